@@ -1,0 +1,24 @@
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>
+/// Makes an asset of one kind of file. Each module adds its readers when it starts; the packer uses the same ones to
+/// check what people wrote.
+/// </summary>
+public abstract class AssetReader
+{
+    static readonly Dictionary<string, AssetReader> byEnding = new();
+
+    /// <summary>With the dot: ".mat".</summary>
+    public abstract string ending { get; }
+
+    /// <summary>Whether the file is YAML text that arrives as a node. Otherwise it arrives byte for byte, and the node is its describing ".yaml" file.</summary>
+    public virtual bool isRecord => true;
+
+    /// <summary>Makes the asset, or returns null after logging why it cannot.</summary>
+    public abstract EngineObject Read(AssetSource source);
+
+    public static void Add(AssetReader reader) => byEnding[reader.ending] = reader;
+    public static AssetReader For(string ending) => byEnding.GetValueOrDefault(ending);
+}

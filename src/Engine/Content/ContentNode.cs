@@ -1,0 +1,66 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>
+/// A piece of an authored file after packing: a map, a list, a text or a reference to another asset. Readers of
+/// materials, clips and the like walk it.
+/// </summary>
+public sealed class ContentNode
+{
+    public static readonly ContentNode Missing = new();
+
+    readonly List<(string key, ContentNode value)> members = new();
+
+    /// <summary>The text of a single value; null for maps, lists and missing values.</summary>
+    public string text { get; init; }
+
+    /// <summary>The path of a referenced asset, with its part after "$"; null for all others.</summary>
+    public string reference { get; init; }
+
+    /// <summary>Where it was written, as "file:line", for messages.</summary>
+    public string where { get; init; } = "";
+
+    public bool exists => this != Missing;
+
+    /// <summary>Members of a map in written order; items of a list have no key.</summary>
+    public IReadOnlyList<(string key, ContentNode value)> items => members;
+
+    public void Add(string key, ContentNode value) => members.Add((key, value));
+
+    /// <summary>A member of a map; <see cref="Missing"/> when it is not there.</summary>
+    public ContentNode this[string key]
+    {
+        get
+        {
+            foreach ((string name, ContentNode value) in members)
+                if (name == key) return value;
+            return Missing;
+        }
+    }
+
+    public string Text(string otherwise = "") => text ?? otherwise;
+    public bool Bool(bool otherwise = false) => text is null ? otherwise : text == "true" || (text == "false" ? false : throw Wrong("true or false"));
+
+    public float Float(float otherwise = 0) => text is null ? otherwise
+        : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float v) ? v : throw Wrong("a number; write it like 2.5");
+
+    public int Int(int otherwise = 0) => text is null ? otherwise
+        : int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int v) ? v : throw Wrong("a whole number");
+
+    public float[] Floats()
+    {
+        var values = new float[members.Count];
+        for (int i = 0; i < values.Length; i++) values[i] = members[i].value.Float();
+        return values;
+    }
+
+    public Color Color(Color otherwise) => text is null ? (members.Count >= 3 ? FromFloats(Floats()) : otherwise)
+        : Engine.Color.TryParse(text, out Color c) ? c : throw Wrong("a colour; write it like #ffcc00 or orange");
+
+    static Color FromFloats(float[] v) => new(v[0], v[1], v[2], v.Length > 3 ? v[3] : 1);
+
+    public FormatException Wrong(string wanted) => new(where + ": '" + text + "' is not " + wanted);
+}

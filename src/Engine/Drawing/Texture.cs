@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>A picture on the device. Its origin is the lower left corner.</summary>
+public abstract class Texture : EngineObject
+{
+    public abstract int width { get; }
+    public abstract int height { get; }
+
+    /// <summary>Smooth between pixels, or sharp.</summary>
+    public bool smooth { get; set; } = true;
+
+    /// <summary>Repeated outside 0 to 1, or held at the edge.</summary>
+    public bool repeated { get; set; }
+
+    /// <summary>What the device keeps for this texture; only the OpenGL half reads and writes it.</summary>
+    internal object device;
+
+    /// <summary>Counts changes of the pixels, so that the device knows when to upload.</summary>
+    internal int version;
+}

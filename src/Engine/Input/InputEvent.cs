@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>What a window, a recorded file or a test tells the input. Positions are picture pixels.</summary>
+public readonly record struct InputEvent(InputEvent.Kind kind, Vector2 position = default, int code = 0, string text = null)
+{
+    public enum Kind
+    {
+        /// <summary>The pointer stands at the position.</summary>
+        Move,
+        /// <summary>Button <c>code</c> (0 left, 1 right, 2 middle) goes down at the position.</summary>
+        Press,
+        Release,
+        /// <summary>Notches in <c>position.y</c>; away from the user is positive.</summary>
+        Wheel,
+        /// <summary><c>code</c> is a <see cref="Key"/>.</summary>
+        KeyDown,
+        KeyUp,
+        /// <summary>Typed characters.</summary>
+        Text,
+        FocusLost,
+        FocusGained,
+    }
+}

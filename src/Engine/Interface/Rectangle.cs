@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>The place of an interface element: a rectangle tied to its parent's by anchors.</summary>
+public class Rectangle : Transform;

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Tweens, clips and animators.</summary>
+sealed class MotionModule : EngineModule;

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Walkable meshes and the agents on them.</summary>
+sealed class NavigationModule : EngineModule;

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>A touch of two solid colliders, told from the receiver's side.</summary>
+public sealed class Collision;

@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>Told when a transform's world pose may have changed; told again only after somebody read the new pose.</summary>
+interface IMoveWatcher
+{
+    void Moved(Transform transform);
+}

@@ -1,0 +1,90 @@
+using System;
+using System.Diagnostics;
+
+namespace Engine;
+
+/// <summary>The one log of the client. Every method may be called on any thread.</summary>
+public static class Log
+{
+    public delegate void Handler(string message, string stack, LogType type);
+
+    [ThreadStatic] static bool handling;
+
+    /// <summary>Called at once, on the thread that logs. What a handler logs itself reaches the console only.</summary>
+    public static event Handler received;
+
+    /// <summary>Called on the main thread, in the next frame.</summary>
+    public static event Handler receivedOnMain;
+
+    static bool _enabled = true;
+    static LogType _filter = LogType.Log;
+
+    public static bool enabled
+    {
+        get => _enabled;
+        set { if (PlayScope.MayWrite) _enabled = value; }
+    }
+
+    /// <summary>A level admits itself and all before it in the order Error, Assert, Warning, Log. Exceptions always pass.</summary>
+    public static LogType filter
+    {
+        get => _filter;
+        set { if (PlayScope.MayWrite) _filter = value; }
+    }
+
+    /// <summary>Where entries are printed; tests and tools may turn it off.</summary>
+    public static bool toConsole { get; set; } = true;
+
+    public static void Info(object message, EngineObject about = null) => Write(LogType.Log, message, about);
+    public static void Warning(object message, EngineObject about = null) => Write(LogType.Warning, message, about);
+    public static void Error(object message, EngineObject about = null) => Write(LogType.Error, message, about);
+
+    public static void Assert(bool holds, object message, EngineObject about = null)
+    {
+        if (!holds) Write(LogType.Assert, message, about);
+    }
+
+    /// <summary>An exception that was caught; the entry names the object whose callback failed.</summary>
+    public static void Exception(Exception e, EngineObject about = null)
+    {
+        string text = e.GetType().Name + ": " + e.Message;
+        if (about is not null) text += "\nin " + Describe(about);
+        Send(text, e.StackTrace ?? "", LogType.Exception);
+    }
+
+    static string Describe(EngineObject o) => "'" + o.name + "' (" + o.GetType().Name + ")";
+
+    static void Write(LogType type, object message, EngineObject about)
+    {
+        if (type > _filter) return;
+        string stack = type is LogType.Error or LogType.Assert ? new StackTrace(2, true).ToString() : "";
+        Send(message?.ToString() ?? "null", stack, type);
+    }
+
+    static void Send(string message, string stack, LogType type)
+    {
+        if (!_enabled) return;
+        if (toConsole) Console.Error.WriteLine(type == LogType.Log ? message : type + ": " + message + (type == LogType.Exception ? "\n" + stack : ""));
+        if (handling) return;
+        handling = true;
+        try
+        {
+            if (received is not null)
+                foreach (Delegate one in received.GetInvocationList())
+                {
+                    try { ((Handler)one)(message, stack, type); }
+                    catch (Exception e) { Console.Error.WriteLine("A log handler failed: " + e); }
+                }
+        }
+        finally { handling = false; }
+        if (receivedOnMain is not null) Dispatcher.Post(() => receivedOnMain?.Invoke(message, stack, type));
+    }
+
+    internal static void Reset()
+    {
+        received = null;
+        receivedOnMain = null;
+        _enabled = true;
+        _filter = LogType.Log;
+    }
+}

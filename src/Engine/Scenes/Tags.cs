@@ -1,0 +1,22 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>The tags that objects may carry.</summary>
+public static class Tags
+{
+    public const string Untagged = "Untagged";
+
+    static readonly HashSet<string> known = new() { Untagged, "Player", "MainCamera", "Finish", "Respawn", "GameController", "EditorOnly" };
+
+    internal static void Add(IEnumerable<string> names) => known.UnionWith(names);
+    public static bool Exists(string tag) => known.Contains(tag);
+
+    internal static string Checked(string tag, GameObject o)
+    {
+        if (string.IsNullOrEmpty(tag)) return Untagged;
+        if (!known.Contains(tag)) Log.Warning("'" + o.name + "' gets the tag '" + tag + "', which the names table does not list");
+        return tag;
+    }
+}

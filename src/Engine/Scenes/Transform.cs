@@ -1,0 +1,186 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>
+/// The place of an object among its neighbours and in the world. World values are computed when read, so that a tree
+/// may be written piece by piece for free. Enumerating gives the children.
+/// </summary>
+public partial class Transform : Component, IEnumerable<Transform>
+{
+    [Stored("at")] internal Vector3 _localPosition;
+    [Stored("turn")] internal Rotation _localRotation = Rotation.identity;
+    [Stored("scale")] internal Vector3 _localScale = Vector3.one;
+
+    Matrix world = Matrix.identity;
+    Rotation worldRotation = Rotation.identity;
+    // Invariant: below a dirty transform all others are dirty too, so marking may stop at the first dirty one.
+    bool dirty = true;
+    IMoveWatcher[] watchers;
+
+    /// <summary>Lets an interface rectangle bring its local position up to date before somebody reads it.</summary>
+    internal virtual void ResolveLocal() { }
+
+    /// <summary>Lets an interface rectangle take over a local position that was written from outside.</summary>
+    internal virtual void LocalPositionWritten() { }
+
+    public Vector3 localPosition
+    {
+        get { ResolveLocal(); return _localPosition; }
+        set { MainThread.Check(); _localPosition = value; LocalPositionWritten(); MarkMoved(); }
+    }
+
+    public Rotation localRotation
+    {
+        get => _localRotation;
+        set { MainThread.Check(); _localRotation = value.normalized; MarkMoved(); }
+    }
+
+    public Vector3 localScale
+    {
+        get => _localScale;
+        set { MainThread.Check(); _localScale = value; MarkMoved(); }
+    }
+
+    public Vector3 localEulerAngles { get => _localRotation.eulerAngles; set => localRotation = Rotation.Euler(value); }
+
+    public Vector3 position
+    {
+        get { Read(); return world.position; }
+        set => localPosition = _parent is null ? value : _parent.InverseTransformPoint(value);
+    }
+
+    public Rotation rotation
+    {
+        get { Read(); return worldRotation; }
+        set => localRotation = _parent is null ? value : Rotation.Inverse(_parent.rotation) * value.normalized;
+    }
+
+    public Vector3 eulerAngles { get => rotation.eulerAngles; set => rotation = Rotation.Euler(value); }
+
+    /// <summary>The scale that a shape here has in the world; skewed parents give the nearest fit.</summary>
+    public Vector3 lossyScale
+    {
+        get
+        {
+            Read();
+            Rotation back = Rotation.Inverse(worldRotation);
+            return new Vector3(
+                (back * new Vector3(world.m00, world.m10, world.m20)).x,
+                (back * new Vector3(world.m01, world.m11, world.m21)).y,
+                (back * new Vector3(world.m02, world.m12, world.m22)).z);
+        }
+    }
+
+    public Vector3 right { get => rotation * Vector3.right; set => rotation = Rotation.FromToRotation(Vector3.right, value); }
+    public Vector3 up { get => rotation * Vector3.up; set => rotation = Rotation.FromToRotation(Vector3.up, value); }
+    public Vector3 forward { get => rotation * Vector3.forward; set => rotation = Rotation.LookRotation(value); }
+
+    public Matrix localToWorld { get { Read(); return world; } }
+    public Matrix worldToLocal { get { Read(); return world.inverse; } }
+
+    public Vector3 TransformPoint(Vector3 p) { Read(); return world.MultiplyPoint3x4(p); }
+    public Vector3 TransformVector(Vector3 v) { Read(); return world.MultiplyVector(v); }
+    public Vector3 TransformDirection(Vector3 d) => rotation * d;
+    public Vector3 InverseTransformPoint(Vector3 p) => worldToLocal.MultiplyPoint3x4(p);
+    public Vector3 InverseTransformVector(Vector3 v) => worldToLocal.MultiplyVector(v);
+    public Vector3 InverseTransformDirection(Vector3 d) => Rotation.Inverse(rotation) * d;
+
+    public void SetPose(Vector3 position, Rotation rotation) { this.position = position; this.rotation = rotation; }
+
+    public void SetLocalPose(Vector3 position, Rotation rotation) { localPosition = position; localRotation = rotation; }
+
+    /// <summary>Moves along the object's own axes, or the world's.</summary>
+    public void Translate(Vector3 way, bool inWorld = false) => position += inWorld ? way : rotation * way;
+    public void Translate(float x, float y, float z, bool inWorld = false) => Translate(new Vector3(x, y, z), inWorld);
+
+    /// <summary>Turns about the object's own axes, or the world's, in degrees.</summary>
+    public void Rotate(Vector3 degrees, bool inWorld = false)
+    {
+        Rotation turn = Rotation.Euler(degrees);
+        if (inWorld) rotation = turn * rotation;
+        else localRotation = _localRotation * turn;
+    }
+
+    public void Rotate(float x, float y, float z, bool inWorld = false) => Rotate(new Vector3(x, y, z), inWorld);
+
+    /// <summary>Turns about one axis, given in the object's own space or in the world's.</summary>
+    public void Rotate(Vector3 axis, float degrees, bool inWorld = false)
+    {
+        Rotation turn = Rotation.AngleAxis(degrees, axis);
+        if (inWorld) rotation = turn * rotation;
+        else localRotation = _localRotation * turn;
+    }
+
+    /// <summary>Goes round a point of the world and turns with it.</summary>
+    public void RotateAround(Vector3 point, Vector3 axis, float degrees)
+    {
+        Rotation turn = Rotation.AngleAxis(degrees, axis);
+        position = point + turn * (position - point);
+        rotation = turn * rotation;
+    }
+
+    public void LookAt(Vector3 point) => LookAt(point, Vector3.up);
+    public void LookAt(Vector3 point, Vector3 up) { if (point != position) rotation = Rotation.LookRotation(point - position, up); }
+    public void LookAt(Transform target) => LookAt(target.position, Vector3.up);
+    public void LookAt(Transform target, Vector3 up) => LookAt(target.position, up);
+
+    void Read()
+    {
+        if (dirty) Compute();
+    }
+
+    void Compute()
+    {
+        MainThread.Check();
+        ResolveLocal();
+        Rotation turn = _localRotation.normalized;
+        Matrix local = Matrix.Pose(_localPosition, turn, _localScale);
+        if (_parent is null)
+        {
+            world = local;
+            worldRotation = turn;
+        }
+        else
+        {
+            _parent.Read();
+            world = _parent.world * local;
+            worldRotation = (_parent.worldRotation * turn).normalized;
+        }
+        dirty = false;
+    }
+
+    /// <summary>The world pose of this and all below must be computed anew.</summary>
+    internal void MarkMoved()
+    {
+        if (dirty) return;
+        dirty = true;
+        if (watchers is not null) NotifyWatchers();
+        if (children is null) return;
+        for (int i = 0; i < children.Count; i++) children[i].MarkMoved();
+    }
+
+    void NotifyWatchers()
+    {
+        foreach (IMoveWatcher watcher in watchers) watcher.Moved(this);
+    }
+
+    /// <summary>Asks to be told of moves. The first call comes when the pose changes after it was next read.</summary>
+    internal void Watch(IMoveWatcher watcher)
+    {
+        Array.Resize(ref watchers, (watchers?.Length ?? 0) + 1);
+        watchers[^1] = watcher;
+    }
+
+    internal void Unwatch(IMoveWatcher watcher)
+    {
+        if (watchers is null) return;
+        watchers = Array.FindAll(watchers, w => w != watcher);
+        if (watchers.Length == 0) watchers = null;
+    }
+
+    IEnumerator<Transform> IEnumerable<Transform>.GetEnumerator() => new List<Transform>(children ?? []).GetEnumerator();
+    public IEnumerator GetEnumerator() => ((IEnumerable<Transform>)this).GetEnumerator();
+}

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Gives back what mini-games borrow.</summary>
+sealed class ScopeModule : EngineModule;

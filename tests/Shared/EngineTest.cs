@@ -1,0 +1,40 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine.Testing;
+
+/// <summary>A test with a running host. What the engine logs is kept, and an error that nobody expected fails the test.</summary>
+public abstract class EngineTest : IDisposable
+{
+    protected readonly HeadlessHost host;
+
+    /// <summary>Errors, asserts and exceptions so far. Tests that provoke some take them out with <see cref="Expect"/>.</summary>
+    protected readonly List<string> errors = new();
+    protected readonly List<string> warnings = new();
+
+    protected EngineTest(HostOptions options = null)
+    {
+        Log.toConsole = false;
+        host = new HeadlessHost(options);
+        Log.received += (message, stack, type) =>
+        {
+            if (type == LogType.Warning) lock (warnings) warnings.Add(message);
+            if (type is LogType.Error or LogType.Assert or LogType.Exception) lock (errors) errors.Add(message + (type == LogType.Exception ? "\n" + stack : ""));
+        };
+    }
+
+    /// <summary>Takes one logged error that contains this text, and fails without it.</summary>
+    protected void Expect(string part)
+    {
+        int found = errors.FindIndex(e => e.Contains(part, StringComparison.Ordinal));
+        Assert.True(found >= 0, "No logged error contains '" + part + "'; there are: " + string.Join(" | ", errors));
+        errors.RemoveAt(found);
+    }
+
+    public virtual void Dispose()
+    {
+        host.Dispose();
+        Assert.True(errors.Count == 0, "The engine logged: " + string.Join("\n", errors));
+        GC.SuppressFinalize(this);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Packer;
+
+static class Program
+{
+    static int Main(string[] arguments) => 0;
+}
