@@ -19,7 +19,9 @@ static class Phases
     {
         public int order;
         Component[] items = new Component[16];
-        int count, holes;
+        // Beside the components, so that the walk touches each of them only for its own call.
+        PlayScope[] owners = new PlayScope[16];
+        int count, holes, at;
         readonly List<Component> waiting = new();
 
         public void Add(Component c) => waiting.Add(c);
@@ -37,13 +39,18 @@ static class Phases
             if (waiting.Count == 0) return;
             waiting.Sort(static (a, b) => a.sequence.CompareTo(b.sequence));
             int total = count + waiting.Count;
-            if (total > items.Length) Array.Resize(ref items, Math.Max(total, items.Length * 2));
+            if (total > items.Length)
+            {
+                Array.Resize(ref items, Math.Max(total, items.Length * 2));
+                Array.Resize(ref owners, items.Length);
+            }
             // From the back, so that mostly new components are simply appended.
             int from = count - 1, add = waiting.Count - 1, to = total - 1;
             while (add >= 0)
             {
                 Component next = from >= 0 && items[from].sequence > waiting[add].sequence ? items[from--] : waiting[add--];
                 items[to] = next;
+                owners[to] = next.owner;
                 TStep.Slot(next) = to--;
             }
             count = total;
@@ -54,7 +61,7 @@ static class Phases
         {
             int kept = 0;
             for (int i = 0; i < count; i++)
-                if (items[i] is { } c) { items[kept] = c; TStep.Slot(c) = kept++; }
+                if (items[i] is { } c) { items[kept] = c; owners[kept] = c.owner; TStep.Slot(c) = kept++; }
             Array.Clear(items, kept, count - kept);
             count = kept;
             holes = 0;
@@ -62,24 +69,31 @@ static class Phases
 
         public void Run()
         {
-            Component[] all = items;
-            int i = 0, end = count;
-            PlayScope before = PlayScope.current, scope = before;
-            while (i < end)
+            PlayScope before = PlayScope.current;
+            int end = count;
+            at = -1;
+            while (at + 1 < end)
             {
-                try
-                {
-                    for (; i < end; i++)
-                    {
-                        Component c = all[i];
-                        if (c is null) continue;
-                        if (c.owner != scope) PlayScope.current = scope = c.owner;
-                        TStep.Call(c);
-                    }
-                }
-                catch (Exception e) { Log.Exception(e, all[i]); i++; }
+                try { Walk(at + 1, end); }
+                catch (Exception e) { Log.Exception(e, items[at]); }
             }
             PlayScope.current = before;
+        }
+
+        // Without a catch of its own, so that the loop's variables stay in registers.
+        void Walk(int from, int end)
+        {
+            Component[] all = items;
+            PlayScope[] scopes = owners;
+            PlayScope scope = PlayScope.current;
+            for (int i = from; i < end; i++)
+            {
+                Component c = all[i];
+                at = i;
+                if (c is null) continue;
+                if (scopes[i] != scope) PlayScope.current = scope = scopes[i];
+                TStep.Call(c);
+            }
         }
     }
 

@@ -1,0 +1,38 @@
+# Sourced by play, test and bench: puts on this machine what the client needs and it lacks, saying so first.
+
+need_packages=(libluajit-5.1-2 libegl1 libgl1 libgl1-mesa-dri fonts-quicksand fonts-droid-fallback)
+test_packages=(xvfb)
+
+setup() {
+  if ! command -v dotnet >/dev/null; then
+    echo "This needs the .NET 10 SDK: https://dot.net" >&2
+    exit 1
+  fi
+  if ! command -v dpkg-query >/dev/null; then
+    setup_elsewhere
+    return
+  fi
+  local missing=() package
+  for package in "$@"; do
+    dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+  done
+  [ ${#missing[@]} -eq 0 ] && return
+  echo "Installing what is missing on this machine: ${missing[*]}"
+  local root=()
+  [ "$(id -u)" = 0 ] || root=(sudo)
+  "${root[@]}" apt-get update -qq && "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null || {
+    echo "That failed. Install these packages by hand and try again: ${missing[*]}" >&2
+    exit 1
+  }
+}
+
+setup_elsewhere() {
+  case "$(uname -s)" in
+    Darwin)
+      [ -e /opt/homebrew/lib/libluajit-5.1.2.dylib ] || [ -e /usr/local/lib/libluajit-5.1.2.dylib ] ||
+        echo "If the client says that LuaJIT is missing: brew install luajit" ;;
+    *)
+      ldconfig -p 2>/dev/null | grep -q 'libluajit-5.1.so.2' ||
+        echo "Install these with your package manager if they are missing: LuaJIT 2.1, OpenGL with EGL, the fonts Quicksand and Droid Sans Fallback" ;;
+  esac
+}
