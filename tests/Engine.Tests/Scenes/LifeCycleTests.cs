@@ -3,7 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using Engine.Testing;
 
-namespace Engine.Tests.Scenes;
+namespace Engine.Tests;
 
 public class LifeCycleTests : EngineTest
 {
