@@ -13,5 +13,8 @@ public sealed class AssetSource
     /// <summary>Finds a referenced asset; null when it is missing, which was logged then.</summary>
     public Func<ContentNode, Type, EngineObject> find { get; init; }
 
+    /// <summary>Makes a record of the class that the node names as "type", with its fields filled.</summary>
+    public Func<ContentNode, Type, object> makeRecord { get; init; }
+
     public T Find<T>(ContentNode reference) where T : EngineObject => reference.reference is null ? null : (T)find(reference, typeof(T));
 }

@@ -1,4 +1,19 @@
 namespace Engine;
 
 /// <summary>Tweens, clips and animators.</summary>
-sealed class MotionModule : EngineModule;
+sealed class MotionModule : EngineModule
+{
+    public override void Start(Host host)
+    {
+        AssetReader.Add(new ClipReader());
+        AssetReader.Add(new AnimatorReader());
+        Loop.On(FramePhase.Tweens, Tweens.Advance);
+        Loop.On(FramePhase.Animators, Animated.Advance);
+    }
+
+    public override void Stop()
+    {
+        Tweens.Reset();
+        Animated.Reset();
+    }
+}

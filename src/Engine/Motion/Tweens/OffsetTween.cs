@@ -1,0 +1,51 @@
+using System;
+
+namespace Engine;
+
+/// <summary>Swings a value about its start and ends exactly there: punches and shakes.</summary>
+sealed class OffsetTween(Func<Vector3> get, Action<Vector3> set, Func<float, Vector3> offset) : Tween
+{
+    Vector3 start;
+
+    protected override void Begin() => start = get();
+
+    protected internal override void Apply(float time) => set(time >= seconds ? start : start + offset(time / seconds));
+
+    public static Tween Make(Func<Vector3> get, Action<Vector3> set, float seconds, Func<float, Vector3> offset)
+    {
+        var tween = new OffsetTween(get, set, offset) { seconds = seconds };
+        Tweens.Enlist(tween);
+        return tween;
+    }
+
+    /// <summary>Back and forth with fading width.</summary>
+    public static Func<float, Vector3> Punch(Vector3 way, float seconds, float vibrations, float elasticity)
+    {
+        float swings = MathF.Max(2, MathF.Round(vibrations * seconds));
+        return share =>
+        {
+            float swing = MathF.Sin(share * swings * MathF.PI);
+            return way * (swing < 0 ? swing * elasticity : swing) * (1 - share);
+        };
+    }
+
+    /// <summary>To random sides with fading width.</summary>
+    public static Func<float, Vector3> Shake(Vector3 strength, float seconds, float vibrations, float spread)
+    {
+        int count = Math.Max(2, (int)(vibrations * seconds));
+        var points = new Vector3[count + 1];
+        float angle = Chance.Range(0f, 360f);
+        for (int i = 1; i < count; i++)
+        {
+            (float s, float c) = MathF.SinCos(angle * Maths.ToRadians);
+            points[i] = Vector3.Scale(strength, new Vector3(c, s, Chance.Range(-1f, 1f))) * (1 - (float)i / count);
+            angle += 180 + Chance.Range(-spread, spread);
+        }
+        return share =>
+        {
+            float at = share * count;
+            int i = Math.Min((int)at, count - 1);
+            return Vector3.LerpUnclamped(points[i], points[i + 1], Easing.Evaluate(Engine.Ease.QuadOut, at - i));
+        };
+    }
+}
