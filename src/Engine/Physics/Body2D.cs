@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>Gives the colliders on its object and below a common flat body, moved by forces or by code.</summary>
+public sealed partial class Body2D : Component, IBody
+{
+    bool IBody.touches => true;
+    bool IBody.isFound => true;
+    bool IBody.isDynamic => true;
+    void IBody.ShapesChanged() { }
+
+    public override void OnEnable() => Physics2D.world.FindBodies(gameObject);
+    public override void OnDisable() => Physics2D.world.FindBodies(gameObject);
+}

@@ -1,0 +1,17 @@
+using System;
+
+namespace Engine;
+
+/// <summary>A circle. On an object scaled unevenly it stays round and takes the largest scale.</summary>
+public sealed class CircleCollider2D : Collider2D
+{
+    [Stored("radius")] float _radius = 0.5f;
+
+    public float radius { get => _radius; set { _radius = value; ShapeChanged(); } }
+
+    internal override void Describe()
+    {
+        Matrix placing = transform.localToWorld;
+        entry.Add(Solid.Ball(Placed(placing, 0, 0), MathF.Abs(_radius) * WidestScale(placing)));
+    }
+}

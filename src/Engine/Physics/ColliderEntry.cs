@@ -1,0 +1,230 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>A collider's place in its world: its present shape, and what must be looked at again.</summary>
+sealed class ColliderEntry : IMoveWatcher
+{
+    public readonly Component part;
+    public readonly IShaped shaped;
+    public readonly ColliderWorld world;
+
+    public Solid[] solids = new Solid[1];
+    public int count;
+    public MeshShape mesh;
+    public Matrix meshToWorld, worldToMesh;
+    public Bounds bounds;
+    public int leaf = -1;
+
+    /// <summary>The nearest body on the object or above, or null.</summary>
+    public Component body;
+    public IBody bodyRules;
+
+    /// <summary>Whether it is switched on, and so part of its world.</summary>
+    public bool live;
+
+    /// <summary>Something was written; the shape is built anew before the next look.</summary>
+    public bool stale;
+
+    /// <summary>Changed since the last search for triggers, and where it stands in the list of those.</summary>
+    public bool changed;
+    public bool isTrigger;
+    public int layer;
+    public HashSet<ColliderEntry> ignored;
+
+    /// <summary>What the solver holds of a collider that has no body.</summary>
+    public object solverPart;
+
+    public ColliderEntry(Component part, ColliderWorld world)
+    {
+        this.part = part;
+        shaped = (IShaped)part;
+        this.world = world;
+    }
+
+    public void Moved(Transform transform) => world.MarkStale(this);
+
+    public void Clear()
+    {
+        count = 0;
+        mesh = null;
+    }
+
+    public void Add(in Solid solid) => Next() = solid;
+
+    ref Solid Next()
+    {
+        if (count == solids.Length) Array.Resize(ref solids, count * 2);
+        return ref solids[count++];
+    }
+
+    /// <summary>Adds a flat convex shape from corners in the world, in either order.</summary>
+    public void AddPlate(ReadOnlySpan<Vector2> corners, float radius)
+    {
+        ref Solid solid = ref Next();
+        Vector3[] kept = solid.corners?.Length == corners.Length ? solid.corners : new Vector3[corners.Length];
+        Vector2 center = default;
+        float area = 0;
+        for (int i = 0; i < corners.Length; i++)
+        {
+            Vector2 a = corners[i] - corners[0], b = corners[i + 1 < corners.Length ? i + 1 : 0] - corners[0];
+            center += a;
+            area += a.x * b.y - a.y * b.x;
+        }
+        center = corners[0] + center / corners.Length;
+        for (int i = 0; i < corners.Length; i++) kept[i] = corners[area >= 0 ? i : corners.Length - 1 - i] - center;
+        solid = new Solid { kind = Solid.Kind.Plate, center = center, turn = Rotation.identity, corners = kept, radius = radius };
+    }
+
+    public void UseMesh(MeshShape shape, Matrix placing)
+    {
+        mesh = shape;
+        meshToWorld = placing;
+        worldToMesh = placing.inverse;
+    }
+
+    public void Rebuild()
+    {
+        shaped.Describe(this);
+        if (mesh is not null) bounds = mesh.bounds.Transformed(meshToWorld);
+        else
+        {
+            bounds = count > 0 ? solids[0].bounds : new Bounds(part.transform.position, Vector3.zero);
+            for (int i = 1; i < count; i++) bounds.Encapsulate(solids[i].bounds);
+        }
+    }
+
+    static readonly List<int> triangles = new(), otherTriangles = new();
+    static readonly Vector3[] triangle = new Vector3[3];
+
+    /// <summary>One triangle as a solid. It is good until the next one is asked for.</summary>
+    Solid Triangle(int at, Vector3[] corners)
+    {
+        for (int i = 0; i < 3; i++) corners[i] = meshToWorld.MultiplyPoint3x4(mesh.corners[mesh.triangles[at + i]]);
+        return Solid.Hull(corners);
+    }
+
+    void FindTriangles(Bounds inWorld, List<int> into)
+    {
+        into.Clear();
+        mesh.tree.Find(inWorld.Transformed(worldToMesh), into);
+    }
+
+    public bool Overlaps(in Solid other)
+    {
+        if (mesh is not null)
+        {
+            FindTriangles(other.bounds, triangles);
+            foreach (int at in triangles)
+                if (Solid.Overlap(Triangle(at, triangle), other)) return true;
+            return false;
+        }
+        if (count == 1) return Solid.Overlap(solids[0], other);
+        Bounds reach = other.bounds;
+        for (int i = 0; i < count; i++)
+            if (solids[i].bounds.Intersects(reach) && Solid.Overlap(solids[i], other)) return true;
+        return false;
+    }
+
+    public bool Overlaps(ColliderEntry other)
+    {
+        if (!bounds.Intersects(other.bounds)) return false;
+        if (other.mesh is null)
+        {
+            for (int i = 0; i < other.count; i++)
+                if (Overlaps(other.solids[i])) return true;
+            return false;
+        }
+        if (mesh is null) return other.Overlaps(this);
+        FindTriangles(other.bounds, otherTriangles);
+        var corners = new Vector3[3];
+        foreach (int at in otherTriangles)
+            if (other.Overlaps(Triangle(at, corners))) return true;
+        return false;
+    }
+
+    public Meeting Raycast(Vector3 origin, Vector3 direction, float length, ref Found found)
+    {
+        if (mesh is not null) return RaycastMesh(origin, direction, length, ref found);
+        Meeting best = Meeting.None;
+        for (int i = 0; i < count; i++)
+        {
+            Meeting meeting = solids[i].Raycast(origin, direction, length, out float distance, out Vector3 normal);
+            if (meeting == Meeting.None) continue;
+            if (meeting == Meeting.Inside)
+            {
+                found = new Found { entry = this, point = origin, normal = -direction };
+                return Meeting.Inside;
+            }
+            length = distance;
+            found = new Found { entry = this, point = origin + direction * distance, normal = normal, distance = distance };
+            best = Meeting.Ahead;
+        }
+        return best;
+    }
+
+    Meeting RaycastMesh(Vector3 origin, Vector3 direction, float length, ref Found found)
+    {
+        // The direction keeps its changed length, so distances along it stay those of the world.
+        int at = mesh.Raycast(worldToMesh.MultiplyPoint3x4(origin), worldToMesh.MultiplyVector(direction), ref length, out Vector3 shares);
+        if (at < 0) return Meeting.None;
+        Vector3 normal = worldToMesh.transpose.MultiplyVector(mesh.Normal(at)).normalized;
+        found = new Found { entry = this, point = origin + direction * length, normal = normal, distance = length, triangle = at, shares = shares };
+        return Meeting.Ahead;
+    }
+
+    struct Gather : IRayVisitor<int>
+    {
+        public List<int> into;
+        public float Visit(int item, float length) { into.Add(item); return length; }
+    }
+
+    public Meeting Sweep(in Solid moving, Vector3 direction, float length, ref Found found)
+    {
+        int pieces = count;
+        if (mesh is not null)
+        {
+            Bounds local = moving.bounds.Transformed(worldToMesh);
+            var gather = new Gather { into = triangles };
+            triangles.Clear();
+            mesh.tree.Cast(local.center, worldToMesh.MultiplyVector(direction), length, local.extents, ref gather);
+            pieces = triangles.Count;
+        }
+        Meeting best = Meeting.None;
+        for (int i = 0; i < pieces; i++)
+        {
+            Solid piece;
+            if (mesh is null) piece = solids[i];
+            else
+            {
+                piece = Triangle(triangles[i], triangle);
+                if (Vector3.Dot(direction, worldToMesh.transpose.MultiplyVector(mesh.Normal(triangles[i]))) > 0) continue;
+            }
+            Meeting meeting = Solid.Sweep(moving, direction, length, piece, out float distance, out Vector3 point, out Vector3 normal);
+            if (meeting == Meeting.None) continue;
+            if (meeting == Meeting.Inside)
+            {
+                found = new Found { entry = this, point = moving.center, normal = -direction };
+                return Meeting.Inside;
+            }
+            length = distance;
+            found = new Found { entry = this, point = point, normal = normal, distance = distance };
+            best = Meeting.Ahead;
+        }
+        return best;
+    }
+
+    public Vector3 ClosestPoint(Vector3 point)
+    {
+        Vector3 best = point;
+        float nearest = float.PositiveInfinity;
+        for (int i = 0; i < (mesh is null ? count : mesh.triangles.Length / 3); i++)
+        {
+            Vector3 candidate = (mesh is null ? solids[i] : Triangle(i * 3, triangle)).ClosestPoint(point);
+            float far = (candidate - point).sqrMagnitude;
+            if (far < nearest) { nearest = far; best = candidate; }
+        }
+        return best;
+    }
+}

@@ -1,0 +1,104 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine;
+
+partial class ColliderWorld
+{
+    readonly List<ColliderEntry> near = new();
+    readonly List<Found> hits = new();
+
+    static bool Fits(ColliderEntry entry, int layers, bool triggers) =>
+        (layers & 1 << entry.part.gameObject.layer) != 0 && (triggers || !entry.shaped.isTrigger) && entry.bodyRules is not { isFound: false };
+
+    /// <summary>
+    /// A ray, or a shape moved along it. In 3D a start inside a collider counts only where overlaps are asked for, in 2D
+    /// always, as a hit at distance 0.
+    /// </summary>
+    struct Caster : IRayVisitor<ColliderEntry>
+    {
+        public Vector3 origin, direction;
+        public Solid moving;
+        public bool sweeps, insideCounts, triggers;
+        public int layers;
+        public Found best;
+        /// <summary>Null when only the nearest hit is wanted.</summary>
+        public List<Found> all;
+
+        public float Visit(ColliderEntry entry, float length)
+        {
+            if (!Fits(entry, layers, triggers)) return length;
+            Found found = default;
+            Meeting meeting = sweeps ? entry.Sweep(moving, direction, length, ref found) : entry.Raycast(origin, direction, length, ref found);
+            if (meeting == Meeting.None || (meeting == Meeting.Inside && !insideCounts)) return length;
+            if (all is not null) { all.Add(found); return length; }
+            // Of several at the same distance the oldest, so that the answer does not hang on the tree.
+            if (best.entry is null || found.distance < best.distance || found.entry.part.instanceId < best.entry.part.instanceId) best = found;
+            return found.distance;
+        }
+    }
+
+    void Run(ref Caster caster, float length)
+    {
+        Refresh();
+        Vector3 half = default;
+        if (caster.sweeps)
+        {
+            Bounds box = caster.moving.bounds;
+            caster.origin = box.center;
+            half = box.extents;
+        }
+        tree.Cast(caster.origin, caster.direction, length, half, ref caster);
+    }
+
+    public bool Raycast(Vector3 origin, Vector3 direction, float length, int layers, bool triggers, out Found found)
+    {
+        var caster = new Caster { origin = origin, direction = direction, layers = layers, triggers = triggers, insideCounts = flat };
+        Run(ref caster, length);
+        found = caster.best;
+        return found.entry is not null;
+    }
+
+    public bool Sweep(in Solid moving, Vector3 direction, float length, int layers, bool triggers, out Found found)
+    {
+        var caster = new Caster { moving = moving, sweeps = true, direction = direction, layers = layers, triggers = triggers, insideCounts = flat };
+        Run(ref caster, length);
+        found = caster.best;
+        return found.entry is not null;
+    }
+
+    /// <summary>Nearest first. The list is good until the next query.</summary>
+    public List<Found> RaycastAll(Vector3 origin, Vector3 direction, float length, int layers, bool triggers) =>
+        All(new Caster { origin = origin, direction = direction, layers = layers, triggers = triggers, insideCounts = flat }, length);
+
+    /// <summary>Nearest first, what overlaps at the start with distance 0. The list is good until the next query.</summary>
+    public List<Found> SweepAll(in Solid moving, Vector3 direction, float length, int layers, bool triggers) =>
+        All(new Caster { moving = moving, sweeps = true, direction = direction, layers = layers, triggers = triggers, insideCounts = true }, length);
+
+    List<Found> All(Caster caster, float length)
+    {
+        hits.Clear();
+        caster.all = hits;
+        Run(ref caster, length);
+        hits.Sort(static (a, b) => a.distance != b.distance ? a.distance.CompareTo(b.distance) : a.entry.part.instanceId.CompareTo(b.entry.part.instanceId));
+        return hits;
+    }
+
+    /// <summary>The colliders that a shape overlaps, oldest first. The list is good until the next query.</summary>
+    public List<ColliderEntry> Overlap(in Solid shape, int layers, bool triggers, bool firstOnly = false)
+    {
+        Refresh();
+        near.Clear();
+        tree.Find(shape.bounds, near);
+        int kept = 0;
+        for (int i = 0; i < near.Count; i++)
+        {
+            if (!Fits(near[i], layers, triggers) || !near[i].Overlaps(shape)) continue;
+            near[kept++] = near[i];
+            if (firstOnly) break;
+        }
+        near.RemoveRange(kept, near.Count - kept);
+        near.Sort(static (a, b) => a.part.instanceId.CompareTo(b.part.instanceId));
+        return near;
+    }
+}

@@ -1,0 +1,103 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>
+/// All colliders of the 3D or of the 2D world in one tree, apart from the solvers. It answers every query and finds every
+/// trigger pair. Before each look it takes in what was written since the last one.
+/// </summary>
+sealed partial class ColliderWorld(bool flat)
+{
+    readonly BoxTree<ColliderEntry> tree = new(0.1f);
+    readonly List<ColliderEntry> all = new(), meshes = new();
+    List<ColliderEntry> stale = new(), renewed = new();
+
+    public readonly bool flat = flat;
+    public readonly LayerPairs layers = new();
+
+    public IReadOnlyList<ColliderEntry> entries => all;
+
+    public void Enter(ColliderEntry entry)
+    {
+        entry.live = true;
+        all.Add(entry);
+        entry.part.transform.Watch(entry);
+        FindBody(entry);
+        MarkStale(entry);
+    }
+
+    public void Leave(ColliderEntry entry)
+    {
+        if (!entry.live) return;
+        entry.live = false;
+        all.Remove(entry);
+        meshes.Remove(entry);
+        entry.part.transform.Unwatch(entry);
+        if (entry.leaf >= 0) tree.Remove(entry.leaf);
+        entry.leaf = -1;
+        entry.bodyRules?.ShapesChanged();
+        left?.Invoke(entry);
+    }
+
+    /// <summary>Tells the solver that a collider is gone.</summary>
+    public Action<ColliderEntry> left;
+
+    /// <summary>Tells the solver that a collider has a new place or shape.</summary>
+    public Action<ColliderEntry> rebuilt;
+
+    public void MarkStale(ColliderEntry entry)
+    {
+        if (entry.stale || !entry.live) return;
+        entry.stale = true;
+        stale.Add(entry);
+    }
+
+    /// <summary>Looks for the body that a collider belongs to.</summary>
+    public void FindBody(ColliderEntry entry)
+    {
+        Component body = flat ? entry.part.GetComponentInParent<Body2D>() : entry.part.GetComponentInParent<Body>();
+        if (body is { isActiveAndEnabled: false }) body = null;
+        if (ReferenceEquals(body, entry.body)) return;
+        entry.bodyRules?.ShapesChanged();
+        entry.body = body;
+        entry.bodyRules = (IBody)body;
+        entry.bodyRules?.ShapesChanged();
+        MarkStale(entry);
+    }
+
+    /// <summary>A body came or went: all colliders from its object down look for theirs.</summary>
+    public void FindBodies(GameObject top)
+    {
+        foreach (Component part in top.parts)
+            if (part is IShaped && EntryOf(part) is { live: true } entry) FindBody(entry);
+        for (int i = 0; i < top.transform.childCount; i++) FindBodies(top.transform.GetChild(i).gameObject);
+    }
+
+    ColliderEntry EntryOf(Component part) => flat ? (part as Collider2D)?.entry : (part as Collider)?.entry;
+
+    /// <summary>Takes in everything that was written.</summary>
+    public void Refresh()
+    {
+        for (int i = 0; i < meshes.Count; i++)
+            if (meshes[i].mesh is { } shape && shape.isOld) MarkStale(meshes[i]);
+        if (stale.Count == 0) return;
+        (stale, renewed) = (renewed, stale);
+        foreach (ColliderEntry entry in renewed)
+        {
+            entry.stale = false;
+            if (!entry.live) continue;
+            entry.Rebuild();
+            if (entry.leaf < 0) entry.leaf = tree.Add(entry, entry.bounds);
+            else tree.Move(entry.leaf, entry.bounds);
+            MarkChanged(entry);
+            rebuilt?.Invoke(entry);
+        }
+        renewed.Clear();
+    }
+
+    public void WatchMesh(ColliderEntry entry)
+    {
+        if (!meshes.Contains(entry)) meshes.Add(entry);
+    }
+}

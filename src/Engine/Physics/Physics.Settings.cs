@@ -1,0 +1,23 @@
+namespace Engine;
+
+partial class Physics
+{
+    internal static void Begin()
+    {
+        world = new ColliderWorld(flat: false);
+        PlayScope.Setting("3D layer pairs", () => world.layers.all, v => world.layers.all = v);
+    }
+
+    /// <summary>Whether two layers touch and trigger each other; all do at first. A change holds from the next step.</summary>
+    public static bool LayersTouch(int a, int b) => world.layers[a, b];
+
+    public static void SetLayersTouch(int a, int b, bool touch)
+    {
+        if (PlayScope.MayWrite) world.layers[a, b] = touch;
+    }
+
+    /// <summary>Two colliders neither touch nor trigger each other, until one is destroyed or this is taken back.</summary>
+    public static void Ignore(Collider a, Collider b, bool ignore = true) => ColliderWorld.Ignore(a.entry, b.entry, ignore);
+
+    public static bool Ignores(Collider a, Collider b) => a.entry.ignored?.Contains(b.entry) ?? false;
+}

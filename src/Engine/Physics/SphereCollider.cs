@@ -1,0 +1,20 @@
+using System;
+
+namespace Engine;
+
+/// <summary>A ball. On an object scaled unevenly it stays round and takes the largest scale.</summary>
+public sealed class SphereCollider : Collider
+{
+    [Stored("center")] Vector3 _center;
+    [Stored("radius")] float _radius = 0.5f;
+
+    public Vector3 center { get => _center; set { _center = value; ShapeChanged(); } }
+    public float radius { get => _radius; set { _radius = value; ShapeChanged(); } }
+
+    internal override void Describe()
+    {
+        Vector3 scale = transform.lossyScale;
+        float largest = MathF.Max(MathF.Abs(scale.x), MathF.Max(MathF.Abs(scale.y), MathF.Abs(scale.z)));
+        entry.Add(Solid.Ball(transform.TransformPoint(_center), MathF.Abs(_radius) * largest));
+    }
+}
