@@ -14,7 +14,7 @@ public static class Clock
     internal static double exactTime, exactUnscaledTime, exactFixedTime, exactRealTime, sceneStart;
     internal static Func<double> realSource;
     internal static DateTime startDate;
-    static float _deltaTime, _unscaledDeltaTime, _timeScale = 1, _fixedDeltaTime = 0.02f, _maximumDeltaTime = 0.3333333f;
+    static float _deltaTime, _unscaledDeltaTime, _timeScale = 1, _fixedDeltaTime = 0.02f, _maximumDeltaTime = 0.3333333f, _maximumParticleDeltaTime = 0.03f;
     static int _targetFrameRate = -1;
 
     /// <summary>Whether a physics step is being run.</summary>
@@ -63,7 +63,11 @@ public static class Clock
     }
 
     /// <summary>Kept for callers that set it; particles follow the frame.</summary>
-    public static float maximumParticleDeltaTime { get; set; } = 0.03f;
+    public static float maximumParticleDeltaTime
+    {
+        get => _maximumParticleDeltaTime;
+        set { if (PlayScope.MayWrite) _maximumParticleDeltaTime = value; }
+    }
 
     /// <summary>Frames a second to aim at; -1 is the display's own rate.</summary>
     public static int targetFrameRate
@@ -79,7 +83,7 @@ public static class Clock
         _timeScale = 1;
         _fixedDeltaTime = 0.02f;
         _maximumDeltaTime = 0.3333333f;
-        maximumParticleDeltaTime = 0.03f;
+        _maximumParticleDeltaTime = 0.03f;
         _targetFrameRate = -1;
         frameCount = 0;
         inPhysicsStep = false;
@@ -88,6 +92,7 @@ public static class Clock
         PlayScope.Setting("time scale", () => timeScale, v => timeScale = v);
         PlayScope.Setting("physics step", () => fixedDeltaTime, v => fixedDeltaTime = v);
         PlayScope.Setting("longest frame step", () => maximumDeltaTime, v => maximumDeltaTime = v);
+        PlayScope.Setting("longest particle step", () => maximumParticleDeltaTime, v => maximumParticleDeltaTime = v);
         PlayScope.Setting("frame target", () => targetFrameRate, v => targetFrameRate = v);
     }
 

@@ -44,6 +44,7 @@ public abstract partial class Component : EngineObject
         {
             if (isOn == value) return;
             MainThread.Check();
+            if (!PlayScope.MaySwitch(this, isOn)) return;
             isOn = value;
             Life.Refresh(this);
         }

@@ -14,6 +14,7 @@ static class DelayedCalls
         public double due;
         public float every;
         public long since;
+        public readonly StartedBy startedBy = StartedBy.now;
     }
 
     static readonly List<Entry> all = new();
@@ -42,7 +43,7 @@ static class DelayedCalls
     public static void CancelOwnedBy(PlayScope scope)
     {
         for (int i = 0; i < all.Count; i++)
-            if (all[i]?.target.owner == scope) all[i] = null;
+            if (all[i]?.startedBy.EndsWith(scope) == true) all[i] = null;
     }
 
     public static void Run()

@@ -7,16 +7,23 @@ namespace Engine;
 /// <summary>Brings actions from any thread to the main one. They run in posted order, before the game's own <c>Update</c>.</summary>
 public static class Dispatcher
 {
-    /// <summary>Lets <c>await</c> on the main thread continue there.</summary>
-    sealed class Context : SynchronizationContext
+    /// <summary>
+    /// Lets <c>await</c> on the main thread continue there, under the play scope in which it began. Once that game has
+    /// closed, nothing of it continues.
+    /// </summary>
+    internal sealed class Context(PlayScope scope) : SynchronizationContext
     {
-        public override void Post(SendOrPostCallback call, object state) => Dispatcher.Post(() => call(state));
+        public readonly PlayScope scope = scope;
+        public volatile bool isClosed;
+
+        public override void Post(SendOrPostCallback call, object state) => Add(() => call(state), this);
 
         public override void Send(SendOrPostCallback call, object state)
         {
             if (MainThread.isCurrent) { call(state); return; }
             using var done = new ManualResetEventSlim();
-            Dispatcher.Post(() => { try { call(state); } finally { done.Set(); } });
+            // Through the host's, because someone waits for it.
+            Add(() => { try { call(state); } finally { done.Set(); } }, hostContext);
             done.Wait();
         }
 
@@ -27,7 +34,8 @@ public static class Dispatcher
     sealed class Runner : Component;
 
     static readonly object gate = new();
-    static List<(Action action, PlayScope scope)> waiting = new(), running = new();
+    internal static readonly Context hostContext = new(null);
+    static List<(Action action, Context context)> waiting = new(), running = new();
     static Runner runner;
 
     public static bool exists => runner != null;
@@ -48,8 +56,15 @@ public static class Dispatcher
     public static void Post(Action action)
     {
         ArgumentNullException.ThrowIfNull(action);
-        PlayScope scope = MainThread.isCurrent ? PlayScope.current : null;
-        lock (gate) waiting.Add((action, scope));
+        Add(action, MainThread.isCurrent ? SynchronizationContext.Current as Context ?? hostContext : hostContext);
+    }
+
+    /// <summary>The same for what must happen even when the game whose code runs now has closed by then.</summary>
+    internal static void PostAsHost(Action action) => Add(action, hostContext);
+
+    static void Add(Action action, Context context)
+    {
+        lock (gate) waiting.Add((action, context));
     }
 
     internal static void Run()
@@ -59,18 +74,18 @@ public static class Dispatcher
             if (waiting.Count == 0) return;
             (running, waiting) = (waiting, running);
         }
-        foreach ((Action action, PlayScope scope) in running)
+        foreach ((Action action, Context context) in running)
         {
-            if (scope is { ended: true }) continue;
+            if (context.isClosed) continue;
             PlayScope before = PlayScope.current;
-            PlayScope.current = scope;
+            PlayScope.current = context.scope;
             Guard.Run(action);
             PlayScope.current = before;
         }
         running.Clear();
     }
 
-    internal static void Begin() => SynchronizationContext.SetSynchronizationContext(new Context());
+    internal static void Begin() => SynchronizationContext.SetSynchronizationContext(hostContext);
 
     internal static void Stop()
     {

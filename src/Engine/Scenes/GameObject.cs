@@ -75,7 +75,7 @@ public sealed partial class GameObject : EngineObject
     public void SetActive(bool active)
     {
         MainThread.Check();
-        if (destroyed || activeHere == active) return;
+        if (destroyed || activeHere == active || !PlayScope.MaySwitch(this, activeHere)) return;
         activeHere = active;
         Life.RefreshTree(_transform);
     }
@@ -107,6 +107,7 @@ public sealed partial class GameObject : EngineObject
             if (GetComponent(needed) is null) AddBare(needed, out _);
         Component part = info.Make();
         part.holder = this;
+        if (info.hostService) owner = null;
         parts.Add(part);
         return part;
     }

@@ -10,8 +10,8 @@ public abstract class Host : IDisposable
     // In the order in which they start; they stop in reverse.
     static EngineModule[] MakeModules() =>
     [
-        new ContentModule(), new InputModule(), new PhysicsModule(), new NavigationModule(), new MotionModule(),
-        new DrawingModule(), new InterfaceModule(), new SoundModule(), new ScopeModule(),
+        new ServicesModule(), new ContentModule(), new InputModule(), new PhysicsModule(), new NavigationModule(), new MotionModule(),
+        new DrawingModule(), new InterfaceModule(), new SoundModule(), new PhoneModule(), new ScopeModule(),
     ];
 
     readonly EngineModule[] modules = MakeModules();
@@ -34,7 +34,7 @@ public abstract class Host : IDisposable
             CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = CultureInfo.InvariantCulture;
         PlayScope.Reset();
         Clock.Reset(this.options.startDate ?? DateTime.UtcNow, realSource);
-        Application.Reset();
+        Application.Reset(this.options);
         Screen.Reset();
         Scenes.Reset();
         Dispatcher.Begin();

@@ -75,7 +75,7 @@ static class Life
             if (c.info.Has(Callback.Awake))
             {
                 c.waking = true;
-                Run(c, static c => c.Awake());
+                RunBeginning(c, static c => c.Awake());
                 c.waking = false;
                 if (c.destroyed) return;
             }
@@ -89,7 +89,7 @@ static class Life
         {
             if (c.sequence == 0) c.sequence = ++lastSequence;
             Phases.Join(c);
-            if (c.info.Has(Callback.OnEnable)) Run(c, static c => c.OnEnable());
+            if (c.info.Has(Callback.OnEnable)) RunBeginning(c, static c => c.OnEnable());
         }
         else
         {
@@ -106,6 +106,15 @@ static class Life
         try { call(c); }
         catch (Exception e) { Log.Exception(e, c); }
         finally { PlayScope.current = before; }
+    }
+
+    /// <summary>For <c>Awake</c>, <c>OnEnable</c> and <c>Start</c>: what they start lives as long as the component.</summary>
+    public static void RunBeginning(Component c, Action<Component> call)
+    {
+        Component before = PlayScope.beginning;
+        PlayScope.beginning = c;
+        Run(c, call);
+        PlayScope.beginning = before;
     }
 
     public static void DestroyLater(EngineObject o, float seconds)

@@ -56,7 +56,7 @@ public static class Log
 
     static void Write(LogType type, object message, EngineObject about)
     {
-        if (type > _filter) return;
+        if (_filter == LogType.Exception || type > _filter) return;
         string stack = type is LogType.Error or LogType.Assert ? new StackTrace(2, true).ToString() : "";
         Send(message?.ToString() ?? "null", stack, type);
     }
@@ -66,18 +66,23 @@ public static class Log
         if (!_enabled) return;
         if (toConsole) Console.Error.WriteLine(type == LogType.Log ? message : type + ": " + message + (type == LogType.Exception ? "\n" + stack : ""));
         if (handling) return;
+        Tell(received, message, stack, type);
+        if (receivedOnMain is not null) Dispatcher.PostAsHost(() => Tell(receivedOnMain, message, stack, type));
+    }
+
+    static void Tell(Handler handlers, string message, string stack, LogType type)
+    {
+        if (handlers is null) return;
         handling = true;
         try
         {
-            if (received is not null)
-                foreach (Delegate one in received.GetInvocationList())
-                {
-                    try { ((Handler)one)(message, stack, type); }
-                    catch (Exception e) { Console.Error.WriteLine("A log handler failed: " + e); }
-                }
+            foreach (Delegate one in handlers.GetInvocationList())
+            {
+                try { ((Handler)one)(message, stack, type); }
+                catch (Exception e) { Console.Error.WriteLine("A log handler failed: " + e); }
+            }
         }
         finally { handling = false; }
-        if (receivedOnMain is not null) Dispatcher.Post(() => receivedOnMain?.Invoke(message, stack, type));
     }
 
     internal static void Reset()

@@ -169,7 +169,7 @@ static class Phases
             // Stays queued while it starts: switching itself off and on in there must not start it twice.
             if (!c.destroyed && c.live)
             {
-                if (c.info.Has(Callback.Start)) Life.Run(c, static c => c.Start());
+                if (c.info.Has(Callback.Start)) Life.RunBeginning(c, static c => c.Start());
                 c.started = true;
                 if (c.live && !c.destroyed) Enlist(c);
             }

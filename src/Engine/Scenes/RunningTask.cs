@@ -13,7 +13,7 @@ public sealed class RunningTask
     internal readonly string method;
     internal readonly IEnumerator first;
     readonly Stack<IEnumerator> steps = new(1);
-    readonly PlayScope scope = PlayScope.current;
+    internal readonly StartedBy startedBy = StartedBy.now;
     List<RunningTask> followers;
 
     internal Waits waits;
@@ -30,8 +30,6 @@ public sealed class RunningTask
         this.method = method;
         steps.Push(first);
     }
-
-    internal PlayScope Scope => scope;
 
     internal bool Ready()
     {
@@ -51,7 +49,7 @@ public sealed class RunningTask
     internal void Advance()
     {
         PlayScope before = PlayScope.current;
-        PlayScope.current = scope;
+        PlayScope.current = startedBy.scope;
         try
         {
             while (!isDone)

@@ -75,7 +75,7 @@ public static class Tasks
     internal static void StopOwnedBy(PlayScope scope)
     {
         foreach (RunningTask task in all.ToArray())
-            if (task is not null && task.Scope == scope) task.Stop();
+            if (task is not null && task.startedBy.EndsWith(scope)) task.Stop();
     }
 
     static void Pass(RunningTask.Waits? only)

@@ -1,42 +1,138 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
+using System.Threading;
 
 namespace Engine;
 
 /// <summary>
-/// What belongs to one opened mini-game. While a scope is current, everything that is made belongs to it; at its end the
-/// settings of the process go back to what they were.
+/// What belongs to one mini-game. While its scope is current, everything that is made belongs to the game. When the last open
+/// game ends, the settings of the process and the switches of the host's objects go back to what they were.
 /// </summary>
 public sealed partial class PlayScope
 {
-    sealed record Kept(string name, Func<object> get, Action<object> set);
+    static readonly List<PlayScope> open = new(), justClosed = new();
+    static PlayScope _current;
 
-    static readonly List<Kept> settings = new();
+    /// <summary>The component whose <c>Awake</c>, <c>OnEnable</c> or <c>Start</c> runs; see <see cref="StartedBy"/>.</summary>
+    internal static Component beginning;
+
+    /// <summary>Stops the work of a game without calling it back. Each module that runs work for others adds itself.</summary>
+    internal static event Action<PlayScope> stopping;
+
+    Dispatcher.Context context;
+
+    /// <summary>The game's name also marks the preferences that it writes.</summary>
+    public PlayScope(string name) => this.name = name;
+
+    public string name { get; }
+    public bool isOpen { get; private set; }
+
+    /// <summary>When the game asks the client to quit: close the game instead. Called after the frame's game code.</summary>
+    public event Action quitAsked;
 
     /// <summary>The game whose code runs now, or null for the host's.</summary>
-    public static PlayScope current { get; internal set; }
+    public static PlayScope current
+    {
+        get => _current;
+        internal set
+        {
+            if (value != _current) Switch(value);
+        }
+    }
 
-    public bool ended { get; private set; }
+    static void Switch(PlayScope scope)
+    {
+        _current = scope;
+        // What the game awaits goes on under its scope, or not at all once the game has closed.
+        SynchronizationContext.SetSynchronizationContext(scope?.context ?? Dispatcher.hostContext);
+    }
 
-    /// <summary>Code of a closed game cannot change settings any more.</summary>
-    internal static bool MayWrite => current is not { ended: true };
+    /// <summary>Opens the game, or opens it again. Nothing happens while it is open.</summary>
+    public void Begin()
+    {
+        MainThread.Check();
+        if (isOpen) return;
+        if (open.Count == 0) TakeSnapshot();
+        open.Add(this);
+        isOpen = true;
+        context = new Dispatcher.Context(this);
+    }
 
-    /// <summary>
-    /// Registers a setting of the whole process, so that it is put back after a game. Every module does this for each of
-    /// its settings when it starts.
-    /// </summary>
-    public static void Setting<T>(string name, Func<T> get, Action<T> set) => settings.Add(new Kept(name, () => get(), v => set((T)v)));
+    /// <summary>Ends the game: its work stops without end calls, its objects stay.</summary>
+    public void End()
+    {
+        MainThread.Check();
+        if (!isOpen) return;
+        isOpen = false;
+        context.isClosed = true;
+        open.Remove(this);
+        justClosed.Add(this);
+        AsHost(() =>
+        {
+            StopWork();
+            if (open.Count == 0) GiveBack();
+        });
+    }
 
-    internal static bool MayDestroy(EngineObject o) => true;
-    internal static bool MayFind(GameObject o) => true;
-    internal static bool MayChangeScene(string name) => true;
-    internal static bool MayQuit() => true;
+    /// <summary>Runs code of the game.</summary>
+    public void Run(Action call) => RunUnder(this, call);
+
+    /// <summary>Runs a function of the host that a game calls: what it makes is the host's.</summary>
+    public static void AsHost(Action call) => RunUnder(null, call);
+
+    static void RunUnder(PlayScope scope, Action call)
+    {
+        PlayScope before = current;
+        current = scope;
+        try { call(); }
+        finally { current = before; }
+    }
+
+    void StopWork()
+    {
+        if (stopping is null) return;
+        foreach (Delegate one in stopping.GetInvocationList()) Guard.Run(() => ((Action<PlayScope>)one)(this));
+    }
+
+    /// <summary>At the end of the frame of a closing, when the game's root and its deferred destroys are gone.</summary>
+    static void AfterClosing()
+    {
+        if (justClosed.Count == 0) return;
+        foreach (PlayScope scope in justClosed)
+        {
+            scope.StopWork();
+            if (Host.current.options.developer && !scope.isOpen) scope.ListSurvivors();
+        }
+        justClosed.Clear();
+        // Any code can set it directly, also a closed game in its last callbacks.
+        if (open.Count == 0) CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+    }
+
+    void ListSurvivors()
+    {
+        var names = new List<string>();
+        foreach (Transform t in Objects.FindObjects<Transform>(inactiveToo: true))
+            if (t.holder.owner == this && t.parent?.holder.owner != this) names.Add(t.name);
+        if (names.Count > 0) Log.Info("The closed game '" + name + "' left behind: " + string.Join(", ", names));
+    }
+
+    internal static void Start() => Loop.On(FramePhase.CameraRigs, AfterClosing);
 
     internal static void Reset()
     {
         settings.Clear();
-        current = null;
+        snapshot.Clear();
+        switched.Clear();
+        open.Clear();
+        justClosed.Clear();
+        _current = null;
+        beginning = null;
+        stopping = null;
+        stopping += Tasks.StopOwnedBy;
+        stopping += DelayedCalls.CancelOwnedBy;
         Setting("log switch", () => Log.enabled, v => Log.enabled = v);
         Setting("log filter", () => Log.filter, v => Log.filter = v);
+        Setting("culture", () => CultureInfo.CurrentCulture, v => CultureInfo.CurrentCulture = v);
     }
 }

@@ -1,0 +1,2 @@
+namespace Engine;
+sealed class PhoneModule : EngineModule;

@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>Folders, preferences and facts about the machine.</summary>
+sealed class ServicesModule : EngineModule
+{
+    public override void Start(Host host)
+    {
+        Folders.Begin(host.options);
+        Loop.On(FramePhase.Draw, Preferences.SaveWhenDue);
+    }
+
+    public override void Stop()
+    {
+        Preferences.Reset();
+        Device.Reset();
+        Folders.End();
+    }
+}
