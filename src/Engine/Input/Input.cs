@@ -16,8 +16,9 @@ public static partial class Input
     static readonly bool[] held = new bool[Buttons], down = new bool[Buttons], up = new bool[Buttons];
     static readonly HashSet<Key> keysHeld = new(), keysDown = new(), keysUp = new();
     static readonly Key[] forGames = [Key.Up, Key.Down, Key.Left, Key.Right, Key.A, Key.D, Key.W, Key.S, Key.Z, Key.C];
+    static readonly List<Key> keysTyped = new();
     static Vector2 lastPosition;
-    static bool canceled;
+    static bool focused = true, minimised;
 
     /// <summary>The pointer in picture pixels from the lower left corner.</summary>
     public static Vector2 mousePosition { get; private set; }
@@ -25,6 +26,16 @@ public static partial class Input
 
     /// <summary>Characters typed since the last frame, for text fields.</summary>
     public static string typedText { get; private set; } = "";
+
+    /// <summary>Keys that went down since the last frame, repeats of a held key too, for text fields.</summary>
+    public static IReadOnlyList<Key> typedKeys => keysTyped;
+
+    /// <summary>The press ended because the window lost the focus: nothing was clicked.</summary>
+    internal static bool canceled { get; private set; }
+
+    /// <summary>How often a game let the device vibrate; a desktop does nothing else.</summary>
+    public static int vibrations { get; private set; }
+    public static void Vibrate() => vibrations++;
 
     public static bool touchSupported => true;
     public static bool mousePresent => true;
@@ -39,7 +50,11 @@ public static partial class Input
     internal static object textField;
 
     /// <summary>Tells what happened outside. May be called at any time on the main thread; frames take it in order.</summary>
-    public static void Inject(InputEvent e) => events.Enqueue(e);
+    public static void Inject(InputEvent e)
+    {
+        // A played file is alone in charge, so that a real mouse over the window changes nothing.
+        if (played is null) events.Enqueue(e);
+    }
 
     public static bool GetMouseButton(int button) => held[button];
     public static bool GetMouseButtonDown(int button) => down[button];
@@ -67,13 +82,24 @@ public static partial class Input
     public static bool GetKeyDown(Key key) => Seen(key) && keysDown.Contains(key);
     public static bool GetKeyUp(Key key) => Seen(key) && keysUp.Contains(key);
 
-    public static bool anyKeyDown => down[0] || down[1] || down[2] || (textField is null && keysDown.Count > 0);
-    public static bool anyKey => held[0] || held[1] || held[2] || (textField is null && keysHeld.Count > 0);
+    /// <summary>Any mouse button or key that a game may see.</summary>
+    public static bool anyKeyDown => down[0] || down[1] || down[2] || AnySeen(keysDown);
+    public static bool anyKey => held[0] || held[1] || held[2] || AnySeen(keysHeld);
+
+    static bool AnySeen(HashSet<Key> keys)
+    {
+        foreach (Key key in keys)
+            if (Seen(key)) return true;
+        return false;
+    }
+
+    /// <summary>The phone's back key: Escape. Only the client itself asks for it; it never closes the window.</summary>
+    public static bool backKeyDown => textField is null && keysDown.Contains(Key.Escape);
 
     static bool Seen(Key key) =>
         textField is null && (Host.current?.options.developer == true || Array.IndexOf(forGames, key) >= 0);
 
-    /// <summary>The host's own keys, such as the back key; games use <see cref="GetKeyDown"/>.</summary>
+    /// <summary>The client's own keys, whatever games may see; games use <see cref="GetKeyDown"/>.</summary>
     public static bool DeveloperKey(Key key) => keysDown.Contains(key);
 
     /// <summary>"Mouse X" and "Mouse Y": a tenth of the pixels moved. Other axes are 0.</summary>
@@ -97,13 +123,18 @@ public static partial class Input
         keysDown.Clear();
         keysUp.Clear();
         mouseScroll = Vector2.zero;
+        keysTyped.Clear();
         typedText = "";
         canceled = false;
+        PlayFrame();
         while (events.TryPeek(out InputEvent e))
         {
             if (!Take(e)) break;
             events.Dequeue();
+            Keep(e);
         }
+        Gyroscope.Turn(held[1] && (keysHeld.Contains(Key.LeftControl) || keysHeld.Contains(Key.RightControl)) ? mousePosition - lastPosition : Vector2.zero);
+        Application.SetWindowState(focused, minimised);
     }
 
     static bool Take(InputEvent e)
@@ -111,11 +142,13 @@ public static partial class Input
         switch (e.kind)
         {
             case InputEvent.Kind.Move:
+                // A press and a release count where they happened, however quickly the pointer moves on.
+                if ((down[0] || up[0]) && e.position != mousePosition) return false;
                 mousePosition = e.position;
                 break;
             case InputEvent.Kind.Press:
                 if (up[e.code] || down[e.code]) return false;
-                if (held[e.code] || !Inside(e.position)) break;
+                if (held[e.code] || !InPicture(e.position)) break;
                 mousePosition = e.position;
                 held[e.code] = down[e.code] = true;
                 break;
@@ -132,6 +165,7 @@ public static partial class Input
             case InputEvent.Kind.KeyDown:
                 if (keysUp.Contains((Key)e.code)) return false;
                 if (keysHeld.Add((Key)e.code)) keysDown.Add((Key)e.code);
+                keysTyped.Add((Key)e.code);
                 break;
             case InputEvent.Kind.KeyUp:
                 if (keysDown.Contains((Key)e.code)) return false;
@@ -146,25 +180,40 @@ public static partial class Input
                     if (held[i]) { held[i] = false; up[i] = true; canceled = true; }
                 keysUp.UnionWith(keysHeld);
                 keysHeld.Clear();
-                Application.TellFocus(false);
+                focused = false;
                 break;
             case InputEvent.Kind.FocusGained:
-                Application.TellFocus(true);
+                focused = true;
+                break;
+            case InputEvent.Kind.Minimized:
+                minimised = true;
+                break;
+            case InputEvent.Kind.Restored:
+                minimised = false;
                 break;
         }
         return true;
     }
 
-    static bool Inside(Vector2 p) => p.x >= 0 && p.y >= 0 && p.x < Screen.width && p.y < Screen.height;
+    internal static bool InPicture(Vector2 p) => p.x >= 0 && p.y >= 0 && p.x < Screen.width && p.y < Screen.height;
 
     internal static void Reset()
     {
+        StopFiles();
         events.Clear();
-        BeginFrame();
         Array.Clear(held);
+        Array.Clear(down);
+        Array.Clear(up);
         keysHeld.Clear();
-        mousePosition = lastPosition = default;
+        keysDown.Clear();
+        keysUp.Clear();
+        keysTyped.Clear();
+        typedText = "";
+        mousePosition = lastPosition = mouseScroll = default;
         textField = null;
+        canceled = minimised = false;
+        focused = true;
+        vibrations = 0;
         _multiTouch = true;
     }
 }

@@ -12,12 +12,14 @@ public readonly record struct InputEvent(InputEvent.Kind kind, Vector2 position 
         Release,
         /// <summary>Notches in <c>position.y</c>; away from the user is positive.</summary>
         Wheel,
-        /// <summary><c>code</c> is a <see cref="Key"/>.</summary>
+        /// <summary><c>code</c> is a <see cref="Key"/>. Sent again while a held key repeats.</summary>
         KeyDown,
         KeyUp,
         /// <summary>Typed characters.</summary>
         Text,
         FocusLost,
         FocusGained,
+        Minimized,
+        Restored,
     }
 }

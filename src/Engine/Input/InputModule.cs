@@ -6,8 +6,16 @@ sealed class InputModule : EngineModule
     public override void Start(Host host)
     {
         PlayScope.Setting("multi-touch", () => Input.multiTouchEnabled, v => Input.multiTouchEnabled = v);
+        PlayScope.Setting("gyroscope", () => Gyroscope.enabled, v => Gyroscope.enabled = v);
         Loop.On(FramePhase.Input, Input.BeginFrame);
+        Loop.On(FramePhase.Pointer, ColliderPointer.Step);
     }
 
-    public override void Stop() => Input.Reset();
+    public override void Stop()
+    {
+        Input.Reset();
+        Gyroscope.Reset();
+        ColliderPointer.Reset();
+        PointerRays.Reset();
+    }
 }

@@ -1,0 +1,132 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using Engine.Testing;
+using Kind = Engine.InputEvent.Kind;
+
+namespace Engine.Tests;
+
+public class InputTests : EngineTest
+{
+    static void Tell(Kind kind, float x = 0, float y = 0, int code = 0) => Input.Inject(new InputEvent(kind, new Vector2(x, y), code));
+    static void Tell(Kind kind, Key key) => Tell(kind, code: (int)key);
+
+    string Finger() => Input.touchCount == 0 ? "none" : Input.GetTouch(0).phase + " " + Input.GetTouch(0).position.x;
+
+    [Fact]
+    public void A_click_between_two_frames_becomes_a_whole_touch()
+    {
+        Tell(Kind.Press, 10, 10);
+        Tell(Kind.Release, 10, 10);
+        Tell(Kind.Move, 500, 10);
+        var seen = new List<string>();
+        for (int i = 0; i < 4; i++)
+        {
+            host.Step();
+            seen.Add(Finger() + (Input.GetMouseButtonDown(0) ? " down" : "") + (Input.GetMouseButtonUp(0) ? " up" : ""));
+        }
+        Assert.Equal(["Began 10 down", "Ended 10 up", "none", "none"], seen);
+        Assert.Equal(500, Input.mousePosition.x);
+    }
+
+    [Fact]
+    public void Presses_begin_in_the_picture_and_may_leave_it()
+    {
+        Tell(Kind.Press, -5, 10);
+        host.Step();
+        Assert.Equal("none", Finger());
+
+        Tell(Kind.Press, 5, 10);
+        host.Step();
+        Tell(Kind.Move, -50, 10);
+        host.Step();
+        Assert.Equal("Moved -50", Finger());
+        Assert.Equal(-5.5f, Input.GetAxis("Mouse X"), 3);
+
+        Tell(Kind.FocusLost);
+        host.Step();
+        Assert.Equal("Canceled -50", Finger());
+        Assert.True(Input.GetMouseButtonUp(0));
+    }
+
+    [Fact]
+    public void Games_see_few_keys_and_text_fields_take_all()
+    {
+        Tell(Kind.KeyDown, Key.Escape);
+        Tell(Kind.KeyDown, Key.F1);
+        host.Step();
+        Assert.False(Input.GetKey(Key.F1) || Input.GetKeyDown(Key.Escape) || Input.anyKeyDown);
+        Assert.True(Input.backKeyDown);
+
+        Tell(Kind.KeyDown, Key.W);
+        host.Step();
+        Assert.True(Input.GetKeyDown(Key.W) && Input.anyKey);
+        Assert.False(Input.backKeyDown);
+
+        Input.textField = this;
+        Tell(Kind.KeyDown, Key.W); // the key repeats
+        host.Step();
+        Assert.False(Input.GetKey(Key.W));
+        Assert.Equal([Key.W], Input.typedKeys);
+        Assert.Equal((27, 32, 119), ((int)Key.Escape, (int)Key.Space, (int)Key.W));
+    }
+
+    [Fact]
+    public void Dragging_with_control_and_the_right_button_turns_the_gyroscope()
+    {
+        Gyroscope.enabled = true;
+        Tell(Kind.KeyDown, Key.LeftControl);
+        Tell(Kind.Press, 100, 100, 1);
+        host.Step();
+        Tell(Kind.Move, 100, 150);
+        host.Step(1, 0.1);
+        Assert.True(Gyroscope.rotationRate == new Vector3(5, 0, 0)); // 50 pixels = 0.5 radians in 0.1 s
+        host.Step();
+        Assert.Equal(Vector3.zero, Gyroscope.rotationRate);
+    }
+
+    [Fact]
+    public void Recorded_input_plays_again_frame_by_frame()
+    {
+        string path = Folders.persistent + "/play.input";
+        List<string> Watch()
+        {
+            var seen = new List<string>();
+            for (int i = 0; i < 12; i++)
+            {
+                host.Step();
+                seen.Add(Finger() + Input.mouseScroll + Input.typedText + Input.GetKey(Key.Left));
+            }
+            return seen;
+        }
+        Input.Record(path);
+        host.Step();
+        Tell(Kind.Press, 10, 10.5f);
+        Tell(Kind.Move, 20, 10);
+        Tell(Kind.Wheel, 0, -1);
+        Tell(Kind.Release, 30, 10);
+        Tell(Kind.KeyDown, Key.Left);
+        Input.Inject(new InputEvent(Kind.Text, text: "a b"));
+        Tell(Kind.KeyUp, Key.Left);
+        List<string> first = Watch();
+        Assert.Contains("Ended 30", first[1]);
+
+        Input.Record(path + ".other");
+        Input.Play(path);
+        host.Step();
+        Assert.Equal(first, Watch());
+        Assert.False(Input.isPlayed);
+    }
+
+    [Theory]
+    [InlineData("5 pres 1 1", ":2: 'pres' is no input; write move, press")]
+    [InlineData("5 press 1", ":2: 'press' needs a number at place 4")]
+    [InlineData("5 key Esc", ":2: '5 key Esc' names no key")]
+    [InlineData("1 blur", ":2: frame 1 comes after frame 2")]
+    public void A_wrong_line_is_named(string line, string message)
+    {
+        string path = Folders.persistent + "/wrong.input";
+        File.WriteAllText(path, "2 focus\n" + line);
+        Assert.Contains(message, Assert.Throws<FormatException>(() => Input.Play(path)).Message);
+    }
+}
