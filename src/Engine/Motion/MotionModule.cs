@@ -7,6 +7,7 @@ sealed class MotionModule : EngineModule
     {
         AssetReader.Add(new ClipReader());
         AssetReader.Add(new AnimatorReader());
+        PlayScope.stopping += Tweens.DropOwnedBy;
         Loop.On(FramePhase.Tweens, Tweens.Advance);
         Loop.On(FramePhase.Animators, Animated.Advance);
     }

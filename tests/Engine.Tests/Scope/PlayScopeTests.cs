@@ -61,6 +61,7 @@ public class PlayScopeTests : EngineTest
         public override void Update()
         {
             Tasks.Run(Later("a free task"));
+            Tweens.Later(1, () => fired.Add("a tween"));
             CallLater(nameof(Ring), 1);
             Dispatcher.Post(() => fired.Add("a posted action"));
             Await();

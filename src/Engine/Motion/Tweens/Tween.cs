@@ -9,7 +9,8 @@ namespace Engine;
 public abstract class Tween : WaitRequest
 {
     readonly int madeIn = Clock.frameCount;
-    internal readonly PlayScope scope = PlayScope.current;
+    internal readonly StartedBy startedBy = StartedBy.now;
+    internal PlayScope scope => startedBy.scope;
 
     protected internal float seconds;
     Ease ease = Engine.Ease.QuadOut;

@@ -67,7 +67,7 @@ public static class Tweens
     internal static void DropOwnedBy(PlayScope scope)
     {
         foreach (Tween tween in all)
-            if (tween?.scope == scope) tween.Drop();
+            if (tween?.startedBy.EndsWith(scope) == true) tween.Drop();
     }
 
     internal static void Advance()
