@@ -83,7 +83,12 @@ public class PlayScopeTests : EngineTest
 
         public override void OnDestroy()
         {
-            ChangeSettings();
+            Clock.timeScale = 9;
+            Log.enabled = false;
+            Input.multiTouchEnabled = false;
+            Application.verticalSync = 3;
+            Screen.SetResolution(10, 10);
+            System.Globalization.CultureInfo.CurrentCulture = System.Globalization.CultureInfo.GetCultureInfo("en-US");
             light.SetActive(false);
         }
     }
