@@ -56,6 +56,7 @@ public abstract class Collider : Component, IShaped
     {
         if (!entry.live) return;
         entry.bodyRules?.ShapesChanged();
+        entry.shapeWritten = true;
         entry.world.MarkStale(entry);
     }
 

@@ -65,6 +65,7 @@ public abstract class Collider2D : Component, IShaped
     {
         if (!entry.live) return;
         entry.bodyRules?.ShapesChanged();
+        entry.shapeWritten = true;
         entry.world.MarkStale(entry);
     }
 

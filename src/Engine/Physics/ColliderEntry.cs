@@ -15,7 +15,7 @@ sealed class ColliderEntry : IMoveWatcher
     public MeshShape mesh;
     public Matrix meshToWorld, worldToMesh;
     public Bounds bounds;
-    public int leaf = -1;
+    public int leaf = -1, triggerLeaf = -1;
 
     /// <summary>The nearest body on the object or above, or null.</summary>
     public Component body;
@@ -27,6 +27,9 @@ sealed class ColliderEntry : IMoveWatcher
     /// <summary>Something was written; the shape is built anew before the next look.</summary>
     public bool stale;
 
+    /// <summary>More than its place was written.</summary>
+    public bool shapeWritten;
+
     /// <summary>Changed since the last search for triggers, and where it stands in the list of those.</summary>
     public bool changed;
     public bool isTrigger;
@@ -35,6 +38,11 @@ sealed class ColliderEntry : IMoveWatcher
 
     /// <summary>What the solver holds of a collider that has no body.</summary>
     public object solverPart;
+
+    /// <summary>The shape as the solver has it, seen from its body.</summary>
+    public Solid[] seen = [];
+    public Matrix meshSeen;
+    MeshShape lastMesh;
 
     public ColliderEntry(Component part, ColliderWorld world)
     {
@@ -86,6 +94,7 @@ sealed class ColliderEntry : IMoveWatcher
 
     public void Rebuild()
     {
+        isTrigger = shaped.isTrigger;
         shaped.Describe(this);
         if (mesh is not null) bounds = mesh.bounds.Transformed(meshToWorld);
         else
@@ -93,6 +102,25 @@ sealed class ColliderEntry : IMoveWatcher
             bounds = count > 0 ? solids[0].bounds : new Bounds(part.transform.position, Vector3.zero);
             for (int i = 1; i < count; i++) bounds.Encapsulate(solids[i].bounds);
         }
+    }
+
+    /// <summary>Looks at the shape from its body's place. Returns whether it differs from the last look.</summary>
+    public bool Seen(Vector3 position, Rotation rotation)
+    {
+        Rotation back = Rotation.Inverse(rotation);
+        // Far from the middle of the world numbers are coarser, which is no change of shape.
+        float slack = 1e-3f + 1e-5f * position.magnitude;
+        bool differs = seen.Length != count || lastMesh != mesh;
+        if (differs) seen = new Solid[count];
+        for (int i = 0; i < count; i++) differs |= solids[i].Seen(position, back, slack, ref seen[i]);
+        lastMesh = mesh;
+        if (mesh is null) return differs;
+
+        Matrix now = Matrix.Pose(position, rotation, Vector3.one).inverse * meshToWorld;
+        for (int column = 0; column < 4 && !differs; column++)
+            differs = (now.GetColumn(column) - meshSeen.GetColumn(column)).sqrMagnitude > slack * slack;
+        if (differs) meshSeen = now;
+        return differs;
     }
 
     static readonly List<int> triangles = new(), otherTriangles = new();

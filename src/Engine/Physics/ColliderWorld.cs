@@ -10,6 +10,9 @@ namespace Engine;
 sealed partial class ColliderWorld(bool flat)
 {
     readonly BoxTree<ColliderEntry> tree = new(0.1f);
+
+    /// <summary>The triggers alone: solid colliders need not look at each other.</summary>
+    readonly BoxTree<ColliderEntry> triggers = new(0.1f);
     readonly List<ColliderEntry> all = new(), meshes = new();
     List<ColliderEntry> stale = new(), renewed = new();
 
@@ -35,16 +38,19 @@ sealed partial class ColliderWorld(bool flat)
         meshes.Remove(entry);
         entry.part.transform.Unwatch(entry);
         if (entry.leaf >= 0) tree.Remove(entry.leaf);
-        entry.leaf = -1;
+        if (entry.triggerLeaf >= 0) triggers.Remove(entry.triggerLeaf);
+        entry.leaf = entry.triggerLeaf = -1;
         entry.bodyRules?.ShapesChanged();
-        left?.Invoke(entry);
+        entry.bodyRules?.carried.Remove(entry);
+        entry.body = null;
+        entry.bodyRules = null;
+        solver.Left(entry);
     }
 
-    /// <summary>Tells the solver that a collider is gone.</summary>
-    public Action<ColliderEntry> left;
+    public ISolver solver;
 
-    /// <summary>Tells the solver that a collider has a new place or shape.</summary>
-    public Action<ColliderEntry> rebuilt;
+    /// <summary>Whether there may be colliders that do not touch each other. Without any, solvers need not ask.</summary>
+    public bool hasRules;
 
     public void MarkStale(ColliderEntry entry)
     {
@@ -59,9 +65,11 @@ sealed partial class ColliderWorld(bool flat)
         Component body = flat ? entry.part.GetComponentInParent<Body2D>() : entry.part.GetComponentInParent<Body>();
         if (body is { isActiveAndEnabled: false }) body = null;
         if (ReferenceEquals(body, entry.body)) return;
+        entry.bodyRules?.carried.Remove(entry);
         entry.bodyRules?.ShapesChanged();
         entry.body = body;
         entry.bodyRules = (IBody)body;
+        entry.bodyRules?.carried.Add(entry);
         entry.bodyRules?.ShapesChanged();
         MarkStale(entry);
     }
@@ -88,12 +96,24 @@ sealed partial class ColliderWorld(bool flat)
             entry.stale = false;
             if (!entry.live) continue;
             entry.Rebuild();
-            if (entry.leaf < 0) entry.leaf = tree.Add(entry, entry.bounds);
-            else tree.Move(entry.leaf, entry.bounds);
+            Place(tree, entry, ref entry.leaf, true);
+            Place(triggers, entry, ref entry.triggerLeaf, entry.isTrigger);
             MarkChanged(entry);
-            rebuilt?.Invoke(entry);
+            solver.Rebuilt(entry);
+            entry.shapeWritten = false;
         }
         renewed.Clear();
+    }
+
+    static void Place(BoxTree<ColliderEntry> tree, ColliderEntry entry, ref int leaf, bool wanted)
+    {
+        if (leaf >= 0 && wanted) tree.Move(leaf, entry.bounds);
+        else if (wanted) leaf = tree.Add(entry, entry.bounds);
+        else if (leaf >= 0)
+        {
+            tree.Remove(leaf);
+            leaf = -1;
+        }
     }
 
     public void WatchMesh(ColliderEntry entry)

@@ -1,3 +1,5 @@
+using System.Collections.Generic;
+
 namespace Engine;
 
 /// <summary>What triggers and shapes need to know of a 3D or 2D body.</summary>
@@ -10,6 +12,9 @@ interface IBody
     bool isFound { get; }
 
     bool isDynamic { get; }
+
+    /// <summary>Its colliders that are switched on.</summary>
+    List<ColliderEntry> carried { get; }
 
     /// <summary>One of its colliders has come, gone or changed its shape.</summary>
     void ShapesChanged();

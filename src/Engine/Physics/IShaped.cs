@@ -4,6 +4,8 @@ namespace Engine;
 interface IShaped
 {
     bool isTrigger { get; }
+    float friction { get; }
+    float bounce { get; }
 
     /// <summary>Describes the present shape, in the world, to its entry.</summary>
     void Describe(ColliderEntry entry);

@@ -2,9 +2,21 @@ namespace Engine;
 
 partial class Physics
 {
+    internal static BodySolver solver;
+    static Vector3 _gravity;
+
+    public static Vector3 gravity
+    {
+        get => _gravity;
+        set { if (PlayScope.MayWrite) _gravity = value; }
+    }
+
     internal static void Begin()
     {
         world = new ColliderWorld(flat: false);
+        solver = new BodySolver(world);
+        _gravity = new Vector3(0, -9.81f, 0);
+        PlayScope.Setting("3D gravity", () => gravity, v => gravity = v);
         PlayScope.Setting("3D layer pairs", () => world.layers.all, v => world.layers.all = v);
     }
 
@@ -20,4 +32,13 @@ partial class Physics
     public static void Ignore(Collider a, Collider b, bool ignore = true) => ColliderWorld.Ignore(a.entry, b.entry, ignore);
 
     public static bool Ignores(Collider a, Collider b) => a.entry.ignored?.Contains(b.entry) ?? false;
+
+    /// <summary>Says in words why two colliders do not report each other. For the console and the debugger.</summary>
+    public static string Explain(Collider a, Collider b) => world.Explain(a.entry, b.entry);
+
+    internal static void TellTouches()
+    {
+        world.FindTouches();
+        world.Tell();
+    }
 }

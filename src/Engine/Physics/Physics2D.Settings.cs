@@ -4,7 +4,7 @@ partial class Physics2D
 {
     internal static void Begin()
     {
-        world = new ColliderWorld(flat: true);
+        world = new ColliderWorld(flat: true) { solver = new NoSolver() };
         PlayScope.Setting("2D layer pairs", () => world.layers.all, v => world.layers.all = v);
     }
 
@@ -20,4 +20,13 @@ partial class Physics2D
     public static void Ignore(Collider2D a, Collider2D b, bool ignore = true) => ColliderWorld.Ignore(a.entry, b.entry, ignore);
 
     public static bool Ignores(Collider2D a, Collider2D b) => a.entry.ignored?.Contains(b.entry) ?? false;
+
+    /// <summary>Says in words why two colliders do not report each other. For the console and the debugger.</summary>
+    public static string Explain(Collider2D a, Collider2D b) => world.Explain(a.entry, b.entry);
+
+    internal static void TellTouches()
+    {
+        world.FindTouches();
+        world.Tell();
+    }
 }

@@ -7,10 +7,17 @@ sealed class PhysicsModule : EngineModule
     {
         Physics.Begin();
         Physics2D.Begin();
+        Loop.On(FramePhase.Solve, Physics.world.BeginStep);
+        Loop.On(FramePhase.Solve, Physics.solver.Step);
+        Loop.On(FramePhase.Solve, Physics2D.world.BeginStep);
+        Loop.On(FramePhase.Contacts, Physics.TellTouches);
+        Loop.On(FramePhase.Contacts, Physics2D.TellTouches);
     }
 
     public override void Stop()
     {
+        Physics.solver.Dispose();
+        Physics.solver = null;
         Physics.world = null;
         Physics2D.world = null;
     }

@@ -66,6 +66,24 @@ partial struct Solid : ISupportMappable
         return new Solid { kind = kind, center = center, turn = Rotation.identity, corners = corners, radius = radius };
     }
 
+    /// <summary>Writes how it looks from another place, unless that is nearly what stands there already.</summary>
+    public readonly bool Seen(Vector3 position, Rotation back, float slack, ref Solid last)
+    {
+        Vector3 at = back * (center - position);
+        Rotation turned = corners is null ? back * turn : turn;
+        bool same = kind == last.kind && Close(at, last.center, slack) && Close(half, last.half, slack) && MathF.Abs(radius - last.radius) < slack &&
+            Rotation.Angle(turned, last.turn) < 0.1f && corners?.Length == last.corners?.Length;
+        for (int i = 0; same && i < corners?.Length; i++) same = Close(back * corners[i], last.corners[i], slack);
+        if (same) return false;
+        last = this;
+        last.center = at;
+        last.turn = turned;
+        if (corners is not null) last.corners = Array.ConvertAll(corners, c => back * c);
+        return true;
+    }
+
+    static bool Close(Vector3 a, Vector3 b, float slack) => (a - b).sqrMagnitude < slack * slack;
+
     public readonly Bounds bounds
     {
         get

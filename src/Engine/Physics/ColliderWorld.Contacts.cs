@@ -1,0 +1,224 @@
+using System.Collections.Generic;
+
+namespace Engine;
+
+partial class ColliderWorld
+{
+    readonly List<ColliderEntry> changed = new(), around = new();
+    readonly Dictionary<(ColliderEntry, ColliderEntry, bool solid), TouchingPair> known = new();
+    readonly List<ContactPoint> points = new();
+    List<TouchingPair> touches = new(), telling = new();
+    int layersSeen;
+    bool unsorted;
+
+    void MarkChanged(ColliderEntry entry)
+    {
+        if (entry.changed) return;
+        entry.changed = true;
+        changed.Add(entry);
+    }
+
+    public static void Ignore(ColliderEntry a, ColliderEntry b, bool ignore)
+    {
+        if (ignore)
+        {
+            (a.ignored ??= new()).Add(b);
+            (b.ignored ??= new()).Add(a);
+        }
+        else if (a.ignored is not null && a.ignored.Remove(b)) b.ignored.Remove(a);
+        a.world.MarkStale(a);
+        b.world.MarkStale(b);
+        a.world.hasRules = true;
+        a.world.solver.RulesChanged(a);
+    }
+
+    /// <summary>Whether layers, bodies and ignored pairs let two colliders meet at all.</summary>
+    public bool MayMeet(ColliderEntry a, ColliderEntry b) =>
+        (a.body is null || !ReferenceEquals(a.body, b.body)) && layers[a.layer, b.layer] &&
+        a.bodyRules is not { touches: false } && b.bodyRules is not { touches: false } &&
+        (a.ignored is null || !a.ignored.Contains(b));
+
+    bool MayTrigger(ColliderEntry a, ColliderEntry b) =>
+        (a.isTrigger || b.isTrigger) && (a.body is not null || b.body is not null) && MayMeet(a, b);
+
+    public TouchingPair Touching(ColliderEntry a, ColliderEntry b, bool solid)
+    {
+        if (a.part.instanceId > b.part.instanceId) (a, b) = (b, a);
+        if (known.TryGetValue((a, b, solid), out TouchingPair touch)) return touch;
+        known[(a, b, solid)] = touch = new TouchingPair { a = a, b = b, solid = solid };
+        touches.Add(touch);
+        unsorted = true;
+        return touch;
+    }
+
+    /// <summary>Takes in all writes before the solver runs.</summary>
+    public void BeginStep()
+    {
+        Refresh();
+        bool allAnew = layers.version != layersSeen;
+        hasRules |= allAnew;
+        layersSeen = layers.version;
+        foreach (ColliderEntry entry in all)
+        {
+            int layer = entry.part.holder.layer;
+            if (layer == entry.layer && !allAnew) continue;
+            entry.layer = layer;
+            MarkChanged(entry);
+            solver.RulesChanged(entry);
+        }
+    }
+
+    /// <summary>Finds what touches now. Trigger pairs of which neither has changed stay as they were.</summary>
+    public void FindTouches()
+    {
+        Refresh();
+        foreach (TouchingPair touch in touches)
+        {
+            bool holds = touch.a.live && touch.b.live;
+            touch.now = touch.solid
+                ? holds && solver.StillTouches(touch)
+                : holds && !touch.a.changed && !touch.b.changed && MayTrigger(touch.a, touch.b);
+        }
+        foreach (ColliderEntry entry in changed)
+        {
+            if (!entry.live) continue;
+            around.Clear();
+            (entry.isTrigger ? tree : triggers).Find(entry.bounds, around);
+            foreach (ColliderEntry other in around)
+            {
+                if (other == entry) continue;
+                // Of two that changed only one looks for the pair: the trigger, or of two triggers the older.
+                if (other.changed && other.isTrigger && (!entry.isTrigger || other.part.instanceId < entry.part.instanceId)) continue;
+                if (MayTrigger(entry, other) && entry.Overlaps(other)) Touching(entry, other, solid: false).now = true;
+            }
+        }
+        foreach (ColliderEntry entry in changed) entry.changed = false;
+        changed.Clear();
+    }
+
+    /// <summary>Tells components what ended, what began and what goes on, in this order; in each, older colliders first.</summary>
+    public void Tell()
+    {
+        if (touches.Count == 0) return;
+        if (unsorted)
+        {
+            touches.Sort(static (x, y) => x.a != y.a ? x.a.part.instanceId.CompareTo(y.a.part.instanceId) : x.b.part.instanceId.CompareTo(y.b.part.instanceId));
+            unsorted = false;
+        }
+        telling.Clear();
+        foreach (TouchingPair touch in touches)
+        {
+            touch.moment = !touch.now ? Moment.Exit : touch.told ? Moment.Stay : Moment.Enter;
+            telling.Add(touch);
+            if (touch.now) (touch.bodyOfA, touch.bodyOfB) = (touch.a.body, touch.b.body);
+            if (!touch.now) known.Remove((touch.a, touch.b, touch.solid));
+        }
+        touches.RemoveAll(static t => !t.now);
+        for (Moment moment = Moment.Exit; moment <= Moment.Stay; moment++)
+            foreach (TouchingPair touch in telling)
+                if (touch.moment == moment && (touch.told || moment == Moment.Enter))
+                {
+                    Tell(touch, touch.a, touch.b, moment);
+                    Tell(touch, touch.b, touch.a, moment);
+                }
+    }
+
+    void Tell(TouchingPair touch, ColliderEntry receiver, ColliderEntry other, Moment moment)
+    {
+        GameObject own = receiver.part.gameObject, carrier = (receiver == touch.a ? touch.bodyOfA : touch.bodyOfB)?.gameObject;
+        Tell(touch, own, receiver, other, moment);
+        if (carrier is not null && carrier != own) Tell(touch, carrier, receiver, other, moment);
+    }
+
+    void Tell(TouchingPair touch, GameObject to, ColliderEntry receiver, ColliderEntry other, Moment moment)
+    {
+        // An earlier call may have switched one off: a pooled bullet hits once. A destroyed collider says no goodbye, or
+        // closing a level would look like walking off its floor.
+        bool holds = moment == Moment.Exit ? !receiver.part.destroyed && !other.part.destroyed : receiver.live && other.live;
+        if (!holds || !to.activeInHierarchy) return;
+        touch.told = true;
+        if (touch.solid) TellSolid(touch, to, receiver, other.part, moment);
+        else if (flat)
+        {
+            var collider = (Collider2D)other.part;
+            switch (moment)
+            {
+                case Moment.Exit: to.Send(Callback.OnTriggerExit2D, collider, static (c, o) => c.OnTriggerExit2D(o), disabledToo: true); break;
+                case Moment.Enter: to.Send(Callback.OnTriggerEnter2D, collider, static (c, o) => c.OnTriggerEnter2D(o), disabledToo: true); break;
+                default: to.Send(Callback.OnTriggerStay2D, collider, static (c, o) => c.OnTriggerStay2D(o), disabledToo: true); break;
+            }
+        }
+        else
+        {
+            var collider = (Collider)other.part;
+            switch (moment)
+            {
+                case Moment.Exit: to.Send(Callback.OnTriggerExit, collider, static (c, o) => c.OnTriggerExit(o), disabledToo: true); break;
+                case Moment.Enter: to.Send(Callback.OnTriggerEnter, collider, static (c, o) => c.OnTriggerEnter(o), disabledToo: true); break;
+                default: to.Send(Callback.OnTriggerStay, collider, static (c, o) => c.OnTriggerStay(o), disabledToo: true); break;
+            }
+        }
+    }
+
+    void TellSolid(TouchingPair touch, GameObject to, ColliderEntry receiver, Component other, Moment moment)
+    {
+        Callback callback = (flat, moment) switch
+        {
+            (false, Moment.Exit) => Callback.OnCollisionExit,
+            (false, Moment.Enter) => Callback.OnCollisionEnter,
+            (false, _) => Callback.OnCollisionStay,
+            (true, Moment.Exit) => Callback.OnCollisionExit2D,
+            (true, Moment.Enter) => Callback.OnCollisionEnter2D,
+            _ => Callback.OnCollisionStay2D,
+        };
+        if (!to.Handles(callback, disabledToo: true)) return;
+
+        float side = receiver == touch.a ? 1 : -1;
+        points.Clear();
+        if (moment == Moment.Enter) points.AddRange(touch.firstPoints);
+        if (moment == Moment.Stay) solver.ReadPoints(touch, points);
+        if (flat)
+        {
+            var contacts = points.ConvertAll(p => new ContactPoint2D { point = p.point, normal = p.normal * side }).ToArray();
+            var told = new Collision2D((Collider2D)other, touch.velocity * side, contacts);
+            switch (moment)
+            {
+                case Moment.Exit: to.Send(callback, told, static (c, o) => c.OnCollisionExit2D(o), disabledToo: true); break;
+                case Moment.Enter: to.Send(callback, told, static (c, o) => c.OnCollisionEnter2D(o), disabledToo: true); break;
+                default: to.Send(callback, told, static (c, o) => c.OnCollisionStay2D(o), disabledToo: true); break;
+            }
+        }
+        else
+        {
+            var contacts = points.ConvertAll(p => new ContactPoint { point = p.point, normal = p.normal * side }).ToArray();
+            var told = new Collision((Collider)other, touch.velocity * side, contacts);
+            switch (moment)
+            {
+                case Moment.Exit: to.Send(callback, told, static (c, o) => c.OnCollisionExit(o), disabledToo: true); break;
+                case Moment.Enter: to.Send(callback, told, static (c, o) => c.OnCollisionEnter(o), disabledToo: true); break;
+                default: to.Send(callback, told, static (c, o) => c.OnCollisionStay(o), disabledToo: true); break;
+            }
+        }
+    }
+
+    /// <summary>Says in words why two colliders do not report each other, or that they do.</summary>
+    public string Explain(ColliderEntry a, ColliderEntry b)
+    {
+        foreach (ColliderEntry one in new[] { a, b })
+        {
+            if (one.part.destroyed) return "One collider is destroyed.";
+            if (!one.live) return "The collider on '" + one.part.name + "' is off: it is disabled or its object is inactive.";
+            if (one.bodyRules is { touches: false }) return "The body of '" + one.part.name + "' has its contacts switched off.";
+        }
+        Refresh();
+        if (a.body is not null && ReferenceEquals(a.body, b.body)) return "Both belong to the same body, '" + a.body.name + "'.";
+        if (a.ignored?.Contains(b) ?? false) return "The pair is ignored.";
+        int layerA = a.part.gameObject.layer, layerB = b.part.gameObject.layer;
+        if (!layers[layerA, layerB]) return "Their layers, " + Layers.Name(layerA) + " and " + Layers.Name(layerB) + ", do not touch.";
+        if (a.body is null && b.body is null) return "Neither has a body on its object or above; one of the two needs one, a kinematic one will do.";
+        if (!a.isTrigger && !b.isTrigger && a.bodyRules is not { isDynamic: true } && b.bodyRules is not { isDynamic: true })
+            return "Both are solid and neither body is dynamic; make one a trigger or its body dynamic.";
+        if (!a.Overlaps(b)) return "They do not touch: their boxes are " + a.bounds + " and " + b.bounds + ".";
+        return "They report each other, once a physics step.";
+    }
+}

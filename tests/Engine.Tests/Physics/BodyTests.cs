@@ -1,0 +1,228 @@
+using System.Linq;
+using Engine.Testing;
+
+namespace Engine.Tests.Physics;
+
+using Physics = Engine.Physics;
+
+public class BodyTests : EngineTest
+{
+    const double Step = 0.02;
+
+    public BodyTests() => Teller.log.Clear();
+
+    static Body Make<T>(string name, Vector3 at) where T : Collider
+    {
+        var o = new GameObject(name);
+        o.transform.position = at;
+        o.AddComponent<T>();
+        return o.AddComponent<Body>();
+    }
+
+    static GameObject Floor()
+    {
+        var floor = new GameObject("floor");
+        floor.transform.position = new(0, -0.5f, 0);
+        floor.transform.localScale = new(50, 1, 50);
+        floor.AddComponent<BoxCollider>();
+        return floor;
+    }
+
+    class Listener : Component
+    {
+        public Collision first;
+        public override void OnCollisionEnter(Collision collision) => first ??= collision;
+    }
+
+    [Fact]
+    public void A_bouncing_ball_is_told_the_speed_of_its_fall_and_drops_when_its_layer_lets_go()
+    {
+        GameObject floor = Floor();
+        Body ball = Make<SphereCollider>("ball", new(0, 2.5f, 0));
+        ball.GetComponent<Collider>().bounce = 1;
+        var heard = ball.gameObject.AddComponent<Listener>();
+        var floorHeard = floor.AddComponent<Listener>();
+        float fall = 0;
+        for (int i = 0; i < 60 && heard.first is null; i++)
+        {
+            fall = ball.velocity.y;
+            host.Step(1, Step);
+        }
+        Assert.InRange(fall, -6.5f, -5.8f);
+        Assert.Equal(-fall, heard.first.relativeVelocity.y, 0.4f);
+        Assert.Equal(fall, floorHeard.first.relativeVelocity.y, 0.4f);
+        Assert.Equal(floor, heard.first.gameObject);
+        Assert.True(heard.first.contacts[0].normal.y > 0.99f && floorHeard.first.contacts[0].normal.y < -0.99f);
+        Assert.Equal(0, heard.first.contacts[0].point.y, 0.15f);
+        Assert.True(ball.velocity.y > 5);
+
+        ball.GetComponent<Collider>().bounce = 0;
+        host.StepSeconds(6);
+        Assert.Equal(0.5f, ball.position.y, 0.05f);
+        Assert.True(ball.isSleeping);
+        ball.gameObject.layer = 8;
+        host.StepSeconds(0.2);
+        Assert.Equal(0.5f, ball.position.y, 0.05f);
+        Physics.SetLayersTouch(0, 8, false);
+        host.StepSeconds(1);
+        Assert.True(ball.position.y < -2, "it lies at " + ball.position.y);
+    }
+
+    [Fact]
+    public void Writes_hold_in_any_order()
+    {
+        Body body = Make<BoxCollider>("box", new(0, 5, 0));
+        body.useGravity = false;
+        body.mass = 2;
+        body.AddForce(new(4, 0, 0), ForceMode.Impulse);
+        Assert.Equal(2, body.velocity.x, 4);
+        body.AddForce(new(100, 0, 0));
+        Assert.Equal(3, body.velocity.x, 4);
+        body.AddForce(new(50, 0, 0), ForceMode.Acceleration);
+        Assert.Equal(4, body.velocity.x, 4);
+        host.Step(50, Step);
+        Assert.Equal(4, body.position.x, 0.01f);
+
+        body.position = new(0, 20, 0);
+        Assert.Equal(4, body.velocity.x, 0.01f);
+        host.Step(1, Step);
+        Assert.Equal(new Vector3(0.08f, 20, 0), body.position);
+
+        body.drag = 1;
+        host.Step(1, Step);
+        Assert.Equal(4 * 0.98f, body.velocity.x, 0.01f);
+        body.freeze = Freeze.PositionX | Freeze.Rotation;
+        body.AddForce(new(3, 1, 0), ForceMode.VelocityChange);
+        host.Step(1, Step);
+        Assert.Equal(0, body.velocity.x);
+        Assert.True(body.velocity.y > 0.9f);
+        body.isKinematic = true;
+        Assert.Equal(Vector3.zero, body.velocity);
+
+        body.isKinematic = false;
+        body.gameObject.SetActive(false);
+        body.velocity = new(0, 0, 7);
+        body.gameObject.SetActive(true);
+        Assert.Equal(7, body.velocity.z);
+
+        body.freeze = Freeze.None;
+        body.angularVelocity = new(0, 500, 0);
+        Assert.Equal(50, body.angularVelocity.y, 0.01f);
+        body.mass = 0;
+        Assert.Equal(0.0001f, body.mass);
+    }
+
+    [Fact]
+    public void A_figure_with_its_origin_at_the_feet_turns_about_its_middle()
+    {
+        Body figure = Make<CapsuleCollider>("figure", Vector3.zero);
+        figure.GetComponent<CapsuleCollider>().center = new(0, 1, 0);
+        figure.useGravity = false;
+        figure.angularDrag = 0;
+        Assert.Equal(new Vector3(0, 1, 0), figure.centerOfMass);
+        figure.angularVelocity = new(0, 0, System.MathF.PI);
+        host.Step(50, Step);
+        Assert.True((figure.position - new Vector3(0, 2, 0)).magnitude < 0.1f, "its feet are at " + figure.position);
+    }
+
+    [Fact]
+    public void A_kinematic_platform_carries_and_pushes()
+    {
+        Body platform = Make<BoxCollider>("platform", Vector3.zero), box = Make<BoxCollider>("box", new(0, 1, 0));
+        platform.isKinematic = true;
+        platform.transform.localScale = new(5, 1, 5);
+        host.StepSeconds(3);
+        for (int i = 0; i < 50; i++)
+        {
+            platform.MoveTo(platform.position + new Vector3(0.02f, 0.02f, 0));
+            host.Step(1, Step);
+        }
+        Assert.True(platform.position == new Vector3(1, 1, 0));
+        Assert.Equal(2, box.position.y, 0.1f);
+        Assert.Equal(1, box.position.x, 0.2f);
+    }
+
+    [Fact]
+    public void A_box_on_a_mesh_floor_reports_one_touch()
+    {
+        var floor = new GameObject("ground");
+        var mesh = new Mesh();
+        const int Side = 8;
+        mesh.vertices = Enumerable.Range(0, (Side + 1) * (Side + 1)).Select(i => new Vector3(i % (Side + 1) - Side / 2, 0, i / (Side + 1) - Side / 2)).ToArray();
+        mesh.triangles = Enumerable.Range(0, Side * Side).SelectMany(i =>
+        {
+            int a = i / Side * (Side + 1) + i % Side, b = a + Side + 1;
+            return new[] { a, b, b + 1, a, b + 1, a + 1 };
+        }).ToArray();
+        floor.AddComponent<MeshCollider>().mesh = mesh;
+        Body box = Make<BoxCollider>("box", new(0.3f, 1, 0.2f));
+        box.gameObject.AddComponent<Teller>();
+        host.StepSeconds(3);
+        Assert.Equal(["box hits ground"], Teller.log);
+        Assert.Equal(0.5f, box.position.y, 0.05f);
+
+        // A solid collider that becomes a trigger: the touch ends, the trigger begins.
+        floor.SetActive(false);
+        host.Step(1, Step);
+        Assert.Equal("box parts from ground", Teller.log[^1]);
+    }
+
+    [Fact]
+    public void An_opened_door_is_a_trigger_from_the_next_step()
+    {
+        Floor();
+        Body box = Make<BoxCollider>("box", new(0, 2.5f, 0));
+        var door = new GameObject("door", typeof(BoxCollider));
+        door.transform.position = new(0, 1, 0);
+        box.gameObject.AddComponent<Teller>();
+        host.StepSeconds(2);
+        Assert.Equal(2, box.position.y, 0.05f);
+        door.GetComponent<Collider>().isTrigger = true;
+        host.Step(1, Step);
+        Assert.Equal(["box hits door", "box parts from door", "box enters door"], Teller.log);
+        host.StepSeconds(2);
+        Assert.Equal(0.5f, box.position.y, 0.05f);
+    }
+
+    [Fact]
+    public void Explosions_fade_to_nothing_at_their_radius()
+    {
+        Body near = Make<BoxCollider>("near", new(1.5f, 0, 0)), far = Make<BoxCollider>("far", new(0, 0, 3)), away = Make<BoxCollider>("away", new(0, 0, -5));
+        foreach (Body body in new[] { near, far, away }) body.Explode(10, Vector3.zero, 4, mode: ForceMode.VelocityChange);
+        Assert.Equal(7.5f, near.velocity.x, 0.01f);
+        Assert.Equal(3.75f, far.velocity.z, 0.01f);
+        Assert.Equal(Vector3.zero, away.velocity);
+        near.Explode(10, new(1.5f, 0, 0), 0, lift: 1, ForceMode.VelocityChange);
+        Assert.Equal(10, near.velocity.y, 0.01f);
+    }
+
+    [Fact]
+    public void Fast_bullets_stop_at_thin_walls_when_asked()
+    {
+        var wall = new GameObject("wall", typeof(BoxCollider));
+        wall.transform.position = new(5, 0, 0);
+        wall.transform.localScale = new(0.1f, 5, 5);
+        Body bullet = Make<SphereCollider>("bullet", Vector3.zero);
+        bullet.transform.localScale = Vector3.one * 0.2f;
+        bullet.useGravity = false;
+        bullet.continuous = true;
+        bullet.velocity = new(60, 0, 0);
+        host.Step(20, Step);
+        Assert.True(bullet.position.x < 5);
+    }
+
+    [Fact]
+    public void Nested_bodies_keep_their_own_places()
+    {
+        Body hip = Make<BoxCollider>("hip", new(0, 10, 0)), foot = Make<BoxCollider>("foot", new(3, 10, 0));
+        foot.transform.SetParent(hip.transform);
+        foot.useGravity = false;
+        host.Step(25, Step);
+        Assert.True(hip.position.y < 9);
+        Assert.Equal(new Vector3(3, 10, 0), foot.position);
+        hip.position = new(0, 30, 0);
+        Assert.True(foot.position.y > 29);
+        host.Step(1, Step);
+        Assert.True(foot.position.y > 29, "the foot is at " + foot.position);
+    }
+}
