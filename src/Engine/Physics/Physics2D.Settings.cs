@@ -1,11 +1,62 @@
+using System;
+
 namespace Engine;
 
 partial class Physics2D
 {
+    internal static FlatSolver solver;
+    static Vector2 _gravity;
+    static bool _running;
+    static float _greatestTravel;
+
     internal static void Begin()
     {
-        world = new ColliderWorld(flat: true) { solver = new NoSolver() };
+        FlatBody.scale = 1;
+        world = new ColliderWorld(flat: true);
+        solver = new FlatSolver(world);
+        _gravity = new Vector2(0, -9.81f);
+        _running = true;
+        _greatestTravel = 100;
+        PlayScope.Setting("2D gravity", () => gravity, v => gravity = v);
+        PlayScope.Setting("2D run switch", () => running, v => running = v);
+        PlayScope.Setting("2D world scale", () => worldScale, v => worldScale = v);
+        PlayScope.Setting("greatest 2D travel", () => greatestTravel, v => greatestTravel = v);
         PlayScope.Setting("2D layer pairs", () => world.layers.all, v => world.layers.all = v);
+    }
+
+    public static Vector2 gravity
+    {
+        get => _gravity;
+        set { if (PlayScope.MayWrite) _gravity = value; }
+    }
+
+    /// <summary>Off: bodies stand still and nothing is told of touches. Transforms can be written as always.</summary>
+    public static bool running
+    {
+        get => _running;
+        set { if (PlayScope.MayWrite) _running = value; }
+    }
+
+    /// <summary>
+    /// Solver units per world unit. The solver is made for things of 0.1 to 10 units: a game that counts in pixels sets
+    /// 0.1 or less before its first body.
+    /// </summary>
+    public static float worldScale
+    {
+        get => FlatBody.scale;
+        set
+        {
+            if (!PlayScope.MayWrite || value == FlatBody.scale) return;
+            if (!(value > 0)) throw new ArgumentOutOfRangeException(nameof(value), value, "The world scale is above 0");
+            solver.Rescale(value);
+        }
+    }
+
+    /// <summary>The farthest that a body moves in one physics step, in world units.</summary>
+    public static float greatestTravel
+    {
+        get => _greatestTravel;
+        set { if (PlayScope.MayWrite) _greatestTravel = value; }
     }
 
     /// <summary>Whether two layers touch and trigger each other; all do at first. A change holds from the next step.</summary>
@@ -26,6 +77,7 @@ partial class Physics2D
 
     internal static void TellTouches()
     {
+        if (!running) return;
         world.FindTouches();
         world.Tell();
     }

@@ -10,6 +10,7 @@ sealed class PhysicsModule : EngineModule
         Loop.On(FramePhase.Solve, Physics.world.BeginStep);
         Loop.On(FramePhase.Solve, Physics.solver.Step);
         Loop.On(FramePhase.Solve, Physics2D.world.BeginStep);
+        Loop.On(FramePhase.Solve, Physics2D.solver.Step);
         Loop.On(FramePhase.Contacts, Physics.TellTouches);
         Loop.On(FramePhase.Contacts, Physics2D.TellTouches);
     }
@@ -19,6 +20,7 @@ sealed class PhysicsModule : EngineModule
         Physics.solver.Dispose();
         Physics.solver = null;
         Physics.world = null;
+        Physics2D.solver = null;
         Physics2D.world = null;
     }
 }
