@@ -49,6 +49,7 @@ public partial class Transform
         _parent = parent;
         if (parent is null) Scenes.Enter(holder, oldScene);
         else (parent.children ??= new List<Transform>()).Add(this);
+        ParentReplaced();
         dirty = false;
         MarkMoved();
 
@@ -71,6 +72,7 @@ public partial class Transform
     {
         child._parent = this;
         (children ??= new List<Transform>()).Add(child);
+        child.ParentReplaced();
     }
 
     /// <summary>Takes the place of this transform in the tree, with its pose. Components that need a rectangle ask for it.</summary>
@@ -85,7 +87,7 @@ public partial class Transform
         other._parent = _parent;
         other.children = children;
         if (_parent is not null) _parent.children[_parent.children.IndexOf(this)] = other;
-        if (children is not null) foreach (Transform child in children) child._parent = other;
+        if (children is not null) foreach (Transform child in children) { child._parent = other; child.ParentReplaced(); }
         other.watchers = watchers;
         other.LocalPositionWritten();
         _parent = null;

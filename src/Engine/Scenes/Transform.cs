@@ -26,6 +26,9 @@ public partial class Transform : Component, IEnumerable<Transform>
     /// <summary>Lets an interface rectangle take over a local position that was written from outside.</summary>
     internal virtual void LocalPositionWritten() { }
 
+    /// <summary>Lets an interface rectangle measure itself against another parent.</summary>
+    internal virtual void ParentReplaced() { }
+
     public Vector3 localPosition
     {
         get { ResolveLocal(); return _localPosition; }
