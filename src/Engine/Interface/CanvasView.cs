@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>Between screen points and the world, through a camera or, for overlay canvases, without one.</summary>
+static class CanvasView
+{
+    public static Vector2 ToScreen(Vector3 world, Camera camera) => world;
+
+    /// <summary>The way of sight through a screen point.</summary>
+    public static Ray Ray(Vector2 screen, Camera camera) => new(screen, Vector3.forward);
+}
