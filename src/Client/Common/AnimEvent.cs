@@ -1,0 +1,12 @@
+using System;
+
+namespace Ostrel.Common;
+
+/// <summary>Passes texts on from animation clips.</summary>
+public class AnimEvent : Component
+{
+    public event Action<string> animEvent;
+
+    /// <summary>Called by clips. (The name is fixed: clips use it.)</summary>
+    public void SenAnimEvent(string msg) => animEvent?.Invoke(msg);
+}
