@@ -18,7 +18,9 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
 
     public readonly Jitter2.World solver = new();
     readonly ColliderWorld world;
+    public readonly List<Joint> joints = new();
     readonly List<Body> bodies = new();
+    readonly List<(Joint joint, float force)> broken = new();
     readonly Dictionary<ulong, ColliderEntry> owners = new();
     bool unsorted;
 
@@ -92,9 +94,12 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             Prepare(body);
             BeforeStep(body, step);
         }
+        foreach (Joint joint in joints) joint.Prepare(this);
         solver.Gravity = Physics.gravity.ToSolver();
         solver.SubstepCount = (int)MathF.Ceiling(step / LongestStep - 0.001f);
         solver.Step(step, multiThread: false);
+        foreach (Joint joint in joints)
+            if (joint.Broken(step / solver.SubstepCount) is > 0 and var force) broken.Add((joint, force));
 
         writing = true;
         try
@@ -102,6 +107,25 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             foreach (Body body in bodies) WriteBack(body);
         }
         finally { writing = false; }
+    }
+
+    /// <summary>Tells of the joints that broke, and ends them.</summary>
+    public void TellBroken()
+    {
+        foreach ((Joint joint, float force) in broken)
+        {
+            if (joint.destroyed) continue;
+            joint.gameObject.Send(Callback.OnJointBreak, force, static (c, f) => c.OnJointBreak(f), disabledToo: true);
+            Life.EndNow(joint);
+        }
+        broken.Clear();
+    }
+
+    /// <summary>A body passes through others now, or no longer.</summary>
+    public void PassesChanged(Body body)
+    {
+        world.hasRules = true;
+        foreach (ColliderEntry entry in body.solid.carried) RulesChanged(entry);
     }
 
     static void BeforeStep(Body body, float step)
@@ -203,7 +227,8 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     bool IBroadPhaseFilter.Filter(IDynamicTreeProxy a, IDynamicTreeProxy b)
     {
         if (!world.hasRules) return true;
-        return owners.TryGetValue(((Shape)a).ShapeId, out ColliderEntry one) && owners.TryGetValue(((Shape)b).ShapeId, out ColliderEntry two) && world.MayMeet(one, two);
+        return owners.TryGetValue(((Shape)a).ShapeId, out ColliderEntry one) && owners.TryGetValue(((Shape)b).ShapeId, out ColliderEntry two) &&
+            world.MayMeet(one, two) && !(one.body is Body body && body.solid.passes.Contains(two.body as Body));
     }
 
     /// <summary>Both bodies report the beginning; one of them counts.</summary>

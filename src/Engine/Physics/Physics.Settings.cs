@@ -38,6 +38,7 @@ partial class Physics
 
     internal static void TellTouches()
     {
+        solver.TellBroken();
         world.FindTouches();
         world.Tell();
     }

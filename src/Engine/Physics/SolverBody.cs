@@ -15,6 +15,9 @@ sealed class SolverBody
     public RigidBody rigid;
     public readonly List<ColliderEntry> carried = new();
 
+    /// <summary>Bodies that it is joined to and does not touch.</summary>
+    public readonly List<Body> passes = new();
+
     /// <summary>The shapes no longer fit the colliders.</summary>
     public bool stale = true;
 

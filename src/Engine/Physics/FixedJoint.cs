@@ -1,0 +1,15 @@
+using Jitter2.Dynamics;
+using Jitter2.Dynamics.Constraints;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>Holds two bodies together as if they were one.</summary>
+public sealed class FixedJoint : Joint
+{
+    private protected override void Join(Jitter2.World solver, RigidBody other, RigidBody own, JVector anchor, JVector axis)
+    {
+        Part<FixedAngle>(solver, other, own).Initialize();
+        Part<BallSocket>(solver, other, own).Initialize(anchor);
+    }
+}

@@ -1,0 +1,90 @@
+using Engine.Testing;
+
+namespace Engine.Tests.Physics;
+
+public class JointTests : EngineTest
+{
+    const double Step = 0.02;
+
+    static T Make<T>(Vector3 at, Body to = null) where T : Joint
+    {
+        var o = new GameObject(typeof(T).Name, typeof(BoxCollider));
+        o.transform.position = at;
+        var joint = o.AddComponent<T>();
+        joint.connectedBody = to;
+        return joint;
+    }
+
+    static Body Hook(Vector3 at)
+    {
+        var hook = new GameObject("hook", typeof(BoxCollider)).AddComponent<Body>();
+        hook.transform.position = at;
+        hook.isKinematic = true;
+        return hook;
+    }
+
+    class Listener : Component
+    {
+        public float force;
+        public override void OnJointBreak(float force) => this.force = force;
+    }
+
+    [Fact]
+    public void A_fixed_joint_holds_until_the_pull_is_too_strong()
+    {
+        FixedJoint joint = Make<FixedJoint>(new(0.8f, 0, 0), Hook(Vector3.zero));
+        joint.body.mass = 2;
+        var heard = joint.gameObject.AddComponent<Listener>();
+        host.StepSeconds(1);
+        Assert.True((joint.body.position - new Vector3(0.8f, 0, 0)).magnitude < 0.05f, "it hangs at " + joint.body.position);
+
+        joint.breakForce = 30;
+        host.StepSeconds(0.5);
+        Assert.True(joint != null);
+        joint.breakForce = 15;
+        host.StepSeconds(0.1);
+        Assert.True(joint == null);
+        Assert.Equal(2 * 9.81f, heard.force, 1f);
+        host.StepSeconds(1);
+        Assert.True(heard.transform.position.y < -2);
+    }
+
+    [Fact]
+    public void A_hinge_turns_by_its_motor_up_to_its_limit()
+    {
+        HingeJoint door = Make<HingeJoint>(Vector3.zero);
+        door.axis = Vector3.up;
+        door.anchor = new(-0.5f, 0, 0);
+        door.useMotor = true;
+        door.motorSpeed = 90;
+        door.motorForce = 20;
+        host.Step(50, Step);
+        Assert.Equal(90, door.angle, 3f);
+        Assert.Equal(90, door.transform.eulerAngles.y, 3f);
+        Assert.True((door.transform.TransformPoint(door.anchor) - new Vector3(-0.5f, 0, 0)).magnitude < 0.03f);
+        door.useLimits = true;
+        door.most = 120;
+        host.Step(100, Step);
+        Assert.Equal(120, door.angle, 4f);
+
+        // Switched off and on again it still knows its rest.
+        door.gameObject.SetActive(false);
+        door.gameObject.SetActive(true);
+        host.Step(1, Step);
+        Assert.Equal(120, door.angle, 5f);
+    }
+
+    [Fact]
+    public void Limbs_swing_within_their_cone()
+    {
+        RagdollJoint limb = Make<RagdollJoint>(new(1, 0, 0), Hook(Vector3.zero));
+        limb.anchor = new(-0.5f, 0, 0);
+        limb.swing = 30;
+        host.StepSeconds(4);
+        Assert.Equal(30, Vector3.Angle(Vector3.right, limb.transform.right), 4f);
+        limb.swing = 60;
+        host.StepSeconds(4);
+        Assert.Equal(60, Vector3.Angle(Vector3.right, limb.transform.right), 4f);
+        Assert.True((limb.transform.TransformPoint(limb.anchor) - new Vector3(0.5f, 0, 0)).magnitude < 0.03f);
+    }
+}
