@@ -7,6 +7,8 @@ sealed class InputModule : EngineModule
     {
         PlayScope.Setting("multi-touch", () => Input.multiTouchEnabled, v => Input.multiTouchEnabled = v);
         PlayScope.Setting("gyroscope", () => Gyroscope.enabled, v => Gyroscope.enabled = v);
+        PointerRays.worlds.Add(ColliderRays.Solid);
+        PointerRays.worlds.Add(ColliderRays.Flat);
         Loop.On(FramePhase.Input, Input.BeginFrame);
         Loop.On(FramePhase.Pointer, ColliderPointer.Step);
     }

@@ -19,7 +19,7 @@ static class PointerRays
     /// <summary>The ways through all active cameras that show the screen point. Set by the drawing module.</summary>
     public static Action<Vector2, List<Way>> ways;
 
-    /// <summary>The 3D and the 2D world; each adds itself.</summary>
+    /// <summary>The 3D and the 2D world.</summary>
     public static readonly List<World> worlds = new();
 
     static readonly List<Way> found = new();

@@ -25,31 +25,25 @@ public class ColliderPointerTests : EngineTest
         }
     }
 
-    /// <summary>Stands in for cameras and colliders: each object fills a strip of the picture, 100 pixels wide.</summary>
-    readonly List<GameObject> strips = new();
-
     public ColliderPointerTests()
     {
         log.Clear();
+        // Stand in for cameras: two look along z from -10, 100 pixels a metre; the later one shows layer 9 only.
         PointerRays.ways = (point, found) =>
         {
-            found.Add(new PointerRays.Way(0, ~0, new Ray(new Vector3(point.x, 0, 0), Vector3.forward), 100));
-            found.Add(new PointerRays.Way(5, 1 << 9, new Ray(new Vector3(point.x, 0, 0), Vector3.forward), 100));
+            var ray = new Ray(new Vector3(point.x / 100, point.y / 100, -10), Vector3.forward);
+            found.Add(new PointerRays.Way(0, ~0, ray, 100));
+            found.Add(new PointerRays.Way(5, 1 << 9, ray, 100));
         };
-        PointerRays.worlds.Clear();
-        PointerRays.worlds.Add((Ray ray, float length, int layers, out GameObject hit, out float distance) =>
-        {
-            hit = strips.Find(o => o.activeInHierarchy && (layers & 1 << o.layer) != 0 && (int)(ray.origin.x / 100) == (int)o.transform.position.x);
-            distance = 1;
-            return hit != null;
-        });
     }
 
-    Cube Add(string name, int strip, int layer = 0)
+    /// <summary>A box one metre wide, which is 100 pixels.</summary>
+    static Cube Add(string name, int left, int layer = 0, float z = 0, bool flat = false)
     {
         var o = new GameObject(name) { layer = layer };
-        o.transform.position = new Vector3(strip, 0, 0);
-        strips.Add(o);
+        o.transform.position = new Vector3(left + 0.5f, 0.5f, z);
+        if (flat) o.AddComponent<BoxCollider2D>().isTrigger = true;
+        else o.AddComponent<BoxCollider>();
         return o.AddComponent<Cube>();
     }
 
@@ -107,6 +101,17 @@ public class ColliderPointerTests : EngineTest
         Play("2 press 50 10\n2 release 50 10\n5 press 150 10\n5 release 150 10");
         Assert.All(log.FindAll(l => l.Contains("down") || l.Contains("click")), l => Assert.Contains("front", l));
         Assert.DoesNotContain(log, l => l.Contains("ghost down"));
+    }
+
+    [Fact]
+    public void Flat_and_solid_colliders_meet_the_pointer_in_order_of_distance()
+    {
+        Add("far", 0, z: 5);
+        Add("flat", 0, z: 2, flat: true);
+        Add("near", 1, z: 1);
+        Add("flat behind", 1, z: 2, flat: true);
+        Play("2 press 50 10\n2 release 50 10\n5 press 150 10\n5 release 150 10");
+        Assert.Equal(["2 flat down", "5 near down"], log.FindAll(l => l.EndsWith("down")));
     }
 
     [Fact]
