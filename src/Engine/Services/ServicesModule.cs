@@ -11,6 +11,7 @@ sealed class ServicesModule : EngineModule
 
     public override void Stop()
     {
+        WebRequest.AbortAll();
         Preferences.Reset();
         Device.Reset();
         Folders.End();
