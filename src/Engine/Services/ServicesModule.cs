@@ -14,6 +14,7 @@ sealed class ServicesModule : EngineModule
         WebRequest.AbortAll();
         Preferences.Reset();
         Device.Reset();
+        Settings.Reset();
         Folders.End();
     }
 }
