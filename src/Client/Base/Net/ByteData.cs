@@ -1,0 +1,8 @@
+namespace Ostrel.Base;
+
+/// <summary>A byte buffer and how much of it is in use.</summary>
+public class ByteData
+{
+    public byte[] data;
+    public int nLen;
+}
