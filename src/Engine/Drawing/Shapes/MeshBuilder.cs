@@ -1,0 +1,74 @@
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>
+/// Puts a mesh together from points and triangles. Triangles are turned so that their front looks the way of their
+/// normals, so nobody has to think about the order of points, also under a mirroring placement.
+/// </summary>
+public sealed class MeshBuilder
+{
+    readonly List<Vector3> points = new(), normals = new();
+    readonly List<Vector2> uvs = new();
+    readonly List<Color32> colors = new();
+    readonly List<List<int>> parts = [new()];
+    Matrix _placement = Matrix.identity, forNormals = Matrix.identity;
+
+    /// <summary>Put before everything that is added from now on.</summary>
+    public Matrix placement
+    {
+        get => _placement;
+        set { _placement = value; forNormals = value.inverse.transpose; }
+    }
+
+    /// <summary>Given to all points from now on.</summary>
+    public Color32 color { get; set; } = Color.white;
+
+    /// <summary>The mesh part, and with it the material slot, that triangles from now on go into.</summary>
+    public int part { get; set; }
+
+    /// <summary>How many points there are.</summary>
+    public int count => points.Count;
+
+    public int Point(Vector3 position, Vector3 normal, Vector2 uv)
+    {
+        points.Add(_placement.MultiplyPoint3x4(position));
+        normals.Add(forNormals.MultiplyVector(normal).normalized);
+        uvs.Add(uv);
+        colors.Add(color);
+        return points.Count - 1;
+    }
+
+    public void Triangle(int a, int b, int c)
+    {
+        Vector3 front = Vector3.Cross(points[b] - points[a], points[c] - points[a]);
+        if (front.sqrMagnitude < 1e-14f) return;
+        bool turned = Vector3.Dot(front, normals[a] + normals[b] + normals[c]) < 0;
+        while (parts.Count <= part) parts.Add(new());
+        parts[part].AddRange([a, turned ? c : b, turned ? b : c]);
+    }
+
+    /// <summary>Four points in their order around the edge.</summary>
+    public void Quad(int a, int b, int c, int d)
+    {
+        Triangle(a, b, c);
+        Triangle(a, c, d);
+    }
+
+    /// <summary>A flat piece with sharp edges; its front looks away from <paramref name="inside"/>.</summary>
+    public void Facet(Vector3 inside, params Vector3[] corners)
+    {
+        Vector3 normal = Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]).normalized;
+        if (Vector3.Dot(normal, corners[0] - inside) < 0) normal = -normal;
+        int first = points.Count;
+        foreach (Vector3 corner in corners) Point(corner, normal, new Vector2(corner.x + 0.5f, corner.y + 0.5f));
+        for (int i = 2; i < corners.Length; i++) Triangle(first, first + i - 1, first + i);
+    }
+
+    public Mesh ToMesh(string name)
+    {
+        var mesh = new Mesh { name = name, vertices = points.ToArray(), normals = normals.ToArray(), uv = uvs.ToArray(), colors = colors.ToArray(), partCount = parts.Count };
+        for (int i = 0; i < parts.Count; i++) mesh.SetTriangles(parts[i].ToArray(), i);
+        return mesh;
+    }
+}
