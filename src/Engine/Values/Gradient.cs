@@ -48,15 +48,17 @@ public sealed class Gradient
         Color color = Color.white;
         if (colorKeys.Count > 0)
         {
-            int i = colorKeys.FindIndex(k => k.time >= share);
-            color = i < 0 ? colorKeys[^1].color : i == 0 ? colorKeys[0].color
+            int i = 0;
+            while (i < colorKeys.Count && colorKeys[i].time < share) i++;
+            color = i == colorKeys.Count ? colorKeys[^1].color : i == 0 ? colorKeys[0].color
                 : Color.Lerp(colorKeys[i - 1].color, colorKeys[i].color, Maths.InverseLerp(colorKeys[i - 1].time, colorKeys[i].time, share));
         }
         color.a = 1;
         if (alphaKeys.Count > 0)
         {
-            int i = alphaKeys.FindIndex(k => k.time >= share);
-            color.a = i < 0 ? alphaKeys[^1].alpha : i == 0 ? alphaKeys[0].alpha
+            int i = 0;
+            while (i < alphaKeys.Count && alphaKeys[i].time < share) i++;
+            color.a = i == alphaKeys.Count ? alphaKeys[^1].alpha : i == 0 ? alphaKeys[0].alpha
                 : Maths.Lerp(alphaKeys[i - 1].alpha, alphaKeys[i].alpha, Maths.InverseLerp(alphaKeys[i - 1].time, alphaKeys[i].time, share));
         }
         return color;
