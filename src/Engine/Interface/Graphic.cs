@@ -7,7 +7,7 @@ namespace Engine;
 /// asked for once before drawing, after something marked it dirty.
 /// </summary>
 [Requires(typeof(Rectangle))]
-public abstract partial class Graphic : Component, ICanvasElement
+public abstract partial class Graphic : Component, ICanvasElement, IClipTarget
 {
     [Stored("color")] Color _color = Color.white;
     [Stored("raycastTarget")] bool _raycastTarget = true;

@@ -6,13 +6,17 @@ sealed class InterfaceModule : EngineModule
     public override void Start(Host host)
     {
         Loop.On(FramePhase.Input, Canvas.PlaceAll);
+        Loop.On(FramePhase.Pointer, EventSystem.StepCurrent);
         Loop.On(FramePhase.Tweens, Graphic.StepFades);
         Loop.On(FramePhase.Layout, CanvasUpdate.Now);
+        PlayScope.Setting("drag threshold", static () => EventSystem.current is { } system ? system.dragThreshold : -1,
+            static v => { if (v >= 0 && EventSystem.current is { } system) system.dragThreshold = v; });
         Screen.resized += Canvas.PlaceAll;
     }
 
     public override void Stop()
     {
+        EventSystem.Reset();
         CanvasUpdate.Reset();
         Layout.Reset();
         Graphic.Reset();

@@ -190,4 +190,5 @@ public partial class Rectangle : Transform
     }
 
     public override void OnTransformParentChanged() => TellSize();
+    public override void OnTransformChildrenChanged() => Canvas.OrderChanged(this);
 }

@@ -46,6 +46,23 @@ public static class Maths
         return from + (to - from) * share * share * (3 - 2 * share);
     }
 
+    /// <summary>Moves a value towards another like a damped spring that never swings over.</summary>
+    /// <param name="from">The present value.</param>
+    /// <param name="to">Where it shall end.</param>
+    /// <param name="velocity">Its speed, kept between the calls.</param>
+    /// <param name="seconds">About how long it takes.</param>
+    /// <param name="step">The time since the last call.</param>
+    public static float SmoothDamp(float from, float to, ref float velocity, float seconds, float step)
+    {
+        float stiffness = 2 / MathF.Max(0.0001f, seconds), fade = MathF.Exp(-stiffness * step), way = from - to;
+        float pull = (velocity + stiffness * way) * step;
+        velocity = (velocity - stiffness * pull) * fade;
+        float now = to + (way + pull) * fade;
+        if (to > from != now > to) return now;
+        velocity = 0;
+        return to;
+    }
+
     public static bool Approximately(float a, float b) =>
         MathF.Abs(a - b) < MathF.Max(1e-6f * MathF.Max(MathF.Abs(a), MathF.Abs(b)), 1e-7f);
 

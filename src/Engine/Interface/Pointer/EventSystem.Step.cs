@@ -1,0 +1,149 @@
+using System.Collections.Generic;
+
+namespace Engine;
+
+public sealed partial class EventSystem
+{
+    const float WheelStep = 100;
+
+    static readonly List<GameObject> chain = new();
+
+    readonly PointerEvent[] pointers =
+    [
+        new() { id = 0, button = PointerEvent.Button.Left },
+        new() { id = -2, button = PointerEvent.Button.Right },
+        new() { id = -3, button = PointerEvent.Button.Middle },
+    ];
+
+    readonly InterfaceEvent keyEvent = new();
+    bool placed;
+
+    internal static void StepCurrent()
+    {
+        if (current is { } system) system.Step();
+    }
+
+    void Step()
+    {
+        Canvas.PlaceAll();
+        Vector2 position = Input.mousePosition;
+        PointerEvent first = pointers[0];
+        Vector2 delta = placed ? position - first.position : Vector2.zero;
+        placed = true;
+        first.position = position;
+        RaycastAll(first, hits);
+        PointerHit hit = hits.Count > 0 ? hits[0] : default;
+        hits.Clear();
+
+        for (int i = 0; i < pointers.Length; i++)
+        {
+            PointerEvent e = pointers[i];
+            e.position = position;
+            e.delta = delta;
+            e.hit = hit;
+            e.scrollDelta = Input.mouseScroll * WheelStep;
+            e.used = false;
+            if (i == 0) Hover(e, hit.gameObject);
+            if (Input.GetMouseButtonDown(i)) Press(e);
+            else if (e.isDown && (delta.x != 0 || delta.y != 0)) Move(e);
+            // Also when the release was missed, because the event system was off.
+            if (e.isDown && !Input.GetMouseButton(i)) Release(e, Input.GetMouseButtonUp(i) && !Input.canceled);
+        }
+
+        if (first.scrollDelta.x != 0 || first.scrollDelta.y != 0) SendUp(hit.gameObject, Callback.OnScroll, first);
+        StepSelected();
+    }
+
+    void StepSelected()
+    {
+        if (_selected is null) return;
+        if (_selected == null || !_selected.activeInHierarchy) { Select(null); return; }
+        keyEvent.used = false;
+        Send(_selected, Callback.OnUpdateSelected, keyEvent);
+        if (!keyEvent.used && Input.DeveloperKey(Key.Return)) Send(_selected, Callback.OnSubmit, keyEvent);
+    }
+
+    /// <summary>Exit from the old object up to the common parent, then enter down to the new one.</summary>
+    static void Hover(PointerEvent e, GameObject now)
+    {
+        List<GameObject> old = e.hovered;
+        if (old.Count > 0 ? (object)old[^1] == now && now != null : now == null) return;
+        chain.Clear();
+        if (now != null)
+            for (Transform t = now.transform; t is not null; t = t._parent) chain.Insert(0, t.holder);
+        int common = 0;
+        while (common < old.Count && common < chain.Count && (object)old[common] == chain[common]) common++;
+        for (int i = old.Count - 1; i >= common; i--)
+        {
+            GameObject left = old[i];
+            old.RemoveAt(i);
+            Send(left, Callback.OnPointerExit, e);
+        }
+        // Taken out first: a handler may move things, and the next step starts from this list.
+        int first = old.Count;
+        old.AddRange(chain.GetRange(common, chain.Count - common));
+        for (int i = first; i < old.Count; i++) Send(old[i], Callback.OnPointerEnter, e);
+    }
+
+    void Press(PointerEvent e)
+    {
+        GameObject target = e.hit.gameObject;
+        e.isDown = e.mayClick = true;
+        e.dragging = false;
+        e.useDragThreshold = true;
+        e.pressPosition = e.position;
+        e.pressHit = e.hit;
+        e.clickTarget = HandlerOf(target, Callback.OnPointerClick);
+        GameObject handler = HandlerOf(target, Callback.OnPointerDown), aimed = handler != null ? handler : e.clickTarget;
+        float now = Clock.realtimeSinceStartup;
+        e.clickCount = aimed != null && aimed == e.lastPressed && now - e.clickTime < multiClickTime ? e.clickCount + 1 : 1;
+        e.clickTime = now;
+        e.pressed = e.lastPressed = aimed;
+
+        GameObject before = _selected;
+        Send(handler, Callback.OnPointerDown, e);
+        // A handler that chose a selection itself keeps it.
+        if ((object)before == _selected) Select(aimed);
+
+        e.dragged = HandlerOf(target, Callback.OnDrag);
+        Send(e.dragged, Callback.OnInitializePotentialDrag, e);
+    }
+
+    void Move(PointerEvent e)
+    {
+        if (e.dragged == null) return;
+        if (!e.dragging)
+        {
+            if (e.useDragThreshold && (e.position - e.pressPosition).magnitude <= dragThreshold) return;
+            e.dragging = true;
+            Send(e.dragged, Callback.OnBeginDrag, e);
+            if (e.pressed != e.dragged)
+            {
+                GameObject pressed = e.pressed;
+                e.pressed = e.clickTarget = null;
+                e.mayClick = false;
+                Send(pressed, Callback.OnPointerUp, e);
+            }
+        }
+        Send(e.dragged, Callback.OnDrag, e);
+    }
+
+    /// <param name="e">The pointer.</param>
+    /// <param name="complete">False when the press was broken off: then nothing is clicked and nothing dropped.</param>
+    static void Release(PointerEvent e, bool complete)
+    {
+        e.isDown = false;
+        GameObject under = e.hit.gameObject;
+        Send(e.pressed, Callback.OnPointerUp, e);
+        if (complete && e.mayClick && e.clickTarget != null && HandlerOf(under, Callback.OnPointerClick) == e.clickTarget)
+            Send(e.clickTarget, Callback.OnPointerClick, e);
+        else e.lastPressed = null;
+        if (e.dragging)
+        {
+            if (complete) SendUp(under, Callback.OnDrop, e);
+            Send(e.dragged, Callback.OnEndDrag, e);
+        }
+        e.dragging = e.mayClick = false;
+        e.pressed = e.dragged = e.clickTarget = null;
+    }
+}
