@@ -5,13 +5,28 @@ namespace Engine;
 /// <summary>Takes what a renderer shows to one camera.</summary>
 public sealed class DrawCollector
 {
-    internal readonly List<DrawItem> items = new();
+    internal DrawItem[] items = new DrawItem[64];
+    internal int count;
+
+    // Of the camera, or of the screen for overlays.
+    internal Vector3 eye, view;
+    internal bool parallel;
 
     /// <summary>The camera that is being drawn; null for overlay canvases, whose world is the screen's pixels.</summary>
     public Camera camera { get; internal set; }
 
-    public void Add(in DrawItem item) => items.Add(item);
+    /// <summary>The direction from a point to whoever looks at it, for things that turn towards the camera.</summary>
+    public Vector3 TowardsViewer(Vector3 point) => parallel ? -view : (eye - point).normalized;
+
+    /// <summary>A new line of the draw list, to be filled in place.</summary>
+    internal ref DrawItem Next()
+    {
+        if (count == items.Length) System.Array.Resize(ref items, count * 2);
+        return ref items[count++];
+    }
+
+    public void Add(in DrawItem item) => Next() = item;
 
     public void Add(Renderer renderer, Mesh mesh, int part, Material material, in Matrix placement, MaterialBlock block = null) =>
-        items.Add(new DrawItem { renderer = renderer, mesh = mesh, part = part, material = material, placement = placement, block = block, tint = Color.white });
+        Next() = new DrawItem { renderer = renderer, mesh = mesh, part = part, material = material, placement = placement, block = block, tint = Color.white };
 }

@@ -1,4 +1,22 @@
 namespace Engine;
 
 /// <summary>Cameras and everything they show.</summary>
-sealed class DrawingModule : EngineModule;
+sealed class DrawingModule : EngineModule
+{
+    public override void Start(Host host)
+    {
+        Surroundings.Start();
+        Quality.Start(Drawing.device?.isSoftware == true);
+        Shader.Start();
+        PointerRays.ways = Camera.PointerWays;
+        Loop.On(FramePhase.Draw, Drawing.Frame);
+    }
+
+    public override void Stop()
+    {
+        Drawing.Reset();
+        Camera.Reset();
+        RenderTarget.Reset();
+        Light.working.Clear();
+    }
+}

@@ -84,6 +84,8 @@ public sealed partial class Mesh : EngineObject
         version++;
     }
 
+    protected internal override void Release() => Drawing.device?.Free(this);
+
     protected internal override EngineObject CopyAsset()
     {
         var copy = new Mesh { name = name, _vertices = _vertices, _normals = _normals, _tangents = _tangents, _colors = _colors, bounds = bounds, parts = (int[][])parts.Clone() };

@@ -17,4 +17,6 @@ public abstract class Texture : EngineObject
 
     /// <summary>Counts changes of the pixels, so that the device knows when to upload.</summary>
     internal int version;
+
+    protected internal override void Release() => Drawing.device?.Free(this);
 }

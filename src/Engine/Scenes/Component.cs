@@ -50,6 +50,12 @@ public abstract partial class Component : EngineObject
         }
     }
 
+    /// <summary>For engine parts that keep lists of working components, whatever a subclass does in <c>OnEnable</c>.</summary>
+    internal virtual void LiveChanged()
+    {
+        if (info.Has(Callback.OnRenderObject)) Drawing.Listen(this, live);
+    }
+
     public bool isActiveAndEnabled => isOn && !destroyed && holder is not null && holder.activeInHierarchy;
 
     public T GetComponent<T>() where T : class => holder.GetComponent<T>();

@@ -85,9 +85,10 @@ static class Life
         bool live = active && c.isOn;
         if (live == c.live) return;
         c.live = live;
+        if (c.sequence == 0) c.sequence = ++lastSequence;
+        c.LiveChanged();
         if (live)
         {
-            if (c.sequence == 0) c.sequence = ++lastSequence;
             Phases.Join(c);
             if (c.info.Has(Callback.OnEnable)) RunBeginning(c, static c => c.OnEnable());
         }

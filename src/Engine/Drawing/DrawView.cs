@@ -1,0 +1,88 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>What one camera shows, ready to be drawn: a stretch of the draw list, which tests read and the device plays.</summary>
+public sealed class DrawView
+{
+    internal readonly DrawCollector collector = new();
+    internal readonly DrawUnits opaque = new(), rest = new();
+    internal readonly Plane[] planes = new Plane[6];
+    internal int[] order = new int[64];
+    internal int count;
+    internal Matrix worldToCamera, projection;
+    internal int layers;
+
+    /// <summary>Null for the overlays that follow all cameras.</summary>
+    public Camera camera { get; internal set; }
+
+    /// <summary>Null for the screen.</summary>
+    public RenderTarget target { get; internal set; }
+
+    /// <summary>The part of the target that is drawn on, in its pixels.</summary>
+    public Rect pixels { get; internal set; }
+    public CameraClear clear { get; internal set; }
+    public Color background { get; internal set; }
+
+    /// <summary>What is drawn behind everything, or null.</summary>
+    public Material sky { get; internal set; }
+
+    /// <summary>How many items, from the first, come before the sky.</summary>
+    public int opaqueCount { get; internal set; }
+
+    /// <summary>Everything that is drawn, in this order.</summary>
+    public IReadOnlyList<DrawItem> items
+    {
+        get
+        {
+            var all = new DrawItem[count];
+            for (int i = 0; i < count; i++) all[i] = this[i];
+            return all;
+        }
+    }
+
+    internal ref readonly DrawItem this[int i] => ref collector.items[order[i]];
+
+    internal bool Sees(in Bounds box)
+    {
+        Vector3 c = box.center, e = box.extents;
+        foreach (ref readonly Plane p in planes.AsSpan())
+        {
+            Vector3 n = p.normal;
+            float reach = MathF.Abs(n.x) * e.x + MathF.Abs(n.y) * e.y + MathF.Abs(n.z) * e.z;
+            if (n.x * c.x + n.y * c.y + n.z * c.z + p.distance < -reach) return false;
+        }
+        return true;
+    }
+
+    internal void Clear()
+    {
+        // The items hold objects that may be destroyed by now.
+        Array.Clear(collector.items, 0, collector.count);
+        collector.count = count = 0;
+        opaque.Clear();
+        rest.Clear();
+    }
+
+    internal void Arrange()
+    {
+        if (order.Length < collector.count) order = new int[collector.items.Length];
+        count = 0;
+        Emit(opaque, true);
+        opaqueCount = count;
+        Emit(rest, false);
+    }
+
+    void Emit(DrawUnits units, bool opaque)
+    {
+        units.Sort();
+        for (int i = 0; i < units.count; i++)
+        {
+            DrawUnits.Unit unit = units[i];
+            if (unit.group is { } group) Emit(opaque ? group.opaque : group.rest, opaque);
+            else
+                for (int k = 0; k < unit.count; k++) order[count++] = unit.first + k;
+        }
+    }
+}

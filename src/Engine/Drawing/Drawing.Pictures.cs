@@ -1,0 +1,33 @@
+namespace Engine;
+
+public static partial class Drawing
+{
+    /// <summary>Copies a picture into a target.</summary>
+    /// <param name="source">Becomes the material's "_MainTex"; null leaves the material's own picture.</param>
+    /// <param name="destination">Null: the screen.</param>
+    /// <param name="material">Null copies the pixels as they are.</param>
+    /// <param name="pass">−1 plays all passes.</param>
+    public static void Blit(Texture source, RenderTarget destination, Material material = null, int pass = -1)
+    {
+        if (destination == null) { destination = null; ImageEffects.screenDrawings++; }
+        else destination.Drawn();
+        if (destination is null && !screenWanted) return;
+        device?.Blit(source == null ? null : source, destination, material == null ? null : material, pass);
+    }
+
+    /// <summary>The whole screen as it stands at the end of this frame; without a window it has the clear colour.</summary>
+    public static Picture CaptureScreen()
+    {
+        var picture = new Picture(Screen.width, Screen.height) { name = "screen" };
+        if (device is not null && !screenWanted)
+        {
+            // This frame's picture was left out, since nobody was to see it.
+            screenWanted = true;
+            Frame();
+            screenWanted = false;
+        }
+        picture.ReadPixels(null, new Rect(0, 0, Screen.width, Screen.height), 0, 0);
+        picture.Apply();
+        return picture;
+    }
+}

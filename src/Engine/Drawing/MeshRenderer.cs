@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>Shows a mesh at its object's place.</summary>
+public sealed class MeshRenderer : Renderer
+{
+    [Stored("mesh")] Mesh _mesh;
+    Mesh ownMesh;
+
+    /// <summary>The mesh itself; what is changed in it shows everywhere it is used.</summary>
+    public Mesh sharedMesh { get => _mesh; set => _mesh = value; }
+
+    /// <summary>This renderer's own copy: the first reading makes it, and from then on <see cref="sharedMesh"/> is that copy too.</summary>
+    public Mesh mesh
+    {
+        get
+        {
+            if (_mesh == null) _mesh = new Mesh { name = name };
+            else if (_mesh != ownMesh) _mesh = (Mesh)_mesh.CopyAsset();
+            return ownMesh = _mesh;
+        }
+        set => _mesh = value;
+    }
+
+    public override Bounds bounds => _mesh == null ? new Bounds(transform.position, default) : _mesh.bounds.Transformed(transform.localToWorld);
+
+    /// <summary>The box around the mesh in the object's own space.</summary>
+    public Bounds localBounds => _mesh == null ? default : _mesh.bounds;
+
+    protected internal override void Draw(DrawCollector into)
+    {
+        if (_mesh != null) AddMesh(into, _mesh, transform.localToWorld);
+    }
+}

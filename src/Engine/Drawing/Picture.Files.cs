@@ -1,0 +1,79 @@
+using System;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+public sealed partial class Picture
+{
+    readonly byte[] packed;
+
+    Picture(int width, int height, byte[] packed)
+    {
+        this.width = width;
+        this.height = height;
+        this.packed = packed;
+    }
+
+    /// <summary>A picture from the bytes of a PNG or JPG file, which are decoded when it is first shown or read. Null when they are damaged.</summary>
+    public static Picture FromFile(byte[] bytes)
+    {
+        using SKCodec codec = SKCodec.Create(new SKMemoryStream(bytes));
+        if (codec is null || codec.Info.Width is < 1 or > 16384 || codec.Info.Height is < 1 or > 16384) return null;
+        return new Picture(codec.Info.Width, codec.Info.Height, bytes);
+    }
+
+    Color32[] Decode()
+    {
+        var found = new Color32[width * height];
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using SKCodec codec = SKCodec.Create(new SKMemoryStream(packed));
+        SKCodecResult result;
+        unsafe
+        {
+            fixed (Color32* at = found) result = codec.GetPixels(info, (IntPtr)at);
+        }
+        if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput)) Log.Error("The picture '" + name + "' is damaged (" + result + ")");
+        Turn(found, width, height);
+        return found;
+    }
+
+    /// <summary>Files begin with the top row, textures with the bottom one.</summary>
+    static void Turn(Color32[] pixels, int width, int height)
+    {
+        var row = new Color32[width];
+        for (int low = 0, high = height - 1; low < high; low++, high--)
+        {
+            Array.Copy(pixels, low * width, row, 0, width);
+            Array.Copy(pixels, high * width, pixels, low * width, width);
+            Array.Copy(row, 0, pixels, high * width, width);
+        }
+    }
+
+    /// <summary>The picture as a PNG file.</summary>
+    public byte[] ToPng()
+    {
+        Color32[] turned = GetPixels();
+        Turn(turned, width, height);
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using SKImage image = SKImage.FromPixelCopy(info, MemoryMarshal.AsBytes(turned.AsSpan()));
+        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+
+    /// <summary>Copies a part of a target into this picture; null reads the screen. Without a window it gets the clear colour.</summary>
+    public void ReadPixels(RenderTarget from, Rect part, int toX, int toY)
+    {
+        int width = (int)part.width, height = (int)part.height;
+        Color32[] colors = Drawing.device?.Read(from, (int)part.x, (int)part.y, width, height) ?? new Color32[width * height];
+        SetPixels(toX, toY, width, height, colors);
+    }
+
+    protected internal override EngineObject CopyAsset()
+    {
+        var copy = new Picture(width, height) { name = name, smooth = smooth, repeated = repeated };
+        own.CopyTo(copy.pixels, 0);
+        copy.Apply();
+        return copy;
+    }
+}

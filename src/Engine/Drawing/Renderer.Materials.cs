@@ -1,0 +1,92 @@
+using System;
+
+namespace Engine;
+
+public abstract partial class Renderer
+{
+    [Stored("materials")] internal Material[] slots = [];
+
+    // Bit i: slot i holds a copy made for this renderer alone.
+    ulong ownCopies;
+
+    /// <summary>The renderer's own values, or null. Only whole blocks are written, so drawing may hold on to it.</summary>
+    internal MaterialBlock block;
+
+    /// <summary>What is drawn when no material is set; null draws nothing.</summary>
+    protected virtual Material defaultMaterial => null;
+
+    /// <summary>The material of the first slot, or the default one.</summary>
+    protected internal Material drawnMaterial => slots.Length > 0 && slots[0] != null ? slots[0] : defaultMaterial;
+
+    /// <summary>
+    /// This renderer's own copy of its first material: the first reading makes it, and from then on
+    /// <see cref="sharedMaterial"/> is that copy too.
+    /// </summary>
+    public Material material { get => Own(0); set => sharedMaterial = value; }
+
+    /// <summary>The material itself; what is changed in it shows everywhere it is used.</summary>
+    public Material sharedMaterial
+    {
+        get => drawnMaterial;
+        set
+        {
+            if (slots.Length == 0) slots = new Material[1];
+            slots[0] = value;
+            ownCopies &= ~1ul;
+        }
+    }
+
+    /// <summary>Own copies of all materials, one a mesh part. Materials beyond the last part draw that part again.</summary>
+    public Material[] materials
+    {
+        get
+        {
+            for (int i = 0; i < slots.Length; i++) Own(i);
+            return (Material[])slots.Clone();
+        }
+        set => sharedMaterials = value;
+    }
+
+    public Material[] sharedMaterials
+    {
+        get => (Material[])slots.Clone();
+        set
+        {
+            slots = (Material[])value.Clone();
+            ownCopies = 0;
+        }
+    }
+
+    Material Own(int slot)
+    {
+        Material shared = slot == 0 ? drawnMaterial : slots[slot];
+        if (shared == null || (ownCopies >> slot & 1) != 0) return shared;
+        if (slots.Length == 0) slots = new Material[1];
+        ownCopies |= 1ul << slot;
+        return slots[slot] = (Material)shared.CopyAsset();
+    }
+
+    /// <summary>Fills the caller's block with this renderer's values.</summary>
+    public void GetBlock(MaterialBlock into)
+    {
+        if (block is null) into.Clear();
+        else into.values.CopyFrom(block.values);
+    }
+
+    /// <summary>Takes over a copy of the values, for all slots. An empty block or null gives the materials their say back.</summary>
+    public void SetBlock(MaterialBlock values)
+    {
+        if (values is null || values.isEmpty) { block = null; return; }
+        block ??= new MaterialBlock();
+        block.values.CopyFrom(values.values);
+    }
+
+    /// <summary>Adds a mesh with all its materials. Those beyond the last part draw that part again, as flat shadows do.</summary>
+    private protected void AddMesh(DrawCollector into, Mesh mesh, in Matrix placement)
+    {
+        for (int i = 0; i < slots.Length; i++)
+            if (slots[i] != null) into.Add(this, mesh, Math.Min(i, mesh.partCount - 1), slots[i], placement, block);
+    }
+
+    public bool hasBlock => block is not null;
+}

@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// <summary>One way over the mesh: the program's text and the states it is drawn with.</summary>
+sealed class ShaderPass
+{
+    public string name = "";
+
+    /// <summary>Null: the mesh is placed and nothing else.</summary>
+    public string vertex;
+    public string fragment = "";
+    public PassStates states = PassStates.Opaque;
+
+    /// <summary>The programs made from it, by enabled keywords; only the OpenGL half reads and writes it.</summary>
+    public object device;
+}

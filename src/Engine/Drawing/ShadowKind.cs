@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum ShadowKind { None = 0, Hard = 1, Soft = 2 }
