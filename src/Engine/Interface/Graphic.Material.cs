@@ -19,7 +19,7 @@ public abstract partial class Graphic
     internal Material closingMaterial;
 
     /// <summary>What graphics without a material of their own are drawn with.</summary>
-    public static Material defaultMaterial => _defaultMaterial ??= new Material(null) { name = "Interface" };
+    public static Material defaultMaterial => _defaultMaterial ??= new Material("Interface");
 
     /// <summary>Reading it never makes a copy; setting null gives the default one back.</summary>
     public virtual Material material
