@@ -29,6 +29,6 @@ public abstract class InterfaceTest : EngineTest
     {
         var into = new DrawCollector();
         canvas.Draw(into);
-        return into.items;
+        return [.. into.items[..into.count]];
     }
 }

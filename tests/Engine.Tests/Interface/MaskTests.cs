@@ -5,7 +5,7 @@ namespace Engine.Tests;
 public class MaskTests : InterfaceTest
 {
     static string States(Material m) => string.Join(" ", new[] { "_Stencil", "_StencilReadMask", "_StencilWriteMask", "_StencilComp", "_StencilOp" }
-        .Select(name => m.values.TryGet(PropertyName.Id(name), out object value) ? value.ToString() : "-"));
+        .Select(name => m.GetInt(name)));
 
     [Fact]
     public void NestedMasksMarkAndClearTheirBits()
@@ -24,18 +24,18 @@ public class MaskTests : InterfaceTest
             "3 1 2 3 1", // inner's mark goes
             "1 1 0 3 0", // beside
             "1 0 1 8 1", // outer's mark goes
-            "- - - - -",
+            "0 255 255 8 0",
         ], Drawn().Select(item => States(item.material)));
 
         // The masked material is shared and follows its base.
         Graphic.defaultMaterial.SetFloat("_Test", 5);
         host.Step();
-        Assert.True(leaf.drawnMaterial.values.TryGet(PropertyName.Id("_Test"), out object value) && value.Equals(5f));
+        Assert.Equal(5, leaf.drawnMaterial.GetFloat("_Test"));
 
         inner.GetComponent<Mask>().enabled = false;
         leaf.maskable = false;
         host.Step();
-        Assert.Equal(["1 0 1 8 2", "1 1 0 3 0", "- - - - -", "1 1 0 3 0", "1 0 1 8 1", "- - - - -"], Drawn().Select(item => States(item.material)));
+        Assert.Equal(["1 0 1 8 2", "1 1 0 3 0", "0 255 255 8 0", "1 1 0 3 0", "1 0 1 8 1", "0 255 255 8 0"], Drawn().Select(item => States(item.material)));
         Assert.Same(inner.drawnMaterial, beside.drawnMaterial);
         Destroy(outer.gameObject);
         host.Step();
