@@ -1,10 +1,13 @@
 using System;
+using System.Collections.Generic;
 
 namespace Engine;
 
 /// <summary>What a reader gets: the packed record or bytes of one file, and the way to the assets it names.</summary>
 public sealed class AssetSource
 {
+    internal readonly List<(string name, EngineObject part)> parts = new();
+
     /// <summary>In lower case, as scripts ask for it.</summary>
     public string path { get; init; }
     public ContentNode node { get; init; } = ContentNode.Missing;
@@ -16,5 +19,12 @@ public sealed class AssetSource
     /// <summary>Makes a record of the class that the node names as "type", with its fields filled.</summary>
     public Func<ContentNode, Type, object> makeRecord { get; init; }
 
-    public T Find<T>(ContentNode reference) where T : EngineObject => reference.reference is null ? null : (T)find(reference, typeof(T));
+    /// <summary>The asset a node names; null when nothing is written there.</summary>
+    public T Find<T>(ContentNode reference) where T : EngineObject => string.IsNullOrEmpty(reference.text) ? null : (T)find(reference, typeof(T));
+
+    /// <summary>
+    /// Offers a second asset of the same file: others refer to it as "path$name". Where a field of this kind names the
+    /// bare path, the first fitting part serves, so a picture can offer itself whole as a sprite.
+    /// </summary>
+    public void AddPart(string name, EngineObject part) => parts.Add((name, part));
 }

@@ -1,4 +1,28 @@
+using System.IO;
+
 namespace Engine;
 
 /// <summary>Packed content: bundles, scenes, resources.</summary>
-sealed class ContentModule : EngineModule;
+sealed class ContentModule : EngineModule
+{
+    public override void Start(Host host)
+    {
+        AssetReader.Add(new ManifestReader());
+        Scenes.reader = Bundles.ReadScene;
+        string file = PackageFiles.Bundle(PackageFiles.platformFolder);
+        if (!File.Exists(file)) return;
+        Bundle manifest = Bundle.Open(file);
+        if (manifest is null) return;
+        NamesTable.Use(manifest.Packed(manifest.assetNames[0]).node["names"]);
+        BundleManifest.package = manifest.mainAsset as BundleManifest;
+        manifest.Unload(false);
+    }
+
+    public override void Stop()
+    {
+        Bundles.Reset();
+        BundleManifest.package = null;
+        SceneSettings.Reset();
+        ContentTypes.Reset();
+    }
+}

@@ -5,23 +5,30 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// A piece of an authored file after packing: a map, a list, a text or a reference to another asset. Readers of
-/// materials, clips and the like walk it.
+/// A piece of an authored file after packing: a map, a list, or a text that may name an asset. Readers of materials,
+/// clips and the like walk it.
 /// </summary>
 public sealed class ContentNode
 {
     public static readonly ContentNode Missing = new();
 
     readonly List<(string key, ContentNode value)> members = new();
+    string _where;
 
     /// <summary>The text of a single value; null for maps, lists and missing values.</summary>
     public string text { get; init; }
 
-    /// <summary>The path of a referenced asset, with its part after "$"; null for all others.</summary>
-    public string reference { get; init; }
+    /// <summary>Written in quotes: a text, whatever it looks like.</summary>
+    public bool quoted { get; init; }
+
+    /// <summary>The path of a referenced asset, with its part after "$"; null for all others. Texts that only look like a path are written in quotes.</summary>
+    public string reference => !quoted && LooksLikeReference(text) ? text : null;
+
+    internal string file = "";
+    internal int line;
 
     /// <summary>Where it was written, as "file:line", for messages.</summary>
-    public string where { get; init; } = "";
+    public string where { get => _where ?? (line == 0 ? file : file + ":" + line); init => _where = value; }
 
     public bool exists => this != Missing;
 
@@ -29,6 +36,16 @@ public sealed class ContentNode
     public IReadOnlyList<(string key, ContentNode value)> items => members;
 
     public void Add(string key, ContentNode value) => members.Add((key, value));
+
+    /// <summary>Writes a member, in the place of an older one.</summary>
+    internal void Set(string key, ContentNode value)
+    {
+        int old = members.FindIndex(m => m.key == key);
+        if (old < 0) members.Add((key, value));
+        else members[old] = (key, value);
+    }
+
+    internal void Remove(string key) => members.RemoveAll(m => m.key == key);
 
     /// <summary>A member of a map; <see cref="Missing"/> when it is not there.</summary>
     public ContentNode this[string key]
@@ -62,5 +79,16 @@ public sealed class ContentNode
 
     static Color FromFloats(float[] v) => new(v[0], v[1], v[2], v.Length > 3 ? v[3] : 1);
 
-    public FormatException Wrong(string wanted) => new(where + ": '" + text + "' is not " + wanted);
+    public FormatException Wrong(string wanted) => new(where + ": " + (text is null ? "this" : "'" + text + "'") + " is not " + wanted);
+
+    /// <summary>"$id", or a path with a folder and an ending.</summary>
+    static bool LooksLikeReference(string text)
+    {
+        if (string.IsNullOrEmpty(text)) return false;
+        if (text[0] == '$') return text.Length > 1 && char.IsLetter(text[1]) && !text.Contains(' ');
+        int part = text.IndexOf('$'), end = part < 0 ? text.Length : part;
+        int slash = text.LastIndexOf('/', end - 1), dot = text.LastIndexOf('.', end - 1);
+        if (slash <= 0 || dot < slash + 2 || dot == end - 1 || !char.IsLetter(text[dot + 1])) return false;
+        return text.IndexOfAny(['\n', ':', '"', '<']) < 0;
+    }
 }

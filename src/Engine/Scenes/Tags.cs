@@ -12,6 +12,7 @@ public static class Tags
 
     internal static void Add(IEnumerable<string> names) => known.UnionWith(names);
     public static bool Exists(string tag) => known.Contains(tag);
+    internal static IReadOnlyCollection<string> all => known;
 
     internal static string Checked(string tag, GameObject o)
     {

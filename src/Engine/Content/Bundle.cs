@@ -1,0 +1,130 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+
+namespace Engine;
+
+/// <summary>
+/// An opened bundle of packed content. Its assets are made when they are first asked for, and shared from then on.
+/// Assets it refers to are found in the other open bundles, and in the client's own package.
+/// </summary>
+public sealed partial class Bundle : EngineObject
+{
+    readonly List<PackedAsset> packed;
+    readonly Dictionary<string, LoadedAsset> loaded = new();
+
+    Bundle(string name, List<PackedAsset> packed)
+    {
+        this.name = name;
+        this.packed = packed;
+        foreach (PackedAsset asset in packed)
+            if (asset.path.EndsWith(AssetMaker.Scene, StringComparison.Ordinal)) scenePaths.Add(asset.path);
+            else paths.Add(asset.path);
+    }
+
+    readonly List<string> paths = new(), scenePaths = new();
+
+    /// <summary>Paths of its assets, the main one first.</summary>
+    public IReadOnlyList<string> assetNames => paths;
+
+    /// <summary>Paths of its scenes; <see cref="Scenes.Load(string, SceneMode)"/> finds them by name while the bundle is open.</summary>
+    public IReadOnlyList<string> sceneNames => scenePaths;
+
+    public EngineObject mainAsset => paths.Count == 0 ? null : Load(paths[0], typeof(EngineObject));
+
+    public bool Contains(string asset) => Find(asset) is not null;
+
+    /// <summary>An asset by path, file name, or name without ending, whatever the case. Null when there is none of this type.</summary>
+    public T Load<T>(string asset) where T : EngineObject => (T)Load(asset, typeof(T));
+
+    public EngineObject Load(string asset, Type type = null)
+    {
+        MainThread.Check();
+        if (destroyed) { Log.Error("The bundle of '" + asset + "' was unloaded"); return null; }
+        type ??= typeof(EngineObject);
+        // Several files may share a name and differ in their ending.
+        foreach (PackedAsset found in Named(asset))
+            if (Make(found).Find("", type, found.path) is { } made) return made;
+        return null;
+    }
+
+    /// <summary>All assets of a type, in order, with the parts of their files.</summary>
+    public T[] LoadAll<T>() where T : EngineObject => LoadAll(typeof(T)).Cast<T>().ToArray();
+
+    public EngineObject[] LoadAll(Type type = null)
+    {
+        MainThread.Check();
+        type ??= typeof(EngineObject);
+        return packed.Where(p => !p.path.EndsWith(AssetMaker.Scene, StringComparison.Ordinal)).SelectMany(p => All(Make(p), type)).ToArray();
+    }
+
+    /// <summary>An asset with the parts of its file: the sprites of one picture.</summary>
+    public EngineObject[] LoadWithParts(string asset, Type type = null) =>
+        Find(asset) is { } found ? All(Make(found), type ?? typeof(EngineObject)).ToArray() : [];
+
+    static IEnumerable<EngineObject> All(LoadedAsset asset, Type type)
+    {
+        if (type.IsInstanceOfType(asset.main)) yield return asset.main;
+        // The objects of a template are no assets of their own.
+        if (asset.main is GameObject) yield break;
+        foreach ((_, EngineObject part) in asset.parts)
+            if (part != asset.main && type.IsInstanceOfType(part)) yield return part;
+    }
+
+    /// <summary>The same as a request; it is done in a later frame.</summary>
+    public AssetRequest LoadLater(string asset, Type type = null) => new(() => [Load(asset, type)]);
+    public AssetRequest LoadAllLater(Type type = null) => new(() => LoadAll(type));
+
+    PackedAsset Find(string asset) => Named(asset).FirstOrDefault();
+
+    IEnumerable<PackedAsset> Named(string asset)
+    {
+        if (string.IsNullOrEmpty(asset)) return [];
+        return Where(p => p.path).Concat(Where(p => Path.GetFileName(p.path))).Concat(Where(p => p.name));
+        IEnumerable<PackedAsset> Where(Func<PackedAsset, string> name) => packed.Where(p => string.Equals(name(p), asset, StringComparison.OrdinalIgnoreCase));
+    }
+
+    internal PackedAsset Packed(string path) => packed.Find(p => p.path == path);
+
+    internal LoadedAsset Make(PackedAsset asset)
+    {
+        if (loaded.TryGetValue(asset.path, out LoadedAsset made)) return made;
+        loaded[asset.path] = made = new LoadedAsset();
+        // Assets are shared by games that come and go, so none of them owns one.
+        PlayScope.AsHost(() => AssetMaker.Make(asset, new BundleReading(asset.path), made));
+        made.LiveWithParts();
+        if (made.main is DataAsset data) Guard.Run(data.OnEnable, data);
+        return made;
+    }
+
+    /// <summary>
+    /// Closes the bundle. With its assets: templates and data assets end now; pictures, meshes, materials and sounds live
+    /// on for those who use them.
+    /// </summary>
+    public void Unload(bool withAssets)
+    {
+        MainThread.Check();
+        if (destroyed) return;
+        Bundles.Closed(this);
+        destroyed = true;
+        if (withAssets)
+            foreach (LoadedAsset asset in loaded.Values)
+                if (asset.main is GameObject or DataAsset) Life.EndNow(asset.main);
+        loaded.Clear();
+        packed.Clear();
+    }
+
+    /// <summary>
+    /// Lets go of what it made, and takes back what is still in use after <paramref name="collect"/>: the rest is made
+    /// anew when it is wanted again.
+    /// </summary>
+    internal void ForgetUnused(Action collect)
+    {
+        var weak = loaded.Select(one => (one.Key, new WeakReference<LoadedAsset>(one.Value))).ToArray();
+        loaded.Clear();
+        collect();
+        foreach ((string path, WeakReference<LoadedAsset> asset) in weak)
+            if (asset.TryGetTarget(out LoadedAsset used)) loaded[path] = used;
+    }
+}

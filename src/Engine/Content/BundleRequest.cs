@@ -1,0 +1,33 @@
+using System;
+using System.Collections.Generic;
+using System.Threading.Tasks;
+
+namespace Engine;
+
+/// <summary>A bundle that is being opened.</summary>
+public sealed class BundleRequest : EngineRequest
+{
+    /// <summary>The bundle; null until it is done, and when it could not be opened.</summary>
+    public Bundle bundle { get; private set; }
+
+    internal BundleRequest(string path, Func<List<PackedAsset>> read)
+    {
+        PlayScope opener = PlayScope.current;
+        // Without a window time moves by the step alone, so the next frame does the work itself.
+        if (Host.current is { hasWindow: false }) Dispatcher.Post(() => End(read()));
+        else Task.Run(() =>
+        {
+            List<PackedAsset> assets = read();
+            Dispatcher.Post(() => End(assets));
+        });
+
+        void End(List<PackedAsset> assets)
+        {
+            // What a closed game asked for never comes.
+            if (opener is { isOpen: false }) return;
+            if (opener is null) PlayScope.AsHost(() => bundle = Bundle.Begin(path, assets));
+            else opener.Run(() => bundle = Bundle.Begin(path, assets));
+            Finish();
+        }
+    }
+}

@@ -1,0 +1,78 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+
+namespace Engine;
+
+/// <summary>All open bundles.</summary>
+public static class Bundles
+{
+    // The newest last: it wins where two hold the same asset.
+    static readonly List<Bundle> open = new();
+
+    /// <summary>Those that the engine opened itself from the package, because a reference or a scene led there.</summary>
+    static readonly HashSet<Bundle> own = new();
+
+    /// <summary>Those that were opened by code, the oldest first.</summary>
+    public static IReadOnlyList<Bundle> all => open.Where(b => !own.Contains(b)).ToArray();
+
+    /// <summary>Closes all; from a game only those that the game opened.</summary>
+    public static void UnloadAll(bool withAssets)
+    {
+        foreach (Bundle bundle in all)
+            if (PlayScope.current is null || bundle.owner == PlayScope.current) bundle.Unload(withAssets);
+    }
+
+    /// <summary>Forgets assets that nothing uses any more.</summary>
+    public static EngineRequest FreeUnused()
+    {
+        var request = new EngineRequest();
+        Dispatcher.Post(() =>
+        {
+            foreach (Bundle bundle in open.ToArray()) bundle.ForgetUnused(GC.Collect);
+            request.Finish();
+        });
+        return request;
+    }
+
+    internal static void Opened(Bundle bundle) => open.Add(bundle);
+
+    internal static void Closed(Bundle bundle)
+    {
+        open.Remove(bundle);
+        own.Remove(bundle);
+    }
+
+    internal static LoadedAsset Find(string path) => Holder(path) is var (bundle, asset) && asset is not null ? bundle.Make(asset) : null;
+
+    /// <summary>The packed file of a path: in the open bundles, or in one of the package that is opened for it.</summary>
+    internal static (Bundle bundle, PackedAsset asset) Holder(string path)
+    {
+        for (int i = open.Count - 1; i >= 0; i--)
+            if (open[i].Packed(path) is { } found) return (open[i], found);
+        if (BundleManifest.package?.BundleOf(path) is not { } name) return default;
+        Bundle bundle = null;
+        PlayScope.AsHost(() => bundle = Bundle.Open(PackageFiles.Bundle(name)));
+        if (bundle is null) return default;
+        own.Add(bundle);
+        return (bundle, bundle.Packed(path));
+    }
+
+    /// <summary>The bare objects of a scene, by its name or path; null when there is none.</summary>
+    internal static List<GameObject> ReadScene(string name)
+    {
+        string path = open.SelectMany(b => b.sceneNames).LastOrDefault(Fits) ?? BundleManifest.package?.assets.FirstOrDefault(Fits);
+        if (path is null || Holder(path).asset is not { } asset) return null;
+        return AssetMaker.MakeScene(asset, new BundleReading(path));
+
+        bool Fits(string scene) => scene.EndsWith(AssetMaker.Scene, StringComparison.Ordinal) &&
+            (string.Equals(Path.GetFileNameWithoutExtension(scene), name, StringComparison.OrdinalIgnoreCase) || string.Equals(scene, name, StringComparison.OrdinalIgnoreCase));
+    }
+
+    internal static void Reset()
+    {
+        open.Clear();
+        own.Clear();
+    }
+}

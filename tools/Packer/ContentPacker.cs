@@ -1,0 +1,162 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Security.Cryptography;
+using System.Threading;
+
+namespace Packer;
+
+/// <summary>
+/// Checks a content root and packs it into an install folder. Only what changed since the last time is touched, with all
+/// that depends on it.
+/// </summary>
+/// <param name="content">The folder with the authored files.</param>
+/// <param name="install">The folder that <see cref="HostOptions.installFolder"/> names then.</param>
+public sealed class ContentPacker(string content, string install)
+{
+    readonly List<string> faults = new();
+    PackState state = new();
+
+    /// <summary>What is wrong, as "file:line: text". Nothing is packed while there is any.</summary>
+    public IReadOnlyList<string> Faults => faults;
+
+    /// <summary>How many bundles there are, and how many of them were written this time.</summary>
+    public int Bundles => state.bundles.Count;
+    public int Written { get; private set; }
+
+    string Folder => Path.Combine(install, "Assets/StreamingAssets/AssetBundles", PackageFiles.platformFolder);
+    string Generated => Path.Combine(install, "generated");
+    string StateFile => Path.Combine(install, "packed.json");
+
+    /// <summary>Looks at every file and writes no bundle.</summary>
+    public bool Check() => Run(false);
+
+    /// <summary>False when there were faults.</summary>
+    public bool Pack() => Run(true);
+
+    bool Run(bool pack)
+    {
+        Directory.CreateDirectory(install);
+        using FileStream alone = WaitForOthers();
+        // Readers belong to the modules of a host. Tests have one running.
+        using HeadlessHost host = Host.current is null ? new HeadlessHost(new HostOptions { dataFolder = Path.Combine(install, "data") }) : null;
+        faults.Clear();
+        Written = 0;
+        PackState old = PackState.Load(StateFile);
+        try
+        {
+            ContentNode names = ReadNames();
+            string around = Around();
+            GeneratedFiles.Make(Generated, faults);
+            var sources = new SourceFolder(content, Generated, faults);
+            if (around != old.around || !pack) old = new PackState();
+            state = new PackState { around = around };
+            CheckedContent read = Read(sources, old);
+            if (faults.Count == 0 && pack) Write(sources, read, old, names);
+        }
+        catch (FormatException e) { Fault(e.Message); }
+        faults.Sort(CompareByLine);
+        return faults.Count == 0;
+    }
+
+    FileStream WaitForOthers()
+    {
+        for (int tries = 0; ; tries++)
+        {
+            try { return new FileStream(Path.Combine(install, "packing"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose); }
+            catch (IOException) when (tries < 600) { Thread.Sleep(100); }
+        }
+    }
+
+    void Fault(string text)
+    {
+        // A template that several others hold tells the same each time.
+        if (!faults.Contains(text)) faults.Add(text);
+    }
+
+    ContentNode ReadNames()
+    {
+        string file = Path.Combine(content, SourceFolder.Names);
+        ContentNode names = File.Exists(file) ? YamlText.Read(File.ReadAllText(file), SourceFolder.Names) : new ContentNode();
+        NamesTable.Use(names);
+        string games = Path.Combine(content, names["games"].Text());
+        Assemblies.Load(names["games"].exists && Directory.Exists(games) ? Directory.GetDirectories(games).Select(Path.GetFileName).ToArray() : []);
+        return names;
+    }
+
+    string Around()
+    {
+        string around = Assemblies.Stamp();
+        foreach (string table in new[] { SourceFolder.Names, SourceFolder.Groups })
+            if (File.Exists(Path.Combine(content, table))) around += " " + Convert.ToHexString(MD5.HashData(File.ReadAllBytes(Path.Combine(content, table))));
+        return around;
+    }
+
+    /// <summary>Reads and checks the files that changed, and those that depend on them.</summary>
+    CheckedContent Read(SourceFolder sources, PackState old)
+    {
+        var stale = new HashSet<string>(old.files.Keys.Where(f => sources.Find(f) is null));
+        foreach (SourceFile source in sources.all)
+            if (!old.files.TryGetValue(source.path, out PackState.File known) || known.stamp != source.Stamp()) stale.Add(source.path);
+        for (int before = -1; before != stale.Count;)
+        {
+            before = stale.Count;
+            foreach ((string path, PackState.File file) in old.files)
+                if (file.needs.Exists(stale.Contains) || file.madeFrom.Exists(stale.Contains)) stale.Add(path);
+        }
+
+        var read = new CheckedContent(sources, Fault);
+        foreach (SourceFile source in sources.all)
+        {
+            if (!stale.Contains(source.path)) { state.files[source.path] = old.files[source.path]; continue; }
+            CheckedFile file = read.Read(source.path);
+            state.files[source.path] = new PackState.File { stamp = source.Stamp(), needs = [.. file.needs], madeFrom = [.. file.madeFrom] };
+        }
+        return read;
+    }
+
+    void Write(SourceFolder sources, CheckedContent read, PackState old, ContentNode names)
+    {
+        Dictionary<string, List<string>> bundles = new BundleGroups(Path.Combine(content, SourceFolder.Groups)).Of(sources.paths);
+        foreach ((string name, List<string> assets) in bundles)
+        {
+            bool same = old.bundles.TryGetValue(name, out PackState.Bundle known) && known.assets.SequenceEqual(assets) &&
+                assets.TrueForAll(a => old.files.GetValueOrDefault(a) == state.files[a]) && File.Exists(Path.Combine(Folder, name));
+            state.bundles[name] = same ? known : WriteBundle(name, BundleFormat.Write(assets.ConvertAll(a => read.Read(a).packed)), assets);
+        }
+        Dictionary<string, string> bundleOf = bundles.SelectMany(b => b.Value.Select(asset => (asset, b.Key))).ToDictionary(p => p.asset, p => p.Key);
+        foreach ((string name, PackState.Bundle bundle) in state.bundles)
+            bundle.needs = bundle.assets.SelectMany(a => state.files[a].needs).Select(n => bundleOf[n]).Where(n => n != name).Distinct().Order(StringComparer.Ordinal).ToList();
+        foreach (string gone in old.bundles.Keys.Where(b => !bundles.ContainsKey(b))) File.Delete(Path.Combine(Folder, gone));
+
+        string platform = PackageFiles.platformFolder;
+        PackState.Bundle manifest = WriteBundle(platform, BundleLists.Manifest(state, names), []);
+        byte[] hashes = BundleLists.Hashes(state.bundles.Select(b => (b.Key, b.Value)).Append((platform, manifest)));
+        File.WriteAllBytes(Path.Combine(Folder, "files.txt"), hashes);
+        File.WriteAllBytes(Path.Combine(Folder, "files2.txt"), hashes);
+        state.Save(StateFile);
+    }
+
+    PackState.Bundle WriteBundle(string name, byte[] bytes, List<string> assets)
+    {
+        string path = Path.Combine(Folder, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path));
+        File.WriteAllBytes(path, bytes);
+        Written++;
+        return new PackState.Bundle { assets = assets, size = bytes.Length, crc = Crc32.Of(bytes), hash = Convert.ToHexStringLower(MD5.HashData(bytes)) };
+    }
+
+    static int CompareByLine(string a, string b)
+    {
+        (string file, int line) x = Place(a), y = Place(b);
+        int order = string.CompareOrdinal(x.file, y.file);
+        return order != 0 ? order : x.line != y.line ? x.line.CompareTo(y.line) : string.CompareOrdinal(a, b);
+    }
+
+    static (string, int) Place(string fault)
+    {
+        string[] steps = fault.Split(':', 3);
+        return (steps[0], steps.Length > 1 && int.TryParse(steps[1], out int line) ? line : 0);
+    }
+}

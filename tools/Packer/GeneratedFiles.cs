@@ -1,0 +1,45 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+
+namespace Packer;
+
+/// <summary>Runs the generators into a folder that is packed like the content root.</summary>
+static class GeneratedFiles
+{
+    public static void Make(string folder, List<string> faults)
+    {
+        // Generators are code, so they make the same until code changes.
+        string stampFile = folder + ".stamp", stamp = Assemblies.Stamp();
+        if (File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp) return;
+        Directory.CreateDirectory(folder);
+        var made = new HashSet<string>();
+        foreach (Type type in typeof(Generator).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Generator)) && !t.IsAbstract).OrderBy(t => t.FullName, StringComparer.Ordinal))
+        {
+            try
+            {
+                foreach (GeneratedFile file in ((Generator)Activator.CreateInstance(type)).Make())
+                {
+                    Write(file.path, file.bytes);
+                    if (file.description is not null) Write(file.path + ".yaml", Encoding.UTF8.GetBytes(file.description));
+                }
+            }
+            catch (Exception e) { faults.Add(type.Name + ":1: the generator failed: " + e); }
+        }
+        foreach (string old in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+            if (!made.Contains(Path.GetFullPath(old))) File.Delete(old);
+        if (faults.Count == 0) File.WriteAllText(stampFile, stamp);
+
+        void Write(string name, byte[] bytes)
+        {
+            string path = Path.GetFullPath(Path.Combine(folder, name));
+            made.Add(path);
+            // Untouched when it says the same, so that it is not packed again.
+            if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes)) return;
+            Directory.CreateDirectory(Path.GetDirectoryName(path));
+            File.WriteAllBytes(path, bytes);
+        }
+    }
+}

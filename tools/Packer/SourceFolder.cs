@@ -1,0 +1,47 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+
+namespace Packer;
+
+/// <summary>All files of a content root, by path, with those that generators made.</summary>
+sealed class SourceFolder
+{
+    public const string Names = "names.yaml", Groups = "groups.yaml";
+
+    readonly SortedDictionary<string, SourceFile> files = new(StringComparer.Ordinal);
+
+    public string root { get; }
+    public IReadOnlyCollection<SourceFile> all => files.Values;
+    public IReadOnlyCollection<string> paths => files.Keys;
+
+    public SourceFolder(string root, string generated, List<string> faults)
+    {
+        this.root = root;
+        Add(root, faults);
+        if (Directory.Exists(generated)) Add(generated, faults);
+    }
+
+    public SourceFile Find(string path) => files.GetValueOrDefault(path.ToLowerInvariant());
+
+    void Add(string folder, List<string> faults)
+    {
+        var descriptions = new List<string>();
+        foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            string written = Path.GetRelativePath(folder, file).Replace('\\', '/');
+            if (written is Names or Groups || written.Split('/').Any(step => step[0] == '.')) continue;
+            if (written.EndsWith(".yaml", StringComparison.OrdinalIgnoreCase)) { descriptions.Add(written); continue; }
+            var source = new SourceFile { written = written, onDisk = file };
+            if (files.TryGetValue(source.path, out SourceFile other))
+                faults.Add(written + ":1: " + (other.written == written
+                    ? "a generator makes a file of this name too"
+                    : "the file '" + other.written + "' differs by case alone; the client would find only one of them"));
+            else files[source.path] = source;
+        }
+        foreach (string written in descriptions)
+            if (Find(written[..^5]) is { } described) described.description = Path.Combine(folder, written);
+            else faults.Add(written + ":1: this describes '" + Path.GetFileName(written[..^5]) + "', and no such file lies beside it");
+    }
+}
