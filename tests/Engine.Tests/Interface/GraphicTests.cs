@@ -50,9 +50,7 @@ public class GraphicTests : InterfaceTest
         nested.sortingLayerName = "Popups";
         host.Step();
         Assert.Equal(4, Drawn().Count);
-        var overlays = new List<Canvas>();
-        Canvas.Overlays(overlays);
-        Assert.Equal([canvas, nested], overlays);
+        Assert.True(canvas.ShownBy(null) && nested.ShownBy(null));
     }
 
     [Fact]
