@@ -42,7 +42,7 @@ public static class Json
                 foreach (JsonElement item in e.EnumerateArray()) list.Add(Value(item));
                 return list;
             case JsonValueKind.String: return e.GetString();
-            case JsonValueKind.Number: return e.TryGetInt64(out long whole) ? whole : e.GetDouble();
+            case JsonValueKind.Number: return e.TryGetInt64(out long whole) ? whole : (object)e.GetDouble();
             case JsonValueKind.True: return true;
             case JsonValueKind.False: return false;
             default: return null;
