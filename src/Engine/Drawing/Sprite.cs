@@ -17,10 +17,36 @@ public sealed class Sprite : EngineObject
     /// <summary>Pixels of the texture, from its lower left corner.</summary>
     public Rect rect { get; }
 
+    /// <summary>The same in shares of the texture.</summary>
+    public Rect uv => new(rect.x / texture.width, rect.y / texture.height, rect.width / texture.width, rect.height / texture.height);
+
+    /// <summary>In metres.</summary>
+    public Vector2 size => rect.size / pixelsPerUnit;
+
     /// <summary>A share of the rectangle: (0.5, 0.5) is its middle.</summary>
     public Vector2 pivot { get; }
     public float pixelsPerUnit { get; }
 
     /// <summary>Pixels that do not stretch: left, bottom, right, top.</summary>
     public Vector4 border { get; }
+
+    Mesh _mesh;
+
+    /// <summary>Two triangles in its own size, placed by the pivot.</summary>
+    public Mesh mesh
+    {
+        get
+        {
+            if (_mesh is not null) return _mesh;
+            Vector2 low = Vector2.zero - size * pivot, high = low + size;
+            Rect part = uv;
+            return _mesh = new Mesh
+            {
+                name = name,
+                vertices = [low, new(low.x, high.y), high, new(high.x, low.y)],
+                uv = [part.min, new(part.xMin, part.yMax), part.max, new(part.xMax, part.yMin)],
+                triangles = [0, 1, 2, 0, 2, 3],
+            };
+        }
+    }
 }

@@ -1,6 +1,7 @@
 using System.Linq;
 using System.Text;
 using basetools;
+using Ostrel;
 
 namespace Client.Tests.BaseToolsLib;
 
@@ -35,7 +36,7 @@ public class ResourceScriptTests
     [Fact]
     public void A_scrambled_file_reads_like_a_plain_one()
     {
-        Settings.Use("res_script_key_word", "5a17c0de");
+        ClientSettings.Set("res_script_key_word", "5a17c0de");
         byte[] scrambled = new CResScriptFileEncrypt().Encrypt(Encoding.UTF8.GetBytes("<Root><Child/></Root>"));
         Assert.Equal("Root10(Child11())", Tree(Load(scrambled).Item2.GetResObjectRoot()));
         (bool loaded, CResScript2 script) = Load(scrambled[..^1]);

@@ -1,0 +1,55 @@
+namespace Engine;
+
+/// <summary>Shows a sprite in the world, in the plane of its object.</summary>
+public class SpriteRenderer : Renderer
+{
+    public Sprite sprite;
+    public Color color = Color.white;
+    public bool flipX, flipY;
+    public SpriteDrawing drawing;
+
+    /// <summary>Metres, for sliced and tiled sprites; 0 is the sprite's own size.</summary>
+    public Vector2 size;
+
+    SpriteCells cells;
+
+    /// <summary>The small mesh that is drawn, before flipping; null without a sprite.</summary>
+    public Mesh mesh
+    {
+        get
+        {
+            if (sprite == null) return null;
+            if (drawing == SpriteDrawing.Simple) return sprite.mesh;
+            cells ??= new SpriteCells();
+            return cells.For(sprite, drawing, drawnSize);
+        }
+    }
+
+    Vector2 drawnSize => size == Vector2.zero ? sprite.size : size;
+
+    public override Bounds bounds => sprite == null ? new Bounds(transform.position, Vector3.zero) : mesh.bounds.Transformed(Placement());
+
+    protected override Material defaultMaterial => SpriteMaterials.Material(sprite);
+
+    Matrix Placement()
+    {
+        Matrix placement = transform.localToWorld;
+        if (flipX) (placement.m00, placement.m10, placement.m20) = (-placement.m00, -placement.m10, -placement.m20);
+        if (flipY) (placement.m01, placement.m11, placement.m21) = (-placement.m01, -placement.m11, -placement.m21);
+        return placement;
+    }
+
+    protected internal override void Draw(DrawCollector into)
+    {
+        if (sprite == null || color.a <= 0) return;
+        ref DrawItem item = ref into.Next();
+        item.renderer = this;
+        item.mesh = mesh;
+        item.part = 0;
+        item.material = drawnMaterial;
+        item.block = SpriteMaterials.BlockOf(this, sprite);
+        item.placement = Placement();
+        item.tint = color;
+        item.clip = default;
+    }
+}

@@ -1,0 +1,178 @@
+using System;
+using System.Linq;
+
+namespace Engine.Tests.Particles;
+
+public class ParticleSystemTests : Testing.EngineTest
+{
+    int stops;
+
+    /// <summary>Ten particles at once that live for half a second.</summary>
+    ParticleSystem Puff(Transform parent = null, Action<ParticleSystem> change = null)
+    {
+        var holder = new GameObject("Puff");
+        holder.SetActive(false);
+        if (parent != null) holder.transform.SetParent(parent);
+        var system = holder.AddComponent<ParticleSystem>();
+        system.playOnStart = false;
+        system.loop = false;
+        system.duration = 0.2f;
+        system.rate = 0;
+        system.lifetime = new Vector2(0.5f, 0.5f);
+        system.bursts.Add(new ParticleBurst(0, 10));
+        system.stopped.AddListener(() => stops++);
+        change?.Invoke(system);
+        holder.SetActive(true);
+        return system;
+    }
+
+    static string State(ParticleSystem s) => (s.isPlaying ? "playing " : "") + (s.isAlive ? "alive " : "") + s.particleCount;
+
+    [Fact]
+    public void Plays_until_the_last_particle_is_gone_and_then_tells_once()
+    {
+        ParticleSystem system = Puff();
+        Assert.Equal("0", State(system));
+        system.Play();
+        host.Step(3);
+        Assert.Equal("playing alive 10", State(system));
+        host.StepSeconds(0.4);
+        Assert.Equal(("playing alive 10", 0), (State(system), stops));
+        host.StepSeconds(0.2);
+        Assert.Equal(("0", 1), (State(system), stops));
+        host.StepSeconds(1);
+        Assert.Equal(1, stops);
+    }
+
+    [Fact]
+    public void Stop_ends_playing_at_once_and_lets_living_particles_finish()
+    {
+        ParticleSystem system = Puff();
+        system.Play();
+        host.Step(3);
+        system.Stop();
+        Assert.Equal("alive 10", State(system));
+        system.Play();
+        host.Step(3);
+        Assert.Equal(("playing alive 20", 0), (State(system), stops));
+        system.Stop();
+        system.Clear();
+        Assert.Equal("0", State(system));
+        host.Step(2);
+        Assert.Equal(1, stops);
+    }
+
+    [Fact]
+    public void Commands_reach_children_unless_told_otherwise()
+    {
+        ParticleSystem top = Puff();
+        var between = new GameObject("Between");
+        between.transform.SetParent(top.transform);
+        ParticleSystem below = Puff(between.transform);
+        top.Play(withChildren: false);
+        host.Step(2);
+        Assert.Equal((10, 0), (top.particleCount, below.particleCount));
+        top.Play();
+        host.Step(2);
+        Assert.Equal((10, 10), (top.particleCount, below.particleCount));
+        top.Pause();
+        host.StepSeconds(3);
+        Assert.Equal((10, 10), (top.particleCount, below.particleCount));
+        top.Stop();
+        top.Clear(withChildren: false);
+        Assert.Equal((0, 10), (top.particleCount, below.particleCount));
+    }
+
+    [Fact]
+    public void Switched_off_it_stops_in_silence_and_plays_again_by_itself_only_when_asked_to()
+    {
+        ParticleSystem called = Puff(), own = Puff(change: static s => s.playOnStart = true);
+        called.Play();
+        host.Step(2);
+        Assert.Equal("playing alive 10", State(own));
+        foreach (ParticleSystem system in (ParticleSystem[])[called, own]) system.gameObject.SetActive(false);
+        called.Play();
+        host.StepSeconds(1);
+        Assert.Equal(("0", "0", 0), (State(called), State(own), stops));
+        foreach (ParticleSystem system in (ParticleSystem[])[called, own]) system.gameObject.SetActive(true);
+        host.Step(2);
+        Assert.Equal(("0", "playing alive 10", 0), (State(called), State(own), stops));
+    }
+
+    [Fact]
+    public void Simulated_from_the_start_the_same_time_gives_the_same_picture_and_stands_there()
+    {
+        ParticleSystem system = Puff(change: static s => { s.rate = 200; s.duration = 3; s.speed = new Vector2(1, 9); s.gravity = 1; });
+        var first = new Particle[system.maxParticles];
+        var second = new Particle[system.maxParticles];
+        system.Simulate(0.7f);
+        int count = system.GetParticles(first);
+        Assert.InRange(count, 90, 110);
+
+        system.Simulate(1.9f);
+        system.Play();
+        host.Step(20);
+        system.Simulate(0.7f);
+        host.Step(20);
+        Assert.Equal(count, system.GetParticles(second));
+        Assert.Equal(first.Take(count).Select(p => p.position), second.Take(count).Select(p => p.position));
+
+        // Without a restart it goes on from there, at the caller's pace.
+        for (int i = 0; i < 10; i++) system.Simulate(0.02f, restart: false);
+        Assert.Equal(0.9f, system.time, 3);
+    }
+
+    [Fact]
+    public void Emits_by_rate_delay_limit_and_rounds_and_lets_callers_write_particles()
+    {
+        ParticleSystem system = Puff(change: static s =>
+        {
+            s.loop = true;
+            s.duration = 1;
+            s.delay = 0.5f;
+            s.rate = 20;
+            s.maxParticles = 45;
+            s.lifetime = new Vector2(100, 100);
+            s.inWorld = true;
+        });
+        system.Play();
+        host.StepSeconds(0.45);
+        Assert.Equal("playing alive 0", State(system));
+        host.StepSeconds(1);
+        Assert.InRange(system.particleCount, 28, 30);
+        host.StepSeconds(3);
+        Assert.Equal(45, system.particleCount);
+
+        var particles = new Particle[system.maxParticles];
+        int count = system.GetParticles(particles);
+        for (int i = 0; i < count; i++) particles[i].position = new Vector3(7, 0, 0);
+        system.SetParticles(particles, 3);
+        Assert.Equal(3, system.particleCount);
+        Assert.Equal(7, system.bounds.center.x, 3);
+    }
+
+    [Fact]
+    public void A_frame_of_many_particles_makes_no_garbage()
+    {
+        ParticleSystem system = Puff(change: static s =>
+        {
+            s.loop = true;
+            s.rate = 2000;
+            s.colorOverLife = new Gradient(Color.white, Color.clear);
+            s.sizeOverLife = Curve.Linear(0, 1, 1, 0);
+        });
+        system.Play();
+        host.StepSeconds(2);
+        var into = new DrawCollector();
+        void Frame()
+        {
+            ((IFrameStep)system).Step();
+            system.Draw(into);
+        }
+        for (int i = 0; i < 50; i++) Frame();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Frame();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(1000, system.particleCount);
+    }
+}
