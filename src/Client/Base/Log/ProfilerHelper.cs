@@ -1,6 +1,0 @@
-/// <summary>Marks for a profiler; they do nothing in a player's client.</summary>
-public static class ProfilerHelper
-{
-    public static void BeginSample(string key) { }
-    public static void EndSample() { }
-}
