@@ -1,15 +1,74 @@
 using System;
+using System.IO;
+using System.Linq;
+using Gallery;
 
 namespace Ostrel.App;
 
 /// <summary>Composes the client and starts it.</summary>
 static class Program
 {
-    static int Main(string[] arguments)
+    const int FramesPerSecond = 60;
+
+    // Half the screen's picture: sharp enough to judge, quick to draw on a machine without a graphics card.
+    static readonly Vector2Int unattendedSize = new(540, 960);
+
+    static int Main(string[] words)
     {
-        using var host = new HeadlessHost();
-        host.Step();
-        Console.WriteLine("Ostrel ran one frame");
-        return 0;
+        try
+        {
+            Options options = Options.Read(words);
+            if (options.help) { Console.WriteLine(Options.Help); return 0; }
+            if (options.game is not null) throw new FormatException("--game does not work yet: mini-games cannot be opened from here; try --demo or --scene");
+            Type demo = options.demo is null ? null : FindDemo(options.demo);
+            Run(options, demo);
+            return 0;
+        }
+        catch (Exception e) when (e is FormatException or InvalidOperationException or IOException)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
+        }
+    }
+
+    static void Run(Options options, Type demo)
+    {
+        var start = new HostOptions { developer = options.developer };
+        if (options.headless)
+        {
+            using var host = new HeadlessHost(start);
+            Open(options, demo);
+            for (int frame = 1; GoesOn(options, frame); frame++) host.Step();
+            return;
+        }
+        var window = new Window("Ostrel", options.stepped ? unattendedSize : null, screenNeeded: !options.stepped);
+        using var shown = new WindowHost(window, start, options.stepped);
+        Open(options, demo);
+        if (!options.stepped) { shown.Run(); return; }
+        if (options.shots is not null) Directory.CreateDirectory(options.shots);
+        for (int frame = 1; GoesOn(options, frame); frame++)
+        {
+            bool saved = options.shots is not null && (frame % FramesPerSecond == 0 || !GoesOn(options, frame + 1));
+            shown.StepFrame(saved);
+            if (saved) File.WriteAllBytes(Path.Combine(options.shots, "frame-" + frame.ToString("00000") + ".png"), shown.Photograph().ToPng());
+        }
+    }
+
+    static bool GoesOn(Options options, int frame) =>
+        !Application.quitAsked && (options.frames > 0 ? frame <= options.frames : Input.isPlayed);
+
+    static void Open(Options options, Type demo)
+    {
+        if (options.input is not null) Input.Play(options.input);
+        if (demo is not null) new GameObject(demo.Name).AddComponent(demo);
+        else if (options.scene is not null) Scenes.Load(options.scene);
+        else Scenes.Load(0);
+    }
+
+    static Type FindDemo(string name)
+    {
+        Type[] all = typeof(Demo).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Demo)) && !t.IsAbstract).OrderBy(t => t.Name, StringComparer.Ordinal).ToArray();
+        return Array.Find(all, t => t.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
+            ?? throw new FormatException("There is no demo '" + name + "'; there are: " + string.Join(", ", all.Select(t => t.Name)));
     }
 }

@@ -14,6 +14,12 @@ public sealed class DrawView
     internal Matrix worldToCamera, projection;
     internal int layers;
 
+    internal readonly SceneLight light = new();
+
+    /// <summary>What throws shadows into this picture, seen from the sun; null without shadows.</summary>
+    internal DrawView shadow;
+    internal DrawView shadowView;
+
     /// <summary>Null for the overlays that follow all cameras.</summary>
     public Camera camera { get; internal set; }
 
@@ -43,6 +49,14 @@ public sealed class DrawView
     }
 
     internal ref readonly DrawItem this[int i] => ref collector.items[order[i]];
+
+    /// <summary>Draws an item with another material, as shadows are.</summary>
+    internal void Paint(int i, Material material)
+    {
+        ref DrawItem item = ref collector.items[order[i]];
+        item.material = material;
+        item.block = null;
+    }
 
     internal bool Sees(in Bounds box)
     {

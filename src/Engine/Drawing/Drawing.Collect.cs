@@ -84,7 +84,7 @@ public static partial class Drawing
         {
             Renderer r = renderers[i];
             at = i;
-            if (r is null || (layers & 1 << r.holder.layer) == 0 || !r.ShownBy(view.camera)) continue;
+            if (r is null || (layers & 1 << r.holder.layer) == 0 || !r.ShownBy(view.camera) || r.shadowCasting == ShadowCasting.ShadowsOnly) continue;
             Bounds box = r.bounds;
             if (!view.Sees(box)) continue;
             r.seenIn = now;

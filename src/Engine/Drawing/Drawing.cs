@@ -105,7 +105,7 @@ public static partial class Drawing
         view.pixels = camera.pixelRect;
         view.clear = camera.clearFlags;
         view.background = camera.backgroundColor;
-        view.sky = camera.clearFlags != CameraClear.Sky ? null : camera.sky != null ? camera.sky : Surroundings.sky;
+        view.sky = camera.clearFlags != CameraClear.Sky ? null : camera.sky != null ? camera.sky : Surroundings.sky != null ? Surroundings.sky : Sky.standard;
         view.worldToCamera = camera.worldToCameraMatrix;
         view.projection = camera.drawnProjection;
         view.layers = camera.cullingMask;
@@ -115,7 +115,9 @@ public static partial class Drawing
         into.view = camera.transform.forward;
         into.parallel = camera.orthographic;
         Camera.FillPlanes(view.projection * view.worldToCamera, view.planes);
+        view.light.Find(into.eye);
         Collect(view);
+        view.shadow = LookFromSun(view);
         return view;
     }
 
@@ -128,6 +130,7 @@ public static partial class Drawing
         view.pixels = new Rect(0, 0, Screen.width, Screen.height);
         view.clear = CameraClear.Depth;
         view.sky = null;
+        view.shadow = null;
         view.layers = -1;
         view.worldToCamera = Matrix.Scale(new Vector3(1, 1, -1));
         view.projection = Matrix.Translate(new Vector3(-1, -1, 0)) * Matrix.Scale(new Vector3(2f / Screen.width, 2f / Screen.height, -1 / deep));

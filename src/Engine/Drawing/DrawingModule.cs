@@ -18,5 +18,6 @@ sealed class DrawingModule : EngineModule
         Camera.Reset();
         RenderTarget.Reset();
         Light.working.Clear();
+        Sky.Reset();
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class Picture
 {
     readonly byte[] packed;
 
+    internal bool isPacked => packed is not null;
+
     Picture(int width, int height, byte[] packed)
     {
         this.width = width;

@@ -12,6 +12,9 @@ public sealed partial class Shader
 
     static readonly Dictionary<string, Shader> byName = new();
 
+    /// <summary>GLSL that stands before every shader's own.</summary>
+    internal static string prelude { get; private set; }
+
     /// <summary>The clean lit shader, which also stands in for those that are missing or do not compile.</summary>
     public static Shader lit { get; private set; }
 
@@ -36,7 +39,9 @@ public sealed partial class Shader
         {
             if (!file.StartsWith(Folder, StringComparison.Ordinal)) continue;
             using var reader = new StreamReader(assembly.GetManifestResourceStream(file), Encoding.UTF8);
-            Register(ShaderText.Read(file, reader.ReadToEnd()));
+            string text = reader.ReadToEnd();
+            if (file.EndsWith(".shader", StringComparison.Ordinal)) Register(ShaderText.Read(file, text));
+            else prelude = text;
         }
         lit = Find("Lit");
         global = new GlobalValues();

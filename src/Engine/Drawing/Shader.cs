@@ -31,9 +31,13 @@ public sealed partial class Shader : EngineObject
     /// <summary>The declared values as GLSL uniforms.</summary>
     internal string uniforms { get; private set; } = "";
 
+    /// <summary>Whether it declares names such as "_Stencil", with which materials change how it is drawn.</summary>
+    internal bool drivesStates { get; private set; }
+
     internal void Declare(string type, string name, Vector4 value)
     {
         declared.Add(name);
+        drivesStates |= PassStates.Drives(name);
         defaults.Set(PropertyName.Id(name), value);
         uniforms += "uniform " + type + " " + name + ";\n";
     }

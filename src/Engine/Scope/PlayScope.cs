@@ -14,6 +14,9 @@ public sealed partial class PlayScope
     static readonly List<PlayScope> open = new(), justClosed = new();
     static PlayScope _current;
 
+    /// <summary>Whether any game is open: then the client updates sixty times a second.</summary>
+    internal static bool anyOpen => open.Count > 0;
+
     /// <summary>The component whose <c>Awake</c>, <c>OnEnable</c> or <c>Start</c> runs; see <see cref="StartedBy"/>.</summary>
     internal static Component beginning;
 

@@ -15,7 +15,7 @@ public static partial class Application
     public static bool isPaused { get; private set; }
 
     /// <summary>Asked to end; the host does so after the frame.</summary>
-    internal static bool quitAsked;
+    public static bool quitAsked { get; internal set; }
 
     public static event Action quitting;
 

@@ -1,0 +1,105 @@
+using System;
+using System.Collections.Generic;
+using System.Text;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+sealed partial class GlDevice
+{
+    static readonly int sunShadow = PropertyName.Id("_SunShadow");
+
+    /// <summary>By the bits of the enabled keywords; null for one that does not compile.</summary>
+    sealed class Variants { public GlDevice device; public readonly Dictionary<ulong, GlProgram> programs = new(); }
+
+    GlProgram used;
+
+    public override bool Compile(Shader shader)
+    {
+        bool works = true;
+        foreach (ShaderPass pass in shader.passes) works &= Program(shader, pass, 0) is not null;
+        return works;
+    }
+
+    /// <summary>The shader itself, or the clean lit one in place of one that does not compile.</summary>
+    Shader Usable(Shader shader)
+    {
+        foreach (ShaderPass pass in shader.passes)
+            if (Program(shader, pass, 0) is null) return Shader.lit;
+        return shader;
+    }
+
+    GlProgram Program(Shader shader, ShaderPass pass, ulong keywords)
+    {
+        if (pass.device is not Variants variants || variants.device != this) pass.device = variants = new Variants { device = this };
+        if (variants.programs.TryGetValue(keywords, out GlProgram program)) return program;
+        var head = new StringBuilder("#version 330 core\n");
+        for (int i = 0; i < shader.keywords.Count; i++)
+            if ((keywords >> i & 1) != 0) head.Append("#define ").Append(shader.keywords[i]).Append('\n');
+        string common = Shader.prelude + "\n" + shader.uniforms;
+        program = GlProgram.Make(gl, head + "#define VERTEX\n" + common + (pass.vertex ?? "void main() { show(); }\n"), head + common + pass.fragment, out string error);
+        if (program is null) Log.Error("The shader '" + shader.name + "' does not compile and is replaced by the clean lit one:\n" + error);
+        return variants.programs[keywords] = program;
+    }
+
+    static ulong Keywords(Shader shader, Material material)
+    {
+        ulong bits = 0;
+        for (int i = 0; i < shader.keywords.Count; i++)
+            if (material.IsKeywordEnabled(shader.keywords[i]) || Shader.IsKeywordEnabled(shader.keywords[i])) bits |= 1ul << i;
+        return bits;
+    }
+
+    /// <summary>Makes a pass ready to draw. False when its program cannot be used.</summary>
+    bool Use(Shader shader, ShaderPass pass, Material material, MaterialBlock block, in PassStates how, bool mirrored)
+    {
+        GlProgram program = Program(shader, pass, shader.keywords.Count == 0 ? 0 : Keywords(shader, material));
+        if (program is null) return false;
+        if (used != program) gl.UseProgram(program.handle);
+        used = program;
+        Apply(how, mirrored);
+
+        int version = material.values.version, globals = Shader.global.values.version;
+        bool known = block is null && program.clean && program.lastMaterial == (object)material && program.lastShader == (object)shader
+            && program.lastValues == version && program.lastGlobals == globals;
+        (program.lastMaterial, program.lastShader, program.lastValues, program.lastGlobals, program.clean) = (material, shader, version, globals, block is null);
+        foreach (GlProgram.Value value in program.values)
+        {
+            // Textures are bound anew each time: other programs use the same units.
+            if (known && value.unit < 0) continue;
+            ShaderValue found = default;
+            bool any = block is not null && block.values.TryGet(value.id, out found);
+            any = any || material.values.TryGet(value.id, out found) || shader.defaults.TryGet(value.id, out found) || Shader.global.values.TryGet(value.id, out found);
+            Write(value, found);
+        }
+        return true;
+    }
+
+    unsafe void Write(in GlProgram.Value value, in ShaderValue v)
+    {
+        switch (value.type)
+        {
+            case UniformType.Sampler2DShadow:
+                Bind(value.unit, shadowMap?.depth ?? noShadow);
+                break;
+            case UniformType.Sampler2D:
+                Bind(value.unit, Handle(v.other as Texture is { destroyed: false } texture ? texture : Picture.white));
+                break;
+            case UniformType.Float when v.other is float[] numbers:
+                gl.Uniform1(value.place, (uint)Math.Min(numbers.Length, value.length), numbers);
+                break;
+            case UniformType.FloatVec4 when v.other is Vector4[] vectors:
+                fixed (Vector4* at = vectors) gl.Uniform4(value.place, (uint)Math.Min(vectors.Length, value.length), (float*)at);
+                break;
+            case UniformType.Float: gl.Uniform1(value.place, v.vector.x); break;
+            case UniformType.Int or UniformType.Bool: gl.Uniform1(value.place, (int)v.vector.x); break;
+            case UniformType.FloatVec2: gl.Uniform2(value.place, v.vector.x, v.vector.y); break;
+            case UniformType.FloatVec3: gl.Uniform3(value.place, v.vector.x, v.vector.y, v.vector.z); break;
+            case UniformType.FloatVec4: gl.Uniform4(value.place, v.vector.x, v.vector.y, v.vector.z, v.vector.w); break;
+            case UniformType.FloatMat4:
+                Matrix m = v.other is Matrix given ? given : Matrix.identity;
+                gl.UniformMatrix4(value.place, 1, false, (float*)&m);
+                break;
+        }
+    }
+}

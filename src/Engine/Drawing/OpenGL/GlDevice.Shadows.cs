@@ -1,0 +1,45 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+sealed partial class GlDevice
+{
+    Material shadowMaterial;
+    GlTarget shadowMap;
+    uint noShadow;
+
+    void DrawShadows(DrawView view)
+    {
+        if (noShadow == 0) noShadow = ComparedDepth(new GlTarget(gl, 1, 1, TargetFormat.Single, 1));
+        if (view.shadow is not { } shadow) return;
+        int size = view.light.shadowResolution;
+        if (shadowMap is null || shadowMap.width != size)
+        {
+            shadowMap?.Free();
+            shadowMap = new GlTarget(gl, size, size, TargetFormat.Single, 1);
+            ComparedDepth(shadowMap);
+        }
+        shadowMap.Bind();
+        gl.Viewport(0, 0, (uint)size, (uint)size);
+        ClearAll(default);
+        shadowMaterial ??= new Material("Shadow Map");
+        values.toClip = shadow.projection * shadow.worldToCamera;
+        Upload(in values);
+        for (int i = 0; i < shadow.count; i++) shadow.Paint(i, shadowMaterial);
+        Draw(shadow, 0, shadow.count);
+        values.toShadow = values.toClip;
+        // One pixel of the map in metres: surfaces are asked that far off themselves.
+        float pixel = 2 / (shadow.projection.m00 * size);
+        values.shadowValues = new Vector4(1f / size, pixel * 1.5f + view.light.shadowBias * 0.2f, view.light.shadows == ShadowKind.Soft ? 1 : 0, Quality.shadowDistance);
+    }
+
+    uint ComparedDepth(GlTarget target)
+    {
+        gl.BindTexture(TextureTarget.Texture2D, target.depth);
+        Set(TextureParameterName.TextureCompareMode, GLEnum.CompareRefToTexture);
+        Set(TextureParameterName.TextureCompareFunc, GLEnum.Lequal);
+        Set(TextureParameterName.TextureMinFilter, GLEnum.Linear);
+        Set(TextureParameterName.TextureMagFilter, GLEnum.Linear);
+        return target.depth;
+    }
+}

@@ -1,0 +1,43 @@
+using System;
+using System.Collections.Generic;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Plays the draw list with OpenGL 3.3. Everything else in the engine gets along without it.</summary>
+sealed partial class GlDevice : DrawingDevice, IDisposable
+{
+    public readonly GL gl;
+    readonly uint viewBuffer;
+
+    // Textures and meshes are freed on the main thread only, but their owners may be collected unseen.
+    readonly List<GlMesh> meshes = new();
+
+    public override bool isSoftware { get; }
+
+    /// <summary>The device's own name, for messages.</summary>
+    public string name { get; }
+
+    public GlDevice(GL gl)
+    {
+        this.gl = gl;
+        name = gl.GetStringS(StringName.Renderer);
+        isSoftware = name.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) || name.Contains("softpipe", StringComparison.OrdinalIgnoreCase)
+            || name.Contains("swrast", StringComparison.OrdinalIgnoreCase) || name.Contains("software", StringComparison.OrdinalIgnoreCase);
+        viewBuffer = gl.GenBuffer();
+        instanceBuffer = gl.GenBuffer();
+        gl.FrontFace(FrontFaceDirection.CW);
+        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
+        gl.Enable(EnableCap.Multisample);
+        // What a mesh does not have: it faces the viewer and is white.
+        gl.VertexAttrib3(1, 0f, 0f, -1f);
+        gl.VertexAttrib4(3, 1f, 1f, 1f, 1f);
+    }
+
+    public void Dispose()
+    {
+        // The context ends with the window and takes everything else with it.
+        gl.Dispose();
+    }
+}

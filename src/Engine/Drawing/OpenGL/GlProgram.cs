@@ -1,0 +1,76 @@
+using System.Collections.Generic;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>A linked program and the places of its values.</summary>
+sealed class GlProgram
+{
+    public struct Value
+    {
+        public int id, place, unit, length;
+        public UniformType type;
+    }
+
+    public uint handle;
+    public readonly List<Value> values = new();
+
+    // What was last written into it, so that neighbours with the same material write nothing.
+    public Material lastMaterial;
+    public Shader lastShader;
+    public int lastValues = -1, lastGlobals = -1;
+    public bool clean;
+
+    /// <summary>Links both stages, or returns null and the compiler's words.</summary>
+    public static GlProgram Make(GL gl, string vertex, string fragment, out string error)
+    {
+        uint first = Stage(gl, ShaderType.VertexShader, vertex, out error);
+        if (error is not null) return null;
+        uint second = Stage(gl, ShaderType.FragmentShader, fragment, out error);
+        if (error is not null) return null;
+        uint handle = gl.CreateProgram();
+        gl.AttachShader(handle, first);
+        gl.AttachShader(handle, second);
+        gl.LinkProgram(handle);
+        gl.DeleteShader(first);
+        gl.DeleteShader(second);
+        gl.GetProgram(handle, ProgramPropertyARB.LinkStatus, out int linked);
+        if (linked == 0)
+        {
+            error = gl.GetProgramInfoLog(handle);
+            gl.DeleteProgram(handle);
+            return null;
+        }
+        var program = new GlProgram { handle = handle };
+        program.FindValues(gl);
+        return program;
+    }
+
+    static uint Stage(GL gl, ShaderType type, string text, out string error)
+    {
+        uint stage = gl.CreateShader(type);
+        gl.ShaderSource(stage, text);
+        gl.CompileShader(stage);
+        gl.GetShader(stage, ShaderParameterName.CompileStatus, out int compiled);
+        error = compiled != 0 ? null : gl.GetShaderInfoLog(stage);
+        return stage;
+    }
+
+    void FindValues(GL gl)
+    {
+        gl.UseProgram(handle);
+        uint block = gl.GetUniformBlockIndex(handle, "View");
+        if (block != uint.MaxValue) gl.UniformBlockBinding(handle, block, 0);
+        gl.GetProgram(handle, ProgramPropertyARB.ActiveUniforms, out int count);
+        int units = 0;
+        for (uint i = 0; i < count; i++)
+        {
+            string name = gl.GetActiveUniform(handle, i, out int length, out UniformType type);
+            int place = gl.GetUniformLocation(handle, name);
+            if (place < 0) continue; // A member of the block.
+            var value = new Value { id = PropertyName.Id(name.Split('[')[0]), place = place, type = type, length = length, unit = -1 };
+            if (type is UniformType.Sampler2D or UniformType.Sampler2DShadow) gl.Uniform1(place, value.unit = units++);
+            values.Add(value);
+        }
+    }
+}

@@ -1,0 +1,122 @@
+using System;
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The system's window with an OpenGL 3.3 context. It shows the screen's picture and passes on what happens to it.</summary>
+public sealed unsafe partial class Window : IDisposable
+{
+    // Room for title bar and panels that a display does not tell of.
+    const float PartOfDisplay = 0.92f;
+
+    static readonly Color bars = new(0.09f, 0.1f, 0.13f);
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+    readonly GlDevice gl;
+    int swapInterval = int.MinValue;
+
+    internal DrawingDevice device => gl;
+
+    /// <summary>Its size in points.</summary>
+    public Vector2Int size { get { int w, h; SDL_GetWindowSize(window, &w, &h); return new Vector2Int(w, h); } }
+
+    /// <summary>Its size in real pixels; more than points on dense displays.</summary>
+    public Vector2Int pixels { get { int w, h; SDL_GetWindowSizeInPixels(window, &w, &h); return new Vector2Int(w, h); } }
+
+    /// <param name="title">What its bar says.</param>
+    /// <param name="size">In points; null opens it as high as the display allows.</param>
+    /// <param name="screenNeeded">False: where there is no display, it opens unseen and draws all the same.</param>
+    public Window(string title, Vector2Int? size = null, bool screenNeeded = true)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            string why = SDL_GetError();
+            if (!screenNeeded) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+            if (screenNeeded || !SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+                throw new InvalidOperationException("No window can be opened here: " + why + ". Without a display use --headless, or --shots for pictures");
+        }
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        Vector2Int opened = size ?? LargestSize();
+        window = SDL_CreateWindow(title, opened.x, opened.y,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window is null) throw new InvalidOperationException("The window cannot be opened: " + SDL_GetError());
+        context = SDL_GL_CreateContext(window);
+        if (context is null) throw new InvalidOperationException("This machine offers no OpenGL 3.3: " + SDL_GetError());
+        gl = new GlDevice(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
+    }
+
+    static Vector2Int LargestSize()
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) return new Vector2Int(540, 960);
+        return PictureFit.Largest((int)(room.w * PartOfDisplay), (int)(room.h * PartOfDisplay), Screen.width, Screen.height);
+    }
+
+    PictureFit fit
+    {
+        get
+        {
+            Vector2Int real = pixels;
+            return new PictureFit(real.x, real.y, (float)real.x / Math.Max(1, size.x), Screen.width, Screen.height);
+        }
+    }
+
+    /// <summary>The display's pictures a second.</summary>
+    internal float refreshRate
+    {
+        get
+        {
+            SDL_DisplayMode* mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode is not null && mode->refresh_rate > 1 ? mode->refresh_rate : 60;
+        }
+    }
+
+    /// <summary>Before a frame: how many pixels the picture gets, and what the client asked of the window.</summary>
+    internal void Prepare()
+    {
+        gl.screenShare = fit.share;
+        float scale = SDL_GetWindowDisplayScale(window);
+        Screen.dpi = scale > 0 ? 96 * scale : 96;
+        if (Application.verticalSync != swapInterval) SDL_GL_SetSwapInterval(swapInterval = Application.verticalSync);
+        if (Screen.fullScreen != isFull) SDL_SetWindowFullscreen(window, isFull = Screen.fullScreen);
+        if (Application.cursorLock != held)
+        {
+            held = Application.cursorLock;
+            SDL_SetWindowRelativeMouseMode(window, held == CursorLock.Locked);
+            SDL_SetWindowMouseGrab(window, held == CursorLock.Confined);
+        }
+        bool types = Input.textField is not null;
+        if (types == typing) return;
+        typing = types;
+        if (types) SDL_StartTextInput(window);
+        else SDL_StopTextInput(window);
+    }
+
+    bool isFull, typing;
+    CursorLock held;
+
+    /// <summary>Shows the last picture.</summary>
+    internal void Present()
+    {
+        Vector2Int real = pixels;
+        gl.Present(real.x, real.y, fit.shown, bars);
+        SDL_GL_SwapWindow(window);
+    }
+
+    /// <summary>The last picture, with the pixels it was drawn with.</summary>
+    internal Picture Photograph() => gl.ReadScreen();
+
+    public void Dispose()
+    {
+        gl.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}
