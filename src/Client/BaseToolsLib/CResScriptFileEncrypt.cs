@@ -8,7 +8,7 @@ namespace basetools;
 public class CResScriptFileEncrypt
 {
     /// <summary>Shared with the tool that makes the files.</summary>
-    static uint KeyWord => uint.Parse(Ostrel.ClientSettings.Need("res_script_key_word"), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
+    static uint KeyWord => uint.Parse(Settings.Need("res_script_key_word"), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
 
     /// <returns>False for a scrambled file that is damaged. Plain files succeed without an output.</returns>
     public bool Decrypt(out bool bNeedDecrypt, out byte[] arrOutBuffer, byte[] arrInBuffer)

@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 
 namespace Engine;
 
@@ -29,25 +28,10 @@ public sealed partial class Canvas
         return Bounds.MinMax(min, max);
     }
 
-    /// <summary>Fills the list with the canvases that are drawn over everything, back to front.</summary>
-    internal static void Overlays(List<Canvas> into)
-    {
-        into.Clear();
-        foreach (Canvas canvas in all)
-            if (canvas.sortsAlone && canvas.isOverlay)
-            {
-                int at = into.Count;
-                while (at > 0 && Before(canvas, into[at - 1])) at--;
-                into.Insert(at, canvas);
-            }
-    }
-
-    static bool Before(Canvas a, Canvas b) =>
-        a.sortingLayerID != b.sortingLayerID ? a.sortingLayerID < b.sortingLayerID : a.sortingOrder < b.sortingOrder;
+    protected internal override bool ShownBy(Camera camera) => sortsAlone && isOverlay == camera is null;
 
     protected internal override void Draw(DrawCollector into)
     {
-        if (!sortsAlone || isOverlay != (into.camera is null)) return;
         foreach (RectangleMask clip in clips) clip.Project(this, into.camera);
         foreach (Step step in steps)
         {

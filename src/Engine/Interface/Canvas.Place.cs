@@ -29,6 +29,13 @@ public sealed partial class Canvas
 
     void PlaceBeforeCamera()
     {
+        // Nothing shows nearer than the near plane, so the canvas stands just beyond it then.
+        float near = _camera.nearClipPlane, distance = MathF.Max(_planeDistance, near + 0.001f + MathF.Abs(near) * 0.001f);
+        Vector3 low = _camera.ViewportToWorldPoint(new Vector3(0.5f, 0, distance)), high = _camera.ViewportToWorldPoint(new Vector3(0.5f, 1, distance));
+        Vector2 pixels = _camera.pixelRect.size;
+        if (pixels.x <= 0 || pixels.y <= 0) return;
+        Factor(pixels);
+        Put((low + high) / 2, _camera.transform.rotation, pixels / _scaleFactor, (high - low).magnitude / pixels.y * _scaleFactor);
     }
 
     void Factor(Vector2 pixels)

@@ -6,7 +6,7 @@ namespace Engine;
 /// The place of an interface element: a rectangle tied to its parent's by anchors. Anchored and local position are two
 /// views of one place and agree at any moment.
 /// </summary>
-public partial class Rectangle : Transform
+public partial class Rectangle : Transform, IClipTarget
 {
     static readonly Vector2 Middle = new(0.5f, 0.5f);
 
@@ -188,6 +188,8 @@ public partial class Rectangle : Transform
         for (int i = 0; i < childCount; i++)
             if (children[i] is Rectangle below) below.TellSize();
     }
+
+    public virtual void OnDidApplyAnimationProperties() => Changed();
 
     public override void OnTransformParentChanged() => TellSize();
     public override void OnTransformChildrenChanged() => Canvas.OrderChanged(this);

@@ -18,6 +18,13 @@ public static class Settings
     /// <summary>The value as text, or null when the file does not have it.</summary>
     public static string Get(string name) => (values ??= Read(Folders.install + "/" + FileName)).GetValueOrDefault(name);
 
+    /// <summary>A value without which the caller cannot work.</summary>
+    public static string Need(string name) =>
+        Get(name) ?? throw new InvalidOperationException(Folders.install + "/" + FileName + " lacks '" + name + "'");
+
+    /// <summary>Gives a value for this run alone: for tools and tests.</summary>
+    public static void Use(string name, string value) => (values ??= Read(Folders.install + "/" + FileName))[name] = value;
+
     static Dictionary<string, string> Read(string path)
     {
         var found = new Dictionary<string, string>();

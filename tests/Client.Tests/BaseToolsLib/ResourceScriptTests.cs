@@ -1,7 +1,6 @@
 using System.Linq;
 using System.Text;
 using basetools;
-using Ostrel;
 
 namespace Client.Tests.BaseToolsLib;
 
@@ -36,7 +35,7 @@ public class ResourceScriptTests
     [Fact]
     public void A_scrambled_file_reads_like_a_plain_one()
     {
-        ClientSettings.Set("res_script_key_word", "5a17c0de");
+        Settings.Use("res_script_key_word", "5a17c0de");
         byte[] scrambled = new CResScriptFileEncrypt().Encrypt(Encoding.UTF8.GetBytes("<Root><Child/></Root>"));
         Assert.Equal("Root10(Child11())", Tree(Load(scrambled).Item2.GetResObjectRoot()));
         (bool loaded, CResScript2 script) = Load(scrambled[..^1]);

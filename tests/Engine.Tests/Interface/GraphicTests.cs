@@ -50,9 +50,7 @@ public class GraphicTests : InterfaceTest
         nested.sortingLayerName = "Popups";
         host.Step();
         Assert.Equal(4, Drawn().Count);
-        var overlays = new List<Canvas>();
-        Canvas.Overlays(overlays);
-        Assert.Equal([canvas, nested], overlays);
+        Assert.True(canvas.ShownBy(null) && nested.ShownBy(null));
     }
 
     [Fact]
@@ -111,6 +109,27 @@ public class GraphicTests : InterfaceTest
             triangles.AddRange(triangles.ToArray());
             mesh.FromTriangles(triangles);
         }
+    }
+
+    [Fact]
+    public void ClipsWriteAnchoredPositionsAndStoredFields()
+    {
+        Image image = Add<Image>("image", canvas);
+        image.rectangle.anchorMin = image.rectangle.anchorMax = Vector2.zero;
+        var clip = new Clip { length = 1 };
+        void Track(string component, string field, float to) => clip.tracks.Add(new ClipTrack { component = component, field = field, curve = Curve.Linear(0, 0, 1, to) });
+        Track("Transform", "at.x", 80);
+        Track("Rectangle", "size.x", 60);
+        Track("Image", "_fillAmount", 0.5f);
+        clip.Sample(image.gameObject, 1);
+        Assert.Equal(new Vector2(80, 0), image.rectangle.anchoredPosition);
+        Assert.Equal(60, image.rectangle.rect.width);
+        host.Step();
+        int built = Graphic.meshesBuilt;
+        clip.Sample(image.gameObject, 0.5f);
+        host.Step();
+        Assert.Equal(0.25f, image.fillAmount);
+        Assert.Equal(built + 1, Graphic.meshesBuilt);
     }
 
     static readonly Sprite framed = new(new Picture(30, 30), new Rect(0, 0, 30, 30), new Vector2(0.5f, 0.5f), 100, new Vector4(10, 10, 10, 10));

@@ -16,7 +16,7 @@ public class CanvasRaycaster : Raycaster
     public Canvas canvas => _canvas != null ? _canvas : _canvas = GetComponent<Canvas>();
 
     public override Camera eventCamera => canvas == null || canvas.isOverlay ? null
-        : canvas.worldCamera;
+        : canvas.worldCamera != null ? canvas.worldCamera : Camera.main;
 
     public override int sortOrderPriority => canvas.isOverlay ? canvas.sortingOrder : base.sortOrderPriority;
     public override int renderOrderPriority => canvas.isOverlay ? canvas.renderOrder : base.renderOrderPriority;

@@ -61,6 +61,8 @@ public sealed partial class EventSystem : Component
     {
         if ((object)a.raycaster != b.raycaster)
         {
+            bool behindA = a.raycaster is ColliderRaycaster, behindB = b.raycaster is ColliderRaycaster;
+            if (behindA != behindB) return behindA ? 1 : -1;
             if (a.raycaster.sortOrderPriority != b.raycaster.sortOrderPriority) return b.raycaster.sortOrderPriority.CompareTo(a.raycaster.sortOrderPriority);
             if (a.raycaster.renderOrderPriority != b.raycaster.renderOrderPriority) return b.raycaster.renderOrderPriority.CompareTo(a.raycaster.renderOrderPriority);
             int cameras = CanvasView.Depth(b.raycaster.eventCamera).CompareTo(CanvasView.Depth(a.raycaster.eventCamera));

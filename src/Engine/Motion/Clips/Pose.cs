@@ -8,6 +8,7 @@ sealed class Pose(Transform root)
     readonly Dictionary<(string, string, string), PoseField> fields = new();
     readonly Dictionary<Clip, PoseField[]> bound = new();
     readonly List<PoseField> touched = new();
+    readonly List<IClipTarget> written = new();
 
     PoseField[] Bind(Clip clip)
     {
@@ -63,7 +64,10 @@ sealed class Pose(Transform root)
             field.weight = 0;
             if (field.setObject is not null) field.setObject(field.chosen);
             else field.set(field.value);
+            if (field.target is not null && !written.Contains(field.target)) written.Add(field.target);
         }
         touched.Clear();
+        foreach (IClipTarget target in written) target.OnDidApplyAnimationProperties();
+        written.Clear();
     }
 }

@@ -12,6 +12,9 @@ sealed class PoseField
     public readonly Action<EngineObject> setObject;
     public readonly bool isAngle;
 
+    /// <summary>The component, when it wants to know that it was written.</summary>
+    public IClipTarget target;
+
     // What the clips of this frame ask for.
     public float value, weight;
     public EngineObject chosen;
@@ -43,6 +46,8 @@ sealed class PoseField
         if (axis < 0) return null;
         return field[..^2] switch
         {
+            // Content gives interface elements their anchored position under this name.
+            "at" when t is Rectangle r => new(() => r.anchoredPosition3D[axis], v => { Vector3 p = r.anchoredPosition3D; p[axis] = v; r.anchoredPosition3D = p; }, null),
             "at" => new(() => t.localPosition[axis], v => { Vector3 p = t.localPosition; p[axis] = v; t.localPosition = p; }, null),
             "scale" => new(() => t.localScale[axis], v => { Vector3 p = t.localScale; p[axis] = v; t.localScale = p; }, null),
             "turn" => new(() => t.localEulerAngles[axis], v => { Vector3 p = t.localEulerAngles; p[axis] = v; t.localEulerAngles = p; }, null, true),
@@ -51,6 +56,13 @@ sealed class PoseField
     }
 
     static PoseField OfMember(Component part, string field)
+    {
+        PoseField found = Reach(part, field);
+        if (found is not null) found.target = part as IClipTarget;
+        return found;
+    }
+
+    static PoseField Reach(Component part, string field)
     {
         // "color.a": the member and, for vectors and colours, its part.
         string[] names = field.Split('.');

@@ -1,0 +1,31 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Threading.Tasks;
+
+namespace Ostrel.Base;
+
+public partial class LogDebug
+{
+    readonly Dictionary<string, long> fileMap = new();
+
+    /// <summary>Deletes old log files on another thread; the most recently used stay.</summary>
+    public void DeleteOldLogFiles() => Task.Run(DeleteOldest).ContinueWith(DeleteFileCompleted);
+
+    public void DeleteFileCompleted(IAsyncResult result)
+    {
+        if (((Task)result).Exception is { } failed) Log.Exception(failed.InnerException);
+    }
+
+    void DeleteOldest()
+    {
+        fileMap.Clear();
+        if (!Directory.Exists(logRootPath)) return;
+        string[] files = Directory.GetFiles(logRootPath, "*", SearchOption.AllDirectories);
+        if (files.Length < MAX_FILE_COUNT) return;
+        foreach (string file in files) fileMap[file] = File.GetLastAccessTimeUtc(file).Ticks;
+        int count = (int)Math.Min(files.Length, DELETE_FILE_COUNT + files.Length - MAX_FILE_COUNT);
+        foreach (string file in files.OrderBy(f => fileMap[f]).Take(count)) File.Delete(file);
+    }
+}

@@ -1,0 +1,22 @@
+using System;
+
+namespace Ostrel.Base;
+
+public partial class GameObjectPool
+{
+    /// <summary>Gives the script's call stack; the script host installs it.</summary>
+    public static Func<string> PrintTraceBack;
+
+    static string WithTrace(string str) => str + "||" + PrintTraceBack?.Invoke();
+
+    /// <summary>Logs with the script's call stack, so main thread only.</summary>
+    public static string PrintError(string str)
+    {
+        string text = WithTrace(str);
+        Log.Error(text);
+        return text;
+    }
+
+    public static void PrintWarning(string str) => Log.Warning(WithTrace(str));
+    public static void PrintLog(string str) => Log.Info(WithTrace(str));
+}
