@@ -10,6 +10,7 @@ public abstract partial class Graphic
 
     Mesh mesh, ownMesh;
     bool meshStale = true;
+    ShaderChannels givenChannels;
 
     /// <summary>How many meshes graphics have built since the start; a screen that does not change builds none.</summary>
     public static int meshesBuilt { get; private set; }
@@ -33,38 +34,49 @@ public abstract partial class Graphic
             if (effect.isActiveAndEnabled) effect.ModifyMesh(buffer);
         effects.Clear();
         ownMesh ??= new Mesh { name = "interface" };
-        Fill(ownMesh, buffer, _canvas is null ? ShaderChannels.None : _canvas.additionalShaderChannels);
+        FillMesh(_canvas is null ? ShaderChannels.None : _canvas.additionalShaderChannels);
         mesh = ownMesh;
     }
 
-    static void Fill(Mesh mesh, MeshBuffer from, ShaderChannels channels)
+    // Lent to the mesh, and written again as long as the sizes stay: a running clock makes no garbage.
+    Vector3[] points = [];
+    Vector4[] coordinates = [];
+    Color32[] tints = [];
+    int[] corners = [];
+
+    void FillMesh(ShaderChannels channels)
     {
-        ReadOnlySpan<MeshVertex> points = from.points;
-        var vertices = new Vector3[points.Length];
-        var colors = new Color32[points.Length];
-        var uv = new Vector4[points.Length];
-        for (int i = 0; i < points.Length; i++)
+        ReadOnlySpan<MeshVertex> from = buffer.points;
+        if (points.Length != from.Length)
         {
-            vertices[i] = points[i].position;
-            colors[i] = points[i].color;
-            uv[i] = points[i].uv0;
+            points = new Vector3[from.Length];
+            coordinates = new Vector4[from.Length];
+            tints = new Color32[from.Length];
         }
-        mesh.Clear();
-        mesh.vertices = vertices;
-        mesh.colors = colors;
-        mesh.SetUVs(0, uv);
-        if ((channels & ShaderChannels.Uv1) != 0) mesh.SetUVs(1, Pick(points, static (in MeshVertex v) => v.uv1));
-        if ((channels & ShaderChannels.Uv2) != 0) mesh.SetUVs(2, Pick(points, static (in MeshVertex v) => v.uv2));
-        if ((channels & ShaderChannels.Uv3) != 0) mesh.SetUVs(3, Pick(points, static (in MeshVertex v) => v.uv3));
-        if ((channels & ShaderChannels.Normal) != 0) mesh.normals = Pick(points, static (in MeshVertex v) => v.normal);
-        if ((channels & ShaderChannels.Tangent) != 0) mesh.tangents = Pick(points, static (in MeshVertex v) => v.tangent);
-        mesh.triangles = from.indices.ToArray();
+        for (int i = 0; i < from.Length; i++)
+        {
+            points[i] = from[i].position;
+            coordinates[i] = from[i].uv0;
+            tints[i] = from[i].color;
+        }
+        if (corners.Length != buffer.indexCount) corners = new int[buffer.indexCount];
+        buffer.indices.CopyTo(corners);
+        ownMesh.Lend(points, coordinates, tints, corners, default);
+        ownMesh.RecalculateBounds();
+        if (channels == givenChannels && channels == ShaderChannels.None) return;
+        givenChannels = channels;
+        ownMesh.SetUVs(1, Pick(from, (channels & ShaderChannels.Uv1) != 0, static (in MeshVertex v) => v.uv1));
+        ownMesh.SetUVs(2, Pick(from, (channels & ShaderChannels.Uv2) != 0, static (in MeshVertex v) => v.uv2));
+        ownMesh.SetUVs(3, Pick(from, (channels & ShaderChannels.Uv3) != 0, static (in MeshVertex v) => v.uv3));
+        ownMesh.normals = Pick(from, (channels & ShaderChannels.Normal) != 0, static (in MeshVertex v) => v.normal);
+        ownMesh.tangents = Pick(from, (channels & ShaderChannels.Tangent) != 0, static (in MeshVertex v) => v.tangent);
     }
 
     delegate T Part<T>(in MeshVertex vertex);
 
-    static T[] Pick<T>(ReadOnlySpan<MeshVertex> points, Part<T> part)
+    static T[] Pick<T>(ReadOnlySpan<MeshVertex> points, bool wanted, Part<T> part)
     {
+        if (!wanted) return [];
         var all = new T[points.Length];
         for (int i = 0; i < all.Length; i++) all[i] = part(points[i]);
         return all;

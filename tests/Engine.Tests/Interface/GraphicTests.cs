@@ -26,6 +26,11 @@ public class GraphicTests : InterfaceTest
         host.Step();
         Assert.Equal(built + 1, Graphic.meshesBuilt);
         Assert.Equal((Color32)Color.green, images[7].drawnMesh.colors[0]);
+
+        canvas.additionalShaderChannels = ShaderChannels.Normal | ShaderChannels.Uv1;
+        host.Step();
+        Mesh mesh = images[7].drawnMesh;
+        Assert.Equal((4, 4, 0, Vector3.back), (mesh.normals.Length, mesh.GetUVs(1).Length, mesh.tangents.Length, mesh.normals[0]));
     }
 
     [Fact]
