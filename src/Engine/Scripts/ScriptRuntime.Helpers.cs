@@ -1,0 +1,122 @@
+namespace Engine;
+
+public sealed partial class ScriptRuntime
+{
+    // Lua raises errors and runs metamethods here, where no native frame can be jumped over. LoadHelpers takes the results
+    // in this order.
+    const string Helpers = """
+        local ffi, bit = require 'ffi', require 'bit'
+        local error, type, setmetatable, rawset = error, type, setmetatable, rawset
+        local failure = {}
+
+        local function handler(e)
+          if type(e) ~= 'string' then
+            local ok, text = pcall(tostring, e)
+            e = ok and type(text) == 'string' and text or 'an error of type ' .. type(e)
+          end
+          return debug.traceback(e, 2)
+        end
+
+        local function find(t, path)
+          for name in path:gmatch('[^.]+') do
+            if type(t) ~= 'table' then return nil end
+            t = t[name]
+          end
+          return t
+        end
+
+        local function keys(t)
+          local all = {}
+          for key in pairs(t) do all[#all + 1] = key end
+          return all
+        end
+
+        -- A native function that fails returns the mark and a message.
+        local function check(...)
+          local first, message = ...
+          if first == failure then error(message, 2) end
+          return ...
+        end
+        local function wrap(native, arguments)
+          if arguments == 0 then
+            return function() local r, e = native() if r == failure then error(e, 2) end return r end
+          elseif arguments == 1 then
+            return function(a) local r, e = native(a) if r == failure then error(e, 2) end return r end
+          elseif arguments == 2 then
+            return function(a, b) local r, e = native(a, b) if r == failure then error(e, 2) end return r end
+          elseif arguments == 3 then
+            return function(a, b, c) local r, e = native(a, b, c) if r == failure then error(e, 2) end return r end
+          elseif arguments == 4 then
+            return function(a, b, c, d) local r, e = native(a, b, c, d) if r == failure then error(e, 2) end return r end
+          end
+          return function(...) return check(native(...)) end
+        end
+
+        -- Members are looked up natively once, then found in these tables.
+        local function newType(meta, resolve)
+          local values, getters, setters = {}, {}, {}
+          local getItem, setItem
+          meta.__metatable = false
+          function meta.__index(object, key)
+            local value = values[key]
+            if value ~= nil then return value end
+            local get = getters[key]
+            if get then return get(object) end
+            if getItem and type(key) == 'number' then return getItem(object, key) end
+            local kind, found = resolve(key, false)
+            if kind == 'value' then
+              values[key] = found
+              return found
+            elseif kind == 'get' then
+              getters[key] = found
+              return found(object)
+            elseif kind == 'missing' then
+              error(found, 2)
+            end
+            if type(key) == 'number' then getItem = found end
+            return found(object, key)
+          end
+          function meta.__newindex(object, key, value)
+            local set = setters[key]
+            if set then return set(object, value) end
+            if setItem and type(key) == 'number' then return setItem(object, key, value) end
+            local kind, found = resolve(key, true)
+            if kind == 'set' then
+              setters[key] = found
+              return found(object, value)
+            elseif kind == 'missing' then
+              error(found, 2)
+            end
+            if type(key) == 'number' then setItem = found end
+            return found(object, key, value)
+          end
+          return meta
+        end
+
+        local newSpace
+        function newSpace(path, lookup)
+          return setmetatable({}, { __index = function(space, name)
+            local found, missing = lookup(path, name)
+            if missing then error(missing, 2) end
+            if found == nil then found = newSpace(path .. name .. '.', lookup) end
+            rawset(space, name, found)
+            return found
+          end })
+        end
+
+        local int64, uint64 = ffi.typeof('int64_t'), ffi.typeof('uint64_t')
+        local function newLong(high, low, unsigned)
+          local value = bit.bor(bit.lshift(int64(high), 32), int64(low))
+          return unsigned and ffi.cast(uint64, value) or value
+        end
+        local function readLong(value)
+          local unsigned = ffi.istype(uint64, value)
+          if not unsigned and not ffi.istype(int64, value) then return nil end
+          value = ffi.cast(int64, value)
+          return tonumber(bit.arshift(value, 32)), tonumber(bit.band(value, 0xffffffffLL)), unsigned
+        end
+
+        return handler, failure, function(t, k) return t[k] end, function(t, k, v) t[k] = v end, find, keys,
+          wrap, newType, newSpace, newLong, readLong
+        """;
+}

@@ -1,0 +1,208 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using static Engine.LuaLibrary;
+
+namespace Engine;
+
+public sealed unsafe partial class ScriptRuntime
+{
+    struct Held
+    {
+        public object value;
+        /// <summary>The script value that stands for it. It proves that a script's value is really ours.</summary>
+        public nint pointer;
+    }
+
+    /// <summary>What a script's value for a native object holds.</summary>
+    struct Handle
+    {
+        public int place, runtime;
+    }
+
+    static ScriptRuntime[] runtimes = new ScriptRuntime[4];
+
+    readonly Dictionary<object, int> places = new(ReferenceEqualityComparer.Instance);
+    readonly Stack<int> freePlaces = new();
+    readonly Dictionary<(Type type, bool members), int> metatables = new();
+    Held[] held = new Held[256];
+    int heldCount, number, known;
+
+    /// <summary>How many native objects the scripts hold.</summary>
+    public int objectCount => heldCount - freePlaces.Count;
+
+    void Register()
+    {
+        lock (freeNatives)
+        {
+            number = Array.IndexOf(runtimes, null);
+            if (number < 0) Array.Resize(ref runtimes, (number = runtimes.Length) * 2);
+            runtimes[number] = this;
+        }
+    }
+
+    void Unregister()
+    {
+        FreeNatives();
+        lock (freeNatives) runtimes[number] = null;
+        held = [];
+        places.Clear();
+    }
+
+    /// <summary>The native object at a place of the stack, or null.</summary>
+    internal object ObjectAt(nint state, int index)
+    {
+        if (lua_type(state, index) != Userdata || lua_objlen(state, index) != (nuint)sizeof(Handle)) return null;
+        var handle = (Handle*)lua_touserdata(state, index);
+        Held[] all = held;
+        int place = handle->place;
+        return (uint)place < (uint)all.Length && all[place].pointer == (nint)handle ? all[place].value : null;
+    }
+
+    /// <summary>Pushes an object: the same one is the same script value, as long as a script holds it.</summary>
+    internal void PushObject(nint state, object value)
+    {
+        bool hasIdentity = !value.GetType().IsValueType;
+        lua_rawgeti(state, Registry, known);
+        if (hasIdentity && places.TryGetValue(value, out int place))
+        {
+            lua_rawgeti(state, -1, place);
+            if (lua_type(state, -1) == Userdata)
+            {
+                lua_remove(state, -2);
+                return;
+            }
+            // Collected, but its finaliser has not run yet: that one will find another pointer and leave the new one alone.
+            lua_settop(state, -2);
+        }
+        if (value is Delegate or ScriptPlayer && scripted.TryGetValue(value, out ScriptReference original) && original.runtime == this)
+        {
+            lua_settop(state, -2);
+            original.Push(state);
+            return;
+        }
+        int metatable = MetatableOf(state, value);
+
+        if (!freePlaces.TryPop(out place)) place = heldCount++;
+        if (place == held.Length) Array.Resize(ref held, place * 2);
+        var handle = (Handle*)lua_newuserdata(state, (nuint)sizeof(Handle));
+        *handle = new Handle { place = place, runtime = number };
+        held[place] = new Held { value = value, pointer = (nint)handle };
+        if (hasIdentity) places[value] = place;
+        lua_rawgeti(state, Registry, metatable);
+        lua_setmetatable(state, -2);
+        lua_pushvalue(state, -1);
+        lua_rawseti(state, -3, place);
+        lua_remove(state, -2);
+    }
+
+    // Lua has collected a value that stood for an object.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Collect(nint state)
+    {
+        if (lua_type(state, 1) != Userdata || lua_objlen(state, 1) != (nuint)sizeof(Handle)) return 0;
+        var handle = (Handle*)lua_touserdata(state, 1);
+        ScriptRuntime runtime = (uint)handle->runtime < (uint)runtimes.Length ? runtimes[handle->runtime] : null;
+        int place = handle->place;
+        if (runtime is null || (uint)place >= (uint)runtime.held.Length || runtime.held[place].pointer != (nint)handle) return 0;
+        object value = runtime.held[place].value;
+        runtime.held[place] = default;
+        runtime.freePlaces.Push(place);
+        if (runtime.places.TryGetValue(value, out int now) && now == place) runtime.places.Remove(value);
+        return 0;
+    }
+
+    /// <summary>The metatable of an object. A <see cref="Type"/> stands for its static members and constructors.</summary>
+    int MetatableOf(nint state, object value)
+    {
+        (Type, bool) key = value is Type itself ? (itself, false) : (value.GetType(), true);
+        if (metatables.TryGetValue(key, out int metatable)) return metatable;
+
+        var type = new ScriptType(key.Item1, key.Item2);
+        typeMaker.Push(state);
+        lua_createtable(state, 0, 8);
+        SetMember("__gc", () => lua_pushcclosure(state, &Collect, 0));
+        foreach ((string name, ScriptMember member) in type.Operators()) SetMember(name, () => PushMember(state, member));
+        PushFunction(state, "member lookup", s => Resolve(s, type), -1);
+        if (lua_pcall(state, 2, 1, 0) != 0) throw TakeError(state);
+        metatable = luaL_ref(state, Registry);
+        metatables[key] = metatable;
+        return metatable;
+
+        void SetMember(string name, Action push)
+        {
+            new ScriptState(this, state).PushText(name);
+            push();
+            lua_rawset(state, -3);
+        }
+    }
+
+    void PushMember(nint state, ScriptMember member) => PushFunction(state, member.name, member.call, member.arguments);
+
+    int Resolve(ScriptState state, ScriptType type)
+    {
+        bool write = state.Read<bool>(2);
+        (string kind, object found) = type.Find(state.Read<object>(1), write);
+        state.PushText(kind);
+        if (found is ScriptMember member) PushMember(state.pointer, member);
+        else state.Push(found);
+        return 2;
+    }
+
+    void ConnectTypes()
+    {
+        ScriptCall call = Begin();
+        try
+        {
+            ScriptState s = call.state;
+            s.PushNewTable();
+            s.PushNewTable();
+            s.PushText("__mode");
+            s.PushText("v");
+            lua_rawset(s.pointer, -3);
+            lua_setmetatable(s.pointer, -2);
+            known = luaL_ref(s.pointer, Registry);
+        }
+        finally { call.End(); }
+
+        call = Begin(spaceMaker);
+        try
+        {
+            call.Push("");
+            PushFunction(current, "type lookup", FindType, -1);
+            call.Run(1);
+            using var root = call.Result<ScriptTable>(0);
+            globals.Set("Native", root);
+            PushFunction(current, "Native.generic", MakeGeneric, -1);
+            root.Set("generic", new ScriptFunction(this, current, -1));
+        }
+        finally { call.End(); }
+    }
+
+    static int MakeGeneric(ScriptState state)
+    {
+        Type[] inner = ScriptValue.ReadRest<Type>(state, 2);
+        string name = state.Read<Type>(1).FullName;
+        int mark = name.IndexOf('`');
+        name = (mark < 0 ? name : name[..mark]) + "`" + inner.Length;
+        Type type = ScriptTypes.Find(name) ?? throw new ScriptException("There is no generic type " + name);
+        state.Push(type.MakeGenericType(inner));
+        return 1;
+    }
+
+    static int FindType(ScriptState state)
+    {
+        string path = state.Read<string>(1) + state.Read<string>(2);
+        if (ScriptTypes.Find(path) is { } type)
+        {
+            state.Push(type);
+            return 1;
+        }
+        state.PushNil();
+        if (ScriptTypes.IsNamespace(path)) return 1;
+        state.PushText("There is no type or namespace '" + path + "'");
+        return 2;
+    }
+}

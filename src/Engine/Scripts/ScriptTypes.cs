@@ -1,0 +1,58 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>The native types that scripts reach by name, and what is added to them.</summary>
+public static class ScriptTypes
+{
+    static readonly List<Type> extensions = new();
+
+    /// <summary>
+    /// Offers the public static methods of a class as methods of their first argument, in every runtime. A method of the
+    /// object's own type wins. Call it before scripts run.
+    /// </summary>
+    public static void AddExtensions(Type type)
+    {
+        lock (extensions)
+            if (!extensions.Contains(type)) extensions.Add(type);
+    }
+
+    internal static MethodInfo[] Extensions(Type type, string name)
+    {
+        lock (extensions)
+            return extensions.SelectMany(e => e.GetMethods(BindingFlags.Public | BindingFlags.Static))
+                .Where(m => m.Name == name && !m.IsGenericMethod && m.GetParameters() is [{ } first, ..] && first.ParameterType.IsAssignableFrom(type))
+                .ToArray();
+    }
+
+    /// <summary>A type by namespace, name and nested names, all parted by dots. Of generic types: "Name`1", or just "Name".</summary>
+    internal static Type Find(string path)
+    {
+        foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies())
+            if (assembly.GetType(path) is { } type) return type;
+        for (int i = 1; i <= 4; i++)
+            foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies())
+                if (assembly.GetType(path + "`" + i) is { } type) return type;
+        return null;
+    }
+
+    internal static bool IsNamespace(string path)
+    {
+        foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies())
+        {
+            if (assembly.IsDynamic) continue;
+            foreach (Type type in Loadable(assembly))
+                if (type.Namespace is { } space && space.StartsWith(path, StringComparison.Ordinal) && (space.Length == path.Length || space[path.Length] == '.')) return true;
+        }
+        return false;
+    }
+
+    static IEnumerable<Type> Loadable(Assembly assembly)
+    {
+        try { return assembly.GetTypes(); }
+        catch (ReflectionTypeLoadException e) { return e.Types.Where(t => t is not null); }
+    }
+}
