@@ -13,6 +13,7 @@ public static partial class Application
     static bool _keepScreenOn;
     static int _verticalSync = 1;
     static CursorLock _cursorLock;
+    static LoadingPriority _loadingPriority = LoadingPriority.Normal;
     static string ownClipboard = "";
 
     /// <summary>Kept for code that asks: there is no editor that plays scenes.</summary>
@@ -31,7 +32,11 @@ public static partial class Application
     public static Reachability reachability => NetworkInterface.GetIsNetworkAvailable() ? Reachability.Local : Reachability.None;
 
     /// <summary>How eagerly loads in the background take their turn. Stored for callers; loads never hold up a frame.</summary>
-    public static LoadingPriority loadingPriority { get; set; } = LoadingPriority.Normal;
+    public static LoadingPriority loadingPriority
+    {
+        get => _loadingPriority;
+        set { if (PlayScope.MayWrite) _loadingPriority = value; }
+    }
 
     /// <summary>How many refreshes of the display one picture stays; 0 does not wait for the display.</summary>
     public static int verticalSync
@@ -100,10 +105,11 @@ public static partial class Application
         _keepScreenOn = false;
         _verticalSync = 1;
         _cursorLock = CursorLock.Free;
-        loadingPriority = LoadingPriority.Normal;
+        _loadingPriority = LoadingPriority.Normal;
         version = options.version ?? Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "1.0.0";
         PlayScope.Setting("vertical sync", () => verticalSync, v => verticalSync = v);
         PlayScope.Setting("keep screen on", () => keepScreenOn, v => keepScreenOn = v);
+        PlayScope.Setting("loading priority", () => loadingPriority, v => loadingPriority = v);
         PlayScope.Setting("cursor lock", () => cursorLock, v => cursorLock = v);
     }
 }
