@@ -18,17 +18,23 @@ public class WebRequestTests : EngineTest
 {
     const int Large = 200_000;
 
-    readonly HttpListener server = new();
+    readonly HttpListener server;
     readonly string address;
 
     public WebRequestTests()
     {
-        var free = new TcpListener(IPAddress.Loopback, 0);
-        free.Start();
-        address = "http://localhost:" + ((IPEndPoint)free.LocalEndpoint).Port + "/";
-        free.Stop();
-        server.Prefixes.Add(address);
-        server.Start();
+        // Another program may take the free port in between; then the next one will do.
+        for (int tries = 0; server is null; tries++)
+        {
+            var free = new TcpListener(IPAddress.Loopback, 0);
+            free.Start();
+            address = "http://localhost:" + ((IPEndPoint)free.LocalEndpoint).Port + "/";
+            free.Stop();
+            var candidate = new HttpListener();
+            candidate.Prefixes.Add(address);
+            try { candidate.Start(); server = candidate; }
+            catch (HttpListenerException) when (tries < 5) { }
+        }
         Task.Run(Serve);
     }
 
