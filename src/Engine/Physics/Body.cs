@@ -103,8 +103,7 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
         {
             if (_hasContacts == value) return;
             _hasContacts = value;
-            Physics.world.hasRules = true;
-            foreach (ColliderEntry entry in solid.carried) entry.world.solver.RulesChanged(entry);
+            foreach (ColliderEntry entry in solid.carried) entry.world.TestAnew(entry);
         }
     }
 

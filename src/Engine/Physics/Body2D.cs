@@ -88,6 +88,7 @@ public sealed partial class Body2D : Component, IBody, IMoveWatcher
             if (_simulated == value) return;
             _simulated = value;
             Apply();
+            foreach (ColliderEntry entry in solid.carried) entry.world.TestAnew(entry);
         }
     }
 

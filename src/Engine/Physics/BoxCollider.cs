@@ -9,9 +9,9 @@ public sealed class BoxCollider : Collider
     public Vector3 center { get => _center; set { _center = value; ShapeChanged(); } }
     public Vector3 size { get => _size; set { _size = value; ShapeChanged(); } }
 
-    internal override void Describe()
+    internal override void Describe(in Matrix placing, Vector3 scale)
     {
-        Vector3 scaled = transform.lossyScale * _size / 2;
-        entry.Add(Solid.Box(transform.TransformPoint(_center), transform.rotation, Vector3.Max(scaled, -scaled)));
+        Vector3 scaled = scale * _size / 2;
+        entry.Add(Solid.Box(placing.MultiplyPoint3x4(_center), transform.rotation, Vector3.Max(scaled, -scaled)));
     }
 }

@@ -1,3 +1,5 @@
+using System;
+
 namespace Engine;
 
 /// <summary>A flat box, with rounded corners where a radius is set.</summary>
@@ -11,10 +13,9 @@ public sealed class BoxCollider2D : Collider2D
     /// <summary>Grows the box by this much and rounds it.</summary>
     public float edgeRadius { get => _edgeRadius; set { _edgeRadius = value; ShapeChanged(); } }
 
-    internal override void Describe()
+    internal override void Describe(in Matrix placing, Vector3 scale)
     {
-        Matrix placing = transform.localToWorld;
         float x = _size.x / 2, y = _size.y / 2;
-        entry.AddPlate([Placed(placing, -x, -y), Placed(placing, x, -y), Placed(placing, x, y), Placed(placing, -x, y)], _edgeRadius * WidestScale(placing));
+        entry.AddPlate([Placed(placing, -x, -y), Placed(placing, x, -y), Placed(placing, x, y), Placed(placing, -x, y)], _edgeRadius * MathF.Max(scale.x, scale.y));
     }
 }

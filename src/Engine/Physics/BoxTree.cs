@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
-using Vector = System.Numerics.Vector3;
+using System.Runtime.Intrinsics;
+using Vector = System.Runtime.Intrinsics.Vector128<float>;
 
 namespace Engine;
 
@@ -14,10 +15,12 @@ interface IRayVisitor<T>
 /// Boxes in a tree that stays balanced while they come, move and go. Kept boxes are a little larger than asked for, so
 /// that small moves cost nothing.
 /// </summary>
-sealed class BoxTree<T>(float margin)
+/// <typeparam name="T">A struct, because shared code for classes takes three times as long here.</typeparam>
+sealed class BoxTree<T>(float margin) where T : struct
 {
     struct Node
     {
+        /// <summary>Four numbers each, the last one 0: whole boxes are compared at once.</summary>
         public Vector min, max;
         public int parent, left, right, height;
         public T item;
@@ -27,59 +30,66 @@ sealed class BoxTree<T>(float margin)
     readonly Stack<int> free = new();
     int used, root = -1;
 
+    /// <summary>Counts the changes of kept boxes. While it stands still, so does everything in here.</summary>
+    public int version { get; private set; }
+
     public int Add(T item, Bounds box)
     {
         int leaf = Take();
         nodes[leaf] = new Node { item = item, left = -1, right = -1 };
-        Place(leaf, box.min, box.max, default);
+        Place(leaf, Wide(box.min), Wide(box.max), default);
         return leaf;
     }
 
     public void Remove(int leaf)
     {
+        version++;
         Unlink(leaf);
         Give(leaf);
     }
 
     public void Move(int leaf, Bounds box)
     {
-        Vector min = box.min, max = box.max, slack = max - min + new Vector(margin * 4);
+        Vector min = Wide(box.min), max = Wide(box.max), slack = max - min + Vector128.Create(margin * 4);
         ref Node node = ref nodes[leaf];
         // An item that shrank is placed anew too: a box far too large would cost every query.
         if (Holds(node.min, node.max, min, max) && Holds(min - slack, max + slack, node.min, node.max)) return;
-        Vector way = Vector.Clamp(min + max - node.min - node.max, -slack, slack);
+        Vector way = Vector128.Clamp(min + max - node.min - node.max, slack * -0.5f, slack * 0.5f);
         Unlink(leaf);
         Place(leaf, min, max, way);
     }
 
+    static Vector Wide(Vector3 v) => Vector128.Create(v.x, v.y, v.z, 0);
+
     static bool Holds(Vector min, Vector max, Vector innerMin, Vector innerMax) =>
-        Vector.Min(min, innerMin) == min && Vector.Max(max, innerMax) == max;
+        Vector128.LessThanOrEqualAll(min, innerMin) && Vector128.LessThanOrEqualAll(innerMax, max);
 
     static bool Meet(in Node a, Vector min, Vector max) =>
-        a.min.X <= max.X && min.X <= a.max.X && a.min.Y <= max.Y && min.Y <= a.max.Y && a.min.Z <= max.Z && min.Z <= a.max.Z;
+        Vector128.LessThanOrEqualAll(a.min, max) && Vector128.LessThanOrEqualAll(min, a.max);
 
     static float Surface(Vector min, Vector max)
     {
         Vector d = max - min;
-        return d.X * d.Y + d.Y * d.Z + d.Z * d.X;
+        return d[0] * d[1] + d[1] * d[2] + d[2] * d[0];
     }
 
     /// <summary>Puts a leaf in, reaching out along its last way: the next steps probably stay inside.</summary>
     void Place(int leaf, Vector min, Vector max, Vector way)
     {
-        var grow = new Vector(margin);
-        min += Vector.Min(way, default) - grow;
-        max += Vector.Max(way, default) + grow;
+        Vector grow = Vector128.Create(margin, margin, margin, 0);
+        min += Vector128.Min(way, default) - grow;
+        max += Vector128.Max(way, default) + grow;
         nodes[leaf].min = min;
         nodes[leaf].max = max;
         nodes[leaf].parent = -1;
+        version++;
         if (root < 0) { root = leaf; return; }
 
         int at = root;
         while (nodes[at].left >= 0)
         {
             ref Node node = ref nodes[at];
-            float joined = Surface(Vector.Min(node.min, min), Vector.Max(node.max, max));
+            float joined = Surface(Vector128.Min(node.min, min), Vector128.Max(node.max, max));
             float here = 2 * joined, below = 2 * (joined - Surface(node.min, node.max));
             float left = CostBelow(node.left, min, max) + below, right = CostBelow(node.right, min, max) + below;
             if (here < left && here < right) break;
@@ -98,7 +108,7 @@ sealed class BoxTree<T>(float margin)
     float CostBelow(int at, Vector min, Vector max)
     {
         ref Node node = ref nodes[at];
-        float joined = Surface(Vector.Min(node.min, min), Vector.Max(node.max, max));
+        float joined = Surface(Vector128.Min(node.min, min), Vector128.Max(node.max, max));
         return node.left < 0 ? joined : joined - Surface(node.min, node.max);
     }
 
@@ -115,24 +125,30 @@ sealed class BoxTree<T>(float margin)
         Mend(above);
     }
 
-    /// <summary>Brings boxes and heights up to date from here to the root, turning where one side hangs too deep.</summary>
+    /// <summary>Brings boxes and heights up to date from here upwards, turning where one side hangs too deep.</summary>
     void Mend(int at)
     {
         while (at >= 0)
         {
             int lean = nodes[nodes[at].right].height - nodes[nodes[at].left].height;
-            if (lean is > 1 or < -1) at = Turn(at, lean > 0);
-            Refit(at);
+            bool leans = lean is > 1 or < -1;
+            if (leans) at = Turn(at, lean > 0);
+            // What did not change here changes nothing further up.
+            if (!Refit(at) && !leans) return;
             at = nodes[at].parent;
         }
     }
 
-    void Refit(int at)
+    bool Refit(int at)
     {
         ref Node node = ref nodes[at], left = ref nodes[node.left], right = ref nodes[node.right];
-        node.min = Vector.Min(left.min, right.min);
-        node.max = Vector.Max(left.max, right.max);
-        node.height = 1 + Math.Max(left.height, right.height);
+        Vector min = Vector128.Min(left.min, right.min), max = Vector128.Max(left.max, right.max);
+        int height = 1 + Math.Max(left.height, right.height);
+        if (min == node.min && max == node.max && height == node.height) return false;
+        node.min = min;
+        node.max = max;
+        node.height = height;
+        return true;
     }
 
     /// <summary>Lifts the deep child into its parent's place and gives the parent the child's shallow side.</summary>
@@ -173,7 +189,7 @@ sealed class BoxTree<T>(float margin)
     public void Find(Bounds box, List<T> into)
     {
         if (root < 0) return;
-        Vector min = box.min, max = box.max;
+        Vector min = Wide(box.min), max = Wide(box.max);
         Span<int> waiting = stackalloc int[128];
         int count = 0;
         waiting[count++] = root;
@@ -188,34 +204,34 @@ sealed class BoxTree<T>(float margin)
     }
 
     /// <summary>Visits what a ray may meet; a half size makes it a moved box.</summary>
-    public void Cast<TVisitor>(Vector from, Vector direction, float length, Vector halfSize, ref TVisitor visitor) where TVisitor : struct, IRayVisitor<T>
+    public void Cast<TVisitor>(Vector3 from, Vector3 direction, float length, Vector3 halfSize, ref TVisitor visitor) where TVisitor : struct, IRayVisitor<T>
     {
         if (root < 0) return;
-        Vector inverse = Vector.One / direction;
+        Vector start = Wide(from), way = Wide(direction), half = Wide(halfSize), inverse = Vector128<float>.One / way;
         Span<int> waiting = stackalloc int[128];
         int count = 0;
         waiting[count++] = root;
         while (count > 0)
         {
             ref Node node = ref nodes[waiting[--count]];
-            if (!Crosses(node.min - halfSize, node.max + halfSize, from, inverse, length)) continue;
+            if (!Crosses(node.min - half - start, node.max + half - start, inverse, length)) continue;
             if (node.left < 0) { length = visitor.Visit(node.item, length); continue; }
             // The nearer side first: what it finds shortens the ray.
             int near = node.left, far = node.right;
-            if (Vector.Dot(nodes[near].min + nodes[near].max - nodes[far].min - nodes[far].max, direction) > 0) (near, far) = (far, near);
+            if (Vector128.Dot(nodes[near].min + nodes[near].max - nodes[far].min - nodes[far].max, way) > 0) (near, far) = (far, near);
             waiting[count++] = far;
             waiting[count++] = near;
         }
     }
 
-    static bool Crosses(Vector min, Vector max, Vector from, Vector inverse, float length)
+    static bool Crosses(Vector min, Vector max, Vector inverse, float length)
     {
-        // A direction of 0 on an axis gives endless numbers, or none (0 × ∞) exactly on a side, which MinNumber skips.
-        Vector a = (min - from) * inverse, b = (max - from) * inverse;
+        // A direction of 0 on an axis gives endless numbers, or none at all exactly on a side, which then limits nothing.
+        Vector a = min * inverse, b = max * inverse;
         float enter = 0, leave = length;
-        Narrow(a.X, b.X, ref enter, ref leave);
-        Narrow(a.Y, b.Y, ref enter, ref leave);
-        Narrow(a.Z, b.Z, ref enter, ref leave);
+        Narrow(a[0], b[0], ref enter, ref leave);
+        Narrow(a[1], b[1], ref enter, ref leave);
+        Narrow(a[2], b[2], ref enter, ref leave);
         return enter <= leave;
     }
 

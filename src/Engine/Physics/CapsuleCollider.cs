@@ -19,14 +19,14 @@ public sealed class CapsuleCollider : Collider
     /// <summary>The local axis it lies along: 0 is x, 1 is y, 2 is z.</summary>
     public int direction { get => _direction; set { _direction = Math.Clamp(value, 0, 2); ShapeChanged(); } }
 
-    internal override void Describe()
+    internal override void Describe(in Matrix placing, Vector3 scale)
     {
-        Vector3 scale = transform.lossyScale, axis = default;
+        Vector3 axis = default;
         axis[_direction] = 1;
-        float across = MathF.Max(MathF.Abs(scale[(_direction + 1) % 3]), MathF.Abs(scale[(_direction + 2) % 3]));
+        float across = MathF.Max(scale[(_direction + 1) % 3], scale[(_direction + 2) % 3]);
         float thick = MathF.Abs(_radius) * across;
         Vector3 reach = transform.rotation * axis * MathF.Max(0, MathF.Abs(_height * scale[_direction]) / 2 - thick);
-        Vector3 middle = transform.TransformPoint(_center);
+        Vector3 middle = placing.MultiplyPoint3x4(_center);
         entry.Add(Solid.Capsule(middle - reach, middle + reach, thick));
     }
 }

@@ -11,9 +11,8 @@ public sealed class CapsuleCollider2D : Collider2D
     /// <summary>Its round ends are left and right instead of up and down.</summary>
     public bool lying { get => _lying; set { _lying = value; ShapeChanged(); } }
 
-    internal override void Describe()
+    internal override void Describe(in Matrix placing, Vector3 scale)
     {
-        Matrix placing = transform.localToWorld;
         Vector2 across = placing.MultiplyVector(_lying ? Vector3.up * _size.y : Vector3.right * _size.x) / 2;
         Vector2 along = placing.MultiplyVector(_lying ? Vector3.right * _size.x : Vector3.up * _size.y) / 2;
         float radius = across.magnitude, length = along.magnitude;

@@ -9,9 +9,8 @@ public sealed class CircleCollider2D : Collider2D
 
     public float radius { get => _radius; set { _radius = value; ShapeChanged(); } }
 
-    internal override void Describe()
+    internal override void Describe(in Matrix placing, Vector3 scale)
     {
-        Matrix placing = transform.localToWorld;
-        entry.Add(Solid.Ball(Placed(placing, 0, 0), MathF.Abs(_radius) * WidestScale(placing)));
+        entry.Add(Solid.Ball(Placed(placing, 0, 0), MathF.Abs(_radius) * MathF.Max(scale.x, scale.y)));
     }
 }

@@ -60,13 +60,8 @@ public abstract class Collider : Component, IShaped
         entry.world.MarkStale(entry);
     }
 
-    internal abstract void Describe();
-
-    void IShaped.Describe(ColliderEntry entry)
-    {
-        entry.Clear();
-        Describe();
-    }
+    internal abstract void Describe(in Matrix placing, Vector3 scale);
+    void IShaped.Describe(in Matrix placing, Vector3 scale) => Describe(placing, scale);
 
     public sealed override void OnEnable() => entry.world.Enter(entry);
     public sealed override void OnDisable() => entry.world.Leave(entry);

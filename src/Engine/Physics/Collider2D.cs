@@ -69,19 +69,11 @@ public abstract class Collider2D : Component, IShaped
         entry.world.MarkStale(entry);
     }
 
-    internal abstract void Describe();
+    internal abstract void Describe(in Matrix placing, Vector3 scale);
+    void IShaped.Describe(in Matrix placing, Vector3 scale) => Describe(placing, scale);
 
     /// <summary>A local point, moved by the offset, in the world's x-y plane.</summary>
     private protected Vector2 Placed(in Matrix placing, float x, float y) => placing.MultiplyPoint3x4(new Vector3(x + _offset.x, y + _offset.y));
-
-    private protected static float WidestScale(in Matrix placing) =>
-        System.MathF.Max(new Vector2(placing.m00, placing.m10).magnitude, new Vector2(placing.m01, placing.m11).magnitude);
-
-    void IShaped.Describe(ColliderEntry entry)
-    {
-        entry.Clear();
-        Describe();
-    }
 
     public sealed override void OnEnable() => entry.world.Enter(entry);
     public sealed override void OnDisable() => entry.world.Leave(entry);

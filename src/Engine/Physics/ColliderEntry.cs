@@ -7,6 +7,9 @@ namespace Engine;
 sealed class ColliderEntry : IMoveWatcher
 {
     public readonly Component part;
+
+    /// <summary>Older colliders have smaller ones.</summary>
+    public readonly int id;
     public readonly IShaped shaped;
     public readonly ColliderWorld world;
 
@@ -15,7 +18,8 @@ sealed class ColliderEntry : IMoveWatcher
     public MeshShape mesh;
     public Matrix meshToWorld, worldToMesh;
     public Bounds bounds;
-    public int leaf = -1, triggerLeaf = -1;
+    public BoxTree<EntryItem> tree;
+    public int leaf;
 
     /// <summary>The nearest body on the object or above, or null.</summary>
     public Component body;
@@ -34,6 +38,11 @@ sealed class ColliderEntry : IMoveWatcher
     public bool changed;
     public bool isTrigger;
     public int layer;
+
+    /// <summary>What was near at the last search for triggers, and the box for which that holds.</summary>
+    public readonly List<ColliderEntry> near = new(0);
+    public Bounds nearBox;
+    public int nearVersion = -1;
     public HashSet<ColliderEntry> ignored;
 
     /// <summary>What the solver holds of a collider that has no body.</summary>
@@ -42,18 +51,20 @@ sealed class ColliderEntry : IMoveWatcher
     /// <summary>The shape as the solver has it, seen from its body.</summary>
     public Solid[] seen = [];
     public Matrix meshSeen;
+    Vector3 scale, scaleSeen;
     MeshShape lastMesh;
 
     public ColliderEntry(Component part, ColliderWorld world)
     {
         this.part = part;
+        id = part.instanceId;
         shaped = (IShaped)part;
         this.world = world;
     }
 
     public void Moved(Transform transform) => world.MarkStale(this);
 
-    public void Clear()
+    void Clear()
     {
         count = 0;
         mesh = null;
@@ -95,7 +106,10 @@ sealed class ColliderEntry : IMoveWatcher
     public void Rebuild()
     {
         isTrigger = shaped.isTrigger;
-        shaped.Describe(this);
+        Clear();
+        Matrix placing = part.holder._transform.localToWorld;
+        scale = placing.lossyScale;
+        shaped.Describe(placing, scale);
         if (mesh is not null) bounds = mesh.bounds.Transformed(meshToWorld);
         else
         {
@@ -107,6 +121,13 @@ sealed class ColliderEntry : IMoveWatcher
     /// <summary>Looks at the shape from its body's place. Returns whether it differs from the last look.</summary>
     public bool Seen(Vector3 position, Rotation rotation)
     {
+        // On the body's own object only its scale can change the look, and that costs less to compare. Flat shapes also
+        // change when the object turns out of the plane.
+        if (body is not null && !world.flat && mesh is null && !shapeWritten && seen.Length == count && ReferenceEquals(part.holder, body.holder))
+        {
+            if ((scale - scaleSeen).sqrMagnitude < 1e-8f) return false;
+            scaleSeen = scale;
+        }
         Rotation back = Rotation.Inverse(rotation);
         // Far from the middle of the world numbers are coarser, which is no change of shape.
         float slack = 1e-3f + 1e-5f * position.magnitude;

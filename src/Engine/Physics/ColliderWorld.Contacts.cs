@@ -1,14 +1,16 @@
 using System.Collections.Generic;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
 partial class ColliderWorld
 {
-    readonly List<ColliderEntry> changed = new(), around = new();
-    readonly Dictionary<(ColliderEntry, ColliderEntry, bool solid), TouchingPair> known = new();
+    readonly List<ColliderEntry> changed = new();
+    readonly List<EntryItem> around = new();
+    readonly Dictionary<long, TouchingPair> solidPairs = new(), triggerPairs = new();
     readonly List<ContactPoint> points = new();
     List<TouchingPair> touches = new(), telling = new();
-    int layersSeen;
+    int layersSeen, restTriggers, restVersion;
     bool unsorted;
 
     void MarkChanged(ColliderEntry entry)
@@ -26,10 +28,7 @@ partial class ColliderWorld
             (b.ignored ??= new()).Add(a);
         }
         else if (a.ignored is not null && a.ignored.Remove(b)) b.ignored.Remove(a);
-        a.world.MarkStale(a);
-        b.world.MarkStale(b);
-        a.world.hasRules = true;
-        a.world.solver.RulesChanged(a);
+        if (a.live) a.world.TestAnew(a);
     }
 
     /// <summary>Whether layers, bodies and ignored pairs let two colliders meet at all.</summary>
@@ -41,31 +40,61 @@ partial class ColliderWorld
     bool MayTrigger(ColliderEntry a, ColliderEntry b) =>
         (a.isTrigger || b.isTrigger) && (a.body is not null || b.body is not null) && MayMeet(a, b);
 
+    static long KeyOf(ColliderEntry a, ColliderEntry b) => (long)a.id << 32 | (uint)b.id;
+
     public TouchingPair Touching(ColliderEntry a, ColliderEntry b, bool solid)
     {
-        if (a.part.instanceId > b.part.instanceId) (a, b) = (b, a);
-        if (known.TryGetValue((a, b, solid), out TouchingPair touch)) return touch;
-        known[(a, b, solid)] = touch = new TouchingPair { a = a, b = b, solid = solid };
+        if (a.id > b.id) (a, b) = (b, a);
+        ref TouchingPair touch = ref CollectionsMarshal.GetValueRefOrAddDefault(solid ? solidPairs : triggerPairs, KeyOf(a, b), out bool found);
+        if (found) return touch;
+        touch = new TouchingPair { a = a, b = b, solid = solid };
         touches.Add(touch);
         unsorted = true;
         return touch;
+    }
+
+    public void LayerChanged(GameObject o)
+    {
+        foreach (Component part in o.parts)
+            if (EntryOf(part) is { live: true } entry) TestAnew(entry);
+    }
+
+    /// <summary>Whom a collider may touch has changed.</summary>
+    public void TestAnew(ColliderEntry entry)
+    {
+        hasRules = true;
+        entry.layer = entry.part.holder.layer;
+        MarkChanged(entry);
+        solver.RulesChanged(entry);
     }
 
     /// <summary>Takes in all writes before the solver runs.</summary>
     public void BeginStep()
     {
         Refresh();
-        bool allAnew = layers.version != layersSeen;
-        hasRules |= allAnew;
+        if (layers.version == layersSeen) return;
         layersSeen = layers.version;
-        foreach (ColliderEntry entry in all)
-        {
-            int layer = entry.part.holder.layer;
-            if (layer == entry.layer && !allAnew) continue;
-            entry.layer = layer;
-            MarkChanged(entry);
-            solver.RulesChanged(entry);
-        }
+        foreach (ColliderEntry entry in all) TestAnew(entry);
+    }
+
+    /// <summary>What an entry may overlap. Among things that stand still one search serves many steps of a mover.</summary>
+    List<ColliderEntry> Near(ColliderEntry entry)
+    {
+        int version = entry.isTrigger ? triggers.version + solids.version : triggers.version;
+        bool atRest = version == (entry.isTrigger ? restVersion : restTriggers);
+        Vector3 min = entry.bounds.min, max = entry.bounds.max;
+        if (atRest && version == entry.nearVersion && entry.nearBox.Contains(min) && entry.nearBox.Contains(max)) return entry.near;
+
+        Bounds box = entry.bounds;
+        if (atRest) box.extents += box.extents / 2 + Vector3.one * 0.1f;
+        entry.nearBox = box;
+        entry.nearVersion = version;
+        entry.near.Clear();
+        around.Clear();
+        triggers.Find(box, around);
+        if (entry.isTrigger) solids.Find(box, around);
+        foreach (EntryItem item in around) entry.near.Add(item.entry);
+        return entry.near;
     }
 
     /// <summary>Finds what touches now. Trigger pairs of which neither has changed stay as they were.</summary>
@@ -77,21 +106,20 @@ partial class ColliderWorld
             bool holds = touch.a.live && touch.b.live;
             touch.now = touch.solid
                 ? holds && solver.StillTouches(touch)
-                : holds && !touch.a.changed && !touch.b.changed && MayTrigger(touch.a, touch.b);
+                : holds && !touch.a.changed && !touch.b.changed;
         }
         foreach (ColliderEntry entry in changed)
         {
             if (!entry.live) continue;
-            around.Clear();
-            (entry.isTrigger ? tree : triggers).Find(entry.bounds, around);
-            foreach (ColliderEntry other in around)
+            foreach (ColliderEntry other in Near(entry))
             {
-                if (other == entry) continue;
+                if (other == entry || !entry.bounds.Intersects(other.bounds)) continue;
                 // Of two that changed only one looks for the pair: the trigger, or of two triggers the older.
-                if (other.changed && other.isTrigger && (!entry.isTrigger || other.part.instanceId < entry.part.instanceId)) continue;
+                if (other.changed && other.isTrigger && (!entry.isTrigger || other.id < entry.id)) continue;
                 if (MayTrigger(entry, other) && entry.Overlaps(other)) Touching(entry, other, solid: false).now = true;
             }
         }
+        (restTriggers, restVersion) = (triggers.version, triggers.version + solids.version);
         foreach (ColliderEntry entry in changed) entry.changed = false;
         changed.Clear();
     }
@@ -102,7 +130,7 @@ partial class ColliderWorld
         if (touches.Count == 0) return;
         if (unsorted)
         {
-            touches.Sort(static (x, y) => x.a != y.a ? x.a.part.instanceId.CompareTo(y.a.part.instanceId) : x.b.part.instanceId.CompareTo(y.b.part.instanceId));
+            touches.Sort(static (x, y) => x.a != y.a ? x.a.id.CompareTo(y.a.id) : x.b.id.CompareTo(y.b.id));
             unsorted = false;
         }
         telling.Clear();
@@ -111,7 +139,7 @@ partial class ColliderWorld
             touch.moment = !touch.now ? Moment.Exit : touch.told ? Moment.Stay : Moment.Enter;
             telling.Add(touch);
             if (touch.now) (touch.bodyOfA, touch.bodyOfB) = (touch.a.body, touch.b.body);
-            if (!touch.now) known.Remove((touch.a, touch.b, touch.solid));
+            if (!touch.now) (touch.solid ? solidPairs : triggerPairs).Remove(KeyOf(touch.a, touch.b));
         }
         touches.RemoveAll(static t => !t.now);
         for (Moment moment = Moment.Exit; moment <= Moment.Stay; moment++)

@@ -5,6 +5,7 @@ namespace Engine;
 
 partial class ColliderWorld
 {
+    readonly List<EntryItem> boxes = new();
     readonly List<ColliderEntry> near = new();
     readonly List<Found> hits = new();
 
@@ -15,7 +16,7 @@ partial class ColliderWorld
     /// A ray, or a shape moved along it. In 3D a start inside a collider counts only where overlaps are asked for, in 2D
     /// always, as a hit at distance 0.
     /// </summary>
-    struct Caster : IRayVisitor<ColliderEntry>
+    struct Caster : IRayVisitor<EntryItem>
     {
         public Vector3 origin, direction;
         public Solid moving;
@@ -25,15 +26,16 @@ partial class ColliderWorld
         /// <summary>Null when only the nearest hit is wanted.</summary>
         public List<Found> all;
 
-        public float Visit(ColliderEntry entry, float length)
+        public float Visit(EntryItem item, float length)
         {
+            ColliderEntry entry = item.entry;
             if (!Fits(entry, layers, triggers)) return length;
             Found found = default;
             Meeting meeting = sweeps ? entry.Sweep(moving, direction, length, ref found) : entry.Raycast(origin, direction, length, ref found);
             if (meeting == Meeting.None || (meeting == Meeting.Inside && !insideCounts)) return length;
             if (all is not null) { all.Add(found); return length; }
             // Of several at the same distance the oldest, so that the answer does not hang on the tree.
-            if (best.entry is null || found.distance < best.distance || found.entry.part.instanceId < best.entry.part.instanceId) best = found;
+            if (best.entry is null || found.distance < best.distance || found.entry.id < best.entry.id) best = found;
             return found.distance;
         }
     }
@@ -48,7 +50,8 @@ partial class ColliderWorld
             caster.origin = box.center;
             half = box.extents;
         }
-        tree.Cast(caster.origin, caster.direction, length, half, ref caster);
+        solids.Cast(caster.origin, caster.direction, length, half, ref caster);
+        if (caster.triggers) triggers.Cast(caster.origin, caster.direction, caster.best.entry is null ? length : caster.best.distance, half, ref caster);
     }
 
     public bool Raycast(Vector3 origin, Vector3 direction, float length, int layers, bool triggers, out Found found)
@@ -80,25 +83,26 @@ partial class ColliderWorld
         hits.Clear();
         caster.all = hits;
         Run(ref caster, length);
-        hits.Sort(static (a, b) => a.distance != b.distance ? a.distance.CompareTo(b.distance) : a.entry.part.instanceId.CompareTo(b.entry.part.instanceId));
+        hits.Sort(static (a, b) => a.distance != b.distance ? a.distance.CompareTo(b.distance) : a.entry.id.CompareTo(b.entry.id));
         return hits;
     }
 
     /// <summary>The colliders that a shape overlaps, oldest first. The list is good until the next query.</summary>
-    public List<ColliderEntry> Overlap(in Solid shape, int layers, bool triggers, bool firstOnly = false)
+    public List<ColliderEntry> Overlap(in Solid shape, int layers, bool withTriggers, bool firstOnly = false)
     {
         Refresh();
         near.Clear();
-        tree.Find(shape.bounds, near);
-        int kept = 0;
-        for (int i = 0; i < near.Count; i++)
+        boxes.Clear();
+        solids.Find(shape.bounds, boxes);
+        if (withTriggers) triggers.Find(shape.bounds, boxes);
+        foreach (EntryItem item in boxes)
         {
-            if (!Fits(near[i], layers, triggers) || !near[i].Overlaps(shape)) continue;
-            near[kept++] = near[i];
+            ColliderEntry entry = item.entry;
+            if (!Fits(entry, layers, withTriggers) || !entry.Overlaps(shape)) continue;
+            near.Add(entry);
             if (firstOnly) break;
         }
-        near.RemoveRange(kept, near.Count - kept);
-        near.Sort(static (a, b) => a.part.instanceId.CompareTo(b.part.instanceId));
+        near.Sort(static (a, b) => a.id.CompareTo(b.id));
         return near;
     }
 }

@@ -9,10 +9,8 @@ namespace Engine;
 /// </summary>
 sealed partial class ColliderWorld(bool flat)
 {
-    readonly BoxTree<ColliderEntry> tree = new(0.1f);
-
-    /// <summary>The triggers alone: solid colliders need not look at each other.</summary>
-    readonly BoxTree<ColliderEntry> triggers = new(0.1f);
+    /// <summary>Apart, because solid colliders need not look at each other.</summary>
+    readonly BoxTree<EntryItem> solids = new(0.1f), triggers = new(0.1f);
     readonly List<ColliderEntry> all = new(), meshes = new();
     List<ColliderEntry> stale = new(), renewed = new();
 
@@ -24,6 +22,7 @@ sealed partial class ColliderWorld(bool flat)
     public void Enter(ColliderEntry entry)
     {
         entry.live = true;
+        entry.layer = entry.part.holder.layer;
         all.Add(entry);
         entry.part.transform.Watch(entry);
         FindBody(entry);
@@ -37,9 +36,7 @@ sealed partial class ColliderWorld(bool flat)
         all.Remove(entry);
         meshes.Remove(entry);
         entry.part.transform.Unwatch(entry);
-        if (entry.leaf >= 0) tree.Remove(entry.leaf);
-        if (entry.triggerLeaf >= 0) triggers.Remove(entry.triggerLeaf);
-        entry.leaf = entry.triggerLeaf = -1;
+        TakeOut(entry);
         entry.bodyRules?.ShapesChanged();
         entry.bodyRules?.carried.Remove(entry);
         entry.body = null;
@@ -96,8 +93,7 @@ sealed partial class ColliderWorld(bool flat)
             entry.stale = false;
             if (!entry.live) continue;
             entry.Rebuild();
-            Place(tree, entry, ref entry.leaf, true);
-            Place(triggers, entry, ref entry.triggerLeaf, entry.isTrigger);
+            Place(entry);
             MarkChanged(entry);
             solver.Rebuilt(entry);
             entry.shapeWritten = false;
@@ -105,15 +101,23 @@ sealed partial class ColliderWorld(bool flat)
         renewed.Clear();
     }
 
-    static void Place(BoxTree<ColliderEntry> tree, ColliderEntry entry, ref int leaf, bool wanted)
+    void Place(ColliderEntry entry)
     {
-        if (leaf >= 0 && wanted) tree.Move(leaf, entry.bounds);
-        else if (wanted) leaf = tree.Add(entry, entry.bounds);
-        else if (leaf >= 0)
+        BoxTree<EntryItem> tree = entry.isTrigger ? triggers : solids;
+        if (entry.tree == tree)
         {
-            tree.Remove(leaf);
-            leaf = -1;
+            tree.Move(entry.leaf, entry.bounds);
+            return;
         }
+        TakeOut(entry);
+        entry.tree = tree;
+        entry.leaf = tree.Add(new EntryItem(entry), entry.bounds);
+    }
+
+    static void TakeOut(ColliderEntry entry)
+    {
+        entry.tree?.Remove(entry.leaf);
+        entry.tree = null;
     }
 
     public void WatchMesh(ColliderEntry entry)

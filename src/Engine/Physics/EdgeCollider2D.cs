@@ -16,10 +16,9 @@ public sealed class EdgeCollider2D : Collider2D
 
     public float edgeRadius { get => _edgeRadius; set { _edgeRadius = value; ShapeChanged(); } }
 
-    internal override void Describe()
+    internal override void Describe(in Matrix placing, Vector3 scale)
     {
-        Matrix placing = transform.localToWorld;
-        float radius = MathF.Max(LeastRadius, _edgeRadius * WidestScale(placing));
+        float radius = MathF.Max(LeastRadius, _edgeRadius * MathF.Max(scale.x, scale.y));
         for (int i = 0; i + 1 < _points.Length; i++)
             entry.Add(Solid.Capsule(Placed(placing, _points[i].x, _points[i].y), Placed(placing, _points[i + 1].x, _points[i + 1].y), radius));
     }

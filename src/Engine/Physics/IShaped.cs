@@ -7,6 +7,6 @@ interface IShaped
     float friction { get; }
     float bounce { get; }
 
-    /// <summary>Describes the present shape, in the world, to its entry.</summary>
-    void Describe(ColliderEntry entry);
+    /// <summary>Tells its entry the present shape, in the world.</summary>
+    void Describe(in Matrix placing, Vector3 scale);
 }

@@ -10,12 +10,11 @@ public sealed class MeshCollider : Collider
 
     public Mesh mesh { get => _mesh; set { _mesh = value; ShapeChanged(); } }
 
-    internal override void Describe()
+    internal override void Describe(in Matrix placing, Vector3 scale)
     {
         if (_mesh == null) return;
         entry.world.WatchMesh(entry);
         MeshShape shape = MeshShape.Of(_mesh);
-        Matrix placing = transform.localToWorld;
         if (entry.bodyRules is not { isDynamic: true })
         {
             entry.UseMesh(shape, placing);

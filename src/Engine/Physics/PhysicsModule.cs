@@ -7,6 +7,11 @@ sealed class PhysicsModule : EngineModule
     {
         Physics.Begin();
         Physics2D.Begin();
+        GameObject.layerChanged = o =>
+        {
+            Physics.world.LayerChanged(o);
+            Physics2D.world.LayerChanged(o);
+        };
         Loop.On(FramePhase.Solve, Physics.world.BeginStep);
         Loop.On(FramePhase.Solve, Physics.solver.Step);
         Loop.On(FramePhase.Solve, Physics2D.world.BeginStep);
@@ -17,6 +22,7 @@ sealed class PhysicsModule : EngineModule
 
     public override void Stop()
     {
+        GameObject.layerChanged = null;
         Physics.solver.Dispose();
         Physics.solver = null;
         Physics.world = null;

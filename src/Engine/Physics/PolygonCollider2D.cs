@@ -40,10 +40,9 @@ public sealed class PolygonCollider2D : Collider2D
         ShapeChanged();
     }
 
-    internal override void Describe()
+    internal override void Describe(in Matrix placing, Vector3 scale)
     {
         pieces ??= PolygonCutter.Cut(Array.ConvertAll(_paths, static p => p.points));
-        Matrix placing = transform.localToWorld;
         Span<Vector2> corners = stackalloc Vector2[PolygonCutter.MostCorners];
         foreach (Vector2[] piece in pieces)
         {

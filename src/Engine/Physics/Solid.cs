@@ -72,7 +72,7 @@ partial struct Solid : ISupportMappable
         Vector3 at = back * (center - position);
         Rotation turned = corners is null ? back * turn : turn;
         bool same = kind == last.kind && Close(at, last.center, slack) && Close(half, last.half, slack) && MathF.Abs(radius - last.radius) < slack &&
-            Rotation.Angle(turned, last.turn) < 0.1f && corners?.Length == last.corners?.Length;
+            MathF.Abs(Rotation.Dot(turned, last.turn)) > 0.9999995f && corners?.Length == last.corners?.Length;
         for (int i = 0; same && i < corners?.Length; i++) same = Close(back * corners[i], last.corners[i], slack);
         if (same) return false;
         last = this;

@@ -11,10 +11,8 @@ public sealed class SphereCollider : Collider
     public Vector3 center { get => _center; set { _center = value; ShapeChanged(); } }
     public float radius { get => _radius; set { _radius = value; ShapeChanged(); } }
 
-    internal override void Describe()
+    internal override void Describe(in Matrix placing, Vector3 scale)
     {
-        Vector3 scale = transform.lossyScale;
-        float largest = MathF.Max(MathF.Abs(scale.x), MathF.Max(MathF.Abs(scale.y), MathF.Abs(scale.z)));
-        entry.Add(Solid.Ball(transform.TransformPoint(_center), MathF.Abs(_radius) * largest));
+        entry.Add(Solid.Ball(placing.MultiplyPoint3x4(_center), MathF.Abs(_radius) * MathF.Max(scale.x, MathF.Max(scale.y, scale.z))));
     }
 }

@@ -52,13 +52,18 @@ public sealed partial class GameObject : EngineObject
     public bool activeSelf => activeHere;
     public bool activeInHierarchy => activeTree && !destroyed;
 
+    /// <summary>Told when an object gets another layer, so that nobody must look at all of them.</summary>
+    internal static Action<GameObject> layerChanged;
+
     public int layer
     {
         get => _layer;
         set
         {
             if (value is < 0 or > 31) throw new ArgumentOutOfRangeException(nameof(value), value, "Layers have the numbers 0 to 31");
+            if (_layer == value) return;
             _layer = value;
+            layerChanged?.Invoke(this);
         }
     }
 
