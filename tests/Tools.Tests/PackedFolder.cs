@@ -23,7 +23,7 @@ sealed class PackedFolder : IDisposable
 
     public ContentPacker Pack()
     {
-        var packer = new ContentPacker(content, install);
+        var packer = new ContentPacker(content, install) { WithGenerated = false };
         Assert.True(packer.Pack(), string.Join("\n", packer.Faults));
         return packer;
     }

@@ -1,9 +1,17 @@
+using System;
+
 namespace Packer;
 
 /// <summary>Reads as the client does, and looks closer at everything it meets.</summary>
 sealed class CheckReading(CheckedFile file, CheckedContent content) : ContentReading(file.packed.path)
 {
-    public override void Fault(string text) => content.Fault(text);
+    public override void Fault(string text)
+    {
+        // What is wrong in a template is told where it is read itself, not for each of its copies.
+        foreach (string template in file.madeFrom)
+            if (text.StartsWith(template + ":", StringComparison.OrdinalIgnoreCase)) return;
+        content.Fault(text);
+    }
 
     protected override LoadedAsset Load(string path)
     {

@@ -35,7 +35,7 @@ sealed class CheckedContent(SourceFolder sources, Action<string> fault)
             if (path.EndsWith(AssetMaker.Scene, StringComparison.Ordinal)) file.roots = AssetMaker.MakeScene(file.packed, file.reading);
             else AssetMaker.Make(file.packed, file.reading, file.loaded);
             if (file.loaded.main is GameObject root) file.roots.Add(root);
-            foreach (Rule rule in rules) rule.File(file, this, Fault);
+            foreach (Rule rule in rules) rule.File(file, this, file.reading.Fault);
         }
         catch (FormatException e)
         {

@@ -21,6 +21,9 @@ public sealed class ContentPacker(string content, string install)
     /// <summary>What is wrong, as "file:line: text". Nothing is packed while there is any.</summary>
     public IReadOnlyList<string> Faults => faults;
 
+    /// <summary>Whether the files of the generators belong to this content. Small folders of tests do without.</summary>
+    public bool WithGenerated { get; init; } = true;
+
     /// <summary>How many bundles there are, and how many of them were written this time.</summary>
     public int Bundles => state.bundles.Count;
     public int Written { get; private set; }
@@ -48,7 +51,7 @@ public sealed class ContentPacker(string content, string install)
         {
             ContentNode names = ReadNames();
             string around = Around();
-            GeneratedFiles.Make(Generated, faults);
+            if (WithGenerated) GeneratedFiles.Make(Generated, faults);
             var sources = new SourceFolder(content, Generated, faults);
             if (around != old.around || !pack) old = new PackState();
             state = new PackState { around = around };

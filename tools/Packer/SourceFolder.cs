@@ -34,14 +34,19 @@ sealed class SourceFolder
             if (written is Names or Groups || written.Split('/').Any(step => step[0] == '.')) continue;
             if (written.EndsWith(".yaml", StringComparison.OrdinalIgnoreCase)) { descriptions.Add(written); continue; }
             var source = new SourceFile { written = written, onDisk = file };
-            if (files.TryGetValue(source.path, out SourceFile other))
-                faults.Add(written + ":1: " + (other.written == written
-                    ? "a generator makes a file of this name too"
-                    : "the file '" + other.written + "' differs by case alone; the client would find only one of them"));
-            else files[source.path] = source;
+            if (!files.TryAdd(source.path, source)) Clash(files[source.path], source, faults);
         }
         foreach (string written in descriptions)
             if (Find(written[..^5]) is { } described) described.description = Path.Combine(folder, written);
             else faults.Add(written + ":1: this describes '" + Path.GetFileName(written[..^5]) + "', and no such file lies beside it");
+    }
+
+    void Clash(SourceFile first, SourceFile second, List<string> faults)
+    {
+        if (first.written == second.written) { faults.Add(first.written + ":1: a generator makes a file of this name too"); return; }
+        // The one in lower case is right, so the others' faults are still found.
+        if (first.written != first.path) (first, second) = (second, first);
+        files[first.path] = first;
+        faults.Add(second.written + ":1: the file '" + first.written + "' differs by case alone; the client would find only one of them");
     }
 }

@@ -38,6 +38,8 @@ abstract class ContentReading
             Fault(node.where + ": there is no file '" + (dollar < 0 ? text : text[..dollar]) + "'" + Suggest(text));
             return null;
         }
+        // What is wrong with that file was told there.
+        if (asset.main is null && asset != own && !text.EndsWith(AssetMaker.Scene, StringComparison.Ordinal)) return null;
         EngineObject found = asset.Find(part, type, path);
         if (found is null) Fault(node.where + ": '" + text + "' " + Why(asset, part, type));
         return found;

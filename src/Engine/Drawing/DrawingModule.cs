@@ -6,6 +6,7 @@ sealed class DrawingModule : EngineModule
     public override void Start(Host host)
     {
         Surroundings.Start();
+        SceneSettings.Offer(typeof(Surroundings));
         Quality.Start(Drawing.device?.isSoftware == true);
         Shader.Start();
         PointerRays.ways = Camera.PointerWays;

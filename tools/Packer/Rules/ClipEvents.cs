@@ -15,7 +15,7 @@ sealed class ClipEvents : Rule
                 foreach (Clip clip in Played(part).Distinct())
                     foreach (ClipEvent e in clip.events)
                         if (!part.GetComponents<Component>().Any(c => CallByName.Find(c.GetType(), e.method, true) is not null))
-                            fault(WhereOf(clip, e, content) + ": nothing on '" + part.name + "' (" + file.packed.path + "), which plays this clip, has a method '" + e.method + "'" + Hint(part, e.method));
+                            fault(WhereOf(clip, e, content) + ": nothing on '" + part.name + "', which plays this clip, has a method '" + e.method + "'" + Hint(part, e.method));
     }
 
     static IEnumerable<Clip> Played(Component part) =>
