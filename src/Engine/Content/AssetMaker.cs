@@ -29,7 +29,7 @@ static class AssetMaker
     {
         var source = new AssetSource { path = asset.path, node = asset.node, bytes = asset.bytes, find = around.Find, makeRecord = new ValueReader(around).MakeRecord };
         into.parts = source.parts;
-        try { into.main = reader.Read(source); }
+        try { into.main = reader.Read(source) ?? throw new InvalidDataException("this cannot be read"); }
         catch (Exception e) when (e is FormatException or InvalidDataException or ArgumentException)
         {
             around.Fault(e is FormatException ? e.Message : asset.path + ": " + e.Message);
