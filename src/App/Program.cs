@@ -33,7 +33,7 @@ static class Program
 
     static void Run(Options options, Type demo)
     {
-        var start = new HostOptions { developer = options.developer };
+        var start = new HostOptions { developer = options.developer, installFolder = InstallFolder() };
         if (options.headless)
         {
             using var host = new HeadlessHost(start);
@@ -52,6 +52,14 @@ static class Program
             shown.StepFrame(saved);
             if (saved) File.WriteAllBytes(Path.Combine(options.shots, "frame-" + frame.ToString("00000") + ".png"), shown.Photograph().ToPng());
         }
+    }
+
+    /// <summary>A program that was built in a checkout runs on what the packer left there; an installed one has its content beside it.</summary>
+    static string InstallFolder()
+    {
+        for (string folder = AppContext.BaseDirectory; folder is not null; folder = Path.GetDirectoryName(folder))
+            if (Directory.Exists(Path.Combine(folder, ".packed", "Assets"))) return Path.Combine(folder, ".packed");
+        return null;
     }
 
     static bool GoesOn(Options options, int frame) =>

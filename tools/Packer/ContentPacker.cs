@@ -49,10 +49,10 @@ public sealed class ContentPacker(string content, string install)
         PackState old = PackState.Load(StateFile);
         try
         {
-            ContentNode names = ReadNames();
             string around = Around();
             if (WithGenerated) GeneratedFiles.Make(Generated, faults);
             var sources = new SourceFolder(content, Generated, faults);
+            ContentNode names = ReadNames(sources);
             if (around != old.around || !pack) old = new PackState();
             state = new PackState { around = around };
             CheckedContent read = Read(sources, old);
@@ -78,19 +78,17 @@ public sealed class ContentPacker(string content, string install)
         if (!faults.Contains(text)) faults.Add(text);
     }
 
-    ContentNode ReadNames()
+    ContentNode ReadNames(SourceFolder sources)
     {
         string file = Path.Combine(content, SourceFolder.Names);
         ContentNode names = File.Exists(file) ? YamlText.Read(File.ReadAllText(file), SourceFolder.Names) : new ContentNode();
-        NamesTable.Use(names);
-        string games = Path.Combine(content, names["games"].Text());
-        Assemblies.Load(names["games"].exists && Directory.Exists(games) ? Directory.GetDirectories(games).Select(Path.GetFileName).ToArray() : []);
+        NamesTable.Use(names, sources.paths);
         return names;
     }
 
     string Around()
     {
-        string around = Assemblies.Stamp();
+        string around = GeneratedFiles.CodeStamp();
         foreach (string table in new[] { SourceFolder.Names, SourceFolder.Groups })
             if (File.Exists(Path.Combine(content, table))) around += " " + Convert.ToHexString(MD5.HashData(File.ReadAllBytes(Path.Combine(content, table))));
         return around;

@@ -9,10 +9,13 @@ namespace Packer;
 /// <summary>Runs the generators into a folder that is packed like the content root.</summary>
 static class GeneratedFiles
 {
+    /// <summary>Changes when the engine, the packer or one of the assemblies whose classes content names does.</summary>
+    public static string CodeStamp() => string.Join(" ", EngineUsers.Find().Select(a => a.version.ToString("N")));
+
     public static void Make(string folder, List<string> faults)
     {
         // Generators are code, so they make the same until code changes.
-        string stampFile = folder + ".stamp", stamp = Assemblies.Stamp();
+        string stampFile = folder + ".stamp", stamp = CodeStamp();
         if (File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp) return;
         Directory.CreateDirectory(folder);
         var made = new HashSet<string>();

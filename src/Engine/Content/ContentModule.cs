@@ -13,8 +13,8 @@ sealed class ContentModule : EngineModule
         if (!File.Exists(file)) return;
         Bundle manifest = Bundle.Open(file);
         if (manifest is null) return;
-        NamesTable.Use(manifest.Packed(manifest.assetNames[0]).node["names"]);
-        BundleManifest.package = manifest.mainAsset as BundleManifest;
+        BundleManifest.package = (BundleManifest)manifest.mainAsset;
+        NamesTable.Use(manifest.Packed(manifest.assetNames[0]).node["names"], BundleManifest.package.assets);
         manifest.Unload(false);
     }
 

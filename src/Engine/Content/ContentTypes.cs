@@ -15,8 +15,18 @@ public static class ContentTypes
     static readonly Dictionary<(string, string), Type> known = new();
     static readonly Dictionary<string, Assembly> games = new();
 
-    /// <summary>Each folder below this one belongs to the assembly of the same name; see the names table.</summary>
-    internal static string gamesFolder = "";
+    static string gamesFolder = "";
+    static HashSet<string> gameNames = new();
+    static bool allLoaded;
+
+    /// <summary>Says where the games' files lie: each folder there belongs to the assembly of the same name.</summary>
+    /// <param name="folder">See the names table; empty without games.</param>
+    /// <param name="paths">Of all content.</param>
+    internal static void UseGames(string folder, IEnumerable<string> paths)
+    {
+        gamesFolder = folder;
+        gameNames = paths.Select(GameOf).Where(g => g.Length > 0).ToHashSet();
+    }
 
     /// <summary>A class by its full name; those of the engine go without their namespace. Null when there is none.</summary>
     /// <param name="name">As content writes it.</param>
@@ -27,12 +37,25 @@ public static class ContentTypes
         lock (known)
         {
             if (known.TryGetValue((game, name), out Type type)) return type;
-            type = AssemblyOf(game)?.GetType(name);
-            foreach (Assembly assembly in HostAssemblies()) type ??= assembly.GetType(name) ?? assembly.GetType("Engine." + name);
-            // Not kept: another assembly may be loaded later.
-            if (type is not null) known[(game, name)] = type;
-            return type;
+            type = AssemblyOf(game)?.GetType(name) ?? FindInHost(name);
+            if (type is null && !allLoaded)
+            {
+                LoadHostAssemblies();
+                type = FindInHost(name);
+            }
+            return known[(game, name)] = type;
         }
+    }
+
+    static Type FindInHost(string name) =>
+        HostAssemblies().Select(a => a.GetType(name) ?? a.GetType("Engine." + name)).FirstOrDefault(t => t is not null);
+
+    /// <summary>Code loads an assembly when it first uses one; content may come earlier.</summary>
+    static void LoadHostAssemblies()
+    {
+        allLoaded = true;
+        foreach ((string name, _) in EngineUsers.Find())
+            if (!gameNames.Contains(name.ToLowerInvariant())) Assembly.Load(name);
     }
 
     static string GameOf(string path)
@@ -47,9 +70,9 @@ public static class ContentTypes
         if (game.Length == 0) return null;
         if (games.TryGetValue(game, out Assembly found)) return found;
         found = AppDomain.CurrentDomain.GetAssemblies().FirstOrDefault(a => string.Equals(a.GetName().Name, game, StringComparison.OrdinalIgnoreCase));
-        if (found is null && Directory.EnumerateFiles(AppContext.BaseDirectory, "*.dll")
-                .FirstOrDefault(f => string.Equals(Path.GetFileNameWithoutExtension(f), game, StringComparison.OrdinalIgnoreCase)) is { } file)
-            found = Assembly.LoadFrom(file);
+        if (found is null && Directory.EnumerateFiles(AppContext.BaseDirectory, "*.dll").Select(Path.GetFileNameWithoutExtension)
+                .FirstOrDefault(f => string.Equals(f, game, StringComparison.OrdinalIgnoreCase)) is { } name)
+            found = Assembly.Load(name);
         return games[game] = found;
     }
 
@@ -65,6 +88,7 @@ public static class ContentTypes
     internal static void Reset()
     {
         lock (known) { known.Clear(); games.Clear(); }
-        gamesFolder = "";
+        UseGames("", []);
+        allLoaded = false;
     }
 }

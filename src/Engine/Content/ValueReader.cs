@@ -19,7 +19,8 @@ sealed class ValueReader(ContentReading around)
             try
             {
                 if (name is null) throw node.Wrong("a record; write {field: value}");
-                if (stored.Find(name) is not { } field) throw new FormatException(value.where + ": " + WhyNoField(target.GetType(), name, stored));
+                // A field may be called "type" too: "this.type" means it, and not the class.
+                if (stored.Find(name.StartsWith("this.", StringComparison.Ordinal) ? name[5..] : name) is not { } field) throw new FormatException(value.where + ": " + WhyNoField(target.GetType(), name, stored));
                 object read = Read(value, field.type, field.Get(target));
                 field.Set(target, read);
                 around.Filled(field, value, read);
