@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Runtime.InteropServices;
 using System.Text;
 using SkiaSharp;
 
@@ -42,8 +43,37 @@ static class Atlas
             if (sprite.Border > 0) text.Append($", border: [{sprite.Border}, {sprite.Border}, {sprite.Border}, {sprite.Border}]");
             text.Append("}\n");
         }
-        using SKImage image = surface.Snapshot();
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        var pixels = new uint[width * height];
+        unsafe
+        {
+            fixed (uint* first = pixels) surface.ReadPixels(info, (IntPtr)first, info.RowBytes, 0, 0);
+        }
+        foreach ((Drawn sprite, int left, int top) in placed) Extend(pixels, width, left, top, sprite.Width, sprite.Height);
+        Spread(pixels, width);
+        using SKImage image = SKImage.FromPixelCopy(info, MemoryMarshal.AsBytes(pixels.AsSpan()));
         using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
         return (data.ToArray(), text.ToString());
+    }
+
+    /// <summary>Repeats the edge of a sprite around it: smooth drawing reads a little beyond.</summary>
+    static void Extend(uint[] pixels, int row, int left, int top, int width, int height)
+    {
+        for (int y = -Gap / 2; y < height + Gap / 2; y++)
+            for (int x = -Gap / 2; x < width + Gap / 2; x++)
+                if (x < 0 || y < 0 || x >= width || y >= height)
+                    pixels[(top + y) * row + left + x] = pixels[(top + Math.Clamp(y, 0, height - 1)) * row + left + Math.Clamp(x, 0, width - 1)];
+    }
+
+    /// <summary>Gives invisible pixels the colour of a visible neighbour, or soft edges would get a dark rim.</summary>
+    static void Spread(uint[] pixels, int row)
+    {
+        uint[] before = (uint[])pixels.Clone();
+        for (int i = row + 1; i < pixels.Length - row - 1; i++)
+        {
+            if (before[i] >> 24 != 0) continue;
+            foreach (int way in new[] { -1, 1, -row, row, -row - 1, -row + 1, row - 1, row + 1 })
+                if (before[i + way] >> 24 != 0) { pixels[i] = before[i + way] & 0xffffff; break; }
+        }
     }
 }
