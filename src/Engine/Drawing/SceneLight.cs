@@ -22,6 +22,9 @@ sealed class SceneLight
     // Where nobody placed a light.
     static readonly Rotation standardSun = Rotation.Euler(50, -30, 0);
 
+    /// <summary>With the sky's light on top, a white face towards a sun of intensity 1 is just white, and pale colours stay apart.</summary>
+    const float Daylight = 0.66f;
+
     public void Find(Vector3 eye)
     {
         Light sunLight = Surroundings.sun != null && Surroundings.sun.isActiveAndEnabled ? Surroundings.sun : null;
@@ -34,7 +37,7 @@ sealed class SceneLight
         bool standard = Light.working.Count == 0;
         sunRotation = sunLight is not null ? sunLight.transform.rotation : standardSun;
         towardsSun = -(sunRotation * Vector3.forward);
-        sun = sunLight is not null ? sunLight.color * sunLight.intensity : standard ? new Color(1, 0.96f, 0.88f) : Color.black;
+        sun = (sunLight is not null ? sunLight.color * sunLight.intensity : standard ? new Color(1, 0.96f, 0.88f) : Color.black) * Daylight;
         shadows = sunLight is not null ? sunLight.shadows : standard ? ShadowKind.Soft : ShadowKind.None;
         shadowStrength = sunLight is not null ? sunLight.shadowStrength : 0.8f;
         shadowBias = sunLight is not null ? sunLight.shadowBias : 0.05f;
@@ -54,7 +57,7 @@ sealed class SceneLight
         // The sky's colours without their strength: a blue sky must not make blue people.
         Color Pale(string name, float share) => Color.Lerp(Color.white, shown.HasProperty(name) ? shown.GetColor(name) : Color.gray, 0.45f) * share * Surroundings.ambientIntensity;
         sky = Pale("_SkyTint", 0.56f);
-        ground = Pale("_GroundColor", 0.34f);
+        ground = Pale("_GroundColor", 0.5f);
     }
 
     void FindLamps(Vector3 eye)
