@@ -35,6 +35,7 @@ abstract class ContentReading
         LoadedAsset asset = dollar == 0 ? own : Load(dollar < 0 ? text : text[..dollar]);
         if (asset is null)
         {
+            if (StandIn.For(type, text, node.where, Suggest(text)) is { } tile) return tile;
             Fault(node.where + ": there is no file '" + (dollar < 0 ? text : text[..dollar]) + "'" + Suggest(text));
             return null;
         }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using SkiaSharp;
 
 namespace Engine;
@@ -14,13 +15,17 @@ public static class StandIn
     static readonly Dictionary<string, Sprite> made = new();
 
     /// <summary>The same tile each time; the first time a warning tells the missing path.</summary>
-    public static Picture Picture(string path) => (Picture)Sprite(path).texture;
+    public static Sprite Sprite(string path) => Make(path, "");
 
-    public static Sprite Sprite(string path)
+    /// <summary>For a reference to a picture or sprite that is not there; null for other types.</summary>
+    internal static EngineObject For(Type type, string path, string where, string hint) =>
+        type == typeof(Sprite) ? Make(path, where + ": ", hint) : type.IsAssignableFrom(typeof(Picture)) && typeof(Texture).IsAssignableFrom(type) ? Make(path, where + ": ", hint).texture : null;
+
+    static Sprite Make(string path, string where, string hint = "")
     {
         if (made.TryGetValue(path, out Sprite known) && known != null) return known;
-        Log.Warning("There is no picture '" + path + "'; a coloured tile stands in for it");
-        string name = path[(path.LastIndexOfAny(['/', '$']) + 1)..];
+        Log.Warning(where + "there is no picture '" + path + "'; a coloured tile stands in for it" + hint);
+        string name = Path.GetFileNameWithoutExtension(path[(path.LastIndexOf('$') + 1)..]);
         Picture picture = Paint(name);
         picture.name = name;
         return made[path] = new Sprite(picture, new Rect(0, 0, Size, Size), new Vector2(0.5f, 0.5f)) { name = name };
@@ -63,10 +68,18 @@ public static class StandIn
     static void Write(SKCanvas canvas, SKPaint paint, string letters)
     {
         if (letters == "") return;
-        using SKTypeface face = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, letters[0]) ?? SKTypeface.Default;
-        using var font = new SKFont(face, Size * 0.46f);
+        using var font = new SKFont(FaceWith(letters[0]), Size * 0.46f);
         paint.Color = SKColors.White;
         canvas.DrawText(letters, Size / 2f, Size * 0.61f, SKTextAlign.Center, font, paint);
+    }
+
+    /// <summary>The first font of this machine that has the letter, round ones before others.</summary>
+    static SKTypeface FaceWith(char letter)
+    {
+        SKFontManager fonts = SKFontManager.Default;
+        foreach (string family in (string[])["Quicksand", "DejaVu Sans", .. fonts.FontFamilies])
+            if (fonts.MatchFamily(family, SKFontStyle.Bold) is { } face && face.GetGlyphs(letter.ToString()) is [not 0]) return face;
+        return SKTypeface.Default;
     }
 
     static SKColor Of(string name)
