@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Text;
 using Engine;
@@ -5,13 +6,18 @@ using Packer.Kit;
 
 namespace Packer;
 
-/// <summary>The art kit: the atlas with all drawn sprites, and a material for each colour of the palette.</summary>
+/// <summary>
+/// What templates name: the atlas with all drawn sprites, a material for each colour of the palette, and a mesh for each
+/// shape in its own measures.
+/// </summary>
 sealed class KitGenerator : Generator
 {
     public override IEnumerable<GeneratedFile> Make()
     {
         (byte[] picture, string description) = Atlas.Paint(KitSprites.All);
         yield return new GeneratedFile("art/kit.png", picture, description);
+        foreach (ShapeKind kind in Enum.GetValues<ShapeKind>())
+            yield return new GeneratedFile("art/shapes/" + kind.ToString().ToLowerInvariant() + ".mesh", Encoding.UTF8.GetBytes("- {shape: " + kind + "}\n"));
         foreach (string name in Palette.all.Keys)
             yield return new GeneratedFile("art/" + name + ".mat", Encoding.UTF8.GetBytes("values: {_Color: " + name + "}\n"));
     }
