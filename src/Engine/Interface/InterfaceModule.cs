@@ -5,9 +5,12 @@ sealed class InterfaceModule : EngineModule
 {
     public override void Start(Host host)
     {
+        AssetReader.Add(new FontReader());
+        Font.Start();
         Loop.On(FramePhase.Input, Canvas.PlaceAll);
         Loop.On(FramePhase.Pointer, EventSystem.StepCurrent);
         Loop.On(FramePhase.Tweens, Graphic.StepFades);
+        Loop.On(FramePhase.Layout, Label.FollowWindow);
         Loop.On(FramePhase.Layout, CanvasUpdate.Now);
         PlayScope.Setting("drag threshold", static () => EventSystem.current is { } system ? system.dragThreshold : -1,
             static v => { if (v >= 0 && EventSystem.current is { } system) system.dragThreshold = v; });
@@ -22,5 +25,7 @@ sealed class InterfaceModule : EngineModule
         Graphic.Reset();
         StencilMaterials.Reset();
         Canvas.Reset();
+        Label.ForgetAll();
+        Font.Reset();
     }
 }

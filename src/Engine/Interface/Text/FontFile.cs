@@ -1,0 +1,56 @@
+using System;
+using System.Collections.Generic;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>One file of a font: which characters it has, how wide they are, and their outlines.</summary>
+sealed class FontFile
+{
+    // Widths are exact at any size when they are measured large and without fitting them to pixels.
+    const float MeasuredSize = 1024;
+
+    readonly SKTypeface typeface;
+    readonly SKFont measuring;
+    readonly Dictionary<int, ushort> glyphs = new();
+    readonly Dictionary<ushort, float> widths = new();
+
+    public FontFile(byte[] bytes)
+    {
+        using SKData data = SKData.CreateCopy(bytes);
+        typeface = SKTypeface.FromData(data) ?? throw new FormatException("this is no font file, or it is damaged");
+        measuring = Sized(MeasuredSize);
+    }
+
+    SKFont Sized(float size) => new(typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
+
+    /// <summary>The number of the character's picture in this file; 0 when it has none.</summary>
+    public ushort Glyph(int character)
+    {
+        if (!glyphs.TryGetValue(character, out ushort glyph)) glyphs[character] = glyph = measuring.GetGlyph(character);
+        return glyph;
+    }
+
+    /// <summary>As a share of the font size.</summary>
+    public float Width(ushort glyph)
+    {
+        if (!widths.TryGetValue(glyph, out float width)) widths[glyph] = width = measuring.GetGlyphWidths([glyph])[0] / MeasuredSize;
+        return width;
+    }
+
+    /// <summary>The outline around the origin of the base line, with y downwards; null for characters that show nothing.</summary>
+    public SKPath Outline(ushort glyph, float size)
+    {
+        using SKFont font = Sized(size);
+        SKPath path = font.GetGlyphPath(glyph);
+        if (path is not { IsEmpty: true }) return path;
+        path.Dispose();
+        return null;
+    }
+
+    public void Free()
+    {
+        measuring.Dispose();
+        typeface.Dispose();
+    }
+}

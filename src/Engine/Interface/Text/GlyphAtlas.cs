@@ -1,0 +1,127 @@
+using System;
+using System.Collections.Generic;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// The texture of a font. Characters are drawn into it when a text first shows them, in rows of equal height. When it is
+/// full it starts anew, larger if possible, and all texts fetch their characters again.
+/// </summary>
+sealed class GlyphAtlas
+{
+    const int FirstSide = 1024, LargestSide = 4096;
+
+    // Smooth reading takes in neighbours, so each character keeps an empty edge.
+    const int Edge = 1;
+
+    readonly record struct Key(FontGlyph glyph, int quarterPixels, int quarterStroke);
+
+    sealed class Row
+    {
+        public int y, height, used;
+    }
+
+    readonly Dictionary<Key, GlyphPicture> pictures = new();
+    readonly List<Row> rows = new();
+    int top;
+    AlphaPicture before;
+
+    /// <summary>Counts the times it started anew: what was fetched earlier is void then.</summary>
+    public int generation { get; private set; }
+
+    public AlphaPicture texture { get; private set; }
+
+    public GlyphAtlas() => Begin(FirstSide);
+
+    void Begin(int side)
+    {
+        // Texts go on showing the last texture until they are built again.
+        if (before is not null) Life.EndNow(before);
+        before = texture;
+        texture = new AlphaPicture(side, side) { name = "characters" };
+        pictures.Clear();
+        rows.Clear();
+        // The first pixel stays empty, for corners that shall show nothing.
+        top = 1;
+    }
+
+    /// <param name="size">Of the font, in pixels of the texture.</param>
+    /// <param name="stroke">How many pixels the lines are drawn thicker, for an outline behind the character.</param>
+    /// <param name="restarted">Whether the atlas had to start anew.</param>
+    public GlyphPicture Get(in FontGlyph glyph, float size, float stroke, out bool restarted)
+    {
+        restarted = false;
+        var key = new Key(glyph, Math.Max(4, (int)MathF.Round(size * 4)), (int)MathF.Round(stroke * 4));
+        if (pictures.TryGetValue(key, out GlyphPicture found)) return found;
+        return pictures[key] = Draw(key, ref restarted);
+    }
+
+    GlyphPicture Draw(in Key key, ref bool restarted)
+    {
+        float size = key.quarterPixels / 4f, stroke = key.quarterStroke / 4f + (key.glyph.thickened ? size / 18 : 0);
+        using SKPath outline = key.glyph.file.Outline(key.glyph.number, size);
+        if (outline is null) return default;
+        SKRect around = outline.TightBounds;
+        around.Inflate(stroke / 2, stroke / 2);
+        int left = (int)MathF.Floor(around.Left) - Edge, upper = (int)MathF.Floor(around.Top) - Edge;
+        int width = (int)MathF.Ceiling(around.Right) + Edge - left, height = (int)MathF.Ceiling(around.Bottom) + Edge - upper;
+        if (width >= LargestSide || height >= LargestSide) return default;
+
+        (int x, int y) = FindRoom(width, height, ref restarted);
+        Paint(outline, stroke, left, upper, x, y, width, height);
+        float side = texture.width;
+        return new GlyphPicture(new Rect(left, -upper - height, width, height), new Rect(x / side, y / side, width / side, height / side));
+    }
+
+    (int x, int y) FindRoom(int width, int height, ref bool restarted)
+    {
+        int rowHeight = (height + 3) / 4 * 4;
+        while (true)
+        {
+            Row row = rows.Find(r => r.height == rowHeight && r.used + width <= texture.width);
+            if (row is null && top + rowHeight <= texture.height && width < texture.width)
+            {
+                rows.Add(row = new Row { y = top, height = rowHeight, used = 1 });
+                top += rowHeight;
+            }
+            if (row is not null)
+            {
+                row.used += width;
+                return (row.used - width, row.y);
+            }
+            Begin(Math.Min(texture.width * 2, LargestSide));
+            generation++;
+            restarted = true;
+        }
+    }
+
+    unsafe void Paint(SKPath outline, float stroke, int left, int upper, int x, int y, int width, int height)
+    {
+        var pixels = new byte[width * height];
+        fixed (byte* at = pixels)
+        {
+            using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul), (IntPtr)at, width);
+            using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+            if (stroke > 0)
+            {
+                paint.Style = SKPaintStyle.StrokeAndFill;
+                paint.StrokeWidth = stroke;
+                paint.StrokeJoin = SKStrokeJoin.Round;
+            }
+            surface.Canvas.Translate(-left, -upper);
+            surface.Canvas.DrawPath(outline, paint);
+            surface.Flush();
+        }
+        // The texture begins with its bottom row.
+        for (int row = 0; row < height; row++)
+            pixels.AsSpan((height - 1 - row) * width, width).CopyTo(texture.raw.AsSpan((y + row) * texture.width + x));
+        texture.Apply(y, height);
+    }
+
+    public void Free()
+    {
+        Life.EndNow(texture);
+        if (before is not null) Life.EndNow(before);
+    }
+}
