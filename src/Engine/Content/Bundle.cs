@@ -12,18 +12,19 @@ namespace Engine;
 public sealed partial class Bundle : EngineObject
 {
     readonly List<PackedAsset> packed;
+    readonly Dictionary<string, PackedAsset> byPath;
     readonly Dictionary<string, LoadedAsset> loaded = new();
+    readonly List<string> paths = new(), scenePaths = new();
 
     Bundle(string name, List<PackedAsset> packed)
     {
         this.name = name;
         this.packed = packed;
+        byPath = packed.ToDictionary(p => p.path);
         foreach (PackedAsset asset in packed)
             if (asset.path.EndsWith(AssetMaker.Scene, StringComparison.Ordinal)) scenePaths.Add(asset.path);
             else paths.Add(asset.path);
     }
-
-    readonly List<string> paths = new(), scenePaths = new();
 
     /// <summary>Paths of its assets, the main one first.</summary>
     public IReadOnlyList<string> assetNames => paths;
@@ -46,6 +47,7 @@ public sealed partial class Bundle : EngineObject
         // Several files may share a name and differ in their ending.
         foreach (PackedAsset found in Named(asset))
             if (Make(found).Find("", type, found.path) is { } made) return made;
+        Bundles.TellMissing(asset, "The bundle " + name + " has no " + type.Name + " '" + asset + "'" + Nearest.Hint(asset ?? "", paths));
         return null;
     }
 
@@ -85,7 +87,7 @@ public sealed partial class Bundle : EngineObject
         IEnumerable<PackedAsset> Where(Func<PackedAsset, string> name) => packed.Where(p => string.Equals(name(p), asset, StringComparison.OrdinalIgnoreCase));
     }
 
-    internal PackedAsset Packed(string path) => packed.Find(p => p.path == path);
+    internal PackedAsset Packed(string path) => byPath.GetValueOrDefault(path);
 
     internal LoadedAsset Make(PackedAsset asset)
     {
@@ -113,6 +115,7 @@ public sealed partial class Bundle : EngineObject
                 if (asset.main is GameObject or DataAsset) Life.EndNow(asset.main);
         loaded.Clear();
         packed.Clear();
+        byPath.Clear();
     }
 
     /// <summary>

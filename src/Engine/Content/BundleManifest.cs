@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 
 namespace Engine;
@@ -14,6 +15,7 @@ public sealed class BundleManifest : EngineObject
 
     internal readonly Dictionary<string, Entry> bundles = new();
     readonly Dictionary<string, string> byAsset = new();
+    ILookup<string, string> byStem;
 
     /// <summary>That of the content which came with the client, or null.</summary>
     public static BundleManifest package { get; internal set; }
@@ -44,6 +46,10 @@ public sealed class BundleManifest : EngineObject
     }
 
     internal IEnumerable<string> assets => byAsset.Keys;
+
+    /// <summary>The assets of a path without its ending.</summary>
+    internal IEnumerable<string> WithStem(string stem) => (byStem ??= byAsset.Keys.ToLookup(a => Path.ChangeExtension(a, null)))[stem];
+
     internal string BundleOf(string asset) => byAsset.GetValueOrDefault(asset);
 
     internal void Add(string name, Entry entry)

@@ -13,6 +13,7 @@ public static class Bundles
 
     /// <summary>Those that the engine opened itself from the package, because a reference or a scene led there.</summary>
     static readonly HashSet<Bundle> own = new();
+    static readonly HashSet<string> missing = new();
 
     /// <summary>Those that were opened by code, the oldest first.</summary>
     public static IReadOnlyList<Bundle> all => open.Where(b => !own.Contains(b)).ToArray();
@@ -34,6 +35,12 @@ public static class Bundles
             request.Finish();
         });
         return request;
+    }
+
+    /// <summary>Once for each path: the checker cannot see names that code puts together.</summary>
+    internal static void TellMissing(string path, string text)
+    {
+        if (missing.Add(path ?? "")) Log.Error(text);
     }
 
     internal static void Opened(Bundle bundle) => open.Add(bundle);
@@ -74,5 +81,6 @@ public static class Bundles
     {
         open.Clear();
         own.Clear();
+        missing.Clear();
     }
 }

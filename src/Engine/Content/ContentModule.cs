@@ -24,5 +24,6 @@ sealed class ContentModule : EngineModule
         BundleManifest.package = null;
         SceneSettings.Reset();
         ContentTypes.Reset();
+        NamesTable.Reset();
     }
 }

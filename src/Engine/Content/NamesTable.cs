@@ -17,5 +17,12 @@ static class NamesTable
         ContentTypes.UseGames(table["games"].Text().Trim('/'), paths);
     }
 
+    public static void Reset()
+    {
+        Layers.Reset();
+        Tags.Reset();
+        SortingLayers.Reset();
+    }
+
     static int Layer(ContentNode number) => number.Int() is >= 0 and < 32 and var layer ? layer : throw number.Wrong("a layer; there are 0 to 31");
 }

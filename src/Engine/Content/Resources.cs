@@ -1,6 +1,4 @@
 using System;
-using System.IO;
-using System.Linq;
 
 namespace Engine;
 
@@ -17,7 +15,7 @@ public static class Resources
         MainThread.Check();
         if (string.IsNullOrEmpty(path) || BundleManifest.package is not { } package) return null;
         string wanted = (Folder + path).ToLowerInvariant();
-        foreach (string asset in package.assets.Where(a => a == wanted || (a.StartsWith(wanted, StringComparison.Ordinal) && Path.ChangeExtension(a, null) == wanted)).ToArray())
+        foreach (string asset in package.WithStem(wanted))
             if (Bundles.Find(asset)?.Find("", type ?? typeof(EngineObject), asset) is { } found) return found;
         return null;
     }

@@ -8,7 +8,9 @@ public static class Layers
 {
     static readonly string[] names = new string[32];
 
-    static Layers() => Use(new Dictionary<string, int>
+    static Layers() => Reset();
+
+    internal static void Reset() => Use(new Dictionary<string, int>
     {
         ["Default"] = 0, ["Ignore Raycast"] = 2, ["Water"] = 4, ["UI"] = 5, ["Terrain"] = 20, ["BattleHighProSkill"] = 21, ["Snapshot"] = 22,
     });

@@ -6,10 +6,12 @@ namespace Engine;
 /// <summary>The drawing order of sprites, lines, texts and canvases, back to front. Object layers are something else.</summary>
 public static class SortingLayers
 {
-    static string[] names = ["Default", "Jumpout", "Hud", "HudLayer1", "Top", "UI", "Popups"];
+    static readonly string[] common = ["Default", "Jumpout", "Hud", "HudLayer1", "Top", "UI", "Popups"];
+    static string[] names = common;
     static readonly HashSet<string> warned = new();
 
     internal static void Use(string[] backToFront) => names = backToFront;
+    internal static void Reset() => names = common;
 
     public static IReadOnlyList<string> all => names;
 

@@ -8,9 +8,11 @@ public static class Tags
 {
     public const string Untagged = "Untagged";
 
-    static readonly HashSet<string> known = new() { Untagged, "Player", "MainCamera", "Finish", "Respawn", "GameController", "EditorOnly" };
+    static readonly string[] common = [Untagged, "Player", "MainCamera", "Finish", "Respawn", "GameController", "EditorOnly"];
+    static readonly HashSet<string> known = new(common);
 
     internal static void Add(IEnumerable<string> names) => known.UnionWith(names);
+    internal static void Reset() => known.IntersectWith(common);
     public static bool Exists(string tag) => known.Contains(tag);
     internal static IReadOnlyCollection<string> all => known;
 
