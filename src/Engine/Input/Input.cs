@@ -102,6 +102,9 @@ public static partial class Input
     /// <summary>The client's own keys, whatever games may see; games use <see cref="GetKeyDown"/>.</summary>
     public static bool DeveloperKey(Key key) => keysDown.Contains(key);
 
+    /// <summary>Whether a key is down now, for text fields.</summary>
+    internal static bool Holds(Key key) => keysHeld.Contains(key);
+
     /// <summary>"Mouse X" and "Mouse Y": a tenth of the pixels moved. Other axes are 0.</summary>
     public static float GetAxis(string name) => name switch
     {
