@@ -46,6 +46,14 @@ sealed class Sheet
         return image;
     }
 
+    public static Label Text(Component parent, string text, float size, string color, float x, float y, float width, float height, Alignment alignment = Alignment.MiddleCenter)
+    {
+        var label = Place(parent, "text", x, y, width, height).gameObject.AddComponent<Label>();
+        (label.text, label.fontSize, label.color, label.alignment) = (text, size, Palette.Get(color), alignment);
+        label.raycastTarget = false;
+        return label;
+    }
+
     /// <summary>A white card that lies a little above the ground.</summary>
     public Image Card(Component parent, float x, float y, float width, float height)
     {
@@ -55,13 +63,27 @@ sealed class Sheet
         return Picture(parent, "panel-large", "white", x, y, width, height);
     }
 
-    public Button Button(Component parent, string color, string icon, float x, float y, float width, float height)
+    public Button Button(Component parent, string color, string icon, string text, float x, float y, float width, float height)
     {
         Image face = Picture(parent, "button", color, x, y, width, height);
-        float size = MathF.Min(width, height) * 0.55f;
-        Picture(face, icon, "white", 0, height * 0.04f, size, size).raycastTarget = false;
-        var button = face.gameObject.AddComponent<Button>();
-        button.colors.highlighted = new Color(0.93f, 0.93f, 0.93f);
-        return button;
+        float size = height * 0.5f;
+        Picture(face, icon, "white", -width / 2 + size * 0.9f, height * 0.04f, size, size).raycastTarget = false;
+        Text(face, text, height * 0.32f, "white", size * 0.45f, height * 0.05f, width - size * 1.5f, height).style = FontStyle.Bold;
+        return face.gameObject.AddComponent<Button>();
+    }
+
+    public Slider Slider(Component parent, string color, float x, float y, float width)
+    {
+        Image trough = Picture(parent, "panel-small", "grey", x, y, width, 24);
+        var slider = trough.gameObject.AddComponent<Slider>();
+        Image fill = Picture(trough, "panel-small", color, 0, 0, 24, 24), knob = Picture(trough, "circle", color, 0, 0, 60, 60);
+        Picture(knob, "circle", "white", 0, 0, 40, 40).raycastTarget = false;
+        fill.rectangle.sizeDelta = Vector2.zero;
+        slider.fill = fill.rectangle;
+        slider.handle = knob.rectangle;
+        // Beyond the trough's own height.
+        knob.rectangle.sizeDelta = new Vector2(60, 36);
+        slider.targetGraphic = knob;
+        return slider;
     }
 }

@@ -14,26 +14,29 @@ public sealed partial class Widgets : Demo
         Image sky = sheet.Picture(sheet.canvas, "gradient", "sky-light", 0, 0, 0, 0);
         sky.rectangle.Stretch();
         sky.raycastTarget = false;
-        Buttons(sheet.Card(sheet.canvas, 0, 690, 980, 360));
-        Switches(sheet.Card(sheet.canvas, -255, 330, 470, 300));
-        Fills(sheet.Card(sheet.canvas, 255, 330, 470, 300));
-        Sliders(sheet.Card(sheet.canvas, 0, 50, 980, 200));
-        List(sheet.Card(sheet.canvas, 0, -500, 980, 840));
+        Label title = Sheet.Text(sheet.canvas, "Widgets 控件一览", 60, "ink", 0, 890, 980, 80);
+        title.style = FontStyle.Bold;
+        Buttons(sheet.Card(sheet.canvas, 0, 665, 980, 340));
+        Switches(sheet.Card(sheet.canvas, -255, 315, 470, 300));
+        Fills(sheet.Card(sheet.canvas, 255, 315, 470, 300));
+        Sliders(sheet.Card(sheet.canvas, 0, 55, 980, 160));
+        Fields(sheet.Card(sheet.canvas, 0, -125, 980, 140));
+        List(sheet.Card(sheet.canvas, 0, -570, 980, 690));
     }
 
     void Buttons(Image card)
     {
-        (string color, string icon)[] big = [("green", "play"), ("orange", "restart"), ("sky", "lock")];
+        (string color, string icon, string text)[] big = [("green", "play", "Play"), ("orange", "restart", "再来一次"), ("sky", "lock", "Locked")];
         for (int i = 0; i < big.Length; i++)
         {
-            Button button = sheet.Button(card, big[i].color, big[i].icon, (i - 1) * 300, 75, 270, 130);
+            Button button = sheet.Button(card, big[i].color, big[i].icon, big[i].text, (i - 1) * 306, 70, 290, 120);
             button.onClick.AddListener(() => clicks++);
             button.interactable = big[i].icon != "lock";
         }
         string[] icons = ["home", "gear", "sound", "music", "question", "close"];
         for (int i = 0; i < icons.Length; i++)
         {
-            Image round = sheet.Picture(card, "circle", Palette.hues[i * 2], (i - 2.5f) * 145, -90, 110, 110);
+            Image round = sheet.Picture(card, "circle", Palette.hues[i * 2], (i - 2.5f) * 145, -85, 104, 104);
             sheet.Picture(round, icons[i], "white", 0, 0, 64, 64).raycastTarget = false;
             round.gameObject.AddComponent<Button>().onClick.AddListener(() => clicks++);
         }
@@ -100,35 +103,51 @@ public sealed partial class Widgets : Demo
 
     void Sliders(Image card)
     {
-        Slider main = MakeSlider(card, "sky", 40, Direction.LeftToRight);
+        Slider main = sheet.Slider(card, "sky", 0, 34, 860);
         main.onValueChanged.AddListener(value =>
         {
             ring.fillAmount = heart.fillAmount = value;
             bar.rectangle.anchorMax = new Vector2(value, 1);
         });
         main.value = 0.7f;
-        Slider steps = MakeSlider(card, "pink", -45, Direction.RightToLeft);
-        (steps.maxValue, steps.wholeNumbers, steps.value) = (5, true, 2);
+        Slider steps = sheet.Slider(card, "pink", 0, -38, 860);
+        (steps.direction, steps.maxValue, steps.wholeNumbers, steps.value) = (Direction.RightToLeft, 5, true, 2);
     }
 
-    Slider MakeSlider(Image card, string color, float y, Direction direction)
+    void Fields(Image card)
     {
-        Image trough = sheet.Picture(card, "panel-small", "grey", 0, y, 860, 24);
-        Slider slider = trough.gameObject.AddComponent<Slider>();
-        slider.direction = direction;
-        Image fill = sheet.Picture(trough, "panel-small", color, 0, 0, 24, 24), knob = sheet.Picture(trough, "circle", color, 0, 0, 60, 60);
-        sheet.Picture(knob, "circle", "white", 0, 0, 40, 40).raycastTarget = false;
-        fill.rectangle.sizeDelta = Vector2.zero;
-        slider.fill = fill.rectangle;
-        slider.handle = knob.rectangle;
-        knob.rectangle.sizeDelta = new Vector2(60, 36);
-        slider.targetGraphic = knob;
-        return slider;
+        Image face = sheet.Picture(card, "panel", "cream", -190, 0, 520, 84);
+        InputField field = face.gameObject.AddComponent<InputField>();
+        field.placeholder = Sheet.Text(face, "Your name 你的名字", 34, "grey", 0, 0, 470, 60, Alignment.MiddleLeft);
+        field.label = Sheet.Text(face, "", 34, "ink", 0, 0, 470, 60, Alignment.MiddleLeft);
+
+        Image choice = sheet.Picture(card, "panel", "cream", 265, 0, 370, 84);
+        Dropdown dropdown = choice.gameObject.AddComponent<Dropdown>();
+        dropdown.captionText = Sheet.Text(choice, "", 34, "ink", -20, 0, 280, 60, Alignment.MiddleLeft);
+        Image arrow = sheet.Picture(choice, "next", "slate", 145, 0, 44, 44);
+        arrow.transform.localEulerAngles = new Vector3(0, 0, -90);
+        arrow.raycastTarget = false;
+
+        Image list = sheet.Picture(choice, "panel", "white", 0, -46, 370, 200);
+        var shade = list.gameObject.AddComponent<Shadow>();
+        (shade.color, shade.distance) = (new Color(0.16f, 0.19f, 0.26f, 0.2f), new Vector2(0, -7));
+        list.rectangle.pivot = new Vector2(0.5f, 1);
+        var lines = list.gameObject.AddComponent<VerticalLayout>();
+        lines.padding = new Padding(8, 8, 8, 8);
+        list.gameObject.AddComponent<SizeFitter>().height = SizeFitter.Fit.Preferred;
+        Image line = sheet.Picture(lines, "panel-small", "white", 0, 0, 354, 72);
+        dropdown.item = line.gameObject.AddComponent<Toggle>();
+        dropdown.item.colors.highlighted = Palette.Get("sky-light");
+        dropdown.item.mark = sheet.Picture(line, "tick", "green", 140, 0, 40, 40);
+        dropdown.itemText = Sheet.Text(line, "", 34, "ink", -10, 0, 300, 60, Alignment.MiddleLeft);
+        dropdown.template = list.rectangle;
+        dropdown.options = [new("Easy 简单"), new("Normal 普通"), new("Hard 困难")];
+        list.gameObject.SetActive(false);
     }
 
     void List(Image card)
     {
-        Rectangle window = Sheet.Place(card, "window", -20, 0, 880, 780);
+        Rectangle window = Sheet.Place(card, "window", -20, 0, 880, 640);
         window.gameObject.AddComponent<RectangleMask>();
         Image ground = window.gameObject.AddComponent<Image>();
         ground.color = Color.clear;
@@ -149,7 +168,7 @@ public sealed partial class Widgets : Demo
         ScrollView view = window.gameObject.AddComponent<ScrollView>();
         view.horizontal = false;
         view.content = grid.rectangle;
-        Image trough = sheet.Picture(card, "panel-small", "grey", 450, 0, 20, 760);
+        Image trough = sheet.Picture(card, "panel-small", "grey", 450, 0, 20, 620);
         Scrollbar scrollbar = trough.gameObject.AddComponent<Scrollbar>();
         scrollbar.direction = Direction.BottomToTop;
         Image handle = sheet.Picture(trough, "panel-small", "slate", 0, 0, 20, 100);
