@@ -25,6 +25,16 @@ public sealed class DrawCollector
         return ref items[count++];
     }
 
+    int filled;
+
+    internal void Clear()
+    {
+        // What the last picture did not overwrite must not keep things alive.
+        if (filled > count) System.Array.Clear(items, count, filled - count);
+        filled = count;
+        count = 0;
+    }
+
     public void Add(in DrawItem item) => Next() = item;
 
     public void Add(Renderer renderer, Mesh mesh, int part, Material material, in Matrix placement, MaterialBlock block = null) =>

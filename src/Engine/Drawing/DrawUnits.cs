@@ -34,6 +34,7 @@ sealed class DrawUnits
             Array.Resize(ref at, count * 2);
             Array.Resize(ref units, count * 2);
         }
+        grouped |= unit.group is not null;
         keys[count] = key;
         at[count] = count;
         units[count++] = unit;
@@ -41,9 +42,12 @@ sealed class DrawUnits
 
     public void Clear()
     {
-        Array.Clear(units, 0, count);
+        if (grouped) Array.Clear(units);
+        grouped = false;
         count = 0;
     }
+
+    bool grouped;
 
     /// <summary>Digit by digit, from the last. Digits that are the same in all keys cost nothing but a look.</summary>
     public void Sort()

@@ -72,9 +72,8 @@ public sealed class DrawView
 
     internal void Clear()
     {
-        // The items hold objects that may be destroyed by now.
-        Array.Clear(collector.items, 0, collector.count);
-        collector.count = count = 0;
+        collector.Clear();
+        count = 0;
         opaque.Clear();
         rest.Clear();
     }

@@ -19,7 +19,7 @@ public sealed partial class Material : ValueSetOwner
     /// <summary>Null draws with the clean lit shader.</summary>
     public Shader shader { get; set; }
 
-    internal Shader usedShader => shader == null ? Shader.lit : shader;
+    internal Shader usedShader => shader is null || shader.destroyed ? Shader.lit : shader;
 
     public Color color { get => GetColor(colorName); set => SetColor(colorName, value); }
     public Texture mainTexture { get => GetTexture(textureName); set => SetTexture(textureName, value); }

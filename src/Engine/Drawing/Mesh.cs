@@ -43,6 +43,9 @@ public sealed partial class Mesh : EngineObject
     public int[] GetTriangles(int part) => (int[])parts[part].Clone();
     public void SetTriangles(int[] value, int part) { parts[part] = (int[])value.Clone(); RecalculateBounds(); version++; }
 
+    /// <summary>Without normals, tangents and further coordinates, as sprites and interface elements are.</summary>
+    internal bool isFlat => _normals.Length == 0 && _tangents.Length == 0 && uvs[1].Length == 0 && uvs[2].Length == 0 && uvs[3].Length == 0;
+
     // The engine reads without copying.
     internal ReadOnlySpan<Vector3> rawVertices => _vertices;
     internal ReadOnlySpan<Vector3> rawNormals => _normals;

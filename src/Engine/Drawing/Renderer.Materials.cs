@@ -16,7 +16,9 @@ public abstract partial class Renderer
     protected virtual Material defaultMaterial => null;
 
     /// <summary>The material of the first slot, or the default one.</summary>
-    protected internal Material drawnMaterial => slots.Length > 0 && slots[0] != null ? slots[0] : defaultMaterial;
+    protected internal Material drawnMaterial => hasMaterial ? slots[0] : defaultMaterial;
+
+    private protected bool hasMaterial => slots.Length > 0 && slots[0] is { destroyed: false };
 
     /// <summary>
     /// This renderer's own copy of its first material: the first reading makes it, and from then on

@@ -32,6 +32,10 @@ public sealed class Sprite : EngineObject
 
     Mesh _mesh;
 
+    /// <summary>What shows its picture when a renderer has no material of its own; see <see cref="SpriteMaterials"/>.</summary>
+    internal Material material => _material ??= SpriteMaterials.Material(this);
+    Material _material;
+
     /// <summary>Two triangles in its own size, placed by the pivot.</summary>
     public Mesh mesh
     {

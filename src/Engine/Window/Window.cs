@@ -38,6 +38,9 @@ public sealed unsafe partial class Window : IDisposable
             if (screenNeeded || !SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
                 throw new InvalidOperationException("No window can be opened here: " + why + ". Without a display use --headless, or --shots for pictures");
         }
+        // Mesa's drivers then do their work beside the main thread; where a processor draws, that is most of a frame.
+        SDL_setenv_unsafe("mesa_glthread", "true", 0);
+        SDL_setenv_unsafe("MESA_DEBUG", "silent", 0); // or it tells the player of it
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
@@ -80,6 +83,8 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Before a frame: how many pixels the picture gets, and what the client asked of the window.</summary>
     internal void Prepare()
     {
+        // A tool may have drawn with a context of its own.
+        SDL_GL_MakeCurrent(window, context);
         gl.screenShare = fit.share;
         float scale = SDL_GetWindowDisplayScale(window);
         Screen.dpi = scale > 0 ? 96 * scale : 96;

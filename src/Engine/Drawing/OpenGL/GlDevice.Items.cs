@@ -12,65 +12,103 @@ sealed partial class GlDevice
     float clipShare = 1;
     bool clipping;
 
+    /// <summary>Neighbours that are drawn in one call.</summary>
+    struct Run
+    {
+        /// <summary>The first item, how many there are, and where their instances or corners begin.</summary>
+        public int item, count, start;
+
+        /// <summary>Above 0: put together from small meshes.</summary>
+        public int corners;
+        public bool mirrored;
+    }
+
+    readonly GlQuads quads;
+    Run[] runs = new Run[64];
+    int runCount, instanceCount;
+
     void Draw(DrawView view, int from, int to)
     {
         if (from == to) return;
-        FillInstances(view, from, to);
-        states = null;
-        int i = from;
-        while (i < to)
+        FindRuns(view, from, to);
+        quads.Upload();
+        if (instanceCount > 0)
         {
-            ref readonly DrawItem item = ref view[i];
-            int end = i + 1;
-            bool mirrored = IsMirrored(item.placement);
-            while (end < to && GoesWith(item, view[end], mirrored)) end++;
-            Play(item, (i - from), end - i, mirrored);
-            i = end;
+            gl.BindBuffer(BufferTargetARB.ArrayBuffer, instanceBuffer);
+            gl.BufferData<GlInstance>(BufferTargetARB.ArrayBuffer, instances.AsSpan(0, instanceCount), BufferUsageARB.StreamDraw);
         }
+        states = null;
+        for (int i = 0; i < runCount; i++) Play(view[runs[i].item], runs[i]);
         Clip(default);
         gl.BindVertexArray(0);
     }
 
-    static bool GoesWith(in DrawItem a, in DrawItem b, bool mirrored) =>
-        ReferenceEquals(a.mesh, b.mesh) && ReferenceEquals(a.material, b.material) && a.part == b.part && a.block is null && b.block is null
+    void FindRuns(DrawView view, int from, int to)
+    {
+        bool lit = view.light.lamps.Count > 0;
+        quads.Begin();
+        runCount = instanceCount = 0;
+        if (instances.Length < to - from) instances = new GlInstance[Math.Max(to - from, instances.Length * 2)];
+        int i = from;
+        while (i < to)
+        {
+            ref readonly DrawItem first = ref view[i];
+            if (runCount == runs.Length) Array.Resize(ref runs, runCount * 2);
+            ref Run run = ref runs[runCount++];
+            run = new Run { item = i, mirrored = IsMirrored(first.placement) };
+            // A single one stays as it is: its mesh may lie on the device for long.
+            bool small = i + 1 < to && GlQuads.Takes(first.mesh) && GoesWith(first, view[i + 1], run.mirrored, true);
+            run.start = small ? quads.corner : instanceCount;
+            do
+            {
+                ref readonly DrawItem item = ref view[i++];
+                if (small) quads.Add(item);
+                else Fill(ref instances[instanceCount++], item, lit ? view.light.Nearest(item.placement.position) : uint.MaxValue);
+            }
+            while (i < to && GoesWith(first, view[i], run.mirrored, small));
+            run.count = i - run.item;
+            run.corners = small ? quads.corner - run.start : 0;
+        }
+    }
+
+    static bool GoesWith(in DrawItem a, in DrawItem b, bool mirrored, bool small) =>
+        ReferenceEquals(a.material, b.material) && a.block is null && b.block is null
+        && ((ReferenceEquals(a.mesh, b.mesh) && a.part == b.part) || (small && GlQuads.Takes(b.mesh)))
         && a.clip.Equals(b.clip) && IsMirrored(b.placement) == mirrored;
 
     /// <summary>Mirrored things show their triangles the other way round.</summary>
     static bool IsMirrored(in Matrix m) =>
         m.m00 * (m.m11 * m.m22 - m.m12 * m.m21) - m.m01 * (m.m10 * m.m22 - m.m12 * m.m20) + m.m02 * (m.m10 * m.m21 - m.m11 * m.m20) < 0;
 
-    void FillInstances(DrawView view, int from, int to)
+    static void Fill(ref GlInstance one, in DrawItem item, uint lamps)
     {
-        int count = to - from;
-        if (instances.Length < count) instances = new GlInstance[Math.Max(count, instances.Length * 2)];
-        bool lit = view.light.lamps.Count > 0;
-        for (int i = 0; i < count; i++)
-        {
-            ref readonly DrawItem item = ref view[from + i];
-            ref readonly Matrix m = ref item.placement;
-            ref GlInstance one = ref instances[i];
-            one.row0 = new Vector4(m.m00, m.m01, m.m02, m.m03);
-            one.row1 = new Vector4(m.m10, m.m11, m.m12, m.m13);
-            one.row2 = new Vector4(m.m20, m.m21, m.m22, m.m23);
-            one.tint = item.tint;
-            one.lamps = lit ? view.light.Nearest(m.position) : uint.MaxValue;
-        }
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, instanceBuffer);
-        gl.BufferData<GlInstance>(BufferTargetARB.ArrayBuffer, instances.AsSpan(0, count), BufferUsageARB.StreamDraw);
+        ref readonly Matrix m = ref item.placement;
+        one.row0 = new Vector4(m.m00, m.m01, m.m02, m.m03);
+        one.row1 = new Vector4(m.m10, m.m11, m.m12, m.m13);
+        one.row2 = new Vector4(m.m20, m.m21, m.m22, m.m23);
+        one.tint = item.tint;
+        one.lamps = lamps;
     }
 
-    void Play(in DrawItem item, int firstInstance, int count, bool mirrored)
+    void Play(in DrawItem item, in Run run)
     {
-        GlMesh mesh = Mesh(item.mesh);
-        if (item.part >= item.mesh.partCount) return;
-        int start = mesh.starts[item.part], corners = mesh.starts[item.part + 1] - start;
-        if (corners == 0) return;
-        gl.BindVertexArray(mesh.array);
-        PointAtInstances(firstInstance);
+        int start = run.start, corners = run.corners, count = 1;
+        if (corners > 0) quads.Bind();
+        else
+        {
+            GlMesh mesh = Mesh(item.mesh);
+            if (item.part >= item.mesh.partCount) return;
+            start = mesh.starts[item.part];
+            corners = mesh.starts[item.part + 1] - start;
+            if (corners == 0) return;
+            count = run.count;
+            gl.BindVertexArray(mesh.array);
+            PointAtInstances(run.start);
+        }
         Clip(item.clip);
         Shader shader = Usable(item.material.usedShader);
         foreach (ShaderPass pass in shader.passes)
-            if (Use(shader, pass, item.material, item.block, pass.states.For(item.material), mirrored)) DrawCorners(start, corners, count);
+            if (Use(shader, pass, item.material, item.block, pass.states.For(item.material), run.mirrored)) DrawCorners(start, corners, count);
     }
 
     unsafe void DrawCorners(int start, int corners, int count) =>

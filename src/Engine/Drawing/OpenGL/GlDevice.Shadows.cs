@@ -19,7 +19,7 @@ sealed partial class GlDevice
             shadowMap = new GlTarget(gl, size, size, TargetFormat.Single, 1);
             ComparedDepth(shadowMap);
         }
-        shadowMap.Bind();
+        (drawnOn = shadowMap).Bind();
         gl.Viewport(0, 0, (uint)size, (uint)size);
         ClearAll(default);
         shadowMaterial ??= new Material("Shadow Map");

@@ -14,6 +14,7 @@ sealed partial class GlDevice
         uv = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
         triangles = [0, 1, 2, 0, 2, 3],
     };
+    GlTarget drawnOn;
     readonly MaterialBlock sourceBlock = new();
     Material copying;
 
@@ -47,9 +48,8 @@ sealed partial class GlDevice
     {
         GlTarget made = Target(target);
         var on = (TargetOnDevice)target.device;
-        uint before = (uint)gl.GetInteger(GLEnum.DrawFramebufferBinding);
-        uint texture = made.ColorTexture();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, before);
+        uint texture = made.ColorTexture(out bool moved);
+        if (moved) drawnOn.Bind();
         if (on.told == target.drawings) return texture;
         on.told = target.drawings;
         gl.ActiveTexture(TextureUnit.Texture0 + MostUnits - 1);
@@ -79,7 +79,7 @@ sealed partial class GlDevice
     public override void Blit(Texture source, RenderTarget destination, Material material, int pass)
     {
         GlTarget to = Target(destination);
-        to.Bind();
+        (drawnOn = to).Bind();
         gl.Viewport(0, 0, (uint)to.width, (uint)to.height);
         values.toClip = values.toCamera = Matrix.identity;
         values.size = new Vector4(to.width, to.height, 1f / to.width, 1f / to.height);
@@ -94,13 +94,8 @@ sealed partial class GlDevice
         if (source is not null) sourceBlock.SetTexture(mainTexture, source);
         GlMesh mesh = Mesh(sheet);
         gl.BindVertexArray(mesh.array);
-        // One instance that stands where it is.
         for (uint i = 8; i < 13; i++) gl.DisableVertexAttribArray(i);
-        gl.VertexAttrib4(8, 1f, 0f, 0f, 0f);
-        gl.VertexAttrib4(9, 0f, 1f, 0f, 0f);
-        gl.VertexAttrib4(10, 0f, 0f, 1f, 0f);
-        gl.VertexAttrib4(11, 1f, 1f, 1f, 1f);
-        gl.VertexAttrib4(12, 255f, 255f, 255f, 255f);
+        StandStill(gl);
         states = null;
         Shader shader = Usable(material.usedShader);
         for (int i = 0; i < shader.passes.Count; i++)
@@ -114,6 +109,16 @@ sealed partial class GlDevice
             if (Use(shader, shader.passes[i], material, source is null ? null : sourceBlock, how, false)) DrawCorners(0, 6, 1);
         }
         gl.BindVertexArray(0);
+    }
+
+    /// <summary>Values for meshes without instances: they stand where their points say, white and without lamps.</summary>
+    public static void StandStill(GL gl)
+    {
+        gl.VertexAttrib4(8, 1f, 0f, 0f, 0f);
+        gl.VertexAttrib4(9, 0f, 1f, 0f, 0f);
+        gl.VertexAttrib4(10, 0f, 0f, 1f, 0f);
+        gl.VertexAttrib4(11, 1f, 1f, 1f, 1f);
+        gl.VertexAttrib4(12, 255f, 255f, 255f, 255f);
     }
 
     public override void CopyPart(RenderTarget from, Rect part, RenderTarget to)

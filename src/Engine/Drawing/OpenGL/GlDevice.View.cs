@@ -28,8 +28,7 @@ sealed partial class GlDevice
 
     void Begin(DrawView view)
     {
-        GlTarget on = Target(view.target);
-        on.Bind();
+        (drawnOn = Target(view.target)).Bind();
         float share = view.target is null ? screenShare : 1;
         Rect p = view.pixels;
         int left = (int)MathF.Round(p.xMin * share), low = (int)MathF.Round(p.yMin * share);

@@ -26,6 +26,7 @@ sealed partial class GlDevice : DrawingDevice, IDisposable
             || name.Contains("swrast", StringComparison.OrdinalIgnoreCase) || name.Contains("software", StringComparison.OrdinalIgnoreCase);
         viewBuffer = gl.GenBuffer();
         instanceBuffer = gl.GenBuffer();
+        quads = new GlQuads(gl);
         gl.FrontFace(FrontFaceDirection.CW);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         gl.PixelStore(PixelStoreParameter.PackAlignment, 1);

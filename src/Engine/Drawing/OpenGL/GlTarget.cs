@@ -80,7 +80,13 @@ sealed class GlTarget
     }
 
     /// <summary>The finished picture, for sampling.</summary>
-    public uint ColorTexture() { Gather(); return color; }
+    /// <param name="moved">Whether another target is bound now.</param>
+    public uint ColorTexture(out bool moved)
+    {
+        moved = scattered;
+        Gather();
+        return color;
+    }
 
     /// <summary>Copies the depth so far into another target of the same size, whose <see cref="depth"/> shaders may read.</summary>
     public void CopyDepth(GlTarget to) => Copy(samples > 1 ? smoothFrame : frame, to.frame, ClearBufferMask.DepthBufferBit);

@@ -18,7 +18,7 @@ public class SpriteRenderer : Renderer
     {
         get
         {
-            if (sprite == null) return null;
+            if (sprite is null || sprite.destroyed) return null;
             if (drawing == SpriteDrawing.Simple) return sprite.mesh;
             cells ??= new SpriteCells();
             return cells.For(sprite, drawing, drawnSize);
@@ -27,9 +27,9 @@ public class SpriteRenderer : Renderer
 
     Vector2 drawnSize => size == Vector2.zero ? sprite.size : size;
 
-    public override Bounds bounds => sprite == null ? new Bounds(transform.position, Vector3.zero) : mesh.bounds.Transformed(Placement());
+    public override Bounds bounds => mesh is { } shown ? shown.bounds.Transformed(Placement()) : new Bounds(transform.position, Vector3.zero);
 
-    protected override Material defaultMaterial => SpriteMaterials.Material(sprite);
+    protected override Material defaultMaterial => sprite is null ? SpriteMaterials.Material(null) : sprite.material;
 
     Matrix Placement()
     {
@@ -41,13 +41,14 @@ public class SpriteRenderer : Renderer
 
     protected internal override void Draw(DrawCollector into)
     {
-        if (sprite == null || color.a <= 0) return;
+        if (sprite is null || sprite.destroyed || color.a <= 0) return;
+        bool own = hasMaterial;
         ref DrawItem item = ref into.Next();
         item.renderer = this;
         item.mesh = mesh;
         item.part = 0;
-        item.material = drawnMaterial;
-        item.block = SpriteMaterials.BlockOf(this, sprite);
+        item.material = own ? slots[0] : sprite.material;
+        item.block = own ? SpriteMaterials.BlockOf(this, sprite) : block;
         item.placement = Placement();
         item.tint = color;
         item.clip = default;
