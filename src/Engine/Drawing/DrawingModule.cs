@@ -10,6 +10,7 @@ sealed class DrawingModule : EngineModule
         Quality.Start(Drawing.device?.isSoftware == true);
         Shader.Start();
         PointerRays.ways = Camera.PointerWays;
+        AssetReader.Add(new ShaderReader());
         Loop.On(FramePhase.Draw, Drawing.Frame);
     }
 

@@ -27,6 +27,6 @@ void main()
 {
     float up = normalize(world).y;
     vec3 horizon = mix(_SkyTint.rgb, vec3(1), 0.72 * clamp(_AtmosphereThickness, 0, 1.2) / 1.2);
-    vec3 c = up > 0 ? mix(horizon, _SkyTint.rgb, pow(clamp(up * _UP, 0, 1), 0.55)) : mix(horizon, _GroundColor.rgb, pow(clamp(-up * _DOWN * 2, 0, 1), 0.6));
+    vec3 c = up > 0 ? mix(horizon, _SkyTint.rgb, 1.0 - exp(-up * _UP * 3.5)) : mix(horizon, _GroundColor.rgb, 1.0 - exp(up * _DOWN * 6.0));
     pixel = vec4(c * _Exposure, 1);
 }
