@@ -65,7 +65,7 @@ public class CameraTests : EngineTest
         (second.orthographic, second.depth) = (true, -1);
         var thing = new GameObject("thing").AddComponent<MeshRenderer>();
         thing.gameObject.AddComponent<Watcher>();
-        thing.sharedMesh = Shapes.Get(ShapeKind.Quad);
+        thing.sharedMesh = Engine.Shapes.Get(ShapeKind.Quad);
         thing.sharedMaterial = new Material("Unlit");
         host.Step(3);
         Assert.Equal(["second", "camera"], Drawing.views.Select(v => v.camera.name));
