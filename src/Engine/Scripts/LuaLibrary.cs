@@ -29,7 +29,7 @@ static unsafe partial class LuaLibrary
 
     static LuaLibrary() => NativeLibrary.SetDllImportResolver(typeof(LuaLibrary).Assembly, Find);
 
-    static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
+    internal static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Name) return 0;
         foreach (string file in FileNames)

@@ -120,7 +120,14 @@ static class ScriptBinder
         ? Expression.Unbox(Expression.Call(typeof(ScriptValue), nameof(ScriptValue.ReadStruct), null, state, Expression.Constant(type)), type)
         : Read(type, 1);
 
-    static Expression Read(Type type, int index) => Call(nameof(ScriptValue.Read), type, Expression.Constant(index));
+    static Expression Read(Type type, int index)
+    {
+        Expression read = Call(nameof(ScriptValue.Read), type, Expression.Constant(index));
+        // Most arguments that are objects fit as they are; asking for the known type here is quicker than in generic code.
+        return type.IsValueType || type == typeof(string) ? read
+            : Expression.Coalesce(Expression.TypeAs(Expression.Call(state, nameof(ScriptState.ObjectAt), null, Expression.Constant(index)), type), read);
+    }
+
     static Expression Push(Expression value) => Call(nameof(ScriptValue.Push), value.Type, value);
     static Expression Call(string method, Type type, Expression value) => Expression.Call(typeof(ScriptValue), method, [type], state, value);
 }

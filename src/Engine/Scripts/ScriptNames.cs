@@ -22,6 +22,17 @@ static class ScriptNames
         return name[..name.IndexOf('`')] + "<" + string.Join(", ", type.GetGenericArguments().Select(Of)) + ">";
     }
 
+    /// <summary>Where a wrong value was given.</summary>
+    /// <param name="member">A method, or a text for anything else.</param>
+    /// <param name="argument">Its place on the stack, where the object itself comes first.</param>
+    public static string Place(object member, int argument)
+    {
+        if (member is not MethodBase method) return member.ToString();
+        if (method.IsSpecialName && !method.IsConstructor && method.Name.StartsWith("set_", StringComparison.Ordinal)) return method.DeclaringType.FullName + "." + method.Name[4..];
+        if (!method.IsStatic) argument--;
+        return Of(method) + (argument == 0 ? ": its object is missing, call it with ':'" : ": argument " + argument);
+    }
+
     /// <summary>Like "Some.Type.Method(a number, a text)".</summary>
     public static string Of(MethodBase method) =>
         method.DeclaringType.FullName + (method.IsConstructor ? "" : "." + method.Name) +

@@ -27,6 +27,13 @@ public sealed partial class ScriptRuntime
     internal Delegate DelegateAt(ScriptState state, int index, Type type) =>
         (Delegate)Made(state, index, type, bridge => delegateMakers.GetOrAdd(type, MakeDelegateMaker)(bridge));
 
+    /// <summary>Lets scripts see a delegate as such, not as the function it was made from: so they name a delegate type.</summary>
+    internal static Delegate AsObject(Delegate made)
+    {
+        if (made is not null) scripted.Remove(made);
+        return made;
+    }
+
     /// <summary>A script table that plays an interface.</summary>
     internal object PlayerAt(ScriptState state, int index, Type type) =>
         Made(state, index, type, bridge =>

@@ -45,7 +45,11 @@ public sealed unsafe partial class ScriptRuntime
 
     // Scripts call native code here. Nothing may be thrown out of it: the process would end.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int Enter(nint state)
+    static int Enter(nint state) => Dispatch(state);
+
+    // A method of its own, because the compiler never comes back to improve one that native code enters.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static int Dispatch(nint state)
     {
         Native native = natives[(int)lua_tonumber(state, Upvalue)];
         ScriptRuntime runtime = native.runtime;
@@ -61,7 +65,7 @@ public sealed unsafe partial class ScriptRuntime
     {
         string message = e switch
         {
-            ScriptException { argument: > 0 } wrong => Describe(name) + ": argument " + wrong.argument + ": " + wrong.error,
+            ScriptException { argument: > 0 } wrong => ScriptNames.Place(name, wrong.argument) + ": " + wrong.error,
             ScriptException script => script.error,
             _ => string.IsNullOrEmpty(e.Message) ? e.GetType().Name : e.Message,
         };
@@ -70,8 +74,6 @@ public sealed unsafe partial class ScriptRuntime
         new ScriptState(this, state).PushText(message);
         return 2;
     }
-
-    static string Describe(object name) => name is System.Reflection.MethodBase method ? ScriptNames.Of(method) : name.ToString();
 
     void FreeNatives()
     {

@@ -6,7 +6,7 @@ public sealed partial class ScriptRuntime
     // in this order.
     const string Helpers = """
         local ffi, bit = require 'ffi', require 'bit'
-        local error, type, setmetatable, rawset = error, type, setmetatable, rawset
+        local error, type, setmetatable, rawset, loadstring = error, type, setmetatable, rawset, loadstring
         local failure = {}
 
         local function handler(e)
@@ -31,29 +31,31 @@ public sealed partial class ScriptRuntime
           return all
         end
 
-        -- A native function that fails returns the mark and a message.
+        -- A native function that fails returns the mark and a message. Each gets code of its own: code shared by many
+        -- functions makes the compiler's traces slow.
         local function check(...)
           local first, message = ...
           if first == failure then error(message, 2) end
           return ...
         end
+        local inputs = { [0] = '', 'a', 'a, b', 'a, b, c', 'a, b, c, d', 'a, b, c, d, e' }
         local function wrap(native, arguments)
-          if arguments == 0 then
-            return function() local r, e = native() if r == failure then error(e, 2) end return r end
-          elseif arguments == 1 then
-            return function(a) local r, e = native(a) if r == failure then error(e, 2) end return r end
-          elseif arguments == 2 then
-            return function(a, b) local r, e = native(a, b) if r == failure then error(e, 2) end return r end
-          elseif arguments == 3 then
-            return function(a, b, c) local r, e = native(a, b, c) if r == failure then error(e, 2) end return r end
-          elseif arguments == 4 then
-            return function(a, b, c, d) local r, e = native(a, b, c, d) if r == failure then error(e, 2) end return r end
+          local code = 'local native, failure, error, check = ... return function(...) return check(native(...)) end'
+          if inputs[arguments] then
+            code = ([[
+              local native, failure, error = ...
+              return function(INPUTS)
+                local result, message = native(INPUTS)
+                if result == failure then error(message, 2) end
+                return result
+              end]]):gsub('INPUTS', inputs[arguments])
           end
-          return function(...) return check(native(...)) end
+          return loadstring(code, '=native')(native, failure, error, check)
         end
 
-        -- Members are looked up natively once, then found in these tables.
-        local function newType(meta, resolve)
+        -- Members are looked up natively once, then found in these tables. Each type has code of its own, too.
+        local typeCode = [[
+          local meta, resolve, error, type = ...
           local values, getters, setters = {}, {}, {}
           local getItem, setItem
           meta.__metatable = false
@@ -91,6 +93,9 @@ public sealed partial class ScriptRuntime
             return found(object, key, value)
           end
           return meta
+        ]]
+        local function newType(meta, resolve)
+          return loadstring(typeCode, '=native')(meta, resolve, error, type)
         end
 
         local newSpace

@@ -54,7 +54,8 @@ public sealed unsafe partial class ScriptRuntime
     /// <summary>The native object at a place of the stack, or null.</summary>
     internal object ObjectAt(nint state, int index)
     {
-        if (lua_type(state, index) != Userdata || lua_objlen(state, index) != (nuint)sizeof(Handle)) return null;
+        if (lua_type(state, index) != Userdata) return null;
+        // It may be another library's and hold nothing; even then these bytes belong to its block of memory.
         var handle = (Handle*)lua_touserdata(state, index);
         Held[] all = held;
         int place = handle->place;
@@ -102,7 +103,7 @@ public sealed unsafe partial class ScriptRuntime
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Collect(nint state)
     {
-        if (lua_type(state, 1) != Userdata || lua_objlen(state, 1) != (nuint)sizeof(Handle)) return 0;
+        if (lua_type(state, 1) != Userdata) return 0;
         var handle = (Handle*)lua_touserdata(state, 1);
         ScriptRuntime runtime = (uint)handle->runtime < (uint)runtimes.Length ? runtimes[handle->runtime] : null;
         int place = handle->place;

@@ -37,6 +37,9 @@ public readonly struct ScriptState(ScriptRuntime runtime, nint pointer)
     /// <summary>The address of a table, function or object; 0 for plain values.</summary>
     public nint Address(int index) => lua_topointer(pointer, index);
 
+    /// <summary>The native object at a position, or null when something else is there.</summary>
+    public object ObjectAt(int index) => runtime.ObjectAt(pointer, index);
+
     /// <summary>A value as this type; a script error when it cannot be one.</summary>
     public T Read<T>(int index) => ScriptValue.Read<T>(this, index);
 

@@ -59,7 +59,7 @@ sealed class ScriptType(Type type, bool members)
         yield return ("__tostring", new ScriptMember("tostring", static s => Return(s, s.Read<object>(1)?.ToString()), 1));
         if (!members)
         {
-            if (type.IsSubclassOf(typeof(Delegate))) yield return ("__call", new ScriptMember(type.FullName, s => Return(s, ScriptValue.Read(s, 2, type)), 2));
+            if (type.IsSubclassOf(typeof(Delegate))) yield return ("__call", new ScriptMember(type.FullName, s => Return(s, ScriptRuntime.AsObject((Delegate)ScriptValue.Read(s, 2, type))), 2));
             else if (ScriptBinder.Constructors(type) is { } constructors) yield return ("__call", constructors);
             yield break;
         }
@@ -94,10 +94,13 @@ sealed class ScriptType(Type type, bool members)
     {
         var found = new List<MethodInfo>();
         foreach (Type level in Levels())
-            foreach (MethodInfo method in level.GetMethods(flags))
-                if (method.Name == name && ScriptBinder.CanBind(method) && !found.Any(f => SameArguments(f, method))) found.Add(method);
+            foreach (MethodInfo method in level.GetMethods(flags).Where(m => m.Name == name).SelectMany(Forms))
+                if (ScriptBinder.CanBind(method) && !found.Any(f => SameArguments(f, method))) found.Add(method);
         return [.. found];
     }
+
+    static IEnumerable<MethodInfo> Forms(MethodInfo method) =>
+        method.IsGenericMethod && method.GetCustomAttribute<ScriptFormsAttribute>() is { } forms ? forms.types.Select(t => method.MakeGenericMethod(t)) : [method];
 
     static bool SameArguments(MethodInfo a, MethodInfo b) =>
         a.GetParameters().Select(p => p.ParameterType).SequenceEqual(b.GetParameters().Select(p => p.ParameterType));

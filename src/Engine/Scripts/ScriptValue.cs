@@ -101,11 +101,18 @@ static partial class ScriptValue
 
     static double ReadNumber(ScriptState state, int index)
     {
-        int type = lua_type(state.pointer, index);
-        if (type == Number) return lua_tonumber(state.pointer, index);
-        if (type == Cdata) return ReadLong(state, index);
-        throw Wrong(state, index, "a number");
+        // As in Lua itself, a text that is a number counts as one. Everything else gives 0.
+        double number = lua_tonumber(state.pointer, index);
+        return number != 0 ? number : ReadZero(state, index);
     }
+
+    static double ReadZero(ScriptState state, int index) => lua_type(state.pointer, index) switch
+    {
+        Number => 0,
+        Cdata => ReadLong(state, index),
+        Text when double.TryParse(Bytes(state.pointer, index), out double zero) => zero,
+        _ => throw Wrong(state, index, "a number"),
+    };
 
     static long ReadLong(ScriptState state, int index)
     {
