@@ -67,7 +67,7 @@ sealed class ScriptOverloads(MethodBase[] methods, int first)
                 return type == typeof(bool) ? 9 : type == typeof(object) ? 3 : 0;
             case Number or Cdata:
                 double value = lua_tonumber(state.pointer, index);
-                return NumberFit(Nullable.GetUnderlyingType(type) ?? type, value == Math.Floor(value));
+                return NumberFit(Nullable.GetUnderlyingType(type) ?? type, value, value == Math.Floor(value));
             case Text:
                 return type == typeof(string) ? 9 : type == typeof(byte[]) ? 7 : type == typeof(char) ? 5 : type == typeof(object) ? 3 : 0;
             case Table:
@@ -79,9 +79,9 @@ sealed class ScriptOverloads(MethodBase[] methods, int first)
         return found is null || !type.IsInstanceOfType(found) ? 0 : type == found.GetType() ? 9 : type == typeof(object) ? 3 : type.IsInterface ? 6 : 7;
     }
 
-    static int NumberFit(Type type, bool whole) => type.IsEnum ? 6 : Type.GetTypeCode(type) switch
+    static int NumberFit(Type type, double value, bool whole) => type.IsEnum ? 6 : Type.GetTypeCode(type) switch
     {
-        TypeCode.Int32 => whole ? 9 : 4,
+        TypeCode.Int32 => value == (int)value ? 9 : 4,
         TypeCode.Int64 => whole ? 8 : 4,
         TypeCode.Double => whole ? 7 : 9,
         TypeCode.Single => whole ? 7 : 8,

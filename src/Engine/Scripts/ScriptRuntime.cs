@@ -149,6 +149,8 @@ public sealed partial class ScriptRuntime : IDisposable
 
     void Close()
     {
+        // Finalisers of scripts may still call native code and back; that must not end the runtime a second time.
+        depth++;
         EmptySlots();
         lua_close(main);
         disposed = true;

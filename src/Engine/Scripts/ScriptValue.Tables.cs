@@ -22,6 +22,7 @@ static partial class ScriptValue
             }
             if (inner.Length == 2 && type.IsAssignableFrom(typeof(Dictionary<,>).MakeGenericType(inner))) return ReadMap(state, index, inner);
         }
+        if (type.IsAssignableFrom(typeof(object[]))) return ReadArray(state, index, typeof(object));
         return type.IsInterface ? state.runtime.PlayerAt(state, index, type) : null;
     }
 
