@@ -80,7 +80,7 @@ sealed class SlotWeaver
     /// <summary>Without the reference and the compiler's marks around it.</summary>
     static TypeReference Plain(TypeReference type)
     {
-        while (type is ByReferenceType or IModifierType) type = ((TypeSpecification)type).ElementType;
+        while (type is ByReferenceType or IModifierType) type = type is ByReferenceType reference ? reference.ElementType : ((IModifierType)type).ElementType;
         return type;
     }
 
