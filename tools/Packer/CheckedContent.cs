@@ -37,10 +37,11 @@ sealed class CheckedContent(SourceFolder sources, Action<string> fault)
             if (file.loaded.main is GameObject root) file.roots.Add(root);
             foreach (Rule rule in rules) rule.File(file, this, file.reading.Fault);
         }
-        catch (FormatException e)
+        catch (Exception e)
         {
             file.packed ??= new PackedAsset { path = path, name = "" };
-            Fault(e.Message);
+            // Anything else comes out of a class that the file names.
+            Fault(e is FormatException ? e.Message : source.written + ":1: reading this failed: " + e);
         }
         return file;
     }

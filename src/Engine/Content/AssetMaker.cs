@@ -43,7 +43,7 @@ static class AssetMaker
         var data = (DataAsset)StoredType.Make(type);
         into.main = data;
         values.Fill(data, asset.node, "type");
-        ValueReader.Finish(data);
+        values.Finish(data, asset.node);
     }
 
     /// <summary>The bare root objects of a scene, after its settings took effect.</summary>

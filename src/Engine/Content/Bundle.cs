@@ -94,7 +94,7 @@ public sealed partial class Bundle : EngineObject
         if (loaded.TryGetValue(asset.path, out LoadedAsset made)) return made;
         loaded[asset.path] = made = new LoadedAsset();
         // Assets are shared by games that come and go, so none of them owns one.
-        PlayScope.AsHost(() => AssetMaker.Make(asset, new BundleReading(asset.path), made));
+        PlayScope.AsHost(() => Guard.Run(() => AssetMaker.Make(asset, new BundleReading(asset.path), made)));
         made.LiveWithParts();
         if (made.main is DataAsset data) Guard.Run(data.OnEnable, data);
         return made;

@@ -24,6 +24,7 @@ public static class ContentTypes
     /// <param name="paths">Of all content.</param>
     internal static void UseGames(string folder, IEnumerable<string> paths)
     {
+        lock (known) known.Clear();
         gamesFolder = folder;
         gameNames = paths.Select(GameOf).Where(g => g.Length > 0).ToHashSet();
     }
@@ -76,18 +77,22 @@ public static class ContentTypes
         return games[game] = found;
     }
 
+    /// <summary>All whose classes a file may name.</summary>
+    internal static IEnumerable<Assembly> AssembliesFor(string path) =>
+        AssemblyOf(GameOf(path)) is { } own ? HostAssemblies().Prepend(own) : HostAssemblies();
+
     /// <summary>The engine first, then all others that use it and are no game.</summary>
-    internal static IEnumerable<Assembly> HostAssemblies()
+    static IEnumerable<Assembly> HostAssemblies()
     {
         Assembly engine = typeof(ContentTypes).Assembly;
         string name = engine.GetName().Name;
         return AppDomain.CurrentDomain.GetAssemblies()
-            .Where(a => !a.IsDynamic && !games.ContainsValue(a) && a.GetReferencedAssemblies().Any(r => r.Name == name)).Prepend(engine);
+            .Where(a => !a.IsDynamic && !gameNames.Contains(a.GetName().Name.ToLowerInvariant()) && a.GetReferencedAssemblies().Any(r => r.Name == name)).Prepend(engine);
     }
 
     internal static void Reset()
     {
-        lock (known) { known.Clear(); games.Clear(); }
+        games.Clear();
         UseGames("", []);
         allLoaded = false;
     }

@@ -23,7 +23,7 @@ sealed class TreeReader(ContentReading around)
         foreach (ContentNode root in roots) objects.Add(Bare(root, null));
         into.main ??= objects.FirstOrDefault();
         foreach ((object target, ContentNode node) in toFill) values.Fill(target, node, target is Transform ? ownFields : ["type"]);
-        foreach ((object target, _) in toFill) ValueReader.Finish(target);
+        foreach ((object target, ContentNode node) in toFill) values.Finish(target, node);
         return objects;
     }
 

@@ -43,7 +43,7 @@ sealed class ValueReader(ContentReading around)
         if (TypeOf(node, wanted) is not { } type) return null;
         object record = StoredType.Make(type);
         Fill(record, node, "type");
-        Finish(record);
+        Finish(record, node);
         return record;
     }
 
@@ -54,7 +54,7 @@ sealed class ValueReader(ContentReading around)
         if (!name.exists) { around.Fault(node.where + ": this needs a 'type', the full name of a class"); return null; }
         Type type = ContentTypes.Find(name.Text(), around.path);
         if (type is null)
-            around.Fault(name.where + ": there is no class '" + name.text + "'" + Nearest.Hint(name.Text(), NamesOf(wanted)));
+            around.Fault(name.where + ": there is no class '" + name.text + "'" + Nearest.Hint(name.Text(), NamesOf(wanted, around.path)));
         else if (!wanted.IsAssignableFrom(type) || type.IsAbstract || type.ContainsGenericParameters)
         {
             around.Fault(name.where + ": " + type.FullName + " is no " + wanted.Name + " that content can make");
@@ -63,14 +63,16 @@ sealed class ValueReader(ContentReading around)
         return type;
     }
 
-    static IEnumerable<string> NamesOf(Type wanted) => ContentTypes.HostAssemblies().SelectMany(a => a.GetTypes())
+    static IEnumerable<string> NamesOf(Type wanted, string path) => ContentTypes.AssembliesFor(path).SelectMany(a => a.GetTypes())
         .Where(t => wanted.IsAssignableFrom(t) && !t.IsAbstract).Select(t => t.Namespace == "Engine" ? t.Name : t.FullName);
 
     /// <summary>Empty values instead of null, and the hook that runs before <c>Awake</c>.</summary>
-    public static void Finish(object filled)
+    public void Finish(object filled, ContentNode node)
     {
         StoredType.Of(filled.GetType()).FillMissing(filled);
-        if (filled is IStoredHooks hooks) hooks.AfterFill();
+        if (filled is not IStoredHooks hooks) return;
+        try { hooks.AfterFill(); }
+        catch (Exception e) { around.Fault(node.where + ": " + filled.GetType().FullName + " refuses its fields: " + e.Message); }
     }
 
     /// <param name="node">What was written.</param>
@@ -92,7 +94,7 @@ sealed class ValueReader(ContentReading around)
         if (node.text is { Length: > 0 }) throw node.Wrong("a record; write {field: value}");
         object record = present ?? StoredType.Make(type);
         Fill(record, node);
-        Finish(record);
+        Finish(record, node);
         return record;
     }
 
@@ -178,6 +180,7 @@ sealed class ValueReader(ContentReading around)
 
     BoundCall Call(ContentNode node)
     {
+        if (!node["to"].exists || !node["call"].exists) throw node.Wrong("a bound call; write {to: $id.Class, call: Method}");
         var call = new BoundCall { target = around.Find(node["to"], typeof(EngineObject)), method = node["call"].Text(), text = "" };
         ContentNode with = node["with"];
         if (node["pass"].exists) call.kind = BoundCall.Argument.Event;

@@ -67,6 +67,7 @@ public sealed class CheckerTests : EngineTest
     [InlineData("a.prefab", "name: A\ncomponents:\n  - type: Tools.Tests.Packer.CheckerTests+Needy", 3, "needs a Bell on the same object")]
     [InlineData("a.prefab", "name: A\ncomponents:\n  - type: Sample.Gate\n    bullet: sample/Words.de.txt", 4, "is no GameObject, as this field wants; the file holds a TextAsset")]
     [InlineData("a.prefab", "name: A\ncomponents:\n  - type: Sample.Bell\n    onTurn: [{to: $root.Sample.Gate, call: Strike}]", 4, "'$root.Sample.Gate' is no")]
+    [InlineData("a.prefab", "name: A\ncomponents:\n  - type: Sample.Bell\n    onClick: [{to: $root}]", 4, "write {to: $id.Class, call: Method}")]
     [InlineData("a.asset", "type: Sample.Balance\nlives: 2.5", 2, "'2.5' is not a whole number")]
     [InlineData("a.scene", "settings:\n  fogg: true", 2, "scenes have no setting 'fogg'; did you mean 'fog'?")]
     [InlineData("lost.csv.yaml", "row: Sample.Prize", 1, "no such file lies beside it")]

@@ -53,6 +53,7 @@ public sealed class PackedContentTests : EngineTest
         Assert.Equal((new Vector3(4, 0, 0), 5), (ball.transform.localPosition, skin.layer));
         Assert.Empty(ball.GetComponent<Bell>().onTurn.calls);
         Assert.Same(gate.table, skin.GetComponent<Gate>().table);
+        Assert.Same(gate.bullet.transform.GetChild(0).gameObject, skin.GetComponent<Gate>().bullet);
 
         Gate.heard.Clear();
         gate.bell.onClick.Invoke();

@@ -51,6 +51,7 @@ static class SampleContent
             components:
               - type: Sample.Gate
                 table: sample/Words.de.txt
+                bullet: sample/ball.prefab$skin
         """;
 
     public const string Swing = """
