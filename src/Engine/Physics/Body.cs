@@ -103,6 +103,7 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
         {
             if (_hasContacts == value) return;
             _hasContacts = value;
+            Physics.world.asksRules = true;
             foreach (ColliderEntry entry in solid.carried) entry.world.TestAnew(entry);
         }
     }
@@ -119,7 +120,7 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
         }
         rigid.AffectedByGravity = _useGravity;
         rigid.EnableCcd = _continuous;
-        Physics.world.hasRules |= !_hasContacts;
+        Physics.world.asksRules |= !_hasContacts;
         rigid.AllowedMotion = _isKinematic ? MotionAxes.All : MotionAxes.All & ~(MotionAxes)(int)_freeze;
     }
 

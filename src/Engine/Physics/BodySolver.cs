@@ -124,7 +124,7 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     /// <summary>A body passes through others now, or no longer.</summary>
     public void PassesChanged(Body body)
     {
-        world.hasRules = true;
+        world.asksRules = true;
         foreach (ColliderEntry entry in body.solid.carried) RulesChanged(entry);
     }
 

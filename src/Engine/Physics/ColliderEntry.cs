@@ -34,13 +34,13 @@ sealed class ColliderEntry : IMoveWatcher
     /// <summary>More than its place was written.</summary>
     public bool shapeWritten;
 
-    /// <summary>Changed since the last search for triggers, and where it stands in the list of those.</summary>
-    public bool changed;
+    /// <summary>The number of the search for triggers before which it last changed.</summary>
+    public int changedIn;
     public bool isTrigger;
     public int layer;
 
     /// <summary>What was near at the last search for triggers, and the box for which that holds.</summary>
-    public readonly List<ColliderEntry> near = new(0);
+    public readonly List<Neighbour> near = new(0);
     public Bounds nearBox;
     public int nearVersion = -1;
     public HashSet<ColliderEntry> ignored;

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Runtime.InteropServices;
 
@@ -10,13 +11,13 @@ partial class ColliderWorld
     readonly Dictionary<long, TouchingPair> solidPairs = new(), triggerPairs = new();
     readonly List<ContactPoint> points = new();
     List<TouchingPair> touches = new(), telling = new();
-    int layersSeen, restTriggers, restVersion;
+    int layersSeen, restTriggers, restVersion, step = 1;
     bool unsorted;
 
     void MarkChanged(ColliderEntry entry)
     {
-        if (entry.changed) return;
-        entry.changed = true;
+        if (entry.changedIn == step) return;
+        entry.changedIn = step;
         changed.Add(entry);
     }
 
@@ -28,6 +29,7 @@ partial class ColliderWorld
             (b.ignored ??= new()).Add(a);
         }
         else if (a.ignored is not null && a.ignored.Remove(b)) b.ignored.Remove(a);
+        a.world.asksRules = true;
         if (a.live) a.world.TestAnew(a);
     }
 
@@ -62,10 +64,9 @@ partial class ColliderWorld
     /// <summary>Whom a collider may touch has changed.</summary>
     public void TestAnew(ColliderEntry entry)
     {
-        hasRules = true;
         entry.layer = entry.part.holder.layer;
         MarkChanged(entry);
-        solver.RulesChanged(entry);
+        if (hasRules) solver.RulesChanged(entry);
     }
 
     /// <summary>Takes in all writes before the solver runs.</summary>
@@ -78,12 +79,12 @@ partial class ColliderWorld
     }
 
     /// <summary>What an entry may overlap. Among things that stand still one search serves many steps of a mover.</summary>
-    List<ColliderEntry> Near(ColliderEntry entry)
+    Span<Neighbour> Near(ColliderEntry entry)
     {
         int version = entry.isTrigger ? triggers.version + solids.version : triggers.version;
         bool atRest = version == (entry.isTrigger ? restVersion : restTriggers);
         Vector3 min = entry.bounds.min, max = entry.bounds.max;
-        if (atRest && version == entry.nearVersion && entry.nearBox.Contains(min) && entry.nearBox.Contains(max)) return entry.near;
+        if (atRest && version == entry.nearVersion && entry.nearBox.Contains(min) && entry.nearBox.Contains(max)) return CollectionsMarshal.AsSpan(entry.near);
 
         Bounds box = entry.bounds;
         if (atRest) box.extents += box.extents / 2 + Vector3.one * 0.1f;
@@ -93,35 +94,39 @@ partial class ColliderWorld
         around.Clear();
         triggers.Find(box, around);
         if (entry.isTrigger) solids.Find(box, around);
-        foreach (EntryItem item in around) entry.near.Add(item.entry);
-        return entry.near;
+        foreach (EntryItem item in around) entry.near.Add(new Neighbour { entry = item.entry });
+        return CollectionsMarshal.AsSpan(entry.near);
     }
 
-    /// <summary>Finds what touches now. Trigger pairs of which neither has changed stay as they were.</summary>
+    /// <summary>Finds what overlaps a trigger now.</summary>
     public void FindTouches()
     {
         Refresh();
-        foreach (TouchingPair touch in touches)
-        {
-            bool holds = touch.a.live && touch.b.live;
-            touch.now = touch.solid
-                ? holds && solver.StillTouches(touch)
-                : holds && !touch.a.changed && !touch.b.changed;
-        }
         foreach (ColliderEntry entry in changed)
         {
             if (!entry.live) continue;
-            foreach (ColliderEntry other in Near(entry))
+            foreach (ref Neighbour near in Near(entry))
             {
+                ColliderEntry other = near.entry;
                 if (other == entry || !entry.bounds.Intersects(other.bounds)) continue;
                 // Of two that changed only one looks for the pair: the trigger, or of two triggers the older.
-                if (other.changed && other.isTrigger && (!entry.isTrigger || other.id < entry.id)) continue;
-                if (MayTrigger(entry, other) && entry.Overlaps(other)) Touching(entry, other, solid: false).now = true;
+                if (other.changedIn == step && other.isTrigger && (!entry.isTrigger || other.id < entry.id)) continue;
+                if (!MayTrigger(entry, other) || !entry.Overlaps(other)) continue;
+                if (near.touch is not { ended: false }) near.touch = Touching(entry, other, solid: false);
+                near.touch.foundIn = step;
             }
         }
         (restTriggers, restVersion) = (triggers.version, triggers.version + solids.version);
-        foreach (ColliderEntry entry in changed) entry.changed = false;
         changed.Clear();
+        step++;
+    }
+
+    /// <summary>Whether a pair touches since the last search. Trigger pairs of which neither has changed stay as they were.</summary>
+    bool Holds(TouchingPair touch)
+    {
+        int last = step - 1;
+        if (!touch.a.live || !touch.b.live) return false;
+        return touch.solid ? solver.StillTouches(touch) : touch.foundIn == last || (touch.a.changedIn != last && touch.b.changedIn != last);
     }
 
     /// <summary>Tells components what ended, what began and what goes on, in this order; in each, older colliders first.</summary>
@@ -136,12 +141,13 @@ partial class ColliderWorld
         telling.Clear();
         foreach (TouchingPair touch in touches)
         {
-            touch.moment = !touch.now ? Moment.Exit : touch.told ? Moment.Stay : Moment.Enter;
+            touch.ended = !Holds(touch);
+            touch.moment = touch.ended ? Moment.Exit : touch.told ? Moment.Stay : Moment.Enter;
             telling.Add(touch);
-            if (touch.now) (touch.bodyOfA, touch.bodyOfB) = (touch.a.body, touch.b.body);
-            if (!touch.now) (touch.solid ? solidPairs : triggerPairs).Remove(KeyOf(touch.a, touch.b));
+            if (!touch.ended) (touch.bodyOfA, touch.bodyOfB) = (touch.a.body, touch.b.body);
+            else (touch.solid ? solidPairs : triggerPairs).Remove(KeyOf(touch.a, touch.b));
         }
-        touches.RemoveAll(static t => !t.now);
+        touches.RemoveAll(static t => t.ended);
         for (Moment moment = Moment.Exit; moment <= Moment.Stay; moment++)
             foreach (TouchingPair touch in telling)
                 if (touch.moment == moment && (touch.told || moment == Moment.Enter))

@@ -47,7 +47,8 @@ sealed partial class ColliderWorld(bool flat)
     public ISolver solver;
 
     /// <summary>Whether there may be colliders that do not touch each other. Without any, solvers need not ask.</summary>
-    public bool hasRules;
+    public bool hasRules => asksRules || layers.version > 0;
+    public bool asksRules;
 
     public void MarkStale(ColliderEntry entry)
     {

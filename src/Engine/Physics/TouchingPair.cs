@@ -15,8 +15,11 @@ sealed class TouchingPair
     /// <summary>Their bodies when it last held: who was told of the beginning is told of the end.</summary>
     public Component bodyOfA, bodyOfB;
 
-    /// <summary>Whether it holds in this step, and whether somebody was told that it began.</summary>
-    public bool now, told;
+    /// <summary>Whether somebody was told that it began, and whether it is over.</summary>
+    public bool told, ended;
+
+    /// <summary>Trigger pairs: the last search that found it.</summary>
+    public int foundIn;
     public Moment moment;
 
     /// <summary>Solid ones: the velocity of b less that of a, before the solver changed it.</summary>

@@ -54,7 +54,7 @@ sealed class TriggerSearch : Row
 
         int pairs = 0;
         double ours = double.MaxValue, bare = double.MaxValue;
-        for (int step = 0; step < 600; step++)
+        for (int step = 0; step < 1000; step++)
         {
             for (int i = 0; i < Moving; i++)
             {
@@ -70,7 +70,7 @@ sealed class TriggerSearch : Row
             bare = Math.Min(bare, other);
         }
         if (Environment.GetEnvironmentVariable("BENCH_TIMES") is not null)
-            Console.WriteLine(FormattableString.Invariant($"  ours {ours * 1000:0.000} ms, bare {bare * 1000:0.000} ms, {pairs / 600} pairs of boxes"));
+            Console.WriteLine(FormattableString.Invariant($"  ours {ours * 1000:0.000} ms, bare {bare * 1000:0.000} ms, {pairs / 1000} pairs of boxes"));
         return ours / bare;
     }
 }
