@@ -28,6 +28,9 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     {
         this.world = world;
         solver.BroadPhaseFilter = this;
+        // Tests and recorded play must end the same each time the program runs, which makes a step a quarter longer. With
+        // real time the frames themselves differ.
+        if (Clock.realSource is null) solver.SolveMode = Jitter2.SolveMode.Deterministic;
         world.solver = this;
     }
 

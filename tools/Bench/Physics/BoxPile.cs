@@ -24,6 +24,8 @@ sealed class BoxPile : Row
     {
         using var host = new HeadlessHost();
         Clock.fixedDeltaTime = Step;
+        // As in a window with real time.
+        Engine.Physics.solver.solver.SolveMode = Jitter2.SolveMode.Regular;
         var floor = new GameObject("floor", typeof(BoxCollider));
         floor.transform.localScale = new Vector3(100, 1, 100);
         foreach (Vector3 place in Places())
