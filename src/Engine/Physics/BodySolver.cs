@@ -234,6 +234,12 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             world.MayMeet(one, two) && !(one.body is Body body && body.solid.passes.Contains(two.body as Body));
     }
 
+    /// <summary>The library uses its contact objects again, so each is known by its key too.</summary>
+    sealed record ArbiterRecord(Arbiter arbiter, ArbiterKey key)
+    {
+        public bool isValid => !arbiter.Handle.IsZero && arbiter.Handle.Data.Key == key;
+    }
+
     /// <summary>Both bodies report the beginning; one of them counts.</summary>
     void Began(RigidBody teller, Arbiter arbiter)
     {
@@ -246,7 +252,7 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             touch.velocity = (touch.a == first ? arbiter.Body2.Velocity - arbiter.Body1.Velocity : arbiter.Body1.Velocity - arbiter.Body2.Velocity).ToEngine();
             touch.firstPoints.Clear();
         }
-        touch.records.Add(key);
+        touch.records.Add(new ArbiterRecord(arbiter, key));
         ReadPoints(arbiter, touch.a == first, touch.firstPoints);
     }
 
@@ -254,19 +260,15 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     {
         for (int i = touch.records.Count - 1; i >= 0; i--)
         {
-            var key = (ArbiterKey)touch.records[i];
-            if (!solver.GetArbiter(key.Key1, key.Key2, out _)) touch.records.RemoveAt(i);
+            if (!((ArbiterRecord)touch.records[i]).isValid) touch.records.RemoveAt(i);
         }
         return touch.records.Count > 0;
     }
 
     public void ReadPoints(TouchingPair touch, List<ContactPoint> into)
     {
-        foreach (ArbiterKey key in touch.records)
-        {
-            if (!solver.GetArbiter(key.Key1, key.Key2, out Arbiter arbiter)) continue;
-            ReadPoints(arbiter, owners.GetValueOrDefault(key.Key1) == touch.a, into);
-        }
+        foreach (ArbiterRecord record in touch.records)
+            if (record.isValid) ReadPoints(record.arbiter, owners.GetValueOrDefault(record.key.Key1) == touch.a, into);
     }
 
     static void ReadPoints(Arbiter arbiter, bool firstIsA, List<ContactPoint> into)

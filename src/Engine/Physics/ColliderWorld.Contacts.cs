@@ -12,7 +12,8 @@ partial class ColliderWorld
     readonly List<ContactPoint> points = new();
     List<TouchingPair> touches = new(), telling = new();
     int layersSeen, restTriggers, restVersion, step = 1;
-    bool unsorted;
+    int sorted;
+    static readonly Comparer<TouchingPair> byAge = Comparer<TouchingPair>.Create(ByAge);
 
     void MarkChanged(ColliderEntry entry)
     {
@@ -51,7 +52,6 @@ partial class ColliderWorld
         if (found) return touch;
         touch = new TouchingPair { a = a, b = b, solid = solid };
         touches.Add(touch);
-        unsorted = true;
         return touch;
     }
 
@@ -129,15 +129,27 @@ partial class ColliderWorld
         return touch.solid ? solver.StillTouches(touch) : touch.foundIn == last || (touch.a.changedIn != last && touch.b.changedIn != last);
     }
 
+    static int ByAge(TouchingPair x, TouchingPair y) => x.a != y.a ? x.a.id.CompareTo(y.a.id) : x.b.id.CompareTo(y.b.id);
+
+    /// <summary>Puts the new pairs at the end of the list to their places among the sorted ones.</summary>
+    void SortNew()
+    {
+        int added = touches.Count - sorted;
+        if (added == 0) return;
+        touches.Sort(sorted, added, byAge);
+        telling.Clear();
+        int old = 0, next = sorted;
+        while (old < sorted && next < touches.Count) telling.Add(ByAge(touches[old], touches[next]) <= 0 ? touches[old++] : touches[next++]);
+        while (old < sorted) telling.Add(touches[old++]);
+        while (next < touches.Count) telling.Add(touches[next++]);
+        (touches, telling) = (telling, touches);
+    }
+
     /// <summary>Tells components what ended, what began and what goes on, in this order; in each, older colliders first.</summary>
     public void Tell()
     {
         if (touches.Count == 0) return;
-        if (unsorted)
-        {
-            touches.Sort(static (x, y) => x.a != y.a ? x.a.id.CompareTo(y.a.id) : x.b.id.CompareTo(y.b.id));
-            unsorted = false;
-        }
+        SortNew();
         telling.Clear();
         foreach (TouchingPair touch in touches)
         {
@@ -148,13 +160,22 @@ partial class ColliderWorld
             else (touch.solid ? solidPairs : triggerPairs).Remove(KeyOf(touch.a, touch.b));
         }
         touches.RemoveAll(static t => t.ended);
-        for (Moment moment = Moment.Exit; moment <= Moment.Stay; moment++)
-            foreach (TouchingPair touch in telling)
-                if (touch.moment == moment && (touch.told || moment == Moment.Enter))
-                {
-                    Tell(touch, touch.a, touch.b, moment);
-                    Tell(touch, touch.b, touch.a, moment);
-                }
+        sorted = touches.Count;
+        bool solidsStay = ClassInfo.AnyHas(flat ? Callback.OnCollisionStay2D : Callback.OnCollisionStay);
+        bool triggersStay = ClassInfo.AnyHas(flat ? Callback.OnTriggerStay2D : Callback.OnTriggerStay);
+        Tell(Moment.Exit, true, true);
+        Tell(Moment.Enter, true, true);
+        if (solidsStay || triggersStay) Tell(Moment.Stay, solidsStay, triggersStay);
+    }
+
+    void Tell(Moment moment, bool solid, bool trigger)
+    {
+        foreach (TouchingPair touch in telling)
+        {
+            if (touch.moment != moment || !(touch.solid ? solid : trigger) || !(touch.told || moment == Moment.Enter)) continue;
+            Tell(touch, touch.a, touch.b, moment);
+            Tell(touch, touch.b, touch.a, moment);
+        }
     }
 
     void Tell(TouchingPair touch, ColliderEntry receiver, ColliderEntry other, Moment moment)

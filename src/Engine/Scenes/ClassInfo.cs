@@ -17,6 +17,7 @@ sealed class ClassInfo
     public readonly bool hostService;
     public readonly bool hasUpdates;
     public readonly StoredType stored;
+    static readonly bool[] anyHas = new bool[Enum.GetValues<Callback>().Length];
     readonly bool[] has = new bool[Enum.GetValues<Callback>().Length];
     readonly Func<Component> make;
 
@@ -31,7 +32,7 @@ sealed class ClassInfo
         requires = needed.ToArray();
         foreach (MethodInfo method in type.GetMethods(BindingFlags.Public | BindingFlags.Instance))
             if (method.IsVirtual && method.DeclaringType != typeof(Component) && callbacks.TryGetValue(method.GetBaseDefinition(), out Callback callback))
-                has[(int)callback] = true;
+                has[(int)callback] = anyHas[(int)callback] = true;
         hasUpdates = Has(Callback.FixedUpdate) || Has(Callback.Update) || Has(Callback.LateUpdate);
         if (!type.IsAbstract && !type.ContainsGenericParameters && type.GetConstructor(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance, Type.EmptyTypes) is { } constructor)
             make = Expression.Lambda<Func<Component>>(Expression.New(constructor)).Compile();
@@ -55,6 +56,9 @@ sealed class ClassInfo
     }
 
     public bool Has(Callback callback) => has[(int)callback];
+
+    /// <summary>Whether any class that was ever used has it. Without one, nobody need be asked.</summary>
+    public static bool AnyHas(Callback callback) => anyHas[(int)callback];
 
     public Component Make() => make is null
         ? throw new ArgumentException(type.FullName + " cannot be added to an object: it must be a concrete component class with a constructor without arguments")

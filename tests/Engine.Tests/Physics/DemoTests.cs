@@ -1,0 +1,57 @@
+using System.Linq;
+using Engine.Testing;
+using Gallery;
+
+namespace Engine.Tests.Physics;
+
+/// <summary>The gallery's scenes do what they show.</summary>
+public class DemoTests : EngineTest
+{
+    [Fact]
+    public void Each_gate_lights_once_while_the_cube_is_inside()
+    {
+        var demo = Demo.Open<TriggerGates>();
+        host.StepSeconds(5);
+        Assert.All(demo.gates, g => Assert.Equal((1, 1), (g.entered, g.left)));
+        Assert.All(demo.gates, g => Assert.True(g.stayed > 20));
+    }
+
+    [Fact]
+    public void The_tower_stands_until_the_ball_comes()
+    {
+        var demo = Demo.Open<BoxTower>();
+        host.StepSeconds(1.4);
+        Assert.Equal(5.5f, demo.boxes.Max(b => b.position.y), 0.1f);
+        host.StepSeconds(3);
+        Assert.True(demo.boxes.Count(b => b.position.y < 1) > 15);
+    }
+
+    [Fact]
+    public void The_figure_falls_and_comes_to_rest_in_one_piece()
+    {
+        var demo = Demo.Open<Ragdoll>();
+        host.StepSeconds(8);
+        Assert.True(demo.hip.position.y < 2 && demo.hip.velocity.magnitude < 0.1f);
+        Assert.All(FindObjects<RagdollJoint>(), j => Assert.True(Vector3.Distance(j.transform.position, j.connectedBody.position) < 1));
+    }
+
+    [Fact]
+    public void Coins_stay_in_the_bowl()
+    {
+        Demo.Open<CoinPour>();
+        host.StepSeconds(10);
+        Body2D[] coins = FindObjects<Body2D>().Where(b => b.name == "coin").ToArray();
+        Assert.True(coins.Count(c => c.position.y > 0 && c.position.y < 5) > 80);
+    }
+
+    [Fact]
+    public void Late_walkers_stop_at_the_closed_wall()
+    {
+        var demo = Demo.Open<GapInTheWall>();
+        host.StepSeconds(12);
+        Assert.True(demo.rebuilt.isDone);
+        int through = demo.walkers.Count(w => w.transform.position.z > 0);
+        Assert.InRange(through, 1, demo.walkers.Length - 1);
+        Assert.All(demo.walkers, w => Assert.False(w.hasPath && w.velocity.magnitude > 3));
+    }
+}
