@@ -52,6 +52,6 @@ public class DemoTests : EngineTest
         Assert.True(demo.rebuilt.isDone);
         int through = demo.walkers.Count(w => w.transform.position.z > 0);
         Assert.InRange(through, 1, demo.walkers.Length - 1);
-        Assert.All(demo.walkers, w => Assert.False(w.hasPath && w.velocity.magnitude > 3));
+        Assert.All(demo.walkers.Where(w => w.transform.position.z < 0), w => Assert.InRange(w.transform.position.z, -4, -0.5f));
     }
 }
