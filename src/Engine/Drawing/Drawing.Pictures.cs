@@ -12,7 +12,8 @@ public static partial class Drawing
         if (destination == null) { destination = null; ImageEffects.screenDrawings++; }
         else destination.Drawn();
         if (destination is null && !screenWanted) return;
-        device?.Blit(source == null ? null : source, destination, material == null ? null : material, pass);
+        Rect part = ImageEffects.PartOf(destination) ?? new Rect(0, 0, destination?.width ?? Screen.width, destination?.height ?? Screen.height);
+        device?.Blit(source == null ? null : source, destination, part, material == null ? null : material, pass);
     }
 
     /// <summary>The whole screen as it stands at the end of this frame; without a window it has the clear colour.</summary>

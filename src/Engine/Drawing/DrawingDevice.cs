@@ -15,8 +15,8 @@ abstract class DrawingDevice
     /// <summary>Draws the sky and everything after it.</summary>
     public abstract void DrawRest(DrawView view);
 
-    /// <summary>Fills a target through a material. A null source leaves the material's own picture, pass −1 plays all passes.</summary>
-    public abstract void Blit(Texture source, RenderTarget destination, Material material, int pass);
+    /// <summary>Fills a part of a target through a material. A null source leaves the material's own picture, pass −1 plays all passes.</summary>
+    public abstract void Blit(Texture source, RenderTarget destination, Rect part, Material material, int pass);
 
     /// <summary>Copies a part of a target, or of the screen, over the whole of another.</summary>
     public abstract void CopyPart(RenderTarget from, Rect part, RenderTarget to);

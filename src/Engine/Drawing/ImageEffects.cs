@@ -11,6 +11,12 @@ static class ImageEffects
     /// <summary>Counts what was drawn over the whole screen.</summary>
     public static int screenDrawings;
 
+    static Camera worked;
+
+    /// <summary>The part of a target that the camera whose effects run now fills, or null for other targets.</summary>
+    public static Rect? PartOf(RenderTarget target) =>
+        worked is not null && ReferenceEquals(worked.targetTexture == null ? null : worked.targetTexture, target) ? worked.pixelRect : null;
+
     public static void Run(Camera camera, RenderTarget target, bool afterOpaque)
     {
         if (!camera.gameObject.Handles(Callback.OnRenderImage)) return;
@@ -18,7 +24,10 @@ static class ImageEffects
         foreach (Component part in camera.gameObject.parts)
             if (part.isActiveAndEnabled && part.info.Has(Callback.OnRenderImage) && part.GetType().IsDefined(typeof(AfterOpaqueAttribute), true) == afterOpaque)
                 effects.Add(part);
+        Camera before = worked;
+        worked = camera;
         if (effects.Count > 0) Run(effects, camera, target);
+        worked = before;
         effects.Clear();
         lists.Push(effects);
     }

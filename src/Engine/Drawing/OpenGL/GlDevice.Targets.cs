@@ -76,11 +76,13 @@ sealed partial class GlDevice
         ClearAll(color);
     }
 
-    public override void Blit(Texture source, RenderTarget destination, Material material, int pass)
+    public override void Blit(Texture source, RenderTarget destination, Rect part, Material material, int pass)
     {
         GlTarget to = Target(destination);
         (drawnOn = to).Bind();
-        gl.Viewport(0, 0, (uint)to.width, (uint)to.height);
+        float share = destination is null ? screenShare : 1;
+        int left = (int)MathF.Round(part.xMin * share), low = (int)MathF.Round(part.yMin * share);
+        gl.Viewport(left, low, (uint)(MathF.Round(part.xMax * share) - left), (uint)(MathF.Round(part.yMax * share) - low));
         values.toClip = values.toCamera = Matrix.identity;
         values.size = new Vector4(to.width, to.height, 1f / to.width, 1f / to.height);
         values.time = new Vector4(Clock.timeSinceSceneLoaded, Clock.deltaTime, 0, 0);
