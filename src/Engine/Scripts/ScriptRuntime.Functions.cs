@@ -55,9 +55,14 @@ public sealed unsafe partial class ScriptRuntime
         ScriptRuntime runtime = native.runtime;
         nint before = runtime.current;
         runtime.current = state;
+        runtime.depth++;
         try { return native.call(new ScriptState(runtime, state)); }
         catch (Exception e) { return runtime.Fail(state, native.name, e); }
-        finally { runtime.current = before; }
+        finally
+        {
+            runtime.current = before;
+            runtime.depth--;
+        }
     }
 
     /// <summary>Returns the failure mark and the message; the Lua function around the native one raises it.</summary>

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
-using System.Runtime.CompilerServices;
 using System.Text;
 using System.Threading;
 using static Engine.LuaLibrary;
@@ -34,7 +33,8 @@ public sealed partial class ScriptRuntime : IDisposable
     /// <summary>Adds work that every runtime made from now on gets: own modules, globals.</summary>
     public static void OnCreate(Action<ScriptRuntime> initialise)
     {
-        lock (initialisers) initialisers.Add(initialise);
+        lock (initialisers)
+            if (!initialisers.Contains(initialise)) initialisers.Add(initialise);
     }
 
     public ScriptRuntime()
@@ -70,9 +70,12 @@ public sealed partial class ScriptRuntime : IDisposable
     /// <summary>Gives back what native code has dropped. Call it once a frame; more often does no harm.</summary>
     public void Tick()
     {
-        if (dropped.IsEmpty) return;
+        if (dropped.IsEmpty && !disposeWanted) return;
         lock (gate)
+        {
             while (!disposed && dropped.TryDequeue(out int key)) luaL_unref(current, Registry, key);
+            if (!disposed && disposeWanted && depth == 0) Close();
+        }
     }
 
     internal void Drop(int key)
@@ -161,11 +164,10 @@ public sealed partial class ScriptRuntime : IDisposable
     internal ScriptCall Begin()
     {
         Monitor.Enter(gate);
-        if (disposed || !RuntimeHelpers.TryEnsureSufficientExecutionStack())
+        if (disposed)
         {
             Monitor.Exit(gate);
-            if (disposed) throw new ObjectDisposedException(nameof(ScriptRuntime));
-            throw new ScriptException("stack overflow: scripts and native code call each other without end");
+            throw new ObjectDisposedException(nameof(ScriptRuntime));
         }
         depth++;
         var call = new ScriptCall(state, lua_gettop(current));

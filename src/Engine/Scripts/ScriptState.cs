@@ -1,4 +1,5 @@
 using System;
+using System.Runtime.CompilerServices;
 using System.Text;
 using static Engine.LuaLibrary;
 
@@ -88,7 +89,7 @@ public readonly struct ScriptState(ScriptRuntime runtime, nint pointer)
         runtime.getter.Push(pointer);
         lua_pushvalue(pointer, table);
         lua_pushvalue(pointer, key);
-        if (lua_pcall(pointer, 2, 1, 0) != 0)
+        if (!TryCall(2, 1, 0))
         {
             lua_pushnil(pointer);
             lua_replace(pointer, -2);
@@ -113,7 +114,7 @@ public readonly struct ScriptState(ScriptRuntime runtime, nint pointer)
         lua_pushvalue(pointer, table);
         lua_pushvalue(pointer, key);
         lua_pushvalue(pointer, value);
-        lua_pcall(pointer, 3, 0, 0);
+        TryCall(3, 0, 0);
         lua_settop(pointer, key - 1);
     }
 
@@ -127,7 +128,14 @@ public readonly struct ScriptState(ScriptRuntime runtime, nint pointer)
     }
 
     /// <summary>Like <see cref="Call"/>, but leaves the error on the stack and returns false.</summary>
-    public bool TryCall(int arguments, int results, int errorHandler) => lua_pcall(pointer, arguments, results, errorHandler) == 0;
+    public bool TryCall(int arguments, int results, int errorHandler)
+    {
+        // Every way from native code into scripts leads through here. Without this an endless recursion ends the process.
+        if (RuntimeHelpers.TryEnsureSufficientExecutionStack()) return lua_pcall(pointer, arguments, results, errorHandler) == 0;
+        lua_settop(pointer, -arguments - 2);
+        PushText("stack overflow: scripts and native code call each other without end");
+        return false;
+    }
 
     /// <summary>Takes the error that a failed call left on top.</summary>
     public ScriptException TakeError() => runtime.TakeError(pointer);

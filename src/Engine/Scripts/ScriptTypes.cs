@@ -9,6 +9,8 @@ namespace Engine;
 public static class ScriptTypes
 {
     static readonly List<Type> extensions = new();
+    static readonly HashSet<string> namespaces = new();
+    static int assembliesSeen;
 
     /// <summary>
     /// Offers the public static methods of a class as methods of their first argument, in every runtime. A method of the
@@ -41,13 +43,17 @@ public static class ScriptTypes
 
     internal static bool IsNamespace(string path)
     {
-        foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies())
+        lock (namespaces)
         {
-            if (assembly.IsDynamic) continue;
-            foreach (Type type in Loadable(assembly))
-                if (type.Namespace is { } space && space.StartsWith(path, StringComparison.Ordinal) && (space.Length == path.Length || space[path.Length] == '.')) return true;
+            Assembly[] all = AppDomain.CurrentDomain.GetAssemblies();
+            if (all.Length != assembliesSeen)
+            {
+                assembliesSeen = all.Length;
+                foreach (string space in all.Where(a => !a.IsDynamic).SelectMany(Loadable).Select(t => t.Namespace).Where(n => n is not null).Distinct())
+                    for (int end = space.Length; end > 0; end = space.LastIndexOf('.', end - 1)) namespaces.Add(space[..end]);
+            }
+            return namespaces.Contains(path);
         }
-        return false;
     }
 
     static IEnumerable<Type> Loadable(Assembly assembly)
