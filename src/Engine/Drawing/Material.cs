@@ -13,8 +13,11 @@ public sealed partial class Material : ValueSetOwner
 
     public Material(Shader shader) { this.shader = shader; name = shader == null ? "material" : shader.name; }
 
-    /// <summary>With the built-in shader of this name.</summary>
-    public Material(string shader) : this(Shader.Find(shader)) { }
+    /// <summary>With the shader of this name. When there is none, that is logged and the clean lit one draws.</summary>
+    public Material(string shader) : this(Shader.Find(shader))
+    {
+        if (this.shader is null) Log.Error("There is no shader '" + shader + "'; the clean lit one draws in its place");
+    }
 
     /// <summary>Null draws with the clean lit shader.</summary>
     public Shader shader { get; set; }
