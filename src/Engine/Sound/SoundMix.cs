@@ -1,0 +1,95 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+namespace Engine;
+
+/// <summary>Adds everything that sounds to one stereo stream.</summary>
+static class SoundMix
+{
+    public const int Rate = 48000;
+
+    /// <summary>Frames that are mixed at once: 5 milliseconds.</summary>
+    public const int Block = 240;
+
+    /// <summary>Guards voices and mixers: the loudspeaker is fed by a thread of its own.</summary>
+    public static readonly object gate = new();
+
+    static readonly List<Voice> voices = new();
+    static readonly HashSet<SoundMixer> mixers = new();
+
+    public static void Add(Voice voice)
+    {
+        lock (gate) voices.Add(voice);
+    }
+
+    public static void Move(Voice voice, SoundGroup to)
+    {
+        lock (gate) voice.group = to == null ? null : to;
+    }
+
+    public static void Add(SoundMixer mixer)
+    {
+        lock (gate) mixers.Add(mixer);
+    }
+
+    public static void Remove(SoundMixer mixer)
+    {
+        lock (gate) mixers.Remove(mixer);
+    }
+
+    /// <summary>The volumes of all groups, for keeping.</summary>
+    public static (SoundGroup group, float decibels)[] Volumes() => [.. from mixer in mixers from g in mixer.groups select (g, g.decibels)];
+
+    /// <summary>Fills one block, left and right taking turns, from −1 to 1.</summary>
+    public static void Fill(Span<float> block)
+    {
+        lock (gate)
+        {
+            block.Clear();
+            foreach (SoundMixer mixer in mixers)
+                foreach (SoundGroup group in mixer.groups) Array.Clear(group.sum);
+            for (int i = voices.Count - 1; i >= 0; i--)
+            {
+                Voice voice = voices[i];
+                voice.Mix(voice.group is null ? block : voice.group.sum);
+                if (voice.ended || (voice.released && voice.isSilent)) voices.RemoveAt(i);
+            }
+            foreach (SoundMixer mixer in mixers) Sum(mixer, block);
+        }
+        foreach (ref float sample in block) sample = Math.Clamp(sample, -1, 1);
+    }
+
+    static void Sum(SoundMixer mixer, Span<float> block)
+    {
+        // Children come after their parents, so backwards each group is complete when it is passed on.
+        for (int i = mixer.groups.Count - 1; i >= 0; i--)
+        {
+            SoundGroup group = mixer.groups[i];
+            Span<float> into = group.parent is null ? block : group.parent.sum;
+            for (int k = 0; k < into.Length; k++)
+            {
+                float sample = group.sum[k] * group.gain;
+                into[k] += sample;
+                group.heldLevel = MathF.Max(group.heldLevel, MathF.Abs(sample));
+            }
+        }
+    }
+
+    /// <summary>Once a frame: lets meters read the loudest sample since the last one.</summary>
+    public static void ReadLevels()
+    {
+        lock (gate)
+            foreach (SoundMixer mixer in mixers)
+                foreach (SoundGroup group in mixer.groups) (group.level, group.heldLevel) = (group.heldLevel, 0);
+    }
+
+    public static void Reset()
+    {
+        lock (gate)
+        {
+            voices.Clear();
+            mixers.Clear();
+        }
+    }
+}

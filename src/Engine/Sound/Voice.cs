@@ -1,0 +1,76 @@
+using System;
+
+namespace Engine;
+
+/// <summary>A clip that sounds. The main thread says how, the mixing thread plays it.</summary>
+sealed class Voice(SoundClip clip, float volume)
+{
+    public readonly SoundClip clip = clip;
+
+    /// <summary>Of this play alone; the source's own volume comes on top.</summary>
+    public readonly float volume = volume;
+
+    public SoundGroup group;
+    public bool loops, paused;
+
+    /// <summary>Its source let go of it: it fades within one block and is gone.</summary>
+    public bool released;
+
+    /// <summary>It reached its end.</summary>
+    public volatile bool ended;
+
+    /// <summary>Frames of the clip for each one that is heard.</summary>
+    public double step = 1;
+    public float left, right;
+
+    /// <summary>Where it stands, in frames of the clip.</summary>
+    public double at;
+
+    /// <summary>Frames of silence before it begins.</summary>
+    public long delay;
+
+    float heardLeft, heardRight;
+    bool begun;
+
+    public bool isSilent => heardLeft == 0 && heardRight == 0;
+
+    /// <summary>Adds a block to what the group plays. Loudness moves evenly over the block, so that nothing clicks.</summary>
+    public void Mix(Span<float> into)
+    {
+        bool fades = paused || released;
+        if (fades && (!begun || isSilent)) return;
+        int first = 0, count = into.Length / 2;
+        if (delay > 0)
+        {
+            first = (int)Math.Min(delay, count);
+            delay -= first;
+            if (first == count) return;
+        }
+        float toLeft = fades ? 0 : left, toRight = fades ? 0 : right;
+        if (!begun) (heardLeft, heardRight, begun) = (toLeft, toRight, true);
+        float changeLeft = (toLeft - heardLeft) / (count - first), changeRight = (toRight - heardRight) / (count - first);
+        int frames = clip.frames;
+        for (int i = first; i < count; i++)
+        {
+            if (at >= frames)
+            {
+                if (!loops || frames == 0) { ended = true; break; }
+                at %= frames;
+            }
+            int here = (int)at, next = here + 1 < frames ? here + 1 : loops ? 0 : here;
+            float share = (float)(at - here);
+            heardLeft += changeLeft;
+            heardRight += changeRight;
+            into[i * 2] += Sample(here, next, 0, share) * heardLeft;
+            into[i * 2 + 1] += Sample(here, next, clip.channels - 1, share) * heardRight;
+            at += step;
+        }
+        (heardLeft, heardRight) = (toLeft, toRight);
+    }
+
+    float Sample(int here, int next, int channel, float share)
+    {
+        float a = clip.samples[here * clip.channels + channel], b = clip.samples[next * clip.channels + channel];
+        return (a + (b - a) * share) / 32768;
+    }
+}

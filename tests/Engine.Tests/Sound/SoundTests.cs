@@ -1,0 +1,128 @@
+using System;
+using System.IO;
+using System.Linq;
+using Engine.Testing;
+using Gallery;
+
+namespace Engine.Tests;
+
+public sealed class SoundTests : EngineTest
+{
+    readonly SoundBoard board;
+    float left, right;
+
+    public SoundTests()
+    {
+        SoundModule.mixed += block =>
+        {
+            for (int i = 0; i < block.Length; i += 2) (left, right) = (MathF.Max(left, MathF.Abs(block[i])), MathF.Max(right, MathF.Abs(block[i + 1])));
+        };
+        board = Demo.Open<SoundBoard>();
+        host.Step(2);
+    }
+
+    float Peak()
+    {
+        // Changes take a block to be heard.
+        host.Step(2);
+        left = right = 0;
+        host.Step(4);
+        return MathF.Max(left, right);
+    }
+
+    static SoundClip Steady(float seconds) => new([.. Enumerable.Repeat((short)16384, (int)(seconds * 8000))], 1, 8000);
+
+    [Fact]
+    public void VolumesOfTheGroupsActOnWhatPlays()
+    {
+        float full = Peak();
+        Assert.InRange(full, 0.47f, 0.5f);
+        Assert.True(board.mixer.SetFloat("VolumeSFX", -6));
+        Assert.InRange(Peak() / full, 0.49f, 0.51f);
+        Assert.InRange(board.mixer.FindGroups("Master/SFX")[0].level / full, 0.49f, 0.51f);
+        board.mixer.SetFloat("VolumeSFX", -80);
+        Assert.Equal(0, Peak());
+        Assert.True(board.tone.isPlaying);
+        board.mixer.SetFloat("VolumeSFX", 30);
+        Assert.True(board.mixer.GetFloat("VolumeSFX", out float kept) && kept == 30);
+        Assert.False(board.mixer.SetFloat("VolumeNothing", 0));
+        Assert.Equal(["Master", "Master/SFX", "Master/SFX/CV"], board.mixer.FindGroups("Master").Select(g => g.path));
+    }
+
+    [Fact]
+    public void AOneShotEndsInRealTimeAndCountsAsPlaying()
+    {
+        Clock.timeScale = 0;
+        board.idle.PlayOnce(board.half);
+        host.Step(28);
+        Assert.True(board.idle.isPlaying);
+        host.Step(4);
+        Assert.False(board.idle.isPlaying);
+    }
+
+    [Fact]
+    public void SettingsReachWhatPlaysAndStay()
+    {
+        board.tone.Stop();
+        SoundSource source = board.idle;
+        source.PlayOnce(Steady(10));
+        source.volume = 0.5f;
+        Assert.Equal(0.25f, Peak(), 2);
+        source.mute = true;
+        Assert.Equal(0, Peak());
+        source.mute = false;
+        source.Pause();
+        Assert.Equal(0, Peak());
+        Assert.False(source.isPlaying);
+        source.Resume();
+        Assert.Equal(0.25f, Peak(), 2);
+
+        source.clip = Steady(1);
+        source.pitch = 2;
+        source.Stop();
+        source.Play();
+        host.Step(15);
+        Assert.InRange(source.time, 0.45f, 0.55f);
+        host.Step(20);
+        Assert.False(source.isPlaying);
+        source.Play();
+        source.gameObject.SetActive(false);
+        Assert.False(source.isPlaying);
+    }
+
+    [Fact]
+    public void PlacedSoundsFadeWithDistanceAndComeFromTheirSide()
+    {
+        board.tone.Stop();
+        new GameObject("ears", typeof(SoundListener));
+        SoundSource.PlayAt(Steady(1), new Vector3(4, 0, 0));
+        Peak();
+        Assert.Equal(0, left, 2);
+        Assert.Equal(0.125f, right, 2);
+        host.Step(70);
+        Assert.Null(GameObject.Find("sound "));
+    }
+
+    [Theory]
+    [InlineData("beep.ogg")]
+    [InlineData("beep.mp3")]
+    [InlineData("wave")]
+    public void FilesAreKnownByTheirFirstBytes(string name)
+    {
+        byte[] bytes = name == "wave" ? SoundFile.ToWave(board.half)
+            : File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", name));
+        SoundClip clip = SoundFile.Decode(bytes);
+        Assert.InRange(clip.length, 0.49f, 0.6f);
+        Assert.InRange(clip.samples.Max(s => (int)s), 14000, 18000);
+        Assert.Throws<FormatException>(() => SoundFile.Decode(bytes[..20]));
+    }
+
+    [Fact]
+    public void HapticsKeepTheLastHundredCalls()
+    {
+        for (int i = 0; i < 100; i++) Haptics.PlayPreset(1);
+        Haptics.PlayConstant(1, 0.2f, 0.5f);
+        Assert.Equal(100, Haptics.record.Count);
+        Assert.Equal(new HapticCall(HapticKind.Constant, -1, 1, 0.2f, 0.5f), Haptics.record[^1]);
+    }
+}
