@@ -1,0 +1,12 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+
+namespace Packer.Sound;
+
+/// <summary>All sounds that nobody recorded: effects and calm music.</summary>
+sealed class SoundGenerator : Generator
+{
+    public override IEnumerable<GeneratedFile> Make() =>
+        Effects.All.Concat(Music.All).Select(sound => new GeneratedFile("sound/" + sound.Key + ".wav", SoundFile.ToWave(sound.Value())));
+}
