@@ -66,14 +66,16 @@ sealed class Synth
     /// <summary>A rush of air around a pitch that glides: wind, water, splinters.</summary>
     public Synth Rush(float start, float seconds, float from, float to, float loudness, float attack = 0.006f)
     {
-        float low = 0, band = 0;
+        float low = 0, band = 0, soft = 0;
         Add(start, seconds, t =>
         {
             noise = noise * 1664525 + 1013904223;
             float sharp = 2 * MathF.Sin(MathF.PI * (from + (to - from) * t / seconds) / Rate);
             low += sharp * band;
             band += sharp * ((noise >> 8) / 8388608f - 1 - low - band);
-            return band * loudness * Shape(t, seconds, attack);
+            // Twice filtered: what is left of the high hiss hurts the ears.
+            soft += sharp * (band - soft);
+            return soft * loudness * Shape(t, seconds, attack);
         });
         return this;
     }
