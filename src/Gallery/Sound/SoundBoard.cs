@@ -35,6 +35,7 @@ public sealed class SoundBoard : Demo
 
         new GameObject("events", typeof(EventSystem));
         canvas = new GameObject("board", typeof(Canvas), typeof(CanvasRaycaster)).GetComponent<Canvas>();
+        Box(canvas.transform, new Color(1, 0.98f, 0.93f), 0, 0, Screen.width, Screen.height).raycastTarget = false;
         foreach (string name in mixer.exposedNames) AddSlider(name);
         foreach (SoundGroup group in mixer.groups) AddMeter(group);
         Image button = Box(canvas.transform, new Color(0.95f, 0.7f, 0.3f), 120, top, 400, 100);
@@ -63,6 +64,8 @@ public sealed class SoundBoard : Demo
         Image knob = Box(track.transform, new Color(0.3f, 0.5f, 0.85f), 0, 0, 40, 40);
         var slider = track.gameObject.AddComponent<Slider>();
         slider.handle = knob.rectangle;
+        knob.rectangle.sizeDelta = new Vector2(40, 0);
+        knob.rectangle.pivot = new Vector2(0.5f, 0.5f);
         slider.minValue = -80;
         slider.maxValue = 20;
         slider.value = 0;
@@ -85,7 +88,13 @@ public sealed class SoundBoard : Demo
         return box;
     }
 
-    static void Write(Transform parent, string text, float x, float y) => Place<Label>(parent, x, y, 800, 50).text = text;
+    static void Write(Transform parent, string text, float x, float y)
+    {
+        Label label = Place<Label>(parent, x, y, 800, 50);
+        label.text = text;
+        label.color = new Color(0.2f, 0.2f, 0.25f);
+        label.raycastTarget = false;
+    }
 
     static T Place<T>(Transform parent, float x, float y, float width, float height) where T : Graphic
     {
