@@ -26,10 +26,12 @@ public sealed partial class Canvas : Renderer
     public bool pixelPerfect;
     public int targetDisplay;
 
-    // In the order of registering; ray casts look them through.
-    internal readonly List<Graphic> graphics = new();
+    internal readonly List<Graphic> registered = new();
     internal CanvasScaler scaler;
     Canvas above;
+
+    /// <summary>The enabled graphics that belong to it, in the order in which they came; ray casts look them through.</summary>
+    public IReadOnlyList<Graphic> graphics => registered;
 
     public Rectangle rectangle => (Rectangle)transform;
 
@@ -71,7 +73,7 @@ public sealed partial class Canvas : Renderer
         {
             if (_channels == value) return;
             _channels = value;
-            foreach (Graphic graphic in graphics) graphic.SetVerticesDirty();
+            foreach (Graphic graphic in registered) graphic.SetVerticesDirty();
         }
     }
 

@@ -99,13 +99,13 @@ public abstract partial class Graphic : Component, ICanvasElement, IClipTarget
         if ((object)to == _canvas) return;
         if (_canvas is not null)
         {
-            _canvas.graphics.Remove(this);
+            _canvas.registered.Remove(this);
             _canvas.OrderChanged();
         }
         _canvas = to;
         depth = -1;
         if (to is null) return;
-        to.graphics.Add(this);
+        to.registered.Add(this);
         to.OrderChanged();
     }
 

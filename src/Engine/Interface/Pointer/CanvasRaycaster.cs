@@ -23,7 +23,7 @@ public class CanvasRaycaster : Raycaster
 
     public override void Raycast(PointerEvent e, List<PointerHit> into)
     {
-        if (canvas == null || canvas.graphics.Count == 0) return;
+        if (canvas == null || canvas.registered.Count == 0) return;
         Camera camera = eventCamera;
         if (!CanvasView.Shows(e.position, camera)) return;
         Find(canvas, camera, e.position, found);
@@ -50,7 +50,7 @@ public class CanvasRaycaster : Raycaster
     public static void Find(Canvas canvas, Camera camera, Vector2 position, List<Graphic> into)
     {
         into.Clear();
-        foreach (Graphic graphic in canvas.graphics)
+        foreach (Graphic graphic in canvas.registered)
         {
             if (!graphic.raycastTarget || graphic.depth < 0 || graphic.culled || !graphic.rectangle.Contains(position, camera)) continue;
             if (!CanvasView.InReach(graphic.transform.position, camera) || !graphic.Raycast(position, camera)) continue;
