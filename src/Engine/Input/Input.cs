@@ -49,6 +49,9 @@ public static partial class Input
     /// <summary>A text field that takes all keys, as characters.</summary>
     internal static object textField;
 
+    /// <summary>Where it types, in picture pixels.</summary>
+    internal static Rect caret;
+
     /// <summary>Tells what happened outside. May be called at any time on the main thread; frames take it in order.</summary>
     public static void Inject(InputEvent e)
     {

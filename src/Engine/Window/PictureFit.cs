@@ -43,6 +43,13 @@ public readonly struct PictureFit
         return new Vector2((x * density - at.x) * pictureWidth / at.width, (windowHeight - y * density - at.y) * pictureHeight / at.height);
     }
 
+    /// <summary>The way back.</summary>
+    public Vector2 ToWindow(Vector2 point)
+    {
+        Rect at = shown;
+        return new Vector2((at.x + point.x * at.width / pictureWidth) / density, (windowHeight - at.y - point.y * at.height / pictureHeight) / density);
+    }
+
     /// <summary>A window in the picture's shape, as high as the room allows.</summary>
     public static Vector2Int Largest(int roomWidth, int roomHeight, int pictureWidth, int pictureHeight)
     {

@@ -97,10 +97,20 @@ public sealed unsafe partial class Window : IDisposable
             SDL_SetWindowMouseGrab(window, held == CursorLock.Confined);
         }
         bool types = Input.textField is not null;
+        if (types) PlaceSuggestions();
         if (types == typing) return;
         typing = types;
         if (types) SDL_StartTextInput(window);
         else SDL_StopTextInput(window);
+    }
+
+    /// <summary>Chinese input shows its suggestions beside the caret.</summary>
+    void PlaceSuggestions()
+    {
+        Rect caret = Input.caret;
+        Vector2 corner = fit.ToWindow(new Vector2(caret.xMin, caret.yMax)), end = fit.ToWindow(new Vector2(caret.xMax, caret.yMin));
+        var area = new SDL_Rect { x = (int)corner.x, y = (int)corner.y, w = Math.Max(1, (int)(end.x - corner.x)), h = Math.Max(1, (int)(end.y - corner.y)) };
+        SDL_SetTextInputArea(window, &area, 0);
     }
 
     bool isFull, typing;

@@ -14,6 +14,7 @@ public class PictureFitTests
         var fit = new PictureFit(width, height, density, 1080, 1920);
         Assert.Equal(new Rect(x, y, shownWidth, shownHeight), fit.shown);
         Assert.Equal(new Vector2(pictureX, pictureY), fit.ToPicture(pointX, pointY));
+        Assert.Equal(new Vector2(pointX, pointY), fit.ToWindow(new Vector2(pictureX, pictureY)));
     }
 
     [Fact]

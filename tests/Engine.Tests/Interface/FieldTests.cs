@@ -82,6 +82,8 @@ public class FieldTests : PointerTest
         Strike(Key.End);
         host.Step(2);
         Assert.True(field.label.rectangle.anchoredPosition.x < -50);
+        // Suggestions of Chinese input stand where one types.
+        Assert.Equal(new Vector2(540 + 187, 960), Input.caret.center, (a, b) => (a - b).magnitude < 4);
         Strike(Key.Return);
         host.Step();
         Assert.Equal(0, field.label.rectangle.anchoredPosition.x, 3);

@@ -59,10 +59,20 @@ public partial class InputField
         if (!isFocused || caret == null) return;
         blink += Clock.unscaledDeltaTime;
         ScrollToCaret();
+        TellPlace();
         var look = (edited.text, edited.caret, edited.anchor, blink % (2 * BlinkTime) < BlinkTime);
         if (look == shownLook) return;
         shownLook = look;
         caret.SetVerticesDirty();
+    }
+
+    void TellPlace()
+    {
+        Rect at = _label.layout.CaretAt(edited.caret);
+        Canvas canvas = _label.canvas;
+        Camera camera = canvas is null || canvas.isOverlay ? null : canvas.worldCamera;
+        Vector2 low = CanvasView.ToScreen(_label.transform.TransformPoint(at.min), camera), high = CanvasView.ToScreen(_label.transform.TransformPoint(at.max), camera);
+        Input.caret = Rect.MinMax(low.x, low.y, high.x, high.y);
     }
 
     /// <summary>Text longer than the field slides, so that the caret stays in sight; at rest its beginning shows.</summary>
