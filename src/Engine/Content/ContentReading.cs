@@ -35,12 +35,12 @@ abstract class ContentReading
         LoadedAsset asset = dollar == 0 ? own : Load(dollar < 0 ? text : text[..dollar]);
         if (asset is null)
         {
-            if (StandIn.For(type, text, node.where, Suggest(text)) is { } tile) return tile;
+            if (StandIn.For(type, text, node.where + ": there is no picture '" + text + "'; a coloured tile stands in for it" + Suggest(text)) is { } tile) return tile;
             Fault(node.where + ": there is no file '" + (dollar < 0 ? text : text[..dollar]) + "'" + Suggest(text));
             return null;
         }
         // What is wrong with that file was told there.
-        if (asset.main is null && asset != own && !text.EndsWith(AssetMaker.Scene, StringComparison.Ordinal)) return null;
+        if (asset.main is null && asset != own && !text.EndsWith(AssetMaker.Scene, StringComparison.Ordinal)) return StandIn.For(type, text, null);
         EngineObject found = asset.Find(part, type, path);
         if (found is null) Fault(node.where + ": '" + text + "' " + Why(asset, part, type));
         return found;

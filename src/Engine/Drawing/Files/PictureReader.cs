@@ -16,11 +16,7 @@ sealed class PictureReader(string handled) : AssetReader
     {
         string name = Path.GetFileNameWithoutExtension(source.path);
         Picture picture = Picture.FromFile(source.bytes);
-        if (picture == null)
-        {
-            Log.Error("The picture " + source.path + " is damaged");
-            return null;
-        }
+        if (picture == null) throw new InvalidDataException("the picture is damaged");
         ContentNode node = source.node;
         picture.name = name;
         picture.smooth = node["smooth"].Bool(true);

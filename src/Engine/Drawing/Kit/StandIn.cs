@@ -15,16 +15,22 @@ public static class StandIn
     static readonly Dictionary<string, Sprite> made = new();
 
     /// <summary>The same tile each time; the first time a warning tells the missing path.</summary>
-    public static Sprite Sprite(string path) => Make(path, "");
+    public static Sprite Sprite(string path) => Make(path, "There is no picture '" + path + "'; a coloured tile stands in for it");
 
-    /// <summary>For a reference to a picture or sprite that is not there; null for other types.</summary>
-    internal static EngineObject For(Type type, string path, string where, string hint) =>
-        type == typeof(Sprite) ? Make(path, where + ": ", hint) : type.IsAssignableFrom(typeof(Picture)) && typeof(Texture).IsAssignableFrom(type) ? Make(path, where + ": ", hint).texture : null;
+    /// <summary>For a reference that wants a sprite or a picture; null for all others.</summary>
+    /// <param name="type">What the reference wants.</param>
+    /// <param name="path">As it was written.</param>
+    /// <param name="warning">Logged the first time; null when the fault was told already.</param>
+    internal static EngineObject For(Type type, string path, string warning)
+    {
+        if (type == typeof(Sprite)) return Make(path, warning);
+        return type == typeof(Texture) || type == typeof(Picture) ? Make(path, warning).texture : null;
+    }
 
-    static Sprite Make(string path, string where, string hint = "")
+    static Sprite Make(string path, string warning)
     {
         if (made.TryGetValue(path, out Sprite known) && known != null) return known;
-        Log.Warning(where + "there is no picture '" + path + "'; a coloured tile stands in for it" + hint);
+        if (warning is not null) Log.Warning(warning);
         string name = Path.GetFileNameWithoutExtension(path[(path.LastIndexOf('$') + 1)..]);
         Picture picture = Paint(name);
         picture.name = name;
