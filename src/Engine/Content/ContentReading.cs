@@ -35,16 +35,19 @@ abstract class ContentReading
         LoadedAsset asset = dollar == 0 ? own : Load(dollar < 0 ? text : text[..dollar]);
         if (asset is null)
         {
-            if (StandIn.For(type, text, node.where + ": there is no picture '" + text + "'; a coloured tile stands in for it" + Suggest(text)) is { } tile) return tile;
-            Fault(node.where + ": there is no file '" + (dollar < 0 ? text : text[..dollar]) + "'" + Suggest(text));
+            if (StandIn.For(type, text, Where(node) + ": there is no picture '" + text + "'; a coloured tile stands in for it" + Suggest(text)) is { } tile) return tile;
+            Fault(Where(node) + ": there is no file '" + (dollar < 0 ? text : text[..dollar]) + "'" + Suggest(text));
             return null;
         }
         // What is wrong with that file was told there.
         if (asset.main is null && asset != own && !text.EndsWith(AssetMaker.Scene, StringComparison.Ordinal)) return StandIn.For(type, text, null);
         EngineObject found = asset.Find(part, type, path);
-        if (found is null) Fault(node.where + ": '" + text + "' " + Why(asset, part, type));
+        if (found is null) Fault(Where(node) + ": '" + text + "' " + Why(asset, part, type));
         return found;
     }
+
+    /// <summary>Packed nodes know no line any more, but the file is known.</summary>
+    string Where(ContentNode node) => node.where.Length > 0 ? node.where : path;
 
     protected virtual string Suggest(string path) => "";
 

@@ -18,10 +18,10 @@ public class StandInTests : Testing.EngineTest
     {
         var component = new ContentNode();
         component.Add("type", new ContentNode { text = "SpriteRenderer" });
-        component.Add("sprite", new ContentNode { text = "game/none.png", where = "game/a.prefab:3" });
+        component.Add("sprite", new ContentNode { text = "game/none.png" });
         var damaged = new ContentNode();
         damaged.Add("type", new ContentNode { text = "SpriteRenderer" });
-        damaged.Add("sprite", new ContentNode { text = "game/cut.png$eye", where = "game/a.prefab:4" });
+        damaged.Add("sprite", new ContentNode { text = "game/cut.png$eye" });
         var components = new ContentNode();
         components.Add(null, component);
         components.Add(null, damaged);
@@ -30,7 +30,7 @@ public class StandInTests : Testing.EngineTest
         Bundle bundle = Bundle.Open(BundleFormat.Write([new PackedAsset { path = "game/a.prefab", name = "a", node = tree }, new PackedAsset { path = "game/cut.png", name = "cut", bytes = [1, 2, 3] }]));
         var shown = bundle.Load<GameObject>("a").GetComponents<SpriteRenderer>();
         Assert.Equal(["none", "eye"], System.Linq.Enumerable.Select(shown, s => s.sprite.name));
-        Assert.Equal("game/a.prefab:3: there is no picture 'game/none.png'; a coloured tile stands in for it", Assert.Single(warnings));
+        Assert.Equal("game/a.prefab: there is no picture 'game/none.png'; a coloured tile stands in for it", Assert.Single(warnings));
         Expect("game/cut.png: the picture is damaged");
     }
 }
