@@ -38,6 +38,14 @@ public abstract class Collider2D : Component, IShaped
         }
     }
 
+    /// <summary>A ray against this collider alone.</summary>
+    public RayHit2D Raycast(Vector2 origin, Vector2 direction, float length = float.PositiveInfinity)
+    {
+        entry.world.Refresh();
+        Found found = default;
+        return entry.live && entry.Raycast(origin, direction.normalized, length, ref found) != Meeting.None ? new RayHit2D(found, length) : default;
+    }
+
     public bool Contains(Vector2 point)
     {
         if (!entry.live) return false;

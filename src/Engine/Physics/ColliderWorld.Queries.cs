@@ -10,7 +10,7 @@ partial class ColliderWorld
     readonly List<Found> hits = new();
 
     static bool Fits(ColliderEntry entry, int layers, bool triggers) =>
-        (layers & 1 << entry.part.gameObject.layer) != 0 && (triggers || !entry.shaped.isTrigger) && entry.bodyRules is not { isFound: false };
+        (layers & 1 << entry.layer) != 0 && (triggers || !entry.isTrigger) && entry.bodyRules is not { isFound: false };
 
     /// <summary>
     /// A ray, or a shape moved along it. In 3D a start inside a collider counts only where overlaps are asked for, in 2D

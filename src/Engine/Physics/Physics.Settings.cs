@@ -11,8 +11,16 @@ partial class Physics
         set { if (PlayScope.MayWrite) _gravity = value; }
     }
 
+    /// <summary>Kept for callers that set them; the solver has its own ways.</summary>
+    public static int solverIterations { get; set; }
+    public static float contactOffset { get; set; }
+    public static bool reusesContactRecords { get; set; }
+
     internal static void Begin()
     {
+        solverIterations = 6;
+        contactOffset = 0.01f;
+        reusesContactRecords = true;
         world = new ColliderWorld(flat: false);
         solver = new BodySolver(world);
         _gravity = new Vector3(0, -9.81f, 0);

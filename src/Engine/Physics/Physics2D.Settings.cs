@@ -9,8 +9,12 @@ partial class Physics2D
     static bool _running;
     static float _greatestTravel;
 
+    /// <summary>Kept for callers that set it; hits below one solver unit a second never bounce.</summary>
+    public static float bounceThreshold { get; set; }
+
     internal static void Begin()
     {
+        bounceThreshold = 1;
         FlatBody.scale = 1;
         world = new ColliderWorld(flat: true);
         solver = new FlatSolver(world);

@@ -168,6 +168,22 @@ public class BodyTests : EngineTest
     }
 
     [Fact]
+    public void A_frozen_body_that_code_moves_reports_what_it_runs_into()
+    {
+        Floor();
+        Body mover = Make<BoxCollider>("mover", new(0, 3, 0));
+        mover.freeze = Freeze.All;
+        mover.gameObject.AddComponent<Teller>();
+        for (int i = 0; i < 60; i++)
+        {
+            mover.position += Vector3.down * 0.05f;
+            host.Step(1, Step);
+        }
+        Assert.Equal(["mover hits floor"], Teller.log);
+        Assert.Equal(0, mover.position.y, 0.001f);
+    }
+
+    [Fact]
     public void An_opened_door_is_a_trigger_from_the_next_step()
     {
         Floor();

@@ -128,6 +128,24 @@ public class FlatBodyTests : EngineTest
     }
 
     [Fact]
+    public void A_new_world_scale_in_play_moves_nothing()
+    {
+        new GameObject("floor", typeof(BoxCollider2D)).transform.localScale = new(10, 1, 1);
+        Body2D box = Make<BoxCollider2D>("box", new(0, 1, 0)), flying = Make<CircleCollider2D>("ball", new(3, 20, 0));
+        box.gameObject.AddComponent<Teller>();
+        flying.gravityScale = 0;
+        flying.velocity = new(2, 0);
+        host.StepSeconds(1);
+        Physics2D.worldScale = 0.25f;
+        Assert.Equal(new Vector2(2, 0), flying.velocity);
+        host.StepSeconds(1);
+        Assert.Equal(7, flying.position.x, 0.1f);
+        // The solver keeps a hundredth of its own units between things.
+        Assert.Equal(1, box.position.y, 0.09f);
+        Assert.Equal(["box hits floor"], Teller.log);
+    }
+
+    [Fact]
     public void A_kinematic_platform_pushes()
     {
         Body2D pusher = Make<BoxCollider2D>("pusher", Vector3.zero, BodyKind.Kinematic), box = Make<BoxCollider2D>("box", new(1.5f, 0, 0));
