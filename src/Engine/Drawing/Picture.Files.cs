@@ -6,23 +6,33 @@ namespace Engine;
 
 public sealed partial class Picture
 {
-    readonly byte[] packed;
+    byte[] packed;
 
     internal bool isPacked => packed is not null;
 
     Picture(int width, int height, byte[] packed)
     {
-        this.width = width;
-        this.height = height;
+        size = new(width, height);
         this.packed = packed;
     }
 
     /// <summary>A picture from the bytes of a PNG or JPG file, which are decoded when it is first shown or read. Null when they are damaged.</summary>
-    public static Picture FromFile(byte[] bytes)
+    public static Picture FromFile(byte[] bytes) => SizeOf(bytes) is { } size ? new Picture(size.x, size.y, bytes) : null;
+
+    /// <summary>Takes the content and size of a PNG or JPG file. False, and nothing changes, when it is damaged.</summary>
+    public bool LoadFile(byte[] bytes)
+    {
+        if (SizeOf(bytes) is not { } found) return false;
+        (size, packed, pixels) = (found, bytes, null);
+        Drawing.device?.Free(this);
+        Apply();
+        return true;
+    }
+
+    static Vector2Int? SizeOf(byte[] bytes)
     {
         using SKCodec codec = SKCodec.Create(new SKMemoryStream(bytes));
-        if (codec is null || codec.Info.Width is < 1 or > 16384 || codec.Info.Height is < 1 or > 16384) return null;
-        return new Picture(codec.Info.Width, codec.Info.Height, bytes);
+        return codec is null || codec.Info.Width is < 1 or > 16384 || codec.Info.Height is < 1 or > 16384 ? null : new(codec.Info.Width, codec.Info.Height);
     }
 
     Color32[] Decode()

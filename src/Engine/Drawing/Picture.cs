@@ -9,17 +9,17 @@ public sealed partial class Picture : Texture
 
     // Null until somebody reads or writes a picture that came from a packed file.
     Color32[] pixels;
+    Vector2Int size;
 
     public Picture(int width, int height)
     {
         CheckSize(width, height);
-        this.width = width;
-        this.height = height;
+        size = new(width, height);
         pixels = new Color32[width * height];
     }
 
-    public override int width { get; }
-    public override int height { get; }
+    public override int width => size.x;
+    public override int height => size.y;
 
     /// <summary>One white pixel, for shapes without a picture.</summary>
     public static Picture white => _white ??= Filled("white", Color.white);

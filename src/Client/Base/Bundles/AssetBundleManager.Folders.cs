@@ -2,7 +2,7 @@ using System.IO;
 
 namespace Ostrel.Base;
 
-public static partial class AssetBundleManager
+public partial class AssetBundleManager
 {
     static string m_BaseDownloadingURL = "", m_BaseDownloadingPath = "", m_BaseInternalPath = "", m_CachingPath = "", m_HttpDownloadingPath = "";
 

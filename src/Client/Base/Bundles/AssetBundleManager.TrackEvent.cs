@@ -5,7 +5,7 @@ using Ostrel.Common;
 
 namespace Ostrel.Base;
 
-public static partial class AssetBundleManager
+public partial class AssetBundleManager
 {
     /// <summary>Takes an event's name and its fields as JSON.</summary>
     public delegate void TrackEventHandler(string name, string json);

@@ -1,9 +1,33 @@
+using System.Collections;
+
 namespace Ostrel.Base;
 
-/// <summary>Where bundles and the client's own files lie.</summary>
-public static class BaseLoader
+/// <summary>Where bundles and the client's own files lie, and one pass of bringing the bundle manager into service.</summary>
+public partial class BaseLoader : Component
 {
     public const string kAssetBundlesPath = "/AssetBundles/";
+
+    public float loadTimeThreshold = 0.01f;
+
+    /// <summary>Logs each bundle that is loaded, in the editor.</summary>
+    public bool bPrintAB;
+
+    public override void Start() => StartTask(Initialize());
+
+    public IEnumerator Initialize()
+    {
+        Persist(gameObject);
+        string platform = GetPlatformFolderForAssetBundles();
+        AssetBundleManager.BaseDownloadingURL = GetBasePersistentUrl();
+        AssetBundleManager.BaseInternalPath = GetStreamingAssetsPath();
+        AssetBundleManager.loadTimeThreshold = loadTimeThreshold;
+        yield return AssetBundleManager.Initialize(platform);
+    }
+
+    public IEnumerator LoadLevel(string bundle, string levelName, bool isAdditive)
+    {
+        if (AssetBundleManager.LoadLevelAsync(bundle, levelName, isAdditive) is { } operation) yield return StartTask(operation);
+    }
 
     public static string GetPlatformFolderForAssetBundles() => GetPlatformFolderForAssetBundles(Application.platform);
 
@@ -21,4 +45,5 @@ public static class BaseLoader
 
     public static string GetBasePersistentUrl() => GetPersistentRelativeUrl() + kAssetBundlesPath + GetPlatformFolderForAssetBundles() + "/";
     public static string GetStreamingAssetsPath() => Folders.package + kAssetBundlesPath + GetPlatformFolderForAssetBundles() + "/";
+    public static string GetStreamAssetRelativePath() => Folders.package;
 }

@@ -83,14 +83,10 @@ public class FSMgr
     }
 
     /// <summary>Deletes a file while nobody holds it and nobody can take it.</summary>
-    public bool DeleteIfFree(string path, Func<bool> stillUnwanted)
+    public void DeleteIfFree(string path)
     {
         lock (m_lockObj)
-        {
-            if (!IsFree(path) || !stillUnwanted()) return false;
-            File.Delete(path);
-            return true;
-        }
+            if (IsFree(path)) File.Delete(path);
     }
 
     public void Dispose()

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Threading.Tasks;
 
 namespace Ostrel.Base;
 
@@ -11,11 +10,11 @@ public partial class LogDebug
     readonly Dictionary<string, long> fileMap = new();
 
     /// <summary>Deletes old log files on another thread; the most recently used stay.</summary>
-    public void DeleteOldLogFiles() => Task.Run(DeleteOldest).ContinueWith(DeleteFileCompleted);
+    public void DeleteOldLogFiles() => System.Threading.Tasks.Task.Run(DeleteOldest).ContinueWith(DeleteFileCompleted);
 
     public void DeleteFileCompleted(IAsyncResult result)
     {
-        if (((Task)result).Exception is { } failed) Log.Exception(failed.InnerException);
+        if (((System.Threading.Tasks.Task)result).Exception is { } failed) Log.Exception(failed.InnerException);
     }
 
     void DeleteOldest()

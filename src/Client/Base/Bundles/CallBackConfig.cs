@@ -1,0 +1,10 @@
+using System;
+
+namespace Ostrel.Base;
+
+/// <summary>A callback with its answer, for the next list pass.</summary>
+public struct CallBackConfig
+{
+    public Action<object> callback;
+    public object obj;
+}

@@ -1,0 +1,3 @@
+namespace Ostrel.Base;
+
+public enum LoadState { NONE, LOADING, LOADED, LOADFAILED, STOP }

@@ -1,0 +1,3 @@
+namespace Ostrel.Base;
+
+public enum TASK_STATE { Ready, Downloading, Finished, Canceling, Canceled, Error }
