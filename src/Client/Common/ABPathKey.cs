@@ -13,15 +13,15 @@ public class ABPathKey : DataAsset
     public List<KeyValuePair> keys = new();
     [NotStored] public Dictionary<string, string> configs = new();
     static ABPathKey instance;
-    static bool bInited;
+    static Host searched;
 
-    /// <summary>Looked for once; null when the package stores plain paths.</summary>
+    /// <summary>Looked for once in a run; null when the package stores plain paths.</summary>
     public static ABPathKey Instance
     {
         get
         {
-            if (instance != null || bInited) return instance;
-            bInited = true;
+            if (instance != null || searched == Host.current) return instance;
+            searched = Host.current;
             instance = Resources.Load<ABPathKey>("garbleABPath");
             if (instance == null) Log.Warning("ABPathKey Init failed!");
             return instance;

@@ -85,6 +85,10 @@ public partial class AssetBundleManager : Component
                 catch (Exception e) { this.PrintError(e); }
             }
         OnDestroyAction = null;
+        BgDownloadFileMgr.Forget();
+        m_CachingPath = m_HttpDownloadingPath = "";
+        cachPathDic.Clear();
+        checkCachPathExistDic.Clear();
         Bundles.UnloadAll(true);
         this.print("AssetBundleManager Destroy finish..");
     }

@@ -109,7 +109,7 @@ public static partial class BgDownloadFileMgr
                 continue;
             }
             deleted++;
-            try { FSMgr.Instance.DeleteIfFree(path); }
+            try { FSMgr.Instance.DeleteIfFree(path, () => hCachingCheck.GetCheckSum(name) == expected); }
             catch (Exception e)
             {
                 exceptionAction?.Invoke();

@@ -21,6 +21,14 @@ public static partial class BgDownloadFileMgr
         Directory.CreateDirectory(rootPath);
     }
 
+    /// <summary>With the bundle manager ends what was known of its folder.</summary>
+    internal static void Forget()
+    {
+        cachDataPathDic.Clear();
+        rootPath = null;
+        preABChecked = false;
+    }
+
     static string PathOf(string abName, string hash)
     {
         InitCachingFileMgr();

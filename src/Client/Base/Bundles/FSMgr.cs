@@ -82,11 +82,11 @@ public class FSMgr
         lock (m_lockObj) return cacheDic.TryGetValue(path, out FileStreamVO entry) && entry is { mReference: 0 };
     }
 
-    /// <summary>Deletes a file while nobody holds it and nobody can take it.</summary>
-    public void DeleteIfFree(string path)
+    /// <summary>Deletes a file while nobody holds it and nobody can take it, unless it turned out to be wanted meanwhile.</summary>
+    public void DeleteIfFree(string path, Func<bool> isWanted = null)
     {
         lock (m_lockObj)
-            if (IsFree(path)) File.Delete(path);
+            if (IsFree(path) && isWanted?.Invoke() != true) File.Delete(path);
     }
 
     public void Dispose()

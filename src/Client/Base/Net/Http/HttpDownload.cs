@@ -51,7 +51,10 @@ public class HttpDownload
             while (m_lst.First is { } first)
             {
                 m_lst.RemoveFirst();
-                if (m_task.TryGetValue(first.Value, out Task task)) return task;
+                if (!m_task.TryGetValue(first.Value, out Task task)) continue;
+                // One that was canceled before its start stays so, and its worker reports it.
+                if (task.State != TASK_STATE.Canceling) task.State = TASK_STATE.Downloading;
+                return task;
             }
         return null;
     }

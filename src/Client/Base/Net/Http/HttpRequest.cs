@@ -26,7 +26,6 @@ public class HttpRequest
     /// <summary>Connects, asks and reads the header into the lent buffer.</summary>
     public int HttpDownload(Task task, byte[] buffer)
     {
-        task.State = TASK_STATE.Downloading;
         (m_task, m_cache, m_nCacheLength) = (task, buffer, 0);
         var uri = new Uri(task.Url);
         m_webRequest = Transport(uri);

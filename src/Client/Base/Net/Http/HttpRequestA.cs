@@ -47,7 +47,6 @@ public class HttpRequestA
 
     public void AsyncHttpDownload(Task task)
     {
-        task.State = TASK_STATE.Downloading;
         m_task = task;
         m_bRunning = true;
         Uri uri;

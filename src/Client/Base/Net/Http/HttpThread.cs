@@ -66,6 +66,11 @@ public class HttpThread : IHttpThread
         var request = new HttpRequest();
         try
         {
+            if (task.State == TASK_STATE.Canceling)
+            {
+                Report(task, WEB_REQ_CODE.TaskCanceled, WEB_REQ_CODE.TaskCanceled.Text());
+                return false;
+            }
             var code = (WEB_REQ_CODE)request.HttpDownload(task, bufferCache);
             if (code != WEB_REQ_CODE.Success)
             {

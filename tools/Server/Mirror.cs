@@ -1,0 +1,150 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.IO.Compression;
+using System.Linq;
+using System.Net;
+using System.Net.Security;
+using System.Net.Sockets;
+using System.Security.Cryptography.X509Certificates;
+using System.Text;
+using System.Threading.Tasks;
+
+namespace Server;
+
+/// <summary>One address of the update service: files of a folder, with ranges, and with faults where somebody wants them.</summary>
+public sealed class Mirror : IDisposable
+{
+    readonly string folder;
+    readonly TcpListener listener;
+    readonly X509Certificate2 certificate;
+    readonly ConcurrentDictionary<TcpClient, bool> clients = new();
+
+    /// <summary>Asked for each request, from any thread.</summary>
+    public Func<string, MirrorFault> fault = _ => MirrorFault.None;
+
+    /// <summary>Where a cut answer ends, for its length with the header.</summary>
+    public Func<int, int> cutAt = length => length / 2;
+
+    /// <summary>Paths asked for, in order.</summary>
+    public readonly ConcurrentQueue<string> requests = new();
+
+    public int port => ((IPEndPoint)listener.LocalEndpoint).Port;
+
+    /// <param name="folder">Everything below it can be asked for.</param>
+    /// <param name="port">0 takes a free one.</param>
+    /// <param name="certificate">With one, connections are encrypted.</param>
+    public Mirror(string folder, int port = 0, X509Certificate2 certificate = null)
+    {
+        this.folder = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
+        this.certificate = certificate;
+        listener = new TcpListener(IPAddress.Loopback, port);
+        listener.Start();
+        _ = Task.Run(Accept);
+    }
+
+    async Task Accept()
+    {
+        while (true)
+        {
+            TcpClient client;
+            try { client = await listener.AcceptTcpClientAsync(); }
+            catch (Exception e) when (e is SocketException or ObjectDisposedException) { return; }
+            clients[client] = true;
+            _ = Task.Run(() => Talk(client));
+        }
+    }
+
+    async Task Talk(TcpClient client)
+    {
+        try
+        {
+            client.NoDelay = true;
+            Stream stream = client.GetStream();
+            if (certificate is not null)
+            {
+                var encrypted = new SslStream(stream);
+                await encrypted.AuthenticateAsServerAsync(certificate);
+                stream = encrypted;
+            }
+            var reader = new StreamReader(stream, Encoding.Latin1);
+            while (await Answer(reader, stream)) { }
+        }
+        catch (Exception e) when (e is IOException or SocketException or ObjectDisposedException or System.Security.Authentication.AuthenticationException) { }
+        finally
+        {
+            clients.TryRemove(client, out _);
+            client.Dispose();
+        }
+    }
+
+    /// <summary>Answers one request; false when the connection is over.</summary>
+    async Task<bool> Answer(StreamReader reader, Stream stream)
+    {
+        if ((await reader.ReadLineAsync())?.Split(' ') is not [_, var address, ..]) return false;
+        long? from = null, to = null;
+        while (await reader.ReadLineAsync() is { Length: > 0 } line)
+        {
+            if (!line.StartsWith("Range:", StringComparison.OrdinalIgnoreCase)) continue;
+            string[] ends = line[(line.IndexOf('=') + 1)..].Split('-');
+            from = long.Parse(ends[0], CultureInfo.InvariantCulture);
+            if (ends[1].Length > 0) to = long.Parse(ends[1], CultureInfo.InvariantCulture);
+        }
+        string path = Uri.UnescapeDataString(address.Split('?')[0]).TrimStart('/');
+        requests.Enqueue(path);
+        MirrorFault wrong = fault(path);
+        string file = Path.GetFullPath(folder + path);
+        if (wrong == MirrorFault.Busy) return await Send(stream, "503 Service Unavailable", default);
+        if (wrong == MirrorFault.Redirect) return await Send(stream, "302 Found", default, "Location: /" + path);
+        if (!file.StartsWith(folder, StringComparison.Ordinal) || !File.Exists(file)) return await Send(stream, "404 Not Found", default);
+        byte[] content = wrong == MirrorFault.WrongBody ? Encoding.UTF8.GetBytes("<html>Please log in</html>") : await File.ReadAllBytesAsync(file);
+        if (wrong == MirrorFault.WrongByte) content[^1] ^= 1;
+        if (wrong == MirrorFault.Zipped) return await Send(stream, "200 OK", Zip(content), "Content-Encoding: gzip");
+        if (wrong == MirrorFault.Chunked)
+        {
+            await stream.WriteAsync(Encoding.ASCII.GetBytes(string.Create(CultureInfo.InvariantCulture, $"HTTP/1.1 200 OK\r\nTransfer-Encoding: chunked\r\n\r\n{content.Length:x}\r\n")));
+            await stream.WriteAsync(content);
+            await stream.WriteAsync("\r\n0\r\n\r\n"u8.ToArray());
+            return true;
+        }
+        if (from >= content.Length && wrong != MirrorFault.WrongBody) return await Send(stream, "416 Range Not Satisfiable", default, "Content-Range: bytes */" + content.Length);
+        string status = from is null || wrong == MirrorFault.WrongBody ? "200 OK" : "206 Partial Content";
+        ReadOnlyMemory<byte> part = content;
+        string range = null;
+        if (status[0..3] == "206")
+        {
+            int last = (int)Math.Min(to ?? long.MaxValue, content.Length - 1);
+            part = part[(int)from..(last + 1)];
+            range = $"Content-Range: bytes {from}-{last}/{content.Length}";
+        }
+        if (wrong != MirrorFault.Cut) return await Send(stream, status, part, range);
+        byte[] whole = [.. Head(status, part.Length, range), .. part.Span];
+        await stream.WriteAsync(whole.AsMemory(0, Math.Clamp(cutAt(whole.Length), 0, whole.Length - 1)));
+        return false;
+    }
+
+    static byte[] Zip(byte[] content)
+    {
+        using var packed = new MemoryStream();
+        using (var zip = new GZipStream(packed, CompressionLevel.Fastest)) zip.Write(content);
+        return packed.ToArray();
+    }
+
+    static byte[] Head(string status, int length, string more) =>
+        Encoding.ASCII.GetBytes("HTTP/1.1 " + status + "\r\nContent-Length: " + length + "\r\n" + (more is null ? "" : more + "\r\n") + "\r\n");
+
+    static async Task<bool> Send(Stream stream, string status, ReadOnlyMemory<byte> body, string more = null)
+    {
+        await stream.WriteAsync(Head(status, body.Length, more));
+        await stream.WriteAsync(body);
+        return true;
+    }
+
+    public void Dispose()
+    {
+        listener.Dispose();
+        foreach (TcpClient client in clients.Keys.ToArray()) client.Dispose();
+    }
+}

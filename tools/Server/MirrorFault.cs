@@ -1,0 +1,24 @@
+namespace Server;
+
+/// <summary>What a mirror does wrong with one answer.</summary>
+public enum MirrorFault
+{
+    None,
+
+    /// <summary>Status 503.</summary>
+    Busy,
+
+    /// <summary>Status 302, to the same address.</summary>
+    Redirect,
+
+    /// <summary>The connection ends somewhere within header or body.</summary>
+    Cut,
+
+    /// <summary>The right length, but one byte is wrong.</summary>
+    WrongByte,
+
+    /// <summary>Another file than the one asked for, with status 200.</summary>
+    WrongBody,
+    Chunked,
+    Zipped,
+}
