@@ -16,6 +16,7 @@ namespace Packer;
 public sealed class ContentPacker(string content, string install)
 {
     readonly List<string> faults = new();
+    readonly ScriptCipher cipher = new(Path.Combine(content, SourceFolder.Settings));
     PackState state = new();
 
     /// <summary>What is wrong, as "file:line: text". Nothing is packed while there is any.</summary>
@@ -30,6 +31,7 @@ public sealed class ContentPacker(string content, string install)
 
     string Folder => Path.Combine(install, "Assets/StreamingAssets/AssetBundles", PackageFiles.platformFolder);
     string Generated => Path.Combine(install, "generated");
+    string Stored(string bundle) => Path.Combine(Folder, ScriptCipher.StoredName(bundle));
     string StateFile => Path.Combine(install, "packed.json");
 
     /// <summary>Looks at every file and writes no bundle.</summary>
@@ -89,7 +91,7 @@ public sealed class ContentPacker(string content, string install)
     string Around()
     {
         string around = GeneratedFiles.CodeStamp();
-        foreach (string table in new[] { SourceFolder.Names, SourceFolder.Groups })
+        foreach (string table in new[] { SourceFolder.Names, SourceFolder.Groups, SourceFolder.Settings })
             if (File.Exists(Path.Combine(content, table))) around += " " + Convert.ToHexString(MD5.HashData(File.ReadAllBytes(Path.Combine(content, table))));
         return around;
     }
@@ -123,17 +125,19 @@ public sealed class ContentPacker(string content, string install)
         foreach ((string name, List<string> assets) in bundles)
         {
             bool same = old.bundles.TryGetValue(name, out PackState.Bundle known) && known.assets.SequenceEqual(assets) &&
-                assets.TrueForAll(a => old.files.GetValueOrDefault(a) == state.files[a]) && File.Exists(Path.Combine(Folder, name));
+                assets.TrueForAll(a => old.files.GetValueOrDefault(a) == state.files[a]) && File.Exists(Stored(name));
             state.bundles[name] = same ? known : WriteBundle(name, BundleFormat.Write(assets.ConvertAll(a => read.Read(a).packed)), assets);
         }
         Dictionary<string, string> bundleOf = bundles.SelectMany(b => b.Value.Select(asset => (asset, b.Key))).ToDictionary(p => p.asset, p => p.Key);
         foreach ((string name, PackState.Bundle bundle) in state.bundles)
             bundle.needs = bundle.assets.SelectMany(a => state.files[a].needs).Select(n => bundleOf[n]).Where(n => n != name).Distinct().Order(StringComparer.Ordinal).ToList();
-        foreach (string gone in old.bundles.Keys.Where(b => !bundles.ContainsKey(b))) File.Delete(Path.Combine(Folder, gone));
+        foreach (string gone in old.bundles.Keys.Where(b => !bundles.ContainsKey(b))) File.Delete(Stored(gone));
 
+        string settings = Path.Combine(content, SourceFolder.Settings);
+        if (File.Exists(settings)) File.Copy(settings, Path.Combine(install, SourceFolder.Settings), true);
         string platform = PackageFiles.platformFolder;
         PackState.Bundle manifest = WriteBundle(platform, BundleLists.Manifest(state, names), []);
-        byte[] hashes = BundleLists.Hashes(state.bundles.Select(b => (b.Key, b.Value)).Append((platform, manifest)));
+        byte[] hashes = BundleLists.Hashes(state.bundles.Select(b => (ScriptCipher.StoredName(b.Key), b.Value)).Append((platform, manifest)));
         File.WriteAllBytes(Path.Combine(Folder, "files.txt"), hashes);
         File.WriteAllBytes(Path.Combine(Folder, "files2.txt"), hashes);
         state.Save(StateFile);
@@ -141,7 +145,8 @@ public sealed class ContentPacker(string content, string install)
 
     PackState.Bundle WriteBundle(string name, byte[] bytes, List<string> assets)
     {
-        string path = Path.Combine(Folder, name);
+        string path = Stored(name);
+        bytes = cipher.Store(name, bytes);
         Directory.CreateDirectory(Path.GetDirectoryName(path));
         File.WriteAllBytes(path, bytes);
         Written++;

@@ -8,7 +8,7 @@ namespace Packer;
 /// <summary>All files of a content root, by path, with those that generators made.</summary>
 sealed class SourceFolder
 {
-    public const string Names = "names.yaml", Groups = "groups.yaml";
+    public const string Names = "names.yaml", Groups = "groups.yaml", Settings = "settings.json";
 
     readonly SortedDictionary<string, SourceFile> files = new(StringComparer.Ordinal);
 
@@ -31,7 +31,7 @@ sealed class SourceFolder
         foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             string written = Path.GetRelativePath(folder, file).Replace('\\', '/');
-            if (written is Names or Groups || written.Split('/').Any(step => step[0] == '.')) continue;
+            if (written is Names or Groups or Settings || written.Split('/').Any(step => step[0] == '.')) continue;
             if (written.EndsWith(".yaml", StringComparison.OrdinalIgnoreCase)) { descriptions.Add(written); continue; }
             var source = new SourceFile { written = written, onDisk = file };
             if (!files.TryAdd(source.path, source)) Clash(files[source.path], source, faults);

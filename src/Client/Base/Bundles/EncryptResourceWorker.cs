@@ -13,7 +13,7 @@ public class EncryptResourceWorker
     /// <summary>Turns an encrypted file into the bundle's bytes.</summary>
     public delegate byte[] DecryptorHandler(byte[] content, string bundleName);
 
-    static DecryptorHandler ms_Decryptor;
+    static DecryptorHandler ms_Decryptor = (content, bundleName) => Aes.Decryptor(content, AssetBundleManager.UpdateConfigEncryptKey, AssetBundleManager.VectorOf(bundleName));
     public static DecryptorHandler Decryptor { set => ms_Decryptor = value; }
 
     readonly Queue<EncryptResourceLoader> m_QueueToLoad = new();

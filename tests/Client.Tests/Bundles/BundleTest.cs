@@ -1,0 +1,85 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Engine.Testing;
+using Ostrel.Base;
+using Packer;
+
+namespace Client.Tests.Bundles;
+
+/// <summary>A client with a small package of its own.</summary>
+public abstract class BundleTest : EngineTest
+{
+    static readonly Dictionary<string, string> content = new()
+    {
+        ["settings.json"] = """{"bundle_pass_phrase": "Eighteen character"}""",
+        ["groups.yaml"] = "luascript: [scripts/]",
+        ["scripts/init.lua"] = "return 'first'",
+        ["scripts/more.lua"] = "return 'second'",
+        ["words/hello.txt"] = "Good morning",
+        ["words/long.txt"] = string.Join(' ', Enumerable.Range(0, 20000)),
+        ["parts/lamp.prefab"] = "name: Lamp",
+        ["rooms/one.prefab"] = "name: One\ncomponents:\n  - type: Client.Tests.Bundles.Holder\n    part: parts/lamp.prefab",
+        ["rooms/two.prefab"] = "name: Two\ncomponents:\n  - type: Client.Tests.Bundles.Holder\n    part: parts/lamp.prefab",
+        ["rooms/cellar.scene"] = "objects:\n  - name: Cellar",
+    };
+
+    protected string install => Folders.install;
+    protected string bundles => BaseLoader.GetStreamingAssetsPath();
+
+    protected BundleTest() : base(new HostOptions { installFolder = Pack(Directory.CreateTempSubdirectory("client-").FullName) })
+    {
+        AssetBundleManager.s_IsLocalReviewing = true;
+        AssetBundleManager.serverUpdateJson = "{}";
+        AssetBundleManager.DNS_IND = 0;
+        AssetBundleManager.DNS_LIST = null;
+    }
+
+    static string Pack(string folder)
+    {
+        foreach ((string path, string text) in content)
+        {
+            string file = folder + "/content/" + path;
+            Directory.CreateDirectory(Path.GetDirectoryName(file));
+            File.WriteAllText(file, text);
+        }
+        var packer = new ContentPacker(folder + "/content", folder + "/installed") { WithGenerated = false };
+        Assert.True(packer.Pack(), string.Join("\n", packer.Faults));
+        return folder + "/installed";
+    }
+
+    public override void Dispose()
+    {
+        string folder = Path.GetDirectoryName(install);
+        base.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    /// <summary>Lets frames pass until something holds.</summary>
+    protected void Until(Func<bool> holds, string what = "what the test waits for", int seconds = 20)
+    {
+        for (var watch = System.Diagnostics.Stopwatch.StartNew(); !holds();)
+        {
+            Assert.True(watch.Elapsed.TotalSeconds < seconds, what + " did not come; errors: " + string.Join("\n", errors));
+            host.Step(1);
+            System.Threading.Thread.Sleep(1);
+        }
+    }
+
+    protected void Begin()
+    {
+        new GameObject("Loader").AddComponent<AssetLoader>();
+        Until(() => AssetLoader.IsReady, "readiness");
+    }
+
+    protected T Load<T>(string bundle) where T : class
+    {
+        object found = null;
+        bool answered = false;
+        AssetLoader.LoadAssetAsync(bundle, "", asset => (found, answered) = (asset, true));
+        Assert.False(answered);
+        Until(() => answered, bundle);
+        return Assert.IsAssignableFrom<T>(found);
+    }
+}

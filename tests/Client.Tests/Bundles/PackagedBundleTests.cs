@@ -1,0 +1,63 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Ostrel.Base;
+
+namespace Client.Tests.Bundles;
+
+public sealed class PackagedBundleTests : BundleTest
+{
+    [Fact]
+    public void The_package_alone_serves_texts_templates_scenes_and_encrypted_scripts()
+    {
+        Begin();
+        Assert.Equal("Good morning", Load<TextAsset>("words/hello.txt").text);
+        Assert.Equal("return 'first'", Load<TextAsset>("luascript").text);
+        object[] scripts = null;
+        AssetLoader.LoadAssetBundleLoadAllAssetsAsync("luascript", all => scripts = (object[])all);
+        Until(() => scripts is not null, "all scripts");
+        Assert.Equal(["init", "more"], scripts.Cast<TextAsset>().Select(s => s.name));
+
+        GameObject one = Copy(Load<GameObject>("rooms/one.prefab"));
+        Assert.Equal("Lamp", one.GetComponent<Holder>().part.name);
+        bool arrived = false;
+        AssetLoader.LoadLevelAsync("rooms/cellar.scene", "cellar", true, () => arrived = true);
+        Until(() => arrived, "the scene");
+        Assert.True(GameObject.Find("Cellar") != null);
+    }
+
+    [Fact]
+    public void Released_bundles_go_once_nobody_needs_them()
+    {
+        Begin();
+        Load<GameObject>("rooms/one.prefab");
+        Load<GameObject>("rooms/two.prefab");
+        bool Has(string name) => AssetBundleManager.GetLoadState(name)?.IsMem() == true;
+        AssetLoader.UnloadAssetBundle("rooms/one.prefab", false);
+        AssetBundleManager.UnloadAllUnusedBundle(100);
+        Assert.Equal((false, true, true), (Has("rooms/one.prefab"), Has("rooms/two.prefab"), Has("parts/lamp.prefab")));
+        AssetLoader.UnloadAssetBundle("rooms/two.prefab", false);
+        AssetBundleManager.UnloadAllUnusedBundle(100);
+        Assert.Equal((false, false), (Has("rooms/two.prefab"), Has("parts/lamp.prefab")));
+        Assert.Equal("Lamp", Load<GameObject>("rooms/two.prefab").GetComponent<Holder>().part.name);
+    }
+
+    [Fact]
+    public void Callbacks_may_ask_again_and_fail()
+    {
+        Begin();
+        const string Words = "words/hello.txt", Scripts = "luascript";
+        var order = new List<string>();
+        AssetLoader.LoadAssetAsync(Words, "", _ =>
+        {
+            order.Add("first");
+            AssetLoader.LoadAssetBundleLoadAllAssetsAsync(Words, _ => order.Add("again"));
+            throw new InvalidOperationException("a fault of this callback");
+        });
+        AssetLoader.LoadAssetAsync(Words, "", _ => order.Add("second"));
+        AssetLoader.LoadAssetAsync(Scripts, "", _ => order.Add("scripts"));
+        Until(() => order.Count == 4, "all answers");
+        Assert.Equal(["first", "second", "again"], order.Where(o => o != "scripts"));
+        Expect("a fault of this callback");
+    }
+}

@@ -1,0 +1,145 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text.Json.Nodes;
+using Ostrel.Base;
+using Server;
+
+namespace Client.Tests.Bundles;
+
+/// <summary>Two mirrors offer newer bundles than the package has.</summary>
+public sealed class RemoteBundleTests : BundleTest
+{
+    const string Path = "files-of-the-game";
+
+    readonly string served = Directory.CreateTempSubdirectory("served-").FullName;
+    readonly Mirror first, second;
+
+    public RemoteBundleTests()
+    {
+        string folder = served + "/" + Path + "/current/";
+        Directory.CreateDirectory(folder);
+        foreach (string file in Directory.GetFiles(bundles, "*", SearchOption.AllDirectories))
+        {
+            string copy = folder + System.IO.Path.GetRelativePath(bundles, file);
+            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(copy));
+            File.Copy(file, copy);
+        }
+        // The package has an older list, in which these bundles differ.
+        JsonNode old = JsonNode.Parse(File.ReadAllText(bundles + "files.txt"));
+        foreach (string changed in new[] { "words/hello.txt", "words/long.txt", "luascript.zip", "rooms/one.prefab" }) old["list"][changed][3] = "1";
+        File.WriteAllText(bundles + "files.txt", old.ToJsonString());
+        (first, second) = (new Mirror(served), new Mirror(served));
+        AssetBundleManager.s_IsLocalReviewing = false;
+        AssetBundleManager.s_IsEnableHttpsocket2Rewww = false;
+        AssetBundleManager.DNS_LIST = [Address(first), Address(second)];
+        AssetBundleManager.serverUpdateJson = new JsonObject
+        {
+            ["files_url"] = Address(first) + "current/files.txt", ["resource_url"] = Address(first) + "$file_ver/",
+            ["update_urls"] = new JsonArray(Address(first) + "update.json", Address(second) + "update.json"),
+        }.ToJsonString();
+    }
+
+    static string Address(Mirror mirror) => "http://127.0.0.1:" + mirror.port + "/" + Path + "/";
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        first.Dispose();
+        second.Dispose();
+        Directory.Delete(served, true);
+    }
+
+    string[] Downloads => first.requests.Concat(second.requests).Where(r => !r.EndsWith("files2.txt")).Select(r => r[(Path + "/current/").Length..]).ToArray();
+
+    [Fact]
+    public void What_the_package_lacks_is_downloaded_once_and_kept()
+    {
+        Begin();
+        Assert.Equal("Good morning", Load<TextAsset>("words/hello.txt").text);
+        Assert.Equal("return 'first'", Load<TextAsset>("luascript").text);
+        Assert.Equal("One", Load<GameObject>("rooms/one.prefab").name);
+        Assert.Equal(["luascript.zip", "rooms/one.prefab", "words/hello.txt"], Downloads.Order());
+        Until(() => !AssetBundleManager.hashCaching.isDirty && !AssetBundleManager.hashPersistent.isDirty, "saved lists");
+
+        // The next start finds all of it.
+        first.requests.Clear();
+        second.requests.Clear();
+        DestroyNow(GameObject.Find("AssetBundleManager"));
+        DestroyNow(GameObject.Find("Loader"));
+        Begin();
+        Assert.Equal("return 'first'", Load<TextAsset>("luascript").text);
+        Assert.Equal("Good morning", Load<TextAsset>("words/hello.txt").text);
+        Assert.Empty(Downloads);
+    }
+
+    [Fact]
+    public void A_download_that_is_cut_two_hundred_times_still_arrives()
+    {
+        const string Name = "words/long.txt";
+        Begin();
+        int cuts = 0;
+        bool failed = false, finished = false;
+        var random = new Random(7);
+        first.fault = second.fault = _ => ++cuts <= 200 ? MirrorFault.Cut : MirrorFault.None;
+        first.cutAt = second.cutAt = length => random.Next(Math.Min(length, 3000));
+        BgDownloadMgr downloads = BgDownloadMgr.Instance;
+        downloads.RegisterDownloadErrorHandler((_, _, _, _) => failed = true);
+        downloads.RegisterDownloadFinishHandler(_ => finished = true);
+        downloads.Request(Name);
+        Until(() =>
+        {
+            if (!failed) return finished;
+            failed = false;
+            host.Step(1);
+            downloads.Request(Name);
+            return false;
+        }, "the end of the download");
+        Assert.Equal(201, Downloads.Length);
+        string path = BgDownloadFileMgr.GetNewCachingDataPath(Name);
+        Assert.Equal(File.ReadAllBytes(bundles + Name), File.ReadAllBytes(path));
+        Assert.True(AssetBundleManager.IsNewCaching(Name) && FSMgr.Instance.IsFree(path));
+    }
+
+    [Fact]
+    public void Pages_that_only_look_like_the_file_are_neither_kept_nor_run()
+    {
+        Begin();
+        int answers = 0;
+        first.fault = second.fault = path => answers++ switch { 0 => MirrorFault.WrongBody, 1 => MirrorFault.WrongByte, 2 => MirrorFault.Busy, _ => MirrorFault.None };
+        Assert.Equal("return 'first'", Load<TextAsset>("luascript").text);
+        Assert.Equal(4, Downloads.Length);
+        Assert.Equal(File.ReadAllBytes(bundles + "luascript.zip"), File.ReadAllBytes(AssetBundleManager.BaseDownloadingPath + "luascript.zip"));
+        errors.Clear();
+    }
+
+    [Fact]
+    public void Files_on_disk_are_measured_before_they_count()
+    {
+        const string Longer = "words/long.txt", Whole = "rooms/one.prefab", Half = "words/hello.txt";
+        Begin();
+        void Put(string name, Func<byte[], byte[]> change)
+        {
+            string path = BgDownloadFileMgr.GetNewCachingDataPath(name);
+            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path));
+            File.WriteAllBytes(path, change(File.ReadAllBytes(bundles + name)));
+        }
+        Put(Longer, bytes => [.. bytes, 1, 2, 3]);
+        Put(Whole, bytes => bytes);
+        Put(Half, bytes => bytes[..10]);
+
+        // The server refuses a range behind its file's end, so the next request begins anew.
+        string refusal = null;
+        BgDownloadMgr.Instance.RegisterDownloadErrorHandler((_, _, _, text) => refusal = text);
+        BgDownloadMgr.Instance.Request(Longer);
+        Until(() => refusal is not null, "the refusal");
+        Assert.EndsWith("416", refusal);
+        Assert.False(File.Exists(BgDownloadFileMgr.GetNewCachingDataPath(Longer)));
+
+        BgDownloadFileMgr.ThreadCheckSumInternal(AssetBundleManager.hashRemote, AssetBundleManager.hashCaching, [Whole, Half], "", false, null);
+        Assert.True(AssetBundleManager.IsNewCaching(Whole) && !AssetBundleManager.IsNewCaching(Half));
+        Assert.False(File.Exists(BgDownloadFileMgr.GetNewCachingDataPath(Half)));
+    }
+
+}
