@@ -89,6 +89,7 @@ public partial class AssetBundleManager : Component
         m_CachingPath = m_HttpDownloadingPath = "";
         cachPathDic.Clear();
         checkCachPathExistDic.Clear();
+        userUniformProperties.Clear();
         Bundles.UnloadAll(true);
         this.print("AssetBundleManager Destroy finish..");
     }

@@ -59,12 +59,14 @@ public class TCPSocketClient : ISocketClient
                 return;
             }
             if (m_socketSink is null) return;
-            m_ThreadReceive = new Thread(() => ThreadReceive(socket)) { IsBackground = true, Name = "server receive" };
-            m_ThreadSend = new Thread(() => ThreadSend(socket)) { IsBackground = true, Name = "server send" };
+            var receive = new Thread(() => ThreadReceive(socket)) { IsBackground = true, Name = "server receive" };
+            var send = new Thread(() => ThreadSend(socket)) { IsBackground = true, Name = "server send" };
             m_bRunReceive = m_bRunSend = true;
             m_socketSink?.OnConnect(m_nSocketID);
-            m_ThreadReceive.Start();
-            m_ThreadSend.Start();
+            receive.Start();
+            send.Start();
+            // Only now, since a close that comes in between waits for them.
+            (m_ThreadReceive, m_ThreadSend) = (receive, send);
         }
         catch (Exception e)
         {
