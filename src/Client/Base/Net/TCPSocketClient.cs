@@ -23,6 +23,7 @@ public class TCPSocketClient : ISocketClient
     uint m_nSocketID;
     volatile bool m_Abort, m_bRunReceive, m_bRunSend;
     Thread m_ThreadReceive, m_ThreadSend;
+    readonly object threads = new();
     readonly Queue<QueueNode<NetData>> m_QueueToSend = new();
 
     public virtual void SetSink(ISocketSink sink) => m_socketSink = sink;
@@ -59,14 +60,17 @@ public class TCPSocketClient : ISocketClient
                 return;
             }
             if (m_socketSink is null) return;
-            var receive = new Thread(() => ThreadReceive(socket)) { IsBackground = true, Name = "server receive" };
-            var send = new Thread(() => ThreadSend(socket)) { IsBackground = true, Name = "server send" };
-            m_bRunReceive = m_bRunSend = true;
-            m_socketSink?.OnConnect(m_nSocketID);
-            receive.Start();
-            send.Start();
-            // Only now, since a close that comes in between waits for them.
-            (m_ThreadReceive, m_ThreadSend) = (receive, send);
+            m_socketSink.OnConnect(m_nSocketID);
+            lock (threads)
+            {
+                // Its sink may have closed it at once.
+                if (m_Connection != socket) return;
+                m_ThreadReceive = new Thread(() => ThreadReceive(socket)) { IsBackground = true, Name = "server receive" };
+                m_ThreadSend = new Thread(() => ThreadSend(socket)) { IsBackground = true, Name = "server send" };
+                m_bRunReceive = m_bRunSend = true;
+                m_ThreadReceive.Start();
+                m_ThreadSend.Start();
+            }
         }
         catch (Exception e)
         {
@@ -216,13 +220,18 @@ public class TCPSocketClient : ISocketClient
         Disconnect();
         DropQueue();
         Socket socket = m_Connection;
-        m_Connection = null;
+        Thread receive, send;
+        lock (threads)
+        {
+            m_Connection = null;
+            (receive, send) = (m_ThreadReceive, m_ThreadSend);
+            m_ThreadSend = m_ThreadReceive = null;
+        }
         // Closing first wakes a thread that still reads.
         try { socket?.Close(); }
         catch (SocketException e) { Log.Error(string.Format("Close error:{0}", e.Message)); }
-        m_ThreadSend?.Join(JoinMilliseconds);
-        m_ThreadReceive?.Join(JoinMilliseconds);
-        m_ThreadSend = m_ThreadReceive = null;
+        send?.Join(JoinMilliseconds);
+        receive?.Join(JoinMilliseconds);
         m_socketSink = null;
     }
 }
