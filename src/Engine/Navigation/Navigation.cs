@@ -27,6 +27,7 @@ public static class Navigation
 
     static Task<WalkMesh> building;
     static EngineRequest request;
+    static StartedBy askedBy;
 
     /// <summary>The nearest point of the mesh within a distance; there may be none.</summary>
     public static bool Nearest(Vector3 point, out Vector3 found, float distance, int areas = AllAreas) =>
@@ -43,6 +44,7 @@ public static class Navigation
         // A build that runs already is followed by this one.
         FinishBuild(wait: true);
         request = new EngineRequest();
+        askedBy = StartedBy.now;
         WalkBuilder builder = Collect(asking);
         building = Task.Run(() =>
         {
@@ -63,6 +65,12 @@ public static class Navigation
         building = null;
         if (built is not null) Use(built);
         request.Finish();
+    }
+
+    /// <summary>The build of a closed game is forgotten, and its request never ends.</summary>
+    internal static void DropBuildOf(PlayScope scope)
+    {
+        if (building is not null && askedBy.EndsWith(scope)) building = null;
     }
 
     static void Use(WalkMesh built)

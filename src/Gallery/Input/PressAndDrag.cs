@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 
 namespace Gallery;
 
@@ -7,6 +8,10 @@ public sealed class PressAndDrag : Demo
 {
     /// <summary>"frame who what", in the order in which it happened.</summary>
     public List<string> events { get; } = new();
+
+    const int ShownEvents = 12;
+
+    Label state;
 
     public override void Start()
     {
@@ -32,11 +37,20 @@ public sealed class PressAndDrag : Demo
         place.sizeDelta = new Vector2(400, 140);
         button.GetComponent<Image>().color = new Color(1, 0.75f, 0.25f);
         button.GetComponent<Button>().onClick.AddListener(() => Note("button click"));
+
+        state = new GameObject("state", typeof(Label)).GetComponent<Label>();
+        state.transform.SetParent(canvas.transform, false);
+        state.raycastTarget = false;
+        state.color = new Color(0.1f, 0.15f, 0.25f);
+        ((Rectangle)state.transform).Stretch(40);
     }
 
     /// <summary>A touch shows in the log as the mouse button that it also is.</summary>
     public override void Update()
     {
+        string touch = Input.touchCount == 0 ? "none" : Input.GetTouch(0).phase + " " + Input.GetTouch(0).position;
+        state.text = "mouse " + Input.mousePosition + (Input.GetMouseButton(0) ? " held" : "") + "\ntouch " + touch + "\n\n" +
+            string.Join("\n", events.TakeLast(ShownEvents));
         if (Input.touchCount == 0) return;
         TouchPhase phase = Input.GetTouch(0).phase;
         if (phase is not (TouchPhase.Stationary or TouchPhase.Moved)) Note("touch " + phase);
