@@ -1,0 +1,42 @@
+namespace Ostrel.Script;
+
+/// <summary>One component of a class for the process, found in the scenes or made on first use. Once destroyed it never comes back.</summary>
+[ScriptSlots]
+[HostService]
+public class Singleton<T> : Component where T : Component
+{
+    static T _instance;
+    static readonly object _lock = new();
+
+    // Another host in the same process starts anew.
+    static Host endedIn;
+
+    static bool _applicationIsQuiting => endedIn is not null && endedIn == Host.current;
+
+    public static T Instance
+    {
+        get
+        {
+            if (_applicationIsQuiting) return null;
+            if (_instance != null) return _instance;
+            _instance = FindObject<T>();
+            if (_instance == null) _instance = new GameObject(typeof(T).FullName).AddComponent<T>();
+            Persist(_instance);
+            return _instance;
+        }
+    }
+
+    public static T InstanceThreadSafe
+    {
+        get
+        {
+            lock (_lock) return Instance;
+        }
+    }
+
+    public override void OnDestroy()
+    {
+        endedIn = Host.current;
+        _instance = null;
+    }
+}
