@@ -3,27 +3,12 @@ using System.Linq;
 
 namespace Engine.Tests;
 
-/// <summary>A canvas with an event system, and a pointer to press things with.</summary>
+/// <summary>Elements that write down what the pointer does to them.</summary>
 public abstract class PointerTest : InterfaceTest
 {
-    protected readonly EventSystem events;
     static readonly List<string> log = new();
 
-    protected PointerTest()
-    {
-        log.Clear();
-        canvas.gameObject.AddComponent<CanvasRaycaster>();
-        events = new GameObject("Events").AddComponent<EventSystem>();
-    }
-
-    /// <summary>Screen points count from the canvas's middle, as elements do.</summary>
-    static Vector2 At(float x, float y) => new(540 + x, 960 + y);
-
-    protected void Point(float x, float y) { Input.Inject(new(InputEvent.Kind.Move, At(x, y))); host.Step(); }
-    protected void Press(float x, float y, int button = 0) { Input.Inject(new(InputEvent.Kind.Press, At(x, y), button)); host.Step(); }
-    protected void Release(float x, float y, int button = 0) { Input.Inject(new(InputEvent.Kind.Release, At(x, y), button)); host.Step(); }
-    protected void Click(float x, float y, int button = 0) { Press(x, y, button); Release(x, y, button); }
-    protected void Drag(float x, float y, float toX, float toY) { Press(x, y); Point(toX, toY); Release(toX, toY); }
+    protected PointerTest() => log.Clear();
 
     /// <summary>What the tellers heard since the last call.</summary>
     protected static string Heard()
