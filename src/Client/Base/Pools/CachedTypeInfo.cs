@@ -1,0 +1,8 @@
+namespace Ostrel.Base;
+
+/// <summary>How many idle copies a category keeps.</summary>
+public class CachedTypeInfo
+{
+    public string cacheType;
+    public int maxCachedCount;
+}

@@ -1,0 +1,11 @@
+namespace Ostrel.Base;
+
+/// <summary>A copy that a category has seen.</summary>
+public class GameObjectInfo
+{
+    /// <summary>When it came from its pool, in real seconds since the start.</summary>
+    public float time;
+    public string assetbundleName, assetName;
+    public EngineObject gameObject;
+    public string orgObjName;
+}
