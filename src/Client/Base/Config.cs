@@ -5,6 +5,7 @@ using System.Globalization;
 namespace Ostrel.Base;
 
 /// <summary>Switches of the framework, and the table of user settings that the packaged version file fills.</summary>
+[ScriptSlots]
 public static class Config
 {
     public static bool EnableMoveAttackBehaviour = true;

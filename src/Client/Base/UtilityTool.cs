@@ -4,6 +4,7 @@ using System.Linq;
 
 namespace Ostrel.Base;
 
+[ScriptSlots]
 public static class UtilityTool
 {
     const int MostNames = 20000;

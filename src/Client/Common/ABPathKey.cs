@@ -5,6 +5,7 @@ using System.Globalization;
 namespace Ostrel.Common;
 
 /// <summary>Under which scrambled paths the package stores its files.</summary>
+[ScriptSlots]
 public class ABPathKey : DataAsset
 {
     [Serializable]

@@ -4,6 +4,7 @@ using System.Text;
 namespace Ostrel.Common;
 
 /// <summary>AES in chained blocks with padding, over whole buffers; key and start vector are texts of 16, 24 or 32 and of 16 bytes.</summary>
+[ScriptSlots]
 public static class Aes
 {
     static readonly System.Security.Cryptography.Aes ms_RijndaelManager = Create();

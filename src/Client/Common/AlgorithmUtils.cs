@@ -4,6 +4,7 @@ using System.Text;
 
 namespace Ostrel.Common;
 
+[ScriptSlots]
 public static class AlgorithmUtils
 {
     /// <summary>32 small hexadecimal digits.</summary>

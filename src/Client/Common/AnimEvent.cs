@@ -3,6 +3,7 @@ using System;
 namespace Ostrel.Common;
 
 /// <summary>Passes texts on from animation clips.</summary>
+[ScriptSlots]
 public class AnimEvent : Component
 {
     public event Action<string> animEvent;

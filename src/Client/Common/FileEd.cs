@@ -5,6 +5,7 @@ using System.Text;
 namespace Ostrel.Common;
 
 /// <summary>Reads whole files through one shared buffer that only grows. For the main thread; a result holds until the next read.</summary>
+[ScriptSlots]
 public static class FileEd
 {
     public static uint MIN_BUFF_SIZE = 0x100000;

@@ -3,6 +3,7 @@ using System;
 namespace Ostrel.Common;
 
 /// <summary>Ranges, directions and places drawn from a <see cref="RandomCore"/>. How often each draws is part of the promise.</summary>
+[ScriptSlots]
 public static class Random
 {
     const float FullTurn = 6.2831855f, Third = 0.33333334f;

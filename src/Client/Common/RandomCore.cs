@@ -1,6 +1,7 @@
 namespace Ostrel.Common;
 
 /// <summary>The generator whose numbers are the same on every device, so that a battle can be replayed draw for draw.</summary>
+[ScriptSlots]
 public class RandomCore
 {
     public struct State { public uint x, y, z, w; }

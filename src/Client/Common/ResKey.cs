@@ -6,6 +6,7 @@ using System.Text;
 namespace Ostrel.Common;
 
 /// <summary>Named settings of the package: how its own bundles are stored.</summary>
+[ScriptSlots]
 public class ResKey : DataAsset
 {
     [Serializable]

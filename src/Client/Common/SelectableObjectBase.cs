@@ -3,6 +3,7 @@ using System.Collections;
 namespace Ostrel.Common;
 
 /// <summary>Pops when it is touched, and then tells its id.</summary>
+[ScriptSlots]
 public class SelectableObjectBase : Component
 {
     const float PopSeconds = 0.2f, PopScale = 1.2f;

@@ -3,6 +3,7 @@ using System.IO;
 namespace Ostrel.Base;
 
 /// <summary>Waits for a bundle and then loads its scene.</summary>
+[ScriptSlots]
 public class AssetBundleLoadLevelOperation(string assetBundleName, string levelName, bool isAdditive) : AssetBundleLoadOperation
 {
     protected string m_AssetBundleName = assetBundleName, m_LevelName = levelName, m_DownloadingError;

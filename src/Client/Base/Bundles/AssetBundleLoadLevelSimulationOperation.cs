@@ -1,6 +1,7 @@
 namespace Ostrel.Base;
 
 /// <summary>Done at once, for running without bundles.</summary>
+[ScriptSlots]
 public class AssetBundleLoadLevelSimulationOperation : AssetBundleLoadOperation
 {
     public override float progress => 1;

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Ostrel.Base;
 
 /// <summary>Something that tasks wait on while the manager polls it once a frame.</summary>
+[ScriptSlots]
 public abstract class AssetBundleLoadOperation : IEnumerator
 {
     public bool MoveNext() => !IsDone();

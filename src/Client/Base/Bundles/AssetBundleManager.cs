@@ -8,6 +8,7 @@ namespace Ostrel.Base;
 /// Finds, loads, counts and unloads bundles. Everything is static; the component runs the passes of each frame.
 /// </summary>
 [HostService]
+[ScriptSlots]
 public partial class AssetBundleManager : Component
 {
     public const float DELAY_RECALL_TIME = 3, TIMEOUT_RECALL_TIME = 120, TRIM_UNLOAD_COUNT_SCALE = 1.5f;

@@ -1,5 +1,6 @@
 using Ostrel.Base;
 
+[ScriptSlots]
 public static class AssetBundleTools
 {
     public static string[] GetAllDependencies(string name) =>

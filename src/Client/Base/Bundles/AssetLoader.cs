@@ -5,6 +5,7 @@ using System.Globalization;
 namespace Ostrel.Base;
 
 /// <summary>Brings the bundle manager into service, and is the door through which all others load.</summary>
+[ScriptSlots]
 public class AssetLoader : BaseLoader
 {
     public delegate void TrackEventHandler(string name, string json);

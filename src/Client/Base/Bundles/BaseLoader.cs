@@ -3,6 +3,7 @@ using System.Collections;
 namespace Ostrel.Base;
 
 /// <summary>Where bundles and the client's own files lie, and one pass of bringing the bundle manager into service.</summary>
+[ScriptSlots]
 public partial class BaseLoader : Component
 {
     public const string kAssetBundlesPath = "/AssetBundles/";

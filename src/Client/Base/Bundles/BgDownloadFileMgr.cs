@@ -5,6 +5,7 @@ using System.IO;
 namespace Ostrel.Base;
 
 /// <summary>Names the files of background downloads, and measures those that nobody has confirmed yet, on threads of its own.</summary>
+[ScriptSlots]
 public static partial class BgDownloadFileMgr
 {
     const int MAX_DOWNLOAD_COUNT = 5000;

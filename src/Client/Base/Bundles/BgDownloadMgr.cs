@@ -9,6 +9,7 @@ namespace Ostrel.Base;
 /// Brings bundles into the folder of downloads, in the background: goes on from what is on disk, and keeps only files that
 /// match the server's list.
 /// </summary>
+[ScriptSlots]
 public partial class BgDownloadMgr : DownloadHandler
 {
     const int WrongFile = -11, Canceled = -121;

@@ -7,6 +7,7 @@ using Ostrel.Base;
 /// Bundle lists as bytes. Only they are read and written: a reader of any object that bytes name would run what others
 /// send.
 /// </summary>
+[ScriptSlots]
 public class BinaryFormat
 {
     const uint Mark = 0x31484342;

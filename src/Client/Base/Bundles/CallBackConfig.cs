@@ -3,6 +3,7 @@ using System;
 namespace Ostrel.Base;
 
 /// <summary>A callback with its answer, for the next list pass.</summary>
+[ScriptSlots]
 public struct CallBackConfig
 {
     public Action<object> callback;

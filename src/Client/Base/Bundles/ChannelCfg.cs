@@ -8,6 +8,7 @@ using Ostrel.Common;
 namespace AssetLoadCfg;
 
 /// <summary>The top-level values of the version file that a channel's package carries.</summary>
+[ScriptSlots]
 public class ChannelCfg : Component
 {
     public Dictionary<string, object> assetsUpdateInfo;

@@ -3,6 +3,7 @@ using System;
 namespace Ostrel.Base;
 
 /// <summary>A bundle file that the decryption worker reads.</summary>
+[ScriptSlots]
 public class EncryptResourceLoader(string assetBundleName, string assetBundlePath, bool isEncry) : IDisposable
 {
     public string assetBundleName = assetBundleName, assetBundlePath = assetBundlePath;

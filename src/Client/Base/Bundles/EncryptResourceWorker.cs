@@ -8,6 +8,7 @@ using Ostrel.Common;
 namespace Ostrel.Base;
 
 /// <summary>Reads packaged and encrypted bundle files on a thread of its own, one after the other.</summary>
+[ScriptSlots]
 public class EncryptResourceWorker
 {
     /// <summary>Turns an encrypted file into the bundle's bytes.</summary>

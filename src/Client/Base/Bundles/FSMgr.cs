@@ -5,6 +5,7 @@ using System.IO;
 namespace Ostrel.Base;
 
 /// <summary>Hands out one open stream a file at a time.</summary>
+[ScriptSlots]
 public class FSMgr
 {
     public class FileStreamVO

@@ -3,6 +3,7 @@ using Ostrel.Common;
 
 namespace AssetLoadCfg;
 
+[ScriptSlots]
 public static class LoadChannelCfg
 {
     static ChannelCfg channelCfg;

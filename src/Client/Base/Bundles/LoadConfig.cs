@@ -2,6 +2,7 @@ using System;
 using Ostrel.Base;
 
 /// <summary>A request that waits for a bundle.</summary>
+[ScriptSlots]
 public struct LoadConfig
 {
     public const int ALL = 0, SINGLE = 1, LEVEL = 2;

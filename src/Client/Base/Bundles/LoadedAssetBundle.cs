@@ -1,6 +1,7 @@
 namespace Ostrel.Base;
 
 /// <summary>What the load engine knows of one bundle: how many hold it, what is loaded, and what is under way.</summary>
+[ScriptSlots]
 public class LoadedAssetBundle
 {
     /// <summary>A file that the decryption worker reads.</summary>

@@ -4,6 +4,7 @@ using System.Text.Json.Serialization;
 namespace Ostrel.Base;
 
 /// <summary>The version file: where the resources of a version lie. Its own spellings are kept.</summary>
+[ScriptSlots]
 public class UpdateInfo
 {
     [JsonPropertyName("version")] public long Version { get; set; }

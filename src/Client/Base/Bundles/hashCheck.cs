@@ -11,6 +11,7 @@ namespace Ostrel.Base;
 /// The bundles of one version: for each its version folder, engine hash, size, CRC-32 and engine CRC, and tables of marks
 /// that say which bundles belong to which game, language and sound set. Several threads may use one list.
 /// </summary>
+[ScriptSlots]
 public partial class hashCheck
 {
     const int Version = 0, Hash = 1, Size = 2, Sum = 3, EngineSum = 4;

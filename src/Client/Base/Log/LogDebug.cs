@@ -8,6 +8,7 @@ using System.Threading;
 namespace Ostrel.Base;
 
 /// <summary>Copies the engine's log into files, from any thread, with one thread that writes.</summary>
+[ScriptSlots]
 public partial class LogDebug
 {
     public class LogInfo

@@ -4,6 +4,7 @@ using System.Globalization;
 using System.IO;
 
 /// <summary>Records named steps of the start-up with their times, and logs lines with the milliseconds since its first use.</summary>
+[ScriptSlots]
 public class LogHelpBase
 {
     const int MostLines = 10000;

@@ -8,6 +8,7 @@ using System.Text;
 namespace Ostrel.Base;
 
 /// <summary>Texts, timed print lines and the telling of encodings. The object that print lines are called on is never printed.</summary>
+[ScriptSlots]
 public static class StringEx
 {
     static readonly StringBuilder sb = new();

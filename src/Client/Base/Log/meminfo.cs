@@ -5,6 +5,7 @@ using System.Text.RegularExpressions;
 namespace Ostrel.Base;
 
 /// <summary>The device's memory, in kB.</summary>
+[ScriptSlots]
 public static class meminfo
 {
     public struct meminf

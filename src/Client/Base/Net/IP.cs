@@ -5,6 +5,7 @@ using System.Text.RegularExpressions;
 
 namespace Ostrel.Base;
 
+[ScriptSlots]
 public static class IP
 {
     public static bool IsIPAdress(string str) => Regex.IsMatch(str, @"\b\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\b");

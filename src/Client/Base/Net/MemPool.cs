@@ -3,6 +3,7 @@ using System.Collections.Generic;
 namespace Ostrel.Base;
 
 /// <summary>Byte buffers in eight sizes, for one thread.</summary>
+[ScriptSlots]
 public class MemPool : IMemPool
 {
     public const int MIN_SIZE = 8, MAX_SIZE = 1024;

@@ -4,6 +4,7 @@ using System.Buffers.Binary;
 namespace Ostrel.Base;
 
 /// <summary>One message between client and game server, and the numbers of the wire format.</summary>
+[ScriptSlots]
 public class NetData
 {
     /// <summary>Incoming messages with an action below this carry an id.</summary>

@@ -7,6 +7,7 @@ using System.Threading;
 namespace Ostrel.Base;
 
 /// <summary>A TCP connection to the game server with a thread that reads and one that writes.</summary>
+[ScriptSlots]
 public class TCPSocketClient : ISocketClient
 {
     const string Tag = "Net Debug";

@@ -6,6 +6,7 @@ using Ostrel.Common;
 namespace Ostrel.Base;
 
 /// <summary>Reads chunks off a stream and puts messages together again; belongs to one connection's receiving thread.</summary>
+[ScriptSlots]
 public class TcpPacker : IPacker
 {
     public const int CompressFlag = 0x8000;

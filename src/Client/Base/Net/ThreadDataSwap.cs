@@ -1,6 +1,7 @@
 namespace Ostrel.Base;
 
 /// <summary>One thread takes buffers and fills them, another uses them and gives them back.</summary>
+[ScriptSlots]
 public class ThreadDataSwap
 {
     MemPool m_oMemPool;

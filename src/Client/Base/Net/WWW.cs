@@ -6,6 +6,7 @@ using System.Threading;
 namespace Ostrel.Base;
 
 /// <summary>A request that tasks can wait for, with its answer as text, bytes, picture or bundle.</summary>
+[ScriptSlots]
 public class WWW : WaitRequest, IDisposable
 {
     public const int TIME_OUT = 5;

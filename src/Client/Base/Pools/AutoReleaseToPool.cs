@@ -3,6 +3,7 @@ using System.Collections;
 namespace Ostrel.Base;
 
 /// <summary>Gives its object back some time after it was enabled.</summary>
+[ScriptSlots]
 public class AutoReleaseToPool : Component
 {
     /// <summary>In seconds of game time.</summary>

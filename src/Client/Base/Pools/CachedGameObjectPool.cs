@@ -4,6 +4,7 @@ using System.Collections.Generic;
 namespace Ostrel.Base;
 
 /// <summary>Keeps a number of idle copies for each category, ready at once.</summary>
+[ScriptSlots]
 public class CachedGameObjectPool
 {
     public static string Cached_Type_Character = "character";

@@ -4,6 +4,7 @@ using System.Collections.Generic;
 namespace Ostrel.Base;
 
 /// <summary>The copies of one category.</summary>
+[ScriptSlots]
 public class CachedInfo(int maxCachedCount)
 {
     readonly Dictionary<EngineObject, GameObjectInfo> usedObj = new();

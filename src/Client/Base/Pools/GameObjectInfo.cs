@@ -1,6 +1,7 @@
 namespace Ostrel.Base;
 
 /// <summary>A copy that a category has seen.</summary>
+[ScriptSlots]
 public class GameObjectInfo
 {
     /// <summary>When it came from its pool, in real seconds since the start.</summary>

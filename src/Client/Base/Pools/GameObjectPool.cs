@@ -8,6 +8,7 @@ namespace Ostrel.Base;
 /// Keeps copies of assets from bundles: callers take one, use it and give it back. Every get is answered in a later frame
 /// pass.
 /// </summary>
+[ScriptSlots]
 public partial class GameObjectPool
 {
     /// <summary>A get that waits for its pool.</summary>

@@ -4,6 +4,7 @@ using System.Linq;
 namespace Ostrel.Base;
 
 /// <summary>Copies of templates that callers already hold, without limits; they outlive scenes.</summary>
+[ScriptSlots]
 public static class PrefabObjectPool
 {
     static Transform ms_PoolRootTrans;

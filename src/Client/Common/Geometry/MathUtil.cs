@@ -3,6 +3,7 @@ using System.Collections.Generic;
 
 namespace Common;
 
+[ScriptSlots]
 public static class MathUtil
 {
     static float Cross(Vector2 a, Vector2 b) => a.x * b.y - a.y * b.x;

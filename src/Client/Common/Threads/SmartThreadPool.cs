@@ -5,6 +5,7 @@ using System.Threading;
 namespace Ostrel.Common;
 
 /// <summary>A fixed number of threads that run queued jobs in the order of their coming.</summary>
+[ScriptSlots]
 public class SmartThreadPool
 {
     public delegate void WaitCallback(object state);

@@ -1,6 +1,7 @@
 namespace Ostrel.Base;
 
 /// <summary>The downloader that everybody shares.</summary>
+[ScriptSlots]
 public static class DownloadMgr
 {
     static HttpDownload instance;

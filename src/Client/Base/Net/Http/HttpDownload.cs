@@ -3,6 +3,7 @@ using System.Collections.Generic;
 namespace Ostrel.Base;
 
 /// <summary>Queues downloads and gives them to its workers in order.</summary>
+[ScriptSlots]
 public class HttpDownload
 {
     readonly Dictionary<uint, Task> m_task = new();

@@ -3,6 +3,7 @@ using System.Text;
 namespace Ostrel.Base;
 
 /// <summary>What a server's header says about the answer.</summary>
+[ScriptSlots]
 public class HttpHeader
 {
     public long ResponseStatusCode { get; set; }

@@ -4,6 +4,7 @@ using System.IO;
 namespace Ostrel.Base;
 
 /// <summary>One transfer with blocking reads.</summary>
+[ScriptSlots]
 public class HttpRequest
 {
     public HttpHeader HttpHeaders { get; set; } = new();

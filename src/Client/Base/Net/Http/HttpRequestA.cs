@@ -5,6 +5,7 @@ using System.Threading;
 namespace Ostrel.Base;
 
 /// <summary>A place for one transfer at a time, driven by the callbacks of its connection.</summary>
+[ScriptSlots]
 public class HttpRequestA
 {
     const int BufferSize = 10240;

@@ -4,6 +4,7 @@ using System.Net.Sockets;
 namespace Ostrel.Base;
 
 /// <summary>A plain connection.</summary>
+[ScriptSlots]
 public class HttpSocket : WebRequest
 {
     Socket socket;

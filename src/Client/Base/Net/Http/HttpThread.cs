@@ -5,6 +5,7 @@ using System.Threading;
 namespace Ostrel.Base;
 
 /// <summary>Workers that each run one transfer at a time.</summary>
+[ScriptSlots]
 public class HttpThread : IHttpThread
 {
     const int m_threadNum = 5, BufferSize = 102400;

@@ -5,6 +5,7 @@ using System.Threading;
 namespace Ostrel.Base;
 
 /// <summary>One thread that keeps several transfers in flight.</summary>
+[ScriptSlots]
 public class HttpThreadA : IHttpThread
 {
     const int m_nAsyncNum = 5, Pause = 1000;

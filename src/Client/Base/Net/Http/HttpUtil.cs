@@ -5,6 +5,7 @@ using System.Text;
 namespace Ostrel.Base;
 
 /// <summary>The text of a request and the lines of its answer's header.</summary>
+[ScriptSlots]
 public static class HttpUtil
 {
     const string Head = "{0} {1} HTTP/1.1\r\nAccept: text/html, application/xhtml+xml, */*\r\nReferer: {2}\r\nAccept-Language: zh-CN\r\nUser-Agent: Mozilla/5.0 (compatible; MSIE 9.0; Windows NT 6.1; WOW64; Trident/5.0)\r\nAccept-Encoding:  deflate\r\nHost: {3}\r\nConnection: Keep-Alive\r\nCache-Control: no-cache\r\n";

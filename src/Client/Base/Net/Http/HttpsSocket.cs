@@ -7,6 +7,7 @@ using System.Security.Cryptography.X509Certificates;
 namespace Ostrel.Base;
 
 /// <summary>A connection that is encrypted and whose server shows who it is.</summary>
+[ScriptSlots]
 public class HttpsSocket : WebRequest
 {
     TcpClient client;

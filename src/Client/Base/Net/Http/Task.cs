@@ -1,6 +1,7 @@
 namespace Ostrel.Base;
 
 /// <summary>One download, shared by who asked for it, the downloader and the worker that runs it.</summary>
+[ScriptSlots]
 public class Task(string url, string path, DownloadHandler handler, uint id, long startPos, long endPos)
 {
     /// <summary>From 1 upwards; 0 means no task.</summary>

@@ -7,6 +7,7 @@ namespace Ostrel.Base;
 /// <summary>
 /// A connection to a server, with blocking operations and with ones that call back. The error fields belong to the latter.
 /// </summary>
+[ScriptSlots]
 public abstract class WebRequest
 {
     protected int m_nTimeout = 5, m_nErrorCode;

@@ -3,6 +3,7 @@ using System;
 namespace Ostrel.Base;
 
 /// <summary>Goes with every callback operation of one connection.</summary>
+[ScriptSlots]
 public class WebRequestAsyncObject
 {
     public Uri Uri;

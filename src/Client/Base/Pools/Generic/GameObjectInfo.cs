@@ -1,6 +1,7 @@
 namespace GenericObjectPool;
 
 /// <summary>A copy and the effects on it, which start anew with each use.</summary>
+[ScriptSlots]
 public class GameObjectInfo
 {
     public GameObject gameObject;
