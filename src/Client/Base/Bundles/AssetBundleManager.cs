@@ -69,6 +69,9 @@ public partial class AssetBundleManager : Component
         CheckFakeBundle();
         // A full disk must not end the frame's other passes; the list stays dirty and is tried again.
         if (hashLocal is { isDirty: true }) Guard.Run(UpdateFileTxt);
+        if (!secret.Check()) return;
+        secret.Reset();
+        Dump();
     }
 
     public override void OnDestroy()

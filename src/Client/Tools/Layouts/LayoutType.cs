@@ -1,0 +1,1 @@
+public enum LayoutType { Normal, Landscape, Portrait }

@@ -1,0 +1,7 @@
+namespace Dovvin.GOP;
+
+public interface GOComponent
+{
+    void Register();
+    void DeRegister();
+}

@@ -1,0 +1,3 @@
+namespace Dovvin.Utils;
+
+public enum MarkerCode { RandomColor, MarkForDestruction }

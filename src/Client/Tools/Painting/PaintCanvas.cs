@@ -1,0 +1,4 @@
+namespace Dovvin.GOP;
+
+/// <summary>Marks a surface that can be painted on.</summary>
+public class PaintCanvas : Component;

@@ -1,0 +1,2 @@
+// Kept for the templates that carry it.
+public class DimensionAreaPrefabRefreshTool : Component;

@@ -1,0 +1,1 @@
+public enum UseType { NETGENERATOR, OTHER }
