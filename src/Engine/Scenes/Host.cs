@@ -19,6 +19,9 @@ public abstract class Host : IDisposable
     /// <summary>The running host, or null.</summary>
     public static Host current { get; private set; }
 
+    /// <summary>After everything is destroyed: the place to forget static state, since another host may start. Handlers serve once.</summary>
+    public static event Action ended;
+
     public HostOptions options { get; }
 
     /// <summary>Whether there is a window, and with it a device that draws.</summary>
@@ -52,6 +55,9 @@ public abstract class Host : IDisposable
         if (current != this) return;
         Application.BeginQuit();
         Scenes.DestroyEverything();
+        Action forget = ended;
+        ended = null;
+        foreach (Action one in forget?.GetInvocationList() ?? []) Guard.Run(one);
         for (int i = modules.Length - 1; i >= 0; i--) Guard.Run(modules[i].Stop);
         Tasks.Reset();
         DelayedCalls.Reset();
