@@ -2,6 +2,7 @@ using System;
 using System.IO;
 using System.Linq;
 using Gallery;
+using Ostrel.Base;
 
 namespace Ostrel.App;
 
@@ -69,8 +70,14 @@ static class Program
     {
         if (options.input is not null) Input.Play(options.input);
         if (demo is not null) new GameObject(demo.Name).AddComponent(demo);
-        else if (options.scene is not null) Scenes.Load(options.scene);
-        else Scenes.Load(0);
+        else
+        {
+            // Without a server the packed content is all there is.
+            AssetBundleManager.s_IsLocalReviewing = true;
+            AssetBundleManager.serverUpdateJson = "{}";
+            Sdk.BasicPhone.Register();
+            Scenes.Load(options.scene ?? "main");
+        }
     }
 
     static Type FindDemo(string name)

@@ -2,14 +2,13 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using Engine.Testing;
 using Ostrel.Base;
 using Packer;
 
 namespace Client.Tests.Bundles;
 
 /// <summary>A client with a small package of its own.</summary>
-public abstract class BundleTest : EngineTest
+public abstract class BundleTest : ClientTest
 {
     static readonly Dictionary<string, string> content = new()
     {
@@ -28,17 +27,12 @@ public abstract class BundleTest : EngineTest
     protected string install => Folders.install;
     protected string bundles => BaseLoader.GetStreamingAssetsPath();
 
-    protected BundleTest() : base(new HostOptions { installFolder = Pack(Directory.CreateTempSubdirectory("client-").FullName) })
-    {
-        AssetBundleManager.s_IsLocalReviewing = true;
-        AssetBundleManager.serverUpdateJson = "{}";
-        AssetBundleManager.DNS_IND = 0;
-        AssetBundleManager.DNS_LIST = null;
-    }
+    /// <param name="more">Further files of the package: path, text.</param>
+    protected BundleTest(params (string path, string text)[] more) : base(Pack(Directory.CreateTempSubdirectory("client-").FullName, more)) { }
 
-    static string Pack(string folder)
+    static string Pack(string folder, (string path, string text)[] more)
     {
-        foreach ((string path, string text) in content)
+        foreach ((string path, string text) in content.Select(c => (c.Key, c.Value)).Concat(more))
         {
             string file = folder + "/content/" + path;
             Directory.CreateDirectory(Path.GetDirectoryName(file));
@@ -54,17 +48,6 @@ public abstract class BundleTest : EngineTest
         string folder = Path.GetDirectoryName(install);
         base.Dispose();
         Directory.Delete(folder, true);
-    }
-
-    /// <summary>Lets frames pass until something holds.</summary>
-    protected void Until(Func<bool> holds, string what = "what the test waits for", int seconds = 20)
-    {
-        for (var watch = System.Diagnostics.Stopwatch.StartNew(); !holds();)
-        {
-            Assert.True(watch.Elapsed.TotalSeconds < seconds, what + " did not come; errors: " + string.Join("\n", errors));
-            host.Step(1);
-            System.Threading.Thread.Sleep(1);
-        }
     }
 
     protected void Begin()

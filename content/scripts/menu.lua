@@ -1,0 +1,39 @@
+-- Shows what scripts can do: a button for each sample, and the sample's page.
+-- A sample is a module with a title and open(page); update(seconds) and the like run while it is open.
+local screen = require 'screen'
+local Engine = Native.Engine
+local menu = { samples = { 'sample_timers' } }
+local canvas
+
+local function fresh(title)
+  if canvas then Engine.Objects.Destroy(canvas) end
+  canvas = screen.canvas('Menu')
+  screen.picture(canvas, 'panel-large', 'white', 0, 0, 1000, 1700).color = Engine.Color(1, 1, 1, 0.86)
+  screen.text(canvas, title, 72, 'ink', 0, 740, 900, 100).style = Engine.FontStyle.Bold
+end
+
+--- Runs a function of the open sample, if it has it.
+function menu.call(name, ...)
+  local run = menu.current and menu.current[name]
+  if run then run(...) end
+end
+
+function menu.open()
+  menu.call('close')
+  menu.current = nil
+  fresh('Ostrel')
+  for i, name in ipairs(menu.samples) do
+    local sample = require(name)
+    local column, row = (i - 1) % 2, math.floor((i - 1) / 2)
+    screen.button(canvas, sample.title, 'sky', column * 470 - 235, 590 - row * 150, 440, 120, function() menu.show(sample) end)
+  end
+end
+
+function menu.show(sample)
+  fresh(sample.title)
+  screen.button(canvas, 'Back', 'slate', 0, -740, 400, 120, menu.open)
+  menu.current = sample
+  sample.open(canvas)
+end
+
+return menu

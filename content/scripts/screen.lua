@@ -1,0 +1,53 @@
+-- Short ways to build a screen from the art kit. Places count from the middle of the parent.
+local Engine = Native.Engine
+local GameObject, Vector2 = Engine.GameObject, Engine.Vector2
+local screen = {}
+
+local sprites
+
+--- A canvas of 1080 by 1920 units that fits every window.
+function screen.canvas(name)
+  local object = GameObject(name)
+  object:AddComponent(Engine.Canvas)
+  object:AddComponent(Engine.CanvasScaler).mode = Engine.CanvasScaler.Mode.Expand
+  object:AddComponent(Engine.CanvasRaycaster)
+  if not GameObject.Find('Events') then
+    Engine.Objects.Persist(GameObject('Events'):AddComponent(Engine.EventSystem))
+  end
+  return object
+end
+
+local function place(parent, name, kind, x, y, width, height)
+  local object = GameObject(name, kind)
+  local where = object.transform
+  where:SetParent(parent.transform, false)
+  where.anchoredPosition, where.sizeDelta = Vector2(x, y), Vector2(width, height)
+  return object:GetComponent(kind)
+end
+
+--- A sprite of the kit in a colour of its palette.
+function screen.picture(parent, sprite, color, x, y, width, height)
+  sprites = sprites or Engine.Resources.Load('gallery/sprites')
+  local image = place(parent, sprite, Engine.Image, x, y, width, height)
+  image.sprite, image.color = sprites:GetSprite(sprite), Engine.Palette.Get(color)
+  image.type = Engine.Image.Type.Sliced
+  return image
+end
+
+function screen.text(parent, text, size, color, x, y, width, height, alignment)
+  local label = place(parent, 'text', Engine.Label, x, y, width, height)
+  label.text, label.fontSize, label.color = text, size, Engine.Palette.Get(color)
+  label.alignment = alignment or Engine.Alignment.MiddleCenter
+  label.raycastTarget = false
+  return label
+end
+
+function screen.button(parent, text, color, x, y, width, height, onClick)
+  local face = screen.picture(parent, 'button', color, x, y, width, height)
+  screen.text(face, text, height * 0.34, 'white', 0, height * 0.05, width, height).style = Engine.FontStyle.Bold
+  local button = face.gameObject:AddComponent(Engine.Button)
+  button.onClick:AddListener(onClick)
+  return button
+end
+
+return screen

@@ -1,0 +1,32 @@
+using System.Linq;
+using Ostrel.Script;
+using Packer;
+
+namespace Client.Tests.Script;
+
+/// <summary>The client as a player starts it.</summary>
+public sealed class SampleScriptTests() : ClientTest(ProjectContent.InstallFolder)
+{
+    [Fact]
+    public void Every_page_of_the_menu_opens_and_closes()
+    {
+        Scenes.Load("main");
+        Until(() => LuaManager.Instance != null && LuaManager.Instance.UpdateFunc is not null, "the scripts' start");
+        string[] pages = Buttons();
+        Assert.NotEmpty(pages);
+        foreach (string page in pages)
+        {
+            Press(page);
+            host.Step(90);
+            Assert.Equal("Back", Buttons().Last());
+            Press("Back");
+            host.Step(2);
+            Assert.Equal(pages, Buttons());
+        }
+    }
+
+    static Button[] All() => FindObjects<Button>();
+    static string TextOf(Button button) => button.GetComponentInChildren<Label>().text;
+    static string[] Buttons() => All().Select(TextOf).ToArray();
+    static void Press(string text) => All().First(b => TextOf(b) == text).onClick.Invoke();
+}
