@@ -1,0 +1,133 @@
+using System.Linq;
+using Direction = ScrollRectTable.Direction;
+
+namespace Client.Tests.Lists;
+
+public class ScrollRectTableTests : ListTest
+{
+    const string Fill = """
+        list.onItemRender = function(item, index, record)
+          assert(record.number == index)
+          item.fdata = index
+        end
+        function fill(count)
+          local all = {}
+          for i = 1, count do all[i] = { number = i } end
+          return all
+        end
+        """;
+
+    ScrollRectTable MakeNumbers(Direction direction = Direction.Down, int columns = 1, int pageSize = 12)
+    {
+        ScrollRectTable table = MakeList(direction, columns, pageSize);
+        scripts.Run(Fill);
+        return table;
+    }
+
+    [Fact]
+    public void ADragHandsTheTilesToOtherRecords()
+    {
+        ScrollRectTable table = MakeNumbers();
+        scripts.Run("list.data = fill(1000)");
+        host.Step(2);
+        Assert.Equal(Enumerable.Range(1, 12), Shown(table).Keys);
+
+        Press(0, -400);
+        Point(0, -300);
+        Point(0, 150);
+        Release(0, 150);
+        host.Step(2);
+        // 450 units up after the drag was recognised: four rows have left.
+        Assert.Equal(Enumerable.Range(5, 12), Shown(table).Keys);
+        Assert.Equal(new Vector2(100, -450), Shown(table)[5]);
+        Assert.Equal(12, table.repositionTileList.Count);
+    }
+
+    /// <param name="x">The middle of the sixth record's tile, and y.</param>
+    /// <param name="width">Of the content, and its height.</param>
+    /// <param name="first">The window's first record after scrolling to the record 40.</param>
+    [Theory]
+    [InlineData(Direction.Down, 0, 1130, -60, 20505, 120, 40)]
+    [InlineData(Direction.Up, 0, 1130, -60, 20505, 120, 40)]
+    [InlineData(Direction.Right, 0, 105, -610, 210, 11010, 40)]
+    [InlineData(Direction.Down, 3, 515, -170, 620, 3750, 39)]
+    [InlineData(Direction.Up, 3, 515, 170, 620, -3750, 42)]
+    [InlineData(Direction.Right, 3, 310, -260, 6975, 340, 39)]
+    public void EachDirectionPlacesAndScrolls(Direction direction, int columns, float x, float y, float width, float height, int first)
+    {
+        ScrollRectTable table = MakeNumbers(direction, columns);
+        table.padding = new Vector2(5, 10);
+        scripts.Run("list.data = fill(100)");
+        host.Step(2);
+        Assert.Equal((new Vector2(x, y), new Vector2(width, height)), (Shown(table)[6], table.moveContainer.rect.size));
+        table.ScrollTo(40);
+        host.Step(2);
+        Assert.Equal(Enumerable.Range(first + 1, 12), Shown(table).Keys);
+    }
+
+    [Fact]
+    public void ScriptsChangeTheRecords()
+    {
+        ScrollRectTable table = MakeNumbers(pageSize: 5);
+        table.emptyItem = new GameObject("Nothing here");
+        scripts.Run("list.data = fill(0)");
+        host.Step(2);
+        scripts.Run("list:Refresh(-1, -1)");
+        Assert.True(table.emptyItem.activeSelf);
+
+        scripts.Run("""
+            list.data = fill(3)
+            assert(list:InsertData({ number = 4 }, 99) == 3)
+            assert(list:RemoveDataAt(4) == -1)
+            list:Refresh(-1, -1)
+            """);
+        host.Step();
+        Assert.False(table.emptyItem.activeSelf);
+        Assert.Equal([1, 2, 3, 4], Shown(table).Keys);
+        Assert.Equal(5, table.repositionTileList.Count);
+
+        table.onItemRenderCS = (tile, index, record) => tile.fdata = record.Get<int>("number");
+        scripts.Run("list.onItemRender = nil");
+        Assert.Equal(1, table.RemoveChild(table.repositionTileList[1]));
+        scripts.Run("list:Refresh(0, -1)");
+        host.Step();
+        Assert.Equal([1, 3, 4], Shown(table).Keys);
+        Assert.Equal(new Vector2(100, -150), Shown(table)[3]);
+    }
+
+    /// <param name="expected">What shows after each of four frames, and how often a frame's end was told.</param>
+    [Theory]
+    [InlineData(0.5f, ".1.1.12.4")]
+    [InlineData(2.5f, "123.12345.12345.12345.2")]
+    public void TilesAreFilledByAndBy(float perFrame, string expected)
+    {
+        ScrollRectTable table = MakeNumbers(pageSize: 5);
+        table.renderPerFrames = perFrame;
+        scripts.Run("frames = 0  list.onItemRenderComplete = function() frames = frames + 1 end  list.data = fill(5)");
+        string found = "";
+        for (int i = 0; i < 4; i++)
+        {
+            host.Step();
+            found += string.Concat(Shown(table).Keys) + ".";
+        }
+        Assert.Equal(expected, found + scripts.Global<int>("frames"));
+    }
+
+    [Fact]
+    public void ManyTablesComeAndGo()
+    {
+        ScrollRectTable table = MakeNumbers();
+        scripts.Run("""
+            gone = 0
+            list.onItemDispose = function(item, place) gone = gone + place end
+            list.data = fill(30)
+            """);
+        host.Step(2);
+        ScrollRectTable other = MakeNumbers();
+        scripts.Run("list:InsertData('one', 0)");
+        DestroyNow(table.gameObject);
+        Assert.Equal(78, scripts.Global<int>("gone"));
+        scripts.Run("list:InsertData('two', 0)  assert(#list.data == 2)");
+        Assert.Equal(2, other.recordCount);
+    }
+}
