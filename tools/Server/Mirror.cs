@@ -14,7 +14,7 @@ using System.Threading.Tasks;
 
 namespace Server;
 
-/// <summary>One address of the update service: files of a folder, with ranges, and with faults where somebody wants them.</summary>
+/// <summary>One address of the update service: files of a folder, with ranges, and with faults where somebody wants them. What is posted comes back.</summary>
 public sealed class Mirror : IDisposable
 {
     readonly string folder;
@@ -83,10 +83,12 @@ public sealed class Mirror : IDisposable
     /// <summary>Answers one request; false when the connection is over.</summary>
     async Task<bool> Answer(StreamReader reader, Stream stream)
     {
-        if ((await reader.ReadLineAsync())?.Split(' ') is not [_, var address, ..]) return false;
+        if ((await reader.ReadLineAsync())?.Split(' ') is not [var method, var address, ..]) return false;
         long? from = null, to = null;
+        int posted = 0;
         while (await reader.ReadLineAsync() is { Length: > 0 } line)
         {
+            if (line.StartsWith("Content-Length:", StringComparison.OrdinalIgnoreCase)) posted = int.Parse(line[15..], CultureInfo.InvariantCulture);
             if (!line.StartsWith("Range:", StringComparison.OrdinalIgnoreCase)) continue;
             string[] ends = line[(line.IndexOf('=') + 1)..].Split('-');
             from = long.Parse(ends[0], CultureInfo.InvariantCulture);
@@ -96,11 +98,22 @@ public sealed class Mirror : IDisposable
         requests.Enqueue(path);
         MirrorFault wrong = fault(path);
         string file = Path.GetFullPath(folder + path);
+        if (method == "POST")
+        {
+            char[] body = new char[posted];
+            await reader.ReadBlockAsync(body);
+            return await Send(stream, "200 OK", Encoding.Latin1.GetBytes(body));
+        }
         if (wrong == MirrorFault.Busy) return await Send(stream, "503 Service Unavailable", default);
         if (wrong == MirrorFault.Redirect) return await Send(stream, "302 Found", default, "Location: /" + path);
         if (!file.StartsWith(folder, StringComparison.Ordinal) || !File.Exists(file)) return await Send(stream, "404 Not Found", default);
         byte[] content = wrong == MirrorFault.WrongBody ? Encoding.UTF8.GetBytes("<html>Please log in</html>") : await File.ReadAllBytesAsync(file);
         if (wrong == MirrorFault.WrongByte) content[^1] ^= 1;
+        if (wrong == MirrorFault.Silent)
+        {
+            await stream.WriteAsync(Head("200 OK", content.Length, null));
+            return await reader.ReadLineAsync() is "";
+        }
         if (wrong == MirrorFault.Zipped) return await Send(stream, "200 OK", Zip(content), "Content-Encoding: gzip");
         if (wrong == MirrorFault.Chunked)
         {

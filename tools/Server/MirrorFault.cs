@@ -14,6 +14,9 @@ public enum MirrorFault
     /// <summary>The connection ends somewhere within header or body.</summary>
     Cut,
 
+    /// <summary>A header, and then nothing.</summary>
+    Silent,
+
     /// <summary>The right length, but one byte is wrong.</summary>
     WrongByte,
 

@@ -1,0 +1,42 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Text;
+
+namespace Ostrel.Script;
+
+/// <summary>Fetches the texts of notices.</summary>
+[ScriptSlots]
+public class Notice : Component
+{
+    readonly Dictionary<int, UrlItem> requestList = new();
+    int requestIndex;
+
+    public void GetJson(string url, ScriptFunction callback)
+    {
+        if (string.IsNullOrEmpty(url))
+        {
+            Log.Error("url为空");
+            return;
+        }
+        requestIndex++;
+        requestList[requestIndex] = new UrlItem { url = url, reqGetJsonAction = text => callback?.Run(text), luaGetJsonCallback = callback };
+        StartTask(ReqGetJson(requestIndex));
+    }
+
+    public IEnumerator ReqGetJson(int index)
+    {
+        if (!requestList.TryGetValue(index, out UrlItem item)) yield break;
+        using Engine.WebRequest request = Engine.WebRequest.Get(item.url);
+        yield return request.Send();
+        try
+        {
+            item.reqGetJsonAction(Encoding.UTF8.GetString(request.bytes));
+        }
+        finally
+        {
+            item.luaGetJsonCallback?.Dispose();
+            requestList.Remove(index);
+        }
+    }
+}

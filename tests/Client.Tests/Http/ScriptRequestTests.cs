@@ -1,0 +1,79 @@
+using System;
+using System.IO;
+using System.Linq;
+using Ostrel.Script;
+using Server;
+
+namespace Client.Tests.Http;
+
+/// <summary>What script functions get from their requests.</summary>
+public sealed class ScriptRequestTests : MirrorTest
+{
+    readonly ScriptRuntime scripts = new();
+
+    public ScriptRequestTests()
+    {
+        File.WriteAllText(folder + "/record", "süß");
+        scripts.Run("function take(...) got = {...}  count = select('#', ...) end");
+    }
+
+    public override void Dispose()
+    {
+        scripts.Dispose();
+        base.Dispose();
+    }
+
+    string[] Answer(Action<ScriptFunction> ask)
+    {
+        scripts.Run("got = nil");
+        ask(scripts.Global<ScriptFunction>("take"));
+        Until(() => scripts.Global<ScriptTable>("got") is not null, "an answer");
+        return scripts.Run("local t = {}  for i = 1, count do t[i] = tostring(got[i]) end  return unpack(t)").Cast<string>().ToArray();
+    }
+
+    [Fact]
+    public void Requests_of_the_component()
+    {
+        HTTPReq web = new GameObject("Web").AddComponent<HTTPReq>();
+        Assert.Equal(["süß"], Answer(f => web.RequestRecord(Address("record"), f)));
+        Assert.Equal(["", "true"], Answer(f => web.RequestRecord_Raw(Address("missing"), f)));
+        Expect("404 Not Found");
+        Assert.Equal(["süß", "nil", "süß"], Answer(f => web.RequestRecord_Timeout(Address("record"), 5, f)));
+        Assert.Equal(["[\"1\",\"2\"]"], Answer(f => web.RequestFriendsRecords(Address("friends"), ["1", "2"], f)));
+        Assert.Equal("{\"a\":1}", Answer(f => web.HttpPostJson(Address("json"), "{\"a\":1}", f))[0]);
+        Assert.Empty(Answer(f => web.StartVelderCoroutine(new WWWStub(), f)));
+    }
+
+    class WWWStub : WaitRequest
+    {
+        int left = 3;
+        public override bool keepWaiting => left-- > 0;
+    }
+
+    [Fact]
+    public void Requests_of_the_singleton()
+    {
+        HttpUtils web = HttpUtils.Instance;
+        string address = Address("record");
+        Assert.Equal([address, "false", "false", "nil", "200", "süß"], Answer(f => web.Get(address, 5, f)));
+        Assert.Equal("a=1&b=2+3", Answer(f => web.Post(address, 5, ["a", "1", "b", "2 3"], f))[^1]);
+        Assert.Equal(["true"], Answer(f => web.ReqPostBytes(address, [1, 2, 3], f)));
+        mirror.Dispose();
+        Assert.Equal(["false"], Answer(f => web.ReqPostBytes("http://127.0.0.1:1/", [1, 2, 3], f)));
+        Expect("ReqPostBytes error:http://127.0.0.1:1/ System.Byte[]");
+        web.Post(address, 5, ["a", "1", "b"], null);
+    }
+
+    [Fact]
+    public void Notices_and_pictures()
+    {
+        Notice notice = new GameObject("Notice").AddComponent<Notice>();
+        Assert.Equal(["süß"], Answer(f => notice.GetJson(Address("record"), f)));
+        var picture = new Picture(4, 2);
+        File.WriteAllBytes(folder + "/face.png", picture.ToPng());
+        HTTPReq web = new GameObject("Web").AddComponent<HTTPReq>();
+        for (int i = 0; i < 2; i++) Answer(f => web.DownLoadImage(Address("face.png"), f));
+        Assert.Equal(1, mirror.requests.Count(r => r == "face.png"));
+        Assert.Equal(4.0, scripts.Run("return got[1].rect.width")[0]);
+    }
+}
