@@ -7,11 +7,7 @@ public class Singleton<T> : Component where T : Component
 {
     static T _instance;
     static readonly object _lock = new();
-
-    // Another host in the same process starts anew.
-    static Host endedIn;
-
-    static bool _applicationIsQuiting => endedIn is not null && endedIn == Host.current;
+    static bool _applicationIsQuiting;
 
     public static T Instance
     {
@@ -36,7 +32,8 @@ public class Singleton<T> : Component where T : Component
 
     public override void OnDestroy()
     {
-        endedIn = Host.current;
+        _applicationIsQuiting = true;
         _instance = null;
+        Host.ended += static () => _applicationIsQuiting = false;
     }
 }

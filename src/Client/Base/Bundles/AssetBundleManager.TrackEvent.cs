@@ -22,6 +22,7 @@ public partial class AssetBundleManager
             fields["since_start_time"] = (double)Clock.realtimeSinceStartup;
             if (userUniformProperties.Count == 0)
             {
+                Host.ended += userUniformProperties.Clear;
                 SetUserUniformProperty("utc0_timestamp", GetFirstTimeStamp());
                 SetUserUniformProperty("random_ver", GetUserRandomClassify());
             }

@@ -21,7 +21,9 @@ public class Notice : Component
         }
         requestIndex++;
         requestList[requestIndex] = new UrlItem { url = url, reqGetJsonAction = text => callback?.Run(text), luaGetJsonCallback = callback };
-        StartTask(ReqGetJson(requestIndex));
+        Component runner = MainLoop.Instance;
+        if (runner == null) runner = this;
+        runner.StartTask(ReqGetJson(requestIndex));
     }
 
     public IEnumerator ReqGetJson(int index)
