@@ -25,4 +25,7 @@ public class ScriptPlayer : DispatchProxy
         }
         finally { call.End(); }
     }
+
+    /// <summary>The table's own "name", so that messages can say which one plays.</summary>
+    public override string ToString() => ((ScriptTable)bridge.value).Get<string>("name") ?? "a script table";
 }

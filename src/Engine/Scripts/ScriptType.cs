@@ -25,6 +25,8 @@ sealed class ScriptType(Type type, bool members)
 
         if (!members && ScriptSlot.Find(type, name) is { } slot) return write ? ("set", slot.setter) : ("get", slot.getter);
 
+        if (members && !write && DoorMethods(name) is { Length: > 0 } door) return ("value", ScriptBinder.Bind(door, 1));
+
         foreach (Type level in Levels())
         {
             if (level.GetField(name, flags) is { } field)
@@ -98,6 +100,11 @@ sealed class ScriptType(Type type, bool members)
                 if (ScriptBinder.CanBind(method) && !found.Any(f => SameArguments(f, method))) found.Add(method);
         return [.. found];
     }
+
+    MethodInfo[] DoorMethods(string name) => type.GetInterfaces()
+        .Where(i => i.GetMethod(name) is not null && i.IsDefined(typeof(ScriptDoorAttribute), false))
+        .SelectMany(i => i.GetCustomAttribute<ScriptDoorAttribute>().door.GetMethods(BindingFlags.Public | BindingFlags.Static))
+        .Where(m => m.Name == name).ToArray();
 
     static IEnumerable<MethodInfo> Forms(MethodInfo method) =>
         method.IsGenericMethod && method.GetCustomAttribute<ScriptFormsAttribute>() is { } forms ? forms.types.Select(t => method.MakeGenericMethod(t)) : [method];
