@@ -21,7 +21,7 @@ public sealed partial class PlayScope
     internal static Component beginning;
 
     /// <summary>Stops the work of a game without calling it back. Each module that runs work for others adds itself.</summary>
-    internal static event Action<PlayScope> stopping;
+    public static event Action<PlayScope> stopping;
 
     Dispatcher.Context context;
 
@@ -84,7 +84,7 @@ public sealed partial class PlayScope
     /// <summary>Runs a function of the host that a game calls: what it makes is the host's.</summary>
     public static void AsHost(Action call) => RunUnder(null, call);
 
-    static void RunUnder(PlayScope scope, Action call)
+    internal static void RunUnder(PlayScope scope, Action call)
     {
         PlayScope before = current;
         current = scope;
