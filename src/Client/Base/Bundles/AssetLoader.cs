@@ -10,7 +10,7 @@ public class AssetLoader : BaseLoader
 {
     public delegate void TrackEventHandler(string name, string json);
 
-    static AssetLoader ms_Instance;
+    internal static AssetLoader ms_Instance;
     static bool isReady;
 
     /// <summary>Told of each bundle that is asked for.</summary>

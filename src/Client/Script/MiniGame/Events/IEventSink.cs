@@ -1,0 +1,6 @@
+namespace vusk.MiniGameBase;
+
+public interface IEventSink
+{
+    void OnExcute(int key, object param);
+}

@@ -1,0 +1,3 @@
+namespace vusk.MiniGameBase;
+
+public delegate void OnEvent(int key, object param);

@@ -1,0 +1,67 @@
+using System;
+using vusk;
+
+namespace Ostrel.Script;
+
+/// <summary>A mini-game as the client keeps it: begins and ends its scope, and watches what passes between the two.</summary>
+sealed class HostedGame
+{
+    readonly object game;
+    readonly PlayScope scope;
+    int opening;
+
+    public HostedGame(object game)
+    {
+        this.game = game;
+        scope = new PlayScope(game.ToString());
+        scope.quitAsked += Close;
+    }
+
+    public void Run(Action call) => scope.Run(call);
+
+    public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    {
+        int number = ++opening;
+        scope.Begin();
+        scope.Run(() => ((IFGame)game).Open(levelId,
+            (path, taker) => Ask<EngineObject>(answer => loader(path, answer), taker),
+            (message, values) => Tell(number, messager, message, values)));
+    }
+
+    public void SetupNetAPI(Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) =>
+        scope.Run(() => ((IFTinyNet)game).SetupNetAPI(
+            (key, value, taker) => Ask<string>(answer => setter(key, value, answer), taker),
+            (key, taker) => Ask<string>(answer => getter(key, answer), taker)));
+
+    public void Close()
+    {
+        try { scope.Run(((IFGame)game).Close); }
+        catch
+        {
+            End();
+            throw;
+        }
+    }
+
+    /// <summary>Asks the client. The answer reaches the game once, and only while the opening lasts that asked.</summary>
+    void Ask<T>(Action<Action<T>> question, Action<T> taker)
+    {
+        int asked = opening;
+        PlayScope.AsHost(() => question(answer =>
+        {
+            if (taker is null || asked != opening || !scope.isOpen) return;
+            Action<T> once = taker;
+            taker = null;
+            scope.Run(() => once(answer));
+        }));
+    }
+
+    void Tell(int number, Action<string, object[]> messager, string message, object[] values)
+    {
+        // Before the client hears it: then all settings are its own again.
+        if (message == "Close" && number == opening) End();
+        PlayScope.AsHost(() => messager(message, values));
+    }
+
+    void End() => scope.End();
+}

@@ -1,0 +1,43 @@
+using System;
+using System.Collections.Generic;
+using vusk;
+
+namespace Ostrel.Script;
+
+/// <summary>
+/// The door through which the client calls its mini-games, so that each runs in a play scope of its own. Calls that scripts
+/// make on a game come through here by themselves.
+/// </summary>
+public static class MiniGames
+{
+    static readonly Dictionary<object, HostedGame> games = new(ReferenceEqualityComparer.Instance);
+    static Host host;
+
+    public static void Open(IFGame game, int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager) =>
+        Of(game).Open(levelId, loader, messager);
+
+    public static GAME_STATE State(IFGame game)
+    {
+        GAME_STATE state = default;
+        Of(game).Run(() => state = game.State());
+        return state;
+    }
+
+    public static void Reset(IFGame game) => Of(game).Run(game.Reset);
+    public static void Pause(IFGame game) => Of(game).Run(game.Pause);
+    public static void Resume(IFGame game) => Of(game).Run(game.Resume);
+    public static void Fail(IFGame game) => Of(game).Run(game.Fail);
+    public static void Close(IFGame game) => Of(game).Close();
+
+    public static void SetupNetAPI(IFTinyNet game, Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) =>
+        Of(game).SetupNetAPI(setter, getter);
+
+    static HostedGame Of(object game)
+    {
+        // Scopes end with their host.
+        if (host != Host.current) games.Clear();
+        host = Host.current;
+        if (!games.TryGetValue(game, out HostedGame hosted)) games[game] = hosted = new HostedGame(game);
+        return hosted;
+    }
+}
