@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Runtime.InteropServices;
 using Packer.Sound;
@@ -12,9 +11,9 @@ public sealed class GeneratedSoundTests
     const int Header = 44;
 
     static readonly Dictionary<string, short[]> sounds = new SoundGenerator().Make()
-        .ToDictionary(f => Path.GetFileNameWithoutExtension(f.path), f => MemoryMarshal.Cast<byte, short>(f.bytes.AsSpan(Header)).ToArray());
+        .ToDictionary(f => f.path, f => MemoryMarshal.Cast<byte, short>(f.bytes.AsSpan(Header)).ToArray());
 
-    static bool IsLoop(string name) => name == "engine" || name.StartsWith("calm", StringComparison.Ordinal);
+    static bool IsLoop(string path) => path == "sound/engine.wav" || path.StartsWith("sound/calm", StringComparison.Ordinal) || path.StartsWith("art/sound/bgm/", StringComparison.Ordinal);
 
     [Fact]
     public void EffectsAreShortAndBeginAndEndInSilence()
