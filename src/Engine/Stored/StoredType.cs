@@ -67,7 +67,7 @@ public sealed class StoredType
         if (type.IsPrimitive || type.IsEnum || type == typeof(string)) return type == typeof(IntPtr) || type == typeof(UIntPtr) ? StoredKind.None : StoredKind.Plain;
         if (typeof(EngineObject).IsAssignableFrom(type)) return StoredKind.Reference;
         if (ElementOf(type) is { } element) return KindOf(element) is StoredKind.None or StoredKind.List ? StoredKind.None : StoredKind.List;
-        if (type.IsPointer || type.IsByRefLike || type.IsInterface || type == typeof(object) || typeof(Delegate).IsAssignableFrom(type) || typeof(IDictionary).IsAssignableFrom(type)) return StoredKind.None;
+        if (type.IsPointer || type.IsByRefLike || type.IsInterface || type == typeof(object) || typeof(Delegate).IsAssignableFrom(type) || (typeof(IDictionary).IsAssignableFrom(type) && !typeof(IStoredHooks).IsAssignableFrom(type))) return StoredKind.None;
         if (type.IsValueType)
         {
             if (Nullable.GetUnderlyingType(type) is not null) return StoredKind.None;

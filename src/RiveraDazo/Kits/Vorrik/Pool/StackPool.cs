@@ -1,0 +1,11 @@
+using System.Collections.Generic;
+
+namespace RiveraDazo.Kits.Vorrik.Pool;
+
+public static class StackPool<C, T> where C : ICopy
+{
+    static readonly LentPool<Stack<T>> pool = new(stack => stack.Clear(), "stack", "stack");
+
+    public static Stack<T> New() => pool.New(() => new());
+    public static void Free(Stack<T> stack) => pool.Free(stack);
+}

@@ -1,0 +1,37 @@
+using System.Collections;
+
+namespace RiveraDazo.Kits.Vorrik;
+
+/// <summary>Registers a game's managers and starts it when all are ready.</summary>
+[ClassOrder(-50)]
+public abstract class VorqGameEntry<C> : VorqMono<C> where C : ICopy
+{
+    public override void Awake() => MakeCurrent();
+
+    VorqGame<C> MakeCurrent()
+    {
+        VorqGame<C> game = GetComponent<VorqGame<C>>();
+        if (game != null) game.SetAsInstance();
+        return game;
+    }
+
+    public void StartInit() => StartTask(Init());
+
+    public IEnumerator Init()
+    {
+        VorqGame<C> game = MakeCurrent();
+        game._applicationIsQuitting = false;
+        Log.Info("Add mgr start!");
+        VorqGame<C>.AddNew(C.busType);
+        foreach (VorqManager<C> manager in game.Find<VorqManager<C>>(C.managers)) VorqGame<C>.AddMgr(manager.GetType(), manager);
+        Log.Info("wait all mgr inited!");
+        while (!VorqGame<C>.IsAllAysncInited())
+        {
+            Log.Info(string.Format("VorqGame.IsAllAysncInited() : {0}", VorqGame<C>.IsAllAysncInited()));
+            yield return null;
+        }
+        yield return null;
+        Log.Info("Add mgr done!");
+        VorqGame<C>.SetInited();
+    }
+}

@@ -1,0 +1,19 @@
+using System;
+
+namespace RiveraDazo.Kits.Vorrik;
+
+/// <summary>Calls that wait for something to be ready.</summary>
+sealed class Waiting
+{
+    Action calls;
+
+    public void Add(Action call) => calls += call;
+
+    /// <summary>Taken out first: a call that fails or adds another must not make the others run again.</summary>
+    public void Run()
+    {
+        Action now = calls;
+        calls = null;
+        now?.Invoke();
+    }
+}

@@ -1,0 +1,128 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine.Testing;
+using RiveraDazo.Kits.Vorrik;
+using RiveraDazo.Kits.Vorrik.Pool;
+using RiveraDazo.Kits.Vorrik.Refer;
+
+namespace Client.Tests.Kits;
+
+public sealed class VorrikTests : EngineTest
+{
+    static GameObject Root<TGame, TEntry, TMaker>(string name, Action<GameObject> fill = null) where TGame : Component where TEntry : Component where TMaker : Component
+    {
+        var root = new GameObject(name);
+        root.SetActive(false);
+        foreach (Type type in new[] { typeof(TGame), typeof(TEntry), typeof(TMaker) }) root.AddComponent(type);
+        fill?.Invoke(root);
+        root.SetActive(true);
+        return root;
+    }
+
+    static GameObject OpenFirst()
+    {
+        var ball = new GameObject("Ball");
+        var parts = new GameObject("Parts", typeof(First.Progress));
+        return Root<First.VorqGame, First.VorqGameEntry, First.VorqGameEntryGenFromPrefab>("First game", root =>
+        {
+            root.AddComponent<First.VorqPoolMgr>().poolRefer = new VorqReferSo { list = [ball] };
+            root.GetComponent<First.VorqGameEntryGenFromPrefab>().list = [new VorqReferObject { name = "Managers", _realRefer = parts }];
+        });
+    }
+
+    [Fact]
+    public void Two_copies_run_side_by_side_and_open_again()
+    {
+        for (int opening = 0; opening < 2; opening++)
+        {
+            GameObject first = OpenFirst(), second = Root<Second.VorqGame, Second.VorqGameEntry, Second.VorqGameEntryGenFromPrefab>("Second game");
+            host.Step(5);
+            Assert.True(First.VorqGame.IsInited && Second.VorqGame.IsInited);
+            var progress = First.VorqGame.GetMgr<First.Progress>();
+            Assert.Equal(1, progress.started);
+            Assert.Equal("Managers", progress.transform.parent == first.transform ? progress.name : "elsewhere");
+            Assert.True(Second.VorqGame.GetMgrByName("Progress") == null);
+            Assert.Equal("1:DelegateMgr", First.VorqGame.GetMgrByName("DelegateMgr").name);
+            First.VorqGame.Instance.ForceLose();
+            Assert.Equal(1, progress.lost);
+            DestroyNow(first);
+            DestroyNow(second);
+            Assert.False(First.VorqGame.IsInited);
+        }
+    }
+
+    [Fact]
+    public void Events_reach_their_target_and_end_with_their_subscriber()
+    {
+        OpenFirst();
+        host.Step(5);
+        var calls = new List<string>();
+        First.Progress one = First.VorqGame.GetMgr<First.Progress>();
+        First.VorqPoolMgr two = First.VorqGame.GetMgr<First.VorqPoolMgr>();
+        var target = new GameObject("Target");
+        void Leave()
+        {
+            calls.Add("leaves");
+            First.VorqGame.UnSubAll(one);
+        }
+        First.VorqGame.SubAcion(one, Leave, " tick ");
+        First.VorqGame.SubAcion(two, () => calls.Add("two"), "tick");
+        First.VorqGame.SubAcion(two, () => calls.Add("target"), "tick", target);
+        First.VorqGame.FireAction("tick");
+        First.VorqGame.FireAction("tick");
+        First.VorqGame.FireAction("tick", target);
+        Assert.Equal(["leaves", "two", "two", "target"], calls);
+
+        var bus = First.VorqGame.GetMgr<First.DelegateMgr>();
+        int sum = 0;
+        bus.Sub<int>(one, value => sum += value, "x");
+        bus.Sub<int>(one, value => sum += 100 * value, "x");
+        bus.Fire(3, " x ");
+        DestroyNow(one.gameObject);
+        bus.Fire(3, "x");
+        Assert.Equal(3, sum);
+    }
+
+    [Fact]
+    public void Copies_of_templates_come_back_to_their_pool()
+    {
+        OpenFirst();
+        host.Step(5);
+        GameObject[] balls = Enumerable.Range(0, 3).Select(_ => First.VorqGame.PoolObject("Ball")).ToArray();
+        Assert.Equal(3, balls.Distinct().Count());
+        First.VorqGame.ReturnObject(balls[0]);
+        Assert.True(First.VorqGame.PoolObject("Ball") == balls[0]);
+        First.VorqGame.ReturnObject(balls[1], false);
+        var stranger = new GameObject("Stranger");
+        First.VorqGame.ReturnObjectWithOutDestroy(stranger);
+        host.Step(1);
+        Assert.True(balls[1] == null && stranger != null && First.VorqGame.PoolObject("Ball") != null);
+        First.VorqGame.PoolObject("Nothing");
+        Expect("no pool : Nothing");
+    }
+
+    [Fact]
+    public void Pools_lend_empty_collections_and_take_back_only_their_own()
+    {
+        List<int> list = Pooled<First.Copy>.ToListPooled([1, 2, 3]);
+        VorqListPool<First.Copy, int>.Free(list);
+        Assert.Equal("list", Assert.Throws<ArgumentException>(() => VorqListPool<First.Copy, int>.Free(list)).ParamName);
+        Assert.Same(list, VorqListPool<First.Copy, int>.New());
+        Assert.Empty(list);
+        Assert.NotSame(list, VorqListPool<Second.Copy, int>.New());
+        int[] array = Pooled<First.Copy>.ToArrayPooled([7, 8]);
+        ArrayPool<First.Copy, int>.Free(array);
+        Assert.Equal([0, 0], ArrayPool<First.Copy, int>.New(2));
+        Assert.Throws<ArgumentException>(() => ArrayPool<First.Copy, int>.Free(null));
+    }
+
+    [Fact]
+    public void Dictionaries_survive_copies()
+    {
+        var holder = new GameObject("Holder").AddComponent<DictionaryHolder>();
+        holder.sizes["a"] = 1;
+        holder.sizes["b"] = 2;
+        Assert.Equal(new Dictionary<string, int> { ["a"] = 1, ["b"] = 2 }, Copy(holder).sizes);
+    }
+}
