@@ -10,6 +10,12 @@ namespace First
     public sealed class VorqGameEntry : VorqGameEntry<Copy>;
     public sealed class VorqGameEntryGenFromPrefab : VorqGameEntryGenFromPrefab<Copy>;
 
+    public sealed class VorqLocalizeMgr : VorqLocalizeMgr<Copy>;
+    public sealed class VorqLocalizer : VorqLocalizer<Copy>;
+    public sealed class VorqLevel : VorqLevel<Copy>;
+    public sealed class VorqLevelMgr : VorqLevelMgr<Copy, VorqLevel>;
+    public sealed class VorqSfxMgr : VorqSfxMgr<Copy>;
+
     public sealed class Progress : VorqMonoSingleton<Copy, Progress>, IForceFail
     {
         public int started, lost;

@@ -118,6 +118,34 @@ public sealed class VorrikTests : EngineTest
     }
 
     [Fact]
+    public void Labels_follow_the_language_and_levels_their_number()
+    {
+        GameObject root = OpenFirst();
+        var texts = root.AddComponent<First.VorqLocalizeMgr>();
+        texts.LanguageCsv = new TextAsset("texts", System.Text.Encoding.UTF8.GetBytes("nothing,here\r\nkey,en,zh\r\nhi,\"Hello^ you\",你好\r\nbad,row\r\nhi,again,again\r\n"));
+        Label label = new GameObject("Label", typeof(Label), typeof(First.VorqLocalizer)).GetComponent<Label>();
+        label.GetComponent<First.VorqLocalizer>().key = "hi";
+        First.VorqGame.Instance.Language = "zh";
+        host.Step(5);
+        Assert.Equal("你好", label.text);
+        texts.ChangeLanguage("en");
+        Assert.Equal("\"Hello, you\"", label.text);
+        texts.InitFromLua();
+        texts.RewriteFromLua("hi", "Hey {0}");
+        Assert.Equal("Hey Ann", texts.GetTranslateFormat("hi", ["Ann"]));
+        Assert.Equal("Error", texts.GetTranslate("bad"));
+        Expect("get not exist key :bad");
+
+        var levels = root.AddComponent<First.VorqLevelMgr>();
+        levels.levelParts[2] = new GameObject("Two").AddComponent<First.VorqLevel>();
+        levels.LoadLevel(2);
+        levels.StartTask(levels.GenLevel(2));
+        Assert.True(levels.curLevel.gameObject.activeInHierarchy && levels.curLevel.transform.parent == root.transform);
+        levels.LoadLevel(9);
+        Expect("not such level : 9");
+    }
+
+    [Fact]
     public void Dictionaries_survive_copies()
     {
         var holder = new GameObject("Holder").AddComponent<DictionaryHolder>();

@@ -1,0 +1,10 @@
+using System;
+
+namespace RiveraDazo.Kits.Vorrik;
+
+/// <summary>What a game keeps of its player.</summary>
+[Serializable]
+public class PlayerData
+{
+    public bool isCompletedTutorialOne;
+}
