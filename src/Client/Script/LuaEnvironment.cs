@@ -15,6 +15,7 @@ public class LuaEnvironment : Component
         {
             if (_luaEnv is null && !isDestroyed)
             {
+                ScriptTypes.AddExtensions(typeof(EngineObjectExtention));
                 _luaEnv = new ScriptRuntime();
                 Host.ended += Forget;
             }
@@ -50,5 +51,6 @@ public class LuaEnvironment : Component
         _luaEnv?.Dispose();
         _luaEnv = null;
         isDestroyed = false;
+        EngineObjectExtention.Forget();
     }
 }
