@@ -1,5 +1,6 @@
 using System;
 using vusk;
+using GameMusic = vusk.MiniGameBase.MusicController;
 
 namespace Ostrel.Script;
 
@@ -63,5 +64,9 @@ sealed class HostedGame
         PlayScope.AsHost(() => messager(message, values));
     }
 
-    void End() => scope.End();
+    void End()
+    {
+        PlayScope.AsHost(() => GameMusic.DestroyThoseOf(scope));
+        scope.End();
+    }
 }
