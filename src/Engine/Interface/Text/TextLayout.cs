@@ -101,7 +101,7 @@ public sealed partial class TextLayout
             for (int k = line.first; k < line.end; k++)
             {
                 TextPiece piece = pieces[k];
-                piece.x = x;
+                (piece.x, piece.line, piece.column) = (x, i, k - line.first);
                 pieces[k] = piece;
                 Show(piece, x, y);
                 x += piece.width;
@@ -123,7 +123,7 @@ public sealed partial class TextLayout
     {
         if (piece.isPlace)
         {
-            quads.Add(new TextQuad { index = piece.index, color = piece.color, place = new Rect(x, y - piece.size * Depth, piece.width, piece.size) });
+            quads.Add(new TextQuad { index = piece.index, line = piece.line, column = piece.column, color = piece.color, place = new Rect(x, y - piece.size * Depth, piece.width, piece.size) });
             return;
         }
         GlyphPicture picture = settings.font.Picture(piece.glyph, piece.size * settings.sharpness, 0);
@@ -141,7 +141,7 @@ public sealed partial class TextLayout
         float unit = 1 / settings.sharpness, lean = (piece.style & FontStyle.Italic) != 0 ? Lean * unit : 0;
         return new TextQuad
         {
-            index = piece.index, color = piece.color, uv = picture.uv, upperLean = p.yMax * lean, lowerLean = p.yMin * lean,
+            index = piece.index, line = piece.line, column = piece.column, color = piece.color, uv = picture.uv, upperLean = p.yMax * lean, lowerLean = p.yMin * lean,
             place = new Rect(x + p.x * unit, y + p.y * unit, p.width * unit, p.height * unit),
         };
     }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A character of a text with what the marks around it say, or a kept place.</summary>
 struct TextPiece
 {
-    public int index, character;
+    public int index, character, line, column;
     public float size, width, x;
     public FontStyle style;
     public Color color;

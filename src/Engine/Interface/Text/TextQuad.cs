@@ -8,6 +8,9 @@ public struct TextQuad
     /// <summary>Where its character stands in the source text; for a kept place, the "&lt;" of its mark.</summary>
     public int index;
 
+    /// <summary>The line it stands on, and how many characters stand before it there, blanks too.</summary>
+    public int line, column;
+
     public Rect place, uv;
     public Color32 color;
 
