@@ -1,0 +1,69 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>Stands for a film: a clock that shows still pictures one after another, each equally long.</summary>
+public sealed class VideoPlayer : Component
+{
+    /// <summary>In seconds.</summary>
+    public float length;
+    public List<Texture> pictures = new();
+
+    /// <summary>Shows the pictures; without one only the time passes.</summary>
+    public RawImage screen;
+    public bool playFromStart = true;
+    public bool loop;
+
+    public event Action<VideoPlayer> began, ended;
+    public event Action<VideoPlayer, string> failed;
+
+    /// <summary>How many seconds have played.</summary>
+    public double time { get; set; }
+    public bool isPlaying { get; private set; }
+
+    public override void Start()
+    {
+        if (playFromStart) Play();
+    }
+
+    /// <summary>Begins, or goes on after a pause.</summary>
+    public void Play()
+    {
+        if (isPlaying) return;
+        if (length <= 0)
+        {
+            failed?.Invoke(this, "The film '" + name + "' has no length");
+            return;
+        }
+        isPlaying = true;
+        Show();
+        if (time == 0) began?.Invoke(this);
+    }
+
+    public void Pause() => isPlaying = false;
+
+    public void Stop()
+    {
+        isPlaying = false;
+        time = 0;
+    }
+
+    public override void Update()
+    {
+        if (!isPlaying) return;
+        time += Clock.deltaTime;
+        if (time >= length)
+        {
+            isPlaying = loop;
+            time = loop ? time % length : length;
+            ended?.Invoke(this);
+        }
+        Show();
+    }
+
+    void Show()
+    {
+        if (screen != null && pictures.Count > 0) screen.texture = pictures[Math.Min((int)(time / length * pictures.Count), pictures.Count - 1)];
+    }
+}
