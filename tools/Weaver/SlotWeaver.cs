@@ -61,8 +61,38 @@ sealed class SlotWeaver
             MethodDefinition run = MakeRun(method, "Run" + number + "_" + method.Name);
             slots.Methods.Add(run);
             AddTest(method, field, run);
+            if (Replaced(method) is { } replaced) type.Methods.Add(MakeBaseEntry(method, replaced));
         }
         type.NestedTypes.Add(slots);
+    }
+
+    /// <summary>The method of a base class that this one replaces, if it does anything.</summary>
+    MethodDefinition Replaced(MethodDefinition method)
+    {
+        if (!method.IsVirtual || method.IsNewSlot || method.HasGenericParameters) return null;
+        for (TypeDefinition above = type.BaseType?.Resolve(); above is not null; above = above.BaseType?.Resolve())
+            if (above.Methods.FirstOrDefault(m => m.IsVirtual && m.Name == method.Name && m.Parameters.Select(p => p.ParameterType.FullName).SequenceEqual(method.Parameters.Select(p => p.ParameterType.FullName))) is { } found)
+                // The engine's own callbacks are empty, and generic bases would need their arguments filled in.
+                return found.IsAbstract || above.HasGenericParameters || above.FullName is "Engine.Component" or "System.Object" ? null : found;
+        return null;
+    }
+
+    /// <summary>Lets a script function in the slot call the method that its own one replaces.</summary>
+    MethodDefinition MakeBaseEntry(MethodDefinition method, MethodDefinition replaced)
+    {
+        var entry = new MethodDefinition("__Base_" + method.Name, MethodAttributes.Public | MethodAttributes.HideBySig, method.ReturnType);
+        ILProcessor il = entry.Body.GetILProcessor();
+        il.Emit(OpCodes.Ldarg_0);
+        foreach (ParameterDefinition parameter in method.Parameters)
+        {
+            var own = new ParameterDefinition(parameter.Name, parameter.Attributes, parameter.ParameterType);
+            entry.Parameters.Add(own);
+            il.Emit(OpCodes.Ldarg, own);
+        }
+        il.Emit(OpCodes.Call, module.ImportReference(replaced));
+        il.Emit(OpCodes.Ret);
+        entry.Body.OptimizeMacros();
+        return entry;
     }
 
     static bool HasSlot(MethodDefinition method)

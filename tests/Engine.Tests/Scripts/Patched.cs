@@ -5,9 +5,14 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Tests.Scripts;
 
+public class PatchedBase
+{
+    public virtual string Describe(int count) => "base " + count;
+}
+
 /// <summary>Plain methods of every kind. The mark is all that its author wrote for the slots.</summary>
 [ScriptSlots]
-public class Patched
+public class Patched : PatchedBase
 {
     public static bool started;
     static readonly List<string> log = Begin();
@@ -42,6 +47,7 @@ public class Patched
     }
     public IEnumerable<int> Steps(int count) { for (int i = 0; i < count; i++) yield return i; }
     public Func<int> Closure(int a) => () => a + value;
+    public override string Describe(int count) => "own " + count;
     public string Generic<T>(T a) => "generic";
     [ScriptSlots] public T Get<T>(string name) where T : class => null;
     public object Get(Type type, string name) => null;

@@ -42,7 +42,9 @@ public sealed class SlotTests : IDisposable
             P.__Makeup0_set_written = function(self, value) seen = value end
             P.__Makeup0_Steps = function() return {7, 8} end
             P.__Makeup0_Closure = function(self, a) return function() return a end end
+            P.__Makeup0_Describe = function(self, count) return 'script and ' .. self:__Base_Describe(count + 1) end
             """);
+        Assert.Equal("script and base 3", p.Describe(2));
         Assert.Equal((3 * 2 * 5, "ab"), (p.Sum(2, 5), p.Sum("a", "b")));
         Assert.Equal("script 2", Patched.Static(new Vector3(1, 2, 3)));
         Assert.Equal(default, p.Day());
