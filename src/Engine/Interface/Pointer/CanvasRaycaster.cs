@@ -26,7 +26,7 @@ public class CanvasRaycaster : Raycaster
         if (canvas == null || canvas.registered.Count == 0) return;
         Camera camera = eventCamera;
         if (!CanvasView.Shows(e.position, camera)) return;
-        Find(canvas, camera, e.position, found);
+        Find(canvas.registered, camera, e.position, found);
         Ray ray = CanvasView.Ray(e.position, camera);
         Vector3 sight = camera is null ? Vector3.forward : camera.transform.forward;
         foreach (Graphic graphic in found)
@@ -46,12 +46,13 @@ public class CanvasRaycaster : Raycaster
         found.Clear();
     }
 
-    /// <summary>The graphics of a canvas under a screen point, the top one first.</summary>
-    public static void Find(Canvas canvas, Camera camera, Vector2 position, List<Graphic> into)
+    /// <summary>Those of a canvas's graphics that lie under a screen point, the top one first.</summary>
+    public static void Find(IReadOnlyList<Graphic> graphics, Camera camera, Vector2 position, List<Graphic> into)
     {
         into.Clear();
-        foreach (Graphic graphic in canvas.registered)
+        for (int i = 0; i < graphics.Count; i++)
         {
+            Graphic graphic = graphics[i];
             if (!graphic.raycastTarget || graphic.depth < 0 || graphic.culled || !graphic.rectangle.Contains(position, camera)) continue;
             if (!CanvasView.InReach(graphic.transform.position, camera) || !graphic.Raycast(position, camera)) continue;
             int at = into.Count;
