@@ -1,0 +1,6 @@
+/// <summary>Takes touches and shows nothing.</summary>
+[ScriptSlots]
+public class Empty4Raycast : Graphic
+{
+    public override void OnPopulateMesh(MeshBuffer mesh) => mesh.Clear();
+}
