@@ -1,0 +1,143 @@
+namespace Ostrel.UI;
+
+/// <summary>
+/// An item that the finger lifts out of its slot. Let go, it lands in a <see cref="DropZone"/>, changes places with another
+/// item, or returns. Scripts decide what may be dragged and what takes it.
+/// </summary>
+[ScriptSlots]
+public class Draggable : Component
+{
+    public delegate bool OnAcceptEventHandler(object userData);
+    public delegate void OnBeginDragEventHandler();
+    public delegate void OnEndDragEventHandler();
+    public delegate bool GetDragEnableEventHandler();
+    public delegate object GetUserDataEventHandler();
+
+    /// <summary>The one item that is dragged now.</summary>
+    public static Draggable curDraggable;
+
+    /// <summary>The slot that it goes to when the drag ends; null while it stays where it is.</summary>
+    [NotStored] public Transform parentToReturnTo;
+    [NotStored] public int siblingIndex;
+
+    /// <summary>Whether this item changes places with the one dropped on it.</summary>
+    public OnAcceptEventHandler onAccept;
+    public OnBeginDragEventHandler onBeginDrag;
+    public OnEndDragEventHandler onEndDrag;
+    public GetDragEnableEventHandler getDragEnable;
+
+    /// <summary>What tells the targets which item this is.</summary>
+    public GetUserDataEventHandler getUserData;
+
+    bool m_bDragEnable;
+    CanvasGroup m_CanvasGroup;
+
+    public override void Awake() => m_CanvasGroup = GetComponent<CanvasGroup>();
+
+    /// <summary>Whether the last drag of this item was accepted.</summary>
+    public bool IsDragEnable() => m_bDragEnable;
+
+    public override void OnBeginDrag(PointerEvent e)
+    {
+        m_bDragEnable = curDraggable == null && getDragEnable?.Invoke() != false;
+        if (!m_bDragEnable) return;
+        onBeginDrag?.Invoke();
+        CancelDragging(null);
+        curDraggable = this;
+        AfterBeginDrag(e);
+    }
+
+    public override void OnDrag(PointerEvent e)
+    {
+        if (m_bDragEnable) AfterDrag(e);
+    }
+
+    public override void OnDrop(PointerEvent e)
+    {
+        Draggable dropped = Of(e);
+        if (dropped == null || !dropped.m_bDragEnable || onAccept is null) return;
+        if (onAccept(dropped.getUserData?.Invoke())) AfterDrop(e, dropped);
+    }
+
+    public override void OnEndDrag(PointerEvent e)
+    {
+        if (!m_bDragEnable) return;
+        onEndDrag?.Invoke();
+        AfterEndDrag(e);
+    }
+
+    /// <summary>The item that a pointer drags, or null.</summary>
+    internal static Draggable Of(PointerEvent e) => e.dragged == null ? null : e.dragged.GetComponent<Draggable>();
+
+    public virtual void AfterBeginDrag(PointerEvent e)
+    {
+        parentToReturnTo = transform.parent;
+        siblingIndex = transform.siblingIndex;
+        CatchPointers(false);
+        if (CanvasAbove() is not { } canvas) return;
+        Vector3 scale = transform.localScale;
+        transform.SetParent(canvas.transform);
+        transform.SetAsLastSibling();
+        transform.localScale = scale;
+    }
+
+    public virtual void AfterDrag(PointerEvent e)
+    {
+        if (CanvasAbove() is not { } canvas) return;
+        Vector3 place = canvas.worldCamera == null ? e.position : canvas.worldCamera.ScreenToWorldPoint(e.position);
+        transform.position = place with { z = 0 };
+    }
+
+    public virtual void AfterEndDrag(PointerEvent e)
+    {
+        _CancelDragging();
+        curDraggable = null;
+    }
+
+    /// <summary>The dropped item takes this one's place, and this one the slot that the other came from.</summary>
+    public virtual void AfterDrop(PointerEvent e, Draggable dropped)
+    {
+        int place = transform.siblingIndex;
+        Put(dropped.transform, transform.parent, place);
+        Put(transform, dropped.parentToReturnTo, dropped.siblingIndex);
+        dropped.parentToReturnTo = null;
+    }
+
+    /// <summary>Sends the dragged item back to its slot, if it is this one; null means any.</summary>
+    public static void CancelDragging(Draggable draggable)
+    {
+        if (curDraggable == null || (draggable != null && draggable != curDraggable)) return;
+        curDraggable._CancelDragging();
+        curDraggable = null;
+    }
+
+    public void _CancelDragging()
+    {
+        if (parentToReturnTo != null) Put(transform, parentToReturnTo, siblingIndex);
+        parentToReturnTo = null;
+        CatchPointers(true);
+    }
+
+    static void Put(Transform item, Transform slot, int index)
+    {
+        item.SetParent(slot, false);
+        item.siblingIndex = index;
+        item.localPosition = Vector3.zero;
+    }
+
+    /// <summary>A dragged item must let the pointer through to what it is dropped on.</summary>
+    void CatchPointers(bool catches)
+    {
+        if (m_CanvasGroup != null) m_CanvasGroup.blocksRaycasts = catches;
+        else if (GetComponent<Graphic>() is { } graphic) graphic.raycastTarget = catches;
+    }
+
+    /// <summary>The nearest canvas above the item, or null.</summary>
+    protected Canvas CanvasAbove() => transform.parent == null ? null : transform.parent.GetComponentInParent<Canvas>();
+
+    public override void OnDestroy()
+    {
+        (onAccept, onBeginDrag, onEndDrag, getDragEnable, getUserData) = (null, null, null, null, null);
+        if ((object)curDraggable == this) curDraggable = null;
+    }
+}

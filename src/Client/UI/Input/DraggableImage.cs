@@ -1,0 +1,45 @@
+namespace Ostrel.UI;
+
+/// <summary>Stays in its slot while a copy of its picture follows the finger.</summary>
+[ScriptSlots]
+public class DraggableImage : Draggable
+{
+    /// <summary>The copy.</summary>
+    GameObject m_goReplace;
+
+    public override void AfterBeginDrag(PointerEvent e)
+    {
+        if (m_goReplace != null) return;
+        m_goReplace = new GameObject(name + "_drag_replace", typeof(Image), typeof(CanvasGroup));
+        if (GetComponent<Image>() is { } own)
+        {
+            var copy = m_goReplace.GetComponent<Image>();
+            (copy.sprite, copy.keepAspect) = (own.sprite, true);
+        }
+        if (CanvasAbove() is { } canvas) m_goReplace.transform.SetParent(canvas.transform, false);
+        m_goReplace.GetComponent<CanvasGroup>().blocksRaycasts = false;
+    }
+
+    public override void AfterDrag(PointerEvent e)
+    {
+        if (m_goReplace != null) m_goReplace.transform.position = e.position;
+    }
+
+    public override void AfterEndDrag(PointerEvent e)
+    {
+        Destroy(m_goReplace);
+        m_goReplace = null;
+        // Scripts may hide it while the copy is on its way.
+        gameObject.SetActive(true);
+        curDraggable = null;
+    }
+
+    /// <summary>Nothing changes places with a picture that never left.</summary>
+    public override void AfterDrop(PointerEvent e, Draggable dropped) { }
+
+    public override void OnDestroy()
+    {
+        base.OnDestroy();
+        Destroy(m_goReplace);
+    }
+}
