@@ -19,6 +19,8 @@ static class PhoneValues
         if (value is null) return wanted.IsValueType ? 0 : 2;
         if (value.GetType() == wanted) return 2;
         if (wanted.IsInstanceOfType(value)) return 1;
+        // A callback takes the phone's objects as handles.
+        if (wanted == typeof(PhoneObject)) return value.GetType().IsDefined(typeof(PhoneClassAttribute), false) ? 1 : 0;
         if (wanted.IsAssignableFrom(typeof(string[])) && value is IEnumerable<string>) return 1;
         int have = Array.IndexOf(numbers, value.GetType());
         return have >= 0 && have < Array.IndexOf(numbers, wanted) ? 1 : 0;

@@ -37,6 +37,7 @@ public class PhoneTests : EngineTest
         public volatile int thread;
         public void onBought(string what, int price) => Hear(what + " " + price);
         public void onFailed(string why) => Hear("failed " + why);
+        public void onShop(PhoneObject shop) => Hear(shop.Call<string>("getName"));
         void Hear(string text) { heard.Add(text); thread = Environment.CurrentManagedThreadId; }
     }
 
@@ -102,6 +103,8 @@ public class PhoneTests : EngineTest
         host.Step();
         Assert.Equal("consent 0", callback.heard[1]);
         Assert.Equal(Environment.CurrentManagedThreadId, callback.thread);
+        callback.Invoke("onShop", shop);
+        Assert.Equal("corner", callback.heard[2]);
     }
 
     [Fact]
