@@ -77,12 +77,12 @@ public static partial class Application
         }
     }
 
-    /// <summary>Opens a web page in the system's browser. Other addresses than http and https are refused.</summary>
+    /// <summary>Opens a web page in the system's browser, or a mail. Other addresses than http, https and mailto are refused.</summary>
     public static bool OpenAddress(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri uri) || uri.Scheme is not ("http" or "https"))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri uri) || uri.Scheme is not ("http" or "https" or "mailto"))
         {
-            Log.Error("Only http and https addresses can be opened, not '" + address + "'");
+            Log.Error("Only http, https and mailto addresses can be opened, not '" + address + "'");
             return false;
         }
         openedAddress = uri.AbsoluteUri;

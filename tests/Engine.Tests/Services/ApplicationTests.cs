@@ -43,14 +43,15 @@ public class ApplicationTests : EngineTest
     }
 
     [Fact]
-    public void Only_web_addresses_open()
+    public void Only_web_and_mail_addresses_open()
     {
         Assert.True(Application.OpenAddress("https://example.org/a b"));
         Assert.Equal("https://example.org/a%20b", Application.openedAddress);
+        Assert.True(Application.OpenAddress("mailto:help@example.org"));
         foreach (string refused in new[] { "file:///etc/passwd", "/bin/sh", "javascript:x" })
         {
             Assert.False(Application.OpenAddress(refused));
-            Expect("Only http and https");
+            Expect("Only http, https and mailto");
         }
     }
 
