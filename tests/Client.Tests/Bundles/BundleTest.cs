@@ -2,9 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Text;
 using Ostrel.Base;
-using Packer;
 
 namespace Client.Tests.Bundles;
 
@@ -29,22 +27,9 @@ public abstract class BundleTest : ClientTest
     protected string bundles => BaseLoader.GetStreamingAssetsPath();
 
     /// <param name="more">Further files of the package: path, text.</param>
-    protected BundleTest(params (string path, string text)[] more) : this([.. more.Select(file => (file.path, Encoding.UTF8.GetBytes(file.text)))]) { }
+    protected BundleTest(params (string path, string text)[] more) : this(SmallPackage.ToBytes(more)) { }
 
-    protected BundleTest((string path, byte[] bytes)[] more) : base(Pack(Directory.CreateTempSubdirectory("client-").FullName, more)) { }
-
-    static string Pack(string folder, (string path, byte[] bytes)[] more)
-    {
-        foreach ((string path, byte[] bytes) in content.Select(file => (file.Key, Encoding.UTF8.GetBytes(file.Value))).Concat(more))
-        {
-            string file = folder + "/content/" + path;
-            Directory.CreateDirectory(Path.GetDirectoryName(file));
-            File.WriteAllBytes(file, bytes);
-        }
-        var packer = new ContentPacker(folder + "/content", folder + "/installed") { WithGenerated = false };
-        Assert.True(packer.Pack(), string.Join("\n", packer.Faults));
-        return folder + "/installed";
-    }
+    protected BundleTest((string path, byte[] bytes)[] more) : base(SmallPackage.Pack([.. SmallPackage.ToBytes(content.Select(file => (file.Key, file.Value))), .. more])) { }
 
     public override void Dispose()
     {

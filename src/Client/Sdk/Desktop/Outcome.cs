@@ -1,0 +1,4 @@
+namespace Ostrel.Sdk;
+
+/// <summary>How a service of the phone answers.</summary>
+public enum Outcome { Success, Cancel, Error }
