@@ -68,6 +68,7 @@ static class Program
 
     static void Open(Options options, Type demo)
     {
+        Sdk.BasicPhone.Register();
         if (options.input is not null) Input.Play(options.input);
         if (demo is not null) new GameObject(demo.Name).AddComponent(demo);
         else
@@ -75,7 +76,6 @@ static class Program
             // Without a server the packed content is all there is.
             AssetBundleManager.s_IsLocalReviewing = true;
             AssetBundleManager.serverUpdateJson = "{}";
-            Sdk.BasicPhone.Register();
             Scenes.Load(options.scene ?? "main");
         }
     }

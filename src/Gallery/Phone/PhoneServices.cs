@@ -1,5 +1,4 @@
 using Korvath;
-using Ostrel.Sdk;
 
 namespace Gallery;
 
@@ -13,7 +12,6 @@ public sealed class PhoneServices : Demo
 
     public override void Start()
     {
-        BasicPhone.Register();
         sheet = new Sheet();
         Sheet.Text(sheet.canvas, "Phone services 手机服务", 60, "ink", 0, 820, 980, 80).style = FontStyle.Bold;
         Image card = sheet.Card(sheet.canvas, 0, 500, 980, 440);
