@@ -7,7 +7,7 @@ namespace Ostrel.Sdk;
 [HostService]
 public sealed class AnswerPanel : Component
 {
-    const float Width = 900, Height = 760;
+    const float Width = 900, Height = 840;
 
     static readonly Dictionary<string, string> titles = new() { ["login"] = "Log in", ["pay"] = "Pay", ["share"] = "Share", ["review"] = "Rate the game" };
 
@@ -38,20 +38,20 @@ public sealed class AnswerPanel : Component
         Image shade = Picture(panel.transform, null, new Color(0.08f, 0.1f, 0.16f, 0.6f), 0, 0, 0, 0);
         shade.rectangle.Stretch();
         Transform card = Picture(panel.transform, "panel-large", Palette.Get("white"), 0, 0, Width, Height).transform;
-        title = Text(card, "", 60, "ink", 280, 80);
+        title = Text(card, "", 60, "ink", 325, 80);
         title.style = FontStyle.Bold;
-        text = Text(card, "", 36, "slate", 130, 150);
-        Text(card, "How shall the phone answer?", 32, "slate", 15, 50);
-        Choice(card, Outcome.Success, "green", -75);
-        Choice(card, Outcome.Cancel, "orange", -190);
-        Choice(card, Outcome.Error, "red", -305);
+        text = Text(card, "", 40, "ink", 205, 130);
+        Text(card, "How shall the phone answer?", 32, "slate", 85, 50);
+        Choice(card, Outcome.Success, "green", -5);
+        Choice(card, Outcome.Cancel, "orange", -135);
+        Choice(card, Outcome.Error, "red", -265);
         panel.SetActive(false);
     }
 
     void Choice(Transform card, Outcome outcome, string color, float y)
     {
-        Image face = Picture(card, "button", Palette.Get(color), 0, y, Width - 160, 100);
-        Text(face.transform, outcome.ToString(), 40, "white", 4, 80).style = FontStyle.Bold;
+        Image face = Picture(card, "button", Palette.Get(color), 0, y, Width - 160, 110);
+        Text(face.transform, outcome.ToString(), 40, "white", 5, 80).style = FontStyle.Bold;
         face.gameObject.AddComponent<Button>().onClick.AddListener(() => Choose(outcome));
     }
 
