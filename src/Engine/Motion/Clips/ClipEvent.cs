@@ -23,6 +23,7 @@ public sealed class ClipEvent
         if (target.destroyed) return;
         foreach (Component part in target.GetComponents<Component>())
         {
+            if (part is IClipListener { } listener && !part.destroyed) Guard.Run(() => listener.OnClipEvent(this));
             if (part.destroyed || CallByName.Find(part.GetType(), method, true) is not { } found) continue;
             ParameterInfo[] wanted = found.GetParameters();
             CallByName.Invoke(part, found, wanted.Length == 0 ? null : Argument(wanted[0].ParameterType));

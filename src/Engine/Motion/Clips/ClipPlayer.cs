@@ -33,6 +33,9 @@ public sealed class ClipPlayer : Component, IAnimated
     readonly Queue<string> queue = new();
     Pose pose;
 
+    /// <summary>The clip starts to play.</summary>
+    public event Action<string> began;
+
     /// <summary>A pass of this clip is over.</summary>
     public event Action<string> passed;
 
@@ -105,6 +108,7 @@ public sealed class ClipPlayer : Component, IAnimated
         entry.weight = fade <= 0 || playing.Count == 0 ? 1 : 0;
         entry.fadeStep = fade <= 0 ? 0 : 1 / fade;
         playing.Add(entry);
+        began?.Invoke(entry.run.clip.name);
         return true;
     }
 
@@ -131,7 +135,9 @@ public sealed class ClipPlayer : Component, IAnimated
             if (destroyed || !playing.Contains(entry)) continue;
             entry.weight = MathF.Min(1, entry.weight + entry.fadeStep * MathF.Abs(realTime ? realStep : scaledStep));
             pose.Mix(entry.run.clip, Over(entry) ? entry.run.clip.length : entry.run.Shown(entry.loops), entry.weight);
-            if ((int)MathF.Floor(entry.run.passes) > before) passed?.Invoke(entry.run.clip.name);
+            int after = (int)MathF.Floor(entry.run.passes);
+            if (!entry.loops) after = Math.Min(after, 1);
+            for (; before < after; before++) passed?.Invoke(entry.run.clip.name);
         }
         pose.Write();
         if (playing.Count == 0) return;

@@ -32,6 +32,15 @@ public sealed class ValueTween<T> : Tween
         return this;
     }
 
+    /// <summary>Comes from the given end, which is written at once, to the value that is there now.</summary>
+    public ValueTween<T> Reversed()
+    {
+        T now = get(), there = relative ? blend.add(now, end) : end;
+        end = now;
+        relative = false;
+        return From(there);
+    }
+
     /// <summary>The given time is units a second instead.</summary>
     public ValueTween<T> BySpeed() { bySpeed = true; return this; }
 

@@ -1,0 +1,123 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>
+/// A flat figure of pictures on bones, in the world or on a canvas: plays its clips by name and turns, tints and sorts as one.
+/// </summary>
+[Requires(typeof(ClipPlayer))]
+public sealed class BoneFigure : Component, IClipListener
+{
+    readonly List<(Component part, Color own)> parts = new();
+    Color _color = Color.white;
+    ClipPlayer _player;
+    string running = "";
+
+    /// <summary>With the name of the clip: it starts; another one takes its place before its end; it plays no more.</summary>
+    public event Action<string> began, interrupted, ended;
+
+    /// <summary>A pass of the clip is complete.</summary>
+    public event Action<string> completed;
+
+    /// <summary>An event that is keyed in the clip.</summary>
+    public event Action<ClipEvent> keyed;
+
+    public ClipPlayer player => _player ??= GetComponent<ClipPlayer>();
+
+    /// <summary>The clip that plays, or an empty text.</summary>
+    public string current => running;
+
+    /// <summary>Speed of all its clips.</summary>
+    public float speed { get => player.speed; set => player.speed = value; }
+
+    /// <summary>Mirrored, so that it looks to the other side.</summary>
+    public bool flipX
+    {
+        get => transform.localScale.x < 0;
+        set
+        {
+            Vector3 scale = transform.localScale;
+            scale.x = value ? -MathF.Abs(scale.x) : MathF.Abs(scale.x);
+            transform.localScale = scale;
+        }
+    }
+
+    /// <summary>Multiplied with the colours of its pictures.</summary>
+    public Color color
+    {
+        get => _color;
+        set
+        {
+            _color = value;
+            Paint();
+        }
+    }
+
+    /// <summary>In the world: its place among other things. On a canvas the tree decides.</summary>
+    public int sortingOrder { get => Group.sortingOrder; set => Group.sortingOrder = value; }
+    public string sortingLayerName { get => Group.sortingLayerName; set => Group.sortingLayerName = value; }
+
+    SortingGroup Group => GetComponent<SortingGroup>() is { } there ? there : gameObject.AddComponent<SortingGroup>();
+
+    public override void Awake()
+    {
+        running = player.current;
+        player.began += Begin;
+        player.passed += name => completed?.Invoke(name);
+        player.ended += _ => End();
+        FindParts();
+    }
+
+    void FindParts()
+    {
+        if (parts.Count > 0) return;
+        foreach (SpriteRenderer sprite in GetComponentsInChildren<SpriteRenderer>(true)) parts.Add((sprite, sprite.color));
+        foreach (Graphic graphic in GetComponentsInChildren<Graphic>(true)) parts.Add((graphic, graphic.color));
+    }
+
+    /// <summary>Plays a clip from its start.</summary>
+    /// <param name="clip">Its name.</param>
+    /// <param name="times">Passes; 0 without end, -1 as the clip itself says.</param>
+    /// <returns>Whether there is such a clip.</returns>
+    public bool Play(string clip, int times = -1)
+    {
+        if (!player.HasClip(clip)) return player.Play(clip); // Which says so.
+        player.Stop(clip);
+        return player.Play(clip, times);
+    }
+
+    public void Stop()
+    {
+        player.Stop();
+        End();
+    }
+
+    void Begin(string clip)
+    {
+        if (running.Length > 0)
+        {
+            interrupted?.Invoke(running);
+            End();
+        }
+        running = clip;
+        began?.Invoke(clip);
+    }
+
+    void End()
+    {
+        string over = running;
+        running = "";
+        if (over.Length > 0) ended?.Invoke(over);
+    }
+
+    void IClipListener.OnClipEvent(ClipEvent e) => keyed?.Invoke(e);
+
+    void Paint()
+    {
+        FindParts();
+        foreach ((Component part, Color own) in parts)
+            if (part is SpriteRenderer { destroyed: false } sprite) sprite.color = own * _color;
+            else if (part is Graphic { destroyed: false } graphic) graphic.color = own * _color;
+    }
+}
