@@ -14,7 +14,7 @@ sealed class ClipEvents : Rule
             foreach (Component part in root.GetComponentsInChildren<Component>(true))
                 foreach (Clip clip in Played(part).Distinct())
                     foreach (ClipEvent e in clip.events)
-                        if (!part.GetComponents<Component>().Any(c => CallByName.Find(c.GetType(), e.method, true) is not null))
+                        if (!part.GetComponents<Component>().Any(c => c is IClipListener || CallByName.Find(c.GetType(), e.method, true) is not null))
                             fault(WhereOf(clip, e, content) + ": nothing on '" + part.name + "', which plays this clip, has a method '" + e.method + "'" + Hint(part, e.method));
     }
 
