@@ -66,10 +66,11 @@ public class NetData
                 Log.Warning(string.Format("协议进行Action类型解析失败: {0}。将当作普通协议处理。Module={1}, ID={2}", "the message has only " + message.Length + " bytes", m_keyModule, m_keyAction));
         }
         ReadOnlySpan<byte> payload = message[head..];
-        QueueNode<ByteData> node = pool.Aloc(payload.Length);
-        payload.CopyTo(node.item.data);
-        node.item.nLen = payload.Length;
-        Data = node;
+        // A record that is used again keeps a small buffer.
+        int room = Data?.item.data.Length ?? 0;
+        if (room < payload.Length || room > MemPool.MAX_SIZE) Data = pool.Aloc(payload.Length);
+        payload.CopyTo(Data.item.data);
+        Data.item.nLen = payload.Length;
     }
 
     /// <summary>Records keep their buffer for the next message.</summary>

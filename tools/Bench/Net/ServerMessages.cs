@@ -1,0 +1,100 @@
+using System;
+using System.Buffers.Binary;
+using System.IO;
+using System.Linq;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading.Tasks;
+using Ostrel.Script;
+using Server;
+
+namespace Bench.Net;
+
+/// <summary>Messages of about 200 bytes from a server to a script function, against the same bytes read off a bare socket for the same function.</summary>
+class ServerMessages : Row
+{
+    const int Count = 20000, Head = 8, Payload = 192;
+
+    public override string name => "messages of the game server, against a bare socket";
+    public override double target => 1.5;
+
+    public override double Measure()
+    {
+        using var host = new HeadlessHost();
+        ScriptRuntime scripts = LuaEnvironment.LuaEnv;
+        scripts.Run("count, sum = 0, 0 function received(from, to, module, action, sid, payload) count = count + 1 sum = sum + #payload end");
+        var received = scripts.Global<ScriptFunction>("received");
+
+        // Whatever a client sends, it gets all messages at once.
+        byte[] message = [1, 2, 3, 0, 0xF4, 1, 0, 0, .. new byte[Payload]];
+        byte[] wire = Enumerable.Repeat(GameServer.Chunks(message), Count).SelectMany(m => m).ToArray();
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        int port = ((IPEndPoint)listener.LocalEndpoint).Port;
+        _ = Task.Run(async () =>
+        {
+            while (true)
+            {
+                TcpClient client = await listener.AcceptTcpClientAsync();
+                _ = Task.Run(() =>
+                {
+                    for (var asked = new byte[64]; client.Client.Receive(asked) > 0;) client.Client.Send(wire);
+                });
+            }
+        });
+
+        var net = new GameObject("Net").AddComponent<Ostrel.Script.Net>();
+        net.RegistMessageFunction(received);
+        scripts.Run("function connected(code) state = code end");
+        net.Connect("127.0.0.1", port, 1, scripts.Global<ScriptFunction>("connected"));
+        while (scripts.Global<int?>("state") is null) net.Update();
+
+        using var bare = new TcpClient("127.0.0.1", port);
+        var reader = new BufferedStream(bare.GetStream(), 16384);
+        var buffer = new byte[Head + Payload];
+
+        double ratio = Ratio(
+            () =>
+            {
+                net.SendMessage(1, 2, 3, 500, []);
+                for (int got = 0; got < Count; got += net.recvMessageCount) net.Update();
+            },
+            () =>
+            {
+                bare.Client.Send([1]);
+                for (int got = 0; got < Count; got++) Call(scripts, received, Read(reader, buffer));
+            },
+            // Three threads have to run at the same time for a good one.
+            rounds: 100);
+        double count = scripts.Global<double>("count"), sum = scripts.Global<double>("sum");
+        if (count % Count != 0 || sum != count * Payload) throw new InvalidDataException("Messages were lost: " + count + " came, with " + sum + " bytes");
+        return ratio;
+    }
+
+    static ReadOnlySpan<byte> Read(Stream from, byte[] buffer)
+    {
+        from.ReadExactly(buffer, 0, 2);
+        int length = BinaryPrimitives.ReadUInt16LittleEndian(buffer);
+        from.ReadExactly(buffer, 0, length);
+        return buffer.AsSpan(0, length);
+    }
+
+    static void Call(ScriptRuntime scripts, ScriptFunction function, ReadOnlySpan<byte> message)
+    {
+        lock (scripts.gate)
+        {
+            ScriptState state = scripts.state;
+            int top = state.top;
+            state.PushErrorHandler();
+            state.Push(function);
+            state.PushNumber(message[0]);
+            state.PushNumber(message[1]);
+            state.PushNumber(BinaryPrimitives.ReadUInt16LittleEndian(message[2..]));
+            state.PushNumber(BinaryPrimitives.ReadUInt32LittleEndian(message[4..]));
+            state.PushNumber(0);
+            state.PushBytes(message[Head..]);
+            state.Call(6, 0, top + 1);
+            state.top = top;
+        }
+    }
+}
