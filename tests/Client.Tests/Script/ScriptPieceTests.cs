@@ -153,4 +153,13 @@ public sealed class ScriptPieceTests : EngineTest
         trees.LReset();
         Assert.Equal(-1, trees.tree_ind);
     }
+
+    [Fact]
+    public void Functions_of_mini_games_are_called_by_path()
+    {
+        vusk.MiniGameBase.MiniLuaManager.Instance.Create(scripts);
+        scripts.Run("games = { chess = { add = function(a, b) return a + (b or 0), 'two' end } }");
+        Assert.Equal([7d, "two"], LuaHelp.Call("games.chess.add", [3, 4]));
+        Assert.Contains("LuaHelp GetFunction error= 'games.go.add'", Assert.Throws<ScriptException>(() => LuaHelp.Call("games.go.add", null)).Message);
+    }
 }

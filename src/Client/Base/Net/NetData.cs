@@ -67,7 +67,7 @@ public class NetData
         }
         ReadOnlySpan<byte> payload = message[head..];
         // A record that is used again keeps a small buffer.
-        int room = Data?.item.data.Length ?? 0;
+        int room = Data?.item.data.Length ?? -1;
         if (room < payload.Length || room > MemPool.MAX_SIZE) Data = pool.Aloc(payload.Length);
         payload.CopyTo(Data.item.data);
         Data.item.nLen = payload.Length;
