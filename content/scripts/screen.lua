@@ -25,11 +25,16 @@ local function place(parent, name, kind, x, y, width, height)
   return object:GetComponent(kind)
 end
 
+--- A sprite of the kit by its name.
+function screen.sprite(name)
+  sprites = sprites or Engine.Resources.Load('gallery/sprites')
+  return sprites:GetSprite(name)
+end
+
 --- A sprite of the kit in a colour of its palette.
 function screen.picture(parent, sprite, color, x, y, width, height)
-  sprites = sprites or Engine.Resources.Load('gallery/sprites')
   local image = place(parent, sprite, Engine.Image, x, y, width, height)
-  image.sprite, image.color = sprites:GetSprite(sprite), Engine.Palette.Get(color)
+  image.sprite, image.color = screen.sprite(sprite), Engine.Palette.Get(color)
   image.type = Engine.Image.Type.Sliced
   return image
 end

@@ -8,10 +8,10 @@ public sealed class VideoPlayer : Component
 {
     /// <summary>In seconds.</summary>
     public float length;
-    public List<Texture> pictures = new();
+    public List<Sprite> pictures = new();
 
     /// <summary>Shows the pictures; without one only the time passes.</summary>
-    public RawImage screen;
+    public Image screen;
     public bool playFromStart = true;
     public bool loop;
 
@@ -64,6 +64,6 @@ public sealed class VideoPlayer : Component
 
     void Show()
     {
-        if (screen != null && pictures.Count > 0) screen.texture = pictures[Math.Min((int)(time / length * pictures.Count), pictures.Count - 1)];
+        if (screen != null && pictures.Count > 0) screen.sprite = pictures[Math.Min((int)(time / length * pictures.Count), pictures.Count - 1)];
     }
 }
