@@ -16,13 +16,16 @@ public static class Objects
     /// A deep copy of an object tree, a component with its object, or an asset. Stored fields take their present values,
     /// the rest starts anew. <c>Awake</c> and <c>OnEnable</c> of the copy run before this returns.
     /// </summary>
+    [ScriptForms(typeof(EngineObject))]
     public static T Copy<T>(T original) where T : EngineObject => Copier.Copy(original, null, null, null);
 
     /// <summary>The copy stands under a parent with the original's local pose, or keeps its world pose.</summary>
+    [ScriptForms(typeof(EngineObject))]
     public static T Copy<T>(T original, Transform parent, bool keepWorldPose = false) where T : EngineObject =>
         Copier.Copy(original, parent, null, null, keepWorldPose);
 
     /// <summary>The copy stands at a world pose.</summary>
+    [ScriptForms(typeof(EngineObject))]
     public static T Copy<T>(T original, Vector3 position, Rotation rotation, Transform parent = null) where T : EngineObject =>
         Copier.Copy(original, parent, position, rotation);
 
