@@ -69,15 +69,12 @@ static class Program
     static void Open(Options options, Type demo)
     {
         Sdk.BasicPhone.Register();
+        // Without a server the packed content is all there is.
+        AssetBundleManager.s_IsLocalReviewing = true;
+        AssetBundleManager.serverUpdateJson = "{}";
         if (options.input is not null) Input.Play(options.input);
         if (demo is not null) new GameObject(demo.Name).AddComponent(demo);
-        else
-        {
-            // Without a server the packed content is all there is.
-            AssetBundleManager.s_IsLocalReviewing = true;
-            AssetBundleManager.serverUpdateJson = "{}";
-            Scenes.Load(options.scene ?? "main");
-        }
+        else Scenes.Load(options.scene ?? "main");
     }
 
     static Type FindDemo(string name)
