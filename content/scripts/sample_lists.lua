@@ -29,14 +29,20 @@ local function show(kind)
   if not made or not page then return end
   if list then Engine.Objects.Destroy(list.transform.parent.gameObject) end
   local view = Engine.Objects.Copy(made, page.transform)
-  list = view:GetComponentInChildren(ScrollRectTable)
+  list = view:GetComponent(Native.ScrollRectItem):Get('list')
   list.direction, list.columns = ScrollRectTable.Direction[kind.direction], kind.columns
   if kind.columns == 0 then list.isAutoSetPageSize = false end
+  local across = kind.columns == 0 or kind.direction == 'Right'
+  local scroll = view:GetComponent(Engine.ScrollView)
+  scroll.horizontal, scroll.vertical = across, not across
   if kind.direction == 'Up' then
     -- It grows from the lower edge.
     local corner = Engine.Vector2(0, 0)
     view.transform.pivot, view.transform.anchoredPosition = corner, Engine.Vector2(-470, -520)
     list.transform.anchorMin, list.transform.anchorMax = corner, corner
+  elseif kind.direction == 'Right' then
+    -- The first row begins above the edge by its padding.
+    list.transform.anchoredPosition = Engine.Vector2(0, -2 * list.padding.y)
   end
   local records = {}
   for i = 1, 100 do records[i] = { number = i } end

@@ -63,6 +63,9 @@ public class ScrollRectTableTests : ListTest
         table.ScrollTo(40);
         host.Step(2);
         Assert.Equal(Enumerable.Range(first + 1, 12), Shown(table).Keys);
+        scripts.Run("list:Refresh(-1, -1)");
+        host.Step(2);
+        Assert.Equal(Enumerable.Range(1, 12), Shown(table).Keys);
     }
 
     [Fact]

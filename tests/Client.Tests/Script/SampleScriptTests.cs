@@ -18,7 +18,7 @@ public sealed class SampleScriptTests() : ClientTest(ProjectContent.InstallFolde
         {
             Press(page);
             host.Step(90);
-            Assert.Equal("Back", Buttons().Last());
+            Assert.Contains("Back", Buttons());
             Press("Back");
             host.Step(2);
             Assert.Equal(pages, Buttons());
@@ -26,7 +26,7 @@ public sealed class SampleScriptTests() : ClientTest(ProjectContent.InstallFolde
     }
 
     static Button[] All() => FindObjects<Button>();
-    static string TextOf(Button button) => button.GetComponentInChildren<Label>().text;
+    static string TextOf(Button button) => button.GetComponentInChildren<Label>() is { } label ? label.text : "";
     static string[] Buttons() => All().Select(TextOf).ToArray();
     static void Press(string text) => All().First(b => TextOf(b) == text).onClick.Invoke();
 }

@@ -80,6 +80,9 @@ public partial class ScrollRectTable
             if (moveContainer != null) moveContainer.anchoredPosition = beginPosition;
             currFirstIndex = 0;
             ClearPreRenderList();
+            // Tiles of records further down are free now, or the first ones would get none.
+            for (int i = 0; i < repositionTileIndexList.Count; i++)
+                if (repositionTileIndexList[i] >= pageSize) repositionTileIndexList[i] = -1;
             Scroll(0, true);
         }
         else
