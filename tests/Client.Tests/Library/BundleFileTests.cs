@@ -11,6 +11,8 @@ using Ostrel.Script;
 
 namespace Client.Tests.Library;
 
+using Utility = Ostrel.Script.Utility;
+
 public sealed class BundleFileTests : BundleTest
 {
     const string Words = "words/hello.txt";

@@ -4,6 +4,8 @@ using Ostrel.Script;
 
 namespace Client.Tests.Library;
 
+using Utility = Ostrel.Script.Utility;
+
 public sealed class SceneHelperTests : EngineTest
 {
     static T Make<T>(string name, Transform parent = null) where T : Component

@@ -5,6 +5,8 @@ using Ostrel.Sdk;
 
 namespace Client.Tests.Library;
 
+using Utility = Ostrel.Script.Utility;
+
 /// <summary>The library as scripts call it.</summary>
 public sealed class UtilityTests : EngineTest
 {

@@ -11,6 +11,8 @@ using Ostrel.Script;
 
 namespace Client.Tests.Library;
 
+using Utility = Ostrel.Script.Utility;
+
 public sealed class ZipTests : BundleTest
 {
     static string Folder(string name) => Directory.CreateDirectory(Folders.persistent + "/" + name).FullName;

@@ -90,7 +90,8 @@ public partial class Utility
         if (done && updateNewCaching) await Task.Run(() => UpdateNewCachingFiles(saveDirectoryPath));
         Guard.Run(() => callback?.Run(Answer(done), url));
         if (!done) return;
-        await Task.Run(() =>
+        // Nobody waits for the clean-up, so that it also happens when the client ends now.
+        _ = Task.Run(() =>
         {
             Try("deleteZipFile Error:{0}", () => { if (deleteZipFile) File.Delete(zipedFilePath); });
             Try("deleteSaveDirPath Error:{0}", () => { if (deleteSaveDirPath && Directory.Exists(saveDirectoryPath)) Directory.Delete(saveDirectoryPath, true); });
