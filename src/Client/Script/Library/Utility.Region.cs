@@ -21,6 +21,7 @@ public partial class Utility
     /// <summary>0 or 1, or -1 when the host's address is in no group. Waits for the network, so ask on another thread.</summary>
     public static int GetAreaScope()
     {
+        // The setting holds the name with its letters swapped.
         string address = getIP(ChangeString(Settings.Need("area_host"), 2));
         return Array.FindIndex(IPLIST, group => Array.IndexOf(group, address) >= 0);
     }
