@@ -21,7 +21,6 @@ public class BoundEvent<T>
         BoundCall[] bound = calls.ToArray();
         Action<T> added = handlers;
         foreach (BoundCall call in bound) call.Run(value);
-        if (added is null) return;
-        foreach (Delegate one in added.GetInvocationList()) Guard.Run(() => ((Action<T>)one)(value));
+        foreach (Action<T> one in Delegate.EnumerateInvocationList(added)) Guard.Run(one, value);
     }
 }

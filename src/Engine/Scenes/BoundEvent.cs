@@ -24,7 +24,6 @@ public class BoundEvent
         BoundCall[] bound = calls.ToArray();
         Action added = handlers;
         foreach (BoundCall call in bound) call.Run(null);
-        if (added is null) return;
-        foreach (Delegate one in added.GetInvocationList()) Guard.Run((Action)one);
+        foreach (Action one in Delegate.EnumerateInvocationList(added)) Guard.Run(one);
     }
 }

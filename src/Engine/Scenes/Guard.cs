@@ -10,4 +10,10 @@ public static class Guard
         try { call(); return true; }
         catch (Exception e) { Log.Exception(e, about); return false; }
     }
+
+    public static bool Run<T>(Action<T> call, T value, EngineObject about = null)
+    {
+        try { call(value); return true; }
+        catch (Exception e) { Log.Exception(e, about); return false; }
+    }
 }

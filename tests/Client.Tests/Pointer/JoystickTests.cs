@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine.Testing;
@@ -72,6 +73,19 @@ public sealed class JoystickTests : ScreenTest
         host.Step(2);
         Assert.Equal(["end"], heard.Where(h => h != "run 0.00,1.00"));
         Assert.Equal("end", Last());
+    }
+
+    [Fact]
+    public void A_held_stick_makes_no_garbage()
+    {
+        stick.onWalk.RemoveAllListeners();
+        int told = 0;
+        stick.onWalk.AddListener(_ => told++);
+        stick.SimulateDragBegin();
+        stick.Update();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) stick.Update();
+        Assert.Equal((101, 0), (told, GC.GetAllocatedBytesForCurrentThread() - before));
     }
 
     [Fact]
