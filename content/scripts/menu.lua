@@ -2,7 +2,9 @@
 -- A sample is a module with a title and open(page); update(seconds) and the like run while it is open.
 local screen = require 'screen'
 local Engine = Native.Engine
-local menu = { samples = { 'sample_timers', 'sample_lists' } }
+local menu = { samples = {
+  'sample_timers', 'sample_lists', 'sample_buttons', 'sample_bag', 'sample_stick', 'sample_guide', 'sample_carousel',
+} }
 local canvas
 
 local function fresh(title)

@@ -14,7 +14,8 @@ public class DraggableImage : Draggable
         if (GetComponent<Image>() is { } own)
         {
             var copy = m_goReplace.GetComponent<Image>();
-            (copy.sprite, copy.keepAspect) = (own.sprite, true);
+            (copy.sprite, copy.color, copy.keepAspect) = (own.sprite, own.color, true);
+            copy.rectangle.sizeDelta = own.rectangle.rect.size;
         }
         if (CanvasAbove() is { } canvas) m_goReplace.transform.SetParent(canvas.transform, false);
         m_goReplace.GetComponent<CanvasGroup>().blocksRaycasts = false;
