@@ -1,15 +1,16 @@
 -- The first script that runs. It returns before the first frame; each frame then calls the functions below.
-local menu = require 'menu'
-local Native = Native
+local hub, menu = require 'hub', require 'menu'
+local Engine = Native.Engine
 
--- The start screen has shown a fifth of its bar; here would be the place to load on and move it further.
-local start = Native.Engine.GameObject.Find('StartupCanvas')
-if start then Native.Engine.Objects.Destroy(start) end
-
-menu.open()
+hub.open()
 
 --- Each frame, with the real seconds since the last one times the time scale.
-function Update(seconds) menu.call('update', seconds) end
+function Update(seconds)
+  -- For developers: what scripts can do.
+  if Engine.Input.DeveloperKey(Engine.Key.F1) then menu.open() end
+  hub.update(seconds)
+  menu.call('update', seconds)
+end
 
 --- Each physics step.
 function FixedUpdate(seconds) menu.call('fixedUpdate', seconds) end
@@ -17,10 +18,10 @@ function FixedUpdate(seconds) menu.call('fixedUpdate', seconds) end
 --- After everything has moved.
 function LateUpdate() menu.call('lateUpdate') end
 
---- The back key, Escape here. Twice within half a second from the menu ends the client.
+--- The back key, Escape here. Twice within half a second from the wall of games ends the client.
 function ClickBackBtn(double)
   if menu.current then menu.open()
-  elseif double then Native.Engine.Application.Quit() end
+  elseif not hub.back() and double then Engine.Application.Quit() end
 end
 
 function OnApplicationFocus(focused) menu.call('focus', focused) end

@@ -55,4 +55,18 @@ function screen.button(parent, text, color, x, y, width, height, onClick)
   return button
 end
 
+--- A slider from 0 to 1; changed(value) comes while it is drawn.
+function screen.slider(parent, x, y, width, value, changed)
+  local track = screen.picture(parent, 'pill', 'grey', x, y, width, 26)
+  local fill = screen.picture(track, 'pill', 'sky', 0, 0, 0, 0)
+  local knob = screen.picture(track, 'circle', 'sky-dark', 0, 0, 64, 64)
+  knob.type = Engine.Image.Type.Simple
+  fill.transform.anchorMin, fill.transform.anchorMax = Vector2(0, 0), Vector2(1, 1)
+  local slider = track.gameObject:AddComponent(Engine.Slider)
+  slider.fill, slider.handle, slider.targetGraphic = fill.transform, knob.transform, knob
+  slider.value = value
+  slider.onValueChanged:AddListener(changed)
+  return slider
+end
+
 return screen

@@ -1,0 +1,128 @@
+-- The mini-games: what there is, and the way into one. A game is listed when a "game.txt" stands in its folder:
+--   name: One stroke
+--   what: Paint every cell without lifting the brush
+--   class: BrushStrokeEnter.BrushStrokeEnter
+--   levels: 3
+--   order: 10
+local Native = Native
+local AssetLoader = Native.Ostrel.Base.AssetLoader
+local Preferences = Native.Engine.Preferences
+local games = { all = {} }
+
+local function bundles() return Native.Ostrel.Base.AssetBundleManager.m_AssetBundleManifest:GetAllAssetBundles() end
+
+local function read(folder, text)
+  local game = { folder = folder, levels = 1, order = 1000 }
+  for key, value in text:gmatch('([%w]+):%s*([^\r\n]+)') do game[key] = tonumber(value) or value end
+  return game
+end
+
+--- Finds the games and their pictures, then calls back with the list.
+function games.find(found)
+  local waiting, names = 1, bundles()
+  local function done()
+    waiting = waiting - 1
+    if waiting > 0 then return end
+    table.sort(games.all, function(a, b) return a.order == b.order and a.folder < b.folder or a.order < b.order end)
+    found(games.all)
+  end
+  for i = 0, names.Length - 1 do
+    local folder = names[i]:match('^(.+)/game%.txt$')
+    if folder then
+      waiting = waiting + 1
+      AssetLoader.LoadAssetAsync(names[i], '', function(asset)
+        local game = read(folder, asset.text)
+        games.all[#games.all + 1] = game
+        AssetLoader.LoadAssetAsync(folder .. '/tile.png', '', function(picture)
+          game.picture = picture
+          done()
+        end)
+      end)
+    end
+  end
+  done()
+end
+
+local function key(game, level) return 'won ' .. game.folder .. ' ' .. level end
+
+function games.hasWon(game, level) return Preferences.GetInt(key(game, level)) == 1 end
+
+function games.won(game)
+  local count = 0
+  for level = 1, game.levels do
+    if games.hasWon(game, level) then count = count + 1 end
+  end
+  return count
+end
+
+--- The first level that was not won yet.
+function games.next(game)
+  for level = 1, game.levels do
+    if not games.hasWon(game, level) then return level end
+  end
+  return 1
+end
+
+local function class(name)
+  local found = Native
+  for step in name:gmatch('[^.]+') do found = found[step] end
+  return found
+end
+
+-- Some games want an answer within the call, so everything of a game is loaded before it opens.
+local function load(game, ready)
+  local assets, held, waiting, names = {}, {}, 1, bundles()
+  local function done()
+    waiting = waiting - 1
+    if waiting == 0 then ready(assets, held) end
+  end
+  for i = 0, names.Length - 1 do
+    local name = names[i]
+    if name:sub(1, #game.folder + 1) == game.folder .. '/' and not name:match('%.scene$') then
+      waiting = waiting + 1
+      held[#held + 1] = name
+      AssetLoader.LoadAssetAsync(name, '', function(asset)
+        assets[name] = asset
+        done()
+      end)
+    end
+  end
+  done()
+end
+
+--- Opens a level. finished(won) comes once; closed() when the game has gone.
+function games.open(game, level, finished, closed)
+  load(game, function(assets, held)
+    local play, hasFinished = class(game.class)(), false
+    games.current = play
+    local function loader(path, take)
+      local asset = assets[path:lower()]
+      if asset then take(asset) else AssetLoader.LoadAssetAsync(path:lower(), '', take) end
+    end
+    play:Open(level, loader, function(message, values)
+      if message == 'Finish' and not hasFinished then
+        hasFinished = true
+        local won = values and values[0] == true
+        if won then
+          Preferences.SetInt(key(game, level), 1)
+          Preferences.Save()
+        end
+        finished(won)
+      elseif message == 'Close' and games.current == play then
+        games.current = nil
+        for _, name in ipairs(held) do AssetLoader.UnloadAssetBundle(name, false) end
+        closed()
+      end
+    end)
+  end)
+end
+
+--- Leaves the open game. A game that still runs is lost first, since some close only then.
+function games.close(hasFinished)
+  local play = games.current
+  if not play then return end
+  if not hasFinished then play:Fail() end
+  if games.current == play then play:Close() end
+end
+
+return games
