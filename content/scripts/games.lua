@@ -26,6 +26,8 @@ function games.find(found)
     table.sort(games.all, function(a, b) return a.order == b.order and a.folder < b.folder or a.order < b.order end)
     found(games.all)
   end
+  local known = {}
+  for i = 0, names.Length - 1 do known[names[i]] = true end
   for i = 0, names.Length - 1 do
     local folder = names[i]:match('^(.+)/game%.txt$')
     if folder then
@@ -33,6 +35,7 @@ function games.find(found)
       AssetLoader.LoadAssetAsync(names[i], '', function(asset)
         local game = read(folder, asset.text)
         games.all[#games.all + 1] = game
+        if not known[folder .. '/tile.png'] then return done() end
         AssetLoader.LoadAssetAsync(folder .. '/tile.png', '', function(picture)
           game.picture = picture
           done()
@@ -63,10 +66,12 @@ function games.next(game)
   return 1
 end
 
-local function class(name)
-  local found = Native
-  for step in name:gmatch('[^.]+') do found = found[step] end
-  return found
+-- Many games keep one instance of themselves, and their own code looks there.
+local function make(name)
+  local class = Native
+  for step in name:gmatch('[^.]+') do class = class[step] end
+  local hasOne, instance = pcall(function() return class.Instance end)
+  return hasOne and instance or class()
 end
 
 -- Some games want an answer within the call, so everything of a game is loaded before it opens.
@@ -93,7 +98,7 @@ end
 --- Opens a level. finished(won) comes once; closed() when the game has gone.
 function games.open(game, level, finished, closed)
   load(game, function(assets, held)
-    local play, hasFinished = class(game.class)(), false
+    local play, hasFinished = make(game.class), false
     games.current = play
     local function loader(path, take)
       local asset = assets[path:lower()]

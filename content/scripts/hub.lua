@@ -61,13 +61,15 @@ function hub.finished(won)
   open.hasFinished = true
   local game, level = open.game, open.level
   child(over, 'Leave'):SetActive(false)
-  show(won and 900 or 780, function()
-    local top = won and 300 or 240
+  local hasNext = won and level < game.levels
+  local height = hasNext and 1010 or 850
+  show(height, function()
+    local top = height / 2 - 160
     screen.picture(panel, won and 'star' or 'restart', won and 'white' or 'sky', 0, top, 190, 190)
     screen.text(panel, won and 'You did it!' or 'So close!', 76, 'ink', 0, top - 170, 760, 110).style = Engine.FontStyle.Bold
     screen.text(panel, game.name .. ' ' .. level, 38, 'slate', 0, top - 245, 760, 60)
     local y = top - 370
-    if won and level < game.levels then
+    if hasNext then
       screen.button(panel, 'Next', 'green', 0, y, 620, 130, function() leave(function() start(game, level + 1) end) end)
       y = y - 155
     end
@@ -79,7 +81,7 @@ end
 local function levels(game)
   if game.levels == 1 then return start(game, 1) end
   local rows = math.ceil(game.levels / 4)
-  local height = 420 + rows * 180
+  local height = 350 + rows * 180
   show(height, function()
     screen.text(panel, game.name, 64, 'ink', 0, height / 2 - 110, 760, 90).style = Engine.FontStyle.Bold
     screen.text(panel, game.what, 34, 'slate', 0, height / 2 - 195, 760, 90)

@@ -185,5 +185,12 @@ public class EventTests : PointerTest
         Assert.Equal("high", Top(-10));
         hole.gameObject.AddComponent<CanvasGroup>().blocksRaycasts = false;
         Assert.Equal("low", Top(-10));
+
+        // Of two overlays the one in the upper sorting layer is on top, though the other is newer.
+        canvas.sortingLayerID = SortingLayers.Number("Top");
+        var newer = new GameObject("newer", typeof(Canvas), typeof(CanvasRaycaster));
+        Add<Image>("behind", newer.GetComponent<Canvas>(), 0, 0, 2000, 2000);
+        host.Step();
+        Assert.Equal("low", Top(-10));
     }
 }

@@ -18,7 +18,8 @@ public class CanvasRaycaster : Raycaster
     public override Camera eventCamera => canvas == null || canvas.isOverlay ? null
         : canvas.worldCamera != null ? canvas.worldCamera : Camera.main;
 
-    public override int sortOrderPriority => canvas.isOverlay ? canvas.sortingOrder : base.sortOrderPriority;
+    /// <summary>As overlays are drawn: by layer, then by order.</summary>
+    public override int sortOrderPriority => canvas.isOverlay ? (canvas.sortingLayerID << 16) + canvas.sortingOrder : base.sortOrderPriority;
     public override int renderOrderPriority => canvas.isOverlay ? canvas.renderOrder : base.renderOrderPriority;
 
     public override void Raycast(PointerEvent e, List<PointerHit> into)

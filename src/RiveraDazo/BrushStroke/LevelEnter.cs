@@ -1,0 +1,139 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+
+namespace BrushStrokeEnter;
+
+/// <summary>The board: shows the cells, and slides the brush where the player swipes.</summary>
+public partial class LevelEnter : Component
+{
+    public enum Dir { None, Left, Up, Down, Right }
+
+    const int None = 0, iMoveCell = 1, iPlayerCell = 2, iZuDangCell = 3;
+    const int MAX_CELL = 8, MAX_CELL_HEIGHT = 8, MIN_MOVE = 5;
+    public const int UI_Cell = 90;
+    const float Ani_Speed = 0.08f, Max_Move_Speed = 0.2f, pix = 1.42f, playerPix = 1;
+    const int uiPosStart = -315, uiPosStartY = 315;
+
+    static readonly int[] movedLevels = [19, 31, 32, 46, 47, 50];
+
+    float fStartX, fStartY;
+
+    /// <summary>A drag is under way and has not become a swipe.</summary>
+    bool bMove;
+    Dir curDir, selectDir;
+    Rectangle panel, mPlayer;
+    Image uiCellImage, uiZuDangCellImage, mPlayerImg;
+    ClipPlayer playerAnimation;
+    int iPlayerX, iPlayerY, iLevel;
+    readonly List<Image> mImages = new();
+    readonly Dictionary<int, ZuDang> mZuDang = new();
+    readonly int[] maps = new int[MAX_CELL * MAX_CELL_HEIGHT];
+    readonly Stack<BrushNode> mStackNode = new();
+
+    /// <summary>Blocks broken while no slide stood.</summary>
+    readonly List<int> mNodeZuDang = new();
+    bool IsWin;
+    Dictionary<string, SoundSource> sources;
+
+    /// <summary>Seconds for so many cells.</summary>
+    public static float SlideTime(int cells) => Math.Min(cells * Ani_Speed, Max_Move_Speed);
+
+    public override void Awake()
+    {
+        panel = (Rectangle)transform.Find("Canvas/panel");
+        uiCellImage = panel.Find("cell").GetComponent<Image>();
+        uiZuDangCellImage = panel.Find("zudang").GetComponent<Image>();
+        mPlayer = (Rectangle)panel.Find("playercell");
+        mPlayerImg = mPlayer.Find("playercell").GetComponent<Image>();
+        playerAnimation = mPlayer.GetComponent<ClipPlayer>();
+        uiCellImage.gameObject.SetActive(false);
+        uiZuDangCellImage.gameObject.SetActive(false);
+        EventTriggerListener touched = EventTriggerListener.Get(transform.Find("Canvas/bg").gameObject);
+        touched.onBeginDrag = OnScreenDragBegin;
+        touched.onDrag = OnDragScreen;
+        sources = transform.Find("Canvas/Sound").GetComponentsInChildren<SoundSource>().ToDictionary(s => s.name);
+    }
+
+    public void Init(int levelId, string[] btnNames, string mapStr)
+    {
+        iLevel = levelId;
+        if (movedLevels.Contains(levelId)) panel.anchoredPosition = new Vector2(-70, 0);
+        string[] cells = mapStr.Split(',');
+        for (int i = 0; i < maps.Length; i++) maps[i] = int.Parse(cells[i], CultureInfo.InvariantCulture);
+        Build();
+    }
+
+    void Clear()
+    {
+        foreach (Image image in mImages) Destroy(image.gameObject);
+        foreach (ZuDang block in mZuDang.Values) Destroy(block.img.gameObject);
+        foreach (BrushNode node in mStackNode) node.Destory();
+        mImages.Clear();
+        mZuDang.Clear();
+        mStackNode.Clear();
+        mNodeZuDang.Clear();
+        IsWin = bMove = false;
+        curDir = Dir.None;
+    }
+
+    static Vector2 Place(int x, int y) => new(uiPosStart + UI_Cell * x, uiPosStartY - UI_Cell * y);
+
+    Image Add(Image template, int x, int y, string sprite, float pixels)
+    {
+        Image made = Copy(template, panel);
+        made.gameObject.SetActive(true);
+        made.rectangle.anchoredPosition = Place(x, y);
+        made.pixelsPerUnitMultiplier = pixels;
+        made.sprite = BrushStrokeEnter.Instance.GetSprite(sprite);
+        return made;
+    }
+
+    void Build()
+    {
+        Clear();
+        for (int x = 0; x < MAX_CELL; x++)
+            for (int y = 0; y < MAX_CELL_HEIGHT; y++)
+            {
+                int cell = GetNum(x, y);
+                if (cell == None) continue;
+                mImages.Add(Add(uiCellImage, x, y, CellSprite(x, y), pix));
+                if (cell == iPlayerCell)
+                {
+                    (iPlayerX, iPlayerY) = (x, y);
+                    mPlayer.anchoredPosition = Place(x, y);
+                }
+            }
+        // After all cells, so that none covers a block.
+        for (int i = 0; i < maps.Length; i++)
+            if (maps[i] == iZuDangCell) mZuDang[i] = new ZuDang(Add(uiZuDangCellImage, i % MAX_CELL, i / MAX_CELL, "zudang", pix));
+        Play("stagestart");
+        mPlayer.SetAsLastSibling();
+    }
+
+    bool IsOut(int x, int y) => x < 0 || x >= MAX_CELL || y < 0 || y >= MAX_CELL_HEIGHT;
+
+    /// <summary>Cells are round where the board ends.</summary>
+    string CellSprite(int x, int y)
+    {
+        bool Ends(int i, int j) => IsOut(i, j) || GetNum(i, j) == None;
+        int edges = (Ends(x - 1, y) ? GetDirToInt(Dir.Left) : 0) | (Ends(x + 1, y) ? GetDirToInt(Dir.Right) : 0) |
+            (Ends(x, y - 1) ? GetDirToInt(Dir.Up) : 0) | (Ends(x, y + 1) ? GetDirToInt(Dir.Down) : 0);
+        return edges switch
+        {
+            10 => "cell_2_ld", 24 => "cell_2_rd", 20 => "cell_2_ru", 6 => "cell_2_lu",
+            14 => "cell_2_ldu", 28 => "cell_2_rdu", 26 => "cell_2_lrd", 22 => "cell_2_lru", _ => "cell_2_w",
+        };
+    }
+
+    public static int GetDirToInt(Dir dir) => dir == Dir.None ? 0 : 1 << (int)dir;
+    public int GetIndexToMap(int x, int y) => x + MAX_CELL * y;
+    public int GetNum(int x, int y) => maps[GetIndexToMap(x, y)];
+    public void SetNum(int x, int y, int value) => maps[GetIndexToMap(x, y)] = value;
+    public void SetNum(int index, int value) => maps[index] = value;
+    public void SetSelectDir(Dir dir) => selectDir = dir;
+    public void OnClickResetLevel() => BrushStrokeEnter.Instance.Reset();
+
+    void Play(string sound) { if (sources.TryGetValue(sound, out SoundSource source)) source.Play(); }
+}

@@ -1,0 +1,7 @@
+namespace BrushStrokeEnter;
+
+/// <summary>All levels.</summary>
+public class SerializableSet : DataAsset
+{
+    public MapSheet[] Maps = [];
+}
