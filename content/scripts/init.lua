@@ -7,7 +7,7 @@ hub.open()
 --- Each frame, with the real seconds since the last one times the time scale.
 function Update(seconds)
   -- For developers: what scripts can do.
-  if Engine.Input.DeveloperKey(Engine.Key.F1) then menu.open() end
+  if Engine.Input.DeveloperKey(Engine.Key.F1) then menu.toggle() end
   hub.update(seconds)
   menu.call('update', seconds)
 end

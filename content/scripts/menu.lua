@@ -31,6 +31,14 @@ function menu.open()
   end
 end
 
+--- For the developer's key: opens the menu, or puts it away.
+function menu.toggle()
+  if not canvas then return menu.open() end
+  menu.call('close')
+  Engine.Objects.Destroy(canvas)
+  canvas, menu.current = nil, nil
+end
+
 function menu.show(sample)
   fresh(sample.title)
   screen.button(canvas, 'Back', 'slate', 0, -740, 400, 120, menu.open)

@@ -12,6 +12,7 @@ public sealed class SampleScriptTests() : ClientTest(ProjectContent.InstallFolde
     {
         Scenes.Load("main");
         Until(() => LuaManager.Instance != null && LuaManager.Instance.UpdateFunc is not null, "the scripts' start");
+        LuaManager.Instance.luaEnv.Run("require('menu').toggle()");
         string[] pages = Buttons();
         Assert.NotEmpty(pages);
         foreach (string page in pages)
@@ -25,7 +26,7 @@ public sealed class SampleScriptTests() : ClientTest(ProjectContent.InstallFolde
         }
     }
 
-    static Button[] All() => FindObjects<Button>();
+    static Button[] All() => GameObject.Find("Menu").GetComponentsInChildren<Button>();
     static string TextOf(Button button) => button.GetComponentInChildren<Label>() is { } label ? label.text : "";
     static string[] Buttons() => All().Select(TextOf).ToArray();
     static void Press(string text) => All().First(b => TextOf(b) == text).onClick.Invoke();
