@@ -19,6 +19,9 @@ public sealed class AssetSource
     /// <summary>Makes a record of the class that the node names as "type", with its fields filled.</summary>
     public Func<ContentNode, Type, object> makeRecord { get; init; }
 
+    /// <summary>Tells a fault that leaves the asset usable; one that does not is thrown.</summary>
+    public Action<string> fault { get; init; } = static text => Log.Error(text);
+
     /// <summary>The asset a node names; null when nothing is written there.</summary>
     public T Find<T>(ContentNode reference) where T : EngineObject => string.IsNullOrEmpty(reference.text) ? null : (T)find(reference, typeof(T));
 

@@ -18,4 +18,7 @@ public struct DrawItem
 
     /// <summary>Cut to this rectangle of screen pixels, when it has a size.</summary>
     public Rect clip;
+
+    /// <summary>Where the rectangle is turned, also cut at its four sides: planes in the world that look inwards. Else null.</summary>
+    public Vector4[] sides;
 }

@@ -15,6 +15,18 @@ public abstract class Texture : EngineObject
     /// <summary>What the device keeps for this texture; only the OpenGL half reads and writes it.</summary>
     internal object device;
 
+    MaterialBlock _block;
+
+    /// <summary>Says "this picture" to a shader. One for all who show it, so that they can be drawn together; nobody writes it.</summary>
+    internal MaterialBlock block
+    {
+        get
+        {
+            if (_block is null) (_block = new MaterialBlock()).SetTexture("_MainTex", this);
+            return _block;
+        }
+    }
+
     /// <summary>Counts changes of the pixels, so that the device knows when to upload.</summary>
     internal int version;
 

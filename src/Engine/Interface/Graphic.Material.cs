@@ -4,7 +4,6 @@ namespace Engine;
 
 public abstract partial class Graphic
 {
-    static readonly int mainTex = PropertyName.Id("_MainTex");
     static readonly List<IMaterialEffect> materialEffects = new();
     static Material _defaultMaterial;
 
@@ -95,8 +94,6 @@ public abstract partial class Graphic
         _drawnMaterial = shown;
 
         Texture texture = mainTexture;
-        if (texture == null) { block = null; return; }
-        block ??= new MaterialBlock();
-        block.SetTexture(mainTex, texture);
+        block = texture == null ? null : texture.block;
     }
 }

@@ -15,6 +15,9 @@ public abstract partial class Graphic
     /// <summary>How many meshes graphics have built since the start; a screen that does not change builds none.</summary>
     public static int meshesBuilt { get; private set; }
 
+    /// <summary>Whether it has something to show in a rectangle without width or height.</summary>
+    private protected virtual bool showsWithoutSize => false;
+
     /// <summary>Fills the mesh. The base shows a plain rectangle in the graphic's colour.</summary>
     public virtual void OnPopulateMesh(MeshBuffer mesh)
     {
@@ -28,7 +31,7 @@ public abstract partial class Graphic
         meshesBuilt++;
         buffer.Clear();
         Rect r = rectangle.rect;
-        if (r.width != 0 && r.height != 0) OnPopulateMesh(buffer);
+        if (showsWithoutSize || (r.width != 0 && r.height != 0)) OnPopulateMesh(buffer);
         GetComponents(effects);
         foreach (MeshEffect effect in effects)
             if (effect.isActiveAndEnabled) effect.ModifyMesh(buffer);
@@ -113,7 +116,7 @@ public abstract partial class Graphic
         into.Add(new DrawItem
         {
             renderer = canvas, mesh = mesh, material = shown, block = block,
-            placement = transform.localToWorld, tint = tint, clip = clip is null ? default : clip.screen,
+            placement = transform.localToWorld, tint = tint, clip = clip is null ? default : clip.screen, sides = clip?.sides,
         });
     }
 }

@@ -14,6 +14,9 @@ public sealed class RectangleMask : Component, IRaycastFilter
     /// <summary>In pixels of the screen.</summary>
     internal Rect screen { get; private set; }
 
+    /// <summary>Where it stands turned in the picture: its sides, looking inwards. Null where <see cref="screen"/> says it all.</summary>
+    internal Vector4[] sides { get; private set; }
+
     public override void OnEnable() => Canvas.OrderChanged(transform);
     public override void OnDisable()
     {
@@ -45,6 +48,35 @@ public sealed class RectangleMask : Component, IRaycastFilter
             max = Vector2.Max(max, p);
         }
         screen = Rect.MinMax(min.x, min.y, max.x, max.y);
+        // Of two turned ones the inner one cuts exactly, the outer one by the box around it.
+        sides = IsTurned(camera) ? Sides() : above?.sides;
+    }
+
+    bool IsTurned(Camera camera)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        ((Rectangle)transform).GetWorldCorners(corners);
+        for (int i = 0; i < 4; i++)
+        {
+            Vector2 way = CanvasView.ToScreen(corners[(i + 1) % 4], camera) - CanvasView.ToScreen(corners[i], camera);
+            if (MathF.Min(MathF.Abs(way.x), MathF.Abs(way.y)) > 0.5f) return true;
+        }
+        return false;
+    }
+
+    Vector4[] Sides()
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        ((Rectangle)transform).GetWorldCorners(corners);
+        Vector3 middle = (corners[0] + corners[2]) / 2;
+        var found = new Vector4[4];
+        for (int i = 0; i < 4; i++)
+        {
+            Vector3 a = corners[i], side = corners[(i + 1) % 4] - a, inwards = middle - a;
+            inwards -= side * (Vector3.Dot(inwards, side) / MathF.Max(side.sqrMagnitude, 1e-12f));
+            found[i] = new Vector4(inwards.x, inwards.y, inwards.z, -Vector3.Dot(inwards, a));
+        }
+        return found;
     }
 
     static Rect Around(Rect r, Matrix m)

@@ -61,6 +61,22 @@ public class DrawListTests : EngineTest
     }
 
     [Fact]
+    public void A_material_without_its_shader_is_drawn_clean_and_keeps_its_values()
+    {
+        var node = new ContentNode();
+        node.Add("shader", new ContentNode { text = "Fur" });
+        var values = new ContentNode();
+        values.Add("_Color", new ContentNode { text = "red" });
+        node.Add("values", values);
+        var made = (Material)new MaterialReader().Read(new AssetSource { path = "a/cat.mat", node = node });
+        Expect("a/cat.mat: there is no shader 'Fur'");
+        Show("cat", made);
+        host.Step();
+        Assert.Same(made, Drawing.views[0].items.Single().material);
+        Assert.Equal((Palette.Get("red"), Shader.lit.renderQueue), (made.color, made.renderQueue));
+    }
+
+    [Fact]
     public void Layer_then_order_then_queue_then_distance()
     {
         Material sprite = new("Sprite"), late = new("Sprite") { renderQueue = 3100 }, solid = new("Lit");

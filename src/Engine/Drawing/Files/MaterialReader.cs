@@ -14,7 +14,8 @@ sealed class MaterialReader : AssetReader
     {
         ContentNode node = source.node, shader = node["shader"];
         var material = new Material(shader.exists ? Shader.Find(shader.text) : Shader.lit) { name = Path.GetFileNameWithoutExtension(source.path) };
-        if (material.shader == null && shader.exists) throw shader.Wrong("a shader");
+        if (material.shader == null && shader.exists) 
+            source.fault((shader.where.Length > 0 ? shader.where : source.path) + ": there is no shader '" + shader.text + "'; the clean lit one draws in its place");
         foreach ((string name, ContentNode value) in node["values"].items) Set(material, name, value, source);
         foreach ((_, ContentNode keyword) in node["keywords"].items) material.EnableKeyword(keyword.Text());
         if (node["queue"].exists) material.renderQueue = node["queue"].Int();

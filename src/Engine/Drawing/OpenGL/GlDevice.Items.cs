@@ -5,7 +5,7 @@ namespace Engine;
 
 sealed partial class GlDevice
 {
-    readonly uint instanceBuffer;
+    readonly uint instanceBuffer, sidesBuffer;
     GlInstance[] instances = new GlInstance[256];
     PassStates? states;
     (int x, int y, int width, int height) area;
@@ -30,6 +30,7 @@ sealed partial class GlDevice
     void Draw(DrawView view, int from, int to)
     {
         if (from == to) return;
+        Gather(view, from, to);
         FindRuns(view, from, to);
         quads.Upload();
         if (instanceCount > 0)
@@ -40,6 +41,7 @@ sealed partial class GlDevice
         states = null;
         for (int i = 0; i < runCount; i++) Play(view[runs[i].item], runs[i]);
         Clip(default);
+        CutSides(null);
         gl.BindVertexArray(0);
     }
 
@@ -57,7 +59,7 @@ sealed partial class GlDevice
             ref Run run = ref runs[runCount++];
             run = new Run { item = i, mirrored = IsMirrored(first.placement) };
             // A single one stays as it is: its mesh may lie on the device for long.
-            bool small = i + 1 < to && GlQuads.Takes(first.mesh) && GoesWith(first, view[i + 1], run.mirrored, true);
+            bool small = i + 1 < to && GlQuads.Takes(first.mesh) && !GlQuads.IsBetterCopied(first, view[i + 1]) && GoesWith(first, view[i + 1], run.mirrored, true);
             run.start = small ? quads.corner : instanceCount;
             do
             {
@@ -72,7 +74,7 @@ sealed partial class GlDevice
     }
 
     static bool GoesWith(in DrawItem a, in DrawItem b, bool mirrored, bool small) =>
-        ReferenceEquals(a.material, b.material) && a.block is null && b.block is null
+        ReferenceEquals(a.material, b.material) && ReferenceEquals(a.block, b.block) && ReferenceEquals(a.sides, b.sides)
         && ((ReferenceEquals(a.mesh, b.mesh) && a.part == b.part) || (small && GlQuads.Takes(b.mesh)))
         && a.clip.Equals(b.clip) && IsMirrored(b.placement) == mirrored;
 
@@ -106,13 +108,20 @@ sealed partial class GlDevice
             PointAtInstances(run.start);
         }
         Clip(item.clip);
+        CutSides(item.sides);
         Shader shader = Usable(item.material.usedShader);
         foreach (ShaderPass pass in shader.passes)
             if (Use(shader, pass, item.material, item.block, pass.states.For(item.material), run.mirrored)) DrawCorners(start, corners, count);
     }
 
-    unsafe void DrawCorners(int start, int corners, int count) =>
+    /// <summary>Draw calls since the start, for measuring.</summary>
+    internal int drawCalls { get; private set; }
+
+    unsafe void DrawCorners(int start, int corners, int count)
+    {
+        drawCalls++;
         gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)corners, DrawElementsType.UnsignedInt, (void*)(start * 4), (uint)count);
+    }
 
     unsafe void PointAtInstances(int first)
     {
@@ -140,6 +149,27 @@ sealed partial class GlDevice
         clipping = wanted;
         if (wanted) gl.Enable(EnableCap.ScissorTest);
         else gl.Disable(EnableCap.ScissorTest);
+    }
+
+    // Some drivers cut by these sides even while that is switched off, so there are always some.
+    static readonly Vector4[] everything = [new(0, 0, 0, 1), new(0, 0, 0, 1), new(0, 0, 0, 1), new(0, 0, 0, 1)];
+
+    Vector4[] sides;
+
+    /// <summary>Cuts what lies beyond the four sides of a turned rectangle; null cuts nothing.</summary>
+    void CutSides(Vector4[] wanted)
+    {
+        if (ReferenceEquals(sides, wanted)) return;
+        if (sides is null || wanted is null)
+            for (int i = 0; i < 4; i++) Switch(EnableCap.ClipDistance0 + i, wanted is not null);
+        sides = wanted;
+        UploadSides(wanted ?? everything);
+    }
+
+    unsafe void UploadSides(Vector4[] planes)
+    {
+        gl.BindBufferBase(BufferTargetARB.UniformBuffer, 1, sidesBuffer);
+        fixed (Vector4* at = planes) gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)(4 * sizeof(Vector4)), at, BufferUsageARB.StreamDraw);
     }
 
     void Apply(in PassStates s, bool mirrored)

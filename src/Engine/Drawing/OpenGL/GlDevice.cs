@@ -26,6 +26,8 @@ sealed partial class GlDevice : DrawingDevice, IDisposable
             || name.Contains("swrast", StringComparison.OrdinalIgnoreCase) || name.Contains("software", StringComparison.OrdinalIgnoreCase);
         viewBuffer = gl.GenBuffer();
         instanceBuffer = gl.GenBuffer();
+        sidesBuffer = gl.GenBuffer();
+        UploadSides(everything);
         quads = new GlQuads(gl);
         gl.FrontFace(FrontFaceDirection.CW);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);

@@ -61,6 +61,8 @@ sealed class GlProgram
         gl.UseProgram(handle);
         uint block = gl.GetUniformBlockIndex(handle, "View");
         if (block != uint.MaxValue) gl.UniformBlockBinding(handle, block, 0);
+        uint sides = gl.GetUniformBlockIndex(handle, "Cut");
+        if (sides != uint.MaxValue) gl.UniformBlockBinding(handle, sides, 1);
         gl.GetProgram(handle, ProgramPropertyARB.ActiveUniforms, out int count);
         int units = 0;
         for (uint i = 0; i < count; i++)

@@ -10,8 +10,11 @@ namespace Engine;
 /// </summary>
 sealed class GlQuads
 {
-    /// <summary>Meshes up to this size are worth it.</summary>
-    const int MostPoints = 16;
+    /// <summary>Meshes up to this size are worth it: a text of some sixty characters.</summary>
+    const int MostPoints = 256;
+
+    /// <summary>From this size on, many pictures of one mesh are cheaper as instances.</summary>
+    const int ManyPoints = 16;
 
     [StructLayout(LayoutKind.Sequential)]
     struct Point
@@ -50,6 +53,8 @@ sealed class GlQuads
     /// <summary>Only what sprites have: a place, a colour and one set of coordinates.</summary>
     public static bool Takes(Mesh mesh) => mesh.vertexCount <= MostPoints && mesh.isFlat;
 
+    public static bool IsBetterCopied(in DrawItem a, in DrawItem b) => a.mesh.vertexCount > ManyPoints && ReferenceEquals(a.mesh, b.mesh) && a.part == b.part;
+
     public void Begin() => pointCount = cornerCount = 0;
 
     /// <summary>How many corners stand here so far: where the next mesh begins.</summary>
@@ -62,7 +67,7 @@ sealed class GlQuads
         ReadOnlySpan<Vector4> coordinates = mesh.RawUVs(0);
         ReadOnlySpan<Color32> colors = mesh.rawColors;
         ReadOnlySpan<int> from = mesh.RawTriangles(item.part);
-        if (pointCount + places.Length > all.Length) Array.Resize(ref all, all.Length * 2);
+        if (pointCount + places.Length > all.Length) Array.Resize(ref all, Math.Max(all.Length * 2, pointCount + places.Length));
         if (cornerCount + from.Length > triangles.Length) Array.Resize(ref triangles, Math.Max(triangles.Length * 2, cornerCount + from.Length));
         ref readonly Matrix m = ref item.placement;
         Color32 tint = item.tint;

@@ -22,6 +22,8 @@ layout(std140) uniform View
 };
 
 #ifdef VERTEX
+layout(std140) uniform Cut { vec4 sides[4]; }; // of a turned rectangle, looking inwards
+out float gl_ClipDistance[4];
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec4 tangent;
@@ -78,6 +80,7 @@ void show()
     tint = color * ownTint;
     lampsHere = ownLamps;
     gl_Position = toClip * vec4(world, 1);
+    for (int i = 0; i < 4; i++) gl_ClipDistance[i] = dot(sides[i], vec4(world, 1));
 }
 #else
 uniform sampler2DShadow _SunShadow;

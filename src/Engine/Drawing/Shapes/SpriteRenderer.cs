@@ -52,5 +52,6 @@ public class SpriteRenderer : Renderer
         item.placement = Placement();
         item.tint = color;
         item.clip = default;
+        item.sides = null;
     }
 }

@@ -22,9 +22,16 @@ public partial class Label
         sharpness = MathF.Max(0.01f, sharpness * (canvas is null || canvas.mode == CanvasMode.World ? 1 : canvas.scaleFactor)),
     };
 
+    private protected override bool showsWithoutSize => true;
+
     public override void OnPopulateMesh(MeshBuffer mesh)
     {
-        layout.Lay(shownText, GetSettings(rectangle.rect.size));
+        Vector2 size = rectangle.rect.size;
+        TextSettings settings = GetSettings(size);
+        // Who gave no width or height means as much as the text needs.
+        settings.wrap &= size.x != 0;
+        settings.cut &= size.y != 0;
+        layout.Lay(shownText, settings);
         if (mainTexture != shownTexture)
         {
             shownTexture = mainTexture;

@@ -1,0 +1,194 @@
+using System;
+using System.Linq;
+
+namespace Engine.Tests;
+
+/// <summary>What only the device shows: masks, texts, lamps, depth, poses and effects, asked pixel by pixel.</summary>
+public sealed class PixelTests : IDisposable
+{
+    readonly WindowHost host = new(new Window("test", new Vector2Int(270, 480), screenNeeded: false), stepped: true);
+    readonly System.Collections.Generic.List<string> errors = new();
+    Picture screen;
+
+    public PixelTests() => Log.received += (message, _, type) => { if (type is LogType.Error or LogType.Exception) errors.Add(message); };
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Assert.Empty(errors);
+    }
+
+    /// <summary>By the screen's own pixels, from its middle.</summary>
+    Color At(float x, float y) => screen.GetPixel((int)((x + 540) * screen.width / 1080), (int)((y + 960) * screen.height / 1920));
+
+    void Show(int frames = 1)
+    {
+        for (int i = 0; i < frames; i++) host.StepFrame();
+        screen = host.Photograph();
+    }
+
+    static Camera Look(Color background)
+    {
+        var camera = new GameObject("camera").AddComponent<Camera>();
+        (camera.clearFlags, camera.backgroundColor, camera.orthographic, camera.orthographicSize) = (CameraClear.Color, background, true, 9.6f);
+        camera.transform.position = new Vector3(0, 0, -10);
+        return camera;
+    }
+
+    static Canvas MakeCanvas() => new GameObject("canvas", typeof(Canvas)).GetComponent<Canvas>();
+
+    static T Add<T>(Component parent, float x, float y, float width, float height, Color color) where T : Graphic
+    {
+        var place = (Rectangle)new GameObject("element", typeof(Rectangle)).transform;
+        place.SetParent(parent.transform, false);
+        (place.anchoredPosition, place.sizeDelta) = (new Vector2(x, y), new Vector2(width, height));
+        T graphic = place.gameObject.AddComponent<T>();
+        graphic.color = color;
+        return graphic;
+    }
+
+    [Fact]
+    public void Masks_cut_also_where_they_are_turned()
+    {
+        Canvas canvas = MakeCanvas();
+        Image outer = Add<Image>(canvas, 0, 500, 400, 400, Color.blue), inner = Add<Image>(outer, 100, 0, 400, 200, Color.green);
+        outer.gameObject.AddComponent<Mask>();
+        inner.gameObject.AddComponent<Mask>();
+        Add<Image>(inner, 0, 0, 900, 900, Color.red);
+        Add<Image>(canvas, 400, 500, 80, 80, Color.white);
+
+        var view = (Rectangle)Add<Image>(canvas, 0, -400, 400, 400, Color.blue).transform;
+        view.gameObject.AddComponent<RectangleMask>();
+        view.localEulerAngles = new Vector3(0, 0, 45);
+        Add<Image>(view, 0, 0, 900, 900, Color.red);
+        Add<Image>(canvas, 0, -800, 900, 80, Color.white);
+        Show(2);
+        Assert.Equal([Color.blue, Color.red, Color.blue, Color.white], new[] { At(-150, 500), At(150, 500), At(150, 650), At(400, 500) });
+        Assert.Equal(Color.clear, At(250, 560));
+        // Inside the turned rectangle, and inside the upright box around it but not in the rectangle.
+        Assert.Equal([Color.red, Color.red, Color.clear, Color.white], new[] { At(0, -400), At(0, -150), At(220, -180), At(-440, -800) });
+    }
+
+    [Fact]
+    public void Many_elements_take_few_draw_calls_and_keep_their_order()
+    {
+        Canvas canvas = MakeCanvas();
+        for (int i = 0; i < 170; i++)
+        {
+            Image card = Add<Image>(canvas, i % 10 * 100 - 450, i / 10 * 100 - 800, 90, 90, Color.red);
+            Add<Image>(card, 0, 0, 60, 60, Color.blue);
+            Label label = Add<Label>(card, 0, 0, 0, 0, Color.white);
+            (label.text, label.fontSize, label.alignment) = ("中" + i % 10, 50, Alignment.MiddleCenter);
+        }
+        Image cover = Add<Image>(canvas, 450, 800, 90, 90, Color.green);
+        Show(2);
+        var device = (GlDevice)Drawing.device;
+        int before = device.drawCalls, built = Graphic.meshesBuilt;
+        Show();
+        Assert.InRange(device.drawCalls - before, 1, 12);
+        Assert.Equal(built, Graphic.meshesBuilt);
+        Assert.Equal([Color.red, Color.blue, Color.green], new[] { At(-410, -800), At(-450, -775), At(450, 800) });
+        Assert.Contains(Enumerable.Range(-28, 56), x => At(-450 + x, -800).r > 0.8f);
+    }
+
+    sealed class Darker : Component
+    {
+        public Material material;
+        public override void OnRenderImage(RenderTarget source, RenderTarget destination) => Drawing.Blit(source, destination, material);
+    }
+
+    [AfterOpaque]
+    sealed class DepthShown : Component
+    {
+        public Material material;
+        public override void OnRenderImage(RenderTarget source, RenderTarget destination) => Drawing.Blit(source, destination, material);
+    }
+
+    static MeshRenderer Quad(Material material, Vector3 at, float size = 4)
+    {
+        var quad = new GameObject("quad").AddComponent<MeshRenderer>();
+        (quad.sharedMesh, quad.sharedMaterial) = (Engine.Shapes.Get(ShapeKind.Quad), material);
+        quad.transform.position = at;
+        quad.transform.localScale = Vector3.one * size;
+        return quad;
+    }
+
+    [Fact]
+    public void Effects_after_the_opaque_part_read_its_depth_and_leave_the_rest_alone()
+    {
+        Camera camera = Look(Color.green);
+        (camera.nearClipPlane, camera.farClipPlane, camera.depthTextureMode) = (0, 20, DepthTexture.Depth);
+        Quad(new Material("Unlit"), new Vector3(0, 5, 0));
+        Quad(new Material("Sprite") { color = Color.red }, new Vector3(0, -5, 0));
+        Shader.Register(ShaderText.Read("depth", "shader Depth\ntexture _MainTex white\nfragment\nuniform sampler2D _CameraDepthTexture;\nvoid main() { pixel = vec4(vec3(texture(_CameraDepthTexture, uv.xy).r), 1); }"));
+        camera.gameObject.AddComponent<DepthShown>().material = new Material("Depth");
+        Show();
+        // Half way between near and far, nothing there, and the sprite that came after the effect.
+        Assert.Equal([0.5f, 1, 1], new[] { At(0, 500).r, At(-500, 0).g, At(0, -500).r }.Select(v => MathF.Round(v, 1)));
+        Assert.Equal(0, At(0, -500).g);
+    }
+
+    [Fact]
+    public void Lamps_light_what_is_near()
+    {
+        Look(Color.black);
+        Surroundings.ambientKind = AmbientKind.Color;
+        Surroundings.ambientLight = Color.black;
+        var lamp = new GameObject("lamp").AddComponent<Light>();
+        (lamp.kind, lamp.color, lamp.range) = (LightKind.Point, Color.red, 6);
+        lamp.transform.position = new Vector3(-3, 0, -1.5f);
+        MeshRenderer wall = Quad(new Material("Lit"), Vector3.zero, 11);
+        Show();
+        Assert.True(At(-300, 0).r > 0.4f && At(-300, 0).g < 0.2f && At(450, 0).r < At(-300, 0).r / 2, At(-300, 0) + " " + At(450, 0));
+        DestroyNow(wall.gameObject);
+    }
+
+    [Fact]
+    public void Poses_and_sums_of_meshes_are_drawn_where_their_bones_stand()
+    {
+        Look(Color.black);
+        Mesh quad = Engine.Shapes.Get(ShapeKind.Quad);
+        var pair = new Mesh();
+        pair.CombineMeshes([(quad, 0, Matrix.Translate(new Vector3(-2, 0, 0))), (quad, 0, Matrix.Translate(new Vector3(2, 0, 0)))]);
+        pair.boneWeights = Enumerable.Range(0, 8).Select(i => new BoneWeight(i / 4)).ToArray();
+        pair.bindPoses = [Matrix.identity, Matrix.identity];
+        var body = new GameObject("body").AddComponent<SkinnedMeshRenderer>();
+        (body.sharedMesh, body.sharedMaterial) = (pair, new Material("Unlit") { color = Color.red });
+        Transform[] bones = [new GameObject("left").transform, new GameObject("right").transform];
+        body.bones = bones;
+        bones[1].position = new Vector3(0, 4, 0);
+        body.transform.position = new Vector3(1, 1, 0);
+        body.transform.localScale = Vector3.one * 2;
+        Show();
+        Assert.Equal([Color.red, Color.black, Color.red], new[] { At(-200, 0), At(200, 0), At(200, 400) });
+
+        // The baked pose stands there again in a plain renderer with the same place and no scale.
+        var baked = new Mesh();
+        body.BakeMesh(baked);
+        body.enabled = false;
+        var plain = new GameObject("plain").AddComponent<MeshRenderer>();
+        (plain.sharedMesh, plain.sharedMaterial) = (baked, new Material("Unlit") { color = Color.blue });
+        plain.transform.position = body.transform.position;
+        Show();
+        Assert.Equal([Color.blue, Color.black, Color.blue], new[] { At(-200, 0), At(200, 0), At(200, 400) });
+    }
+
+    [Fact]
+    public void Targets_with_smaller_versions_look_even_from_afar()
+    {
+        Look(Color.black);
+        var stripes = new Picture(512, 512);
+        for (int x = 0; x < 512; x++)
+            for (int y = 0; y < 512; y++) stripes.SetPixel(x, y, x % 7 < 3 ? Color.white : Color.black);
+        stripes.Apply();
+        RenderTarget[] targets = [new(512, 512), new(512, 512, mipMaps: true)];
+        for (int i = 0; i < 2; i++)
+        {
+            Drawing.Blit(stripes, targets[i]);
+            Quad(new Material("Unlit") { mainTexture = targets[i] }, new Vector3(0, i * 4 - 2, 0), 1.28f);
+        }
+        Show();
+        float Spread(float y) => Enumerable.Range(-14, 28).Select(x => At(x * 4, y).r).Max() - Enumerable.Range(-14, 28).Select(x => At(x * 4, y).r).Min();
+        Assert.True(Spread(200) < 0.2f && Spread(-200) > 0.3f, "spread " + Spread(200) + " " + Spread(-200));
+    }
+}
