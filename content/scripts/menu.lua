@@ -1,16 +1,20 @@
 -- Shows what scripts can do: a button for each sample, and the sample's page.
 -- A sample is a module with a title and open(page); update(seconds) and the like run while it is open.
+-- With a cover near 0 the island behind the page shows.
 local screen = require 'screen'
 local Engine = Native.Engine
-local menu = { samples = {
-  'sample_timers', 'sample_lists', 'sample_buttons', 'sample_bag', 'sample_stick', 'sample_guide', 'sample_carousel',
-} }
+local menu = {
+  samples = {
+    'sample_timers', 'sample_parts', 'sample_assets', 'sample_slots', 'sample_files', 'sample_server', 'sample_web',
+    'sample_lists', 'sample_buttons', 'sample_bag', 'sample_stick', 'sample_guide', 'sample_carousel',
+  },
+}
 local canvas
 
-local function fresh(title)
+local function fresh(title, cover)
   if canvas then Engine.Objects.Destroy(canvas) end
   canvas = screen.canvas('Menu')
-  screen.picture(canvas, 'panel-large', 'white', 0, 0, 1000, 1700).color = Engine.Color(1, 1, 1, 0.86)
+  screen.picture(canvas, 'panel-large', 'white', 0, 0, 1000, 1700).color = Engine.Color(1, 1, 1, cover or 0.86)
   screen.text(canvas, title, 72, 'ink', 0, 740, 900, 100).style = Engine.FontStyle.Bold
 end
 
@@ -40,7 +44,7 @@ function menu.toggle()
 end
 
 function menu.show(sample)
-  fresh(sample.title)
+  fresh(sample.title, sample.cover)
   screen.button(canvas, 'Back', 'slate', 0, -740, 400, 120, menu.open)
   menu.current = sample
   sample.open(canvas)

@@ -16,6 +16,7 @@ sealed class Options
           --shots FOLDER  save a picture every second and at the end
           --headless      no window
           --developer     test keys work
+          --server        starts the local servers too, for the samples that talk to one
         With --input or --frames time moves by the step alone: sixty frames are a second.
         """;
 
@@ -46,6 +47,7 @@ sealed class Options
                 case "--shots": options.shots = PathOf(Next()); break;
                 case "--headless": options.headless = true; break;
                 case "--developer": options.developer = true; break;
+                case "--server": break; // The start script has seen to it.
                 case "--help" or "-h": options.help = true; break;
                 default: throw new FormatException("'" + word + "' is no option; --help lists them");
             }

@@ -9,12 +9,13 @@ static class Program
     {
         if (arguments is not [var folder, ..])
         {
-            Console.Error.WriteLine("Server FOLDER    serves the files below the folder from two addresses, like two mirrors of the update service");
+            Console.Error.WriteLine("Server FOLDER    a game server, and two mirrors that serve the files below the folder");
             return 2;
         }
         using var first = new Mirror(folder, 8081);
         using var second = new Mirror(folder, 8082);
-        Console.WriteLine($"http://127.0.0.1:{first.port}/ and http://127.0.0.1:{second.port}/ serve {folder}. Ctrl+C ends them.");
+        using var game = new GameServer(7000);
+        Console.WriteLine($"The game server listens on port {game.port}; http://127.0.0.1:{first.port}/ and http://127.0.0.1:{second.port}/ serve {folder}. Ctrl+C ends them.");
         Thread.Sleep(Timeout.Infinite);
         return 0;
     }

@@ -1,5 +1,6 @@
 using System.Linq;
 using Ostrel.Script;
+using Ostrel.Sdk;
 using Packer;
 
 namespace Client.Tests.Script;
@@ -10,6 +11,7 @@ public sealed class SampleScriptTests() : ClientTest(ProjectContent.InstallFolde
     [Fact]
     public void Every_page_of_the_menu_opens_and_closes()
     {
+        BasicPhone.Register();
         Scenes.Load("main");
         Until(() => LuaManager.Instance != null && LuaManager.Instance.UpdateFunc is not null, "the scripts' start");
         LuaManager.Instance.luaEnv.Run("require('menu').toggle()");
