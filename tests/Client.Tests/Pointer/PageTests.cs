@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using Gallery;
+using Ostrel.Script;
 using Packer;
 
 namespace Client.Tests.Pointer;
@@ -29,6 +30,37 @@ public sealed class PageTests() : ClientTest(ProjectContent.InstallFolder)
         Input.Inject(new(InputEvent.Kind.Release, to));
         host.Step(10);
         Assert.True(Says(told), told);
+    }
+
+    [Fact]
+    public void The_main_scene_has_the_canvases_that_others_look_for()
+    {
+        Scenes.Load("main");
+        Until(() => PosASyn.instance != null, "the main scene");
+        Canvas solid = UITools.GetUICanvas();
+        host.Step();
+        Assert.False(solid.worldCamera.gameObject.activeSelf);
+        var mark = new GameObject("mark", typeof(Image));
+        mark.transform.SetParent(solid.transform, false);
+        host.Step(2);
+        Assert.True(solid.worldCamera.gameObject.activeSelf, "it is on while there is something to show");
+
+        var ball = new GameObject("ball").transform;
+        ball.position = Camera.main.ViewportToWorldPoint(new Vector3(0.75f, 0.5f, 10));
+        PosASyn.instance.SyncPosUI(ball, Camera.main, solid, (Rectangle)mark.transform, new Vector2(0, 30));
+        host.Step();
+        Vector2 over = ((Rectangle)mark.transform).anchoredPosition;
+        Assert.Equal((270f, 30f), (MathF.Round(over.x), MathF.Round(over.y)));
+        Assert.Equal(270, UITools.GetWorldToUIPostion(Camera.main, ball.position).x, 0.5f);
+        int second = PosASyn.instance.SyncPosUI(ball, Camera.main, solid, (Rectangle)mark.transform);
+        host.Step();
+        // The last one added is the first to move it.
+        Assert.Equal(30, ((Rectangle)mark.transform).anchoredPosition.y, 0.5f);
+        PosASyn.instance.RemoveId(second);
+        DestroyNow(ball.gameObject);
+        ((Rectangle)mark.transform).anchoredPosition = Vector2.zero;
+        host.Step();
+        Assert.Equal(Vector2.zero, ((Rectangle)mark.transform).anchoredPosition);
     }
 
     static bool Says(string text) => FindObjects<Label>().Any(label => label.text.Contains(text, StringComparison.Ordinal));
