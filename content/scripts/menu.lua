@@ -14,7 +14,10 @@ local canvas
 local function fresh(title, cover)
   if canvas then Engine.Objects.Destroy(canvas) end
   canvas = screen.canvas('Menu')
-  screen.picture(canvas, 'panel-large', 'white', 0, 0, 1000, 1700).color = Engine.Color(1, 1, 1, cover or 0.86)
+  -- Over the wall of games, which may appear later.
+  local sheet = canvas:GetComponent(Engine.Canvas)
+  sheet.overrideSorting, sheet.sortingLayerName = true, 'Popups'
+  screen.picture(canvas, 'panel-large', 'white', 0, 0, 1000, 1700).color = Engine.Color(1, 1, 1, cover or 1)
   screen.text(canvas, title, 72, 'ink', 0, 740, 900, 100).style = Engine.FontStyle.Bold
 end
 
