@@ -36,6 +36,9 @@ function screen.picture(parent, sprite, color, x, y, width, height)
   local image = place(parent, sprite, Engine.Image, x, y, width, height)
   image.sprite, image.color = screen.sprite(sprite), Engine.Palette.Get(color)
   image.type = Engine.Image.Type.Sliced
+  -- Round ends stay round on flat things.
+  local corner, room = image.sprite.border.x / image.pixelsPerUnit, math.min(width, height) / 2
+  if room > 0 and corner > room then image.pixelsPerUnitMultiplier = corner / room end
   return image
 end
 
@@ -62,8 +65,11 @@ function screen.slider(parent, x, y, width, value, changed)
   local knob = screen.picture(track, 'circle', 'sky-dark', 0, 0, 64, 64)
   knob.type = Engine.Image.Type.Simple
   fill.transform.anchorMin, fill.transform.anchorMax = Vector2(0, 0), Vector2(1, 1)
+  fill.pixelsPerUnitMultiplier = track.pixelsPerUnitMultiplier
   local slider = track.gameObject:AddComponent(Engine.Slider)
   slider.fill, slider.handle, slider.targetGraphic = fill.transform, knob.transform, knob
+  -- The height counts beyond the track's own.
+  knob.transform.sizeDelta = Vector2(64, 38)
   slider.value = value
   slider.onValueChanged:AddListener(changed)
   return slider

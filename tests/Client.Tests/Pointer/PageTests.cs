@@ -14,6 +14,7 @@ public sealed class PageTests() : ClientTest(ProjectContent.InstallFolder)
     [InlineData(typeof(BagPage), "Bag", 218, 1420, 433, 1420, "The star and the heart changed places")]
     [InlineData(typeof(StickPage), "Joystick", 310, 610, 340, 640, "rests")]
     [InlineData(typeof(GuidePage), "Guide", 290, 1380, 290, 1380, "Well done")]
+    [InlineData(typeof(SoundPage), "Sound", 320, 850, 320, 850, "Track 曲目 1: 20 s")]
     [InlineData(typeof(CarouselPage), "Carousel", 940, 1290, 940, 1290, "Carousel")]
     public void Pages_answer_the_pointer(Type page, string title, int x, int y, int toX, int toY, string told)
     {
