@@ -10,7 +10,10 @@ using Server;
 
 namespace Bench.Net;
 
-/// <summary>Messages of about 200 bytes from a server to a script function, against the same bytes read off a bare socket for the same function.</summary>
+/// <summary>
+/// Messages of about 200 bytes from a server to a script function, against the same bytes read off a bare socket and handed
+/// to the same function as a plain delegate.
+/// </summary>
 class ServerMessages : Row
 {
     const int Count = 20000, Head = 8, Payload = 192;
@@ -52,6 +55,7 @@ class ServerMessages : Row
         using var bare = new TcpClient("127.0.0.1", port);
         var reader = new BufferedStream(bare.GetStream(), 16384);
         var buffer = new byte[Head + Payload];
+        var call = received.As<Action<byte, byte, ushort, uint, uint, byte[]>>();
 
         double ratio = Ratio(
             () =>
@@ -62,7 +66,11 @@ class ServerMessages : Row
             () =>
             {
                 bare.Client.Send([1]);
-                for (int got = 0; got < Count; got++) Call(scripts, received, Read(reader, buffer));
+                for (int got = 0; got < Count; got++)
+                {
+                    byte[] m = Read(reader, buffer);
+                    call(m[0], m[1], BinaryPrimitives.ReadUInt16LittleEndian(m.AsSpan(2)), BinaryPrimitives.ReadUInt32LittleEndian(m.AsSpan(4)), 0, m[Head..]);
+                }
             },
             // Three threads have to run at the same time for a good one.
             rounds: 100);
@@ -71,30 +79,11 @@ class ServerMessages : Row
         return ratio;
     }
 
-    static ReadOnlySpan<byte> Read(Stream from, byte[] buffer)
+    static byte[] Read(Stream from, byte[] buffer)
     {
         from.ReadExactly(buffer, 0, 2);
         int length = BinaryPrimitives.ReadUInt16LittleEndian(buffer);
         from.ReadExactly(buffer, 0, length);
-        return buffer.AsSpan(0, length);
-    }
-
-    static void Call(ScriptRuntime scripts, ScriptFunction function, ReadOnlySpan<byte> message)
-    {
-        lock (scripts.gate)
-        {
-            ScriptState state = scripts.state;
-            int top = state.top;
-            state.PushErrorHandler();
-            state.Push(function);
-            state.PushNumber(message[0]);
-            state.PushNumber(message[1]);
-            state.PushNumber(BinaryPrimitives.ReadUInt16LittleEndian(message[2..]));
-            state.PushNumber(BinaryPrimitives.ReadUInt32LittleEndian(message[4..]));
-            state.PushNumber(0);
-            state.PushBytes(message[Head..]);
-            state.Call(6, 0, top + 1);
-            state.top = top;
-        }
+        return buffer;
     }
 }
