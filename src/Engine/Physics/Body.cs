@@ -109,6 +109,13 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
     }
 
     /// <summary>Brings the flags to the solver.</summary>
+    /// <summary>It moves by itself from the next step on, which the solver alone would leave without gravity.</summary>
+    internal bool isFresh = true;
+
+    /// <summary>What the frozen axes leave of a movement.</summary>
+    internal Vector3 Free(Vector3 way) =>
+        new((_freeze & Freeze.PositionX) == 0 ? way.x : 0, (_freeze & Freeze.PositionY) == 0 ? way.y : 0, (_freeze & Freeze.PositionZ) == 0 ? way.z : 0);
+
     internal void Apply()
     {
         if (rigid is null) return;
@@ -116,6 +123,7 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
         if (rigid.MotionType != wanted)
         {
             rigid.MotionType = wanted;
+            isFresh = true;
             rigid.Velocity = rigid.AngularVelocity = default;
         }
         rigid.AffectedByGravity = _useGravity;

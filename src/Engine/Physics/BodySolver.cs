@@ -100,6 +100,12 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
         foreach (Joint joint in joints) joint.Prepare(this);
         solver.Gravity = Physics.gravity.ToSolver();
         solver.SubstepCount = (int)MathF.Ceiling(step / LongestStep - 0.001f);
+        foreach (Body body in bodies)
+        {
+            if (!body.isFresh || body.isKinematic) continue;
+            body.isFresh = false;
+            if (body.useGravity) body.solid.rigid.Data.DeltaVelocity = body.Free(Physics.gravity * (step / solver.SubstepCount)).ToSolver();
+        }
         solver.Step(step, multiThread: false);
         foreach (Joint joint in joints)
             if (joint.Broken(step / solver.SubstepCount) is > 0 and var force) broken.Add((joint, force));

@@ -35,6 +35,20 @@ public class BodyTests : EngineTest
     }
 
     [Fact]
+    public void A_thrown_body_follows_its_curve_from_the_first_step()
+    {
+        Body ball = Make<SphereCollider>("ball", Vector3.zero);
+        ball.isKinematic = true;
+        host.StepSeconds(0.1);
+        ball.isKinematic = false;
+        ball.velocity = new Vector3(2, 5, 0);
+        host.Step(40, Step);
+        Assert.Equal(1.6f, ball.position.x, 0.001f);
+        Assert.Equal(5 * 0.8f - 9.81f * 0.8f * 0.8f / 2, ball.position.y, 0.08f);
+        Assert.Equal(5 - 9.81f * 0.8f, ball.velocity.y, 0.001f);
+    }
+
+    [Fact]
     public void A_bouncing_ball_is_told_the_speed_of_its_fall_and_drops_when_its_layer_lets_go()
     {
         GameObject floor = Floor();

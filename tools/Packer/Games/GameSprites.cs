@@ -1,17 +1,38 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
+using SkiaSharp;
 
 namespace Packer.Kit;
 
-/// <summary>The sprites of one game: an atlas "sprites.png" in its folder.</summary>
+/// <summary>What is drawn for one game: an atlas "sprites.png" in its folder, and whole pictures beside it.</summary>
 abstract class GameSprites : Generator
 {
     /// <summary>Below the games' folder.</summary>
     protected abstract string Game { get; }
-    protected abstract IEnumerable<Drawn> Sprites { get; }
+    protected virtual IEnumerable<Drawn> Sprites => [];
+
+    /// <summary>For surfaces: each becomes a picture of its own.</summary>
+    protected virtual IEnumerable<Drawn> Pictures => [];
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        (byte[] picture, string description) = Atlas.Paint(Sprites, 1024);
-        yield return new GeneratedFile("riveradazo/" + Game + "/sprites.png", picture, description);
+        string folder = "riveradazo/" + Game + "/";
+        if (Sprites.Any())
+        {
+            (byte[] picture, string description) = Atlas.Paint(Sprites, 1024);
+            yield return new GeneratedFile(folder + "sprites.png", picture, description);
+        }
+        foreach (Drawn one in Pictures) yield return new GeneratedFile(folder + one.Name + ".png", Png(one));
+    }
+
+    static byte[] Png(Drawn one)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(one.Width, one.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Scale(one.Width / 100f, one.Height / 100f);
+        one.Paint(surface.Canvas);
+        using SKImage image = surface.Snapshot();
+        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
     }
 }

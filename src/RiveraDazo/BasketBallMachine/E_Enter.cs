@@ -1,0 +1,3 @@
+namespace BasketBallMachine;
+
+public enum E_Enter { First, Second }
