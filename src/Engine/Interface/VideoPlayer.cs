@@ -27,7 +27,7 @@ public sealed class VideoPlayer : Component
         if (playFromStart) Play();
     }
 
-    /// <summary>Begins, or goes on after a pause.</summary>
+    /// <summary>Begins, also after the end, or goes on after a pause.</summary>
     public void Play()
     {
         if (isPlaying) return;
@@ -37,6 +37,7 @@ public sealed class VideoPlayer : Component
             return;
         }
         isPlaying = true;
+        if (time >= length) time = 0;
         Show();
         if (time == 0) began?.Invoke(this);
     }
