@@ -6,7 +6,7 @@ using Packer;
 
 namespace Client.Tests.Pointer;
 
-/// <summary>The pages of pointer widgets in the script menu, on the client's own content.</summary>
+/// <summary>The pages of widgets in the script menu, on the client's own content.</summary>
 public sealed class PageTests() : ClientTest(ProjectContent.InstallFolder)
 {
     [Theory]
@@ -15,6 +15,9 @@ public sealed class PageTests() : ClientTest(ProjectContent.InstallFolder)
     [InlineData(typeof(StickPage), "Joystick", 310, 610, 340, 640, "rests")]
     [InlineData(typeof(GuidePage), "Guide", 290, 1380, 290, 1380, "Well done")]
     [InlineData(typeof(SoundPage), "Sound", 320, 850, 320, 850, "Track 曲目 1: 20 s")]
+    [InlineData(typeof(ListPage), "15", 186, 360, 186, 360, "101")]
+    [InlineData(typeof(TextKinds), "Tap a link", 200, 1500, 200, 1500, "That was \"help\"")]
+    [InlineData(typeof(PictureKinds), "Only the triangle", 520, 1440, 520, 1440, "Taps 点击: 1")]
     [InlineData(typeof(CarouselPage), "Carousel", 940, 1290, 940, 1290, "Carousel")]
     public void Pages_answer_the_pointer(Type page, string title, int x, int y, int toX, int toY, string told)
     {
