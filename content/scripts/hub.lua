@@ -98,15 +98,19 @@ end
 
 local volumes = { { 'Music', 'BGM' }, { 'Sounds', 'SFX' }, { 'Buttons', 'UI' } }
 
+-- Sliders and preferences keep a share of the loudness, the mixer takes decibels.
+local function share(group) return Engine.Preferences.GetFloat('volume ' .. group, 0.8) end
+local function apply(group, value) Sound.SetVolume(Sound.ChannelGroup[group], value > 0 and 20 * math.log10(value) or -80) end
+
 local function sounds()
   show(760, function()
     screen.text(panel, 'Sound', 64, 'ink', 0, 290, 760, 90).style = Engine.FontStyle.Bold
     for i, entry in ipairs(volumes) do
-      local y, group = 330 - i * 170, Sound.ChannelGroup[entry[2]]
+      local y, group = 330 - i * 170, entry[2]
       screen.text(panel, entry[1], 40, 'slate', -260, y, 240, 70, Engine.Alignment.MiddleLeft)
-      screen.slider(panel, 130, y, 480, Sound.GetVolume(group), function(value)
-        Sound.SetVolume(group, value)
-        Engine.Preferences.SetFloat('volume ' .. entry[2], value)
+      screen.slider(panel, 130, y, 480, share(group), function(value)
+        apply(group, value)
+        Engine.Preferences.SetFloat('volume ' .. group, value)
       end)
     end
   end, true)
@@ -124,7 +128,7 @@ end
 
 function hub.open()
   if root then return wall:SetActive(true) end
-  for _, entry in ipairs(volumes) do Sound.SetVolume(Sound.ChannelGroup[entry[2]], Engine.Preferences.GetFloat('volume ' .. entry[2], 0.8)) end
+  for _, entry in ipairs(volumes) do apply(entry[2], share(entry[2])) end
   Native.Ostrel.Base.AssetLoader.LoadAssetAsync('hub/hub.prefab', '', function(template)
     root = Engine.Objects.Copy(template)
     wall, over = child(root, 'Wall'), child(root, 'Over')

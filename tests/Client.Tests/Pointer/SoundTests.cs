@@ -127,6 +127,14 @@ public sealed class SoundTests : BundleTest
         SoundEngine.SetFloat("Master/SFX/BGS", "VolumeSFX", -6);
         Assert.Equal(Loud / 2, Level("Master/SFX"), 0.01f);
 
+        // What a game changes is gone with it.
+        var game = new PlayScope("game");
+        game.Begin();
+        game.Run(() => SoundEngine.SetVolume(ChannelGroup.SFX, -80));
+        Assert.Equal(0, Level("Master/SFX"));
+        game.End();
+        Assert.Equal((30f, Loud / 2), (SoundEngine.GetVolume(ChannelGroup.SFX), MathF.Round(Level("Master/SFX"), 2)));
+
         SoundEngine.SetVolume((ChannelGroup)4, 5);
         Assert.Equal((1f, false), (SoundEngine.GetVolume((ChannelGroup)4), SoundEngine.GetMute((ChannelGroup)4)));
     }

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Ostrel.Battle;
 
 namespace Ostrel.Script;
@@ -27,6 +28,8 @@ public class SoundEngine : Component
     {
         Instance = this;
         BattleAudio.Initialize(mixer);
+        // After a game the mixer has its old volumes again; these go with it.
+        PlayScope.Setting("sound volumes", static () => (volumes.ToArray(), muted.ToArray()), static kept => (volumes, muted) = kept);
     }
 
     public override void Start() => SyncProperty();
