@@ -103,6 +103,22 @@ public sealed class JoystickTests : ScreenTest
         Assert.Equal("end", Last());
     }
 
+    [Fact]
+    public void Turning_the_device_is_told_while_it_is_listened_to()
+    {
+        var gyroscope = new GameObject("device").AddComponent<GyroscopeInput>();
+        Vector3 turned = default;
+        gyroscope.onGetGyroscopeInput = (x, y, z) => turned += new Vector3(x, y, z);
+        Input.Inject(new(InputEvent.Kind.KeyDown, default, (int)Key.LeftControl));
+        Point(0, 0);
+        Press(0, 0, 1);
+        Point(50, 0);
+        Assert.Equal(new Vector3(0, 0.5f, 0), turned);
+        gyroscope.enabled = false;
+        Point(90, 0);
+        Assert.Equal((false, 0.5f), (Gyroscope.enabled, turned.y));
+    }
+
     [Theory]
     [InlineData(4, "90 180 270 0")]
     [InlineData(3, "90 210 330")]

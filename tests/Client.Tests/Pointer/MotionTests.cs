@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using Engine.Testing;
+using Gallery;
 using Ostrel.Script;
 using Ostrel.UI;
 
@@ -57,6 +58,16 @@ public sealed class MotionTests : ScreenTest
         Assert.Equal((false, 0), (flip.di_mesh.gameObject.activeSelf, heard.Count));
         host.Step(3);
         Assert.Equal("end", heard.Single());
+    }
+
+    [Fact]
+    public void The_book_of_the_gallery_closes()
+    {
+        BookAndSparks demo = Demo.Open<BookAndSparks>();
+        host.StepSeconds(2);
+        Assert.False(demo.isClosed);
+        host.StepSeconds(3);
+        Assert.True(demo.isClosed);
     }
 
     [Fact]
