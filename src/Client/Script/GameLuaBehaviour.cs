@@ -29,7 +29,7 @@ public partial class GameLuaBehaviour : Component
         if (!isInit)
         {
             try { MakeMaps(); }
-            catch (ArgumentException e) { Log.Warning(e.Message, this); }
+            catch (Exception e) { Log.Warning(e.Message, this); }
         }
         isInit = true;
         luaTable = LuaEnvironment.LuaEnv?.globals;

@@ -37,7 +37,7 @@ public class GameLuaBehaviour_New : Component, IStoredHooks
     public void AfterFill()
     {
         dict.Clear();
-        foreach (GameLuaObjectData pair in data) dict.TryAdd(pair.key, pair.gameObject);
+        foreach (GameLuaObjectData pair in data) dict.TryAdd(pair.key ?? "", pair.gameObject);
     }
 
     public override void Awake()
@@ -56,7 +56,7 @@ public class GameLuaBehaviour_New : Component, IStoredHooks
 
     // Declared first: slots count the forms of a name in this order.
     [ScriptSlots]
-    public T Get<T>(string key) where T : EngineObject => Get(key) as T;
+    public T Get<T>(string key) where T : EngineObject => dict.GetValueOrDefault(key) as T;
 
     public EngineObject Get(string key) => dict.GetValueOrDefault(key);
 

@@ -52,6 +52,7 @@ public partial class LuaManager : Component
         decryptorStartTime = Clock.realtimeSinceStartup;
         decryptorPercent = 0;
         InitProgressUI();
+        SetDecryptorPercent(0);
         AssetLoader.LoadAssetBundleLoadAllAssetsAsync(LuaScriptAssetBundleName, KeepScripts);
         while (!OnWaitUntilDecrytorComplete()) yield return null;
 

@@ -160,4 +160,23 @@ public sealed class ScriptBoundTests : EngineTest
         host.Step(1);
         Assert.Equal("Update early door", Told());
     }
+
+    /// <summary>Scripts in the field use these numbers.</summary>
+    [Fact]
+    public void Override_slots_have_their_fixed_names()
+    {
+        scripts.Run("""
+            Native.GameLuaBehaviour_New.__Makeup1_Get = function(self, key) return self.gameObject end
+            Native.Ostrel.Script.AnimEventListener.__Makeup1_RemoveEvent = function(self, clip, time) removed = time end
+            Native.Injectionlong._c__Makeup0_ctor = function(self) self.value = 3 end
+            """);
+        var part = new GameObject("door").AddComponent<GameLuaBehaviour_New>();
+        Assert.Same(part.gameObject, part.Get("anything"));
+        Assert.Null(part.Get<GameObject>("anything"));
+        var listener = part.gameObject.AddComponent<AnimEventListener>();
+        listener.RemoveEvent("run");
+        Assert.Equal(0, scripts.Global<float>("removed"));
+        listener.RemoveEvent("run", 2);
+        Assert.Equal((2, 3), (scripts.Global<float>("removed"), new Injectionlong().value));
+    }
 }
