@@ -16,7 +16,7 @@ namespace Packer;
 public sealed class ContentPacker(string content, string install)
 {
     readonly List<string> faults = new();
-    readonly ScriptCipher cipher = new(Path.Combine(content, SourceFolder.Settings));
+    readonly ContentSettings settings = new(Path.Combine(content, SourceFolder.Settings));
     PackState state = new();
 
     /// <summary>What is wrong, as "file:line: text". Nothing is packed while there is any.</summary>
@@ -53,6 +53,7 @@ public sealed class ContentPacker(string content, string install)
         {
             string around = Around();
             if (WithGenerated) GeneratedFiles.Make(Generated, faults);
+            DataTables.Make(content, Generated, settings, faults);
             var sources = new SourceFolder(content, Generated, faults);
             ContentNode names = ReadNames(sources);
             if (around != old.around || !pack) old = new PackState();
@@ -146,7 +147,7 @@ public sealed class ContentPacker(string content, string install)
     PackState.Bundle WriteBundle(string name, byte[] bytes, List<string> assets)
     {
         string path = Stored(name);
-        bytes = cipher.Store(name, bytes);
+        bytes = new ScriptCipher(settings).Store(name, bytes);
         Directory.CreateDirectory(Path.GetDirectoryName(path));
         File.WriteAllBytes(path, bytes);
         Written++;

@@ -8,7 +8,7 @@ namespace basetools;
 public class CResScriptFileEncrypt
 {
     /// <summary>Shared with the tool that makes the files.</summary>
-    static uint KeyWord => uint.Parse(Settings.Need("res_script_key_word"), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
+    static uint KeyWord(string setting) => uint.Parse(setting, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
 
     /// <returns>False for a scrambled file that is damaged. Plain files succeed without an output.</returns>
     public bool Decrypt(out bool bNeedDecrypt, out byte[] arrOutBuffer, byte[] arrInBuffer)
@@ -21,7 +21,7 @@ public class CResScriptFileEncrypt
         ReadOnlySpan<byte> body = arrInBuffer.AsSpan(head.GetSizeof());
         if (body.Length == 0 || body.Length % 4 != 0 || head.dwDecryptDataLen > body.Length) return false;
         var plain = new byte[body.Length];
-        uint before = KeyWord;
+        uint before = KeyWord(Settings.Need("res_script_key_word"));
         for (int i = 0; i < body.Length; i += 4)
         {
             uint word = BinaryPrimitives.ReadUInt32LittleEndian(body[i..]);
@@ -33,14 +33,15 @@ public class CResScriptFileEncrypt
     }
 
     /// <summary>The scrambled form, for the packer.</summary>
-    public byte[] Encrypt(byte[] plain)
+    /// <param name="keyWord">The setting by which the client reads it.</param>
+    public static byte[] Encrypt(byte[] plain, string keyWord)
     {
         var head = new TResScriptEncryptHead { dwDecryptDataLen = (uint)plain.Length };
         var result = new byte[head.GetSizeof() + (plain.Length + 3) / 4 * 4];
         head.Serialize(false, result);
         plain.CopyTo(result, head.GetSizeof());
         Span<byte> body = result.AsSpan(head.GetSizeof());
-        uint before = KeyWord;
+        uint before = KeyWord(keyWord);
         for (int i = 0; i < body.Length; i += 4)
         {
             before ^= BinaryPrimitives.ReadUInt32LittleEndian(body[i..]);

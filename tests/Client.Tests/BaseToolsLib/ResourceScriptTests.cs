@@ -36,7 +36,7 @@ public class ResourceScriptTests
     public void A_scrambled_file_reads_like_a_plain_one()
     {
         Settings.Use("res_script_key_word", "5a17c0de");
-        byte[] scrambled = new CResScriptFileEncrypt().Encrypt(Encoding.UTF8.GetBytes("<Root><Child/></Root>"));
+        byte[] scrambled = CResScriptFileEncrypt.Encrypt(Encoding.UTF8.GetBytes("<Root><Child/></Root>"), "5a17c0de");
         Assert.Equal("Root10(Child11())", Tree(Load(scrambled).Item2.GetResObjectRoot()));
         (bool loaded, CResScript2 script) = Load(scrambled[..^1]);
         Assert.Equal((false, "解密文件时发生错误.   file:x"), (loaded, script.GetLastError()));

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Engine.Testing;
+using Ostrel.UI;
 using Ostrel.Script;
 
 namespace Client.Tests.Library;
@@ -55,6 +56,29 @@ public sealed class SceneHelperTests : EngineTest
         Rect turned = Utility.RectTransform2ScreenSpace(camera, (Rectangle)canvas.transform);
         Assert.True(straight.width > 1 && System.MathF.Abs(straight.width - straight.height * 2) < 0.1f);
         Assert.True(System.MathF.Abs(straight.width - turned.width) < 0.1f && System.MathF.Abs(turned.height - straight.height) < 0.1f && turned.x > straight.x);
+    }
+
+    [Fact]
+    public void Buttons_are_worked_by_what_they_understand()
+    {
+        var told = new List<string>();
+        var press = Make<PressButton>("Press");
+        press.onPress.AddListener(() => told.Add("press"));
+        press.onExit.AddListener(() => told.Add("exit"));
+        var state = Make<StateButton>("State");
+        state.onClick.AddListener(() => told.Add("state"));
+        var both = Make<Button>("Both");
+        both.onClick.AddListener(() => told.Add("click"));
+        both.gameObject.AddComponent<StateButton>().onClick.AddListener(() => told.Add("wrong"));
+
+        foreach (int kind in new[] { -1, 0, 1, 2, 3, 4 })
+        {
+            told.Add(kind + ":");
+            foreach (Component button in new Component[] { press, state }) Utility.ExecuteUIEvents(button.gameObject, kind);
+        }
+        Utility.ExecuteUIEvents(both.gameObject, -1);
+        Utility.ExecuteUIEvents(null, -1);
+        Assert.Equal("-1: press state 0: 1: 2: press 3: exit 4: state click", string.Join(' ', told));
     }
 
     [Fact]

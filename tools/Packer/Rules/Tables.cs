@@ -40,7 +40,7 @@ sealed class Tables : Rule
     }
 
     /// <summary>Quotes hold separators together; two of them stand for one.</summary>
-    static string[] Cells(string line, string separator)
+    internal static string[] Cells(string line, string separator)
     {
         line = line.TrimEnd('\r');
         if (!line.Contains('"')) return line.Split(separator).Select(c => c.Trim()).ToArray();

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Ostrel.UI;
 
 namespace Ostrel.Script;
 
@@ -46,6 +47,23 @@ public partial class Utility
         if (element.parent is not Rectangle around || !around.ScreenToLocal(screen, canvas == null ? null : canvas.worldCamera, out Vector2 local)) return false;
         element.anchoredPosition = local + offset;
         return true;
+    }
+
+    /// <summary>Works a button as a finger would.</summary>
+    /// <param name="nType">-1 whatever the object understands, 2 presses and 3 lets go a <see cref="PressButton"/>, 4 clicks a <see cref="StateButton"/>.</param>
+    public static void ExecuteUIEvents(GameObject go, int nType)
+    {
+        if (go == null) return;
+        bool isPress = go.TryGetComponent(out PressButton _), isState = go.TryGetComponent(out StateButton _);
+        Callback? sent = nType switch
+        {
+            -1 when EventSystem.HandlerOf(go, Callback.OnPointerClick) == go => Callback.OnPointerClick,
+            -1 or 2 when isPress => Callback.OnPointerDown,
+            3 when isPress => Callback.OnPointerUp,
+            -1 or 4 when isState => Callback.OnPointerUp,
+            _ => null,
+        };
+        if (sent is { } callback) EventSystem.Send(go, callback, new PointerEvent());
     }
 
     /// <summary>Also true for a destroyed one.</summary>
@@ -103,4 +121,7 @@ public partial class Utility
     public static void EndSample() => OnEndSample?.Invoke();
 
     public static Array CreateInstance(Type T, int size) => Array.CreateInstance(T, size);
+
+    /// <summary>Tells a script of each object that a loader has placed.</summary>
+    public static void RegisterEffectLoadCallback(DynamicGameObjectLoader loader, Action<DynamicGameObjectLoader, GameObject> callback) => loader.SetCallback(callback);
 }
