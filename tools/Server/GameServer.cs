@@ -1,8 +1,6 @@
 using System;
 using System.Buffers.Binary;
-using System.Collections.Concurrent;
 using System.IO;
-using System.Net;
 using System.Net.Sockets;
 using System.Threading.Tasks;
 using Ostrel.Common;
@@ -12,7 +10,7 @@ namespace Server;
 /// <summary>
 /// A small game server: what a client sends comes back, unless the message's module asks for something else (<see cref="Ask"/>).
 /// </summary>
-public sealed class GameServer : IDisposable
+public sealed class GameServer : LocalServer
 {
     /// <summary>What a message wants; it is the message's module.</summary>
     public enum Ask : ushort
@@ -36,44 +34,15 @@ public sealed class GameServer : IDisposable
     const int Full = 0x3FFF, Head = 8;
     static readonly byte[] padding = [0xDD, 0xBA, 0xDD, 0xBA];
 
-    readonly TcpListener listener;
-    readonly ConcurrentDictionary<TcpClient, bool> clients = new();
-
-    public int port => ((IPEndPoint)listener.LocalEndpoint).Port;
-
     /// <param name="port">0 takes a free one.</param>
-    public GameServer(int port = 0)
-    {
-        listener = new TcpListener(IPAddress.Loopback, port);
-        listener.Start();
-        _ = Task.Run(Accept);
-    }
+    public GameServer(int port = 0) : base(port) => Begin();
 
-    async Task Accept()
+    protected override async Task Talk(TcpClient client)
     {
-        while (true)
-        {
-            TcpClient client;
-            try { client = await listener.AcceptTcpClientAsync(); }
-            catch (Exception e) when (e is SocketException or ObjectDisposedException) { return; }
-            client.NoDelay = true;
-            clients[client] = true;
-            _ = Task.Run(() => Talk(client));
-        }
-    }
-
-    async Task Talk(TcpClient client)
-    {
-        try
-        {
-            NetworkStream stream = client.GetStream();
-            bool hangs = false;
-            for (uint id = 1; await Read(stream) is { } message; id++)
-                if (!hangs) hangs = Answer(client, message, id);
-        }
-        catch (Exception e) when (e is IOException or SocketException or ObjectDisposedException or ArgumentException) { }
-        clients.TryRemove(client, out _);
-        client.Dispose();
+        NetworkStream stream = client.GetStream();
+        bool hangs = false;
+        for (uint id = 1; await Read(stream) is { } message; id++)
+            if (!hangs) hangs = Answer(client, message, id);
     }
 
     /// <returns>Whether this was the last answer.</returns>
@@ -94,7 +63,7 @@ public sealed class GameServer : IDisposable
                 Send(client, all.ToArray());
                 break;
             case Ask.Everyone:
-                foreach (TcpClient one in clients.Keys) Send(one, Chunks(WithId(message, id)));
+                foreach (TcpClient one in clients) Send(one, Chunks(WithId(message, id)));
                 break;
             case Ask.Close:
                 client.Client.Shutdown(SocketShutdown.Both);
@@ -145,11 +114,5 @@ public sealed class GameServer : IDisposable
         for (int at = 0; at < message.Length; at += Full) Add(message.AsSpan(at, Math.Min(Full, message.Length - at)));
         if (message.Length > 0 && message.Length % Full == 0) Add(padding);
         return wire.ToArray();
-    }
-
-    public void Dispose()
-    {
-        listener.Dispose();
-        foreach (TcpClient client in clients.Keys) client.Dispose();
     }
 }

@@ -4,8 +4,6 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.IO.Compression;
-using System.Linq;
-using System.Net;
 using System.Net.Security;
 using System.Net.Sockets;
 using System.Security.Cryptography.X509Certificates;
@@ -15,12 +13,10 @@ using System.Threading.Tasks;
 namespace Server;
 
 /// <summary>One address of the update service: files of a folder, with ranges, and with faults where somebody wants them. What is posted comes back.</summary>
-public sealed class Mirror : IDisposable
+public sealed class Mirror : LocalServer
 {
     readonly string folder;
-    readonly TcpListener listener;
     readonly X509Certificate2 certificate;
-    readonly ConcurrentDictionary<TcpClient, bool> clients = new();
 
     /// <summary>Asked for each request, from any thread.</summary>
     public Func<string, MirrorFault> fault = _ => MirrorFault.None;
@@ -31,53 +27,27 @@ public sealed class Mirror : IDisposable
     /// <summary>Paths asked for, in order.</summary>
     public readonly ConcurrentQueue<string> requests = new();
 
-    public int port => ((IPEndPoint)listener.LocalEndpoint).Port;
-
     /// <param name="folder">Everything below it can be asked for.</param>
     /// <param name="port">0 takes a free one.</param>
     /// <param name="certificate">With one, connections are encrypted.</param>
-    public Mirror(string folder, int port = 0, X509Certificate2 certificate = null)
+    public Mirror(string folder, int port = 0, X509Certificate2 certificate = null) : base(port)
     {
         this.folder = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
         this.certificate = certificate;
-        listener = new TcpListener(IPAddress.Loopback, port);
-        listener.Start();
-        _ = Task.Run(Accept);
+        Begin();
     }
 
-    async Task Accept()
+    protected override async Task Talk(TcpClient client)
     {
-        while (true)
+        Stream stream = client.GetStream();
+        if (certificate is not null)
         {
-            TcpClient client;
-            try { client = await listener.AcceptTcpClientAsync(); }
-            catch (Exception e) when (e is SocketException or ObjectDisposedException) { return; }
-            clients[client] = true;
-            _ = Task.Run(() => Talk(client));
+            var encrypted = new SslStream(stream);
+            await encrypted.AuthenticateAsServerAsync(certificate);
+            stream = encrypted;
         }
-    }
-
-    async Task Talk(TcpClient client)
-    {
-        try
-        {
-            client.NoDelay = true;
-            Stream stream = client.GetStream();
-            if (certificate is not null)
-            {
-                var encrypted = new SslStream(stream);
-                await encrypted.AuthenticateAsServerAsync(certificate);
-                stream = encrypted;
-            }
-            var reader = new StreamReader(stream, Encoding.Latin1);
-            while (await Answer(reader, stream)) { }
-        }
-        catch (Exception e) when (e is IOException or SocketException or ObjectDisposedException or System.Security.Authentication.AuthenticationException) { }
-        finally
-        {
-            clients.TryRemove(client, out _);
-            client.Dispose();
-        }
+        var reader = new StreamReader(stream, Encoding.Latin1);
+        while (await Answer(reader, stream)) { }
     }
 
     /// <summary>Answers one request; false when the connection is over.</summary>
@@ -153,11 +123,5 @@ public sealed class Mirror : IDisposable
         await stream.WriteAsync(Head(status, body.Length, more));
         await stream.WriteAsync(body);
         return true;
-    }
-
-    public void Dispose()
-    {
-        listener.Dispose();
-        foreach (TcpClient client in clients.Keys.ToArray()) client.Dispose();
     }
 }

@@ -45,25 +45,7 @@ public partial class GameLuaBehaviour : Component
 
     public ScriptTable GetBindLuaTable() => curLuaTable;
 
-    public void CallLuaFunction(string funtionName)
-    {
-        if (isStaticType)
-        {
-            using var module = luaTable?.Get<object>(AwakeStartLuaSrcName ?? "") as ScriptTable;
-            if (module.Function<Action<GameLuaBehaviour>>(funtionName) is { } run)
-            {
-                run(this);
-                return;
-            }
-        }
-        else if (curLuaTable is null) return;
-        else if (curLuaTable.Function<Action<ScriptTable, GameLuaBehaviour>>(funtionName) is { } run)
-        {
-            run(curLuaTable, this);
-            return;
-        }
-        Log.Warning("luaTable未实现函数:" + funtionName, this);
-    }
+    public void CallLuaFunction(string funtionName) => ScriptCalls.Call(this, funtionName, isStaticType, luaTable, AwakeStartLuaSrcName, curLuaTable);
 
     public override void OnEnable() => TellLife("OnEnable");
     public override void OnDisable() => TellLife("OnDisable");
