@@ -117,6 +117,39 @@ public class ScrollRectTableTests : ListTest
     }
 
     [Fact]
+    public void TilesThatWereScrolledPastAreNotFilled()
+    {
+        ScrollRectTable table = MakeNumbers();
+        scripts.Run("list.data = fill(1000)");
+        host.Step(2);
+        table.renderPerFrames = 1;
+        foreach (int record in new[] { 100, 200, 300 })
+        {
+            table.ScrollTo(record);
+            host.Step();
+        }
+        host.Step(12);
+        Assert.Equal(Enumerable.Range(301, 12), Shown(table).Keys);
+    }
+
+    [Fact]
+    public void TilesThatFillTheListStayAsWideWithNewRecords()
+    {
+        ScrollRectTable table = MakeNumbers();
+        table.padding = new Vector2(10, 10);
+        Rectangle tile = (Rectangle)table.tileItem.transform;
+        (tile.anchorMin, tile.anchorMax) = (Vector2.zero, Vector2.one);
+        table.moveContainer = (Rectangle)table.transform;
+        table.moveContainer.SetSize(0, 900);
+        for (int i = 0; i < 3; i++)
+        {
+            scripts.Run("list.data = fill(5)");
+            host.Step();
+            Assert.Equal(900, table.itemRect.width);
+        }
+    }
+
+    [Fact]
     public void ManyTablesComeAndGo()
     {
         ScrollRectTable table = MakeNumbers();
