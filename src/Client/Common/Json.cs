@@ -19,7 +19,9 @@ public static class Json
     public static object Read(string text)
     {
         using JsonDocument document = JsonDocument.Parse(text);
-        return Value(document.RootElement);
+        try { return Value(document.RootElement); }
+        // Half a surrogate pair comes through the parser and fails only when the text is taken.
+        catch (InvalidOperationException e) { throw new JsonException(e.Message, e); }
     }
 
     /// <summary>The map that the text holds, or null for anything else.</summary>
