@@ -32,7 +32,7 @@ public sealed class Mirror : LocalServer
     /// <param name="certificate">With one, connections are encrypted.</param>
     public Mirror(string folder, int port = 0, X509Certificate2 certificate = null) : base(port)
     {
-        this.folder = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
+        this.folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
         this.certificate = certificate;
         Begin();
     }
