@@ -30,8 +30,15 @@ public partial class AssetBundleManager
     static string Made(string known, string name)
     {
         if (known.Length > 0) return known;
+        Host.ended += ForgetFolders;
         string path = BaseLoader.GetPersistentRelativeUrl().Replace("file://", "") + name;
         Directory.CreateDirectory(path);
         return path;
+    }
+
+    static void ForgetFolders()
+    {
+        m_CachingPath = m_HttpDownloadingPath = "";
+        BgDownloadFileMgr.Forget();
     }
 }

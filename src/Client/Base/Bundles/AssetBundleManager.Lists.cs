@@ -18,7 +18,7 @@ public partial class AssetBundleManager
     public static string hashRemoteCacheText = "";
 
     /// <summary>The lists in the order in which they are asked.</summary>
-    static List<hashCheck> mCacheList = new();
+    internal static List<hashCheck> mCacheList = new();
     public static bool isLocal;
     static readonly Dictionary<string, string> cachPathDic = new(8000);
     static readonly Dictionary<string, bool> checkCachPathExistDic = new(8000);

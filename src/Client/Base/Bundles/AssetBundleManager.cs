@@ -89,8 +89,7 @@ public partial class AssetBundleManager : Component
                 catch (Exception e) { this.PrintError(e); }
             }
         OnDestroyAction = null;
-        BgDownloadFileMgr.Forget();
-        m_CachingPath = m_HttpDownloadingPath = "";
+        ForgetFolders();
         cachPathDic.Clear();
         checkCachPathExistDic.Clear();
         userUniformProperties.Clear();
