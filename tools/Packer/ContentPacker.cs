@@ -136,12 +136,29 @@ public sealed class ContentPacker(string content, string install)
 
         string settings = Path.Combine(content, SourceFolder.Settings);
         if (File.Exists(settings)) File.Copy(settings, Path.Combine(install, SourceFolder.Settings), true);
+        CopyPlain(content);
+        CopyPlain(Generated);
         string platform = PackageFiles.platformFolder;
         PackState.Bundle manifest = WriteBundle(platform, BundleLists.Manifest(state, names), []);
         byte[] hashes = BundleLists.Hashes(state.bundles.Select(b => (ScriptCipher.StoredName(b.Key), b.Value)).Append((platform, manifest)));
         File.WriteAllBytes(Path.Combine(Folder, "files.txt"), hashes);
         File.WriteAllBytes(Path.Combine(Folder, "files2.txt"), hashes);
         state.Save(StateFile);
+    }
+
+    /// <summary>Plain files lie at the package's root; those of "lists" beside the lists of bundles.</summary>
+    void CopyPlain(string root)
+    {
+        const string Lists = "lists/";
+        root = Path.Combine(root, SourceFolder.Plain);
+        if (!Directory.Exists(root)) return;
+        foreach (string file in Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories))
+        {
+            string name = Path.GetRelativePath(root, file).Replace('\\', '/');
+            string target = name.StartsWith(Lists, StringComparison.Ordinal) ? Path.Combine(Folder, name[Lists.Length..]) : Path.Combine(install, "Assets/StreamingAssets", name);
+            Directory.CreateDirectory(Path.GetDirectoryName(target));
+            File.Copy(file, target, true);
+        }
     }
 
     PackState.Bundle WriteBundle(string name, byte[] bytes, List<string> assets)

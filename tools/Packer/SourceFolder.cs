@@ -10,6 +10,9 @@ sealed class SourceFolder
 {
     public const string Names = "names.yaml", Groups = "groups.yaml", Settings = "settings.json";
 
+    /// <summary>Files below it lie in the package as they are.</summary>
+    public const string Plain = "package/";
+
     readonly SortedDictionary<string, SourceFile> files = new(StringComparer.Ordinal);
 
     public string root { get; }
@@ -31,7 +34,7 @@ sealed class SourceFolder
         foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             string written = Path.GetRelativePath(folder, file).Replace('\\', '/');
-            if (written is Names or Groups or Settings || written.Split('/').Any(step => step[0] == '.')) continue;
+            if (written is Names or Groups or Settings || written.StartsWith(Plain, StringComparison.Ordinal) || written.Split('/').Any(step => step[0] == '.')) continue;
             // Data tables come in compiled, from the generated files.
             if (folder == root && written.StartsWith(DataTables.Folder, StringComparison.Ordinal)) continue;
             if (written.EndsWith(".yaml", StringComparison.OrdinalIgnoreCase)) { descriptions.Add(written); continue; }
