@@ -7,6 +7,7 @@ public sealed class Window
     WindowAttributes attributes = new();
 
     public void setFlags(int flags, int mask) { }
+    public void addFlags(int flags) { }
     public WindowAttributes getAttributes() => attributes;
     public void setAttributes(WindowAttributes value) => attributes = value;
     public View getDecorView() => new();

@@ -20,7 +20,7 @@ public class RockHttp : IRunnableTask
     /// <summary>Seconds for each request; below 0 the kinds' own.</summary>
     public int timeout = -1;
 
-    /// <summary>False while it runs. A callback that wants more answers sets it back to false; it does not start again.</summary>
+    /// <summary>False while it runs. A callback may set it back to false, or call <see cref="AskAgain"/>; it does not start again.</summary>
     public bool finish = true;
     readonly List<CCallbackResponse> sendlist = new();
     public Action<object> callback;
@@ -79,11 +79,21 @@ public class RockHttp : IRunnableTask
         else if (!finish)
         {
             this.PrintError("RockHttp:error:", answer.error, answer.GetDesc());
-            sendlist.Add(new CCallbackResponse
-            {
-                cMethod = answer.cMethod, url = answer.url, callback = answer.callback, err_callback = answer.err_callback, param = answer.param,
-            });
+            Repeat(answer);
         }
+    }
+
+    void Repeat(CCallbackResponse answer) => sendlist.Add(new CCallbackResponse
+    {
+        cMethod = answer.cMethod, url = answer.url, callback = answer.callback, err_callback = answer.err_callback, param = answer.param,
+    });
+
+    /// <summary>For a callback that cannot use an answer: it counts as failed, and the others go on.</summary>
+    public void AskAgain(string key)
+    {
+        finish = false;
+        Repeat(_cache[key]);
+        _cache[key] = null;
     }
 
     public bool CheckFinish()

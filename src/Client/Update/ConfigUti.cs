@@ -1,0 +1,4 @@
+public static class ConfigUti
+{
+    public static void CheckDir(string path) => Ostrel.Base.AssetBundleManager.CheckDir(path);
+}

@@ -1,0 +1,72 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Ostrel.Common;
+using Server;
+
+namespace Client.Tests.Update;
+
+public class NewPackageTests : UpdateTest
+{
+    const int PartSize = 6291456;
+    const string Name = "game_1.2.10.apk";
+
+    readonly byte[] package = new byte[PartSize * 2 + 1000];
+
+    Dictionary<string, object> Offer(bool inParts)
+    {
+        new System.Random(5).NextBytes(package);
+        File.WriteAllBytes(served + "/" + Name, package);
+        var update = new Dictionary<string, object> { ["downdload_url"] = On(first, Name) };
+        if (inParts) update["md5"] = package.Chunk(PartSize).Select((part, i) => ("a" + i, AlgorithmUtils.HashMD5(part))).Reverse().ToDictionary(p => p.Item1, p => p.Item2);
+        return update;
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_higher_version_is_downloaded_and_offered(bool inParts)
+    {
+        Publish(1, Offer(inParts));
+        var panel = new GameObject("ConfirmRoot");
+        for (int i = 0; i < 2; i++) new GameObject("child").transform.SetParent(panel.transform);
+        GameObject offer = panel.transform.GetChild(1).gameObject;
+        offer.SetActive(false);
+        Directory.CreateDirectory(Persistent);
+        // Left by an earlier start: a whole package, a good part, and a part of another version under a name that is needed.
+        File.WriteAllText(Persistent + "old.apk", "");
+        if (inParts)
+        {
+            File.WriteAllBytes(Persistent + Name + "a0", package[..PartSize]);
+            File.WriteAllText(Persistent + Name + "a1", "other");
+        }
+        var progress = new List<int>();
+        AssetsUpdator.OnDownload = (current, total) => progress.Add(current * 100 / total);
+        Begin();
+        Until(() => offer.activeSelf, "the offer");
+        host.Step(10);
+        Assert.Equal(0, completed);
+        Assert.Equal([Name], Directory.GetFiles(Persistent, "*.apk*").Select(Path.GetFileName));
+        Assert.Equal(package, File.ReadAllBytes(Persistent + Name));
+        Assert.Equal(inParts ? 2 : 1, first.requests.Count(r => r == Name));
+        Assert.Equal(progress.Order(), progress);
+    }
+
+    [Fact]
+    public void After_many_failures_the_player_reads_why()
+    {
+        Publish(1, Offer(false));
+        first.fault = path => path == Name ? MirrorFault.Busy : MirrorFault.None;
+        Begin();
+        for (int i = 0; i < 20000 && errorsShown.Count == 0; i++)
+        {
+            host.Step(1);
+            if (i % 8 == 0) System.Threading.Thread.Sleep(1);
+        }
+        Assert.StartsWith("EDownloadPatch", Assert.Single(errorsShown));
+        Assert.Equal(21, first.requests.Count(r => r == Name));
+        Assert.Equal(0, completed);
+        errors.Clear();
+    }
+}
