@@ -74,7 +74,7 @@ static class Program
         AssetBundleManager.serverUpdateJson = "{}";
         if (options.input is not null) Input.Play(options.input);
         if (demo is not null) new GameObject(demo.Name).AddComponent(demo);
-        else Scenes.Load(options.scene ?? "main");
+        else Scenes.Load(options.scene ?? "startup");
     }
 
     static Type FindDemo(string name)

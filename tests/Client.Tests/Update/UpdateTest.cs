@@ -14,7 +14,7 @@ public abstract class UpdateTest : EngineTest
 {
     static readonly (string, string)[] content =
     [
-        ("settings.json", """{"bundle_pass_phrase": "Eighteen character", "update_scramble_byte": 90}"""),
+        ("settings.json", """{"bundle_pass_phrase": "Eighteen character", "update_scramble_byte": "90"}"""),
         ("resources/game_config.txt", """{"CHANNEL_ID": 1001, "CHANNEL_TAG": "com.sample", "ENABLE_KORVATH_DEBUG_MODE": false}"""),
         ("words/hello.txt", "Good morning"),
     ];
