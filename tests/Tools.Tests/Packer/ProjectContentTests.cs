@@ -1,4 +1,5 @@
 using Engine.Testing;
+using Ostrel.Base;
 using Packer;
 
 namespace Tools.Tests.Packer;
@@ -9,6 +10,10 @@ public sealed class ProjectContentTests() : EngineTest(new HostOptions { install
     [Theory, InlineData(0, "startup"), InlineData(1, "main")]
     public void Numbered_scenes_open(int number, string name)
     {
+        Ostrel.Sdk.BasicPhone.Register();
+        // There is no server here.
+        AssetBundleManager.s_IsLocalReviewing = true;
+        AssetBundleManager.serverUpdateJson = "{}";
         SceneRequest request = Engine.Scenes.Load(number);
         host.Step(10);
         Assert.Equal(name, request.scene.name);
