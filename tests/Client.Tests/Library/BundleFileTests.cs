@@ -105,6 +105,7 @@ public sealed class BundleFileTests : BundleTest
         Assert.Equal([folder + "/a.txt"], Utility.GetFiles(folder));
         Assert.Equal(2, Utility.GetFiles(folder + "/x", "*.txt", SearchOption.AllDirectories).Length);
         Assert.Empty(Utility.GetFiles(folder + "/none/x", "*", SearchOption.TopDirectoryOnly));
+        Assert.Equal(true, LuaEnvironment.LuaEnv.Run("return Native.Ostrel.Script.Utility.IsLocalFile({ 'a', [5] = 'b', c = 'd' }):SetEquals({ 'a', 'b' })")[0]);
         Utility.SearchFiles("/StreamingAssets", "hello.txt", out string[] found);
         Assert.Equal([bundles + Words], found);
     }
