@@ -1,6 +1,5 @@
 using System;
 using System.Buffers.Binary;
-using System.Collections.Generic;
 using System.IO;
 using NLayer;
 using NVorbis;
@@ -28,25 +27,33 @@ public static class SoundFile
 
     static SoundClip Vorbis(byte[] bytes)
     {
-        using var reader = new VorbisReader(new MemoryStream(bytes));
-        return ReadAll(reader.ReadSamples, reader.Channels, reader.SampleRate);
+        var reader = new VorbisReader(new MemoryStream(bytes));
+        return Make(reader, reader.ReadSamples, reader.Channels, reader.SampleRate, reader.TotalSamples, bytes.Length);
     }
 
     static SoundClip Mpeg(byte[] bytes)
     {
-        using var reader = new MpegFile(new MemoryStream(bytes));
-        return ReadAll(reader.ReadSamples, reader.Channels, reader.SampleRate);
+        var reader = new MpegFile(new MemoryStream(bytes));
+        return Make(reader, reader.ReadSamples, reader.Channels, reader.SampleRate, reader.Length / (sizeof(float) * Math.Max(1, reader.Channels)), bytes.Length);
     }
 
-    static SoundClip ReadAll(Func<float[], int, int, int> read, int channels, int rate)
+    /// <summary>Decodes the first seconds; longer sounds go on beside the game, which would otherwise stand still for their music.</summary>
+    static SoundClip Make(IDisposable reader, Func<float[], int, int, int> read, int channels, int rate, long frames, int size)
     {
-        var all = new List<short>();
+        const int secondsNow = 2, mostFramesAByte = 1000;
+        if (frames <= 0) throw new FormatException("the sound holds no samples");
+        if (frames > (long)size * mostFramesAByte || frames > int.MaxValue / 4) throw new FormatException("the sound says that it is " + frames / rate + " seconds long, which cannot be");
+        int kept = Math.Min(2, channels);
         var part = new float[8192 * channels];
-        for (int count; (count = read(part, 0, part.Length)) > 0;)
-            for (int i = 0; i < count; i++)
-                if (i % channels < 2) all.Add(Whole(part[i]));
-        if (all.Count == 0) throw new FormatException("the sound holds no samples");
-        return new SoundClip([.. all], Math.Min(2, channels), rate);
+        var clip = new SoundClip(new short[frames * kept], kept, rate);
+        clip.Decode(at =>
+        {
+            int count = read(part, 0, part.Length), to = at;
+            for (int i = 0; i < count && to < clip.raw.Length; i++)
+                if (i % channels < 2) clip.raw[to++] = Whole(part[i]);
+            return to - at;
+        }, secondsNow * rate * kept, reader.Dispose);
+        return clip;
     }
 
     internal static short Whole(float sample) => (short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue);

@@ -15,6 +15,9 @@ static class SoundMix
     /// <summary>Guards voices and mixers: the loudspeaker is fed by a thread of its own.</summary>
     public static readonly object gate = new();
 
+    /// <summary>Nobody listens in real time, so each sound may take the time that its decoding needs.</summary>
+    public static bool waitsForClips = true;
+
     static readonly List<Voice> voices = new();
     static readonly HashSet<SoundMixer> mixers = new();
 

@@ -18,6 +18,7 @@ sealed class SoundModule : EngineModule
         foreach (string ending in new[] { ".ogg", ".mp3", ".wav" }) AssetReader.Add(new SoundReader(ending));
         // Where time moves by the step alone, sound does too.
         if (host.hasWindow && Clock.realSource is not null) device = SoundDevice.Open();
+        SoundMix.waitsForClips = device is null;
         PlayScope.Setting("mixer volumes", SoundMix.Volumes, static kept => { foreach ((SoundGroup group, float decibels) in kept) group.decibels = decibels; });
         Loop.On(FramePhase.Sound, Frame);
     }
@@ -42,6 +43,7 @@ sealed class SoundModule : EngineModule
     {
         device?.Close();
         device = null;
+        SoundMix.waitsForClips = true;
         due = 0;
         mixed = null;
         SoundMix.Reset();

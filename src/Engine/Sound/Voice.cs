@@ -58,6 +58,12 @@ sealed class Voice(SoundClip clip, float volume)
                 at %= frames;
             }
             int here = (int)at, next = here + 1 < frames ? here + 1 : loops ? 0 : here;
+            if (clip.ready < clip.raw.Length && clip.ready < (next + 1) * clip.channels)
+            {
+                // Loudspeakers go on with silence; where time moves by the step, it stands still meanwhile.
+                if (!SoundMix.waitsForClips) break;
+                clip.WaitFor(next);
+            }
             float share = (float)(at - here);
             heardLeft += changeLeft;
             heardRight += changeRight;
@@ -70,7 +76,7 @@ sealed class Voice(SoundClip clip, float volume)
 
     float Sample(int here, int next, int channel, float share)
     {
-        float a = clip.samples[here * clip.channels + channel], b = clip.samples[next * clip.channels + channel];
+        float a = clip.raw[here * clip.channels + channel], b = clip.raw[next * clip.channels + channel];
         return (a + (b - a) * share) / 32768;
     }
 }

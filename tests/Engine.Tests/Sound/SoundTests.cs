@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Linq;
+using System.Threading;
 using Engine.Testing;
 using Gallery;
 
@@ -115,6 +116,28 @@ public sealed class SoundTests : EngineTest
         Assert.InRange(clip.length, 0.49f, 0.6f);
         Assert.InRange(clip.samples.Max(s => (int)s), 14000, 18000);
         Assert.Throws<FormatException>(() => SoundFile.Decode(bytes[..20]));
+    }
+
+    [Fact]
+    public void LongSoundsPlayWhileTheyAreDecoded()
+    {
+        int given = 0;
+        using var goOn = new ManualResetEventSlim();
+        var music = new SoundClip(new short[80000], 1, 8000);
+        music.Decode(at =>
+        {
+            if (at > 0) goOn.Wait();
+            for (int i = 0; i < 8000; i++) music.raw[at + i] = 16384;
+            return given = 8000;
+        }, 8000, () => given = 0);
+        Assert.Equal((8000, 10f), (music.ready, music.length));
+        board.tone.Stop();
+        board.idle.PlayOnce(music);
+        Assert.Equal(0.5f, Peak(), 2);
+        goOn.Set();
+        host.StepSeconds(8);
+        Assert.Equal(0.5f, Peak(), 2);
+        Assert.True(music.samples[^1] == 16384 && given == 0);
     }
 
     [Fact]
