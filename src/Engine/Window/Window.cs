@@ -31,6 +31,8 @@ public sealed unsafe partial class Window : IDisposable
     /// <param name="screenNeeded">False: where there is no display, it opens unseen and draws all the same.</param>
     public Window(string title, Vector2Int? size = null, bool screenNeeded = true)
     {
+        // With this extension of X11 on, a busy client gets each click twice from some window managers (seen with openbox).
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             string why = SDL_GetError();
