@@ -3,7 +3,10 @@ using System.Collections.Generic;
 
 namespace Engine.Testing;
 
-/// <summary>A test with a running host. What the engine logs is kept, and an error that nobody expected fails the test.</summary>
+/// <summary>
+/// A test with a running host. What the engine logs is kept, and an error that nobody expected fails the test. Make scene
+/// objects in the constructor, not beside their fields: those are filled before the host starts.
+/// </summary>
 public abstract class EngineTest : IDisposable
 {
     protected readonly HeadlessHost host;

@@ -27,11 +27,13 @@ public sealed class NetTests : EngineTest
         """;
 
     readonly GameServer server = new();
-    readonly ScriptRuntime scripts = LuaEnvironment.LuaEnv;
-    readonly Net net = new GameObject("Net").AddComponent<Net>();
+    readonly ScriptRuntime scripts;
+    readonly Net net;
 
     public NetTests()
     {
+        scripts = LuaEnvironment.LuaEnv;
+        net = new GameObject("Net").AddComponent<Net>();
         scripts.Run(Notes);
         scripts.globals.Set("net", net);
         scripts.Run("net:RegistMessageFunction(received)");

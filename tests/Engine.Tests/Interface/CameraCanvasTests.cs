@@ -6,7 +6,9 @@ namespace Engine.Tests;
 
 public class CameraCanvasTests : PointerTest
 {
-    readonly Camera camera = new GameObject("Camera") { tag = "MainCamera" }.AddComponent<Camera>();
+    readonly Camera camera;
+
+    public CameraCanvasTests() => camera = new GameObject("Camera") { tag = "MainCamera" }.AddComponent<Camera>();
 
     Canvas MakeBefore(Camera camera)
     {

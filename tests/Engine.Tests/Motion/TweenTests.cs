@@ -7,8 +7,10 @@ namespace Engine.Tests;
 
 public class TweenTests : EngineTest
 {
-    readonly Transform box = new GameObject("box").transform;
+    readonly Transform box;
     readonly List<string> log = new();
+
+    public TweenTests() => box = new GameObject("box").transform;
 
     [Fact]
     public void A_tween_starts_in_the_next_frame_from_the_value_it_finds_then()

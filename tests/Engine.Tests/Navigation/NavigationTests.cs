@@ -9,7 +9,9 @@ using Navigation = Engine.Navigation;
 
 public class NavigationTests : EngineTest
 {
-    readonly NavigationSurface surface = new GameObject("surface").AddComponent<NavigationSurface>();
+    readonly NavigationSurface surface;
+
+    public NavigationTests() => surface = new GameObject("surface").AddComponent<NavigationSurface>();
 
     static GameObject Box(string name, Vector3 at, Vector3 size)
     {

@@ -14,7 +14,9 @@ public class TaskTests : EngineTest
         public IEnumerator Count() { while (true) { calls++; yield return null; } }
     }
 
-    readonly Host1 part = new GameObject("host").AddComponent<Host1>();
+    readonly Host1 part;
+
+    public TaskTests() => part = new GameObject("host").AddComponent<Host1>();
 
     sealed class Ready : WaitRequest { public int asked; public override bool keepWaiting => asked++ < 2; }
 
