@@ -27,13 +27,11 @@ public sealed class NetTests : EngineTest
         """;
 
     readonly GameServer server = new();
-    readonly ScriptRuntime scripts;
-    readonly Net net;
+    readonly ScriptRuntime scripts = LuaEnvironment.LuaEnv;
+    readonly Net net = new GameObject("Net").AddComponent<Net>();
 
     public NetTests()
     {
-        scripts = LuaEnvironment.LuaEnv;
-        net = new GameObject("Net").AddComponent<Net>();
         scripts.Run(Notes);
         scripts.globals.Set("net", net);
         scripts.Run("net:RegistMessageFunction(received)");
