@@ -6,5 +6,8 @@ public sealed class Player
 {
     public static GameActivity currentActivity = new();
 
+    /// <summary>The line in which a phone shows what is typed. A desktop types into the field itself. (The name is fixed.)</summary>
+    public object b;
+
     public View getView() => new();
 }

@@ -15,6 +15,9 @@ public static class Screen
     public static int height { get; private set; } = 1920;
     public static Rect safeArea => new(0, 0, width, height);
 
+    /// <summary>A picture that is wider than high counts as a phone turned to the left.</summary>
+    public static ScreenOrientation orientation => width > height ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait;
+
     /// <summary>Dots per inch; 96 when the display does not say.</summary>
     public static float dpi { get; internal set; } = 96;
 

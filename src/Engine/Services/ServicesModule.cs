@@ -15,6 +15,7 @@ sealed class ServicesModule : EngineModule
         Preferences.Reset();
         Device.Reset();
         Settings.Reset();
+        Location.Reset();
         Folders.End();
     }
 }

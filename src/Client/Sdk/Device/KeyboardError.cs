@@ -1,0 +1,3 @@
+namespace VirtualKeyboardArea;
+
+public enum KeyboardError { Unknown, OK, NoEngineView, NoDialog, NoDecor }

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum LocationState { Stopped, Starting, Running, Failed }
