@@ -37,7 +37,7 @@ public sealed class WebPage : Component
         card.rectangle.anchorMin = card.rectangle.anchorMax = card.rectangle.pivot = Vector2.zero;
         words = PanelParts.Text(card, "", 40, "ink", 170, 700, 160);
         PanelParts.Button(card, "Open it again", "sky", -10, 560, Open);
-        PanelParts.Button(card, "Close", "grey", -150, 560, Close);
+        PanelParts.Button(card, "Close", "slate", -150, 560, Close);
         panel.SetActive(false);
         Screen.resized += Turn;
     }
@@ -72,7 +72,7 @@ public sealed class WebPage : Component
     {
         opened = Application.OpenAddress(address);
         words.text = opened ? "This page is open in your browser:\n" + new Uri(address).Host : "This page cannot be opened";
-        if (!opened) pageFailed?.Invoke(this, Refused, "The address is none of a web page: " + address);
+        if (!opened) pageFailed?.Invoke(this, Refused, "No browser opened " + address);
     }
 
     void Close()
