@@ -6,8 +6,7 @@ public static class I18NConfig
     public static Dictionary<Language, string> SupportedLanguages = new();
     static bool _init;
 
-    /// <summary>For the system's language; null when there is none.</summary>
-    /// <param name="language">Kept unused.</param>
+    /// <summary>Null for a language without texts.</summary>
     public static string GetLanguageResPath(Language language)
     {
         if (!_init)
@@ -19,6 +18,6 @@ public static class I18NConfig
             };
             _init = true;
         }
-        return SupportedLanguages.GetValueOrDefault(Application.systemLanguage);
+        return SupportedLanguages.GetValueOrDefault(language);
     }
 }
