@@ -28,6 +28,8 @@ public class MainLoop : Component
         Instance = this;
         m_ObjectManager = new ObjectManager();
         EncryptResourceWorker.Decryptor = Decryptor;
+        // The handlers are functions of scripts that end with the host.
+        Host.ended += () => OnApplicationPauseHandler = null;
         GameObjectPool.Initialize();
         m_LastUpdateTime = Clock.realtimeSinceStartup;
     }
