@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using com.notch;
 
 /// <summary>Moves the upper elements of a panel below the notch, when the player has asked for it on this phone.</summary>
 [ScriptSlots]
@@ -27,8 +28,10 @@ public class SafeAreaRef : Component
     {
         if (OffsetObjList.Count == 0) return 0;
         OffsetObjList.Sort(static (a, b) => Place(b).anchoredPosition.y.CompareTo(Place(a).anchoredPosition.y));
-        float free = Top(NowTran) - Top(Place(OffsetObjList[0]));
-        return MathF.Max(0, Margin - free);
+        // Asking also makes the window fill a screen with a notch.
+        Rect safeArea = NotchHelper.GetSafeArea();
+        float margin = Application.platform == Platform.IOS ? safeArea.height / 2 : Margin;
+        return MathF.Max(0, margin - (Top(NowTran) - Top(Place(OffsetObjList[0]))));
     }
 
     static Rectangle Place(GameObject element) => (Rectangle)element.transform;
