@@ -4,6 +4,7 @@ using System.IO;
 using System.Linq;
 using System.Net;
 using System.Net.Sockets;
+using System.Threading;
 using System.Threading.Tasks;
 using Ostrel.Script;
 using Server;
@@ -61,7 +62,12 @@ class ServerMessages : Row
             () =>
             {
                 net.SendMessage(1, 2, 3, 500, []);
-                for (int got = 0; got < Count; got += net.recvMessageCount) net.Update();
+                for (int got = 0; got < Count; got += net.recvMessageCount)
+                {
+                    // Frames are far apart; one after the other would take each message out of the other thread's hands.
+                    if (net.recvMessageCount < Ostrel.Script.Net.STATIC_MAX_LOOP) Thread.SpinWait(1000);
+                    net.Update();
+                }
             },
             () =>
             {
