@@ -4,8 +4,10 @@
 --   class: BrushStrokeEnter.BrushStrokeEnter
 --   levels: 3
 --   order: 10
+-- A game written in Lua names its module instead of a class: "script: one_more".
 local Native = Native
 local AssetLoader = Native.Ostrel.Base.AssetLoader
+local MiniGames = Native.Ostrel.Script.MiniGames
 local Preferences = Native.Engine.Preferences
 local games = { all = {} }
 
@@ -67,11 +69,31 @@ function games.next(game)
 end
 
 -- Many games keep one instance of themselves, and their own code looks there.
-local function make(name)
+local function make(game)
+  if game.script then return require(game.script) end
   local class = Native
-  for step in name:gmatch('[^.]+') do class = class[step] end
+  for step in game.class:gmatch('[^.]+') do class = class[step] end
   local hasOne, instance = pcall(function() return class.Instance end)
   return hasOne and instance or class()
+end
+
+-- What a game keeps between its openings. Most use the same key, so each has a place of its own.
+local function lend(play, game)
+  local keeps
+  if type(play) == 'table' then keeps = play.SetupNetAPI else keeps = Native.vusk.IFTinyNet:IsInstanceOfType(play) end
+  if not keeps then return end
+  local place = 'kept ' .. game.folder .. ' '
+  play:SetupNetAPI(function(name, value, reply)
+    Preferences.SetText(place .. name, value)
+    if reply then reply('0') end
+  end, function(name, reply) reply(Preferences.GetText(place .. name, '')) end)
+end
+
+-- The first truth value of a result tells, whatever stands around it.
+local function outcome(values)
+  for i = 0, #values - 1 do
+    if type(values[i]) == 'boolean' then return values[i] end
+  end
 end
 
 -- Some games want an answer within the call, so everything of a game is loaded before it opens.
@@ -95,24 +117,25 @@ local function load(game, ready)
   done()
 end
 
---- Opens a level. finished(won) comes once; closed() when the game has gone.
+--- Opens a level. finished(won, values) comes once; closed() when the game has gone.
 function games.open(game, level, finished, closed)
   load(game, function(assets, held)
-    local play, hasFinished = make(game.class), false
+    local play, hasFinished = make(game), false
     games.current = play
+    lend(play, game)
     local function loader(path, take)
       local asset = assets[path:lower()]
       if asset then take(asset) else AssetLoader.LoadAssetAsync(path:lower(), '', take) end
     end
-    play:Open(level, loader, function(message, values)
+    MiniGames.Open(play, level, loader, function(message, values)
       if message == 'Finish' and not hasFinished then
         hasFinished = true
-        local won = values and values[0] == true
+        local won = outcome(values)
         if won then
           Preferences.SetInt(key(game, level), 1)
           Preferences.Save()
         end
-        finished(won)
+        finished(won, values)
       elseif message == 'Close' and games.current == play then
         games.current = nil
         for _, name in ipairs(held) do AssetLoader.UnloadAssetBundle(name, false) end
@@ -126,8 +149,11 @@ end
 function games.close(hasFinished)
   local play = games.current
   if not play then return end
-  if not hasFinished then play:Fail() end
-  if games.current == play then play:Close() end
+  if not hasFinished then MiniGames.Fail(play) end
+  if games.current == play then MiniGames.Close(play) end
 end
+
+--- Where the open game stands, as a number: 2 while it is played, 0 without one.
+function games.state() return games.current and MiniGames.State(games.current) or 0 end
 
 return games

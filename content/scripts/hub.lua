@@ -38,6 +38,16 @@ local function start(game, level)
   games.open(game, level, hub.finished, hub.closed)
 end
 
+--- Opens a game by the name of its folder, past the wall.
+function hub.play(name, level)
+  local names = {}
+  for _, game in ipairs(games.all) do
+    names[#names + 1] = game.folder:match('[^/]+$')
+    if names[#names] == name:lower() then return start(game, level) end
+  end
+  error("There is no mini-game '" .. name .. "'; there are: " .. table.concat(names, ', '), 0)
+end
+
 function hub.closed()
   local next = afterwards
   open, afterwards, patience = nil, nil, 0
@@ -146,6 +156,7 @@ function hub.open()
         local shown = Engine.GameObject.Find(name)
         if shown then shown:SetActive(false) end
       end
+      hub.isReady = true
     end)
   end)
 end

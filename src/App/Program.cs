@@ -20,7 +20,6 @@ static class Program
         {
             Options options = Options.Read(words);
             if (options.help) { Console.WriteLine(Options.Help); return 0; }
-            if (options.game is not null) throw new FormatException("--game does not work yet: mini-games cannot be opened from here; try --demo or --scene");
             Type demo = options.demo is null ? null : FindDemo(options.demo);
             Run(options, demo);
             return 0;
@@ -38,13 +37,13 @@ static class Program
         if (options.headless)
         {
             using var host = new HeadlessHost(start);
-            Open(options, demo);
+            Open(options, demo, () => host.Step());
             for (int frame = 1; GoesOn(options, frame); frame++) host.Step();
             return;
         }
         var window = new Window("Ostrel", options.stepped ? unattendedSize : null, screenNeeded: !options.stepped);
         using var shown = new WindowHost(window, start, options.stepped);
-        Open(options, demo);
+        Open(options, demo, () => shown.StepFrame(false));
         if (!options.stepped) { shown.Run(); return; }
         if (options.shots is not null) Directory.CreateDirectory(options.shots);
         for (int frame = 1; GoesOn(options, frame); frame++)
@@ -66,15 +65,24 @@ static class Program
     static bool GoesOn(Options options, int frame) =>
         !Application.quitAsked && (options.frames > 0 ? frame <= options.frames : Input.isPlayed);
 
-    static void Open(Options options, Type demo)
+    static void Open(Options options, Type demo, Action step)
     {
         Sdk.BasicPhone.Register();
         // Without a server the packed content is all there is.
         AssetBundleManager.s_IsLocalReviewing = true;
         AssetBundleManager.serverUpdateJson = "{}";
-        if (options.input is not null) Input.Play(options.input);
         if (demo is not null) new GameObject(demo.Name).AddComponent(demo);
         else Scenes.Load(options.scene ?? "startup");
+        if (options.game is not null)
+        {
+            GameStart start = GameStart.Open(options.game, options.level);
+            if (options.stepped)
+            {
+                Chance.Seed(1);
+                start.Wait(step);
+            }
+        }
+        if (options.input is not null) Input.Play(options.input);
     }
 
     static Type FindDemo(string name)

@@ -1,0 +1,9 @@
+namespace RiveraDazo.Kits;
+
+/// <summary>The one object of its class, made on first use. It outlives the closing of its game, so each opening sets up all of it anew.</summary>
+public class LazySingleton<T> where T : class, new()
+{
+    static T _instance;
+
+    public static T Instance => _instance ??= new T();
+}

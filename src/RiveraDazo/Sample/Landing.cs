@@ -1,0 +1,3 @@
+namespace Sample;
+
+public enum Landing { Missed, Cut, Exact }

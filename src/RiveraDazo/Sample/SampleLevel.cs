@@ -1,0 +1,11 @@
+namespace Sample;
+
+/// <summary>What a level file holds.</summary>
+public class SampleLevel : DataAsset
+{
+    /// <summary>How high the tower must grow.</summary>
+    public int floors;
+
+    /// <summary>Ways of the sliding block in a second, from one side to the other.</summary>
+    public float speed;
+}

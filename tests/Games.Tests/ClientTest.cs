@@ -1,0 +1,34 @@
+using System;
+using System.Diagnostics;
+using System.Threading;
+using Engine.Testing;
+using Ostrel.Base;
+using Ostrel.Script;
+using Packer;
+
+namespace Games.Tests;
+
+/// <summary>The whole client on its own content, without a window: the wall of games is open.</summary>
+public abstract class ClientTest : EngineTest
+{
+    protected ClientTest() : base(new HostOptions { installFolder = ProjectContent.InstallFolder })
+    {
+        Ostrel.Sdk.BasicPhone.Register();
+        AssetBundleManager.s_IsLocalReviewing = true;
+        AssetBundleManager.serverUpdateJson = "{}";
+        Scenes.Load("main");
+        Until("the wall of games", () => LuaManager.Instance != null && LuaManager.Instance.luaEnv is not null && (bool)scripts.Run("return require('hub').isReady == true")[0]);
+    }
+
+    protected ScriptRuntime scripts => LuaManager.Instance.luaEnv;
+
+    /// <summary>Lets frames pass while files are loaded.</summary>
+    protected void Until(string what, Func<bool> holds)
+    {
+        for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
+        {
+            Assert.True(watch.Elapsed.TotalSeconds < 60, what + " did not come; errors: " + string.Join("\n", errors));
+            host.Step();
+        }
+    }
+}

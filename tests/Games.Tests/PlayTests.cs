@@ -1,0 +1,105 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using vusk;
+
+namespace Games.Tests;
+
+/// <summary>
+/// Plays every game to its end, opened by the hub as for a player. The input of a game stands in "Plays": the same files
+/// can be watched with <c>./play --game NAME --input FILE</c>.
+/// </summary>
+public class PlayTests : ClientTest
+{
+    /// <summary>Every game has a row: its folder, and what it reports when it is won, lost by playing, and given up.</summary>
+    public static readonly TheoryData<string, string, string, string> games = new()
+    {
+        { "basketballmachine", "True 51", "False 51", "False 51" },
+        { "brushstroke", "True 100", null, "False 51" },
+        { "sample", "True 51", "False 51", "False 51" },
+    };
+
+    readonly List<string> told = new();
+
+    public PlayTests()
+    {
+        scripts.globals.Set("tell", new Action<object[]>(values => told.Add(string.Join(" ", values))));
+        scripts.Run("""
+            local games = require 'games'
+            local open = games.open
+            function games.open(game, level, finished, closed)
+              open(game, level, function(won, values) tell(values) finished(won) end, function() tell { 'closed' } closed() end)
+            end
+            """);
+    }
+
+    static string Text(object value) => value is Array a ? string.Join(",", a.Cast<object>().Select(Text)) : Convert.ToString(value);
+    static string[] Settings() => PlayScope.settings.Select(s => s.name + " " + Text(s.get())).ToArray();
+
+    GAME_STATE state => (GAME_STATE)(double)scripts.Run("return require('games').state()")[0];
+
+    void Call(string operation) => scripts.Run("Native.Ostrel.Script.MiniGames." + operation + "(require('games').current)");
+
+    void Open(string game)
+    {
+        told.Clear();
+        scripts.Run("require('hub').play('" + game + "', 1)");
+        Until(game, () => state == GAME_STATE.PLAYING);
+    }
+
+    void Play(string file, string expected)
+    {
+        Chance.Seed(1);
+        Input.Play(Path.Combine(AppContext.BaseDirectory, "Plays", file + ".input"));
+        while (Input.isPlayed) host.Step();
+        for (int frame = 0; told.Count == 0 && frame < 600; frame++) host.Step();
+        Assert.Equal([expected], told);
+        Assert.Equal(GAME_STATE.FINISH, state);
+    }
+
+    void Close(string[] settings)
+    {
+        scripts.Run("require('hub').back()");
+        Assert.Equal("closed", told.Last());
+        Assert.Equal(GAME_STATE.NONE, state);
+        host.Step(2);
+        Assert.Equal(settings, Settings());
+    }
+
+    [Theory]
+    [MemberData(nameof(games))]
+    public void It_can_be_won_lost_paused_given_up_and_opened_again(string game, string win, string loss, string failure)
+    {
+        string[] settings = Settings();
+        Open(game);
+        Play(game + "-win", win);
+        Close(settings);
+
+        if (loss is not null)
+        {
+            Open(game);
+            Play(game + "-loss", loss);
+            Close(settings);
+        }
+
+        Open(game);
+        host.Step(10);
+        Call("Pause");
+        Assert.Equal(GAME_STATE.PAUSE, state);
+        host.Step(60);
+        Call("Resume");
+        Assert.Equal(GAME_STATE.PLAYING, state);
+        Call("Fail");
+        Assert.Equal(GAME_STATE.FINISH, state);
+        Assert.Equal([failure], told);
+        Close(settings);
+    }
+
+    [Fact]
+    public void Every_game_has_a_row()
+    {
+        object[] folders = scripts.Run("local names = {}  for _, game in ipairs(require('games').all) do names[#names + 1] = game.folder:match('[^/]+$') end  return unpack(names)");
+        Assert.Equal(folders.Order(), games.Select(row => row[0]).Order());
+    }
+}

@@ -1,0 +1,17 @@
+using Sample;
+
+namespace Games.Tests;
+
+public class TowerTests
+{
+    [Fact]
+    public void What_hangs_over_is_cut_off()
+    {
+        var tower = new Tower(2);
+        Assert.Equal(Landing.Exact, tower.Drop(0.1f));
+        Assert.Equal(Landing.Cut, tower.Drop(-0.5f));
+        Assert.Equal((1.5f, -0.25f, 2), (tower.width, tower.middle, tower.floors));
+        Assert.Equal(Landing.Missed, tower.Drop(1.25f));
+        Assert.Equal(2, tower.floors);
+    }
+}
