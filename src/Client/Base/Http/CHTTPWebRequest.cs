@@ -39,13 +39,26 @@ public class CHTTPWebRequest : IRequest
         if (address.Scheme != Uri.UriSchemeHttp && address.Scheme != Uri.UriSchemeHttps) throw new NotSupportedException("Not a web address: " + strFileUrl);
         m_strFileUrl = strFileUrl;
         m_pHandler = handler;
+        Host.ended += Abandon;
         lock (gate) m_Timer = new Timer(_ => Watch(), null, 0, REQUESTINTERVA);
         System.Threading.Tasks.Task.Run(() => Exchange(address, timeout < 0 ? REQUESTTIMEOUT : timeout * 1000));
         return true;
     }
 
+    /// <summary>The client ends: nobody waits for the answer any more.</summary>
+    void Abandon()
+    {
+        lock (gate)
+        {
+            m_pHandler = null;
+            Release();
+        }
+        stop.Cancel();
+    }
+
     public virtual void Release()
     {
+        Host.ended -= Abandon;
         lock (gate)
         {
             m_pHandler?.CompleteTask();
