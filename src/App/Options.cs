@@ -16,13 +16,13 @@ sealed class Options
           --shots FOLDER  save a picture every second and at the end
           --headless      no window
           --developer     test keys work
-          --server        starts the local servers too, for the samples that talk to one
+          --server        starts the local servers too: for updates, and for the samples that talk to one
         With --input or --frames time moves by the step alone: sixty frames are a second.
         """;
 
     public string demo, scene, game, input, shots;
     public int frames, level;
-    public bool headless, developer, help;
+    public bool headless, developer, server, help;
 
     /// <summary>Time moves by the step alone.</summary>
     public bool stepped => frames > 0 || input is not null;
@@ -47,7 +47,7 @@ sealed class Options
                 case "--shots": options.shots = PathOf(Next()); break;
                 case "--headless": options.headless = true; break;
                 case "--developer": options.developer = true; break;
-                case "--server": break; // The start script has seen to it.
+                case "--server": options.server = true; break; // The start script starts them.
                 case "--help" or "-h": options.help = true; break;
                 default: throw new FormatException("'" + word + "' is no option; --help lists them");
             }

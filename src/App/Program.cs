@@ -69,8 +69,8 @@ static class Program
     {
         Sdk.BasicPhone.Register();
         // Without a server the packed content is all there is.
-        AssetBundleManager.s_IsLocalReviewing = true;
-        AssetBundleManager.serverUpdateJson = "{}";
+        AssetBundleManager.s_IsLocalReviewing = !options.server;
+        AssetBundleManager.serverUpdateJson = options.server ? null : "{}";
         if (demo is not null) new GameObject(demo.Name).AddComponent(demo);
         else Scenes.Load(options.scene ?? "startup");
         if (options.game is not null)

@@ -5,6 +5,7 @@ using System.Globalization;
 using System.IO;
 using System.Linq;
 using AssetLoadCfg;
+using com.an.logcat;
 using Korvath;
 using Ostrel.Base;
 using Ostrel.Common;
@@ -146,6 +147,27 @@ public partial class AssetsUpdator
         Library.OnBeginSample += static _ => { };
         Library.OnEndSample += static () => { };
         StartTask(InitStart());
+    }
+
+    /// <summary>Routes the phone's own log into the file logger.</summary>
+    /// <param name="gameConfig">Kept unused.</param>
+    public void InitLogCat(Dictionary<string, object> gameConfig)
+    {
+        LogcatManager device = LogcatManager.Instance;
+        if (!device.isEnable()) return;
+        Engine.Log.Error("isEnable:" + true);
+        Engine.Log.received -= LogDebug.Instance.HandleLog;
+        device.logMessageReceivedThreaded -= LogCallback;
+        device.logMessageReceivedThreaded += LogCallback;
+        device.Start();
+        Log("ProcessID" + Environment.ProcessId);
+        device.AddPattern(Environment.ProcessId.ToString(CultureInfo.InvariantCulture));
+    }
+
+    static void LogCallback(string line)
+    {
+        try { LogDebug.Instance.HandleLog(line, "", LogType.Log); }
+        catch (Exception e) { Engine.Log.Error("AssetsUpdator.LogCallback:" + e.Message); }
     }
 
     IEnumerator InitStart()

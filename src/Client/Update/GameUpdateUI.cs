@@ -154,6 +154,9 @@ public partial class GameUpdateUI : Component
             default:
                 SetInfoText(string.Format(CultureInfo.InvariantCulture, TextOf("update_error"), code));
                 Log.Error(string.Format("OnUpdateError {0} - {1}", code, message));
+                // The service takes "key:value" texts; neither may hold its marks.
+                if (Settings.Get("update_error_event") is { } token)
+                    AppsFlyerNew.Instance.SendEvent(token, -1, "", code.ToString()[1..] + ":" + GetInfoText().Replace(':', ' ').Replace(',', ' '));
                 break;
         }
         Tell("updateError", "error=" + code, "update_error", sdk => sdk.TrackUpdateError(string.Format("OnUpdateError {0} - {1}", code, message)));
