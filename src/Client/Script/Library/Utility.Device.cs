@@ -1,8 +1,6 @@
 using System;
 using System.Globalization;
-using System.Net;
 using System.Reflection;
-using Ostrel.Base;
 
 namespace Ostrel.Script;
 
