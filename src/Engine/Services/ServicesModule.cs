@@ -6,6 +6,8 @@ sealed class ServicesModule : EngineModule
     public override void Start(Host host)
     {
         Folders.Begin(host.options);
+        // What was read before a host ran came from another folder.
+        Settings.Reset();
         Loop.On(FramePhase.Draw, Preferences.SaveWhenDue);
     }
 
