@@ -1,0 +1,8 @@
+// Shared classes under the names that this game knows them by.
+using RiveraDazo.Kits;
+
+namespace Chores;
+
+public class CsvUtil : CsvUtil<PublicFields>;
+
+public interface IStatic : RiveraDazo.Kits.IStatic;

@@ -1,0 +1,14 @@
+// Shared classes under the names that this game knows them by.
+using RiveraDazo.Kits;
+
+namespace CrazyEraser;
+
+public class Singleton<T> : LazySingleton<T> where T : class, new();
+
+public class CSVDataLoader : CsvLevels<CSVDataLoader, CSVDataLoader.CSVABData>
+{
+    public class CSVABData(System.Collections.Generic.Dictionary<string, string> paramters) : CsvRow(paramters)
+    {
+        public int LevelID, MinSpeed, MaxSpeed;
+    }
+}

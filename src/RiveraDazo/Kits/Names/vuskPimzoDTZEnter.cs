@@ -1,0 +1,6 @@
+// Shared classes under the names that this game knows them by.
+using RiveraDazo.Kits;
+
+namespace vuskPimzoDTZEnter;
+
+public class Singleton<T> : LazySingleton<T> where T : class, new();

@@ -1,0 +1,7 @@
+namespace RiveraDazo.Kits;
+
+public interface ILevelRow
+{
+    int Id { get; }
+    int SelfIndex { get; set; }
+}
