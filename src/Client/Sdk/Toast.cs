@@ -26,7 +26,8 @@ public sealed class Toast : Component
     {
         panel = new GameObject("toast", typeof(Canvas));
         panel.transform.SetParent(transform, false);
-        panel.GetComponent<Canvas>().sortingOrder = short.MaxValue;
+        Canvas canvas = panel.GetComponent<Canvas>();
+        (canvas.sortingLayerName, canvas.sortingOrder) = (SortingLayers.all[^1], short.MaxValue);
         Place<Image>(panel.transform).color = new Color(0.1f, 0.12f, 0.16f, 0.85f);
         label = Place<Label>(panel.transform);
         (label.fontSize, label.color, label.alignment) = (40, Color.white, Alignment.MiddleCenter);

@@ -8,10 +8,10 @@ static class PanelParts
     /// <summary>Lies over the whole game, below the toast alone.</summary>
     public static GameObject MakeCanvas(Component holder, string name)
     {
-        var canvas = new GameObject(name, typeof(Canvas), typeof(CanvasRaycaster));
+        var canvas = new GameObject(name, typeof(Canvas), typeof(CanvasRaycaster)).GetComponent<Canvas>();
         canvas.transform.SetParent(holder.transform, false);
-        canvas.GetComponent<Canvas>().sortingOrder = short.MaxValue - 1;
-        return canvas;
+        (canvas.sortingLayerName, canvas.sortingOrder) = (SortingLayers.all[^1], short.MaxValue - 1);
+        return canvas.gameObject;
     }
 
     public static T Place<T>(Component parent, float x, float y, float width, float height) where T : Graphic
