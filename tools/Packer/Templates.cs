@@ -140,9 +140,8 @@ sealed class Templates(Func<string, ContentNode> read, Action<string> fault)
     /// <summary>A copy whose references to ids mean those of its own file.</summary>
     static ContentNode Scoped(ContentNode node, string scope)
     {
-        if (scope.Length == 0) return node;
         string text = node.text;
-        if (node.reference is { } reference && reference[0] == '$')
+        if (scope.Length > 0 && node.reference is { } reference && reference[0] == '$')
             text = reference == "$" + Root || reference.StartsWith("$" + Root + ".", StringComparison.Ordinal)
                 ? "$" + scope[..^1] + reference[(Root.Length + 1)..]
                 : "$" + scope + reference[1..];

@@ -63,6 +63,14 @@ public sealed class PackedContentTests : EngineTest
     }
 
     [Fact]
+    public void Templates_made_from_the_same_one_keep_their_own_changes()
+    {
+        foreach (int speed in new[] { 1, 2 }) folder.Write("sample/fast" + speed + ".prefab", "from: sample/level.prefab\nset: {$root.Sample.Gate: {speed: " + speed + "}}\n");
+        folder.Pack();
+        Assert.Equal([1f, 2f], new[] { 1, 2 }.Select(speed => Open("sample/fast" + speed + ".prefab").Load<GameObject>("fast" + speed).GetComponent<Gate>().speed));
+    }
+
+    [Fact]
     public void A_scene_is_found_by_name()
     {
         SceneRequest request = Engine.Scenes.Load("play");
