@@ -20,7 +20,23 @@ sealed class BoxPile : Row
         for (int i = 0; i < Boxes; i++) yield return new Vector3(i % 5 * 1.1f + i / 25 % 3 * 0.3f, 1 + i / 25 * 1.2f, i / 5 % 5 * 1.1f);
     }
 
-    static double Ours()
+    /// <summary>
+    /// The sum of each step's best time over several piles. All piles fall alike, and on a busy machine no whole one goes
+    /// undisturbed.
+    /// </summary>
+    static double Best(double[] best)
+    {
+        double sum = 0;
+        foreach (double step in best) sum += step;
+        return sum;
+    }
+
+    static void Time(Action step, double[] best)
+    {
+        for (int i = 0; i < Steps; i++) best[i] = Math.Min(best[i], Seconds(step));
+    }
+
+    static void Ours(double[] best)
     {
         using var host = new HeadlessHost();
         Clock.fixedDeltaTime = Step;
@@ -36,10 +52,10 @@ sealed class BoxPile : Row
             box.AddComponent<Body>();
         }
         host.Step(1, Step);
-        return Seconds(() => host.Step(Steps, Step));
+        Time(() => host.Step(1, Step), best);
     }
 
-    static double Bare()
+    static void Bare(double[] best)
     {
         using var world = new Jitter2.World { SubstepCount = 1, Gravity = new JVector(0, -9.81f, 0) };
         RigidBody floor = world.CreateRigidBody();
@@ -56,17 +72,20 @@ sealed class BoxPile : Row
             box.Damping = (0, 0);
         }
         world.Step(Step, false);
-        return Seconds(() => { for (int i = 0; i < Steps; i++) world.Step(Step, false); });
+        Time(() => world.Step(Step, false), best);
     }
 
     public override double Measure()
     {
-        double ours = double.MaxValue, bare = double.MaxValue;
-        for (int round = 0; round < 6; round++)
+        double[] oursBest = new double[Steps], bareBest = new double[Steps];
+        Array.Fill(oursBest, double.MaxValue);
+        Array.Fill(bareBest, double.MaxValue);
+        for (int round = 0; round < 8; round++)
         {
-            ours = Math.Min(ours, Ours());
-            bare = Math.Min(bare, Bare());
+            Ours(oursBest);
+            Bare(bareBest);
         }
+        double ours = Best(oursBest), bare = Best(bareBest);
         if (Environment.GetEnvironmentVariable("BENCH_TIMES") is not null)
             Console.WriteLine(FormattableString.Invariant($"  a step: ours {ours / Steps * 1000:0.000} ms, bare {bare / Steps * 1000:0.000} ms"));
         return ours / bare;
