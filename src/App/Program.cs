@@ -45,14 +45,31 @@ static class Program
         using var shown = new WindowHost(window, start, options.stepped);
         Open(options, demo, () => shown.StepFrame(false));
         if (!options.stepped) { shown.Run(); return; }
+=======
+        Open(options, demo);
         if (options.shots is not null) Directory.CreateDirectory(options.shots);
+        if (!options.stepped) { RunInRealTime(shown, options.shots); return; }
         for (int frame = 1; GoesOn(options, frame); frame++)
         {
             bool saved = options.shots is not null && (frame % FramesPerSecond == 0 || !GoesOn(options, frame + 1));
             shown.StepFrame(saved);
-            if (saved) File.WriteAllBytes(Path.Combine(options.shots, "frame-" + frame.ToString("00000") + ".png"), shown.Photograph().ToPng());
+            if (saved) Save(shown, options.shots, frame);
         }
     }
+
+    static void RunInRealTime(WindowHost host, string shots)
+    {
+        double next = 1;
+        host.Run(shots is null ? null : () =>
+        {
+            if (Clock.realtimeSinceStartup < next && !Application.quitAsked) return;
+            next = Clock.realtimeSinceStartup + 1;
+            Save(host, shots, Clock.frameCount);
+        });
+    }
+
+    static void Save(WindowHost host, string folder, int frame) =>
+        File.WriteAllBytes(Path.Combine(folder, "frame-" + frame.ToString("00000") + ".png"), host.Photograph().ToPng());
 
     /// <summary>A program that was built in a checkout runs on what the packer left there; an installed one has its content beside it.</summary>
     static string InstallFolder()

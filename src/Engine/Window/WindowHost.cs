@@ -26,7 +26,8 @@ public sealed class WindowHost(Window window, HostOptions options = null, bool s
     protected override void Prepare() => Drawing.device = window.device;
 
     /// <summary>Runs until the player or the client ends it.</summary>
-    public void Run()
+    /// <param name="shown">Called after each picture.</param>
+    public void Run(Action shown = null)
     {
         while (!Application.quitAsked)
         {
@@ -40,7 +41,9 @@ public sealed class WindowHost(Window window, HostOptions options = null, bool s
                 Drawing.screenWanted = i == updates - 1 && !Application.isPaused;
                 RunFrame(PlayScope.anyOpen ? UpdatePacer.Step : seconds);
             }
-            if (!Application.isPaused) window.Present();
+            if (Application.isPaused) continue;
+            window.Present();
+            shown?.Invoke();
         }
     }
 
