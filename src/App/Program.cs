@@ -44,9 +44,6 @@ static class Program
         var window = new Window("Ostrel", options.stepped ? unattendedSize : null, screenNeeded: !options.stepped);
         using var shown = new WindowHost(window, start, options.stepped);
         Open(options, demo, () => shown.StepFrame(false));
-        if (!options.stepped) { shown.Run(); return; }
-=======
-        Open(options, demo);
         if (options.shots is not null) Directory.CreateDirectory(options.shots);
         if (!options.stepped) { RunInRealTime(shown, options.shots); return; }
         for (int frame = 1; GoesOn(options, frame); frame++)

@@ -148,9 +148,13 @@ sealed partial class GlDevice
             return found;
         }
         Target(target).BindForReading();
+        FinishDrawing();
         fixed (Color32* at = found) gl.ReadPixels(x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, at);
         return found;
     }
+
+    /// <summary>Mesa's drivers, drawing beside the main thread, sometimes read the picture before the last one otherwise.</summary>
+    void FinishDrawing() => gl.Finish();
 
     /// <summary>The screen as it was drawn, with its real pixels.</summary>
     public Picture ReadScreen()
@@ -158,6 +162,7 @@ sealed partial class GlDevice
         GlTarget from = Target(null);
         var picture = new Picture(from.width, from.height) { name = "screen" };
         from.BindForReading();
+        FinishDrawing();
         gl.ReadPixels(0, 0, (uint)from.width, (uint)from.height, PixelFormat.Rgba, PixelType.UnsignedByte, picture.raw);
         return picture;
     }
