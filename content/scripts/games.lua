@@ -117,9 +117,21 @@ local function load(game, ready)
   done()
 end
 
+local giveUp    -- ends an opening whose files are still on their way
+local function unload(held)
+  for _, name in ipairs(held) do AssetLoader.UnloadAssetBundle(name, false) end
+end
+
 --- Opens a level. finished(won, values) comes once; closed() when the game has gone.
 function games.open(game, level, finished, closed)
+  local isLeft = false
+  giveUp = function()
+    isLeft, giveUp = true, nil
+    closed()
+  end
   load(game, function(assets, held)
+    if isLeft then return unload(held) end
+    giveUp = nil
     local play, hasFinished = make(game), false
     games.current = play
     lend(play, game)
@@ -138,7 +150,7 @@ function games.open(game, level, finished, closed)
         finished(won, values)
       elseif message == 'Close' and games.current == play then
         games.current = nil
-        for _, name in ipairs(held) do AssetLoader.UnloadAssetBundle(name, false) end
+        unload(held)
         closed()
       end
     end)
@@ -148,6 +160,7 @@ end
 --- Leaves the open game. A game that still runs is lost first, since some close only then.
 function games.close(hasFinished)
   local play = games.current
+  if giveUp then return giveUp() end
   if not play then return end
   if not hasFinished then MiniGames.Fail(play) end
   if games.current == play then MiniGames.Close(play) end

@@ -104,6 +104,33 @@ public class PlayTests : ClientTest
     }
 
     [Fact]
+    public void A_hundred_games_opened_at_random_leave_nothing_behind()
+    {
+        var random = new Random(7);
+        void OpenAndLeave()
+        {
+            string game = games.ElementAt(random.Next(games.Count))[0].ToString();
+            told.Clear();
+            scripts.Run("require('hub').play('" + game + "', " + random.Next(1, 4) + ")");
+            // Some are left before they have come.
+            if (random.Next(4) > 0) Until(game, () => state == GAME_STATE.PLAYING);
+            host.Step(random.Next(30));
+            scripts.Run("require('hub').back()");
+            Assert.Equal("closed", told.LastOrDefault());
+            host.Step(3);
+        }
+
+        for (int i = 0; i < 20; i++) OpenAndLeave();
+        string[] settings = Settings();
+        int objects = FindObjects<Transform>(inactiveToo: true).Length;
+        long memory = GC.GetTotalMemory(forceFullCollection: true);
+        for (int i = 0; i < 100; i++) OpenAndLeave();
+        Assert.Equal(settings, Settings());
+        Assert.Equal(objects, FindObjects<Transform>(inactiveToo: true).Length);
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true), 0, memory + memory / 10);
+    }
+
+    [Fact]
     public void Every_game_has_a_row()
     {
         object[] folders = scripts.Run("local names = {}  for _, game in ipairs(require('games').all) do names[#names + 1] = game.folder:match('[^/]+$') end  return unpack(names)");
