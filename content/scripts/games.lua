@@ -70,6 +70,8 @@ end
 
 -- Many games keep one instance of themselves, and their own code looks there.
 local function make(game)
+  -- Mini-games run their scripts in this same runtime.
+  Native.vusk.MiniGameBase.MiniLuaManager.Instance:Create(Native.Ostrel.Script.LuaEnvironment.LuaEnv)
   if game.script then return require(game.script) end
   local class = Native
   for step in game.class:gmatch('[^.]+') do class = class[step] end

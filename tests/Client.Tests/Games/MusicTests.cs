@@ -123,4 +123,20 @@ public class MusicTests : EngineTest
         MiniVibration.PlayPreset(MiniVibration.PresetType.SoftImpact);
         Assert.Equal([new HapticCall(HapticKind.Constant, -1, 1, 0.2f, 0.5f), new HapticCall(HapticKind.Preset, 8)], Haptics.record.TakeLast(2));
     }
+
+    [Fact]
+    public void Interfaces_keep_below_a_notch()
+    {
+        Ostrel.Sdk.BasicPhone.Register();
+        com.notch.NotchHelper.hasNotch = false;
+        CheckNotchHelper.offset = 0;
+        Assert.Equal((0, false), (CheckNotchHelper.CheckNotch(), CheckNotchHelper.isNotch));
+        com.notch.NotchHelper.hasNotch = true;
+        Assert.Equal((80, true), (CheckNotchHelper.CheckNotch(), CheckNotchHelper.isNotch));
+        com.notch.NotchHelper.hasNotch = null;
+        CheckNotchHelper.offset = 0;
+        CheckNotchHelper.externDevices = [.. CheckNotchHelper.externDevices, Device.model];
+        Assert.Equal(80, CheckNotchHelper.CheckNotch());
+        CheckNotchHelper.externDevices = CheckNotchHelper.externDevices[..^1];
+    }
 }
