@@ -7,7 +7,7 @@ local menu = {
   samples = {
     'sample_timers', 'sample_parts', 'sample_assets', 'sample_slots', 'sample_files', 'sample_server', 'sample_web',
     'sample_tables', 'sample_lists', 'sample_texts', 'sample_pictures', 'sample_buttons', 'sample_bag', 'sample_stick', 'sample_guide', 'sample_carousel',
-    'sample_sound', 'sample_phone',
+    'sample_sound', 'sample_phone', 'sample_actions',
   },
 }
 local canvas

@@ -19,6 +19,7 @@ public sealed class PageTests() : ClientTest(ProjectContent.InstallFolder)
     [InlineData(typeof(TextKinds), "Tap a link", 200, 1500, 200, 1500, "That was \"help\"")]
     [InlineData(typeof(PictureKinds), "Only the triangle", 520, 1440, 520, 1440, "Taps 点击: 1")]
     [InlineData(typeof(CarouselPage), "Carousel", 940, 1290, 940, 1290, "Carousel")]
+    [InlineData(typeof(ActionPage), "Half speed", 540, 1300, 540, 1300, "Done 完成: Free memory")]
     public void Pages_answer_the_pointer(Type page, string title, int x, int y, int toX, int toY, string told)
     {
         new GameObject(page.Name).AddComponent(page);
