@@ -6,3 +6,7 @@ namespace RirizidOriduv;
 public class Singleton<T> : LazySingleton<T> where T : class, new();
 
 public class TestEditEnter : TestPanel;
+
+public interface IData : RiveraDazo.Kits.IData;
+
+public class DataPool : DataPool<DataPool>;
