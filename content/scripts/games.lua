@@ -138,8 +138,14 @@ function games.open(game, level, finished, closed)
     games.current = play
     lend(play, game)
     local function loader(path, take)
-      local asset = assets[path:lower()]
-      if asset then take(asset) else AssetLoader.LoadAssetAsync(path:lower(), '', take) end
+      path = path:lower()
+      -- All of its own folder is here, so what is not there does not exist.
+      local isOwn = path:sub(1, #game.folder + 1) == game.folder .. '/'
+      if assets[path] or isOwn then
+        if not assets[path] then Native.Engine.Log.Error(game.name .. ' asks for a file that does not exist: ' .. path) end
+        return take(assets[path])
+      end
+      AssetLoader.LoadAssetAsync(path, '', take)
     end
     MiniGames.Open(play, level, loader, function(message, values)
       if message == 'Finish' and not hasFinished then

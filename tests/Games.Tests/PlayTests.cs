@@ -104,6 +104,19 @@ public class PlayTests : ClientTest
         Close(settings);
     }
 
+    [Theory]
+    [InlineData("sample", "level99.asset")]
+    [InlineData("echo", null)]
+    public void A_level_that_does_not_exist_is_lost_once(string game, string file)
+    {
+        scripts.Run("require('hub').play('" + game + "', 99)");
+        Until(game, () => told.Count > 0);
+        Expect("There is no level 99");
+        if (file is not null) Expect(file);
+        Call("Fail");
+        Assert.Equal(["False 51"], told);
+    }
+
     [Fact]
     public void A_hundred_games_opened_at_random_leave_nothing_behind()
     {
