@@ -1,0 +1,4 @@
+namespace RiveraDazo.LasterOverload;
+
+/// <summary>Stops beams.</summary>
+public class Block : BaseNode;

@@ -1,0 +1,25 @@
+using System.Collections.Generic;
+
+namespace RiveraDazo.LasterOverload;
+
+/// <summary>Splits a beam in two: it is open below, above and to the right. It goes on shining while it turns.</summary>
+public class Divider : EmittingNode
+{
+    bool linking0;
+
+    public override void PreUpdateInternal(ref GameData gameData) => linking0 = false;
+
+    public override Link OnLinked(Direction linkDir, List<Link> linkers, BaseNode node, float factor, ref GameData gameData)
+    {
+        ShowTip(ref gameData);
+        Link link = base.OnLinked(linkDir, linkers, node, factor, ref gameData);
+        Direction face = DirectionUtil.EntryFace(tUp, linkDir);
+        if (factor != 1 || linking0 || face == Direction.Left) return link;
+        linking0 = true;
+        Emit(face == Direction.Up ? tRight : tUp, linkers, ref gameData);
+        Emit(face == Direction.Down ? tRight : -tUp, linkers, ref gameData);
+        return link;
+    }
+
+    protected override Vector3 FreeEndStart(Vector3 end) => transform.position;
+}
