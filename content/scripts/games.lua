@@ -5,6 +5,7 @@
 --   levels: 3
 --   order: 10
 -- A game written in Lua names its module instead of a class: "script: one_more".
+-- Fields that a game leaves to its client are written like "set lives: 3".
 local Native = Native
 local AssetLoader = Native.Ostrel.Base.AssetLoader
 local MiniGames = Native.Ostrel.Script.MiniGames
@@ -14,8 +15,12 @@ local games = { all = {} }
 local function bundles() return Native.Ostrel.Base.AssetBundleManager.m_AssetBundleManifest:GetAllAssetBundles() end
 
 local function read(folder, text)
-  local game = { folder = folder, levels = 1, order = 1000 }
-  for key, value in text:gmatch('([%w]+):%s*([^\r\n]+)') do game[key] = tonumber(value) or value end
+  local game = { folder = folder, levels = 1, order = 1000, fields = {} }
+  for key, value in text:gmatch('([%w ]+):%s*([^\r\n]+)') do
+    local field = key:match('^set (%w+)$')
+    local into = field and game.fields or game
+    into[field or key] = tonumber(value) or value
+  end
   return game
 end
 
@@ -136,6 +141,7 @@ function games.open(game, level, finished, closed)
     giveUp = nil
     local play, hasFinished = make(game), false
     games.current = play
+    for name, value in pairs(game.fields) do play[name] = value end
     lend(play, game)
     local function loader(path, take)
       path = path:lower()
