@@ -18,6 +18,7 @@ public class PlayTests : ClientTest
         { "basketballmachine", "True 51", "False 51", "False 51" },
         { "brushstroke", "True 100", null, "False 51" },
         { "crazyeraser", "True 100", null, "False 51" },
+        { "drawballway", "True 51", "False 51", "False 51" },
         { "echo", "True 51", "False 51", "False 51" },
         { "lasteroverload", "True 51", null, "False 51" },
         { "sample", "True 51", "False 51", "False 51" },

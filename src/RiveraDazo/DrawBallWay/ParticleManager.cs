@@ -1,0 +1,32 @@
+namespace DrawBallWay;
+
+/// <summary>The burst of a lost ball.</summary>
+public class ParticleManager : Component
+{
+    const string Template = "riveradazo/drawballway/prefab/levelcomponents/balldie.prefab";
+
+    public static ParticleManager Instance;
+    ParticleSystem mBallDieFx;
+
+    public override void Awake() => Instance = this;
+    public override void OnDestroy() { if (Instance == this) Instance = null; }
+
+    public void PlayDieFx(Vector3 position, Vector3 velocity)
+    {
+        if (mBallDieFx == null)
+        {
+            // Kept: the first lost ball only brings the burst for the next ones.
+            DrawBallWayEnter.Instance.loader(Template, Loaded);
+            return;
+        }
+        mBallDieFx.transform.position = position;
+        mBallDieFx.transform.up = new Vector3(velocity.x, velocity.y, 0);
+        mBallDieFx.gameObject.SetActive(true);
+        mBallDieFx.Play();
+    }
+
+    void Loaded(EngineObject template)
+    {
+        if (template != null && this != null) mBallDieFx = Copy((GameObject)template, transform.parent).GetComponent<ParticleSystem>();
+    }
+}
