@@ -13,12 +13,9 @@ public class ParticleManager : Component
 
     public void PlayDieFx(Vector3 position, Vector3 velocity)
     {
-        if (mBallDieFx == null)
-        {
-            // Kept: the first lost ball only brings the burst for the next ones.
-            DrawBallWayEnter.Instance.loader(Template, Loaded);
-            return;
-        }
+        if (mBallDieFx == null) DrawBallWayEnter.Instance.loader(Template, Loaded);
+        // The loader answers at once, so the first lost ball bursts too.
+        if (mBallDieFx == null) return;
         mBallDieFx.transform.position = position;
         mBallDieFx.transform.up = new Vector3(velocity.x, velocity.y, 0);
         mBallDieFx.gameObject.SetActive(true);
