@@ -19,8 +19,8 @@ static class Phases
     {
         public int order;
         Component[] items = new Component[16];
-        // Beside the components, so that the walk touches each of them only for its own call.
-        PlayScope[] owners = new PlayScope[16];
+        // Neighbours mostly belong to one game: where each stretch ends, and whose it is.
+        readonly List<(int end, PlayScope owner)> stretches = new();
         int count, holes, at;
         readonly List<Component> waiting = new();
 
@@ -39,43 +39,54 @@ static class Phases
             if (waiting.Count == 0) return;
             waiting.Sort(static (a, b) => a.sequence.CompareTo(b.sequence));
             int total = count + waiting.Count;
-            if (total > items.Length)
-            {
-                Array.Resize(ref items, Math.Max(total, items.Length * 2));
-                Array.Resize(ref owners, items.Length);
-            }
+            if (total > items.Length) Array.Resize(ref items, Math.Max(total, items.Length * 2));
             // From the back, so that mostly new components are simply appended.
             int from = count - 1, add = waiting.Count - 1, to = total - 1;
             while (add >= 0)
             {
                 Component next = from >= 0 && items[from].sequence > waiting[add].sequence ? items[from--] : waiting[add--];
                 items[to] = next;
-                owners[to] = next.owner;
                 TStep.Slot(next) = to--;
             }
             count = total;
             waiting.Clear();
+            Divide(to + 1);
+        }
+
+        void Divide(int changedFrom)
+        {
+            while (stretches.Count > 0 && stretches[^1].end > changedFrom) stretches.RemoveAt(stretches.Count - 1);
+            for (int i = stretches.Count > 0 ? stretches[^1].end : 0; i < count; i++)
+            {
+                if (items[i] is not { } c) continue;
+                if (stretches.Count > 0 && stretches[^1].owner == c.owner) stretches[^1] = (i + 1, c.owner);
+                else stretches.Add((i + 1, c.owner));
+            }
         }
 
         void Close()
         {
             int kept = 0;
             for (int i = 0; i < count; i++)
-                if (items[i] is { } c) { items[kept] = c; owners[kept] = c.owner; TStep.Slot(c) = kept++; }
+                if (items[i] is { } c) { items[kept] = c; TStep.Slot(c) = kept++; }
             Array.Clear(items, kept, count - kept);
             count = kept;
             holes = 0;
+            Divide(0);
         }
 
         public void Run()
         {
             PlayScope before = PlayScope.current;
-            int end = count;
             at = -1;
-            while (at + 1 < end)
+            for (int i = 0; i < stretches.Count; i++)
             {
-                try { Walk(at + 1, end); }
-                catch (Exception e) { Log.Exception(e, items[at]); }
+                (int end, PlayScope.current) = stretches[i];
+                while (at + 1 < end)
+                {
+                    try { Walk(at + 1, end); }
+                    catch (Exception e) { Log.Exception(e, items[at]); }
+                }
             }
             PlayScope.current = before;
         }
@@ -83,16 +94,12 @@ static class Phases
         // Without a catch of its own, so that the loop's variables stay in registers.
         void Walk(int from, int end)
         {
-            Component[] all = items;
-            PlayScope[] scopes = owners;
-            PlayScope scope = PlayScope.current;
-            for (int i = from; i < end; i++)
+            ReadOnlySpan<Component> part = items.AsSpan(from, end - from);
+            for (int i = 0; i < part.Length; i++)
             {
-                Component c = all[i];
-                at = i;
-                if (c is null) continue;
-                if (scopes[i] != scope) PlayScope.current = scope = scopes[i];
-                TStep.Call(c);
+                Component c = part[i];
+                at = from + i;
+                if (c is not null) TStep.Call(c);
             }
         }
     }
