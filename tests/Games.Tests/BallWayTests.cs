@@ -1,0 +1,42 @@
+using System.Linq;
+using DrawBallWay;
+
+namespace Games.Tests;
+
+public class BallWayTests : ClientTest
+{
+    public BallWayTests()
+    {
+        scripts.Run("require('hub').play('drawballway', 5)");
+        Until("the level", () => LevelEnter.Instance != null && InGameUI.Instance != null);
+        host.Step(2);
+    }
+
+    [Fact]
+    public void A_road_keeps_its_last_twenty_metres()
+    {
+        var painter = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
+        var line = painter.GetComponent<LineRenderer>();
+        painter.AddTouchPos(new Vector3(0, 5, 0));
+        painter.AddTouchPos(new Vector3(0, 5, 0));
+        Assert.Single(line.points);
+
+        for (int i = 1; i <= 70; i++) painter.AddTouchPos(new Vector3(i * 0.5f, 5, 0));
+        Assert.Equal(15, line.points[0].x, 0.01f);
+        Assert.Equal(35, line.points[^1].x, 0.01f);
+        Assert.Equal(line.points.Select(p => (Vector2)p), painter.GetComponent<EdgeCollider2D>().points);
+    }
+
+    [Fact]
+    public void Levels_beyond_the_table_repeat_it()
+    {
+        Assert.Equal(5, LevelEnter.GetLevelSI(5).Id);
+        Assert.Equal(8, LevelEnter.GetLevelSI(8).Id);
+        Assert.Equal(1, LevelEnter.GetLevelSI(9).Id);
+        // As many obstacles as the level's bands ask for.
+        LevelStaticItem level = LevelEnter.GetLevelSI(5);
+        Obstacle[] placed = LevelEnter.Instance.GetComponentsInChildren<Obstacle>();
+        Assert.Equal(level.GetObstacleNum(0) + level.GetObstacleNum(1), placed.Length);
+        Assert.All(placed, one => Assert.InRange(one.transform.position.x, level.GetXAxisZone(0), level.GetXAxisZone(1)));
+    }
+}
