@@ -1,5 +1,7 @@
 using System;
 using System.Diagnostics;
+using System.Linq;
+using SkiaSharp;
 
 namespace Packer;
 
@@ -8,9 +10,10 @@ static class Program
 {
     static int Main(string[] arguments)
     {
+        if (arguments is ["colours", var picture]) return CountColours(picture);
         if (arguments is not ([("pack" or "check"), _] or [("pack" or "check"), _, _]))
         {
-            Console.Error.WriteLine("pack CONTENT [INSTALL]    checks the content and packs what changed\ncheck CONTENT [INSTALL]   checks all of it and packs nothing\n\nINSTALL is .packed unless it is given.");
+            Console.Error.WriteLine("pack CONTENT [INSTALL]    checks the content and packs what changed\ncheck CONTENT [INSTALL]   checks all of it and packs nothing\ncolours PICTURE           counts them; fails when there is one alone, as where nothing was drawn\n\nINSTALL is .packed unless it is given.");
             return 2;
         }
         var watch = Stopwatch.StartNew();
@@ -21,5 +24,12 @@ static class Program
         if (!sound) Console.Error.WriteLine(packer.Faults.Count + " faults in the content, " + seconds);
         else Console.WriteLine(arguments[0] == "pack" ? "Content: " + packer.Bundles + " bundles, " + packer.Written + " written, " + seconds : "Content: no fault, " + seconds);
         return sound ? 0 : 1;
+    }
+    static int CountColours(string picture)
+    {
+        using SKBitmap bitmap = SKBitmap.Decode(picture);
+        int count = bitmap is null ? 0 : bitmap.Pixels.Distinct().Count();
+        Console.WriteLine(count + " colours");
+        return count > 1 ? 0 : 1;
     }
 }
