@@ -1,22 +1,16 @@
 using System;
 using System.Collections.Generic;
+using RiveraDazo.Kits;
 using vusk;
 
 namespace BasketBallMachine;
 
 /// <summary>Balls are flicked into a hoop until the target is reached or the time is up.</summary>
-public class BasketBallMachine : Singleton<BasketBallMachine>, IFGame, IFTinyNet
+public class BasketBallMachine : GameEntry<BasketBallMachine>, IFTinyNet
 {
-    const string Template = "riveradazo/basketballmachine/prefab/levelcomponents/gameroot.prefab";
-
     /// <summary>Of every sound of the game.</summary>
     public static float bgmVolume = 1;
 
-    Action<string, object[]> messager;
-    Action<string, Action<EngineObject>> loader;
-    int levelId;
-    GameObject gameObj;
-    GAME_STATE state;
     Action<string, string, Action<string>> NetSetter;
     Action<string, Action<string>> NetGetter;
 
@@ -24,28 +18,14 @@ public class BasketBallMachine : Singleton<BasketBallMachine>, IFGame, IFTinyNet
     public string gameType = "25";
     public GameDataDemo originData;
 
+    protected override string template => "riveradazo/basketballmachine/prefab/levelcomponents/gameroot.prefab";
     static int ballLayer => LayerMask.NameToLayer("L12");
 
-    public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    protected override void Begin()
     {
-        (this.levelId, this.loader, this.messager) = (levelId, loader, messager);
-        state = GAME_STATE.LOADING;
-        loader(Template, Loaded);
-    }
-
-    void Loaded(EngineObject template)
-    {
-        if (gameObj != null) DestroyNow(gameObj);
-        if (template == null)
-        {
-            Log.Error(Template + " is missing");
-            return;
-        }
-        gameObj = Copy((GameObject)template);
         if (!LevelController.Instance.Has(levelId))
         {
-            Log.Error("There is no level " + levelId);
-            Fail();
+            RefuseLevel();
             return;
         }
         gameObj.GetComponent<LevelEnter>().Init(levelId, new Dictionary<string, Action>
@@ -58,51 +38,23 @@ public class BasketBallMachine : Singleton<BasketBallMachine>, IFGame, IFTinyNet
         Persist(gameObj);
     }
 
-    public GAME_STATE State() => state;
-
-    public void Reset()
+    public override void Reset()
     {
         Open(levelId, loader, messager);
-        Log.Info("Reset");
-        state = GAME_STATE.PLAYING;
+        Enter(GAME_STATE.PLAYING, "Reset");
     }
 
-    public void Pause()
+    public void Success() => Finish(true, 51, "Success");
+
+    protected override void Finish(bool won, int value, string logged)
     {
-        Log.Info("Pause");
-        state = GAME_STATE.PAUSE;
+        if (state != GAME_STATE.FINISH) base.Finish(won, value, logged);
     }
 
-    public void Resume()
-    {
-        Log.Info("Resume");
-        state = GAME_STATE.PLAYING;
-    }
-
-    public void Suspend()
-    {
-        Log.Info("Suspend");
-        state = GAME_STATE.SUSPEND;
-    }
-
-    public void Fail() => Finish(false);
-    public void Success() => Finish(true);
-
-    void Finish(bool won)
-    {
-        if (state == GAME_STATE.FINISH) return;
-        Log.Info(won ? "Success" : "Fail");
-        state = GAME_STATE.FINISH;
-        messager("Finish", [won, 51]);
-    }
-
-    public void Close()
+    public override void Close()
     {
         Physics.SetLayersTouch(ballLayer, ballLayer, true);
-        if (gameObj != null) DestroyNow(gameObj);
-        Log.Info("Close");
-        state = GAME_STATE.NONE;
-        messager("Close", null);
+        base.Close();
     }
 
     public void SetupNetAPI(Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) => (NetSetter, NetGetter) = (setter, getter);

@@ -1,10 +1,11 @@
 using System;
+using RiveraDazo.Kits;
 using vusk;
 
 namespace CrazyEraser;
 
 /// <summary>Riddles whose answer lies under what the player rubs away.</summary>
-public class CrazyEraserEnter : Singleton<CrazyEraserEnter>, IFGame, IFTinyNet
+public class CrazyEraserEnter : GameEntry<CrazyEraserEnter>, IFTinyNet
 {
     /// <summary>Of the game's sounds.</summary>
     public static float bgmVolume = 1;
@@ -29,73 +30,52 @@ public class CrazyEraserEnter : Singleton<CrazyEraserEnter>, IFGame, IFTinyNet
         "做一个蛋糕。", "帮帮这只兔子", "3镖11分",
     ];
 
-    Action<string, object[]> messager;
-    GameObject gameObj;
-    GAME_STATE state;
     Action<string, string, Action<string>> NetSetter;
     Action<string, Action<string>> NetGetter;
-    Action<string, Action<EngineObject>> loader;
     UITip checkReset;
 
-    public int levelId = 1;
     public string gameType = "25";
     public GameDataCrazyEraser originData;
 
-    public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    // Each level is a template of its own; a missing one is a level that does not exist.
+    protected override string template => "riveradazo/crazyeraser/prefab/levelenter_" + levelId + ".prefab";
+
+    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         Log.Info("CrazyEraser open");
-        (this.levelId, this.loader, this.messager) = (levelId, loader, messager);
-        state = GAME_STATE.LOADING;
-        string path = "riveradazo/crazyeraser/prefab/levelenter_" + levelId + ".prefab";
-        loader(path, template =>
-        {
-            if (template == null)
-            {
-                Log.Error(path + " is missing");
-                Fail();
-                return;
-            }
-            gameObj = Copy((GameObject)template);
-            Log.Info("CrazyEraser loader end");
-            state = GAME_STATE.PLAYING;
-            Persist(gameObj);
-        });
+        base.Open(levelId, loader, messager);
     }
 
-    public GAME_STATE State() => state;
+    protected override void Begin()
+    {
+        Log.Info("CrazyEraser loader end");
+        state = GAME_STATE.PLAYING;
+        Persist(gameObj);
+    }
+
+    protected override void Missing()
+    {
+        base.Missing();
+        Fail();
+    }
+
     public void setCheck(UITip tip) => checkReset = tip;
 
-    public void Reset()
+    public override void Reset()
     {
         if (checkReset == null || !checkReset.canRest) return;
-        Log.Info("Reset");
-        if (gameObj != null) DestroyNow(gameObj);
-        state = GAME_STATE.PLAYING;
         UITip before = checkReset;
+        Log.Info("Reset");
         Open(levelId, loader, messager);
         before.canRest = false;
     }
 
     // Kept: the end of a won level reports through this call.
-    public void Pause() => messager("Finish", [true, 100]);
+    public override void Pause() => messager("Finish", [true, 100]);
 
-    public void Resume()
+    public override void Suspend()
     {
-        Log.Info("Resume");
-        state = GAME_STATE.PLAYING;
-    }
-
-    public void Fail()
-    {
-        Log.Info("Fail");
-        state = GAME_STATE.FINISH;
-        messager("Finish", [false, 51]);
-    }
-
-    public void Suspend()
-    {
-        Log.Info("Suspend");
-        state = GAME_STATE.SUSPEND;
+        base.Suspend();
         messager("Finish", [true, 51]);
     }
 
@@ -103,14 +83,6 @@ public class CrazyEraserEnter : Singleton<CrazyEraserEnter>, IFGame, IFTinyNet
     {
         state = GAME_STATE.FINISH;
         messager("Finish", [true, 100]);
-    }
-
-    public void Close()
-    {
-        if (gameObj != null) DestroyNow(gameObj);
-        Log.Info("Close");
-        state = GAME_STATE.NONE;
-        messager("Close", null);
     }
 
     public void SetupNetAPI(Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) => (NetSetter, NetGetter) = (setter, getter);

@@ -1,78 +1,43 @@
-using System;
 using RiveraDazo.Kits;
 using vusk;
 
 namespace Sample;
 
 /// <summary>Tower: tap to drop the sliding block; what hangs over is cut off, and a miss loses.</summary>
-public class SampleEnter : LazySingleton<SampleEnter>, IFGame
+public class SampleEnter : GameEntry<SampleEnter>
 {
     const string Folder = "riveradazo/sample/";
 
-    GAME_STATE state;
-    int levelId;
-    Action<string, Action<EngineObject>> loader;
-    Action<string, object[]> messager;
-    GameObject root;
+    protected override string template => Folder + "game.prefab";
 
-    public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    protected override void Begin() => loader(Folder + "level" + levelId + ".asset", asset =>
     {
-        (this.levelId, this.loader, this.messager) = (levelId, loader, messager);
-        state = GAME_STATE.LOADING;
-        Clock.timeScale = 1;
-        loader(Folder + "game.prefab", template =>
+        if (asset is not SampleLevel level)
         {
-            if (template is not GameObject game)
-            {
-                Log.Error("The template of the game is missing: " + Folder + "game.prefab");
-                return;
-            }
-            if (root != null) DestroyNow(root);
-            root = Copy(game);
-            loader(Folder + "level" + levelId + ".asset", Begin);
-        });
-    }
-
-    void Begin(EngineObject asset)
-    {
-        state = GAME_STATE.PLAYING;
-        if (asset is SampleLevel level)
-        {
-            root.GetComponent<TowerGame>().Begin(level, Finish);
+            RefuseLevel();
             return;
         }
-        Log.Error("There is no level " + levelId);
-        Finish(false);
+        Clock.timeScale = 1;
+        state = GAME_STATE.PLAYING;
+        gameObj.GetComponent<TowerGame>().Begin(level, won => Finish(won, 51, won ? "Win" : "Fail"));
+    });
+
+    protected override void Finish(bool won, int value, string logged)
+    {
+        if (state != GAME_STATE.FINISH) base.Finish(won, value, logged);
     }
 
-    void Finish(bool won)
-    {
-        if (state == GAME_STATE.FINISH) return;
-        state = GAME_STATE.FINISH;
-        messager("Finish", [won, 51]);
-    }
+    public override void Reset() => Open(levelId, loader, messager);
 
-    public GAME_STATE State() => state;
-    public void Reset() => Open(levelId, loader, messager);
-
-    public void Pause()
+    public override void Pause()
     {
-        state = GAME_STATE.PAUSE;
+        base.Pause();
         Clock.timeScale = 0;
     }
 
-    public void Resume()
+    public override void Resume()
     {
-        state = GAME_STATE.PLAYING;
+        base.Resume();
         Clock.timeScale = 1;
-    }
-
-    public void Fail() => Finish(false);
-
-    public void Close()
-    {
-        if (root != null) DestroyNow(root);
-        state = GAME_STATE.NONE;
-        messager("Close", null);
     }
 }

@@ -1,5 +1,5 @@
 using System;
-using System.Collections.Generic;
+using System.Runtime.CompilerServices;
 using vusk;
 
 namespace Ostrel.Script;
@@ -10,7 +10,8 @@ namespace Ostrel.Script;
 /// </summary>
 public static class MiniGames
 {
-    static readonly Dictionary<object, HostedGame> games = new(ReferenceEqualityComparer.Instance);
+    // A game that nobody holds any more goes, with what is known of it.
+    static readonly ConditionalWeakTable<object, HostedGame> games = new();
     static Host host;
 
     public static void Open(IFGame game, int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager) =>
@@ -37,7 +38,6 @@ public static class MiniGames
         // Scopes end with their host.
         if (host != Host.current) games.Clear();
         host = Host.current;
-        if (!games.TryGetValue(game, out HostedGame hosted)) games[game] = hosted = new HostedGame(game);
-        return hosted;
+        return games.GetValue(game, game => new HostedGame(game));
     }
 }
