@@ -61,6 +61,7 @@ public partial class LuaManager : Component
         AssetBundleManager.UnloadAssetBundle(LuaScriptAssetBundleName, false);
         luaEnv = LuaEnvironment.LuaEnv;
         luaEnv.AddLoader(name => ScriptLoader(ref name));
+        LuaArrAccessAPI.RegisterPinFunc(luaEnv);
         luaEnv.Run("require \"init\"");
         WarnOfTime("cost time, lua环境初始化完成:");
 

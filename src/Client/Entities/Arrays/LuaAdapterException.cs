@@ -1,0 +1,3 @@
+using System;
+
+public class LuaAdapterException(string message) : Exception(message);
