@@ -6,9 +6,6 @@ public class LuaMgr : Component
 {
     public static ScriptRuntime luaEnv;
 
-    /// <summary>Set by the behaviour trees: ends the task that runs now as succeeded.</summary>
-    public static Action taskSucceeded;
-
     /// <summary>The script function <c>__LuaCall</c>.</summary>
     public Action<string> LuaCall;
 
@@ -44,6 +41,6 @@ public class LuaMgr : Component
     public void LReset()
     {
         tree_ind = -1;
-        taskSucceeded?.Invoke();
+        TreeTask.current?.Succeed();
     }
 }

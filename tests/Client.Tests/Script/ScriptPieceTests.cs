@@ -152,6 +152,12 @@ public sealed class ScriptPieceTests : EngineTest
         Assert.Equal(("Attack#3#left", 0), (scripts.Global<string>("told"), trees.tree_ind));
         trees.LReset();
         Assert.Equal(-1, trees.tree_ind);
+
+        // A task goes on until the scripts reset it.
+        var task = new TreeTask(() => trees.LReal(["Wait"]));
+        Assert.Equal((TreeStatus.Running, TreeStatus.Succeeded), (task.Step(), new TreeTask(trees.LReset).Step()));
+        var test = trees.gameObject.AddComponent<Test>();
+        Assert.Equal([TreeStatus.Running, TreeStatus.Succeeded, TreeStatus.Failed], new[] { 1, 2, 3 }.Select(a => new TreeTask(() => test.L("step", a)).Step()));
     }
 
     [Fact]
