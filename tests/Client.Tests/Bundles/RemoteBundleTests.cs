@@ -71,7 +71,20 @@ public sealed class RemoteBundleTests : BundleTest
         Begin();
         Assert.Equal("return 'first'", Load<TextAsset>("luascript").text);
         Assert.Equal("Good morning", Load<TextAsset>("words/hello.txt").text);
+        Assert.Equal("Lamp", Load<GameObject>("rooms/one.prefab").GetComponent<Holder>().part.name);
         Assert.Empty(Downloads);
+    }
+
+    [Fact]
+    public void An_unreadable_list_does_not_end_downloads_for_good()
+    {
+        File.Delete(bundles + "files.txt");
+        int lists = 0;
+        first.fault = second.fault = path => path.EndsWith("files2.txt") && lists++ == 0 ? MirrorFault.WrongBody : MirrorFault.None;
+        Begin();
+        Assert.Equal("Good morning", Load<TextAsset>("words/hello.txt").text);
+        Assert.True(lists > 1 && !AssetBundleManager.isLocal);
+        errors.Clear();
     }
 
     [Fact]

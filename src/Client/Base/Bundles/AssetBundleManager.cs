@@ -79,6 +79,8 @@ public partial class AssetBundleManager : Component
         m_EncryptResourceWorker?.Close();
         m_EncryptResourceWorker = null;
         hashRemote = hashLocal = hashPersistent = hashStreamingAssets = hashCaching = null;
+        // Else a next start would count as done after a pass that failed.
+        m_AssetBundleManifest = null;
         ClearMGRCollection();
         DownloadMgr.Forget();
         FSMgr.Instance.Dispose();
