@@ -98,7 +98,7 @@ public static class EngineObjectExtention
     {
         if (grayMaterial == null)
         {
-            Shader shader = Shader.Find("Unlit/Gray");
+            Shader shader = Ostrel.Render.ShaderCollectionWarmUp.Find("Unlit/Gray");
             if (shader == null) return;
             grayMaterial = new Material(shader);
         }
