@@ -5,110 +5,32 @@ using System.Linq;
 using System.Reflection;
 using System.Threading.Tasks;
 using Engine.Testing;
+using Gallery;
 
 namespace Engine.Tests;
 
 public class PlayScopeTests : EngineTest
 {
-    static readonly List<string> fired = new();
-
     readonly PlayScope game = new("balls");
 
-    public PlayScopeTests() => fired.Clear();
-
-    /// <summary>Another value of any kind a setting may have: numbers, switches, records and tables of these.</summary>
-    static object Other(object value)
-    {
-        switch (value)
-        {
-            case null or EngineObject: return value;
-            case bool b: return !b;
-            case string s: return s + "x";
-            case System.Globalization.CultureInfo: return System.Globalization.CultureInfo.GetCultureInfo("en-US");
-            case Enum e: return Enum.GetValues(e.GetType()).Cast<object>().FirstOrDefault(other => !other.Equals(e), e);
-            case Array { Length: > 0 } a:
-                a = (Array)a.Clone();
-                a.SetValue(Other(a.GetValue(0)), 0);
-                return a;
-            case IConvertible: return Convert.ChangeType(Convert.ToDouble(value) + 1, value.GetType());
-        }
-        FieldInfo field = value.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).FirstOrDefault();
-        if (field is null || !value.GetType().IsValueType) return value;
-        field.SetValue(value, Other(field.GetValue(value)));
-        return value;
-    }
-
-    static string Text(object value) => value is Array a ? string.Join(",", a.Cast<object>().Select(Text)) : Convert.ToString(value);
-
-    static string[] Settings() => PlayScope.settings.Select(s => s.name + " " + Text(s.get())).ToArray();
-
-    static void ChangeSettings()
-    {
-        foreach (PlayScope.Kept setting in PlayScope.settings) setting.set(Other(setting.get()));
-    }
-
-    class Root : Component
-    {
-        public GameObject light;
-
-        public override void Start()
-        {
-            ChangeSettings();
-            light.SetActive(false);
-            StartTask(Later("a task of the root"));
-        }
-
-        public override void Update()
-        {
-            Tasks.Run(Later("a free task"));
-            Tweens.Later(1, () => fired.Add("a tween"));
-            CallLater(nameof(Ring), 1);
-            Dispatcher.Post(() => fired.Add("a posted action"));
-            Await();
-        }
-
-        static async void Await()
-        {
-            await Task.Yield();
-            fired.Add("an awaiting method");
-        }
-
-        void Ring() => fired.Add("a delayed call");
-
-        public static IEnumerator Later(string what)
-        {
-            yield return Wait.Seconds(2);
-            fired.Add(what);
-        }
-
-        public override void OnDestroy()
-        {
-            Clock.timeScale = 9;
-            Log.enabled = false;
-            Input.multiTouchEnabled = false;
-            Application.verticalSync = 3;
-            Screen.SetResolution(10, 10);
-            System.Globalization.CultureInfo.CurrentCulture = System.Globalization.CultureInfo.GetCultureInfo("en-US");
-            light.SetActive(false);
-        }
-    }
+    public PlayScopeTests() => SettingsGame.fired.Clear();
 
     [Fact]
     public void A_closed_game_leaves_the_process_as_it_was_and_opens_again()
     {
         var light = new GameObject("Directional Light");
-        string[] before = Settings();
+        string[] before = SettingsGame.Settings();
         for (int opening = 0; opening < 2; opening++)
         {
             game.Begin();
-            Root root = null;
+            SettingsGame root = null;
             game.Run(() =>
             {
-                root = new GameObject("Root").AddComponent<Root>();
+                root = new GameObject("Root").AddComponent<SettingsGame>();
                 root.light = light;
             });
             host.Step();
-            Assert.NotEqual(before, Settings());
+            Assert.NotEqual(before, SettingsGame.Settings());
             Assert.False(light.activeSelf);
 
             game.Run(() =>
@@ -117,11 +39,11 @@ public class PlayScopeTests : EngineTest
                 game.End();
             });
             host.Step();
-            Assert.Equal(before, Settings());
+            Assert.Equal(before, SettingsGame.Settings());
             Assert.True(light.activeSelf);
             host.StepSeconds(3);
-            Assert.Equal(before, Settings());
-            Assert.Empty(fired);
+            Assert.Equal(before, SettingsGame.Settings());
+            Assert.Empty(SettingsGame.fired);
         }
     }
 
@@ -143,12 +65,12 @@ public class PlayScopeTests : EngineTest
         game.Run(() =>
         {
             survivor = new GameObject("Left").AddComponent<Survivor>();
-            survivor.StartTask(Root.Later("a later task"));
+            survivor.StartTask(SettingsGame.Later("a later task"));
         });
         game.End();
         host.StepSeconds(3);
         Assert.True(survivor.turns > 100);
-        Assert.Empty(fired);
+        Assert.Empty(SettingsGame.fired);
 
         // Another game does not find it; the client and its own game do.
         var other = new PlayScope("cards");
