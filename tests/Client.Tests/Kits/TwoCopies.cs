@@ -1,9 +1,8 @@
-using System;
 using RiveraDazo.Kits.Vorrik;
 
 namespace First
 {
-    public sealed class Copy : ICopy { public static Type busType => typeof(DelegateMgr); }
+    public sealed class Copy : ICopy;
     public sealed class DelegateMgr : DelegateMgr<Copy>;
     public sealed class VorqPoolMgr : VorqPoolMgr<Copy>;
     public sealed class VorqGame : VorqGame<Copy>;
@@ -27,7 +26,7 @@ namespace First
 
 namespace Second
 {
-    public sealed class Copy : ICopy { public static Type busType => typeof(DelegateMgr); }
+    public sealed class Copy : ICopy;
     public sealed class DelegateMgr : DelegateMgr<Copy>;
     public sealed class VorqGame : VorqGame<Copy>;
     public sealed class VorqGameEntry : VorqGameEntry<Copy>;

@@ -1,7 +1,7 @@
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>What typed events carry.</summary>
-public static class AllDelegate
+public class AllDelegate
 {
     public struct GameEntry
     {

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>
@@ -8,12 +6,15 @@ namespace RiveraDazo.Kits.Vorrik;
 /// </summary>
 public interface ICopy
 {
-    /// <summary>The game's own class of the event bus.</summary>
-    static abstract Type busType { get; }
-
     /// <summary>Where the managers are that the start registers.</summary>
     static virtual Reach managers => Reach.Below;
 
     /// <summary>Where a manager looks for an instance of itself before it makes one.</summary>
     static virtual Reach instances => Reach.Below;
+
+    /// <summary>Seconds of game time that must lie between two haptic presets.</summary>
+    static virtual float presetGap => 0;
+
+    /// <summary>What is logged when the path settings are asked for and the game has none.</summary>
+    static virtual string noPaths => null;
 }

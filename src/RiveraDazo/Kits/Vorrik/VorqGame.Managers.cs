@@ -7,7 +7,7 @@ namespace RiveraDazo.Kits.Vorrik;
 public abstract partial class VorqGame<C>
 {
     /// <summary>Managers by the short names of their classes.</summary>
-    readonly UDictionary<string, IVorqSingleton> mgrDict = new();
+    protected readonly UDictionary<string, IVorqSingleton> mgrDict = new();
 
     /// <summary>Those that start takes time for, and whether they are ready.</summary>
     readonly UDictionary<IVorqSingleton, bool> initDict = new();
@@ -41,20 +41,19 @@ public abstract partial class VorqGame<C>
     }
 
     /// <summary>The manager of this class, made on an object of its own when there is none.</summary>
-    public static T AddMgr<T>() where T : Component, IVorqSingleton, IVorqAsync => (T)AddNew(typeof(T));
-
-    internal static Component AddNew(Type type)
+    public static T AddMgr<T>() where T : Component, IVorqSingleton, IVorqAsync
     {
+        Type type = Named<C, T>.type;
         string key = KeyOf(type);
         if (_Instance.mgrDict.TryGetValue(key, out IVorqSingleton known))
         {
             Tell("mgr exist : {0}", type);
-            return known as Component;
+            return known as T;
         }
         Tell("add mgr : {0}", type);
         var holder = new GameObject(key);
         holder.transform.SetParent(_Instance.transform, false);
-        Component made = holder.AddComponent(type);
+        var made = (T)holder.AddComponent(type);
         _Instance.Take(key, made);
         return made;
     }

@@ -34,7 +34,7 @@ public abstract partial class VorqGame<C> : VorqMono<C> where C : ICopy
     Camera _mainCam;
     [Stored("_uiCam")] Camera _uiCam;
     [NotStored] public bool _applicationIsQuitting;
-    public VorqGamePath VorqGamePath;
+    public VorqGamePath<C> VorqGamePath;
     public bool debugMgr;
 
     public virtual bool isAysncInit => false;

@@ -22,7 +22,7 @@ public abstract class VorqMonoSingleton<C, T> : VorqManager<C>, IVorqAsync where
             if (_instance != null) return _instance;
             T[] found = VorqGame<C>.Instance.Find<T>(C.instances);
             if (found.Length > 0) return _instance = found[0];
-            _instance = new GameObject("(singleton) " + typeof(T).FullName).AddComponent<T>();
+            _instance = (T)new GameObject("(singleton) " + Named<C, T>.type.FullName).AddComponent(Named<C, T>.type);
             Persist(_instance.gameObject);
             return _instance;
         }

@@ -4,7 +4,7 @@ using System.Collections.Concurrent;
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
 /// <summary>Arrays of exactly the wanted length.</summary>
-public static class ArrayPool<C, T> where C : ICopy
+public abstract class ArrayPool<C, T> where C : ICopy
 {
     static readonly ConcurrentDictionary<int, LentPool<T[]>> pools = new();
 

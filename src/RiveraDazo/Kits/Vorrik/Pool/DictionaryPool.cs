@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
-public static class DictionaryPool<C, K, V> where C : ICopy
+public abstract class DictionaryPool<C, K, V> where C : ICopy
 {
     static readonly LentPool<Dictionary<K, V>> pool = new(dictionary => dictionary.Clear(), "dictionary", "dictionary");
 

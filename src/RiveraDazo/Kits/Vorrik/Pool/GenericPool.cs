@@ -2,7 +2,7 @@ using System;
 
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
-public static class GenericPool<C, T> where C : ICopy where T : class, IPoolable
+public abstract class GenericPool<C, T> where C : ICopy where T : class, IPoolable
 {
     static readonly LentPool<T> pool = new(item => item.Free(), "item", "item");
 

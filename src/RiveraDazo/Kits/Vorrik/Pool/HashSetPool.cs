@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
-public static class HashSetPool<C, T> where C : ICopy
+public abstract class HashSetPool<C, T> where C : ICopy
 {
     static readonly LentPool<HashSet<T>> pool = new(set => set.Clear(), "polyh set", "HashSet");
 

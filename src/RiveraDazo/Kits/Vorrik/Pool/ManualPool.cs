@@ -3,7 +3,7 @@ using System;
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
 /// <summary>Objects come back as their users left them.</summary>
-public static class ManualPool<C, T> where C : ICopy where T : class
+public abstract class ManualPool<C, T> where C : ICopy where T : class
 {
     static readonly LentPool<T> pool = new(_ => { }, "item", "item");
 

@@ -4,7 +4,7 @@ using System.Linq;
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
 /// <summary>Copies of sequences in collections from the pools. A game's copy offers them under its own class names.</summary>
-public static class Pooled<C> where C : ICopy
+public abstract class Pooled<C> where C : ICopy
 {
     public static List<T> ToListPooled<T>(IEnumerable<T> source)
     {
@@ -41,4 +41,11 @@ public static class Pooled<C> where C : ICopy
         foreach (T one in source) lent[i++] = one;
         return lent;
     }
+
+    public static void Free<T>(List<T> list) => VorqListPool<C, T>.Free(list);
+    public static void Free<T>(Queue<T> queue) => QueuePool<C, T>.Free(queue);
+    public static void Free<T>(Stack<T> stack) => StackPool<C, T>.Free(stack);
+    public static void Free<T>(HashSet<T> HashSet) => HashSetPool<C, T>.Free(HashSet);
+    public static void Free<T>(T[] array) => ArrayPool<C, T>.Free(array);
+    public static void Free<K, V>(Dictionary<K, V> dictionary) => DictionaryPool<C, K, V>.Free(dictionary);
 }

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
-public static class QueuePool<C, T> where C : ICopy
+public abstract class QueuePool<C, T> where C : ICopy
 {
     static readonly LentPool<Queue<T>> pool = new(queue => queue.Clear(), "queue", "queue");
 

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
-public static class StackPool<C, T> where C : ICopy
+public abstract class StackPool<C, T> where C : ICopy
 {
     static readonly LentPool<Stack<T>> pool = new(stack => stack.Clear(), "stack", "stack");
 

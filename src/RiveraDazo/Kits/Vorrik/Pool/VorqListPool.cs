@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
-public static class VorqListPool<C, T> where C : ICopy
+public abstract class VorqListPool<C, T> where C : ICopy
 {
     static readonly LentPool<List<T>> pool = new(list => list.Clear(), "list", "list");
 

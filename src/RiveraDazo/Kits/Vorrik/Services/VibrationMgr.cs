@@ -1,13 +1,17 @@
+using System;
 using vusk.MiniGameBase;
 
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>Plays haptics while the game runs smoothly enough for them.</summary>
-public abstract class VibrationMgr<C> : VorqMonoSingleton<C, VibrationMgr<C>> where C : ICopy
+/// <typeparam name="C">The copy.</typeparam>
+/// <typeparam name="TPreset">The copy's list of presets, numbered like the client's.</typeparam>
+public abstract class VibrationMgr<C, TPreset> : VorqMonoSingleton<C, VibrationMgr<C, TPreset>> where C : ICopy where TPreset : struct, Enum
 {
     public float minFps = 35;
     public bool isOn = true;
     [NotStored] public FpsMgr<C> _fpsMgr;
+    float lastVibTime;
 
     bool MayPlay()
     {
@@ -18,5 +22,11 @@ public abstract class VibrationMgr<C> : VorqMonoSingleton<C, VibrationMgr<C>> wh
 
     public void PlayEmphasis(float strengh, float frequency) { if (MayPlay()) MiniVibration.PlayEmphasis(strengh, frequency); }
     public void PlayConstant(float strengh, float frequency, float duration) { if (MayPlay()) MiniVibration.PlayConstant(duration, strengh, frequency); }
-    public virtual void PlayPreset(HapticType presetType) { if (MayPlay()) MiniVibration.PlayPreset((MiniVibration.PresetType)(int)presetType); }
+
+    public void PlayPreset(TPreset presetType)
+    {
+        if (Clock.time - lastVibTime < C.presetGap || !MayPlay()) return;
+        MiniVibration.PlayPreset((MiniVibration.PresetType)Convert.ToInt32(presetType));
+        lastVibTime = Clock.time;
+    }
 }
