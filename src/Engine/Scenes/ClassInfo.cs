@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq.Expressions;
+using System.Linq;
 using System.Reflection;
 
 namespace Engine;
@@ -24,7 +25,7 @@ sealed class ClassInfo
     ClassInfo(Type type)
     {
         this.type = type;
-        order = type.GetCustomAttribute<ClassOrderAttribute>(true)?.Order ?? 0;
+        order = type.GetCustomAttributes<ClassOrderAttribute>(true).FirstOrDefault()?.Order ?? 0;
         stored = StoredType.Of(type);
         hostService = type.IsDefined(typeof(HostServiceAttribute), true);
         var needed = new List<Type>();

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>When a class has its turn among others, lowest first, for every callback. Without it the order is 0.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-public sealed class ClassOrderAttribute(int order) : Attribute
+public class ClassOrderAttribute(int order) : Attribute
 {
     public int Order { get; } = order;
 }

@@ -2,6 +2,8 @@
 // ones. Its progress manager implements IForceFail and IRunStart: the host's forced loss and the first tap reach it so.
 using System;
 using RiveraDazo.Kits.Vorrik;
+using RiveraDazo.Kits.Vorrik.Tutorial;
+using Stateless;
 
 namespace RiveraDazo.UlvikVadoDira
 {
@@ -23,6 +25,10 @@ namespace RiveraDazo.UlvikVadoDira
     }
 
     [Serializable] public class PlayerData : Kits.Vorrik.PlayerData;
+
+    public class RandomHelper : Kits.Vorrik.RandomHelper;
+    public class MathfHelper : Kits.Vorrik.MathfHelper;
+    public class ScrptsOrderAttribute(EScriptsOrder order, int plus = 0) : Kits.Vorrik.ScrptsOrderAttribute(order, plus);
 }
 
 namespace RiveraDazo.UlvikVadoDira.Refer
@@ -69,6 +75,12 @@ namespace RiveraDazo.UlvikVadoDira.Vorrik
     public class VorqReferCollection : Kits.Vorrik.VorqReferCollection;
     [Serializable] public class VorqReferCollectionData : Kits.Vorrik.VorqReferCollectionData;
     public class VorqReferCollectionDataComparer : Kits.Vorrik.VorqReferCollectionDataComparer;
+
+    public class EncryptHelper : Kits.Vorrik.EncryptHelper;
+    public class JsonHelper : Kits.Vorrik.JsonHelper;
+    public class VorqCancellationTokenSource : Kits.Vorrik.VorqCancellationTokenSource;
+    public class EnumNameAttribute(string name, params int[] order) : Kits.Vorrik.EnumNameAttribute(name, order);
+    public class VorqFieldAttribute(string label) : Kits.Vorrik.VorqFieldAttribute(label);
 }
 
 namespace RiveraDazo.UlvikVadoDira.Vorrik.Pool
@@ -88,4 +100,45 @@ namespace RiveraDazo.UlvikVadoDira.Vorrik.Pool
     public class XHashSetPool : Kits.Vorrik.Pool.Pooled<Copy>;
     public class XArrayPool : Kits.Vorrik.Pool.Pooled<Copy>;
     public class XDictionaryPool : Kits.Vorrik.Pool.Pooled<Copy>;
+}
+
+namespace RiveraDazo.UlvikVadoDira.Vorrik.Fsm
+{
+    public class NFsm<S, T>(S initialState, FiringMode firingMode = FiringMode.Queued) : Kits.Vorrik.Fsm.NFsm<S, T>(initialState, firingMode);
+    public class VornFsm<S, T>(S anyState, S initialState, FiringMode firingMode) : Kits.Vorrik.Fsm.VornFsm<S, T>(anyState, initialState, firingMode);
+    public class VornFsmEx : Kits.Vorrik.Fsm.VornFsmEx;
+    public class VorqFsm(Kits.Vorrik.Fsm.VorqFsmState anyState, Kits.Vorrik.Fsm.VorqFsmState initialState, FiringMode firingMode) : Kits.Vorrik.Fsm.VorqFsm(anyState, initialState, firingMode);
+    [Serializable] public class VorqFsmState : Kits.Vorrik.Fsm.VorqFsmState;
+    public class VorqFsmSo : Kits.Vorrik.Fsm.VorqFsmSo;
+    [Serializable] public class VorqFsmWrapper : Kits.Vorrik.Fsm.VorqFsmWrapper;
+}
+
+namespace RiveraDazo.UlvikVadoDira.Tutorial
+{
+    [Serializable] public class TutorialStep : TutorialStep<Copy>;
+    public class TutorialSo : TutorialSo<Copy>;
+    public class Tutorial : Tutorial<Copy>;
+    public class TutorialMgr : TutorialMgr<Copy>;
+    public class TutorialModule_Arrow : TutorialModule_Arrow<Copy>;
+    public class TutorialModule_Highlighter : TutorialModule_Highlighter<Copy>;
+    public class TutorialModule_Popup : TutorialModule_Popup<Copy>;
+}
+
+namespace RiveraDazo.UlvikVadoDira.Vorrik.MonoFunc
+{
+    public class VorqFunc_PointerClick : Kits.Vorrik.MonoFunc.VorqFunc_PointerClick;
+    public class VorqFunc_PointerMove : Kits.Vorrik.MonoFunc.VorqFunc_PointerMove;
+    public class VorqFunc_Drag : Kits.Vorrik.MonoFunc.VorqFunc_Drag;
+    public class VorqFunc_OnCollideEnter : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideEnter;
+    public class VorqFunc_OnCollideStay : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideStay;
+    public class VorqFunc_OnCollideExit : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideExit;
+    public class VorqFunc_OnCollideEnter2D : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideEnter2D;
+    public class VorqFunc_OnCollideStay2D : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideStay2D;
+    public class VorqFunc_OnCollideExit2D : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideExit2D;
+    public class VorqFunc_OnTriggerEnter : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerEnter;
+    public class VorqFunc_OnTriggerStay : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerStay;
+    public class VorqFunc_OnTriggerExit : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerExit;
+    public class VorqFunc_OnTriggerEnter2D : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerEnter2D;
+    public class VorqFunc_OnTriggerStay2D : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerStay2D;
+    public class VorqFunc_OnTriggerExit2D : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerExit2D;
 }

@@ -1,0 +1,5 @@
+using System.Threading;
+
+namespace RiveraDazo.Kits.Vorrik;
+
+public class VorqCancellationTokenSource : CancellationTokenSource;
