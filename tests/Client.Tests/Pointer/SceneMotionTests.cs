@@ -60,7 +60,8 @@ public sealed class SceneMotionTests() : BundleTest(("scenes/next.scene", "objec
         Assert.Equal(count - 1, group.GetCurIndex());
         host.Step(300);
         Assert.Equal(-1, group.objectList[^1].transform.position.y, 0.01f);
-        // The sound of a turn, which this package lacks.
-        Expect("300042.mp3 cannot be opened");
+        // The sound of a turn, which this package lacks; files are opened in their own time.
+        Until(() => errors.Count > 0, "the complaint");
+        errors.RemoveAll(e => e.Contains("300042.mp3 cannot be opened"));
     }
 }

@@ -38,8 +38,12 @@ public abstract class VorqSfxMgr<C> : VorqMonoSingleton<C, VorqSfxMgr<C>> where 
         SoundSource source = taken.GetComponent<SoundSource>();
         source.clip = clip;
         source.name = "as:" + soundName;
+        Prepare(source);
         return source;
     }
+
+    /// <summary>For games that set more on a source before it plays.</summary>
+    protected virtual void Prepare(SoundSource source) { }
 
     /// <summary>Looping sources stay until they are given back.</summary>
     public SoundSource PlaySfx(string soundName, bool isLoop = true)

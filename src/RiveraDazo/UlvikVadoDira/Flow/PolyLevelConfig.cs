@@ -1,0 +1,7 @@
+namespace RiveraDazo.UlvikVadoDira;
+
+/// <summary>Which template a level number plays.</summary>
+public struct PolyLevelConfig
+{
+    public int trueLevelIndex;
+}

@@ -1,0 +1,4 @@
+namespace RiveraDazo.UlvikVadoDira;
+
+/// <summary>The exit.</summary>
+public class WinPort : FixedMono;

@@ -1,0 +1,10 @@
+using System;
+
+namespace RiveraDazo.UlvikVadoDira;
+
+[Serializable]
+public class PolyVorqReferCollectionData
+{
+    public string key;
+    public EngineObject gameObject;
+}

@@ -1,0 +1,3 @@
+namespace RiveraDazo.UlvikVadoDira;
+
+public enum EWormPart { Head, Tail, Body }
