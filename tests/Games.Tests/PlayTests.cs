@@ -22,6 +22,7 @@ public class PlayTests : ClientTest
         { "echo", "True 51", "False 51", "False 51" },
         { "lasteroverload", "True 51", null, "False 51" },
         { "sample", "True 51", "False 51", "False 51" },
+        { "ulvikvadodira", "True 51", "False 51", "False 51" },
     };
 
     /// <summary>This game reports its win through the call that pauses others, and its state stays as it is.</summary>

@@ -31,8 +31,6 @@ abstract class GameSprites : Generator
         using var surface = SKSurface.Create(new SKImageInfo(one.Width, one.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Scale(one.Width / 100f, one.Height / 100f);
         one.Paint(surface.Canvas);
-        using SKImage image = surface.Snapshot();
-        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
-        return data.ToArray();
+        return Atlas.Png(surface, one.Width, one.Height);
     }
 }

@@ -43,17 +43,27 @@ static class Atlas
             if (sprite.Border > 0) text.Append($", border: [{sprite.Border}, {sprite.Border}, {sprite.Border}, {sprite.Border}]");
             text.Append("}\n");
         }
+        byte[] png = Png(surface, width, height, pixels =>
+        {
+            foreach ((Drawn sprite, int left, int top) in placed) Extend(pixels, width, left, top, sprite.Width, sprite.Height);
+        });
+        return (png, text.ToString());
+    }
+
+    /// <summary>A drawn picture as a file. Invisible pixels have the colour of what is near, or soft edges would get a dark rim.</summary>
+    public static byte[] Png(SKSurface surface, int width, int height, Action<uint[]> change = null)
+    {
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         var pixels = new uint[width * height];
         unsafe
         {
             fixed (uint* first = pixels) surface.ReadPixels(info, (IntPtr)first, info.RowBytes, 0, 0);
         }
-        foreach ((Drawn sprite, int left, int top) in placed) Extend(pixels, width, left, top, sprite.Width, sprite.Height);
+        change?.Invoke(pixels);
         Spread(pixels, width);
         using SKImage image = SKImage.FromPixelCopy(info, MemoryMarshal.AsBytes(pixels.AsSpan()));
         using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
-        return (data.ToArray(), text.ToString());
+        return data.ToArray();
     }
 
     /// <summary>Repeats the edge of a sprite around it: smooth drawing reads a little beyond.</summary>
@@ -65,15 +75,22 @@ static class Atlas
                     pixels[(top + y) * row + left + x] = pixels[(top + Math.Clamp(y, 0, height - 1)) * row + left + Math.Clamp(x, 0, width - 1)];
     }
 
-    /// <summary>Gives invisible pixels the colour of a visible neighbour, or soft edges would get a dark rim.</summary>
+    /// <summary>Gives each invisible pixel the colour of the nearest visible one, from the edges outward.</summary>
     static void Spread(uint[] pixels, int row)
     {
-        uint[] before = (uint[])pixels.Clone();
-        for (int i = row + 1; i < pixels.Length - row - 1; i++)
-        {
-            if (before[i] >> 24 != 0) continue;
-            foreach (int way in new[] { -1, 1, -row, row, -row - 1, -row + 1, row - 1, row + 1 })
-                if (before[i + way] >> 24 != 0) { pixels[i] = before[i + way] & 0xffffff; break; }
-        }
+        var edge = new Queue<int>();
+        var done = new bool[pixels.Length];
+        for (int i = 0; i < pixels.Length; i++)
+            if (done[i] = pixels[i] >> 24 != 0) edge.Enqueue(i);
+        while (edge.TryDequeue(out int from))
+            for (int side = 0; side < 4; side++)
+            {
+                int to = from + (side switch { 0 => -1, 1 => 1, 2 => -row, _ => row });
+                bool isBeside = side > 1 || to / row == from / row;
+                if (to < 0 || to >= pixels.Length || !isBeside || done[to]) continue;
+                pixels[to] = pixels[from] & 0xffffff;
+                done[to] = true;
+                edge.Enqueue(to);
+            }
     }
 }
