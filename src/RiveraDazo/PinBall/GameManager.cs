@@ -1,0 +1,159 @@
+using System;
+
+namespace PinBall;
+
+/// <summary>The match: its touches, its level and its end.</summary>
+public class GameManager : BaseEntity
+{
+    public static GameManager Instance;
+
+    public Camera gameCamera, uiCamera;
+    GameObject levelGo, uiGo;
+    Map curMap;
+    LevelStaticItem _levelStaticItem;
+    LevelView levelView;
+    GameState _state;
+    bool isInDrag;
+    Vector3 worldMousePos;
+    public SoundSource winAudio, failAudio;
+    float timeScale;
+
+    public LevelStaticItem LevelStaticItem => _levelStaticItem;
+    public Vector3 WorldMousePos => worldMousePos;
+    public GameState State { get => _state; set => _state = value; }
+    public Map CurMap => curMap;
+    public Camera GameCamera => gameCamera;
+
+    public override void Awake()
+    {
+        Persist(gameObject);
+        Instance = this;
+        uiGo = transform.Find("UI").gameObject;
+        levelView = uiGo.GetComponentInChildren<LevelView>();
+    }
+
+    public void OnInit()
+    {
+        uiCamera.gameObject.SetActive(false);
+        LoadLevel();
+    }
+
+    public void LoadLevel()
+    {
+        _levelStaticItem = StaticPool.Get<LevelStatic>().GetByKey(PinBallEnter.Instance.Level);
+        if (_levelStaticItem is null)
+        {
+            Log.Error("There is no level " + PinBallEnter.Instance.Level);
+            PinBallEnter.Instance.Fail();
+            return;
+        }
+        ShowAllBalls();
+        ResMgr.Instance.LoadAsync<GameObject>("riveradazo/pinball/prefab/levelcomponents/" + _levelStaticItem.BattleMap.ToLowerInvariant() + ".prefab", OnLoadLevelEnd);
+    }
+
+    void ShowAllBalls()
+    {
+        UpdateBallCount(PlayerType.Real, _levelStaticItem.PlayerBullet);
+        UpdateBallCount(PlayerType.Ai, _levelStaticItem.AiBullet);
+    }
+
+    public void OnLoadLevelEnd(object template)
+    {
+        levelGo = Copy((GameObject)template, transform);
+        curMap = levelGo.GetComponent<Map>();
+        uiCamera.gameObject.SetActive(true);
+        PinBallEnter.Instance.AllResourceLoadComplete();
+    }
+
+    public override void Update()
+    {
+        if (Input.GetMouseButtonDown(0))
+        {
+            if (_state == GameState.Idle && curMap != null && !(EventSystem.current != null && EventSystem.current.IsPointerOver())) StartGame();
+            isInDrag = true;
+        }
+        if (isInDrag) GetWorldMousePosition();
+        if (Input.GetMouseButtonUp(0) && _state == GameState.Playing)
+        {
+            isInDrag = false;
+            if (!curMap.IsShootingBall) curMap.StartShootSelfBall();
+        }
+    }
+
+    public void StartGame()
+    {
+        if (_state == GameState.End) return;
+        _state = GameState.Playing;
+        DestroyGuide();
+    }
+
+    /// <summary>The camera stands so that this point, half way down to the board, lets the cannon follow the pointer.</summary>
+    public void GetWorldMousePosition()
+    {
+        Vector2 pointer = Input.mousePosition;
+        worldMousePos = gameCamera.ScreenToWorldPoint(new Vector3(pointer.x, pointer.y, Math.Abs(gameCamera.transform.position.z)));
+    }
+
+    void SetGuide(bool isShown) { if (uiGo != null) uiGo.transform.Find("guide").gameObject.SetActive(isShown); }
+
+    public void ShowGuide() => SetGuide(true);
+    public void DestroyGuide() => SetGuide(false);
+
+    public void OnReset()
+    {
+        ShowGuide();
+        if (_state == GameState.Idle) return;
+        DestroyNow(levelGo);
+        OnInit();
+        _state = GameState.Idle;
+        isInDrag = false;
+        ShowAllBalls();
+        winAudio.Stop();
+        failAudio.Stop();
+    }
+
+    public void OnPause()
+    {
+        if (Clock.timeScale <= 0) return;
+        timeScale = Clock.timeScale;
+        Clock.timeScale = 0;
+    }
+
+    public void OnResume() { if (timeScale > 0) Clock.timeScale = timeScale; }
+
+    public void UpdateBallCount(PlayerType side, int count) => levelView.UpdateBallCount(side, count);
+    public void RecycleBall(Transform ball) { if (curMap != null) curMap.RecycleBall(ball); }
+    public void IngoreBall(Transform ball) => curMap.IngoreBall(ball);
+
+    static void Play(SoundSource sound)
+    {
+        sound.volume = PinBallEnter.effectVolume;
+        sound.Play();
+    }
+
+    public void Success(bool callEnter)
+    {
+        if (callEnter)
+        {
+            Play(winAudio);
+            PinBallEnter.Instance.Success();
+            return;
+        }
+        _state = GameState.End;
+        EventManager.Instance.Broadcast(EventDefine.Win);
+    }
+
+    public void Fail(bool callEnter)
+    {
+        if (callEnter)
+        {
+            Play(failAudio);
+            PinBallEnter.Instance.Fail();
+            return;
+        }
+        _state = GameState.End;
+        EventManager.Instance.Broadcast(EventDefine.Defeat);
+    }
+
+    public void Close() { if (!_destroyed) DestroyNow(gameObject); }
+}

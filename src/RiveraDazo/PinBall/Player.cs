@@ -1,0 +1,29 @@
+using System;
+
+namespace PinBall;
+
+/// <summary>The player's side: the cannon follows the held pointer.</summary>
+public class Player : BasePlayer
+{
+    const float MostYaw = 60;
+
+    Vector3 initialUp;
+
+    public override void Awake()
+    {
+        maxShootBallCount = GameManager.Instance.LevelStaticItem.PlayerBullet;
+        initialUp = artillery.up;
+        Init();
+    }
+
+    public override void LateUpdate()
+    {
+        if (GameManager.Instance.State != GameState.Playing || GameManager.Instance.CurMap.IsShootingBall) return;
+        Vector3 pointer = GameManager.Instance.WorldMousePos, cannon = artillery.position;
+        Vector3 way = new(pointer.x - cannon.x, 0, pointer.z - cannon.z);
+        float yaw = Math.Min(2 * Vector3.Angle(way, initialUp), MostYaw);
+        if (Vector3.Cross(way, cannon).y < 0) yaw = -yaw;
+        Vector3 angles = artillery.eulerAngles;
+        artillery.eulerAngles = new Vector3(angles.x, yaw, angles.z);
+    }
+}

@@ -1,0 +1,3 @@
+namespace PinBall;
+
+public enum PlayerType { Real, Ai }

@@ -1,0 +1,3 @@
+namespace PinBall;
+
+public enum RotateDirection { Left, Right }

@@ -1,0 +1,6 @@
+namespace PinBall;
+
+public static class TagsDefine
+{
+    public static string TagMyFlap = "tag1", TagRivalFlap = "tag2";
+}
