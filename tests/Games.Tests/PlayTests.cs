@@ -21,6 +21,7 @@ public class PlayTests : ClientTest
         { "drawballway", "True 51", "False 51", "False 51" },
         { "echo", "True 51", "False 51", "False 51" },
         { "lasteroverload", "True 51", null, "False 51" },
+        { "pinball", "True 51", "False 51", "False 51" },
         { "sample", "True 51", "False 51", "False 51" },
         { "ulvikvadodira", "True 51", "False 51", "False 51" },
     };

@@ -6,7 +6,7 @@ namespace PinBall;
 /// <summary>Draws which doors each side shows.</summary>
 public class MultipleDoorController : Component
 {
-    const int Columns = 4, MostInColumn = 3;
+    const int Columns = 4, MostInColumn = 3, MostTries = 1000;
     const float HideTime = 0.25f;
 
     public Transform doors, aiDoors;
@@ -30,7 +30,8 @@ public class MultipleDoorController : Component
         LevelStaticItem level = GameManager.Instance.LevelStaticItem;
         int wanted = side == PlayerType.Real ? level.PlayerDoorNum : level.AiDoorNum;
         Dictionary<int, Transform> shown = ShownOf(side);
-        while (shown.Count < wanted)
+        // A board may have fewer places than its level asks for.
+        for (int tries = 0; shown.Count < wanted && tries < MostTries; tries++)
         {
             int index = Chance.Range(0, Parent(side).childCount);
             if (shown.ContainsKey(index) || !CheckColumnDoorCount(side, index)) continue;

@@ -48,6 +48,7 @@ public class PinBallEnter : Singleton<PinBallEnter>, IFGame, IFTinyNet
     public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         SetEnvironmentLighting();
+        // Nothing of what is stored is used yet.
         NetGetter?.Invoke(gameType, _ => { });
         // An opening without a close before it must not take the changed settings for the old ones.
         OnDestroy();

@@ -26,15 +26,18 @@ sealed partial class GlDevice
         if (target is null)
         {
             int width = Math.Max(1, (int)MathF.Round(Screen.width * screenShare)), height = Math.Max(1, (int)MathF.Round(Screen.height * screenShare));
-            int samples = Math.Max(1, Quality.antiAliasing);
+            int samples = Samples(Quality.antiAliasing);
             if (screen is not null && screen.width == width && screen.height == height && screen.samples == samples) return screen;
             screen?.Free();
             return screen = NewTarget(width, height, TargetFormat.Color, samples);
         }
         if (target.device is not TargetOnDevice on || on.device != this)
-            target.device = on = new TargetOnDevice { device = this, made = NewTarget(target.width, target.height, target.format, Math.Max(1, target.antiAliasing)) };
+            target.device = on = new TargetOnDevice { device = this, made = NewTarget(target.width, target.height, target.format, Samples(target.antiAliasing)) };
         return on.made;
     }
+
+    /// <summary>As many for each pixel as are wanted and the device can do.</summary>
+    int Samples(int wanted) => Math.Clamp(wanted, 1, mostSamples);
 
     GlTarget NewTarget(int width, int height, TargetFormat format, int samples)
     {

@@ -18,12 +18,15 @@ sealed partial class GlDevice : DrawingDevice, IDisposable
     /// <summary>The device's own name, for messages.</summary>
     public string name { get; }
 
+    readonly int mostSamples;
+
     public GlDevice(GL gl)
     {
         this.gl = gl;
         name = gl.GetStringS(StringName.Renderer);
         isSoftware = name.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) || name.Contains("softpipe", StringComparison.OrdinalIgnoreCase)
             || name.Contains("swrast", StringComparison.OrdinalIgnoreCase) || name.Contains("software", StringComparison.OrdinalIgnoreCase);
+        mostSamples = Math.Max(1, gl.GetInteger(GLEnum.MaxSamples));
         viewBuffer = gl.GenBuffer();
         instanceBuffer = gl.GenBuffer();
         sidesBuffer = gl.GenBuffer();

@@ -1,0 +1,69 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using PinBall;
+using vusk;
+
+namespace Games.Tests;
+
+/// <summary>A patient player, who aims at the best door, wins every level of the duel.</summary>
+public class PinBallTests : ClientTest
+{
+    static Vector2 BestAim()
+    {
+        MultipleDoor best = FindObjects<MultipleDoor>().Where(d => d.transform.position.z < 0).OrderByDescending(d => d.Multiple).ThenBy(d => Math.Abs(d.transform.position.x)).FirstOrDefault();
+        return GameManager.Instance.GameCamera.WorldToScreenPoint(best == null ? Vector3.zero : best.transform.position);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(8)]
+    public void A_level_can_be_won(int level)
+    {
+        int tries = 1;
+        while (!Play(level, tries)) Assert.True(++tries <= 5, "lost five times");
+    }
+
+    bool Play(int level, int luck)
+    {
+        Chance.Seed(luck);
+        scripts.Run("require('hub').play('pinball', " + level + ")");
+        Until("the board", () => PinBallEnter.Instance.State() == GAME_STATE.PLAYING);
+        host.Step(30);
+        for (int frames = 0; frames < 60 * 180 && PinBallEnter.Instance.State() == GAME_STATE.PLAYING; frames += 14)
+        {
+            if (!GameManager.Instance.CurMap.IsShootingBall)
+            {
+                Vector2 aim = BestAim();
+                Input.Inject(new InputEvent(InputEvent.Kind.Press, aim));
+                host.Step(4);
+                Input.Inject(new InputEvent(InputEvent.Kind.Release, aim));
+            }
+            host.Step(10);
+        }
+        Assert.Equal(GAME_STATE.FINISH, PinBallEnter.Instance.State());
+        bool isWon = GameManager.Instance.CurMap.PushPlate.position.z > 0;
+        scripts.Run("require('hub').back()");
+        return isWon;
+    }
+
+    [Fact]
+    public void Events_reach_their_listeners_and_wrong_ones_are_refused()
+    {
+        var told = new List<string>();
+        var bus = new EventManager();
+        void One() => told.Add("one");
+        bus.AddListener(1, One);
+        bus.AddListener(1, One);
+        bus.RemoveListener(1, One);
+        bus.Broadcast(1);
+        bus.Broadcast(2);
+        Assert.Equal(["one"], told);
+        Assert.Contains("尝试为事件1添加不同类型的委托", Assert.Throws<InvalidOperationException>(() => bus.AddListener<int>(1, _ => { })).Message);
+        Assert.Contains("广播事件错误：事件1", Assert.Throws<InvalidOperationException>(() => bus.Broadcast(1, 5)).Message);
+        bus.RemoveListener(1, One);
+        Assert.Equal("移除监听错误：没有事件码1", Assert.Throws<InvalidOperationException>(() => bus.RemoveListener(1, One)).Message);
+    }
+}
