@@ -11,6 +11,7 @@ local AssetLoader = Native.Ostrel.Base.AssetLoader
 local MiniGames = Native.Ostrel.Script.MiniGames
 local Preferences = Native.Engine.Preferences
 local games = { all = {} }
+require 'vusk_common_game_ctrl'
 
 local function bundles() return Native.Ostrel.Base.AssetBundleManager.m_AssetBundleManifest:GetAllAssetBundles() end
 

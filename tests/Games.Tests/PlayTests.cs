@@ -24,6 +24,7 @@ public class PlayTests : ClientTest
         { "pinball", "True 51", "False 51", "False 51" },
         { "sample", "True 51", "False 51", "False 51" },
         { "ulvikvadodira", "True 51", "False 51", "False 51" },
+        { "zirovudaravuriru", "True 51", "False 51", "False 51" },
     };
 
     /// <summary>This game reports its win through the call that pauses others, and its state stays as it is.</summary>

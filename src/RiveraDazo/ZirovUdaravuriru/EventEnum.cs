@@ -1,0 +1,3 @@
+namespace ZirovUdaravuriru;
+
+public enum EventEnum { None, FootTrigger, BodyTrigger, SliderTrigger, Init }

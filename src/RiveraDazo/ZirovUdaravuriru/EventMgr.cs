@@ -1,0 +1,30 @@
+using System;
+using System.Collections.Generic;
+
+namespace ZirovUdaravuriru;
+
+/// <summary>Events by name. Of several handlers the last one's answer counts.</summary>
+public static class EventMgr
+{
+    static readonly Dictionary<string, Func<object[], object>> events = new();
+
+    public static void RegisterEvent(string name, Func<object[], object> handler) => events[name] = events.GetValueOrDefault(name) + handler;
+    public static void RegisterEvent(EventEnum name, Func<object[], object> handler) => throw new NotImplementedException("Events are registered by name");
+
+    public static object ExecuteEvent(string name, object[] args)
+    {
+        if (events.TryGetValue(name, out Func<object[], object> handler)) return handler(args);
+        Log.Info("不存在名为 " + name + " 的事件，请先添加再执行");
+        return null;
+    }
+
+    public static void UnRegisterEvent(string name, Func<object[], object> handler)
+    {
+        if (!events.TryGetValue(name, out Func<object[], object> held)) return;
+        if (held - handler is { } left) events[name] = left;
+        else events.Remove(name);
+    }
+
+    public static void DelEvent(string name) => events.Remove(name);
+    public static void DelEventAll() => events.Clear();
+}

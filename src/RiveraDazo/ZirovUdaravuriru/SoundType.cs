@@ -1,0 +1,3 @@
+namespace ZirovUdaravuriru;
+
+public enum SoundType { None }

@@ -1,0 +1,101 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+
+namespace ZirovUdaravuriru;
+
+public partial class ZirovUdaravuriruLevelEnter
+{
+    const int Shuffle = 0, Freezing = 1, Magnet = 2;
+
+    /// <summary>Left of each.</summary>
+    [NotStored] public List<int> propCountList = new();
+    public float freezeTime = 8;
+
+    /// <summary>Frost over the screen; its first child holds the snow.</summary>
+    public GameObject freezeUI;
+
+    ParticleSystem snow => freezeUI.transform.GetChild(0).GetComponentInChildren<ParticleSystem>(true);
+    Button ButtonOf(int prop) => propParent.GetChild(prop).GetChild(0).GetComponent<Button>();
+
+    public void SetProp(bool addListenerFlag)
+    {
+        for (int i = 0; i < propParent.childCount; i++)
+        {
+            Transform prop = propParent.GetChild(i);
+            bool isLeft = propCountList[i] > 0;
+            prop.GetChild(0).gameObject.SetActive(isLeft);
+            prop.GetChild(1).gameObject.SetActive(!isLeft);
+            if (!isLeft) continue;
+            prop.GetChild(0).GetChild(0).GetComponentInChildren<Label>().text = propCountList[i].ToString(CultureInfo.InvariantCulture);
+            Button button = ButtonOf(i);
+            if (addListenerFlag) button.onClick.AddListener(() => ClickUseProp(button));
+        }
+    }
+
+    public void ClickUseProp(Button button)
+    {
+        if (!gameFlag || levelParent.childCount == 0) return;
+        int prop = button.transform.parent.siblingIndex;
+        if (!Use(prop, button)) return;
+        propCountList[prop]--;
+        SetProp(false);
+        if (levelId is >= 2 and <= 4) UIGuideTrans.SetActive(false);
+    }
+
+    bool Use(int prop, Button button)
+    {
+        if (prop == Magnet ? isFull : prop == Freezing && tempFreezeTime > 0) return false;
+        Sound(prop switch { Shuffle => "shuffle", Freezing => "freeze", _ => "magnet" });
+        if (prop == Shuffle) Stir();
+        else if (prop == Magnet) Pull();
+        else
+        {
+            tempFreezeTime = freezeTime;
+            freezeUI.SetActive(true);
+            snow.Play();
+            button.interactable = false;
+        }
+        return true;
+    }
+
+    void EndFreeze()
+    {
+        freezeUI.SetActive(false);
+        snow.Stop();
+        snow.Clear();
+        ButtonOf(Freezing).interactable = true;
+    }
+
+    void Stir()
+    {
+        Freeze(false);
+        Body[] all = [.. heap];
+        Log.Info("Shuffles " + all.Length + " things");
+        float strength = all.Length * 0.5f;
+        foreach (Body body in all)
+            body.AddForce(new Vector3(Chance.Range(-strength, strength) * 0.1f, Chance.Range(5, 40), Chance.Range(-strength, strength) * 0.1f), ForceMode.Impulse);
+        PausePhysical();
+    }
+
+    /// <summary>Completes three of a kind that is wanted: of one in the bar, or of any.</summary>
+    void Pull()
+    {
+        Transform begun = putList.Find(item => cardList.Exists(card => card.typeIndex == TypeOf(item)));
+        // Kept: the last card is never drawn, unless it is the only one.
+        int type = begun != null ? TypeOf(begun) : cardList[Chance.Range(0, Math.Max(1, cardList.Count - 1))].typeIndex;
+        int wanted = 3 - (begun == null ? 0 : putList.Count(item => TypeOf(item) == type));
+        foreach (Transform item in levelParent.Cast<Transform>().Where(item => TypeOf(item) == type).Take(wanted).ToArray()) ClickPut(item);
+    }
+
+    static int TypeOf(Transform item) => int.Parse(item.name, CultureInfo.InvariantCulture);
+
+    /// <summary>The magnet works when there is room for what it would bring.</summary>
+    void RefreshMagnet()
+    {
+        int room = putPosXArray.Length - putList.Count;
+        int[] begun = [.. putList.GroupBy(TypeOf).Where(kind => cardList.Exists(card => card.typeIndex == kind.Key)).Select(kind => kind.Count())];
+        ButtonOf(Magnet).interactable = !isFull && (begun.Length > 0 ? 3 - begun.Min() < room : room > 2);
+    }
+}

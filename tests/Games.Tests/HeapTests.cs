@@ -1,0 +1,65 @@
+using System.Collections.Generic;
+using System.Linq;
+using Ostrel.Base;
+using vusk;
+using ZirovUdaravuriru;
+
+namespace Games.Tests;
+
+/// <summary>A heap of things to pick from, played by somebody who takes what the cards show.</summary>
+public class HeapTests : ClientTest
+{
+    ZirovUdaravuriruLevelEnter level => ZirovUdaravuriruLevelEnter.Ins;
+
+    void Open(int number)
+    {
+        scripts.Run("require('hub').play('zirovudaravuriru', " + number + ")");
+        Until("the heap", () => ZirovUdaravuriruEnter.Instance.State() == GAME_STATE.PLAYING);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(16)]
+    [InlineData(28)]
+    [InlineData(36)]
+    [InlineData(48)]
+    public void Taking_three_of_each_kind_in_turn_wins_a_level(int number)
+    {
+        Open(number);
+        host.Step(240);
+        while (level.gameFlag)
+        {
+            int kind = level.cardList[0].typeIndex;
+            for (int i = 0; i < 3; i++) level.ClickPut(FindObjects<Thing>().First(t => t.name == kind.ToString() && t.GetComponent<Body>() != null).transform);
+            host.Step(50);
+        }
+        host.Step(120);
+        Assert.Equal(GAME_STATE.FINISH, ZirovUdaravuriruEnter.Instance.State());
+        Assert.Empty(level.cardList);
+    }
+
+    [Fact]
+    public void Seven_that_do_not_match_fill_the_bar_and_lose()
+    {
+        Open(20);
+        host.Step(240);
+        var taken = new HashSet<string>();
+        foreach (Thing thing in FindObjects<Thing>().Where(t => t.GetComponent<Body>() != null && taken.Add(t.name)).Take(7).ToArray()) level.ClickPut(thing.transform);
+        host.Step(60);
+        Assert.Equal(GAME_STATE.FINISH, ZirovUdaravuriruEnter.Instance.State());
+        Assert.NotEmpty(level.cardList);
+    }
+
+    [Fact]
+    public void Every_kind_of_every_level_stands_in_its_group()
+    {
+        foreach (var levels in LevelSet.levelConfigList.GroupBy(l => l.thingGroup))
+        {
+            GameObject group = null;
+            AssetLoader.LoadAssetAsync("riveradazo/zirovudaravuriru/art/prefabs/group_" + levels.Key + ".prefab", "", asset => group = (GameObject)asset);
+            Until("group " + levels.Key, () => group != null);
+            int last = levels.SelectMany(l => l.targetArray.Concat(l.otherArray)).Max(entry => int.Parse(entry.Split('-')[0]));
+            Assert.True(group.transform.childCount >= last, "group " + levels.Key + " ends before " + last);
+        }
+    }
+}
