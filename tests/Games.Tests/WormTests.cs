@@ -1,112 +1,103 @@
-using System.Collections.Generic;
 using System.Linq;
-using Ostrel.Base;
 using Packer.Kit;
 using RiveraDazo.UlvikVadoDira;
 using RiveraDazo.UlvikVadoDira.Vorrik;
+using vusk;
 
 namespace Games.Tests;
 
-/// <summary>The long dog crawls by its rules, and every level has a way out.</summary>
+/// <summary>The long dog crawls by its rules, and every level has a way home.</summary>
 public class WormTests : ClientTest
 {
-    readonly List<bool> results = new();
-    GameObject root;
+    static readonly Vector2Int[] ways = [new(-1, 0), new(1, 0), new(0, 1), new(0, -1)];
+
+    static ProgressMgr flow => VorqGame.GetMgr<ProgressMgr>();
+    static GridMgr grid => VorqGame.GetMgr<GridMgr>();
+    static Worm worm => VorqGame.GetMgr<VorqLevelMgr>().curLevel.GetComponentInChildren<Worm>(true);
+    static Vector2Int[] body => worm.partList.Select(part => part.gridIndex).ToArray();
 
     void Open(int level)
     {
-        results.Clear();
-        GameObject template = null;
-        AssetLoader.LoadAssetAsync("riveradazo/ulvikvadodira/root.prefab", "", asset => template = (GameObject)asset);
-        Until("the template", () => template != null);
-        root = Copy(template);
-        var game = root.GetComponent<VorqGame>();
-        game.levelIndex = level;
-        game.onWin = () => results.Add(true);
-        game.onFail = () => results.Add(false);
-        Until("the level", () => state == "running");
-        host.Step(30);
+        scripts.Run("require('hub').play('ulvikvadodira', " + level + ")");
+        Until("level " + level, () => flow != null && flow.state == "running");
     }
 
-    static ProgressMgr progress => VorqGame.GetMgr<ProgressMgr>();
-    static GridMgr grid => VorqGame.GetMgr<GridMgr>();
-    static string state => progress == null ? null : progress.state;
-    static Worm worm => VorqGame.GetMgr<VorqLevelMgr>().curLevel.GetComponentInChildren<Worm>();
+    void Close() => scripts.Run("require('hub').back()");
 
-    void Go(string way)
+    void Move(Vector2Int way)
     {
-        UIMgr ui = VorqGame.GetMgr<UIMgr>();
-        foreach (char letter in way)
+        Assert.True(worm.canInput);
+        worm.Move(way);
+        for (int frame = 0; !worm.canInput && flow.state != "win" && frame < 200; frame++) host.Step();
+        // Crates go on falling.
+        host.StepSeconds(0.5f);
+    }
+
+    [Fact]
+    public void Every_level_is_won_on_the_shortest_way_of_its_map()
+    {
+        int level = 0;
+        foreach (string map in UlvikVadoDiraLevels.Maps)
         {
-            for (int i = 0; i < 120 && !worm.canInput && state == "running"; i++) host.Step(1);
-            Button button = letter switch { 'U' => ui.up, 'D' => ui.down, 'L' => ui.left, 'R' => ui.right, _ => ui.back };
-            button.onClick.Invoke();
-            host.Step(ui.curBtnHighlighted == null ? 2 : 30);
+            Open(++level);
+            foreach ((Vector2Int way, WormBoard board) in new WormBoard(map).Solve())
+            {
+                Move(way);
+                if (!board.IsWon) Assert.Equal(board.Worm, body);
+            }
+            Assert.Equal("win", flow.state);
+            Close();
+            host.Step(2);
         }
     }
 
-    public static IEnumerable<object[]> Levels() => Enumerable.Range(1, UlvikVadoDiraLevels.maps.Length).Select(n => new object[] { n });
-
-    [Theory]
-    [MemberData(nameof(Levels))]
-    public void Every_level_is_won_on_its_shortest_way(int level)
-    {
-        string way = new WormSolver(UlvikVadoDiraLevels.maps[level - 1]).Solve();
-        Assert.NotNull(way);
-        Open(level);
-        Go(way);
-        Until("the win by " + way, () => results.Count > 0);
-        Assert.Equal([true], results);
-    }
+    /// <summary>Everything that a player could see change.</summary>
+    static string Position() => string.Join(" ", grid.allList.Where(one => one is WormPart or Box or Food)
+        .Select(one => one.gridIndex + (one is Box box ? box.render.enabled : one.gameObject.activeSelf).ToString()).Append(worm.isDead.ToString()));
 
     [Fact]
-    public void Moves_can_be_taken_back_even_fatal_ones()
+    public void Any_move_can_be_taken_back_even_the_last_one()
     {
-        Open(4);
-        Vector2Int[] Cells() => [.. worm.partList.Select(p => p.gridIndex)];
-        Vector2Int[] first = Cells();
-        Go("URR");
-        Assert.Equal(3, grid.snapshotIndex);
-        // Over the edge, and back from there.
-        Go("RR");
-        Until("the fall", () => state == "fail");
-        Assert.True(worm.isDead);
-        host.Step(60);
-        Go("B");
-        Assert.Equal(("running", false, 4), (state, worm.isDead, grid.snapshotIndex));
-        host.Step(60);
-        Go("BBBB");
-        Assert.Equal(first, Cells());
-        Go("URRRR");
-        Until("the loss", () => results.Count > 0);
-        Assert.Equal([false], results);
-    }
+        var random = new System.Random(5);
+        int losses = 0;
+        for (int level = 3; level <= 10; level++)
+        {
+            Open(level);
+            string start = Position();
+            for (int i = 0; i < 25; i++)
+            {
+                string before = Position();
+                int moves = grid.snapshotIndex;
+                Move(ways[random.Next(4)]);
+                if (grid.snapshotIndex == moves) continue;
+                if (flow.state == "win") break;
+                string after = Position();
+                Assert.NotEqual(before, after);
+                if (flow.state != "fail" && random.Next(3) > 0) continue;
 
-    [Fact]
-    public void Food_makes_longer_and_a_reset_takes_it_away()
-    {
-        Open(4);
-        Assert.Equal(2, worm.partList.Count);
-        Go("URRDD");
-        host.Step(30);
-        Assert.Equal(3, worm.partList.Count);
-        progress.ResetLua();
-        Until("the level again", () => state == "running" && grid.snapshotIndex == 0);
-        Assert.Equal(2, worm.partList.Count);
-        Assert.Equal(new Vector2Int(6, 3), worm.head.gridIndex);
-        Assert.Contains(grid.allList, mono => mono is Food && mono.gameObject.activeSelf);
+                losses += flow.state == "fail" ? 1 : 0;
+                VorqGame.GetMgr<UIMgr>().back.onClick.Invoke();
+                host.StepSeconds(0.3f);
+                Assert.Equal(before, Position());
+                Assert.Equal("running", flow.state);
+            }
+            if (flow.state == "running")
+            {
+                flow.ResetLua();
+                host.Step(20);
+                Assert.Equal(("running", start), (flow.state, Position()));
+            }
+            Close();
+            host.Step(2);
+        }
+        Assert.InRange(losses, 3, 100);
     }
 
     [Fact]
     public void A_level_that_does_not_exist_is_lost()
     {
-        GameObject template = null;
-        AssetLoader.LoadAssetAsync("riveradazo/ulvikvadodira/root.prefab", "", asset => template = (GameObject)asset);
-        Until("the template", () => template != null);
-        root = Copy(template);
-        root.GetComponent<VorqGame>().levelIndex = 99;
-        root.GetComponent<VorqGame>().onFail = () => results.Add(false);
-        Until("the loss", () => results.Count > 0);
+        scripts.Run("require('hub').play('ulvikvadodira', 99)");
+        Until("the loss", () => (GAME_STATE)(double)scripts.Run("return require('games').state()")[0] == GAME_STATE.FINISH);
         Expect("not such level : 99");
     }
 }

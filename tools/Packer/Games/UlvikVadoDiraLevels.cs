@@ -1,126 +1,200 @@
+using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using System.Text;
+using Engine;
 
 namespace Packer.Kit;
 
-/// <summary>
-/// The worm's levels as maps: # earth, x spikes, o gear, f food, b crate, e exit, and the worm by numbers, its head 0. They
-/// become templates when content is packed.
-/// </summary>
-public sealed class UlvikVadoDiraLevels : Generator
+/// <summary>Builds the worm's levels from their maps. One that nobody could win fails here.</summary>
+sealed class UlvikVadoDiraLevels : Generator
 {
-    const string Folder = "riveradazo/ulvikvadodira/", Space = "RiveraDazo.UlvikVadoDira.";
+    /// <summary>What a level shows besides itself.</summary>
+    enum Lesson
+    {
+        None,
 
-    static readonly Dictionary<char, string> pieces = new() { ['#'] = "wall", ['x'] = "dici", ['o'] = "chilun", ['f'] = "food", ['b'] = "box", ['e'] = "port" };
+        /// <summary>A finger leads from button to button, until the player has got the idea.</summary>
+        Buttons,
 
-    /// <summary>From the first.</summary>
-    public static readonly string[] maps =
+        /// <summary>A shadow crawls ahead.</summary>
+        Ghost,
+    }
+
+    const int TaughtSteps = 3;
+    const string Folder = "riveradazo/ulvikvadodira/", Namespace = "RiveraDazo.UlvikVadoDira.";
+
+    /// <summary>From easy to hard; each of the first six brings one thing that is new.</summary>
+    static readonly (Lesson lesson, string map)[] levels =
     [
-        """
-        .......
-        ......e
-        10..###
-        #######
-        """,
-        """
-        .........
-        .......e.
-        .........
-        .....#...
-        .........
-        ##012##..
-        #######..
-        """,
-        """
-        .........
-        .....e...
-        .........
-        .........
-        .10.#....
-        #####....
-        ######f..
-        #########
-        """,
-        """
-        .........
-        .........
-        ..e..#01.
-        .....###.
-        .#..####f
-        ##.######
-        """,
-        """
-        .........
-        ........e
-        ......###
-        .........
-        .b210.###
-        #########
-        #########
-        """,
-        """
-        .........
-        .....e...
-        ...###...
-        ........b
-        .......##
-        012.#.###
-        #########
-        #########
-        """,
-        """
-        .........
-        ........e
-        .........
-        ##f......
-        ...x.....
-        ...b.....
-        ..012..o#
-        #########
-        """,
-        """
-        .........
-        .......e.
-        ......###
-        ..b..x..f
-        #.012b...
-        #.####...
-        #####....
-        ########.
-        """,
+        (Lesson.Buttons, """
+            ........
+            ........
+            ......e.
+            210.####
+            ########
+            """),
+        (Lesson.Ghost, """
+            ........
+            .......e
+            ......##
+            .....###
+            210..###
+            ########
+            """),
+        (Lesson.None, """
+            .......
+            ......e
+            ..o..##
+            10...##
+            #######
+            """),
+        (Lesson.None, """
+            .......
+            ......e
+            ......#
+            10.b..#
+            #######
+            """),
+        (Lesson.None, """
+            ........
+            o......e
+            ##10...#
+            ####^^##
+            ########
+            """),
+        (Lesson.None, """
+            ........
+            ...e....
+            ..##....
+            ....01.o
+            .#######
+            ########
+            """),
+        (Lesson.None, """
+            ........
+            ........
+            ........
+            .......e
+            ......##
+            .....###
+            b210^###
+            ########
+            """),
+        (Lesson.None, """
+            ........
+            ........
+            ........
+            ....01^e
+            ...#####
+            ..######
+            o#######
+            ########
+            """),
+        (Lesson.None, """
+            ........
+            ...e....
+            ...#....
+            ........
+            ....10b.
+            ....####
+            o#.#####
+            ########
+            """),
+        (Lesson.None, """
+            ........
+            ........
+            ....e...
+            ..*.#...
+            ..#.....
+            .b..#01b
+            o#..####
+            ########
+            """),
     ];
 
-    public override IEnumerable<GeneratedFile> Make() =>
-        maps.Select((map, i) => new GeneratedFile(Folder + "levels/level" + (i + 1) + ".prefab", Encoding.UTF8.GetBytes(Template(map, i + 1))));
+    /// <summary>All maps in the order of play.</summary>
+    public static IEnumerable<string> Maps => levels.Select(l => l.map);
 
-    static string Template(string map, int number)
+    public override IEnumerable<GeneratedFile> Make()
     {
-        string[] rows = map.ReplaceLineEndings("\n").Split('\n');
-        var text = new StringBuilder();
-        var worm = new SortedDictionary<char, (int x, int y)>();
-        string hint = number == 1 ? ", copyDataSo: " + Folder + "hint.asset" : "";
-        text.Append($"name: Level{number}\ncomponents: [{{type: {Space}VadoDiraVorqLevel, levelPrefix: level, levelIndex: {number}{hint}}}]\nchildren:\n");
-        for (int row = 0; row < rows.Length; row++)
-            for (int x = 0; x < rows[row].Length; x++)
+        for (int i = 0; i < levels.Length; i++)
+        {
+            (Lesson lesson, string map) = levels[i];
+            var board = new WormBoard(map);
+            List<(Vector2Int way, WormBoard board)> steps = board.Solve() ?? throw new InvalidOperationException($"level {i + 1} of the worm cannot be won");
+            yield return Text("level" + (i + 1) + ".prefab", Level(i + 1, map, lesson));
+            if (lesson == Lesson.Buttons) yield return Text("lesson" + (i + 1) + ".asset", Buttons(steps.Take(TaughtSteps).Select(s => s.way)));
+            else if (lesson == Lesson.Ghost) yield return Text("lesson" + (i + 1) + ".asset", Ghost([board, .. steps.SkipLast(1).Select(s => s.board)]));
+        }
+        yield return Text("levels.csv", "The order of the levels\nid,template\n" + string.Concat(Enumerable.Range(1, levels.Length).Select(n => $"{n},{n}\n")));
+        yield return Text("levels.prefab", Manager());
+    }
+
+    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+
+    static string Manager()
+    {
+        IEnumerable<int> numbers = Enumerable.Range(1, levels.Length);
+        return $"""
+            name: Levels
+            components:
+              - type: {Namespace}VorqLevelMgr
+                levelParts:
+                  keyData: [{string.Join(", ", numbers)}]
+                  valueData: [{string.Join(", ", numbers.Select(n => Folder + "level" + n + ".prefab"))}]
+              - {Own("ConfigMgr", $"gameVersion: '1', levelCfgText: {Folder}levels.csv")}
+
+            """;
+    }
+
+    static string Own(string type, string fields = null) => "{type: " + Namespace + type + (fields is null ? "" : ", " + fields) + "}";
+
+    static string Level(int number, string map, Lesson lesson)
+    {
+        string[] rows = map.Split('\n');
+        int width = rows[0].Length, height = rows.Length;
+        char At(int x, int y) => x < 0 || x >= width || y < 0 || y >= height ? '.' : rows[height - 1 - y][x];
+        string lessonFields = lesson == Lesson.None ? "" : $", copyDataSo: {Folder}lesson{number}.asset" + (lesson == Lesson.Ghost ? $", wormCopyPrefab: {Folder}ghost.prefab" : "");
+        var text = new StringBuilder($"name: Level {number}\ncomponents:\n  - {Own("VadoDiraVorqLevel", $"levelPrefix: level, levelIndex: {number}{lessonFields}")}\nchildren:\n");
+
+        void Add(string template, float x, float y, string set = null) =>
+            text.Append(CultureInfo.InvariantCulture, $"  - {{from: {Folder}{template}.prefab, at: [{x}, {y}, 0]{(set is null ? "" : ", set: " + set)}}}\n");
+
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
             {
-                char piece = rows[row][x];
-                int y = rows.Length - 1 - row;
-                if (char.IsDigit(piece)) worm[piece] = (x, y);
-                if (!pieces.TryGetValue(piece, out string name)) continue;
-                bool hasGrass = piece == '#' && (row == 0 || rows[row - 1][x] != '#');
-                text.Append($"  - {{from: {Folder}{(hasGrass ? "lawn" : name)}.prefab, at: [{x}, {y}, 0]}}\n");
-                if (piece != '#') continue;
-                if (row == rows.Length - 1 || rows[row + 1][x] != '#') Decorate(text, "roots", x, y - 0.78f, -5);
-                if (hasGrass && row > 0 && rows[row - 1][x] == '.' && (x * 7 + y * 5 + number) % 5 is 0 or 3) Decorate(text, (x + y) % 2 == 0 ? "tuft" : "flower", x, y + ((x + y) % 2 == 0 ? 0.75f : 0.95f), -6);
+                string template = At(x, y) switch { '#' => At(x, y + 1) == '#' ? "earth" : "grass", '^' => "spikes", '*' => "gear", 'o' => "food", 'b' => "box", 'e' => "exit", _ => null };
+                if (template is not null) Add(template, x, y);
+                if (template == "grass" && At(x, y + 1) != '^' && (x * 5 + y * 3 + number) % 4 == 0) Add((x + number) % 2 == 0 ? "flower" : "tuft", x + 0.2f, y + 0.5f);
             }
-        text.Append($"  - name: Worm\n    components: [{{type: {Space}Worm, wormPartPrefab: {Folder}part.prefab, skinIndex: {number % 2}, partList: [");
-        text.AppendJoin(", ", worm.Keys.Select(key => $"$p{key}.{Space}WormPart"));
-        text.Append("]}]\n    children:\n");
-        foreach ((char key, (int x, int y)) in worm) text.Append($"      - {{id: p{key}, from: {Folder}part.prefab, at: [{x}, {y}, 0]}}\n");
+        // The ground goes on below the screen.
+        for (int x = 0; x < width; x++)
+        {
+            int from = x;
+            while (At(x, 0) == '#') x++;
+            if (x > from) Add("deep", (from + x - 1) / 2f, -0.45f, FormattableString.Invariant($"{{$earth.SpriteRenderer: {{size: [{x - from}, 14]}}, $left: {{at: [{(from - x) / 2f}, 0]}}, $right: {{at: [{(x - from) / 2f}, 0]}}}}"));
+        }
+
+        Vector2Int[] worm = new WormBoard(map).Worm;
+        string parts = string.Join(", ", worm.Select((_, i) => $"$part{i}.{Namespace}WormPart"));
+        text.Append($"  - name: Worm\n    components: [{Own("Worm", $"wormPartPrefab: {Folder}part.prefab, partList: [{parts}]")}]\n    children:\n");
+        for (int i = 0; i < worm.Length; i++) text.Append($"      - {{id: part{i}, from: {Folder}part.prefab, at: [{worm[i].x}, {worm[i].y}, 0]}}\n");
         return text.ToString();
     }
 
-    static void Decorate(StringBuilder text, string sprite, int x, float y, int order) =>
-        text.Append(System.FormattableString.Invariant($"  - {{name: {sprite}, at: [{x}, {y}, 0], components: [{{type: SpriteRenderer, sprite: {Folder}sprites.png${sprite}, sortingOrder: {order}}}]}}\n"));
+    static string Buttons(IEnumerable<Vector2Int> ways)
+    {
+        static string Key(Vector2Int way) => way == WormBoard.Up ? "Up" : way == WormBoard.Down ? "Down" : way == WormBoard.Left ? "Left" : "Right";
+        return $"type: {Namespace}WormCopyDataSo\nkeyList: [{string.Join(", ", ways.Select(way => "{key: " + Key(way) + "}"))}]\n";
+    }
+
+    static string Ghost(IEnumerable<WormBoard> boards)
+    {
+        var text = new StringBuilder($"type: {Namespace}WormCopyDataSo\ncopyDataListList:\n");
+        foreach (WormBoard board in boards)
+            text.Append("  - {list: [" + string.Join(", ", board.Worm.Select(part => $"{{position: [{part.x}, {part.y}, 0], rotation: 0, Sprite: {Folder}sprites.png$shade}}")) + "]}\n");
+        return text.ToString();
+    }
 }

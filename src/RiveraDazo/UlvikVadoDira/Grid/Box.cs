@@ -16,10 +16,8 @@ public class Box : GridMono
     Transform renderParent;
     Glide glide;
 
-    /// <summary>The timed fall.</summary>
-    RunningTask co2;
-
     [NotStored] public bool isDroping;
+    bool isDrawn;
 
     public override void Awake()
     {
@@ -37,7 +35,7 @@ public class Box : GridMono
         GridMgr.Remove(gridIndex);
         RenderMoveTo(gridIndex + dir, 0, 0.1f);
         GridMgr.TryAdd(gridIndex, this, true);
-        co2 = StartTask(Drop());
+        StartTask(Drop());
     }
 
     /// <summary>How many cells it would fall.</summary>
@@ -76,7 +74,8 @@ public class Box : GridMono
     /// <summary>Falls at once, with the crates on it.</summary>
     public void Drop2()
     {
-        if (isDroping) return;
+        // One that is lost would fall on for ever, and keep the others waiting.
+        if (isDroping || gridIndex.y < GridMgr.lowestRow) return;
         int distance = FreeBelow();
         if (distance > 0) DropTo2(this, distance);
         GridMgr.UpdateDici();
@@ -116,7 +115,7 @@ public class Box : GridMono
 
     public void KillCo()
     {
-        co2?.Stop();
+        StopTasks();
         glide.Stop();
         isDroping = false;
     }
@@ -144,7 +143,8 @@ public class Box : GridMono
     /// <summary>Edges of the front and of the back, and of the depth on two sides.</summary>
     public void DrawLine()
     {
-        if (lineRendererPrefab == null) return;
+        if (lineRendererPrefab == null || isDrawn) return;
+        isDrawn = true;
         const float Back = 4.01f;
         void Line(float x, float z, Vector3 from, Vector3 to) => Outline.Draw(lineRendererPrefab, renderParent, new Vector3(x, -0.68f, z), LineWidth, from, to);
         Line(-0.5f, -1.01f, new(0, 0, 0), new(1, 0, 0));

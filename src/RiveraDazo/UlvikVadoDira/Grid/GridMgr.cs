@@ -20,12 +20,16 @@ public class GridMgr : VorqMonoSingleton<GridMgr>
     [NotStored] public List<GridMono> allList = new();
     [NotStored] public List<Dici> diciList = new();
 
+    /// <summary>What is below this row has fallen out of the level.</summary>
+    internal int lowestRow { get; private set; }
+
     /// <summary>Reads the level. The number of moves stays as it is.</summary>
     public void Init()
     {
         gridMonoDict = new();
         allList = [.. Managers.levels.curLevel.GetComponentsInChildren<GridMono>()];
         diciList = [.. allList.OfType<Dici>()];
+        lowestRow = allList.Min(mono => mono.gridIndex.y);
         foreach (GridMono mono in allList) TryAdd(mono.gridIndex, mono, false);
         foreach (GridMono mono in allList)
         {

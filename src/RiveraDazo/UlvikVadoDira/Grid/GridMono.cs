@@ -65,6 +65,8 @@ public abstract class GridMono : VorqMono
     {
         Log.Info("RevertSnapshot GameObject.Destroy : " + name);
         GridMgr.allList.Remove(this);
+        // It lives until the end of this frame, and a level that starts again must not find it.
+        gameObject.SetActive(false);
         Destroy(gameObject);
     }
 }

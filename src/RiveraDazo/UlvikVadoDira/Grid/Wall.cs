@@ -18,6 +18,7 @@ public class Wall : FixedMono
 
     /// <summary>By direction: whether no wall stands there.</summary>
     [NotStored] public bool[] nearbyStateArr = new bool[4];
+    bool isDrawn;
 
     public void UpdateNearbyState()
     {
@@ -26,7 +27,9 @@ public class Wall : FixedMono
 
     public void DrawLine()
     {
-        if (lineRendererPrefab == null) return;
+        // A level that starts again keeps its walls.
+        if (lineRendererPrefab == null || isDrawn) return;
+        isDrawn = true;
         for (int i = 0; i < edges.Length; i++)
         {
             if (!nearbyStateArr[i]) continue;

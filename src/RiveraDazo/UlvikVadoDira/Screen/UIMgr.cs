@@ -46,7 +46,12 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
 
     public IEnumerator OnGameRun() { yield return null; }
 
-    public void OnGameEndRun(bool isWin) => ShowPanels(false);
+    public void OnGameEndRun(bool isWin)
+    {
+        ShowPanels(false);
+        // After a loss it still points at the button for undo.
+        fingerImgRect.gameObject.SetActive(false);
+    }
 
     bool HasStep(int index) => index >= 0 && index < keyList.Count;
 
