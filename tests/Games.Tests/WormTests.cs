@@ -100,4 +100,17 @@ public class WormTests : ClientTest
         Until("the loss", () => (GAME_STATE)(double)scripts.Run("return require('games').state()")[0] == GAME_STATE.FINISH);
         Expect("not such level : 99");
     }
+
+    [Fact]
+    public void It_can_be_given_up_in_its_first_frames()
+    {
+        for (int frames = 0; frames < 12; frames++)
+        {
+            scripts.Run("require('hub').play('ulvikvadodira', 1)");
+            Until("the root", () => VorqGame.Instance != null);
+            host.Step(frames);
+            Close();
+            host.Step(2);
+        }
+    }
 }

@@ -37,13 +37,13 @@ public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, I
     /// <summary>1 after a win in a test, -1 after a loss.</summary>
     [NotStored] public int testState;
 
-    public string state => fsm?.State ?? "";
+    public string state => fsm.State;
     string IRunStart.currentState => state;
 
-    public override void Start()
+    // Here already: the host may give up, or close the game, before the first frame.
+    public override void Awake()
     {
         BorrowLight();
-        SePhy2DCollisionMask();
         fsm = new NFsm<string, string>(Enter);
         fsm.Configure(Enter).Permit(Loaded, SetConfig);
         fsm.Configure(SetConfig).Permit(ConfigSet, GamePre);
@@ -53,6 +53,11 @@ public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, I
         fsm.Configure(Won).Permit(ForceFail, Failed);
         fsm.Configure(Failed).Permit(Back, Running).Permit(Reset, Transition);
         fsm.OnTransitioned(OnTran);
+    }
+
+    public override void Start()
+    {
+        SePhy2DCollisionMask();
         VorqGame.RegisterOnAsyncInited(() => StartTask(After(0, FireLoaded)));
         fsm.Activate();
     }
