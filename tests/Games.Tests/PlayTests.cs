@@ -19,11 +19,14 @@ public class PlayTests : ClientTest
         { "brushstroke", "True 100", null, "False 51" },
         { "crazyeraser", "True 100", null, "False 51" },
         { "drawballway", "True 51", "False 51", "False 51" },
+        { "duzhuta", "True 51", "False 51", "False 51" },
+        { "duzhutavexil", "True 51", "False 51", "False 51" },
         { "echo", "True 51", "False 51", "False 51" },
         { "lasteroverload", "True 51", null, "False 51" },
         { "pinball", "True 51", "False 51", "False 51" },
         { "sample", "True 51", "False 51", "False 51" },
         { "ulvikvadodira", "True 51", "False 51", "False 51" },
+        { "wexlourgentpursuit", "True 51", null, "False 51" },
         { "zirovudaravuriru", "True 51", "False 51", "False 51" },
     };
 

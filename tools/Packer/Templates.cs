@@ -121,12 +121,17 @@ sealed class Templates(Func<string, ContentNode> read, Action<string> fault)
         }
     }
 
-    /// <summary>Two numbers are a point, four the lower left and the upper right anchor.</summary>
+    /// <summary>Two numbers are a point, four the lower left and the upper right anchor. Between two anchors an element fills the space, unless a size says more.</summary>
     void SetAnchors(ContentNode into, ContentNode value)
     {
         if (value.items.Count is not (2 or 4)) { fault(value.Wrong("a pair of anchors; write [x, y] or [left, bottom, right, top] as shares").Message); return; }
         into.Set("anchorMin", Pair(value, 0));
         into.Set("anchorMax", Pair(value, value.items.Count - 2));
+        if (value.items.Count == 2 || into["size"].items.Count > 0) return;
+        var size = new ContentNode { file = value.file, line = value.line };
+        for (int axis = 0; axis < 2; axis++)
+            size.Add(null, new ContentNode { text = value.items[axis].value.text == value.items[axis + 2].value.text ? "100" : "0", file = value.file, line = value.line });
+        into.Set("size", size);
     }
 
     static ContentNode Pair(ContentNode list, int first)

@@ -30,7 +30,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         loader(template, Loaded);
     }
 
-    void Loaded(EngineObject asset)
+    protected virtual void Loaded(EngineObject asset)
     {
         if (gameObj != null) DestroyNow(gameObj);
         if (asset == null)

@@ -4,3 +4,5 @@ using RiveraDazo.Kits;
 namespace WexloUrgentPursuit;
 
 public class Singleton<T> : LazySingleton<T> where T : class, new();
+public class AIController : RiveraDazo.Kits.Pursuit.AIController;
+public class PointManager : RiveraDazo.Kits.Pursuit.PointManager;

@@ -1,0 +1,30 @@
+namespace RiveraDazo.Kits.Pursuit;
+
+/// <summary>Whatever stands on a point.</summary>
+public abstract class BaseController : Component
+{
+    public const float StepTime = 0.5f;
+
+    public MovePoint NowPoint;
+
+    Tween step;
+
+    /// <summary>Where it stands, as its parent counts.</summary>
+    protected Vector3 place => transform.parent.InverseTransformPoint(NowPoint.transform.position);
+
+    public override void Awake() => NowPoint.isEnpty = false;
+
+    public abstract void move(MovePoint point);
+
+    /// <summary>The board changes at once, the picture follows.</summary>
+    protected void Step(MovePoint point)
+    {
+        step = transform.TweenPosition(point.transform.position, StepTime);
+        NowPoint.isEnpty = true;
+        NowPoint = point;
+        point.isEnpty = false;
+    }
+
+    /// <summary>Ends the picture's way at once.</summary>
+    protected void Arrive() => step?.Stop(jumpToEnd: true);
+}

@@ -1,0 +1,3 @@
+namespace RiveraDazo.Kits.Pursuit;
+
+public enum E_PointType { Normal, Exit }

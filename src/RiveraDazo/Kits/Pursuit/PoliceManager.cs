@@ -1,0 +1,38 @@
+using System.Collections.Generic;
+
+namespace RiveraDazo.Kits.Pursuit;
+
+/// <summary>All police of a level; one of them can be chosen.</summary>
+public abstract class PoliceManager<T> : SingletonMono<T> where T : PoliceManager<T>
+{
+    public List<PlayerController> polices = new();
+
+    /// <summary>The police has gone, and the thief's turn comes.</summary>
+    protected abstract void Send(PlayerController police, MovePoint point);
+
+    void ClearChoice()
+    {
+        foreach (PlayerController police in polices)
+            if (police.isChoose) police.Choose(false);
+    }
+
+    public void ChangeChoose(PlayerController police)
+    {
+        ClearChoice();
+        police.Choose(true);
+    }
+
+    public void ClearAllChoose()
+    {
+        ClearChoice();
+        foreach (PlayerController police in polices) police.NowPoint.canMovePointList.Clear();
+    }
+
+    public virtual void MovePolice(MovePoint point)
+    {
+        PlayerController chosen = polices.Find(p => p.isChoose && p.NowPoint.canMovePointList.Contains(point));
+        if (chosen == null) return;
+        ClearAllChoose();
+        Send(chosen, point);
+    }
+}

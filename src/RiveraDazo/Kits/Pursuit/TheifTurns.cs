@@ -1,0 +1,147 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+namespace RiveraDazo.Kits.Pursuit;
+
+/// <summary>
+/// The thief's turn. He takes the shortest way to the nearest exit, joins grandmas and climbs into boxes, and is caught when
+/// no neighbouring point is free.
+/// </summary>
+public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
+{
+    protected enum Outcome { Runs, Escaped, Caught }
+
+    /// <summary>Above the picture, in units of the canvas.</summary>
+    protected const float Sky = 1000;
+
+    public Camera UICamera;
+    public AIController theif;
+
+    /// <summary>Steps to the exit that he makes for.</summary>
+    [NotStored] public int temp;
+
+    /// <summary>Of the last random choice.</summary>
+    [NotStored] public int index;
+
+    /// <summary>A police has moved, and the thief has not answered.</summary>
+    [NotStored] public bool isPlayerMove;
+
+    protected abstract IEnumerable<AIController> allGrandmas { get; }
+    protected abstract IEnumerable<AIController> allBoxs { get; }
+
+    /// <summary>The thief climbs into a box, or out of it.</summary>
+    protected abstract void ShowHiding(AIController box, bool hides);
+
+    /// <summary>Whether a light keeps the piece where it is.</summary>
+    public virtual bool isInLight(BaseController piece) => false;
+    public virtual void CheckInLight(BaseController piece) { }
+    public virtual void CheckLeaveLight(BaseController piece) { }
+
+    static bool IsOpen(AIController box) => !box.isTheifHide && box.intervalTime == 0;
+
+    /// <summary>Opens what the thief may enter, for him alone; <see cref="ReSetPoint"/> closes it again.</summary>
+    public virtual void OpenForTheif()
+    {
+        foreach (AIController grandma in allGrandmas) if (!grandma.isTheifHide) grandma.NowPoint.isEnpty = true;
+        foreach (AIController box in allBoxs) if (IsOpen(box)) box.NowPoint.isEnpty = true;
+    }
+
+    /// <summary>The same for the question whether he is caught: whoever stands in a dead end is no way out.</summary>
+    public virtual void OpenWaysOut()
+    {
+        foreach (AIController grandma in allGrandmas) if (grandma.NowPoint.IsCanMove() && !grandma.isTheifHide) grandma.NowPoint.isEnpty = true;
+        foreach (AIController box in allBoxs) if (box.NowPoint.IsCanMove() && IsOpen(box)) box.NowPoint.isEnpty = true;
+    }
+
+    public virtual void ReSetPoint()
+    {
+        ResetGrandma();
+        ResetBoxs();
+    }
+
+    public void ResetGrandma() { foreach (AIController grandma in allGrandmas) grandma.NowPoint.isEnpty = false; }
+    public void ResetBoxs() { foreach (AIController box in allBoxs) box.NowPoint.isEnpty = false; }
+
+    /// <summary>Where he goes when no exit can be reached.</summary>
+    protected virtual MovePoint Wander(List<MovePoint> free) => free[index = Chance.Range(0, free.Count)];
+
+    MovePoint ChooseNext()
+    {
+        theif.NowPoint.GetAllMovePoint();
+        MovePoint next = PointManager.Instance.GetNextPoint();
+        if (next == null) return Wander(theif.NowPoint.canMovePointList);
+        temp = next.step;
+        for (int i = 1; i < temp; i++) next = next.frontPoint;
+        return next;
+    }
+
+    protected virtual void HasMoved() { }
+
+    protected Outcome Run()
+    {
+        MovePoint next = ChooseNext();
+        foreach (AIController box in allBoxs.Where(b => b.NowPoint == theif.NowPoint))
+        {
+            box.isTheifHide = false;
+            ShowHiding(box, false);
+        }
+        CheckLeaveLight(theif);
+        theif.move(next);
+        HasMoved();
+        ReSetPoint();
+        foreach (AIController box in allBoxs)
+        {
+            if (box.NowPoint == next)
+            {
+                box.isTheifHide = true;
+                ShowHiding(box, true);
+                box.intervalTime = 3;
+            }
+            if (box.intervalTime > 0) box.intervalTime--;
+        }
+        if (next.pointType == E_PointType.Exit) return Outcome.Escaped;
+
+        PointManager.Instance.ClearAllPoint();
+        foreach (AIController grandma in allGrandmas) if (grandma.NowPoint != next) grandma.isTheifHide = false;
+        if (!next.IsTheifCanMove()) return Outcome.Caught;
+        ReSetPoint();
+        return Outcome.Runs;
+    }
+
+    public void GrandMaMove()
+    {
+        foreach (AIController grandma in allGrandmas)
+        {
+            if (grandma.NowPoint == theif.NowPoint) grandma.isTheifHide = true;
+            else if (!isInLight(grandma)) Stroll(grandma);
+            PointManager.Instance.ClearAllPoint();
+        }
+    }
+
+    void Stroll(AIController grandma)
+    {
+        if (Chance.Range(0, 3) == 1)
+        {
+            Log.Info("不动");
+            CheckInLight(grandma);
+            return;
+        }
+        grandma.NowPoint.GetCanMovePoint();
+        List<MovePoint> free = grandma.NowPoint.canMovePointList;
+        if (free.Count == 0) return;
+        index = Chance.Range(0, free.Count);
+        CheckLeaveLight(grandma);
+        grandma.move(free[index]);
+        CheckInLight(grandma);
+    }
+
+    /// <summary>He hops, and flies off.</summary>
+    protected Tween FlyOff(Action done = null)
+    {
+        Transform thief = theif.transform;
+        float y = thief.parent.InverseTransformPoint(theif.NowPoint.transform.position).y;
+        return Tweens.Sequence().Wait(0.5f).Append(thief.TweenLocalPositionAxis(1, y + 60, 0.5f)).Append(thief.TweenLocalPositionAxis(1, y, 0.5f))
+            .Append(thief.TweenLocalPositionAxis(1, Sky, 1.5f)).OnEnd(done);
+    }
+}

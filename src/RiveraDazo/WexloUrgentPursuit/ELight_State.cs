@@ -1,0 +1,3 @@
+namespace WexloUrgentPursuit;
+
+public enum ELight_State { Green, Red, Yellow, RedBlink }

@@ -1,0 +1,25 @@
+using System.Globalization;
+using TinyStaticData;
+using vusk.MiniGameBase;
+
+namespace WexloUrgentPursuit;
+
+public class GamePanel : MonoSingleton<GamePanel>
+{
+    public Label txtLevel, txtTitle;
+
+    /// <summary>Of the police: as usual, chosen, and kept by a red light.</summary>
+    public Sprite[] sprites = [];
+
+    /// <summary>A light that is out, for each part of the town.</summary>
+    public Sprite[] lightSprites = [];
+    public GameObject failTip;
+
+    public override void Start()
+    {
+        txtLevel.text = TinyLang.Get(30810002) + LevelController.Instance.CurrentLevelNum.ToString(CultureInfo.InvariantCulture);
+        txtTitle.text = TinyLang.Get(30810001);
+    }
+
+    public void ShowFailTip() => failTip.SetActive(true);
+}

@@ -1,0 +1,45 @@
+using RiveraDazo.Kits.Pursuit;
+using TinyStaticData;
+
+namespace WexloUrgentPursuit;
+
+/// <summary>Explains something new, until the next touch.</summary>
+public class TipPanel : SingletonMono<TipPanel>
+{
+    /// <summary>How to go on.</summary>
+    public Label txt;
+    public GameObject part1, part2, part3, part4;
+
+    public override void Start()
+    {
+        gameObject.SetActive(false);
+        txt.text = TinyLang.Get(30810013);
+    }
+
+    public override void Update()
+    {
+        if (Input.GetMouseButtonDown(0)) gameObject.SetActive(false);
+    }
+
+    internal static void Pulse(Label text, float seconds) => text.transform.TweenScale(0.8f, seconds).Loop(-1, backAndForth: true);
+
+    /// <param name="index">What is explained. (The name of the method is fixed.)</param>
+    public void ShowPnael(int index)
+    {
+        gameObject.SetActive(true);
+        Pulse(txt, 1);
+        (GameObject part, int text) = index switch
+        {
+            2 => (part3, 30810005),
+            3 => (part1, 30810007),
+            4 => (part1, 30810009),
+            5 => (part2, 30810011),
+            6 => (part4, 30810014),
+            _ => (null, 0),
+        };
+        if (part == null) return;
+        string explained = TinyLang.Get(text);
+        part.GetComponentInChildren<Label>(true).text = index == 6 ? explained : explained + "\n" + TinyLang.Get(text + 1);
+        part.SetActive(true);
+    }
+}

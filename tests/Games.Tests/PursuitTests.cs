@@ -1,0 +1,137 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using RiveraDazo.Kits.Pursuit;
+using vusk;
+using WexloUrgentPursuit;
+using MovePoint = RiveraDazo.Kits.Pursuit.MovePoint;
+using PlayerController = RiveraDazo.Kits.Pursuit.PlayerController;
+
+namespace Games.Tests;
+
+/// <summary>The games in which police surround a thief: every level can be won by touches alone.</summary>
+public class PursuitTests : ClientTest
+{
+    void Tap(Vector2 place)
+    {
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, place));
+        host.Step(3);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, place));
+        host.Step(3);
+    }
+
+    static IEnumerable<MovePoint> Closed() => ChessManager.Instance == null
+        ? new[] { DuZhuTa.GameManager.instance.grandma, DuZhuTa.GameManager.instance.box }.Where(p => p != null).Select(p => p.NowPoint)
+        : ChessManager.Instance.grandmas.Concat<BaseController>(ChessManager.Instance.boxs).Concat(ChessManager.Instance.lightList).Select(p => p.NowPoint);
+
+    void Open(string game, int level, IFGame entry)
+    {
+        scripts.Run("require('hub').play('" + game + "', " + level + ")");
+        Until(game, () => entry.State() == GAME_STATE.PLAYING);
+        host.Step(10);
+    }
+
+    static BaseController thief => ChessManager.Instance != null ? ChessManager.Instance.theif : DuZhuTa.GameManager.instance.theif;
+
+    /// <summary>Sends a police by two touches, and lets the thief answer.</summary>
+    void Move(MovePoint from, MovePoint to)
+    {
+        if (TipPanel.Instance != null && TipPanel.Instance.gameObject.activeInHierarchy) Tap(Vector2.zero);
+        Tap(FindObjects<PlayerController>().First(p => p.NowPoint == from).transform.position + new Vector3(0, 20, 0));
+        Tap(to.transform.position);
+        host.Step(40);
+    }
+
+    /// <summary>True for a win.</summary>
+    bool Play(string game, int level, int luck, IFGame entry)
+    {
+        Chance.Seed(luck);
+        Open(game, level, entry);
+        for (int turn = 0; turn < 25 && entry.State() == GAME_STATE.PLAYING; turn++)
+        {
+            (MovePoint from, MovePoint to) = new PursuitPlayer(Closed()).Choose(FindObjects<PlayerController>().Select(p => p.NowPoint), thief.NowPoint);
+            if (Guide.Instance != null && Guide.Instance.id == 1 && Guide.Instance.index < 3) (from, to) = Asked();
+            if (to == null) break;
+            Move(from, to);
+        }
+        host.Step(400);
+        bool isWon = thief.NowPoint.pointType != E_PointType.Exit;
+        Assert.Equal(GAME_STATE.FINISH, entry.State());
+        scripts.Run("require('hub').back()");
+        return isWon;
+    }
+
+    static (MovePoint, MovePoint) Asked()
+    {
+        MovePoint from = Guide.Instance.canChoosePlayer[Guide.Instance.index].NowPoint;
+        return (from, from.connectPointList[0]);
+    }
+
+    [Theory]
+    [InlineData("duzhuta", 10)]
+    [InlineData("duzhutavexil", 10)]
+    [InlineData("wexlourgentpursuit", 12)]
+    public void Every_level_can_be_won(string game, int levels)
+    {
+        IFGame entry = game switch { "duzhuta" => DuZhuTa.DuZhuTaEnter.Instance, "duzhutavexil" => DuZhuTa.DuZhuTaVexilEnter.Instance, _ => WexloUrgentPursuitEnter.Instance };
+        for (int level = 1; level <= levels; level++)
+        {
+            int tries = 1;
+            while (!Play(game, level, tries, entry)) Assert.True(++tries <= 5, "level " + level + " was lost five times");
+        }
+    }
+
+    /// <summary>Only beginners are told why, so their loss comes later.</summary>
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(7, false)]
+    public void A_thief_on_an_exit_is_lost(int level, bool isTold)
+    {
+        WexloUrgentPursuitEnter entry = WexloUrgentPursuitEnter.Instance;
+        Open("wexlourgentpursuit", level, entry);
+        // All police are as good as gone.
+        foreach (PlayerController police in FindObjects<PlayerController>()) police.NowPoint.isEnpty = true;
+        ChessManager.Instance.isPlayerMove = true;
+        for (int i = 0; i < 10 && !ChessManager.Instance.isGameOver; i++)
+        {
+            host.Step(2);
+            ChessManager.Instance.isPlayerMove = !ChessManager.Instance.isGameOver;
+        }
+        Assert.Equal(E_PointType.Exit, thief.NowPoint.pointType);
+        host.Step(200);
+        Assert.Equal(isTold ? GAME_STATE.PLAYING : GAME_STATE.FINISH, entry.State());
+        Assert.Equal(isTold, GamePanel.Instance.failTip.activeSelf);
+        host.Step(100);
+        Assert.Equal(GAME_STATE.FINISH, entry.State());
+    }
+
+    [Fact]
+    public void A_light_turns_red_after_five_rounds_and_keeps_who_stands_there()
+    {
+        Open("wexlourgentpursuit", 5, WexloUrgentPursuitEnter.Instance);
+        ObstacleController light = ChessManager.Instance.lightList[0];
+        var seen = new List<string>();
+        for (int round = 0; round < 8; round++)
+        {
+            seen.Add(light.state + (light.NowPoint.isEnpty ? " open" : " closed"));
+            light.UpdateState();
+        }
+        Assert.Equal(["Green open", "Green open", "Green open", "Green open", "Yellow open", "Red closed", "RedBlink closed", "Green open"], seen);
+
+        PlayerController police = FindObjects<PlayerController>()[0];
+        while (light.state != ELight_State.Red) light.UpdateState();
+        (police.NowPoint, light.isAnyHide) = (light.NowPoint, true);
+        Assert.True(ChessManager.Instance.isInLight(police));
+        light.UpdateState();
+        Assert.True(ChessManager.Instance.isInLight(police));
+        light.UpdateState();
+        Assert.False(ChessManager.Instance.isInLight(police));
+    }
+
+    [Theory]
+    [InlineData(1.333f, "iPad")]
+    [InlineData(1.778f, "Normal")]
+    [InlineData(1.8f, "Normal")]
+    [InlineData(2.167f, "iPhoneX")]
+    public void Screens_are_told_apart_by_their_shape(float ratio, string device) => Assert.Equal(device, DeviceInfo.Of(ratio).ToString());
+}

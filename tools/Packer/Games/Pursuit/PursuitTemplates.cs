@@ -1,0 +1,140 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text;
+using static System.FormattableString;
+
+namespace Packer.Kit;
+
+/// <summary>Writes the levels of the pursuit games from their maps.</summary>
+public sealed class PursuitTemplates : Generator
+{
+    const string Sprites = "riveradazo/common/pursuit/sprites.png$", Chase = "riveradazo/wexlourgentpursuit/";
+
+    /// <summary>Levels in one template of the chase; those after the fifth lie in the other part of the town.</summary>
+    const int PartSize = 10, OldTown = 5;
+
+    public override IEnumerable<GeneratedFile> Make()
+    {
+        foreach ((string game, StreetMap[] maps) in new[] { ("duzhuta", PursuitMaps.Catch), ("duzhutavexil", PursuitMaps.Exits) })
+            for (int i = 0; i < maps.Length; i++)
+            {
+                string folder = "riveradazo/" + game + "/";
+                yield return Picture(folder, maps[i], i, game != "duzhuta", hasGround: true, lowest: 960);
+                yield return Text(folder + "prefab/levelcomponents/level" + (i + 1) + ".prefab", CatchLevel(folder, maps[i], i + 1));
+            }
+
+        for (int i = 0; i < PursuitMaps.Chase.Length; i++)
+        {
+            // The first level has a line of text below its streets.
+            yield return Picture(Chase, PursuitMaps.Chase[i], i, i >= OldTown, hasGround: false, lowest: i == 0 ? 545 : 690);
+            yield return Text(Chase + "levels/level" + (i + 1) + ".prefab", ChaseLevel(PursuitMaps.Chase[i], i + 1));
+        }
+        for (int first = 1; first <= PursuitMaps.Chase.Length; first += PartSize)
+        {
+            string levels = string.Concat(Enumerable.Range(first, Math.Min(PartSize, PursuitMaps.Chase.Length + 1 - first)).Select(i => "  - {from: " + Chase + "levels/level" + i + ".prefab}\n"));
+            yield return Text(Chase + "prefab/levelcomponents/part" + first / PartSize + ".prefab",
+                "name: Part" + first / PartSize + "\nlayer: UI\nsize: [1080, 1920]\ncomponents: [{type: Canvas}, {type: CanvasScaler, mode: Expand}, {type: CanvasRaycaster}]\nchildren:\n" + levels);
+        }
+        yield return new GeneratedFile(Chase + "oldtown.png", TownPicture.DrawGround(night: false));
+        yield return new GeneratedFile(Chase + "newtown.png", TownPicture.DrawGround(night: true));
+    }
+
+    static GeneratedFile Text(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Picture(string folder, StreetMap map, int i, bool night, bool hasGround, int lowest) =>
+        new(folder + "towns/town" + (i + 1) + ".png", TownPicture.Draw(map, i * 7 + 3, night, hasGround, lowest));
+
+    static string At(StreetMap.Point p, float x = 0, float y = 0) => Invariant($"at: [{p.x + x:0.#}, {p.y + y:0.#}]");
+    static string List(IEnumerable<int> points, string component) => "[" + string.Join(", ", points.Select(i => "$p" + i + "." + component)) + "]";
+
+    static string Points(StreetMap map, string folder, string space) => string.Concat(map.points.Select((p, i) =>
+        $"  - {{id: p{i}, from: {folder}{(p.kind == 'E' ? "exit" : "point")}.prefab, {At(p)}, set: {{$root.{space}MovePoint: {{{(p.kind == 'E' ? "pointType: Exit, " : "")}connectPointList: {List(p.links, space + "MovePoint")}}}}}}}\n"));
+
+    /// <summary>Pieces of one kind, each on its point: "police0", "police1".</summary>
+    static string Pieces(StreetMap map, char kind, string name, string folder, string component) => string.Concat(map.All(kind).Select((point, i) =>
+        $"  - {{id: {name}{i}, from: {folder}{name}.prefab, {At(map.points[point])}, set: {{$root.{component}: {{NowPoint: $p{point}.{component.Split('.')[0]}.MovePoint}}}}}}\n"));
+
+    static string All(StreetMap map, char kind, string name, string component) => "[" + string.Join(", ", map.All(kind).Select((_, i) => "$" + name + i + "." + component)) + "]";
+
+    static string CatchLevel(string folder, StreetMap map, int number)
+    {
+        const string own = "riveradazo/common/pursuit/", piece = "DuZhuTa.AIController";
+        int thief = map.All('T').First(), box = map.All('B').FirstOrDefault(-1);
+        string grandma = map.All('G').Any() ? ", grandma: $grandma0." + piece : "";
+        var text = new StringBuilder($$"""
+            name: Level{{number}}
+            layer: UI
+            size: [1080, 1920]
+            components:
+              - {type: Canvas}
+              - {type: CanvasScaler, mode: Expand}
+              - {type: CanvasRaycaster}
+              - {type: DuZhuTa.LevelEnter, GamePanel: $panel.DuZhuTa.GamePanel{{(number == 1 ? ", shouzhiObj: $hand" : "")}}}
+              - {type: DuZhuTa.GameManager, theif: $thief0.{{piece}}{{grandma}}{{(box < 0 ? "" : ", box: $box0." + piece + ", hideTheif: $full")}}}
+              - {type: DuZhuTa.PointManager, allPoint: {{List(Enumerable.Range(0, map.points.Count), "DuZhuTa.MovePoint")}}, endPoint: {{List(map.All('E'), "DuZhuTa.MovePoint")}}}
+              - {type: DuZhuTa.PoliceManager, polices: {{All(map, 'P', "police", "DuZhuTa.PlayerController")}}}
+              - {type: DuZhuTa.MusicManager, clips: [sound/pop.wav, sound/click.wav, sound/win.wav, sound/lose.wav]}
+            children:
+              - {name: town, anchors: [0, 0, 1, 1], components: [{type: Image, raycastTarget: false, sprite: {{folder}}towns/town{{number}}.png}]}
+
+            """);
+        text.Append(Points(map, own, "DuZhuTa."));
+        text.Append(Pieces(map, 'B', "box", own, piece));
+        if (box >= 0) text.Append("  - {id: full, name: full, active: false, " + At(map.points[box]) + ", pivot: [0.5, 0.2], size: [150, 150], components: [{type: Image, raycastTarget: false, sprite: " + Sprites + "boxfull1}]}\n");
+        text.Append(Pieces(map, 'G', "grandma", own, piece));
+        text.Append(Pieces(map, 'T', "thief", own, piece));
+        text.Append(Pieces(map, 'P', "police", own, "DuZhuTa.PlayerController"));
+        if (number == 1)
+        {
+            StreetMap.Point police = map.points[map.All('P').First()], to = map.points[police.links.First(i => map.points[i].links.Contains(thief))];
+            text.Append(Invariant($"  - {{id: hand, name: hand, active: false, {At(police, 40, -60)}, size: [130, 130], components: [{{type: Image, sprite: art/kit.png$hand, color: \"#293042\", raycastTarget: false}}, {{type: TweenPlayer, to: [{to.x + 40:0.#}, {to.y - 60:0.#}, 0], seconds: 1.4, loops: -1}}]}}\n"));
+        }
+        return text + "  - {id: panel, from: " + own + "panel.prefab}\n";
+    }
+
+    static string ChaseLevel(StreetMap map, int number)
+    {
+        const string space = "WexloUrgentPursuit.", piece = space + "AIController";
+        var text = new StringBuilder($$"""
+            name: Level{{number}}
+            active: false
+            anchors: [0, 0, 1, 1]
+            components:
+              - {type: {{space}}ChessManager, theif: $thief0.{{piece}}, grandmas: {{All(map, 'G', "grandma", piece)}}, boxs: {{All(map, 'B', "box", piece)}}, lightList: {{All(map, 'L', "light", space + "ObstacleController")}}}
+              - {type: {{space}}PointManager, allPoint: {{List(Enumerable.Range(0, map.points.Count), space + "MovePoint")}}, endPoint: {{List(map.All('E'), space + "MovePoint")}}}
+              - {type: {{space}}PoliceManager, polices: {{All(map, 'P', "police", space + "PlayerController")}}}
+            children:
+              - {name: town, anchors: [0, 0, 1, 1], components: [{type: Image, raycastTarget: false, sprite: {{Chase}}towns/town{{number}}.png}]}
+
+            """);
+        text.Append(Points(map, Chase, space));
+        // Beside their points, and not all of one colour.
+        foreach ((int point, int i) in map.All('L').Select((point, i) => (point, i)))
+            text.Append($"  - {{id: light{i}, from: {Chase}light.prefab, {At(map.points[point], 62, 34)}, set: {{$root.{space}ObstacleController: {{NowPoint: $p{point}.{space}MovePoint, nowIndex: {i * 2 % 5}}}}}}}\n");
+        text.Append(Pieces(map, 'B', "box", Chase, piece));
+        text.Append(Pieces(map, 'G', "grandma", Chase, piece));
+        text.Append(Pieces(map, 'T', "thief", Chase, piece));
+        text.Append(Pieces(map, 'P', "police", Chase, space + "PlayerController"));
+        if (number <= 6) text.Append(Guide(map, number));
+        return text.ToString();
+    }
+
+    /// <summary>The first six levels explain something each.</summary>
+    static string Guide(StreetMap map, int number)
+    {
+        const string space = "WexloUrgentPursuit.";
+        bool isTutorial = number == 1;
+        int[] police = map.All('P').ToArray();
+        StreetMap.Point at = map.points[isTutorial ? police[0] : Enumerable.Range(0, map.points.Count).FirstOrDefault(i => map.points[i].kind is 'G' or 'B' or 'L')];
+        string steps = "";
+        if (isTutorial)
+        {
+            // The third police closes the way between the other two. The thief can only go down at first.
+            string order = string.Join(", ", new[] { 0, 2, 1 }.Select(i => "$police" + i + "." + space + "PlayerController"));
+            int[] ways = [map.points[police[0]].links[0], map.points[police[2]].links[0], map.points[map.All('T').First()].links[^1]];
+            steps = $", tipText: $steps/text.Label, canChoosePlayer: [{order}], canMovePoint: {List(ways, space + "MovePoint")}";
+        }
+        return $"  - {{id: guide, name: guide, {At(at, 55, -65)}, size: [130, 130], components: [{{type: Image, sprite: art/kit.png$hand, color: \"#293042\", raycastTarget: false}}, {{type: Animator, plan: {Chase}guide.animator}}, {{type: {space}Guide, id: {number}, _animator: $guide.Animator{steps}}}]}}\n"
+            + (isTutorial ? "  - {from: " + Chase + "steps.prefab, id: steps}\n" : $"  - {{from: {Chase}tip.prefab}}\n");
+    }
+}
