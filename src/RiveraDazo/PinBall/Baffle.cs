@@ -55,8 +55,11 @@ public class Baffle : Component
         if (isLeftOfIt ? way.x <= 0 : way.x >= 0) return;
         Vector3 inward = isLeftOfIt ? Vector3.left : Vector3.right;
         way = Vector3.Reflect(way, inward);
-        // Neither straight across the board nearly for ever, nor along the wall.
-        if (Vector3.Angle(way, inward) is < 10 or (> 85 and < 100)) way = Rotation.AngleAxis(isLeftOfIt ? -45 : 45, Vector3.up) * way;
+        // Neither straight across the board nearly for ever, nor along the wall. Each side's balls turn inwards and onwards:
+        // the other turn would send half of them through the wall.
+        float angle = Vector3.Angle(way, inward), turn = isLeftOfIt == (ball.Player.playerType == PlayerType.Real) ? 45 : -45;
+        if (angle < 10) way = Rotation.AngleAxis(turn, Vector3.up) * way;
+        else if (angle is > 85 and < 100) way = Rotation.AngleAxis(-turn, Vector3.up) * way;
         ball.OnShoot(way.normalized);
     }
 }

@@ -55,6 +55,7 @@ public abstract class BasePlayer : Component
             curShootBallCount++;
             GameManager.Instance.UpdateBallCount(playerType, maxShootBallCount - curShootBallCount);
             CreateBall(direction, position);
+            artillery.PunchScale(new Vector3(0.12f, -0.16f, 0.12f), 0.2f, vibrations: 1);
             yield return Wait.Seconds(ballInterval);
         }
     }

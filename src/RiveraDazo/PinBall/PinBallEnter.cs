@@ -48,8 +48,7 @@ public class PinBallEnter : Singleton<PinBallEnter>, IFGame, IFTinyNet
     public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         SetEnvironmentLighting();
-        // Nothing of what is stored is used yet.
-        NetGetter?.Invoke(gameType, _ => { });
+        AskStorage();
         // An opening without a close before it must not take the changed settings for the old ones.
         OnDestroy();
         mIgnoreList.Add(new CollisionItem(LayerDefine.LAYER_BALL, LayerDefine.LAYER_BALL, true));
@@ -63,6 +62,19 @@ public class PinBallEnter : Singleton<PinBallEnter>, IFGame, IFTinyNet
         loader(Elements + "self/ball.prefab", _ => { });
         loader(Elements + "rival/rivalball.prefab", _ => { });
         loader(Elements + "game.prefab", Loaded);
+    }
+
+    /// <summary>Nothing of what is stored is used yet, so a storage that fails keeps nobody from playing.</summary>
+    void AskStorage()
+    {
+        try
+        {
+            NetGetter?.Invoke(gameType, _ => { });
+        }
+        catch (Exception error)
+        {
+            Log.Error("获取失败，msg=" + error);
+        }
     }
 
     void Loaded(EngineObject template)
@@ -143,6 +155,7 @@ public class PinBallEnter : Singleton<PinBallEnter>, IFGame, IFTinyNet
         if (GameManager.Instance != null) GameManager.Instance.Close();
         OnDestroy();
         RestoreEnvironmentLighting();
+        // Last: the client may open the next game in answer, with settings of its own.
         messager("Close", null);
     }
 

@@ -26,4 +26,6 @@ public class Player : BasePlayer
         Vector3 angles = artillery.eulerAngles;
         artillery.eulerAngles = new Vector3(angles.x, yaw, angles.z);
     }
+
+    public override void RecycleBall(Transform ball) => base.RecycleBall(ball);
 }
