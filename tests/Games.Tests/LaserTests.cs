@@ -13,7 +13,7 @@ public class LaserTests : ClientTest
     [Fact]
     public void The_answer_of_every_level_charges_all_its_batteries()
     {
-        for (int level = 1; level <= 8; level++)
+        for (int level = 1; level <= 48; level++)
         {
             Open(level);
             Until("level " + level, () => state == GAME_STATE.PLAYING);
@@ -38,9 +38,9 @@ public class LaserTests : ClientTest
         Assert.Equal(GAME_STATE.PLAYING, state);
         Close();
 
-        Open(9);
+        Open(49);
         Until("the loss", () => state == GAME_STATE.FINISH);
-        Expect("There is no level 9");
+        Expect("There is no level 49");
         Close();
         Assert.Equal(GAME_STATE.NONE, state);
     }
