@@ -88,21 +88,34 @@ function hub.finished(won)
   end)
 end
 
-local function levels(game)
+local PageSize = 24
+
+local function levels(game, page)
   if game.levels == 1 then return start(game, 1) end
-  local rows = math.ceil(game.levels / 4)
-  local height = 350 + rows * 180
+  local next, pages = games.next(game), math.ceil(game.levels / PageSize)
+  page = page or math.ceil((next or 1) / PageSize)
+  local first, last = (page - 1) * PageSize + 1, math.min(page * PageSize, game.levels)
+  local height = 350 + math.ceil(math.min(game.levels, PageSize) / 4) * 180 + (pages > 1 and 140 or 0)
   show(height, function()
     screen.text(panel, game.name, 64, 'ink', 0, height / 2 - 110, 760, 90).style = Engine.FontStyle.Bold
     screen.text(panel, game.what, 34, 'slate', 0, height / 2 - 195, 760, 90)
-    local next = games.next(game)
-    for level = 1, game.levels do
-      local column, row = (level - 1) % 4, math.floor((level - 1) / 4)
+    for level = first, last do
+      local column, row = (level - first) % 4, math.floor((level - first) / 4)
       local won = games.hasWon(game, level)
       local button = screen.button(panel, tostring(level), won and 'yellow-dark' or level == next and 'green' or 'sky',
         (column - 1.5) * 185, height / 2 - 350 - row * 180, 160, 150, function() start(game, level) end)
       if won then screen.picture(button, 'star', 'white', 52, 52, 56, 56).raycastTarget = false end
     end
+    if pages == 1 then return end
+    local y = 110 - height / 2
+    local function turn(sign, x, to)
+      if to < 1 or to > pages then return end
+      local button = screen.button(panel, '', 'slate', x, y, 160, 110, function() levels(game, to) end)
+      screen.picture(button, sign, 'white', 0, 0, 56, 56).raycastTarget = false
+    end
+    turn('back', -277, page - 1)
+    screen.text(panel, first .. ' - ' .. last, 40, 'slate', 0, y, 360, 70)
+    turn('next', 277, page + 1)
   end, true)
 end
 
