@@ -7,6 +7,7 @@ public sealed partial class GameActivity
 
     public Window getWindow() => window;
 
+    public bool isFoldable() => false;
     public int getScreenHeight() => Screen.height;
     public int getScreenWidth() => Screen.width;
     public int getDisplayHeight() => Screen.height;

@@ -142,21 +142,34 @@ public static class NotchHelper
         }
     }
 
-    public static int GetScreenHeight() => Ask("getScreenHeight");
-    public static int GetScreenWidth() => Ask("getScreenWidth");
-    public static int GetDisplayHeight() => Ask("getDisplayHeight");
-    public static int GetDisplayWidth() => Ask("getDisplayWidth");
-    public static int GetStatusbarHeight() => Ask("getStatusbarHeight");
-    public static int GetKeyboardHeight() => Ask("GetKeyboardHeight");
-    public static int GetWindowVisibleBottom() => Ask("GetWindowVisibleBottom");
+    public static int GetScreenHeight() => Ask<int>("getScreenHeight");
+    public static int GetScreenWidth() => Ask<int>("getScreenWidth");
+    public static int GetDisplayHeight() => Ask<int>("getDisplayHeight");
+    public static int GetDisplayWidth() => Ask<int>("getDisplayWidth");
+    public static int GetStatusbarHeight() => Ask<int>("getStatusbarHeight");
+    public static int GetKeyboardHeight() => Ask<int>("GetKeyboardHeight");
+    public static int GetWindowVisibleBottom() => Ask<int>("GetWindowVisibleBottom");
 
-    static int Ask(string method)
+    static T Ask<T>(string method)
     {
-        try { return activity.Call<int>(method); }
+        try { return activity.Call<T>(method); }
         catch (Exception e)
         {
             Engine.Log.Error(e);
-            return 0;
+            return default;
+        }
+    }
+
+    public static bool IsFoldable() => Ask<bool>("isFoldable");
+
+    /// <summary>Width and height of the notch, on the one make that tells; elsewhere those of the screen.</summary>
+    public static int[] getNotchSize_huawei()
+    {
+        try { return new PhoneClass("com.huawei.android.util.HwNotchSizeUtil").CallStatic<int[]>("getNotchSize"); }
+        catch (Exception e)
+        {
+            Log("error getNotchSize ClassNotFoundException " + e);
+            return [Screen.width, Screen.height];
         }
     }
 }

@@ -1,0 +1,6 @@
+namespace vusk.MiniGameBase;
+
+public class CollisionEnterListener : PhysicsListener<CollisionEnterListener, Collision>
+{
+    public override void OnCollisionEnter(Collision collision) => Tell(collision);
+}

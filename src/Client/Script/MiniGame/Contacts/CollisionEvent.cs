@@ -1,0 +1,4 @@
+namespace vusk.MiniGameBase;
+
+/// <summary>The same for <see cref="CollisionTriggerListener"/>.</summary>
+public class CollisionEvent<T> : NamedEvent<T>;

@@ -1,0 +1,6 @@
+namespace vusk.MiniGameBase;
+
+public class CollisionExitListener : PhysicsListener<CollisionExitListener, Collision>
+{
+    public override void OnCollisionExit(Collision collision) => Tell(collision);
+}

@@ -1,0 +1,3 @@
+namespace vusk.MiniGameBase;
+
+public abstract class PhysicsBase : Component;

@@ -1,0 +1,6 @@
+namespace vusk.MiniGameBase;
+
+public interface INamedEvent
+{
+    void RemoveAllListeners();
+}

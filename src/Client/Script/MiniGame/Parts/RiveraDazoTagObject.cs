@@ -1,0 +1,10 @@
+using System;
+
+namespace vusk.MiniGameBase;
+
+[Serializable]
+public class RiveraDazoTagObject
+{
+    public GameObject Object;
+    public string Tag;
+}

@@ -1,0 +1,34 @@
+using System.IO;
+using Ostrel.Script;
+using Ostrel.Sdk;
+using Packer;
+using vusk.MiniGameBase;
+
+namespace Client.Tests.Games;
+
+public sealed class ScreenSafeAeraTests : ClientTest
+{
+    public ScreenSafeAeraTests() : base(ProjectContent.InstallFolder) => BasicPhone.Register();
+
+    [Fact]
+    public void A_panel_fills_the_screen_but_not_a_phone_that_unfolds()
+    {
+        Scenes.Load("main");
+        Until(() => LuaManager.Instance != null && LuaManager.Instance.UpdateFunc is not null, "the scripts' start");
+        MiniLuaManager.Instance.Create(LuaManager.Instance.luaEnv);
+        var canvas = new GameObject("canvas", typeof(Canvas));
+        var panel = new GameObject("panel", typeof(Rectangle));
+        panel.transform.SetParent(canvas.transform, false);
+        var place = (Rectangle)panel.transform;
+        panel.AddComponent<ScreenSafeAera>();
+        host.Step(2);
+        Assert.Equal(new Vector2(1080, 1920), place.rect.size);
+
+        string answers = Folders.persistent + "/answers.json";
+        File.WriteAllText(answers, """{"com.ostrel.GameActivity.isFoldable": {"returns": true}}""");
+        Phone.UseAnswers(answers);
+        Screen.SetResolution(1600, 1920);
+        host.Step(2);
+        Assert.Equal((new Vector2(720, 1280), Vector2.zero), (place.rect.size, place.anchoredPosition));
+    }
+}
