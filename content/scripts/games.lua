@@ -88,9 +88,15 @@ end
 -- What a game keeps between its openings. Most use the same key, so each has a place of its own.
 local function lend(play, game)
   local keeps
+  local place = 'kept ' .. game.folder .. ' '
+  -- "kept: Received Send" in its file: the game reads all of it from one field, and hands it over through another.
+  local received, send = (game.kept or ''):match('(%S+) (%S+)')
+  if received then
+    play[received] = Preferences.GetText(place, '')
+    play[send] = function(text) Preferences.SetText(place, text) end
+  end
   if type(play) == 'table' then keeps = play.SetupNetAPI else keeps = Native.vusk.IFTinyNet:IsInstanceOfType(play) end
   if not keeps then return end
-  local place = 'kept ' .. game.folder .. ' '
   play:SetupNetAPI(function(name, value, reply)
     Preferences.SetText(place .. name, value)
     if reply then reply('0') end

@@ -24,6 +24,7 @@ public class PlayTests : ClientTest
         { "echo", "True 51", "False 51", "False 51" },
         { "lasteroverload", "True 51", null, "False 51" },
         { "pinball", "True 51", "False 51", "False 51" },
+        { "ririzidoriduv", "True 100", "False 0", "False 0" },
         { "sample", "True 51", "False 51", "False 51" },
         { "ulvikvadodira", "True 51", "False 51", "False 51" },
         { "wexlourgentpursuit", "True 51", null, "False 51" },

@@ -23,6 +23,9 @@ public sealed class NavigationSurface : Component
     /// <summary>The box in which ground is looked for; a size of 0 takes everything.</summary>
     public Vector3 center, size;
 
+    /// <summary>Builds before the first frame in which it is enabled.</summary>
+    public bool buildOnStart;
+
     internal WalkSettings settings => new() { radius = radius, height = height, step = step, slope = slope };
     internal Bounds? limits => size == Vector3.zero ? null : new Bounds(transform.position + center, size);
 
@@ -33,6 +36,11 @@ public sealed class NavigationSurface : Component
     public EngineRequest BuildInBackground() => Navigation.BuildInBackground(this);
 
     public override void OnEnable() => Navigation.surfaces.Add(this);
+
+    public override void Start()
+    {
+        if (buildOnStart) Build();
+    }
 
     public override void OnDisable()
     {

@@ -19,6 +19,7 @@ static class Effects
         ["jump"] = () => new Synth(0.28f).Tone(0, 0.28f, 300, 720, 1, 0.01f, 0.3f).Finish(0.45f),
         ["splash"] = () => Splash().Finish(0.5f),
         ["shot"] = () => new Synth(0.25f).Tone(0, 0.2f, 520, 90, 0.8f, 0.003f, 0.4f).Rush(0, 0.25f, 2400, 300, 1, 0.003f).Finish(0.5f),
+        ["alarm"] = () => new Synth(1).Tone(0, 0.5f, 620, 880, 1, 0.02f).Tone(0.5f, 0.5f, 620, 880, 1, 0.02f).Finish(0.35f),
         ["engine"] = () => Motor().Finish(0.35f),
         // Up through the chord of C, and down through that of A minor.
         ["win"] = () => Chain(0.13f, 3, 7, 10, 15).Note(0.39f, 1.1f, 10, 0.5f).Note(0.39f, 1.1f, 7, 0.4f).Finish(0.5f),

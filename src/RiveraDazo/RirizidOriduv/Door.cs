@@ -1,0 +1,22 @@
+namespace RirizidOriduv;
+
+/// <summary>Opens for whoever has a key.</summary>
+public class Door : Component
+{
+    public override void OnTriggerEnter(Collider other)
+    {
+        if (other.name != "Character" || other.GetComponent<PlayerCtrl>() is not { haskey: true } player) return;
+        player.haskey = false;
+        player.keyObj.SetActive(false);
+        openDoor();
+    }
+
+    public void openDoor()
+    {
+        foreach (string piece in new[] { "Well_p2", "Well_p1" }) transform.Find(piece).GetComponent<Body>().isKinematic = false;
+        transform.Find("FX_Open-Lock").GetComponent<ParticleSystem>().Play();
+        GetComponent<Animator>().Play("Door");
+        GetComponent<BoxCollider>().enabled = false;
+        transform.Find("DoorLeaf/Door").GetComponent<BoxCollider>().enabled = false;
+    }
+}

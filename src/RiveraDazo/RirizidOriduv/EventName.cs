@@ -1,0 +1,3 @@
+namespace RirizidOriduv;
+
+public enum EventName { PushData }

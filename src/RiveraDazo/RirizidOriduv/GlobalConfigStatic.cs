@@ -1,0 +1,3 @@
+namespace RirizidOriduv;
+
+public class GlobalConfigStatic : StaticTable<GlobalConfigStaticItem>;

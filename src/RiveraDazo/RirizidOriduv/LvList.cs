@@ -1,0 +1,10 @@
+using System;
+using System.Collections.Generic;
+
+namespace RirizidOriduv;
+
+[Serializable]
+public class LvList
+{
+    public List<lvInfo> mLvInfo = new();
+}

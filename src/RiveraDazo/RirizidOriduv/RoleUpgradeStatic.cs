@@ -1,0 +1,3 @@
+namespace RirizidOriduv;
+
+public class RoleUpgradeStatic : StaticTable<RoleUpgradeStaticItem>;

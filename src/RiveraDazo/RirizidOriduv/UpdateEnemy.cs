@@ -1,0 +1,21 @@
+using System.Globalization;
+using System.Linq;
+
+namespace RirizidOriduv;
+
+/// <summary>Shows how many guards are left, then that the way is free.</summary>
+public class UpdateEnemy : Component
+{
+    EnemyCtrl[] mEnemyArr = [];
+    public GameObject coin, img;
+
+    public override void Update()
+    {
+        // They come after this.
+        if (mEnemyArr.Length == 0) mEnemyArr = GameObject.FindAllWithTag("Enemy").Select(e => e.GetComponent<EnemyCtrl>()).ToArray();
+        int left = mEnemyArr.Count(e => !e.isDead);
+        coin.SetActive(left > 0);
+        img.SetActive(left == 0);
+        if (left > 0) coin.GetComponent<Label>().text = left.ToString(CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,143 @@
+using System.Linq;
+using RirizidOriduv;
+using vusk;
+
+namespace Games.Tests;
+
+public class StealthTests : ClientTest
+{
+    static readonly Vector2 thumb = new(540, 400);
+
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('ririzidoriduv', " + level + ")");
+        Until("the player", () => RirizidOriduvEnter.Instance.State() == GAME_STATE.PLAYING && FindObject<PlayerCtrl>() != null);
+        host.Step(180);
+    }
+
+    bool Play(int level, int luck)
+    {
+        Chance.Seed(luck);
+        Open(level);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
+        host.Step();
+        var mind = new StealthPlayer();
+        for (int frames = 0; frames < 60 * 90 && RirizidOriduvEnter.Instance.State() == GAME_STATE.PLAYING; frames += 2)
+        {
+            Vector2 way = mind.Steer();
+            if (way == Vector2.zero)
+            {
+                Input.Inject(new InputEvent(InputEvent.Kind.Release, thumb));
+                host.Step(1);
+                Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
+                host.Step(1);
+                continue;
+            }
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + way * 140));
+            host.Step(2);
+        }
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, thumb));
+        bool isWon = !FindObject<PlayerCtrl>().isDead && RirizidOriduvEnter.Instance.State() == GAME_STATE.FINISH;
+        scripts.Run("require('hub').back()");
+        return isWon;
+    }
+
+    [Fact]
+    public void Every_level_can_be_won()
+    {
+        for (int level = 1; level <= 8; level++)
+        {
+            int tries = 1;
+            while (!Play(level, tries)) Assert.True(++tries <= 5, "level " + level + " was lost five times");
+        }
+    }
+
+    static EnemyCtrl Guard(string name) => FindObjects<EnemyCtrl>().First(g => g.name == name);
+
+    [Fact]
+    public void Guards_take_blows_each_in_his_way()
+    {
+        Open(7);
+        EnemyCtrl shield = Guard("EnemyWithShield");
+        Vector3 front = shield.transform.position + shield.transform.forward, back = shield.transform.position - shield.transform.forward;
+        shield.BeAtk(10, front);
+        Assert.Equal((9, false), (shield.mHp, shield.isDead));
+        shield.BeAtk(9, back);
+        Assert.Equal((0, false, EnemyState.BeAtk), (shield.mHp, shield.isDead, shield.mState));
+        shield.BeAtk(1, back);
+        Assert.True(shield.isDead);
+
+        // The alarm is raised once for a body, and reaches the living.
+        EnemyCtrl sniper = Guard("EnemySniper");
+        EventManager.Instance.Broadcast(EventDefine.EenemyWarn_Start);
+        Assert.Equal((EnemyState.Waring, true), (sniper.mState, FindObject<AlarmLight>().isWarning));
+        Assert.NotEqual(EnemyState.Waring, shield.mState);
+
+        RirizidOriduvEnter.Instance.root.GetComponent<LevelEnter>().ReSet();
+        Assert.Equal((9, false, EnemyState.Patrol), (shield.mHp, shield.isDead, sniper.mState));
+    }
+
+    [Fact]
+    public void Who_walks_out_cannot_be_hurt_any_more()
+    {
+        Open(1);
+        var player = FindObject<PlayerCtrl>();
+        Guard("Enemy").BeAtk(10, Vector3.zero);
+        player.transform.position = GameObject.Find("TriggerPlace").transform.position with { y = 0 };
+        host.Step(5);
+        Assert.True(player.isGameOverAning);
+        player.BeAtk(1000, Vector3.zero);
+        Assert.False(player.isDead);
+    }
+
+    [Fact]
+    public void Coins_buy_upgrades_and_the_client_keeps_them()
+    {
+        Open(1);
+        var panel = FindObject<Upgrade>();
+        Assert.Equal(("Level 2", "100"), (panel.lv_Hp.text, panel.cost_Hp.text));
+        panel.UpHp();
+        panel.UpSpeed();
+        Assert.Equal(("Level 3", "Level 2", Color.red), (panel.lv_Hp.text, panel.lv_Speed.text, panel.cost_Speed.color));
+        RirizidOriduvEnter.Instance.Fail();
+        Assert.Equal("{#_dataVersion#:20220119,#_HpLV#:2,#_SpeedLV#:1,#_diamond#:0}", RirizidOriduvEnter.Instance.PullToServerData);
+        scripts.Run("require('hub').back()");
+
+        Open(2);
+        Assert.Equal((2, 0), (DataPool.Get<BattleData>().HpLV, DataPool.Get<BattleData>().diamond));
+    }
+
+    [Fact]
+    public void A_cone_sees_the_player_but_not_through_walls()
+    {
+        Open(1);
+        EnemyCtrl guard = Guard("Enemy");
+        var player = FindObject<PlayerCtrl>();
+        player.transform.position = guard.transform.position + guard.transform.forward * 5;
+        Assert.Equal(player.gameObject, guard.mCneOfSight.UpdateViewDepthBuffer());
+        player.transform.position = guard.transform.position - guard.transform.forward * 5;
+        Assert.True(guard.mCneOfSight.UpdateViewDepthBuffer() == null);
+        player.transform.position = guard.transform.position + guard.transform.forward * 5;
+        var wall = new GameObject("Wall", typeof(BoxCollider)) { layer = 12 };
+        wall.transform.position = guard.transform.position + guard.transform.forward * 3;
+        wall.transform.localScale = new Vector3(3, 3, 3);
+        Assert.True(guard.mCneOfSight.UpdateViewDepthBuffer() == null);
+    }
+
+    [Fact]
+    public void The_bus_takes_one_form_for_each_event()
+    {
+        var bus = new EventManager();
+        int heard = 0;
+        void Hear(int n) => heard += n;
+        bus.AddListener<int>(1, Hear);
+        bus.Broadcast(1, 5);
+        Assert.Throws<System.ArgumentException>(() => bus.AddListener(1, () => { }));
+        Assert.Throws<System.InvalidCastException>(() => bus.Broadcast(1, "five"));
+        bus.RemoveListener<int>(1, Hear);
+        bus.Broadcast(1, 5);
+        bus.AddListener(1, () => heard++);
+        bus.Broadcast(1);
+        Assert.Equal(6, heard);
+    }
+}
