@@ -174,6 +174,9 @@ function hub.open()
   end)
 end
 
+--- Puts the wall away until the next hub.open().
+function hub.away() if root then wall:SetActive(false) end end
+
 --- Games that forget to say "Close" must not keep the player.
 function hub.update(seconds)
   if patience <= 0 then return end

@@ -6,7 +6,7 @@ local Engine = Native.Engine
 local menu = {
   samples = {
     'sample_timers', 'sample_parts', 'sample_assets', 'sample_slots', 'sample_files', 'sample_server', 'sample_web',
-    'sample_tables', 'sample_lists', 'sample_texts', 'sample_pictures', 'sample_buttons', 'sample_bag', 'sample_stick', 'sample_guide', 'sample_carousel',
+    'sample_tables', 'sample_lists', 'sample_texts', 'sample_pictures', 'sample_buttons', 'sample_bag', 'sample_stick', 'sample_gestures', 'sample_guide', 'sample_carousel',
     'sample_sound', 'sample_phone', 'sample_actions',
   },
 }

@@ -13,6 +13,8 @@ public sealed class PageTests() : ClientTest(ProjectContent.InstallFolder)
     [InlineData(typeof(ButtonPage), "Buttons", 540, 1230, 540, 1230, "held")]
     [InlineData(typeof(BagPage), "Bag", 218, 1420, 433, 1420, "The star and the heart changed places")]
     [InlineData(typeof(StickPage), "Joystick", 310, 610, 340, 640, "rests")]
+    [InlineData(typeof(GesturePage), "Gestures", 700, 440, 900, 440, "Swiped")]
+    [InlineData(typeof(GesturePage), "Under a veil", 540, 810, 540, 810, "The click came through")]
     [InlineData(typeof(GuidePage), "Guide", 290, 1380, 290, 1380, "Well done")]
     [InlineData(typeof(SoundPage), "Sound", 320, 850, 320, 850, "Track 曲目 1: 20 s")]
     [InlineData(typeof(ListPage), "15", 186, 360, 186, 360, "101")]
@@ -24,6 +26,8 @@ public sealed class PageTests() : ClientTest(ProjectContent.InstallFolder)
     {
         new GameObject(page.Name).AddComponent(page);
         Until(() => Says(title), title);
+        // The wall of games comes meanwhile, and may lie under the page.
+        Until(() => (bool)LuaManager.Instance.luaEnv.Run("return require('hub').isReady == true")[0], "the hub");
         host.Step(2);
         Vector2 from = new(x, y), to = new(toX, toY);
         Input.Inject(new(InputEvent.Kind.Press, from));
