@@ -1,0 +1,46 @@
+using DrawBallWay;
+using vusk;
+
+namespace Games.Tests;
+
+/// <summary>Obstacles stand where chance puts them: a player with foresight still gets through every level.</summary>
+public class BallWayPlayTests : ClientTest
+{
+    const int Tries = 3;
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void A_level_can_be_won(int level)
+    {
+        int tries = 1;
+        while (!Play(level, luck: tries)) Assert.True(++tries <= Tries, "lost every time");
+    }
+
+    bool Play(int level, int luck)
+    {
+        Chance.Seed(luck * 100 + level);
+        scripts.Run("require('hub').play('drawballway', " + level + ")");
+        Until("the level", () => LevelEnter.Instance != null && InGameUI.Instance != null && DrawBallWayEnter.Instance.State() == GAME_STATE.PLAYING);
+        host.Step(5);
+        var bot = new RoadBot(warned: 14);
+        Transform ball = LevelEnter.Instance.GetComponentInChildren<DrawBallWay.Ball>(true).transform;
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, bot.Next()));
+        for (int frames = 0; frames < 60 * 90 && DrawBallWayEnter.Instance.State() == GAME_STATE.PLAYING; frames++)
+        {
+            host.Step();
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, bot.Next()));
+        }
+        bool isWon = LevelEnter.Instance.CheckIsFinish(ball.localPosition.x);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, Vector2.zero));
+        scripts.Run("require('hub').back()");
+        host.Step(3);
+        return isWon;
+    }
+}
