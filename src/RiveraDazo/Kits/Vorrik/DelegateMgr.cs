@@ -78,6 +78,15 @@ public abstract class DelegateMgr<C> : VorqMonoSingleton<C, DelegateMgr<C>> wher
         ForgetKey(id, found);
     }
 
+    protected bool HasAction(IEventSuber suber, string key, EngineObject targerId) => eveDictAction.GetValueOrDefault(Key(key, targerId))?.ContainsKey(suber.GetSuberId()) == true;
+
+    /// <summary>All actions of a subscriber under a key.</summary>
+    protected void DropAction(IEventSuber suber, string key, EngineObject targerId)
+    {
+        Remove(eveDictAction, Key(key, targerId), suber.GetSuberId());
+        ForgetKey(suber.GetSuberId(), Key(key, targerId));
+    }
+
     /// <summary>False when nobody stands under the key.</summary>
     static bool Remove(Dictionary<(string, int), Dictionary<int, Delegate>> all, (string, int) key, int suber)
     {

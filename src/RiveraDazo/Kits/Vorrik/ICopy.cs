@@ -17,4 +17,10 @@ public interface ICopy
 
     /// <summary>What is logged when the path settings are asked for and the game has none.</summary>
     static virtual string noPaths => null;
+
+    /// <summary>Managers that nobody registered are looked for in the whole scene, and missed by an error.</summary>
+    static virtual bool searchesScene => false;
+
+    /// <summary>The start makes the event bus before all other managers.</summary>
+    static virtual bool makesBus => true;
 }

@@ -64,15 +64,16 @@ public abstract partial class VorqGame<C>
         manager.gameObject.name = string.Format("{0}:{1}", mgrNameList.Count, key);
     }
 
-    public static T AddMgr<T>(T tt) where T : Component, IVorqSingleton, IVorqAsync
+    public static T AddMgr<T>(T tt) where T : Component, IVorqSingleton, IVorqAsync => Add(tt, KeyOf(typeof(T)), typeof(T).FullName);
+
+    protected static T Add<T>(T tt, string key, string told) where T : Component, IVorqSingleton
     {
-        string key = KeyOf(typeof(T));
         if (_Instance.mgrDict.TryGetValue(key, out IVorqSingleton known))
         {
-            Log.Warning(string.Format("mgr exist : {0}", typeof(T).FullName));
+            Log.Warning("mgr exist : " + told);
             return known as T;
         }
-        Tell("add mgr : {0}", typeof(T));
+        if (DebugMgr) Log.Info("add mgr : " + told);
         _Instance.Take(key, tt);
         return tt;
     }
@@ -92,12 +93,20 @@ public abstract partial class VorqGame<C>
     {
         if (_Instance == null) return null;
         if (_Instance.mgrDict.TryGetValue(KeyOf(typeof(T)), out IVorqSingleton known)) return known as T;
-        T found = _Instance.GetComponentInChildren<T>(true);
+        T found = C.searchesScene ? FindObject<T>(inactiveToo: true) : _Instance.GetComponentInChildren<T>(true);
         if (found != null) AddMgr(typeof(T), found);
+        else Miss(typeof(T).FullName);
         return found;
     }
 
-    public static Component GetMgrByName(string name) => _Instance == null ? null : _Instance.mgrDict.GetValueOrDefault(name) as Component;
+    static void Miss(string name) { if (C.searchesScene && !ApplicationIsQuitting) Log.Error("mgr not exist : " + name); }
+
+    public static Component GetMgrByName(string name)
+    {
+        Component found = _Instance == null ? null : _Instance.mgrDict.GetValueOrDefault(name) as Component;
+        if (found == null) Miss(name);
+        return found;
+    }
 
     public static void SetInitBool(IVorqSingleton singleton, bool bo) { if (_Instance.initDict.ContainsKey(singleton)) _Instance.initDict[singleton] = bo; }
 

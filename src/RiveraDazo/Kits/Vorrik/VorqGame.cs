@@ -64,7 +64,9 @@ public abstract partial class VorqGame<C> : VorqMono<C> where C : ICopy
         Forget();
     }
 
-    static void Forget()
+    protected static void Leave() => _Instance = null;
+
+    protected static void Forget()
     {
         IsInited = false;
         onInited = new();

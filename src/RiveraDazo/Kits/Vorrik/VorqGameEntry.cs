@@ -10,7 +10,7 @@ public abstract class VorqGameEntry<C> : VorqMono<C> where C : ICopy
 
     VorqGame<C> MakeCurrent()
     {
-        VorqGame<C> game = GetComponent<VorqGame<C>>();
+        VorqGame<C> game = C.searchesScene ? FindObject<VorqGame<C>>() : GetComponent<VorqGame<C>>();
         if (game != null) game.SetAsInstance();
         return game;
     }
@@ -22,7 +22,7 @@ public abstract class VorqGameEntry<C> : VorqMono<C> where C : ICopy
         VorqGame<C> game = MakeCurrent();
         game._applicationIsQuitting = false;
         Log.Info("Add mgr start!");
-        VorqGame<C>.AddMgr<DelegateMgr<C>>();
+        if (C.makesBus) VorqGame<C>.AddMgr<DelegateMgr<C>>();
         foreach (VorqManager<C> manager in game.Find<VorqManager<C>>(C.managers)) VorqGame<C>.AddMgr(manager.GetType(), manager);
         Log.Info("wait all mgr inited!");
         while (!VorqGame<C>.IsAllAysncInited())

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using RiveraDazo.Kits.Vorrik.Refer;
 
 namespace RiveraDazo.Kits.Vorrik;
 
@@ -10,8 +9,8 @@ public abstract class VorqPoolMgr<C> : VorqMonoSingleton<C, VorqPoolMgr<C>> wher
 {
     const int StartSize = 2;
 
-    /// <summary>The templates that get a pool at the start, under their own names.</summary>
-    public VorqReferSo poolRefer;
+    /// <summary>The templates that get a pool at the start: an asset with <see cref="IPoolTemplates"/>.</summary>
+    public DataAsset poolRefer;
     [NotStored] public List<VorqPooledObject> poolOjectList = new();
     public bool logStatus;
 
@@ -28,8 +27,14 @@ public abstract class VorqPoolMgr<C> : VorqMonoSingleton<C, VorqPoolMgr<C>> wher
 
     public override void Awake()
     {
-        if (poolRefer != null)
-            foreach (GameObject template in poolRefer.list.OfType<GameObject>()) poolOjectList.Add(new VorqPooledObject { go = template, prefabName = template.name });
+        if (poolRefer is IPoolTemplates wanted)
+            foreach ((string name, GameObject template) in wanted.templates) poolOjectList.Add(new VorqPooledObject { go = template, prefabName = name });
+        Warm();
+    }
+
+    /// <summary>Makes the pools of the start, and reports that it is over.</summary>
+    protected void Warm()
+    {
         foreach (VorqPooledObject one in poolOjectList) warmPool(one.prefabName, one.go, StartSize);
         SetAysncInitBool(true);
     }

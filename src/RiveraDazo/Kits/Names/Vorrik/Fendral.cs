@@ -1,0 +1,281 @@
+// The library under the names of the games that scripts host. The scripts make the game's parts, so there is no loading, and the
+// bus is a manager like the others.
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using RiveraDazo.Kits.Vorrik;
+using RiveraDazo.Kits.Vorrik.Tutorial;
+using Stateless;
+
+namespace RiveraDazo.lib_Fendral
+{
+    public sealed class Copy : ICopy { public static bool makesBus => false; }
+
+    /// <summary>Starts the game by itself, in the first frame.</summary>
+    public class VorqGameEntry : VorqGameEntry<Copy>
+    {
+        public override void Awake()
+        {
+            Vorrik.VorqGame.SetInstanceAsNull();
+            base.Awake();
+        }
+
+        public override void Start() => StartInit();
+    }
+
+    public class VorqLevel : VorqLevel<Copy>
+    {
+        public VorqLevel() => levelPrefix = "level";
+    }
+
+    public class VorqLocalizeMgr : VorqLocalizeMgr<Copy>;
+    public class VorqLocalizer : VorqLocalizer<Copy>;
+    public class VibrationMgr : VibrationMgr<Copy, HapticType>;
+    public enum HapticType { None = -1, Selection, Success, Warning, Failure, LightImpact, MediumImpact, HeavyImpact, RigidImpact, SoftImpact }
+
+    public class VorqGamePath : VorqGamePath<Copy>
+    {
+        /// <summary>The current game's, and its name.</summary>
+        public static VorqGamePath instance;
+        public static string GameNameStatic;
+
+        public static new VorqGamePath Instance
+        {
+            get
+            {
+                if (instance != null) return instance;
+                if (Vorrik.VorqGame.Instance != null) return Vorrik.VorqGame.Instance.VorqGamePath as VorqGamePath;
+                Log.Info("VorqGame.Instance null, 打包运行时可能会有问题");
+                return null;
+            }
+        }
+    }
+
+    [Serializable] public class PlayerData : Kits.Vorrik.PlayerData;
+
+    /// <summary>Gives the scene's cameras to the game.</summary>
+    public class CameraMgr : VorqMonoSingleton<Copy, CameraMgr>
+    {
+        public Camera mainCam, uiCam;
+
+        /// <summary>Where the main camera stood at first.</summary>
+        [NotStored] public Vector3 initPos, targetPos;
+
+        public override void Awake()
+        {
+            (Vorrik.VorqGame.Instance.mainCam, Vorrik.VorqGame.Instance.uiCam) = (mainCam, uiCam);
+            initPos = targetPos = mainCam.transform.position;
+        }
+    }
+
+    /// <summary>Shows the game's canvases through its main camera. The rest is for games that want to do more.</summary>
+    public class UIMgr : VorqMonoSingleton<Copy, UIMgr>
+    {
+        public Canvas worldCanvas, worldCanvasOverlay, screenCanvas, overlayCanvas;
+        public Rectangle worldCanvasUI3DParent, screenCanvasParent;
+
+        public override void Start() => Vorrik.VorqGame.RegisterOnAsyncInited(() =>
+        {
+            Vorrik.VorqGame.GetMgr<CameraMgr>();
+            foreach (Canvas canvas in new[] { worldCanvas, worldCanvasOverlay, screenCanvas, overlayCanvas })
+                if (canvas != null) canvas.worldCamera = Vorrik.VorqGame.Instance.mainCam;
+        });
+
+        public virtual IEnumerator OnGameRun() { yield return null; }
+        public virtual IEnumerator OnGameLoaded() { yield return null; }
+        public virtual void OnGameEndRun(bool isWin) { }
+    }
+
+    public class RandomHelper : Kits.Vorrik.RandomHelper;
+    public class MathfHelper : Kits.Vorrik.MathfHelper;
+    public class ScrptsOrderAttribute(EScriptsOrder order, int plus = 0) : Kits.Vorrik.ScrptsOrderAttribute(order, plus);
+}
+
+namespace RiveraDazo.lib_Fendral.UI
+{
+    public class VorqSfxMgr : VorqSfxMgr<Copy>;
+}
+
+namespace RiveraDazo.lib_Fendral.Vorrik
+{
+    public class VorqGame : VorqGame<Copy>
+    {
+        /// <summary>For the scripts.</summary>
+        [NotStored] public VorqLevel curSceneLevel, curLevel;
+
+        /// <summary>Set by the scripts: makes the script object for a scene object.</summary>
+        public Action<object> createLuaComponentDel;
+
+        public string gameName => VorqGamePath == null ? "" : VorqGamePath.gameName;
+
+        public override void Awake()
+        {
+            lib_Fendral.VorqGamePath.instance = VorqGamePath as VorqGamePath;
+            lib_Fendral.VorqGamePath.GameNameStatic = gameName;
+        }
+
+        public void CreateLuaComponent(GameObject go) => createLuaComponentDel?.Invoke(go);
+
+        public static T AddMgrByName<T>(T tt, string name) where T : Component, Kits.Vorrik.IVorqSingleton => Add(tt, name, name);
+        public Component GetMgr(string name) => GetMgrByName(name);
+
+        public static void SetInstanceAsNull() => Leave();
+
+        public static void WarmPool(string poolName, EngineObject template, int size) => VorqGame<Copy>.WarmPool(poolName, Holder(template), size);
+        static GameObject Holder(EngineObject thing) => thing is Component part ? part.gameObject : thing as GameObject;
+
+        /// <summary>The copy itself, or its component.</summary>
+        public static T PoolObject<T>(string poolName, Transform parent = null) where T : EngineObject => PoolObject<T>(poolName, Vector3.zero, Rotation.identity, parent);
+
+        public static T PoolObject<T>(string poolName, Vector3 position, Rotation rotation, Transform parent = null) where T : EngineObject
+        {
+            GameObject made = PoolObject(poolName, position, rotation, parent);
+            return made == null || made is T ? made as T : made.GetComponent(typeof(T)) as T;
+        }
+
+        public static void ReturnObject(object clone, bool returnToPool = true) => VorqGame<Copy>.ReturnObject(Holder(clone as EngineObject), returnToPool);
+
+        void End()
+        {
+            levelIndex = 0;
+            (curLevel, curSceneLevel, createLuaComponentDel) = (null, null, null);
+        }
+
+        public override void OnApplicationQuit()
+        {
+            _applicationIsQuitting = true;
+            Forget();
+            End();
+            Log.Info("Vorq Game OnApplicationQuit");
+        }
+
+        public override void OnDestroy()
+        {
+            End();
+            base.OnDestroy();
+        }
+    }
+
+    public interface IEventSuber : Kits.Vorrik.IEventSuber;
+    public interface IVorqSingleton : Kits.Vorrik.IVorqSingleton;
+    public interface IVorqAsync : Kits.Vorrik.IVorqAsync;
+
+    public abstract class VorqMono : VorqMono<Copy>;
+    public abstract class VorqMonoAsync : VorqMonoAsync<Copy>;
+    public abstract class VorqMonoSingleton<T> : VorqMonoSingleton<Copy, T> where T : VorqMonoSingleton<Copy, T>;
+
+    public class DelegateMgr : DelegateMgr<Copy>;
+
+    public class FpsMgr : FpsMgr<Copy>
+    {
+        /// <summary>The average of the last five seconds.</summary>
+        public Action<int> onLastFps;
+
+        protected override void OnLastFps(int average)
+        {
+            if (average > 0) onLastFps?.Invoke(average);
+        }
+    }
+
+    public class VorqPlugin : Kits.Vorrik.VorqPlugin;
+    [Serializable] public class UDictionary<TKey, TValue> : Kits.Vorrik.UDictionary<TKey, TValue>;
+
+    public class VorqPoolMgr : VorqPoolMgr<Copy>;
+    public class VorqPooledObject : Kits.Vorrik.VorqPooledObject;
+    public class VorqObjectPool<T>(Func<T> factoryFunc, int initialSize) : Kits.Vorrik.VorqObjectPool<T>(factoryFunc, initialSize);
+    public class VorqObjectPoolContainer<T> : Kits.Vorrik.VorqObjectPoolContainer<T>;
+    public class ManualPool<T> : Kits.Vorrik.Pool.ManualPool<Copy, T> where T : class;
+
+    public class VorqReferCollection : Kits.Vorrik.VorqReferCollection
+    {
+        public EngineObject Get(string key) => GetObject(key);
+
+        /// <summary>Gives the objects to a script's table, under their names.</summary>
+        public void Bind(ScriptTable luaInstance) { foreach ((string key, EngineObject thing) in dict) luaInstance.Set(key, thing); }
+    }
+
+    /// <summary>The same as an asset; as templates for pools its objects go by their keys.</summary>
+    public class VorqReferSo : DataAsset, IStoredHooks, IPoolTemplates
+    {
+        public List<VorqReferCollectionData> data = new();
+        [NotStored] public Dictionary<string, EngineObject> dict = new();
+
+        public void BeforeStore() { }
+        public void AfterFill() => dict = data.DistinctBy(one => one.key).ToDictionary(one => one.key, one => one.gameObject);
+
+        public EngineObject Get(string key) => dict.GetValueOrDefault(key);
+        public T Get<T>(string key) where T : EngineObject => Get(key) as T;
+
+        public IEnumerable<(string name, GameObject template)> templates => data.Select(one => (one.key, one.gameObject is Component part ? part.gameObject : one.gameObject as GameObject));
+    }
+
+    [Serializable] public class VorqReferCollectionData : Kits.Vorrik.VorqReferCollectionData;
+    public class VorqReferCollectionDataComparer : Kits.Vorrik.VorqReferCollectionDataComparer;
+
+    public class EncryptHelper : Kits.Vorrik.EncryptHelper;
+    public class JsonHelper : Kits.Vorrik.JsonHelper;
+    public class VorqCancellationTokenSource : Kits.Vorrik.VorqCancellationTokenSource;
+    public class EnumNameAttribute(string name, params int[] order) : Kits.Vorrik.EnumNameAttribute(name, order);
+    public class VorqFieldAttribute(string label) : Kits.Vorrik.VorqFieldAttribute(label);
+}
+
+namespace RiveraDazo.lib_Fendral.Vorrik.Pool
+{
+    public interface IPoolable : Kits.Vorrik.Pool.IPoolable;
+    public class GenericPool<T> : Kits.Vorrik.Pool.GenericPool<Copy, T> where T : class, Kits.Vorrik.Pool.IPoolable;
+    public class VorqListPool<T> : Kits.Vorrik.Pool.VorqListPool<Copy, T>;
+    public class QueuePool<T> : Kits.Vorrik.Pool.QueuePool<Copy, T>;
+    public class StackPool<T> : Kits.Vorrik.Pool.StackPool<Copy, T>;
+    public class HashSetPool<T> : Kits.Vorrik.Pool.HashSetPool<Copy, T>;
+    public class ArrayPool<T> : Kits.Vorrik.Pool.ArrayPool<Copy, T>;
+    public class DictionaryPool<K, V> : Kits.Vorrik.Pool.DictionaryPool<Copy, K, V>;
+
+    public class XListPool : Kits.Vorrik.Pool.Pooled<Copy>;
+    public class XQueuePool : Kits.Vorrik.Pool.Pooled<Copy>;
+    public class XStackPool : Kits.Vorrik.Pool.Pooled<Copy>;
+    public class XHashSetPool : Kits.Vorrik.Pool.Pooled<Copy>;
+    public class XArrayPool : Kits.Vorrik.Pool.Pooled<Copy>;
+    public class XDictionaryPool : Kits.Vorrik.Pool.Pooled<Copy>;
+}
+
+namespace RiveraDazo.lib_Fendral.Vorrik.Fsm
+{
+    public class NFsm<S, T>(S initialState, FiringMode firingMode = FiringMode.Queued) : Kits.Vorrik.Fsm.NFsm<S, T>(initialState, firingMode);
+    public class VornFsm<S, T>(S anyState, S initialState, FiringMode firingMode) : Kits.Vorrik.Fsm.VornFsm<S, T>(anyState, initialState, firingMode);
+    public class VornFsmEx : Kits.Vorrik.Fsm.VornFsmEx;
+    public class VorqFsm(Kits.Vorrik.Fsm.VorqFsmState anyState, Kits.Vorrik.Fsm.VorqFsmState initialState, FiringMode firingMode) : Kits.Vorrik.Fsm.VorqFsm(anyState, initialState, firingMode);
+    [Serializable] public class VorqFsmState : Kits.Vorrik.Fsm.VorqFsmState;
+    public class VorqFsmSo : Kits.Vorrik.Fsm.VorqFsmSo;
+    [Serializable] public class VorqFsmWrapper : Kits.Vorrik.Fsm.VorqFsmWrapper;
+}
+
+namespace RiveraDazo.lib_Fendral.Tutorial
+{
+    [Serializable] public class TutorialStep : TutorialStep<Copy>;
+    public class TutorialSo : TutorialSo<Copy>;
+    public class Tutorial : Tutorial<Copy>;
+    public class TutorialMgr : TutorialMgr<Copy>;
+    public class TutorialModule_Arrow : TutorialModule_Arrow<Copy>;
+    public class TutorialModule_Highlighter : TutorialModule_Highlighter<Copy>;
+    public class TutorialModule_Popup : TutorialModule_Popup<Copy>;
+}
+
+namespace RiveraDazo.lib_Fendral.Vorrik.MonoFunc
+{
+    public class VorqFunc_PointerClick : Kits.Vorrik.MonoFunc.VorqFunc_PointerClick;
+    public class VorqFunc_PointerMove : Kits.Vorrik.MonoFunc.VorqFunc_PointerMove;
+    public class VorqFunc_Drag : Kits.Vorrik.MonoFunc.VorqFunc_Drag;
+    public class VorqFunc_OnCollideEnter : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideEnter;
+    public class VorqFunc_OnCollideStay : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideStay;
+    public class VorqFunc_OnCollideExit : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideExit;
+    public class VorqFunc_OnCollideEnter2D : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideEnter2D;
+    public class VorqFunc_OnCollideStay2D : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideStay2D;
+    public class VorqFunc_OnCollideExit2D : Kits.Vorrik.MonoFunc.VorqFunc_OnCollideExit2D;
+    public class VorqFunc_OnTriggerEnter : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerEnter;
+    public class VorqFunc_OnTriggerStay : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerStay;
+    public class VorqFunc_OnTriggerExit : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerExit;
+    public class VorqFunc_OnTriggerEnter2D : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerEnter2D;
+    public class VorqFunc_OnTriggerStay2D : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerStay2D;
+    public class VorqFunc_OnTriggerExit2D : Kits.Vorrik.MonoFunc.VorqFunc_OnTriggerExit2D;
+}

@@ -1,0 +1,82 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine.Testing;
+using vusk.MiniGameBase;
+using Fendral = RiveraDazo.lib_Fendral;
+using Kelbrin = RiveraDazo.Kelbrin;
+
+namespace Client.Tests.Kits;
+
+/// <summary>What single copies of the game library do in their own way.</summary>
+public sealed class CopiesTests : EngineTest
+{
+    sealed class Song : Kelbrin.Vorrik.VorqMonoSingleton<Song>;
+
+    sealed class Hero : Fendral.Vorrik.VorqMonoSingleton<Hero>;
+
+    [Fact]
+    public void The_oldest_copy_waits_for_loaded_templates_and_takes_any_subscriber()
+    {
+        var answers = new List<System.Action<EngineObject>>();
+        LoadMgr.Instance.Create((_, answer) => answers.Add(answer));
+        // The game stands elsewhere than its entry.
+        new GameObject("game", typeof(Kelbrin.Vorrik.VorqGame));
+        new GameObject("song", typeof(Song));
+        var pools = new GameObject("pools");
+        pools.SetActive(false);
+        pools.AddComponent<Kelbrin.Vorrik.VorqPoolMgr>().poolRefer = new Kelbrin.Refer.VorqReferSo
+        {
+            list = [new() { name = "Ball", guild = "1", notRealRefer = true, assetBundlePath = "balls/red" }, new() { name = "Nothing" }],
+        };
+        pools.SetActive(true);
+        new GameObject("entry", typeof(Kelbrin.KelbrinGameEntry)).GetComponent<Kelbrin.KelbrinGameEntry>().StartInit();
+        host.Step(10);
+        Assert.False(Kelbrin.Vorrik.VorqGame.IsInited);
+        Assert.Single(answers)(new GameObject("red"));
+        host.Step(5);
+        Assert.True(Kelbrin.Vorrik.VorqGame.IsInited);
+        Assert.Equal("red(Clone)", Kelbrin.Vorrik.VorqGame.PoolObject("Ball").name);
+        Assert.Equal("song", Kelbrin.Vorrik.VorqGame.GetMgr<Song>().transform.name);
+        Kelbrin.Vorrik.VorqGame.GetMgrByName("Poem");
+        Expect("mgr not exist : Poem");
+
+        var bus = Kelbrin.Vorrik.VorqGame.GetMgr<Kelbrin.Vorrik.DelegateMgr>();
+        int first = 0, second = 0;
+        bus.SubAcion(pools, () => first++, "tick");
+        bus.SubAcion(pools, () => second++, "tick");
+        bus.FireAction("tick");
+        bus.UnSubAction(pools, null, "tick");
+        bus.FireAction("tick");
+        Assert.Equal((1, 0), (first, second));
+    }
+
+    [Fact]
+    public void Scripts_make_and_name_the_parts_of_their_copy()
+    {
+        var coin = new GameObject("coin", typeof(SpriteRenderer));
+        var root = new GameObject("game");
+        root.SetActive(false);
+        var game = root.AddComponent<Fendral.Vorrik.VorqGame>();
+        game.VorqGamePath = new Fendral.VorqGamePath { gameName = "Hopper" };
+        root.AddComponent<Fendral.VorqGameEntry>();
+        root.AddComponent<Fendral.Vorrik.VorqPoolMgr>().poolRefer = new Fendral.Vorrik.VorqReferSo { data = [new() { key = "money", gameObject = coin.GetComponent<SpriteRenderer>() }] };
+        root.SetActive(true);
+        host.Step(5);
+        Assert.True(Fendral.Vorrik.VorqGame.IsInited);
+        Assert.Equal(("Hopper", "Hopper"), (Fendral.VorqGamePath.GameNameStatic, Fendral.VorqGamePath.Instance.gameName));
+
+        Hero hero = Fendral.Vorrik.VorqGame.AddMgrByName(new GameObject("hero").AddComponent<Hero>(), "the hero");
+        Assert.Equal(hero, game.GetMgr("the hero"));
+        SpriteRenderer made = Fendral.Vorrik.VorqGame.PoolObject<SpriteRenderer>("money");
+        Assert.NotEqual(coin, made.gameObject);
+        Fendral.Vorrik.VorqGame.ReturnObject(made);
+        Assert.Contains(made, new[] { 1, 2 }.Select(_ => Fendral.Vorrik.VorqGame.PoolObject<SpriteRenderer>("money")));
+
+        var seen = new List<object>();
+        game.createLuaComponentDel = seen.Add;
+        game.CreateLuaComponent(coin);
+        Assert.Equal(coin, seen.Single());
+        DestroyNow(root);
+        Assert.Null(game.createLuaComponentDel);
+    }
+}
