@@ -39,11 +39,7 @@ public static class ContentTypes
         {
             if (known.TryGetValue((game, name), out Type type)) return type;
             type = AssemblyOf(game)?.GetType(name) ?? FindInHost(name);
-            if (type is null && !allLoaded)
-            {
-                LoadHostAssemblies();
-                type = FindInHost(name);
-            }
+            if (type is null && LoadHostAssemblies()) type = FindInHost(name);
             return known[(game, name)] = type;
         }
     }
@@ -51,12 +47,18 @@ public static class ContentTypes
     static Type FindInHost(string name) =>
         HostAssemblies().Select(a => a.GetType(name) ?? a.GetType("Engine." + name)).FirstOrDefault(t => t is not null);
 
-    /// <summary>Code loads an assembly when it first uses one; content may come earlier.</summary>
-    static void LoadHostAssemblies()
+    /// <summary>Code loads an assembly when it first uses one; content and scripts may come earlier.</summary>
+    /// <returns>False when that was done before.</returns>
+    internal static bool LoadHostAssemblies()
     {
-        allLoaded = true;
-        foreach ((string name, _) in EngineUsers.Find())
-            if (!gameNames.Contains(name.ToLowerInvariant())) Assembly.Load(name);
+        lock (known)
+        {
+            if (allLoaded) return false;
+            allLoaded = true;
+            foreach ((string name, _) in EngineUsers.Find())
+                if (!gameNames.Contains(name.ToLowerInvariant())) Assembly.Load(name);
+            return true;
+        }
     }
 
     static string GameOf(string path)

@@ -41,7 +41,10 @@ public sealed partial class Camera : Component
     /// <summary>Its own sky in place of the scene's.</summary>
     public Material sky;
 
-    /// <summary>With <see cref="DepthTexture.Depth"/>, shaders read the depth of the opaque things as "_CameraDepthTexture".</summary>
+    /// <summary>
+    /// With <see cref="DepthTexture.Depth"/>, shaders read the depth of the opaque things as "_CameraDepthTexture". Near and far
+    /// plane, and 1 for parallel views, stand in "_CameraDepthRange".
+    /// </summary>
     public DepthTexture depthTextureMode;
 
     [Stored("aspect")] float _aspect;

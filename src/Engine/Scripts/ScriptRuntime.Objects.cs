@@ -201,8 +201,10 @@ public sealed unsafe partial class ScriptRuntime
             state.Push(type);
             return 1;
         }
+        bool isNamespace = ScriptTypes.IsNamespace(path);
+        if (!isNamespace && ContentTypes.LoadHostAssemblies()) return FindType(state);
         state.PushNil();
-        if (ScriptTypes.IsNamespace(path)) return 1;
+        if (isNamespace) return 1;
         state.PushText("There is no type or namespace '" + path + "'");
         return 2;
     }

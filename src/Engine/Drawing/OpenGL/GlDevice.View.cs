@@ -5,7 +5,7 @@ namespace Engine;
 
 sealed partial class GlDevice
 {
-    static readonly int depthPicture = PropertyName.Id("_CameraDepthTexture");
+    static readonly int depthPicture = PropertyName.Id("_CameraDepthTexture"), depthRange = PropertyName.Id("_CameraDepthRange");
 
     GlViewValues values;
 
@@ -103,5 +103,7 @@ sealed partial class GlDevice
         from.CopyDepth(depthCopy);
         from.Bind();
         Shader.global.SetTexture(depthPicture, depthTexture);
+        Camera camera = view.camera;
+        Shader.global.SetVector(depthRange, new Vector4(camera.nearClipPlane, camera.farClipPlane, camera.orthographic ? 1 : 0, 0));
     }
 }

@@ -17,6 +17,9 @@ public sealed class BoneFigure : Component, IClipListener
     /// <summary>With the name of the clip: it starts; another one takes its place before its end; it plays no more.</summary>
     public event Action<string> began, interrupted, ended;
 
+    /// <summary>After <see cref="ended"/>: nobody speaks of this pass of the clip any more.</summary>
+    public event Action<string> released;
+
     /// <summary>A pass of the clip is complete.</summary>
     public event Action<string> completed;
 
@@ -108,7 +111,9 @@ public sealed class BoneFigure : Component, IClipListener
     {
         string over = running;
         running = "";
-        if (over.Length > 0) ended?.Invoke(over);
+        if (over.Length == 0) return;
+        ended?.Invoke(over);
+        released?.Invoke(over);
     }
 
     void IClipListener.OnClipEvent(ClipEvent e) => keyed?.Invoke(e);

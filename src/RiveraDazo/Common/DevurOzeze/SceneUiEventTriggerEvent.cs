@@ -1,0 +1,5 @@
+using vusk.MiniGameBase;
+
+namespace vusk.DevurOzeze;
+
+public class SceneUiEventTriggerEvent<T> : NamedEvent<T>;

@@ -1,0 +1,3 @@
+namespace vusk.DidoVizAze;
+
+public enum PersonAction { stand, walking, run, other }

@@ -1,0 +1,3 @@
+namespace vusk.DidoVizAze;
+
+public enum PersonType { Man, Woman, PoliceMan, PoliceWoMan, White, Player, Other }

@@ -1,0 +1,7 @@
+namespace vusk.DidoVizAze;
+
+public class PersonTypeData : Component
+{
+    public PersonType personType;
+    public PersonAction personAction;
+}

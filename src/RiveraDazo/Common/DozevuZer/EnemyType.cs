@@ -1,0 +1,3 @@
+namespace vusk.DozevuZer;
+
+public enum EnemyType { Red, Gold, Pink, Purple, White }

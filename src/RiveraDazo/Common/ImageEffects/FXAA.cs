@@ -1,0 +1,4 @@
+namespace RiveraDazo.lib_Fendral.ImageEffects;
+
+[Requires(typeof(Camera))]
+public class FXAA : vusk.MiniGameBase.FXAA;

@@ -1,0 +1,13 @@
+using System;
+
+namespace vuskPimzoZadiEnterHallimore;
+
+[Serializable]
+public class Achievement
+{
+    public string id, description, icon;
+    public bool isUnlocked;
+    public string type;
+    public int totalStep, currentStep;
+    public Reward reward;
+}

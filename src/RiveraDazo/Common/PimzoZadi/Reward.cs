@@ -1,0 +1,11 @@
+using System;
+
+namespace vuskPimzoZadiEnterHallimore;
+
+[Serializable]
+public class Reward
+{
+    public string type;
+    public int number;
+    public bool received;
+}

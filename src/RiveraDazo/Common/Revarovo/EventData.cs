@@ -1,0 +1,11 @@
+using System;
+
+namespace Revarovo;
+
+[Serializable]
+public class EventData
+{
+    public int index, eventId;
+    public string eventName = "";
+    public int param;
+}

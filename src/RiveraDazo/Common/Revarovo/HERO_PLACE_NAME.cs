@@ -1,0 +1,3 @@
+namespace Revarovo;
+
+public enum HERO_PLACE_NAME { NONE, MY, ENEMY }

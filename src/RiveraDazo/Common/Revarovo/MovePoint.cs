@@ -1,0 +1,8 @@
+using System.Collections.Generic;
+
+namespace Revarovo;
+
+public class MovePoint : Component
+{
+    public List<MovePoint> connectPointList = new();
+}

@@ -1,0 +1,3 @@
+namespace Revarovo;
+
+public enum POINTTYPE { IMAGE, TEXT }

@@ -1,0 +1,3 @@
+namespace vusk.ReviZovivid;
+
+public enum EnemyType { Red, Gold }

@@ -1,0 +1,6 @@
+namespace vusk.ReviZovivid;
+
+public class ObjectPosition : Component
+{
+    public EnemyType enemyType;
+}

@@ -1,0 +1,84 @@
+using System;
+
+namespace vusk.RiruVade;
+
+/// <summary>A joystick that appears where the finger goes down, once it stays and moves.</summary>
+public class PlayerJoystickManager : Component
+{
+    /// <summary>Seconds; what is shorter is a tap.</summary>
+    const float Hold = 0.2f;
+
+    /// <summary>The background, an arrow in the direction, and the knob.</summary>
+    public Transform mBg, mDirection, mTouch;
+    public Camera _uiCamera;
+
+    /// <summary>For scripts; nothing calls them here.</summary>
+    public Action PointDownAction, PointUpAction;
+
+    /// <summary>How far the knob goes, in pixels.</summary>
+    public float mRadius;
+    public float _distance;
+    public Vector2 direction;
+
+    public static float getAngle_angle;
+    public static bool _isDrag;
+
+    /// <summary>The player's heading.</summary>
+    public static Rotation PlayerDirection = Rotation.identity;
+
+    Vector2 mStartPosition;
+    float mDownTime;
+
+    public override void Start()
+    {
+        mRadius = 30;
+        mBg.gameObject.SetActive(false);
+        if (_uiCamera != null) _distance = transform.localPosition.z - _uiCamera.transform.localPosition.z;
+    }
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        mStartPosition = e.position;
+        mDownTime = Clock.time;
+        _isDrag = false;
+        mBg.localPosition = ToLocal(transform.parent, mStartPosition);
+    }
+
+    public override void OnDrag(PointerEvent e)
+    {
+        if (Clock.time - mDownTime < Hold) return;
+        Vector2 way = e.position - mStartPosition;
+        direction = way.normalized;
+        _isDrag = true;
+        mBg.gameObject.SetActive(true);
+        mDirection.localEulerAngles = new Vector3(0, 0, -getAngle(direction));
+        mTouch.localPosition = ToLocal(mTouch.parent, mStartPosition + direction * Math.Min(way.magnitude, mRadius));
+        PlayerDirection = Rotation.Euler(0, -mDirection.localEulerAngles.z, 0);
+    }
+
+    public override void OnPointerUp(PointerEvent e)
+    {
+        if (_uiCamera == null) return;
+        direction = (e.position - mStartPosition).normalized;
+        mDirection.localRotation = Rotation.identity;
+        mTouch.localPosition = Vector3.zero;
+        mBg.gameObject.SetActive(false);
+        _isDrag = false;
+    }
+
+    Vector3 ToLocal(Transform area, Vector2 screen)
+    {
+        ((Rectangle)area).ScreenToLocal(screen, _uiCamera, out Vector2 local);
+        return local;
+    }
+
+    /// <summary>Degrees with the clock, 0 is up.</summary>
+    public float getAngle(Vector2 dir)
+    {
+        getAngle_angle = (MathF.Atan2(dir.y, dir.x) * -57.29578f + 90 + 360) % 360;
+        return GetFloat2(getAngle_angle);
+    }
+
+    /// <summary>Without what comes after the second decimal.</summary>
+    public float GetFloat2(float f) => MathF.Truncate(f * 100) / 100;
+}

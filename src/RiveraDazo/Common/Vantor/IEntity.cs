@@ -1,0 +1,3 @@
+namespace vusk.Vantor;
+
+public interface IEntity;

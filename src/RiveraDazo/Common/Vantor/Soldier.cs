@@ -1,0 +1,4 @@
+namespace vusk.Vantor;
+
+/// <summary>Marks a soldier.</summary>
+public class Soldier : Component;
