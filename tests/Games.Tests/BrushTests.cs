@@ -1,0 +1,56 @@
+using System.Collections.Generic;
+using System.Linq;
+using BrushStrokeEnter;
+using Dir = BrushStrokeEnter.LevelEnter.Dir;
+
+namespace Games.Tests;
+
+public class BrushTests : ClientTest
+{
+    static readonly (Dir way, int x, int y)[] ways = [(Dir.Left, -1, 0), (Dir.Up, 0, -1), (Dir.Down, 0, 1), (Dir.Right, 1, 0)];
+
+    /// <summary>Slides that paint the whole board, found by trying. Cells are those of the levels: 1 free, 2 painted, 3 a block.</summary>
+    static List<Dir> Solve(int[] cells, int x, int y, Dir last, HashSet<string> seen)
+    {
+        if (!cells.Any(cell => cell is 1 or 3)) return [];
+        if (!seen.Add(x + " " + y + " " + string.Concat(cells))) return null;
+        foreach ((Dir way, int dx, int dy) in ways)
+        {
+            // The other way takes the last slide back.
+            if (last != Dir.None && (int)last + (int)way == 5) continue;
+            int[] after = [.. cells];
+            (int toX, int toY) = (x, y);
+            int Ahead() => toX + dx is < 0 or > 7 || toY + dy is < 0 or > 7 ? -1 : toX + dx + 8 * (toY + dy);
+            for (; Ahead() >= 0 && after[Ahead()] == 1; (toX, toY) = (toX + dx, toY + dy)) after[Ahead()] = 2;
+            bool breaks = Ahead() >= 0 && after[Ahead()] == 3;
+            if (breaks) after[Ahead()] = 1;
+            bool moves = toX != x || toY != y;
+            if (!moves && !breaks) continue;
+            if (Solve(after, toX, toY, moves ? way : last, seen) is { } rest) return [way, .. rest];
+        }
+        return null;
+    }
+
+    [Fact]
+    public void Every_level_can_be_painted()
+    {
+        for (int number = 1; number <= 8; number++)
+        {
+            scripts.Run("require('hub').play('brushstroke', " + number + ")");
+            Until("level " + number, () => BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.PLAYING);
+            LevelEnter level = FindObject<LevelEnter>();
+            int[] cells = [.. Enumerable.Range(0, 64).Select(i => level.GetNum(i % 8, i / 8))];
+            int start = System.Array.IndexOf(cells, 2);
+            List<Dir> answer = Solve(cells, start % 8, start / 8, Dir.None, []);
+            Assert.True(answer is not null, "level " + number + " has no answer");
+            foreach (Dir way in answer)
+            {
+                level.Move(way);
+                host.Step(15);
+            }
+            host.StepSeconds(1);
+            Assert.True(BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.FINISH, "the answer of level " + number + " was not enough");
+            scripts.Run("require('hub').back()");
+        }
+    }
+}
