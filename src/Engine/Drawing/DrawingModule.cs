@@ -21,5 +21,6 @@ sealed class DrawingModule : EngineModule
         RenderTarget.Reset();
         Light.working.Clear();
         Sky.Reset();
+        Sketch.Reset();
     }
 }

@@ -62,6 +62,11 @@ public abstract partial class Component : EngineObject
     public Component GetComponent(Type type) => holder.GetComponent(type);
     public T[] GetComponents<T>() where T : class => holder.GetComponents<T>();
     public void GetComponents<T>(List<T> into) where T : class => holder.GetComponents(into);
+    public Component[] GetComponents(Type type) => holder.GetComponents(type);
+    public Component GetComponentInChildren(Type type, bool inactiveToo = false) => holder.GetComponentInChildren(type, inactiveToo);
+    public Component[] GetComponentsInChildren(Type type, bool inactiveToo = false) => holder.GetComponentsInChildren(type, inactiveToo);
+    public Component GetComponentInParent(Type type, bool inactiveToo = false) => holder.GetComponentInParent(type, inactiveToo);
+    public Component[] GetComponentsInParent(Type type, bool inactiveToo = false) => holder.GetComponentsInParent(type, inactiveToo);
     public T GetComponentInChildren<T>(bool inactiveToo = false) where T : class => holder.GetComponentInChildren<T>(inactiveToo);
     public T[] GetComponentsInChildren<T>(bool inactiveToo = false) where T : class => holder.GetComponentsInChildren<T>(inactiveToo);
     public void GetComponentsInChildren<T>(bool inactiveToo, List<T> into) where T : class => holder.GetComponentsInChildren(inactiveToo, into);

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 namespace Engine;
 
@@ -147,6 +148,14 @@ public sealed partial class GameObject : EngineObject
         into.Clear();
         Search.Here(this, into);
     }
+
+    // The same by type, for scripts.
+    static Component[] Of(Component[] all, Type type) => Array.FindAll(all, type.IsInstanceOfType);
+    public Component[] GetComponents(Type type) => Of(GetComponents<Component>(), type);
+    public Component GetComponentInChildren(Type type, bool inactiveToo = false) => GetComponentsInChildren(type, inactiveToo).FirstOrDefault();
+    public Component[] GetComponentsInChildren(Type type, bool inactiveToo = false) => Of(GetComponentsInChildren<Component>(inactiveToo), type);
+    public Component GetComponentInParent(Type type, bool inactiveToo = false) => GetComponentsInParent(type, inactiveToo).FirstOrDefault();
+    public Component[] GetComponentsInParent(Type type, bool inactiveToo = false) => Of(GetComponentsInParent<Component>(inactiveToo), type);
 
     public T GetComponentInChildren<T>(bool inactiveToo = false) where T : class => Search.Below<T>(this, inactiveToo);
 

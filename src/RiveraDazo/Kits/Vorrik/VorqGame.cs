@@ -60,11 +60,17 @@ public abstract partial class VorqGame<C> : VorqMono<C> where C : ICopy
     public void SetAsInstance()
     {
         if (_Instance == this) return;
+        Leave();
         _Instance = this;
-        Forget();
     }
 
-    protected static void Leave() => _Instance = null;
+    /// <summary>No game is current. What waits for the first one goes on waiting.</summary>
+    protected static void Leave()
+    {
+        if (ReferenceEquals(_Instance, null)) return;
+        _Instance = null;
+        Forget();
+    }
 
     protected static void Forget()
     {
@@ -93,11 +99,7 @@ public abstract partial class VorqGame<C> : VorqMono<C> where C : ICopy
     {
         _applicationIsQuitting = true;
         // A new game may have taken over already.
-        if (_Instance == this)
-        {
-            _Instance = null;
-            Forget();
-        }
+        if (_Instance == this) Leave();
         Log.Info("Vorq Game Destroyed");
     }
 

@@ -1,0 +1,9 @@
+using System.Collections.Generic;
+
+namespace RiveraDazo.lib_Fendral.Helper;
+
+/// <summary>Holds objects for the scripts.</summary>
+public class VorqListRefer : Component
+{
+    public List<EngineObject> refers = new();
+}
