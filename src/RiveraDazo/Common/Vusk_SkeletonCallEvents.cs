@@ -9,7 +9,7 @@ public static class Vusk_SkeletonCallEvents
         disposeTrackEntryList = new(), completeTrackEntryList = new();
     static readonly Dictionary<Action<string, ClipEvent>, Action<ClipEvent>> eventTrackEntryList = new();
 
-    static Vusk_SkeletonCallEvents() => Host.ended += Forget;
+    static bool forgets;
 
     /// <param name="function">Takes the name of the clip.</param>
     public static void StartTrackEntryDele(BoneFigure state, Action<string> function, bool isRemove) =>
@@ -35,6 +35,8 @@ public static class Vusk_SkeletonCallEvents
     static void Change<TFunction, THandler>(Dictionary<TFunction, THandler> known, TFunction function, bool isRemove, Func<THandler> make, Action<THandler> add, Action<THandler> remove)
     {
         if (function is null) return;
+        if (!forgets) Host.ended += Forget;
+        forgets = true;
         if (!isRemove) add(known[function] = make());
         else if (known.TryGetValue(function, out THandler made)) remove(made);
     }
@@ -44,5 +46,6 @@ public static class Vusk_SkeletonCallEvents
         foreach (Dictionary<Action<string>, Action<string>> known in new[] { startTrackEntryList, interruptTrackEntryList, endTrackEntryList, disposeTrackEntryList, completeTrackEntryList })
             known.Clear();
         eventTrackEntryList.Clear();
+        forgets = false;
     }
 }

@@ -32,6 +32,9 @@ public class GamePartTests : ScreenTest
             Native.RiveraDazo.ZiraRudUdoduv.Script.MonoUpdateHelper.AddOrGetHelper(parent):SetLuaUpdate(function(helper) hear(helper.name) end)
             local box = Native.RiveraDazo.ZiraRudUdoduv.Script.LuaPhysicsContainer.AddOrGetPhysicsContainer(parent)
             box:SetLuaTriggerEnter(function(other) hear('hit ' .. other.name) end)
+            local row = parent:AddComponent(Native.UI.SceneUIExtendMini.ScrollRectItem)
+            row.fdata = { price = 5 }
+            assert(row.fdata.price == 5)
             Native.vusk.MiniGameBase.Log.Warning('from a script')
             """);
         GameObject.Find("parent").GetComponent<LuaPhysicsContainer>().OnTriggerEnter(new GameObject("ball").AddComponent<SphereCollider>());
@@ -116,5 +119,86 @@ public class GamePartTests : ScreenTest
             if (at >= 0 && (reached.Length == 0 || reached[^1] != '0' + at)) reached += at;
         }
         Assert.Equal(expected, reached);
+    }
+
+    [Fact]
+    public void Two_slaps_at_once_are_one_with_both_hands()
+    {
+        var player = new GameObject("player", typeof(Animator)).AddComponent<PlayerAniCtrl>();
+        player.m_Animator = player.GetComponent<Animator>();
+        Transform right = new GameObject("right").transform, left = new GameObject("left").transform;
+        right.position = Vector3.right;
+        left.position = Vector3.left;
+        player.PlayCtrl(false, right);
+        host.StepSeconds(0.1f);
+        player.PlayCtrl(false, left);
+        host.StepSeconds(0.1f);
+        Assert.True(player.isHitLeft && player.isHitRight && !player.isPlayTwoHand);
+        player.PlayHansEnd();
+        player.PlayCtrl(true, right);
+        player.PlayCtrl(true, left);
+        host.StepSeconds(0.1f);
+        Assert.True(player.isPlayTwoHand);
+    }
+
+    [Fact]
+    public void A_figure_of_balls_follows_its_mesh_and_falls_apart()
+    {
+        var figure = new GameObject("figure").AddComponent<SkinnedMeshRenderer>();
+        figure.transform.localScale = Vector3.one * 2;
+        figure.sharedMesh = Shapes.Get(ShapeKind.Cube);
+        var ball = new GameObject("ball", typeof(Body));
+        ball.GetComponent<Body>().isKinematic = true;
+        var balls = new ZozirEzodo3V.afd_BakeMesh();
+        balls.GeneratePoint(ball, figure.gameObject, new GameObject("balls").transform);
+        Assert.Equal(figure.sharedMesh.vertexCount, balls.list_Obj.Count);
+        Vector3 corner = balls.list_Obj[0].transform.position;
+        Assert.Equal(1, System.MathF.Abs(corner.x), 3);
+
+        figure.transform.position = Vector3.up * 5;
+        balls.RefreshPoint();
+        Assert.Equal(corner + Vector3.up * 5, balls.list_Obj[0].transform.position);
+        balls.Boom();
+        host.StepSeconds(0.5f);
+        Assert.True(balls.list_Obj[0].transform.position.y < corner.y + 4.5f);
+    }
+
+    [Fact]
+    public void The_block_under_a_point_of_the_screen_is_found()
+    {
+        var camera = new GameObject("camera").AddComponent<Camera>();
+        camera.orthographic = true;
+        camera.transform.position = new Vector3(0, 0, -10);
+        var pick = camera.gameObject.AddComponent<VivodEraru.VivodEraruRayhsis>();
+        (pick.sceneCamera, pick._layer) = (camera, 1);
+        var block = new GameObject("block", typeof(BoxCollider2D));
+        block.transform.position = new Vector3(1, 2, 0);
+        Assert.Equal("block", pick.GetHit(camera.WorldToScreenPoint(new Vector3(1.3f, 2.3f, 0))).collider.name);
+        Assert.False(pick.GetHit(camera.WorldToScreenPoint(Vector3.zero)));
+    }
+
+    [Fact]
+    public void Small_parts_of_the_scenes()
+    {
+        var route = new GameObject("route", typeof(MeshRenderer));
+        route.SetActive(false);
+        var flow = route.AddComponent<vusk.Vantor.Route>();
+        flow.shader = Shader.Find("Unlit");
+        route.transform.localScale = new Vector3(1, 1, 7);
+        route.SetActive(true);
+
+        var tile = new GameObject("tile").AddComponent<AddPlane>();
+        tile.player = new GameObject("player").transform;
+        tile.player.position = new Vector3(9, 0, -11);
+
+        var blade = new GameObject("blade").AddComponent<BladeRoadMove>();
+        (blade.EndPosiotn, blade.frequency) = (3, 0.5f);
+        host.Step(2);
+        Assert.Equal(7, route.GetComponent<MeshRenderer>().sharedMaterial.GetFloat("_LengthScale"));
+        Assert.Equal(new Vector3(0, 0, -20), tile.transform.position);
+        host.StepSeconds(1);
+        Assert.Equal(-3, blade.transform.localPosition.x, 0);
+        host.StepSeconds(0.5f);
+        Assert.Equal(3, blade.transform.localPosition.x, 0);
     }
 }

@@ -19,6 +19,8 @@ public class NotchHelperTests : SdkTest
         NotchHelper.GetSafeArea();
         Assert.Equal(asked + 1, Phone.calls.Length);
         Assert.Equal((Screen.height, Screen.width, 0), (NotchHelper.GetDisplayHeight(), NotchHelper.GetScreenWidth(), NotchHelper.GetKeyboardHeight()));
+        Assert.Equal([Screen.width, Screen.height], NotchHelper.getNotchSize_huawei());
+        Assert.False(NotchHelper.IsFoldable());
         Assert.Equal("", Utility.Rom.getName());
         Assert.False(Utility.Rom.isMiui());
     }
