@@ -1,0 +1,51 @@
+using System;
+using System.Linq;
+using BasketBallMachine;
+using Game = BasketBallMachine.BasketBallMachine;
+
+namespace Games.Tests;
+
+public class BasketTests : ClientTest
+{
+    /// <summary>Frames between two throws, and how far a throw may end from where it should, in pixels.</summary>
+    const int Pause = 60, Shake = 40;
+
+    static readonly Vector2 best = new(540, 690);
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void A_throw_a_second_with_a_shaky_hand_wins(int level)
+    {
+        var random = new Random(level);
+        scripts.Run("require('hub').play('basketballmachine', " + level + ")");
+        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
+        host.Step(20);
+        while (GameManager.Instance.state != E_GameState.end)
+        {
+            BallController ball = FindObjects<BallController>().FirstOrDefault(b => b.state == E_BallState.Prepare);
+            if (ball != null) Throw(ball, best + new Vector2(random.Next(-Shake, Shake), random.Next(-Shake, Shake)));
+            host.Step(Pause);
+        }
+        Assert.InRange(GameManager.Instance.totalSocre, GameManager.Instance.targetSocre, 99);
+    }
+
+    void Throw(BallController ball, Vector2 to)
+    {
+        Vector2 from = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
+        for (int i = 1; i <= 8; i++)
+        {
+            host.Step();
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.Lerp(from, to, i / 8f)));
+        }
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, to));
+    }
+}
