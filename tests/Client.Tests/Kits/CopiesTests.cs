@@ -60,6 +60,9 @@ public sealed class CopiesTests : EngineTest
         game.VorqGamePath = new Fendral.VorqGamePath { gameName = "Hopper" };
         root.AddComponent<Fendral.VorqGameEntry>();
         root.AddComponent<Fendral.Vorrik.VorqPoolMgr>().poolRefer = new Fendral.Vorrik.VorqReferSo { data = [new() { key = "money", gameObject = coin.GetComponent<SpriteRenderer>() }] };
+        var sounds = root.AddComponent<Fendral.UI.VorqSfxMgr>();
+        sounds.prefab = new GameObject("player").AddComponent<SoundSource>();
+        sounds.dict["hop"] = new SoundClip(new short[800], 1, 8000);
         root.SetActive(true);
         host.Step(5);
         Assert.True(Fendral.Vorrik.VorqGame.IsInited);
@@ -71,6 +74,15 @@ public sealed class CopiesTests : EngineTest
         Assert.NotEqual(coin, made.gameObject);
         Fendral.Vorrik.VorqGame.ReturnObject(made);
         Assert.Contains(made, new[] { 1, 2 }.Select(_ => Fendral.Vorrik.VorqGame.PoolObject<SpriteRenderer>("money")));
+
+        var players = new HashSet<SoundSource>();
+        for (int i = 0; i < 20; i++)
+        {
+            SoundSource player = sounds.PlaySfx("hop");
+            players.Add(player);
+            sounds.BackSfx(player);
+        }
+        Assert.Equal(5, players.Count);
 
         var seen = new List<object>();
         game.createLuaComponentDel = seen.Add;

@@ -5,6 +5,7 @@ using Engine.Testing;
 using RiveraDazo.Kits.Vorrik;
 using RiveraDazo.Kits.Vorrik.Pool;
 using RiveraDazo.Kits.Vorrik.Refer;
+using vusk.MiniGameBase;
 
 namespace Client.Tests.Kits;
 
@@ -53,6 +54,35 @@ public sealed class VorrikTests : EngineTest
     }
 
     [Fact]
+    public void A_new_game_takes_over_before_the_old_one_is_gone()
+    {
+        GameObject old = OpenFirst();
+        host.Step(5);
+        GameObject next = OpenFirst();
+        int started = 0;
+        First.VorqGame.RegisterOnAsyncInited(() => started++);
+        Assert.Equal(0, started);
+        DestroyNow(old);
+        host.Step(5);
+        Assert.Equal(1, started);
+        Assert.Equal(next, First.VorqGame.Instance.gameObject);
+    }
+
+    [Fact]
+    public void Parts_that_are_only_named_come_through_the_loader()
+    {
+        Action<EngineObject> answer = null;
+        LoadMgr.Instance.Create((path, found) => answer = path == "parts/hero" ? found : null);
+        GameObject root = Root<First.VorqGame, First.VorqGameEntry, First.VorqGameEntryGenFromPrefab>("Game", made =>
+            made.GetComponent<First.VorqGameEntryGenFromPrefab>().list = [new VorqReferObject { name = "Hero", notRealRefer = true, assetBundlePath = "parts/hero" }]);
+        host.Step(5);
+        Assert.False(First.VorqGame.IsInited);
+        answer(new GameObject("template"));
+        host.Step(5);
+        Assert.True(First.VorqGame.IsInited && root.transform.Find("Hero") != null);
+    }
+
+    [Fact]
     public void Events_reach_their_target_and_end_with_their_subscriber()
     {
         OpenFirst();
@@ -79,9 +109,15 @@ public sealed class VorrikTests : EngineTest
         bus.Sub<int>(one, value => sum += value, "x");
         bus.Sub<int>(one, value => sum += 100 * value, "x");
         bus.Fire(3, " x ");
+        int rings = 0;
+        void Ring() => rings++;
+        for (int i = 0; i < 3; i++) bus.SubAcion(one, Ring, "ring");
+        bus.UnSubAction(one, Ring, "ring");
+        bus.FireAction("ring");
         DestroyNow(one.gameObject);
         bus.Fire(3, "x");
-        Assert.Equal(3, sum);
+        bus.FireAction("ring");
+        Assert.Equal((3, 2), (sum, rings));
     }
 
     [Fact]
