@@ -53,6 +53,29 @@ public class PinBallTests : ClientTest
         return isWon;
     }
 
+    [Theory]
+    [InlineData(4, -1)]
+    [InlineData(-4, -1)]
+    [InlineData(4, 1)]
+    [InlineData(-4, 1)]
+    public void Balls_that_fly_along_a_wall_or_straight_at_it_stay_on_the_board(float x, int way)
+    {
+        scripts.Run("require('hub').play('pinball', 1)");
+        Until("the board", () => PinBallEnter.Instance.State() == GAME_STATE.PLAYING);
+        host.Step(30);
+        GameManager.Instance.StartGame();
+        BasePlayer side = way > 0 ? FindObject<Player>() : FindObject<AIPlayer>();
+        float outwards = Math.Sign(x);
+        Transform[] balls = [side.CreateBall(new Vector3(outwards * 0.06f, 0, way), new Vector3(x, 0.25f, -way * 6)), side.CreateBall(new Vector3(outwards, 0, way * 0.1f), new Vector3(x, 0.25f, -way * 6))];
+        for (int frame = 0; frame < 90; frame++)
+        {
+            host.Step();
+            Assert.All(balls, ball => Assert.InRange(ball.position.x, -4.6f, 4.6f));
+        }
+        // Both have come to the plate.
+        Assert.All(balls, ball => Assert.False(ball.gameObject.activeSelf));
+    }
+
     [Fact]
     public void Events_reach_their_listeners_and_wrong_ones_are_refused()
     {
