@@ -9,14 +9,7 @@ public class BallWayPlayTests : ClientTest
     const int Tries = 3;
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
-    [InlineData(6)]
-    [InlineData(7)]
-    [InlineData(8)]
+    [MemberData(nameof(eightLevels))]
     public void A_level_can_be_won(int level)
     {
         int tries = 1;

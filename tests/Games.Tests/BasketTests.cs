@@ -13,14 +13,7 @@ public class BasketTests : ClientTest
     static readonly Vector2 best = new(540, 690);
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
-    [InlineData(6)]
-    [InlineData(7)]
-    [InlineData(8)]
+    [MemberData(nameof(eightLevels))]
     public void A_throw_a_second_with_a_shaky_hand_wins(int level)
     {
         var random = new Random(level);

@@ -20,6 +20,9 @@ public abstract class ClientTest : EngineTest
         Until("the wall of games", () => LuaManager.Instance != null && LuaManager.Instance.luaEnv is not null && (bool)scripts.Run("return require('hub').isReady == true")[0]);
     }
 
+    /// <summary>As many as most games have.</summary>
+    public static readonly TheoryData<int> eightLevels = [1, 2, 3, 4, 5, 6, 7, 8];
+
     protected ScriptRuntime scripts => LuaManager.Instance.luaEnv;
 
     /// <summary>Lets frames pass while files are loaded.</summary>

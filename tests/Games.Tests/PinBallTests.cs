@@ -16,14 +16,7 @@ public class PinBallTests : ClientTest
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
-    [InlineData(6)]
-    [InlineData(7)]
-    [InlineData(8)]
+    [MemberData(nameof(eightLevels))]
     public void A_level_can_be_won(int level)
     {
         int tries = 1;
