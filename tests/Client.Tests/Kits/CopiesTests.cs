@@ -36,6 +36,8 @@ public sealed class CopiesTests : EngineTest
         host.Step(5);
         Assert.True(Kelbrin.Vorrik.VorqGame.IsInited);
         Assert.Equal("red(Clone)", Kelbrin.Vorrik.VorqGame.PoolObject("Ball").name);
+        Kelbrin.Vorrik.VorqGame.ReturnObject(new GameObject("stranger"));
+        Assert.Contains("No pool contains the object: stranger", warnings);
         Assert.Equal("song", Kelbrin.Vorrik.VorqGame.GetMgr<Song>().transform.name);
         Kelbrin.Vorrik.VorqGame.GetMgrByName("Poem");
         Expect("mgr not exist : Poem");

@@ -90,8 +90,12 @@ public abstract class VorqPoolMgr<C> : VorqMonoSingleton<C, VorqPoolMgr<C>> wher
                 return;
             }
         }
+        else OnStranger(clone);
         if (destro) VorqGame<C>.DestroyVorq(clone);
     }
+
+    /// <summary>An object came back that no pool handed out.</summary>
+    protected virtual void OnStranger(GameObject clone) { }
 
     /// <summary>Hides the copies of every pool of which some are out; they still count as out.</summary>
     public void ReturnPoolAll()

@@ -117,6 +117,8 @@ namespace RiveraDazo.Kelbrin.Vorrik
             _vorqLoadingHelper = null;
             Warm();
         }
+
+        protected override void OnStranger(GameObject clone) => Log.Warning("No pool contains the object: " + clone.name);
     }
 
     public class VorqLoadingHelper : Kits.Vorrik.VorqLoadingHelper;
