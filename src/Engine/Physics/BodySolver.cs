@@ -13,8 +13,14 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     /// <summary>The solver stays steady with steps up to this length; longer ones are divided.</summary>
     const float LongestStep = 1 / 60f;
 
+    /// <summary>So many awake bodies are worth waking other threads for.</summary>
+    const int Many = 64;
+
     /// <summary>True while poses go from the solver into transforms.</summary>
     public static bool writing;
+
+    /// <summary>With real time. Otherwise tests and recorded play end the same each time the program runs.</summary>
+    readonly bool isFree = Clock.realSource is not null;
 
     public readonly Jitter2.World solver = new();
     readonly ColliderWorld world;
@@ -28,9 +34,8 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     {
         this.world = world;
         solver.BroadPhaseFilter = this;
-        // Tests and recorded play must end the same each time the program runs, which makes a step a quarter longer. With
-        // real time the frames themselves differ.
-        if (Clock.realSource is null) solver.SolveMode = Jitter2.SolveMode.Deterministic;
+        // It makes a step a quarter longer.
+        if (!isFree) solver.SolveMode = Jitter2.SolveMode.Deterministic;
         world.solver = this;
     }
 
@@ -106,7 +111,7 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             body.isFresh = false;
             if (body.useGravity) body.solid.rigid.Data.DeltaVelocity = body.Free(Physics.gravity * (step / solver.SubstepCount)).ToSolver();
         }
-        solver.Step(step, multiThread: false);
+        solver.Step(step, multiThread: isFree && solver.RigidBodies.ActiveCount >= Many);
         foreach (Joint joint in joints)
             if (joint.Broken(step / solver.SubstepCount) is > 0 and var force) broken.Add((joint, force));
 
@@ -233,6 +238,7 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
         rigid.SetActivationState(true);
     }
 
+    /// <summary>Asked by several threads at once: it only reads.</summary>
     bool IBroadPhaseFilter.Filter(IDynamicTreeProxy a, IDynamicTreeProxy b)
     {
         if (!world.hasRules) return true;

@@ -3,10 +3,13 @@ namespace Engine;
 /// <summary>Colliders, contacts and bodies in 3D and 2D.</summary>
 sealed class PhysicsModule : EngineModule
 {
+    SolverWarmUp warmUp;
+
     public override void Start(Host host)
     {
         Physics.Begin();
         Physics2D.Begin();
+        if (Clock.realSource is not null) warmUp = new SolverWarmUp();
         GameObject.layerChanged = o =>
         {
             Physics.world.LayerChanged(o);
@@ -22,6 +25,8 @@ sealed class PhysicsModule : EngineModule
 
     public override void Stop()
     {
+        warmUp?.End();
+        warmUp = null;
         GameObject.layerChanged = null;
         Physics.solver.Dispose();
         Physics.solver = null;
