@@ -70,6 +70,24 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
+    public void Faces_that_look_straight_at_the_camera_are_lit()
+    {
+        const int Side = 20;
+        Look(Color.black).transform.SetPose(new Vector3(0, 10, 0), Rotation.Euler(90, 0, 0));
+        static Vector2 Place(int i) => new Vector2(i % Side - Side / 2, i / Side - Side / 2) * 0.5f;
+        // Rounding makes some of the turned normals a little too long.
+        for (int i = 0; i < Side * Side; i++)
+        {
+            var box = new GameObject("box").AddComponent<MeshRenderer>();
+            (box.sharedMesh, box.sharedMaterial) = (Engine.Shapes.Get(ShapeKind.RoundedBox), new Material("Lit"));
+            box.transform.SetPose(new Vector3(Place(i).x, 0, Place(i).y), Rotation.Euler(0, i * 5.3f, 0) * Rotation.Euler(i % 4 * 90, 0, i * 0.0001f));
+            box.transform.localScale = Vector3.one * 0.4f;
+        }
+        Show();
+        Assert.DoesNotContain(Enumerable.Range(0, Side * Side), i => At(Place(i).x * 100, Place(i).y * 100).g < 0.1f);
+    }
+
+    [Fact]
     public void Many_elements_take_few_draw_calls_and_keep_their_order()
     {
         Canvas canvas = MakeCanvas();

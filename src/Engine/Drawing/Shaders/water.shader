@@ -19,7 +19,7 @@ void main()
     float t = time.x * _Speed, e = 0.05, h = wave(p, t);
     vec3 n = normalize(vec3((h - wave(p + vec2(e, 0.0), t)) / e * 0.13, 1.0, (h - wave(p + vec2(0.0, e), t)) / e * 0.13));
     vec3 eyeward = towardsEye();
-    float low = pow(1.0 - max(dot(n, eyeward), 0.0), 4.0);
+    float low = pow(1.0 - clamp(dot(n, eyeward), 0.0, 1.0), 4.0);
     float spark = pow(max(dot(n, normalize(eyeward + sunDirection.xyz)), 0.0), 160.0) * sunlit(vec3(0.0, 1.0, 0.0));
     float foam = smoothstep(0.72, 0.8, h) * 0.25;
     vec3 c = mix(_DeepColor.rgb, _Color.rgb, smoothstep(-0.9, 0.9, h)) * tint.rgb;
