@@ -29,6 +29,9 @@ abstract class DrawingDevice
     /// <summary>Compiles a shader now. False when it has an error, which was logged.</summary>
     public abstract bool Compile(Shader shader);
 
+    /// <summary>Sends a texture's pixels now.</summary>
+    public abstract void Prepare(Texture texture);
+
     public abstract void Free(Texture texture);
     public abstract void Free(Mesh mesh);
 }

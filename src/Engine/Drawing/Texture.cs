@@ -30,5 +30,8 @@ public abstract class Texture : EngineObject
     /// <summary>Counts changes of the pixels, so that the device knows when to upload.</summary>
     internal int version;
 
+    /// <summary>Unpacks it and sends it to the device now, in place of the first frame that shows it.</summary>
+    public void Prepare() => Drawing.device?.Prepare(this);
+
     protected internal override void Release() => Drawing.device?.Free(this);
 }

@@ -95,6 +95,8 @@ sealed partial class GlDevice
         (picture.firstChanged, picture.lastChanged) = (int.MaxValue, -1);
     }
 
+    public override void Prepare(Texture texture) => Handle(texture);
+
     public override void Free(Texture texture)
     {
         if (texture.device is GlTexture made && made.device == this) gl.DeleteTexture(made.handle);
