@@ -46,6 +46,8 @@ function games.find(found)
         if not known[folder .. '/tile.png'] then return done() end
         AssetLoader.LoadAssetAsync(folder .. '/tile.png', '', function(picture)
           game.picture = picture
+          -- Or the wall would stumble when it is scrolled to there.
+          picture:Prepare()
           done()
         end)
       end)

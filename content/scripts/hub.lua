@@ -54,7 +54,8 @@ function hub.closed()
   child(over, 'Leave'):SetActive(false)
   if next then return next() end
   wall:SetActive(true)
-  list:Refresh(-1, -1)
+  -- What was won may have changed; the wall stays where the player left it.
+  list:Refresh(0, -1)
 end
 
 -- Closes the running game, then does what comes next; without it the wall returns.
@@ -88,34 +89,25 @@ function hub.finished(won)
   end)
 end
 
-local PageSize = 24
+local Row, RowsSeen = 180, 6.5    -- half a row tells that there are more
 
-local function levels(game, page)
+local function levels(game)
   if game.levels == 1 then return start(game, 1) end
-  local next, pages = games.next(game), math.ceil(game.levels / PageSize)
-  page = page or math.ceil((next or 1) / PageSize)
-  local first, last = (page - 1) * PageSize + 1, math.min(page * PageSize, game.levels)
-  local height = 350 + math.ceil(math.min(game.levels, PageSize) / 4) * 180 + (pages > 1 and 140 or 0)
+  local next, rows = games.next(game), math.ceil(game.levels / 4)
+  local seen = math.min(rows, RowsSeen) * Row
+  local height = 300 + seen
   show(height, function()
     screen.text(panel, game.name, 64, 'ink', 0, height / 2 - 110, 760, 90).style = Engine.FontStyle.Bold
     screen.text(panel, game.what, 34, 'slate', 0, height / 2 - 195, 760, 90)
-    for level = first, last do
-      local column, row = (level - first) % 4, math.floor((level - first) / 4)
+    -- The next level to win is in sight, below what was won last.
+    local list = screen.list(panel, 0, (height - seen) / 2 - 250, 780, seen, rows * Row, (math.floor((next - 1) / 4) - 1.5) * Row)
+    for level = 1, game.levels do
+      local column, row = (level - 1) % 4, math.floor((level - 1) / 4)
       local won = games.hasWon(game, level)
-      local button = screen.button(panel, tostring(level), won and 'yellow-dark' or level == next and 'green' or 'sky',
-        (column - 1.5) * 185, height / 2 - 350 - row * 180, 160, 150, function() start(game, level) end)
+      local button = screen.button(list, tostring(level), won and 'yellow-dark' or level == next and 'green' or 'sky',
+        (column - 1.5) * 185, (rows / 2 - row - 0.5) * Row, 160, 150, function() start(game, level) end)
       if won then screen.picture(button, 'star', 'white', 52, 52, 56, 56).raycastTarget = false end
     end
-    if pages == 1 then return end
-    local y = 110 - height / 2
-    local function turn(sign, x, to)
-      if to < 1 or to > pages then return end
-      local button = screen.button(panel, '', 'slate', x, y, 160, 110, function() levels(game, to) end)
-      screen.picture(button, sign, 'white', 0, 0, 56, 56).raycastTarget = false
-    end
-    turn('back', -277, page - 1)
-    screen.text(panel, first .. ' - ' .. last, 40, 'slate', 0, y, 360, 70)
-    turn('next', 277, page + 1)
   end, true)
 end
 

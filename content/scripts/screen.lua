@@ -75,4 +75,17 @@ function screen.slider(parent, x, y, width, value, changed)
   return slider
 end
 
+--- A window on something higher, which is dragged or turned by the wheel. Returns what is to be filled.
+function screen.list(parent, x, y, width, height, fullHeight, scrolled)
+  local view = place(parent, 'list', Engine.Image, x, y, width, height)
+  view.color = Engine.Color(1, 1, 1, 0)
+  view.gameObject:AddComponent(Engine.RectangleMask)
+  local content = place(view, 'content', Engine.Rectangle, 0, 0, width, fullHeight)
+  local room = math.max(fullHeight - height, 0)
+  content.anchoredPosition = Vector2(0, math.min(math.max(scrolled, 0), room) - room / 2)
+  local scroll = view.gameObject:AddComponent(Engine.ScrollView)
+  scroll.horizontal, scroll.content = false, content
+  return content
+end
+
 return screen
