@@ -22,6 +22,7 @@ public class HeapTests : ClientTest
     [InlineData(16)]
     [InlineData(28)]
     [InlineData(36)]
+    [InlineData(40)] // The fullest.
     [InlineData(48)]
     public void Taking_three_of_each_kind_in_turn_wins_a_level(int number)
     {

@@ -27,7 +27,7 @@ public sealed class Portraits : Demo
         {
             GameObject thing = Copy(Bundle.Open(files[i]).Load<GameObject>(Path.GetFileNameWithoutExtension(files[i])));
             thing.GetComponent<Body>().isKinematic = true;
-            thing.transform.SetPose(new Vector3(i / OnPage * PageWidth + i % Columns * Cell, 0, -(i % OnPage / Columns) * Cell), Rotation.Euler(-24, 0, 0));
+            thing.transform.SetPose(new Vector3(i / OnPage * PageWidth + i % Columns * Cell, 0, -(i % OnPage / Columns) * Cell), Rotation.identity);
         }
     }
 

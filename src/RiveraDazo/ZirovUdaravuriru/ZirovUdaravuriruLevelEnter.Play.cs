@@ -107,6 +107,7 @@ public partial class ZirovUdaravuriruLevelEnter
         if (collectCount >= 0) GuideOn();
         if (propCountList[Magnet] > 0) RefreshMagnet();
         collectorSpace.SetActive(putList.Count == putPosXArray.Length - 1);
+        if (isFull && gameFlag) collectorParent.parent.PunchPosition(new Vector3(0.25f, 0, 0), 0.6f);
         if (isFull) GameFail();
         Sleep();
     }

@@ -39,8 +39,16 @@ sealed class ZirovUdaravuriruSprites : GameSprites
         }),
     ];
 
+    /// <summary>Ice at the edges, and a clear view between them.</summary>
+    static readonly SKPaint frost = new()
+    {
+        Shader = SKShader.CreateRadialGradient(new SKPoint(50, 50), 71, [new SKColor(226, 246, 255, 0), new SKColor(226, 246, 255, 0), new SKColor(226, 246, 255, 240)],
+            [0, 0.58f, 1], SKShaderTileMode.Clamp),
+    };
+
     protected override IEnumerable<Drawn> Pictures =>
     [
+        new("frost", 256, 256, c => c.DrawRect(0, 0, 100, 100, frost)),
         new("ground", 256, 256, c =>
         {
             c.DrawRect(0, 0, 100, 100, Plain(SKColors.White));
