@@ -119,15 +119,17 @@ public sealed partial class Bundle : EngineObject
     }
 
     /// <summary>
-    /// Lets go of what it made, and takes back what is still in use after <paramref name="collect"/>: the rest is made
-    /// anew when it is wanted again.
+    /// Lets go of what it made. The returned call takes back what is still in use by then: the rest is made anew when it is
+    /// wanted again.
     /// </summary>
-    internal void ForgetUnused(Action collect)
+    internal Action LetGo()
     {
         var weak = loaded.Select(one => (one.Key, new WeakReference<LoadedAsset>(one.Value))).ToArray();
         loaded.Clear();
-        collect();
-        foreach ((string path, WeakReference<LoadedAsset> asset) in weak)
-            if (asset.TryGetTarget(out LoadedAsset used)) loaded[path] = used;
+        return () =>
+        {
+            foreach ((string path, WeakReference<LoadedAsset> asset) in weak)
+                if (asset.TryGetTarget(out LoadedAsset used)) loaded[path] = used;
+        };
     }
 }

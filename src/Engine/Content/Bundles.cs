@@ -31,7 +31,10 @@ public static class Bundles
         var request = new EngineRequest();
         Dispatcher.Post(() =>
         {
-            foreach (Bundle bundle in open.ToArray()) bundle.ForgetUnused(GC.Collect);
+            // One collection for all: it takes long.
+            Action[] takeBack = [.. open.Select(bundle => bundle.LetGo())];
+            GC.Collect();
+            foreach (Action one in takeBack) one();
             request.Finish();
         });
         return request;
