@@ -130,24 +130,24 @@ public class PlayTests : ClientTest
     public void A_hundred_games_opened_at_random_leave_nothing_behind()
     {
         var random = new Random(7);
-        void OpenAndLeave()
+        void OpenAndLeave(object game, bool isAwaited)
         {
-            string game = games.ElementAt(random.Next(games.Count))[0].ToString();
             told.Clear();
             scripts.Run("require('hub').play('" + game + "', " + random.Next(1, 4) + ")");
-            // Some are left before they have come.
-            if (random.Next(4) > 0) Until(game, () => state == GAME_STATE.PLAYING);
+            if (isAwaited) Until("" + game, () => state == GAME_STATE.PLAYING);
             host.Step(random.Next(30));
             scripts.Run("require('hub').back()");
             Assert.Equal("closed", told.LastOrDefault());
             host.Step(3);
         }
 
-        for (int i = 0; i < 20; i++) OpenAndLeave();
+        // What a game brings with its first opening, such as its assembly, stays.
+        foreach (object[] row in games) OpenAndLeave(row[0], isAwaited: true);
         string[] settings = Settings();
         int objects = FindObjects<Transform>(inactiveToo: true).Length;
         long memory = GC.GetTotalMemory(forceFullCollection: true);
-        for (int i = 0; i < 100; i++) OpenAndLeave();
+        // Some are left before they have come.
+        for (int i = 0; i < 100; i++) OpenAndLeave(games.ElementAt(random.Next(games.Count))[0], isAwaited: random.Next(4) > 0);
         Assert.Equal(settings, Settings());
         Assert.Equal(objects, FindObjects<Transform>(inactiveToo: true).Length);
         Assert.InRange(GC.GetTotalMemory(forceFullCollection: true), 0, memory + memory / 10);
