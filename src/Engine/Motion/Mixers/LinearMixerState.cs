@@ -13,6 +13,8 @@ public sealed class LinearMixerState : MixerState
     {
         float at = places[clip].at;
         int other = clip + (parameter < at ? -1 : 1);
-        return other < 0 || other >= places.Length ? 1 : Maths.Clamp01((places[other].at - parameter) / (places[other].at - at));
+        if (other < 0 || other >= places.Length) return 1;
+        // Of two clips at the same place only one plays.
+        return places[other].at == at ? 0 : Maths.Clamp01((places[other].at - parameter) / (places[other].at - at));
     }
 }
