@@ -75,8 +75,10 @@ public class GamePartTests : ScreenTest
         stick.mBg = Add<Rectangle>("back", canvas);
         stick.mDirection = Add<Rectangle>("arrow", stick.mBg);
         stick.mTouch = Add<Rectangle>("knob", stick.mBg);
+        PlayerJoystickManager._isDrag = true;
         area.gameObject.SetActive(true);
         host.Step();
+        Assert.False(PlayerJoystickManager._isDrag);
         Press(100, 50);
         Point(150, 50);
         Assert.False(stick.mBg.gameObject.activeSelf);

@@ -131,6 +131,12 @@ public sealed class ScriptHostingTests : EngineTest
         pools.CleanPool();
         host.Step();
         Assert.True(fresh == null && GameObject.Find("Pool") == null);
+
+        // The scene of a game goes without a word to the pools.
+        pools.PushPool("birds", first);
+        DestroyNow(GameObject.Find("Pool"));
+        pools.PushPool("birds", second);
+        Assert.Equal("Pool", second.transform.root.name);
     }
 
     [Fact]
@@ -153,6 +159,12 @@ public sealed class ScriptHostingTests : EngineTest
         Assert.Equal(2.5f, mixer.transform.localPosition.x, 0.01f);
         sync.SyncFrom();
         Assert.Equal((true, true, 1f), (sync.IsActive, sync.IsPlaying, sync.Duration));
+
+        // Nobody has given the clips their places yet.
+        mixer.Play(new LinearTransition { places = [new() { clip = Move("walk", 0) }, new() { clip = Move("run", 10) }], fade = 0 });
+        host.Step();
+        Assert.Equal(10, mixer.transform.localPosition.x);
+        state = mixer.Play(new ClipTransition { clip = Move("wait", 3), fade = 0 });
 
         // A single clip takes over within its time.
         MixerState stand = mixer.Play(new ClipTransition { clip = Move("stand", 20), fade = 0.1f });

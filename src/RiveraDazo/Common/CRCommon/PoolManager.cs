@@ -30,7 +30,8 @@ public class PoolManager : BaseManager<PoolManager>
             poolobj = new GameObject("Pool");
             if (prant != null) poolobj.transform.SetParent(prant.transform);
         }
-        if (poolDic.TryGetValue(name, out PoolData pool)) pool.PushObj(obj);
+        // The manager outlives a game, whose end takes the holders with it.
+        if (poolDic.TryGetValue(name, out PoolData pool) && pool.fatherobj != null) pool.PushObj(obj);
         else poolDic[name] = new PoolData(obj, poolobj);
     }
 

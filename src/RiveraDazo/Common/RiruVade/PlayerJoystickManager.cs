@@ -32,6 +32,8 @@ public class PlayerJoystickManager : Component
     public override void Start()
     {
         mRadius = 30;
+        // The last game may have been closed in the middle of a drag.
+        _isDrag = false;
         mBg.gameObject.SetActive(false);
         if (_uiCamera != null) _distance = transform.localPosition.z - _uiCamera.transform.localPosition.z;
     }
