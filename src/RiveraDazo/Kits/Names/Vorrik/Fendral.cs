@@ -29,8 +29,6 @@ namespace RiveraDazo.lib_Fendral
 
     public class VorqLocalizeMgr : VorqLocalizeMgr<Copy>;
     public class VorqLocalizer : VorqLocalizer<Copy>;
-    public class VibrationMgr : VibrationMgr<Copy, HapticType>;
-    public enum HapticType { None = -1, Selection, Success, Warning, Failure, LightImpact, MediumImpact, HeavyImpact, RigidImpact, SoftImpact }
 
     public class VorqGamePath : VorqGamePath<Copy>
     {

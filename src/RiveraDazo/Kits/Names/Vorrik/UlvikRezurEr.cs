@@ -18,8 +18,6 @@ namespace RiveraDazo.UlvikRezurEr
     public class VorqLocalizeMgr : VorqLocalizeMgr<Copy> { protected override string CodeOf(Language language) => "en"; }
     public class VorqLocalizer : VorqLocalizer<Copy>;
     public class InputMgr : InputMgr<Copy>;
-    public class VibrationMgr : VibrationMgr<Copy, HapticType>;
-    public enum HapticType { None = -1, Selection, Success, Warning, Failure, LightImpact, MediumImpact, HeavyImpact, RigidImpact, SoftImpact }
 
     public class VorqGamePath : VorqGamePath<Copy>
     {

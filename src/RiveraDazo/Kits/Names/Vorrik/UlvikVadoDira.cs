@@ -14,8 +14,6 @@ namespace RiveraDazo.UlvikVadoDira
     public class VorqLocalizeMgr : VorqLocalizeMgr<Copy>;
     public class VorqLocalizer : VorqLocalizer<Copy>;
     public class InputMgr : InputMgr<Copy>;
-    public class VibrationMgr : VibrationMgr<Copy, HapticType>;
-    public enum HapticType { None = -1, Selection, Success, Warning, Failure, LightImpact, MediumImpact, HeavyImpact, RigidImpact, SoftImpact }
 
     public class VorqGamePath : VorqGamePath<Copy>
     {

@@ -19,8 +19,6 @@ namespace RiveraDazo.ZadeDud
     public class VorqLocalizer : VorqLocalizer<Copy>;
     public class VorqSfxMgr : VorqSfxMgr<Copy> { protected override string poolName => "FSVfx"; }
     public class InputMgr : InputMgr<Copy>;
-    public class VibrationMgr : VibrationMgr<Copy, HapticType>;
-    public enum HapticType { None = -1, Selection, Success, Warning, Failure, LightImpact, MediumImpact, HeavyImpact, RigidImpact, SoftImpact }
 
     public class VorqGamePath : VorqGamePath<Copy>
     {
