@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using RiveraDazo.lib_Fendral.Vorrik;
@@ -33,27 +34,23 @@ public class LuaMono : VorqMono
     {
         if (forceValidate) Validate();
         if (debug) Log.Info(luaName + " : " + name + " Awake");
-        VorqGame.RegisterOnAsyncInited(() =>
-        {
-            Ask();
-            if (debug) Log.Info(luaName + " : " + name + " CreateLuaComponent");
-        });
+        Ask(() => { if (debug) Log.Info(luaName + " : " + name + " CreateLuaComponent"); });
     }
 
     public void Init()
     {
         if (forceValidate) Validate();
-        VorqGame.RegisterOnAsyncInited(() =>
-        {
-            Ask();
-            Log.Info("LuaMono : Inited : " + name + " : " + luaName + " ");
-        });
+        Ask(() => Log.Info("LuaMono : Inited : " + name + " : " + luaName + " "));
     }
 
-    void Ask()
+    /// <summary>Has the script object made when the game has started.</summary>
+    void Ask(Action done) => VorqGame.RegisterOnAsyncInited(() =>
     {
-        if (this != null) ((VorqGame)VorqGame.Instance).CreateLuaComponent(gameObject);
-    }
+        // It may have gone before that.
+        if (this == null) return;
+        ((VorqGame)VorqGame.Instance).CreateLuaComponent(gameObject);
+        done();
+    });
 
     protected virtual void Validate()
     {
@@ -69,12 +66,10 @@ public class LuaMono : VorqMono
     // Kept: it does not leave the event bus, as the other components of the library do.
     public override void OnDestroy() => luaComp = null;
 
-    IEnumerable<LuaMono> Others(IEnumerable<LuaMono> found, string name) => found.Where(other => other != this && other.luaName == name);
-
-    public ScriptTable GetLuaComp(string name) => Others(GetComponents<LuaMono>(), name).Select(m => m.luaComp).FirstOrDefault();
-    public ScriptTable GetLuaCompInChildren(string name) => Others(GetComponentsInChildren<LuaMono>(), name).Select(m => m.luaComp).FirstOrDefault();
-    public ScriptTable GetLuaCompInParent(string name) => Others(GetComponentsInParent<LuaMono>(), name).Select(m => m.luaComp).FirstOrDefault();
-    public List<ScriptTable> GetLuaComps(string name) => Others(GetComponents<LuaMono>(), name).Select(m => m.luaComp).ToList();
-    public List<ScriptTable> GetLuaCompsInChildren(string name) => Others(GetComponentsInChildren<LuaMono>(), name).Select(m => m.luaComp).ToList();
-    public List<ScriptTable> GetLuaCompsInParent(string name) => Others(GetComponentsInParent<LuaMono>(), name).Select(m => m.luaComp).ToList();
+    public ScriptTable GetLuaComp(string name) => GetLuaComps(name).FirstOrDefault();
+    public ScriptTable GetLuaCompInChildren(string name) => GetLuaCompsInChildren(name).FirstOrDefault();
+    public ScriptTable GetLuaCompInParent(string name) => GetLuaCompsInParent(name).FirstOrDefault();
+    public List<ScriptTable> GetLuaComps(string name) => LuaMonoExt.Find(GetComponents<LuaMono>(), name, this);
+    public List<ScriptTable> GetLuaCompsInChildren(string name) => LuaMonoExt.GetLuaCompsInChildren(this, name);
+    public List<ScriptTable> GetLuaCompsInParent(string name) => LuaMonoExt.GetLuaCompsInParent(this, name);
 }

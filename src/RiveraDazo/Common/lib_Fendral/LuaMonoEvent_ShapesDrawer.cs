@@ -23,9 +23,9 @@ public class LuaMonoEvent_ShapesDrawer : LuaMonoEvent_ImmediateModeShapeDrawer
         using Sketch.Session session = Sketch.Begin(camera);
         if (VorqGame.Instance is { } game && game != null)
         {
-            if (camera == game.mainCam) Tell("OnDrawShapesMainCam", camera);
-            if (camera == game.uiCam) Tell("OnDrawShapesUICam", camera);
+            if (hasMainCam && camera == game.mainCam) Tell("OnDrawShapesMainCam", camera);
+            if (hasUICam && camera == game.uiCam) Tell("OnDrawShapesUICam", camera);
         }
-        Tell("OnDrawShapes", camera);
+        if (hasAllCam) Tell("OnDrawShapes", camera);
     }
 }

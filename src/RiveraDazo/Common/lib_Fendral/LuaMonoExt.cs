@@ -15,7 +15,7 @@ public static class LuaMonoExt
     public static VorqReferCollection GetVorqReferCollection(Component x) => x.GetComponent<VorqReferCollection>();
 
     /// <summary>The searches below and above pass over the component that asks.</summary>
-    static List<ScriptTable> Find(IEnumerable<LuaMono> all, string name, Component asking = null) =>
+    internal static List<ScriptTable> Find(IEnumerable<LuaMono> all, string name, Component asking = null) =>
         all.Where(m => m != asking && m.luaName == name).Select(m => m.luaComp).ToList();
 
     public static ScriptTable GetLuaComp(GameObject x) => x.GetComponents<LuaMono>().Select(m => m.luaComp).FirstOrDefault();

@@ -6,5 +6,4 @@ namespace RiveraDazo.lib_Fendral.MonoFunc;
 public class LuaMonoEvent_DrawGizmo : LuaMonoEvent
 {
     protected override IEnumerable<string> functions => ["OnDrawGizmos", "OnDrawGizmosSelected"];
-
 }
