@@ -50,6 +50,13 @@ public sealed class CopiesTests : EngineTest
         bus.UnSubAction(pools, null, "tick");
         bus.FireAction("tick");
         Assert.Equal((1, 0), (first, second));
+
+        Kelbrin.Vorrik.VorqGame.onUpdate += () => second++;
+        host.Step();
+        DestroyNow(GameObject.Find("game"));
+        new GameObject("next game", typeof(Kelbrin.Vorrik.VorqGame));
+        host.Step();
+        Assert.Equal(1, second);
     }
 
     [Fact]

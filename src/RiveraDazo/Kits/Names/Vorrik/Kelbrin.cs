@@ -55,6 +55,13 @@ namespace RiveraDazo.Kelbrin.Vorrik
 
         public override void Update() => onUpdate?.Invoke();
         public override void FixedUpdate() => onFixedUpdate?.Invoke();
+
+        public override void OnDestroy()
+        {
+            // Else the next game would call what belonged to this one.
+            if (Instance == this) onUpdate = onFixedUpdate = null;
+            base.OnDestroy();
+        }
     }
 
     public abstract class VorqMono : VorqMono<Copy>
