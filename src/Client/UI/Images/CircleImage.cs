@@ -66,15 +66,17 @@ public class CircleImage : Graphic, IRaycastFilter
 
     static void Close(MeshBuffer mesh, int rim) => mesh.AddTriangle(0, rim, 1);
 
-    public bool IsRaycastLocationValid(Vector2 sp, Camera eventCamera)
+    public bool IsRaycastLocationValid(Vector2 sp, Camera eventCamera) => rectangle.ScreenToLocal(sp, eventCamera, out Vector2 at) && Crossings(at) % 2 == 1;
+
+    /// <summary>Counts the edges to the right of a point. Inside it is an odd number.</summary>
+    protected int Crossings(Vector2 at)
     {
-        if (!rectangle.ScreenToLocal(sp, eventCamera, out Vector2 at)) return false;
-        bool inside = false;
+        int count = 0;
         for (int i = 0; i < vertexCache.Count; i++)
         {
             Vector3 p = vertexCache[i], q = vertexCache[(i + 1) % vertexCache.Count];
-            if (MathF.Min(p.y, q.y) < at.y && at.y < MathF.Max(p.y, q.y) && at.x <= p.x + (at.y - p.y) * (q.x - p.x) / (q.y - p.y)) inside = !inside;
+            if (MathF.Min(p.y, q.y) < at.y && at.y < MathF.Max(p.y, q.y) && at.x <= p.x + (at.y - p.y) * (q.x - p.x) / (q.y - p.y)) count++;
         }
-        return inside;
+        return count;
     }
 }
