@@ -106,6 +106,18 @@ public class PursuitTests : ClientTest
     }
 
     [Fact]
+    public void Beginning_anew_while_the_police_cheer_is_no_win()
+    {
+        WexloUrgentPursuitEnter entry = WexloUrgentPursuitEnter.Instance;
+        Open("wexlourgentpursuit", 7, entry);
+        GameManager.Instance.GameOver(true);
+        host.Step(20);
+        entry.Reset();
+        host.Step(120);
+        Assert.Equal(GAME_STATE.PLAYING, entry.State());
+    }
+
+    [Fact]
     public void A_light_turns_red_after_five_rounds_and_keeps_who_stands_there()
     {
         Open("wexlourgentpursuit", 5, WexloUrgentPursuitEnter.Instance);

@@ -108,6 +108,20 @@ public class StealthTests : ClientTest
     }
 
     [Fact]
+    public void A_visit_without_a_change_keeps_what_was_reached()
+    {
+        Open(1);
+        DataPool.Get<BattleData>().addDiamond(400);
+        scripts.Run("require('hub').back()");
+        // As after a new start.
+        RirizidOriduvEnter.Instance.PullToServerData = "";
+        Open(1);
+        scripts.Run("require('hub').back()");
+        Open(1);
+        Assert.Equal(500, DataPool.Get<BattleData>().diamond);
+    }
+
+    [Fact]
     public void A_cone_sees_the_player_but_not_through_walls()
     {
         Open(1);

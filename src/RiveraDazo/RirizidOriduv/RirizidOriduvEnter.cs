@@ -49,6 +49,8 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
     protected override void Begin()
     {
         DataPool.Clear();
+        // Without a change the same goes back.
+        PullToServerData = GetServerDataStr;
         m_PushDataToServerListener = PushDataToServerListener.Get(gameObj);
         gameObj.GetComponent<LevelEnter>().StartLoad(levelId);
         state = GAME_STATE.PLAYING;

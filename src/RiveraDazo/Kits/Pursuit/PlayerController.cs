@@ -84,5 +84,5 @@ public abstract class PlayerController : BaseController
 
     /// <summary>For joy.</summary>
     protected void Hop(Action done = null) => Tweens.Sequence().Wait(0.5f).Append(transform.TweenLocalPositionAxis(1, place.y + 15, 0.1f))
-        .Append(transform.TweenLocalPositionAxis(1, place.y, 0.5f)).OnEnd(done);
+        .Append(transform.TweenLocalPositionAxis(1, place.y, 0.5f)).OnEnd(done).TiedTo(gameObject);
 }

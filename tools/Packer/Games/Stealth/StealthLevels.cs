@@ -196,7 +196,7 @@ public sealed class StealthLevels : Generator
             text.Append(Invariant($"  - {{name: Wall, layer: L12, at: [{x}, {WallHeight / 2}, {z}], scale: [{width}, {WallHeight}, {depth}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}wall.mat]}}, {{type: BoxCollider}}]}}\n"));
             text.Append(Invariant($"  - {{name: top, at: [{x}, {WallHeight}, {z}], scale: [{width + 0.06f}, 0.16, {depth + 0.06f}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}walltop.mat]}}]}}\n"));
         }
-        // The lift comes up through a hole. Behind the way out there is some more ground.
+        // The lift comes up through a hole. Behind the way out the ground goes on until the picture is dark.
         foreach ((float x, float z, float width, float depth) in Boxes(rows, c => c != 'S').Append(Beyond(rows)))
             text.Append(Invariant($"  - {{name: Floor, layer: L12, at: [{x}, -0.25, {z}], scale: [{width}, 0.5, {depth}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}floor.mat]}}, {{type: BoxCollider}}]}}\n"));
         if (rows.Any(r => r.Contains('B')))
@@ -210,8 +210,8 @@ public sealed class StealthLevels : Generator
 
     static (float, float, float, float) Beyond(string[] rows)
     {
-        (float x, float z) = Place(rows, rows[0].IndexOf('X'), -2);
-        return (x, z, Cell, Cell * 3);
+        (float x, float z) = Place(rows, rows[0].IndexOf('X'), -9);
+        return (x, z, Cell, Cell * 17);
     }
 
     /// <summary>Covers all cells of a kind with few boxes: middle and size.</summary>
