@@ -6,6 +6,7 @@
 --   order: 10
 -- A game written in Lua names its module instead of a class: "script: one_more".
 -- Fields that a game leaves to its client are written like "set lives: 3".
+-- A game that tells its result before it shows it gets time for that, in seconds: "ending: 1.5".
 local Native = Native
 local AssetLoader = Native.Ostrel.Base.AssetLoader
 local MiniGames = Native.Ostrel.Script.MiniGames

@@ -6,7 +6,7 @@ local Palette, Sound = Engine.Palette, Native.Ostrel.Script.SoundEngine
 local hub = {}
 
 local root, wall, over, panel, list
-local open            -- the game and level that run: { game, level, hasFinished }
+local open            -- the game and level that run: { game, level, hasFinished, verdict, ending }
 local afterwards      -- what to do once the running game has closed
 local patience = 0    -- seconds until a game that does not say "Close" counts as closed
 local Wait = 3
@@ -63,7 +63,7 @@ local function leave(next)
   hub.hide()
   if not open then return end
   local hasFinished = open.hasFinished
-  open.hasFinished, afterwards, patience = true, next, Wait
+  open.hasFinished, open.verdict, afterwards, patience = true, nil, next, Wait
   games.close(hasFinished)
 end
 
@@ -74,7 +74,7 @@ function hub.finished(won)
   child(over, 'Leave'):SetActive(false)
   local hasNext = won and level < game.levels
   local height = hasNext and 1010 or 850
-  show(height, function()
+  local function verdict() show(height, function()
     local top = height / 2 - 160
     screen.picture(panel, won and 'star' or 'restart', won and 'white' or 'sky', 0, top, 190, 190)
     screen.text(panel, won and 'You did it!' or 'So close!', 76, 'ink', 0, top - 170, 760, 110).style = Engine.FontStyle.Bold
@@ -86,7 +86,9 @@ function hub.finished(won)
     end
     screen.button(panel, 'Again', won and 'sky' or 'green', 0, y, 620, 130, function() leave(function() start(game, level) end) end)
     screen.button(panel, 'Games', 'slate', 0, y - 155, 620, 130, function() leave() end)
-  end)
+  end) end
+  -- Some games tell how they ended before they show it.
+  if game.ending then open.verdict, open.ending = verdict, game.ending else verdict() end
 end
 
 local Row, RowsSeen = 180, 6.5    -- half a row tells that there are more
@@ -169,8 +171,15 @@ end
 --- Puts the wall away until the next hub.open().
 function hub.away() if root then wall:SetActive(false) end end
 
---- Games that forget to say "Close" must not keep the player.
 function hub.update(seconds)
+  if open and open.verdict then
+    open.ending = open.ending - seconds
+    if open.ending <= 0 then
+      open.verdict()
+      open.verdict = nil
+    end
+  end
+  -- Games that forget to say "Close" must not keep the player.
   if patience <= 0 then return end
   patience = patience - seconds
   if patience <= 0 then

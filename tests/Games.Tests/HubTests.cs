@@ -36,4 +36,17 @@ public class HubTests : ClientTest
         Assert.Equal(place, wall.anchoredPosition);
         Assert.NotNull(Shown<Button>("30/48"));
     }
+
+    [Fact]
+    public void A_game_shows_its_end_before_the_hub_tells_the_result()
+    {
+        bool IsTold() => FindObjects<Label>().Any(label => label.text == "So close!");
+        scripts.Run("require('hub').play('duzhuta', 1)");
+        Until("the game", () => (double)scripts.Run("return require('games').state()")[0] == (int)GAME_STATE.PLAYING);
+        scripts.Run("Native.Ostrel.Script.MiniGames.Fail(require('games').current)");
+        host.Step(60);
+        Assert.False(IsTold());
+        host.Step(60);
+        Assert.True(IsTold());
+    }
 }
