@@ -26,8 +26,8 @@ public sealed class PursuitTemplates : Generator
 
         for (int i = 0; i < PursuitMaps.Chase.Length; i++)
         {
-            // The first level has a line of text below its streets.
-            yield return Picture(Chase, PursuitMaps.Chase[i], i, i >= OldTown, hasGround: false, lowest: i == 0 ? 545 : 690);
+            // Clear of what stands on the street below; the first level has a line of text there too.
+            yield return Picture(Chase, PursuitMaps.Chase[i], i, i >= OldTown, hasGround: false, lowest: i == 0 ? 545 : 630);
             yield return Text(Chase + "levels/level" + (i + 1) + ".prefab", ChaseLevel(PursuitMaps.Chase[i], i + 1));
         }
         for (int first = 1; first <= PursuitMaps.Chase.Length; first += PartSize)
