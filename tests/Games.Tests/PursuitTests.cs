@@ -118,6 +118,17 @@ public class PursuitTests : ClientTest
     }
 
     [Fact]
+    public void Only_one_of_the_two_games_writes_on_its_exits()
+    {
+        static string Word() => DuZhuTa.PointManager.Instance.endPoint[0].GetComponentInChildren<Label>().text;
+        Open("duzhutavexil", 1, DuZhuTa.DuZhuTaVexilEnter.Instance);
+        Assert.Equal("EXIT", Word());
+        scripts.Run("require('hub').back()");
+        Open("duzhuta", 1, DuZhuTa.DuZhuTaEnter.Instance);
+        Assert.Equal("", Word());
+    }
+
+    [Fact]
     public void A_light_turns_red_after_five_rounds_and_keeps_who_stands_there()
     {
         Open("wexlourgentpursuit", 5, WexloUrgentPursuitEnter.Instance);

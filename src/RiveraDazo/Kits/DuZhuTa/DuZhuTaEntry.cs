@@ -31,7 +31,7 @@ public abstract class DuZhuTaEntry<T> : PursuitEntry<T> where T : class, new()
         (this.levelId, this.loader, this.messager) = (levelId, loader, messager);
         state = GAME_STATE.LOADING;
         btnLable = null;
-        GameManager.gameResKey = key;
+        (GameManager.gameResKey, GameManager.strEixt) = (key, "");
         TinyLang.Init();
         loader(TinyLang.GetAbPath(key.ToLowerInvariant()), TextsArrived);
     }
