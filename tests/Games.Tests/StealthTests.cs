@@ -81,6 +81,7 @@ public class StealthTests : ClientTest
     public void Who_walks_out_cannot_be_hurt_any_more()
     {
         Open(1);
+        FindObject<LevelEnter>().chooseOver();
         var player = FindObject<PlayerCtrl>();
         Guard("Enemy").BeAtk(10, Vector3.zero);
         player.transform.position = GameObject.Find("TriggerPlace").transform.position with { y = 0 };
@@ -88,6 +89,47 @@ public class StealthTests : ClientTest
         Assert.True(player.isGameOverAning);
         player.BeAtk(1000, Vector3.zero);
         Assert.False(player.isDead);
+
+        // He waits for the door, and never turns back.
+        for (int frame = 0; frame < 120; frame++)
+        {
+            host.Step();
+            Assert.InRange(player.transform.forward.z, 0, 1);
+        }
+    }
+
+    [Fact]
+    public void A_guard_looks_where_he_walks()
+    {
+        Open(1);
+        FindObject<LevelEnter>().chooseOver();
+        Transform guard = Guard("Enemy").transform;
+        float walked = 0;
+        for (int frame = 0; frame < 600; frame++)
+        {
+            Vector3 last = guard.position;
+            host.Step();
+            Vector3 way = guard.position - last;
+            walked += way.magnitude;
+            if (way.magnitude > 0.01f) Assert.InRange(Vector3.Angle(way, guard.forward), 0, 10);
+        }
+        Assert.InRange(walked, 9, 20);
+    }
+
+    [Fact]
+    public void Coins_catch_up_with_the_fastest_player()
+    {
+        Open(1);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
+        host.Step(2);
+        var player = FindObject<PlayerCtrl>();
+        player.transform.position = new Vector3(-7, 0, 5);
+        player.initPlayerData(100, 8.5f);
+        Guard("Enemy").BeAtk(10, Vector3.zero);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(140, 0)));
+        host.Step(90);
+        Assert.InRange(player.transform.position.x, 4, 8);
+        Assert.Equal(130, DataPool.Get<BattleData>().diamond);
     }
 
     [Fact]

@@ -44,7 +44,7 @@ public class EnemyBoss : EnemyCtrl
 
     public override void BossMoveToPatrol()
     {
-        if (isRotating && TurnOn(0.005f)) isRotating = false;
+        if (isRotating && TurnOn(0.005f)) EndTurn();
     }
 
     public override void setSteteRetreat()

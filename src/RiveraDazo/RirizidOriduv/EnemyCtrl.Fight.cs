@@ -52,6 +52,7 @@ public partial class EnemyCtrl
     /// <summary>Thrown back, he needs a moment.</summary>
     protected void Reel(Vector3 from, float speed)
     {
+        isRotating = false;
         Vector3 way = transform.position - from;
         mRigidbody.AddForce(new Vector3(way.x, 0, way.z).normalized * speed, ForceMode.VelocityChange);
         mAtor.Play("Dodging Back");

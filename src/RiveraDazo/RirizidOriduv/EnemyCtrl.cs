@@ -191,7 +191,8 @@ public partial class EnemyCtrl : Component
 
     void WalkOn(float near)
     {
-        if (Vector3.Distance(mAgent.destination, transform.position) > near) mAtor.Play("Walk");
+        if (!mAgent.isStopped && Vector3.Distance(mAgent.destination, transform.position) > near) mAtor.Play("Walk");
+        else if (mAtor.GetCurrentState().IsName("Walk")) mAtor.Play("Stand");
     }
 
     void Search()
@@ -248,6 +249,7 @@ public partial class EnemyCtrl : Component
     protected void BeginTurn(Vector3 direction, string shown)
     {
         (mBack, temp_Patrol, temp_Rot, isRotating) = (direction, 0, transform.localRotation, true);
+        mAgent.isStopped = true;
         mAtor.Play(shown, 0, 0);
     }
 
@@ -259,10 +261,16 @@ public partial class EnemyCtrl : Component
         return false;
     }
 
+    protected void EndTurn()
+    {
+        isRotating = false;
+        mAtor.Play("Stand");
+    }
+
     void Turn()
     {
         if (!isRotating || !TurnOn(0.007f)) return;
-        isRotating = false;
+        EndTurn();
         // A boss stays where he is.
         if (isBoss) return;
         mAgent.isStopped = false;

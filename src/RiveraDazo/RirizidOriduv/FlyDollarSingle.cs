@@ -3,5 +3,10 @@ namespace RirizidOriduv;
 /// <summary>A coin that a guard has dropped.</summary>
 public class FlyDollarSingle : FlyingCoin
 {
-    public void setTarget(GameObject player) => tar = TargetOf(player);
+    public void setTarget(GameObject player)
+    {
+        // Its fall would grow faster than it can follow a running player.
+        GetComponent<Body>().isKinematic = true;
+        tar = TargetOf(player);
+    }
 }

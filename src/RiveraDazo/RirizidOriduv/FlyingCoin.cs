@@ -6,7 +6,10 @@ public abstract class FlyingCoin : Component
     /// <summary>It glitters there while the coin lies.</summary>
     public GameObject FxObj;
     protected Transform tar;
-    public float speed = 8, Rotatespeed = 8;
+
+    /// <summary>The share of the way that it makes in a second; enough to catch the fastest player.</summary>
+    public float speed = 12;
+    public float Rotatespeed = 8;
 
     /// <summary>What it is worth.</summary>
     public int AddCoin = 1;

@@ -8,6 +8,9 @@ namespace RirizidOriduv;
 public class PlayerCtrl : Component
 {
     const float Reach = 2, StabTime = 0.5f;
+
+    /// <summary>Longer than the step of a frame, so that he never runs past his goal and back.</summary>
+    const float Arrived = 0.2f;
     const string Attack = "Attack";
 
     VirtualInputMoveDirection virtualInputMoveDirection;
@@ -65,7 +68,7 @@ public class PlayerCtrl : Component
     public override void Update()
     {
         if (isDead || levelEnter.isChooseing) return;
-        Vector3 way = isGameOverAning ? (GameOverAni_Target - transform.position).normalized : new Vector3(stick.GetDirection().x, 0, stick.GetDirection().y);
+        Vector3 way = isGameOverAning ? WayOut() : new Vector3(stick.GetDirection().x, 0, stick.GetDirection().y);
         bool runs = Math.Abs(way.x) > 0.5f || Math.Abs(way.z) > 0.5f;
         mRigidbody.velocity = runs ? new Vector3(way.x, 0, way.z) * mSpeed : Vector3.zero;
         if (runs) transform.LookAt(transform.position + new Vector3(way.x, 0, way.z));
@@ -75,6 +78,12 @@ public class PlayerCtrl : Component
             mAtor.Play(runs ? "Run" : "Idle");
         }
         Stab();
+    }
+
+    Vector3 WayOut()
+    {
+        Vector3 way = GameOverAni_Target - transform.position;
+        return way.magnitude < Arrived ? Vector3.zero : way.normalized;
     }
 
     void Stab()

@@ -39,6 +39,8 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
     public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         LetTouch(false);
+        // One step a frame: the camera hangs on the player, so all would stutter otherwise.
+        Clock.fixedDeltaTime = 1 / 60f;
         DataPool.CheckSerialize();
         base.Open(levelId, loader, messager);
     }

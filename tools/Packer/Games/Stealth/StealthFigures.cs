@@ -14,6 +14,12 @@ public sealed class StealthFigures : Generator
     /// <summary>Figures are a good deal bigger than those of the art kit.</summary>
     const float Size = 1.5f;
 
+    /// <summary>Half a guard's way. He turns every four seconds, and has to be there by then.</summary>
+    const float Round = 3.2f;
+
+    /// <summary>He goes to the farther end first; so that is the one before him.</summary>
+    const float Ahead = 0.1f;
+
     /// <param name="hair">Colours, as all that follow.</param>
     sealed record Look(string hair, string shirt, string trousers, string sleeves);
 
@@ -22,11 +28,11 @@ public sealed class StealthFigures : Generator
         yield return Text(Common + "character.prefab", Character());
         const string gun = "mCneOfSight: $cone.RirizidOriduv.ConeOfSight, mAk47: $gun, mQuestionMark: $question, mWarnMark: $warn";
         Look plain = new("ink", "red", "slate", "red-dark");
-        yield return Text(Common + "enemy.prefab", Guard("Enemy", "EnemyCtrl", gun + ", coinCount: 3", plain, 5));
+        yield return Text(Common + "enemy.prefab", Guard("Enemy", "EnemyCtrl", gun + ", coinCount: 3", plain, Round));
         yield return Text(Common + "enemyshort.prefab", Guard("EnemyShort", "EnemyCtrl", gun + ", coinCount: 3", plain, 2.5f));
         yield return Text(Common + "enemysniper.prefab", Guard("EnemySniper", "EnemySniper", gun + ", coinCount: 4", new("ink", "violet", "purple-dark", "violet"), 2.5f, sight: 11, angle: 36));
-        yield return Text(Common + "enemyvisor.prefab", Guard("EnemyVisor", "EnemyVisor", gun + ", coinCount: 5, mHp: 19", new("yellow", "orange", "brown", "orange-dark"), 5));
-        yield return Text(Common + "enemywithshield.prefab", Guard("EnemyWithShield", "EnemyWithShield", gun + ", coinCount: 5, mShield: $shield", new("slate", "teal-dark", "ink", "teal"), 5, shield: true));
+        yield return Text(Common + "enemyvisor.prefab", Guard("EnemyVisor", "EnemyVisor", gun + ", coinCount: 5, mHp: 19", new("yellow", "orange", "brown", "orange-dark"), Round));
+        yield return Text(Common + "enemywithshield.prefab", Guard("EnemyWithShield", "EnemyWithShield", gun + ", coinCount: 5, mShield: $shield", new("slate", "teal-dark", "ink", "teal"), Round, shield: true));
         yield return Text(Common + "enemyboss.prefab", Guard("EnemyBoss", "EnemyBoss", gun + ", coinCount: 12, mHp: 29", new("pink-dark", "ink", "red-dark", "ink"), 0, sight: 9, angle: 70, size: 1.3f, arrow: true));
         foreach (GeneratedFile clip in Clips()) yield return clip;
     }
@@ -149,7 +155,7 @@ public sealed class StealthFigures : Generator
             """;
         string guard = Head(name, "Enemy", "L14", size, 5, Invariant($$"""
               - {type: Animator, plan: {{Folder}}guard.animator}
-              - {type: NavigationAgent, speed: 3.5, angularSpeed: 400}
+              - {type: NavigationAgent, speed: 4, angularSpeed: 400}
               - {type: {{Space}}{{component}}, {{fields}}}
             """)) + Body(look, "L14", "", gun) + Invariant($$"""
               - id: cone
@@ -160,7 +166,7 @@ public sealed class StealthFigures : Generator
                 components: [{type: MeshRenderer, mesh: {{Folder}}fan.mesh, materials: [{{Folder}}sight.mat]}, {type: {{Space}}ConeOfSight, CloneMat: {{Folder}}sight.mat, SightAngle: {{angle}}, MaxDistance: {{sight}}}]
               - name: PatrolEnemy
                 children:
-                  - {name: "1", at: [0, 0, {{round / size}}]}
+                  - {name: "1", at: [0, 0, {{(round + Ahead) / size}}]}
                   - {name: "2", at: [0, 0, {{-round / size}}]}
 
             """);

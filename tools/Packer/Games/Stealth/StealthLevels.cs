@@ -67,6 +67,7 @@ public sealed class StealthLevels : Generator
         #.......#
         #.^.b.v.#
         #.......#
+        #.......#
         #..#.#..#
         #.c...c.#
         #...S...#
@@ -208,6 +209,7 @@ public sealed class StealthLevels : Generator
         return text.ToString();
     }
 
+    /// <summary>So long that the fastest player still runs when it gets dark.</summary>
     static (float, float, float, float) Beyond(string[] rows)
     {
         (float x, float z) = Place(rows, rows[0].IndexOf('X'), -9);
