@@ -189,9 +189,10 @@ public partial class EnemyCtrl : Component
         return true;
     }
 
-    void WalkOn(float near)
+    // A goal beside a wall is never quite reached, so his path tells whether he walks.
+    void WalkOn()
     {
-        if (!mAgent.isStopped && Vector3.Distance(mAgent.destination, transform.position) > near) mAtor.Play("Walk");
+        if (!mAgent.isStopped && mAgent.hasPath) mAtor.Play("Walk");
         else if (mAtor.GetCurrentState().IsName("Walk")) mAtor.Play("Stand");
     }
 
@@ -204,7 +205,7 @@ public partial class EnemyCtrl : Component
             return;
         }
         if (Cooldown.Ready(ref mCurFindEnemyRate, WalkAgain) && Head(mPosOfAtkObj)) mPosOfAtkObj = levelEnter.transform.Find("Character").position;
-        WalkOn(0.1f);
+        WalkOn();
     }
 
     /// <summary>The one of his two points that is farther away.</summary>
@@ -228,7 +229,7 @@ public partial class EnemyCtrl : Component
             Log.Info("警告巡逻");
             Head(Farther().place + new Vector3(Chance.Range(-1, 1), 0, Chance.Range(-1, 1)));
         }
-        WalkOn(0.3f);
+        WalkOn();
     }
 
     public virtual void checkPatrol()
@@ -237,7 +238,7 @@ public partial class EnemyCtrl : Component
         if (mPatrolRate > 0)
         {
             mPatrolRate -= Clock.deltaTime;
-            if (!isRotating) WalkOn(0.1f);
+            if (!isRotating) WalkOn();
             return;
         }
         mPatrolRate = PatrolTime;
