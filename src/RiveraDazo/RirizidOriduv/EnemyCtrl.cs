@@ -1,5 +1,3 @@
-using System;
-
 namespace RirizidOriduv;
 
 /// <summary>A guard: walks between two points, shoots at whom he sees, and raises the alarm when he finds a body.</summary>

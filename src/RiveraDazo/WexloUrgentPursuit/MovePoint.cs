@@ -1,4 +1,3 @@
-using System.Linq;
 using Board = RiveraDazo.Kits.Pursuit;
 
 namespace WexloUrgentPursuit;
