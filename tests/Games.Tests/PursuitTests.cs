@@ -42,11 +42,15 @@ public class PursuitTests : ClientTest
         host.Step(40);
     }
 
+    /// <summary>In the level that was played last.</summary>
+    bool hasGrandma;
+
     /// <summary>True for a win.</summary>
     bool Play(string game, int level, int luck, IFGame entry)
     {
         Chance.Seed(luck);
         Open(game, level, entry);
+        hasGrandma = ChessManager.Instance == null ? DuZhuTa.GameManager.instance.grandma != null : ChessManager.Instance.grandmas.Count > 0;
         for (int turn = 0; turn < 25 && entry.State() == GAME_STATE.PLAYING; turn++)
         {
             (MovePoint from, MovePoint to) = new PursuitPlayer(Closed()).Choose(FindObjects<PlayerController>().Select(p => p.NowPoint), thief.NowPoint);
@@ -76,8 +80,10 @@ public class PursuitTests : ClientTest
         IFGame entry = game switch { "duzhuta" => DuZhuTa.DuZhuTaEnter.Instance, "duzhutavexil" => DuZhuTa.DuZhuTaVexilEnter.Instance, _ => WexloUrgentPursuitEnter.Instance };
         for (int level = 1; level <= levels; level++)
         {
-            int tries = 1;
-            while (!Play(game, level, tries, entry)) Assert.True(++tries <= 5, "level " + level + " was lost five times");
+            // Where a grandma wanders, a good player must not need luck.
+            int luck = 1;
+            do Assert.True(Play(game, level, luck, entry), "level " + level + " was lost with luck " + luck);
+            while (hasGrandma && ++luck <= 6);
         }
     }
 

@@ -65,9 +65,9 @@ static class PursuitMaps
         ====
           o-o-E    o-o-o-P    E-o-P-o    o-o-o-P-o  o-o-E
           |/| |    |   | |    | | |\|    | | | | |  | | |
-          o-o-o    o-T o-E    o-o-o o    G-o-T o-o  o-o-o o-P
+          o-o-o    o-T o-E    o-o-o o    o-o-T o-o  o-o-o o-P
               |       \  |    |   |        | |   |  | |   | |
-        o-T-o-P      o-P-o    o T-o      o-P o o-o  o-P-o-T-o
+        o-T-o-P      o-P-o    o T-o      G-P o o-o  o-P-o-T-o
          \  | |      |   |    | | |      | | | | |  | |     |
         L-o-P-E    o-o-o-P    o o o-o    o-o-o-P-E  L o-P-o-E
         |   |\|    |\| |      | | | |    |   | | |  | |\| | |
