@@ -13,8 +13,6 @@ public abstract class ClientTest : EngineTest
     {
         AssetBundleManager.s_IsLocalReviewing = true;
         AssetBundleManager.serverUpdateJson = "{}";
-        AssetBundleManager.DNS_IND = 0;
-        AssetBundleManager.DNS_LIST = null;
     }
 
     /// <summary>Lets frames pass until something holds.</summary>

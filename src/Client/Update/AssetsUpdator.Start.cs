@@ -134,7 +134,6 @@ public partial class AssetsUpdator
         Engine.Log.received += files.HandleLog;
         files.EnableLogFile = true;
         files.MAX_CACHED_COUNT = 3000;
-        Host.ended += files.Destroy;
         StartTask(loadStreamingAssetsBg());
         gameConfig = GameConfig.ReadResource("game_config");
         ChannelStr = Text(gameConfig["CHANNEL_ID"]);

@@ -105,8 +105,7 @@ public partial class AssetsUpdator : Component
         AssetLoader.assetLoaderAction = null;
         AssetBundleManager.trackEvent -= TrackEventHandler;
         AssetLoader.trackEvent -= TrackEventHandler;
-        AssetBundleManager.hashRemote = AssetBundleManager.hashStreamingAssets = AssetBundleManager.hashStreamingAssetsFiles2 = null;
-        AssetBundleManager.hashPersistent = AssetBundleManager.hashCaching = null;
+        AssetBundleManager.Forget();
         OldResVersionManager.Forget();
     }
 

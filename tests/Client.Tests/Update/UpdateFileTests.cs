@@ -18,7 +18,6 @@ public class UpdateFileTests : UpdateTest
         Update();
         Assert.Contains("update.data", first.requests);
         Assert.Equal(2, AssetsUpdator.local_config["remote_filesVer"]);
-        Ostrel.Base.Config.userData.Clear();
     }
 
     [Fact]

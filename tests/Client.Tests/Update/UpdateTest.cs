@@ -30,6 +30,8 @@ public abstract class UpdateTest : EngineTest
 
     protected UpdateTest() : base(new HostOptions { installFolder = SmallPackage.Pack(content), version = "1.2.9" })
     {
+        // Also when a test starts no updater, which would see to it.
+        Host.ended += AssetsUpdator.Forget;
         BasicPhone.Register();
         File.WriteAllBytes(Folders.package + "/updatehero1.png", new Picture(2, 2).ToPng());
         AssetBundleManager.s_IsLocalReviewing = false;

@@ -53,7 +53,12 @@ public partial class AssetBundleManager : Component
 
     readonly List<LoadedAssetBundle> m_BundleToRemove = new();
 
-    public override void Awake() => CheckCallback = instCheckCallback;
+    public override void Awake()
+    {
+        CheckCallback = instCheckCallback;
+        Host.ended -= Forget;
+        Host.ended += Forget;
+    }
 
     public override void Update()
     {
@@ -82,6 +87,8 @@ public partial class AssetBundleManager : Component
         // Else a next start would count as done after a pass that failed.
         m_AssetBundleManifest = null;
         ClearMGRCollection();
+        // Else a bundle that was on its way would count as on its way for ever.
+        BgDownloadMgr.Instance.Dispose();
         DownloadMgr.Forget();
         FSMgr.Instance.Dispose();
         if (OnDestroyAction is not null)
@@ -97,6 +104,25 @@ public partial class AssetBundleManager : Component
         userUniformProperties.Clear();
         Bundles.UnloadAll(true);
         this.print("AssetBundleManager Destroy finish..");
+    }
+
+    /// <summary>Another host in the same process starts from the beginning.</summary>
+    internal static void Forget()
+    {
+        hashRemote = hashLocal = hashPersistent = hashStreamingAssets = hashStreamingAssetsFiles2 = hashCaching = null;
+        mCacheList = new();
+        serverUpdateJson = null;
+        DNS_IND = 0;
+        DNS_LIST = null;
+        isLocal = s_IsReviewing = s_IsLocalReviewing = false;
+        s_IsEnableHttpsocket2Rewww = true;
+        m_DownloadingErrors.Clear();
+        ExpireTimeDic.Clear();
+        failuresInRow.Clear();
+        cacheRetryTimesDic.Clear();
+        m_AssetBundleName2Size.Clear();
+        BgDownloadMgr.ForgetListeners();
+        Config.userData.Clear();
     }
 
     /// <summary>Forgets every request and record, and what was known of dependencies: owners are told only at a bundle's first request.</summary>

@@ -31,6 +31,8 @@ public partial class BgDownloadMgr : DownloadHandler
     public static event DownloadFinishEventHandler OnDownloadTaskFinish;
     public static event DownloadCancleEventHandler OnDownloadTaskCancle;
 
+    internal static void ForgetListeners() => (OnDownloadTaskError, OnDownloadTaskFinish, OnDownloadTaskCancle) = (null, null, null);
+
     readonly SafeDictionary<uint, DownloadData> taskList = new(100);
     readonly SafeDictionary<string, bool> downloadList = new();
     readonly SafeDictionary<string, uint> taskIDList = new();

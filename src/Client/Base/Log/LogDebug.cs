@@ -38,6 +38,8 @@ public partial class LogDebug
     {
         if (DELETE_FILE_COUNT >= MAX_FILE_COUNT) throw new InvalidOperationException("DELETE_FILE_COUNT must be below MAX_FILE_COUNT");
         logRootPath = GetLogFileRootPath();
+        // The next host has a folder of its own.
+        Host.ended += Destroy;
     }
 
     public static LogDebug Instance => instance ??= new LogDebug();
