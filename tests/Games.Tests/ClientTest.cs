@@ -17,7 +17,9 @@ public abstract class ClientTest : EngineTest
         AssetBundleManager.s_IsLocalReviewing = true;
         AssetBundleManager.serverUpdateJson = "{}";
         Scenes.Load("main");
-        Until("the wall of games", () => LuaManager.Instance != null && LuaManager.Instance.luaEnv is not null && (bool)scripts.Run("return require('hub').isReady == true")[0]);
+        // The start has other threads and takes more or fewer frames each time. None of them counts, so that games take the same course in every run.
+        Until("the wall of games", () => LuaManager.Instance != null && LuaManager.Instance.luaEnv is not null && (bool)scripts.Run("return require('hub').isReady == true")[0], frameSeconds: 0);
+        Chance.Seed(1);
     }
 
     /// <summary>As many as most games have.</summary>
@@ -26,12 +28,12 @@ public abstract class ClientTest : EngineTest
     protected ScriptRuntime scripts => LuaManager.Instance.luaEnv;
 
     /// <summary>Lets frames pass while files are loaded.</summary>
-    protected void Until(string what, Func<bool> holds)
+    protected void Until(string what, Func<bool> holds, double frameSeconds = 1 / 60.0)
     {
         for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
         {
             Assert.True(watch.Elapsed.TotalSeconds < 60, what + " did not come; errors: " + string.Join("\n", errors));
-            host.Step();
+            host.Step(1, frameSeconds);
         }
     }
 }

@@ -12,7 +12,10 @@ namespace Games.Tests;
 sealed class RoadBot(float warned)
 {
     const int Rows = 48;
-    const float Ahead = 7, Row = 0.5f, Column = 1.5f, Lowest = 2, Usual = 9, BallRadius = 1;
+    const float Ahead = 7, Row = 0.5f, Column = 1.5f, Lowest = 2, Usual = 9, BallRadius = 1, ObstacleRadius = 1.8f;
+
+    /// <summary>The room that it likes to have around the ball, and how far away an obstacle counts for that.</summary>
+    const float Shy = 2, Reach = Shy + ObstacleRadius + BallRadius;
 
     /// <summary>Metres a frame.</summary>
     const float FingerSpeed = 0.3f;
@@ -39,25 +42,26 @@ sealed class RoadBot(float warned)
         {
             float[] beyond = cost;
             cost = new float[Rows];
+            Vector2[] near = [.. obstacles.Where(one => Math.Abs(one.x - column) < Reach)];
             for (int row = 0; row < Rows; row++)
             {
                 float least = beyond[row];
                 if (row > 0) least = Math.Min(least, beyond[row - 1] + 0.2f);
                 if (row < Rows - 1) least = Math.Min(least, beyond[row + 1] + 0.2f);
                 float y = Lowest + row * Row;
-                cost[row] = least + Danger(new Vector2(column, y + BallRadius)) + Math.Abs(y - Usual) * 0.01f;
+                cost[row] = least + Danger(near, new Vector2(column, y + BallRadius)) + Math.Abs(y - Usual) * 0.01f;
             }
         }
         return Lowest + Row * Enumerable.Range(0, Rows).MinBy(row => cost[row] + Math.Abs(Lowest + row * Row - height));
     }
 
-    float Danger(Vector2 at)
+    static float Danger(Vector2[] near, Vector2 at)
     {
         float danger = 0;
-        foreach (Vector2 one in obstacles)
+        foreach (Vector2 one in near)
         {
-            float room = Vector2.Distance(one, at) - 1.8f - BallRadius;
-            if (room < 2) danger += room < 0.8f ? 50 : 2 - room;
+            float room = Vector2.Distance(one, at) - ObstacleRadius - BallRadius;
+            if (room < Shy) danger += room < 0.8f ? 50 : Shy - room;
         }
         return danger;
     }
