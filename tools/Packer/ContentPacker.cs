@@ -71,7 +71,8 @@ public sealed class ContentPacker(string content, string install)
         for (int tries = 0; ; tries++)
         {
             try { return new FileStream(Path.Combine(install, "packing"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose); }
-            catch (IOException) when (tries < 600) { Thread.Sleep(100); }
+            // The other needs minutes for all of the content when the machine is busy.
+            catch (IOException) when (tries < 6000) { Thread.Sleep(100); }
         }
     }
 

@@ -10,7 +10,10 @@ namespace Packer;
 static class GeneratedFiles
 {
     /// <summary>Changes when the engine, the packer or one of the assemblies whose classes content names does.</summary>
-    public static string CodeStamp() => string.Join(" ", EngineUsers.Find().Select(a => a.version.ToString("N")));
+    public static string CodeStamp() => string.Join(" ", EngineUsers.Find().Where(a => !IsForTests(a.name)).Select(a => a.version.ToString("N")));
+
+    /// <summary>Each test project has others of these beside it, and all share one packed folder.</summary>
+    static bool IsForTests(string assembly) => assembly == "Server" || assembly.EndsWith(".Tests", StringComparison.Ordinal);
 
     public static void Make(string folder, List<string> faults)
     {
