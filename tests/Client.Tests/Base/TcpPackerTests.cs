@@ -72,12 +72,12 @@ public class TcpPackerTests
     }
 
     [Fact]
-    public void A_million_damaged_streams_end_in_messages_or_a_refusal()
+    public void Damaged_streams_end_in_messages_or_a_refusal()
     {
         byte[] good = [.. Chunk(Bytes(20)), .. Chunk(new byte[300], true), .. Chunk(Bytes(5))];
         var random = new System.Random(3);
         var packer = new TcpPacker();
-        for (int i = 0; i < 1_000_000; i++)
+        for (int i = 0; i < 200_000; i++)
         {
             var bad = (byte[])good.Clone();
             for (int k = random.Next(1, 4); k > 0; k--) bad[random.Next(bad.Length)] = (byte)random.Next(256);

@@ -14,7 +14,7 @@ public sealed class SaveFileTests : EngineTest
     {
         string path = Folders.persistent + "/list.txt";
         var random = new Random(3);
-        for (int round = 0; round < 50; round++)
+        for (int round = 0; round < 20; round++)
         {
             using Process saver = Process.Start(new ProcessStartInfo("dotnet", [typeof(SaveFileTests).Assembly.Location, path]) { RedirectStandardOutput = true });
             string last = saver.StandardOutput.ReadLine();

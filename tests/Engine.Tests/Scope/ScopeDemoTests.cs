@@ -24,11 +24,7 @@ public class ScopeDemoTests : EngineTest
         foreach (Button button in FindObjects<Button>()) button.onClick.Invoke();
         host.StepSeconds(0.5f);
         Assert.Equal(4, panel.journal.Count);
-        for (int i = 0; i < 200 && panel.journal.Count < 5; i++)
-        {
-            host.Step();
-            System.Threading.Thread.Sleep(2);
-        }
+        Assert.True(host.RunReal(() => panel.journal.Count == 5));
         Assert.Equal("\"ding dong\" on a worker thread", panel.journal[0]);
         Assert.Contains("The phone has no static method gallery.Doorbell.Knock", panel.journal);
     }

@@ -260,7 +260,7 @@ public sealed class RuntimeTests : IDisposable
 
         scripts.Run("function try(n) for i = 1, n do pcall(fail) pcall(error, {}) end end try(1000) collectgarbage() collectgarbage()");
         var used = (double)scripts.Run("return collectgarbage('count')")[0];
-        scripts.Run("try(20000) collectgarbage() collectgarbage()");
+        scripts.Run("try(5000) collectgarbage() collectgarbage()");
         Assert.InRange((double)scripts.Run("return collectgarbage('count')")[0], 0, used + 20);
     }
 

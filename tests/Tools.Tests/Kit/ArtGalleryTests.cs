@@ -1,24 +1,11 @@
-using System;
-using System.IO;
 using Engine.Testing;
 using Gallery;
 using Packer;
 
 namespace Tools.Tests.Kit;
 
-public class ArtGalleryTests() : EngineTest(new HostOptions { installFolder = Install })
+public class ArtGalleryTests() : EngineTest(new HostOptions { installFolder = ProjectContent.InstallFolder })
 {
-    static readonly string Install = Pack(Directory.CreateTempSubdirectory("art-").FullName);
-
-    static string Pack(string folder)
-    {
-        string root = AppContext.BaseDirectory;
-        while (!Directory.Exists(root + "/content/art")) root = Path.GetDirectoryName(root);
-        var packer = new ContentPacker(root + "/content", folder);
-        Assert.True(packer.Pack(), string.Join("\n", packer.Faults));
-        return folder;
-    }
-
     [Fact]
     public void The_gallery_finds_every_piece_of_the_kit()
     {
@@ -31,11 +18,5 @@ public class ArtGalleryTests() : EngineTest(new HostOptions { installFolder = In
             Assert.NotNull(figure.transform.Find(bone));
         Assert.All(FindObjects<MeshRenderer>(), r => Assert.True(r.sharedMesh.vertexCount > 0 && r.sharedMaterial != null, r.name));
         Assert.All(FindObjects<SpriteRenderer>(), r => Assert.NotNull(r.sprite));
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Directory.Delete(Install, true);
     }
 }
