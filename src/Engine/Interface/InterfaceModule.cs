@@ -9,6 +9,7 @@ sealed class InterfaceModule : EngineModule
         Font.Start();
         Loop.On(FramePhase.Input, Canvas.PlaceAll);
         Loop.On(FramePhase.Pointer, EventSystem.StepCurrent);
+        TouchGestures.Start();
         Loop.On(FramePhase.Tweens, Graphic.StepFades);
         Loop.On(FramePhase.Layout, Label.FollowWindow);
         Loop.On(FramePhase.Layout, CanvasUpdate.Now);
@@ -20,6 +21,7 @@ sealed class InterfaceModule : EngineModule
     public override void Stop()
     {
         EventSystem.Reset();
+        TouchGestures.Reset();
         CanvasUpdate.Reset();
         Layout.Reset();
         Graphic.Reset();

@@ -1,11 +1,6 @@
-using System;
-
-/// <summary>Lets interface events switch touch gestures to a mode that gets along with the interface.</summary>
+/// <summary>Lets an interface event choose whether <see cref="TouchGestures"/> spare the interface or look past it.</summary>
 [ScriptSlots]
 public class UICompatibility : Component
 {
-    /// <summary>Set by whoever recognises touch gestures.</summary>
-    public static Action<bool> switched;
-
-    public void SetCompatibility(bool value) => switched?.Invoke(value);
+    public void SetCompatibility(bool value) => TouchGestures.sparesInterface = value;
 }
