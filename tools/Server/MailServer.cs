@@ -24,6 +24,9 @@ public sealed class MailServer : IDisposable
     /// <summary>Refuses each mail after it came.</summary>
     public bool full;
 
+    /// <summary>Takes the call and never says a word.</summary>
+    public bool silent;
+
     public int port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
     /// <param name="certificate">With one, the server offers to encrypt.</param>
@@ -51,7 +54,7 @@ public sealed class MailServer : IDisposable
     {
         var reader = new StreamReader(stream, Encoding.UTF8);
         async Task Say(string text) => await stream.WriteAsync(Encoding.ASCII.GetBytes(text + "\r\n"));
-        await Say("220 ready");
+        if (!silent) await Say("220 ready");
         while (await reader.ReadLineAsync() is { } line)
         {
             commands.Enqueue(line);

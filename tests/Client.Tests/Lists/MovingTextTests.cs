@@ -49,20 +49,26 @@ public class MovingTextTests : ScreenTest
         Assert.False(label.enabled);
     }
 
-    [Fact]
-    public void SubtitlesComeAndGo()
+    [Theory]
+    [InlineData(100)]
+    [InlineData(0)]
+    public void SubtitlesComeAndGo(int fade)
     {
         Label label = MakeFilm("");
         var lines = new SubtitleData();
         lines.data.Add(new() { start = 0, end = 1000, text = "one" });
         lines.data.Add(new() { start = 1000, end = 3000, text = "two" });
         lines.data.Add(new() { start = 2000, end = 4000, text = "three" });
-        Wake<SubtitlePlayer>(s => (s.text, s.player, s.subtitle, s.offset) = (label, film, lines, 500));
+        Wake<SubtitlePlayer>(s => (s.text, s.player, s.subtitle, s.offset, s.fade) = (label, film, lines, 500, fade));
         host.StepSeconds(0.25f);
         string seen = "";
         for (int i = 0; i < 8; i++)
         {
-            host.StepSeconds(0.5f);
+            for (int frame = 0; frame < 30; frame++)
+            {
+                host.Step();
+                Assert.InRange(label.color.a, 0, 1);
+            }
             seen += label.text + (label.color.a > 0.9f ? "" : "?") + " ";
         }
         Assert.Equal("one one two two two two three three ", seen);

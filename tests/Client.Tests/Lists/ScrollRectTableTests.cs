@@ -150,6 +150,19 @@ public class ScrollRectTableTests : ListTest
     }
 
     [Fact]
+    public void TilesWithoutASizeStayWhereTheyAre()
+    {
+        ScrollRectTable table = MakeNumbers(columns: 0);
+        ((Rectangle)table.tileItem.transform).sizeDelta = Vector2.zero;
+        scripts.Run("list.data = fill(20)");
+        host.Step(2);
+        table.moveContainer.anchoredPosition += new Vector2(-300, 0);
+        host.Step(2);
+        Assert.Equal(Enumerable.Range(1, 12), Shown(table).Keys);
+        Assert.All(Shown(table).Values, place => Assert.Equal(Vector2.zero, place));
+    }
+
+    [Fact]
     public void ManyTablesComeAndGo()
     {
         ScrollRectTable table = MakeNumbers();

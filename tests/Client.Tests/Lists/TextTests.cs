@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.Linq;
 using Engine.Testing;
 using Ostrel.UI;
@@ -39,11 +40,23 @@ public class TextTests : ScreenTest
         Assert.DoesNotContain(label.GetComponentsInChildren<Image>(), image => image.enabled);
     }
 
-    [Theory]
-    [InlineData("一二三四五", 5)]
-    [InlineData("一二三四五六七八九十百千", 9)]
-    public void ATextThatIsTooLongEndsInDots(string text, int kept)
+    [Fact]
+    public void OpenTagsOfAStrangerDoNotHoldTheGame()
     {
+        string text = string.Concat(Enumerable.Repeat("<a href=x>", 6_000)) + string.Concat(Enumerable.Repeat("<quad name=", 6_000));
+        var label = Add<LinkImageTextEx>("Text", canvas);
+        var watch = Stopwatch.StartNew();
+        Assert.Equal(text, label.GetOutputText(text));
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 2);
+    }
+
+    [Theory]
+    [InlineData("一二三四五", 5, 1)]
+    [InlineData("一二三四五六七八九十百千", 9, 1)]
+    [InlineData("一二三四五六七八九十百千", 9, 2)]
+    public void ATextThatIsTooLongEndsInDots(string text, int kept, float scale)
+    {
+        canvas.scaleFactor = scale;
         var label = Write<UIText>("");
         (label.wrap, label.ellipsis, label.text) = (false, true, text);
         host.Step();

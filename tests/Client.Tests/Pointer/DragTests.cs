@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine.Testing;
@@ -55,6 +56,16 @@ public sealed class DragTests : ScreenTest
         Drag(0, 0, 0, 400);
         Drag(200, 0, 30, 400);
         Assert.Equal(("c", "a", "b"), (Names(shelf), Names(bag), Names(zone.transform)));
+    }
+
+    [Fact]
+    public void An_item_lies_in_a_turned_slot_as_it_did_before()
+    {
+        shelf.localEulerAngles = new Vector3(0, 0, 30);
+        Draggable a = Item<Draggable>("a", shelf, 0);
+        host.Step();
+        Drag(0, 0, 0, 300);
+        Assert.Equal((0, shelf), (MathF.Round(a.transform.localEulerAngles.z), a.transform.parent));
     }
 
     [Fact]

@@ -76,6 +76,15 @@ public sealed class JoystickTests : ScreenTest
     }
 
     [Fact]
+    public void A_stick_without_room_or_lock_time_stands_still()
+    {
+        (stick.walkRadiusBase, stick.runRadiusBase, stick.lockTime) = (0, 0, 0);
+        stick.Start();
+        Drag(0, 0, 0, 150);
+        Assert.Equal((Vector3.zero, "end", 0f), (stick.thumbImage.transform.localPosition, Last(), stick.progressImage.fillAmount));
+    }
+
+    [Fact]
     public void A_held_stick_makes_no_garbage()
     {
         stick.onWalk.RemoveAllListeners();

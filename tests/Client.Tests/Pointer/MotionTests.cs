@@ -110,6 +110,8 @@ public sealed class MotionTests : ScreenTest
         Assert.True(move.transform.position.y > 2.5f);
         host.Step(17);
         Assert.Equal((new Vector3(2, 1, 4), "second"), (move.transform.position, heard.Single()));
+        move.MoveTo(Vector3.one, 0, null);
+        Assert.Equal(Vector3.one, move.transform.position);
     }
 
     [Fact]

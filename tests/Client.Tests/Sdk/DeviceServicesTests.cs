@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Linq;
 using CaptureImage;
@@ -6,8 +7,10 @@ using VirtualKeyboardArea;
 
 namespace Ostrel.Sdk.Tests;
 
-public class DeviceServicesTests : SdkTest
+public class DeviceServicesTests() : SdkTest(startDate: afternoon)
 {
+    static readonly DateTime afternoon = new DateTime(2026, 5, 4, 14, 5, 0, DateTimeKind.Local).ToUniversalTime();
+
     [Fact]
     public void The_frame_rate_counts_half_seconds()
     {
@@ -31,7 +34,8 @@ public class DeviceServicesTests : SdkTest
         string[] files = Directory.GetFiles(manager.ScreenshotPath());
         Assert.Equal(2, files.Length);
         Assert.All(files, file => Assert.Equal((Screen.width, Screen.height), (Picture.FromFile(File.ReadAllBytes(file)).width, Picture.FromFile(File.ReadAllBytes(file)).height)));
-        Assert.Contains(Clock.localNow.ToString("yyyyMMddHH"), files[0]);
+        // A clock of twelve hours would take this for the morning.
+        Assert.All(files, file => Assert.Matches(@"/2026050414\d+(-2)?\.png$", file));
         Assert.Equal(files.Order(), Calls("android.media.MediaScannerConnection.scanFile").Select(c => ((string[])c.arguments[1])[0]).Order());
     }
 

@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Linq;
 using Client.Tests;
@@ -10,9 +11,9 @@ public abstract class SdkTest : ClientTest
 {
     protected const string Wrapper = "com.korvath.support.KorvathSDKWrapper.";
 
-    protected SdkTest(string config = """{"CHANNEL_ID": 12, "CHANNEL_TAG": "com.sample", "ENABLE_KORVATH_DEBUG_MODE": true}""") : base(SmallPackage.Pack(
+    protected SdkTest(string config = """{"CHANNEL_ID": 12, "CHANNEL_TAG": "com.sample", "ENABLE_KORVATH_DEBUG_MODE": true}""", DateTime? startDate = null) : base(SmallPackage.Pack(
         ("resources/game_config.txt", config),
-        ("resources/distrib_channels.txt", """{"77": "partner"}"""))) => BasicPhone.Register();
+        ("resources/distrib_channels.txt", """{"77": "partner"}""")), startDate) => BasicPhone.Register();
 
     protected static KorvathSDK_Android sdk => (KorvathSDK_Android)KorvathSDK.Instance;
 

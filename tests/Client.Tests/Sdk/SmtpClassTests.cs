@@ -44,6 +44,17 @@ public class SmtpClassTests : SdkTest
     }
 
     [Fact]
+    public void A_server_that_never_answers_does_not_hold_the_game()
+    {
+        TimeSpan before = SmtpClass.longest;
+        SmtpClass.longest = TimeSpan.FromSeconds(0.3);
+        using var server = new MailServer { silent = true };
+        try { Assert.False(Send(server, ["a@example.org"])); }
+        finally { SmtpClass.longest = before; }
+        Expect("canceled");
+    }
+
+    [Fact]
     public void Nothing_is_said_to_a_server_whose_encryption_cannot_be_trusted()
     {
         using RSA key = RSA.Create(2048);

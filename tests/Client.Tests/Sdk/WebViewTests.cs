@@ -53,5 +53,11 @@ public class WebViewTests : SdkTest
         view.Create("page");
         view.Load("file:///bin/sh", true);
         Expect("Only http, https and mailto");
+        var link = new GameObject("link").AddComponent<OpenURL>();
+        link.websiteAddress = "calculator:run";
+        link.OpenURLOnClick();
+        Expect("Only http, https and mailto addresses can be opened, not 'calculator:run'");
+        sdk.OpenUrl("/bin/sh");
+        Expect("Only http, https and mailto addresses can be opened, not '/bin/sh'");
     }
 }

@@ -16,7 +16,7 @@ namespace Ostrel.Script;
 public static class SmtpClass
 {
     /// <summary>The game stands still while a mail is sent, so it gives up after this time.</summary>
-    static readonly TimeSpan longest = TimeSpan.FromSeconds(15);
+    internal static TimeSpan longest = TimeSpan.FromSeconds(15);
 
     /// <summary>The same login for every server that asks.</summary>
     [ScriptSlots]

@@ -120,9 +120,11 @@ public class Draggable : Component
 
     static void Put(Transform item, Transform slot, int index)
     {
-        item.SetParent(slot, false);
+        Vector3 scale = item.localScale;
+        item.SetParent(slot);
         item.siblingIndex = index;
         item.localPosition = Vector3.zero;
+        item.localScale = scale;
     }
 
     /// <summary>A dragged item must let the pointer through to what it is dropped on.</summary>
