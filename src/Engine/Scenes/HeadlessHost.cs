@@ -24,8 +24,9 @@ public sealed class HeadlessHost : Host
     /// <summary>
     /// Follows the real clock until a condition holds: for tests with servers and worker threads.
     /// </summary>
+    /// <param name="speed">How much faster the host's clock goes: for long pauses in which nothing else happens.</param>
     /// <returns>False when the time ran out.</returns>
-    public bool RunReal(Func<bool> until, double limitSeconds = 10)
+    public bool RunReal(Func<bool> until, double limitSeconds = 10, double speed = 1)
     {
         var watch = Stopwatch.StartNew();
         double last = 0;
@@ -34,7 +35,7 @@ public sealed class HeadlessHost : Host
             if (watch.Elapsed.TotalSeconds > limitSeconds) return false;
             System.Threading.Thread.Sleep(1);
             double now = watch.Elapsed.TotalSeconds;
-            RunFrame(now - last);
+            RunFrame((now - last) * speed);
             last = now;
         }
         return true;

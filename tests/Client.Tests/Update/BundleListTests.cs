@@ -70,7 +70,7 @@ public class BundleListTests : UpdateTest
         first.fault = second.fault = path => path.Contains("files") ? MirrorFault.Busy : MirrorFault.None;
         string folder = AssetBundleManager.HttpDownloadingPath;
         foreach (int version in new[] { 4, 7, 12 }) File.WriteAllText(folder + "hashRemoteVirtualFile" + version + ".txt", List(("old/" + version, 10)).Replace("\"0\"]", "\"0\",\"2\"]"));
-        Update();
+        Update(speed: 8);
         Assert.Equal(["old/7"], AssetBundleManager.hashRemote.list.Keys);
         Assert.True(OldResVersionManager.IS_OLD_RES_VERSION);
         Assert.Equal("hashRemoteVirtual", AssetBundleManager.hashRemote.name);

@@ -65,7 +65,7 @@ public class PatchTests : UpdateTest
         bool restarted = false;
         Ostrel.Sdk.Restart.start = _ => { restarted = true; return null; };
         patcher.StartTask(patcher.Apply(On(first, "$version/list.json"), 5, 8));
-        Until(() => patcher.isDone || Application.quitAsked, "the end");
+        Until(() => patcher.isDone || Application.quitAsked, "the end", speed: 8);
         Assert.Equal(4, told.Count);
         Assert.Equal("a8", File.ReadAllText(Persistent + "a"));
         Assert.Equal("deep/c7", File.ReadAllText(Persistent + "deep/c"));

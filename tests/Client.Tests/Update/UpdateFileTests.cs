@@ -28,7 +28,7 @@ public class UpdateFileTests : UpdateTest
         bool isOpen = false;
         first.fault = second.fault = _ => isOpen ? MirrorFault.None : MirrorFault.Busy;
         Begin();
-        Until(() => AssetsUpdator.UpdateConfig is not null, "the local file");
+        Until(() => AssetsUpdator.UpdateConfig is not null, "the local file", speed: 8);
         Assert.True(AssetsUpdator.usedLocalUpdateJson);
         isOpen = true;
         Until(() => completed > 0, "completion");
@@ -73,7 +73,7 @@ public class UpdateFileTests : UpdateTest
     {
         File.Delete(Package + "update.json");
         Begin();
-        Until(() => errorsShown.Count > 1, "the second try");
+        Until(() => errorsShown.Count > 1, "the second try", speed: 8);
         Assert.StartsWith("ELoadStreamAssetsVersion", errorsShown[1]);
         Publish(2);
         Packaged(new());

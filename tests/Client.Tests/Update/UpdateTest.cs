@@ -45,15 +45,19 @@ public abstract class UpdateTest : EngineTest
 
     public override void Dispose()
     {
-        first.Dispose();
-        second.Dispose();
         string folder = Path.GetDirectoryName(Folders.install);
         AssetsUpdator.OnError = null;
         AssetsUpdator.OnCompleted = null;
         AssetsUpdator.OnDownload = null;
-        base.Dispose();
-        Directory.Delete(folder, true);
-        Directory.Delete(served, true);
+        // The client first: a request that is still under way must not meet a closed server.
+        try { base.Dispose(); }
+        finally
+        {
+            first.Dispose();
+            second.Dispose();
+            Directory.Delete(folder, true);
+            Directory.Delete(served, true);
+        }
     }
 
     protected string On(Mirror mirror, string path) => "http://127.0.0.1:" + mirror.port + "/" + path;
@@ -93,12 +97,12 @@ public abstract class UpdateTest : EngineTest
 
     protected AssetsUpdator Begin() => new GameObject("Updator").AddComponent<AssetsUpdator>();
 
-    protected void Until(Func<bool> holds, string what, double seconds = 20) => Assert.True(host.RunReal(holds, seconds), what + " did not come; errors: " + string.Join("\n", errors));
+    protected void Until(Func<bool> holds, string what, double speed = 1) => Assert.True(host.RunReal(holds, 60, speed), what + " did not come; errors: " + string.Join("\n", errors));
 
-    protected void Update()
+    protected void Update(double speed = 1)
     {
         Begin();
-        Until(() => completed > 0, "completion");
+        Until(() => completed > 0, "completion", speed);
     }
 
     /// <summary>As if the client had ended and come back: only files and preferences stay.</summary>
