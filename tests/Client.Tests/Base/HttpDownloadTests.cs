@@ -48,9 +48,13 @@ public sealed class HttpDownloadTests : EngineTest
 
     public override void Dispose()
     {
-        mirror.Dispose();
-        Directory.Delete(folder, true);
-        base.Dispose();
+        // The client first: a request that is still under way must not meet a closed server.
+        try { base.Dispose(); }
+        finally
+        {
+            mirror.Dispose();
+            Directory.Delete(folder, true);
+        }
     }
 
     string Address(string path) => "http://127.0.0.1:" + mirror.port + "/" + path;

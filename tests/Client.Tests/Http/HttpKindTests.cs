@@ -32,9 +32,13 @@ public abstract class MirrorTest : EngineTest
 
     public override void Dispose()
     {
-        mirror.Dispose();
-        Directory.Delete(folder, true);
-        base.Dispose();
+        // The client first: a request that is still under way must not meet a closed server.
+        try { base.Dispose(); }
+        finally
+        {
+            mirror.Dispose();
+            Directory.Delete(folder, true);
+        }
     }
 }
 
