@@ -6,6 +6,8 @@ local Palette, Sound = Engine.Palette, Native.Ostrel.Script.SoundEngine
 local hub = {}
 
 local root, wall, over, panel, list
+local island          -- what the start showed; it lies behind the wall
+local isCovered       -- the menu's pages stand in the wall's place
 local open            -- the game and level that run: { game, level, hasFinished, verdict, ending }
 local afterwards      -- what to do once the running game has closed
 local patience = 0    -- seconds until a game that does not say "Close" counts as closed
@@ -30,10 +32,23 @@ function hub.hide()
   hub.dismiss = nil
 end
 
+-- Only what can be seen is drawn.
+local function arrange()
+  if not root then return end
+  wall:SetActive(not open and not isCovered)
+  if island then island:SetActive(not open and isCovered == true) end
+end
+
+--- Puts the wall away for the pages of the menu, and back.
+function hub.cover(value)
+  isCovered = value
+  arrange()
+end
+
 local function start(game, level)
   hub.hide()
   open = { game = game, level = level }
-  wall:SetActive(false)
+  arrange()
   child(over, 'Leave'):SetActive(true)
   games.open(game, level, hub.finished, hub.closed)
 end
@@ -53,7 +68,7 @@ function hub.closed()
   open, afterwards, patience = nil, nil, 0
   child(over, 'Leave'):SetActive(false)
   if next then return next() end
-  wall:SetActive(true)
+  arrange()
   -- What was won may have changed; the wall stays where the player left it.
   list:Refresh(0, -1)
 end
@@ -144,12 +159,12 @@ local function fill(item, _, game)
 end
 
 function hub.open()
-  if root then return wall:SetActive(true) end
   for _, entry in ipairs(volumes) do apply(entry[2], share(entry[2])) end
   Native.Ostrel.Base.AssetLoader.LoadAssetAsync('hub/hub.prefab', '', function(template)
     root = Engine.Objects.Copy(template)
     wall, over = child(root, 'Wall'), child(root, 'Over')
     panel = child(over, 'Panel')
+    arrange()
     list = child(wall, 'Games/Content'):GetComponent(Native.ScrollRectTable)
     list.onItemRender = fill
     click(wall, 'Sounds', sounds)
@@ -158,18 +173,14 @@ function hub.open()
     games.find(function(all)
       list.data = all
       list:Refresh(-1, -1)
-      -- What the start showed is behind the wall now, and need not be drawn.
-      for _, name in ipairs { 'StartupCanvas', 'Island' } do
-        local shown = Engine.GameObject.Find(name)
-        if shown then shown:SetActive(false) end
-      end
+      local loading = Engine.GameObject.Find('StartupCanvas')
+      if loading then loading:SetActive(false) end
+      island = Engine.GameObject.Find('Island')
+      arrange()
       hub.isReady = true
     end)
   end)
 end
-
---- Puts the wall away until the next hub.open().
-function hub.away() if root then wall:SetActive(false) end end
 
 function hub.update(seconds)
   if open and open.verdict then

@@ -1,12 +1,13 @@
 -- Shows what scripts can do: a button for each sample, and the sample's page.
 -- A sample is a module with a title and open(page); update(seconds) and the like run while it is open.
 -- With a cover near 0 the island behind the page shows.
-local screen = require 'screen'
+local screen, hub = require 'screen', require 'hub'
 local Engine = Native.Engine
 local menu = {
   samples = {
     'sample_timers', 'sample_parts', 'sample_assets', 'sample_slots', 'sample_files', 'sample_server', 'sample_web',
-    'sample_tables', 'sample_lists', 'sample_texts', 'sample_pictures', 'sample_buttons', 'sample_bag', 'sample_stick', 'sample_gestures', 'sample_guide', 'sample_carousel',
+    'sample_tables', 'sample_lists', 'sample_texts', 'sample_pictures', 'sample_buttons', 'sample_bag', 'sample_stick', 'sample_scrolls',
+    'sample_gestures', 'sample_layers', 'sample_island', 'sample_guide', 'sample_carousel',
     'sample_sound', 'sample_phone', 'sample_actions',
   },
 }
@@ -14,11 +15,13 @@ local canvas
 
 local function fresh(title, cover)
   if canvas then Engine.Objects.Destroy(canvas) end
+  hub.cover(true)
   canvas = screen.canvas('Menu')
-  -- Over the wall of games, which may appear later.
-  local sheet = canvas:GetComponent(Engine.Canvas)
-  sheet.overrideSorting, sheet.sortingLayerName = true, 'Popups'
-  screen.picture(canvas, 'panel-large', 'white', 0, 0, 1000, 1700).color = Engine.Color(1, 1, 1, cover or 1)
+  -- Over a game that runs, too.
+  local layer = canvas:GetComponent(Engine.Canvas)
+  layer.overrideSorting, layer.sortingLayerName = true, 'Popups'
+  local sheet = screen.picture(canvas, 'panel-large', 'white', 0, 0, 1000, 1700)
+  sheet.color, sheet.raycastTarget = Engine.Color(1, 1, 1, cover or 1), cover ~= 0
   screen.text(canvas, title, 72, 'ink', 0, 740, 900, 100).style = Engine.FontStyle.Bold
 end
 
@@ -35,7 +38,7 @@ function menu.open()
   for i, name in ipairs(menu.samples) do
     local sample = require(name)
     local column, row = (i - 1) % 2, math.floor((i - 1) / 2)
-    screen.button(canvas, sample.title, 'sky', column * 470 - 235, 590 - row * 150, 440, 120, function() menu.show(sample) end)
+    screen.button(canvas, sample.title, 'sky', column * 470 - 235, 610 - row * 127, 440, 108, function() menu.show(sample) end)
   end
 end
 
@@ -45,6 +48,7 @@ function menu.toggle()
   menu.call('close')
   Engine.Objects.Destroy(canvas)
   canvas, menu.current = nil, nil
+  hub.cover(false)
 end
 
 function menu.show(sample)

@@ -1,92 +1,83 @@
--- Lists in lists, pages that snap, and what happens beside the interface: swipes, taps, the wheel, a turned device.
-local screen, hub = require 'screen', require 'hub'
+-- A marble in a tray. Touches drop coins, swipes and a turned device roll it, the wheel brings the tray closer.
+local screen = require 'screen'
 local Engine, UI = Native.Engine, Native.Ostrel.UI
 local sample = { title = 'Gestures 手势' }
-local colors = { 'orange', 'teal', 'violet', 'pink', 'sky', 'green' }
-
-local function list(parent, kind, x, y, width, height, vertical)
-  local view = screen.picture(parent, 'panel', 'cream', x, y, width, height)
-  view.gameObject:AddComponent(Engine.RectangleMask)
-  local content = screen.text(view, '', 10, 'ink', 0, 0, width, height)
-  local scroll = view.gameObject:AddComponent(kind)
-  scroll.content, scroll.vertical, scroll.horizontal = content.transform, vertical, not vertical
-  return scroll, content
-end
+local Width, Height, Radius, MostCoins = 900, 1000, 50, 12
 
 function sample.open(page)
-  -- Columns that scroll up and down in a row that scrolls sideways.
-  local outer, row = list(page, Engine.ScrollView, 0, 430, 920, 430, false)
-  row.transform.sizeDelta = Engine.Vector2(1500, 430)
-  row.transform.anchoredPosition = Engine.Vector2(290, 0)
-  for i = 1, 5 do
-    local inner, column = list(row, Native.VHScrollRect, i * 290 - 870, 0, 270, 390, true)
-    inner.parentScroll, inner.isVertical = outer, true
-    column.transform.sizeDelta = Engine.Vector2(270, 900)
-    column.transform.anchoredPosition = Engine.Vector2(0, -255)
-    for j = 1, 6 do
-      local card = screen.picture(column, 'panel', colors[(i + j) % 6 + 1], 0, 520 - j * 148, 240, 135)
-      screen.text(card, i .. '.' .. j, 44, 'white', 0, 0, 200, 80)
+  -- These parts hear only what the interface leaves them, so nothing of the tray may take touches.
+  page.transform:GetChild(0):GetComponent(Engine.Image).raycastTarget = false
+  local told = screen.text(page, 'Touch, swipe, turn the wheel. 触摸、滑动、滚轮。', 38, 'ink', 0, 645, 920, 60)
+  screen.text(page, 'Ctrl and the right button turn the device. Ctrl 加右键转动设备。', 30, 'slate', 0, -610, 920, 50)
+  local frame = screen.picture(page, 'panel', 'brown', 0, 20, Width + 40, Height + 40)
+  local window = screen.picture(frame, 'panel', 'green-light', 0, 0, Width, Height)
+  window.gameObject:AddComponent(Engine.RectangleMask)
+  frame.raycastTarget, window.raycastTarget = false, false
+  local tray = screen.frame(window, 0, 0, Width, Height)
+
+  local function put(sprite, color, x, y, size)
+    local thing = screen.picture(tray, sprite, color, x, y, size, size)
+    thing.type, thing.raycastTarget = Engine.Image.Type.Simple, false
+    return thing.transform
+  end
+  local marble, coins, won = put('circle', 'violet', 0, 0, Radius * 2), {}, 0
+  local shine = screen.picture(marble, 'circle', 'white', -16, 18, 26, 26)
+  shine.type, shine.raycastTarget = Engine.Image.Type.Simple, false
+  local x, y, speedX, speedY = 0, 0, 0, 0
+  local function push(byX, byY) speedX, speedY = speedX + byX, speedY + byY end
+
+  -- Where a point of the screen lies on the tray, or nothing beside it.
+  local function on_tray(at)
+    local point = tray:InverseTransformPoint(Engine.Vector3(at.x, at.y, 0))
+    if math.abs(point.x) < Width / 2 and math.abs(point.y) < Height / 2 then return point end
+  end
+
+  for i = 1, 5 do coins[i] = put('coin', 'white', math.cos(i * 1.257) * 280, math.sin(i * 1.257) * 280, 80) end
+  tray.gameObject:AddComponent(UI.ClickedOnScreen).onClick:AddListener(function(at)
+    local point = on_tray(at)
+    if point and #coins < MostCoins then coins[#coins + 1] = put('coin', 'white', point.x, point.y, 80) end
+  end)
+
+  local swipes = tray.gameObject:AddComponent(UI.SwipeOnScreen)
+  swipes.rangeForbidden = 0
+  swipes:add_onMove(function(way) push(way.x * 700, way.y * 700) end)
+
+  tray.gameObject:AddComponent(UI.GyroscopeInput).onGetGyroscopeInput = function(aboutX, aboutY) push(aboutY * 900, aboutX * 900) end
+
+  tray.gameObject:AddComponent(UI.Zoomer).onZoom = function(point, step)
+    if math.abs(point.x) > Width / 2 or math.abs(point.y) > Height / 2 then return end
+    local before = tray.localScale.x
+    local size = math.max(1, math.min(2.5, before + step * 0.15))
+    -- What lies under the pointer stays there, and the tray fills its frame.
+    local function follow(at, under, length)
+      local room = length * (size - 1) / 2
+      return math.max(-room, math.min(room, at + under * (before - size)))
+    end
+    local at = tray.anchoredPosition
+    tray.anchoredPosition = Engine.Vector2(follow(at.x, point.x, Width), follow(at.y, point.y, Height))
+    tray.localScale = Engine.Vector3(size, size, 1)
+  end
+
+  local function roll(at, speed, seconds, length)
+    local wall = length / 2 - Radius
+    at = at + speed * seconds
+    if math.abs(at) > wall then at, speed = at > 0 and wall or -wall, -speed * 0.6 end
+    return at, speed * math.max(0, 1 - seconds * 0.8)
+  end
+
+  sample.update = function(seconds)
+    x, speedX = roll(x, speedX, seconds, Width)
+    y, speedY = roll(y, speedY, seconds, Height)
+    marble.anchoredPosition = Engine.Vector2(x, y)
+    for i = #coins, 1, -1 do
+      local at = coins[i].anchoredPosition
+      if (at.x - x) ^ 2 + (at.y - y) ^ 2 < (Radius + 35) ^ 2 then
+        Engine.Objects.Destroy(table.remove(coins, i).gameObject)
+        won = won + 1
+        told.text = 'Coins 金币: ' .. won
+      end
     end
   end
-
-  -- Pages that the script lets snap.
-  local width = 920
-  local pager, strip = list(page, Native.CScrollRect, 0, 60, width, 230, false)
-  pager.ItemWidth, pager.inertia = width, false
-  strip.transform.pivot, strip.transform.sizeDelta, strip.transform.anchoredPosition = Engine.Vector2(0, 0.5), Engine.Vector2(width * 4, 230), Engine.Vector2(0, 0)
-  strip.transform.anchorMin, strip.transform.anchorMax = Engine.Vector2(0, 0.5), Engine.Vector2(0, 0.5)
-  for i = 1, 4 do
-    local card = screen.picture(strip, 'panel', colors[i], (i - 2.5) * width, 0, width - 30, 200)
-    screen.text(card, 'Page 第 ' .. i .. ' 页', 56, 'white', 0, 0, 600, 100)
-  end
-  local snap
-  pager.onBeginDrag = function() snap = nil end
-  pager.onEndDrag = function(_, _, target)
-    snap = math.max(-3 * width, math.min(0, target))
-  end
-
-  -- A veil that hands its clicks on.
-  local told
-  local below = screen.button(page, 'Under a veil 面纱之下', 'slate', 0, -150, 700, 110, function() told.text = 'The click came through. 点击穿过面纱。' end)
-  local veil = screen.picture(page, 'panel', 'white', 0, -150, 780, 140)
-  veil.color = Engine.Color(1, 1, 1, 0.45)
-  veil.gameObject:AddComponent(UI.UIEventPass)
-
-  -- A ball on open ground: the sheet of this page lets touches through.
-  page.transform:GetChild(0):GetComponent(Engine.Image).raycastTarget = false
-  local field = screen.picture(page, 'panel', 'green-light', 0, -470, 920, 440)
-  field.raycastTarget = false
-  told = screen.text(page, 'Swipe, tap, turn the wheel, or drag with Ctrl and the right button. 滑动、点击、滚轮、转动', 32, 'ink', 0, -290, 880, 60)
-  local ball = screen.picture(field, 'star', 'white', 0, -20, 200, 200)
-  ball.type, ball.raycastTarget = Engine.Image.Type.Simple, false
-  local turn, size = 0, 1
-  local function show() ball.transform.localEulerAngles, ball.transform.localScale = Engine.Vector3(0, 0, turn), Engine.Vector3(size, size, 1) end
-  local swipes = field.gameObject:AddComponent(UI.SwipeOnScreen)
-  swipes:add_onMove(function(way)
-    turn = turn - way.x * 40
-    told.text = 'Swiped 滑动'
-    show()
-  end)
-  sample.update = function(seconds)
-    -- Under open ground there must be nothing to touch.
-    hub.away()
-    if Engine.Input.touchCount == 0 then swipes:DeskopInput() end
-    local x = strip.transform.anchoredPosition.x
-    if snap then pager:SetContentAnchoredPosition(x + (snap - x) * math.min(1, seconds * 12)) end
-  end
-  field.gameObject:AddComponent(UI.Zoomer).onZoom = function(_, step)
-    size = math.max(0.4, math.min(1.8, size + step * 0.1))
-    told.text = 'Wheel 滚轮 ' .. string.format('%.1f', size)
-    show()
-  end
-  field.gameObject:AddComponent(UI.ClickedOnScreen).onClick:AddListener(function(at) told.text = 'Tapped beside the interface 点击空地 ' .. math.floor(at.x) .. ', ' .. math.floor(at.y) end)
-  field.gameObject:AddComponent(UI.GyroscopeInput).onGetGyroscopeInput = function(x, y)
-    if x == 0 and y == 0 then return end
-    ball.transform.anchoredPosition = ball.transform.anchoredPosition + Engine.Vector2(y * 120, -x * 120)
-    told.text = 'Turned 转动'
-  end
 end
-
-function sample.close() hub.open() end
 
 return sample

@@ -25,6 +25,9 @@ local function place(parent, name, kind, x, y, width, height)
   return object:GetComponent(kind)
 end
 
+--- An empty rectangle to put things on.
+function screen.frame(parent, x, y, width, height) return place(parent, 'frame', Engine.Rectangle, x, y, width, height) end
+
 --- A sprite of the kit by its name.
 function screen.sprite(name)
   sprites = sprites or Engine.Resources.Load('gallery/sprites')

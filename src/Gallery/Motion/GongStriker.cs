@@ -37,7 +37,7 @@ public sealed class GongStriker : Demo
         Stage.Light(new Vector3(0, 3.2f, -11), new Vector3(0, 2.2f, 0));
         Stage.Box("floor", "lime", new Vector3(0, -0.5f, 0), new Vector3(30, 1, 20));
         GameObject gong = Part("gong", ShapeKind.Coin, "yellow", null, new Vector3(1.35f, 2.1f, 0), new Vector3(1.8f, 1.8f, 1.8f));
-        foreach (float x in new[] { 0.25f, 2.45f }) Part("post", ShapeKind.RoundedCylinder, "brown", null, new Vector3(x, 1.7f, 0.3f), new Vector3(0.2f, 1.8f, 0.2f));
+        foreach (float x in new[] { 0.25f, 2.45f }) Part("post", ShapeKind.RoundedCylinder, "brown", null, new Vector3(x, 1.7f, 0.3f), new Vector3(0.2f, 3.4f, 0.2f));
         Part("beam", ShapeKind.RoundedBox, "brown-dark", null, new Vector3(1.35f, 3.45f, 0.3f), new Vector3(2.7f, 0.25f, 0.25f));
 
         GameObject figure = Figure();

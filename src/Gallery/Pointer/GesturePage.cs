@@ -1,6 +1,6 @@
 namespace Gallery;
 
-/// <summary>Lists in lists, pages that snap, clicks that pass, and gestures beside the interface.</summary>
+/// <summary>Swipes, touches, the wheel and a turned device, all beside the interface.</summary>
 public sealed class GesturePage : MenuPage
 {
     protected override string module => "sample_gestures";

@@ -40,7 +40,7 @@ public static class TouchGestures
     {
         // After the event system, which must know by then what lies under the finger.
         Loop.On(FramePhase.Pointer, Step);
-        PlayScope.Setting("gestures spare the interface", static () => sparesInterface, static v => sparesInterface = v);
+        PlayScope.Setting("gesture mode", static () => sparesInterface, static v => sparesInterface = v);
         PlayScope.stopping += static scope => listeners.RemoveAll(l => l.startedBy.EndsWith(scope));
     }
 
