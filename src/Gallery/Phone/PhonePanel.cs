@@ -24,10 +24,13 @@ public sealed class PhonePanel : Demo
         var sheet = new Sheet();
         Sheet.Text(sheet.canvas, "The phone 手机", 60, "ink", 0, 880, 980, 80).style = FontStyle.Bold;
         Image classes = sheet.Card(sheet.canvas, 0, 560, 1000, 520);
-        string[] names = Phone.classNames;
-        int half = (names.Length + 1) / 2;
-        Sheet.Text(classes, string.Join("\n", names[..half]), 19, "slate", -235, 0, 450, 480, Alignment.UpperLeft);
-        Sheet.Text(classes, string.Join("\n", names[half..]), 19, "slate", 235, 0, 450, 480, Alignment.UpperLeft);
+        // The longest name fits; there are more than the card can show at once.
+        classes.gameObject.AddComponent<RectangleMask>();
+        var list = classes.gameObject.AddComponent<ScrollView>();
+        list.horizontal = false;
+        Label names = Sheet.Text(classes, string.Join("\n", Phone.classNames), 28, "slate", 0, 0, 920, Phone.classNames.Length * 34 + 60);
+        (names.alignment, list.content) = (Alignment.MiddleLeft, names.rectangle);
+        names.rectangle.anchoredPosition = new Vector2(0, (520 - names.rectangle.sizeDelta.y) / 2);
 
         void Add(int row, string color, string icon, string text, Action press) =>
             sheet.Button(sheet.canvas, color, icon, text, 0, 190 - row * 150, 760, 130).onClick.AddListener(() => press());

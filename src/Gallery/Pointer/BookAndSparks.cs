@@ -22,6 +22,8 @@ public sealed class BookAndSparks : Demo
         (camera.orthographic, camera.orthographicSize, camera.clearFlags, camera.backgroundColor) = (true, 9.6f, CameraClear.Color, Palette.Get("ink"));
         camera.transform.position = new Vector3(0, 0, -20);
 
+        Board("Cover", "brown", 0, 8.6f, 6, 0.3f);
+        Board("Read pages", "cream", -2, 4, 5.5f, 0.2f);
         // Its left edge is the spine.
         page = new GameObject("Page").transform;
         page.position = new Vector3(0, -4, -0.1f);
@@ -49,6 +51,14 @@ public sealed class BookAndSparks : Demo
         sparks.startColor = Palette.Get("yellow");
         var pull = sparks.gameObject.AddComponent<particleAttractorLinear>();
         (pull.target, pull.speed) = (star, 3);
+    }
+
+    static void Board(string name, string color, float x, float width, float height, float depth)
+    {
+        var board = new GameObject(name).AddComponent<MeshRenderer>();
+        board.transform.position = new Vector3(x, -4, depth);
+        board.transform.localScale = new Vector3(width, height, 1);
+        (board.sharedMesh, board.sharedMaterial) = (Shapes.Get(ShapeKind.Quad), new Material("Unlit") { color = Palette.Get(color) });
     }
 
     static T Leaf<T>(string name, Transform spine) where T : Component
