@@ -51,8 +51,9 @@ public sealed class ContentPacker(string content, string install)
         PackState old = PackState.Load(StateFile);
         try
         {
+            versions = GeneratedFiles.Versions();
             string around = Around();
-            if (WithGenerated) GeneratedFiles.Make(Generated, faults);
+            if (WithGenerated) GeneratedFiles.Make(Generated, versions, faults);
             DataTables.Make(content, Generated, settings, faults);
             var sources = new SourceFolder(content, Generated, faults);
             ContentNode names = ReadNames(sources);
@@ -90,9 +91,17 @@ public sealed class ContentPacker(string content, string install)
         return names;
     }
 
+    Dictionary<string, string> versions;
+
+    /// <summary>A file's own stamp and its game's: what a game's code says about content reaches no further.</summary>
+    string StampOf(SourceFile source) => source.Stamp() + (GameOf(source.path) is { } game ? " " + versions.GetValueOrDefault(game) : "");
+
+    static string GameOf(string path) => path.Split('/') is ["riveradazo", var game, _, ..] ? game : null;
+
     string Around()
     {
-        string around = GeneratedFiles.CodeStamp();
+        var games = Directory.Exists(Path.Combine(content, "riveradazo")) ? Directory.GetDirectories(Path.Combine(content, "riveradazo")).Select(Path.GetFileName).ToHashSet() : [];
+        string around = string.Join(" ", versions.Where(v => !games.Contains(v.Key)).Select(v => v.Value));
         foreach (string table in new[] { SourceFolder.Names, SourceFolder.Groups, SourceFolder.Settings })
             if (File.Exists(Path.Combine(content, table))) around += " " + Convert.ToHexString(MD5.HashData(File.ReadAllBytes(Path.Combine(content, table))));
         return around;
@@ -103,7 +112,7 @@ public sealed class ContentPacker(string content, string install)
     {
         var stale = new HashSet<string>(old.files.Keys.Where(f => sources.Find(f) is null));
         foreach (SourceFile source in sources.all)
-            if (!old.files.TryGetValue(source.path, out PackState.File known) || known.stamp != source.Stamp()) stale.Add(source.path);
+            if (!old.files.TryGetValue(source.path, out PackState.File known) || known.stamp != StampOf(source)) stale.Add(source.path);
         for (int before = -1; before != stale.Count;)
         {
             before = stale.Count;
@@ -116,7 +125,7 @@ public sealed class ContentPacker(string content, string install)
         {
             if (!stale.Contains(source.path)) { state.files[source.path] = old.files[source.path]; continue; }
             CheckedFile file = read.Read(source.path);
-            state.files[source.path] = new PackState.File { stamp = source.Stamp(), needs = [.. file.needs], madeFrom = [.. file.madeFrom] };
+            state.files[source.path] = new PackState.File { stamp = StampOf(source), needs = [.. file.needs], madeFrom = [.. file.madeFrom] };
         }
         return read;
     }

@@ -9,16 +9,16 @@ namespace Packer;
 /// <summary>Runs the generators into a folder that is packed like the content root.</summary>
 static class GeneratedFiles
 {
-    /// <summary>Changes when the engine, the packer or one of the assemblies whose classes content names does.</summary>
-    public static string CodeStamp() => string.Join(" ", EngineUsers.Find().Where(a => !IsForTests(a.name)).Select(a => a.version.ToString("N")));
+    /// <summary>By name, a number for each assembly whose classes content names; it changes with the code.</summary>
+    public static Dictionary<string, string> Versions() => EngineUsers.Find().Where(a => !IsForTests(a.name)).ToDictionary(a => a.name.ToLowerInvariant(), a => a.version.ToString("N"));
 
     /// <summary>Each test project has others of these beside it, and all share one packed folder.</summary>
     static bool IsForTests(string assembly) => assembly == "Server" || assembly.EndsWith(".Tests", StringComparison.Ordinal);
 
-    public static void Make(string folder, List<string> faults)
+    public static void Make(string folder, Dictionary<string, string> versions, List<string> faults)
     {
-        // Generators are code, so they make the same until code changes.
-        string stampFile = folder + ".stamp", stamp = CodeStamp();
+        // Generators are code of the packer, so they make the same until that changes.
+        string stampFile = folder + ".stamp", stamp = versions["packer"] + versions["engine"];
         if (File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp) return;
         Directory.CreateDirectory(folder);
         var made = new HashSet<string>();
