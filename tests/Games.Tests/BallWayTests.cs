@@ -1,4 +1,3 @@
-using System.Linq;
 using DrawBallWay;
 
 namespace Games.Tests;

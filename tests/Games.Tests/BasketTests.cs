@@ -1,5 +1,3 @@
-using System;
-using System.Linq;
 using BasketBallMachine;
 using Game = BasketBallMachine.BasketBallMachine;
 

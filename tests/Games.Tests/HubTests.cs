@@ -1,4 +1,3 @@
-using System.Linq;
 using vusk;
 
 namespace Games.Tests;

@@ -1,4 +1,3 @@
-using System.Linq;
 using RirizidOriduv;
 
 namespace Games.Tests;

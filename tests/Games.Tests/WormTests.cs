@@ -1,4 +1,3 @@
-using System.Linq;
 using Packer.Kit;
 using RiveraDazo.UlvikVadoDira;
 using RiveraDazo.UlvikVadoDira.Vorrik;

@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace Bench;
 
 /// <summary>Measures every speed rule, or those whose name contains the given text. Ends with an error when one is missed.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Packer;
 
 /// <summary>Reads as the client does, and looks closer at everything it meets.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Packer;
 
 /// <summary>A file after reading and checking.</summary>

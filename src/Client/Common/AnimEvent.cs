@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Common;
 
 /// <summary>Passes texts on from animation clips.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Common;
 
 /// <summary>Marks an enumeration field that holds several values at once.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Common;
 
 /// <summary>Ranges, directions and places drawn from a <see cref="RandomCore"/>. How often each draws is part of the promise.</summary>

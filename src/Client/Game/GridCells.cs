@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Game;
 
 /// <summary>Finds the cells of a grid by their names, which is all that ties them to their places.</summary>

@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace Ostrel.Game;
 
 /// <summary>Finds points of a list by their coordinates.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.Game;
 
 /// <summary>Searches one shortest way through a grid, from edge to edge. Each search needs a maze of its own.</summary>

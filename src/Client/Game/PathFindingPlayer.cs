@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.Game;
 
 /// <summary>Finds ways over a grid map for a figure that scripts move.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.Render;
 
 /// <summary>Compiles shaders when its scene starts, and finds shaders by name.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>Tells scripts what the object touches.</summary>
 public partial class ActionInfoList
 {

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>Plays a row of meshes, by itself or in step with a group.</summary>
 [ScriptSlots]
 public partial class ActionInfoList : Component

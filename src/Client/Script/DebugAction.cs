@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.Script;
 
 /// <summary>A list of functions that scripts offer to testers. A tap on a name runs its function.</summary>

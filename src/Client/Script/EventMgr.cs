@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>Events by name, for listeners anywhere in the process. Main thread only.</summary>
 [ScriptSlots]
 public class EventMgr

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 public partial class GameLuaBehaviour
 {
     // What templates name for the scripts. Filled there: the lists of records; made from them in Awake: the maps.

@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>An object with the key under which scripts ask for it.</summary>
 [Serializable, ScriptSlots]
 public class GameLuaObjectData

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>Orders pairs by key, for scripts.</summary>
 [ScriptSlots]
 public class GameLuaObjectDataComparer_3 : IComparer<GameLuaObjectData_3>

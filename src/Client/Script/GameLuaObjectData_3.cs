@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>The same as <see cref="GameLuaObjectData"/>, for the component that mini-game scripts are bound to.</summary>
 [Serializable, ScriptSlots]
 public class GameLuaObjectData_3

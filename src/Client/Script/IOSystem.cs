@@ -1,4 +1,3 @@
-using System;
 using Ostrel.Base;
 
 namespace Ostrel.Script;

@@ -1,5 +1,3 @@
-using System;
-
 // The named values that templates give to a script-bound component: for each kind a record of one value and one of an array.
 // All in one file, since they differ in their names alone; scripts and templates use those.
 

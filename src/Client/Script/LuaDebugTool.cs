@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Reflection;
 
 /// <summary>Lists the members of native objects for a script debugger.</summary>

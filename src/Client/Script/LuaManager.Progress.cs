@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Script;
 
 /// <summary>The bar of the start screen, which shows the first fifth of the way while the scripts load.</summary>

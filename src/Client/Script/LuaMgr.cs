@@ -1,4 +1,3 @@
-using System;
 using Ostrel.Script;
 
 /// <summary>Lets behaviour trees call the scripts: their task actions are the methods here.</summary>

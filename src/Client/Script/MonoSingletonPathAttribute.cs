@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>Where in the scenes the object of a single component lies: names joined by "/".</summary>
 [ScriptSlots]
 [AttributeUsage(AttributeTargets.Class)]

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.Script;
 
 /// <summary>Calls script objects in those phases of a frame in which they have something to do.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>Marks an object as an organ: one whose contacts <see cref="ActionInfoList"/> reports.</summary>
 [ScriptSlots]
 public class OrganBaseComponent : Component

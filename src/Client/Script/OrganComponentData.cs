@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>One part of what an organ does.</summary>
 [Serializable, ScriptSlots]
 public class OrganComponentData

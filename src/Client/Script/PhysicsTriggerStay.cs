@@ -1,4 +1,3 @@
-using System;
 using Ostrel.Script;
 
 /// <summary>Forwards contacts that last to a script table, once a physics step. Each kind has a switch, all off at first.</summary>

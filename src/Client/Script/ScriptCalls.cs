@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.Script;
 
 /// <summary>Looks up the functions that components call by name.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Script;
 
 /// <summary>The phases that an object is registered for.</summary>

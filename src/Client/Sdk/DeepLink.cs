@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>The links that opened the client or arrived while it ran, oldest first. Scripts read and clear the list.</summary>
 public static class DeepLink
 {

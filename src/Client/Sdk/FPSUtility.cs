@@ -1,5 +1,3 @@
-using System;
-
 namespace Utility;
 
 /// <summary>Measures the frame rate over half seconds.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Sdk;
 
 /// <summary>The client itself, as the phone's code sees it: its window, its package and a few services.</summary>

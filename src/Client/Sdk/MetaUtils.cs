@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Sdk;
 
 /// <summary>Values of the settings file by key, or the given default.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Sdk;
 
 /// <summary>The phone's command line. It knows "getprop NAME" alone, and that reads a table: no program is ever started.</summary>

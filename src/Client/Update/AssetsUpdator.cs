@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Threading;
 using Ostrel.Base;
 using Ostrel.Common;

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>Two switches that scripts ask for.</summary>
 public class BConfig
 {

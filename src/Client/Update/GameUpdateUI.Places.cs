@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.GameUp;
 
 // Which texts and backgrounds the screen has, by machine.

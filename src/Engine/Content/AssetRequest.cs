@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Assets that are being made; done in the next frame.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>What a reader gets: the packed record or bytes of one file, and the way to the assets it names.</summary>

@@ -1,5 +1,3 @@
-using System.Linq;
-
 namespace Engine;
 
 /// <summary>Reads the list that the packer writes: hash, assets and dependencies of each bundle.</summary>

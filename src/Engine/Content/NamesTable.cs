@@ -1,7 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
-
 namespace Engine;
 
 /// <summary>The names that all content shares: layers, tags, sorting layers, and where the mini-games' files lie.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Suggests the name that somebody may have meant. Many fixed names are misspelt on purpose, so this is needed often.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Assets below <c>content/resources/</c>: always there, found by path without ending, whatever the case.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace Engine;
 
 /// <summary>The short forms of vectors, colours and the like: [1, 2, 3] instead of {x: 1, y: 2, z: 3}.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Marks an image effect that works on the picture before the sky and everything transparent is drawn.</summary>

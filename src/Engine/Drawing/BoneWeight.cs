@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Which bones move a point of a mesh, and how much each.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>What a camera offers to shaders besides its colours.</summary>

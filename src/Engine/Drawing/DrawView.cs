@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>What one camera shows, ready to be drawn: a stretch of the draw list, which tests read and the device plays.</summary>

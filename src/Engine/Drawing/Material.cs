@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A shader with values for its names. Setting a name that the shader does not declare is no error.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Points and triangles. Arrays are copied in and out. The front of a triangle is clockwise for the viewer.</summary>

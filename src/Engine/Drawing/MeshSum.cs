@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Collects placed pieces of meshes. Values that only some pieces have are filled up for the others.</summary>

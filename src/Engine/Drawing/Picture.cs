@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A texture whose pixels code may read and write: bottom row first, left to right.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Numbers for the names of shader values; a number holds for the whole process.</summary>

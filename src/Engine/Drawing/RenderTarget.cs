@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A texture that cameras and image effects draw into. It always has a depth, with 8 stencil bits.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>The light of one picture: which sun counts, how bright the shade is, which lamps there are.</summary>

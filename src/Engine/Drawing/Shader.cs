@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>How surfaces are drawn: declared values with defaults, tags, and passes with their states.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Shows a mesh that follows its bones. A mesh has up to 250 of them.</summary>

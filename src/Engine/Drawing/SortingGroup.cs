@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Everything below is drawn as one unit, sorted among itself.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A small table from name numbers to values; counts its changes. Writing numbers makes no garbage.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Tells scene objects with colliders what the pointer does on them: the <c>OnMouse...</c> callbacks.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Finds the object under the pointer. Cameras say where a point leads, the physics worlds what is met there.</summary>

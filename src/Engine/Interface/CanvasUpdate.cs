@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Brings canvases up to date: layout, then meshes and materials, then what is clipped.</summary>

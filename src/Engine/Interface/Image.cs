@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Shows a sprite in its rectangle; without one, the plain rectangle in its colour.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Shows what is below it only where the graphic on its own object shows. Eight can stand inside one another.</summary>

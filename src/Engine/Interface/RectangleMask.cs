@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Cuts everything below it to its upright rectangle. Cheaper than a <see cref="Mask"/>, and made for long lists.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>What a canvas passes to its shaders beside position, colour and the first texture coordinates.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Stands for a film: a clock that shows still pictures one after another, each equally long.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A walk over the mesh. One object can be filled again and again without garbage.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Finds the cheapest way between numbered places. One search object can be used again and again.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>The finished walkable ground: places in columns, each with its neighbours. It never changes.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A handle of a phone class, for its static methods and fields. Whatever the phone does not have throws with its name.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>The phone has no such class, method, field or argument list, or a test told it to fail.</summary>

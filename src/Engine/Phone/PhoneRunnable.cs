@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>An action that the phone can run.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A flat box, with rounded corners where a radius is set.</summary>

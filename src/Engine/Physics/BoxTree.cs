@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Runtime.Intrinsics;
 using Vector = System.Runtime.Intrinsics.Vector128<float>;
 

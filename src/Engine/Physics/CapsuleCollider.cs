@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A tube with round ends.</summary>

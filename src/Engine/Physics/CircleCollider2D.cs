@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A circle. On an object scaled unevenly it stays round and takes the largest scale.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A collider's place in its world: its present shape, and what must be looked at again.</summary>

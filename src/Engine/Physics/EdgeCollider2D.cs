@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A chain of lines, touched from both sides.</summary>

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics;
 using nkast.Aether.Physics2D.Dynamics.Contacts;

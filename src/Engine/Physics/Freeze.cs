@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>World axes along which or about which a body does not move.</summary>

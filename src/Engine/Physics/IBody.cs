@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>What triggers and shapes need to know of a 3D or 2D body.</summary>

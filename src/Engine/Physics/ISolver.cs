@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>What a world of colliders tells the solver behind its bodies, and asks of it.</summary>

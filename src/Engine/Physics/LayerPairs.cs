@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Which of the 32 layers touch which; all at first.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 partial class Physics2D

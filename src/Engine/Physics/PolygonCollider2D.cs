@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Any flat shape. Of several closed lines, one inside another is a hole.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Cuts polygons into convex pieces with few corners, as the 2D solver wants them.</summary>

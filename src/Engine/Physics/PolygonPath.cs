@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>One closed line of a <see cref="PolygonCollider2D"/>.</summary>

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 using Jitter2.LinearMath;

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>One call that a template binds to an event: a method of a component or object, with at most one argument.</summary>

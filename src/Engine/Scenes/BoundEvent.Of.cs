@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A <see cref="BoundEvent"/> with a value, which bound calls may pass on.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>The one random generator that all games share. Its state can be kept and put back.</summary>

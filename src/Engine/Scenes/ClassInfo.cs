@@ -1,7 +1,4 @@
-using System;
-using System.Collections.Generic;
 using System.Linq.Expressions;
-using System.Linq;
 using System.Reflection;
 
 namespace Engine;

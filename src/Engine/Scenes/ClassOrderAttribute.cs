@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>When a class has its turn among others, lowest first, for every callback. Without it the order is 0.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Work that the engine finishes in a later frame: a load, a scene change. Never done inside the call that made it.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Runs a call whose failure must not stop the engine: it is logged, and the frame goes on.</summary>

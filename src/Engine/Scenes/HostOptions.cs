@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>How a host starts. All folders use "/".</summary>

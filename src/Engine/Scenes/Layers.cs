@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>The names of the 32 object layers. "L7" is always layer 7.</summary>

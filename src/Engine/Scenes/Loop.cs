@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>One frame, in the order that docs/engine.md tells. Every host runs this same loop.</summary>

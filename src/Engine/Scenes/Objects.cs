@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Copying, destroying and finding. Imported everywhere, so callers write <c>Destroy(x)</c>.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Components that must stand on the same object; missing ones are added first.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A loaded scene: its name and its root objects, in order.</summary>

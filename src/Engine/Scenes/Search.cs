@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Finds objects and components. Templates stand outside every scene and are never found.</summary>

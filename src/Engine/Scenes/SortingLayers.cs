@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>The drawing order of sprites, lines, texts and canvases, back to front. Object layers are something else.</summary>

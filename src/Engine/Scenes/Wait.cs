@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>What a stepwise task can yield beside null, another task and an engine request.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A script failed. The message holds the script's own traceback.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>The types for which scripts can call a generic method; each gives an overload. Without it they cannot call it.</summary>

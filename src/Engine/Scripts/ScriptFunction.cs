@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A script function held by native code.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A script table held by native code. Given back to a script it is that same table.</summary>

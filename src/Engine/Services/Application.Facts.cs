@@ -1,4 +1,3 @@
-using System;
 using System.Net.NetworkInformation;
 using System.Reflection;
 using SDL;

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>The running program: what it runs on, what it may do to the window, how it pauses and ends.</summary>

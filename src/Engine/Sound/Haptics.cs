@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Vibration. A desktop has none, so calls are only recorded.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A channel of a mixer: sounds that are made louder or softer together.</summary>

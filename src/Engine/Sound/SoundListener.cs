@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>The ears: placed sounds are heard from here. Of several the one that was enabled last counts.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A tree of groups that sounds run through, with named volumes that the client sets.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Reads ".ogg", ".mp3" and ".wav" files.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Plays sounds: one clip of its own, and any number of others over it.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A clip that sounds. The main thread says how, the mixing thread plays it.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Keeps a public field out of templates, copies and record JSON.</summary>

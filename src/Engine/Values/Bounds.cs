@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A box along the axes: its centre and half its size.</summary>

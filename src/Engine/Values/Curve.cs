@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A value over time: cubic between keys, the first and last value outside them.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A colour over a share of 0 to 1, with keys of its own for the opacity.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>What games need beside <see cref="Math"/> and <see cref="MathF"/>. Angles in degrees.</summary>

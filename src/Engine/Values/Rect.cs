@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A flat rectangle: its corner nearest to the origin, and its size. Sizes may be negative.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>2 whole numbers: a cell of a grid, a size in pixels.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace Gallery;
 
 /// <summary>Everything the art kit has: above its colours, shapes and sprites in rows, below its templates on an island.</summary>

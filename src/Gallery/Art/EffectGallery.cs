@@ -1,5 +1,3 @@
-using System;
-
 namespace Gallery;
 
 /// <summary>Particles, lines and trails at work: fountain, smoke, sparks, burst of stars, a drawn path and a comet.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Gallery;
 
 /// <summary>Swings a thing slowly to both sides, so that it shows its depth and never its back.</summary>

@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace Gallery;
 
 /// <summary>A box to press and a button to click. The box shows what the pointer does on it, and every event is written down.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Gallery;
 
 /// <summary>Short ways to lay out a screen in code, with the art kit's sprites. Places count from the parent's middle.</summary>

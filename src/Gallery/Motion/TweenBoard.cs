@@ -1,5 +1,3 @@
-using System;
-
 namespace Gallery;
 
 /// <summary>Tweens side by side: the easings as a race, below them colours, fillings, sizes, turns and numbers.</summary>

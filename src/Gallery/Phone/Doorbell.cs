@@ -1,5 +1,3 @@
-using System;
-
 namespace Gallery;
 
 /// <summary>A class of the phone that the panel tries: it counts, keeps a name, and rings after a second.</summary>

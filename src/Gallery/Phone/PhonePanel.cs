@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Gallery;
 
 /// <summary>The classes that answer for the phone, and one of each kind of call to them.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Gallery;
 
 /// <summary>Flat coins pour over pegs into a bowl that turns.</summary>

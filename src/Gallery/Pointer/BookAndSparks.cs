@@ -1,4 +1,3 @@
-using System;
 using Ostrel.UI;
 using ParticleAttractor;
 

@@ -1,5 +1,3 @@
-using System;
-
 namespace Gallery;
 
 /// <summary>A slider for each volume of a mixer, a meter for each of its groups, and a looping tone in the group of voices.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace BasketBallMachine;
 
 /// <summary>0 rim or board, 1 basket, 2 floor, 3 and 4 two and three points, 5 win, 6 lose, 7 music.</summary>

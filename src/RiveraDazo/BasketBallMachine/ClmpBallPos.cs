@@ -1,5 +1,3 @@
-using System;
-
 namespace BasketBallMachine;
 
 /// <summary>Where a held ball may be.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace BasketBallMachine;
 
 /// <summary>What could be saved of a player.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace BasketBallMachine;
 
 /// <summary>The match: its points, its target and its end.</summary>

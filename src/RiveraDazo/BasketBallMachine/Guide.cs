@@ -1,5 +1,3 @@
-using System;
-
 namespace BasketBallMachine;
 
 /// <summary>Shows on the first levels how a swipe leads to the hoop. Its own height stands for that of the swipe.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace BasketBallMachine;
 
 /// <summary>The way from the game's objects to its entry.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace BasketBallMachine;
 
 /// <summary>The hoop's ways of moving, one after the other.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace BrushStrokeEnter;
 
 /// <summary>The paint of one slide. It grows out of the cell in which the slide began.</summary>

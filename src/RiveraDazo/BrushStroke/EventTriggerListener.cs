@@ -1,5 +1,3 @@
-using System;
-
 namespace BrushStrokeEnter;
 
 /// <summary>Hands the pointer's events on an object to callbacks, each of which can be switched off.</summary>

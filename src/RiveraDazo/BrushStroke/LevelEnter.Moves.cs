@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace BrushStrokeEnter;
 
 public partial class LevelEnter

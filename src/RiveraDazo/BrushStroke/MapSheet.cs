@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace BrushStrokeEnter;
 
 /// <summary>A level: eight rows of eight cells, from the top left. 0 is no cell, 1 a free one, 2 the start, 3 one under a block.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace BrushStrokeEnter;
 
 /// <summary>A block on a cell, which breaks when the brush runs into it.</summary>

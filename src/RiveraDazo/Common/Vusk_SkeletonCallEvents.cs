@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>Lets script functions hear what a bone figure plays, and leave again.</summary>
 public static class Vusk_SkeletonCallEvents
 {

@@ -1,5 +1,3 @@
-using System;
-
 namespace CrazyEraser;
 
 /// <summary>A picture that becomes transparent under the finger. What one stroke does not finish comes back.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace CrazyEraser;
 
 /// <summary>A cover that one stroke must rub away before the riddle itself shows.</summary>

@@ -1,5 +1,3 @@
-using System.Linq;
-
 namespace CrazyEraser;
 
 /// <summary>Judges a stroke: the answer must be rubbed away, and nothing else.</summary>

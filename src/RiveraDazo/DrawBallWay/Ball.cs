@@ -1,5 +1,3 @@
-using System;
-
 namespace DrawBallWay;
 
 /// <summary>Drives itself on roads, and grows heavier while it falls.</summary>

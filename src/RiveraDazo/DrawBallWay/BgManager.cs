@@ -1,5 +1,3 @@
-using System;
-
 namespace DrawBallWay;
 
 /// <summary>Stretches sky and ground to the view.</summary>

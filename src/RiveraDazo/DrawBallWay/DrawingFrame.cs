@@ -1,5 +1,3 @@
-using System;
-
 namespace DrawBallWay;
 
 /// <summary>Where the finger draws: knows whether one is there, and which place of the world it means.</summary>

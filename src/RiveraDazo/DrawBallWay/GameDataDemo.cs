@@ -1,5 +1,3 @@
-using System;
-
 namespace DrawBallWay;
 
 /// <summary>What the game could store. Nothing fills it.</summary>

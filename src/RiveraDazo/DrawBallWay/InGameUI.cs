@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace DrawBallWay;
 
 /// <summary>The level's number and first hint, then the bar that shows how far the ball is.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace DrawBallWay;
 
 /// <summary>Turns one stroke into a road. Where it grows too long, its tail goes.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace DrawBallWay;
 
 /// <summary>Ends the game when the ball touches it, keeps a spot there, and warns before it comes into view.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace DrawBallWay;
 
 /// <summary>A sprite of the background that moves at its own speed, comes again and again, and copies itself until no gap shows.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>A thing on the board that beams can reach.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>Fills while a full beam reaches it, and drains otherwise.</summary>

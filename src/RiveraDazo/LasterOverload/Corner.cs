@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>A mirror: what comes in from above leaves to the right, and the other way round. Its back is dark.</summary>

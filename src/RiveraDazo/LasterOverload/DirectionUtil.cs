@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.LasterOverload;
 
 public static class DirectionUtil

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>Splits a beam in two: it is open below, above and to the right. It goes on shining while it turns.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>A mirror with two sides, each for one beam a frame.</summary>

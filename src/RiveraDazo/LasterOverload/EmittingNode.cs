@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>A node with a beam of its own on each side. While it turns, the beams stay where they were.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>A hand that taps on a node while the place below it pulses.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>A straight piece of a beam.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>Keeps beam renderers that are not in use.</summary>

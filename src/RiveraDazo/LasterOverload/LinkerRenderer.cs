@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>Draws a beam, with sparks where it begins and where it strikes the back of a mirror.</summary>

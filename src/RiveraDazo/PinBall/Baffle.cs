@@ -1,5 +1,3 @@
-using System;
-
 namespace PinBall;
 
 /// <summary>A side wall: it turns balls back onto the board, and its colour shows how far the plate has come.</summary>

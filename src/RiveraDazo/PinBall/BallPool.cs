@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace PinBall;
 
 public class BallPool

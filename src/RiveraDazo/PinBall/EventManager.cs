@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace PinBall;
 
 /// <summary>Tells the parts of the game about its events by number.</summary>

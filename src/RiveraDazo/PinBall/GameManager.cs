@@ -1,5 +1,3 @@
-using System;
-
 namespace PinBall;
 
 /// <summary>The match: its touches, its level and its end.</summary>

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using RiveraDazo.Kits;
 
 namespace PinBall;

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace PinBall;
 
 /// <summary>The board. Its long side is z: the player's balls fly forward, the opponent's back.</summary>

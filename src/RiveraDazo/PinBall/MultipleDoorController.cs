@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace PinBall;
 
 /// <summary>Draws which doors each side shows.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace PinBall;
 
 /// <summary>The player's side: the cannon follows the held pointer.</summary>

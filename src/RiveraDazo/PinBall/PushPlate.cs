@@ -1,5 +1,3 @@
-using System;
-
 namespace PinBall;
 
 /// <summary>Each ball pushes it a step; near a goal line the match is decided.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace PinBall;
 
 /// <summary>The client's loader for all code of the game.</summary>

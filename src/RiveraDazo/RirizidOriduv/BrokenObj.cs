@@ -1,5 +1,3 @@
-using System.Linq;
-
 namespace RirizidOriduv;
 
 /// <summary>Falls to pieces when the player runs into it.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RirizidOriduv;
 
 /// <summary>What a guard sees: a flat fan of rays, which is drawn on the ground as far as they reach. It opens along x.</summary>

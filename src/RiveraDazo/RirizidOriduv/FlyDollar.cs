@@ -1,5 +1,3 @@
-using System;
-
 namespace RirizidOriduv;
 
 /// <summary>Coins that spring from a fallen guard. Its template holds the first.</summary>

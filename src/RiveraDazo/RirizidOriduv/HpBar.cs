@@ -1,5 +1,3 @@
-using System;
-
 namespace RirizidOriduv;
 
 public class HpBar : FaceToCamera

@@ -1,7 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
-
 namespace RirizidOriduv;
 
 /// <summary>Builds a level from its list of things, and leads from the lift to the way out.</summary>

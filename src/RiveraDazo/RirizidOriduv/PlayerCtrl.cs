@@ -1,7 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
-
 namespace RirizidOriduv;
 
 /// <summary>The player runs where the stick points and stabs whoever is in reach.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RirizidOriduv;
 
 /// <summary>Where the client can listen for data of the game. The game itself sends none.</summary>

@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace RirizidOriduv;
 
 /// <summary>The bones below a figure: stiff while it lives, limp when it is dead.</summary>

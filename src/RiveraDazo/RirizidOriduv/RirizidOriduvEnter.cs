@@ -1,4 +1,3 @@
-using System;
 using RiveraDazo.Kits;
 using vusk;
 

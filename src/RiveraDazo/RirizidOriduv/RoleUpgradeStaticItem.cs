@@ -1,5 +1,3 @@
-using System;
-
 namespace RirizidOriduv;
 
 /// <summary>What a level of the player gives, and what it costs to come there.</summary>

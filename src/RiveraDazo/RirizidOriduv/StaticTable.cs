@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RirizidOriduv;
 
 /// <summary>Rows with a number each, written in a template.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RirizidOriduv;
 
 /// <summary>One thing of a level: its template, and where it stands.</summary>

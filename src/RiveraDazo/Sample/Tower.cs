@@ -1,5 +1,3 @@
-using System;
-
 namespace Sample;
 
 /// <summary>The rule: of a dropped block only that part stays which lies on the block below.</summary>

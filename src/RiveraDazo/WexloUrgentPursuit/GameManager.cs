@@ -1,4 +1,3 @@
-using System;
 using RiveraDazo.Kits.Pursuit;
 
 namespace WexloUrgentPursuit;

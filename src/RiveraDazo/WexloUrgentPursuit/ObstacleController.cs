@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
 using RiveraDazo.Kits.Pursuit;
 using Board = RiveraDazo.Kits.Pursuit;
 

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace ZirovUdaravuriru;
 
 /// <summary>Events by name. Of several handlers the last one's answer counts.</summary>

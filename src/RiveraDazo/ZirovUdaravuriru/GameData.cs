@@ -1,5 +1,3 @@
-using System.Linq;
-
 namespace ZirovUdaravuriru;
 
 public static class GameData

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace ZirovUdaravuriru;
 
 /// <summary>Plays clips by number.</summary>

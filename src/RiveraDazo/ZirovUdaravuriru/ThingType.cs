@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace ZirovUdaravuriru;
 
 /// <summary>Alike things in the bar.</summary>

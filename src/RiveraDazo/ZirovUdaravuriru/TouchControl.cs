@@ -1,5 +1,3 @@
-using System;
-
 namespace ZirovUdaravuriru;
 
 /// <summary>Follows the finger up and down.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace ZirovUdaravuriru;
 
 /// <summary>Moves what stands at the edges inward on very long screens.</summary>

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using basetools.DataCenterLite;
 
 namespace Client.Tests.BaseToolsLib;

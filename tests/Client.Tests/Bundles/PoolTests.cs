@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using GenericObjectPool;
 using Ostrel.Base;
 using GameObjectPool = Ostrel.Base.GameObjectPool;

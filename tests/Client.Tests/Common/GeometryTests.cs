@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Common;
 
 namespace Client.Tests.Common;

@@ -1,5 +1,3 @@
-using System;
-
 namespace Client.Tests.Entities;
 
 /// <summary>Arrays of scripts, used in place by native code.</summary>

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Client.Tests.Bundles;
 
 namespace Client.Tests.Games;

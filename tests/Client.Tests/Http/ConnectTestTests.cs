@@ -1,6 +1,4 @@
-using System;
 using System.IO;
-using System.Linq;
 using Ostrel.Script;
 
 namespace Client.Tests.Http;

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
 using Engine.Testing;
 using vusk.MiniGameBase;
 using Fendral = RiveraDazo.lib_Fendral;

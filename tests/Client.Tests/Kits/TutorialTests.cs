@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Engine.Testing;
 using RiveraDazo.Kits.Vorrik.Tutorial;
 

@@ -1,8 +1,5 @@
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.IO.Compression;
-using System.Linq;
 using System.Text;
 using Client.Tests.Bundles;
 using ICSharpCode.SharpZipLib.Zip;

@@ -1,5 +1,3 @@
-using System;
-using System.Linq;
 using Engine.Testing;
 using Ostrel.Script;
 using Ostrel.UI;

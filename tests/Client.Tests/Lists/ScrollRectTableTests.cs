@@ -1,4 +1,3 @@
-using System.Linq;
 using Direction = ScrollRectTable.Direction;
 
 namespace Client.Tests.Lists;

@@ -1,5 +1,3 @@
-using System;
-using System.Linq;
 using Gallery;
 using Ostrel.Script;
 using Packer;

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Engine.Testing;
 using Ostrel.UI;
 

@@ -1,4 +1,3 @@
-using System.Linq;
 using Client.Tests.Bundles;
 using Ostrel.Base;
 using Ostrel.Script;

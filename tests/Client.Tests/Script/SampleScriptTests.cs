@@ -1,4 +1,3 @@
-using System.Linq;
 using Ostrel.Script;
 using Ostrel.Sdk;
 using Packer;

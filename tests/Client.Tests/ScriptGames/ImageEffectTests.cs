@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using Packer;
 using RiveraDazo.lib_Fendral.ImageEffects;
 

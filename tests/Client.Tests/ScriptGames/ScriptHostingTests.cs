@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using CRCommon;
 using Engine.Testing;
 using RiveraDazo.lib_Fendral;

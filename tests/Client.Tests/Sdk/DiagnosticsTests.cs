@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using com.an.logcat;
 using com.bugly.sdk;
 

@@ -1,6 +1,4 @@
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using com.firebase.sdk;
 using com.korvath.sdk;
 using Ostrel.Script;

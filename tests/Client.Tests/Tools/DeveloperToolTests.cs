@@ -1,4 +1,3 @@
-using System.Linq;
 using Dovvin.GOP;
 using Engine.Testing;
 using Ostrel.Base;

@@ -1,7 +1,5 @@
-using System.Collections.Generic;
 using System.IO;
 using System.IO.Compression;
-using System.Linq;
 using Ostrel.Base;
 using Server;
 

@@ -1,4 +1,3 @@
-using System;
 using Ostrel.Base;
 using Ostrel.GameUp;
 using Ostrel.Sdk;

@@ -1,8 +1,6 @@
 using System.Collections;
-using System.Collections.Generic;
 using System.IO;
 using System.IO.Compression;
-using System.Linq;
 using Ostrel.Base;
 using Ostrel.Common;
 using Server;

@@ -1,5 +1,4 @@
 using System.IO;
-using System.Linq;
 using Ostrel.Script;
 
 namespace Client.Tests.Update;

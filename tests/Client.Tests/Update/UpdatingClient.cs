@@ -1,5 +1,3 @@
-using System;
-using System.Linq;
 using Ostrel.Base;
 using Ostrel.Sdk;
 

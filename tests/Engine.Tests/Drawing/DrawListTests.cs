@@ -1,4 +1,3 @@
-using System.Linq;
 using Engine.Testing;
 
 namespace Engine.Tests;

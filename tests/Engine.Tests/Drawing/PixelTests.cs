@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace Engine.Tests;
 
 /// <summary>What only the device shows: masks, texts, lamps, depth, poses and effects, asked pixel by pixel.</summary>

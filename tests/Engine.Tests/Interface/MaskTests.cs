@@ -1,5 +1,3 @@
-using System.Linq;
-
 namespace Engine.Tests;
 
 public class MaskTests : InterfaceTest

@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace Engine.Tests;
 
 /// <summary>Elements that write down what the pointer does to them.</summary>

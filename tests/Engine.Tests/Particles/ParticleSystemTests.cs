@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace Engine.Tests.Particles;
 
 public class ParticleSystemTests : Testing.EngineTest

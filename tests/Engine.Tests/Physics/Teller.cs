@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine.Tests.Physics;
 
 /// <summary>Writes down every contact call that it gets.</summary>

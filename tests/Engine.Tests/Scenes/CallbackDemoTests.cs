@@ -1,4 +1,3 @@
-using System.Linq;
 using Gallery;
 
 namespace Engine.Tests;

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine.Tests.Scripts;
 
 /// <summary>Native types, objects and values in scripts.</summary>

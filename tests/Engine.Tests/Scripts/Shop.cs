@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine.Tests.Scripts;
 
 /// <summary>What the scripts of these tests call.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace Engine.Tests.Scripts;
 
 /// <summary>Override slots: a script function in place of any method of a marked class.</summary>

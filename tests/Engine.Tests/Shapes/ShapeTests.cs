@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace Engine.Tests.Shapes;
 
 public class ShapeTests : Testing.EngineTest

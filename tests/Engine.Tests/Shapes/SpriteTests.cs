@@ -1,5 +1,3 @@
-using System.Linq;
-
 namespace Engine.Tests.Shapes;
 
 public class SpriteTests : Testing.EngineTest

@@ -1,4 +1,3 @@
-using System;
 using SDL;
 using static SDL.SDL3;
 

@@ -1,4 +1,3 @@
-using System;
 using Ostrel.Script;
 
 namespace Bench.Lists;

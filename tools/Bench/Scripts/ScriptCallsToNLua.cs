@@ -1,5 +1,3 @@
-using System;
-
 namespace Bench.Scripts;
 
 /// <summary>The same call through a general binding library.</summary>

@@ -1,6 +1,4 @@
-using System;
 using System.IO;
-using System.Linq;
 using basetools;
 using basetools.DataCenterLite;
 using Ostrel.Script;

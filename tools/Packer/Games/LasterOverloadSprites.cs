@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using SkiaSharp;
 using static Packer.Kit.Brush;
 

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using Packer.Kit;
 using SkiaSharp;
 using static Packer.Kit.Brush;

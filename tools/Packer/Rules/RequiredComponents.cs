@@ -1,5 +1,3 @@
-using System;
-
 namespace Packer;
 
 /// <summary>What a component needs is written too, with the fields that somebody chose for it.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace Packer;
 
 /// <summary>Sorting layers stand in the names table.</summary>

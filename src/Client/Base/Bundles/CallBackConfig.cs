@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Base;
 
 /// <summary>A callback with its answer, for the next list pass.</summary>

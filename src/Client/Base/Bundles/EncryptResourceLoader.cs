@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Base;
 
 /// <summary>A bundle file that the decryption worker reads.</summary>

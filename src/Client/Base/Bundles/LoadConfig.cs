@@ -1,4 +1,3 @@
-using System;
 using Ostrel.Base;
 
 /// <summary>A request that waits for a bundle.</summary>

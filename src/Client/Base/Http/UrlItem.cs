@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Script;
 
 /// <summary>A notice that was asked for.</summary>

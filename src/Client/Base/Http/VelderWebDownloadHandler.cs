@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Base;
 
 /// <summary>Passes a body on piece by piece.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Base;
 
 /// <summary>A piece of a body, at the start of a buffer that is valid only during the call.</summary>

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.IO;
 
 /// <summary>The step log of the developer tools: local times, and each step is logged at once.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.Base;
 
 /// <summary>Many threads push; one thread switches and then pops without a lock. To keep the order it empties its side first.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.Base;
 
 /// <summary>Keeps a number of idle copies for each category, ready at once.</summary>

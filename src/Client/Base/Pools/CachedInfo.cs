@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.Base;
 
 /// <summary>The copies of one category.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Base;
 
 public partial class GameObjectPool

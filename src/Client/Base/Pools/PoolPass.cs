@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.Base;
 
 /// <summary>Answers the pools' waiting gets once a frame.</summary>

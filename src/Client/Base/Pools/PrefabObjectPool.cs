@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace Ostrel.Base;
 
 /// <summary>Copies of templates that callers already hold, without limits; they outlive scenes.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace basetools.DataCenterLite;
 
 /// <summary>The data files of a dataset, by file id.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace basetools.DataCenterLite;
 
 /// <summary>Builds script tables for records of one structure: the steps are chosen once and run for each record.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace basetools.DataCenterLite;
 
 /// <summary>A base type, or a structure with fields.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace basetools.DataCenterLite;
 
 /// <summary>All structures by name: the base types, ten dynamic arrays, and what the dataset declares.</summary>

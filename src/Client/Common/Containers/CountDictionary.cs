@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>Flags by key, and how many of them are on.</summary>
 public class CountDictionary<TKey>
 {

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>A list that can give up its order to remove in constant time.</summary>
 public class FastList<T> : List<T>
 {

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>Sets of values in the cells of a plane; only cells that hold something exist.</summary>
 public class Grid2D<T>
 {

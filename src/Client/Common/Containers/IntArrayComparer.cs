@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.Common;
 
 /// <summary>Lets arrays of whole numbers be keys of maps.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>A map of maps; reading a missing first key makes its inner map.</summary>
 public class MultiKeyDictionary<T1, T2, T3> : Dictionary<T1, Dictionary<T2, T3>>
 {

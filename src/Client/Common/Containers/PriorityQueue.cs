@@ -1,4 +1,3 @@
-using System;
 using System.Text;
 
 /// <summary>Gives the smallest element first.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 public static class Vector2Extension
 {
     public static float Cross(this Vector2 self, Vector2 other) => self.x * other.y - self.y * other.x;

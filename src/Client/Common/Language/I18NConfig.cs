@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>Where the texts of each language lie.</summary>
 public static class I18NConfig
 {

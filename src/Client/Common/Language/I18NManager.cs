@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using Ostrel.Common;
 
 public class I18NManager : Component

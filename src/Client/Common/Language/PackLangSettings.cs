@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>The mark and the column of a system's language.</summary>
 [Serializable]
 public class PackLangSettings

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.Common;
 
 /// <summary>Reuses plain objects; the last one given back is handed out first. Not for several threads.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Common;
 
 /// <summary>A map for several threads: each single operation holds its lock.</summary>

@@ -1,3 +1,1 @@
-using System;
-
 public class LuaAdapterException(string message) : Exception(message);

@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>Lets scripts share the arrays of their tables with native code. They call <see cref="Init"/> first.</summary>
 public static class LuaArrAccessAPI
 {

@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>A table of LuaJIT.</summary>
 public unsafe class LuaJitArrAccess : PinnedLuaTable<LuaJitTValue>
 {

@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>For the scripts' own checks: whole numbers and others in the same table.</summary>
 public class LuaTestIntDoubleUsage
 {

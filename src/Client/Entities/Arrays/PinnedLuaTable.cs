@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>What the three memory layouts of a table have in common.</summary>
 /// <typeparam name="TSlot">One element as it lies in memory.</typeparam>
 public abstract unsafe class PinnedLuaTable<TSlot> : LuaArrAccess where TSlot : unmanaged

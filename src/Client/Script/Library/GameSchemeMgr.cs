@@ -1,4 +1,3 @@
-using System;
 using basetools;
 using basetools.DataCenterLite;
 

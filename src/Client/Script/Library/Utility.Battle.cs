@@ -1,4 +1,3 @@
-using System;
 using System.Buffers.Binary;
 using Ostrel.Base;
 using Ostrel.Common;

@@ -1,5 +1,3 @@
-using System;
-using System.Linq;
 using Ostrel.Base;
 
 namespace Ostrel.Script;

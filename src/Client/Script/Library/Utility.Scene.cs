@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using Ostrel.UI;
 
 namespace Ostrel.Script;

@@ -1,4 +1,3 @@
-using System;
 using com.notch;
 
 namespace vusk.MiniGameBase;

@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>Finds and adds components for scripts. Paths lead down from the object: "Panel/Button".</summary>

@@ -1,4 +1,3 @@
-using System;
 using vusk;
 using GameMusic = vusk.MiniGameBase.MusicController;
 

@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk;
 
 /// <summary>A mini-game that keeps something between its openings.</summary>

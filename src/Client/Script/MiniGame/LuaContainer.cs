@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>Passes the calls of a component on to an object of the scripts.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>The one component of its class, made on first use. It survives scene changes, and <see cref="Dispose"/> ends it.</summary>

@@ -1,5 +1,3 @@
-using System.Linq;
-
 namespace Ostrel.Sdk;
 
 [PhoneClass("com.korvath.sdk.AdvertiseManager")]

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.Sdk;
 
 /// <summary>Asks a developer how a service of the phone shall answer. Questions wait for each other.</summary>

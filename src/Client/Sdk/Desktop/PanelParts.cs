@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Sdk;
 
 /// <summary>What the panels are built of that take the place of the phone's own screens. Places count from the parent's middle.</summary>

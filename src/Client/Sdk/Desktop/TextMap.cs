@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.Sdk;
 
 [PhoneClass("java.util.HashMap")]

@@ -1,5 +1,3 @@
-using System;
-
 namespace com.notch;
 
 /// <summary>Keeps the screens of scripts clear of a phone's notch. Decided once; a desktop has none.</summary>

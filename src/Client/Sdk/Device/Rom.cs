@@ -1,5 +1,3 @@
-using System;
-
 namespace Utility;
 
 /// <summary>Which make of phone system this is. A desktop is none of them.</summary>

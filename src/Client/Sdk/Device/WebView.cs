@@ -1,4 +1,3 @@
-using System;
 using Ostrel.Sdk;
 
 namespace Ostrel.Script;

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Korvath;
 
 /// <summary>Runs the SDK's answers on the main thread, once a frame. Without it they are dropped.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Korvath;
 
 // What the callbacks of the SDK have in common.

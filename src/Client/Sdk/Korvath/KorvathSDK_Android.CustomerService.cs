@@ -1,5 +1,3 @@
-using System;
-
 namespace Korvath;
 
 // The chat with the maker's support staff.

@@ -1,5 +1,3 @@
-using System;
-
 namespace Korvath;
 
 // The device, the package, the region and the channel.

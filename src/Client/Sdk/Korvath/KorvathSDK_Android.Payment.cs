@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Korvath;
 
 // Orders are prepared by the game server and handed on as they are.

@@ -1,5 +1,3 @@
-using System;
-
 namespace Korvath;
 
 // Sharing, reviews, consent and web pages.

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace com.bugly.sdk;
 
 /// <summary>The ids of the crash-report service, a row for each channel.</summary>

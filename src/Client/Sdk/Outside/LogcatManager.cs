@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace com.an.logcat;
 
 /// <summary>The phone's own log, line by line. A desktop has none, so it is not enabled there.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Sdk;
 
 /// <summary>A service of the phone that must be started first. Until then its calls are dropped; failures are logged.</summary>

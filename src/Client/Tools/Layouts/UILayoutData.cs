@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>The elements that one language and way of holding the screen places differently.</summary>
 [Serializable]
 public class UILayoutData

@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 /// <summary>Place, look and text settings of one element in a layout.</summary>
 [Serializable]
 public class UILayoutItemData

@@ -1,7 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
-
 /// <summary>Gives a screen the layout of a language and of a way of holding it, on top of the layout that always holds.</summary>
 public class UILayoutTool : Component
 {

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Dovvin.GOP;
 
 /// <summary>One step of painting that can be taken back.</summary>

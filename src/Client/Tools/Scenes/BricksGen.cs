@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>Builds a wall of bricks from a picture, one for each pixel that can be seen, and colours it.</summary>
 public class BricksGen : Component
 {

@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>The label of an enumeration field for people, and the order in which its values are offered.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public class EnumLabelAttribute(string label, params int[] order) : Attribute

@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 /// <summary>Named lists of resources.</summary>
 public class ResTag : Component
 {

@@ -1,7 +1,4 @@
-using System;
-using System.Collections.Generic;
 using System.Globalization;
-using System.Linq;
 using System.Text;
 
 /// <summary>One list, which goes to the clipboard and comes from there.</summary>

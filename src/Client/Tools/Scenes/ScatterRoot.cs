@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>Settings of a tool that scatters templates; games don't need them.</summary>
 public class ScatterRoot : Component
 {

@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>How a tool scatters one template.</summary>
 [Serializable]
 public class ScatteredObject

@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>A scene object that a script finds under a name.</summary>
 [Serializable]
 public class Injection

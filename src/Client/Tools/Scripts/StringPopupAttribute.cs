@@ -1,4 +1,3 @@
-using System;
 using System.Reflection;
 
 /// <summary>The texts that a field may have, as a list or from a method.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.UI;
 
 /// <summary>Clicks as soon as it is touched. Scripts choose which of its two pictures shows.</summary>

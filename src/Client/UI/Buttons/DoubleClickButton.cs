@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.UI;
 
 /// <summary>Tells one click from two. A single click is told after the time in which a second one could come.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.UI;
 
 /// <summary>Tells when it is pressed and when it is let go, wherever the finger is by then.</summary>

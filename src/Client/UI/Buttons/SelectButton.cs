@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.UI;
 
 /// <summary>Each press turns it from unselected to selected or back.</summary>

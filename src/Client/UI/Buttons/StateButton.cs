@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.UI;
 
 /// <summary>A button with three looks that scripts set. It clicks also while it is not interactable.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>Shows a sprite in a circle, or in a sector that fills it step by step, and takes the pointer only there.</summary>
 [ScriptSlots]
 public class CircleImage : Graphic, IRaycastFilter

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.UI;
 
 /// <summary>Shows a part of its sprite's width, which goes on at the left where the right edge ends.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.UI;
 
 /// <summary>A picture that takes the pointer only inside the polygon on its object.</summary>

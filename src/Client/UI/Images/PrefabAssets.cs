@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.UI;
 
 /// <summary>A table of object templates by name and place. Of two with one name the first one counts, and both stay in the list.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.UI;
 
 /// <summary>A table of sprites by name and place. Of two with one name the last one stays.</summary>

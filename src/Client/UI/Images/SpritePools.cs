@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.UI;
 
 /// <summary>The sprites that a text on the same object shows between its characters.</summary>

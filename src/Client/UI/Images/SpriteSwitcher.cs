@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.UI;
 
 /// <summary>Shows one of a few sprites on its object.</summary>

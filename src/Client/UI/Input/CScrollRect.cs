@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>A list of pages side by side. It tells its listener where the nearest page begins, and leaves it to move the content there.</summary>
 [ScriptSlots]
 public class CScrollRect : ScrollView

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.UI;
 
 /// <summary>An aiming mark. Its arms spread with the weapon's spread and with each shot, and fade in and out.</summary>

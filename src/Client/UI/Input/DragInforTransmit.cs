@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.UI;
 
 /// <summary>Tells of drags with the whole pointer event. A press counts as a drag too, and a release as its end.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.UI;
 
 /// <summary>A knob that can be pulled within a circle and springs back. It tells its movement in screen widths.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.UI;
 
 /// <summary>Lets the pointer reach the graphics of its canvas, unless scripts block all such canvases at once.</summary>

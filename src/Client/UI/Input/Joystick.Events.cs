@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.UI;
 
 public partial class Joystick

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>Tells whether a touch is over the interface. <see cref="Ostrel.UI.ClickIsOverUI"/> is the same for scripts that replace its methods.</summary>
 public class PointIsOverUI
 {

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>The interface's canvas, and whether the pointer is over the interface.</summary>
 [ScriptSlots]
 public static class UITools

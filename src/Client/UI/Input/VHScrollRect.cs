@@ -1,5 +1,3 @@
-using System;
-
 /// <summary>A list inside another one that scrolls the other way. The first movement decides which of them gets the whole drag.</summary>
 [ScriptSlots]
 public class VHScrollRect : ScrollView

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using Ostrel.Base;
 
 /// <summary>Names the parts of an object for scripts. Each tile of a <see cref="ScrollRectTable"/> has one.</summary>

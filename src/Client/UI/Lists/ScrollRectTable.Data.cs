@@ -1,4 +1,3 @@
-using System;
 using Ostrel.Script;
 
 public partial class ScrollRectTable

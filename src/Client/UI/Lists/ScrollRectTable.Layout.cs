@@ -1,5 +1,3 @@
-using System;
-
 public partial class ScrollRectTable
 {
     Vector2 givenSize, sizedTo = new(float.NaN, float.NaN);

@@ -1,5 +1,3 @@
-using System;
-
 public partial class ScrollRectTable
 {
     /// <summary>Moves the window to where the content was dragged.</summary>

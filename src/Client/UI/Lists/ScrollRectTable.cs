@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>
 /// Shows a script's list of any length with a few tiles. It stands on the content of a scroll view, follows where that is
 /// dragged, and hands the tiles of records that left to those that come into view. Records count from 0 here, and from 1 in

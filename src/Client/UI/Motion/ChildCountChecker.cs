@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.UI;
 
 /// <summary>Tells when its object gets more active children than a limit, and when it no longer has.</summary>

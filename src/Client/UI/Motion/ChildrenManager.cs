@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.Script;
 
 /// <summary>Holds children page by page, and can hide an object while there are fewer than two of them.</summary>

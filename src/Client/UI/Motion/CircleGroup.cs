@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.Script;
 
 /// <summary>A carousel: it turns the shorter way until the wanted item is at the front. The items ride along upright.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Ostrel.UI;
 
 /// <summary>Gives the pictures to a book whose page turns, and lets it stop at the end of a turn. The turning animation calls the hooks.</summary>

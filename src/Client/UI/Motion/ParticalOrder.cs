@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.UI;
 
 /// <summary>Sets the sorting order of everything that is drawn below it, for effects between interface elements.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.Script;
 
 /// <summary>Keeps interface elements over moving objects.</summary>

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using com.notch;
 
 /// <summary>Moves the upper elements of a panel below the notch, when the player has asked for it on this phone.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>Shrinks the particle effects below it on screens that are narrower than 9:16.</summary>
 [ScriptSlots]
 public class UIParticleScale : Component

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>Tells scripts how large the text on its object is in each language.</summary>
 [ScriptSlots]
 public class LocalizationFontSize : Component

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 /// <summary>The subtitles of a film in one language.</summary>
 [ScriptSlots]
 public class SubtitleData : DataAsset

@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 
 /// <summary>Shows the subtitles of a film while it plays.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>Moves the characters of the text on its object apart, away from the side where its lines begin.</summary>
 [ScriptSlots]
 public class TextSpacing : MeshEffect

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>A text that can end in "..." where its rectangle ends.</summary>
 [ScriptSlots]
 public class UIText : Label

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>The effects that move on in each frame: particles and trails.</summary>

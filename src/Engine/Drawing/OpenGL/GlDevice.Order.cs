@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 sealed partial class GlDevice

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Many particles at one moment of each round.</summary>

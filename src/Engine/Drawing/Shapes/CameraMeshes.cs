@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>One mesh for each camera, for things that turn towards who looks at them.</summary>

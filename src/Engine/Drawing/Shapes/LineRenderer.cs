@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A line through points. Games read the points back, and change them at any time.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A mesh of bands and quads that is written anew each frame, without garbage once it is large enough.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A band along a path that turns its flat side to the camera: what lines and trails have in common.</summary>

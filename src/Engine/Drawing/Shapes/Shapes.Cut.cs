@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Shapes that are cut out along an outline, and those with facets.</summary>

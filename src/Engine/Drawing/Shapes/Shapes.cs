@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>The mesh kit: friendly bodies made in code, smooth, with texture coordinates.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Sprites by name. Every picture with sprites is one; a ".spriteatlas" file lists sprites and whole pictures.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>The mesh of one sliced or tiled sprite, made again only when something about it changed.</summary>

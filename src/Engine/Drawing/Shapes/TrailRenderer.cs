@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A band that follows the object and fades behind it. Its start is at the object.</summary>

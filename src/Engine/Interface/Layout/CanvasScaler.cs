@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Fits a canvas that was drawn for one screen size to another.</summary>

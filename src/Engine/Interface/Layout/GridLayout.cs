@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Places its children in cells of one size.</summary>

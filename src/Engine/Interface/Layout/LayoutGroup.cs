@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Places its children. Derived classes measure in the two input steps and place in the two set steps.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>What <see cref="HorizontalLayout"/> and <see cref="VerticalLayout"/> share: children one after another.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Free space inside the edges of a layout group.</summary>

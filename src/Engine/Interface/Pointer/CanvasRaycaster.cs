@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Lets the pointer reach the graphics of the canvas on its object.</summary>

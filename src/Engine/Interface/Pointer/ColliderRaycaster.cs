@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Lets the pointer reach colliders through the camera on its object, behind all canvas elements.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>How the characters of a font are drawn.</summary>

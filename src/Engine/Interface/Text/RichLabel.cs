@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A label whose characters can have an outline and a colour in each corner.</summary>

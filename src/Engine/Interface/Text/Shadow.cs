@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Draws the graphic a second time behind itself, in one colour and moved.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Lays out a text that no label shows, for code that measures or takes the vertices.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A text in the world, in the plane of its object.</summary>

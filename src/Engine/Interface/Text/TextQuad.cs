@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>One visible character, or the place that a text keeps free for a picture.</summary>

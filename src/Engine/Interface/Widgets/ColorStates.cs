@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>The colours in which a widget shows its states; the target graphic's own colour is multiplied with them.</summary>

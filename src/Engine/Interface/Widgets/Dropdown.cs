@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Shows one of several options, and all of them in a list when it is pressed. A press outside closes the list.</summary>

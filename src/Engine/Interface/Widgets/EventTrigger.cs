@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Calls handlers for the pointer events that templates or code list. Events without an entry go on upward.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A bar whose handle shows which part of something longer is in view.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Sets a number by a knob on a line.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>The pictures in which a widget shows its states; a missing one leaves the image's own.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>One layer of one animator: the present state, and the next one while it is faded in.</summary>

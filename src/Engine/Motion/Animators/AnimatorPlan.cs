@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>States, the ways between them and their clips: what an <see cref="Animator"/> plays. Shared by all who use it.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Plays clips by name on its object and the children. It goes on off screen.</summary>

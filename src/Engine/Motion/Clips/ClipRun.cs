@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A clip on its way: its time, and the events that it passes.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>One field of one object below the animated one, over time: a curve, or steps for pictures and other objects.</summary>

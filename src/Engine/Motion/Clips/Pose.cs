@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Mixes what several clips want of one object and writes each field once.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Plays clips and mixtures of clips, and fades from one to the next.</summary>

@@ -1,7 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
-
 namespace Engine;
 
 /// <summary>Clips along a line: a number chooses the two next to it and how they share.</summary>

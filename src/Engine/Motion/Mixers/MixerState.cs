@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace Engine;
 
 /// <summary>What a mixer plays: its speed and time can be read and written at any moment.</summary>

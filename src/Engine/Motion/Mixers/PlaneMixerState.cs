@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace Engine;
 
 /// <summary>Clips on a plane, played together.</summary>

@@ -1,7 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
-
 namespace Engine;
 
 /// <summary>Clips on a plane: those near the point share by their distance.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Follows a moving target softly and never past it. The caller keeps the speed between calls.</summary>

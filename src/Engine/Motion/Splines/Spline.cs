@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A smooth road through points, in a template or made by code. Call <see cref="Rebuild"/> after changing points.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>A line through points, smooth or straight, measured so that shares are shares of its length.</summary>

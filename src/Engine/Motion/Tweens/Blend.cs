@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>What tweens need to know of a kind of value.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>The kinds of values that tweens know.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>The easing curves: 0 gives 0 and 1 gives 1 exactly; between, some swing beyond.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Swings a value about its start and ends exactly there: punches and shakes.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Tweens and calls on one time line. As a whole it runs evenly unless an easing is set.</summary>

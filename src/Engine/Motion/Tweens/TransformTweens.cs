@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Ready-made tweens of places, turns and scales.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A tween that a template carries, with the calls at its start and end.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>The one tween service. "All" always means the tweens of the game that asks, or the host's own.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A tween of one value through its getter and setter.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace CRCommon;
 
 /// <summary>Objects that wait below a holder, the oldest first.</summary>

@@ -1,4 +1,3 @@
-using System;
 using vusk.MiniGameBase;
 
 namespace vusk.DevurOzeze;

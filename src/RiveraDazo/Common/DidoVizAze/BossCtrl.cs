@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.DidoVizAze;
 
 /// <summary>Sends the beaten boss flying.</summary>

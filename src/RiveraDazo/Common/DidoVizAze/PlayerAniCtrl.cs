@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.DidoVizAze;
 
 /// <summary>The slaps of the running player.</summary>

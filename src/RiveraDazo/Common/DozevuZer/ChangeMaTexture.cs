@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.DozevuZer;
 
 /// <summary>Gives the buildings another look.</summary>

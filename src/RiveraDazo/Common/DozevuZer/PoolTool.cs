@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace vusk.DozevuZer;
 
 /// <summary>Keeps the children of an object in step with a list.</summary>

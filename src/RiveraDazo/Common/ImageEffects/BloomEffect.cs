@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.lib_Fendral.ImageEffects;
 
 /// <summary>Lets bright places of a camera's picture glow. The material's four passes pick them, shrink, add up and lay over.</summary>

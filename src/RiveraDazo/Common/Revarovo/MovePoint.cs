@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Revarovo;
 
 public class MovePoint : Component

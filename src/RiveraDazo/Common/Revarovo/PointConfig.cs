@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace Revarovo;
 
 /// <summary>A point of the map.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace vusk.ReviZovivid;
 
 /// <summary>Shows a building at one of its levels.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.RiruVade;
 
 /// <summary>A joystick that appears where the finger goes down, once it stays and moves.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace VuzeDevuz3i;
 
 /// <summary>An obstacle that goes round on a closed road.</summary>

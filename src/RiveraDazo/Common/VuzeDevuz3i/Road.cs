@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace VuzeDevuz3i;
 
 /// <summary>Reads the middle of a road from its mesh.</summary>

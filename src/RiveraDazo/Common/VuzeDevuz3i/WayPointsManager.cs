@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace VuzeDevuz3i;
 
 /// <summary>The middle of a road, for scripts.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.ZiraRudUdoduv.Script;
 
 /// <summary>Calls a script function each frame.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace ZozirEzodo3V;
 
 /// <summary>Shows a figure as a cloud of balls, one at each point of its mesh, until it bursts.</summary>

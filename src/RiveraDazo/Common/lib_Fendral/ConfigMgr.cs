@@ -1,7 +1,5 @@
-using System;
 using System.Data;
 using System.Globalization;
-using System.Linq;
 using RiveraDazo.lib_Fendral.Vorrik;
 
 namespace RiveraDazo.lib_Fendral;

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using RiveraDazo.lib_Fendral.MonoFunc;
 
 namespace RiveraDazo.lib_Fendral;

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
 using RiveraDazo.lib_Fendral.Vorrik;
 
 namespace RiveraDazo.lib_Fendral;

@@ -1,4 +1,3 @@
-using System;
 using RiveraDazo.lib_Fendral.Vorrik;
 
 namespace RiveraDazo.lib_Fendral;

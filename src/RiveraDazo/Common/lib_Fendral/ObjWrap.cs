@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.lib_Fendral;
 
 /// <summary>Holds one value: for JSON, which needs an object around it, and for scripts that get the same object at each call.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.lib_Fendral;
 
 /// <summary>An object of the engine.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.lib_Fendral;
 
 /// <summary>A value as text.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits;
 
 /// <summary>Events by name. Each class that derives has listeners of its own; those with and without an argument are apart.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits;
 
 /// <summary>The data objects of a game, one of each class. Those that the client keeps begin with what it has.</summary>

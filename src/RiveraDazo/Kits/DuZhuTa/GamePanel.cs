@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace DuZhuTa;
 
 /// <summary>Texts, buttons, and the pictures at the end.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace DuZhuTa;
 
 public class LevelEnter : Component

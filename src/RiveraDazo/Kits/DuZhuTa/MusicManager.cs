@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Board = RiveraDazo.Kits.Pursuit;
 
 namespace DuZhuTa;

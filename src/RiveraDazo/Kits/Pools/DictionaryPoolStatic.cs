@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits;
 
 public class DictionaryPoolStatic<K, V>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits;
 
 /// <summary>Lends objects, the longest idle first. It checks nothing: what is given back twice is lent twice.</summary>

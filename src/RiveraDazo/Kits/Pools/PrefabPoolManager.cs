@@ -1,7 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
-
 namespace RiveraDazo.Kits;
 
 /// <summary>Lends copies of templates by their path and takes them back. The scene lists the templates.</summary>

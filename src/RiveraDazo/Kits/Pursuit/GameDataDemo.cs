@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Pursuit;
 
 /// <summary>What the client may keep for the games; they do not fill it.</summary>

@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace RiveraDazo.Kits.Pursuit;
 
 /// <summary>A corner of the streets, on which one piece can stand.</summary>

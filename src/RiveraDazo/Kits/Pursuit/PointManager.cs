@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace RiveraDazo.Kits.Pursuit;
 
 /// <summary>All points of a level.</summary>

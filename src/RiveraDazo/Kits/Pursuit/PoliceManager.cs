@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Pursuit;
 
 /// <summary>All police of a level; one of them can be chosen.</summary>

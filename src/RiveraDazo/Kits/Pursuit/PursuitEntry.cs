@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Pursuit;
 
 /// <summary>What the games on this board do alike towards the client.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits;
 
 /// <summary>Reads the plain level tables of some games: lines end with CR LF, nothing is quoted.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits;
 
 /// <summary>A level table: names on the first line, rows from the fifth, the first two columns for people only.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits;
 
 /// <summary>A game's registry of tables that lives with an object of its scene.</summary>

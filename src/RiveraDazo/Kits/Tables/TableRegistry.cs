@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits;
 
 /// <summary>The tables of a game by the bare name of their class.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>How tools label a field, and in which order they offer its values.</summary>

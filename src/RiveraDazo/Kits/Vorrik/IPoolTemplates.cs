@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>An asset that names templates for pools.</summary>

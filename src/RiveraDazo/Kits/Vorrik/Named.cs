@@ -1,6 +1,3 @@
-using System;
-using System.Linq;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>The class that stands for a shared class in a copy: the copy's own <c>DelegateMgr</c> for <c>DelegateMgr&lt;C&gt;</c>.</summary>

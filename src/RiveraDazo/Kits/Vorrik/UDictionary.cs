@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>A dictionary that components and data assets can store, as two lists.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>How tools label a field.</summary>

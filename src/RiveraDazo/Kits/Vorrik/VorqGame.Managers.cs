@@ -1,7 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 public abstract partial class VorqGame<C>

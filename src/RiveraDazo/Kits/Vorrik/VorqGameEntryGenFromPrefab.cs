@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Collections.Generic;
 using RiveraDazo.Kits.Vorrik.Refer;
 
 namespace RiveraDazo.Kits.Vorrik;

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>A manager; each names its own class as T.</summary>

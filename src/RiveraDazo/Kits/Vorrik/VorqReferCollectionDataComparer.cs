@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 public class VorqReferCollectionDataComparer : IComparer<VorqReferCollectionData>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>Calls that wait for something to be ready.</summary>

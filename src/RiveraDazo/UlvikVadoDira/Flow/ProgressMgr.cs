@@ -1,6 +1,4 @@
-using System;
 using System.Collections;
-using System.Collections.Generic;
 using RiveraDazo.Kits.Vorrik;
 using RiveraDazo.UlvikVadoDira.Vorrik;
 using RiveraDazo.UlvikVadoDira.Vorrik.Fsm;

@@ -1,6 +1,4 @@
 using System.Collections;
-using System.Collections.Generic;
-using System.Linq;
 using RiveraDazo.UlvikVadoDira.Vorrik;
 
 namespace RiveraDazo.UlvikVadoDira;

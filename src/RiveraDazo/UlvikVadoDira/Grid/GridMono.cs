@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using RiveraDazo.UlvikVadoDira.Vorrik;
 
 namespace RiveraDazo.UlvikVadoDira;

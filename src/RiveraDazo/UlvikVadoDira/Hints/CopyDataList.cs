@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.UlvikVadoDira;
 
 /// <summary>One picture of a recorded solution, the head first.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.UlvikVadoDira;
 
 /// <summary>A step of a tutorial: which button, and the key of the text that goes with it.</summary>

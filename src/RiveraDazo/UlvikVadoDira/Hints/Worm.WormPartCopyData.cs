@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.UlvikVadoDira;
 
 public partial class Worm

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.UlvikVadoDira;
 
 /// <summary>What helps with a level: a recorded solution, and the buttons to press.</summary>

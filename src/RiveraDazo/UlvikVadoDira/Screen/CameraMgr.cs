@@ -1,4 +1,3 @@
-using System;
 using RiveraDazo.UlvikVadoDira.Vorrik;
 
 namespace RiveraDazo.UlvikVadoDira;

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.UlvikVadoDira;
 
 /// <summary>Names for objects of a scene, also for scripts.</summary>

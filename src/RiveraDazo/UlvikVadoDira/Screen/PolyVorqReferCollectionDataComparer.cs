@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.UlvikVadoDira;
 
 public class PolyVorqReferCollectionDataComparer : IComparer<PolyVorqReferCollectionData>

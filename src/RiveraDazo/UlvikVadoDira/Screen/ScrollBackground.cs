@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.UlvikVadoDira;
 
 /// <summary>A layer that follows the camera by a share, and repeats without end.</summary>

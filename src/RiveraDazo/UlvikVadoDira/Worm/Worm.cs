@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Collections.Generic;
 using RiveraDazo.UlvikVadoDira.Vorrik;
 
 namespace RiveraDazo.UlvikVadoDira;

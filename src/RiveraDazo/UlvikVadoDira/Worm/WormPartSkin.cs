@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.UlvikVadoDira;
 
 /// <summary>One drawing of one piece.</summary>

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using RiveraDazo.UlvikVadoDira.Vorrik;
 
 namespace RiveraDazo.UlvikVadoDira;

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.UlvikVadoDira;
 
 /// <summary>How a worm looks.</summary>

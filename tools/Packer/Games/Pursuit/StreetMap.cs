@@ -1,7 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
-
 namespace Packer.Kit;
 
 /// <summary>One level's streets: what stands on each point, and which points are linked.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Ostrel.Base;
 
 /// <summary>Queues downloads and gives them to its workers in order.</summary>

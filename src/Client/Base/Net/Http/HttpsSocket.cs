@@ -1,4 +1,3 @@
-using System;
 using System.Net.Security;
 using System.Net.Sockets;
 using System.Security.Authentication;

@@ -1,5 +1,3 @@
-using System;
-
 namespace Ostrel.Base;
 
 /// <summary>Goes with every callback operation of one connection.</summary>

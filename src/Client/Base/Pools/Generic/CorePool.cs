@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace GenericObjectPool;
 
 /// <summary>Idle elements, the one given back last first.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace GenericObjectPool;
 
 /// <summary>The copies of one template, by use.</summary>

@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace GenericObjectPool;
 
 /// <summary>Copies of templates that callers already hold. A use that is switched off gets plain copies.</summary>

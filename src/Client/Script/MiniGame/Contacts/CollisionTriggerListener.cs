@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>Tells callbacks of every kind of contact of its object.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>Tells callbacks of one kind of contact of its object, so that no component has to be written for it.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace vusk.MiniGameBase;
 
 public partial class EventMessager

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>Events between the parts of a mini-game, by number. All games share it.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>A pooled message that mini-games send along with an event.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>Keeps callbacks for the moments of an object by name. Each name is used with one kind of argument.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>A list of mini-games for a host that wants one.</summary>

@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>Gives some renderers one of a few materials. A wrong choice changes nothing.</summary>

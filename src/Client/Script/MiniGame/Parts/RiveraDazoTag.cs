@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>Gives objects of a template their tags when it is copied.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.MiniGameBase;
 
 [Serializable]

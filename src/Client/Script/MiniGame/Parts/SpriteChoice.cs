@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>A list of sprites, found by place or by name.</summary>

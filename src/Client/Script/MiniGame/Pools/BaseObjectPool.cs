@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>A stack of free objects. It checks nothing: what is given back twice is lent twice.</summary>

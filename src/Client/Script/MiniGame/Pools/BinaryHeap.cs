@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>A heap whose elements know their place, so that any of them can be moved or taken out.</summary>

@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>Plays clips of its own list on one source.</summary>

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using Ostrel.Script;
 using HostMusic = Ostrel.Script.MusicController;
 

@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>A clip with the name that the game calls it by.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.Lang;
 
 /// <summary>Shows the text of a key as soon as <see cref="LanguageMgr"/> has read its table.</summary>

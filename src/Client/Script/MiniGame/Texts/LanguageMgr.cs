@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace vusk.Lang;
 
 /// <summary>Texts in eleven languages, read from a table with a column for each.</summary>

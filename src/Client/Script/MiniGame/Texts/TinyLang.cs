@@ -1,4 +1,3 @@
-using System;
 using Ostrel.Script;
 using vusk.MiniGameBase;
 

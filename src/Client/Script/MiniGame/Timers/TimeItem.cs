@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>A call that a <see cref="Timer"/> will make, and the handle to cancel it.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace vusk.MiniGameBase;
 
 /// <summary>Calls back later, for all mini-games: in game time, which follows the time scale, or in real time.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace Korvath;
 
 public partial class KorvathSDK_Android

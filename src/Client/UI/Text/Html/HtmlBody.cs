@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>The top level of a parsed HTML text.</summary>
 [ScriptSlots]
 public class HtmlBody : HtmlItem

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 /// <summary>An element, or an end tag that closed nothing.</summary>
 [ScriptSlots]
 public class HtmlTag : HtmlItem

@@ -1,7 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
-
 /// <summary>
 /// Turns texts in a small part of HTML into the marks of the engine's labels. What it does not know is left out and told on
 /// standard output.

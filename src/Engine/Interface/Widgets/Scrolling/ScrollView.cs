@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Lets the player drag, flick and scroll something bigger than its view.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.lib_Fendral.Helper;
 
 /// <summary>A clip, and where the figure stands for it.</summary>

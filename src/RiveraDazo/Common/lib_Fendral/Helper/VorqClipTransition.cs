@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using RiveraDazo.lib_Fendral.Vorrik;
 
 namespace RiveraDazo.lib_Fendral.Helper;

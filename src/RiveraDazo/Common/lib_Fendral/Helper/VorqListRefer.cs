@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.lib_Fendral.Helper;
 
 /// <summary>Holds objects for the scripts.</summary>

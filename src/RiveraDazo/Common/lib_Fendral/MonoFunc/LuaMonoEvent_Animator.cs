@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.lib_Fendral.MonoFunc;
 
 /// <summary>An animator moves the object, or corrects a layer.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.lib_Fendral.MonoFunc;
 
 /// <summary>The client gains or loses the focus, pauses, or ends.</summary>

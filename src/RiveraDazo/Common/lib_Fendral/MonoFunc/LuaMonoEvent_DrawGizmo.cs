@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.lib_Fendral.MonoFunc;
 
 /// <summary>Looked up for tools; the running game draws no helping lines.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.lib_Fendral.MonoFunc;
 
 /// <summary>Presses and clicks on an interface element.</summary>

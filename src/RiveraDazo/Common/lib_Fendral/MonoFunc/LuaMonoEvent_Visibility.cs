@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.lib_Fendral.MonoFunc;
 
 /// <summary>The object leaves all pictures, or comes into one.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik.Fsm;
 
 /// <summary>A designed state machine.</summary>

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik.Fsm;
 
 /// <summary>A designed state. One named "any" stands for all of them.</summary>

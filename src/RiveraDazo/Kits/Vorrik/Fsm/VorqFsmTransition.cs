@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik.Fsm;
 
 /// <summary>One arrow between two states, which go by their identifiers.</summary>

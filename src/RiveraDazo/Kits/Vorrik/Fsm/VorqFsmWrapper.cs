@@ -1,4 +1,3 @@
-using System;
 using Stateless;
 
 namespace RiveraDazo.Kits.Vorrik.Fsm;

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik.MonoFunc;
 
 /// <summary>Hands an event of its object to callbacks set by code elsewhere.</summary>

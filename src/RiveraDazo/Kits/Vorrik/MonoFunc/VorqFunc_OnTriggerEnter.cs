@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik.MonoFunc;
 
 /// <summary>Something entered a trigger in space.</summary>

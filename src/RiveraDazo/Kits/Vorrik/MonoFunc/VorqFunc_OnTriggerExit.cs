@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik.MonoFunc;
 
 /// <summary>Something left a trigger in space.</summary>

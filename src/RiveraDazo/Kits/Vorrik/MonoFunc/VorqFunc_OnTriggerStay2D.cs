@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik.MonoFunc;
 
 /// <summary>Something is in a trigger in the plane.</summary>

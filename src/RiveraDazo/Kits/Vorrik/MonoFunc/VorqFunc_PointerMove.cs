@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik.MonoFunc;
 
 /// <summary>The pointer comes and goes.</summary>

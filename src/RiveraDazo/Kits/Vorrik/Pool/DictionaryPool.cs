@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
 public abstract class DictionaryPool<C, K, V> where C : ICopy

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
 public abstract class GenericPool<C, T> where C : ICopy where T : class, IPoolable

@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
 /// <summary>Lends objects of one kind, the one given back last first, from any thread. Takes back only what it lent.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
 /// <summary>Objects come back as their users left them.</summary>

@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
 /// <summary>Copies of sequences in collections from the pools. A game's copy offers them under its own class names.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik.Pool;
 
 public abstract class StackPool<C, T> where C : ICopy

@@ -1,6 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
-
 namespace RiveraDazo.Kits.Vorrik.Refer;
 
 /// <summary>A list of assets. As templates for pools they go by their own names.</summary>

@@ -1,5 +1,3 @@
-using System.Linq;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>The first tap on a level that waits begins the run.</summary>

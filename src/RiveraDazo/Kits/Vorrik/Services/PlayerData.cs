@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>What a game keeps of its player.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>Names and folders of a game. While it plays, only the name of its saved values counts.</summary>

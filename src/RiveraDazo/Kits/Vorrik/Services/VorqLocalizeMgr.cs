@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>A game's texts in the language in use.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik.Tutorial;
 
 /// <summary>What a step shows.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik.Tutorial;
 
 /// <summary>Where a player is in a tutorial. Games derive it to add callbacks to the steps.</summary>

@@ -1,4 +1,3 @@
-using System;
 using RiveraDazo.Kits.Vorrik.Fsm;
 
 namespace RiveraDazo.Kits.Vorrik.Tutorial;

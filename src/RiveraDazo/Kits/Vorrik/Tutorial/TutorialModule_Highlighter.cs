@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik.Tutorial;
 
 /// <summary>Darkens the screen around the target, and glides from one to the next.</summary>

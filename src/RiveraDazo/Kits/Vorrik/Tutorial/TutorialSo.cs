@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace RiveraDazo.Kits.Vorrik.Tutorial;
 
 /// <summary>The steps of one tutorial.</summary>

@@ -1,5 +1,3 @@
-using System;
-
 namespace RiveraDazo.Kits.Vorrik.Tutorial;
 
 /// <summary>Points at one thing and waits for one gesture there.</summary>
