@@ -1,0 +1,5 @@
+namespace Ostrel.Battle;
+
+/// <summary>A parameter to set on an animator.</summary>
+[ScriptSlots, Serializable]
+public class AnimAttachConfig;

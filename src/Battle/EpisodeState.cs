@@ -1,0 +1,3 @@
+namespace Ostrel.Battle;
+
+public enum EpisodeState { Prepare, Stop, Playing }

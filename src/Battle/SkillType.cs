@@ -1,0 +1,3 @@
+namespace Ostrel.Battle;
+
+public enum SkillType { Unknown, OnHit }

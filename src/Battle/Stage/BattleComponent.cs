@@ -1,0 +1,29 @@
+namespace Ostrel.Battle;
+
+/// <summary>A part of the stage. It registers with the hub above it when it is created.</summary>
+[ScriptSlots]
+public class BattleComponent : Component
+{
+    [NotStored] public BattleComponentHub hub;
+
+    public override void Awake() { }
+
+    /// <summary>All that the battle needs is there.</summary>
+    public virtual void InitializeAfterLoad() { }
+
+    /// <summary>The battle is put away: drop everything of it.</summary>
+    public virtual void Clear() { }
+    public virtual void UpdateScaler(int mode) { }
+
+    /// <summary>The battle is about to be shown again from its start.</summary>
+    public virtual void Reset() { }
+
+    /// <summary>The stage stands; the rest is still loading.</summary>
+    public virtual void LayoutLoaded() { }
+    public virtual void NotifyDead(Role role) { }
+    public virtual void NotifyRevive(Role role) { }
+    public virtual void NotifyBattleBegin() { }
+
+    /// <summary>May come twice for one battle.</summary>
+    public virtual void NotifyBattleEnd() { }
+}

@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>What authors may set for a kind of clip, besides its place.</summary>
+[Flags]
+public enum ClipCaps
+{
+    None = 0,
+    /// <summary>It may run slower or faster than its timeline.</summary>
+    Speed = 1,
+}

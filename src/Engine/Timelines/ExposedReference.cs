@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// <summary>A scene object that a clip knows by a name only. Each director says what stands for it.</summary>
+[Serializable]
+public struct ExposedReference<T> where T : EngineObject
+{
+    public string name;
+
+    /// <summary>Null when the director has nothing under this name, or something of another kind.</summary>
+    public readonly T Resolve(TimelineDirector director) => director.GetReference(name) as T;
+}

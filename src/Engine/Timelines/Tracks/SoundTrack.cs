@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Plays sounds through a source.</summary>
+public class SoundTrack : TimelineTrack<SoundTrackClip, SoundSource>;
