@@ -4,20 +4,23 @@ using Ostrel.Script;
 
 namespace Ostrel.App;
 
-/// <summary>Opens a mini-game as soon as the scripts run, past the wall of games.</summary>
+/// <summary>Opens a mini-game as soon as the scripts run, past the wall of games, and tells its results.</summary>
 sealed class GameStart : Component
 {
     const int Limit = 60;
 
     string game, failure;
     int level;
-    bool isAsked;
+    bool isAsked, isSeeded;
 
-    public static GameStart Open(string game, int level)
+    /// <param name="game">The name of its folder.</param>
+    /// <param name="level">Counted from 1.</param>
+    /// <param name="seeded">Whether it draws the same lots each time.</param>
+    public static GameStart Open(string game, int level, bool seeded)
     {
         var start = new GameObject("Game start").AddComponent<GameStart>();
         Persist(start);
-        (start.game, start.level) = (game, Math.Max(level, 1));
+        (start.game, start.level, start.isSeeded) = (game, Math.Max(level, 1), seeded);
         return start;
     }
 
@@ -26,6 +29,9 @@ sealed class GameStart : Component
         ScriptRuntime scripts = LuaManager.Instance == null ? null : LuaManager.Instance.luaEnv;
         if (isAsked || scripts is null || !(bool)scripts.Run("return require('hub').isReady == true")[0]) return;
         isAsked = true;
+        TellResults(scripts);
+        // The start takes more or fewer frames each time, and some of them draw lots.
+        if (isSeeded) Chance.Seed(1);
         try
         {
             scripts.Global<Func<string, ScriptTable>>("require")("hub").Get<Action<string, int>>("play")(game, level);
@@ -37,9 +43,23 @@ sealed class GameStart : Component
         }
     }
 
+    static void TellResults(ScriptRuntime scripts)
+    {
+        scripts.globals.Set("tellResult", new Action<object[]>(static values => Console.WriteLine("Finish " + string.Join(" ", values))));
+        scripts.Run("""
+            local games, tell = require 'games', tellResult
+            local open = games.open
+            tellResult = nil
+            function games.open(game, level, finished, closed)
+              open(game, level, function(won, values) tell(values) finished(won, values) end, closed)
+            end
+            """);
+    }
+
     bool isPlaying => isAsked && (double)LuaManager.Instance.luaEnv.Run("return require('games').state()")[0] == (int)vusk.GAME_STATE.PLAYING;
 
     /// <summary>Lets frames pass until the game can be played, so that recorded input meets it at its first moment.</summary>
+    /// <param name="step">Must move no time: how long files take to load may change nothing in the game.</param>
     public void Wait(Action step)
     {
         for (var watch = Stopwatch.StartNew(); !isPlaying; Thread.Sleep(1))
@@ -48,5 +68,6 @@ sealed class GameStart : Component
             if (watch.Elapsed.TotalSeconds > Limit) throw new InvalidOperationException("The game '" + game + "' is still loading after " + Limit + " seconds");
             step();
         }
+        Chance.Seed(1);
     }
 }

@@ -10,21 +10,50 @@ sealed class Options
           --demo NAME     a scene of the gallery
           --scene NAME    a scene of the content
           --game NAME     a mini-game, with --level N
-          --input FILE    recorded or written input
+          --input FILE    recorded or written input; - reads it from standard input while the game runs
+          --record FILE   writes down what your hand does in the window, for --input
           --frames N      run so many frames, then quit
           --shots FOLDER  save a picture every second and at the end
+          --tile N        with --game: cut its tile for the wall of games from frame N
           --headless      no window
           --developer     test keys work
           --server        starts the local servers too: for updates, and for the samples that talk to one
-        With --input or --frames time moves by the step alone: sixty frames are a second.
+        With --input, --record or --frames time moves by the step alone: sixty frames are a second, and the same
+        input gives the same game.
+
+        Playing step by step, from pictures:
+          touch moves; tail -f -n +1 moves | ./play --game sample --input - > told &
+          echo "1 shot a.png" >> moves         (wait until a.png is there, look at it, write on)
+          echo "40 tap 270 480" >> moves
+          echo "90 shot b.png" >> moves
+          echo "91 quit" >> moves              (or stop at any time; --input moves plays all of it again)
+        Each line says FRAME WHAT, and frames only go up. The game stands still until a line names a later frame, then
+        runs up to it. So to see what happens next, ask for a later picture. X and Y are pixels of the saved picture
+        (540 x 960), counted from its upper left corner, as picture viewers show them.
+          40 tap X Y         touch and let go
+          40 touch X Y       a finger goes down and stays
+          70 drag X Y        it glides from where it was and arrives at frame 70
+          75 lift            it lets go
+          90 shot FILE       save a picture
+          99 quit
+        The program tells on standard output: "frame 40" (it stands there and waits for a line), "saved FILE",
+        "Finish True ..." (won) or "Finish False ..." (lost), and what was wrong with a line, which is left out then.
         """;
 
-    public string demo, scene, game, input, shots;
-    public int frames, level;
+    const string Standard = "-";
+
+    public string demo, scene, game, input, shots, record;
+    public int frames, level, tile;
     public bool headless, developer, server, help;
 
+    /// <summary>Lines come while the game runs.</summary>
+    public bool isLive => input == Standard;
+
+    /// <summary>A hand plays, and is written down.</summary>
+    public bool byHand => record is not null && input is null;
+
     /// <summary>Time moves by the step alone.</summary>
-    public bool stepped => frames > 0 || input is not null;
+    public bool stepped => frames > 0 || input is not null || record is not null;
 
     /// <exception cref="FormatException">Says what is wrong and what would be right.</exception>
     public static Options Read(string[] words)
@@ -41,9 +70,11 @@ sealed class Options
                 case "--scene": options.scene = Next(); break;
                 case "--game": options.game = Next(); break;
                 case "--level": options.level = Number(); break;
-                case "--input": options.input = PathOf(Next()); break;
+                case "--input": options.input = Next() is var file && file == Standard ? file : PathOf(file); break;
+                case "--record": options.record = PathOf(Next()); break;
                 case "--frames": options.frames = Number(); break;
                 case "--shots": options.shots = PathOf(Next()); break;
+                case "--tile": options.tile = options.frames = Number(); break;
                 case "--headless": options.headless = true; break;
                 case "--developer": options.developer = true; break;
                 case "--server": options.server = true; break; // The start script starts them.
@@ -52,10 +83,13 @@ sealed class Options
             }
         }
         if (options.headless && options.shots is not null) throw new FormatException("--headless draws nothing, so --shots has no pictures to save; leave one of them out");
+        if (options.headless && options.tile > 0) throw new FormatException("--headless draws nothing, so --tile has no picture to cut; leave one of them out");
+        if (options.headless && options.byHand) throw new FormatException("--headless has no window for a hand to play in, so --record needs --input");
         if (options.headless && !options.stepped) throw new FormatException("--headless needs --frames or --input, or it would never end");
+        if (options.tile > 0 && options.game is null) throw new FormatException("--tile needs --game: the game whose tile it cuts");
         return options;
     }
 
     /// <summary>Paths mean the folder in which the command was typed, which the start script passes on.</summary>
-    static string PathOf(string given) => Path.GetFullPath(given, Environment.GetEnvironmentVariable("OSTREL_CALLER") ?? Environment.CurrentDirectory);
+    public static string PathOf(string given) => Path.GetFullPath(given, Environment.GetEnvironmentVariable("OSTREL_CALLER") ?? Environment.CurrentDirectory);
 }

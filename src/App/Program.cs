@@ -1,4 +1,6 @@
+using System.Diagnostics;
 using System.IO;
+using System.Threading;
 using Gallery;
 using Ostrel.Base;
 
@@ -9,8 +11,8 @@ static class Program
 {
     const int FramesPerSecond = 60;
 
-    // Half the screen's picture: sharp enough to judge, quick to draw on a machine without a graphics card.
-    static readonly Vector2Int unattendedSize = new(540, 960);
+    // Runs that depend on the frame alone know no other day.
+    static readonly DateTime firstDay = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
 
     static int Main(string[] words)
     {
@@ -31,25 +33,55 @@ static class Program
 
     static void Run(Options options, Type demo)
     {
-        var start = new HostOptions { developer = options.developer, installFolder = InstallFolder() };
+        var start = new HostOptions { developer = options.developer, installFolder = InstallFolder(), startDate = options.stepped ? firstDay : null };
+        string tile = options.tile > 0 ? TileOf(options.game) : null;
         if (options.headless)
         {
             using var host = new HeadlessHost(start);
-            Open(options, demo, () => host.Step());
+            Open(options, demo, () => host.Step(1, 0));
             for (int frame = 1; GoesOn(options, frame); frame++) host.Step();
             return;
         }
-        var window = new Window("Ostrel", options.stepped ? unattendedSize : null, screenNeeded: !options.stepped);
+        // Half the screen's picture: sharp enough to judge, quick to draw on a machine without a graphics card.
+        bool isWatched = !options.stepped || options.byHand;
+        var window = new Window("Ostrel", isWatched ? null : Input.measured, screenNeeded: isWatched);
         using var shown = new WindowHost(window, start, options.stepped);
-        Open(options, demo, () => shown.StepFrame(false));
-        if (options.shots is not null) Directory.CreateDirectory(options.shots);
-        if (!options.stepped) { RunInRealTime(shown, options.shots); return; }
-        for (int frame = 1; GoesOn(options, frame); frame++)
+        Open(options, demo, () => shown.StepFrame(false, 0));
+        if (!options.stepped) RunInRealTime(shown, options.shots);
+        else RunByFrames(shown, options);
+        if (tile is not null) Pictures.SaveTile(shown, tile);
+    }
+
+    static void RunByFrames(WindowHost host, Options options)
+    {
+        host.hears = options.byHand;
+        var watch = Stopwatch.StartNew();
+        int frame = 0;
+        bool isSaved = false;
+        while (GoesOn(options, frame + 1))
         {
-            bool saved = options.shots is not null && (frame % FramesPerSecond == 0 || !GoesOn(options, frame + 1));
-            shown.StepFrame(saved);
-            if (saved) Save(shown, options.shots, frame);
+            frame++;
+            isSaved = frame % FramesPerSecond == 0 || frame == options.frames;
+            host.StepFrame(isSaved || options.byHand);
+            if (isSaved && options.shots is not null) Pictures.SaveFrame(host, options.shots, frame);
+            if (Input.shot is { } file) SaveShot(host, file, options.isLive);
+            // On a slow machine the game is slow too, but what is written down stays true.
+            if (options.byHand && TimeSpan.FromSeconds((double)frame / FramesPerSecond) - watch.Elapsed is { Ticks: > 0 } early) Thread.Sleep(early);
         }
+        // Which line is the last one shows only when it was played.
+        if (isSaved || options.shots is null) return;
+        host.StepFrame();
+        Pictures.SaveFrame(host, options.shots, frame + 1);
+    }
+
+    static void SaveShot(WindowHost host, string file, bool isLive)
+    {
+        try
+        {
+            Pictures.Save(host, Options.PathOf(file));
+            Console.WriteLine("saved " + file);
+        }
+        catch (Exception e) when (isLive && e is IOException or UnauthorizedAccessException) { Console.WriteLine("not saved: " + e.Message); }
     }
 
     static void RunInRealTime(WindowHost host, string shots)
@@ -59,12 +91,29 @@ static class Program
         {
             if (Clock.realtimeSinceStartup < next && !Application.quitAsked) return;
             next = Clock.realtimeSinceStartup + 1;
-            Save(host, shots, Clock.frameCount);
+            Pictures.SaveFrame(host, shots, Clock.frameCount);
         });
     }
 
-    static void Save(WindowHost host, string folder, int frame) =>
-        File.WriteAllBytes(Path.Combine(folder, "frame-" + frame.ToString("00000") + ".png"), host.Photograph().ToPng());
+    /// <summary>Tells where the game stands before it waits for the next line.</summary>
+    static IEnumerable<string> LiveLines()
+    {
+        int told = 0;
+        do
+        {
+            if (Input.playedFrame > told) Console.WriteLine("frame " + (told = Input.playedFrame));
+            if (Console.ReadLine() is not { } line) yield break;
+            yield return line;
+        } while (true);
+    }
+
+    static string TileOf(string game)
+    {
+        string content = Path.Combine(InstallFolder() ?? "", "..", "content");
+        string file = !Directory.Exists(content) ? null : Directory.GetFiles(content, "game.txt", SearchOption.AllDirectories)
+            .FirstOrDefault(f => Path.GetFileName(Path.GetDirectoryName(f)).Equals(game, StringComparison.OrdinalIgnoreCase));
+        return file is null ? throw new FormatException("There is no content folder of a game '" + game + "' for the tile") : Path.GetFullPath(Path.Combine(file, "..", "tile.png"));
+    }
 
     /// <summary>A program that was built in a checkout runs on what the packer left there; an installed one has its content beside it.</summary>
     static string InstallFolder()
@@ -75,7 +124,7 @@ static class Program
     }
 
     static bool GoesOn(Options options, int frame) =>
-        !Application.quitAsked && (options.frames > 0 ? frame <= options.frames : Input.isPlayed);
+        !Application.quitAsked && (options.frames > 0 ? frame <= options.frames : options.byHand || Input.isPlayed);
 
     static void Open(Options options, Type demo, Action step)
     {
@@ -83,18 +132,17 @@ static class Program
         // Without a server the packed content is all there is.
         AssetBundleManager.s_IsLocalReviewing = !options.server;
         AssetBundleManager.serverUpdateJson = options.server ? null : "{}";
+        if (options.stepped) Chance.Seed(1);
         if (demo is not null) new GameObject(demo.Name).AddComponent(demo);
         else Scenes.Load(options.scene ?? "startup");
         if (options.game is not null)
         {
-            GameStart start = GameStart.Open(options.game, options.level);
-            if (options.stepped)
-            {
-                Chance.Seed(1);
-                start.Wait(step);
-            }
+            GameStart start = GameStart.Open(options.game, options.level, options.stepped);
+            if (options.stepped) start.Wait(step);
         }
-        if (options.input is not null) Input.Play(options.input);
+        if (options.isLive) Input.Play(LiveLines(), Console.WriteLine);
+        else if (options.input is not null) Input.Play(options.input);
+        if (options.record is not null) Input.Record(options.record);
     }
 
     static Type FindDemo(string name)

@@ -11,8 +11,8 @@ public sealed class BundleRequest : EngineRequest
     internal BundleRequest(string path, Func<List<PackedAsset>> read)
     {
         PlayScope opener = PlayScope.current;
-        // Without a window time moves by the step alone, so the next frame does the work itself.
-        if (Host.current is { hasWindow: false }) Dispatcher.Post(() => End(read()));
+        // Where time moves by the step alone, a bundle comes with the same frame in each run: the next one does the work itself.
+        if (Clock.realSource is null) Dispatcher.Post(() => End(read()));
         else Task.Run(() =>
         {
             List<PackedAsset> assets = read();

@@ -194,6 +194,9 @@ public static partial class Input
             case InputEvent.Kind.Restored:
                 minimised = false;
                 break;
+            case InputEvent.Kind.Quit:
+                Application.quitAsked = true;
+                break;
         }
         return true;
     }

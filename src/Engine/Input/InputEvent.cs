@@ -21,5 +21,9 @@ public readonly record struct InputEvent(InputEvent.Kind kind, Vector2 position 
         FocusGained,
         Minimized,
         Restored,
+        /// <summary>A file wants the frame's picture, under the name <c>text</c>.</summary>
+        Shot,
+        /// <summary>The player leaves.</summary>
+        Quit,
     }
 }

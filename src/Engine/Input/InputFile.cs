@@ -1,10 +1,19 @@
 using System.Globalization;
-using System.IO;
 
 namespace Engine;
 
 /// <summary>
 /// Input as text, one event a line: the frame, counted from 1, what happens, and its values. "#" begins a comment.
+/// <code>
+/// 10 tap 270 480
+/// 20 touch 100 700        a finger goes down
+/// 50 drag 400 700         it has glided here since the line before
+/// 51 lift
+/// 90 shot far/end.png     saves the frame's picture
+/// 99 quit
+/// </code>
+/// Those positions are measured in a saved picture (<see cref="Input.measured"/>), from its upper left corner. What a
+/// window tells is written in the screen's pixels, from the lower left corner:
 /// <code>
 /// 10 press 540 960        (or: press 540 960 right)
 /// 12 move 600 960
@@ -16,55 +25,116 @@ namespace Engine;
 /// 50 blur                 (also: focus, minimize, restore)
 /// </code>
 /// </summary>
-static class InputFile
+sealed class InputFile
 {
-    static readonly string[] words = ["move", "press", "release", "wheel", "key", "keyup", "text", "blur", "focus", "minimize", "restore"];
+    // In the order of InputEvent.Kind.
+    static readonly string[] words = ["move", "press", "release", "wheel", "key", "keyup", "text", "blur", "focus", "minimize", "restore", "shot", "quit"];
     static readonly string[] buttons = ["left", "right", "middle"];
 
-    public static List<(int frame, InputEvent what)> Read(string path)
+    readonly List<(int frame, InputEvent what)> read = new();
+    int last;
+    Vector2 finger;
+
+    /// <summary>Reads line by line, as far as it is asked.</summary>
+    /// <param name="lines">The text.</param>
+    /// <param name="name">What errors call it.</param>
+    /// <param name="refused">Hears of a wrong line, which is left out then. Null: it throws.</param>
+    public static IEnumerable<(int frame, InputEvent what)> Read(IEnumerable<string> lines, string name, Action<string> refused = null)
     {
-        var events = new List<(int, InputEvent)>();
-        string[] lines = File.ReadAllLines(path);
-        int last = 0;
-        for (int i = 0; i < lines.Length; i++)
+        var file = new InputFile();
+        int number = 0;
+        foreach (string given in lines)
         {
-            string line = lines[i].Trim();
+            number++;
+            string line = given.Trim();
             if (line.Length == 0 || line[0] == '#') continue;
-            try
+            file.read.Clear();
+            try { file.Take(line); }
+            catch (FormatException e)
             {
-                (int frame, InputEvent e) = Parse(line);
-                if (frame < last) throw new FormatException("frame " + frame + " comes after frame " + last + "; frames only go up");
-                events.Add((last = frame, e));
+                string message = name + ":" + number + ": " + e.Message;
+                if (refused is null) throw new FormatException(message, e);
+                refused(message);
+                continue;
             }
-            catch (FormatException e) { throw new FormatException(path + ":" + (i + 1) + ": " + e.Message, e); }
+            foreach ((int, InputEvent) one in file.read) yield return one;
         }
-        return events;
     }
 
-    static (int, InputEvent) Parse(string line)
+    void Take(string line)
     {
         string[] parts = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (!int.TryParse(parts[0], out int frame) || parts.Length < 2) throw new FormatException("a line reads like: 12 press 540 960");
-        var kind = (InputEvent.Kind)Array.IndexOf(words, parts[1]);
-        float Number(int at) => at < parts.Length && float.TryParse(parts[at], NumberStyles.Float, CultureInfo.InvariantCulture, out float v) ? v
+        if (!int.TryParse(parts[0], out int frame) || parts.Length < 2) throw new FormatException("a line reads like: 12 tap 270 480");
+        if (frame < last) throw new FormatException("frame " + frame + " comes after frame " + last + "; frames only go up");
+        if (!TakeFinger(frame, parts)) read.Add((frame, Parse(line, parts)));
+        last = frame;
+    }
+
+    /// <summary>The lines that a person writes who looks at a picture.</summary>
+    bool TakeFinger(int frame, string[] parts)
+    {
+        void Add(InputEvent.Kind kind) => read.Add((frame, new InputEvent(kind, finger)));
+        switch (parts[1])
+        {
+            case "tap":
+                finger = Measured(parts);
+                Add(InputEvent.Kind.Press);
+                Add(InputEvent.Kind.Release);
+                return true;
+            case "touch":
+                finger = Measured(parts);
+                Add(InputEvent.Kind.Press);
+                return true;
+            case "drag":
+                Vector2 from = finger, to = Measured(parts);
+                for (int at = Math.Min(last + 1, frame); at <= frame; at++)
+                    read.Add((at, new InputEvent(InputEvent.Kind.Move, finger = at == frame ? to : Vector2.Lerp(from, to, (at - last) / (float)(frame - last)))));
+                return true;
+            case "lift":
+                Add(InputEvent.Kind.Release);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    static float Number(string[] parts, int at) =>
+        at < parts.Length && float.TryParse(parts[at], NumberStyles.Float, CultureInfo.InvariantCulture, out float v) ? v
             : throw new FormatException("'" + parts[1] + "' needs a number at place " + (at + 1));
+
+    /// <summary>The middle of a saved picture's pixel, on the screen.</summary>
+    static Vector2 Measured(string[] parts)
+    {
+        (float x, float y) = (Number(parts, 2), Number(parts, 3));
+        if (x < 0 || y < 0 || x >= Input.measured.x || y >= Input.measured.y)
+            throw new FormatException("'" + parts[1] + " " + parts[2] + " " + parts[3] + "' lies outside the picture, which has " + Input.measured.x + " x " + Input.measured.y + " pixels");
+        return new Vector2((x + 0.5f) * Screen.width / Input.measured.x, (Input.measured.y - y - 0.5f) * Screen.height / Input.measured.y);
+    }
+
+    static InputEvent Parse(string line, string[] parts)
+    {
+        var kind = (InputEvent.Kind)Array.IndexOf(words, parts[1]);
+        string Rest() => line[(line.IndexOf(parts[1], StringComparison.Ordinal) + parts[1].Length)..].TrimStart();
         switch (kind)
         {
             case InputEvent.Kind.Move or InputEvent.Kind.Press or InputEvent.Kind.Release:
                 int button = parts.Length > 4 ? Array.IndexOf(buttons, parts[4]) : 0;
                 if (button < 0) throw new FormatException("'" + parts[4] + "' is no button; write left, right or middle");
-                return (frame, new InputEvent(kind, new Vector2(Number(2), Number(3)), button));
+                return new InputEvent(kind, new Vector2(Number(parts, 2), Number(parts, 3)), button);
             case InputEvent.Kind.Wheel:
-                return (frame, new InputEvent(kind, new Vector2(parts.Length > 3 ? Number(3) : 0, Number(2))));
+                return new InputEvent(kind, new Vector2(parts.Length > 3 ? Number(parts, 3) : 0, Number(parts, 2)));
             case InputEvent.Kind.KeyDown or InputEvent.Kind.KeyUp:
                 if (parts.Length < 3 || !Enum.TryParse(parts[2], out Key key)) throw new FormatException("'" + line + "' names no key; write it like Escape, A or F1");
-                return (frame, new InputEvent(kind, default, (int)key));
+                return new InputEvent(kind, default, (int)key);
             case InputEvent.Kind.Text:
-                return (frame, new InputEvent(kind, text: line[(line.IndexOf("text", StringComparison.Ordinal) + 4)..].TrimStart()));
+                return new InputEvent(kind, text: Rest());
+            case InputEvent.Kind.Shot:
+                if (parts.Length < 3) throw new FormatException("'shot' needs a file, like: " + line + " now.png");
+                return new InputEvent(kind, text: Rest());
             case < 0:
-                throw new FormatException("'" + parts[1] + "' is no input; write " + string.Join(", ", words));
+                throw new FormatException("'" + parts[1] + "' is no input; write tap, touch, drag, lift, " + string.Join(", ", words));
             default:
-                return (frame, new InputEvent(kind));
+                return new InputEvent(kind);
         }
     }
 

@@ -108,8 +108,8 @@ public static class Navigation
 
     internal static void Step()
     {
-        // Without a window time moves by the step alone, and results must not hang on how fast a thread is.
-        FinishBuild(wait: !Host.current.hasWindow);
+        // Where time moves by the step alone, results must not hang on how fast a thread is.
+        FinishBuild(wait: Clock.realSource is null);
         for (int i = 0; i < agents.Count; i++) Guard.Run(agents[i].Step, agents[i]);
         NavigationAgent.PushApart(agents);
     }

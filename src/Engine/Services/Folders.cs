@@ -25,14 +25,14 @@ public static class Folders
 
     /// <summary>
     /// What outlives updates of the client: the system's place for the user, or a folder that ends with the host when
-    /// there is no window and none was given.
+    /// none was given and time moves by the step alone: what was played before must not change such a run.
     /// </summary>
     public static string persistent
     {
         get
         {
             if (_persistent is not null) return _persistent;
-            if (Host.current is null or { hasWindow: true })
+            if (Host.current is null || Clock.realSource is not null)
                 _persistent = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Assembly.GetEntryAssembly().GetName().Name);
             else
                 _persistent = temporary = Directory.CreateTempSubdirectory("ostrel-").FullName;

@@ -6,10 +6,12 @@ namespace Engine;
 public sealed unsafe partial class Window
 {
     /// <summary>Passes on what happened since the last call: every press, also one that ended already.</summary>
-    internal void TakeEvents()
+    /// <param name="heard">False: nothing but the wish to close the window.</param>
+    internal void TakeEvents(bool heard)
     {
         SDL_Event e;
-        while (SDL_PollEvent(&e)) Take(e);
+        while (SDL_PollEvent(&e))
+            if (heard || e.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED) Take(e);
     }
 
     void Take(in SDL_Event e)

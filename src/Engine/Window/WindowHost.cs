@@ -31,7 +31,7 @@ public sealed class WindowHost(Window window, HostOptions options = null, bool s
         while (!Application.quitAsked)
         {
             double seconds = Rest();
-            window.TakeEvents();
+            window.TakeEvents(heard: true);
             window.Prepare();
             int updates = PlayScope.anyOpen ? pacer.UpdatesFor(seconds) : 1;
             for (int i = 0; i < updates; i++)
@@ -46,15 +46,19 @@ public sealed class WindowHost(Window window, HostOptions options = null, bool s
         }
     }
 
-    /// <summary>Moves one frame by a sixtieth of a second.</summary>
-    /// <param name="shown">Whether the picture is drawn.</param>
-    public void StepFrame(bool shown = true)
+    /// <summary>Whether a host that is stepped hears mouse and keys. Otherwise its frames depend on nothing outside.</summary>
+    public bool hears { get; set; }
+
+    /// <summary>Moves one frame, by a sixtieth of a second if nothing else is given.</summary>
+    /// <param name="shown">Whether the picture is drawn, also when no played input wants it.</param>
+    /// <param name="seconds">0 while files are loaded, so that the time this takes counts for nothing.</param>
+    public void StepFrame(bool shown = true, double seconds = Step)
     {
-        window.TakeEvents();
+        window.TakeEvents(hears);
         window.Prepare();
         Drawing.screenWanted = shown;
-        RunFrame(Step);
-        if (shown) window.Present();
+        RunFrame(seconds);
+        if (Drawing.screenWanted) window.Present();
     }
 
     /// <summary>The last drawn picture, with as many pixels as the window shows.</summary>
