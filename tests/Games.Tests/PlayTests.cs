@@ -56,7 +56,8 @@ public class PlayTests : ClientTest
     {
         told.Clear();
         scripts.Run("require('hub').play('" + game + "', 1)");
-        Until(game, () => state == GAME_STATE.PLAYING);
+        // How long files take to load may change nothing in the game.
+        Until(game, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
     }
 
     void Play(string file, string expected)
