@@ -10,7 +10,8 @@ sealed class Options
           --demo NAME     a scene of the gallery
           --scene NAME    a scene of the content
           --game NAME     a mini-game, with --level N
-          --input FILE    recorded or written input; - reads it from standard input while the game runs
+          --input FILE    recorded or written input; - reads standard input while the game runs, up to its end
+          --follow FILE   the same for a file that you write on while the game runs
           --record FILE   writes down what your hand does in the window, for --input
           --frames N      run so many frames, then quit
           --shots FOLDER  save a picture every second and at the end
@@ -22,11 +23,12 @@ sealed class Options
         input gives the same game.
 
         Playing step by step, from pictures:
-          touch moves; tail -f -n +1 moves | ./play --game sample --input - > told &
-          echo "1 shot a.png" >> moves         (wait until a.png is there, look at it, write on)
+          ./play --game sample --follow moves > told &
+          echo "1 shot a.png" >> moves      (wait until a.png is there, look at it, write on)
           echo "40 tap 270 480" >> moves
           echo "90 shot b.png" >> moves
-          echo "91 quit" >> moves              (or stop at any time; --input moves plays all of it again)
+          echo "91 quit" >> moves           (always end like this, or the game waits for ever)
+        Started again, the game first plays what stands in the file: to take moves back, quit and delete their lines.
         Each line says FRAME WHAT, and frames only go up. The game stands still until a line names a later frame, then
         runs up to it. So to see what happens next, ask for a later picture. X and Y are pixels of the saved picture
         (540 x 960), counted from its upper left corner, as picture viewers show them.
@@ -40,14 +42,12 @@ sealed class Options
         "Finish True ..." (won) or "Finish False ..." (lost), and what was wrong with a line, which is left out then.
         """;
 
-    const string Standard = "-";
-
     public string demo, scene, game, input, shots, record;
     public int frames, level, tile;
-    public bool headless, developer, server, help;
+    public bool headless, developer, server, help, follows, readsStandard;
 
     /// <summary>Lines come while the game runs.</summary>
-    public bool isLive => input == Standard;
+    public bool isLive => follows || readsStandard;
 
     /// <summary>A hand plays, and is written down.</summary>
     public bool byHand => record is not null && input is null;
@@ -70,7 +70,8 @@ sealed class Options
                 case "--scene": options.scene = Next(); break;
                 case "--game": options.game = Next(); break;
                 case "--level": options.level = Number(); break;
-                case "--input": options.input = Next() is var file && file == Standard ? file : PathOf(file); break;
+                case "--input": options.input = PathOf(Next()); options.readsStandard = words[i] == "-"; break;
+                case "--follow": options.input = PathOf(Next()); options.follows = true; break;
                 case "--record": options.record = PathOf(Next()); break;
                 case "--frames": options.frames = Number(); break;
                 case "--shots": options.shots = PathOf(Next()); break;

@@ -8,16 +8,28 @@ static class Pictures
     // As the wall of games shows it.
     const int TileWidth = 464, TileHeight = 372;
 
+    /// <summary>So much of the picture, from above, belongs to buttons and counters.</summary>
+    const float Top = 0.14f;
+
     /// <summary>In the size in which written input is measured, however dense the display is.</summary>
     static Picture Take(WindowHost host)
     {
         Picture taken = host.Photograph();
         (int width, int height) = (Input.measured.x, Input.measured.y);
-        if (taken.width == width && taken.height == height) return taken;
-        var fitting = new Picture(width, height);
+        return taken.width == width && taken.height == height ? taken : Scaled(taken, 0, 1, width, height);
+    }
+
+    /// <param name="from">The whole picture.</param>
+    /// <param name="low">Where the wanted strip begins, as a share of the height from below.</param>
+    /// <param name="share">How high it is.</param>
+    /// <param name="width">What it becomes.</param>
+    /// <param name="height">What it becomes.</param>
+    static Picture Scaled(Picture from, float low, float share, int width, int height)
+    {
+        var made = new Picture(width, height);
         for (int y = 0; y < height; y++)
-            for (int x = 0; x < width; x++) fitting.SetPixel(x, y, taken.GetPixelBilinear((x + 0.5f) / width, (y + 0.5f) / height));
-        return fitting;
+            for (int x = 0; x < width; x++) made.SetPixel(x, y, from.GetPixelBilinear((x + 0.5f) / width, low + share * (y + 0.5f) / height));
+        return made;
     }
 
     /// <summary>The file appears whole: whoever waits for it can open it at once.</summary>
@@ -32,12 +44,23 @@ static class Pictures
 
     public static void SaveFrame(WindowHost host, string folder, int frame) => Save(host, Path.Combine(folder, "frame-" + frame.ToString("00000") + ".png"));
 
-    /// <summary>Cuts the middle out of the picture, for the wall of games.</summary>
+    /// <summary>Cuts the strip in which most is to be seen out of the picture, for the wall of games.</summary>
     public static void SaveTile(WindowHost host, string path)
     {
         Picture whole = Take(host);
-        var tile = new Picture(TileWidth, TileHeight);
-        tile.SetPixels(whole.GetPixels((whole.width - TileWidth) / 2, (whole.height - TileHeight) / 2, TileWidth, TileHeight));
-        Write(path, tile);
+        int rows = whole.width * TileHeight / TileWidth;
+        int[] detail = Enumerable.Range(0, whole.height).Select(y => Detail(whole, y)).ToArray();
+        int low = Enumerable.Range(0, (int)(whole.height * (1 - Top)) - rows).MaxBy(from => detail.Skip(from).Take(rows).Sum());
+        Write(path, Scaled(whole, (float)low / whole.height, (float)rows / whole.height, TileWidth, TileHeight));
+    }
+
+    /// <summary>How often the colour changes in a row.</summary>
+    static int Detail(Picture picture, int y)
+    {
+        ReadOnlySpan<Color32> row = picture.raw.Slice(y * picture.width, picture.width);
+        int changes = 0;
+        for (int x = 1; x < row.Length; x++)
+            if (Math.Abs(row[x].r - row[x - 1].r) + Math.Abs(row[x].g - row[x - 1].g) + Math.Abs(row[x].b - row[x - 1].b) > 24) changes++;
+        return changes;
     }
 }

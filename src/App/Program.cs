@@ -96,15 +96,21 @@ static class Program
     }
 
     /// <summary>Tells where the game stands before it waits for the next line.</summary>
-    static IEnumerable<string> LiveLines()
+    static IEnumerable<string> LiveLines(Options options)
     {
-        int told = 0;
-        do
+        using TextReader reader = options.readsStandard ? Console.In
+            : new StreamReader(new FileStream(options.input, FileMode.OpenOrCreate, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
+        for (int told = 0; ;)
         {
             if (Input.playedFrame > told) Console.WriteLine("frame " + (told = Input.playedFrame));
-            if (Console.ReadLine() is not { } line) yield break;
+            string line;
+            while ((line = reader.ReadLine()) is null)
+            {
+                if (!options.follows) yield break;
+                Thread.Sleep(20);
+            }
             yield return line;
-        } while (true);
+        }
     }
 
     static string TileOf(string game)
@@ -140,7 +146,7 @@ static class Program
             GameStart start = GameStart.Open(options.game, options.level, options.stepped);
             if (options.stepped) start.Wait(step);
         }
-        if (options.isLive) Input.Play(LiveLines(), Console.WriteLine);
+        if (options.isLive) Input.Play(LiveLines(options), Console.WriteLine);
         else if (options.input is not null) Input.Play(options.input);
         if (options.record is not null) Input.Record(options.record);
     }

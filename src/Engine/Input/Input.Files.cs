@@ -44,7 +44,7 @@ public static partial class Input
     public static void Record(string path)
     {
         recording?.Dispose();
-        recording = new StreamWriter(path) { NewLine = "\n" };
+        recording = new StreamWriter(path) { NewLine = "\n", AutoFlush = true };
         recordedFrames = 0;
     }
 
@@ -70,6 +70,10 @@ public static partial class Input
                 Drawing.screenWanted = true;
             }
             else events.Enqueue(next.what);
+            if (next.what.kind != InputEvent.Kind.Quit) continue;
+            // Nobody writes on after that, so there is nothing to wait for.
+            played = null;
+            return;
         }
     }
 

@@ -116,8 +116,36 @@ public class InputTests : EngineTest
         Assert.False(Input.isPlayed);
     }
 
+    [Fact]
+    public void A_frame_waits_for_lines_that_are_still_being_written()
+    {
+        var log = new List<string>();
+        IEnumerable<string> Lines()
+        {
+            foreach (string line in new[] { "2 touch 0 959", "4 drag 100 959", "4 shot a.png", "3 lift", "4 lift", "9 quit", "9 never asked for" })
+            {
+                log.Add("asked in " + Input.playedFrame);
+                yield return line;
+            }
+        }
+        Input.Play(Lines(), log.Add);
+        for (int i = 1; Input.isPlayed; i++)
+        {
+            host.Step();
+            log.Add(i + " " + Finger() + Input.shot);
+        }
+        // Half of the way in half of the time; the picture ends its frame, so what follows it belongs to the next one.
+        Assert.Equal(new[]
+        {
+            "asked in 1", "1 none", "asked in 2", "2 Began 1", "3 Moved 101", "asked in 4", "4 Moved 201a.png",
+            "asked in 5", "input:4: frame 3 comes after frame 4; frames only go up", "asked in 5", "asked in 5", "5 Ended 201", "6 none", "7 none", "8 none", "9 none",
+        }, log);
+        Assert.True(Application.quitAsked);
+    }
+
     [Theory]
-    [InlineData("5 pres 1 1", ":2: 'pres' is no input; write move, press")]
+    [InlineData("5 tap 540 1", "'tap 540 1' lies outside the picture, which has 540 x 960 pixels")]
+    [InlineData("5 pres 1 1", ":2: 'pres' is no input; write tap, touch")]
     [InlineData("5 press 1", ":2: 'press' needs a number at place 4")]
     [InlineData("5 key Esc", ":2: '5 key Esc' names no key")]
     [InlineData("1 blur", ":2: frame 1 comes after frame 2")]
