@@ -39,7 +39,11 @@ static class Program
         {
             using var host = new HeadlessHost(start);
             Open(options, demo, () => host.Step(1, 0));
-            for (int frame = 1; GoesOn(options, frame); frame++) host.Step();
+            for (int frame = 1; GoesOn(options, frame); frame++)
+            {
+                host.Step();
+                if (Input.shot is { } file) Console.WriteLine("not saved: " + file + "; --headless draws nothing");
+            }
             return;
         }
         // Half the screen's picture: sharp enough to judge, quick to draw on a machine without a graphics card.
@@ -81,7 +85,7 @@ static class Program
             Pictures.Save(host, Options.PathOf(file));
             Console.WriteLine("saved " + file);
         }
-        catch (Exception e) when (isLive && e is IOException or UnauthorizedAccessException) { Console.WriteLine("not saved: " + e.Message); }
+        catch (Exception e) when (isLive && (e is IOException or UnauthorizedAccessException)) { Console.WriteLine("not saved: " + e.Message); }
     }
 
     static void RunInRealTime(WindowHost host, string shots)
