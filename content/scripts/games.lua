@@ -1,9 +1,13 @@
 -- The mini-games: what there is, and the way into one. A game is listed when a "game.txt" stands in its folder:
 --   name: One stroke
+--   name zh: 一笔画
 --   what: Paint every cell without lifting the brush
+--   group: draw
 --   class: BrushStrokeEnter.BrushStrokeEnter
 --   levels: 3
 --   order: 10
+-- "name" and "what" may stand there for other languages, too. A game with "chapter of: FOLDER" has no tile of its own: its levels
+-- follow those of the other game.
 -- A game written in Lua names its module instead of a class: "script: one_more".
 -- Fields that a game leaves to its client are written like "set lives: 3".
 -- A game that tells its result before it shows it gets time for that, in seconds: "ending: 1.5".
@@ -11,70 +15,114 @@ local Native = Native
 local AssetLoader = Native.Ostrel.Base.AssetLoader
 local MiniGames = Native.Ostrel.Script.MiniGames
 local Preferences = Native.Engine.Preferences
-local games = { all = {} }
+local files, texts = require 'files', require 'texts'
+-- All games; and those with a tile of their own, each with its chapters, itself the first.
+local games = { all = {}, tiles = {} }
 require 'vusk_common_game_ctrl'
 
-local function bundles() return Native.Ostrel.Base.AssetBundleManager.m_AssetBundleManifest:GetAllAssetBundles() end
+local names           -- of all files of the client
+local pictures = {}   -- names of the tiles' pictures
 
 local function read(folder, text)
-  local game = { folder = folder, levels = 1, order = 1000, fields = {} }
+  local game = { folder = folder, levels = 1, order = 1000, group = 'more', fields = {} }
   for key, value in text:gmatch('([%w ]+):%s*([^\r\n]+)') do
     local field = key:match('^set (%w+)$')
     local into = field and game.fields or game
     into[field or key] = tonumber(value) or value
   end
+  game.name, game.what = game['name ' .. texts.language] or game.name, game['what ' .. texts.language] or game.what
+  if not (game.name and game.what and (game.class or game.script)) then error('a name, what one does, or the class is missing', 0) end
   return game
 end
 
---- Finds the games and their pictures, then calls back with the list.
-function games.find(found)
-  local waiting, names = 1, bundles()
-  local function done()
-    waiting = waiting - 1
-    if waiting > 0 then return end
-    table.sort(games.all, function(a, b) return a.order == b.order and a.folder < b.folder or a.order < b.order end)
-    found(games.all)
+local function arrange()
+  table.sort(games.all, function(a, b) return a.order == b.order and a.folder < b.folder or a.order < b.order end)
+  local byFolder = {}
+  for _, game in ipairs(games.all) do byFolder[game.folder] = game end
+  for _, game in ipairs(games.all) do
+    -- A chapter whose first game is missing stands alone.
+    local first = byFolder[game.folder:match('^.*/') .. (game['chapter of'] or '')] or game
+    first.chapters = first.chapters or { first }
+    game.chapters = first.chapters
+    local into = first == game and games.tiles or first.chapters
+    into[#into + 1] = game
   end
-  local known = {}
-  for i = 0, names.Length - 1 do known[names[i]] = true end
-  for i = 0, names.Length - 1 do
-    local folder = names[i]:match('^(.+)/game%.txt$')
-    if folder then
-      waiting = waiting + 1
-      AssetLoader.LoadAssetAsync(names[i], '', function(asset)
-        local game = read(folder, asset.text)
-        games.all[#games.all + 1] = game
-        if not known[folder .. '/tile.png'] then return done() end
-        AssetLoader.LoadAssetAsync(folder .. '/tile.png', '', function(picture)
-          game.picture = picture
-          -- Or the wall would stumble when it is scrolled to there.
-          picture:Prepare()
-          done()
-        end)
-      end)
-    end
+end
+
+--- Finds the games, then calls back. progress(share) comes on the way.
+function games.find(found, progress)
+  local all, wanted, count = Native.Ostrel.Base.AssetBundleManager.m_AssetBundleManifest:GetAllAssetBundles(), {}, 0
+  names = {}
+  for i = 0, all.Length - 1 do
+    local name = all[i]
+    names[i + 1] = name
+    if name:match('/game%.txt$') then wanted[#wanted + 1] = name end
+    if name:match('/tile%.png$') then pictures[name:match('^(.+)/')] = name end
   end
-  done()
+  files.load(wanted, function(name, asset)
+    count = count + 1
+    progress(count / #wanted)
+    games.all[#games.all + 1] = read(name:match('^(.+)/'), asset.text)
+  end, function()
+    arrange()
+    found()
+  end)
+end
+
+--- Asks for the picture of a game's tile once; it stands in game.picture when it has come.
+function games.askForPicture(game)
+  local name = pictures[game.folder]
+  if game.isAsked or not name then return end
+  game.isAsked = true
+  AssetLoader.LoadAssetAsync(name, '', function(picture) game.picture = picture end)
 end
 
 local function key(game, level) return 'won ' .. game.folder .. ' ' .. level end
 
 function games.hasWon(game, level) return Preferences.GetInt(key(game, level)) == 1 end
 
-function games.won(game)
-  local count = 0
-  for level = 1, game.levels do
-    if games.hasWon(game, level) then count = count + 1 end
+--- How many levels were won, and how many there are, in all chapters.
+function games.progress(game)
+  local won, levels = 0, 0
+  for _, chapter in ipairs(game.chapters) do
+    levels = levels + chapter.levels
+    for level = 1, chapter.levels do
+      if games.hasWon(chapter, level) then won = won + 1 end
+    end
   end
-  return count
+  return won, levels
 end
 
---- The first level that was not won yet.
+--- The first level that was not won yet: its chapter and its number.
 function games.next(game)
-  for level = 1, game.levels do
-    if not games.hasWon(game, level) then return level end
+  for _, chapter in ipairs(game.chapters) do
+    for level = 1, chapter.levels do
+      if not games.hasWon(chapter, level) then return chapter, level end
+    end
   end
-  return 1
+  return game.chapters[1], 1
+end
+
+local Remembered = 3
+
+--- The games that were played last, the latest first.
+function games.recent()
+  local found = {}
+  for folder in Preferences.GetText('played last', ''):gmatch('%S+') do
+    for _, game in ipairs(games.tiles) do
+      if game.folder == folder then found[#found + 1] = game end
+    end
+  end
+  return found
+end
+
+local function remember(game)
+  local first = game.chapters[1].folder
+  local folders = { first }
+  for folder in Preferences.GetText('played last', ''):gmatch('%S+') do
+    if folder ~= first and #folders < Remembered then folders[#folders + 1] = folder end
+  end
+  Preferences.SetText('played last', table.concat(folders, ' '))
 end
 
 -- Many games keep one instance of themselves, and their own code looks there.
@@ -115,23 +163,13 @@ end
 
 -- Some games want an answer within the call, so everything of a game is loaded before it opens.
 local function load(game, ready)
-  local assets, held, waiting, names = {}, {}, 1, bundles()
-  local function done()
-    waiting = waiting - 1
-    if waiting == 0 then ready(assets, held) end
+  local assets, held = {}, {}
+  for _, name in ipairs(names) do
+    local own = name:sub(1, #game.folder + 1) == game.folder .. '/' and name:sub(#game.folder + 2)
+    -- What the wall shows is not the game's.
+    if own and own ~= 'tile.png' and own ~= 'game.txt' and not own:match('%.scene$') then held[#held + 1] = name end
   end
-  for i = 0, names.Length - 1 do
-    local name = names[i]
-    if name:sub(1, #game.folder + 1) == game.folder .. '/' and not name:match('%.scene$') then
-      waiting = waiting + 1
-      held[#held + 1] = name
-      AssetLoader.LoadAssetAsync(name, '', function(asset)
-        assets[name] = asset
-        done()
-      end)
-    end
-  end
-  done()
+  files.load(held, function(name, asset) assets[name] = asset end, function(lost) ready(assets, held, lost) end)
 end
 
 local giveUp    -- ends an opening whose files are still on their way
@@ -139,16 +177,14 @@ local function unload(held)
   for _, name in ipairs(held) do AssetLoader.UnloadAssetBundle(name, false) end
 end
 
---- Opens a level. finished(won, values) comes once; closed() when the game has gone.
+--- Opens a level. finished(won, values) comes once; closed() when the game has gone, closed(true) when it can't be opened.
 function games.open(game, level, finished, closed)
   local isLeft = false
   giveUp = function()
     isLeft, giveUp = true, nil
     closed()
   end
-  load(game, function(assets, held)
-    if isLeft then return unload(held) end
-    giveUp = nil
+  local function begin(assets, held)
     local play, hasFinished = make(game), false
     games.current = play
     for name, value in pairs(game.fields) do play[name] = value end
@@ -178,6 +214,19 @@ function games.open(game, level, finished, closed)
         closed()
       end
     end)
+  end
+  load(game, function(assets, held, lost)
+    if isLeft then return unload(held) end
+    giveUp = nil
+    local worked, message = #lost == 0
+    if worked then worked, message = pcall(begin, assets, held) end
+    if worked then return remember(game) end
+    if message then Native.Engine.Log.Error(game.name .. ' cannot be opened: ' .. message) end
+    local broken = games.current
+    games.current = nil
+    if broken then pcall(MiniGames.Close, broken) end
+    unload(held)
+    closed(true)
   end)
 end
 

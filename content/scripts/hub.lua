@@ -1,11 +1,11 @@
 -- The first screen: a wall of games, and what lies over a game that runs.
 local screen = require 'screen'
-local games = require 'games'
+local games, wall, files, texts = require 'games', require 'wall', require 'files', require 'texts'
 local Native, Engine = Native, Native.Engine
-local Palette, Sound = Engine.Palette, Native.Ostrel.Script.SoundEngine
+local Sound, Start = Native.Ostrel.Script.SoundEngine, Native.Ostrel.Script.LuaManager
 local hub = {}
 
-local root, wall, over, panel, list
+local root, front, over, panel     -- the front shows the wall
 local island          -- what the start showed; it lies behind the wall
 local isCovered       -- the menu's pages stand in the wall's place
 local open            -- the game and level that run: { game, level, hasFinished, verdict, ending }
@@ -35,7 +35,7 @@ end
 -- Only what can be seen is drawn.
 local function arrange()
   if not root then return end
-  wall:SetActive(not open and not isCovered)
+  front:SetActive(not open and not isCovered)
   if island then island:SetActive(not open and isCovered == true) end
 end
 
@@ -45,12 +45,24 @@ function hub.cover(value)
   arrange()
 end
 
+-- Where a game cannot be opened, the others still can.
+local function tellDamage(game)
+  show(560, function()
+    screen.text(panel, texts.damaged, 52, 'ink', 0, 170, 780, 140).style = Engine.FontStyle.Bold
+    screen.text(panel, game.name .. '\n' .. texts.damagedWhy, 36, 'slate', 0, 20, 740, 200)
+    screen.button(panel, texts.fine, 'green', 0, -170, 620, 130, hub.hide)
+  end, true)
+end
+
 local function start(game, level)
   hub.hide()
   open = { game = game, level = level }
   arrange()
   child(over, 'Leave'):SetActive(true)
-  games.open(game, level, hub.finished, hub.closed)
+  games.open(game, level, hub.finished, function(isDamaged)
+    hub.closed()
+    if isDamaged then tellDamage(game) end
+  end)
 end
 
 --- Opens a game by the name of its folder, past the wall.
@@ -69,8 +81,8 @@ function hub.closed()
   child(over, 'Leave'):SetActive(false)
   if next then return next() end
   arrange()
-  -- What was won may have changed; the wall stays where the player left it.
-  list:Refresh(0, -1)
+  -- What was won may have changed.
+  wall.refresh()
 end
 
 -- Closes the running game, then does what comes next; without it the wall returns.
@@ -108,81 +120,135 @@ end
 
 local Row, RowsSeen = 180, 6.5    -- half a row tells that there are more
 
+-- The levels of all chapters, and the one to win next in sight.
 local function levels(game)
-  if game.levels == 1 then return start(game, 1) end
-  local next, rows = games.next(game), math.ceil(game.levels / 4)
+  local chapters = game.chapters
+  if #chapters == 1 and game.levels == 1 then return start(game, 1) end
+  local nextChapter, next = games.next(game)
+  local rows, nextRow = 0, 0
+  for _, chapter in ipairs(chapters) do
+    if #chapters > 1 then rows = rows + 0.6 end
+    if chapter == nextChapter then nextRow = rows + math.floor((next - 1) / 4) end
+    rows = rows + math.ceil(chapter.levels / 4)
+  end
   local seen = math.min(rows, RowsSeen) * Row
   local height = 300 + seen
   show(height, function()
     screen.text(panel, game.name, 64, 'ink', 0, height / 2 - 110, 760, 90).style = Engine.FontStyle.Bold
     screen.text(panel, game.what, 34, 'slate', 0, height / 2 - 195, 760, 90)
     -- The next level to win is in sight, below what was won last.
-    local list = screen.list(panel, 0, (height - seen) / 2 - 250, 780, seen, rows * Row, (math.floor((next - 1) / 4) - 1.5) * Row)
-    for level = 1, game.levels do
-      local column, row = (level - 1) % 4, math.floor((level - 1) / 4)
-      local won = games.hasWon(game, level)
-      local button = screen.button(list, tostring(level), won and 'yellow-dark' or level == next and 'green' or 'sky',
-        (column - 1.5) * 185, (rows / 2 - row - 0.5) * Row, 160, 150, function() start(game, level) end)
-      if won then screen.picture(button, 'star', 'white', 52, 52, 56, 56).raycastTarget = false end
+    local list = screen.list(panel, 0, (height - seen) / 2 - 250, 780, seen, rows * Row, (nextRow - 1.5) * Row)
+    local y = rows / 2 * Row
+    for _, chapter in ipairs(chapters) do
+      if #chapters > 1 then
+        screen.text(list, chapter.name, 40, 'slate', 0, y - 0.3 * Row, 700, 60, Engine.Alignment.MiddleLeft).style = Engine.FontStyle.Bold
+        y = y - 0.6 * Row
+      end
+      for level = 1, chapter.levels do
+        local column, row = (level - 1) % 4, math.floor((level - 1) / 4)
+        local won, isNext = games.hasWon(chapter, level), chapter == nextChapter and level == next
+        local button = screen.button(list, tostring(level), won and 'yellow-dark' or isNext and 'green' or 'sky',
+          (column - 1.5) * 185, y - (row + 0.5) * Row, 160, 150, function() start(chapter, level) end)
+        if won then screen.picture(button, 'star', 'white', 52, 52, 56, 56).raycastTarget = false end
+      end
+      y = y - math.ceil(chapter.levels / 4) * Row
     end
   end, true)
 end
 
-local volumes = { { 'Music', 'BGM' }, { 'Sounds', 'SFX' }, { 'Buttons', 'UI' } }
+local volumes = { { 'music', 'BGM' }, { 'sounds', 'SFX' }, { 'buttons', 'UI' } }
 
 -- Sliders and preferences keep a share of the loudness, the mixer takes decibels.
 local function share(group) return Engine.Preferences.GetFloat('volume ' .. group, 0.8) end
 local function apply(group, value) Sound.SetVolume(Sound.ChannelGroup[group], value > 0 and 20 * math.log10(value) or -80) end
 
+local function isSilent() return Engine.Preferences.GetInt('silent') == 1 end
+
+-- The speaker is crossed out whenever nothing can be heard.
+local function showSpeaker()
+  local loudest = 0
+  for _, entry in ipairs(volumes) do loudest = math.max(loudest, share(entry[2])) end
+  child(front, 'Sounds/Off'):SetActive(isSilent() or loudest == 0)
+end
+
+local function silence(value)
+  Engine.SoundListener.volume = value and 0 or 1
+  Engine.Preferences.SetInt('silent', value and 1 or 0)
+  showSpeaker()
+end
+
 local function sounds()
-  show(760, function()
-    screen.text(panel, 'Sound', 64, 'ink', 0, 290, 760, 90).style = Engine.FontStyle.Bold
+  show(930, function()
+    screen.text(panel, texts.sound, 64, 'ink', 0, 375, 760, 90).style = Engine.FontStyle.Bold
+    screen.text(panel, texts.allSound, 40, 'ink', -240, 235, 280, 70, Engine.Alignment.MiddleLeft).style = Engine.FontStyle.Bold
+    local sliders = {}
+    local function set(value)
+      silence(not value)
+      for _, group in ipairs(sliders) do group.alpha = value and 1 or 0.35 end
+    end
+    screen.switch(panel, 300, 235, not isSilent(), set)
     for i, entry in ipairs(volumes) do
-      local y, group = 330 - i * 170, entry[2]
-      screen.text(panel, entry[1], 40, 'slate', -260, y, 240, 70, Engine.Alignment.MiddleLeft)
-      screen.slider(panel, 130, y, 480, share(group), function(value)
+      local y, group = 235 - i * 165, entry[2]
+      local row = screen.frame(panel, 0, y, 780, 120)
+      sliders[i] = row.gameObject:AddComponent(Engine.CanvasGroup)
+      screen.text(row, texts[entry[1]], 40, 'slate', -240, 0, 280, 70, Engine.Alignment.MiddleLeft)
+      screen.slider(row, 130, 0, 480, share(group), function(value)
         apply(group, value)
         Engine.Preferences.SetFloat('volume ' .. group, value)
+        showSpeaker()
       end)
     end
+    set(not isSilent())
   end, true)
 end
 
-local function fill(item, _, game)
-  local picture = item:Get('picture')
-  picture.texture = game.picture
-  picture.color = game.picture and Palette.Get('white') or Palette.Get('sky-light')
-  item:Get('name').text, item:Get('what').text = game.name, game.what
-  local won = games.won(game)
-  item:Get('won').text = won > 0 and won .. '/' .. game.levels or ''
-  item.InvokeFunc = function() levels(game) end
+--- Puts a banner over the games: fill(parent) gets an empty rectangle, 1024 wide. Without a height it goes.
+function hub.banner(height, fill) wall.banner(height, fill) end
+
+local StartShare = 0.2     -- of the bar, which the client filled before the scripts ran
+local LongestStart = 40    -- frames that the first pictures may take
+local startFrames
+
+local function progress(share)
+  if Start.Instance then Start.Instance:SetDecryptorPercent(StartShare + (1 - StartShare) * share) end
 end
 
 function hub.open()
   for _, entry in ipairs(volumes) do apply(entry[2], share(entry[2])) end
-  Native.Ostrel.Base.AssetLoader.LoadAssetAsync('hub/hub.prefab', '', function(template)
+  files.load({ 'hub/hub.prefab' }, function(_, template)
     root = Engine.Objects.Copy(template)
-    wall, over = child(root, 'Wall'), child(root, 'Over')
+    front, over = child(root, 'Wall'), child(root, 'Over')
     panel = child(over, 'Panel')
     arrange()
-    list = child(wall, 'Games/Content'):GetComponent(Native.ScrollRectTable)
-    list.onItemRender = fill
-    click(wall, 'Sounds', sounds)
+    silence(isSilent())
+    click(front, 'Sounds', sounds)
     click(over, 'Leave', function() leave() end)
     click(over, 'Shade', function() if hub.dismiss then hub.dismiss() end end)
-    games.find(function(all)
-      list.data = all
-      list:Refresh(-1, -1)
-      local loading = Engine.GameObject.Find('StartupCanvas')
-      if loading then loading:SetActive(false) end
-      island = Engine.GameObject.Find('Island')
-      arrange()
-      hub.isReady = true
-    end)
-  end)
+    progress(0.2)
+    games.find(function()
+      wall.open(front, start, levels)
+      startFrames = 0
+    end, function(share) progress(0.2 + 0.6 * share) end)
+  end, function() end)
+end
+
+-- The start screen stays until the first pictures are there.
+local function finishStart()
+  startFrames = startFrames + 1
+  progress(0.8 + 0.2 * startFrames / LongestStart)
+  if not wall.isComplete() and startFrames < LongestStart then return end
+  startFrames = nil
+  local loading = Engine.GameObject.Find('StartupCanvas')
+  if loading then loading:SetActive(false) end
+  island = Engine.GameObject.Find('Island')
+  arrange()
+  hub.isReady = true
 end
 
 function hub.update(seconds)
+  files.update()
+  if startFrames or hub.isReady and front.activeSelf then wall.update(seconds) end
+  if startFrames then finishStart() end
   if open and open.verdict then
     open.ending = open.ending - seconds
     if open.ending <= 0 then

@@ -78,6 +78,24 @@ function screen.slider(parent, x, y, width, value, changed)
   return slider
 end
 
+--- A switch; changed(value) comes when it is touched.
+function screen.switch(parent, x, y, value, changed)
+  local track = screen.picture(parent, 'pill', 'grey', x, y, 140, 76)
+  local knob = screen.picture(track, 'circle', 'white', 0, 0, 62, 62)
+  knob.type, knob.raycastTarget = Engine.Image.Type.Simple, false
+  local function show()
+    track.color = Engine.Palette.Get(value and 'green' or 'grey')
+    knob.transform.anchoredPosition = Vector2(value and 32 or -32, 0)
+  end
+  show()
+  track.gameObject:AddComponent(Engine.Button).onClick:AddListener(function()
+    value = not value
+    show()
+    changed(value)
+  end)
+  return track
+end
+
 --- A window on something higher, which is dragged or turned by the wheel. Returns what is to be filled.
 function screen.list(parent, x, y, width, height, fullHeight, scrolled)
   local view = place(parent, 'list', Engine.Image, x, y, width, height)

@@ -56,7 +56,8 @@ static class SoundMix
             }
             foreach (SoundMixer mixer in mixers) Sum(mixer, block);
         }
-        foreach (ref float sample in block) sample = Math.Clamp(sample, -1, 1);
+        float volume = SoundListener.volume;
+        foreach (ref float sample in block) sample = Math.Clamp(sample * volume, -1, 1);
     }
 
     static void Sum(SoundMixer mixer, Span<float> block)

@@ -1,0 +1,58 @@
+-- Loads many files side by side. One that is damaged or missing keeps nobody waiting.
+local Native = Native
+local Manager, Loader = Native.Ostrel.Base.AssetBundleManager, Native.Ostrel.Base.AssetLoader
+local files = {}
+
+local Patience = 10        -- seconds without any answer, for files that a server has to bring
+local LookEvery = 15       -- frames
+local batches, frame = {}, 0
+
+local function finish(batch)
+  batches[batch] = nil
+  local lost = {}
+  for name in pairs(batch.waiting) do
+    lost[#lost + 1] = name
+    Native.Engine.Log.Error('A file is damaged or missing: ' .. name)
+  end
+  batch.done(lost)
+end
+
+--- each(name, asset) comes for every file, then once done(lost) with the names of those that did not come.
+function files.load(names, each, done)
+  local batch = { waiting = {}, idle = {}, count = #names, done = done, answered = os.time() }
+  batches[batch] = true
+  for _, name in ipairs(names) do batch.waiting[name] = true end
+  for _, name in ipairs(names) do
+    Loader.LoadAssetAsync(name, '', function(asset)
+      if not batch.waiting[name] or not asset then return end
+      batch.waiting[name], batch.count, batch.answered = nil, batch.count - 1, os.time()
+      local worked, message = pcall(each, name, asset)
+      if not worked then Native.Engine.Log.Error(name .. ': ' .. message) end
+      if batch.count == 0 and batches[batch] then finish(batch) end
+    end)
+  end
+  if batch.count == 0 then finish(batch) end
+end
+
+-- Nothing happens to it any more, and that was so the last time already.
+local function isLost(batch, name)
+  local record = Manager.GetLoadState(name)
+  local wasIdle = batch.idle[name]
+  batch.idle[name] = not record or record:MissOperate()
+  return wasIdle and batch.idle[name]
+end
+
+--- Each frame: gives up what will not come.
+function files.update()
+  frame = frame + 1
+  if frame % LookEvery > 0 then return end
+  for batch in pairs(batches) do
+    local coming = 0
+    for name in pairs(batch.waiting) do
+      if not isLost(batch, name) then coming = coming + 1 end
+    end
+    if coming == 0 or os.time() - batch.answered > Patience then return finish(batch) end
+  end
+end
+
+return files

@@ -1,0 +1,253 @@
+-- The wall of games: what was played last, then all games in groups. Only the tiles in sight exist; they are used again while
+-- the wall moves, and a game's picture is loaded when its tile comes near. Lengths count from the upper left corner.
+local screen, games, texts = require 'screen', require 'games', require 'texts'
+local Engine = Native.Engine
+local Vector2, Objects, Palette = Engine.Vector2, Engine.Objects, Engine.Palette
+local wall = {}
+
+-- In the order of the wall; groups that stand in no "game.txt" are left out, and others follow.
+local signs = {
+  { 'think', 'key' }, { 'match', 'gem' }, { 'draw', 'drop' }, { 'build', 'star' }, { 'skill', 'heart' }, { 'action', 'bolt' }, { 'race', 'clock' },
+}
+
+local Margin, Gap, HeadingHeight, GroupGap = 28, 24, 100, 34
+local TileWidth, TileHeight, RecentWidth, RecentHeight = 500, 512, 325, 386
+local BarWidth, BarHeight = 440, 14
+local Near = 600           -- so far beyond the edge tiles are made ready
+local Away = 5000          -- above the wall, where free tiles wait
+local Fade = 0.25          -- seconds
+
+local kinds, view, scroll, content, groupBar
+local play, choose         -- what a touch does: go on with a game; look at its levels
+local banner               -- { height, fill, object }
+local top, height = 0, 0   -- where the groups begin and the wall ends
+local fixed = {}           -- headings and recent games
+local places = {}          -- { game, x, y, tile }, downwards
+local free = {}            -- tiles that show no game
+local groups = {}          -- { name, y, chip }
+local lastY, goal, isDirty, active
+
+local function part(object, path, kind) return object.transform:Find(path):GetComponent(kind) end
+
+local function put(kind, x, y, parent)
+  local object = Objects.Copy(kinds:Find(kind).gameObject)
+  object.transform:SetParent(parent or content, false)
+  object.transform.anchoredPosition = Vector2(x, -y)
+  return object
+end
+
+local function heading(name, sign, y)
+  local object = put('Heading', Margin, y)
+  part(object, 'Name', Engine.Label).text = name
+  part(object, 'Sign', Engine.Image).sprite = screen.sprite(sign)
+  return object
+end
+
+-- Shows a picture as soon as it is there; until then its place is pale.
+local function awaitPicture(shown, game)
+  shown.game, shown.isWaiting = game, not game.isPrepared
+  shown.picture.texture = game.isPrepared and game.picture or nil
+  shown.picture:CrossFadeAlpha(game.isPrepared and 1 or 0, 0)
+  games.askForPicture(game)
+end
+
+local function showPicture(shown)
+  if not shown.isWaiting or not shown.game.picture then return false end
+  shown.isWaiting = false
+  -- Or the wall would stumble in the frame that draws it.
+  if not shown.game.isPrepared then shown.game.picture:Prepare() end
+  shown.game.isPrepared = true
+  shown.picture.texture = shown.game.picture
+  shown.picture:CrossFadeAlpha(1, Fade)
+  return true
+end
+
+local function makeTile()
+  local object = put('Tile', 0, 0)
+  local tile = {
+    object = object, place = object.transform, picture = part(object, 'Frame/Picture', Engine.RawImage),
+    name = part(object, 'Name', Engine.Label), won = part(object, 'Won', Engine.Label), done = part(object, 'Way/Done', Engine.Image),
+  }
+  object:GetComponent(Engine.Button).onClick:AddListener(function() choose(tile.game) end)
+  return tile
+end
+
+local function fill(tile, place)
+  place.tile = tile
+  tile.place.anchoredPosition = Vector2(place.x, -place.y)
+  tile.name.text = place.game.name
+  local won, levels = games.progress(place.game)
+  tile.won.text = won .. '/' .. levels
+  tile.done.gameObject:SetActive(won > 0)
+  tile.done.transform.sizeDelta = Vector2(math.max(BarHeight, BarWidth * won / levels), BarHeight)
+  tile.done.color = Palette.Get(won == levels and 'green' or 'yellow')
+  if tile.game ~= place.game then awaitPicture(tile, place.game) end
+end
+
+local function release(place)
+  free[#free + 1] = place.tile
+  place.tile.place.anchoredPosition = Vector2(0, Away)
+  place.tile = nil
+end
+
+local function addRecent(y)
+  local recent = games.recent()
+  if #recent == 0 then return y end
+  fixed[#fixed + 1] = { object = heading(texts.goOn, 'flame', y) }
+  y = y + HeadingHeight
+  for i, game in ipairs(recent) do
+    local object = put('Recent', Margin + (i - 1) * (RecentWidth + Gap), y)
+    local chapter, level = games.next(game)
+    part(object, 'Name', Engine.Label).text, part(object, 'Level', Engine.Label).text = chapter.name, texts.level(level)
+    object:GetComponent(Engine.Button).onClick:AddListener(function() play(chapter, level) end)
+    local shown = { object = object, picture = part(object, 'Frame/Picture', Engine.RawImage) }
+    awaitPicture(shown, game)
+    fixed[#fixed + 1] = shown
+  end
+  return y + RecentHeight + GroupGap
+end
+
+local function addGroup(name, sign, members, y)
+  local title = texts[name] or name
+  fixed[#fixed + 1] = { object = heading(title, sign, y) }
+  groups[#groups + 1] = { name = title, y = y }
+  y = y + HeadingHeight
+  for i, game in ipairs(members) do
+    local column, row = (i - 1) % 2, math.floor((i - 1) / 2)
+    places[#places + 1] = { game = game, x = Margin + column * (TileWidth + Gap), y = y + row * (TileHeight + Gap) }
+  end
+  return y + math.ceil(#members / 2) * (TileHeight + Gap) - Gap + GroupGap
+end
+
+local function goTo(group) goal = math.min(group.y, math.max(height - view.rect.height, 0)) end
+
+local function addChips()
+  if groupBar.childCount > 0 then return end
+  local x = Margin
+  for _, group in ipairs(groups) do
+    local object = put('Group', x, 0, groupBar)
+    local label = part(object, 'Name', Engine.Label)
+    label.text = group.name
+    local width = label.preferredWidth + 64
+    object.transform.sizeDelta = Vector2(width, 76)
+    local name = group.name
+    object:GetComponent(Engine.Button).onClick:AddListener(function()
+      for _, now in ipairs(groups) do if now.name == name then goTo(now) end end
+    end)
+    wall.chips[name] = { face = object:GetComponent(Engine.Image), label = label }
+    x = x + width + 16
+  end
+  groupBar.sizeDelta = Vector2(x - 16 + Margin, 96)
+end
+
+--- Lays everything out anew: at the start, and when something was played. The player's place stays.
+function wall.refresh()
+  for _, shown in ipairs(fixed) do Objects.Destroy(shown.object) end
+  for _, place in ipairs(places) do if place.tile then release(place) end end
+  fixed, places, groups = {}, {}, {}
+  local before, y = top, 8
+  if banner then
+    banner.object.transform.anchoredPosition = Vector2(Margin, -y)
+    y = y + banner.height + GroupGap
+  end
+  y = addRecent(y)
+  top = y
+  local members, order = {}, {}
+  for _, sign in ipairs(signs) do order[#order + 1], members[sign[1]] = sign, {} end
+  for _, game in ipairs(games.tiles) do
+    if not members[game.group] then order[#order + 1], members[game.group] = { game.group, 'coin' }, {} end
+    table.insert(members[game.group], game)
+  end
+  for _, sign in ipairs(order) do
+    if #members[sign[1]] > 0 then y = addGroup(sign[1], sign[2], members[sign[1]], y) end
+  end
+  height = y
+  content.sizeDelta = Vector2(1080, height)
+  local scrolled = content.anchoredPosition.y
+  if scrolled > before / 2 and before > 0 then content.anchoredPosition = Vector2(0, scrolled + top - before) end
+  addChips()
+  isDirty = true
+end
+
+--- Puts something at the top of the wall: fill(parent) gets an empty rectangle of 1024 by the height. Without a height it goes.
+function wall.banner(height, fill)
+  if banner then Objects.Destroy(banner.object) end
+  banner = height and { height = height }
+  if banner then
+    local frame = screen.frame(content, 0, 0, 1080 - 2 * Margin, height)
+    frame.anchorMin, frame.anchorMax, frame.pivot = Vector2(0, 1), Vector2(0, 1), Vector2(0, 1)
+    banner.object = frame.gameObject
+    fill(frame)
+  end
+  wall.refresh()
+end
+
+-- Tiles in sight come at once; of those beyond the edge one a frame, so that no frame is long.
+local function arrange(y, seen)
+  for _, place in ipairs(places) do
+    if place.tile and (place.y > y + seen + Near or place.y + TileHeight < y - Near) then release(place) end
+  end
+  local isWhole = true
+  for _, place in ipairs(places) do
+    if not place.tile and place.y < y + seen + Near and place.y + TileHeight > y - Near then
+      local isSeen = place.y < y + seen and place.y + TileHeight > y
+      if isSeen or isWhole then fill(table.remove(free) or makeTile(), place) end
+      isWhole = isWhole and isSeen
+    end
+  end
+  return isWhole
+end
+
+local function mark(y, seen)
+  local now
+  for _, group in ipairs(groups) do
+    if group.y <= y + seen * 0.3 then now = group.name end
+  end
+  if now == active then return end
+  for name, chip in pairs(wall.chips) do
+    chip.face.color, chip.label.color = Palette.Get(name == now and 'ink' or 'white'), Palette.Get(name == now and 'white' or 'ink')
+  end
+  active = now
+end
+
+--- Each frame in which the wall shows.
+function wall.update(seconds)
+  local y, seen = content.anchoredPosition.y, view.rect.height
+  if goal then
+    -- The player's hand is stronger.
+    if scroll.dragging or lastY and math.abs(y - lastY) > 1 then goal = nil
+    else
+      y = y + (goal - y) * (1 - math.exp(-12 * seconds))
+      if math.abs(goal - y) < 1 then y, goal = goal, nil end
+      scroll:StopMovement()
+      content.anchoredPosition = Vector2(0, y)
+    end
+  end
+  if y ~= lastY or isDirty then
+    isDirty = not arrange(y, seen)
+    mark(y, seen)
+    lastY = y
+  end
+  for _, shown in ipairs(fixed) do if shown.picture and showPicture(shown) then return end end
+  for _, place in ipairs(places) do if place.tile and showPicture(place.tile) then return end end
+end
+
+--- Whether all that is in sight has its picture.
+function wall.isComplete()
+  for _, shown in ipairs(fixed) do if shown.isWaiting then return false end end
+  for _, place in ipairs(places) do
+    if place.tile and place.tile.isWaiting and place.y < view.rect.height then return false end
+  end
+  return not isDirty
+end
+
+--- Takes the wall's object. onPlay(game, level) and onChoose(game) are what touches do.
+function wall.open(object, onPlay, onChoose)
+  play, choose, wall.chips = onPlay, onChoose, {}
+  kinds, view = object.transform:Find('Kinds'), object.transform:Find('Games')
+  scroll, content = view:GetComponent(Engine.ScrollView), view:Find('Content')
+  groupBar = object.transform:Find('Groups/Content')
+  wall.refresh()
+end
+
+return wall
