@@ -3,8 +3,7 @@ local Native = Native
 local Manager, Loader = Native.Ostrel.Base.AssetBundleManager, Native.Ostrel.Base.AssetLoader
 local files = {}
 
-local Patience = 10        -- seconds without any answer, for files that a server has to bring
-local LookEvery = 15       -- frames
+local LookEvery = 10    -- frames
 local batches, frame = {}, 0
 
 local function finish(batch)
@@ -17,9 +16,10 @@ local function finish(batch)
   batch.done(lost)
 end
 
---- each(name, asset) comes for every file, then once done(lost) with the names of those that did not come.
-function files.load(names, each, done)
-  local batch = { waiting = {}, idle = {}, count = #names, done = done, answered = os.time() }
+--- each(name, asset) comes for every file, then once done(lost) with the names of those that did not come. Files that a server
+--- has to bring are waited for until nothing has come for so many seconds; each(…) is called for them even later.
+function files.load(names, patience, each, done)
+  local batch = { waiting = {}, idle = {}, count = #names, patience = patience, done = done, answered = os.time() }
   batches[batch] = true
   for _, name in ipairs(names) do batch.waiting[name] = true end
   for _, name in ipairs(names) do
@@ -34,9 +34,11 @@ function files.load(names, each, done)
   if batch.count == 0 then finish(batch) end
 end
 
--- Nothing happens to it any more, and that was so the last time already.
 local function isLost(batch, name)
   local record = Manager.GetLoadState(name)
+  local isDownloading = record and (record.m_cWWW ~= nil or record.m_bgId ~= 0)
+  if isDownloading and os.time() - batch.answered > batch.patience then return true end
+  -- Nothing happens to it any more, and that was so the last time already.
   local wasIdle = batch.idle[name]
   batch.idle[name] = not record or record:MissOperate()
   return wasIdle and batch.idle[name]
@@ -51,7 +53,7 @@ function files.update()
     for name in pairs(batch.waiting) do
       if not isLost(batch, name) then coming = coming + 1 end
     end
-    if coming == 0 or os.time() - batch.answered > Patience then return finish(batch) end
+    if coming == 0 then return finish(batch) end
   end
 end
 

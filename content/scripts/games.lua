@@ -38,7 +38,8 @@ end
 local function arrange()
   table.sort(games.all, function(a, b) return a.order == b.order and a.folder < b.folder or a.order < b.order end)
   local byFolder = {}
-  for _, game in ipairs(games.all) do byFolder[game.folder] = game end
+  games.tiles = {}
+  for _, game in ipairs(games.all) do byFolder[game.folder], game.chapters = game, nil end
   for _, game in ipairs(games.all) do
     -- A chapter whose first game is missing stands alone.
     local first = byFolder[game.folder:match('^.*/') .. (game['chapter of'] or '')] or game
@@ -49,8 +50,9 @@ local function arrange()
   end
 end
 
---- Finds the games, then calls back. progress(share) comes on the way.
+--- Finds the games, then calls back; again for each game whose damaged file a server has brought anew. progress(share) comes on the way.
 function games.find(found, progress)
+  local isFound
   local all, wanted, count = Native.Ostrel.Base.AssetBundleManager.m_AssetBundleManifest:GetAllAssetBundles(), {}, 0
   names = {}
   for i = 0, all.Length - 1 do
@@ -59,14 +61,17 @@ function games.find(found, progress)
     if name:match('/game%.txt$') then wanted[#wanted + 1] = name end
     if name:match('/tile%.png$') then pictures[name:match('^(.+)/')] = name end
   end
-  files.load(wanted, function(name, asset)
+  local function tell()
+    isFound = true
+    arrange()
+    found()
+  end
+  files.load(wanted, 1, function(name, asset)
     count = count + 1
     progress(count / #wanted)
     games.all[#games.all + 1] = read(name:match('^(.+)/'), asset.text)
-  end, function()
-    arrange()
-    found()
-  end)
+    if isFound then tell() end
+  end, tell)
 end
 
 --- Asks for the picture of a game's tile once; it stands in game.picture when it has come.
@@ -103,7 +108,7 @@ function games.next(game)
   return game.chapters[1], 1
 end
 
-local Remembered = 3
+local Remembered = 4
 
 --- The games that were played last, the latest first.
 function games.recent()
@@ -169,7 +174,7 @@ local function load(game, ready)
     -- What the wall shows is not the game's.
     if own and own ~= 'tile.png' and own ~= 'game.txt' and not own:match('%.scene$') then held[#held + 1] = name end
   end
-  files.load(held, function(name, asset) assets[name] = asset end, function(lost) ready(assets, held, lost) end)
+  files.load(held, 10, function(name, asset) assets[name] = asset end, function(lost) ready(assets, held, lost) end)
 end
 
 local giveUp    -- ends an opening whose files are still on their way

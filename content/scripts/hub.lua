@@ -215,7 +215,7 @@ end
 
 function hub.open()
   for _, entry in ipairs(volumes) do apply(entry[2], share(entry[2])) end
-  files.load({ 'hub/hub.prefab' }, function(_, template)
+  files.load({ 'hub/hub.prefab' }, 10, function(_, template)
     root = Engine.Objects.Copy(template)
     front, over = child(root, 'Wall'), child(root, 'Over')
     panel = child(over, 'Panel')
@@ -225,9 +225,10 @@ function hub.open()
     click(over, 'Leave', function() leave() end)
     click(over, 'Shade', function() if hub.dismiss then hub.dismiss() end end)
     progress(0.2)
+    wall.open(front, start, levels)
     games.find(function()
-      wall.open(front, start, levels)
-      startFrames = 0
+      wall.refresh()
+      if not hub.isReady then startFrames = startFrames or 0 end
     end, function(share) progress(0.2 + 0.6 * share) end)
   end, function() end)
 end

@@ -10,8 +10,9 @@ local signs = {
   { 'think', 'key' }, { 'match', 'gem' }, { 'draw', 'drop' }, { 'build', 'star' }, { 'skill', 'heart' }, { 'action', 'bolt' }, { 'race', 'clock' },
 }
 
+local Width = 1080
 local Margin, Gap, HeadingHeight, GroupGap = 28, 24, 100, 34
-local TileWidth, TileHeight, RecentWidth, RecentHeight = 500, 512, 325, 386
+local TileWidth, TileHeight, RecentHeight = 500, 512, 172
 local BarWidth, BarHeight = 440, 14
 local Near = 600           -- so far beyond the edge tiles are made ready
 local Away = 5000          -- above the wall, where free tiles wait
@@ -25,7 +26,8 @@ local fixed = {}           -- headings and recent games
 local places = {}          -- { game, x, y, tile }, downwards
 local free = {}            -- tiles that show no game
 local groups = {}          -- { name, y, chip }
-local lastY, goal, isDirty, active
+local lastY, isDirty, active
+local goal, wanted         -- where a touched group leads, and its name until the player scrolls on
 
 local function part(object, path, kind) return object.transform:Find(path):GetComponent(kind) end
 
@@ -95,8 +97,12 @@ local function addRecent(y)
   if #recent == 0 then return y end
   fixed[#fixed + 1] = { object = heading(texts.goOn, 'flame', y) }
   y = y + HeadingHeight
+  -- Two in a row; where one is left over, the latest has a row of its own.
+  local isWide = #recent % 2 == 1
   for i, game in ipairs(recent) do
-    local object = put('Recent', Margin + (i - 1) * (RecentWidth + Gap), y)
+    local place = isWide and i or i - 1
+    local object = put('Recent', Margin + (i == 1 and 0 or place % 2) * (TileWidth + Gap), y + math.floor(place / 2) * (RecentHeight + Gap))
+    if isWide and i == 1 then object.transform.sizeDelta = Vector2(Width - 2 * Margin, RecentHeight) end
     local chapter, level = games.next(game)
     part(object, 'Name', Engine.Label).text, part(object, 'Level', Engine.Label).text = chapter.name, texts.level(level)
     object:GetComponent(Engine.Button).onClick:AddListener(function() play(chapter, level) end)
@@ -104,7 +110,7 @@ local function addRecent(y)
     awaitPicture(shown, game)
     fixed[#fixed + 1] = shown
   end
-  return y + RecentHeight + GroupGap
+  return y + math.ceil(#recent / 2) * (RecentHeight + Gap) - Gap + GroupGap
 end
 
 local function addGroup(name, sign, members, y)
@@ -119,10 +125,17 @@ local function addGroup(name, sign, members, y)
   return y + math.ceil(#members / 2) * (TileHeight + Gap) - Gap + GroupGap
 end
 
-local function goTo(group) goal = math.min(group.y, math.max(height - view.rect.height, 0)) end
+local function goTo(name)
+  for _, group in ipairs(groups) do
+    if group.name == name then goal, wanted, isDirty = math.min(group.y, math.max(height - view.rect.height, 0)), name, true end
+  end
+end
 
 local function addChips()
-  if groupBar.childCount > 0 then return end
+  -- They stay as long as the groups do.
+  if groupBar.childCount == #groups then return end
+  for i = groupBar.childCount - 1, 0, -1 do Objects.DestroyNow(groupBar:GetChild(i).gameObject) end
+  wall.chips, active = {}, nil
   local x = Margin
   for _, group in ipairs(groups) do
     local object = put('Group', x, 0, groupBar)
@@ -131,9 +144,7 @@ local function addChips()
     local width = label.preferredWidth + 64
     object.transform.sizeDelta = Vector2(width, 76)
     local name = group.name
-    object:GetComponent(Engine.Button).onClick:AddListener(function()
-      for _, now in ipairs(groups) do if now.name == name then goTo(now) end end
-    end)
+    object:GetComponent(Engine.Button).onClick:AddListener(function() goTo(name) end)
     wall.chips[name] = { face = object:GetComponent(Engine.Image), label = label }
     x = x + width + 16
   end
@@ -162,7 +173,7 @@ function wall.refresh()
     if #members[sign[1]] > 0 then y = addGroup(sign[1], sign[2], members[sign[1]], y) end
   end
   height = y
-  content.sizeDelta = Vector2(1080, height)
+  content.sizeDelta = Vector2(Width, height)
   local scrolled = content.anchoredPosition.y
   if scrolled > before / 2 and before > 0 then content.anchoredPosition = Vector2(0, scrolled + top - before) end
   addChips()
@@ -174,7 +185,7 @@ function wall.banner(height, fill)
   if banner then Objects.Destroy(banner.object) end
   banner = height and { height = height }
   if banner then
-    local frame = screen.frame(content, 0, 0, 1080 - 2 * Margin, height)
+    local frame = screen.frame(content, 0, 0, Width - 2 * Margin, height)
     frame.anchorMin, frame.anchorMax, frame.pivot = Vector2(0, 1), Vector2(0, 1), Vector2(0, 1)
     banner.object = frame.gameObject
     fill(frame)
@@ -199,9 +210,9 @@ local function arrange(y, seen)
 end
 
 local function mark(y, seen)
-  local now
+  local now = wanted
   for _, group in ipairs(groups) do
-    if group.y <= y + seen * 0.3 then now = group.name end
+    if not wanted and group.y <= y + seen * 0.3 then now = group.name end
   end
   if now == active then return end
   for name, chip in pairs(wall.chips) do
@@ -213,15 +224,13 @@ end
 --- Each frame in which the wall shows.
 function wall.update(seconds)
   local y, seen = content.anchoredPosition.y, view.rect.height
+  -- The player's hand is stronger.
+  if scroll.dragging or lastY and math.abs(y - lastY) > 1 then goal, wanted = nil, nil end
   if goal then
-    -- The player's hand is stronger.
-    if scroll.dragging or lastY and math.abs(y - lastY) > 1 then goal = nil
-    else
-      y = y + (goal - y) * (1 - math.exp(-12 * seconds))
-      if math.abs(goal - y) < 1 then y, goal = goal, nil end
-      scroll:StopMovement()
-      content.anchoredPosition = Vector2(0, y)
-    end
+    y = y + (goal - y) * (1 - math.exp(-12 * seconds))
+    if math.abs(goal - y) < 1 then y, goal = goal, nil end
+    scroll:StopMovement()
+    content.anchoredPosition = Vector2(0, y)
   end
   if y ~= lastY or isDirty then
     isDirty = not arrange(y, seen)
@@ -247,7 +256,6 @@ function wall.open(object, onPlay, onChoose)
   kinds, view = object.transform:Find('Kinds'), object.transform:Find('Games')
   scroll, content = view:GetComponent(Engine.ScrollView), view:Find('Content')
   groupBar = object.transform:Find('Groups/Content')
-  wall.refresh()
 end
 
 return wall

@@ -200,6 +200,8 @@ public partial class GameUpdateUI : Component
         {
             if (AssetsUpdator.isSetReview || !IsIOS()) SetTipsActive(true);
             SetTipsText(TextOf("load_configuration"));
+            // Both stand in the same place.
+            SetInfoActive(false);
         }
         Scenes.Load(1);
     }
