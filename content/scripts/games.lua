@@ -74,12 +74,15 @@ function games.find(found, progress)
   end, tell)
 end
 
---- Asks for the picture of a game's tile once; it stands in game.picture when it has come.
+--- Asks for the picture of a game's tile once; it stands in game.picture when it can be shown.
 function games.askForPicture(game)
   local name = pictures[game.folder]
   if game.isAsked or not name then return end
   game.isAsked = true
-  AssetLoader.LoadAssetAsync(name, '', function(picture) game.picture = picture end)
+  AssetLoader.LoadAssetAsync(name, '', function(picture)
+    -- Or the wall would stumble in the frame that draws it.
+    picture:PrepareLater(function() game.picture = picture end)
+  end)
 end
 
 local function key(game, level) return 'won ' .. game.folder .. ' ' .. level end

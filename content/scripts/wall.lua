@@ -24,7 +24,7 @@ local banner               -- { height, fill, object }
 local top, height = 0, 0   -- where the groups begin and the wall ends
 local fixed = {}           -- headings and recent games
 local places = {}          -- { game, x, y, tile }, downwards
-local free = {}            -- tiles that show no game
+local free, made = {}, 0   -- tiles that show no game; how many there are in all
 local groups = {}          -- { name, y, chip }
 local lastY, isDirty, active
 local goal, wanted         -- where a touched group leads, and its name until the player scrolls on
@@ -45,27 +45,26 @@ local function heading(name, sign, y)
   return object
 end
 
--- Shows a picture as soon as it is there; until then its place is pale.
-local function awaitPicture(shown, game)
-  shown.game, shown.isWaiting = game, not game.isPrepared
-  shown.picture.texture = game.isPrepared and game.picture or nil
-  shown.picture:CrossFadeAlpha(game.isPrepared and 1 or 0, 0)
+local function setPicture(shown, seconds)
+  shown.isWaiting = not shown.game.picture
+  shown.picture.texture = shown.game.picture
+  shown.picture:CrossFadeAlpha(shown.isWaiting and 0 or 1, seconds)
+end
+
+-- Its picture shows as soon as it is there; until then the place is pale.
+local function assign(shown, game)
+  shown.game = game
+  setPicture(shown, 0)
   games.askForPicture(game)
 end
 
 local function showPicture(shown)
-  if not shown.isWaiting or not shown.game.picture then return false end
-  shown.isWaiting = false
-  -- Or the wall would stumble in the frame that draws it.
-  if not shown.game.isPrepared then shown.game.picture:Prepare() end
-  shown.game.isPrepared = true
-  shown.picture.texture = shown.game.picture
-  shown.picture:CrossFadeAlpha(1, Fade)
-  return true
+  if shown.isWaiting and shown.game.picture then setPicture(shown, Fade) end
 end
 
 local function makeTile()
-  local object = put('Tile', 0, 0)
+  made = made + 1
+  local object = put('Tile', 0, -Away)
   local tile = {
     object = object, place = object.transform, picture = part(object, 'Frame/Picture', Engine.RawImage),
     name = part(object, 'Name', Engine.Label), won = part(object, 'Won', Engine.Label), done = part(object, 'Way/Done', Engine.Image),
@@ -83,7 +82,7 @@ local function fill(tile, place)
   tile.done.gameObject:SetActive(won > 0)
   tile.done.transform.sizeDelta = Vector2(math.max(BarHeight, BarWidth * won / levels), BarHeight)
   tile.done.color = Palette.Get(won == levels and 'green' or 'yellow')
-  if tile.game ~= place.game then awaitPicture(tile, place.game) end
+  if tile.game ~= place.game then assign(tile, place.game) end
 end
 
 local function release(place)
@@ -107,7 +106,7 @@ local function addRecent(y)
     part(object, 'Name', Engine.Label).text, part(object, 'Level', Engine.Label).text = chapter.name, texts.level(level)
     object:GetComponent(Engine.Button).onClick:AddListener(function() play(chapter, level) end)
     local shown = { object = object, picture = part(object, 'Frame/Picture', Engine.RawImage) }
-    awaitPicture(shown, game)
+    assign(shown, game)
     fixed[#fixed + 1] = shown
   end
   return y + math.ceil(#recent / 2) * (RecentHeight + Gap) - Gap + GroupGap
@@ -237,8 +236,10 @@ function wall.update(seconds)
     mark(y, seen)
     lastY = y
   end
-  for _, shown in ipairs(fixed) do if shown.picture and showPicture(shown) then return end end
-  for _, place in ipairs(places) do if place.tile and showPicture(place.tile) then return end end
+  for _, shown in ipairs(fixed) do showPicture(shown) end
+  for _, place in ipairs(places) do if place.tile then showPicture(place.tile) end end
+  -- All that the wall will ever need, made before it moves.
+  if not isDirty and made < 2 * math.ceil((seen + 2 * Near) / (TileHeight + Gap) + 1) then free[#free + 1] = makeTile() end
 end
 
 --- Whether all that is in sight has its picture.

@@ -4,48 +4,100 @@ namespace Games.Tests;
 
 public class HubTests : ClientTest
 {
+    static bool Says(string text) => FindObjects<Label>().Any(label => label.text == text);
     static T Shown<T>(string text) where T : Component => FindObjects<Label>().Single(label => label.text == text).GetComponentInParent<T>();
+
+    /// <summary>A part of the wall by its kind: a game may stand among those that were played last, too.</summary>
+    static Button Part(string kind, string text) => FindObjects<Button>().Single(b => b.name.StartsWith(kind) && b.GetComponentsInChildren<Label>().Any(label => label.text == text));
+    static Button Tile(string game) => Part("Tile", game);
+
+    static Vector2 Middle(Component shown) => shown.transform.TransformPoint(((Rectangle)shown.transform).rect.center);
 
     void Touch(Component shown)
     {
-        Vector2 at = shown.transform.position;
+        Vector2 at = Middle(shown);
         Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
         host.Step();
         Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
         host.Step(2);
     }
 
+    void UntilPlaying() => Until("the game", () => (double)scripts.Run("return require('games').state()")[0] == (int)GAME_STATE.PLAYING);
+
     [Fact]
-    public void Many_levels_scroll_from_the_next_one_to_win_and_the_wall_stays_in_its_place()
+    public void The_wall_stays_in_its_place_and_what_was_played_leads_on_from_its_top()
     {
         for (int level = 1; level <= 30; level++) Preferences.SetInt("won riveradazo/lasteroverload " + level, 1);
-        Rectangle wall = FindObjects<ScrollRectTable>().Single().moveContainer;
-        wall.anchoredPosition += new Vector2(0, 700);
+        Rectangle wall = FindObjects<ScrollView>().Single(view => view.name == "Games").content;
+        wall.anchoredPosition += new Vector2(0, 300);
         host.Step(10);
-        Vector2 place = wall.anchoredPosition;
+        Vector3 place = Tile("Laser maze").transform.position;
 
-        Touch(Shown<Button>("Laser maze"));
+        Touch(Tile("Laser maze"));
         Touch(Shown<Button>("31"));
-        Until("the game", () => (double)scripts.Run("return require('games').state()")[0] == (int)GAME_STATE.PLAYING);
+        UntilPlaying();
         host.Step(5);
         Assert.NotNull(Shown<Transform>("Level-31"));
 
         scripts.Run("require('hub').back()");
         host.Step(10);
-        Assert.Equal(place, wall.anchoredPosition);
-        Assert.NotNull(Shown<Button>("30/48"));
+        Assert.Equal(0, (place - Tile("Laser maze").transform.position).magnitude, 0.01f);
+        Assert.True(Says("30/48"));
+
+        wall.anchoredPosition = Vector2.zero;
+        host.Step(2);
+        Touch(Shown<Button>("Level 31"));
+        UntilPlaying();
+        Assert.NotNull(Shown<Transform>("Level-31"));
+    }
+
+    [Fact]
+    public void A_group_comes_into_sight_with_its_pictures_and_chapters_share_a_tile()
+    {
+        Assert.Single(FindObjects<Label>(), label => label.text == "Catch the thief");
+        Assert.False(Says("Every exit"));
+        Touch(Tile("Catch the thief"));
+        Assert.True(Says("Every exit"));
+        scripts.Run("require('hub').back()");
+
+        Touch(Part("Group", "Action"));
+        host.Step(60);
+        Until("the picture", () => Tile("Night shift").GetComponentInChildren<RawImage>().texture != null);
+        Vector2 place = Middle(Tile("Night shift"));
+        Assert.True(new Rect(0, 0, Screen.width, Screen.height).Contains(place), "Night shift stands at " + place);
     }
 
     [Fact]
     public void A_game_shows_its_end_before_the_hub_tells_the_result()
     {
-        bool IsTold() => FindObjects<Label>().Any(label => label.text == "So close!");
         scripts.Run("require('hub').play('duzhuta', 1)");
-        Until("the game", () => (double)scripts.Run("return require('games').state()")[0] == (int)GAME_STATE.PLAYING);
+        UntilPlaying();
         scripts.Run("Native.Ostrel.Script.MiniGames.Fail(require('games').current)");
         host.Step(60);
-        Assert.False(IsTold());
+        Assert.False(Says("So close!"));
         host.Step(60);
-        Assert.True(IsTold());
+        Assert.True(Says("So close!"));
+    }
+
+    [Fact]
+    public void A_missing_file_costs_its_game_alone()
+    {
+        scripts.Run("""
+            local files = require 'files'
+            local load = files.load
+            function files.load(names, ...)
+              names[#names + 1] = 'riveradazo/sample/missing.prefab'
+              files.load = load
+              load(names, ...)
+            end
+            require('hub').play('sample', 1)
+            """);
+        Until("the message", () => Says("This game cannot be opened"));
+        Expect("missing.prefab cannot be opened");
+        Expect("A file is damaged or missing: riveradazo/sample/missing.prefab");
+        Touch(Shown<Button>("OK"));
+        Touch(Tile("Laser maze"));
+        Touch(Shown<Button>("1"));
+        UntilPlaying();
     }
 }

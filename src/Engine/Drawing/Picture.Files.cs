@@ -7,6 +7,9 @@ public sealed partial class Picture
 {
     byte[] packed;
 
+    // Only for the moment in which it goes to the device.
+    Color32[] unpacked;
+
     internal bool isPacked => packed is not null;
 
     Picture(int width, int height, byte[] packed)
@@ -32,6 +35,24 @@ public sealed partial class Picture
     {
         using SKCodec codec = SKCodec.Create(new SKMemoryStream(bytes));
         return codec is null || codec.Info.Width is < 1 or > 16384 || codec.Info.Height is < 1 or > 16384 ? null : new(codec.Info.Width, codec.Info.Height);
+    }
+
+    /// <summary>Like <see cref="Texture.Prepare"/>, but unpacks beside the game, so that no frame waits for it. Then calls back.</summary>
+    public void PrepareLater(Action ready)
+    {
+        byte[] asked = packed;
+        System.Threading.Tasks.Task.Run(() => Guard.Run(() =>
+        {
+            Color32[] found = pixels is null ? Decode() : null;
+            Dispatcher.Post(() =>
+            {
+                // Other content may have come meanwhile.
+                unpacked = asked == packed ? found : null;
+                if (this != null) Prepare();
+                unpacked = null;
+                ready?.Invoke();
+            });
+        }));
     }
 
     Color32[] Decode()

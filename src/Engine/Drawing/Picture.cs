@@ -84,7 +84,7 @@ public sealed partial class Picture : Texture
     Color32[] own => pixels ??= Decode();
 
     /// <summary>For the device. A packed picture that nobody reads does not stay unpacked in memory.</summary>
-    internal Color32[] ToShow() => pixels ?? Decode();
+    internal Color32[] ToShow() => pixels ?? unpacked ?? Decode();
 
     /// <summary>Shows what was written, with one upload before the next drawing.</summary>
     public void Apply() => version++;

@@ -49,6 +49,18 @@ public sealed class SoundTests : EngineTest
     }
 
     [Fact]
+    public void TheListenerSilencesAlsoWhatHasNoGroup()
+    {
+        board.idle.group = null;
+        board.idle.loop = true;
+        board.idle.clip = Steady(1);
+        board.idle.Play();
+        Assert.True(Peak() > 0.4f);
+        SoundListener.volume = 0;
+        Assert.Equal(0, Peak());
+    }
+
+    [Fact]
     public void AOneShotEndsInRealTimeAndCountsAsPlaying()
     {
         Clock.timeScale = 0;
