@@ -185,6 +185,9 @@ local function unload(held)
   for _, name in ipairs(held) do AssetLoader.UnloadAssetBundle(name, false) end
 end
 
+--- Comes when the files of a game are there and it begins to show itself.
+function games.begun() end
+
 --- Opens a level. finished(won, values) comes once; closed() when the game has gone, closed(true) when it can't be opened.
 function games.open(game, level, finished, closed)
   local isLeft = false
@@ -207,6 +210,7 @@ function games.open(game, level, finished, closed)
       end
       AssetLoader.LoadAssetAsync(path, '', take)
     end
+    games.begun()
     MiniGames.Open(play, level, loader, function(message, values)
       if message == 'Finish' and not hasFinished then
         hasFinished = true

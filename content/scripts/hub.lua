@@ -8,7 +8,7 @@ local hub = {}
 local root, front, over, panel     -- the front shows the wall
 local island          -- what the start showed; it lies behind the wall
 local isCovered       -- the menu's pages stand in the wall's place
-local open            -- the game and level that run: { game, level, hasFinished, verdict, ending }
+local open            -- the game and level that run: { game, level, hasBegun, hasFinished, verdict, ending }
 local afterwards      -- what to do once the running game has closed
 local patience = 0    -- seconds until a game that does not say "Close" counts as closed
 local Wait = 3
@@ -35,7 +35,7 @@ end
 -- Only what can be seen is drawn.
 local function arrange()
   if not root then return end
-  front:SetActive(not open and not isCovered)
+  front:SetActive(not (open and open.hasBegun) and not isCovered)
   if island then island:SetActive(not open and isCovered == true) end
 end
 
@@ -54,9 +54,11 @@ local function tellDamage(game)
   end, true)
 end
 
+-- The wall stays until the game is there; from one level to the next it stays away.
 local function start(game, level)
+  if open then return end
   hub.hide()
-  open = { game = game, level = level }
+  open = { game = game, level = level, hasBegun = not front.activeSelf }
   arrange()
   child(over, 'Leave'):SetActive(true)
   games.open(game, level, hub.finished, function(isDamaged)
@@ -83,6 +85,11 @@ function hub.closed()
   arrange()
   -- What was won may have changed.
   wall.refresh()
+end
+
+function games.begun()
+  open.hasBegun = true
+  arrange()
 end
 
 -- Closes the running game, then does what comes next; without it the wall returns.

@@ -15,6 +15,7 @@ local Margin, Gap, HeadingHeight, GroupGap = 28, 24, 100, 34
 local TileWidth, TileHeight, RecentHeight = 500, 512, 172
 local BarWidth, BarHeight = 440, 14
 local Near = 600           -- so far beyond the edge tiles are made ready
+local Racing = 150         -- units a frame
 local Away = 5000          -- above the wall, where free tiles wait
 local Fade = 0.25          -- seconds
 
@@ -55,11 +56,12 @@ end
 local function assign(shown, game)
   shown.game = game
   setPicture(shown, 0)
-  games.askForPicture(game)
 end
 
-local function showPicture(shown)
-  if shown.isWaiting and shown.game.picture then setPicture(shown, Fade) end
+local function showPicture(shown, isRacing)
+  if not shown.isWaiting then return end
+  if shown.game.picture then setPicture(shown, Fade)
+  elseif not isRacing then games.askForPicture(shown.game) end
 end
 
 local function makeTile()
@@ -155,7 +157,7 @@ function wall.refresh()
   for _, shown in ipairs(fixed) do Objects.Destroy(shown.object) end
   for _, place in ipairs(places) do if place.tile then release(place) end end
   fixed, places, groups = {}, {}, {}
-  local before, y = top, 8
+  local before, y = top, 20
   if banner then
     banner.object.transform.anchoredPosition = Vector2(Margin, -y)
     y = y + banner.height + GroupGap
@@ -231,13 +233,15 @@ function wall.update(seconds)
     scroll:StopMovement()
     content.anchoredPosition = Vector2(0, y)
   end
+  -- Pictures that fly past would keep those waiting where the wall comes to rest.
+  local isRacing = lastY and math.abs(y - lastY) > Racing
   if y ~= lastY or isDirty then
     isDirty = not arrange(y, seen)
     mark(y, seen)
     lastY = y
   end
-  for _, shown in ipairs(fixed) do showPicture(shown) end
-  for _, place in ipairs(places) do if place.tile then showPicture(place.tile) end end
+  for _, shown in ipairs(fixed) do showPicture(shown, isRacing) end
+  for _, place in ipairs(places) do if place.tile then showPicture(place.tile, isRacing) end end
   -- All that the wall will ever need, made before it moves.
   if not isDirty and made < 2 * math.ceil((seen + 2 * Near) / (TileHeight + Gap) + 1) then free[#free + 1] = makeTile() end
 end
