@@ -12,6 +12,7 @@ local open            -- the game and level that run: { game, level, hasBegun, h
 local afterwards      -- what to do once the running game has closed
 local patience = 0    -- seconds until a game that does not say "Close" counts as closed
 local Wait = 3
+local Quick = 0.7       -- seconds in which a game usually opens
 
 local function child(parent, path) return parent.transform:Find(path).gameObject end
 local function click(parent, path, run) child(parent, path):GetComponent(Engine.Button).onClick:AddListener(run) end
@@ -60,7 +61,7 @@ local function start(game, level)
   hub.hide()
   open = { game = game, level = level, hasBegun = not front.activeSelf }
   arrange()
-  child(over, 'Leave'):SetActive(true)
+  child(over, 'Leave'):SetActive(open.hasBegun)
   games.open(game, level, hub.finished, function(isDamaged)
     hub.closed()
     if isDamaged then tellDamage(game) end
@@ -88,8 +89,10 @@ function hub.closed()
 end
 
 function games.begun()
+  hub.hide()
   open.hasBegun = true
   arrange()
+  child(over, 'Leave'):SetActive(true)
 end
 
 -- Closes the running game, then does what comes next; without it the wall returns.
@@ -253,10 +256,23 @@ local function finishStart()
   hub.isReady = true
 end
 
+-- A game that has to be brought by a server first can be given up.
+local function awaitGame(seconds)
+  if not open or open.hasBegun or open.waited == Quick then return end
+  open.waited = math.min((open.waited or 0) + seconds, Quick)
+  if open.waited < Quick then return end
+  show(480, function()
+    screen.text(panel, open.game.name, 64, 'ink', 0, 130, 760, 90).style = Engine.FontStyle.Bold
+    screen.text(panel, texts.moment, 36, 'slate', 0, 40, 740, 80)
+    screen.button(panel, texts.back, 'slate', 0, -110, 620, 130, function() leave() end)
+  end)
+end
+
 function hub.update(seconds)
   files.update()
   if startFrames or hub.isReady and front.activeSelf then wall.update(seconds) end
   if startFrames then finishStart() end
+  awaitGame(seconds)
   if open and open.verdict then
     open.ending = open.ending - seconds
     if open.ending <= 0 then

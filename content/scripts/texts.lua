@@ -4,12 +4,14 @@ local words = {
     level = 'Level %d', goOn = 'Go on playing',
     think = 'Think', draw = 'Draw', skill = 'Skill', action = 'Action', race = 'Race', match = 'Match', build = 'Build', more = 'More',
     sound = 'Sound', allSound = 'All sound', music = 'Music', sounds = 'Sounds', buttons = 'Buttons',
+    moment = 'One moment …', back = 'Back',
     damaged = 'This game cannot be opened', damagedWhy = 'A part of it is damaged or missing. All other games go on working.', fine = 'OK',
   },
   zh = {
     level = '第 %d 关', goOn = '继续玩',
     think = '动脑', draw = '画画', skill = '技巧', action = '动作', race = '竞速', match = '配对', build = '搭建', more = '更多',
     sound = '声音', allSound = '全部声音', music = '音乐', sounds = '音效', buttons = '按键音',
+    moment = '请稍候……', back = '返回',
     damaged = '这个游戏打不开', damagedWhy = '它的一部分已损坏或缺失。其他游戏不受影响。', fine = '好',
   },
 }

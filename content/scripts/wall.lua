@@ -152,6 +152,13 @@ local function addChips()
   groupBar.sizeDelta = Vector2(x - 16 + Margin, 96)
 end
 
+local function makeBanner()
+  local frame = screen.frame(content, 0, 0, Width - 2 * Margin, banner.height)
+  frame.anchorMin, frame.anchorMax, frame.pivot = Vector2(0, 1), Vector2(0, 1), Vector2(0, 1)
+  banner.object = frame.gameObject
+  banner.fill(frame)
+end
+
 --- Lays everything out anew: at the start, and when something was played. The player's place stays.
 function wall.refresh()
   for _, shown in ipairs(fixed) do Objects.Destroy(shown.object) end
@@ -159,6 +166,7 @@ function wall.refresh()
   fixed, places, groups = {}, {}, {}
   local before, y = top, 20
   if banner then
+    if not banner.object then makeBanner() end
     banner.object.transform.anchoredPosition = Vector2(Margin, -y)
     y = y + banner.height + GroupGap
   end
@@ -183,15 +191,10 @@ end
 
 --- Puts something at the top of the wall: fill(parent) gets an empty rectangle of 1024 by the height. Without a height it goes.
 function wall.banner(height, fill)
-  if banner then Objects.Destroy(banner.object) end
-  banner = height and { height = height }
-  if banner then
-    local frame = screen.frame(content, 0, 0, Width - 2 * Margin, height)
-    frame.anchorMin, frame.anchorMax, frame.pivot = Vector2(0, 1), Vector2(0, 1), Vector2(0, 1)
-    banner.object = frame.gameObject
-    fill(frame)
-  end
-  wall.refresh()
+  if banner and banner.object then Objects.Destroy(banner.object) end
+  banner = height and { height = height, fill = fill }
+  -- Before the wall is there, it waits.
+  if content then wall.refresh() end
 end
 
 -- Tiles in sight come at once; of those beyond the edge one a frame, so that no frame is long.
