@@ -31,9 +31,16 @@ public class Episode : LoadingTask
     public virtual double GetDuration() => 0;
     public virtual bool HasAnyEpisodePlaying() => IsPlaying();
     public virtual void Stop() { }
+
+    /// <summary>Whether the episode that holds this one goes on while this one plays.</summary>
     public virtual bool ShouldWait() => false;
-    public virtual bool IsLoadResourceTimeOut() => false;
-    public virtual bool ShouldWaitResourceLoad() => false;
+
+    /// <summary>Whether it plays ahead of what it loads, and has waited too long.</summary>
+    public virtual bool IsLoadResourceTimeOut() =>
+        CanExecuteBeforeResLoad && !waitResourceLoad && loadStartTime > 0 && Clock.realtimeSinceStartup - loadStartTime > loadResourceTimeOut;
+
+    /// <summary>Whether it needs what it loads before it plays.</summary>
+    public virtual bool ShouldWaitResourceLoad() => !CanExecuteBeforeResLoad || waitResourceLoad;
     public virtual void Bind(TimelineDirector director, Timeline timeline) { }
     public virtual void AppendSubEpisode(Episode subEpisode, int segment) { }
     public virtual void AppendViceEpisode(Episode vice) { }
@@ -42,6 +49,8 @@ public class Episode : LoadingTask
     public virtual void AppendReviveEpisode(Episode episode, int segment) { }
     public virtual bool ValidateEarlyPlay(Episode next) => false;
     public virtual void PlayComplete() { }
+
+    /// <summary>Makes it as new for another battle. The episodes that it holds go back to the factory.</summary>
     public virtual void Clear() => parent = null;
     public virtual void Load() { }
     public virtual void Unload() { }
@@ -49,5 +58,17 @@ public class Episode : LoadingTask
     public virtual void CollectLoadingTask(List<LoadingTask> taskList) { }
     public virtual string GetResourceName() => null;
 
-    public static void TimeOutCallback(Episode episode, string des) { }
+    public static void TimeOutCallback(Episode episode, string des) => playEpisodeTimeOut?.Invoke(episode, des);
+
+    /// <summary>Clears episodes that this one holds, gives them back and empties the list, which may be null.</summary>
+    private protected void ClearEpisodes(List<Episode> held)
+    {
+        if (held is null) return;
+        foreach (Episode episode in held)
+        {
+            episode.Clear();
+            player.factory.DestroyEpisode(episode);
+        }
+        held.Clear();
+    }
 }

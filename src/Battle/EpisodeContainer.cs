@@ -1,0 +1,50 @@
+namespace Ostrel.Battle;
+
+/// <summary>Plays other episodes together, and may run something once when it starts.</summary>
+[ScriptSlots]
+public class EpisodeContainer : Episode
+{
+    /// <summary>Null until the first one came.</summary>
+    public List<Episode> viceAction;
+
+    /// <summary>Runs on the first play only.</summary>
+    public Action action;
+
+    public override void Play(bool main)
+    {
+        if (viceAction is not null)
+            foreach (Episode vice in viceAction) vice.Play(false);
+        Action once = action;
+        action = null;
+        once?.Invoke();
+    }
+
+    public override bool IsPlaying() => viceAction is not null && viceAction.Exists(static vice => vice.IsPlaying());
+
+    public override void Stop()
+    {
+        if (viceAction is not null)
+            foreach (Episode vice in viceAction) vice.Stop();
+        if (player.eventDirector != null) player.eventDirector.Stop();
+    }
+
+    public override void AppendSubEpisode(Episode vice, int segment)
+    {
+        (viceAction ??= new()).Add(vice);
+        vice.parent = this;
+    }
+
+    public override void Clear()
+    {
+        ClearEpisodes(viceAction);
+        action = null;
+        Unload();
+        base.Clear();
+    }
+
+    public override void CollectLoadingTask(List<LoadingTask> taskList)
+    {
+        if (viceAction is null) return;
+        foreach (Episode vice in viceAction) vice.CollectLoadingTask(taskList);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Ostrel.Battle;
+
+/// <summary>Sets an actor's hit points.</summary>
+[ScriptSlots]
+public class EpisodeHp : Episode
+{
+    public uint caster;
+    public double hp;
+}

@@ -1,0 +1,9 @@
+namespace Ostrel.Battle;
+
+/// <summary>Sets an actor's greatest hit points.</summary>
+[ScriptSlots]
+public class EpisodeMaxHp : Episode
+{
+    public uint caster;
+    public double maxhp;
+}

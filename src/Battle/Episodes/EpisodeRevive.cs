@@ -1,0 +1,9 @@
+namespace Ostrel.Battle;
+
+/// <summary>Actors come back to life.</summary>
+[ScriptSlots]
+public class EpisodeRevive : Episode
+{
+    public uint caster;
+    public uint[] targetIdList;
+}

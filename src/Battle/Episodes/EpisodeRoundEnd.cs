@@ -1,0 +1,5 @@
+namespace Ostrel.Battle;
+
+/// <summary>What happens between two rounds.</summary>
+[ScriptSlots]
+public class EpisodeRoundEnd : Episode;
