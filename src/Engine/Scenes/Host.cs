@@ -10,7 +10,7 @@ public abstract class Host : IDisposable
     static EngineModule[] MakeModules() =>
     [
         new ServicesModule(), new ContentModule(), new InputModule(), new PhysicsModule(), new NavigationModule(), new MotionModule(),
-        new DrawingModule(), new KitModule(), new InterfaceModule(), new SoundModule(), new PhoneModule(), new ScopeModule(),
+        new DrawingModule(), new CamerasModule(), new KitModule(), new InterfaceModule(), new SoundModule(), new PhoneModule(), new ScopeModule(),
     ];
 
     readonly EngineModule[] modules = MakeModules();
