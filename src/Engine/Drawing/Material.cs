@@ -37,8 +37,18 @@ public sealed partial class Material : ValueSetOwner
     public string GetTag(string name) => tags.TryGetValue(name, out string own) ? own : usedShader.GetTag(name);
     public void SetTag(string name, string value) => tags[name] = value;
 
-    public void EnableKeyword(string keyword) { if (keywords.Add(keyword)) keywordVersion++; }
-    public void DisableKeyword(string keyword) { if (keywords.Remove(keyword)) keywordVersion++; }
+    public void EnableKeyword(string keyword)
+    {
+        if (keywords.Add(keyword)) keywordVersion++;
+        if (usedShader.switches.TryGetValue(keyword, out int value)) SetFloat(value, 1);
+    }
+
+    public void DisableKeyword(string keyword)
+    {
+        if (keywords.Remove(keyword)) keywordVersion++;
+        if (usedShader.switches.TryGetValue(keyword, out int value)) SetFloat(value, 0);
+    }
+
     public bool IsKeywordEnabled(string keyword) => keywords.Contains(keyword);
     public IReadOnlyCollection<string> enabledKeywords => keywords;
     internal int keywordVersion { get; private set; }

@@ -26,6 +26,12 @@ public sealed partial class Shader : EngineObject
     /// <summary>The keywords for which it has variants.</summary>
     internal readonly List<string> keywords = new();
 
+    /// <summary>
+    /// Keywords without a variant of their own: they set a value to 1 or 0. What is switched in the middle of a game then
+    /// never waits for a compiler.
+    /// </summary>
+    internal readonly Dictionary<string, int> switches = new();
+
     /// <summary>The declared values as GLSL uniforms.</summary>
     internal string uniforms { get; private set; } = "";
 

@@ -10,6 +10,9 @@ sealed class ShaderPass
     public string fragment = "";
     public PassStates states = PassStates.Opaque;
 
+    /// <summary>Materials cannot change its states.</summary>
+    public bool isFixed;
+
     /// <summary>The programs made from it, by enabled keywords; only the OpenGL half reads and writes it.</summary>
     public object device;
 }

@@ -76,13 +76,18 @@ sealed class ShaderText
                 shader.Declare("vec4", words[1], color);
                 break;
             case "float": shader.Declare("float", words[1], new Vector4(words.Length > 2 ? Number(words[2]) : 0, 0, 0, 0)); break;
+            case "switch":
+                if (words.Length < 3) throw Wrong("a switch has a keyword and a value; write it like switch GRAY_ON _EnableGray");
+                shader.Declare("float", words[2], default);
+                shader.switches[words[1]] = PropertyName.Id(words[2]);
+                break;
             case "vector":
                 Vector4 vector = default;
                 for (int i = 2; i < words.Length && i < 6; i++) vector[i - 2] = Number(words[i]);
                 shader.Declare("vec4", words[1], vector);
                 break;
             case "texture": shader.DeclareTexture(words[1], words.Length > 2 ? words[2] : "white"); break;
-            default: throw Wrong("'" + words[0] + "' is unknown here; there are shader, queue, tag, keywords, color, float, vector, texture, pass, vertex, fragment");
+            default: throw Wrong("'" + words[0] + "' is unknown here; there are shader, queue, tag, keywords, switch, color, float, vector, texture, pass, vertex, fragment");
         }
     }
 
@@ -92,6 +97,7 @@ sealed class ShaderText
         switch (words[0])
         {
             case "name": pass.name = words[1]; break;
+            case "fixed": pass.isFixed = words[1] == "on"; break;
             case "blend":
                 s.sourceBlend = One(factors, words[1]);
                 s.targetBlend = words.Length > 2 ? One(factors, words[2]) : 0;
@@ -106,7 +112,7 @@ sealed class ShaderText
                 if (words.Length > 2) s.stencilTest = One(tests, words[2]);
                 if (words.Length > 3) s.stencilOperation = One(operations, words[3]);
                 break;
-            default: throw Wrong("'" + words[0] + "' is no state; there are name, blend, depthwrite, depthtest, depthoffset, cull, colors, stencil");
+            default: throw Wrong("'" + words[0] + "' is no state; there are name, fixed, blend, depthwrite, depthtest, depthoffset, cull, colors, stencil");
         }
     }
 

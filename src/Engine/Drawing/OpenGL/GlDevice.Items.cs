@@ -110,7 +110,7 @@ sealed partial class GlDevice
         CutSides(item.sides);
         Shader shader = Usable(item.material.usedShader);
         foreach (ShaderPass pass in shader.passes)
-            if (Use(shader, pass, item.material, item.block, pass.states.For(item.material), run.mirrored)) DrawCorners(start, corners, count);
+            if (Use(shader, pass, item.material, item.block, pass.isFixed ? pass.states : pass.states.For(item.material), run.mirrored)) DrawCorners(start, corners, count);
     }
 
     /// <summary>Draw calls since the start, for measuring.</summary>

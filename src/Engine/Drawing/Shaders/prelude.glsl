@@ -22,6 +22,8 @@ layout(std140) uniform View
 };
 
 #ifdef VERTEX
+// Several passes over one mesh meet exactly.
+invariant gl_Position;
 layout(std140) uniform Cut { vec4 sides[4]; }; // of a turned rectangle, looking inwards
 out float gl_ClipDistance[4];
 layout(location = 0) in vec3 position;
@@ -84,6 +86,19 @@ void show()
 }
 #else
 uniform sampler2DShadow _SunShadow;
+
+/// Soft noise from 0 to 1, about one grain a unit.
+float grain(vec3 p)
+{
+    vec3 cell = floor(p), f = fract(p);
+    f = f * f * (3 - 2 * f);
+    float corner[8];
+    for (int i = 0; i < 8; i++)
+        corner[i] = fract(sin(dot(cell + vec3(i & 1, i >> 1 & 1, i >> 2), vec3(12.99, 78.23, 37.72))) * 43758.55);
+    vec4 low = mix(vec4(corner[0], corner[2], corner[4], corner[6]), vec4(corner[1], corner[3], corner[5], corner[7]), f.x);
+    vec2 pair = mix(low.xz, low.yw, f.y);
+    return mix(pair.x, pair.y, f.z);
+}
 
 /// From the surface to whoever looks at it.
 vec3 towardsEye() { return eye.w > 0.5 ? -gaze.xyz : normalize(eye.xyz - world); }

@@ -12,7 +12,7 @@ public struct Measures
     /// <summary>Wall of a tube, ring, arch or gear.</summary>
     public float thick;
 
-    /// <summary>Steps of stairs, points of a star, teeth of a gear, sides of a gem; for a rock the one of many forms.</summary>
+    /// <summary>Steps of stairs, points of a star, teeth of a gear, sides of a gem or a round body; for a rock the one of many forms.</summary>
     public int count;
 
     public Measures(Vector3 size, float round = -1, float thick = -1, int count = -1)

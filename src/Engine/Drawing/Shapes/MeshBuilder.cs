@@ -9,6 +9,7 @@ public sealed class MeshBuilder
     readonly List<Vector3> points = new(), normals = new();
     readonly List<Vector2> uvs = new();
     readonly List<Color32> colors = new();
+    readonly List<BoneWeight> weights = new();
     readonly List<List<int>> parts = [new()];
     Matrix _placement = Matrix.identity, forNormals = Matrix.identity;
 
@@ -22,6 +23,9 @@ public sealed class MeshBuilder
     /// <summary>Given to all points from now on.</summary>
     public Color32 color { get; set; } = Color.white;
 
+    /// <summary>What moves all points from now on, in a mesh that has bones.</summary>
+    public BoneWeight bone { get; set; }
+
     /// <summary>The mesh part, and with it the material slot, that triangles from now on go into.</summary>
     public int part { get; set; }
 
@@ -34,6 +38,7 @@ public sealed class MeshBuilder
         normals.Add(forNormals.MultiplyVector(normal).normalized);
         uvs.Add(uv);
         colors.Add(color);
+        weights.Add(bone);
         return points.Count - 1;
     }
 
@@ -63,10 +68,24 @@ public sealed class MeshBuilder
         for (int i = 2; i < corners.Length; i++) Triangle(first, first + i - 1, first + i);
     }
 
-    public Mesh ToMesh(string name)
+    /// <summary>Colours the points from a first one on by their height, from the lowest to the highest.</summary>
+    public void Shade(int first, Color low, Color high)
+    {
+        float bottom = float.MaxValue, top = float.MinValue;
+        for (int i = first; i < count; i++) (bottom, top) = (MathF.Min(bottom, points[i].y), MathF.Max(top, points[i].y));
+        for (int i = first; i < count; i++) colors[i] = Color.Lerp(low, high, (points[i].y - bottom) / MathF.Max(top - bottom, 1e-6f));
+    }
+
+    /// <param name="bones">Where each bone stands; null for a mesh without.</param>
+    public Mesh ToMesh(string name, IReadOnlyList<Vector3> bones = null)
     {
         var mesh = new Mesh { name = name, vertices = points.ToArray(), normals = normals.ToArray(), uv = uvs.ToArray(), colors = colors.ToArray(), partCount = parts.Count };
         for (int i = 0; i < parts.Count; i++) mesh.SetTriangles(parts[i].ToArray(), i);
+        if (bones is null) return mesh;
+        mesh.boneWeights = weights.ToArray();
+        mesh.bindPoses = [.. bones.Select(b => Matrix.Translate(-b))];
+        // The unmoved places, for patterns that have to stay on the figure.
+        mesh.SetUVs(1, [.. points.Select(p => new Vector4(p.x, p.y, p.z, 0))]);
         return mesh;
     }
 }

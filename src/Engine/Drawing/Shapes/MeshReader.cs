@@ -3,8 +3,8 @@ using System.IO;
 namespace Engine;
 
 /// <summary>
-/// Reads ".mesh" files: a list of shapes that become one mesh with their colours in its points, or the plain lists
-/// <c>positions</c> and <c>triangles</c>.
+/// Reads ".mesh" files: a list of shapes that become one mesh with their colours in its points, the same as <c>shapes</c>
+/// with the places of <c>bones</c>, or the plain lists <c>positions</c> and <c>triangles</c>.
 /// </summary>
 sealed class MeshReader : AssetReader
 {
@@ -15,19 +15,51 @@ sealed class MeshReader : AssetReader
         string name = Path.GetFileNameWithoutExtension(source.path);
         if (source.node["positions"].exists) return Plain(source.node, name);
         var into = new MeshBuilder();
-        foreach ((_, ContentNode shape) in source.node.items) Add(into, shape);
-        return into.ToMesh(name);
+        ContentNode skeleton = source.node["bones"];
+        var bones = new List<string>();
+        foreach ((string bone, _) in skeleton.items) bones.Add(bone);
+        foreach ((_, ContentNode shape) in (skeleton.exists ? source.node["shapes"] : source.node).items) Add(into, shape, bones);
+        return into.ToMesh(name, skeleton.exists ? [.. skeleton.items.Select(b => Vector(b.value, default))] : null);
     }
 
-    static void Add(MeshBuilder into, ContentNode node)
+    static void Add(MeshBuilder into, ContentNode node, List<string> skeleton)
     {
+        ContentNode color = node["color"], bone = node["bone"];
+        Color low = Palette.Read(color.items.Count == 2 ? color.items[0].value : color, Color.white);
+        Color high = color.items.Count == 2 ? Palette.Read(color.items[1].value, Color.white) : low;
+        int[] bones = !bone.exists ? [] : bone.text is not null ? [Bone(bone)] : [.. bone.items.Select(b => Bone(b.value))];
+        int Bone(ContentNode b) => skeleton.IndexOf(b.text) is >= 0 and var found ? found : throw b.Wrong("a bone; there are: " + string.Join(", ", skeleton));
+
+        into.part = node["part"].Int();
+        into.color = low;
+        into.bone = bones.Length > 0 ? new BoneWeight(bones[0]) : default;
+        into.placement = Matrix.Pose(Vector(node["at"], default), Rotation.Euler(Vector(node["turn"], default)), Vector(node["scale"], Vector3.one));
+        if (node["path"].exists)
+        {
+            Vector4[] path = [.. node["path"].items.Select(p => p.value.Floats() is { Length: 4 } v ? new Vector4(v[0], v[1], v[2], v[3]) : throw p.value.Wrong("a place and a radius; write it like [0, 1, 0, 0.2]"))];
+            if (path.Length < 2) throw node["path"].Wrong("a path; it needs two points or more");
+            Shapes.Sweep(into, path, Math.Max(3, node["count"].Int(12)), node["flat"].Float(1), share =>
+            {
+                into.color = Color.Lerp(low, high, share);
+                if (bones.Length > 1) into.bone = Between(bones, share);
+            });
+            return;
+        }
+        int first = into.count;
         ContentNode shape = node["shape"];
         if (!Enum.TryParse(shape.text, out ShapeKind kind)) throw shape.Wrong("a shape; there are: " + string.Join(", ", Enum.GetNames<ShapeKind>()));
         var measures = new Measures(Vector(node["size"], Measures.Of(kind).size), node["round"].Float(-1), node["thick"].Float(-1), node["count"].Int(-1));
-        into.part = node["part"].Int();
-        into.color = Palette.Read(node["color"], Color.white);
-        into.placement = Matrix.Pose(Vector(node["at"], default), Rotation.Euler(Vector(node["turn"], default)), Vector(node["scale"], Vector3.one));
         Shapes.Add(into, kind, measures);
+        if (color.items.Count == 2) into.Shade(first, low, high);
+    }
+
+    /// <summary>Bones share a path evenly and meet softly.</summary>
+    static BoneWeight Between(int[] bones, float share)
+    {
+        float place = share * bones.Length - 0.5f;
+        int from = Math.Clamp((int)MathF.Floor(place), 0, bones.Length - 1), to = Math.Min(from + 1, bones.Length - 1);
+        float next = Maths.SmoothStep(0, 1, (Maths.Clamp01(place - from) - 0.2f) / 0.6f);
+        return new BoneWeight { bone0 = bones[from], weight0 = 1 - next, bone1 = bones[to], weight1 = next };
     }
 
     static Mesh Plain(ContentNode node, string name)

@@ -62,10 +62,10 @@ public static partial class Shapes
                 // An oval plan is a round one, stretched.
                 into.placement = before * Matrix.Scale(new Vector3(1, 1, size.x == 0 ? 1 : size.z / size.x));
                 bool closed = kind is ShapeKind.Ring or ShapeKind.Tube;
-                List<Rim> profile = Rim.Round(Profile(kind, size.x / 2, size.y / 2, m), closed, kind == ShapeKind.Sphere ? 8 : 6);
+                List<Rim> profile = Rim.Round(Profile(kind, size.x / 2, size.y / 2, m), closed, m.count > 0 ? Math.Max(2, m.count / 4) : kind == ShapeKind.Sphere ? 8 : 6);
                 // Its rounded foot is a little narrower than the corner was.
                 if (kind == ShapeKind.Cone) profile = Rim.Stretch(profile, new Vector2(size.x / 2 / Rim.Box(profile).max.x, 1));
-                Turn(into, profile, closed);
+                Turn(into, profile, closed, m.count > 0 ? m.count : 32);
                 break;
         }
         into.placement = before;

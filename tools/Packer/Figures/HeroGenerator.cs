@@ -1,0 +1,74 @@
+using System.Text;
+
+namespace Packer.Figures;
+
+/// <summary>The actors of the battle: art/heroes/NAME.prefab, with mesh, clips and animator in a folder beside it.</summary>
+sealed class HeroGenerator : Generator
+{
+    static readonly Hero[] all = [new Knight(), new Archer(), new Witch(), new Bruiser(), new Healer(), new Fox(), new Golem()];
+
+    public override IEnumerable<GeneratedFile> Make()
+    {
+        yield return File("art/heroes/body.mat", "shader: Figure\n");
+        // Code knows shadows by this word in the material's name.
+        yield return File("art/heroes/shadow.mat", "name: Figure Shadow\nshader: Flat Shadow\n");
+        foreach (Hero hero in all)
+        {
+            string folder = "art/heroes/" + hero.Name + "/";
+            Figure figure = hero.Make();
+            yield return File(folder + "body.mesh", figure.Mesh());
+            foreach ((string name, string text) in ClipText.Write(figure, hero.Moves)) yield return File(folder + name + ".anim", text);
+            yield return File(folder + hero.Name + ".animator", Animator(folder));
+            yield return File("art/heroes/" + hero.Name + ".prefab", Template(hero, figure, folder));
+        }
+    }
+
+    static GeneratedFile File(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
+
+    static string Template(Hero hero, Figure figure, string folder)
+    {
+        string top = Figure.Text([0, hero.Height + 0.15, 0]), middle = Figure.Text([0, hero.Height * 0.5, 0]);
+        return $$"""
+            name: {{hero.Name}}
+            components:
+              - {type: Animator, plan: {{folder}}{{hero.Name}}.animator}
+            children:
+              - name: body
+                components:
+                  - type: SkinnedMeshRenderer
+                    mesh: {{folder}}body.mesh
+                    materials: [art/heroes/body.mat, art/heroes/shadow.mat]
+                    rootBone: $hips
+                    bones: [{{string.Join(", ", figure.Bones.Select(b => "$" + b.name))}}]
+            {{figure.Tree()}}
+            """;
+    }
+
+    /// <summary>
+    /// An ability runs to its target first when "CanMove" is set, and comes home after it. "Skill" chooses the blow. What hits
+    /// the dead changes nothing: only "Revive" gets them up.
+    /// </summary>
+    static string Animator(string folder)
+    {
+        const string Hit = "{state: hit, when: [Hit], fade: 0.03}", Death = "{state: death, when: [Death], fade: 0.05}", Stone = "{state: stun, when: [Stone], fade: 0.15}";
+        const string Blow = "{state: special, when: [SpecialAbility], fade: 0.06}, {state: skill, when: [Ability, Skill > 0], fade: 0.06}, {state: attack, when: [Ability], fade: 0.06}";
+        const string Home = "{state: back, after: 1, when: [CanMove], fade: 0.05}, {state: idle, after: 1, fade: 0.12}";
+        return $$"""
+            parameters: {Show: false, Stone: false, CanMove: false, IsHuman: false, Skill: 0, Ability: trigger, SpecialAbility: trigger, Move: trigger, Return: trigger, ShowTrigger: trigger, SkillStart: trigger, Hit: trigger, Death: trigger, Revive: trigger}
+            layers:
+              - name: Base
+                states:
+                  - {name: idle, clip: {{folder}}idle.anim, to: [{{Death}}, {{Stone}}, {{Hit}}, {state: forward, when: [CanMove, Ability], fade: 0.04}, {{Blow}}, {state: forward, when: [Move], fade: 0.04}, {state: back, when: [Return], fade: 0.04}, {state: ready, when: [SkillStart], fade: 0.08}, {state: show, when: [ShowTrigger], fade: 0.12}]}
+                  - {name: forward, clip: {{folder}}forward.anim, to: [{{Death}}, {state: attack, after: 1, when: [CanMove, Skill = 0], fade: 0.05}, {state: skill, after: 1, when: [CanMove], fade: 0.05}, {state: idle, after: 1, fade: 0.1}]}
+                  - {name: attack, clip: {{folder}}attack.anim, to: [{{Death}}, {{Home}}]}
+                  - {name: skill, clip: {{folder}}skill.anim, to: [{{Death}}, {{Home}}]}
+                  - {name: special, clip: {{folder}}special.anim, to: [{{Death}}, {{Home}}]}
+                  - {name: back, clip: {{folder}}back.anim, to: [{{Death}}, {state: idle, after: 1, fade: 0.1}]}
+                  - {name: hit, clip: {{folder}}hit.anim, to: [{{Death}}, {{Hit}}, {{Stone}}, {state: idle, after: 1, fade: 0.1}]}
+                  - {name: stun, clip: {{folder}}stun.anim, to: [{{Death}}, {state: idle, when: ["!Stone"], fade: 0.2}]}
+                  - {name: ready, clip: {{folder}}ready.anim, to: [{{Death}}, {{Hit}}, {state: forward, when: [CanMove, Ability], fade: 0.04}, {{Blow}}, {state: idle, after: 1, fade: 0.1}]}
+                  - {name: show, clip: {{folder}}show.anim, to: [{state: idle, after: 1, when: ["!Show"], fade: 0.15}]}
+                  - {name: death, clip: {{folder}}death.anim, to: [{state: idle, when: [Revive], fade: 0.3}]}
+            """;
+    }
+}
