@@ -21,12 +21,14 @@ static class ClipText
                 Vector3 rest = part[^1] == '+' ? LocalPlace(figure, bone) : default;
                 for (int axis = 0; axis < 3; axis++)
                 {
-                    double[] values = [.. frames.Select(f => (double)(f[part][axis] + rest[axis]))];
+                    double[] values = [.. frames.Select(f => (double)(f[part][axis] + rest[axis] + (axis == 2 && part[^1] is not ('+' or '*') ? Hang(figure, part) : 0)))];
                     text.Append("  - {path: ").Append(figure.Path(bone)).Append(", field: ").Append(part[^1] switch { '+' => "at", '*' => "scale", _ => "turn" }).Append('.').Append("xyz"[axis]).Append(", keys: [");
                     bool still = values.All(v => v == values[0]);
+                    // Faces change at once: half an eye is none.
+                    bool steps = part is "wince*" or "shout*" or "mouth*" || (part == "eyes*" && values.Contains(0));
                     for (int i = 0; i < (still ? 1 : values.Length); i++)
                     {
-                        string slope = still ? "0" : Figure.Text(Slope(motion, values, i));
+                        string slope = still ? "0" : steps ? "Infinity" : Figure.Text(Slope(motion, values, i));
                         text.Append(i == 0 ? "" : ", ").Append('[').Append(Figure.Text(motion.frames[i].at)).Append(", ").Append(Figure.Text(values[i])).Append(", ").Append(slope).Append(", ").Append(slope).Append(']');
                     }
                     text.Append("]}\n");
@@ -34,6 +36,16 @@ static class ClipText
             }
             yield return (motion.name, text.ToString());
         }
+    }
+
+    /// <summary>Figures are drawn with their arms a little out, which postures do not count.</summary>
+    static double Hang(Figure figure, string bone)
+    {
+        if (bone is not ("arm_left" or "arm_right" or "hand_left" or "hand_right")) return 0;
+        string side = bone[bone.IndexOf('_')..];
+        Vector3 way = figure.Place("hand" + side) - figure.Place("arm" + side);
+        double out_ = Math.Atan2(way.x, -way.y) * 180 / Math.PI;
+        return bone[0] == 'a' ? -0.8 * out_ : 0.5 * out_;
     }
 
     static Vector3 LocalPlace(Figure figure, string bone)

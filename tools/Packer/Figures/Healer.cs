@@ -38,8 +38,8 @@ sealed class Healer : Hero
         f.Shape(ShapeKind.Ring, "head", [0, 1.74, -0.1], [0.46, 0.055, 0.46], "#fff0a0 yellow", [-12, 0, 0], count: 20, thick: 0.055);
         f.Shape(ShapeKind.Heart, "chest", [0, 0.66, 0.15], [0.11, 0.1, 0.05], "red", lined: false);
 
-        f.Limb("hand_right", "yellow-dark yellow", [[0.39, 0.22, 0.05, 0.022], [0.39, 0.9, 0.06, 0.024]], count: 8);
-        f.Shape(ShapeKind.Heart, "hand_right", [0.39, 1.04, 0.06], [0.32, 0.3, 0.13], "red #ff8fa8");
-        foreach (int s in Sides) f.Limb("hand_right", "white", [[0.39 + 0.1 * s, 0.95, 0.06, 0.03], [0.39 + 0.24 * s, 1.04, 0.05, 0.035], [0.39 + 0.33 * s, 1.13, 0.04, 0.005]], 0.5, count: 8);
+        f.Limb("hand_right", "yellow-dark yellow", [[0.39, 0.16, 0.05, 0.024], [0.39, 0.74, 0.06, 0.026]], count: 8);
+        f.Shape(ShapeKind.Heart, "hand_right", [0.39, 0.88, 0.06], [0.32, 0.3, 0.13], "red #ff8fa8");
+        foreach (int s in Sides) f.Limb("hand_right", "white", [[0.39 + 0.1 * s, 0.79, 0.06, 0.03], [0.39 + 0.24 * s, 0.88, 0.05, 0.035], [0.39 + 0.33 * s, 0.97, 0.04, 0.005]], 0.5, count: 8);
     }
 }

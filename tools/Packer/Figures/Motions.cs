@@ -15,8 +15,8 @@ static class Motions
         HeroMoves.Stab => "hips 6 -14 0; hips+ 0 -0.03 0; head -6 12 0; arm_right -25 0 30; forearm_right -55 0 0; arm_left -45 0 -24; forearm_left -50 0 0; leg_left -14 0 -6; leg_right 14 0 6",
         HeroMoves.Punch => "hips 5 10 0; head -5 -8 0; arm_right -42 0 22; forearm_right -70 0 0; arm_left -55 0 -20; forearm_left -75 0 0; leg_left -8 0 -8; leg_right 8 0 8",
         HeroMoves.Shoot => "hips 0 18 0; head 0 -16 0; arm_left -40 0 -18; forearm_left -25 0 0; arm_right -10 0 20; forearm_right -35 0 0; leg_left -8 0 -4; leg_right 8 0 4",
-        HeroMoves.Cast => "arm_right -38 0 18; forearm_right -35 0 0; hand_right 73 0 0; arm_left -15 0 -28; forearm_left -40 0 0",
-        HeroMoves.Bless => "arm_right -45 0 14; forearm_right -50 0 0; hand_right 95 0 0; arm_left -40 0 -10; forearm_left -60 0 0; head 0 0 4",
+        HeroMoves.Cast => "arm_right -62 0 42; forearm_right -14 0 0; hand_right 74 0 -30; arm_left -15 0 -28; forearm_left -40 0 0",
+        HeroMoves.Bless => "arm_right -64 0 40; forearm_right -16 0 0; hand_right 84 0 -32; arm_left -40 0 -10; forearm_left -60 0 0; head 0 0 4",
         _ => "chest 8 0 0; head -8 0 0; arm_right -12 0 8; forearm_right -22 0 0; arm_left -12 0 -8; forearm_left -22 0 0",
     };
 
