@@ -5,9 +5,7 @@ public sealed class HeroStage : Demo
 {
     public static readonly string[] names = ["bram", "fenn", "ilva", "toro", "mia", "kip", "grum"];
 
-    /// <summary>The ground of the last opening; each one shows the other.</summary>
-    static string stage = "moonlight";
-
+    readonly List<GameObject> grounds = new();
     readonly List<Animator> actors = new();
     float next = 0.5f;
     int turn;
@@ -30,9 +28,12 @@ public sealed class HeroStage : Demo
         Rotation down = Rotation.Euler(38, 0, 0);
         camera.transform.SetPose(down * new Vector3(0, 0, -30) + new Vector3(0, 0.8f, 0), down);
 
-        GameObject ground = Copy(Load<GameObject>("art/maps/battle/background/" + (stage = stage == "meadow" ? "moonlight" : "meadow") + ".prefab"));
-        // The picture's flat place lies where the actors stand.
-        ground.transform.SetPose(down * new Vector3(0, 0.52f, 20), down);
+        foreach (string ground in new[] { "meadow", "moonlight" })
+        {
+            grounds.Add(Copy(Load<GameObject>("art/maps/battle/background/" + ground + ".prefab")));
+            // The picture's flat place lies where the actors stand.
+            grounds[^1].transform.SetPose(down * new Vector3(0, 0.52f, 20), down);
+        }
 
         for (int i = 0; i < 6; i++) Place(names[i], new Vector3((i % 3 - 1) * 2.2f, 0, i < 3 ? -2.6f : -5.6f), 0, i < 3 ? 1.2f : 1.1f);
         Place("grum", new Vector3(0, 0, 5), 180, 1.25f);
@@ -50,6 +51,7 @@ public sealed class HeroStage : Demo
 
     public override void Update()
     {
+        for (int i = 0; i < grounds.Count; i++) grounds[i].SetActive((int)(Clock.timeSinceSceneLoaded / 4) % grounds.Count == i);
         next -= Clock.deltaTime;
         if (next > 0) return;
         next = 0.35f;

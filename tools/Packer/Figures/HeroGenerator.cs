@@ -32,6 +32,17 @@ sealed class HeroGenerator : Generator
             name: {{hero.Name}}
             components:
               - {type: Animator, plan: {{folder}}{{hero.Name}}.animator}
+              - {type: Ostrel.Battle.Card, isOffline: true}
+              - type: Ostrel.Battle.CardConfig
+                size: {{Figure.Text(hero.Size)}}
+                AttackRangeFixed: {{Figure.Text(hero.Range)}}
+                anchor: {{top}}
+                center: {{middle}}
+                shifaPoint: {{Figure.Text([0, hero.Height * 0.5, 0.4])}}
+                shoujiPoint: {{middle}}
+                buffHeadPoint: {{top}}
+                buffCenterPoint: {{middle}}
+                frontPosition: {{Figure.Text([0, hero.Height * 0.5, hero.Range])}}
             children:
               - name: body
                 components:
