@@ -53,10 +53,12 @@ static class StagePictures
         Trees(canvas, 560, 24, 52, new SKColor(58, 66, 130), new SKColor(36, 38, 96), 15);
 
         canvas.DrawRect(0, Horizon - 10, Width, Height, Filled(new SKColor(74, 84, 158), new SKColor(38, 42, 100), Horizon, Height));
-        Mottle(canvas, 240, new SKColor(110, 130, 210, 60), new SKColor(24, 26, 76, 70), 37);
+        Trees(canvas, 612, 19, 66, new SKColor(66, 78, 150), new SKColor(34, 36, 92), 19);
+        Mottle(canvas, 240, new SKColor(96, 112, 190, 34), new SKColor(24, 26, 76, 60), 37);
         Plaza(canvas, new SKColor(122, 128, 190), new SKColor(92, 94, 160), new SKColor(48, 46, 104), new SKColor(160, 170, 226), 13);
         Star(canvas, new SKColor(110, 250, 236, 150), new SKColor(60, 190, 230, 130), shining: true);
-        foreach ((float x, float y, float size) in new[] { (90f, 800f, 1f), (1215f, 760f, 1.2f), (60f, 1500f, 1.35f), (1240f, 1600f, 1.2f), (250f, 655f, 0.7f), (1020f, 640f, 0.65f) }) Crystals(canvas, x, y, size);
+        Flowers(canvas, 80, [new SKColor(126, 240, 232), new SKColor(190, 160, 255), new SKColor(255, 168, 226)], 17);
+        foreach ((float x, float y, float size) in new[] { (205f, 745f, 1f), (1105f, 735f, 1.15f), (205f, 1800f, 1.3f), (1105f, 1770f, 1.1f), (330f, 675f, 0.6f), (960f, 668f, 0.55f) }) Crystals(canvas, x, y, size);
         Beams(canvas, new SKColor(190, 200, 255, 30));
         Leaves(canvas, new SKColor(22, 20, 62), new SKColor(50, 48, 116), 25);
         Vignette(canvas, new SKColor(8, 6, 40, 120));
@@ -220,7 +222,7 @@ static class StagePictures
         {
             (float x, float y) = Beside(random);
             float size = 5 + 8 * y / Height;
-            canvas.DrawOval(x, y + size, size * 1.6f, size * 0.6f, Plain(new SKColor(40, 120, 70, 90)));
+            canvas.DrawOval(x, y + size, size * 1.6f, size * 0.6f, Plain(new SKColor(10, 60, 60, 70)));
             for (int k = 0; k < 5; k++) canvas.DrawCircle(x + size * 0.7f * MathF.Cos(k * 1.2566f), y + size * 0.55f * MathF.Sin(k * 1.2566f), size * 0.48f, Plain(colors[i % colors.Length]));
             canvas.DrawCircle(x, y, size * 0.36f, Plain(new SKColor(250, 176, 50)));
         }
@@ -228,7 +230,7 @@ static class StagePictures
 
     static void Rocks(SKCanvas canvas, SKColor light, SKColor dark, SKColor moss, int seed)
     {
-        foreach ((float x, float y, float size) in new[] { (70f, 815f, 62f), (1236f, 780f, 74f), (150f, 762f, 36f), (48f, 1560f, 84f), (1250f, 1640f, 92f), (1130f, 1740f, 46f) })
+        foreach ((float x, float y, float size) in new[] { (196f, 735f, 50f), (1112f, 725f, 60f), (262f, 705f, 28f), (214f, 1745f, 66f), (1100f, 1765f, 78f), (1000f, 1840f, 38f) })
         {
             canvas.DrawOval(x + size * 0.2f, y + size * 0.55f, size * 1.25f, size * 0.42f, Plain(new SKColor(20, 80, 60, 80)));
             canvas.DrawRoundRect(x - size, y - size * 0.75f, size * 2, size * 1.4f, size * 0.6f, size * 0.6f, Filled(light, dark, y - size * 0.7f, y + size * 0.7f));

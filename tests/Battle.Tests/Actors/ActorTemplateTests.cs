@@ -1,0 +1,54 @@
+using Engine;
+using Engine.Testing;
+using Ostrel.Battle;
+using Packer;
+using Xunit;
+
+namespace Battle.Tests;
+
+public class ActorTemplateTests() : EngineTest(new HostOptions { installFolder = ProjectContent.InstallFolder })
+{
+    static GameObject Make(string actor) => Copy(Bundle.Open(path: Ostrel.Base.BaseLoader.GetStreamingAssetsPath() + "art/heroes/" + actor + ".prefab").Load<GameObject>(actor));
+
+    [Theory]
+    [InlineData("bram")]
+    [InlineData("fenn")]
+    [InlineData("ilva")]
+    [InlineData("toro")]
+    [InlineData("mia")]
+    [InlineData("kip")]
+    [InlineData("grum")]
+    public void An_actor_has_what_cards_and_timelines_use(string name)
+    {
+        GameObject actor = Make(name);
+        var skin = actor.GetComponentInChildren<SkinnedMeshRenderer>();
+        Assert.True(actor.GetComponent<Card>().isOffline);
+        Assert.True(actor.GetComponent<CardConfig>().anchor.y > 1.5f);
+        Assert.Equal([false, true], skin.sharedMaterials.Select(m => m.name.Contains("Shadow")));
+        Assert.All(skin.bones, Assert.NotNull);
+        // Twelve of them move at once.
+        Assert.InRange(skin.sharedMesh.vertexCount, 1000, 9000);
+
+        var animator = actor.GetComponent<Animator>();
+        Assert.Equal("idle forward attack back idle", Walk("CanMove", "Ability"));
+        Assert.Equal("idle special idle", Walk(null, "SpecialAbility"));
+        Assert.Equal("idle death", Walk(null, "Death"));
+        Assert.Equal("death", Walk(null, "Hit"));
+        Assert.Equal("death idle", Walk(null, "Revive"));
+
+        string Walk(string flag, string trigger)
+        {
+            animator.SetBool("CanMove", flag is not null);
+            animator.SetTrigger(trigger);
+            var states = new List<string>();
+            for (int i = 0; i < 240; i++)
+            {
+                string now = animator.GetCurrentState().name;
+                if (states.Count == 0 || states[^1] != now) states.Add(now);
+                host.Step();
+            }
+            animator.ResetTrigger("Hit");
+            return string.Join(" ", states);
+        }
+    }
+}
