@@ -11,7 +11,7 @@ static class Motions
     /// <summary>How it stands when nothing happens.</summary>
     public static string Stance(HeroMoves moves) => moves switch
     {
-        HeroMoves.Slash => "hips 0 12 0; head 0 -10 0; arm_right -32 0 16; forearm_right -48 0 0; arm_left -38 0 -14; forearm_left -42 0 0; hand_left 75 0 0; leg_left -8 0 -4; leg_right 10 0 4",
+        HeroMoves.Slash => "hips 0 12 0; head 0 -10 0; arm_right -22 0 44; forearm_right -36 0 0; hand_right 22 38 0; arm_left -38 0 -14; forearm_left -42 0 0; hand_left 75 0 0; leg_left -8 0 -4; leg_right 10 0 4",
         HeroMoves.Stab => "hips 6 -14 0; hips+ 0 -0.03 0; head -6 12 0; arm_right -25 0 30; forearm_right -55 0 0; arm_left -45 0 -24; forearm_left -50 0 0; leg_left -14 0 -6; leg_right 14 0 6",
         HeroMoves.Punch => "hips 5 10 0; head -5 -8 0; arm_right -42 0 22; forearm_right -70 0 0; arm_left -55 0 -20; forearm_left -75 0 0; leg_left -8 0 -8; leg_right 8 0 8",
         HeroMoves.Shoot => "hips 0 18 0; head 0 -16 0; arm_left -40 0 -18; forearm_left -25 0 0; arm_right -10 0 20; forearm_right -35 0 0; leg_left -8 0 -4; leg_right 8 0 4",
@@ -53,13 +53,14 @@ static class Motions
         yield return new Motion("stun", true, (0, Dizzy + "; hips 8 0 7; chest 6 0 5; head 12 0 14"), (0.35, Dizzy + "; hips 13 0 0; chest 8 0 0; head 22 0 0; hips+ 0 -0.03 0.02"),
             (0.7, Dizzy + "; hips 8 0 -7; chest 6 0 -5; head 12 0 -14"), (1.05, Dizzy + "; hips 2 0 0; chest 0 0 0; head -2 0 0; hips+ 0 0.01 -0.03"), (1.4, Dizzy + "; hips 8 0 7; chest 6 0 5; head 12 0 14"));
 
-        const string Cheer = "head -12 0 0; chest -8 0 0; arm_left -165 0 -24; forearm_left 0 0 0; arm_right -165 0 24; forearm_right 0 0 0; hips 0 0 0" + Shout;
+        // Short arms have to stretch to be seen beside a big head.
+        const string Cheer = "head -12 0 0; chest -8 0 0; arm_left* 1.3; arm_right* 1.3; arm_left -165 0 -62; forearm_left 0 0 0; arm_right -165 0 62; forearm_right 0 0 0; hips 0 0 0" + Shout;
         yield return new Motion("show", true, (0, Cheer + "; hips+ 0 -0.09 0; leg_left -12 0 -6; leg_right -12 0 6; arm_left -120 0 -40; arm_right -120 0 40"), (0.2, Cheer + "; hips+ 0 0.22 0; leg_left 18 0 -14; leg_right 12 0 14"),
             (0.3, Cheer + "; hips+ 0 0.24 0; leg_left 24 0 -16; leg_right 16 0 16"), (0.5, Cheer + "; hips+ 0 -0.09 0; leg_left -12 0 -6; leg_right -12 0 6; arm_left -120 0 -40; arm_right -120 0 40"),
             (0.62, Cheer + "; hips+ 0 -0.02 0"), (0.8, Cheer + "; hips+ 0 -0.09 0; leg_left -12 0 -6; leg_right -12 0 6; arm_left -120 0 -40; arm_right -120 0 40"));
         yield return new Motion("ready", false, (0, ""), (0.2, "hips+ 0 -0.12 0; hips 18 0 0; head 10 0 0; arm_left -20 0 -10; arm_right -20 0 10; leg_left -18 0 -6; leg_right -18 0 6" + Shut),
-            (0.34, "hips+ 0 0.08 0; hips -8 0 0; chest -12 0 0; head -12 0 0; arm_left 10 0 -55; arm_right -150 0 20; forearm_right -10 0 0; hand_right 0 0 0" + Shout),
-            (0.75, "hips+ 0 0.01 0; hips -6 0 0; chest -10 0 0; head -10 0 0; arm_left 10 0 -50; arm_right -152 0 18; forearm_right -12 0 0; hand_right 0 0 0" + Shout), (1, ""));
+            (0.34, "hips+ 0 0.08 0; hips -8 0 0; chest -12 0 0; head -12 0 0; arm_left 10 0 -55; arm_right* 1.3; arm_right -150 0 58; forearm_right -10 0 0; hand_right 0 0 0" + Shout),
+            (0.75, "hips+ 0 0.01 0; hips -6 0 0; chest -10 0 0; head -10 0 0; arm_left 10 0 -50; arm_right* 1.3; arm_right -152 0 58; forearm_right -12 0 0; hand_right 0 0 0" + Shout), (1, ""));
     }
 
     static Motion[] Blows(HeroMoves moves)
@@ -69,14 +70,14 @@ static class Motions
             case HeroMoves.Slash:
             {
                 const string Back = "hips+ 0 -0.06 -0.1; hips 0 38 0; chest -8 32 0; head 4 -62 0; arm_right -150 30 25; forearm_right -60 0 0; arm_left -70 -10 -10; leg_left -22 0 0; leg_right 14 0 0";
-                const string Cut = "hips+ 0 -0.12 0.26; hips 14 -34 0; chest 16 -36 0; head -14 58 0; arm_right -58 -50 0; forearm_right -8 0 0; hand_right 35 0 0; arm_left 20 0 -50; leg_left -38 0 0; leg_right 42 0 0" + Shout;
-                const string Past = "hips+ 0 -0.13 0.28; hips 17 -42 0; chest 18 -46 0; head -16 70 0; arm_right -35 -62 -6; forearm_right -12 0 0; hand_right 45 0 0; arm_left 28 0 -58; leg_left -40 0 0; leg_right 46 0 0" + Shout;
+                const string Cut = "hips+ 0 -0.12 0.26; hips 14 -34 0; chest 16 -36 0; head -14 58 0; arm_right* 1.25; arm_right -58 -50 0; forearm_right -8 0 0; hand_right 35 0 0; arm_left 20 0 -50; leg_left -38 0 0; leg_right 42 0 0" + Shout;
+                const string Past = "hips+ 0 -0.13 0.28; hips 17 -42 0; chest 18 -46 0; head -16 70 0; arm_right* 1.2; arm_right -35 -62 -6; forearm_right -12 0 0; hand_right 45 0 0; arm_left 28 0 -58; leg_left -40 0 0; leg_right 46 0 0" + Shout;
                 return
                 [
                     new("attack", false, (0, ""), (0.18, Back), (0.27, Back + "; hips+ 0 -0.08 -0.12"), (0.34, Cut), (0.41, Past), (0.54, Past + "; hips+ 0 -0.12 0.26"), (0.8, "")),
                     new("skill", false, (0, ""), (0.2, Back), (0.27, Back + "; hips+ 0 -0.14 -0.1"), (0.36, "hips+ 0 0.3 0.1; hips 10 -120 0; arm_right -90 0 60; forearm_right 0 0 0; hand_right 0 0 0; arm_left -20 0 -70; leg_left -40 0 0; leg_right 30 0 0" + Shout),
                         (0.46, "hips+ 0 0.26 0.25; hips 10 -270 0; arm_right -90 0 60; forearm_right 0 0 0; hand_right 0 0 0; arm_left -20 0 -70" + Shout), (0.56, Cut + "; hips 16 -394 0"), (0.63, Past + "; hips 19 -404 0"), (0.78, Past + "; hips 17 -400 0"), (1.05, "hips 0 -348 0")),
-                    Leap("arm_right -175 0 10; forearm_right -30 0 0; arm_left -150 0 -20; hand_left 0 0 0", Cut),
+                    Leap("arm_right* 1.25; arm_right -170 0 56; forearm_right -30 0 0; arm_left -150 0 -20; hand_left 0 0 0", Cut),
                 ];
             }
             case HeroMoves.Stab:
@@ -96,7 +97,7 @@ static class Motions
             case HeroMoves.Punch:
             {
                 const string Load = "hips+ 0 -0.08 -0.12; hips 6 42 0; chest -4 26 0; head -4 -60 0; arm_right 35 0 40; forearm_right -105 0 0; arm_left -80 0 -10; leg_left -26 0 -6; leg_right 18 0 6";
-                const string Fist = "hips+ 0 -0.1 0.34; hips 16 -42 0; chest 10 -30 0; head -18 62 0; arm_right -96 -6 0; forearm_right 4 0 0; arm_left 30 0 -30; forearm_left -95 0 0; leg_left -42 0 0; leg_right 46 0 0; hand_right* 1.35" + Shout;
+                const string Fist = "hips+ 0 -0.1 0.34; hips 16 -42 0; chest 10 -30 0; head -18 62 0; arm_right* 1.3; arm_right -96 -6 0; forearm_right 4 0 0; arm_left 30 0 -30; forearm_left -95 0 0; leg_left -42 0 0; leg_right 46 0 0; hand_right* 1.35" + Shout;
                 return
                 [
                     new("attack", false, (0, ""), (0.2, Load), (0.3, Load + "; hips+ 0 -0.1 -0.16"), (0.36, Fist), (0.42, Fist + "; hips+ 0 -0.11 0.4; chest 12 -36 0"), (0.56, Fist + "; hand_right* 1.1"), (0.82, "")),
@@ -124,7 +125,7 @@ static class Motions
             {
                 const string Draw = "hips+ 0 -0.06 -0.08; hips -4 30 0; chest -8 10 0; head 6 -34 0; arm_right -20 30 50; forearm_right -70 0 0; hand_right 70 0 -20; arm_left -60 0 -10; forearm_left -50 0 0" + Shut;
                 const string Point = "hips+ 0 0.07 0.16; hips 12 -24 0; chest 6 -14 0; head -10 34 0; arm_right -92 -6 0; forearm_right -4 0 0; hand_right 128 0 0; arm_left 30 0 -60; forearm_left -20 0 0; leg_left -18 0 0; leg_right 30 0 0" + Shout;
-                const string High = "hips+ 0 0.2 0; hips -6 0 0; chest -10 0 0; head -14 0 0; arm_right -168 0 16; forearm_right -4 0 0; hand_right 170 0 0; arm_left -150 0 -30; forearm_left 0 0 0; leg_left 12 0 -6; leg_right 24 0 6" + Shout;
+                const string High = "hips+ 0 0.2 0; hips -6 0 0; chest -10 0 0; head -14 0 0; arm_left* 1.3; arm_right* 1.3; arm_right -160 0 62; forearm_right -4 0 0; hand_right 170 0 0; arm_left -150 0 -62; forearm_left 0 0 0; leg_left 12 0 -6; leg_right 24 0 6" + Shout;
                 return
                 [
                     new("attack", false, (0, ""), (0.24, Draw), (0.36, Draw + "; hips+ 0 -0.08 -0.1"), (0.43, moves == HeroMoves.Cast ? Point : High), (0.5, (moves == HeroMoves.Cast ? Point : High) + "; chest -2 -4 0"), (0.68, (moves == HeroMoves.Cast ? Point : High) + "; shout* 0; mouth* 1"), (0.95, "")),
