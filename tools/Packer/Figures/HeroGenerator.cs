@@ -10,8 +10,8 @@ sealed class HeroGenerator : Generator
     public override IEnumerable<GeneratedFile> Make()
     {
         yield return File("art/heroes/body.mat", "shader: Figure\n");
-        // Code knows shadows by this word in the material's name.
-        yield return File("art/heroes/shadow.mat", "name: Figure Shadow\nshader: Flat Shadow\n");
+        // Code knows shadows by this word in the material's name, which is that of the file.
+        yield return File("art/heroes/Shadow.mat", "shader: Flat Shadow\n");
         foreach (Hero hero in all)
         {
             string folder = "art/heroes/" + hero.Name + "/";
@@ -48,7 +48,7 @@ sealed class HeroGenerator : Generator
                 components:
                   - type: SkinnedMeshRenderer
                     mesh: {{folder}}body.mesh
-                    materials: [art/heroes/body.mat, art/heroes/shadow.mat]
+                    materials: [art/heroes/body.mat, art/heroes/Shadow.mat]
                     rootBone: $hips
                     bones: [{{string.Join(", ", figure.Bones.Select(b => "$" + b.name))}}]
             {{figure.Tree()}}

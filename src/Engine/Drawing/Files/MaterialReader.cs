@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Reads ".mat" files: <c>shader</c> by name or file (the clean lit one), <c>values</c> by name, <c>keywords</c> and <c>queue</c>. A value
-/// is a number, a colour, four numbers or a picture. <c>name</c> is for code that looks for it; else the file's name serves.
+/// is a number, a colour, four numbers or a picture.
 /// </summary>
 sealed class MaterialReader : AssetReader
 {
@@ -13,7 +13,7 @@ sealed class MaterialReader : AssetReader
     public override EngineObject Read(AssetSource source)
     {
         ContentNode node = source.node, shader = node["shader"];
-        var material = new Material(!shader.exists ? Shader.lit : shader.text.EndsWith(".shader", StringComparison.Ordinal) ? source.Find<Shader>(shader) : Shader.Find(shader.text)) { name = node["name"].Text(Path.GetFileNameWithoutExtension(source.path)) };
+        var material = new Material(!shader.exists ? Shader.lit : shader.text.EndsWith(".shader", StringComparison.Ordinal) ? source.Find<Shader>(shader) : Shader.Find(shader.text)) { name = Path.GetFileNameWithoutExtension(source.path) };
         if (material.shader == null && shader.exists) 
             source.fault((shader.where.Length > 0 ? shader.where : source.path) + ": there is no shader '" + shader.text + "'; the clean lit one draws in its place");
         foreach ((string name, ContentNode value) in node["values"].items) Set(material, name, value, source);

@@ -3,7 +3,7 @@ namespace Engine;
 public static partial class Shapes
 {
     /// <summary>Rings between two given points, and in each rounded end.</summary>
-    const int SweepSteps = 3, SweepEnd = 3;
+    const int SweepSteps = 3, SweepEnd = 2;
 
     /// <summary>A round body along a smooth line, as limbs, horns, tails and locks of hair are.</summary>
     /// <param name="path">Places, with the radius there in w.</param>
