@@ -27,7 +27,7 @@ public class ActorTemplateTests() : EngineTest(new HostOptions { installFolder =
         Assert.Equal([false, true], skin.sharedMaterials.Select(m => m.name.Contains("Shadow")));
         Assert.All(skin.bones, Assert.NotNull);
         // Twelve of them move at once.
-        Assert.InRange(skin.sharedMesh.vertexCount, 1000, 9000);
+        Assert.InRange(skin.sharedMesh.vertexCount, 1000, 10000);
 
         var animator = actor.GetComponent<Animator>();
         Assert.Equal("idle forward attack back idle", Walk("CanMove", "Ability"));

@@ -36,7 +36,7 @@ sealed class Figure
         swings.Add(name + ": " + Text([tip[0] - at[0], tip[1] - at[1], tip[2] - at[2]]) + ", pace: " + Text(pace) + ", bounce: " + Text(bounce));
     }
 
-    public void Ball(string bone, double[] at, double[] size, string color, double[] turn = null, bool lined = true, int count = 16) =>
+    public void Ball(string bone, double[] at, double[] size, string color, double[] turn = null, bool lined = true, int count = 14) =>
         Shape(ShapeKind.Sphere, bone, at, size, color, turn, lined, count);
 
     public void Shape(ShapeKind kind, string bone, double[] at, double[] size, string color, double[] turn = null, bool lined = true, int count = -1, double round = -1, double thick = -1)
@@ -50,7 +50,7 @@ sealed class Figure
     }
 
     /// <summary>A limb, horn or lock along points of x, y, z and radius. It bends where its bones meet.</summary>
-    public void Limb(string bones, string color, double[][] path, double flat = 1, bool lined = true, int count = 10)
+    public void Limb(string bones, string color, double[][] path, double flat = 1, bool lined = true, int count = 9)
     {
         shapes.Append("  - {path: [").AppendJoin(", ", path.Select(Text)).Append("], bone: [").Append(bones.Replace(" ", ", ")).Append("], flat: ").Append(Text(flat)).Append(", count: ").Append(count);
         Colors(color, lined);

@@ -13,7 +13,7 @@ sealed class Healer : Hero
     protected override void Draw(Figure f)
     {
         f.Limb("hips", "pink-light white", [[0, 0.27, 0, 0.27], [0, 0.38, 0, 0.23], [0, 0.52, 0, 0.15]], count: 18);
-        f.Shape(ShapeKind.Ring, "hips", [0, 0.23, 0], [0.58, 0.07, 0.58], "pink", count: 18, thick: 0.07);
+        f.Shape(ShapeKind.Ring, "hips", [0, 0.23, 0], [0.58, 0.07, 0.58], "pink", count: 14, thick: 0.07);
         f.Limb("hips chest", "white", [[0, 0.45, 0, 0.16], [0, 0.62, 0, 0.15], [0, 0.74, 0, 0.1]], 0.9, count: 14);
         foreach (int s in Sides)
         {
@@ -33,9 +33,9 @@ sealed class Healer : Hero
         {
             f.Ball("head", [0.42 * s, 1.36, -0.1], [0.17, 0.17, 0.17], "yellow", count: 10);
             f.Loose("tail" + Side(s), "head", [0.45 * s, 1.36, -0.12], [0.72 * s, 0.85, -0.2], 1.9, 0.45);
-            f.Limb("tail" + Side(s), "#ffa9cb pink", [[0.46 * s, 1.37, -0.12, 0.09], [0.66 * s, 1.3, -0.15, 0.17], [0.73 * s, 1.02, -0.18, 0.16], [0.64 * s, 0.76, -0.18, 0.02]], count: 12);
+            f.Limb("tail" + Side(s), "#ffa9cb pink", [[0.46 * s, 1.37, -0.12, 0.09], [0.66 * s, 1.3, -0.15, 0.17], [0.73 * s, 1.02, -0.18, 0.16], [0.64 * s, 0.76, -0.18, 0.02]], count: 10);
         }
-        f.Shape(ShapeKind.Ring, "head", [0, 1.74, -0.1], [0.46, 0.055, 0.46], "#fff0a0 yellow", [-12, 0, 0], count: 20, thick: 0.055);
+        f.Shape(ShapeKind.Ring, "head", [0, 1.74, -0.1], [0.46, 0.055, 0.46], "#fff0a0 yellow", [-12, 0, 0], count: 16, thick: 0.055);
         f.Shape(ShapeKind.Heart, "chest", [0, 0.66, 0.15], [0.11, 0.1, 0.05], "red", lined: false);
 
         f.Limb("hand_right", "yellow-dark yellow", [[0.39, 0.16, 0.05, 0.024], [0.39, 0.74, 0.06, 0.026]], count: 8);
