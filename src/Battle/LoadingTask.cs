@@ -1,6 +1,9 @@
 namespace Ostrel.Battle;
 
-/// <summary>Something a battle has to load before it can play.</summary>
+/// <summary>
+/// Something a battle has to load before it can play. A task that has nothing to wait for, or got an answer of no use, says
+/// that it is loaded; when an answer stays away the player gives up by itself, unloads the task and plays without it.
+/// </summary>
 public interface LoadingTask
 {
     void Load();

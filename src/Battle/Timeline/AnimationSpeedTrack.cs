@@ -1,0 +1,2 @@
+/// <summary>Changes how fast the acting card's animator runs.</summary>
+public class AnimationSpeedTrack : TimelineTrack;

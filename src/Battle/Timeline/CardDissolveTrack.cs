@@ -1,0 +1,2 @@
+/// <summary>Dissolves the acting card.</summary>
+public class CardDissolveTrack : TimelineTrack;

@@ -1,0 +1,9 @@
+using Ostrel.Battle;
+
+/// <summary>Cracks the ground under the acting card.</summary>
+public class CrazingTrack : TimelineTrack
+{
+    /// <summary>The hit that this belongs to. It plays when the skill has that many hits.</summary>
+    public int segment;
+    [NotStored] public BattleActorNode source;
+}

@@ -1,0 +1,2 @@
+/// <summary>Greys the acting card.</summary>
+public class GraynessTrack : TimelineTrack;

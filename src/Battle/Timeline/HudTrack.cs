@@ -1,0 +1,2 @@
+/// <summary>Fades the acting card's bars.</summary>
+public class HudTrack : TimelineTrack;

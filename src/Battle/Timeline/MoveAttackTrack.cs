@@ -1,0 +1,13 @@
+using Ostrel.Battle;
+
+/// <summary>Moves the attacker to its target, or back.</summary>
+public class MoveAttackTrack : TimelineTrack
+{
+    /// <summary>The hit that this belongs to. It plays when the skill has that many hits.</summary>
+    public int segment;
+    [NotStored] public BattleActorNode source;
+    [NotStored] public List<BattleActorNode> dest;
+    [NotStored] public List<int> targetPosSet;
+    [NotStored] public BattleCameraGroupController cineControl;
+    [NotStored] public Animator animator;
+}

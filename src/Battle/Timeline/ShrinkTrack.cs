@@ -1,0 +1,2 @@
+/// <summary>Squeezes the acting card.</summary>
+public class ShrinkTrack : TimelineTrack;

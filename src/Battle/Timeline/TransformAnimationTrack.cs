@@ -1,0 +1,2 @@
+/// <summary>Moves the acting card's place.</summary>
+public class TransformAnimationTrack : TimelineTrack;
