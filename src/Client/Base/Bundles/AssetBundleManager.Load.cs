@@ -54,8 +54,8 @@ public partial class AssetBundleManager
         var identity = new CachedAssetBundle(name, Hash128.Parse(hashRemote?[name]));
         if (record is not null) record.m_cachedAssetBundle = identity;
         else m_LoadedAssetBundles[name] = record = new LoadedAssetBundle(identity, isManifest);
-        // Others wait for the bundle too: it must not end with the game that was the first to ask.
-        if (GetHashCheck(name) is { } source) PlayScope.AsHost(() => Begin(source, record));
+        // Others wait for the bundle too: it must not end with the game that was the first to ask. What cannot begin now is repaired later.
+        if (GetHashCheck(name) is { } source) PlayScope.AsHost(() => Guard.Run(() => Begin(source, record)));
         else Log.Error(name + " can not load");
         return false;
     }

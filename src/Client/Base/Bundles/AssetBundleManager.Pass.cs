@@ -28,17 +28,7 @@ public partial class AssetBundleManager
             }
             if (!isUnderWay) BundleToLoadingRemove(node);
         }
-        foreach (LoadedAssetBundle record in m_BundleToRemove)
-        {
-            failuresInRow.Remove(record.Name);
-            foreach (string owner in m_DependencyToOwnerDic.GetValueOrDefault(record.Name) ?? [])
-            {
-                if (m_abDependenciesStateDic.TryGetValue(owner, out CountDictionary<string> state)) state[record.Name] = true;
-                TriggerCheckLoaded(owner);
-            }
-            TriggerCheckLoaded(record.Name);
-            record.ClearLoadState();
-        }
+        foreach (LoadedAssetBundle record in m_BundleToRemove) Guard.Run(Finish, record);
         m_BundleToRemove.Clear();
         m_InProgressOperations.RemoveAll(operation =>
         {
@@ -71,6 +61,19 @@ public partial class AssetBundleManager
             default:
                 return false;
         }
+    }
+
+    /// <summary>Tells those who wait for the bundle, or for one that needs it.</summary>
+    static void Finish(LoadedAssetBundle record)
+    {
+        failuresInRow.Remove(record.Name);
+        foreach (string owner in m_DependencyToOwnerDic.GetValueOrDefault(record.Name) ?? [])
+        {
+            if (m_abDependenciesStateDic.TryGetValue(owner, out CountDictionary<string> state)) state[record.Name] = true;
+            TriggerCheckLoaded(owner);
+        }
+        TriggerCheckLoaded(record.Name);
+        record.ClearLoadState();
     }
 
     void TakeDownload(LoadedAssetBundle record, WWW download)

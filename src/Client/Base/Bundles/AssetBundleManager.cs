@@ -116,7 +116,6 @@ public partial class AssetBundleManager : Component
         isLocal = s_IsReviewing = s_IsLocalReviewing = false;
         s_IsEnableHttpsocket2Rewww = true;
         m_DownloadingErrors.Clear();
-        ExpireTimeDic.Clear();
         failuresInRow.Clear();
         cacheRetryTimesDic.Clear();
         m_AssetBundleName2Size.Clear();
@@ -136,6 +135,7 @@ public partial class AssetBundleManager : Component
         m_ListToCallback.Clear();
         m_BundleToLoading.Clear();
         m_BundleToUnLoad.Clear();
+        ExpireTimeDic.Clear();
         abBundleDic.Clear();
         m_InProgressOperations.Clear();
         m_Dependencies.Clear();
