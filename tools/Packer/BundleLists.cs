@@ -42,7 +42,7 @@ static class BundleLists
             foreach ((string name, PackState.Bundle bundle) in bundles)
             {
                 json.WriteStartArray(name);
-                foreach (string value in new[] { "current", bundle.hash, bundle.size.ToString(), bundle.crc.ToString(), bundle.crc.ToString() }) json.WriteStringValue(value);
+                foreach (string value in new[] { "current", bundle.hash, bundle.size.ToString(), bundle.crc.ToString(), bundle.openCrc.ToString() }) json.WriteStringValue(value);
                 json.WriteEndArray();
             }
             json.WriteEndObject();

@@ -171,11 +171,12 @@ public sealed class ContentPacker(string content, string install)
     PackState.Bundle WriteBundle(string name, byte[] bytes, List<string> assets)
     {
         string path = Stored(name);
+        uint openCrc = Crc32.Of(bytes);
         bytes = new ScriptCipher(settings).Store(name, bytes);
         Directory.CreateDirectory(Path.GetDirectoryName(path));
         File.WriteAllBytes(path, bytes);
         Written++;
-        return new PackState.Bundle { assets = assets, size = bytes.Length, crc = Crc32.Of(bytes), hash = Convert.ToHexStringLower(MD5.HashData(bytes)) };
+        return new PackState.Bundle { assets = assets, size = bytes.Length, crc = Crc32.Of(bytes), openCrc = openCrc, hash = Convert.ToHexStringLower(MD5.HashData(bytes)) };
     }
 
     static int CompareByLine(string a, string b)

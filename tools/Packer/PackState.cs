@@ -25,6 +25,9 @@ sealed class PackState
         public string hash { get; set; }
         public long size { get; set; }
         public uint crc { get; set; }
+
+        /// <summary>Of the bundle before it was encrypted.</summary>
+        public uint openCrc { get; set; }
     }
 
     /// <summary>Of the compiled classes and the shared tables: content must be checked anew when they change.</summary>

@@ -82,6 +82,17 @@ public sealed class Mirror : LocalServer
             await stream.WriteAsync(Head("200 OK", content.Length, null));
             return await reader.ReadLineAsync() is "";
         }
+        if (wrong == MirrorFault.Endless)
+        {
+            await stream.WriteAsync(Head("200 OK", long.MaxValue, null));
+            while (true) await stream.WriteAsync(content);
+        }
+        if (wrong == MirrorFault.Negative)
+        {
+            await stream.WriteAsync(Head("200 OK", -content.Length, null));
+            await stream.WriteAsync(content);
+            return false;
+        }
         if (wrong == MirrorFault.Zipped) return await Send(stream, "200 OK", Zip(content), "Content-Encoding: gzip");
         if (wrong == MirrorFault.Chunked)
         {
@@ -100,6 +111,12 @@ public sealed class Mirror : LocalServer
             part = part[(int)from..(last + 1)];
             range = $"Content-Range: bytes {from}-{last}/{content.Length}";
         }
+        if (wrong == MirrorFault.Longer)
+        {
+            byte[] longer = [.. Head(status, part.Length, range), .. part.Span, .. content];
+            await stream.WriteAsync(longer);
+            return false;
+        }
         if (wrong != MirrorFault.Cut) return await Send(stream, status, part, range);
         byte[] whole = [.. Head(status, part.Length, range), .. part.Span];
         await stream.WriteAsync(whole.AsMemory(0, Math.Clamp(cutAt(whole.Length), 0, whole.Length - 1)));
@@ -113,7 +130,7 @@ public sealed class Mirror : LocalServer
         return packed.ToArray();
     }
 
-    static byte[] Head(string status, int length, string more) =>
+    static byte[] Head(string status, long length, string more) =>
         Encoding.ASCII.GetBytes("HTTP/1.1 " + status + "\r\nContent-Length: " + length + "\r\n" + (more is null ? "" : more + "\r\n") + "\r\n");
 
     static async Task<bool> Send(Stream stream, string status, ReadOnlyMemory<byte> body, string more = null)

@@ -24,4 +24,13 @@ public enum MirrorFault
     WrongBody,
     Chunked,
     Zipped,
+
+    /// <summary>More bytes than the header announces.</summary>
+    Longer,
+
+    /// <summary>A header with a length below 0.</summary>
+    Negative,
+
+    /// <summary>A length that no disk holds, and bytes until the client hangs up.</summary>
+    Endless,
 }

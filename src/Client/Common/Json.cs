@@ -16,7 +16,8 @@ public static class Json
     /// <exception cref="JsonException">The text is no JSON.</exception>
     public static object Read(string text)
     {
-        using JsonDocument document = JsonDocument.Parse(text);
+        // Some editors put a mark in front of what people write.
+        using JsonDocument document = JsonDocument.Parse(text.TrimStart('\ufeff'));
         try { return Value(document.RootElement); }
         // Half a surrogate pair comes through the parser and fails only when the text is taken.
         catch (InvalidOperationException e) { throw new JsonException(e.Message, e); }

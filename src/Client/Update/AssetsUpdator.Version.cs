@@ -163,7 +163,7 @@ public partial class AssetsUpdator
         }
         string text = IsScrambled ? Unscramble(answer.data ?? []) : answer.text;
         this.print("json", text);
-        if (Json.ReadMap(text) is not { } parsed)
+        if (!UpdateInfo.IsOne(text) || Json.ReadMap(text) is not { } parsed)
         {
             // A hotel's log-in page, for example. Another mirror may know better.
             LogErrorFormat("update.json Read failed! error: [{0}]", answer.url + " sent something else");

@@ -77,9 +77,11 @@ static class BundleFormat
             var texts = new string[Count(from, 1)];
             for (int i = 0; i < texts.Length; i++) texts[i] = from.ReadString();
             var assets = new List<PackedAsset>();
+            var paths = new HashSet<string>();
             for (int n = Count(from, 7); n > 0; n--)
             {
                 var asset = new PackedAsset { path = texts[from.Read7BitEncodedInt()], name = texts[from.Read7BitEncodedInt()], node = Read(from, texts, 0) };
+                if (!paths.Add(asset.path)) throw new InvalidDataException("it holds '" + asset.path + "' twice");
                 int length = from.ReadInt32();
                 if (length < 0 || length > Left(from)) throw new InvalidDataException("it is cut off");
                 asset.bytes = from.ReadBytes(length);
@@ -87,7 +89,7 @@ static class BundleFormat
             }
             return assets;
         }
-        catch (Exception e) when (e is EndOfStreamException or IndexOutOfRangeException or FormatException) { throw new InvalidDataException("it is damaged or cut off", e); }
+        catch (Exception e) when (e is IOException or IndexOutOfRangeException or FormatException) { throw new InvalidDataException("it is damaged or cut off", e); }
     }
 
     static long Left(BinaryReader from) => from.BaseStream.Length - from.BaseStream.Position;

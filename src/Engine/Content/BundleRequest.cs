@@ -12,19 +12,26 @@ public sealed class BundleRequest : EngineRequest
     {
         PlayScope opener = PlayScope.current;
         // Where time moves by the step alone, a bundle comes with the same frame in each run: the next one does the work itself.
-        if (Clock.realSource is null) Dispatcher.Post(() => End(read()));
+        if (Clock.realSource is null) Dispatcher.Post(() => End(Read()));
         else Task.Run(() =>
         {
-            List<PackedAsset> assets = read();
+            List<PackedAsset> assets = Read();
             Dispatcher.Post(() => End(assets));
         });
+
+        // Whatever a damaged file does to its reader, the request ends.
+        List<PackedAsset> Read()
+        {
+            List<PackedAsset> assets = null;
+            Guard.Run(() => assets = read());
+            return assets;
+        }
 
         void End(List<PackedAsset> assets)
         {
             // What a closed game asked for never comes.
             if (opener is { isOpen: false }) return;
-            if (opener is null) PlayScope.AsHost(() => bundle = Bundle.Begin(path, assets));
-            else opener.Run(() => bundle = Bundle.Begin(path, assets));
+            Guard.Run(() => PlayScope.RunUnder(opener, () => bundle = Bundle.Begin(path, assets)));
             Finish();
         }
     }

@@ -1,23 +1,30 @@
 using System.IO;
+using System.Text;
 using System.Text.Json;
+using System.Threading;
 using System.Threading.Tasks;
 
 namespace Engine;
 
 /// <summary>
 /// Small values that outlive the client: whole numbers, reals and texts by key, one store for the host and all games. It is
-/// written within a second of a change. Any thread may call.
+/// written within a second of a change. Any thread may call. Two clients may run at once: each writes only what it changed,
+/// and then knows what the other wrote.
 /// </summary>
 public static class Preferences
 {
     const double Delay = 0.5;
+    const int LockTries = 100, LockPause = 10;
     const string FileName = "preferences.json";
 
     readonly record struct Entry(object value, string writer);
 
     static readonly object gate = new(), fileGate = new();
     static Dictionary<string, Entry> entries;
-    static bool changed, failing;
+
+    /// <summary>Keys that were set or deleted since the last save.</summary>
+    static HashSet<string> changed = new();
+    static bool failing, toldOfDamage;
     static double changedAt;
 
     static string path => Folders.persistent + "/" + FileName;
@@ -38,7 +45,7 @@ public static class Preferences
     public static void Delete(string key)
     {
         lock (gate)
-            if (Loaded().Remove(key)) Touch();
+            if (Loaded().Remove(key)) Touch(key);
     }
 
     /// <summary>From a game: only what that game wrote.</summary>
@@ -48,8 +55,7 @@ public static class Preferences
         lock (gate)
         {
             foreach ((string key, Entry entry) in Loaded())
-                if (writer is null || entry.writer == writer) entries.Remove(key);
-            Touch();
+                if ((writer is null || entry.writer == writer) && entries.Remove(key)) Touch(key);
         }
     }
 
@@ -58,24 +64,48 @@ public static class Preferences
     {
         lock (fileGate)
         {
-            byte[] text;
+            HashSet<string> mine;
             lock (gate)
             {
-                if (!changed) return;
-                changed = false;
-                text = Write();
+                if (changed.Count == 0) return;
+                (mine, changed) = (changed, new());
             }
             try
             {
+                using FileStream alone = WaitForOthers();
+                Dictionary<string, Entry> stored = Read(out bool isWhole);
+                byte[] text;
+                lock (gate)
+                {
+                    // A file that is gone or damaged knows less than this client.
+                    if (!isWhole)
+                        foreach ((string key, Entry entry) in entries) stored.TryAdd(key, entry);
+                    foreach (string key in mine.Concat(changed))
+                        if (entries.TryGetValue(key, out Entry entry)) stored[key] = entry;
+                        else stored.Remove(key);
+                    entries = stored;
+                    text = Write();
+                }
                 SafeFile.Write(path, text);
-                failing = false;
+                failing = toldOfDamage = false;
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
                 if (!failing) Log.Error("The preferences cannot be written to " + path + ": " + e.Message);
                 failing = true;
-                lock (gate) Touch();
+                lock (gate)
+                    foreach (string key in mine) Touch(key);
             }
+        }
+    }
+
+    /// <summary>Held while another client must neither read nor write.</summary>
+    static FileStream WaitForOthers()
+    {
+        for (int tries = 1; ; tries++)
+        {
+            try { return new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+            catch (IOException) when (tries < LockTries) { Thread.Sleep(LockPause); }
         }
     }
 
@@ -92,74 +122,95 @@ public static class Preferences
         {
             if (Loaded().TryGetValue(key, out Entry old) && old == entry) return;
             entries[key] = entry;
-            Touch();
+            Touch(key);
         }
     }
 
-    static void Touch()
+    static void Touch(string key)
     {
-        if (!changed) changedAt = Clock.now;
-        changed = true;
+        if (changed.Count == 0) changedAt = Clock.now;
+        changed.Add(key);
     }
 
-    static Dictionary<string, Entry> Loaded()
+    static Dictionary<string, Entry> Loaded() => entries ??= Read(out _);
+
+    /// <param name="isWhole">Whether all that was written last could be read.</param>
+    static Dictionary<string, Entry> Read(out bool isWhole)
     {
-        if (entries is not null) return entries;
-        entries = new();
-        if (!File.Exists(path)) return entries;
-        try { Read(File.ReadAllBytes(path)); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException or FormatException)
+        var found = new Dictionary<string, Entry>();
+        isWhole = false;
+        if (!File.Exists(path)) return found;
+        string fault = null;
+        try
         {
-            // Kept beside, so that nothing is lost for good when the next save writes a new file.
-            Guard.Run(() => File.Copy(path, path + ".damaged", true));
-            Log.Error(path + " is damaged and was set aside as " + FileName + ".damaged; the preferences that could be read stay: " + e.Message);
+            string text = File.ReadAllText(path);
+            try { Take(text, found, ref fault); }
+            catch (JsonException e)
+            {
+                fault = e.Message;
+                // One member a line, so that the others can still be read.
+                foreach (string line in text.Split('\n'))
+                {
+                    try { Take("{" + line.Trim().TrimEnd(',') + "}", found, ref fault); }
+                    catch (JsonException) { }
+                }
+            }
         }
-        return entries;
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { fault = e.Message; }
+        isWhole = fault is null;
+        if (isWhole || toldOfDamage) return found;
+        toldOfDamage = true;
+        // Kept beside, so that nothing is lost for good when the next save writes a new file.
+        Guard.Run(() => File.Copy(path, path + ".damaged", true));
+        Log.Error(path + " is damaged and was set aside as " + FileName + ".damaged; the preferences that could be read stay: " + fault);
+        return found;
     }
 
-    static void Read(byte[] text)
+    static void Take(string text, Dictionary<string, Entry> into, ref string fault)
     {
         using JsonDocument document = JsonDocument.Parse(text);
+        if (document.RootElement.ValueKind != JsonValueKind.Object) throw new JsonException("it is no map");
         foreach (JsonProperty member in document.RootElement.EnumerateObject())
         {
-            string writer = member.Value.TryGetProperty("by", out JsonElement by) ? by.GetString() : null;
-            object value = member.Value.TryGetProperty("whole", out JsonElement whole) ? whole.GetInt32()
-                : member.Value.TryGetProperty("real", out JsonElement real) ? float.Parse(real.GetString())
-                : member.Value.GetProperty("text").GetString();
-            entries[member.Name] = new Entry(value, writer);
+            try { into[member.Name] = EntryOf(member.Value); }
+            catch (Exception e) when (e is InvalidOperationException or FormatException or KeyNotFoundException) { fault = "'" + member.Name + "': " + e.Message; }
         }
+    }
+
+    static Entry EntryOf(JsonElement written)
+    {
+        string writer = written.TryGetProperty("by", out JsonElement by) ? by.GetString() : null;
+        object value = written.TryGetProperty("whole", out JsonElement whole) ? whole.GetInt32()
+            : written.TryGetProperty("real", out JsonElement real) ? float.Parse(real.GetString())
+            : written.GetProperty("text").GetString();
+        return new Entry(value, writer);
     }
 
     static byte[] Write()
     {
-        using var stream = new MemoryStream();
-        using (var json = new Utf8JsonWriter(stream, new JsonWriterOptions { Indented = true }))
+        var lines = new List<string>();
+        foreach ((string key, Entry entry) in entries)
         {
-            json.WriteStartObject();
-            foreach ((string key, Entry entry) in entries)
-            {
-                json.WriteStartObject(key);
-                if (entry.value is int whole) json.WriteNumber("whole", whole);
-                // As text, because JSON has no infinity.
-                else if (entry.value is float real) json.WriteString("real", real.ToString("R"));
-                else json.WriteString("text", (string)entry.value);
-                if (entry.writer is not null) json.WriteString("by", entry.writer);
-                json.WriteEndObject();
-            }
-            json.WriteEndObject();
+            var member = new Dictionary<string, object>();
+            if (entry.value is int whole) member["whole"] = whole;
+            // As text, because JSON has no infinity.
+            else if (entry.value is float real) member["real"] = real.ToString("R");
+            else member["text"] = entry.value;
+            if (entry.writer is not null) member["by"] = entry.writer;
+            lines.Add(JsonSerializer.Serialize(key) + ": " + JsonSerializer.Serialize(member));
         }
-        return stream.ToArray();
+        return Encoding.UTF8.GetBytes("{\n" + string.Join(",\n", lines) + "\n}\n");
     }
 
     /// <summary>Once a frame: writes in the background, so that no frame waits for the disk.</summary>
     internal static void SaveWhenDue()
     {
-        if (changed && Clock.now - changedAt >= Delay) Task.Run(() => Guard.Run(Save));
+        if (changed.Count > 0 && Clock.now - changedAt >= Delay) Task.Run(() => Guard.Run(Save));
     }
 
     internal static void Reset()
     {
         Save();
-        lock (gate) entries = null;
+        lock (gate) (entries, changed, toldOfDamage) = (null, new(), false);
     }
 }

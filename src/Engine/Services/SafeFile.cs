@@ -8,12 +8,21 @@ public static class SafeFile
     public static void Write(string path, byte[] content)
     {
         string beside = path + ".new";
-        using (var file = new FileStream(beside, FileMode.Create, FileAccess.Write))
+        try
         {
-            file.Write(content);
-            // To the disk before the rename: after a power cut the new name must not lead to an empty file.
-            file.Flush(true);
+            using (var file = new FileStream(beside, FileMode.Create, FileAccess.Write))
+            {
+                file.Write(content);
+                // To the disk before the rename: after a power cut the new name must not lead to an empty file.
+                file.Flush(true);
+            }
+            File.Move(beside, path, true);
         }
-        File.Move(beside, path, true);
+        catch (IOException)
+        {
+            // Half a file must not fill a full disk.
+            File.Delete(beside);
+            throw;
+        }
     }
 }

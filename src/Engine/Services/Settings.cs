@@ -29,7 +29,7 @@ public static class Settings
         if (!File.Exists(path)) return found;
         try
         {
-            using JsonDocument document = JsonDocument.Parse(File.ReadAllBytes(path));
+            using JsonDocument document = JsonDocument.Parse(File.ReadAllText(path));
             foreach (JsonProperty one in document.RootElement.EnumerateObject()) found[one.Name] = one.Value.ToString();
         }
         catch (Exception e) when (e is JsonException or IOException or InvalidOperationException)

@@ -73,6 +73,8 @@ public sealed class HttpDownloadTests : EngineTest
             ("a%20b.bin", 300000, -1, MirrorFault.None, "-7 HTTP返回了错误状态码"),
             ("none", 0, -1, MirrorFault.None, "-7 HTTP返回了错误状态码"),
             ("a%20b.bin", 0, -1, MirrorFault.Cut, "-9 "),
+            ("a%20b.bin", 0, -1, MirrorFault.Longer, "finished"),
+            ("a%20b.bin", 0, -1, MirrorFault.Negative, "-9 "),
         ];
         foreach ((string path, long from, long to, MirrorFault fault, string expected) in cases)
         {
@@ -113,6 +115,27 @@ public sealed class HttpDownloadTests : EngineTest
         Assert.Null(takers[11].result);
         Assert.Equal(10, mirror.requests.Count);
         download.Dispose();
+    }
+
+    sealed class Failing : DownloadHandler
+    {
+        public void OnDataStream(Task task, byte[] data, int length) => throw new InvalidOperationException("a fault of this handler");
+        public void OnFinished(Task task) => throw new InvalidOperationException("a fault of this handler");
+        public void OnError(Task task, int errorcode, string errordesc) => throw new InvalidOperationException("a fault of this handler");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Handlers_that_fail_end_neither_the_client_nor_the_workers(bool bAsync)
+    {
+        var download = new HttpDownload(bAsync);
+        for (int i = 0; i < 10; i++) download.Request(Address(i % 2 == 0 ? "a%20b.bin" : "none"), "", new Failing(), 0, -1);
+        var taker = new Taker();
+        download.Request(Address("a%20b.bin"), "", taker, 0, -1);
+        Assert.Equal("finished", taker.Wait());
+        download.Dispose();
+        errors.Clear();
     }
 
     [Fact]

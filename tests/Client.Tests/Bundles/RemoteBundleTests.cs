@@ -1,55 +1,11 @@
 using System.IO;
-using System.Text.Json.Nodes;
 using Ostrel.Base;
 using Server;
 
 namespace Client.Tests.Bundles;
 
-/// <summary>Two mirrors offer newer bundles than the package has.</summary>
-public sealed class RemoteBundleTests : BundleTest
+public sealed class RemoteBundleTests : ServedBundleTest
 {
-    const string Path = "files-of-the-game";
-
-    readonly string served = Directory.CreateTempSubdirectory("served-").FullName;
-    readonly Mirror first, second;
-
-    public RemoteBundleTests()
-    {
-        string folder = served + "/" + Path + "/current/";
-        Directory.CreateDirectory(folder);
-        foreach (string file in Directory.GetFiles(bundles, "*", SearchOption.AllDirectories))
-        {
-            string copy = folder + System.IO.Path.GetRelativePath(bundles, file);
-            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(copy));
-            File.Copy(file, copy);
-        }
-        // The package has an older list, in which these bundles differ.
-        JsonNode old = JsonNode.Parse(File.ReadAllText(bundles + "files.txt"));
-        foreach (string changed in new[] { "words/hello.txt", "words/long.txt", "luascript.zip", "rooms/one.prefab" }) old["list"][changed][3] = "1";
-        File.WriteAllText(bundles + "files.txt", old.ToJsonString());
-        (first, second) = (new Mirror(served), new Mirror(served));
-        AssetBundleManager.s_IsLocalReviewing = false;
-        AssetBundleManager.s_IsEnableHttpsocket2Rewww = false;
-        AssetBundleManager.DNS_LIST = [Address(first), Address(second)];
-        AssetBundleManager.serverUpdateJson = new JsonObject
-        {
-            ["files_url"] = Address(first) + "current/files.txt", ["resource_url"] = Address(first) + "$file_ver/",
-            ["update_urls"] = new JsonArray(Address(first) + "update.json", Address(second) + "update.json"),
-        }.ToJsonString();
-    }
-
-    static string Address(Mirror mirror) => "http://127.0.0.1:" + mirror.port + "/" + Path + "/";
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        first.Dispose();
-        second.Dispose();
-        Directory.Delete(served, true);
-    }
-
-    string[] Downloads => first.requests.Concat(second.requests).Where(r => !r.EndsWith("files2.txt")).Select(r => r[(Path + "/current/").Length..]).ToArray();
-
     [Fact]
     public void What_the_package_lacks_is_downloaded_once_and_kept()
     {
@@ -132,7 +88,7 @@ public sealed class RemoteBundleTests : BundleTest
         void Put(string name, Func<byte[], byte[]> change)
         {
             string path = BgDownloadFileMgr.GetNewCachingDataPath(name);
-            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path));
+            Directory.CreateDirectory(Path.GetDirectoryName(path));
             File.WriteAllBytes(path, change(File.ReadAllBytes(bundles + name)));
         }
         Put(Longer, bytes => [.. bytes, 1, 2, 3]);
@@ -151,5 +107,4 @@ public sealed class RemoteBundleTests : BundleTest
         Assert.True(AssetBundleManager.IsNewCaching(Whole) && !AssetBundleManager.IsNewCaching(Half));
         Assert.False(File.Exists(BgDownloadFileMgr.GetNewCachingDataPath(Half)));
     }
-
 }

@@ -104,6 +104,30 @@ public class HttpKindTests : MirrorTest
         errors.Clear();
     }
 
+    sealed class Failing : CCallbackResponse
+    {
+        public override void OnError(uint dwError, string err, string url)
+        {
+            base.OnError(dwError, err, url);
+            throw new InvalidOperationException("a fault of this handler");
+        }
+    }
+
+    [Theory]
+    [InlineData(EMHTTP_METHOD.EMHTTP_METHOD_WWW)]
+    [InlineData(EMHTTP_METHOD.EMHTTP_METHOD_HTTPWEB)]
+    [InlineData(EMHTTP_METHOD.EHHTTP_METHOD_VELDERWEB)]
+    public void A_handler_that_fails_still_hears_the_end(EMHTTP_METHOD kind)
+    {
+        mirror.fault = _ => MirrorFault.Busy;
+        int ends = 0;
+        CHttp.Instance.Request(kind, Address("list"), new Failing { cMethod = kind, url = Address("list"), callback = (_, success) => ends += success ? 100 : 1 }, 10);
+        Until(() => ends > 0, "an end");
+        Assert.Equal(1, ends);
+        Expect("a fault of this handler");
+        errors.Clear();
+    }
+
     [Fact]
     public void The_threaded_kind_ends_after_half_a_minute_of_silence()
     {

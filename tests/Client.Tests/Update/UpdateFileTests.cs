@@ -20,6 +20,15 @@ public class UpdateFileTests : UpdateTest
     }
 
     [Fact]
+    public void A_mark_that_an_editor_put_before_the_file_does_no_harm()
+    {
+        Publish(2);
+        File.WriteAllText(served + "/update.json", File.ReadAllText(served + "/update.json"), Encoding.UTF8);
+        Update();
+        Assert.Equal(2, AssetsUpdator.local_config["remote_filesVer"]);
+    }
+
+    [Fact]
     public void The_local_file_serves_after_four_seconds_and_late_answers_change_nothing()
     {
         Packaged(new() { ["use_local_update_json_new"] = "true" });

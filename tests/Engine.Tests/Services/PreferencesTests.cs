@@ -48,13 +48,53 @@ public class PreferencesTests : EngineTest
         Assert.Equal(8, Preferences.GetInt("gold"));
     }
 
-    [Fact]
-    public void A_damaged_file_is_named_and_kept()
+    [Theory]
+    [InlineData("3")]
+    [InlineData("{}")]
+    [InlineData("{\"whole\": \"many\"}")]
+    [InlineData("{\"real\": \"loud\"}")]
+    [InlineData("{\"wh\u0000le\": 3")]
+    public void A_damaged_value_costs_no_other_and_is_kept_aside(string damage)
     {
-        File.WriteAllText(file, "{\"gold\": {\"whole\": 7}, \"volume\": 3}");
-        Assert.Equal(7, Preferences.GetInt("gold"));
+        Preferences.SetInt("gold", 7);
+        Preferences.SetText("volume", "DAMAGED");
+        Preferences.SetText("name", "Ann");
+        Preferences.Save();
+        Preferences.Reset();
+        string damaged = File.ReadAllText(file).Replace("{\"text\":\"DAMAGED\"}", damage);
+        File.WriteAllText(file, damaged);
+        Assert.Equal((7, "none", "Ann"), (Preferences.GetInt("gold"), Preferences.GetText("volume", "none"), Preferences.GetText("name")));
+        Preferences.SetInt("gold", 8);
+        Preferences.Save();
+        Preferences.Reset();
+        Assert.Equal((8, "Ann"), (Preferences.GetInt("gold"), Preferences.GetText("name")));
         Expect(file + " is damaged");
-        Assert.True(File.Exists(file + ".damaged"));
+        Assert.Equal(damaged, File.ReadAllText(file + ".damaged"));
+    }
+
+    [Fact]
+    public void Two_clients_at_once_keep_what_each_has_won()
+    {
+        Preferences.SetInt("gold", 7);
+        Preferences.SetInt("lives", 3);
+        Preferences.Save();
+        // What the other client writes meanwhile.
+        File.WriteAllText(file, """{"gold": {"whole": 9}, "lives": {"whole": 3}, "stars": {"whole": 1}}""");
+        Preferences.Delete("lives");
+        Preferences.SetInt("level", 2);
+        Preferences.Save();
+        Preferences.Reset();
+        Assert.Equal((9, 1, 2, false), (Preferences.GetInt("gold"), Preferences.GetInt("stars"), Preferences.GetInt("level"), Preferences.Has("lives")));
+    }
+
+    [Fact]
+    public void Half_a_character_keeps_nothing_from_being_saved()
+    {
+        Preferences.SetText("typed", "\ud83d");
+        Preferences.SetInt("gold", 7);
+        Preferences.Save();
+        Preferences.Reset();
+        Assert.Equal(7, Preferences.GetInt("gold"));
     }
 
     [Fact]

@@ -117,14 +117,17 @@ public partial class AssetBundleManager
             TrackEvent("update_config_start", new() { ["url"] = address, ["times"] = i }, JsonModule.Indented);
             using WWW request = makeWWW(address, GetTimeout(i));
             yield return request;
-            if (string.IsNullOrEmpty(request.error))
+            string error = request.error;
+            // Any page answers with 200, and this text serves all later passes.
+            if (string.IsNullOrEmpty(error) && !UpdateInfo.IsOne(request.text)) error = "this is no version file";
+            if (string.IsNullOrEmpty(error))
             {
                 serverUpdateJson = request.text;
                 TrackEvent("update_config_finish", new() { ["url"] = address, ["times"] = i }, JsonModule.Indented);
                 yield break;
             }
-            Log.Error(string.Format("Remote UpdateJson times-{0}: {1}{2}", i, address, request.error));
-            TrackEvent("update_config_error", new() { ["url"] = address, ["times"] = i, ["error"] = request.error }, JsonModule.Indented);
+            Log.Error(string.Format("Remote UpdateJson times-{0}: {1}{2}", i, address, error));
+            TrackEvent("update_config_error", new() { ["url"] = address, ["times"] = i, ["error"] = error }, JsonModule.Indented);
             if (!s_IsLocalReviewing && i == attempts - 1) yield break;
             Step(string.Format("ABM:remote_update_jsonFail-{0}", i));
             marks.Append(">>5");

@@ -73,7 +73,8 @@ public partial class AssetBundleManager
             if (string.IsNullOrEmpty(request.error))
             {
                 TrackEvent("update_file_finish", new() { ["url"] = address, ["times"] = i }, JsonModule.Indented);
-                hashRemote = hashCheck.Parse(request.text, res_key, ch_res_key, audio_key);
+                // Some other answer in JSON would count as a list without bundles, and nobody would ask again.
+                hashRemote = hashCheck.Parse(request.text, res_key, ch_res_key, audio_key) is { list: not null } read ? read : null;
                 done[0] = true;
                 yield break;
             }

@@ -24,8 +24,8 @@ public partial class AssetBundleManager
     static readonly Dictionary<string, bool> inMemDic = new(512);
     static readonly List<string> listDep = new(256);
 
-    /// <summary>When a failed download is asked for again, by record.</summary>
-    static readonly Dictionary<LoadedAssetBundle, float> ExpireTimeDic = new();
+    /// <summary>When a failed download is asked for again, and why it failed.</summary>
+    internal static readonly Dictionary<LoadedAssetBundle, (float time, string error)> ExpireTimeDic = new();
     public static Action<string, object> CheckCallback;
     static GameObject mConfirmUI;
 
@@ -47,35 +47,39 @@ public partial class AssetBundleManager
         {
             record.m_ReferencedCount++;
             if (record.IsMem()) return true;
-            if (record.m_ReferencedCount != 1) return false;
+            // Released and wanted again before it came: what is under way serves both.
+            if (record.m_ReferencedCount != 1 || !record.IsIdle()) return false;
         }
         if (AssetLoader.PrintAB && Application.isEditor) Log.Warning(string.Format("BaseLoad_Load_AB:{0}", name));
-        bool encrypted = IsEncryptType(name);
         var identity = new CachedAssetBundle(name, Hash128.Parse(hashRemote?[name]));
         if (record is not null) record.m_cachedAssetBundle = identity;
         else m_LoadedAssetBundles[name] = record = new LoadedAssetBundle(identity, isManifest);
-        hashCheck source = GetHashCheck(name);
-        if (source is null)
-        {
-            Log.Error(name + " can not load");
-            return false;
-        }
-        if (!encrypted)
-        {
-            source.loadFunc?.Invoke(source, name, record, isManifest, false);
-            return false;
-        }
-        bool download = source == hashRemote && source != hashStreamingAssets;
-        // A download is kept in the persistent folder, under that list's name for it.
-        record.m_WWW = new EncryptResourceLoader(name, (download ? hashPersistent : source).pathFunc(name), true);
-        if (isLocal || source != hashRemote)
-        {
-            m_EncryptResourceWorker.RequestLoad(record.m_WWW);
-            // In the load pass at once: nothing else would bring it there for a request of one asset.
-            m_BundleToLoading.AddFirst(record);
-        }
-        else source.loadFunc?.Invoke(source, name, record, isManifest, true);
+        // Others wait for the bundle too: it must not end with the game that was the first to ask. What cannot begin now is repaired later.
+        if (GetHashCheck(name) is { } source) PlayScope.AsHost(() => Guard.Run(() => Begin(source, record)));
+        else Log.Error(name + " can not load");
         return false;
+    }
+
+    static void Begin(hashCheck source, LoadedAssetBundle record)
+    {
+        string name = record.Name;
+        bool isManifest = record.m_IsLoadingAssetBundleManifest;
+        if (!IsEncryptType(name)) source.loadFunc?.Invoke(source, name, record, isManifest, false);
+        else if (isLocal || source != hashRemote) BeginReading(source, record);
+        else
+        {
+            // A download is kept in the persistent folder, under that list's name for it.
+            record.m_WWW = new EncryptResourceLoader(name, hashPersistent.pathFunc(name), true);
+            source.loadFunc?.Invoke(source, name, record, isManifest, true);
+        }
+    }
+
+    static void BeginReading(hashCheck source, LoadedAssetBundle record)
+    {
+        record.m_WWW = new EncryptResourceLoader(record.Name, source.pathFunc(record.Name), true);
+        m_EncryptResourceWorker.RequestLoad(record.m_WWW);
+        // In the load pass at once: nothing else would bring it there for a request of one asset.
+        m_BundleToLoading.AddFirst(record);
     }
 
     static void NoManifest() => Log.Error("Please initialize AssetBundleManifest by calling AssetBundleManager.Initialize()");

@@ -2,121 +2,148 @@ namespace Ostrel.Base;
 
 public partial class AssetBundleManager
 {
+    const int LocalTries = 5;
+
     float lastCheckFakeTime;
     List<string> m_remoteList;
     int m_checkIndex;
     readonly int m_batchSize = 100;
 
-    static uint RemoteCrc(string name) => unchecked((uint)(hashRemote?.GetEngineCrc(name) ?? 0));
+    /// <summary>What the opened bundle must measure. Lists name encrypted bundles as they are stored.</summary>
+    static uint CrcOf(string name) => unchecked((uint)((hashRemote ?? GetHashCheck(name))?.GetEngineCrc(GetEncryAssetBundleName(name)) ?? 0));
 
-    /// <summary>Looks at each load that is under way and takes it one step on.</summary>
+    /// <summary>Takes each load that is under way one step on.</summary>
     void CheckBundleToLoad()
     {
         for (LinkedListNode<LoadedAssetBundle> node = m_BundleToLoading.First, next; node is not null; node = next)
         {
             next = node.Next;
-            LoadedAssetBundle record = node.Value;
-            if (record.IsIdle())
+            bool isUnderWay = false;
+            try { isUnderWay = Advance(node.Value); }
+            catch (Exception e)
             {
-                record.ClearLoadState();
-                BundleToLoadingRemove(node);
+                // The others go on, and the sweep begins this one anew.
+                Log.Exception(e);
+                node.Value.ClearLoadState();
             }
-            else if (record.IsMem() || Failed(record))
-            {
-                m_BundleToRemove.Add(record);
-                BundleToLoadingRemove(node);
-            }
-            else Advance(record);
+            if (!isUnderWay) BundleToLoadingRemove(node);
         }
-        foreach (LoadedAssetBundle record in m_BundleToRemove)
-        {
-            if (record.IsMem())
-            {
-                foreach (string owner in m_DependencyToOwnerDic.GetValueOrDefault(record.Name) ?? [])
-                {
-                    if (m_abDependenciesStateDic.TryGetValue(owner, out CountDictionary<string> state)) state[record.Name] = true;
-                    TriggerCheckLoaded(owner);
-                }
-                TriggerCheckLoaded(record.Name);
-            }
-            record.ClearLoadState();
-        }
+        foreach (LoadedAssetBundle record in m_BundleToRemove) Guard.Run(Finish, record);
         m_BundleToRemove.Clear();
-        m_InProgressOperations.RemoveAll(o => !o.Update());
+        m_InProgressOperations.RemoveAll(operation =>
+        {
+            bool isUnderWay = false;
+            Guard.Run(() => isUnderWay = operation.Update());
+            return !isUnderWay;
+        });
         m_nCheckOpSize = m_InProgressOperations.Count;
     }
 
-    static bool Failed(LoadedAssetBundle record)
+    /// <returns>Whether the load is still under way.</returns>
+    bool Advance(LoadedAssetBundle record)
     {
-        if (record.m_WWW?.error is not { } error) return false;
-        m_DownloadingErrors[record.Name] = error;
-        Log.Error("Downloading " + record.Name + error);
-        TrackEvent("asset_load_error", new() { ["asset_name"] = record.Name, ["error_msg"] = error }, JsonModule.Indented);
-        return true;
-    }
-
-    void Advance(LoadedAssetBundle record)
-    {
-        if (record.m_cWWW is { } download && !Downloaded(record, download)) return;
-        if (record.m_WWW is { isDone: true } worker && record.m_AssetBundleRequest is null && worker.bytes is not null)
+        switch (record.State)
         {
-            record.m_AssetBundleRequest = LoadFromMemoryAsync(record, worker.bytes, RemoteCrc(record.Name));
-            worker.bytes = null;
-            return;
+            case BundleState.Loaded:
+                m_BundleToRemove.Add(record);
+                return false;
+            case BundleState.Paused:
+                return Resume(record);
+            case BundleState.Downloading:
+                // The background downloader tells the end of its own.
+                if (record.m_cWWW is { } download) TakeDownload(record, download);
+                return true;
+            case BundleState.Reading:
+                return TakeRead(record, record.m_WWW);
+            case BundleState.Opening:
+                if (record.m_AssetBundleRequest.isDone) TakeOpened(record, record.m_AssetBundleRequest.bundle);
+                return true;
+            default:
+                return false;
         }
-        if (record.m_AssetBundleRequest is not { isDone: true } created) return;
-        record.m_AssetBundle = created.bundle;
-        if (created.bundle != null) return;
-        abBundleDic.Remove(record.Name);
-        record.m_AssetBundleRequest = null;
-        Log.Error("m_AssetBundle create null:" + record.Name);
-        ReWWW(record, "ab_init_failed", null);
     }
 
-    /// <returns>Whether the rest of the step may follow.</returns>
-    bool Downloaded(LoadedAssetBundle record, WWW download)
+    /// <summary>Tells those who wait for the bundle, or for one that needs it.</summary>
+    static void Finish(LoadedAssetBundle record)
+    {
+        failuresInRow.Remove(record.Name);
+        foreach (string owner in m_DependencyToOwnerDic.GetValueOrDefault(record.Name) ?? [])
+        {
+            if (m_abDependenciesStateDic.TryGetValue(owner, out CountDictionary<string> state)) state[record.Name] = true;
+            TriggerCheckLoaded(owner);
+        }
+        TriggerCheckLoaded(record.Name);
+        record.ClearLoadState();
+    }
+
+    void TakeDownload(LoadedAssetBundle record, WWW download)
     {
         string name = record.Name;
-        bool whole = download.progress >= 1;
-        if (download.error is not null || (download.isDone && !whole))
+        // A server that sends without end would take all memory until the time is out.
+        bool isEndless = hashRemote?.GetSize(GetEncryAssetBundleName(name)) is > 0 and var size && download.bytesDownloaded > size;
+        if (isEndless || download.error is not null || (download.isDone && download.progress < 1))
         {
-            if (!ExpireTimeDic.TryGetValue(record, out float again))
-            {
-                ExpireTimeDic[record] = Clock.realtimeSinceStartup + DELAY_RECALL_TIME;
-                Log.Error("Downloading " + download.url + download.error);
-            }
-            else if (again < Clock.realtimeSinceStartup) ReWWW(record, download.error + download.progress, null);
-            return false;
+            Log.Error("Downloading " + download.url + download.error);
+            Pause(record, download.error + download.progress);
+            if (isEndless) download.Dispose();
+            return;
         }
-        if (!download.isDone) return true;
+        if (!download.isDone) return;
         byte[] bytes = download.bytes;
-        if (record.m_WWW is { } worker)
+        if (record.m_WWW is not { } worker)
         {
-            string path = worker.assetBundlePath;
-            download.Dispose();
-            record.m_cWWW = null;
-            // Any page answers with 200: what does not fit the server's own list is neither kept nor decrypted.
-            if (!FitsRemote(name, bytes))
-            {
-                worker.error = "the downloaded file does not fit the server's list";
-                return false;
-            }
-            CheckSaveFile(path, bytes, name);
-            worker.bytes = bytes;
-            m_EncryptResourceWorker.RequestLoad(worker);
-            return true;
+            record.m_AssetBundleRequest = LoadFromMemoryAsync(record, bytes, CrcOf(name));
+            return;
         }
-        if (record.m_AssetBundleRequest is null)
-        {
-            record.m_AssetBundleRequest = LoadFromMemoryAsync(record, bytes, RemoteCrc(name));
-            return false;
-        }
-        if (!record.m_AssetBundleRequest.isDone) return false;
-        if (record.m_AssetBundleRequest.bundle != null) CheckSaveFile(hashPersistent.pathFunc(name), bytes, name);
-        else Log.Error("cWWW is done,but assetBundle is null :" + download.url);
         download.Dispose();
         record.m_cWWW = null;
+        // Any page answers with 200: what does not fit the server's own list is neither kept nor decrypted.
+        if (!FitsRemote(name, bytes))
+        {
+            worker.error = "the downloaded file does not fit the server's list";
+            return;
+        }
+        string path = worker.assetBundlePath;
+        worker.bytes = bytes;
+        m_EncryptResourceWorker.RequestLoad(worker);
+        Keep(path, bytes, name);
+    }
+
+    /// <summary>A full disk must not keep a bundle from those who wait for it: it is downloaded again next time.</summary>
+    static void Keep(string path, byte[] bytes, string name) => Guard.Run(() => CheckSaveFile(path, bytes, name));
+
+    static bool TakeRead(LoadedAssetBundle record, EncryptResourceLoader worker)
+    {
+        if (worker.error is { } error)
+        {
+            m_DownloadingErrors[record.Name] = error;
+            Log.Error("Downloading " + record.Name + error);
+            TrackEvent("asset_load_error", new() { ["asset_name"] = record.Name, ["error_msg"] = error }, JsonModule.Indented);
+            record.ClearLoadState();
+            return false;
+        }
+        if (!worker.isDone) return true;
+        record.m_AssetBundleRequest = LoadFromMemoryAsync(record, worker.bytes, CrcOf(record.Name));
+        record.m_WWW = null;
         return true;
+    }
+
+    static void TakeOpened(LoadedAssetBundle record, Bundle bundle)
+    {
+        string name = record.Name;
+        if (record.m_cWWW is { } download)
+        {
+            if (bundle != null) Keep(hashPersistent.pathFunc(name), download.bytes, name);
+            else Log.Error("cWWW is done,but assetBundle is null :" + download.url);
+            download.Dispose();
+            record.m_cWWW = null;
+        }
+        record.m_AssetBundle = bundle;
+        if (bundle != null) return;
+        abBundleDic.Remove(name);
+        record.m_AssetBundleRequest = null;
+        Log.Error("m_AssetBundle create null:" + name);
+        Retry(record, "ab_init_failed");
     }
 
     static bool FitsRemote(string name, byte[] bytes)
@@ -139,7 +166,7 @@ public partial class AssetBundleManager
         }
         if (Clock.realtimeSinceStartup - lastCheckFakeTime < CHECK_FAKE_AB_SEC) return;
         lastCheckFakeTime = Clock.realtimeSinceStartup;
-        foreach (LoadedAssetBundle record in m_LoadedAssetBundles.Values.ToArray()) Revive(record);
+        foreach (LoadedAssetBundle record in m_LoadedAssetBundles.Values.ToArray()) Guard.Run(Revive, record);
     }
 
     void CheckFakeBundleBatch(int count)
@@ -157,7 +184,7 @@ public partial class AssetBundleManager
                 m_checkIndex = 0;
                 return;
             }
-            Revive(GetLoadState(m_remoteList[m_checkIndex + i]));
+            Guard.Run(Revive, GetLoadState(m_remoteList[m_checkIndex + i]));
         }
         m_checkIndex += count;
     }
@@ -166,6 +193,8 @@ public partial class AssetBundleManager
     {
         if (record is null || string.IsNullOrEmpty(record.Name) || !record.MissOperate() || m_BundleToLoading.Contains(record)) return;
         abBundleDic.Remove(record.Name);
-        ReWWW(record, "MissOperate", null);
+        if (hashRemote is not null) ReWWW(record, "MissOperate", null);
+        // Without a server there is only the same file again, which may have been busy for a moment.
+        else if (GetHashCheck(record.Name) is { } source && CountFailure(record.Name) <= LocalTries) Begin(source, record);
     }
 }

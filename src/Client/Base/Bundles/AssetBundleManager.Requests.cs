@@ -18,9 +18,12 @@ public partial class AssetBundleManager
     public static void LoadAssetAsync(string bundle, string assetName, Type type, Action<object> callback, bool isManifest)
     {
         bool complete = LoadAssetBundle(bundle, isManifest);
-        if (GetAssets(bundle, null, null) is EngineObject asset && asset != null) m_ListToCallback.AddLast(new CallBackConfig { callback = callback, obj = asset });
+        object stored = GetAssets(bundle, null, null);
+        if (stored is EngineObject asset && asset != null) m_ListToCallback.AddLast(new CallBackConfig { callback = callback, obj = asset });
         else
         {
+            // All assets, or one that was destroyed, are no answer to this question.
+            if (stored is not null) ForgetAssets(bundle);
             WaitingFor(bundle).Add(new LoadConfig { callback = callback, loadType = LoadConfig.SINGLE });
             if (complete) m_BundleToCallback.Add(bundle);
         }
@@ -39,9 +42,8 @@ public partial class AssetBundleManager
         WaitingFor(bundle).Add(new LoadConfig { callback = callback, loadType = LoadConfig.ALL });
         if (LoadAssetBundle(bundle, false))
         {
-            inMemAssetDic.Remove(bundle);
-            // The asset that was loaded before may have been the main one alone.
-            GetLoadState(bundle).m_LoadAssetRequest = null;
+            // What was loaded before may have been the main asset alone.
+            ForgetAssets(bundle);
             m_BundleToCallback.Add(bundle);
         }
         else if (GetLoadState(bundle) is { } record)
@@ -49,6 +51,13 @@ public partial class AssetBundleManager
             if (!m_BundleToLoading.Contains(record)) m_BundleToLoading.AddFirst(record);
         }
         else Log.Error("LoadAssetBundleLoadAllAssetsAsync error no GetLoadState:" + bundle);
+    }
+
+    /// <summary>The next answer is loaded anew.</summary>
+    static void ForgetAssets(string bundle)
+    {
+        inMemAssetDic.Remove(bundle);
+        if (GetLoadState(bundle) is { } record) record.m_LoadAssetRequest = null;
     }
 
     /// <summary>Stores an asset when one is given, and returns what is stored.</summary>
@@ -66,7 +75,9 @@ public partial class AssetBundleManager
         {
             if (i >= m_BundleToCallback.Count) continue;
             string name = m_BundleToCallback[i];
-            if (Answer(name)) m_BundleToCallback.RemoveAt(m_BundleToCallback.IndexOf(name, Math.Min(i, m_BundleToCallback.Count - 1)) is >= 0 and var at ? at : i);
+            bool isSettled = true;
+            Guard.Run(() => isSettled = Answer(name));
+            if (isSettled) m_BundleToCallback.RemoveAt(m_BundleToCallback.IndexOf(name, Math.Min(i, m_BundleToCallback.Count - 1)) is >= 0 and var at ? at : i);
         }
     }
 

@@ -9,7 +9,7 @@ public partial class AssetBundleManager
     /// <summary>Failed downloads go through the engine's web request instead of the background downloader.</summary>
     public static bool s_IsEnableHttpsocket2Rewww = true;
 
-    /// <summary>Failures in a row, and when the bundle may be asked for again once every mirror has failed.</summary>
+    /// <summary>Failures since the bundle was loaded last.</summary>
     static readonly Dictionary<string, int> failuresInRow = new();
 
     /// <summary>Starts a bundle's download anew, on the next mirror.</summary>
@@ -20,6 +20,7 @@ public partial class AssetBundleManager
         RetryTimes(stored);
         if (!CheckLocalHash(name)) abBundleDic.Remove(name);
         if (hashRemote is null) return;
+        ExpireTimeDic.Remove(la);
         // The next mirror; the failed address only when there is no other.
         string url = GetResUrlOffset(stored) ?? la.m_cWWW?.url;
         if (la.m_cWWW is { isDone: true })
@@ -31,21 +32,19 @@ public partial class AssetBundleManager
         bool wasInBackground = la.m_bgId != 0;
         la.m_bgId = 0;
         if (!m_BundleToLoading.Contains(la)) m_BundleToLoading.AddFirst(la);
-        if (IsEncryptType(name))
-        {
-            string path = GetEncryPath(Inside(BaseDownloadingPath, name), false, name);
-            m_DownloadingErrors.Remove(name);
-            la.m_cWWW = makeWWWPure(url, CONST_MAX_TIME_OUT);
-            la.m_WWW = new EncryptResourceLoader(name, path, true);
-        }
-        else if (string.IsNullOrEmpty(name) || s_IsEnableHttpsocket2Rewww)
+        bool isEncrypted = IsEncryptType(name);
+        if (isEncrypted || string.IsNullOrEmpty(name) || s_IsEnableHttpsocket2Rewww)
         {
             if (wasInBackground) Log.Warning("The background download failed, so the bundle is asked for directly: " + url);
+            m_DownloadingErrors.Remove(name);
             if (string.IsNullOrEmpty(url)) Log.Error("download url is null");
-            else la.m_cWWW = makeWWWPure(url, CONST_MAX_TIME_OUT);
+            else
+            {
+                if (isEncrypted) la.m_WWW = new EncryptResourceLoader(name, GetEncryPath(Inside(BaseDownloadingPath, name), false, name), true);
+                la.m_cWWW = makeWWWPure(url, CONST_MAX_TIME_OUT);
+            }
         }
         else la.m_bgId = LoadBackground(la, url, la.m_cachedAssetBundle, unchecked((uint)hashRemote.GetEngineCrc(name)), true);
-        ExpireTimeDic.Remove(la);
         Log.Error(Clock.realtimeSinceStartup.ToString(CultureInfo.InvariantCulture) + string.Format(" ReWWW:{2},{0},{1},{3}", name, la.m_cachedAssetBundle.hash, error, la.m_bgId));
         TrackEvent("repeat_load", new() { ["asset_name"] = name, ["error"] = error, ["system_memory_size"] = Device.totalMemory }, JsonModule.Indented);
     }
@@ -66,11 +65,15 @@ public partial class AssetBundleManager
     /// <summary>Loads what a background download brought.</summary>
     public static void OnFinishDownLoadFunc(string assetBundleName)
     {
-        failuresInRow.Remove(assetBundleName ?? "");
         if (GetLoadState(assetBundleName) is not { } record) return;
         record.m_bgId = 0;
-        if (record.m_ReferencedCount == 0 || record.IsResValid()) return;
-        if (GetHashCheck(assetBundleName) is { } source && source != hashRemote) loadFuncLocal(source, assetBundleName, record, record.m_IsLoadingAssetBundleManifest, false);
+        ExpireTimeDic.Remove(record);
+        if (record.m_ReferencedCount == 0 || !record.IsIdle()) return;
+        if (GetHashCheck(assetBundleName) is { } source && source != hashRemote)
+        {
+            if (IsEncryptType(assetBundleName)) BeginReading(source, record);
+            else loadFuncLocal(source, assetBundleName, record, record.m_IsLoadingAssetBundleManifest, false);
+        }
         else Log.Error(assetBundleName + " can not load-OnFinishDownLoadFunc");
     }
 
@@ -82,16 +85,32 @@ public partial class AssetBundleManager
     public static void OnErrorEventHandler(string abname, string url, int errcode, string errorDes)
     {
         if (errcode == Canceled || GetLoadState(abname) is not { } record || record.m_ReferencedCount < 1 || record.IsResValid()) return;
-        string error = url + errcode.ToString(CultureInfo.InvariantCulture) + errorDes;
-        int failures = failuresInRow[abname] = failuresInRow.GetValueOrDefault(abname) + 1;
-        // At once on the next mirror; but when all have failed in a row, the network is down and a pause saves it a storm.
-        if (failures % Math.Max(1, resource_urls?.Length ?? 1) != 0) ReWWW(record, error, null);
-        else Dispatcher.instance.StartTask(Later(record, error));
+        Retry(record, url + errcode.ToString(CultureInfo.InvariantCulture) + errorDes);
     }
 
-    static System.Collections.IEnumerator Later(LoadedAssetBundle record, string error)
+    static int CountFailure(string name) => failuresInRow[name] = failuresInRow.GetValueOrDefault(name) + 1;
+
+    /// <summary>At once on the next mirror; but when all have failed in a row, the network is down and a pause saves it a storm.</summary>
+    static void Retry(LoadedAssetBundle record, string error)
     {
-        yield return Wait.RealSeconds(DELAY_RECALL_TIME);
-        if (record.m_ReferencedCount >= 1 && !record.IsResValid() && record.m_cWWW is null && record.m_bgId == 0) ReWWW(record, error, null);
+        if (CountFailure(record.Name) % Math.Max(1, resource_urls?.Length ?? 1) != 0) ReWWW(record, error, null);
+        else Pause(record, error);
+    }
+
+    static void Pause(LoadedAssetBundle record, string error)
+    {
+        ExpireTimeDic[record] = (Clock.realtimeSinceStartup + DELAY_RECALL_TIME, error);
+        if (!m_BundleToLoading.Contains(record)) m_BundleToLoading.AddFirst(record);
+    }
+
+    /// <returns>Whether somebody still waits for the bundle.</returns>
+    static bool Resume(LoadedAssetBundle record)
+    {
+        (float time, string error) = ExpireTimeDic[record];
+        if (Clock.realtimeSinceStartup <= time) return true;
+        ExpireTimeDic.Remove(record);
+        if (record.m_ReferencedCount >= 1) ReWWW(record, error, null);
+        else record.ClearLoadState();
+        return record.m_ReferencedCount >= 1;
     }
 }

@@ -52,6 +52,6 @@ public partial class AssetBundleManager
         string address = hc.pathFunc(name);
         if (isEnc) lab.m_cWWW = makeWWWPure(address, CONST_MAX_TIME_OUT);
         else LoadBackground(lab, address, lab.m_cachedAssetBundle, EngineCrc(hc, name), false);
-        if (!IsInCaching(name)) OnTryLoad?.Invoke(name);
+        if (!IsInCaching(name) && OnTryLoad is { } told) Guard.Run(told, name);
     };
 }

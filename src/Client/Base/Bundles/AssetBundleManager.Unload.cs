@@ -77,7 +77,7 @@ public partial class AssetBundleManager
     /// <summary>In MB.</summary>
     public static long GetAvailMemory() => Device.availableMemory;
 
-    static bool Busy(LoadedAssetBundle record) => record.m_AssetBundleRequest is { isDone: false } || record.m_LoadAssetRequest is { isDone: false };
+    static bool Busy(LoadedAssetBundle record) => record.State == BundleState.Opening || record.m_LoadAssetRequest is { isDone: false };
 
     /// <summary>Whether bundles that need this one keep it.</summary>
     static bool KeptByOwners(string name) => m_DependencyToOwnerDic.GetValueOrDefault(name) is { Count: > 0 } && (!UNLOAD_CHECK_REF || HeldOwners(name) > 0);

@@ -50,6 +50,7 @@ public partial class AssetBundleManager : Component
     public static T ToObj<T>(string text) => System.Text.Json.JsonSerializer.Deserialize<T>(text);
 
     readonly List<LoadedAssetBundle> m_BundleToRemove = new();
+    float saveListFrom;
 
     public override void Awake()
     {
@@ -70,8 +71,8 @@ public partial class AssetBundleManager : Component
         CheckListToCallBack();
         CheckRemoveBundle();
         CheckFakeBundle();
-        // A full disk must not end the frame's other passes; the list stays dirty and is tried again.
-        if (hashLocal is { isDirty: true }) Guard.Run(UpdateFileTxt);
+        // A full disk must not end the frame's other passes; the list stays dirty and is tried again, but not in each frame.
+        if (hashLocal is { isDirty: true } && Clock.realtimeSinceStartup >= saveListFrom && !Guard.Run(UpdateFileTxt)) saveListFrom = Clock.realtimeSinceStartup + DELAY_RECALL_TIME;
         if (!secret.Check()) return;
         secret.Reset();
         Dump();
@@ -115,7 +116,6 @@ public partial class AssetBundleManager : Component
         isLocal = s_IsReviewing = s_IsLocalReviewing = false;
         s_IsEnableHttpsocket2Rewww = true;
         m_DownloadingErrors.Clear();
-        ExpireTimeDic.Clear();
         failuresInRow.Clear();
         cacheRetryTimesDic.Clear();
         m_AssetBundleName2Size.Clear();
@@ -135,6 +135,7 @@ public partial class AssetBundleManager : Component
         m_ListToCallback.Clear();
         m_BundleToLoading.Clear();
         m_BundleToUnLoad.Clear();
+        ExpireTimeDic.Clear();
         abBundleDic.Clear();
         m_InProgressOperations.Clear();
         m_Dependencies.Clear();

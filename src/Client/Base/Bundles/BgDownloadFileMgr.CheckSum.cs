@@ -19,7 +19,7 @@ public static partial class BgDownloadFileMgr
     static void StartThread(string name, Action<CancellationToken> body)
     {
         var stop = new CancellationTokenSource();
-        var thread = new Thread(() => body(stop.Token)) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = name };
+        var thread = new Thread(() => Guard.Run(body, stop.Token)) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = name };
         AssetBundleManager.OnDestroyAction += () =>
         {
             stop.Cancel();

@@ -22,6 +22,9 @@ public partial class BgDownloadMgr
         /// <summary>What was on disk at the start and every byte that came since.</summary>
         public long Offset;
         public string AbName;
+
+        /// <summary>What is on disk can never become the server's file.</summary>
+        public volatile bool isUseless;
         public FileStream DataFs;
 
         /// <summary>Waits for the start of a prepared download.</summary>

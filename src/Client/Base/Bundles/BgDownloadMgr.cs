@@ -30,6 +30,12 @@ public partial class BgDownloadMgr : DownloadHandler
     public static event DownloadFinishEventHandler OnDownloadTaskFinish;
     public static event DownloadCancleEventHandler OnDownloadTaskCancle;
 
+    /// <summary>Tells each listener, whatever the ones before it did.</summary>
+    static void Tell<T>(T listeners, Action<T> call) where T : Delegate
+    {
+        foreach (Delegate one in listeners?.GetInvocationList() ?? []) Guard.Run(call, (T)one);
+    }
+
     internal static void ForgetListeners() => (OnDownloadTaskError, OnDownloadTaskFinish, OnDownloadTaskCancle) = (null, null, null);
 
     readonly SafeDictionary<uint, DownloadData> taskList = new(100);
@@ -74,7 +80,7 @@ public partial class BgDownloadMgr : DownloadHandler
         {
             if (isFault) Log.Warning(text + name);
             else Log.Info(text + name);
-            OnDownloadTaskCancle?.Invoke(name);
+            Tell(OnDownloadTaskCancle, one => one(name));
             return null;
         }
         if (string.IsNullOrEmpty(name)) return Refuse(false, "Request assetbundleName is Null");
@@ -123,7 +129,7 @@ public partial class BgDownloadMgr : DownloadHandler
         CloseFileStream(data);
         Forget(data);
         Failed(abName);
-        OnDownloadTaskError?.Invoke(data.AbName, data.Url, Canceled, "检测超时，主动取消任务");
+        Tell(OnDownloadTaskError, one => one(data.AbName, data.Url, Canceled, "检测超时，主动取消任务"));
     }
 
     void Failed(string name) { if (downloadList.ContainsKey(name)) downloadList[name] = false; }
@@ -146,6 +152,12 @@ public partial class BgDownloadMgr : DownloadHandler
         if (!taskList.TryGetValue(task.ID, out DownloadData record)) return;
         if (record.Length == 0) record.Length = task.Size + task.StartPos;
         if (length <= 0 || record.DataFs is not { } file) return;
+        if (record.recLength > 0 && task.StartPos + task.Length > record.recLength)
+        {
+            // Without a limit, a server could fill the disk.
+            record.isUseless = true;
+            throw new InvalidDataException("The server sends more than the " + record.recLength + " bytes that its list names");
+        }
         try
         {
             long position = task.StartPos + task.Length - length;
@@ -196,7 +208,7 @@ public partial class BgDownloadMgr : DownloadHandler
                     Log.Error(string.Format("BackgroundHttpFinish:id:{0},url:{1},Length:{2},Offset:{3},fsLength:{4}", data.Taskid, data.Url, data.Length, data.Offset, length));
                 CloseFileStream(data);
                 Forget(data);
-                OnDownloadTaskFinish?.Invoke(data.AbName);
+                Tell(OnDownloadTaskFinish, one => one(data.AbName));
             });
             return;
         }
@@ -204,7 +216,7 @@ public partial class BgDownloadMgr : DownloadHandler
         Forget(data);
         FSMgr.Instance.DeleteIfFree(data.FullPath);
         string text = string.Format("crc校验不通过{0}|{1}|{2} recLength:{3} flen:{4} {5}", data.FullPath, data.Crc, data.CrcCalculator, data.recLength, length, error);
-        Dispatcher.Post(() => OnDownloadTaskError?.Invoke(data.AbName, data.Url, WrongFile, text));
+        Dispatcher.Post(() => Tell(OnDownloadTaskError, one => one(data.AbName, data.Url, WrongFile, text)));
     }
 
     public void OnError(Task task, int errorcode, string errordesc)
@@ -213,11 +225,13 @@ public partial class BgDownloadMgr : DownloadHandler
         Failed(data.AbName);
         Dispatcher.Post(() =>
         {
+            // Canceled meanwhile: its end was told then.
+            if (!taskList.ContainsKey(data.Taskid)) return;
             Log.Warning(Clock.realtimeSinceStartup.ToString(CultureInfo.InvariantCulture) + string.Format("-BackgroundHttpError:id:{0},url:{1},errorcode:{2},errordesc:{3}", data.Taskid, data.Url, errorcode, errordesc));
             CloseFileStream(data);
             // What is on disk doesn't fit the server's file. It goes before the event, whose listeners may ask again.
-            if (errordesc.EndsWith(RangeRefused, StringComparison.Ordinal)) FSMgr.Instance.DeleteIfFree(data.FullPath);
-            OnDownloadTaskError?.Invoke(data.AbName, data.Url, errorcode, errordesc);
+            if (data.isUseless || errordesc.EndsWith(RangeRefused, StringComparison.Ordinal)) FSMgr.Instance.DeleteIfFree(data.FullPath);
+            Tell(OnDownloadTaskError, one => one(data.AbName, data.Url, errorcode, errordesc));
             Forget(data);
         });
     }

@@ -42,12 +42,13 @@ public class EncryptResourceWorker
         }
     }
 
-    /// <summary>What still waits is dropped without an answer.</summary>
+    /// <summary>What still waits fails, and is asked for again.</summary>
     public void Close()
     {
         m_Abort = true;
         lock (m_QueueToLoad)
         {
+            foreach (EncryptResourceLoader request in m_QueueToLoad) request.error = "the worker was closed";
             m_QueueToLoad.Clear();
             Monitor.Pulse(m_QueueToLoad);
         }

@@ -64,8 +64,9 @@ public class FSMgr
                 return;
             }
             if (--entry.mReference > 0) return;
-            entry.mFs.Close();
             cacheDic[path] = null;
+            // Writes what is left, which a full disk refuses. The file's check tells then.
+            Guard.Run(entry.mFs.Close);
         }
     }
 
@@ -85,7 +86,7 @@ public class FSMgr
     public void DeleteIfFree(string path, Func<bool> isWanted = null)
     {
         lock (m_lockObj)
-            if (IsFree(path) && isWanted?.Invoke() != true) File.Delete(path);
+            if (IsFree(path) && isWanted?.Invoke() != true) Guard.Run(File.Delete, path);
     }
 
     public void Dispose()

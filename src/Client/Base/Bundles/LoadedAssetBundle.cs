@@ -12,7 +12,7 @@ public class LoadedAssetBundle
     public CachedAssetBundle m_cachedAssetBundle;
     public int retryTime = 1;
 
-    /// <summary>The background download, or 0.</summary>
+    /// <summary>The background download that was begun for it, or 0. Whether that still runs, only the downloader knows.</summary>
     public uint m_bgId;
     public bool m_IsLoadingAssetBundleManifest;
     public int m_ReferencedCount = 1;
@@ -55,16 +55,20 @@ public class LoadedAssetBundle
         }
     }
 
-    public bool IsMem() => m_AssetBundle != null;
-    public bool IsResValid() => m_AssetBundle != null || m_AssetBundleRequest is not null;
+    /// <summary>The one answer to what happens to it: everybody who has to know asks here, and nobody reads it off the requests.</summary>
+    public BundleState State =>
+        m_AssetBundle != null ? BundleState.Loaded
+        : AssetBundleManager.ExpireTimeDic.ContainsKey(this) ? BundleState.Paused
+        : m_AssetBundleRequest is not null ? BundleState.Opening
+        : m_cWWW is not null || BgDownloadMgr.Instance.GetTask(Name) != 0 ? BundleState.Downloading
+        : m_WWW is not null ? BundleState.Reading
+        : BundleState.Idle;
+
+    public bool IsMem() => State == BundleState.Loaded;
+    public bool IsResValid() => State is BundleState.Loaded or BundleState.Opening;
 
     /// <summary>Nothing is loaded and nothing is under way.</summary>
-    public bool IsIdle() =>
-        m_AssetBundle == null
-        && (m_WWW is null || (m_WWW.isDone && m_WWW.bytes is null && m_AssetBundleRequest is null))
-        && m_bgId == 0 && m_cWWW is null
-        && (m_AssetBundleRequest is null || (m_AssetBundleRequest.isDone && m_AssetBundleRequest.bundle == null))
-        && m_LoadAssetRequest is null;
+    public bool IsIdle() => State == BundleState.Idle;
 
     /// <summary>Somebody holds it, and nothing happens to it.</summary>
     public bool MissOperate() => m_ReferencedCount >= 1 && IsIdle();
@@ -102,10 +106,9 @@ public class LoadedAssetBundle
         }
         if (m_AssetBundleRequest is { isDone: false }) Log.Error("Dispose find m_AssetBundleRequest un finish: " + Name);
         ClearLoadState();
+        AssetBundleManager.ExpireTimeDic.Remove(this);
         m_ReferencedCount = 0;
         m_bgId = 0;
         m_LoadAssetRequest = null;
-        m_WWW = null;
-        m_cWWW = null;
     }
 }

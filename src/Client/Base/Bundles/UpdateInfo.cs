@@ -1,5 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+using Ostrel.Common;
 
 namespace Ostrel.Base;
 
@@ -25,8 +27,24 @@ public class UpdateInfo
     [JsonPropertyName("ch_res_key")] public string Ch_Res_Key { get; set; }
     [JsonPropertyName("audio_key")] public string Audio_Key { get; set; }
 
-    static readonly JsonSerializerOptions options = new() { NumberHandling = JsonNumberHandling.AllowReadingFromString };
+    static readonly JsonSerializerOptions options = new() { NumberHandling = JsonNumberHandling.AllowReadingFromString, TypeInfoResolver = new DefaultJsonTypeInfoResolver() };
 
-    public static UpdateInfo FromJson(string text) => JsonSerializer.Deserialize<UpdateInfo>(text, options);
+    /// <summary>Whether a server's answer is a version file at all, and not somebody's log-in page.</summary>
+    public static bool IsOne(string text) => Json.ReadMap(text)?.GetValueOrDefault("files_url") is string { Length: > 0 };
+
+    /// <summary>A value of another kind counts as missing: people write this file, and one slip must not lock all players out.</summary>
+    public static UpdateInfo FromJson(string text)
+    {
+        using JsonDocument document = JsonDocument.Parse(text.TrimStart('\ufeff'));
+        var info = new UpdateInfo();
+        foreach (JsonPropertyInfo member in options.GetTypeInfo(typeof(UpdateInfo)).Properties)
+        {
+            if (!document.RootElement.TryGetProperty(member.Name, out JsonElement value)) continue;
+            try { member.Set(info, value.Deserialize(member.PropertyType, options)); }
+            catch (JsonException) { Log.Warning("The version file's '" + member.Name + "' is left out: " + value.GetRawText() + " is no " + member.PropertyType.Name); }
+        }
+        return info;
+    }
+
     public static string ToJson(UpdateInfo info) => JsonSerializer.Serialize(info, options);
 }

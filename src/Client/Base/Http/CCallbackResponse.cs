@@ -115,7 +115,7 @@ public class CCallbackResponse : HTTP_Response_Handler
 
     public virtual void CompleteTask() => OnCallback(this, string.IsNullOrEmpty(_error));
 
-    public virtual string GetText() => data is { Length: > 0 } body ? GetTextEncoder().GetString(body) : "";
+    public virtual string GetText() => data is { Length: > 0 } body ? GetTextEncoder().GetString(body).TrimStart('\ufeff') : "";
 
     void MakeRoom()
     {

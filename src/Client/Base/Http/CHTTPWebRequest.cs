@@ -60,7 +60,8 @@ public class CHTTPWebRequest : IRequest
         Host.ended -= Abandon;
         lock (gate)
         {
-            m_pHandler?.CompleteTask();
+            // What the handler does must not keep the request open, or end the client from the watch's thread.
+            if (m_pHandler is { } handler) Guard.Run(handler.CompleteTask);
             m_pHandler = null;
             m_strFileUrl = "";
             m_Timer?.Dispose();
@@ -86,7 +87,7 @@ public class CHTTPWebRequest : IRequest
         {
             if (m_pHandler is null) return;
             if (log is not null) Log.Error(string.Format("CHTTPWebRequest {0}, m_strFileUrl={1}", log, m_strFileUrl));
-            m_pHandler.OnError(code, text, m_strFileUrl);
+            Guard.Run(() => m_pHandler.OnError(code, text, m_strFileUrl));
             Release();
         }
     }

@@ -80,7 +80,7 @@ public abstract class CVelderWebRequestBase<T>(IRunnableTaskExecutor executor) :
                 continue;
             }
             Log.Error(TimeoutLog);
-            if (GetProgress() < 1) m_pHandler?.OnError(TimedOut, TimeoutError, m_strFileUrl);
+            if (GetProgress() < 1) Fail(TimedOut, TimeoutError);
             End();
             yield break;
         }
@@ -90,10 +90,13 @@ public abstract class CVelderWebRequestBase<T>(IRunnableTaskExecutor executor) :
         {
             Log.Error(string.Format("CVelderWebRequest request error! ---errorMsg:{0};---responseCode:{1};---url:{2}.", wrong, m_pWebRequest.status, m_strFileUrl));
             // A body that came in part has a good status, which would read like success.
-            m_pHandler?.OnError(m_pWebRequest.isHttpError ? (uint)m_pWebRequest.status : 0, FailureError(wrong), m_strFileUrl);
+            Fail(m_pWebRequest.isHttpError ? (uint)m_pWebRequest.status : 0, FailureError(wrong));
         }
         End();
     }
+
+    // A handler that fails here must still be told the end.
+    void Fail(uint code, string text) => Guard.Run(() => m_pHandler?.OnError(code, text, m_strFileUrl));
 
     void End()
     {

@@ -24,11 +24,17 @@ public class CWWWRequest : IRequest, IRunnableTask
             m_pHandler?.OnDataStream(null, 0, m_pWww.progress, m_strFileUrl);
             yield return null;
         }
-        if (string.IsNullOrEmpty(m_pWww.error)) Deliver(m_pWww.bytes);
-        else
+        string error = m_pWww.error;
+        try
         {
-            Log.Error(string.Format("WWWRequest OnExcute Error:{0};Url= {1}", m_pWww.error, m_strFileUrl));
-            m_pHandler?.OnError(Failed, m_pWww.error, m_strFileUrl);
+            if (string.IsNullOrEmpty(error)) Deliver(m_pWww.bytes);
+        }
+        // A body that the handler cannot hold: without an end its caller would wait for ever.
+        catch (Exception e) { error = e.Message; }
+        if (!string.IsNullOrEmpty(error))
+        {
+            Log.Error(string.Format("WWWRequest OnExcute Error:{0};Url= {1}", error, m_strFileUrl));
+            Guard.Run(() => m_pHandler?.OnError(Failed, error, m_strFileUrl));
         }
         Release();
     }

@@ -5,8 +5,8 @@ using System.IO;
 [ScriptSlots]
 public class LogHelpBase
 {
-    const int MostLines = 10000;
-    const string TimeForm = "yyyy-MM-dd.HH-mm-ss-ff";
+    const int MostLines = 10000, MostFiles = 5;
+    const string FileName = "Fightlog.txt", TimeForm = "yyyy-MM-dd.HH-mm-ss-ff";
 
     readonly List<string> cache = new();
     static LogHelpBase instance;
@@ -42,16 +42,25 @@ public class LogHelpBase
         last = now;
     }
 
-    /// <summary>Writes the steps, newest first, to the log and to a file.</summary>
+    /// <summary>Writes the steps, newest first, to the log and to a file. The last few files stay.</summary>
     public void PrintAll()
     {
         var lines = new List<string>(cache);
         lines.Reverse();
         string text = string.Join("\n", lines);
         Engine.Log.Warning(text);
-        string path = string.Format("{0}{1}/{2}", Ostrel.Base.BaseLoader.GetBasePersistentUrl().Replace("file://", ""), DateTime.UtcNow.Ticks, "Fightlog.txt");
-        Directory.CreateDirectory(Path.GetDirectoryName(path));
-        File.WriteAllText(path, text);
+        string folder = Ostrel.Base.BaseLoader.GetBasePersistentUrl().Replace("file://", "");
+        try
+        {
+            string path = string.Format("{0}{1}/{2}", folder, DateTime.UtcNow.Ticks, FileName);
+            Directory.CreateDirectory(Path.GetDirectoryName(path));
+            File.WriteAllText(path, text);
+            // Their names are times, all of one length.
+            IEnumerable<string> written = Directory.GetDirectories(folder).Where(one => long.TryParse(Path.GetFileName(one), out _) && File.Exists(one + "/" + FileName));
+            foreach (string old in written.OrderDescending(StringComparer.Ordinal).Skip(MostFiles)) Directory.Delete(old, true);
+        }
+        // No log is worth a start that fails on a full disk.
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Engine.Log.Warning("The steps of the start cannot be written to " + folder + ": " + e.Message); }
     }
 
     static string Line(object message) => string.Format("{0}-{1}", mTimeSinceStartMiliSecond, message ?? "null");

@@ -36,7 +36,8 @@ public class ObjectPool
     void Loaded(object found)
     {
         if (!is_on_ab_state || m_LoadState != LoadState.LOADING) return;
-        prefab = found as EngineObject;
+        // The answer is all assets when somebody asked for those first.
+        prefab = found is EngineObject[] all ? all.FirstOrDefault() : found as EngineObject;
         m_LoadState = prefab == null ? LoadState.LOADFAILED : LoadState.LOADED;
     }
 

@@ -123,7 +123,7 @@ public class HttpRequestA
         if (m_bHeadOk)
         {
             m_task.Size = GetContentLength();
-            if (m_nCacheLength >= 1 && !OnDataStream(m_cache, m_nCacheLength)) return;
+            if (m_nCacheLength >= 1 && !OnDataStream(m_cache, (int)Math.Min(m_nCacheLength, m_task.Size - m_task.Length))) return;
             if (m_task.Length >= m_task.Size)
             {
                 OnFinished();

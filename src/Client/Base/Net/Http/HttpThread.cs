@@ -56,7 +56,8 @@ public class HttpThread : IHttpThread
     static void Report(Task task, WEB_REQ_CODE code, string text)
     {
         task.State = code == WEB_REQ_CODE.TaskCanceled ? TASK_STATE.Canceled : TASK_STATE.Error;
-        task.Handler.OnError(task, (int)code, text);
+        // On a thread of its own, where an exception would end the client.
+        Guard.Run(() => task.Handler.OnError(task, (int)code, text));
     }
 
     /// <summary>Runs one transfer; false when it failed before the body.</summary>
@@ -84,7 +85,7 @@ public class HttpThread : IHttpThread
                     Report(task, WEB_REQ_CODE.ThreadStop, WEB_REQ_CODE.ThreadStop.Text());
                     return true;
                 }
-                int count = request.ReadData(buffer, 0, buffer.Length);
+                int count = request.ReadData(buffer, 0, (int)Math.Min(buffer.Length, task.Size - task.Length));
                 if (task.State == TASK_STATE.Canceling)
                 {
                     Report(task, WEB_REQ_CODE.TaskCanceled, WEB_REQ_CODE.TaskCanceled.Text());
@@ -93,11 +94,8 @@ public class HttpThread : IHttpThread
                 task.Length += count;
                 task.Handler.OnDataStream(task, buffer, count);
             }
-            if (task.Size == task.Length)
-            {
-                task.State = TASK_STATE.Finished;
-                task.Handler.OnFinished(task);
-            }
+            task.State = TASK_STATE.Finished;
+            task.Handler.OnFinished(task);
         }
         catch (Exception e) { Report(task, WEB_REQ_CODE.Exception, e + e.Message); }
         finally { request.Close(); }

@@ -41,7 +41,7 @@ public static class HttpUtil
                 if (part.Contains("charset=", StringComparison.OrdinalIgnoreCase)) httpHeader.Charset = part[8..];
                 else if (part.Contains('/')) httpHeader.ContentType = part;
         }
-        else if (Is("Content-Length:", out rest)) httpHeader.ContentLength = long.Parse(rest, CultureInfo.InvariantCulture);
+        else if (Is("Content-Length:", out rest)) httpHeader.ContentLength = long.Parse(rest, NumberStyles.None, CultureInfo.InvariantCulture);
         else if (Is("Transfer-Encoding:", out rest)) httpHeader.IsChunk |= rest.EndsWith("chunked", StringComparison.OrdinalIgnoreCase);
     }
 

@@ -63,10 +63,13 @@ public abstract class WebRequest
         running.Callback(result);
     });
 
-    /// <summary>Operations that end at once would call each other ever deeper, so they go on from a fresh stack.</summary>
+    /// <summary>
+    /// Operations that end at once would call each other ever deeper, so they go on from a fresh stack. What fails there
+    /// would end the client.
+    /// </summary>
     protected static AsyncCallback Apart(AsyncCallback next) => result =>
     {
-        if (result.CompletedSynchronously) ThreadPool.QueueUserWorkItem(_ => next(result));
-        else next(result);
+        if (result.CompletedSynchronously) ThreadPool.QueueUserWorkItem(_ => Guard.Run(() => next(result)));
+        else Guard.Run(() => next(result));
     };
 }
