@@ -16,6 +16,9 @@ public sealed class AssetSource
     /// <summary>Makes a record of the class that the node names as "type", with its fields filled.</summary>
     public Func<ContentNode, Type, object> makeRecord { get; init; }
 
+    /// <summary>Reads fields into records that a reader of the engine made itself.</summary>
+    internal ValueReader values { get; init; }
+
     /// <summary>Tells a fault that leaves the asset usable; one that does not is thrown.</summary>
     public Action<string> fault { get; init; } = static text => Log.Error(text);
 

@@ -88,8 +88,9 @@ sealed class ValueReader(ContentReading around)
         if (type == typeof(Curve)) return Curve(node);
         if (type == typeof(Gradient)) return Gradient(node);
         if (StoredType.ElementOf(type) is { } element) return List(node, type, element);
-        if (node.text is { Length: > 0 }) throw node.Wrong("a record; write {field: value}");
         object record = present ?? StoredType.Make(type);
+        if (record is IExposedReference exposed && node.text is { } name) return exposed.Named(name);
+        if (node.text is { Length: > 0 }) throw node.Wrong("a record; write {field: value}");
         Fill(record, node);
         Finish(record, node);
         return record;

@@ -38,7 +38,7 @@ public sealed partial class SoundSource
         (float left, float right) = mute ? (0, 0) : Heard();
         voice.left = left * _volume * voice.volume;
         voice.right = right * _volume * voice.volume;
-        voice.step = Math.Max(0, pitch) * voice.clip.rate / SoundMix.Rate;
+        voice.step = Math.Max(0, pitch) * voice.speed * voice.clip.rate / SoundMix.Rate;
         voice.loops = loop && voice == own;
         voice.paused = paused;
         if (voice.group != group) SoundMix.Move(voice, group);

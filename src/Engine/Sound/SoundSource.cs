@@ -86,6 +86,16 @@ public sealed partial class SoundSource : Component
         others.Add(Begin(new Voice(clip, MathF.Max(0, volume))));
     }
 
+    /// <summary>Plays a sound over all others, from a point in seconds; whoever holds the voice may end it.</summary>
+    internal Voice Begin(SoundClip clip, float volume, double speed, double from)
+    {
+        MainThread.Check();
+        if (clip == null || !isActiveAndEnabled) return null;
+        Voice voice = Begin(new Voice(clip, MathF.Max(0, volume)) { speed = speed, at = from * clip.rate });
+        others.Add(voice);
+        return voice;
+    }
+
     Voice Begin(Voice voice)
     {
         Tell(voice);

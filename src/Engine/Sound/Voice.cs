@@ -17,6 +17,9 @@ sealed class Voice(SoundClip clip, float volume)
     /// <summary>It reached its end.</summary>
     public volatile bool ended;
 
+    /// <summary>Of this play alone; the source's pitch comes on top.</summary>
+    public double speed = 1;
+
     /// <summary>Frames of the clip for each one that is heard.</summary>
     public double step = 1;
     public float left, right;

@@ -9,6 +9,9 @@ public abstract class ClipAsset : EngineObject
     /// <summary>What may be set for such a clip.</summary>
     public virtual ClipCaps clipCaps => ClipCaps.None;
 
+    /// <summary>Seconds that the clip lasts where its author writes nothing.</summary>
+    public virtual double ownLength => 0;
+
     /// <summary>Runs once for each playback, when it is built.</summary>
     /// <param name="graph">The playback; makes the playable.</param>
     /// <param name="owner">The object with the director.</param>

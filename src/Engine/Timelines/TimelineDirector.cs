@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Plays a timeline with the objects of this scene.</summary>
-public sealed partial class TimelineDirector : Component
+public sealed class TimelineDirector : Component
 {
     /// <summary>An object that a track works on.</summary>
     [Serializable]
@@ -36,8 +36,20 @@ public sealed partial class TimelineDirector : Component
     /// <summary>Plays by itself, from the first timeline phase after its creation.</summary>
     public bool playOnStart = true;
 
+    /// <summary>How fast playbacks run.</summary>
+    public double speed = 1;
+
     [Stored] List<Binding> bindings = new();
     [Stored] List<Reference> references = new();
+
+    /// <summary>A time that was written and has not taken effect.</summary>
+    double? asked;
+
+    /// <summary>It shall play by itself in the next timeline phase.</summary>
+    bool waits;
+
+    /// <summary>The playback while its clips are being told of the start.</summary>
+    TimelineGraph building;
 
     /// <summary>Assigning one, also the same, stops what runs.</summary>
     public Timeline timeline
@@ -51,7 +63,11 @@ public sealed partial class TimelineDirector : Component
     }
 
     /// <summary>Seconds from the timeline's start. What is written takes effect in the next timeline phase.</summary>
-    public double time { get; set; }
+    public double time
+    {
+        get => asked ?? graph?.position ?? initialTime;
+        set => asked = Math.Max(0, value);
+    }
 
     /// <summary>Of the timeline, in seconds; 0 without one. Can be read on a template.</summary>
     public double duration => _timeline == null ? 0 : _timeline.duration;
@@ -62,11 +78,62 @@ public sealed partial class TimelineDirector : Component
     /// <summary>The present playback, or null.</summary>
     public TimelineGraph graph { get; private set; }
 
-    /// <summary>Builds the playback at once from the present bindings; the first clips start in the next timeline phase. Changes nothing while playing or without a timeline.</summary>
-    public void Play() { }
+    public override void OnEnable()
+    {
+        TimelinePlayer.Add(this);
+        waits = playOnStart;
+    }
 
-    /// <summary>Ends the playback at once: playing clips pause, all get their graph stop, and the time returns to <see cref="initialTime"/>.</summary>
-    public void Stop() { }
+    public override void OnDisable()
+    {
+        Stop();
+        TimelinePlayer.Remove(this);
+    }
+
+    /// <summary>
+    /// Builds the playback at once from the present bindings; its first clips start in the next timeline phase. Changes
+    /// nothing while it plays, without a timeline, or while the director is switched off.
+    /// </summary>
+    public void Play()
+    {
+        if (_timeline == null || isPlaying || building is not null || !isActiveAndEnabled) return;
+        waits = false;
+        asked ??= Math.Max(0, initialTime);
+        TimelineGraph made = building = new TimelineGraph(this, _timeline);
+        made.Build();
+        if (building != made) { made.End(); return; } // A callback has stopped it already.
+        (building, graph) = (null, made);
+    }
+
+    /// <summary>
+    /// Ends the playback at once: playing clips pause, all get their graph stop, and the time returns to
+    /// <see cref="initialTime"/>.
+    /// </summary>
+    public void Stop()
+    {
+        waits = false;
+        asked = null;
+        building = null;
+        TimelineGraph ended = graph;
+        // First, so that callbacks may play or stop this director.
+        graph = null;
+        ended?.End();
+    }
+
+    internal void PlayIfWaiting()
+    {
+        if (waits) Play();
+    }
+
+    internal void Advance()
+    {
+        if (asked is { } jump)
+        {
+            asked = null;
+            graph.JumpTo(jump);
+        }
+        else graph.Advance((realTime ? Clock.unscaledDeltaTime : Clock.deltaTime) * speed);
+    }
 
     /// <summary>What a track is bound to here, whatever its kind, or null.</summary>
     public EngineObject GetBinding(TimelineTrack track)

@@ -28,6 +28,9 @@ public abstract class TimelineTrack : EngineObject
     /// <summary>Seconds to the end of the last clip.</summary>
     public double end => _clips.Count == 0 ? 0 : _clips.Max(static c => c.end);
 
+    /// <param name="asset">What it does.</param>
+    /// <param name="start">Seconds from the timeline's start.</param>
+    /// <param name="duration">Seconds; a clip of 0 seconds begins, has one frame and ends at once.</param>
     public TimelineClip Add(ClipAsset asset, double start, double duration)
     {
         var clip = new TimelineClip { asset = asset, start = start, duration = duration };

@@ -149,16 +149,29 @@ public sealed partial class Animator : Component, IAnimated
             }
     }
 
+    /// <summary>Movements that timelines lay over the states, each by its clip.</summary>
+    readonly List<(object by, Clip clip, float time)> shown = new();
+
+    internal void Show(object by, Clip clip, float time)
+    {
+        int place = shown.FindIndex(s => s.by == by);
+        if (place < 0) shown.Add((by, clip, time));
+        else shown[place] = (by, clip, time);
+    }
+
+    internal void Hide(object by) => shown.RemoveAll(s => s.by == by);
+
     /// <summary>Moves on by hand; 0 seconds makes asked-for states and transitions happen now.</summary>
     public void Advance(float seconds)
     {
-        if (layers.Length == 0) return;
+        if (layers.Length == 0 && shown.Count == 0) return;
         foreach (AnimatorLayer layer in layers)
         {
             layer.Advance(seconds * speed, seconds);
             if (destroyed || !gameObject.activeInHierarchy) return;
         }
         foreach (AnimatorLayer layer in layers) layer.Mix(pose);
+        foreach ((_, Clip clip, float time) in shown) pose.Mix(clip, time, 1);
         pose.Write();
         for (int i = 0; i < layers.Length; i++) gameObject.Send(Callback.OnAnimatorIK, i, static (c, layer) => c.OnAnimatorIK(layer));
     }

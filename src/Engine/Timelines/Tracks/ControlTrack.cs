@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Its clips switch objects on and play their directors and particles.</summary>
+/// <summary>Its clips switch objects on, each its own, and play their directors.</summary>
 public class ControlTrack : TimelineTrack<ControlTrackClip>;
