@@ -122,7 +122,9 @@ public sealed class TimelineDirector : Component
 
     internal void PlayIfWaiting()
     {
-        if (waits) Play();
+        bool wanted = waits;
+        waits = false;
+        if (wanted) Play();
     }
 
     internal void Advance()

@@ -203,16 +203,19 @@ public class TimelineTests : EngineTest
     public void One_that_plays_by_itself_can_still_be_stopped_by_its_maker()
     {
         var timeline = new Timeline();
-        Track(timeline, ("x", 0, 1));
+        NotingTrack track = Track(timeline, ("x", 0, 1));
         var template = new GameObject("effect");
         template.SetActive(false);
-        template.AddComponent<TimelineDirector>().timeline = timeline;
+        var prepared = template.AddComponent<TimelineDirector>();
+        prepared.timeline = timeline;
+        prepared.SetBinding(track, template);
         GameObject stopped = Copy(template), left = Copy(template);
+        Assert.Equal(left, left.GetComponent<TimelineDirector>().GetBinding(track));
         stopped.SetActive(true);
         left.SetActive(true);
         stopped.GetComponent<TimelineDirector>().Stop();
         host.Step(1);
-        Assert.Equal("x play", Taken());
+        Assert.Equal("x for effect(Clone), x play", Taken());
         Assert.True(left.GetComponent<TimelineDirector>().isPlaying);
     }
 }

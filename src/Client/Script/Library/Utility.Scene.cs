@@ -67,6 +67,9 @@ public partial class Utility
     /// <summary>Also true for a destroyed one.</summary>
     public static bool IsObjNull(EngineObject obj) => obj == null;
 
+    /// <summary>What the tracks of a timeline want to be bound to, in order.</summary>
+    public static List<TrackOutput> TimelineAssetOutputs(Timeline timelineAsset) => [.. timelineAsset.outputs];
+
     /// <summary>For the object and all below it.</summary>
     public static void SetLayer(GameObject go, int layer)
     {
