@@ -11,7 +11,8 @@ static class TimelinePlayer
 
     public static void Advance()
     {
-        foreach (TimelineDirector director in working.ToArray()) director.PlayIfWaiting();
+        int count = working.Count;
+        for (int i = 0; i < count && i < working.Count; i++) working[i].PlayIfWaiting();
         // What callbacks start in this phase begins in the next.
         foreach (TimelineDirector director in working)
             if (director.graph is { } graph) running.Add(graph);

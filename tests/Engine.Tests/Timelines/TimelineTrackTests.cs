@@ -34,6 +34,8 @@ public class TimelineTrackTests : EngineTest
         GameObject switched = Play<ActivationTrack>(new ActivationTrackClip(), 0.5, 0.5, o => o);
         GameObject controlled = Play<ControlTrack>(new ControlTrackClip { source = new() { name = "fire" } }, 0.5, 1, null);
         Play<ControlTrack>(new ControlTrackClip { source = new() { name = "cut" } }, 0, 1, null);
+        Counter rig = Play<CameraShotTrack>(new CameraShotTrackClip { rig = new() { name = "close" } }, 0, 0.5, null).AddComponent<Counter>();
+        director.SetReference("close", rig);
         director.SetReference("fire", controlled);
         controlled.AddComponent<TimelineDirector>().timeline = new Timeline { length = 9 };
         director.Play();
@@ -41,9 +43,9 @@ public class TimelineTrackTests : EngineTest
         for (int i = 0; i < 6; i++)
         {
             host.Step(1, 0.3);
-            seen.Add((switched.activeSelf ? "s" : "-") + (controlled.activeSelf && controlled.GetComponent<TimelineDirector>().isPlaying ? "c" : "-"));
+            seen.Add((switched.activeSelf ? "s" : "-") + (controlled.activeSelf && controlled.GetComponent<TimelineDirector>().isPlaying ? "c" : "-") + (rig.enabled ? "r" : "-"));
         }
-        Assert.Equal(["--", "--", "sc", "sc", "-c", "--"], seen);
+        Assert.Equal(["--r", "--r", "sc-", "sc-", "-c-", "---"], seen);
     }
 
     [Fact]
