@@ -34,7 +34,7 @@ public class TimelineTrackTests : EngineTest
         GameObject switched = Play<ActivationTrack>(new ActivationTrackClip(), 0.5, 0.5, o => o);
         GameObject controlled = Play<ControlTrack>(new ControlTrackClip { source = new() { name = "fire" } }, 0.5, 1, null);
         Play<ControlTrack>(new ControlTrackClip { source = new() { name = "cut" } }, 0, 1, null);
-        Counter rig = Play<CameraShotTrack>(new CameraShotTrackClip { rig = new() { name = "close" } }, 0, 0.5, null).AddComponent<Counter>();
+        RigCamera rig = Play<CameraShotTrack>(new CameraShotTrackClip { rig = new() { name = "close" } }, 0, 0.5, null).AddComponent<RigCamera>();
         director.SetReference("close", rig);
         director.SetReference("fire", controlled);
         controlled.AddComponent<TimelineDirector>().timeline = new Timeline { length = 9 };

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Shots of a scene: each clip takes the camera to a rig. Bound to what moves the camera.</summary>
-public class CameraShotTrack : TimelineTrack<CameraShotTrackClip, Component>;
+/// <summary>Shots of a scene: each clip takes the camera to a rig. Bound to the brain of the camera.</summary>
+public class CameraShotTrack : TimelineTrack<CameraShotTrackClip, CameraBrain>;

@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>A rig for cameras that is switched on exactly while this clip lasts.</summary>
+/// <summary>A rig that is switched on exactly while this clip lasts.</summary>
 public class CameraShotTrackClip : ClipAsset
 {
     /// <summary>Looked up when a playback is built; without one the camera stays where it is.</summary>
-    public ExposedReference<Component> rig;
+    public ExposedReference<RigCamera> rig;
 
     public override Playable CreatePlayable(TimelineGraph graph, GameObject owner) =>
         rig.Resolve(graph.director) is { } found && found != null ? graph.Create(new Shot { rig = found }) : null;
 
     sealed class Shot : TimelineBehaviour
     {
-        public Component rig;
+        public RigCamera rig;
 
         public override void OnGraphStart(Playable playable) => Switch(false);
         public override void OnPlay(Playable playable) => Switch(true);
