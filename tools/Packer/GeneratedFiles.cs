@@ -19,17 +19,16 @@ static class GeneratedFiles
         if (File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp) return;
         Directory.CreateDirectory(folder);
         var made = new HashSet<string>();
-        foreach (Type type in typeof(Generator).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Generator)) && !t.IsAbstract).OrderBy(t => t.FullName, StringComparer.Ordinal))
+        Type[] generators = typeof(Generator).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Generator)) && !t.IsAbstract).OrderBy(t => t.FullName, StringComparer.Ordinal).ToArray();
+        // Side by side, since they draw for seconds; written in order, so that two that clash do so alike each time.
+        foreach ((GeneratedFile[] files, string fault) in generators.AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(Run))
         {
-            try
+            if (fault is not null) faults.Add(fault);
+            foreach (GeneratedFile file in files)
             {
-                foreach (GeneratedFile file in ((Generator)Activator.CreateInstance(type)).Make())
-                {
-                    Write(file.path, file.bytes);
-                    if (file.description is not null) Write(file.path + ".yaml", Encoding.UTF8.GetBytes(file.description));
-                }
+                Write(file.path, file.bytes);
+                if (file.description is not null) Write(file.path + ".yaml", Encoding.UTF8.GetBytes(file.description));
             }
-            catch (Exception e) { faults.Add(type.Name + ":1: the generator failed: " + e); }
         }
         foreach (string old in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
             if (!made.Contains(Path.GetFullPath(old))) File.Delete(old);
@@ -44,5 +43,11 @@ static class GeneratedFiles
             Directory.CreateDirectory(Path.GetDirectoryName(path));
             File.WriteAllBytes(path, bytes);
         }
+    }
+
+    static (GeneratedFile[] files, string fault) Run(Type generator)
+    {
+        try { return (((Generator)Activator.CreateInstance(generator)).Make().ToArray(), null); }
+        catch (Exception e) { return ([], generator.Name + ":1: the generator failed: " + e); }
     }
 }
