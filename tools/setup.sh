@@ -36,3 +36,25 @@ setup_elsewhere() {
         echo "Install these with your package manager if they are missing: LuaJIT 2.1, OpenGL with EGL, the fonts Quicksand and Droid Sans Fallback" ;;
   esac
 }
+
+# Runs a command unless nothing changed since it last succeeded: once NAME "WHAT IT READS" "WHAT IT MAKES" COMMAND...
+# Contents count, not times: a deleted file is a change, and one that was changed and changed back is none.
+once() {
+  local stamp=".packed/once/$1" reads=$2 makes=$3 before
+  shift 3
+  before=$(state_of "$reads")
+  [ -e "$stamp" ] && [ "$(<"$stamp")" = "$before $(state_of "$makes")" ] && return
+  "$@" || return
+  mkdir -p .packed/once
+  echo "$before $(state_of "$makes")" >"$stamp"
+}
+
+# The names are patterns, so they stand without quotes.
+state_of() { find $1 \( -name bin -o -name obj \) -prune -o -type f -exec cksum {} + 2>/dev/null | LC_ALL=C sort | cksum; }
+
+compile() { dotnet build "$1" -c Release -v quiet -nologo "-clp:ErrorsOnly;NoSummary"; }
+
+pack() {
+  local packer=tools/Packer/bin/Release/net10.0
+  once pack "content $packer/*.dll" .packed/packed.json dotnet $packer/Packer.dll pack content .packed
+}

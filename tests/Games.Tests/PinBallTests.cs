@@ -16,13 +16,6 @@ public class PinBallTests : ClientTest
     [MemberData(nameof(eightLevels))]
     public void A_level_can_be_won(int level)
     {
-        int tries = 1;
-        while (!Play(level, tries)) Assert.True(++tries <= 5, "lost five times");
-    }
-
-    bool Play(int level, int luck)
-    {
-        Chance.Seed(luck);
         scripts.Run("require('hub').play('pinball', " + level + ")");
         Until("the board", () => PinBallEnter.Instance.State() == GAME_STATE.PLAYING);
         host.Step(30);
@@ -38,9 +31,7 @@ public class PinBallTests : ClientTest
             host.Step(10);
         }
         Assert.Equal(GAME_STATE.FINISH, PinBallEnter.Instance.State());
-        bool isWon = GameManager.Instance.CurMap.PushPlate.position.z > 0;
-        scripts.Run("require('hub').back()");
-        return isWon;
+        Assert.True(GameManager.Instance.CurMap.PushPlate.position.z > 0, "lost");
     }
 
     [Theory]

@@ -15,16 +15,18 @@ abstract class Row
     /// The ratio of two pieces of work, run in turns so that a busy moment of the machine meets both. Each side counts
     /// with its best time.
     /// </summary>
-    protected static double Ratio(Action ours, Action other, int rounds = 15)
+    /// <param name="seconds">How a piece of work is timed.</param>
+    protected static double Ratio(Action ours, Action other, int rounds = 15, Func<Action, double> seconds = null)
     {
+        seconds ??= Seconds;
         // Long enough for the compiler to notice the hot code and finish with it.
         long start = Stopwatch.GetTimestamp();
         do { ours(); other(); } while (Stopwatch.GetElapsedTime(start).TotalSeconds < 1);
         double best = double.MaxValue, otherBest = double.MaxValue;
         for (int i = 0; i < rounds; i++)
         {
-            best = Math.Min(best, Seconds(ours));
-            otherBest = Math.Min(otherBest, Seconds(other));
+            best = Math.Min(best, seconds(ours));
+            otherBest = Math.Min(otherBest, seconds(other));
         }
         if (Environment.GetEnvironmentVariable("BENCH_TIMES") is not null)
             Console.WriteLine(FormattableString.Invariant($"  ours {best * 1000:0.000} ms, other {otherBest * 1000:0.000} ms"));
@@ -36,5 +38,13 @@ abstract class Row
         long start = Stopwatch.GetTimestamp();
         work();
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+
+    /// <summary>What the work costs all threads together. For work on several threads: when they get to run is the machine's luck.</summary>
+    protected static double ProcessorSeconds(Action work)
+    {
+        TimeSpan start = Environment.CpuUsage.TotalTime;
+        work();
+        return (Environment.CpuUsage.TotalTime - start).TotalSeconds;
     }
 }

@@ -1,4 +1,5 @@
 using System.IO;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Packer;
@@ -12,24 +13,23 @@ static class GeneratedFiles
     /// <summary>Each test project has others of these beside it, and all share one packed folder.</summary>
     static bool IsForTests(string assembly) => assembly == "Server" || assembly.EndsWith(".Tests", StringComparison.Ordinal);
 
-    public static void Make(string folder, Dictionary<string, string> versions, List<string> faults)
+    public static void Make(string content, string folder, Dictionary<string, string> versions, List<string> faults)
     {
-        // Generators are code of the packer, so they make the same until that changes.
-        string stampFile = folder + ".stamp", stamp = versions["packer"] + versions["engine"];
+        // Generators are code of the packer, so they make the same until that or a map changes.
+        string stampFile = folder + ".stamp", stamp = versions["packer"] + versions["engine"] + SumOfMaps(content);
         if (File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp) return;
         Directory.CreateDirectory(folder);
         var made = new HashSet<string>();
-        foreach (Type type in typeof(Generator).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Generator)) && !t.IsAbstract).OrderBy(t => t.FullName, StringComparer.Ordinal))
+        Type[] generators = typeof(Generator).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Generator)) && !t.IsAbstract).OrderBy(t => t.FullName, StringComparer.Ordinal).ToArray();
+        // Side by side, since they draw for seconds; written in order, so that two that clash do so alike each time.
+        foreach ((GeneratedFile[] files, string fault) in generators.AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(type => Run(type, content)))
         {
-            try
+            if (fault is not null) faults.Add(fault);
+            foreach (GeneratedFile file in files)
             {
-                foreach (GeneratedFile file in ((Generator)Activator.CreateInstance(type)).Make())
-                {
-                    Write(file.path, file.bytes);
-                    if (file.description is not null) Write(file.path + ".yaml", Encoding.UTF8.GetBytes(file.description));
-                }
+                Write(file.path, file.bytes);
+                if (file.description is not null) Write(file.path + ".yaml", Encoding.UTF8.GetBytes(file.description));
             }
-            catch (Exception e) { faults.Add(type.Name + ":1: the generator failed: " + e); }
         }
         foreach (string old in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
             if (!made.Contains(Path.GetFullPath(old))) File.Delete(old);
@@ -44,5 +44,18 @@ static class GeneratedFiles
             Directory.CreateDirectory(Path.GetDirectoryName(path));
             File.WriteAllBytes(path, bytes);
         }
+    }
+
+    static string SumOfMaps(string content)
+    {
+        using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (string file in Directory.GetFiles(content, "*" + Generator.MapFile, SearchOption.AllDirectories).Order(StringComparer.Ordinal)) sum.AppendData(File.ReadAllBytes(file));
+        return Convert.ToHexString(sum.GetHashAndReset());
+    }
+
+    static (GeneratedFile[] files, string fault) Run(Type type, string content)
+    {
+        try { return (Generator.Create(type, content).Make().ToArray(), null); }
+        catch (Exception e) { return ([], type.Name + ":1: the generator failed: " + e); }
     }
 }

@@ -12,6 +12,8 @@ public static class ProjectContent
 
     static string Pack()
     {
+        // The processes of one test run need not look one after another.
+        if (Environment.GetEnvironmentVariable("OSTREL_PACKED") is { Length: > 0 } packed) return packed;
         string root = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(root, "Ostrel.slnx"))) root = Path.GetDirectoryName(root) ?? throw new InvalidOperationException("This runs outside the checkout");
         string install = Path.Combine(root, ".packed");

@@ -32,8 +32,8 @@ sealed class SourceFolder
         {
             string written = Path.GetRelativePath(folder, file).Replace('\\', '/');
             if (written is Names or Groups or Settings || written.StartsWith(Plain, StringComparison.Ordinal) || written.Split('/').Any(step => step[0] == '.')) continue;
-            // Data tables come in compiled, from the generated files.
-            if (folder == root && written.StartsWith(DataTables.Folder, StringComparison.Ordinal)) continue;
+            // Data tables and level maps come in made up, from the generated files.
+            if (folder == root && (written.StartsWith(DataTables.Folder, StringComparison.Ordinal) || written.EndsWith(Generator.MapFile, StringComparison.Ordinal))) continue;
             if (written.EndsWith(".yaml", StringComparison.OrdinalIgnoreCase)) { descriptions.Add(written); continue; }
             var source = new SourceFile { written = written, onDisk = file };
             if (!files.TryAdd(source.path, source)) Clash(files[source.path], source, faults);

@@ -84,6 +84,9 @@ public sealed partial class Bundle : EngineObject
         IEnumerable<PackedAsset> Where(Func<PackedAsset, string> name) => packed.Where(p => string.Equals(name(p), asset, StringComparison.OrdinalIgnoreCase));
     }
 
+    /// <summary>Of all its assets and scenes.</summary>
+    internal IEnumerable<string> packedPaths => byPath.Keys;
+
     internal PackedAsset Packed(string path) => byPath.GetValueOrDefault(path);
 
     internal LoadedAsset Make(PackedAsset asset)

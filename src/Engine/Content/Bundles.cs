@@ -8,6 +8,9 @@ public static class Bundles
     // The newest last: it wins where two hold the same asset.
     static readonly List<Bundle> open = new();
 
+    /// <summary>By path, the open bundles that hold this asset, in the same order.</summary>
+    static readonly Dictionary<string, List<Bundle>> holders = new();
+
     /// <summary>Those that the engine opened itself from the package, because a reference or a scene led there.</summary>
     static readonly HashSet<Bundle> own = new();
     static readonly HashSet<string> missing = new();
@@ -43,12 +46,22 @@ public static class Bundles
         if (missing.Add(path ?? "")) Log.Error(text);
     }
 
-    internal static void Opened(Bundle bundle) => open.Add(bundle);
+    internal static void Opened(Bundle bundle)
+    {
+        open.Add(bundle);
+        foreach (string path in bundle.packedPaths)
+        {
+            if (!holders.TryGetValue(path, out List<Bundle> having)) holders[path] = having = new(1);
+            having.Add(bundle);
+        }
+    }
 
     internal static void Closed(Bundle bundle)
     {
         open.Remove(bundle);
         own.Remove(bundle);
+        foreach (string path in bundle.packedPaths)
+            if (holders.TryGetValue(path, out List<Bundle> having) && having.Remove(bundle) && having.Count == 0) holders.Remove(path);
     }
 
     internal static LoadedAsset Find(string path) => Holder(path) is var (bundle, asset) && asset is not null ? bundle.Make(asset) : null;
@@ -56,8 +69,7 @@ public static class Bundles
     /// <summary>The packed file of a path: in the open bundles, or in one of the package that is opened for it.</summary>
     internal static (Bundle bundle, PackedAsset asset) Holder(string path)
     {
-        for (int i = open.Count - 1; i >= 0; i--)
-            if (open[i].Packed(path) is { } found) return (open[i], found);
+        if (holders.TryGetValue(path, out List<Bundle> having)) return (having[^1], having[^1].Packed(path));
         if (BundleManifest.package?.BundleOf(path) is not { } name) return default;
         Bundle bundle = null;
         PlayScope.AsHost(() => bundle = Bundle.Open(PackageFiles.Bundle(name)));
@@ -80,6 +92,7 @@ public static class Bundles
     internal static void Reset()
     {
         open.Clear();
+        holders.Clear();
         own.Clear();
         missing.Clear();
     }

@@ -3,11 +3,11 @@ using System.Text;
 namespace Packer.Kit;
 
 /// <summary>
-/// The laser maze's levels as maps. b is a battery and x a block; s a source, c a corner, d a double corner and t a divider,
+/// The laser maze's levels, from "levels.map" in its folder, each harder than the one before. b is a battery and x a block; s a source, c a corner, d a double corner and t a divider,
 /// each with its quarter turns to the left, first in the answer, then at the start. A capital shows the hand. They become
 /// templates, and sets of them, when content is packed.
 /// </summary>
-public sealed partial class LasterOverloadLevels : Generator
+public sealed class LasterOverloadLevels : Generator
 {
     const string Folder = "riveradazo/lasteroverload/";
 
@@ -24,14 +24,14 @@ public sealed partial class LasterOverloadLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make() =>
     [
-        .. maps.Select((map, i) => Written(File(i + 1), Template(map))),
+        .. LevelMaps(Folder).Select((map, i) => Written(File(i + 1), Template(map))),
         .. sets.Select(set => Written(Folder + "prefabs/" + set.name + ".asset",
             "type: RiveraDazo.LasterOverload.Levels\nlevels:\n" + string.Concat(Enumerable.Range(set.first, set.last - set.first + 1).Select(level => "  - " + File(level) + "\n")))),
     ];
 
-    static string Template(string map)
+    static string Template(string[] map)
     {
-        string[][] rows = [.. map.ReplaceLineEndings("\n").Split('\n').Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
+        string[][] rows = [.. map.Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
         int width = rows.Max(row => row.Length), height = rows.Length;
         // Half a cell of air at the sides, and room for the title and the help above and below.
         float camera = Math.Max((width + 0.5f) / 1.125f, (height + 2.6f) / 2);

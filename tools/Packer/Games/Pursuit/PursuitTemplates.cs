@@ -3,7 +3,11 @@ using static System.FormattableString;
 
 namespace Packer.Kit;
 
-/// <summary>Writes the levels of the pursuit games from their maps.</summary>
+/// <summary>
+/// Writes the levels of the pursuit games from the "levels.map" in their folders, which hold up to five maps side by side.
+/// o is a point, E an exit, P a police, T the thief, G a grandma, B a box, L a traffic light. Lines are streets; &gt; and &lt;
+/// lead one way.
+/// </summary>
 public sealed class PursuitTemplates : Generator
 {
     const string Sprites = "riveradazo/common/pursuit/sprites.png$", Chase = "riveradazo/wexlourgentpursuit/";
@@ -13,23 +17,27 @@ public sealed class PursuitTemplates : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        foreach ((string game, StreetMap[] maps) in new[] { ("duzhuta", PursuitMaps.Catch), ("duzhutavexil", PursuitMaps.Exits) })
+        foreach (string game in new[] { "duzhuta", "duzhutavexil" })
+        {
+            string folder = "riveradazo/" + game + "/";
+            StreetMap[] maps = StreetMap.Read(LevelMap(folder));
             for (int i = 0; i < maps.Length; i++)
             {
-                string folder = "riveradazo/" + game + "/";
                 yield return Picture(folder, maps[i], i, game != "duzhuta", hasGround: true, lowest: 960);
                 yield return Text(folder + "prefab/levelcomponents/level" + (i + 1) + ".prefab", CatchLevel(folder, maps[i], i + 1));
             }
+        }
 
-        for (int i = 0; i < PursuitMaps.Chase.Length; i++)
+        StreetMap[] chases = StreetMap.Read(LevelMap(Chase));
+        for (int i = 0; i < chases.Length; i++)
         {
             // Clear of what stands on the street below; the first level has a line of text there too.
-            yield return Picture(Chase, PursuitMaps.Chase[i], i, i >= OldTown, hasGround: false, lowest: i == 0 ? 545 : 630);
-            yield return Text(Chase + "levels/level" + (i + 1) + ".prefab", ChaseLevel(PursuitMaps.Chase[i], i + 1));
+            yield return Picture(Chase, chases[i], i, i >= OldTown, hasGround: false, lowest: i == 0 ? 545 : 630);
+            yield return Text(Chase + "levels/level" + (i + 1) + ".prefab", ChaseLevel(chases[i], i + 1));
         }
-        for (int first = 1; first <= PursuitMaps.Chase.Length; first += PartSize)
+        for (int first = 1; first <= chases.Length; first += PartSize)
         {
-            string levels = string.Concat(Enumerable.Range(first, Math.Min(PartSize, PursuitMaps.Chase.Length + 1 - first)).Select(i => "  - {from: " + Chase + "levels/level" + i + ".prefab}\n"));
+            string levels = string.Concat(Enumerable.Range(first, Math.Min(PartSize, chases.Length + 1 - first)).Select(i => "  - {from: " + Chase + "levels/level" + i + ".prefab}\n"));
             yield return Text(Chase + "prefab/levelcomponents/part" + first / PartSize + ".prefab",
                 "name: Part" + first / PartSize + "\nlayer: UI\nsize: [1080, 1920]\ncomponents: [{type: Canvas}, {type: CanvasScaler, mode: Expand}, {type: CanvasRaycaster}]\nchildren:\n" + levels);
         }

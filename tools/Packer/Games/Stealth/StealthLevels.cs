@@ -5,7 +5,7 @@ using static System.FormattableString;
 namespace Packer.Kit;
 
 /// <summary>
-/// The levels of the stealth game as maps, seen from above. # is a wall, S the lift, X the way out; the other signs stand in
+/// The levels of the stealth game, from "levels.map" in its folder, seen from above. # is a wall, S the lift, X the way out; the other signs stand in
 /// <see cref="things"/>. A map becomes the template with the walls, and the list of what stands between them.
 /// </summary>
 public sealed class StealthLevels : Generator
@@ -23,144 +23,12 @@ public sealed class StealthLevels : Generator
         ['o'] = ("LvCamera", 0), ['a'] = ("AlarmLight", 0),
     };
 
-    public static readonly string[] maps =
-    [
-        """
-        ####X####
-        #.......#
-        #.c...c.#
-        #.......#
-        #...>...#
-        #.......#
-        ##..c..##
-        #.......#
-        #...S...#
-        #.......#
-        #########
-        """,
-        """
-        ####X####
-        #...c...#
-        #.......#
-        #..###..#
-        #.<.....#
-        #..###..#
-        #.c...c.#
-        ###...###
-        #...>...#
-        #.......#
-        #.......#
-        #...S...#
-        #.......#
-        #########
-        """,
-        """
-        ####X####
-        #.......#
-        #...z...#
-        ###...###
-        #.c...c.#
-        #.#####.#
-        #.......#
-        #.^.b.v.#
-        #.......#
-        #.......#
-        #..#.#..#
-        #.c...c.#
-        #...S...#
-        #.......#
-        #########
-        """,
-        """
-        ####X####
-        #...c...#
-        #.......#
-        ####d####
-        #.......#
-        #.c.>.c.#
-        #.......#
-        #.####..#
-        #.#k....#
-        #.####..#
-        #.....n.#
-        #.......#
-        #...S...#
-        #.......#
-        #########
-        """,
-        """
-        ####X####
-        #.c...c.#
-        #...>...#
-        ####l####
-        #.......#
-        #.......#
-        #.###.#.#
-        #..c..#.#
-        #.#####.#
-        #...<...#
-        #.......#
-        #...S...#
-        #.......#
-        #########
-        """,
-        """
-        ####X####
-        #.......#
-        #..c.c..#
-        #...h...#
-        #.......#
-        ##eeeee##
-        #.......#
-        #...>...#
-        #.#...#.#
-        #.#.c.#.#
-        #.......#
-        #...S...#
-        #.......#
-        #########
-        """,
-        """
-        ####X####
-        #a..c..a#
-        #...w...#
-        #.......#
-        #.##.##.#
-        #...o...#
-        #.......#
-        #.#####.#
-        #...s...#
-        #.b...b.#
-        #.......#
-        #.......#
-        #...S...#
-        #.......#
-        #########
-        """,
-        """
-        ####X####
-        #.c...c.#
-        #.......#
-        #...B...#
-        #.......#
-        #.##.##.#
-        #.......#
-        #...>...#
-        #.##.##.#
-        #.c...c.#
-        #.......#
-        #...S...#
-        #.......#
-        #########
-        """,
-    ];
-
     public override IEnumerable<GeneratedFile> Make()
     {
-        for (int i = 0; i < maps.Length; i++)
+        int level = 0;
+        foreach (string[] rows in LevelMaps(Folder))
         {
-            string[] rows = maps[i].ReplaceLineEndings("\n").Split('\n');
-            string path = Folder + "prefab/levelcomponents/lv" + (i + 1);
+            string path = Folder + "prefab/levelcomponents/lv" + ++level;
             yield return new GeneratedFile(path + ".prefab", Encoding.UTF8.GetBytes(Template(rows)));
             yield return new GeneratedFile(path + "json.json", Encoding.UTF8.GetBytes(List(rows)));
         }
