@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Threading;
 
 namespace Engine;
 
@@ -28,11 +29,19 @@ static unsafe partial class LuaLibrary
 
     static LuaLibrary() => NativeLibrary.SetDllImportResolver(typeof(LuaLibrary).Assembly, Find);
 
+    static readonly Lock finding = new();
+    static nint found;
+
+    /// <summary>Asked once for each function; looking for the right place once is enough.</summary>
     internal static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Name) return 0;
-        foreach (string file in FileNames)
-            if (NativeLibrary.TryLoad(file, assembly, path, out nint library)) return library;
+        lock (finding)
+        {
+            if (found != 0) return found;
+            foreach (string file in FileNames)
+                if (LuaLibraryPlace.TryLoad(file, assembly, path, out found)) return found;
+        }
         throw new DllNotFoundException("LuaJIT is missing (" + string.Join(", ", FileNames) + "). On Debian install libluajit-5.1-2");
     }
 

@@ -9,6 +9,17 @@ public sealed partial class ScriptRuntime
         local error, type, setmetatable, rawset, loadstring = error, type, setmetatable, rawset, loadstring
         local failure = {}
 
+        -- Compiled code must lie near the library. Where no room is left, it throws all away and compiles the same again, without
+        -- end, and scripts run a thousand times slower than without the compiler.
+        local flushes, since = 0, 0
+        jit.attach(function(what)
+          if what ~= 'flush' then return end
+          local now = os.clock()
+          if now - since > 1 then flushes, since = 0, now end
+          flushes = flushes + 1
+          if flushes == 10 then jit.off() end
+        end, 'trace')
+
         local function handler(e)
           if type(e) ~= 'string' then
             local ok, text = pcall(tostring, e)
