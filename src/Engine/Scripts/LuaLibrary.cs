@@ -48,7 +48,7 @@ static unsafe partial class LuaLibrary
     [DllImport(Name)] public static extern nint luaL_newstate();
     [DllImport(Name)] public static extern void luaL_openlibs(nint state);
     [DllImport(Name)] public static extern void lua_close(nint state);
-    [DllImport(Name)] public static extern int luaL_loadbuffer(nint state, byte* text, nuint length, byte* chunkName);
+    [DllImport(Name)] public static extern int luaL_loadbufferx(nint state, byte* text, nuint length, byte* chunkName, byte* kinds);
     [DllImport(Name)] public static extern int lua_pcall(nint state, int arguments, int results, int handler);
     [DllImport(Name)] public static extern int lua_gc(nint state, int what, int data);
     [DllImport(Name)] public static extern int lua_checkstack(nint state, int extra);

@@ -20,6 +20,13 @@ public sealed partial class ScriptRuntime
           if flushes == 10 then jit.off() end
         end, 'trace')
 
+        -- Compiled code is not checked by the library, and damaged one ends the process: scripts load texts only.
+        local load, loadfile = load, loadfile
+        local function loadText(chunk, name, _, ...) return load(chunk, name, 't', ...) end
+        _G.load, _G.loadstring = loadText, loadText
+        function _G.loadfile(path, _, ...) return loadfile(path, 't', ...) end
+        function _G.dofile(path) return assert(loadfile(path, 't'))() end
+
         local function handler(e)
           if type(e) ~= 'string' then
             local ok, text = pcall(tostring, e)
