@@ -24,13 +24,16 @@ public partial class TCPSocketClient : ISocketClient
 
     public virtual void CreateConnection(string serverAddress, int port)
     {
-        if (IsConnected()) Disconnect();
+        if (IsConnected()) Log.Warning("关闭TCPsocket：");
+        // Taken away before it ends, so that the sink hears nothing of that.
+        Connection former = m_Connection;
+        m_Connection = null;
+        former?.End();
         IPAddress[] addresses = Dns.GetHostAddresses(IP.GetIpV6(serverAddress));
         AddressFamily family = addresses[0].AddressFamily == AddressFamily.InterNetworkV6 ? AddressFamily.InterNetworkV6 : AddressFamily.InterNetwork;
         Log.Warning("connection :" + family);
-        Connection former = m_Connection, next = new(this, family);
+        var next = new Connection(this, family);
         m_Connection = next;
-        former?.End();
         Log.Warning("CreateConnection：");
         next.Begin(addresses, port);
     }
