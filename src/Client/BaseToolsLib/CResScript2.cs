@@ -27,6 +27,16 @@ public class CResScript2 : IResScript2
             m_strLastError = serializer.GetLastError();
             return false;
         }
+        try { return Assign(document); }
+        catch (FormatException e)
+        {
+            m_strLastError = e.Message;
+            return false;
+        }
+    }
+
+    bool Assign(XmlDocument document)
+    {
         m_pRootObject.ClearAllChildren();
         m_pRootObject.ClearAllPropertys();
         var marked = new CXMLNodeAccessor(document.DocumentElement);

@@ -13,7 +13,9 @@ public class CXMLNodeAccessor(XmlElement oElement)
 
     public uint GetMaxNodeID() => oElement.HasAttribute("maxobjid") ? Number("maxobjid") : 0;
 
-    uint Number(string attribute) => uint.Parse(oElement.GetAttribute(attribute), NumberStyles.Integer, CultureInfo.InvariantCulture);
+    uint Number(string attribute) => uint.TryParse(oElement.GetAttribute(attribute), NumberStyles.Integer, CultureInfo.InvariantCulture, out uint value)
+        ? value
+        : throw new FormatException("'" + oElement.GetAttribute(attribute) + "' of the attribute " + attribute + " in " + oElement.Name + " is not a whole number");
 
     IEnumerable<XmlAttribute> Attributes()
     {

@@ -8,6 +8,9 @@ public static class CSVParser
     public const string semanticFlagPattern = @"\{.+\}[^,]*";
     const string NameMark = "{name}";
 
+    // A line of many braces takes the other kind minutes.
+    static readonly Regex semanticFlag = new(semanticFlagPattern, RegexOptions.NonBacktracking);
+
     /// <summary>One line: its number, counted from 1, and its cells by column.</summary>
     public class RecordData
     {
@@ -71,7 +74,7 @@ public static class CSVParser
         internal void AddLine(string line, int number)
         {
             string[] cells = line.Split(',');
-            Match match = Regex.Match(line, semanticFlagPattern);
+            Match match = semanticFlag.Match(line);
             if (match.Success)
             {
                 bias = Math.Max(bias, number);

@@ -41,7 +41,7 @@ public class Maze
     }
 
     // All steps cost the same, so the first way to a cell is as short as any later one, and only the fresh point changes.
-    void FoundPoint(Point tempStart, Point point)
+    public void FoundPoint(Point tempStart, Point point)
     {
         int G = CalcG(tempStart, point);
         if (G >= point.G) return;
@@ -50,7 +50,7 @@ public class Maze
         point.CalcF();
     }
 
-    void NotFoundPoint(Point tempStart, Point end, Point point)
+    public void NotFoundPoint(Point tempStart, Point end, Point point)
     {
         point.ParentPoint = tempStart;
         point.G = CalcG(tempStart, point);
@@ -59,13 +59,13 @@ public class Maze
         OpenList.Add(point);
     }
 
-    int CalcG(Point start, Point point)
+    public int CalcG(Point start, Point point)
     {
         int step = Math.Abs(point.X - start.X) + Math.Abs(point.Y - start.Y) == 2 ? OBLIQUE : STEP;
         return step + (point.ParentPoint?.G ?? 0);
     }
 
-    int CalcH(Point end, Point point) => (Math.Abs(point.X - end.X) + Math.Abs(point.Y - end.Y)) * STEP;
+    public int CalcH(Point end, Point point) => (Math.Abs(point.X - end.X) + Math.Abs(point.Y - end.Y)) * STEP;
 
     /// <summary>The neighbours that can be stepped on. (The name is fixed: scripts put functions in its place.)</summary>
     public List<Point> SurrroundPoints(Point point, bool IsIgnoreCorner)

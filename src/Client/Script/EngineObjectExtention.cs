@@ -81,8 +81,9 @@ public static class EngineObjectExtention
     public static void RemoveAllListeners(this object self)
     {
         if (self is BoundEvent plain) plain.RemoveAllListeners();
-        else if (self?.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(BoundEvent<>))
-            type.GetMethod(nameof(BoundEvent.RemoveAllListeners)).Invoke(self, null);
+        // Events of buttons and sticks are kinds of their own.
+        for (Type type = self?.GetType(); type is not null; type = type.BaseType)
+            if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(BoundEvent<>)) type.GetMethod(nameof(BoundEvent.RemoveAllListeners)).Invoke(self, null);
     }
 
     public static void RemoveListenersEx(this BoundEvent go, Action action)

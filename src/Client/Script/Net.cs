@@ -59,6 +59,12 @@ public partial class Net : Component, ISocketSink
             link.Note(ConnectErrorCode.Lost, link.m_eReason);
             return;
         }
+        ReConnect(ip, port);
+    }
+
+    /// <summary>Connects anew, also while connected, with a client of its own: nothing of the former connection reaches the scripts any more.</summary>
+    public void ReConnect(string ip, int port)
+    {
         LeaveClient();
         while (link.m_oRecieveQueue.Pop() is not null) Log.Warning("executePacket: Ignore the old connection data");
         link = new Link(++m_nCurSocketID);
@@ -67,14 +73,7 @@ public partial class Net : Component, ISocketSink
         client.SetSocketID(m_nCurSocketID);
         m_CurrentSocketClient = client;
         LogDebug.LogWarning("Connect Socket, socketID:" + m_nCurSocketID, Tag);
-        ReConnect(ip, port);
-    }
-
-    /// <summary>Tries again with the present client.</summary>
-    public void ReConnect(string ip, int port)
-    {
-        link.TakeNote();
-        try { m_CurrentSocketClient.CreateConnection(ip, port); }
+        try { client.CreateConnection(ip, port); }
         catch (SocketException e)
         {
             link.Note(ConnectErrorCode.Error, link.m_eReason);

@@ -33,8 +33,10 @@ public sealed partial class Picture
 
     static Vector2Int? SizeOf(byte[] bytes)
     {
+        // A few kilobytes can announce gigabytes.
+        const int mostSide = 16384, mostPixels = 8192 * 8192;
         using SKCodec codec = SKCodec.Create(new SKMemoryStream(bytes));
-        return codec is null || codec.Info.Width is < 1 or > 16384 || codec.Info.Height is < 1 or > 16384 ? null : new(codec.Info.Width, codec.Info.Height);
+        return codec?.Info is { Width: > 0 and <= mostSide, Height: > 0 and <= mostSide } info && (long)info.Width * info.Height <= mostPixels ? new(info.Width, info.Height) : null;
     }
 
     /// <summary>Like <see cref="Texture.Prepare"/>, but unpacks beside the game, so that no frame waits for it. Then calls back.</summary>

@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Threading;
 
 namespace Engine;
 
@@ -28,18 +29,26 @@ static unsafe partial class LuaLibrary
 
     static LuaLibrary() => NativeLibrary.SetDllImportResolver(typeof(LuaLibrary).Assembly, Find);
 
+    static readonly Lock finding = new();
+    static nint found;
+
+    /// <summary>Asked once for each function; looking for the right place once is enough.</summary>
     internal static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Name) return 0;
-        foreach (string file in FileNames)
-            if (NativeLibrary.TryLoad(file, assembly, path, out nint library)) return library;
+        lock (finding)
+        {
+            if (found != 0) return found;
+            foreach (string file in FileNames)
+                if (LuaLibraryPlace.TryLoad(file, assembly, path, out found)) return found;
+        }
         throw new DllNotFoundException("LuaJIT is missing (" + string.Join(", ", FileNames) + "). On Debian install libluajit-5.1-2");
     }
 
     [DllImport(Name)] public static extern nint luaL_newstate();
     [DllImport(Name)] public static extern void luaL_openlibs(nint state);
     [DllImport(Name)] public static extern void lua_close(nint state);
-    [DllImport(Name)] public static extern int luaL_loadbuffer(nint state, byte* text, nuint length, byte* chunkName);
+    [DllImport(Name)] public static extern int luaL_loadbufferx(nint state, byte* text, nuint length, byte* chunkName, byte* kinds);
     [DllImport(Name)] public static extern int lua_pcall(nint state, int arguments, int results, int handler);
     [DllImport(Name)] public static extern int lua_gc(nint state, int what, int data);
     [DllImport(Name)] public static extern int lua_checkstack(nint state, int extra);

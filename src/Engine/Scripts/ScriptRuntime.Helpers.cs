@@ -9,6 +9,24 @@ public sealed partial class ScriptRuntime
         local error, type, setmetatable, rawset, loadstring = error, type, setmetatable, rawset, loadstring
         local failure = {}
 
+        -- Compiled code must lie near the library. Where no room is left, it throws all away and compiles the same again, without
+        -- end, and scripts run a thousand times slower than without the compiler.
+        local flushes, since = 0, 0
+        jit.attach(function(what)
+          if what ~= 'flush' then return end
+          local now = os.clock()
+          if now - since > 1 then flushes, since = 0, now end
+          flushes = flushes + 1
+          if flushes == 10 then jit.off() end
+        end, 'trace')
+
+        -- Compiled code is not checked by the library, and damaged one ends the process: scripts load texts only.
+        local load, loadfile = load, loadfile
+        local function loadText(chunk, name, _, ...) return load(chunk, name, 't', ...) end
+        _G.load, _G.loadstring = loadText, loadText
+        function _G.loadfile(path, _, ...) return loadfile(path, 't', ...) end
+        function _G.dofile(path) return assert(loadfile(path, 't'))() end
+
         local function handler(e)
           if type(e) ~= 'string' then
             local ok, text = pcall(tostring, e)

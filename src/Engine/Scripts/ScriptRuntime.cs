@@ -222,7 +222,8 @@ public sealed partial class ScriptRuntime : IDisposable
         // With "=" the name is shown as it is, not as a piece of source text.
         byte[] name = Encoding.UTF8.GetBytes("=" + chunkName + "\0");
         int failed;
-        fixed (byte* start = text, nameStart = name) failed = luaL_loadbuffer(current, start, (nuint)text.Length, nameStart);
+        // Text only: damaged compiled code would end the process.
+        fixed (byte* start = text, nameStart = name, kinds = "t\0"u8) failed = luaL_loadbufferx(current, start, (nuint)text.Length, nameStart, kinds);
         if (failed != 0) throw TakeError(current);
     }
 

@@ -45,9 +45,12 @@ public static class RecordJson
 
     static JsonDocument Parse(string text)
     {
-        try { return JsonDocument.Parse(text); }
+        try { return JsonDocument.Parse(Whole(text)); }
         catch (JsonException e) { throw new FormatException("This is not JSON: " + e.Message, e); }
     }
+
+    /// <summary>As UTF-8. Half a surrogate pair, as a cut name may end with, becomes a replacement character.</summary>
+    static byte[] Whole(string text) => Encoding.UTF8.GetBytes(text ?? "");
 
     static void WriteRecord(Utf8JsonWriter json, object record, int depth)
     {
@@ -66,7 +69,7 @@ public static class RecordJson
 
     static void WriteValue(Utf8JsonWriter json, object value, Type type, int depth)
     {
-        if (type == typeof(string)) json.WriteStringValue((string)value ?? "");
+        if (type == typeof(string)) json.WriteStringValue(Whole((string)value));
         else if (type == typeof(bool)) json.WriteBooleanValue((bool)value);
         else if (type.IsEnum) json.WriteNumberValue(Convert.ToInt64(value));
         else if (type == typeof(char)) json.WriteNumberValue((char)value);

@@ -26,6 +26,7 @@ public static class SoundFile
 
     static SoundClip Vorbis(byte[] bytes)
     {
+        VorbisHeader.Check(bytes);
         var reader = new VorbisReader(new MemoryStream(bytes));
         return Make(reader, reader.ReadSamples, reader.Channels, reader.SampleRate, reader.TotalSamples, bytes.Length);
     }

@@ -94,6 +94,30 @@ public class TCPSocketClientTests : ISocketSink
         Assert.Equal("SOCKET_ERROR_CONNECT_FAIL", Next());
     }
 
+    /// <summary>Also after the server cut it off hard, which leaves the former writer waiting.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_client_connects_anew(bool reset)
+    {
+        TCPSocketClient client = Connect(Port);
+        using TcpClient former = await listener.AcceptTcpClientAsync();
+        Assert.Equal("connected 7", Next());
+        if (reset)
+        {
+            former.Client.Close(0);
+            Assert.Equal("SOCKET_ERROR_CONNECT_ERROR", Next());
+        }
+        client.CreateConnection("127.0.0.1", Port);
+        using TcpClient server = await listener.AcceptTcpClientAsync();
+        Assert.Equal("connected 7", Next());
+        client.Send(Message(2));
+        Assert.Equal(10, new BinaryReader(server.GetStream()).ReadUInt16());
+        Assert.Equal("sent", Next());
+        client.Close();
+        Assert.Empty(log);
+    }
+
     [Fact]
     public void Queues_hand_items_over_between_two_threads()
     {

@@ -84,6 +84,15 @@ public class TcpPackerTests
         }
     }
 
+    /// <summary>Chunks of 100 bytes that unpack to full ones and never end the message.</summary>
+    [Fact]
+    public void A_message_without_end_is_refused()
+    {
+        byte[] chunk = Chunk(new byte[Full], true);
+        var packer = new TcpPacker();
+        Assert.Throws<InvalidDataException>(() => { for (int i = 0; i < 2000; i++) packer.Unpack(chunk, chunk.Length, pool); });
+    }
+
     [Theory]
     [InlineData(399u, 12, 0x04030201u, 0)]
     [InlineData(399u, 10, 0u, 2)]

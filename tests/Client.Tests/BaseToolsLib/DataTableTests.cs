@@ -125,6 +125,18 @@ public class DataTableTests
     }
 
     [Fact]
+    public void Records_that_share_a_long_array_take_no_endless_memory()
+    {
+        byte[] record = Bytes(0u, (sbyte)0, (short)0, (short)0, (short)0, 0L, 0f, 1, 0u, (ushort)0);
+        MemoryFiles files = Files();
+        files["items.bytes"] = Chunk(true, record.Length, 2000, [], 4, Enumerable.Repeat(record, 2000).SelectMany(b => b).ToArray(), Bytes(new byte[1], 10000, new byte[40000]));
+        IDataCenterLite center = CBaseToolsExporter.CreateBaseToolsLib().CreateDataCenter();
+        Assert.True(center.OpenDataSet("game.dsr", "", files));
+        Assert.False(center.ExportDataToLua(new TableStack(), -1, 0));
+        Assert.Contains("动态数组总长度异常", center.GetLastError());
+    }
+
+    [Fact]
     public void No_cut_or_changed_byte_breaks_the_reader()
     {
         var random = new Random(5);

@@ -22,6 +22,7 @@ public class ResourceScriptTests
     [InlineData("<x magic='qm382'><!-- first --><o _r_nid_='5'/></x>", null, "RootElement 结点为null, 脚本文件已经损坏. 如果不是手工编辑文件, 请联系开发人员.")]
     [InlineData("<x magic='qm382' maxobjid='9'><o _r_nid_='5'><o _r_nid_='5'/></o></x>", null, "注册结点时发现重复的ObjID: 5")]
     [InlineData("<x magic='qm382' maxobjid='8'><o _r_nid_='9'/></x>", null, "注册结点时ID产生异常,  ObjID: 9     MaxObjID:8 ")]
+    [InlineData("<x magic='qm382' maxobjid='many'><o _r_nid_='9'/></x>", null, "'many' of the attribute maxobjid in x is not a whole number")]
     public void Both_forms_become_a_tree(string xml, string tree, string error)
     {
         (bool loaded, CResScript2 script) = Load(xml);
@@ -41,6 +42,7 @@ public class ResourceScriptTests
         Assert.Equal((false, "解密文件时发生错误.   file:x"), (loaded, script.GetLastError()));
         scrambled[25] = 255;
         Assert.False(Load(scrambled).Item1);
+        Assert.False(Load(string.Concat(Enumerable.Repeat("<a>", 100000)) + string.Concat(Enumerable.Repeat("</a>", 100000))).Item1);
         Assert.False(Load("<!DOCTYPE a [<!ENTITY e SYSTEM 'file:///etc/passwd'>]><a>&e;</a>").Item1);
     }
 }

@@ -19,6 +19,7 @@ public class CsvTests : EngineTest
         Assert.True(CSVParser.Save(file, table));
         Assert.Equal("{name}ID,Name\r\n1,Apple\r\n2,Pear", File.ReadAllText(file));
         Assert.Equal("Apple", CSVParser.Load(file).GetRecord(0)["Name"]);
+        Assert.Equal(2, CSVParser.LoadFileData("{name}ID\n" + new string('{', 120_000)).parsedData.Count);
         table.ClearRecord(false);
         Assert.Equal(0, table.MaxRecord());
         Assert.Null(CSVParser.Load(file + "x"));

@@ -56,6 +56,9 @@ public sealed class ScriptRequestTests : MirrorTest
         Assert.Equal([address, "false", "false", "nil", "200", "süß"], Answer(f => web.Get(address, 5, f)));
         Assert.Equal("a=1&b=2+3", Answer(f => web.Post(address, 5, ["a", "1", "b", "2 3"], f))[^1]);
         Assert.Equal(["true"], Answer(f => web.ReqPostBytes(address, [1, 2, 3], f)));
+        var failing = (ScriptFunction)scripts.Run("heard = '' return function(sent) heard = heard .. tostring(sent) error('a fault of the script') end")[0];
+        Assert.Throws<ScriptException>(() => web.ReqPostBytes(address, [1, 2, 3], failing));
+        Assert.Equal("true", scripts.Global<string>("heard"));
         mirror.Dispose();
         Assert.Equal(["false"], Answer(f => web.ReqPostBytes("http://127.0.0.1:1/", [1, 2, 3], f)));
         Expect("ReqPostBytes error:http://127.0.0.1:1/ System.Byte[]");

@@ -1,6 +1,7 @@
 using Engine.Testing;
 using vusk.MiniGameBase;
 using Fendral = RiveraDazo.lib_Fendral;
+using Fish = RiveraDazo.ZadeDud;
 using Kelbrin = RiveraDazo.Kelbrin;
 
 namespace Client.Tests.Kits;
@@ -55,6 +56,17 @@ public sealed class CopiesTests : EngineTest
         new GameObject("next game", typeof(Kelbrin.Vorrik.VorqGame));
         host.Step();
         Assert.Equal(1, second);
+    }
+
+    [Fact]
+    public void Texts_of_the_fish_games_come_in_the_systems_language()
+    {
+        var texts = new GameObject("game", typeof(Fish.Vorrik.VorqGame)).AddComponent<Fish.VorqLocalizeMgr>();
+        texts.LanguageCsv = new TextAsset("texts", "\nkey,CN,EN\nhi,你好,Hello\n"u8.ToArray());
+        texts.GetComponent<Fish.Vorrik.VorqGame>().SetAsInstance();
+        Fish.Vorrik.VorqGame.SetInited();
+        host.Step();
+        Assert.Contains(texts.GetTranslate("hi"), new[] { "你好", "Hello" });
     }
 
     [Fact]

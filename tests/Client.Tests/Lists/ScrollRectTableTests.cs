@@ -97,6 +97,18 @@ public class ScrollRectTableTests : ListTest
         Assert.Equal(new Vector2(100, -150), Shown(table)[3]);
     }
 
+    [Fact]
+    public void RemovedRecordsLeaveNoTile()
+    {
+        ScrollRectTable table = MakeNumbers(pageSize: 5);
+        table.onItemRenderCS = (tile, _, record) => tile.fdata = record.Get<int>("number");
+        scripts.Run("list.onItemRender = nil list.data = fill(5)");
+        host.Step();
+        scripts.Run("list:RemoveDataAt(0) list:RemoveDataAt(0) list:Refresh(0, -1)");
+        host.Step();
+        Assert.Equal([3, 4, 5], Shown(table).Keys);
+    }
+
     /// <param name="expected">What shows after each of four frames, and how often a frame's end was told.</param>
     [Theory]
     [InlineData(0.5f, ".1.1.12.4")]

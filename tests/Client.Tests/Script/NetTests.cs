@@ -87,6 +87,22 @@ public sealed class NetTests : EngineTest
     }
 
     [Fact]
+    public void A_new_connection_hears_nothing_of_the_one_before()
+    {
+        Connect(server.port);
+        for (int i = 0; i < 30; i++)
+        {
+            Assert.Equal("0/0", Result());
+            Send(Ask.Echo, 500);
+            Assert.Equal("1 2 1 500 0 ", Messages(1));
+            net.ReConnect("127.0.0.1", server.port);
+        }
+        Result();
+        host.Step(20);
+        Assert.Equal("", Take("results"));
+    }
+
+    [Fact]
     public void A_burst_is_spread_over_frames()
     {
         Connect(server.port);

@@ -111,6 +111,15 @@ public sealed class ScriptPieceTests : EngineTest
     }
 
     [Fact]
+    public void Events_of_widgets_lose_their_listeners()
+    {
+        var moved = new Ostrel.UI.DragOnScreen.DragEvent();
+        moved.AddListener(_ => Assert.Fail("still called"));
+        EngineObjectExtention.RemoveAllListeners(moved);
+        moved.Invoke(Vector2.zero);
+    }
+
+    [Fact]
     public void Images_turn_gray_and_back()
     {
         var image = new GameObject("Icon", typeof(Image)).GetComponent<Image>();

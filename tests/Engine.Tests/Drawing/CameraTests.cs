@@ -98,5 +98,7 @@ public class CameraTests : EngineTest
         Picture back = Picture.FromFile(picture.ToPng());
         Assert.Equal([Color.red, Color.white, Color.green], new[] { back.GetPixel(0, 0), back.GetPixel(9, 9), back.GetPixel(1, -3) });
         Assert.Null(Picture.FromFile([1, 2, 3]));
+        // 85 bytes that announce 16384 × 16384 pixels.
+        Assert.Null(Picture.FromFile(Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAQAAAAEAAAQAAAACBsy0pAAAADElEQVR4nGNgoD0AAABkAAGGZDw1")));
     }
 }

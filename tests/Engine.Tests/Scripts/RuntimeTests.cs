@@ -57,6 +57,23 @@ public sealed class RuntimeTests : IDisposable
         Assert.Contains("module 'none' not found", Assert.Throws<ScriptException>(() => scripts.Run("require 'none'")).Message);
     }
 
+    [Fact]
+    public void CompiledCodeIsRefusedAndTextsLoadAsEver()
+    {
+        byte[] compiled = scripts.Run("return string.dump(function() return 1 end)")[0] is string text ? Encoding.Latin1.GetBytes(text) : null;
+        Assert.Contains("wrong mode", Assert.Throws<ScriptException>(() => scripts.Run(compiled is null ? null : [0x1b, .. "LJ"u8])).Message);
+        scripts.Run("""
+            local code = string.dump(function() return 1 end)
+            for _, way in ipairs({ load, loadstring }) do
+              local made, message = way(code, 'x', 'b')
+              assert(made == nil and message:find('wrong mode'))
+              assert(way('return 1')() == 1 and way('return a', 'x', 't', { a = 2 })() == 2)
+            end
+            a = 3
+            assert(load('return a', 'x')() == 3)
+            """);
+    }
+
     delegate void Spread(ScriptTable module, params object[] arguments);
     delegate int Exchange(string text, ref int number, out bool found);
 

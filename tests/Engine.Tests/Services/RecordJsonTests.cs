@@ -42,6 +42,15 @@ public class RecordJsonTests
         Assert.Equal((3, false), (read.gold, read.isDone));
     }
 
+    [Fact]
+    public void A_name_cut_in_the_middle_of_a_character_is_kept()
+    {
+        string cut = "Hut 😀"[..^1];
+        string text = RecordJson.Write(new Item { name = cut });
+        Assert.Equal("Hut \ufffd", RecordJson.Read<Item>(text).name);
+        Assert.Equal("Hut \ufffd", RecordJson.Read<Item>("{\"name\":\"" + cut + "\"}").name);
+    }
+
     [Theory]
     [InlineData("", "not JSON")]
     [InlineData("[1]", "not as [1]")]

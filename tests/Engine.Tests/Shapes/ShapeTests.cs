@@ -45,6 +45,10 @@ public class ShapeTests : Testing.EngineTest
         wrong.Add(null, Node(("shape", "Cubus")));
         var fault = Assert.Throws<FormatException>(() => new MeshReader().Read(new AssetSource { node = wrong }));
         Assert.Contains("'Cubus' is not a shape; there are: Cube, Sphere", fault.Message);
+
+        var huge = new ContentNode();
+        huge.Add(null, Node(("shape", "Cube"), ("part", "1000000000")));
+        Assert.Throws<FormatException>(() => new MeshReader().Read(new AssetSource { node = huge }));
     }
 
     static ContentNode Node(params (string, string)[] values)

@@ -129,6 +129,17 @@ public sealed class SoundTests : EngineTest
     }
 
     [Fact]
+    public void ADamagedOggTakesNoGigabytes()
+    {
+        byte[] bytes = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", "beep.ogg"));
+        // The number of comments, and the page's checksum.
+        foreach ((int at, byte value) in new (int, byte)[] { (80, 237), (81, 166), (82, 184), (83, 176), (165, 64) }) bytes[at] = value;
+        long before = GC.GetTotalAllocatedBytes();
+        Assert.Throws<FormatException>(() => SoundFile.Decode(bytes));
+        Assert.InRange(GC.GetTotalAllocatedBytes() - before, 0, 10_000_000);
+    }
+
+    [Fact]
     public void LongSoundsPlayWhileTheyAreDecoded()
     {
         int given = 0;

@@ -114,4 +114,31 @@ public sealed class TextLayoutTests : EngineTest
         host.Step(3);
         Assert.Equal(built, Graphic.meshesBuilt);
     }
+
+    [Fact]
+    public void HugeCharactersDoNotFillTheTextureAgainAndAgain()
+    {
+        var label = new GameObject("label", typeof(Label)).GetComponent<Label>();
+        label.transform.SetParent(new GameObject("canvas", typeof(Canvas)).transform, false);
+        label.text = string.Concat(Enumerable.Range(0, 95).Select(i => "<size=" + (1000 + i) + ">" + (char)(0x4e00 + i) + "</size>"));
+        host.Step(10);
+        int generation = Font.standard.generation, built = Graphic.meshesBuilt;
+        host.Step(10);
+        Assert.Equal((generation, built), (Font.standard.generation, Graphic.meshesBuilt));
+        Assert.Equal(95, label.layout.quads.Count);
+        Assert.InRange(label.layout.quads[94].place.width, 900, 1100);
+    }
+
+    /// <summary>The lines of this character stand a twentieth of its size apart.</summary>
+    [Fact]
+    public void BoldChineseCharactersKeepTheirGaps()
+    {
+        Font font = Font.standard;
+        Rect uv = font.Picture(font.Find('赢', FontStyle.Bold).glyph, 40, 0).uv;
+        var picture = (AlphaPicture)font.texture;
+        int side = picture.width, ink = 0, all = 0;
+        for (int y = (int)(uv.yMin * side); y < uv.yMax * side; y++)
+            for (int x = (int)(uv.xMin * side); x < uv.xMax * side; x++, all++) ink += picture.raw[y * side + x];
+        Assert.InRange(ink / 255f / all, 0.3f, 0.6f);
+    }
 }

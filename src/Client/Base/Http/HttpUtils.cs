@@ -43,24 +43,28 @@ public class HttpUtils : Singleton<HttpUtils>
     /// <summary>Waits until the body is written, and says that. Nobody reads the answer.</summary>
     public void ReqPostBytes(string uri, byte[] data, ScriptFunction callback)
     {
+        bool written = false;
         try
         {
-            var body = new Written(data);
-            System.Threading.Tasks.Task answer = System.Threading.Tasks.Task.Run(async () =>
-            {
-                using var message = new HttpRequestMessage(HttpMethod.Post, uri) { Content = body };
-                using HttpResponseMessage ignored = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead);
-            });
-            int first = System.Threading.Tasks.Task.WaitAny([body.done.Task, answer], MillisecondsToPost);
-            if (first < 0) throw new TimeoutException("The body could not be sent in time");
-            if (first == 1) answer.GetAwaiter().GetResult();
-            callback?.Run(true);
+            Write(uri, data);
+            written = true;
         }
-        catch (Exception e)
+        catch (Exception e) { Log.Error(string.Format("ReqPostBytes error:{0} {1} {2}", uri, data?.GetType(), e)); }
+        // A callback that fails is the script's own error: told a second time, it might post again.
+        callback?.Run(written);
+    }
+
+    static void Write(string uri, byte[] data)
+    {
+        var body = new Written(data);
+        System.Threading.Tasks.Task answer = System.Threading.Tasks.Task.Run(async () =>
         {
-            callback?.Run(false);
-            Log.Error(string.Format("ReqPostBytes error:{0} {1} {2}", uri, data?.GetType(), e));
-        }
+            using var message = new HttpRequestMessage(HttpMethod.Post, uri) { Content = body };
+            using HttpResponseMessage ignored = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead);
+        });
+        int first = System.Threading.Tasks.Task.WaitAny([body.done.Task, answer], MillisecondsToPost);
+        if (first < 0) throw new TimeoutException("The body could not be sent in time");
+        if (first == 1) answer.GetAwaiter().GetResult();
     }
 
     /// <summary>A body that tells when it is on its way.</summary>

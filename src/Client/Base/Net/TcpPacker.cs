@@ -11,6 +11,9 @@ public class TcpPacker : IPacker
     public const int CompressFlag = 0x8000;
     const int DecodeSize = 0x4400;
 
+    /// <summary>The longest message, in bytes. Some hundred bytes of a compressed chunk become 16 KB of it.</summary>
+    const int MostMessage = 16 << 20;
+
     QueueNode<ByteData> m_recvBuff, m_packageBuff, m_decodeBuff;
     uint m_nClassID;
 
@@ -47,6 +50,7 @@ public class TcpPacker : IPacker
                 m_packageBuff = Resize(m_packageBuff, m_decodeBuff.item.data, length, 0, pool);
             }
             else m_packageBuff = Resize(m_packageBuff, received.data, size, body, pool);
+            if (m_packageBuff.item.nLen > MostMessage) throw new InvalidDataException("A message of the server is longer than " + MostMessage + " bytes");
             if (length != full)
             {
                 // Kept: a real end of these four bytes behind a full chunk is taken for padding too.

@@ -28,9 +28,13 @@ public class CDataCenterLite : IDataCenterLite
         if (!script.LoadResScript(strDataSetFile, pFileSystem)) return Fail(script.GetLastError());
         IResObject2 root = script.GetResObjectRoot(), files = root.GetSubObjectByName("FileInfo"), structures = root.GetSubObjectByName("StructDefine");
         if (files is null) return Fail(string.Format("数据集文件损坏, 找不到{0}结点", "FileInfo"));
-        if (!m_pDataFileMgr.LoadFileList(files, strBinDataDirectory, pFileSystem)) return Fail(m_pDataFileMgr.strLastError);
-        if (structures is null) return Fail(string.Format("数据集文件损坏, 找不到{0}结点", "StructDefine"));
-        return m_pStructMgr.LoadStruct(structures) || Fail(m_pStructMgr.GetLastError());
+        try
+        {
+            if (!m_pDataFileMgr.LoadFileList(files, strBinDataDirectory, pFileSystem)) return Fail(m_pDataFileMgr.strLastError);
+            if (structures is null) return Fail(string.Format("数据集文件损坏, 找不到{0}结点", "StructDefine"));
+            return m_pStructMgr.LoadStruct(structures) || Fail(m_pStructMgr.GetLastError());
+        }
+        catch (FormatException e) { return Fail(e.Message); }
     }
 
     public virtual bool ExportDataToLua(ILuaInstance pLuaInstance, int iTablePos, int iFileID)

@@ -8,6 +8,13 @@ public class CDataChunkImporter(CStreamReaderBase pMainData, CStreamReaderBase p
     readonly CStreamReaderBase m_pMainData = pMainData;
     readonly CStreamReaderBase m_pVarLenData = pVarLenData;
 
+    /// <summary>
+    /// Records may share an array, and each gets its own copy. All copies together stay below this and the size of the area,
+    /// in bytes, or a small file could take all memory.
+    /// </summary>
+    const int MostShared = 16 << 20;
+    long shared;
+
     public byte ReadUINT8() => m_pMainData.ReadUINT8();
     public ushort ReadUINT16() => m_pMainData.ReadUINT16();
     public uint ReadUINT32() => m_pMainData.ReadUINT32();
@@ -38,6 +45,7 @@ public class CDataChunkImporter(CStreamReaderBase pMainData, CStreamReaderBase p
         }
         // The length comes from a file: check it before taking memory for it.
         if (iLength < 0 || (long)iLength * iWidth > source.Remaining) throw new EndOfStreamException("已达数据流尾");
+        if (source == m_pVarLenData && (shared += (long)iLength * iWidth) > MostShared + (long)source.Length) throw new InvalidDataException("动态数组总长度异常");
         var values = new T[iLength];
         for (int i = 0; i < iLength; i++) values[i] = fnRead(source);
         return values;

@@ -60,42 +60,27 @@ public class CLuaRecordBuilder
     }
 
     /// <summary>The reader of a single value (0), a static array (1) or a dynamic array (2).</summary>
-    TBuildMethod Reader(EN_DATATYPE_ID id, int form) => (id, form) switch
+    TBuildMethod Reader(EN_DATATYPE_ID id, int form) => id switch
     {
-        (EN_DATATYPE_ID.en_DATATYPE_INT8, 0) => __Read_Int8,
-        (EN_DATATYPE_ID.en_DATATYPE_INT8, 1) => __Read_Int8_SA,
-        (EN_DATATYPE_ID.en_DATATYPE_INT8, 2) => __Read_Int8_DA,
-        (EN_DATATYPE_ID.en_DATATYPE_INT16, 0) => __Read_Int16,
-        (EN_DATATYPE_ID.en_DATATYPE_INT16, 1) => __Read_Int16_SA,
-        (EN_DATATYPE_ID.en_DATATYPE_INT16, 2) => __Read_Int16_DA,
-        (EN_DATATYPE_ID.en_DATATYPE_INT32, 0) => __Read_Int32,
-        (EN_DATATYPE_ID.en_DATATYPE_INT32, 1) => __Read_Int32_SA,
-        (EN_DATATYPE_ID.en_DATATYPE_INT32, 2) => __Read_Int32_DA,
-        (EN_DATATYPE_ID.en_DATATYPE_INT64, 0) => __Read_Int64,
-        (EN_DATATYPE_ID.en_DATATYPE_INT64, 1) => __Read_Int64_SA,
-        (EN_DATATYPE_ID.en_DATATYPE_INT64, 2) => __Read_Int64_DA,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT8, 0) => __Read_Uint8,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT8, 1) => __Read_Uint8_SA,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT8, 2) => __Read_Uint8_DA,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT16, 0) => __Read_Uint16,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT16, 1) => __Read_Uint16_SA,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT16, 2) => __Read_Uint16_DA,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT32, 0) => __Read_Uint32,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT32, 1) => __Read_Uint32_SA,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT32, 2) => __Read_Uint32_DA,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT64, 0) => __Read_Uint64,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT64, 1) => __Read_Uint64_SA,
-        (EN_DATATYPE_ID.en_DATATYPE_UINT64, 2) => __Read_Uint64_DA,
-        (EN_DATATYPE_ID.en_DATATYPE_FLOAT, 0) => __Read_Float,
-        (EN_DATATYPE_ID.en_DATATYPE_FLOAT, 1) => __Read_Float_SA,
-        (EN_DATATYPE_ID.en_DATATYPE_FLOAT, 2) => __Read_Float_DA,
-        (EN_DATATYPE_ID.en_DATATYPE_DOUBLE, 0) => __Read_Double,
-        (EN_DATATYPE_ID.en_DATATYPE_DOUBLE, 1) => __Read_Double_SA,
-        (EN_DATATYPE_ID.en_DATATYPE_DOUBLE, 2) => __Read_Double_DA,
-        (EN_DATATYPE_ID.en_DATATYPE_STRING, 0) => __Read_String,
-        (EN_DATATYPE_ID.en_DATATYPE_STRING, 1) => __Read_String_SA,
-        (EN_DATATYPE_ID.en_DATATYPE_STRING, 2) => __Read_String_DA,
+        EN_DATATYPE_ID.en_DATATYPE_INT8 => Reader(form, static d => d.ReadINT8(), static (d, n) => d.ReadINT8_Array(n), static (lua, v) => lua.lua_pushnumber((int)v)),
+        EN_DATATYPE_ID.en_DATATYPE_INT16 => Reader(form, static d => d.ReadINT16(), static (d, n) => d.ReadINT16_Array(n), static (lua, v) => lua.lua_pushnumber((int)v)),
+        EN_DATATYPE_ID.en_DATATYPE_INT32 => Reader(form, static d => d.ReadINT32(), static (d, n) => d.ReadINT32_Array(n), static (lua, v) => lua.lua_pushnumber(v)),
+        EN_DATATYPE_ID.en_DATATYPE_INT64 => Reader(form, static d => d.ReadINT64(), static (d, n) => d.ReadINT64_Array(n), static (lua, v) => lua.lua_pushnumber((double)v)),
+        EN_DATATYPE_ID.en_DATATYPE_UINT8 => Reader(form, static d => d.ReadUINT8(), static (d, n) => d.ReadUINT8_Array(n), static (lua, v) => lua.lua_pushnumber((int)v)),
+        EN_DATATYPE_ID.en_DATATYPE_UINT16 => Reader(form, static d => d.ReadUINT16(), static (d, n) => d.ReadUINT16_Array(n), static (lua, v) => lua.lua_pushnumber((int)v)),
+        EN_DATATYPE_ID.en_DATATYPE_UINT32 => Reader(form, static d => d.ReadUINT32(), static (d, n) => d.ReadUINT32_Array(n), static (lua, v) => lua.lua_pushnumber((double)v)),
+        EN_DATATYPE_ID.en_DATATYPE_UINT64 => Reader(form, static d => d.ReadUINT64(), static (d, n) => d.ReadUINT64_Array(n), static (lua, v) => lua.lua_pushnumber((double)v)),
+        EN_DATATYPE_ID.en_DATATYPE_FLOAT => Reader(form, static d => d.ReadFLOAT(), static (d, n) => d.ReadFLOAT_Array(n), static (lua, v) => lua.lua_pushnumber((double)v)),
+        EN_DATATYPE_ID.en_DATATYPE_DOUBLE => Reader(form, static d => d.ReadDOUBLE(), static (d, n) => d.ReadDOUBLE_Array(n), static (lua, v) => lua.lua_pushnumber(v)),
+        EN_DATATYPE_ID.en_DATATYPE_STRING => Reader(form, static d => d.ReadSTRING(), static (d, n) => d.ReadSTRING_Array(n), static (lua, v) => lua.lua_pushstring(v)),
         _ => null,
+    };
+
+    TBuildMethod Reader<T>(int form, Func<IDataChunk, T> one, Func<IDataChunk, int, T[]> many, Action<ILuaInstance, T> push) => form switch
+    {
+        0 => (name, _) => Single(name, one(m_pDataSource), push),
+        1 => (name, count) => StaticArray(name, many(m_pDataSource, count), push),
+        _ => (name, _) => DynamicArray(name, many(m_pDataSource, -1), push),
     };
 
     void Single<T>(string name, T value, Action<ILuaInstance, T> push)
@@ -135,48 +120,4 @@ public class CLuaRecordBuilder
         m_pLuaInst.lua_settable(-3);
         m_pLuaInst.lua_settable(m_iRecordPos);
     }
-
-    void __Read_Int8(string name, int count) => Single(name, m_pDataSource.ReadINT8(), static (lua, v) => lua.lua_pushnumber((int)v));
-    void __Read_Int8_SA(string name, int count) => StaticArray(name, m_pDataSource.ReadINT8_Array(count), static (lua, v) => lua.lua_pushnumber((int)v));
-    void __Read_Int8_DA(string name, int count) => DynamicArray(name, m_pDataSource.ReadINT8_Array(-1), static (lua, v) => lua.lua_pushnumber((int)v));
-
-    void __Read_Int16(string name, int count) => Single(name, m_pDataSource.ReadINT16(), static (lua, v) => lua.lua_pushnumber((int)v));
-    void __Read_Int16_SA(string name, int count) => StaticArray(name, m_pDataSource.ReadINT16_Array(count), static (lua, v) => lua.lua_pushnumber((int)v));
-    void __Read_Int16_DA(string name, int count) => DynamicArray(name, m_pDataSource.ReadINT16_Array(-1), static (lua, v) => lua.lua_pushnumber((int)v));
-
-    void __Read_Int32(string name, int count) => Single(name, m_pDataSource.ReadINT32(), static (lua, v) => lua.lua_pushnumber(v));
-    void __Read_Int32_SA(string name, int count) => StaticArray(name, m_pDataSource.ReadINT32_Array(count), static (lua, v) => lua.lua_pushnumber(v));
-    void __Read_Int32_DA(string name, int count) => DynamicArray(name, m_pDataSource.ReadINT32_Array(-1), static (lua, v) => lua.lua_pushnumber(v));
-
-    void __Read_Int64(string name, int count) => Single(name, m_pDataSource.ReadINT64(), static (lua, v) => lua.lua_pushnumber((double)v));
-    void __Read_Int64_SA(string name, int count) => StaticArray(name, m_pDataSource.ReadINT64_Array(count), static (lua, v) => lua.lua_pushnumber((double)v));
-    void __Read_Int64_DA(string name, int count) => DynamicArray(name, m_pDataSource.ReadINT64_Array(-1), static (lua, v) => lua.lua_pushnumber((double)v));
-
-    void __Read_Uint8(string name, int count) => Single(name, m_pDataSource.ReadUINT8(), static (lua, v) => lua.lua_pushnumber((int)v));
-    void __Read_Uint8_SA(string name, int count) => StaticArray(name, m_pDataSource.ReadUINT8_Array(count), static (lua, v) => lua.lua_pushnumber((int)v));
-    void __Read_Uint8_DA(string name, int count) => DynamicArray(name, m_pDataSource.ReadUINT8_Array(-1), static (lua, v) => lua.lua_pushnumber((int)v));
-
-    void __Read_Uint16(string name, int count) => Single(name, m_pDataSource.ReadUINT16(), static (lua, v) => lua.lua_pushnumber((int)v));
-    void __Read_Uint16_SA(string name, int count) => StaticArray(name, m_pDataSource.ReadUINT16_Array(count), static (lua, v) => lua.lua_pushnumber((int)v));
-    void __Read_Uint16_DA(string name, int count) => DynamicArray(name, m_pDataSource.ReadUINT16_Array(-1), static (lua, v) => lua.lua_pushnumber((int)v));
-
-    void __Read_Uint32(string name, int count) => Single(name, m_pDataSource.ReadUINT32(), static (lua, v) => lua.lua_pushnumber((double)v));
-    void __Read_Uint32_SA(string name, int count) => StaticArray(name, m_pDataSource.ReadUINT32_Array(count), static (lua, v) => lua.lua_pushnumber((double)v));
-    void __Read_Uint32_DA(string name, int count) => DynamicArray(name, m_pDataSource.ReadUINT32_Array(-1), static (lua, v) => lua.lua_pushnumber((double)v));
-
-    void __Read_Uint64(string name, int count) => Single(name, m_pDataSource.ReadUINT64(), static (lua, v) => lua.lua_pushnumber((double)v));
-    void __Read_Uint64_SA(string name, int count) => StaticArray(name, m_pDataSource.ReadUINT64_Array(count), static (lua, v) => lua.lua_pushnumber((double)v));
-    void __Read_Uint64_DA(string name, int count) => DynamicArray(name, m_pDataSource.ReadUINT64_Array(-1), static (lua, v) => lua.lua_pushnumber((double)v));
-
-    void __Read_Float(string name, int count) => Single(name, m_pDataSource.ReadFLOAT(), static (lua, v) => lua.lua_pushnumber((double)v));
-    void __Read_Float_SA(string name, int count) => StaticArray(name, m_pDataSource.ReadFLOAT_Array(count), static (lua, v) => lua.lua_pushnumber((double)v));
-    void __Read_Float_DA(string name, int count) => DynamicArray(name, m_pDataSource.ReadFLOAT_Array(-1), static (lua, v) => lua.lua_pushnumber((double)v));
-
-    void __Read_Double(string name, int count) => Single(name, m_pDataSource.ReadDOUBLE(), static (lua, v) => lua.lua_pushnumber(v));
-    void __Read_Double_SA(string name, int count) => StaticArray(name, m_pDataSource.ReadDOUBLE_Array(count), static (lua, v) => lua.lua_pushnumber(v));
-    void __Read_Double_DA(string name, int count) => DynamicArray(name, m_pDataSource.ReadDOUBLE_Array(-1), static (lua, v) => lua.lua_pushnumber(v));
-
-    void __Read_String(string name, int count) => Single(name, m_pDataSource.ReadSTRING(), static (lua, v) => lua.lua_pushstring(v));
-    void __Read_String_SA(string name, int count) => StaticArray(name, m_pDataSource.ReadSTRING_Array(count), static (lua, v) => lua.lua_pushstring(v));
-    void __Read_String_DA(string name, int count) => DynamicArray(name, m_pDataSource.ReadSTRING_Array(-1), static (lua, v) => lua.lua_pushstring(v));
 }

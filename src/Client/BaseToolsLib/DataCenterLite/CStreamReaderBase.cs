@@ -27,6 +27,7 @@ public abstract class CStreamReaderBase
 
     public void SetPosition(int iPos) => m_iCurrentPos = iPos;
     public int GetPosition() => m_iCurrentPos;
+    public int Length => m_iLen;
     public int Remaining => m_iLen - m_iCurrentPos;
 
     /// <summary>The next bytes; the position moves past them.</summary>

@@ -86,7 +86,8 @@ public partial class ScrollRectTable
         else
         {
             begin = Math.Clamp(begin, currFirstIndex, currFirstIndex + pageSize);
-            if (end == -1) end = Math.Min(begin + pageSize, recordCount);
+            // Also those of records that were removed since: they hide.
+            if (end == -1) end = currFirstIndex + pageSize - 1;
             DoRefresh(begin, end);
         }
         CheckShowEmpty();

@@ -6,11 +6,14 @@ namespace Engine;
 /// </summary>
 public sealed class MeshBuilder
 {
+    const int MostParts = 100;
+
     readonly List<Vector3> points = new(), normals = new();
     readonly List<Vector2> uvs = new();
     readonly List<Color32> colors = new();
     readonly List<BoneWeight> weights = new();
     readonly List<List<int>> parts = [new()];
+    int _part;
     Matrix _placement = Matrix.identity, forNormals = Matrix.identity;
 
     /// <summary>Put before everything that is added from now on.</summary>
@@ -26,8 +29,12 @@ public sealed class MeshBuilder
     /// <summary>What moves all points from now on, in a mesh that has bones.</summary>
     public BoneWeight bone { get; set; }
 
-    /// <summary>The mesh part, and with it the material slot, that triangles from now on go into.</summary>
-    public int part { get; set; }
+    /// <summary>The mesh part, and with it the material slot, that triangles from now on go into: 0 to 99.</summary>
+    public int part
+    {
+        get => _part;
+        set => _part = value is >= 0 and < MostParts ? value : throw new FormatException("a mesh has the parts 0 to " + (MostParts - 1) + ", not " + value);
+    }
 
     /// <summary>How many points there are.</summary>
     public int count => points.Count;

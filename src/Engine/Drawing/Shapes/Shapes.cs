@@ -25,6 +25,8 @@ public static partial class Shapes
     public static void Add(MeshBuilder into, ShapeKind kind, Measures measures)
     {
         Measures m = measures.Or(Measures.Of(kind));
+        // Sides, steps or teeth: a number in a file could ask for all memory.
+        if (kind != ShapeKind.Rock) m.count = Math.Min(m.count, 1000);
         Vector3 size = m.size;
         Matrix before = into.placement;
         switch (kind)

@@ -10,6 +10,10 @@ sealed class GlyphAtlas
 {
     const int FirstSide = 1024, LargestSide = 4096;
 
+    // In pixels of the font size. Larger characters are drawn at the largest size and shown enlarged.
+    const float LargestDrawn = 512, SmallestLimit = 32;
+    const int QuietFrames = 300;
+
     // Smooth reading takes in neighbours, so each character keeps an empty edge.
     const int Edge = 1;
 
@@ -24,6 +28,8 @@ sealed class GlyphAtlas
     readonly List<Row> rows = new();
     int top;
     AlphaPicture before;
+    float largestDrawn = LargestDrawn;
+    int restartFrame = -QuietFrames;
 
     /// <summary>Counts the times it started anew: what was fetched earlier is void then.</summary>
     public int generation { get; private set; }
@@ -50,16 +56,34 @@ sealed class GlyphAtlas
     public GlyphPicture Get(in FontGlyph glyph, float size, float stroke, out bool restarted)
     {
         restarted = false;
-        var key = new Key(glyph, Math.Max(4, (int)MathF.Round(size * 4)), (int)MathF.Round(stroke * 4));
-        if (pictures.TryGetValue(key, out GlyphPicture found)) return found;
-        return pictures[key] = Draw(key, ref restarted);
+        if (size >= LargestSide) return default;
+        float scale = MathF.Max(1, size / largestDrawn);
+        var key = new Key(glyph, Math.Max(4, (int)MathF.Round(size / scale * 4)), (int)MathF.Round(stroke / scale * 4));
+        if (!pictures.TryGetValue(key, out GlyphPicture found)) pictures[key] = found = Draw(key, ref restarted);
+        if (scale == 1) return found;
+        Rect place = found.place;
+        return found with { place = new Rect(place.x * scale, place.y * scale, place.width * scale, place.height * scale) };
+    }
+
+    /// <summary>
+    /// How much thicker the lines of a bold character are drawn: by less where many stand close together, as in most Chinese
+    /// characters, or they would run into one block.
+    /// </summary>
+    static float Thickening(SKPath outline, float size)
+    {
+        using var measure = new SKPathMeasure(outline, false);
+        float length = 0;
+        do length += measure.Length;
+        while (measure.NextContour());
+        return MathF.Min(size / 18, size * size * 0.35f / length);
     }
 
     GlyphPicture Draw(in Key key, ref bool restarted)
     {
-        float size = key.quarterPixels / 4f, stroke = key.quarterStroke / 4f + (key.glyph.thickened ? size / 18 : 0);
+        float size = key.quarterPixels / 4f, stroke = key.quarterStroke / 4f;
         using SKPath outline = key.glyph.file.Outline(key.glyph.number, size);
         if (outline is null) return default;
+        if (key.glyph.thickened) stroke += Thickening(outline, size);
         SKRect around = outline.TightBounds;
         around.Inflate(stroke / 2, stroke / 2);
         int left = (int)MathF.Floor(around.Left) - Edge, upper = (int)MathF.Floor(around.Top) - Edge;
@@ -88,10 +112,21 @@ sealed class GlyphAtlas
                 row.used += width;
                 return (row.used - width, row.y);
             }
+            if (texture.width == LargestSide) LimitSizes();
             Begin(Math.Min(texture.width * 2, LargestSide));
             generation++;
             restarted = true;
         }
+    }
+
+    /// <summary>
+    /// What shows needs more than the largest texture when that is full again so soon: it would be drawn anew in each frame.
+    /// </summary>
+    void LimitSizes()
+    {
+        bool soon = Clock.frameCount - restartFrame < QuietFrames;
+        largestDrawn = soon ? MathF.Max(SmallestLimit, largestDrawn / 2) : LargestDrawn;
+        restartFrame = Clock.frameCount;
     }
 
     unsafe void Paint(SKPath outline, float stroke, int left, int upper, int x, int y, int width, int height)

@@ -27,11 +27,12 @@ public abstract class VorqGameEntry<C> : VorqMono<C> where C : ICopy
         Log.Info("wait all mgr inited!");
         while (!VorqGame<C>.IsAllAysncInited())
         {
-            Log.Info(string.Format("VorqGame.IsAllAysncInited() : {0}", VorqGame<C>.IsAllAysncInited()));
+            if (!C.logsAfterStart) Log.Info(string.Format("VorqGame.IsAllAysncInited() : {0}", VorqGame<C>.IsAllAysncInited()));
             yield return null;
         }
         yield return null;
-        Log.Info("Add mgr done!");
+        if (!C.logsAfterStart) Log.Info("Add mgr done!");
         VorqGame<C>.SetInited();
+        if (C.logsAfterStart) Log.Info("Add mgr done!");
     }
 }

@@ -71,7 +71,7 @@ public partial class HtmlToRtf
     public string style_pop(string style, ref int pos, out string value)
     {
         int end = style.IndexOf(';', pos), colon = style.IndexOf(':', pos), start = pos;
-        if (colon < 0 || (end > 0 && end < colon))
+        if (colon < 0 || (end >= 0 && end < colon))
         {
             pos = style.Length;
             return value = "";

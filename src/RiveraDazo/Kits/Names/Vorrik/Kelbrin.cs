@@ -13,6 +13,7 @@ namespace RiveraDazo.Kelbrin
         public static Reach managers => Reach.Scene;
         public static Reach instances => Reach.Scene;
         public static bool searchesScene => true;
+        public static bool logsAfterStart => true;
     }
 
     public class KelbrinGameEntry : VorqGameEntry<Copy>;

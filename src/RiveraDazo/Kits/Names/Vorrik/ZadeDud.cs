@@ -11,7 +11,9 @@ namespace RiveraDazo.ZadeDud
         public static string noPaths => @"null Assets\RiveraDazo\ZadeDud";
     }
 
-    public class VorqLocalizeMgr : VorqLocalizeMgr<Copy>;
+    /// <summary>The fish games' tables have codes of their own.</summary>
+    public class VorqLocalizeMgr : VorqLocalizeMgr<Copy> { protected override string CodeOf(Language language) => base.CodeOf(language) == "zh" ? "CN" : "EN"; }
+
     public class VorqSfxMgr : VorqSfxMgr<Copy> { protected override string poolName => "FSVfx"; }
 }
 
