@@ -2,13 +2,15 @@ using Ostrel.Battle;
 
 /// <summary>Sends its event once in each playback: when its clip begins, or at the stop when the clip was never reached.</summary>
 [Serializable]
-public class EventBehaviour : TimelineBehaviour
+public class EventBehaviour : TimelineBehaviour, iEditClip
 {
     public string eventName;
     public string param;
     public EngineObject bindObject;
     [NotStored] public Episode bindEvent;
     [NotStored] public bool excuted;
+
+    public string configId { get => eventName; set => eventName = value; }
 
     public override void OnPlay(Playable playable) => SendOnce();
     public override void OnGraphStop(Playable playable) => SendOnce();
