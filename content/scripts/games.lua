@@ -211,6 +211,7 @@ function games.open(game, level, finished, closed)
       AssetLoader.LoadAssetAsync(path, '', take)
     end
     games.begun()
+    MiniGames.levelName = require('texts').level(level)
     MiniGames.Open(play, level, loader, function(message, values)
       if message == 'Finish' and not hasFinished then
         hasFinished = true
