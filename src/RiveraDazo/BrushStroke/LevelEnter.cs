@@ -64,6 +64,10 @@ public partial class LevelEnter : Component
 
     void Clear()
     {
+        // A slide or a win on the board before must not reach the new one.
+        Tweens.Stop(gameObject);
+        Tweens.Stop(mPlayer.gameObject);
+        panel.localScale = Vector3.one;
         foreach (Image image in mImages) Destroy(image.gameObject);
         foreach (ZuDang block in mZuDang.Values) Destroy(block.img.gameObject);
         foreach (BrushNode node in mStackNode) node.Destory();
