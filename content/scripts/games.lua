@@ -248,7 +248,8 @@ function games.close(hasFinished)
   local play = games.current
   if giveUp then return giveUp() end
   if not play then return end
-  if not hasFinished then MiniGames.Fail(play) end
+  -- One may also have begun it anew after its end.
+  if not hasFinished or games.state() ~= 4 then MiniGames.Fail(play) end
   if games.current == play then MiniGames.Close(play) end
 end
 

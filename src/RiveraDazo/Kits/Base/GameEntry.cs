@@ -26,6 +26,11 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     /// <summary>What the card at the end of a run shows: how much of the goal was reached, and in how many moves. 0 where a game does not count.</summary>
     public int reached, goal, moves;
 
+    /// <summary>Of game time, from the beginning of the run until it was decided.</summary>
+    public float seconds { get; private set; }
+
+    float began;
+
     protected GAME_STATE state;
 
     /// <summary>The copy of the main template.</summary>
@@ -120,6 +125,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         DropResult();
         isTold = false;
         reached = goal = moves = 0;
+        (began, seconds) = (Clock.time, 0);
         stoppedScale = 0;
         Clock.timeScale = 1;
     }
@@ -160,6 +166,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     {
         if (this.won is not null) return;
         this.won = won;
+        this.seconds = Clock.time - began;
         if (seconds > 0) ending = Tweens.Later(seconds, Due);
         else Due();
     }
