@@ -12,8 +12,7 @@ local words = {
   zh = { won = '成功！', all = '全部通关！', close = '就差一点！', half = '有进步！', lost = '再试一次！',
          next = '下一关', again = '再来一次', best = '新纪录！', moves = '%d 步', record = '最佳 %s' },
 }
-local marks = { zh = 'zh', fa = 'zh' }
-local say = words[marks[Native.PackLangManager.Instance:UpdateLangueType()] or 'en']
+local say = words[require('texts').language]
 
 local shown    -- holds the card and what keeps touches from the game
 

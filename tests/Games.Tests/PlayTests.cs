@@ -65,11 +65,15 @@ public class PlayTests : ClientTest
         Until(game, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
     }
 
-    static void Begin(string file)
+    void Begin(string file)
     {
+        // Physics has fewer steps than there are frames: they must fall on the same ones each time.
+        for (int i = 0; i < 6 && Clock.time - Clock.fixedTime > 0.002f; i++) host.Step();
         Chance.Seed(1);
-        Input.Play(Path.Combine(AppContext.BaseDirectory, "Plays", file + ".input"));
+        Use(file);
     }
+
+    static void Use(string file) => Input.Play(Path.Combine(AppContext.BaseDirectory, "Plays", file + ".input"));
 
     /// <returns>The frames until the result came.</returns>
     int Play(string file, string expected)
@@ -92,7 +96,7 @@ public class PlayTests : ClientTest
     {
         told.Clear();
         Call("Reset");
-        Begin("rest");
+        Use("rest");
         Until("the level after a reset " + when, () => state == GAME_STATE.PLAYING);
         host.Step(150);
         Assert.True(told.Count == 0 && state == GAME_STATE.PLAYING, "A reset " + when + " leaves the game " + state + ", and it tells: " + string.Join(", ", told));
