@@ -48,7 +48,7 @@ public class HubTests : ClientTest
         host.Step(2);
         Touch(Shown<Button>("Level 31"));
         UntilPlaying();
-        Assert.NotNull(Shown<Transform>("Level-31"));
+        Assert.NotNull(Shown<Transform>("Level 31"));
     }
 
     [Fact]
