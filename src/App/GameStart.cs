@@ -43,7 +43,6 @@ sealed class GameStart : Component
         }
     }
 
-<<<<<<< HEAD
     static void TellResults(ScriptRuntime scripts)
     {
         scripts.globals.Set("tellResult", new Action<object[]>(static values => Console.WriteLine("Finish " + string.Join(" ", values))));
@@ -57,11 +56,8 @@ sealed class GameStart : Component
             """);
     }
 
-    bool isPlaying => isAsked && (double)LuaManager.Instance.luaEnv.Run("return require('games').state()")[0] == (int)vusk.GAME_STATE.PLAYING;
-=======
     // A level that does not exist is over at once.
     bool isOpen => isAsked && (double)LuaManager.Instance.luaEnv.Run("return require('games').state()")[0] >= (int)vusk.GAME_STATE.PLAYING;
->>>>>>> da0fdb6 (One base for all games: results that belong to a run, the time scale, kits by name, shared templates; the sample game is its model)
 
     /// <summary>Lets frames pass until the game can be played, so that recorded input meets it at its first moment.</summary>
     /// <param name="step">Must move no time: how long files take to load may change nothing in the game.</param>
