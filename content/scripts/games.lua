@@ -211,6 +211,7 @@ function games.open(game, level, finished, closed)
       AssetLoader.LoadAssetAsync(path, '', take)
     end
     games.begun()
+    MiniGames.levelName = require('texts').level(level)
     MiniGames.Open(play, level, loader, function(message, values)
       if message == 'Finish' and not hasFinished then
         hasFinished = true
@@ -247,7 +248,8 @@ function games.close(hasFinished)
   local play = games.current
   if giveUp then return giveUp() end
   if not play then return end
-  if not hasFinished then MiniGames.Fail(play) end
+  -- One may also have begun it anew after its end.
+  if not hasFinished or games.state() ~= 4 then MiniGames.Fail(play) end
   if games.current == play then MiniGames.Close(play) end
 end
 

@@ -1,6 +1,6 @@
 -- The first screen: a wall of games, and what lies over a game that runs.
 local screen = require 'screen'
-local games, wall, files, texts = require 'games', require 'wall', require 'files', require 'texts'
+local games, wall, files, texts, card = require 'games', require 'wall', require 'files', require 'texts', require 'card'
 local Native, Engine = Native, Native.Engine
 local Sound, Start = Native.Ostrel.Script.SoundEngine, Native.Ostrel.Script.LuaManager
 local hub = {}
@@ -28,6 +28,7 @@ local function show(height, fill, mayDismiss)
 end
 
 function hub.hide()
+  card.hide()
   child(over, 'Shade'):SetActive(false)
   panel:SetActive(false)
   hub.dismiss = nil
@@ -104,26 +105,36 @@ local function leave(next)
   games.close(hasFinished)
 end
 
+local function hasWonAll(tile)
+  local won, levels = games.progress(tile)
+  return won == levels
+end
+
+-- The tile of a chapter, and the next one on the wall that has something left to win.
+local function around(game)
+  local tiles, at = games.tiles, 0
+  for i, tile in ipairs(tiles) do
+    for _, chapter in ipairs(tile.chapters) do if chapter == game then at = i end end
+  end
+  for i = 1, #tiles - 1 do
+    local other = tiles[(at + i - 1) % #tiles + 1]
+    if not hasWonAll(other) then return tiles[at], other end
+  end
+  return tiles[at], tiles[at % #tiles + 1]
+end
+
 function hub.finished(won)
   if not open or open.hasFinished then return end
   open.hasFinished = true
   local game, level = open.game, open.level
   child(over, 'Leave'):SetActive(false)
-  local hasNext = won and level < game.levels
-  local height = hasNext and 1010 or 850
-  local function verdict() show(height, function()
-    local top = height / 2 - 160
-    screen.picture(panel, won and 'star' or 'restart', won and 'white' or 'sky', 0, top, 190, 190)
-    screen.text(panel, won and 'You did it!' or 'So close!', 76, 'ink', 0, top - 170, 760, 110).style = Engine.FontStyle.Bold
-    screen.text(panel, game.name .. ' ' .. level, 38, 'slate', 0, top - 245, 760, 60)
-    local y = top - 370
-    if hasNext then
-      screen.button(panel, 'Next', 'green', 0, y, 620, 130, function() leave(function() start(game, level + 1) end) end)
-      y = y - 155
-    end
-    screen.button(panel, 'Again', won and 'sky' or 'green', 0, y, 620, 130, function() leave(function() start(game, level) end) end)
-    screen.button(panel, 'Games', 'slate', 0, y - 155, 620, 130, function() leave() end)
-  end) end
+  local tile, other = around(game)
+  local run = { game = game, level = level, won = won, hasWonAll = hasWonAll(tile), play = games.current, other = other }
+  function run.again() leave(function() start(game, level) end) end
+  function run.games() leave() end
+  function run.choose() leave(function() hub.choose(run.other) end) end
+  if won and level < game.levels then run.next = function() leave(function() start(game, level + 1) end) end end
+  local function verdict() card.show(over, run) end
   -- Some games tell how they ended before they show it.
   if game.ending then open.verdict, open.ending = verdict, game.ending else verdict() end
 end
@@ -171,6 +182,9 @@ local volumes = { { 'music', 'BGM' }, { 'sounds', 'SFX' }, { 'buttons', 'UI' } }
 -- Sliders and preferences keep a share of the loudness, the mixer takes decibels.
 local function share(group) return Engine.Preferences.GetFloat('volume ' .. group, 0.8) end
 local function apply(group, value) Sound.SetVolume(Sound.ChannelGroup[group], value > 0 and 20 * math.log10(value) or -80) end
+
+--- Lets the player choose a level.
+hub.choose = levels
 
 local function isSilent() return Engine.Preferences.GetInt('silent') == 1 end
 

@@ -56,13 +56,14 @@ sealed class GameStart : Component
             """);
     }
 
-    bool isPlaying => isAsked && (double)LuaManager.Instance.luaEnv.Run("return require('games').state()")[0] == (int)vusk.GAME_STATE.PLAYING;
+    // A level that does not exist is over at once.
+    bool isOpen => isAsked && (double)LuaManager.Instance.luaEnv.Run("return require('games').state()")[0] >= (int)vusk.GAME_STATE.PLAYING;
 
     /// <summary>Lets frames pass until the game can be played, so that recorded input meets it at its first moment.</summary>
     /// <param name="step">Must move no time: how long files take to load may change nothing in the game.</param>
     public void Wait(Action step)
     {
-        for (var watch = Stopwatch.StartNew(); !isPlaying; Thread.Sleep(1))
+        for (var watch = Stopwatch.StartNew(); !isOpen; Thread.Sleep(1))
         {
             if (failure is not null) throw new FormatException(failure);
             if (watch.Elapsed.TotalSeconds > Limit) throw new InvalidOperationException("The game '" + game + "' is still loading after " + Limit + " seconds");

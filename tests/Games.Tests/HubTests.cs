@@ -37,7 +37,7 @@ public class HubTests : ClientTest
         Touch(Shown<Button>("31"));
         UntilPlaying();
         host.Step(5);
-        Assert.NotNull(Shown<Transform>("Level-31"));
+        Assert.NotNull(Shown<Transform>("Level 31"));
 
         scripts.Run("require('hub').back()");
         host.Step(10);
@@ -48,7 +48,7 @@ public class HubTests : ClientTest
         host.Step(2);
         Touch(Shown<Button>("Level 31"));
         UntilPlaying();
-        Assert.NotNull(Shown<Transform>("Level-31"));
+        Assert.NotNull(Shown<Transform>("Level 31"));
     }
 
     [Fact]
@@ -74,9 +74,9 @@ public class HubTests : ClientTest
         UntilPlaying();
         scripts.Run("Native.Ostrel.Script.MiniGames.Fail(require('games').current)");
         host.Step(60);
-        Assert.False(Says("So close!"));
+        Assert.False(Says("Try again!"));
         host.Step(60);
-        Assert.True(Says("So close!"));
+        Assert.True(Says("Try again!"));
     }
 
     [Fact]

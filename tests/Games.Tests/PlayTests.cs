@@ -31,6 +31,9 @@ public class PlayTests : ClientTest
     /// <summary>This game reports its win through the call that pauses others, and its state stays as it is.</summary>
     const string PausesToWin = "crazyeraser";
 
+    /// <summary>This game takes no reset from the moment it is solved until it has told so.</summary>
+    const string KeepsItsWin = "lasteroverload";
+
     readonly List<string> told = new();
 
     public PlayTests()
@@ -55,19 +58,49 @@ public class PlayTests : ClientTest
     void Open(string game)
     {
         told.Clear();
+        // Some draw their board while they open.
+        Chance.Seed(1);
         scripts.Run("require('hub').play('" + game + "', 1)");
         // How long files take to load may change nothing in the game.
         Until(game, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
     }
 
-    void Play(string file, string expected)
+    void Begin(string file)
     {
+        // Physics has fewer steps than there are frames: they must fall on the same ones each time.
+        for (int i = 0; i < 6 && Clock.time - Clock.fixedTime > 0.002f; i++) host.Step();
         Chance.Seed(1);
-        Input.Play(Path.Combine(AppContext.BaseDirectory, "Plays", file + ".input"));
+        Use(file);
+    }
+
+    static void Use(string file) => Input.Play(Path.Combine(AppContext.BaseDirectory, "Plays", file + ".input"));
+
+    /// <returns>The frames until the result came.</returns>
+    int Play(string file, string expected)
+    {
+        Begin(file);
+        int frames = 0;
+        for (int rest = 600; told.Count == 0 && rest > 0; frames++)
+        {
+            host.Step();
+            if (!Input.isPlayed) rest--;
+        }
         while (Input.isPlayed) host.Step();
-        for (int frame = 0; told.Count == 0 && frame < 600; frame++) host.Step();
         Assert.Equal([expected], told);
         if (!file.StartsWith(PausesToWin)) Assert.Equal(GAME_STATE.FINISH, state);
+        return frames;
+    }
+
+    /// <summary>Nothing of the run before may reach the new one.</summary>
+    void Reset(string when)
+    {
+        told.Clear();
+        Call("Reset");
+        Use("rest");
+        Until("the level after a reset " + when, () => state == GAME_STATE.PLAYING);
+        host.Step(150);
+        Assert.True(told.Count == 0 && state == GAME_STATE.PLAYING, "A reset " + when + " leaves the game " + state + ", and it tells: " + string.Join(", ", told));
+        Assert.Equal(1, Clock.timeScale);
     }
 
     void Close(string[] settings)
@@ -85,7 +118,18 @@ public class PlayTests : ClientTest
     {
         string[] settings = Settings();
         Open(game);
-        Play(game + "-win", win);
+        int moment = Play(game + "-win", win);
+        Close(settings);
+
+        Open(game);
+        Begin(game + "-win");
+        host.Step(game == KeepsItsWin ? moment + 1 : moment - 8);
+        Assert.Equal(game == KeepsItsWin, told.Count > 0);
+        Reset("shortly before the result");
+        Call("Pause");
+        Reset("during a pause");
+        Call("Fail");
+        Reset("after a loss");
         Close(settings);
 
         if (loss is not null)

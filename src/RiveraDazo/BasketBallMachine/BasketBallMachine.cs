@@ -9,11 +9,6 @@ public class BasketBallMachine : GameEntry<BasketBallMachine>, IFTinyNet
     /// <summary>Of every sound of the game.</summary>
     public static float bgmVolume = 1;
 
-    Action<string, string, Action<string>> NetSetter;
-    Action<string, Action<string>> NetGetter;
-
-    /// <summary>The key of what the game could store.</summary>
-    public string gameType = "25";
     public GameDataDemo originData;
 
     protected override string template => "riveradazo/basketballmachine/prefab/levelcomponents/gameroot.prefab";
@@ -26,11 +21,7 @@ public class BasketBallMachine : GameEntry<BasketBallMachine>, IFTinyNet
             RefuseLevel();
             return;
         }
-        gameObj.GetComponent<LevelEnter>().Init(levelId, new Dictionary<string, Action>
-        {
-            ["Open"] = () => Open(levelId, loader, messager), ["State"] = () => Log.Info(state), ["Reset"] = Reset, ["Pause"] = Pause,
-            ["Fail"] = Fail, ["Success"] = Success, ["Suspend"] = Suspend, ["Close"] = Close,
-        });
+        gameObj.GetComponent<LevelEnter>().Init(levelId, new(Commands()) { ["Success"] = Success });
         LevelController.Instance.InstantiateTargetLevel(levelId);
         state = GAME_STATE.PLAYING;
         Persist(gameObj);
@@ -38,15 +29,15 @@ public class BasketBallMachine : GameEntry<BasketBallMachine>, IFTinyNet
 
     public override void Reset()
     {
-        Open(levelId, loader, messager);
-        Enter(GAME_STATE.PLAYING, "Reset");
+        base.Reset();
+        // Also while the game is still loading.
+        state = GAME_STATE.PLAYING;
     }
 
-    public void Success() => Finish(true, 51, "Success");
-
-    protected override void Finish(bool won, int value, string logged)
+    public void Success()
     {
-        if (state != GAME_STATE.FINISH) base.Finish(won, value, logged);
+        Log.Info("Success");
+        End(true);
     }
 
     public override void Close()
@@ -54,6 +45,4 @@ public class BasketBallMachine : GameEntry<BasketBallMachine>, IFTinyNet
         Physics.SetLayersTouch(ballLayer, ballLayer, true);
         base.Close();
     }
-
-    public void SetupNetAPI(Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) => (NetSetter, NetGetter) = (setter, getter);
 }

@@ -28,6 +28,7 @@ public class GameManager : SingletonMono<GameManager>
     void End(int sound, Func<Rectangle, float> height, Action report)
     {
         state = E_GameState.end;
+        (BasketBallMachine.Instance.reached, BasketBallMachine.Instance.goal) = (totalSocre, targetSocre);
         AudioManager.Instance.PlayOneceMusic(sound);
         var title = (Rectangle)GamePanel.Instance.txtTitle.transform;
         Tweens.To(() => title.anchoredPosition.y, y => title.anchoredPosition = new Vector2(title.anchoredPosition.x, y), height(title), 1)

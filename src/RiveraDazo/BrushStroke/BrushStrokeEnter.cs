@@ -30,13 +30,18 @@ public class BrushStrokeEnter : GameEntry<BrushStrokeEnter>
         levelEnter.Init(levelId, null, MapSheet.Get((uint)levelId).Maps);
     }
 
-    public override void Reset()
+    protected override void Restart()
     {
-        Enter(GAME_STATE.PLAYING, "Reset");
-        if (levelEnter != null && levelId != 0) Play();
+        if (levelEnter != null) Play();
     }
 
-    public void Win() => Finish(true, 100, "Win");
+    protected override object[] Result(bool won) => won ? [true, 100] : [false, 51];
+
+    public void Win()
+    {
+        Log.Info("Win");
+        End(true);
+    }
 
     public override void Close()
     {

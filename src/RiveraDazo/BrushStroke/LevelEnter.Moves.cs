@@ -26,6 +26,7 @@ public partial class LevelEnter
     public void Move(Dir dir)
     {
         selectDir = dir;
+        ShowWayOut(false);
         if (mStackNode.Count > 0 && AreOpposite(mStackNode.Peek().GetDir(), dir)) TakeBack();
         else Slide(dir);
     }
@@ -93,12 +94,26 @@ public partial class LevelEnter
     {
         int cells = x != iPlayerX ? Math.Abs(x - iPlayerX) : Math.Abs(y - iPlayerY);
         (iPlayerX, iPlayerY) = (x, y);
+        BrushStrokeEnter.Instance.moves++;
         mPlayer.SetAsLastSibling();
         Tweens.To(() => mPlayer.anchoredPosition, p => mPlayer.anchoredPosition = p, Place(x, y), SlideTime(cells)).TiedTo(mPlayer.gameObject).OnEnd(() =>
         {
             playerAnimation.Play(selectDir.ToString().ToLowerInvariant());
             CheckWin();
+            if (!IsWin && IsStuck()) ShowWayOut(true);
         });
+    }
+
+    /// <summary>Nothing is left but to take a slide back.</summary>
+    bool IsStuck() => steps.Skip(1).All(step =>
+        IsOut(iPlayerX + step.x, iPlayerY + step.y) || GetNum(iPlayerX + step.x, iPlayerY + step.y) is not (iMoveCell or iZuDangCell));
+
+    /// <summary>The button that begins the board anew beats.</summary>
+    void ShowWayOut(bool isShown)
+    {
+        Tweens.Stop(restart);
+        restart.localScale = buttonSize;
+        if (isShown) restart.TweenScale(buttonSize * 1.3f, 0.4f).Loop(-1, backAndForth: true);
     }
 
     void CheckWin()

@@ -21,6 +21,8 @@ public partial class LevelEnter : Component
     bool bMove;
     Dir curDir, selectDir;
     Rectangle panel, mPlayer;
+    Transform restart;
+    Vector3 buttonSize;
     Image uiCellImage, uiZuDangCellImage, mPlayerImg;
     ClipPlayer playerAnimation;
     int iPlayerX, iPlayerY, iLevel;
@@ -40,6 +42,8 @@ public partial class LevelEnter : Component
     public override void Awake()
     {
         panel = (Rectangle)transform.Find("Canvas/panel");
+        restart = transform.Find("Canvas/restart");
+        buttonSize = restart.localScale;
         uiCellImage = panel.Find("cell").GetComponent<Image>();
         uiZuDangCellImage = panel.Find("zudang").GetComponent<Image>();
         mPlayer = (Rectangle)panel.Find("playercell");
@@ -56,7 +60,6 @@ public partial class LevelEnter : Component
     public void Init(int levelId, string[] btnNames, string mapStr)
     {
         iLevel = levelId;
-        if (movedLevels.Contains(levelId)) panel.anchoredPosition = new Vector2(-70, 0);
         string[] cells = mapStr.Split(',');
         for (int i = 0; i < maps.Length; i++) maps[i] = int.Parse(cells[i], CultureInfo.InvariantCulture);
         Build();
@@ -64,6 +67,11 @@ public partial class LevelEnter : Component
 
     void Clear()
     {
+        // A slide or a win on the board before must not reach the new one.
+        Tweens.Stop(gameObject);
+        Tweens.Stop(mPlayer.gameObject);
+        panel.localScale = Vector3.one;
+        ShowWayOut(false);
         foreach (Image image in mImages) Destroy(image.gameObject);
         foreach (ZuDang block in mZuDang.Values) Destroy(block.img.gameObject);
         foreach (BrushNode node in mStackNode) node.Destory();
@@ -102,11 +110,21 @@ public partial class LevelEnter : Component
                     mPlayer.anchoredPosition = Place(x, y);
                 }
             }
+        panel.anchoredPosition = movedLevels.Contains(iLevel) ? new Vector2(-70, 0) : -Middle();
         // After all cells, so that none covers a block.
         for (int i = 0; i < maps.Length; i++)
             if (maps[i] == iZuDangCell) mZuDang[i] = new ZuDang(Add(uiZuDangCellImage, i % MAX_CELL, i / MAX_CELL, "zudang", pix));
         Play("stagestart");
         mPlayer.SetAsLastSibling();
+    }
+
+    /// <summary>Of the board that is there; the map around it may be empty.</summary>
+    Vector2 Middle()
+    {
+        int[] cells = Enumerable.Range(0, maps.Length).Where(i => maps[i] != None).ToArray();
+        float Between(Func<int, int> line) => (cells.Min(line) + cells.Max(line)) / 2f;
+        float x = Between(i => i % MAX_CELL), y = Between(i => i / MAX_CELL);
+        return new Vector2(uiPosStart + UI_Cell * x, uiPosStartY - UI_Cell * y);
     }
 
     bool IsOut(int x, int y) => x < 0 || x >= MAX_CELL || y < 0 || y >= MAX_CELL_HEIGHT;

@@ -29,11 +29,8 @@ public class CrazyEraserEnter : GameEntry<CrazyEraserEnter>, IFTinyNet
         "做一个蛋糕。", "帮帮这只兔子", "3镖11分",
     ];
 
-    Action<string, string, Action<string>> NetSetter;
-    Action<string, Action<string>> NetGetter;
     UITip checkReset;
 
-    public string gameType = "25";
     public GameDataCrazyEraser originData;
 
     // Each level is a template of its own; a missing one is a level that does not exist.
@@ -69,8 +66,16 @@ public class CrazyEraserEnter : GameEntry<CrazyEraserEnter>, IFTinyNet
         before.canRest = false;
     }
 
-    // Kept: the end of a won level reports through this call.
-    public override void Pause() => messager("Finish", [true, 100]);
+    // Kept: the end of a won level reports through this call, and the state stays as it is.
+    public override void Pause()
+    {
+        GAME_STATE before = state;
+        End(true);
+        // The client may have closed the game in answer.
+        if (state == GAME_STATE.FINISH) state = before;
+    }
+
+    protected override object[] Result(bool won) => won ? [true, 100] : [false, 51];
 
     public override void Suspend()
     {
@@ -78,11 +83,5 @@ public class CrazyEraserEnter : GameEntry<CrazyEraserEnter>, IFTinyNet
         messager("Finish", [true, 51]);
     }
 
-    public void Success()
-    {
-        state = GAME_STATE.FINISH;
-        messager("Finish", [true, 100]);
-    }
-
-    public void SetupNetAPI(Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) => (NetSetter, NetGetter) = (setter, getter);
+    public void Success() => End(true);
 }

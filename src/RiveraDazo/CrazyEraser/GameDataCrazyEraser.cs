@@ -1,8 +1,6 @@
+using RiveraDazo.Kits;
+
 namespace CrazyEraser;
 
-/// <summary>What could be saved of a player.</summary>
 [Serializable]
-public class GameDataCrazyEraser
-{
-    public long gold, score;
-}
+public class GameDataCrazyEraser : GoldAndScore;

@@ -20,11 +20,14 @@ public class DrawBallWayEnter : GameEntry<DrawBallWayEnter>
         else state = GAME_STATE.PLAYING;
     }
 
-    public override void Reset()
+    protected override void Restart()
     {
-        Enter(GAME_STATE.PLAYING, "Reset");
         if (LevelEnter.Instance != null) LevelEnter.Instance.Refresh();
     }
 
-    public void Success() => Finish(true, 51, "Success");
+    public void Success()
+    {
+        Log.Info("Success");
+        End(true);
+    }
 }

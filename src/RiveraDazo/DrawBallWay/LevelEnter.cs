@@ -130,6 +130,7 @@ public class LevelEnter : Component
     public void LoseGame()
     {
         End();
+        (DrawBallWayEnter.Instance.reached, DrawBallWayEnter.Instance.goal) = ((int)Math.Max(0, mBall.transform.position.x), GetLevelSI(LevelID).Distance);
         SoundManager.Instance.PlayOver();
         DrawBallWayEnter.Instance.Fail();
     }

@@ -11,7 +11,11 @@ public class GameManager : BaseEntity
     LevelStaticItem _levelStaticItem;
     LevelView levelView;
     GameState _state;
-    bool isInDrag;
+    bool isInDrag, couldShoot;
+
+    /// <summary>A touch that comes so many seconds before its round still counts.</summary>
+    const float Patience = 1;
+    float releasedAt = float.NegativeInfinity;
     Vector3 worldMousePos;
     public SoundSource winAudio, failAudio;
     float timeScale;
@@ -74,8 +78,16 @@ public class GameManager : BaseEntity
         if (Input.GetMouseButtonUp(0) && _state == GameState.Playing)
         {
             isInDrag = false;
-            if (!curMap.IsShootingBall) curMap.StartShootSelfBall();
+            releasedAt = Clock.time;
         }
+        bool mayShoot = _state == GameState.Playing && !curMap.IsShootingBall;
+        // The cannon has turned there by the second frame of a round.
+        if (mayShoot && couldShoot && Clock.time - releasedAt <= Patience)
+        {
+            releasedAt = float.NegativeInfinity;
+            curMap.StartShootSelfBall();
+        }
+        couldShoot = mayShoot;
     }
 
     public void StartGame()
@@ -105,6 +117,7 @@ public class GameManager : BaseEntity
         OnInit();
         _state = GameState.Idle;
         isInDrag = false;
+        releasedAt = float.NegativeInfinity;
         ShowAllBalls();
         winAudio.Stop();
         failAudio.Stop();

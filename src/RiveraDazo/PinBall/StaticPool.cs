@@ -3,13 +3,7 @@ using RiveraDazo.Kits;
 namespace PinBall;
 
 /// <summary>The tables, read when the game's template is created.</summary>
-public class StaticPool : StaticPoolComponent<StaticPool>
+public class StaticPool : ConfigPool<StaticPool>
 {
-    public TextAsset level;
-
-    public override void Awake()
-    {
-        base.Awake();
-        Register(new LevelStatic(level.bytes));
-    }
+    protected override RiveraDazo.Kits.IStatic Read(string name, byte[] bytes) => name == "level" ? new LevelStatic(bytes) : null;
 }

@@ -29,6 +29,8 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
     public Transform root => gameObj.transform;
     public Action<string, Action<EngineObject>> m_Loader => loader;
 
+    protected override object[] Result(bool won) => won ? [true, 100] : [false, 0];
+
     static void LetTouch(bool touch)
     {
         foreach ((string a, string b) in apart) Physics.SetLayersTouch(LayerMask.NameToLayer(a), LayerMask.NameToLayer(b), touch);
@@ -56,11 +58,10 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
         state = GAME_STATE.PLAYING;
     }
 
-    public override void Reset()
+    protected override void Restart()
     {
-        Enter(GAME_STATE.PLAYING, "Reset");
         ClearRes();
-        Open(levelId, loader, messager);
+        base.Restart();
     }
 
     void ClearRes()
@@ -73,13 +74,14 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
         SaveData();
         Transform canvas = gameObj == null ? null : root.Find("Canvas");
         if (canvas != null) canvas.gameObject.SetActive(false);
-        Finish(false, 0, "Fail");
+        base.Fail();
     }
 
     public void Finish()
     {
         SaveData();
-        Finish(true, 100, "Finish -Success");
+        Log.Info("Finish -Success");
+        End(true);
     }
 
     public override void Close()

@@ -7,9 +7,13 @@ public class TowerGame : Component
 {
     const float Height = 0.6f, FirstWidth = 2.2f, Reach = 2f;
 
+    /// <summary>Floors that stand before the tower begins to sink, so that its top stays in view, and metres of it that are in view.</summary>
+    const int Still = 4;
+    const float InView = 6;
+
     static readonly string[] colors = ["yellow", "orange", "red", "pink", "purple", "violet", "blue", "sky", "teal", "green", "lime"];
 
-    /// <summary>Holds the blocks; it sinks as they grow, so that the top stays in view.</summary>
+    /// <summary>The island with all blocks.</summary>
     public Transform pile;
     public Label count;
     public GameObject hint;
@@ -17,48 +21,57 @@ public class TowerGame : Component
     public MusicController music;
 
     SampleLevel level;
-    Action<bool> finished;
     Tower tower;
+
+    /// <summary>Slides; none while nothing can be dropped.</summary>
     Transform block;
     float ways;
 
-    public void Begin(SampleLevel level, Action<bool> finished)
+    static SampleEnter game => SampleEnter.Instance;
+
+    float top => (tower.floors + 1) * Height;
+
+    public void Begin(SampleLevel level)
     {
-        (this.level, this.finished) = (level, finished);
+        this.level = level;
         tower = new Tower(FirstWidth);
-        MakeBlock(FirstWidth).localPosition = Vector3.zero;
+        MakeBlock(FirstWidth, 0);
         ShowCount();
         Slide();
     }
 
-    float top => (tower.floors + 1) * Height;
-
     void Slide()
     {
-        block = MakeBlock(tower.width);
+        block = MakeBlock(tower.width, top);
         ways = tower.floors % 2;
         Move();
     }
 
-    Transform MakeBlock(float width)
+    Transform MakeBlock(float width, float height, float middle = 0)
     {
-        var made = new GameObject("Block", typeof(MeshRenderer));
+        var made = new GameObject("Block", typeof(MeshRenderer), typeof(BoxCollider));
         made.transform.SetParent(pile, false);
+        made.transform.localPosition = new Vector3(middle, height, 0);
         made.GetComponent<MeshRenderer>().sharedMaterial = new Material("Lit") { color = Palette.Get(colors[pile.childCount % colors.Length]) };
         Shape(made.transform, width);
         return made.transform;
     }
 
     // A scaled mesh would have stretched edges.
-    static void Shape(Transform block, float width) =>
-        block.GetComponent<MeshRenderer>().sharedMesh = Shapes.Make(ShapeKind.RoundedBox, new Measures(new Vector3(width, Height, FirstWidth), round: 0.08f));
+    static void Shape(Transform block, float width)
+    {
+        var size = new Vector3(width, Height, FirstWidth);
+        block.GetComponent<MeshRenderer>().sharedMesh = Shapes.Make(ShapeKind.RoundedBox, new Measures(size, round: 0.08f));
+        block.GetComponent<BoxCollider>().size = size;
+    }
 
     public override void Update()
     {
         if (block == null || Clock.deltaTime == 0) return;
         ways += level.speed * Clock.deltaTime;
         Move();
-        if (Input.GetMouseButtonDown(0)) Drop();
+        // A touch on a button is none on the tower.
+        if (Input.GetMouseButtonDown(0) && !EventSystem.current.IsPointerOver()) Drop();
     }
 
     void Move() => block.localPosition = new Vector3(-Reach * MathF.Cos(ways * MathF.PI), top, 0);
@@ -74,7 +87,7 @@ public class TowerGame : Component
         {
             Fall(dropped, at);
             music.PlayUI("lose");
-            Tweens.Later(1.2f, () => finished(false)).TiedTo(gameObject);
+            game.End(false, 1.5f);
             return;
         }
 
@@ -82,10 +95,9 @@ public class TowerGame : Component
         if (landing == Landing.Cut)
         {
             Shape(dropped, tower.width);
-            float off = before - tower.width, side = MathF.Sign(at - tower.middle);
-            Transform piece = MakeBlock(off);
+            float side = MathF.Sign(at - tower.middle);
+            Transform piece = MakeBlock(before - tower.width, top - Height, tower.middle + side * before / 2);
             piece.GetComponent<MeshRenderer>().sharedMaterial = dropped.GetComponent<MeshRenderer>().sharedMaterial;
-            piece.localPosition = new Vector3(tower.middle + side * before / 2, top - Height, 0);
             Fall(piece, side);
         }
         else
@@ -96,30 +108,37 @@ public class TowerGame : Component
         dropped.PunchScale(new Vector3(0.06f, -0.2f, 0.06f), 0.3f);
         music.PlayUI(landing == Landing.Exact ? "exact" : "drop");
         ShowCount();
-        pile.TweenLocalPositionAxis(1, -Height * tower.floors, 0.35f);
 
         if (tower.floors < level.floors)
         {
+            pile.TweenLocalPositionAxis(1, -Height * Math.Max(0, tower.floors - Still), 0.35f);
             Slide();
-            return;
         }
+        else Win();
+    }
+
+    void Win()
+    {
+        // All of the tower is to be seen.
+        pile.TweenLocalPositionAxis(1, 0, 0.8f);
+        pile.TweenScale(Math.Min(1, InView / top), 0.8f);
         confetti.Play();
         music.PlayUI("win");
-        Tweens.Later(1.6f, () => finished(true)).TiedTo(gameObject);
+        game.End(true, 2);
     }
 
     void ShowCount()
     {
+        (game.reached, game.goal) = (tower.floors, level.floors);
         count.text = tower.floors + "<size=44> / " + level.floors + "</size>";
         count.transform.PunchScale(Vector3.one * 0.25f, 0.3f);
     }
 
     static void Fall(Transform piece, float side)
     {
-        piece.SetParent(piece.parent.parent, true);
         var body = piece.gameObject.AddComponent<Body>();
         body.velocity = new Vector3(MathF.Sign(side) * 1.2f, 0, 0);
         body.angularVelocity = new Vector3(0, 0, -MathF.Sign(side) * 2.5f);
-        Destroy(piece.gameObject, 2);
+        piece.TweenScale(0, 0.3f).Delay(1.2f).OnEnd(() => Destroy(piece.gameObject));
     }
 }

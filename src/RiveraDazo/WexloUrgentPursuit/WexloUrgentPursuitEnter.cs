@@ -13,7 +13,7 @@ public class WexloUrgentPursuitEnter : PursuitEntry<WexloUrgentPursuitEnter>, IF
 
     public static float bgmVolume = 1, effectVolume = 1;
 
-    public string gameType = "308";
+    public WexloUrgentPursuitEnter() => gameType = "308";
 
     /// <summary>The template with the level's board.</summary>
     GameObject part;
@@ -52,7 +52,7 @@ public class WexloUrgentPursuitEnter : PursuitEntry<WexloUrgentPursuitEnter>, IF
             return;
         }
         Copy(part, gameObj.transform).transform.GetChild(child).gameObject.SetActive(true);
-        btnLable = Commands(Reset);
+        btnLable = new(Commands()) { ["Success"] = Success };
         gameObj.GetComponent<LevelEnter>().Init(levelId, btnLable);
         state = GAME_STATE.PLAYING;
         Persist(gameObj);
@@ -60,19 +60,8 @@ public class WexloUrgentPursuitEnter : PursuitEntry<WexloUrgentPursuitEnter>, IF
 
     public override void Reset()
     {
-        Reopen();
-        Enter(GAME_STATE.PLAYING, "Reset");
+        base.Reset();
+        // Also while the game is still loading.
+        state = GAME_STATE.PLAYING;
     }
-
-    public override void Fail()
-    {
-        if (state != GAME_STATE.FINISH) base.Fail();
-    }
-
-    public override void Success()
-    {
-        if (state != GAME_STATE.FINISH) base.Success();
-    }
-
-    public void SetupNetAPI(Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) => (NetSetter, NetGetter) = (setter, getter);
 }

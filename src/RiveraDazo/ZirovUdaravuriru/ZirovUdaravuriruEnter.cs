@@ -14,11 +14,7 @@ public class ZirovUdaravuriruEnter : GameEntry<ZirovUdaravuriruEnter>, IFTinyNet
 
     /// <summary>What the level may ask for, by name.</summary>
     Dictionary<string, Action> btnLables = new();
-    Action<string, string, Action<string>> NetSetter;
-    Action<string, Action<string>> NetGetter;
 
-    /// <summary>The key of what the game could store.</summary>
-    public string gameType = "25";
 
     protected override string template => Levels + "games.prefab";
 
@@ -35,47 +31,24 @@ public class ZirovUdaravuriruEnter : GameEntry<ZirovUdaravuriruEnter>, IFTinyNet
 
     void Begin(GameObject heap)
     {
-        btnLables = new()
-        {
-            ["Open"] = () => Open(levelId, loader, messager), ["State"] = () => Log.Info(state), ["Reset"] = Reset, ["Pause"] = Pause,
-            ["Fail"] = Fail, ["Suspend"] = Suspend, ["Finish"] = Finish, ["Close"] = Close,
-        };
+        btnLables = new(Commands()) { ["Finish"] = Finish };
         gameObj.GetComponent<ZirovUdaravuriruLevelEnter>().Init(levelId, btnLables, loader, heap, () => state = GAME_STATE.PLAYING);
         Persist(gameObj);
-        TinyLang.Init();
-        loader(TinyLang.GetAbPath("zirovudaravuriru"), asset =>
-        {
-            if (asset is not TextAsset texts) return;
-            TinyLang.ParserLangText(texts.text);
-            Log.Warning("27800001******" + TinyLang.Get(27800001));
-        });
+        LoadTexts("zirovudaravuriru", () => Log.Warning("27800001******" + TinyLang.Get(27800001)));
     }
 
-    public override void Reset()
-    {
-        Enter(GAME_STATE.PLAYING, "Reset");
-        if (btnLables.TryGetValue("Open", out Action open)) open();
-    }
+    protected override bool pauseStopsTime => true;
 
-    public override void Pause()
-    {
-        base.Pause();
-        Clock.timeScale = 0;
-    }
-
-    public override void Resume()
-    {
-        base.Resume();
-        Clock.timeScale = 1;
-    }
-
-    public void Finish() => Finish(true, 51, "Finish");
-
-    protected override void Finish(bool won, int value, string logged)
+    public override void Fail()
     {
         if (level != null) level.gameFlag = false;
-        base.Finish(won, value, logged);
+        base.Fail();
     }
 
-    public void SetupNetAPI(Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) => (NetSetter, NetGetter) = (setter, getter);
+    public void Finish()
+    {
+        if (level != null) level.gameFlag = false;
+        Log.Info("Finish");
+        End(true);
+    }
 }

@@ -13,8 +13,17 @@ public static class MiniGames
     static readonly ConditionalWeakTable<object, HostedGame> games = new();
     static Host host;
 
-    public static void Open(IFGame game, int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager) =>
+    /// <summary>Opened last and not closed since, or none.</summary>
+    public static IFGame current { get; private set; }
+
+    /// <summary>What the level is called in the player's language. Scripts set it before they open a game.</summary>
+    public static string levelName { get; set; } = "";
+
+    public static void Open(IFGame game, int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    {
+        current = game;
         Of(game).Open(levelId, loader, messager);
+    }
 
     public static GAME_STATE State(IFGame game)
     {
@@ -27,7 +36,12 @@ public static class MiniGames
     public static void Pause(IFGame game) => Of(game).Run(game.Pause);
     public static void Resume(IFGame game) => Of(game).Run(game.Resume);
     public static void Fail(IFGame game) => Of(game).Run(game.Fail);
-    public static void Close(IFGame game) => Of(game).Close();
+
+    public static void Close(IFGame game)
+    {
+        if (current == game) current = null;
+        Of(game).Close();
+    }
 
     public static void SetupNetAPI(IFTinyNet game, Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) =>
         Of(game).SetupNetAPI(setter, getter);

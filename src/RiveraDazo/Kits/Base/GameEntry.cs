@@ -1,8 +1,13 @@
+using TinyStaticData;
 using vusk;
 
 namespace RiveraDazo.Kits;
 
-/// <summary>What most games do alike towards the client: copy the main template, keep the state, and tell how it ended.</summary>
+/// <summary>
+/// What games do alike towards the client: copy the main template, keep the state, stop and start time, and tell once a run how
+/// it ended. A run begins with <see cref="Open"/> or <see cref="Reset"/>.
+/// </summary>
+/// <remarks>A game that may keep something adds <see cref="IFTinyNet"/> to its bases; all of that is here.</remarks>
 public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, new()
 {
     public Action<string, object[]> messager;
@@ -11,20 +16,50 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     /// <summary>From 1.</summary>
     public int levelId;
 
+    /// <summary>Hand a text to the client under a key, and ask for it; none when the game may keep nothing.</summary>
+    public Action<string, string, Action<string>> NetSetter;
+    public Action<string, Action<string>> NetGetter;
+
+    /// <summary>The key of what the game keeps.</summary>
+    public string gameType = "25";
+
+    /// <summary>What the card at the end of a run shows: how much of the goal was reached, and in how many moves. 0 where a game does not count.</summary>
+    public int reached, goal, moves;
+
+    /// <summary>Of game time, from the beginning of the run until it was decided.</summary>
+    public float seconds { get; private set; }
+
+    float began;
+
     protected GAME_STATE state;
 
     /// <summary>The copy of the main template.</summary>
     protected GameObject gameObj;
 
+    /// <summary>Of this run, once it is decided.</summary>
+    bool? won;
+    bool isTold, isDue;
+    Tween ending;
+
+    /// <summary>Of the time that a pause has stopped; 0 without one.</summary>
+    float stoppedScale;
+
     /// <summary>The path of the main template. Without it the game stays loading.</summary>
     protected abstract string template { get; }
+
+    /// <summary>Whether time stands while the game is paused. Otherwise only its state changes.</summary>
+    protected virtual bool pauseStopsTime => false;
 
     /// <summary>The main template has just been copied.</summary>
     protected abstract void Begin();
 
+    /// <summary>What the client hears of a run. It reads the first truth value.</summary>
+    protected virtual object[] Result(bool won) => [won, 51];
+
     public virtual void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         (this.levelId, this.loader, this.messager) = (levelId, loader, messager);
+        BeginRun();
         state = GAME_STATE.LOADING;
         loader(template, Loaded);
     }
@@ -50,12 +85,110 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         Fail();
     }
 
+    /// <summary>Reads the game's table of texts.</summary>
+    /// <param name="game">As its folder is called.</param>
+    /// <param name="arrived">The texts can be used.</param>
+    protected void LoadTexts(string game, Action arrived = null)
+    {
+        TinyLang.Init();
+        loader(TinyLang.GetAbPath(game), asset =>
+        {
+            if (asset is not TextAsset texts) return;
+            TinyLang.ParserLangText(texts.text);
+            arrived?.Invoke();
+        });
+    }
+
+    /// <summary>What a level may ask of its game, for its own controls. Games add the name of their win.</summary>
+    protected Dictionary<string, Action> Commands() => new()
+    {
+        ["Open"] = () => Open(levelId, loader, messager), ["State"] = () => Log.Info(state), ["Reset"] = Reset, ["Pause"] = Pause,
+        ["Fail"] = Fail, ["Suspend"] = Suspend, ["Close"] = Close,
+    };
+
+    public void SetupNetAPI(Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) => (NetSetter, NetGetter) = (setter, getter);
+
     public GAME_STATE State() => state;
-    public abstract void Reset();
-    public virtual void Pause() => Enter(GAME_STATE.PAUSE, "Pause");
-    public virtual void Resume() => Enter(GAME_STATE.PLAYING, "Resume");
+
+    public virtual void Reset()
+    {
+        BeginRun();
+        Enter(GAME_STATE.PLAYING, "Reset");
+        Restart();
+    }
+
+    /// <summary>Builds the level anew; a game that knows no quicker way opens again.</summary>
+    protected virtual void Restart() => Open(levelId, loader, messager);
+
+    void BeginRun()
+    {
+        DropResult();
+        isTold = false;
+        reached = goal = moves = 0;
+        (began, seconds) = (Clock.time, 0);
+        stoppedScale = 0;
+        Clock.timeScale = 1;
+    }
+
+    public virtual void Pause()
+    {
+        Enter(GAME_STATE.PAUSE, "Pause");
+        if (!pauseStopsTime || Clock.timeScale == 0) return;
+        stoppedScale = Clock.timeScale;
+        Clock.timeScale = 0;
+    }
+
+    public virtual void Resume()
+    {
+        Enter(GAME_STATE.PLAYING, "Resume");
+        if (stoppedScale > 0) Clock.timeScale = stoppedScale;
+        stoppedScale = 0;
+        if (isDue) Tell();
+    }
+
     public virtual void Suspend() => Enter(GAME_STATE.SUSPEND, "Suspend");
-    public virtual void Fail() => Finish(false, 51, "Fail");
+
+    /// <summary>Lost at once, whatever the run was about to tell.</summary>
+    public virtual void Fail()
+    {
+        if (isTold) return;
+        Log.Info("Fail");
+        DropResult();
+        won = false;
+        Tell();
+    }
+
+    /// <summary>
+    /// The run is decided; only the first time counts. The client hears of it after some seconds of game time, in which the game
+    /// shows its ending. During a pause it hears nothing.
+    /// </summary>
+    public void End(bool won, float seconds = 0)
+    {
+        if (this.won is not null) return;
+        this.won = won;
+        this.seconds = Clock.time - began;
+        if (seconds > 0) ending = Tweens.Later(seconds, Due);
+        else Due();
+    }
+
+    void Due()
+    {
+        isDue = state == GAME_STATE.PAUSE;
+        if (!isDue) Tell();
+    }
+
+    void Tell()
+    {
+        (isTold, isDue) = (true, false);
+        state = GAME_STATE.FINISH;
+        messager("Finish", Result(won.Value));
+    }
+
+    void DropResult()
+    {
+        ending?.Stop();
+        (ending, won, isDue) = (null, null, false);
+    }
 
     protected void Enter(GAME_STATE state, string logged)
     {
@@ -63,14 +196,11 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         this.state = state;
     }
 
-    protected virtual void Finish(bool won, int value, string logged)
-    {
-        Enter(GAME_STATE.FINISH, logged);
-        messager("Finish", [won, value]);
-    }
-
     public virtual void Close()
     {
+        DropResult();
+        // What ends with its objects may still report a result.
+        (won, isTold) = (false, true);
         if (gameObj != null) DestroyNow(gameObj);
         Enter(GAME_STATE.NONE, "Close");
         messager("Close", null);

@@ -9,8 +9,6 @@ public abstract class DuZhuTaEntry<T> : PursuitEntry<T> where T : class, new()
 {
     string level = "Level: ", _strTitle = "Help the police catch the theif！", _strfail = "【小偷到达出口，游戏失败】";
 
-    public string gameType = "25";
-
     /// <summary>A function of the client's scripts that wants to see each level.</summary>
     System.Action<GameObject> loadedCallback;
 
@@ -53,7 +51,7 @@ public abstract class DuZhuTaEntry<T> : PursuitEntry<T> where T : class, new()
     {
         GameManager.isGameOver = false;
         loadedCallback?.Invoke(gameObj);
-        btnLable = Commands(Reopen);
+        btnLable = new(Commands()) { ["Reset"] = Restart, ["Success"] = Success };
         gameObj.GetComponent<LevelEnter>().Init(levelId, btnLable);
         state = GAME_STATE.PLAYING;
     }
@@ -63,8 +61,8 @@ public abstract class DuZhuTaEntry<T> : PursuitEntry<T> where T : class, new()
     public override void Reset()
     {
         if (isFail || btnLable is null) return;
-        btnLable["Reset"]();
-        Enter(GAME_STATE.PLAYING, "Reset");
+        base.Reset();
+        state = GAME_STATE.PLAYING;
     }
 
     public override void Fail()

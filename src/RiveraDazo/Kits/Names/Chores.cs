@@ -1,8 +1,0 @@
-// Shared classes under the names that this game knows them by.
-using RiveraDazo.Kits;
-
-namespace Chores;
-
-public class CsvUtil : CsvUtil<PublicFields>;
-
-public interface IStatic : RiveraDazo.Kits.IStatic;

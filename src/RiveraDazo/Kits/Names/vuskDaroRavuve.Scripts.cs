@@ -1,8 +1,0 @@
-// Shared classes under the names that this game knows them by.
-using RiveraDazo.Kits;
-
-namespace vuskDaroRavuve.Scripts;
-
-public class Singleton<T> : LazySingleton<T> where T : class, new();
-
-public class LevelEnter : TestPanel;

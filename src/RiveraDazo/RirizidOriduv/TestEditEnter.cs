@@ -1,0 +1,5 @@
+using RiveraDazo.Kits;
+
+namespace RirizidOriduv;
+
+public class TestEditEnter : TestPanel;

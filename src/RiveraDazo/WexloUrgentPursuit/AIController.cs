@@ -1,0 +1,3 @@
+namespace WexloUrgentPursuit;
+
+public class AIController : RiveraDazo.Kits.Pursuit.AIController;

@@ -1,0 +1,3 @@
+namespace WexloUrgentPursuit;
+
+public class PointManager : RiveraDazo.Kits.Pursuit.PointManager;
