@@ -4,4 +4,7 @@ namespace Engine;
 interface IMoveWatcher
 {
     void Moved(Transform transform);
+
+    /// <summary>The transform is destroyed.</summary>
+    void Ended() { }
 }

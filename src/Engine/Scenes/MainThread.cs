@@ -9,6 +9,9 @@ public static class MainThread
 
     public static bool isCurrent => Environment.CurrentManagedThreadId == id;
 
+    /// <summary>What follows counts as another thread's, until the main thread is claimed again.</summary>
+    internal static void Leave() => id = -1;
+
     internal static void Claim() => id = Environment.CurrentManagedThreadId;
 
     public static void Check()

@@ -105,6 +105,7 @@ public static class Scenes
     static void End(Scene scene)
     {
         if (!scene.isLoaded) return;
+        Jobs.CompleteAll();
         EndRoots(scene);
         scene.isLoaded = false;
         loaded.Remove(scene);
@@ -149,6 +150,7 @@ public static class Scenes
 
     internal static void DestroyEverything()
     {
+        Jobs.CompleteAll();
         foreach (Scene scene in loaded.ToArray()) EndRoots(scene);
     }
 

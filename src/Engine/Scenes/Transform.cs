@@ -18,6 +18,9 @@ public partial class Transform : Component, IEnumerable<Transform>
     bool dirty = true;
     IMoveWatcher[] watchers;
 
+    /// <summary>While it is set a job may be at work on transforms, so each access asks first.</summary>
+    internal static bool jobsRun;
+
     /// <summary>Lets an interface rectangle bring its local position up to date before somebody reads it.</summary>
     internal virtual void ResolveLocal() { }
 
@@ -29,23 +32,23 @@ public partial class Transform : Component, IEnumerable<Transform>
 
     public Vector3 localPosition
     {
-        get { ResolveLocal(); return _localPosition; }
-        set { MainThread.Check(); _localPosition = value; LocalPositionWritten(); MarkMoved(); }
+        get { CheckJobs(); ResolveLocal(); return _localPosition; }
+        set { CheckWrite(); _localPosition = value; LocalPositionWritten(); MarkMoved(); }
     }
 
     public Rotation localRotation
     {
-        get => _localRotation;
-        set { MainThread.Check(); _localRotation = value.normalized; MarkMoved(); }
+        get { CheckJobs(); return _localRotation; }
+        set { CheckWrite(); _localRotation = value.normalized; MarkMoved(); }
     }
 
     public Vector3 localScale
     {
-        get => _localScale;
-        set { MainThread.Check(); _localScale = value; MarkMoved(); }
+        get { CheckJobs(); return _localScale; }
+        set { CheckWrite(); _localScale = value; MarkMoved(); }
     }
 
-    public Vector3 localEulerAngles { get => _localRotation.eulerAngles; set => localRotation = Rotation.Euler(value); }
+    public Vector3 localEulerAngles { get => localRotation.eulerAngles; set => localRotation = Rotation.Euler(value); }
 
     public Vector3 position
     {
@@ -128,8 +131,20 @@ public partial class Transform : Component, IEnumerable<Transform>
     public void LookAt(Transform target) => LookAt(target.position, Vector3.up);
     public void LookAt(Transform target, Vector3 up) => LookAt(target.position, up);
 
+    static void CheckJobs()
+    {
+        if (jobsRun) Jobs.BeforeTransform();
+    }
+
+    static void CheckWrite()
+    {
+        if (jobsRun) Jobs.BeforeTransform();
+        else MainThread.Check();
+    }
+
     void Read()
     {
+        CheckJobs();
         if (dirty) Compute();
     }
 
@@ -173,6 +188,14 @@ public partial class Transform : Component, IEnumerable<Transform>
     {
         Array.Resize(ref watchers, (watchers?.Length ?? 0) + 1);
         watchers[^1] = watcher;
+    }
+
+    internal int CountWatchers<T>() where T : IMoveWatcher => watchers is null ? 0 : watchers.Count(w => w is T);
+
+    protected internal override void Release()
+    {
+        if (watchers is null) return;
+        foreach (IMoveWatcher watcher in watchers) watcher.Ended();
     }
 
     internal void Unwatch(IMoveWatcher watcher)
