@@ -93,6 +93,7 @@ public class HubTests : ClientTest
             require('hub').play('sample', 1)
             """);
         Until("the message", () => Says("This game cannot be opened"));
+        Expect("m_AssetBundle create null:riveradazo/sample/missing.prefab");
         Expect("missing.prefab cannot be opened");
         Expect("A file is damaged or missing: riveradazo/sample/missing.prefab");
         Touch(Shown<Button>("OK"));
