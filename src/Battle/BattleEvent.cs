@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Ostrel.Battle;
 
 /// <summary>What a battle tells the scripts and its own parts. Handlers are called in the order in which they came.</summary>
@@ -28,21 +30,23 @@ public class BattleEvent
     public static LoadingEventHandler OnLoadingBegin;
     public static LoadingEventHandler OnLoadingCompleted;
     public static LoadingProgressEventHandler OnLoadingProgressChanged;
+
+    // Kept for scripts, though nothing calls them: the end of the battle comes with OnBattleEvent.
     public static BattleEventHandler OnBattleBegin;
     public static BattleEventHandler OnBattleEnd;
     public static BattleEventHandler OnBattleSkip;
 
     /// <summary>"BattleBegin", "BattleEnd" and "BattleSkip".</summary>
-    public static BattleEventHandler OnBattleEvent;
+    public static BattleEventHandler OnBattleEvent; // Closing a player empties it.
     public static RoundEventHandler OnRoundBegin;
-    public static RoundEventHandler OnRoundEnd;
+    public static RoundEventHandler OnRoundEnd; // Kept, never called.
     public static RoundActionBindHandler OnRoundActionBind;
     public static WeaponPowerEventHandler OnWeaponPowerChange;
     public static RequireBubbleTextHandler OnRequireBubbleText;
     public static BattleCutsceneHandler OnBattleDialog;
-    public static BattleCutsceneHandler OnBattleNarration;
+    public static BattleCutsceneHandler OnBattleNarration; // Kept, never called: narrations use OnBattleDialog.
     public static BattleSuspendHandler OnBattleSuspend;
-    public static ClickNodeHandler OnClickNodeHandler;
+    public static ClickNodeHandler OnClickNodeHandler; // Kept, never called.
     public static BattleSuspendHandler OnClickBattleSuspend;
     public static ShowTalkingBubble OnBubbleShow;
     public static BattleBossHpChangeInfo OnBattleBossHpChange;
@@ -54,4 +58,10 @@ public class BattleEvent
     public static BattlePlayerClearHandler OnBattlePlayerClearHandler;
     public static BattleRolePropChangedHandler OnBattleRolePropChanged;
     public static BattleRoleLoaded OnBattleRoleLoaded;
+
+    internal static void Forget()
+    {
+        foreach (FieldInfo field in typeof(BattleEvent).GetFields())
+            if (field.FieldType.DeclaringType == typeof(BattleEvent)) field.SetValue(null, null);
+    }
 }
