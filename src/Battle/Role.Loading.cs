@@ -113,7 +113,11 @@ public partial class Role
         if (node != null && node.Hud != null) node.Hud.SetData(null);
         ReleaseModel();
         // After the model: clips that still play find a node without a card.
-        if (director != null) director.timeline = null;
+        if (director != null)
+        {
+            director.timeline = null;
+            director.ClearBindings(); // The stage is used again, the skills of this battle are not.
+        }
         director = null;
         if (node != null) node.role = null;
         (res, audio, node, position, master) = (null, null, null, 0, null);

@@ -155,6 +155,9 @@ public sealed class TimelineDirector : Component
         found.to = to;
     }
 
+    /// <summary>Forgets what code has bound: for a director that is lent to others.</summary>
+    public void ClearBindings() => bindings.RemoveAll(static b => !ReferenceEquals(b.exact, null));
+
     /// <summary>What clips find under a name, or null.</summary>
     public EngineObject GetReference(string name) => references.Find(r => r.name == name)?.to;
 

@@ -1,0 +1,144 @@
+using Engine;
+using Engine.Testing;
+using Ostrel.Battle;
+
+namespace Battle.Tests.Core;
+
+/// <summary>Skills on a bare stage: places with directors, and no models.</summary>
+public class SkillTests : EngineTest
+{
+    const uint Hero = 1, Friend = 2, Foe = 7;
+
+    readonly BattlePlayer player;
+    readonly List<string> log = new();
+
+    public SkillTests()
+    {
+        player = new GameObject("Battle", typeof(BattlePlayer), typeof(BattleAssistant)).GetComponent<BattlePlayer>();
+        BattleEvent.OnBattleEvent += log.Add;
+        BattleEvent.OnBattleLuaCallBack += (text, _) => log.Add(text);
+        foreach (uint id in new[] { Hero, Friend, Foe })
+        {
+            player.RegisterActor(id, (int)id - 1, "none");
+            Role role = player.roles[id];
+            role.node = new GameObject("Place " + id, typeof(TimelineDirector), typeof(BattleActorNode)).GetComponent<BattleActorNode>();
+            role.node.role = role;
+            role.director = role.node.GetComponent<TimelineDirector>();
+            role.loadingState = LoadingState.Loaded;
+        }
+    }
+
+    /// <summary>A timeline of events: name, parameter, seconds, hit.</summary>
+    static Timeline Events(double length, params (string name, string param, double at, int segment)[] events)
+    {
+        var timeline = new Timeline { length = length };
+        foreach ((string name, string param, double at, int segment) in events)
+            timeline.Add(new EventTrack { segment = segment }).Add(new EventClip { template = { eventName = name, param = param } }, at, 0);
+        return timeline;
+    }
+
+    /// <summary>A skill of so many hits, each of which tells its name.</summary>
+    EpisodeAction Skill(uint caster, Timeline timeline, int hits, string name = "")
+    {
+        player.BeginSkill(caster, null, 0);
+        var skill = (EpisodeAction)player.currentAction;
+        skill.skill = timeline;
+        for (int i = 0; i < hits; i++)
+        {
+            player.AppendSegmentTarget([Foe]);
+            skill.AppendSubEpisode(new TestEpisode(name + "hit " + i, 0, log), i);
+        }
+        return skill;
+    }
+
+    string Log()
+    {
+        string all = string.Join(", ", log.Where(line => !line.EndsWith("stopped")));
+        log.Clear();
+        return all;
+    }
+
+    [Fact]
+    public void Hits_land_in_time_and_the_next_skill_begins_at_its_sign()
+    {
+        Timeline slash = Events(2, ("OnHit", "0", 0.25, 0), ("OnNext", "", 0.5, 0), ("OnHit", "1", 1, 1));
+        Skill(Hero, slash, 2, "first ");
+        Skill(Friend, slash, 1, "second ");
+        player.Play();
+        host.Step(40);
+        Assert.Equal("BattleBegin, first hit 0", Log());
+        host.Step(15);
+        Assert.Equal("second hit 0", Log());
+        host.Step(180);
+        // Its second hit is a track that the second skill does not have, though both play the same timeline.
+        Assert.Equal("first hit 1, BattleEnd", Log());
+    }
+
+    [Theory]
+    [InlineData(Hero, false, 2)]
+    [InlineData(Hero, true, 1)]
+    [InlineData(Friend, false, 1)]
+    public void A_caster_goes_on_with_his_skill_before_the_next(uint next, bool interrupts, int playing)
+    {
+        EpisodeAction skill = Skill(Hero, Events(2, ("OnNext", "", 0.5, 0)), 0);
+        EpisodeAction following = Skill(next, Events(2), 0);
+        player.EnableInterruptSkillBySelf = interrupts;
+        Assert.Equal(playing == 1, skill.ValidateEarlyPlay(following));
+        Assert.Equal(0.5, skill.GetDuration());
+    }
+
+    [Fact]
+    public void Stopping_delivers_the_hits_that_are_still_to_come_but_clearing_does_not()
+    {
+        Timeline slash = Events(3, ("OnHit", "", 2, 0), ("OnLuaCallback", "shake", 2, 0));
+        Skill(Hero, slash, 1);
+        player.Play();
+        host.Step(30);
+        player.Stop();
+        Assert.Equal("BattleBegin, hit 0, shake#1#7, BattleSkip", Log());
+
+        player.Replay();
+        host.Step(30);
+        player.Replay();
+        host.Step(30);
+        Assert.DoesNotContain("hit 0", Log()); // Those of the first playback must not land in the second.
+        player.ClearBattle();
+        host.Step(200);
+        Assert.Equal("", Log());
+    }
+
+    [Fact]
+    public void A_busy_target_reacts_only_to_its_death()
+    {
+        Timeline slash = Events(1, ("OnHit", "0", 0.1, 0), ("OnHit", "1", 0.2, 1));
+        EpisodeAction skill = Skill(Hero, slash, 2);
+        player.AppendAction(Foe, null, 0).skill = Events(1, ("OnLuaCallback", "hurt", 0, 0));
+        EpisodeAction death = player.AppendAction(Foe, null, 1);
+        death.skill = Events(1, ("OnLuaCallback", "dying", 0, 0), ("OnDie", "", 0.1, 0));
+        death.SetSkillProperty("die", 1);
+
+        Role foe = player.roles[Foe];
+        foe.PlayDirector(new EpisodeAction { skill = Events(9) }, SkillType.Unknown, null);
+        skill.Play(true);
+        host.Step(30);
+        Assert.Equal("hit 0, hit 1, dying#7", Log());
+        Assert.True(foe.IsDead());
+        foe.NotifyRevive();
+        Assert.False(foe.IsDead());
+    }
+
+    [Fact]
+    public void Events_with_wrong_numbers_do_no_harm()
+    {
+        EpisodeAction skill = Skill(Hero, Events(1), 1);
+        skill.Play(true);
+        foreach (string number in new[] { "-1", "5", "x", "", null })
+        {
+            player.OnEventEpisode("OnHit", number, skill, null);
+            player.OnEventEpisode("OnRevive", number, skill, null);
+        }
+        player.OnEventEpisode("OnSomething", "", skill, null);
+        player.OnEventEpisode("OnHit", "0", null, null);
+        Assert.Equal("hit 0, hit 0, hit 0", Log()); // What is no number means the first.
+    }
+}
