@@ -101,7 +101,7 @@ public partial class BattlePlayer
         finally { silent = !isActiveAndEnabled; }
         random?.LoadPlayState();
         if (hub != null) hub.Reset();
-        foreach (Role role in roles.Values) role.Reset();
+        foreach (Role role in roles.Values.Concat(weapons.Values)) role.Reset();
         Play();
     }
 
