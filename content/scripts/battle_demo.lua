@@ -4,19 +4,19 @@ local Skills = 'art/skills/basic/'
 local demo = {}
 
 demo.actors = {
-  bram = { hp = 1500, power = 130, skills = { 'strike', 'strike', 'flurry' } },
-  toro = { hp = 1700, power = 120, skills = { 'strike', 'flurry' } },
-  kip = { hp = 950, power = 170, skills = { 'flurry', 'strike' } },
-  fenn = { hp = 900, power = 160, skills = { 'strike', 'flurry' } },
-  ilva = { hp = 850, power = 110, skills = { 'storm', 'strike' } },
-  mia = { hp = 900, power = 90, skills = { 'heal', 'strike' } },
-  grum = { hp = 6000, power = 210, boss = true, skills = { 'strike', 'storm', 'flurry' } },
+  bram = { hp = 1600, power = 280, skills = { 'strike', 'flurry' } },
+  toro = { hp = 1650, power = 260, skills = { 'strike', 'flurry' } },
+  kip = { hp = 950, power = 350, skills = { 'flurry', 'strike' } },
+  fenn = { hp = 900, power = 330, skills = { 'strike', 'flurry' } },
+  ilva = { hp = 900, power = 250, skills = { 'storm', 'strike' } },
+  mia = { hp = 950, power = 180, skills = { 'heal', 'strike' } },
+  grum = { hp = 8500, power = 560, boss = true, skills = { 'strike', 'storm', 'flurry' } },
 }
 
 -- Three in front, then three behind; false leaves a place free.
 demo.lineups = {
-  duel = { lower = { 'bram' }, upper = { 'toro' } },
-  trios = { lower = { 'bram', 'kip', false, 'mia' }, upper = { 'toro', 'fenn', false, 'ilva' } },
+  duel = { lower = { false, 'bram' }, upper = { false, 'toro' } },
+  trios = { lower = { 'bram', false, 'kip', false, 'mia' }, upper = { 'toro', false, 'fenn', false, 'ilva' } },
   hill = { lower = { 'bram', 'toro', 'kip', 'fenn', 'ilva', 'mia' }, upper = { false, 'grum' } },
 }
 
@@ -43,7 +43,7 @@ demo.skills = {
   heal = function(fight, caster)
     local target = fight:weakest(caster.friends)
     fight:use(caster, 'cast', { target })
-    fight:heal(target, caster.power * 3, 0)
+    fight:heal(target, caster.power * 2, 0)
   end,
 }
 
@@ -88,7 +88,7 @@ end
 --- A hit meets somebody, who flinches or falls.
 function Fight:hurt(target, amount, hit)
   if target.hp <= 0 then return end
-  amount = math.min(target.hp, amount + self:draw(20))
+  amount = math.min(target.hp, math.floor(amount * (80 + self:draw(40)) / 100))
   target.hp = target.hp - amount
   local player, from = self.player, self.caster.id
   local reaction = player:AppendAction(target.id, Skills .. (target.hp > 0 and 'hurt' or 'die') .. '.timeline', hit)
