@@ -190,7 +190,8 @@ public partial class BattlePlayer : Component
         {
             if (UICanvas != null) UICanvas.worldCamera = UICanvas.GetComponentInChildren<Camera>(true);
             StopHalts();
-            if (hub != null) hub.Clear();
+            try { if (hub != null) hub.Clear(); }
+            catch (Exception e) { Log.Exception(e); } // The rest must go all the same, or no other battle can begin.
             Unload();
             ClearEpisodes(prelude);
             ClearEpisodes(episodes);

@@ -46,6 +46,8 @@ public class Factory
             if (player.playingAction == episode) player.playingAction = null;
         }
         episode.player = null;
-        GetPool(episode.GetType()).Push(episode);
+        Stack<Episode> pool = GetPool(episode.GetType());
+        // Scripts may let a skill hold one twice; it must not be handed out twice.
+        if (!pool.Contains(episode)) pool.Push(episode);
     }
 }
