@@ -4,6 +4,9 @@
 /// </summary>
 public class LuaArrAccess
 {
+    /// <summary>Of the table that was pinned last.</summary>
+    internal int tableNumber;
+
     public override string ToString() => "LuaArrAccess Unknown Type";
     public virtual void OnPin(nint table) { }
     public virtual void OnGC() { }

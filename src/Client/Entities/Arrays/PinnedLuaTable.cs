@@ -6,7 +6,13 @@ public abstract unsafe class PinnedLuaTable<TSlot> : LuaArrAccess where TSlot : 
     public nint TableRawPtr;
 
     public override void OnPin(nint table) => TableRawPtr = table;
-    public override void OnGC() => TableRawPtr = 0;
+
+    public override void OnGC()
+    {
+        if (TableRawPtr != 0) LuaArrAccessAPI.beforeRelease?.Invoke();
+        TableRawPtr = 0;
+    }
+
     public override bool IsValid() => TableRawPtr != 0;
     public override int GetStrideSize() => sizeof(TSlot);
 
