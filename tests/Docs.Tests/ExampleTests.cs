@@ -8,7 +8,7 @@ namespace Docs.Tests;
 /// <summary>Every C# example of the documentation compiles against the assemblies as they are now.</summary>
 public class ExampleTests
 {
-    const string Usings = "using System; using System.Collections; using System.Collections.Generic; using Engine; using static Engine.Objects;\n";
+    const string Usings = "using System; using System.Collections; using System.Collections.Generic; using System.Linq; using Engine; using static Engine.Objects; using RiveraDazo.Kits; using vusk; using Sample;\n";
 
     static string Root()
     {

@@ -35,7 +35,7 @@ public class PointCloudTests : MapTest
 
     [Theory]
     [InlineData("load", 16)]
-    [InlineData("{ 0, 0, 0, 0, 0, 0, 0, 0, 0, 0 }", 2)]
+    [InlineData("{ 0, 0, 0, 0, 0, 0, 0, 0, 0, 0 }", 3)] // The table has room for 16 values, and a point here takes 4.
     public void The_nearest_come_first_and_only_as_many_as_the_queue_holds(string queue, int told)
     {
         Fill(300, "load = " + queue + "  for i = 1, 300 do places[i] = 1000100 + i % 10 end");
