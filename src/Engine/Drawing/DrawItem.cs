@@ -21,4 +21,10 @@ public struct DrawItem
 
     /// <summary>Where the rectangle is turned, also cut at its four sides: planes in the world that look inwards. Else null.</summary>
     public Vector4[] sides;
+
+    /// <summary>Many copies in one call; else null.</summary>
+    public MeshInstances instances;
+
+    /// <summary>0: all passes of the shader, else this one, counted from 1.</summary>
+    internal int onlyPass;
 }

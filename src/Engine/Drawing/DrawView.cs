@@ -84,6 +84,14 @@ public sealed class DrawView
         Emit(rest, false);
     }
 
+    /// <summary>For steps that were written down: nothing is sorted, and nothing waits for the sky.</summary>
+    internal void ArrangeAsAdded()
+    {
+        if (order.Length < collector.count) order = new int[collector.items.Length];
+        for (count = 0; count < collector.count; count++) order[count] = count;
+        opaqueCount = count;
+    }
+
     void Emit(DrawUnits units, bool opaque)
     {
         units.Sort();

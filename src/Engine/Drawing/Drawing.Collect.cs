@@ -62,6 +62,7 @@ public static partial class Drawing
             view.collector.Add(single.item);
             AddUnits(view, null, null, view.collector.count - 1, Distance(view, box.center));
         }
+        CollectInstances(view);
         AddGroups(view);
         view.Arrange();
         foreach (SortingGroup group in usedGroups)

@@ -49,7 +49,8 @@ public static partial class Drawing
             }
         for (int i = 0; i < view.opaqueCount; i++)
         {
-            Bounds b = view[i].mesh.bounds.Transformed(Matrix.Rotate(back) * view[i].placement);
+            Bounds whole = view[i].instances?.bounds ?? view[i].mesh.bounds;
+            Bounds b = whole.Transformed(Matrix.Rotate(back) * view[i].placement);
             (seenMin, seenMax) = (Vector3.Min(seenMin, b.min), Vector3.Max(seenMax, b.max));
         }
         (min, max) = (Vector3.Max(min, seenMin), Vector3.Min(max, seenMax));
@@ -74,6 +75,7 @@ public static partial class Drawing
                 if (into.items[k].material.renderQueue <= Shader.LastOpaqueQueue) into.items[kept++] = into.items[k];
             into.count = kept;
         }
+        CollectInstanceShadows(shadow, layers);
         if (shadow.order.Length < into.count) shadow.order = new int[into.items.Length];
         for (int i = 0; i < into.count; i++) shadow.order[i] = i;
         shadow.count = into.count;

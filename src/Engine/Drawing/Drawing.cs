@@ -50,6 +50,7 @@ public static partial class Drawing
         DrawOverlays();
         TellVisible();
         singles.Clear();
+        briefCount = 0;
         RenderTarget.TidyPool();
     }
 
@@ -70,18 +71,27 @@ public static partial class Drawing
             DrawView view = Look(camera);
             camera.Tell(Callback.OnPreRender);
             DrawingDevice on = view.target is null && !screenWanted ? null : device;
+            if (camera.HasCommands(CommandMoment.BeforeOpaque))
+            {
+                on?.Clear(view);
+                camera.PlayCommands(CommandMoment.BeforeOpaque, view);
+                view.clear = CameraClear.Nothing;
+            }
             on?.DrawOpaque(view);
+            camera.PlayCommands(CommandMoment.AfterOpaque, view);
             ImageEffects.Run(camera, view.target, afterOpaque: true);
             on?.DrawRest(view);
+            camera.PlayCommands(CommandMoment.BeforeImageEffects, view);
             view.target?.Drawn();
             TellDrawn();
             camera.Tell(Callback.OnPostRender);
             ImageEffects.Run(camera, view.target, afterOpaque: false);
+            camera.PlayCommands(CommandMoment.AtEnd, view);
         }
         finally { Camera.current = before; }
     }
 
-    static DrawView NewView()
+    internal static DrawView NewView()
     {
         DrawView view;
         if (spare.Count == 0) view = new DrawView();
@@ -158,5 +168,6 @@ public static partial class Drawing
         device = null;
         screenWanted = true;
         ForgetRenderers();
+        ForgetInstances();
     }
 }

@@ -9,6 +9,9 @@ abstract class DrawingDevice
     /// <summary>A processor does the device's work: smooth edges and shadows cost too much there.</summary>
     public abstract bool isSoftware { get; }
 
+    /// <summary>Clears what the view's camera clears.</summary>
+    public abstract void Clear(DrawView view);
+
     /// <summary>Clears what the view's camera clears, and draws the items up to the sky.</summary>
     public abstract void DrawOpaque(DrawView view);
 

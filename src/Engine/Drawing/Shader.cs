@@ -46,6 +46,15 @@ public sealed partial class Shader : EngineObject
         uniforms += "uniform " + type + " " + name + ";\n";
     }
 
+    /// <summary>An array of its own block: plain values have no room for a large one.</summary>
+    internal void DeclareVectors(string name, int length) =>
+        uniforms += "layout(std140) uniform " + name + BlockEnd + " { vec4 " + name + "[" + length + "]; };\n";
+
+    internal const string BlockEnd = "_Block";
+
+    /// <summary>Its vertex section reads the placements of many copies as they lie in memory, bit by bit.</summary>
+    internal bool takesRawInstances;
+
     /// <param name="picture">"white", "black" or "bump", a flat surface for normal maps.</param>
     internal void DeclareTexture(string name, string picture)
     {

@@ -17,6 +17,9 @@ sealed class ShaderText
     static readonly Dictionary<string, int> sides = new() { ["none"] = 0, ["front"] = 1, ["back"] = 2 };
     static readonly Dictionary<string, int> operations = new() { ["keep"] = 0, ["zero"] = 1, ["replace"] = 2 };
 
+    /// <summary>16 KB, which every device has room for.</summary>
+    const int MostVectors = 1024;
+
     readonly string path;
     readonly Shader shader = new();
     readonly StringBuilder code = new();
@@ -86,8 +89,14 @@ sealed class ShaderText
                 for (int i = 2; i < words.Length && i < 6; i++) vector[i - 2] = Number(words[i]);
                 shader.Declare("vec4", words[1], vector);
                 break;
+            case "vectors":
+                if (words.Length < 3) throw Wrong("an array has a name and a length; write it like vectors _InstanceData 512");
+                if (Number(words[2]) is < 1 or > MostVectors) throw Wrong("an array has 1 to " + MostVectors + " vectors, not " + words[2]);
+                shader.DeclareVectors(words[1], (int)Number(words[2]));
+                break;
+            case "instances": shader.takesRawInstances = words[1] == "raw"; break;
             case "texture": shader.DeclareTexture(words[1], words.Length > 2 ? words[2] : "white"); break;
-            default: throw Wrong("'" + words[0] + "' is unknown here; there are shader, queue, tag, keywords, switch, color, float, vector, texture, pass, vertex, fragment");
+            default: throw Wrong("'" + words[0] + "' is unknown here; there are shader, queue, tag, keywords, switch, color, float, vector, vectors, texture, instances, pass, vertex, fragment");
         }
     }
 

@@ -44,8 +44,11 @@ sealed partial class GlDevice
         gl.BindVertexArray(0);
     }
 
+    DrawView drawn;
+
     void FindRuns(DrawView view, int from, int to)
     {
+        drawn = view;
         bool lit = view.light.lamps.Count > 0;
         quads.Begin();
         runCount = instanceCount = 0;
@@ -56,7 +59,15 @@ sealed partial class GlDevice
             ref readonly DrawItem first = ref view[i];
             if (runCount == runs.Length) Array.Resize(ref runs, runCount * 2);
             ref Run run = ref runs[runCount++];
-            run = new Run { item = i, mirrored = IsMirrored(first.placement) };
+            run = new Run { item = i, mirrored = first.instances?.isInsideOut ?? IsMirrored(first.placement) };
+            if (first.instances is { } many)
+            {
+                run.start = instanceCount;
+                run.count = many.count;
+                if (!first.material.usedShader.takesRawInstances && many.placements is not null) Fill(many, first, lit, to - i);
+                i++;
+                continue;
+            }
             // A single one stays as it is: its mesh may lie on the device for long.
             bool small = i + 1 < to && GlQuads.Takes(first.mesh) && !GlQuads.IsBetterCopied(first, view[i + 1]) && GoesWith(first, view[i + 1], run.mirrored, true);
             run.start = small ? quads.corner : instanceCount;
@@ -72,7 +83,20 @@ sealed partial class GlDevice
         }
     }
 
+    void Fill(MeshInstances many, in DrawItem item, bool lit, int others)
+    {
+        int needed = instanceCount + many.count + others;
+        if (instances.Length < needed) Array.Resize(ref instances, Math.Max(needed, instances.Length * 2));
+        DrawItem one = item;
+        foreach (ref readonly Matrix placement in many.placements.span[..many.count])
+        {
+            one.placement = placement;
+            Fill(ref instances[instanceCount++], one, lit ? drawn.light.Nearest(placement.position) : uint.MaxValue);
+        }
+    }
+
     static bool GoesWith(in DrawItem a, in DrawItem b, bool mirrored, bool small) =>
+        a.instances is null && b.instances is null && a.onlyPass == b.onlyPass &&
         ReferenceEquals(a.material, b.material) && ReferenceEquals(a.block, b.block) && ReferenceEquals(a.sides, b.sides)
         && ((ReferenceEquals(a.mesh, b.mesh) && a.part == b.part) || (small && GlQuads.Takes(b.mesh)))
         && a.clip.Equals(b.clip) && IsMirrored(b.placement) == mirrored;
@@ -104,13 +128,44 @@ sealed partial class GlDevice
             if (corners == 0) return;
             count = run.count;
             gl.BindVertexArray(mesh.array);
-            PointAtInstances(run.start);
+            if (item.instances is null) PointAtInstances(run.start);
+            else PointAtCopies(item, run.start);
         }
         Clip(item.clip);
         CutSides(item.sides);
         Shader shader = Usable(item.material.usedShader);
-        foreach (ShaderPass pass in shader.passes)
+        for (int i = 0; i < shader.passes.Count; i++)
+        {
+            if (item.onlyPass > 0 && i != item.onlyPass - 1) continue;
+            ShaderPass pass = shader.passes[i];
             if (Use(shader, pass, item.material, item.block, pass.isFixed ? pass.states : pass.states.For(item.material), run.mirrored)) DrawCorners(start, corners, count);
+        }
+    }
+
+    uint rawBuffer;
+
+    /// <summary>The copies' own data: converted placements, placements bit by bit, or nothing but their numbers.</summary>
+    unsafe void PointAtCopies(in DrawItem item, int first)
+    {
+        NativeArray<Matrix> placements = item.instances.placements;
+        bool isRaw = item.material.usedShader.takesRawInstances;
+        if (placements is not null && !isRaw)
+        {
+            PointAtInstances(first);
+            return;
+        }
+        for (uint i = 8; i < 13; i++) gl.DisableVertexAttribArray(i);
+        StandStill(gl);
+        if (placements is null) return;
+        if (rawBuffer == 0) rawBuffer = gl.GenBuffer();
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, rawBuffer);
+        gl.BufferData<Matrix>(BufferTargetARB.ArrayBuffer, placements.span[..item.instances.count], BufferUsageARB.StreamDraw);
+        for (uint column = 0; column < 4; column++)
+        {
+            gl.EnableVertexAttribArray(8 + column);
+            gl.VertexAttribIPointer(8 + column, 4, VertexAttribIType.UnsignedInt, (uint)sizeof(Matrix), (void*)(column * 16));
+            gl.VertexAttribDivisor(8 + column, 1);
+        }
     }
 
     /// <summary>Draw calls since the start, for measuring.</summary>

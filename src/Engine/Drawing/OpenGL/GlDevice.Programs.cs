@@ -35,6 +35,7 @@ sealed partial class GlDevice
         for (int i = 0; i < shader.keywords.Count; i++)
             if ((keywords >> i & 1) != 0) head.Append("#define ").Append(shader.keywords[i]).Append('\n');
         string common = Shader.prelude + "\n" + shader.uniforms;
+        if (shader.takesRawInstances) head.Append("#define RAW_INSTANCES\n");
         program = GlProgram.Make(gl, head + "#define VERTEX\n" + common + (pass.vertex ?? "void main() { show(); }\n"), head + common + pass.fragment, out string error);
         if (program is null) Log.Error("The shader '" + shader.name + "' does not compile and is replaced by the clean lit one:\n" + error);
         return variants.programs[keywords] = program;
@@ -70,7 +71,20 @@ sealed partial class GlDevice
             any = any || material.values.TryGet(value.id, out found) || shader.defaults.TryGet(value.id, out found) || Shader.global.values.TryGet(value.id, out found);
             Write(value, found);
         }
+        foreach (GlProgram.Block wanted in program.blocks) WriteBlock(wanted, shader, material, block);
         return true;
+    }
+
+    readonly List<uint> blockBuffers = new();
+
+    unsafe void WriteBlock(in GlProgram.Block wanted, Shader shader, Material material, MaterialBlock block)
+    {
+        bool any = block is not null && block.values.TryGet(wanted.id, out ShaderValue found) || material.values.TryGet(wanted.id, out found) || Shader.global.values.TryGet(wanted.id, out found);
+        while (blockBuffers.Count <= wanted.binding) blockBuffers.Add(gl.GenBuffer());
+        gl.BindBufferBase(BufferTargetARB.UniformBuffer, wanted.binding, blockBuffers[(int)wanted.binding]);
+        gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)wanted.bytes, null, BufferUsageARB.StreamDraw);
+        if (!any || found.other is not Vector4[] vectors) return;
+        fixed (Vector4* at = vectors) gl.BufferSubData(BufferTargetARB.UniformBuffer, 0, (nuint)Math.Min(wanted.bytes, vectors.Length * sizeof(Vector4)), at);
     }
 
     unsafe void Write(in GlProgram.Value value, in ShaderValue v)

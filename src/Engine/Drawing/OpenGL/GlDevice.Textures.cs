@@ -44,6 +44,8 @@ sealed partial class GlDevice
         {
             if (texture is Picture picture) Upload(picture, made);
             else if (texture is AlphaPicture alpha) Upload(alpha, made);
+            else if (texture is NumberPicture numbers)
+                gl.TexImage2D<Vector4>(TextureTarget.Texture2D, 0, InternalFormat.Rgba32f, (uint)numbers.width, (uint)numbers.height, 0, PixelFormat.Rgba, PixelType.Float, numbers.raw);
             made.version = texture.version;
         }
         Tell(texture, made);

@@ -12,7 +12,7 @@ sealed partial class GlDevice
     {
         DrawShadows(view);
         Begin(view);
-        Clear(view);
+        ClearWhere(view);
         Draw(view, 0, view.opaqueCount);
         if (view.camera is { } camera && camera.depthTextureMode != DepthTexture.None) OfferDepth(view);
     }
@@ -72,7 +72,13 @@ sealed partial class GlDevice
         foreach (Vector4 v in light.lamps) values.lamps[i++] = v;
     }
 
-    void Clear(DrawView view)
+    public override void Clear(DrawView view)
+    {
+        Begin(view);
+        ClearWhere(view);
+    }
+
+    void ClearWhere(DrawView view)
     {
         if (view.clear == CameraClear.Nothing) return;
         gl.Enable(EnableCap.ScissorTest);

@@ -11,6 +11,17 @@ sealed class GlProgram
         public UniformType type;
     }
 
+    /// <summary>A large array of vectors, with its place on the device.</summary>
+    public struct Block
+    {
+        public int id, bytes;
+        public uint binding;
+    }
+
+    /// <summary>The view's values and the sides of cut rectangles come first.</summary>
+    const uint FirstBlock = 2;
+
+    public readonly List<Block> blocks = new();
     public uint handle;
     public readonly List<Value> values = new();
 
@@ -62,6 +73,16 @@ sealed class GlProgram
         if (block != uint.MaxValue) gl.UniformBlockBinding(handle, block, 0);
         uint sides = gl.GetUniformBlockIndex(handle, "Cut");
         if (sides != uint.MaxValue) gl.UniformBlockBinding(handle, sides, 1);
+        gl.GetProgram(handle, ProgramPropertyARB.ActiveUniformBlocks, out int blockCount);
+        for (uint i = 0; i < blockCount; i++)
+        {
+            gl.GetActiveUniformBlockName(handle, i, 100, out _, out string name);
+            if (!name.EndsWith(Shader.BlockEnd, StringComparison.Ordinal)) continue;
+            gl.GetActiveUniformBlock(handle, i, UniformBlockPName.DataSize, out int bytes);
+            var found = new Block { id = PropertyName.Id(name[..^Shader.BlockEnd.Length]), bytes = bytes, binding = FirstBlock + (uint)blocks.Count };
+            gl.UniformBlockBinding(handle, i, found.binding);
+            blocks.Add(found);
+        }
         gl.GetProgram(handle, ProgramPropertyARB.ActiveUniforms, out int count);
         int units = 0;
         for (uint i = 0; i < count; i++)

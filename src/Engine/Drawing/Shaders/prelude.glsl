@@ -34,11 +34,23 @@ layout(location = 4) in vec4 coordinates;
 layout(location = 5) in vec4 coordinates1;
 layout(location = 6) in vec4 coordinates2;
 layout(location = 7) in vec4 coordinates3;
+#ifdef RAW_INSTANCES
+// A copy's matrix as it lies in memory, column by column: its entries may hold other things than numbers.
+layout(location = 8) in uvec4 column0;
+layout(location = 9) in uvec4 column1;
+layout(location = 10) in uvec4 column2;
+layout(location = 11) in uvec4 column3;
+#define placement0 uintBitsToFloat(uvec4(column0.x, column1.x, column2.x, column3.x))
+#define placement1 uintBitsToFloat(uvec4(column0.y, column1.y, column2.y, column3.y))
+#define placement2 uintBitsToFloat(uvec4(column0.z, column1.z, column2.z, column3.z))
+const vec4 ownTint = vec4(1), ownLamps = vec4(255);
+#else
 layout(location = 8) in vec4 placement0;
 layout(location = 9) in vec4 placement1;
 layout(location = 10) in vec4 placement2;
 layout(location = 11) in vec4 ownTint;
 layout(location = 12) in vec4 ownLamps;
+#endif
 #define varying out
 #else
 #define varying in
