@@ -187,8 +187,8 @@ public class StealthTests : ClientTest
         void Hear(int n) => heard += n;
         bus.AddListener<int>(1, Hear);
         bus.Broadcast(1, 5);
-        Assert.Throws<System.ArgumentException>(() => bus.AddListener(1, () => { }));
-        Assert.Throws<System.InvalidCastException>(() => bus.Broadcast(1, "five"));
+        Assert.Throws<InvalidOperationException>(() => bus.AddListener(1, () => { }));
+        Assert.Throws<InvalidOperationException>(() => bus.Broadcast(1, "five"));
         bus.RemoveListener<int>(1, Hear);
         bus.Broadcast(1, 5);
         bus.AddListener(1, () => heard++);

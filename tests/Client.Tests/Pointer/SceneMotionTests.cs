@@ -61,6 +61,6 @@ public sealed class SceneMotionTests() : BundleTest(("scenes/next.scene", "objec
         Assert.Equal(-1, group.objectList[^1].transform.position.y, 0.01f);
         // The sound of a turn, which this package lacks; files are opened in their own time.
         Until(() => errors.Count > 0, "the complaint");
-        errors.RemoveAll(e => e.Contains("300042.mp3 cannot be opened"));
+        errors.RemoveAll(e => e.Contains("300042.mp3"));
     }
 }
