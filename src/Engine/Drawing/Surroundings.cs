@@ -15,6 +15,7 @@ public static class Surroundings
         public AmbientKind ambientKind;
         public Material sky;
         public Light sun;
+        public IReadOnlyList<Lightmap> lightmaps = [];
     }
 
     static void Change(State next) { if (PlayScope.MayWrite) now = next; }
@@ -35,6 +36,9 @@ public static class Surroundings
 
     /// <summary>The sky's share in shiny materials.</summary>
     public static float reflectionIntensity { get => now.reflectionIntensity; set => Change(now with { reflectionIntensity = value }); }
+
+    /// <summary>Renderers name theirs by its place here.</summary>
+    public static IReadOnlyList<Lightmap> lightmaps { get => now.lightmaps; set => Change(now with { lightmaps = value ?? [] }); }
 
     /// <summary>Null shows the built-in pale sky.</summary>
     public static Material sky { get => now.sky; set => Change(now with { sky = value }); }

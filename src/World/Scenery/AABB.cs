@@ -1,0 +1,2 @@
+/// <summary>Marks an object; it does nothing.</summary>
+public class AABB : Component;
