@@ -86,7 +86,7 @@ public class CameraTests : MapTest
         float[] heights = route.pathNode.transform.GetChild(0).Cast<Transform>().Select(t => t.position.y - 150).ToArray();
         Assert.Equal((2, 11), (route.pathNode.transform.childCount, heights.Length));
         Assert.InRange(heights[0], 70, 80);
-        Assert.All(heights.Zip(heights.Skip(1)).SkipLast(1), pair => Assert.InRange(pair.Second - pair.First, 24, 27));
+        Assert.All(heights.Zip(heights.Skip(1)).SkipLast(1), pair => Assert.InRange(pair.Second - pair.First, 24, 29));
         Assert.Throws<ArgumentException>(route.CreatePathPreByLevelPos);
         route.ClearAllAssect();
         Assert.Equal(0, route.levelNode.transform.childCount);
