@@ -7,7 +7,7 @@ public class ActingConfig
     public BattleActorNode ActingNode;
 
     /// <summary>The first one is the aim of a move.</summary>
-    public List<BattleActorNode> TargetNodes;
+    public List<BattleActorNode> TargetNodes = new();
 
     /// <summary>The move starts where the card is, and not at its node.</summary>
     public bool moveFromOrigin;

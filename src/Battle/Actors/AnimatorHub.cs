@@ -6,5 +6,9 @@ public class AnimatorHub : Component
 {
     public Animator[] animators = [];
 
-    public void SetSpeed(float speed) { }
+    public void SetSpeed(float speed)
+    {
+        foreach (Animator animator in animators)
+            if (animator != null) animator.speed = speed;
+    }
 }

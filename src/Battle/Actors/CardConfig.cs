@@ -20,13 +20,38 @@ public class CardConfig : Component
     public string standEffectPath;
     public string cardShowEffectPath;
     public Vector3 cardOffsetPos;
+
+    /// <summary>The points as the last placement turned and scaled them.</summary>
     public Vector3 oriAnchor, oriShifaPoint, oriShoujiPoint, oriBuffHeadPoint, oriBuffCenterPoint, oriFrontPosition;
     public Alignment aligment;
     public List<CardMeshSimplify> cardMeshSimplifys = new();
 
     public float AttackRange => AttackRangeFixed == -1 ? 3 : AttackRangeFixed;
 
-    public Vector3 SetupAngle(Vector3 pos) => pos;
-    public void ResetCurScale() { }
-    public void SetCurScale(float scale) { }
+    public override void Awake()
+    {
+        if (GetComponent<Card>() == null) gameObject.AddComponent<Card>();
+    }
+
+    /// <summary>Turns a point the way the model faces.</summary>
+    public Vector3 SetupAngle(Vector3 pos) => Rotation.AngleAxis(transform.eulerAngles.y, Vector3.up) * pos;
+
+    /// <summary>The points as they are authored, turned but not scaled.</summary>
+    public void ResetCurScale()
+    {
+        oriAnchor = SetupAngle(anchor);
+        oriShifaPoint = SetupAngle(shifaPoint);
+        oriShoujiPoint = SetupAngle(shoujiPoint);
+        oriBuffHeadPoint = SetupAngle(buffHeadPoint);
+        oriBuffCenterPoint = SetupAngle(buffCenterPoint);
+    }
+
+    public void SetCurScale(float scale)
+    {
+        oriAnchor *= scale;
+        oriShifaPoint *= scale;
+        oriShoujiPoint *= scale;
+        oriBuffHeadPoint *= scale;
+        oriBuffCenterPoint *= scale;
+    }
 }

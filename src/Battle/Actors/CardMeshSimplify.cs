@@ -8,5 +8,11 @@ public class CardMeshSimplify : Component
     public Mesh originalMesh;
     public Mesh simplifyMesh;
 
-    public void SetMeshSimplify(bool useMeshSimplify) { }
+    public void SetMeshSimplify(bool useMeshSimplify)
+    {
+        if (skin == null) skin = GetComponent<SkinnedMeshRenderer>();
+        if (skin == null) return;
+        if (useMeshSimplify && simplifyMesh != null) skin.sharedMesh = simplifyMesh;
+        else if (originalMesh != null) skin.sharedMesh = originalMesh;
+    }
 }

@@ -4,6 +4,10 @@ namespace Ostrel.Battle;
 [ScriptSlots]
 public class LightController : Component
 {
+    public enum ConflictType { node = 1, skill, lobby, space, other_1, other_2, other_3, other_4 }
+
+    public List<LightGroup> lightGroup = new();
+
     public void SwitchLight(int _index) { }
     public void TurnOffLight(int _index) { }
 }

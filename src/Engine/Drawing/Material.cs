@@ -9,6 +9,9 @@ public sealed partial class Material : ValueSetOwner
     readonly HashSet<string> keywords = new();
     int queue = -1;
 
+    /// <summary>The one renderer that this copy belongs to, if it is one.</summary>
+    internal Renderer madeFor;
+
     public Material(Shader shader) { this.shader = shader; name = shader == null ? "material" : shader.name; }
 
     /// <summary>With the shader of this name. When there is none, that is logged and the clean lit one draws.</summary>

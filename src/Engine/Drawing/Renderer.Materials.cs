@@ -4,9 +4,6 @@ public abstract partial class Renderer
 {
     [Stored("materials")] internal Material[] slots = [];
 
-    // Bit i: slot i holds a copy made for this renderer alone.
-    ulong ownCopies;
-
     /// <summary>The renderer's own values, or null. Only whole blocks are written, so drawing may hold on to it.</summary>
     internal MaterialBlock block;
 
@@ -20,7 +17,7 @@ public abstract partial class Renderer
 
     /// <summary>
     /// This renderer's own copy of its first material: the first reading makes it, and from then on
-    /// <see cref="sharedMaterial"/> is that copy too.
+    /// <see cref="sharedMaterial"/> is that copy too. Taken out and put back, it is still this renderer's own.
     /// </summary>
     public Material material { get => Own(0); set => sharedMaterial = value; }
 
@@ -32,7 +29,6 @@ public abstract partial class Renderer
         {
             if (slots.Length == 0) slots = new Material[1];
             slots[0] = value;
-            ownCopies &= ~1ul;
         }
     }
 
@@ -50,20 +46,17 @@ public abstract partial class Renderer
     public Material[] sharedMaterials
     {
         get => (Material[])slots.Clone();
-        set
-        {
-            slots = (Material[])value.Clone();
-            ownCopies = 0;
-        }
+        set => slots = (Material[])value.Clone();
     }
 
     Material Own(int slot)
     {
         Material shared = slot == 0 ? drawnMaterial : slots[slot];
-        if (shared == null || (ownCopies >> slot & 1) != 0) return shared;
+        if (shared == null || ReferenceEquals(shared.madeFor, this)) return shared;
         if (slots.Length == 0) slots = new Material[1];
-        ownCopies |= 1ul << slot;
-        return slots[slot] = (Material)shared.CopyAsset();
+        slots[slot] = (Material)shared.CopyAsset();
+        slots[slot].madeFor = this;
+        return slots[slot];
     }
 
     /// <summary>Fills the caller's block with this renderer's values.</summary>
