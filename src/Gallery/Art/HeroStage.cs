@@ -22,23 +22,30 @@ public sealed class HeroStage : Demo
 
     public override void Start()
     {
-        var camera = new GameObject("Camera").AddComponent<Camera>();
-        camera.tag = "MainCamera";
-        (camera.clearFlags, camera.backgroundColor, camera.orthographic, camera.orthographicSize) = (CameraClear.Color, Palette.Get("lime-light"), true, 6.4f);
-        Rotation down = Rotation.Euler(38, 0, 0);
-        camera.transform.SetPose(down * new Vector3(0, 0, -30) + new Vector3(0, 0.8f, 0), down);
-
-        foreach (string ground in new[] { "meadow", "moonlight" })
-        {
-            grounds.Add(Copy(Load<GameObject>("art/maps/battle/background/" + ground + ".prefab")));
-            // The picture's flat place lies where the actors stand.
-            grounds[^1].transform.SetPose(down * new Vector3(0, 0.52f, 20), down);
-        }
+        grounds.Add(Ground("meadow"));
+        grounds.Add(Ground("moonlight"));
 
         for (int i = 0; i < 6; i++) Place(names[i], new Vector3((i % 3 - 1) * 2.2f, 0, i < 3 ? -2.6f : -5.6f), 0, i < 3 ? 1.2f : 1.1f);
         Place("grum", new Vector3(0, 0, 5), 180, 1.25f);
         Place("kip", new Vector3(-2.2f, 0, 2.6f), 180, 1.05f);
         Place("mia", new Vector3(2.2f, 0, 2.6f), 180, 1.05f);
+    }
+
+    /// <summary>A picture to stand on, and a camera that looks down at it.</summary>
+    public static GameObject Ground(string name)
+    {
+        Rotation down = Rotation.Euler(38, 0, 0);
+        if (Camera.main == null)
+        {
+            var camera = new GameObject("Camera").AddComponent<Camera>();
+            camera.tag = "MainCamera";
+            (camera.clearFlags, camera.backgroundColor, camera.orthographic, camera.orthographicSize) = (CameraClear.Color, Palette.Get("lime-light"), true, 6.4f);
+            camera.transform.SetPose(down * new Vector3(0, 0, -30) + new Vector3(0, 0.8f, 0), down);
+        }
+        GameObject ground = Copy(Load<GameObject>("art/maps/battle/background/" + name + ".prefab"));
+        // The picture's flat place lies where the actors stand.
+        ground.transform.SetPose(down * new Vector3(0, 0.52f, 20), down);
+        return ground;
     }
 
     void Place(string hero, Vector3 at, float turned, float size)

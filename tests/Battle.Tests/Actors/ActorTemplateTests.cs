@@ -34,7 +34,7 @@ public class ActorTemplateTests() : EngineTest(new HostOptions { installFolder =
         Assert.Equal("idle special idle", Walk(null, "SpecialAbility"));
         Assert.Equal("idle death", Walk(null, "Death"));
         Assert.Equal("death", Walk(null, "Hit"));
-        Assert.Equal("death idle", Walk(null, "Revive"));
+        Assert.Equal("death rise idle", Walk(null, "Revive"));
 
         string Walk(string flag, string trigger)
         {

@@ -49,6 +49,10 @@ public class DrawListTests : EngineTest
         Assert.Equal("paint", boxes[0].sharedMaterial.name);
         Assert.Same(boxes[0].material, boxes[0].sharedMaterial);
         Assert.Same(shared, boxes[1].sharedMaterial);
+        Material own = boxes[0].material;
+        boxes[0].sharedMaterial = shared;
+        boxes[0].sharedMaterials = [own];
+        Assert.Same(own, boxes[0].material);
 
         boxes[1].SetBlock(null);
         host.Step();

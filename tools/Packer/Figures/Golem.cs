@@ -7,8 +7,9 @@ sealed class Golem : Hero
 {
     public override string Name => "grum";
     public override HeroMoves Moves => HeroMoves.Slam;
+    public override string Glimmer => "#ff9d4d";
     public override double Height => 2.6;
-    public override double Range => 2;
+    public override double Range => 2.5;
 
     const string Stone = "#4b4470 #8d86b8", Light = "#6d66a0 #b3aede";
 

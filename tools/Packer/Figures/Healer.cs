@@ -7,6 +7,7 @@ sealed class Healer : Hero
 {
     public override string Name => "mia";
     public override HeroMoves Moves => HeroMoves.Bless;
+    public override string Glimmer => "#ffe08a";
     public override double Height => 1.75;
     public override double Range => 4;
 

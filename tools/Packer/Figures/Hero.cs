@@ -18,9 +18,12 @@ abstract class Hero
     public virtual double Height => 1.6;
 
     /// <summary>How near it goes to its target.</summary>
-    public virtual double Range => 1.3;
+    public virtual double Range => 1.75;
 
     public virtual double Size => 1;
+
+    /// <summary>Colour of the sparks that rise around it while it stands, or empty.</summary>
+    public virtual string Glimmer => "";
 
     protected abstract void Draw(Figure f);
 

@@ -7,6 +7,7 @@ namespace Packer.Figures;
 static class Motions
 {
     const string Shout = "; shout* 1; mouth* 0", Hurt = "; wince* 1; eyes* 0; shout* 0.8; mouth* 0", Shut = "; wince* 1; eyes* 0";
+    const string Lying = "hips+ 0 -0.2 -0.55; hips -88 0 0; head -2 0 12; arm_left 0 0 -82; arm_right 0 0 82; leg_left 0 0 -16; leg_right 2 0 16" + Shut;
 
     /// <summary>How it stands when nothing happens.</summary>
     public static string Stance(HeroMoves moves) => moves switch
@@ -28,11 +29,13 @@ static class Motions
         yield return new Motion("idle", true, (0, ""), (breath * 0.5, up + "chest* 1.035 1.02 1.05; chest -3 2 0; chest+ 0 0.012 0; head+ 0 0.01 0; leg_left+ 0 0 0"),
             (breath * 0.78, up + "eyes* 1; chest* 1.01 1.01 1.015"), (breath * 0.81, up + "eyes* 1 0.08 1"), (breath * 0.84, "eyes* 1"), (breath, ""));
 
+        double leap = moves switch { HeroMoves.Stab => 1.1, HeroMoves.Slam => 0.16, _ => 0.45 };
+        string high = Figure.Text(leap), lower = Figure.Text(leap * 0.6);
         yield return new Motion("forward", false, (0, ""), (0.09, "hips+ 0 -0.1 -0.05; hips 14 0 0; leg_left -25 0 0; leg_right 20 0 0; arm_left 25 0 -25; arm_right 25 0 25"),
-            (0.2, "hips+ 0 0.16 0.04; hips 24 0 0; head -16 0 0; leg_left -50 0 0; leg_right 50 0 0; arm_left 45 0 -35; arm_right 50 0 35" + Shout),
-            (0.32, "hips+ 0 0.08 0; hips 14 0 0; head -10 0 0; leg_left 35 0 0; leg_right -45 0 0; arm_left 30 0 -30; arm_right 20 0 30"), (0.4, "hips+ 0 -0.08 0; hips 10 0 0; leg_left 15 0 0; leg_right -22 0 0"));
+            (0.2, $"hips+ 0 {high} 0.04; hips 24 0 0; head -16 0 0; leg_left -50 0 0; leg_right 50 0 0; arm_left 45 0 -35; arm_right 50 0 35" + Shout),
+            (0.29, $"hips+ 0 {lower} 0; hips 14 0 0; head -10 0 0; leg_left 35 0 0; leg_right -45 0 0; arm_left 30 0 -30; arm_right 20 0 30"), (0.4, "hips+ 0 -0.08 0; hips 10 0 0; leg_left 15 0 0; leg_right -22 0 0"));
         yield return new Motion("back", false, (0, ""), (0.08, "hips+ 0 -0.1 0; hips 10 0 0; leg_left -18 0 0; leg_right -18 0 0"),
-            (0.22, "hips+ 0 0.24 0; hips -12 0 0; head 8 0 0; leg_left -40 0 -6; leg_right -28 0 6; arm_left -30 0 -60; arm_right -30 0 60"),
+            (0.22, $"hips+ 0 {high} 0; hips -12 0 0; head 8 0 0; leg_left -40 0 -6; leg_right -28 0 6; arm_left -30 0 -60; arm_right -30 0 60"),
             (0.36, "hips+ 0 -0.09 0; hips 8 0 0; leg_left -14 0 -6; leg_right -14 0 6"), (0.5, ""));
 
         foreach (Motion blow in Blows(moves)) yield return blow;
@@ -47,7 +50,12 @@ static class Motions
             (0.52, "hips+ 0 -0.17 -0.5; hips -86 0 0; head -6 0 0; arm_left -20 0 -80; arm_right -20 0 80; leg_left -30 0 -10; leg_right -12 0 10" + Hurt),
             (0.64, "hips+ 0 -0.1 -0.54; hips -80 0 0; head 12 0 0; arm_left -40 0 -80; arm_right -40 0 80; leg_left -45 0 -10; leg_right -25 0 10" + Shut),
             (0.78, "hips+ 0 -0.19 -0.55; hips -88 0 0; head -4 0 8; arm_left 0 0 -85; arm_right 0 0 85; leg_left -4 0 -14; leg_right 2 0 14" + Shut),
-            (1.1, "hips+ 0 -0.2 -0.55; hips -88 0 0; head -2 0 12; arm_left 0 0 -82; arm_right 0 0 82; leg_left 0 0 -16; leg_right 2 0 16" + Shut));
+            (1.1, Lying));
+        // A start, a swing of the legs, and up with both arms.
+        yield return new Motion("rise", false, (0, Lying), (0.14, Lying + "; chest 14 0 0; head 18 0 0; leg_left -50 0 -10; leg_right -44 0 10"),
+            (0.32, "hips+ 0 -0.2 -0.12; hips 24 0 0; chest 14 0 0; head 4 0 0; arm_left 30 0 -40; arm_right 30 0 40; leg_left -44 0 -8; leg_right -44 0 8" + Shut),
+            (0.5, "hips+ 0 0.26 0; hips -8 0 0; chest -10 0 0; head -12 0 0; arm_left -160 0 -50; arm_right -160 0 50; leg_left 14 0 -12; leg_right 10 0 12" + Shout),
+            (0.66, "hips+ 0 -0.1 0; hips 8 0 0; arm_left -60 0 -40; arm_right -60 0 40; leg_left -16 0 -6; leg_right -16 0 6" + Shout), (0.95, ""));
 
         const string Dizzy = "arm_left 4 0 -12; arm_right 4 0 12; forearm_left -8 0 0; forearm_right -8 0 0; hand_left 0 0 0; hand_right 0 0 0; leg_left 0 0 -8; leg_right 0 0 8" + Shut;
         yield return new Motion("stun", true, (0, Dizzy + "; hips 8 0 7; chest 6 0 5; head 12 0 14"), (0.35, Dizzy + "; hips 13 0 0; chest 8 0 0; head 22 0 0; hips+ 0 -0.03 0.02"),

@@ -28,14 +28,14 @@ sealed class StageGenerator : Generator
                       - {type: ParticleSystem, rate: 5, lifetime: [4, 7], speed: [0.05, 0.25], size: [0.05, 0.14], gravity: {{rise}}, shape: Box, box: [8, 12, 1], sprite: art/kit.png$glow, startColor: "{{mote}}", materials: [{{Folder}}background/mote.mat], sizeOverLife: [[0, 0], [0.3, 1], [0.8, 0.8], [1, 0]]}
                 """);
         }
-        yield return File("template/simpleshadow.mat", "shader: Blob Shadow\nvalues: {_Color: \"#0a0a2890\"}\n");
+        yield return File("template/simpleshadow.mat", "shader: Blob Shadow\nvalues: {_Color: \"#0a0a28c0\"}\n");
         yield return File("template/simpleshadow.prefab", $$"""
             name: simpleshadow
             children:
               - name: round
                 at: [0, 0.01, 0]
                 turn: [90, 0, 0]
-                scale: [1.25, 1.1, 1]
+                scale: [1.8, 1.45, 1]
                 components: [{type: MeshRenderer, mesh: art/shapes/quad.mesh, materials: [{{Folder}}template/simpleshadow.mat], shadowCasting: Off}]
             """);
     }

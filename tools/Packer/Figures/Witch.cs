@@ -7,6 +7,7 @@ sealed class Witch : Hero
 {
     public override string Name => "ilva";
     public override HeroMoves Moves => HeroMoves.Cast;
+    public override string Glimmer => "#b48cff";
     public override double Height => 2;
     public override double Range => 4;
 
