@@ -28,6 +28,11 @@ public class ActorTemplateTests() : EngineTest(new HostOptions { installFolder =
         Assert.All(skin.bones, Assert.NotNull);
         // Twelve of them move at once.
         Assert.InRange(skin.sharedMesh.vertexCount, 1000, 10000);
+        Mesh full = skin.sharedMesh;
+        actor.GetComponent<Card>().SetSimplifyMesh(true);
+        Assert.InRange(skin.sharedMesh.vertexCount, 500, full.vertexCount * 4 / 5);
+        actor.GetComponent<Card>().SetSimplifyMesh(false);
+        Assert.Same(full, skin.sharedMesh);
 
         var animator = actor.GetComponent<Animator>();
         Assert.Equal("idle forward attack back idle", Walk("CanMove", "Ability"));

@@ -8,7 +8,8 @@ namespace Packer.Figures;
 /// A figure while it is being drawn: bones, and shapes that hang on them. It stands on y 0, looks along z and has its right
 /// hand at +x. Colours are names of the kit or "#rrggbb"; two of them, "low high", make a run.
 /// </summary>
-sealed class Figure
+/// <param name="detail">1 draws round parts as they are asked for; less with fewer corners.</param>
+sealed class Figure(double detail = 1)
 {
     readonly List<(string name, string parent, Vector3 at)> bones = new();
     readonly List<string> swings = new();
@@ -43,7 +44,7 @@ sealed class Figure
     {
         shapes.Append("  - {shape: ").Append(kind).Append(", bone: ").Append(bone).Append(", at: ").Append(Text(at)).Append(", size: ").Append(Text(size));
         if (turn is not null) shapes.Append(", turn: ").Append(Text(turn));
-        if (count > 0) shapes.Append(", count: ").Append(count);
+        if (count > 0) shapes.Append(", count: ").Append(Corners(count));
         if (round >= 0) shapes.Append(", round: ").Append(Text(round));
         if (thick >= 0) shapes.Append(", thick: ").Append(Text(thick));
         Colors(color, lined);
@@ -52,9 +53,11 @@ sealed class Figure
     /// <summary>A limb, horn or lock along points of x, y, z and radius. It bends where its bones meet.</summary>
     public void Limb(string bones, string color, double[][] path, double flat = 1, bool lined = true, int count = 9)
     {
-        shapes.Append("  - {path: [").AppendJoin(", ", path.Select(Text)).Append("], bone: [").Append(bones.Replace(" ", ", ")).Append("], flat: ").Append(Text(flat)).Append(", count: ").Append(count);
+        shapes.Append("  - {path: [").AppendJoin(", ", path.Select(Text)).Append("], bone: [").Append(bones.Replace(" ", ", ")).Append("], flat: ").Append(Text(flat)).Append(", count: ").Append(Corners(count));
         Colors(color, lined);
     }
+
+    int Corners(int asked) => Math.Max(5, (int)(asked * detail));
 
     void Colors(string color, bool lined)
     {

@@ -27,9 +27,9 @@ abstract class Hero
 
     protected abstract void Draw(Figure f);
 
-    public Figure Make()
+    public Figure Make(double detail = 1)
     {
-        var f = new Figure();
+        var f = new Figure(detail);
         Skeleton(f);
         Draw(f);
         return f;

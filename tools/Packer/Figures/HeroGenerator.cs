@@ -24,6 +24,7 @@ sealed class HeroGenerator : Generator
             string folder = "art/heroes/" + hero.Name + "/";
             Figure figure = hero.Make();
             yield return File(folder + "body.mesh", figure.Mesh());
+            yield return File(folder + "simple.mesh", hero.Make(0.5).Mesh());
             foreach ((string name, string text) in ClipText.Write(figure, hero.Moves)) yield return File(folder + name + ".anim", text);
             yield return File(folder + hero.Name + ".animator", Animator(hero, folder));
             yield return File("art/heroes/" + hero.Name + ".prefab", Template(hero, figure, folder));
@@ -58,10 +59,13 @@ sealed class HeroGenerator : Generator
                 buffCenterPoint: {{middle}}
                 standEffectPath: {{(hero.Glimmer.Length > 0 ? folder + "stand.prefab" : "\"\"")}}
                 cardShowEffectPath: art/heroes/show.prefab
+                cardMeshSimplifys: [$body.Ostrel.Battle.CardMeshSimplify]
                 frontPosition: {{Figure.Text([0, hero.Height * 0.5, hero.Range])}}
             children:
-              - name: body
+              - id: body
+                name: body
                 components:
+                  - {type: Ostrel.Battle.CardMeshSimplify, originalMesh: {{folder}}body.mesh, simplifyMesh: {{folder}}simple.mesh}
                   - type: SkinnedMeshRenderer
                     mesh: {{folder}}body.mesh
                     materials: [art/heroes/body.mat, art/heroes/Shadow.mat]
