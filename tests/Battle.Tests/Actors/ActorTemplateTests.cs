@@ -56,4 +56,36 @@ public class ActorTemplateTests() : EngineTest(new HostOptions { installFolder =
             return string.Join(" ", states);
         }
     }
+
+    [Theory]
+    [InlineData("bram")]
+    [InlineData("grum")]
+    public void An_actor_runs_to_its_target_and_home_again_also_from_the_dead(string name)
+    {
+        var nodes = new BattleActorNode[2];
+        for (int i = 0; i < 2; i++)
+        {
+            nodes[i] = new GameObject("Node").AddComponent<BattleActorNode>();
+            nodes[i].transform.position = new Vector3(1, 0, i * 9 - 4);
+        }
+        nodes[0].AttachActor(Make(name), false, false);
+        Card card = nodes[0].card;
+        card.actConfig = new ActingConfig { ActingNode = nodes[0], TargetNodes = [nodes[1]] };
+        card.animator.SetBool("CanMove", true);
+        float Away() => Vector3.Distance(card.transform.position, nodes[1].transform.position);
+
+        card.animator.SetTrigger("Ability");
+        float nearest = 9;
+        for (int i = 0; i < 240; i++, host.Step()) nearest = Math.Min(nearest, Away());
+        Assert.Equal((card.config.AttackRange, 9f, Rotation.identity), (MathF.Round(nearest, 3), Away(), card.transform.localRotation));
+
+        card.animator.SetTrigger("Ability");
+        host.Step(40);
+        Assert.True(Away() < 4);
+        card.animator.SetTrigger("Death");
+        host.Step(60);
+        card.animator.SetTrigger("Revive");
+        host.Step(10);
+        Assert.Equal(9, Away());
+    }
 }
