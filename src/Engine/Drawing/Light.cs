@@ -30,6 +30,9 @@ public sealed class Light : Component
     /// <summary>Object layers it lights.</summary>
     public LayerMask cullingMask = -1;
 
+    /// <summary>How much of its light was painted into light maps. Kept for those who record it.</summary>
+    public LightBaking baking;
+
     public override void OnEnable() => working.Add(this);
     public override void OnDisable() => working.Remove(this);
 }

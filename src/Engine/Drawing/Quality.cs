@@ -11,6 +11,8 @@ public static class Quality
         public bool shadows = true;
         public float shadowDistance = 50;
         public int shadowCascades = 1;
+        public bool softShadows = true;
+        public int shaderDetail = 300, graphicsTier = 3, bonesPerPoint = 4, pixelLights = 4;
     }
 
     static void Change(State next) { if (PlayScope.MayWrite) now = next; }
@@ -32,6 +34,14 @@ public static class Quality
 
     /// <summary>Kept for callers that set it; there is one shadow picture.</summary>
     public static int shadowCascades { get => now.shadowCascades; set => Change(now with { shadowCascades = value }); }
+
+    public static bool softShadows { get => now.softShadows; set => Change(now with { softShadows = value }); }
+
+    // Kept for callers that set them: what they would save costs a desktop nothing.
+    public static int shaderDetail { get => now.shaderDetail; set => Change(now with { shaderDetail = value }); }
+    public static int graphicsTier { get => now.graphicsTier; set => Change(now with { graphicsTier = value }); }
+    public static int bonesPerPoint { get => now.bonesPerPoint; set => Change(now with { bonesPerPoint = value }); }
+    public static int pixelLights { get => now.pixelLights; set => Change(now with { pixelLights = value }); }
 
     internal static void Start(bool software)
     {

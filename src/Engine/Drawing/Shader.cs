@@ -20,6 +20,9 @@ public sealed partial class Shader : EngineObject
     public int renderQueue { get; internal set; } = 2000;
     public int passCount => passes.Count;
 
+    /// <summary>Kept for callers that set it: every shader here has one form.</summary>
+    public int detailLimit { get; set; } = int.MaxValue;
+
     public bool HasProperty(int id) => defaults.Has(id);
     public bool HasProperty(string name) => HasProperty(PropertyName.Id(name));
 

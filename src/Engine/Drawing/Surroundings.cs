@@ -16,6 +16,7 @@ public static class Surroundings
         public Material sky;
         public Light sun;
         public IReadOnlyList<Lightmap> lightmaps = [];
+        public bool lightmapsHaveDirections = true;
     }
 
     static void Change(State next) { if (PlayScope.MayWrite) now = next; }
@@ -39,6 +40,8 @@ public static class Surroundings
 
     /// <summary>Renderers name theirs by its place here.</summary>
     public static IReadOnlyList<Lightmap> lightmaps { get => now.lightmaps; set => Change(now with { lightmaps = value ?? [] }); }
+
+    public static bool lightmapsHaveDirections { get => now.lightmapsHaveDirections; set => Change(now with { lightmapsHaveDirections = value }); }
 
     /// <summary>Null shows the built-in pale sky.</summary>
     public static Material sky { get => now.sky; set => Change(now with { sky = value }); }

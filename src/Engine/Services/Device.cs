@@ -23,6 +23,21 @@ public static class Device
     public static int processorCount => Environment.ProcessorCount;
     public static string processorType => RuntimeInformation.ProcessArchitecture.ToString();
 
+    /// <summary>In megahertz, or 0 when the system does not say.</summary>
+    public static int processorFrequency
+    {
+        get
+        {
+            const string told = "/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq", all = "/proc/cpuinfo";
+            if (File.Exists(told) && int.TryParse(File.ReadAllText(told), out int kilohertz)) return kilohertz / 1000;
+            string line = File.Exists(all) ? File.ReadLines(all).FirstOrDefault(l => l.StartsWith("cpu MHz", StringComparison.Ordinal)) : null;
+            return line is not null && float.TryParse(line[(line.IndexOf(':') + 1)..], System.Globalization.CultureInfo.InvariantCulture, out float megahertz) ? (int)megahertz : 0;
+        }
+    }
+
+    /// <summary>A processor does the work of a graphics card.</summary>
+    public static bool drawsInSoftware => Drawing.device?.isSoftware ?? true;
+
     /// <summary>A random number of this installation in 32 hex digits. It says nothing about the machine.</summary>
     public static string id
     {

@@ -117,9 +117,16 @@ sealed class CommandPlayer : IDisposable
         return copy;
     }
 
-    public void Copy(CommandPicture from, CommandPicture to, Material material, int pass)
+    public void Copy(CommandPicture from, CommandPicture to, Material material, int pass) => Blit(Read(from), to, material, pass);
+
+    public void Fill(CommandPicture to, Material material, int pass)
     {
-        Texture source = Read(from);
+        Flush();
+        Blit(null, to, material, pass);
+    }
+
+    void Blit(Texture source, CommandPicture to, Material material, int pass)
+    {
         RenderTarget destination = Target(to);
         if (destination is null) ImageEffects.screenDrawings++;
         else destination.Drawn();

@@ -40,6 +40,9 @@ public sealed class DrawCommands
     public void Copy(CommandPicture source, CommandPicture destination, Material material = null, int pass = -1) =>
         steps.Add(p => p.Copy(source, destination, material, pass));
 
+    /// <summary>Fills a target with what a material makes of nothing.</summary>
+    public void Fill(CommandPicture destination, Material material, int pass) => steps.Add(p => p.Fill(destination, material, pass));
+
     /// <summary>A target for the rest of the list, or until it is given back. Shaders find it by its name.</summary>
     /// <param name="width">In pixels; −1 is the camera's, −2 half of that, and so on.</param>
     public void TakeTemporary(string name, int width, int height, TargetFormat format = TargetFormat.Color) =>

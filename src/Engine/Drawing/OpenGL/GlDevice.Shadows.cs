@@ -30,7 +30,7 @@ sealed partial class GlDevice
         values.toShadow = values.toClip;
         // One pixel of the map in metres: surfaces are asked that far off themselves.
         float pixel = 2 / (shadow.projection.m00 * size);
-        values.shadowValues = new Vector4(1f / size, pixel * 1.5f + view.light.shadowBias * 0.2f, view.light.shadows == ShadowKind.Soft ? 1 : 0, Quality.shadowDistance);
+        values.shadowValues = new Vector4(1f / size, pixel * 1.5f + view.light.shadowBias * 0.2f, view.light.shadows == ShadowKind.Soft && Quality.softShadows ? 1 : 0, Quality.shadowDistance);
     }
 
     uint ComparedDepth(GlTarget target)

@@ -1,0 +1,4 @@
+namespace ruvezuzezir;
+
+/// <summary>How the fog's parts come together.</summary>
+public enum FogMode { Multiple, Additive }

@@ -1,0 +1,6 @@
+[Serializable]
+public class LightBakingOutputBaked
+{
+    public Light light;
+    public int lightmapBaketype, mixedLightingMode;
+}

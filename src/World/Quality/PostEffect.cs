@@ -1,0 +1,5 @@
+[Serializable]
+public abstract class PostEffect
+{
+    public bool active = true;
+}

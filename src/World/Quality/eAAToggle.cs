@@ -1,0 +1,2 @@
+/// <summary>Smooth edges.</summary>
+public enum eAAToggle { Off, On }

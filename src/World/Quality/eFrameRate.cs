@@ -1,0 +1,1 @@
+public enum eFrameRate { SavePower, Medium, High }

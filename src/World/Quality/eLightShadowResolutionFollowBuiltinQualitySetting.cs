@@ -1,0 +1,1 @@
+public enum eLightShadowResolutionFollowBuiltinQualitySetting { Off, On }

@@ -1,0 +1,1 @@
+public enum eLightShadowResolutionFollowCustomQualitySetting { On, Off }

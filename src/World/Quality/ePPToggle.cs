@@ -1,0 +1,2 @@
+/// <summary>Effects over the finished picture.</summary>
+public enum ePPToggle { Off, On }

@@ -1,0 +1,1 @@
+public enum eShadowsQuality { Disabled, Low, Medium, High }
