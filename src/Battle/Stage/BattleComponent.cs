@@ -6,7 +6,11 @@ public class BattleComponent : Component
 {
     [NotStored] public BattleComponentHub hub;
 
-    public override void Awake() { }
+    public override void Awake()
+    {
+        hub = GetComponentInParent<BattleComponentHub>(true);
+        if (hub != null) hub.components.Add(this);
+    }
 
     /// <summary>All that the battle needs is there.</summary>
     public virtual void InitializeAfterLoad() { }

@@ -18,11 +18,6 @@ public sealed class Clip : EngineObject
         events.Insert(place < 0 ? events.Count : place, e);
     }
 
-    /// <summary>Writes the state at a time onto an object, at once; only what has tracks.</summary>
-    public void Sample(GameObject target, float time)
-    {
-        var pose = new Pose(target.transform);
-        pose.Mix(this, time, 1);
-        pose.Write();
-    }
+    /// <summary>Writes the state at a time onto an object, at once; only what has tracks. Each frame a <see cref="ClipSampler"/> does it cheaper.</summary>
+    public void Sample(GameObject target, float time) => new ClipSampler(target).Sample(this, time);
 }
