@@ -168,7 +168,7 @@ public sealed class BattleBars : Demo
         Role role = roles[target];
         role.node.Hud.AddBuff(role, id, icon);
         bool helps = icon.EndsWith("up");
-        texts.FloatTextFromEpisode("buff_en", icon.Replace('_', ' '), role, 0.35f, false, Vector2.zero, role, helps ? "fff6c0-ffc83c-5a2600" : "ffd9f4-e45ad0-3a0a3c");
+        texts.FloatTextFromEpisode("buff_en", icon.Replace('_', ' '), role, 0.35f, false, Vector2.zero, role, helps ? "fff6c0-ffc83c-5a2600" : "ffffff-ff9ae6-4a0a4c");
     }
 
     void Call(string caster, string style, string words)

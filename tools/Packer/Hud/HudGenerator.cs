@@ -11,10 +11,10 @@ sealed class HudGenerator : Generator
     /// <summary>Name, clip, size, colours at the top and the foot, and what else it has.</summary>
     static readonly (string name, string move, int size, string top, string foot, string more)[] styles =
     [
-        ("normal", "hit", 40, "#ffffff", "#ffd9a0", ""),
+        ("normal", "hit", 46, "#ffffff", "#ffb24a", ""),
         ("crit", "crit", 68, "#ffffff", "#ffe23a", "identifyingName: crit\n"),
         // For quick rows of hits, which scatter them by their offsets.
-        ("hits", "hit", 34, "#ffffff", "#ffb060", ""),
+        ("hits", "hit", 38, "#ffffff", "#ffa040", ""),
         ("heal", "heal", 38, "#f2ffd0", "#5ae04a", ""),
         ("buff_en", "word", 36, "#ffffff", "#ffffff", "this.type: buff\n"),
         ("skill_name", "call", 36, "#ffffff", "#9fe8ff", ""),
