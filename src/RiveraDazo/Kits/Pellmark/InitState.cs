@@ -1,0 +1,3 @@
+namespace Pellmark.Comp;
+
+public enum InitState { NothingInited, FirstInited, SecondInited }

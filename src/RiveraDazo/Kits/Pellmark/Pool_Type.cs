@@ -1,0 +1,3 @@
+namespace Pellmark.Pool;
+
+public enum Pool_Type { Idle, Work }

@@ -1,0 +1,3 @@
+namespace Pellmark.Comp;
+
+public abstract class Singletons : RiveraDazo.Kits.Pellmark.NamedComponents<Singletons>;
