@@ -23,6 +23,9 @@ public sealed partial class Body2D : Component, IBody, IMoveWatcher
     /// <summary>The transform was written since the solver last had it, by code or by a body above.</summary>
     internal bool moved, dragged;
     internal (Vector2 position, float degrees)? goal;
+
+    /// <summary>What a dynamic body goes on with after it has travelled to its goal.</summary>
+    internal (Vector2 velocity, float spin) before;
     Vector2 _velocity;
     float _angularVelocity;
 
@@ -162,16 +165,16 @@ public sealed partial class Body2D : Component, IBody, IMoveWatcher
     public void WakeUp() { if (isLive) solid.rigid.Awake = true; }
     public void Sleep() { if (isLive) solid.rigid.Awake = false; }
 
-    /// <summary>A kinematic body travels there within the next physics step and pushes others; any other is put there.</summary>
+    /// <summary>Travels there within the next physics step: a kinematic body pushes others, a dynamic one is stopped by what is in its way.</summary>
     public void MoveTo(Vector2 position)
     {
-        if (_kind == BodyKind.Kinematic && isLive) goal = (position, goal?.degrees ?? rotation);
+        if (_kind != BodyKind.Static && isLive) goal = (position, goal?.degrees ?? rotation);
         else this.position = position;
     }
 
     public void TurnTo(float degrees)
     {
-        if (_kind == BodyKind.Kinematic && isLive) goal = (goal?.position ?? position, degrees);
+        if (_kind != BodyKind.Static && isLive) goal = (goal?.position ?? position, degrees);
         else rotation = degrees;
     }
 

@@ -101,6 +101,8 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             BeforeStep(body, step);
         }
         foreach (Joint joint in joints) joint.Prepare(this);
+        foreach (Joint joint in joints)
+            if (joint.isJoined) joint.Drive(step);
         solver.Gravity = Physics.gravity.ToSolver();
         solver.SubstepCount = (int)MathF.Ceiling(step / LongestStep - 0.001f);
         foreach (Body body in bodies)

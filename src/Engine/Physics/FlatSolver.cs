@@ -13,7 +13,12 @@ sealed class FlatSolver : ISolver
 
     readonly ColliderWorld world;
     readonly List<Body2D> bodies = new();
-    nkast.Aether.Physics2D.Dynamics.World solver;
+    public readonly List<Joint2D> joints = new();
+    readonly List<Joint2D> broken = new();
+    public nkast.Aether.Physics2D.Dynamics.World solver;
+
+    /// <summary>What joints without another body hold on to.</summary>
+    public nkast.Aether.Physics2D.Dynamics.Body ground;
     bool unsorted;
 
     public FlatSolver(ColliderWorld world)
@@ -29,11 +34,13 @@ sealed class FlatSolver : ISolver
         solver.ContactManager.ContactFilter = (a, b) => !world.hasRules || world.MayMeet((ColliderEntry)a.Tag, (ColliderEntry)b.Tag);
         solver.ContactManager.BeginContact = Began;
         solver.ContactManager.EndContact = Ended;
+        ground = solver.CreateBody();
     }
 
     /// <summary>Another scale means other numbers everywhere: all bodies are made anew.</summary>
     public void Rescale(float scale)
     {
+        foreach (Joint2D joint in joints) joint.Dissolve();
         var speeds = bodies.ConvertAll(static b => (b.velocity, b.angularVelocity, b.isSleeping));
         foreach (Body2D body in bodies) solver.Remove(body.solid.rigid);
         foreach (ColliderEntry entry in world.entries) Left(entry);
@@ -70,6 +77,8 @@ sealed class FlatSolver : ISolver
     {
         body.transform.Unwatch(body);
         body.solid.WakeTouching();
+        foreach (Joint2D joint in joints)
+            if (joint.Uses(body)) joint.Dissolve();
         solver.Remove(body.solid.rigid);
         body.solid.rigid = null;
         bodies.Remove(body);
@@ -113,8 +122,10 @@ sealed class FlatSolver : ISolver
             Prepare(body);
             if (body.simulated) BeforeStep(body, step);
         }
+        foreach (Joint2D joint in joints) joint.Prepare(this);
         solver.Gravity = FlatBody.ToSolver(Physics2D.gravity);
         solver.Step(step);
+        broken.AddRange(joints.Where(j => j.IsBroken(step)));
 
         writing = true;
         try
@@ -122,6 +133,18 @@ sealed class FlatSolver : ISolver
             foreach (Body2D body in bodies) WriteBack(body);
         }
         finally { writing = false; }
+        TellBroken();
+    }
+
+    void TellBroken()
+    {
+        foreach (Joint2D joint in broken)
+        {
+            if (joint.destroyed) continue;
+            joint.gameObject.Send(Callback.OnJointBreak2D, joint, static (c, j) => c.OnJointBreak2D(j), disabledToo: true);
+            Life.EndNow(joint);
+        }
+        broken.Clear();
     }
 
     static void BeforeStep(Body2D body, float step)
@@ -129,6 +152,9 @@ sealed class FlatSolver : ISolver
         var rigid = body.solid.rigid;
         if (body.goal is { } goal)
         {
+            body.before = (body.velocity, body.angularVelocity);
+            rigid.Awake = true;
+            rigid.IgnoreGravity = body.kind == BodyKind.Dynamic;
             body.velocity = (goal.position - body.position) / step;
             body.angularVelocity = Maths.DeltaAngle(body.rotation, goal.degrees) / step;
             return;
@@ -151,6 +177,11 @@ sealed class FlatSolver : ISolver
     static void WriteBack(Body2D body)
     {
         var rigid = body.solid.rigid;
+        if (body.goal is not null && body.kind == BodyKind.Dynamic)
+        {
+            body.goal = null;
+            (body.velocity, body.angularVelocity) = body.before;
+        }
         if (body.goal is { } goal)
         {
             body.goal = null;

@@ -119,6 +119,12 @@ public abstract class Joint : Component
         solver.PassesChanged(own);
     }
 
+    /// <summary>Before each step, for joints that push by themselves.</summary>
+    internal virtual void Drive(float step) { }
+
+    /// <summary>Whether both sides are there.</summary>
+    internal bool isJoined => ownRigid is not null && otherRigid is not null && ownRigid != otherRigid && _connectedBody is not { destroyed: true };
+
     /// <summary>Adds the solver's parts; both bodies stand in their rest.</summary>
     private protected abstract void Join(Jitter2.World solver, RigidBody other, RigidBody own, JVector anchor, JVector axis);
 
