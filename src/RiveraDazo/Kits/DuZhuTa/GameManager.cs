@@ -54,6 +54,7 @@ public class GameManager : TheifTurns<GameManager>
     void Win()
     {
         isGameOver = true;
+        ShowCatch();
         successCallBack?.Invoke();
         MusicManager.instance.PlayMusic(2);
         Log.Info("gameover");
