@@ -108,8 +108,8 @@ sealed class PursuitSprites : GameSprites
     {
         void Bars(SKColor color, float width)
         {
-            foreach (float x in new[] { 14f, 32, 50, 68, 86 }) canvas.Path(FormattableString.Invariant($"M{x} 90 V38 Q{x} 24 {50 + (x - 50) * 0.5f} 17"), Plain(color).Pen(width));
-            canvas.Path("M12 90 H88 M13 40 Q50 46 87 40 M26 17 H74", Plain(color).Pen(width + 1));
+            foreach (float x in new[] { 12f, 31, 69, 88 }) canvas.Path(FormattableString.Invariant($"M{x} 90 V38 Q{x} 24 {50 + (x - 50) * 0.5f} 17"), Plain(color).Pen(width));
+            canvas.Path("M12 91 H88 M30 18 H70", Plain(color).Pen(width + 1));
             canvas.DrawCircle(50, 9, 5, Plain(color).Pen(width - 1));
         }
         Bars(SKColors.White, 10);
