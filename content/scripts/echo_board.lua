@@ -31,8 +31,8 @@ local wires = { 240, -120, -480 }    -- drawn in the picture behind them
 local Feet, Column = 152, 235
 
 local words = ({
-  en = { listen = 'Listen …', play = 'Your turn!', back = 'Now backwards!', right = 'Lovely!', wrong = 'Oops! Once more' },
-  zh = { listen = '仔细听……', play = '轮到你了！', back = '倒着弹回来！', right = '真好听！', wrong = '哎呀！再来一次' },
+  en = { listen = 'Listen …', play = 'Your turn!', back = 'Now backwards!', right = 'Lovely!', wrong = 'Oops! Once more', lost = 'What a pity!' },
+  zh = { listen = '仔细听……', play = '轮到你了！', back = '倒着弹回来！', right = '真好听！', wrong = '哎呀！再来一次', lost = '真可惜！' },
 })[texts.language]
 
 function Board:New() return setmetatable({ birds = {} }, Board) end
@@ -57,7 +57,7 @@ local function bird(number, object)
     end
     local hop = math.sin(self.song * math.pi)
     body.localScale = Vector3(1 + hop * 0.06, 1 + hop * 0.16, 1)
-    body.localEulerAngles = Vector3(0, 0, self.sorrow > 0 and math.sin(self.sorrow * 40) * 9 * self.sorrow or 0)
+    body.localEulerAngles = Vector3(0, 0, self.sorrow > 0 and math.sin(self.sorrow * 40) * 9 * math.min(1, self.sorrow) or 0)
     note.anchoredPosition = Vector2(95 + (1 - self.song) * 40, 130 + (1 - self.song) * 110)
     picture.color = Color(1, 1, 1, self.song)
     if self.target then where.anchoredPosition = Vector2.Lerp(where.anchoredPosition, self.target, math.min(1, passed * 9)) end
@@ -189,7 +189,8 @@ function Board:miss(number)
     return self:show(1.2)
   end
   self.next = nil
-  for _, one in ipairs(self.birds) do one.sorrow = 1.5 end
+  self:say(words.lost, false)
+  for _, one in ipairs(self.birds) do one.sorrow = 3 end
   self:later(0.4, function() self.parts.music:PlayUI('lose') end)
   self.game:finish(false, 1.5)
 end
