@@ -19,6 +19,9 @@ public class CameraMgr : VorqMonoSingleton<CameraMgr>
     /// <summary>Around the first and last column, and from the lowest row up to the middle of the picture: the buttons need the room below.</summary>
     const float Air = 0.4f, Foot = 2.4f;
 
+    /// <summary>From the worm's head to the side of the picture, at least.</summary>
+    const float Edge = 0.8f;
+
     /// <summary>How much wider the screen is than 9 to 16.</summary>
     public static float screenFactor => (float)Screen.width / Screen.height / 0.5625f;
 
@@ -41,13 +44,14 @@ public class CameraMgr : VorqMonoSingleton<CameraMgr>
         eye.position += (targetPos - eye.position) * Math.Clamp(Clock.deltaTime * Quickness, 0, 1);
     }
 
-    /// <summary>Where all of the level is seen from, or as much of it as there is room for.</summary>
+    /// <summary>Where all of the level is seen from, or as much of it as there is room for. Whoever crawls over its edge stays in sight.</summary>
     Vector3 InSight(Vector3 eye)
     {
         GridMgr grid = Managers.grid;
         float room = orthoSize * 0.5625f - 0.5f - Air;
         (float from, float to) = (grid.firstColumn + room, grid.lastColumn - room);
-        return new Vector3(from < to ? Math.Clamp(eye.x, from, to) : (from + to) / 2, grid.lowestRow + Foot, eye.z);
+        float x = from < to ? Math.Clamp(eye.x, from, to) : (from + to) / 2;
+        return new Vector3(Math.Clamp(x, eye.x - room + Edge, eye.x + room - Edge), grid.lowestRow + Foot, eye.z);
     }
 
     public void CamAnim()
