@@ -123,6 +123,14 @@ local function around(game)
   return tiles[at], tiles[at % #tiles + 1]
 end
 
+-- The level after this one; the next chapter's first comes after the last.
+local function following(game, level)
+  if level < game.levels then return game, level + 1 end
+  for i, chapter in ipairs(game.chapters) do
+    if chapter == game then return game.chapters[i + 1], 1 end
+  end
+end
+
 function hub.finished(won)
   if not open or open.hasFinished then return end
   open.hasFinished = true
@@ -133,7 +141,8 @@ function hub.finished(won)
   function run.again() leave(function() start(game, level) end) end
   function run.games() leave() end
   function run.choose() leave(function() hub.choose(run.other) end) end
-  if won and level < game.levels then run.next = function() leave(function() start(game, level + 1) end) end end
+  local nextGame, nextLevel = following(game, level)
+  if won and nextGame then run.next = function() leave(function() start(nextGame, nextLevel) end) end end
   local function verdict() card.show(over, run) end
   -- Some games tell how they ended before they show it.
   if game.ending then open.verdict, open.ending = verdict, game.ending else verdict() end

@@ -17,7 +17,16 @@ public abstract class ClientTest : EngineTest
         AssetBundleManager.serverUpdateJson = "{}";
         Scenes.Load("main");
         // The start has other threads and takes more or fewer frames each time. None of them counts, so that games take the same course in every run.
-        Until("the wall of games", () => LuaManager.Instance != null && LuaManager.Instance.luaEnv is not null && (bool)scripts.Run("return require('hub').isReady == true")[0], frameSeconds: 0);
+        try
+        {
+            Until("the wall of games", () => LuaManager.Instance != null && LuaManager.Instance.luaEnv is not null && (bool)scripts.Run("return require('hub').isReady == true")[0], frameSeconds: 0);
+        }
+        catch
+        {
+            // Nobody disposes a test whose constructor failed, and one host left running fails all tests after it.
+            host.Dispose();
+            throw;
+        }
         Chance.Seed(1);
     }
 

@@ -121,6 +121,20 @@ public class PursuitTests : ClientTest
     }
 
     [Fact]
+    public void The_touch_that_closes_an_explanation_does_nothing_else()
+    {
+        Open("wexlourgentpursuit", 2, WexloUrgentPursuitEnter.Instance);
+        TipPanel.Instance.ShowPnael(2);
+        host.Step();
+        PlayerController police = FindObjects<PlayerController>()[0];
+        Vector3 place = police.transform.position + new Vector3(0, 20, 0);
+        Tap(place);
+        Assert.Equal((false, false), (TipPanel.Instance.gameObject.activeSelf, police.isChoose));
+        Tap(place);
+        Assert.True(police.isChoose);
+    }
+
+    [Fact]
     public void Only_one_of_the_two_games_writes_on_its_exits()
     {
         static string Word() => DuZhuTa.PointManager.Instance.endPoint[0].GetComponentInChildren<Label>().text;

@@ -116,6 +116,25 @@ public class StealthTests : ClientTest
     }
 
     [Fact]
+    public void With_the_finger_back_in_the_middle_he_stands_still()
+    {
+        Open(1);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
+        host.Step();
+        Transform player = FindObject<PlayerCtrl>().transform;
+        float Walk(float up)
+        {
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(0, up)));
+            host.Step(3);
+            Vector3 from = player.position;
+            host.Step(10);
+            return (player.position - from).magnitude;
+        }
+        Assert.InRange(Walk(140), 0.8f, 2);
+        Assert.InRange(Walk(10), 0, 0.01f);
+    }
+
+    [Fact]
     public void Coins_catch_up_with_the_fastest_player()
     {
         Open(1);

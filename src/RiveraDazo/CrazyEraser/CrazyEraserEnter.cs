@@ -1,4 +1,5 @@
 using RiveraDazo.Kits;
+using TinyStaticData;
 using vusk;
 
 namespace CrazyEraser;
@@ -8,6 +9,9 @@ public class CrazyEraserEnter : GameEntry<CrazyEraserEnter>, IFTinyNet
 {
     /// <summary>Of the game's sounds.</summary>
     public static float bgmVolume = 1;
+
+    /// <summary>Of the game's table: the riddle of level 1 is the next one. Levels without a text there have the one below.</summary>
+    const int Riddles = 31220000;
 
     public static string[] levelTipStr =
     [
@@ -29,6 +33,12 @@ public class CrazyEraserEnter : GameEntry<CrazyEraserEnter>, IFTinyNet
         "做一个蛋糕。", "帮帮这只兔子", "3镖11分",
     ];
 
+    internal static string Riddle(int level)
+    {
+        string text = TinyLang.Get(Riddles + level);
+        return text != "" ? text : level >= 1 && level <= levelTipStr.Length ? levelTipStr[level - 1] : "";
+    }
+
     UITip checkReset;
 
     public GameDataCrazyEraser originData;
@@ -45,6 +55,7 @@ public class CrazyEraserEnter : GameEntry<CrazyEraserEnter>, IFTinyNet
     protected override void Begin()
     {
         Log.Info("CrazyEraser loader end");
+        LoadTexts("crazyeraser");
         state = GAME_STATE.PLAYING;
         Persist(gameObj);
     }

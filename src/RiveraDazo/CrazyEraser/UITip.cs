@@ -15,8 +15,7 @@ public class UITip : Component
 
     public override void Start()
     {
-        int level = CrazyEraserEnter.Instance.levelId;
-        transform.Find("LevelTip").GetComponent<Label>().text = level >= 1 && level <= CrazyEraserEnter.levelTipStr.Length ? CrazyEraserEnter.levelTipStr[level - 1] : "";
+        transform.Find("LevelTip").GetComponent<Label>().text = CrazyEraserEnter.Riddle(CrazyEraserEnter.Instance.levelId);
         ani = GetComponentInChildren<Animator>();
         Guide(true);
         SoundSource source = GetComponent<SoundSource>();

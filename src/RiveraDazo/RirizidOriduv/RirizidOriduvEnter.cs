@@ -50,6 +50,7 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
 
     protected override void Begin()
     {
+        LoadTexts("ririzidoriduv");
         DataPool.Clear();
         // Without a change the same goes back.
         PullToServerData = GetServerDataStr;
@@ -73,7 +74,12 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
     {
         SaveData();
         Transform canvas = gameObj == null ? null : root.Find("Canvas");
-        if (canvas != null) canvas.gameObject.SetActive(false);
+        if (canvas != null)
+        {
+            canvas.gameObject.SetActive(false);
+            EnemyCtrl[] guards = root.GetComponentsInChildren<EnemyCtrl>(true);
+            (reached, goal) = (guards.Count(g => g.isDead), guards.Length);
+        }
         base.Fail();
     }
 
@@ -81,6 +87,7 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
     {
         SaveData();
         Log.Info("Finish -Success");
+        root.Find("Canvas/won").gameObject.SetActive(true);
         End(true);
     }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace RirizidOriduv;
 
-/// <summary>Shows how many guards are left, then that the way is free.</summary>
+/// <summary>Shows how many guards are left, or just that the way is closed, and then that it is free.</summary>
 public class UpdateEnemy : Component
 {
     EnemyCtrl[] mEnemyArr = [];
@@ -15,6 +15,6 @@ public class UpdateEnemy : Component
         int left = mEnemyArr.Count(e => !e.isDead);
         coin.SetActive(left > 0);
         img.SetActive(left == 0);
-        if (left > 0) coin.GetComponent<Label>().text = left.ToString(CultureInfo.InvariantCulture);
+        if (left > 0 && coin.GetComponent<Label>() is { } count && count != null) count.text = left.ToString(CultureInfo.InvariantCulture);
     }
 }

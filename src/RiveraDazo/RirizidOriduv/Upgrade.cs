@@ -1,4 +1,5 @@
 using System.Globalization;
+using TinyStaticData;
 
 namespace RirizidOriduv;
 
@@ -34,7 +35,7 @@ public class Upgrade : Component
     {
         bool isMost = level > table.Count;
         button.SetActive(!isMost);
-        shown.text = isMost ? "Max" : "Level " + level.ToString(CultureInfo.InvariantCulture);
+        shown.text = isMost ? TinyLang.Get(19010005) : TinyLang.Get(19010004) + level.ToString(CultureInfo.InvariantCulture);
         return isMost ? null : table.GetByKey(level);
     }
 

@@ -55,8 +55,8 @@ public class VirtualInputMoveDirection : Component
     public override void OnDrag(PointerEvent e)
     {
         Vector2 way = (e.position - pointerDown_RecordPos) / canvas.scaleFactor;
-        if (way.magnitude / limitRadius <= deadZone) return;
-        touchTrackerRect.anchoredPosition = way.magnitude > limitRadius ? way.normalized * limitRadius : way;
+        // In the middle nobody walks on.
+        touchTrackerRect.anchoredPosition = way.magnitude <= limitRadius * deadZone ? Vector2.zero : way.magnitude > limitRadius ? way.normalized * limitRadius : way;
     }
 
     public override void OnPointerUp(PointerEvent e) => ResetTrackerPos();

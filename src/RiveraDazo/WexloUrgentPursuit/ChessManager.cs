@@ -74,6 +74,7 @@ public class ChessManager : TheifTurns<ChessManager>
     void End(bool isWon)
     {
         isGameOver = true;
+        if (isWon) ShowCatch();
         GameManager.Instance.GameOver(isWon);
     }
 

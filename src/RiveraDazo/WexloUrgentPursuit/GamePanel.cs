@@ -21,5 +21,9 @@ public class GamePanel : MonoSingleton<GamePanel>
         txtTitle.text = TinyLang.Get(30810001);
     }
 
-    public void ShowFailTip() => failTip.SetActive(true);
+    public void ShowFailTip()
+    {
+        failTip.GetComponentInChildren<Label>(true).text = TinyLang.Get(30810015);
+        failTip.SetActive(true);
+    }
 }

@@ -16,9 +16,15 @@ public class TipPanel : SingletonMono<TipPanel>
         txt.text = TinyLang.Get(30810013);
     }
 
-    public override void Update()
+    /// <summary>This frame's touch is its own: it reaches neither the police nor the town below.</summary>
+    internal static bool takesTouch => instance != null && (instance.gameObject.activeSelf || instance.closed == Clock.frameCount);
+
+    int closed;
+
+    public override void OnPointerDown(PointerEvent e)
     {
-        if (Input.GetMouseButtonDown(0)) gameObject.SetActive(false);
+        closed = Clock.frameCount;
+        gameObject.SetActive(false);
     }
 
     internal static void Pulse(Label text, float seconds) => text.transform.TweenScale(0.8f, seconds).Loop(-1, backAndForth: true);

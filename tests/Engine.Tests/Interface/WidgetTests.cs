@@ -36,6 +36,20 @@ public class WidgetTests : PointerTest
     }
 
     [Fact]
+    public void AButtonThatSteersAnswersTheTouchAndNotItsEnd()
+    {
+        Button button = Add<Image>("button", canvas).gameObject.AddComponent<Button>();
+        button.clicksOnTouch = true;
+        int clicks = 0;
+        button.onClick.AddListener(() => clicks++);
+        host.Step();
+        Press(0, 0);
+        Assert.Equal(1, clicks);
+        Release(0, 0);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void AGroupKeepsOneToggleOn()
     {
         var group = canvas.gameObject.AddComponent<ToggleGroup>();

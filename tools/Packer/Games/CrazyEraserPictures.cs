@@ -21,6 +21,7 @@ sealed class CrazyEraserPictures : GameSprites
         Scene("tree", Tree), Piece("fish", 440, 330, 240, 150, Fish), Piece("apple", 0, 0, 130, 140, c => Apple(c, 65, 75)),
         Scene("sky", Sky), Piece("balloons", 330, 80, 340, 560, Balloons), Piece("turtle", 290, 620, 420, 260, c => Turtle(c, 500, 760)), Piece("cloud", 60, 420, 260, 150, c => Cloud(c, 190, 500)),
         Piece("landed", 240, 860, 520, 300, Landed),
+        new("desk", 540, 960, Desk),
         Piece("rubber", 0, 0, 150, 110, Rubber),
     ];
 
@@ -294,6 +295,32 @@ sealed class CrazyEraserPictures : GameSprites
         c.DrawOval(500, 1120, 220, 30, Plain(Hue("orange", 0.4f)));
         Turtle(c, 500, 1020);
         Smile(c, 678, 1010, 16);
+    }
+
+    /// <summary>In units of the game's screen: the picture lies on it, pencils below.</summary>
+    static void Desk(SKCanvas c)
+    {
+        c.Scale(100 / 1080f, 100 / 1920f);
+        c.DrawRect(0, 0, 1080, 1920, Filled(Mix("sky-light", "teal-light", 0.4f), Mix("sky", "teal-light", 0.5f), 0, 1500));
+        c.DrawRect(0, 1440, 1080, 480, Filled(Mix("brown-light", "orange-light", 0.5f), Mix("brown-light", "orange", 0.25f), 1440, 1920));
+        foreach (int y in new[] { 1440, 1600, 1770 }) c.DrawRect(0, y, 1080, 5, Plain(Hue("brown", 0.35f)));
+        c.Path("M120 1520 Q260 1508 400 1522 M560 1682 Q760 1668 960 1686 M90 1858 Q220 1848 330 1860", Plain(Hue("brown", 0.25f)).Pen(5));
+        c.DrawRoundRect(22, 337, 1036, 1236, 70, 70, Plain(Hue("ink", 0.16f)));
+        c.DrawRoundRect(22, 325, 1036, 1236, 70, 70, Plain(SKColors.White));
+        foreach ((float x, float y, float turn, string hue) in new[] { (90f, 1690f, 7f, "red"), (150f, 1770f, -5f, "green"), (110f, 1850f, 3f, "violet") }) Pencil(c, x, y, turn, hue);
+    }
+
+    static void Pencil(SKCanvas c, float x, float y, float turn, string hue)
+    {
+        c.Save();
+        c.Translate(x, y);
+        c.RotateDegrees(turn);
+        c.DrawRoundRect(4, 20, 440, 34, 12, 12, Plain(Hue("ink", 0.14f)));
+        c.DrawRoundRect(0, -17, 360, 34, 10, 10, Plain(Hue(hue + "-dark")));
+        c.DrawRoundRect(0, -17, 360, 20, 10, 10, Plain(Hue(hue)));
+        c.Path("M352 -17 L436 0 L352 17 Z", Plain(Mix("orange-light", "cream", 0.4f)));
+        c.Path("M408 -6 L438 0 L408 6 Z", Plain(Hue(hue + "-dark")));
+        c.Restore();
     }
 
     static void Rubber(SKCanvas c)

@@ -171,7 +171,9 @@ sealed class UlvikVadoDiraLevels : Generator
         {
             int from = x;
             while (At(x, 0) == '#') x++;
-            if (x > from) Add("deep", (from + x - 1) / 2f, -0.45f, FormattableString.Invariant($"{{$earth.SpriteRenderer: {{size: [{x - from}, 14]}}, $left: {{at: [{(from - x) / 2f}, 0]}}, $right: {{at: [{(x - from) / 2f}, 0]}}}}"));
+if (x == from) continue;
+            Add("deep", (from + x - 1) / 2f, -0.45f, FormattableString.Invariant($"{{$earth.SpriteRenderer: {{size: [{x - from}, 14]}}, $left: {{at: [{(from - x) / 2f}, 0]}}, $right: {{at: [{(x - from) / 2f}, 0]}}}}"));
+            if (x - from > 5) Add("buried", (from + x - 1) / 2f, -0.45f);
         }
 
         Vector2Int[] worm = new WormBoard(map).Worm;

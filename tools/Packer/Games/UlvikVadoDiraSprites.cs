@@ -36,6 +36,11 @@ sealed class UlvikVadoDiraSprites : GameSprites
         new("tuft", 100, 60, c => c.Path("M16 100 Q16 50 4 34 Q32 48 36 100 Z M40 100 Q42 40 50 6 Q62 44 60 100 Z M64 100 Q70 52 96 36 Q82 60 84 100 Z", Plain(Mix("green", "lime", 0.3f)))),
         new("flower", 90, 110, Flower),
         new("bone", 180, 80, c => { foreach ((int x, int y) in new[] { (12, 32), (12, 68), (88, 32), (88, 68) }) c.DrawOval(x, y, 11, 24, Plain(Hue("brown-light", 0.5f))); c.DrawRect(14, 32, 72, 36, Plain(Hue("brown-light", 0.5f))); }),
+        new("stone", 160, 110, c =>
+        {
+            c.Path("M10 70 Q6 34 36 22 Q66 8 86 36 Q100 66 80 84 Q40 98 10 70 Z", Plain(Hue("brown-dark", 0.55f)));
+            c.Path("M22 56 Q24 36 44 32", Plain(Hue("brown-light", 0.4f)).Pen(7));
+        }),
         new("pad", 220, 220, c => Pad(c, "blue")),
         new("undo", 220, 220, c => Pad(c, "orange")),
         new("cloud", 400, 200, c => c.Path("M14 88 A18 28 0 0 1 16 44 A20 36 0 0 1 46 24 A18 30 0 0 1 74 42 A15 24 0 0 1 86 88 Z", Plain(SKColors.White.WithAlpha(215)))),
@@ -63,6 +68,7 @@ sealed class UlvikVadoDiraSprites : GameSprites
         new(name + "face", Head, Head, c => Face(c, hue)),
         new(name + "win", Head, Head, c => { Face(c, hue); Eyes(c, "M-8 4 Q0 -9 8 4", 4.5f); }),
         new(name + "eat", Head, Head, c => { Face(c, hue); Eyes(c, "M-7 0 Q0 6 7 0", 4.5f); }),
+        new(name + "athome", Head, Head, c => AtHome(c, name, hue)),
         new(name + "lose", Head, Head, c => { Face(c, hue); Eyes(c, "M-6 -6 L6 6 M6 -6 L-6 6", 4.5f); }),
     ];
 
@@ -93,6 +99,27 @@ sealed class UlvikVadoDiraSprites : GameSprites
         Ball(canvas, hue, 50, 50, 43, 40);
         canvas.DrawOval(36, 20, 12, 4.5f, Plain(Hue("white", 0.5f)));
         foreach (int side in new[] { -1, 1 }) canvas.DrawOval(50 + side * 29, 61, 7, 5, Plain(Hue("pink", 0.7f)));
+    }
+
+    /// <summary>The whole head in one picture, and glad.</summary>
+    static void AtHome(SKCanvas canvas, string name, string hue)
+    {
+        bool isDog = name == "dog";
+        foreach (int side in new[] { -1, 1 })
+        {
+            canvas.Save();
+            canvas.Translate(50 + side * (isDog ? 38 : 28), isDog ? 26 : 0);
+            canvas.Scale(side * 0.32f, isDog ? 0.5f : 0.34f);
+            canvas.Translate(-50, 0);
+            if (isDog) Ear(canvas, "M30 8 C70 0 96 40 84 78 C78 98 44 100 30 78 C16 58 12 20 30 8 Z", "orange-dark", "brown-dark");
+            else Ear(canvas, "M12 92 L48 12 L92 84 Z", "violet", "violet-dark");
+            canvas.Restore();
+        }
+        Face(canvas, hue);
+        Eyes(canvas, "M-8 4 Q0 -9 8 4", 4.5f);
+        canvas.Translate(25, 50);
+        canvas.Scale(0.5f, 0.42f);
+        Mouth(canvas, isDog ? "ink" : "pink", true);
     }
 
     static void Eyes(SKCanvas canvas, string line, float width)

@@ -11,6 +11,7 @@ static class Effects
         ["pop"] = () => new Synth(0.14f).Tone(0, 0.14f, 350, 900, 1, 0.004f, 0.1f).Finish(0.5f),
         ["tick"] = () => new Synth(0.05f).Tone(0, 0.05f, 1320, 1250, 1, 0.002f, 0.1f).Finish(0.3f),
         ["coin"] = () => new Synth(0.5f).Note(0, 0.15f, 14, 0.7f).Note(0.07f, 0.43f, 19, 1).Note(0.07f, 0.3f, 31, 0.2f).Finish(0.45f),
+        ["chirp"] = () => new Synth(0.42f).Tone(0, 0.07f, 700, 1050, 0.5f, 0.004f).Note(0.04f, 0.38f, 15, 1).Note(0.04f, 0.22f, 27, 0.25f).Finish(0.45f),
         ["hit"] = () => new Synth(0.22f).Tone(0, 0.22f, 190, 70, 1, 0.003f).Rush(0, 0.08f, 1400, 500, 0.8f, 0.002f).Finish(0.6f),
         ["break"] = () => Break().Finish(0.55f),
         ["whoosh"] = () => new Synth(0.45f).Rush(0, 0.45f, 400, 1900, 1, 0.16f).Finish(0.4f),

@@ -5,9 +5,18 @@ public class Button : Selectable
 {
     public BoundEvent onClick = new();
 
+    /// <summary>The click comes when the finger touches, not when it lifts: for what steers a game.</summary>
+    public bool clicksOnTouch;
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        if (clicksOnTouch && e.button == PointerEvent.Button.Left) Press();
+    }
+
     public override void OnPointerClick(PointerEvent e)
     {
-        if (e.button == PointerEvent.Button.Left) Press();
+        if (!clicksOnTouch && e.button == PointerEvent.Button.Left) Press();
     }
 
     public override void OnSubmit(InterfaceEvent e)

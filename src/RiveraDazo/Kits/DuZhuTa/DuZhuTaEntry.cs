@@ -65,6 +65,12 @@ public abstract class DuZhuTaEntry<T> : PursuitEntry<T> where T : class, new()
         state = GAME_STATE.PLAYING;
     }
 
+    public override void Success()
+    {
+        if (GameManager.instance != null) moves = GameManager.instance.turns;
+        base.Success();
+    }
+
     public override void Fail()
     {
         if (!isFail) base.Fail();

@@ -22,6 +22,9 @@ public class GameManager : TheifTurns<GameManager>
     /// <summary>The box with the thief in it.</summary>
     public GameObject hideTheif;
 
+    /// <summary>Moves of the police so far.</summary>
+    internal int turns;
+
     public Action failCallBack, successCallBack;
     [NotStored] public Board.MovePoint nextPoint;
 
@@ -38,6 +41,7 @@ public class GameManager : TheifTurns<GameManager>
     public override void Update()
     {
         if (isGameOver || !isPlayerMove) return;
+        turns++;
         if (!theif.NowPoint.IsTheifCanMove())
         {
             Win();
@@ -54,6 +58,7 @@ public class GameManager : TheifTurns<GameManager>
     void Win()
     {
         isGameOver = true;
+        ShowCatch();
         successCallBack?.Invoke();
         MusicManager.instance.PlayMusic(2);
         Log.Info("gameover");

@@ -132,6 +132,12 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
         CheckInLight(grandma);
     }
 
+    protected void ShowCatch()
+    {
+        Cage cage = theif.GetComponentInChildren<Cage>(true);
+        if (cage != null) cage.Fall(theif);
+    }
+
     /// <summary>He hops, and flies off.</summary>
     protected Tween FlyOff(Action done = null)
     {

@@ -224,6 +224,7 @@ public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, I
     public void NWin()
     {
         Log.Info("win");
+        VorqGame.Instance.moves = Managers.grid.snapshotIndex;
         VorqGame.Instance.onWin?.Invoke();
         Tell("NWin");
     }

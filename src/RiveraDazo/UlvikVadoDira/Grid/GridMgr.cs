@@ -20,6 +20,8 @@ public class GridMgr : VorqMonoSingleton<GridMgr>
 
     /// <summary>What is below this row has fallen out of the level.</summary>
     internal int lowestRow { get; private set; }
+    internal int firstColumn { get; private set; }
+    internal int lastColumn { get; private set; }
 
     /// <summary>Reads the level. The number of moves stays as it is.</summary>
     public void Init()
@@ -28,6 +30,7 @@ public class GridMgr : VorqMonoSingleton<GridMgr>
         allList = [.. Managers.levels.curLevel.GetComponentsInChildren<GridMono>()];
         diciList = [.. allList.OfType<Dici>()];
         lowestRow = allList.Min(mono => mono.gridIndex.y);
+        (firstColumn, lastColumn) = (allList.Min(mono => mono.gridIndex.x), allList.Max(mono => mono.gridIndex.x));
         foreach (GridMono mono in allList) TryAdd(mono.gridIndex, mono, false);
         foreach (GridMono mono in allList)
         {

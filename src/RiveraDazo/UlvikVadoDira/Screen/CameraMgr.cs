@@ -2,7 +2,9 @@ using RiveraDazo.UlvikVadoDira.Vorrik;
 
 namespace RiveraDazo.UlvikVadoDira;
 
-/// <summary>The camera follows the worm, and comes near at the beginning and the end.</summary>
+/// <summary>
+/// The camera shows the whole level where it fits, and follows the worm where it does not. It comes near at the beginning and the end.
+/// </summary>
 public class CameraMgr : VorqMonoSingleton<CameraMgr>
 {
     const float Near = 5, ZoomTime = 0.5f, Quickness = 5;
@@ -12,7 +14,13 @@ public class CameraMgr : VorqMonoSingleton<CameraMgr>
     public Vector3 offset;
     [NotStored] public GameObject target;
     float orthoSize;
-    Tween _tween, _tween2;
+    Tween _tween, _tween2, comeNear;
+
+    /// <summary>Around the first and last column, and from the lowest row up to the middle of the picture: the buttons need the room below.</summary>
+    const float Air = 0.4f, Foot = 2.4f;
+
+    /// <summary>From the worm's head to the side of the picture, at least.</summary>
+    const float Edge = 0.8f;
 
     /// <summary>How much wider the screen is than 9 to 16.</summary>
     public static float screenFactor => (float)Screen.width / Screen.height / 0.5625f;
@@ -31,18 +39,35 @@ public class CameraMgr : VorqMonoSingleton<CameraMgr>
     public override void LateUpdate()
     {
         if (target == null) return;
-        targetPos = target.transform.position + offset;
+        targetPos = InSight(target.transform.position + offset);
         Transform eye = mainCam.transform;
         eye.position += (targetPos - eye.position) * Math.Clamp(Clock.deltaTime * Quickness, 0, 1);
     }
 
+    /// <summary>Where all of the level is seen from, or as much of it as there is room for. Whoever crawls over its edge stays in sight.</summary>
+    Vector3 InSight(Vector3 eye)
+    {
+        GridMgr grid = Managers.grid;
+        float room = orthoSize * 0.5625f - 0.5f - Air;
+        (float from, float to) = (grid.firstColumn + room, grid.lastColumn - room);
+        float x = from < to ? Math.Clamp(eye.x, from, to) : (from + to) / 2;
+        return new Vector3(Math.Clamp(x, eye.x - room + Edge, eye.x + room - Edge), grid.lowestRow + Foot, eye.z);
+    }
+
     public void CamAnim()
     {
+        comeNear?.Stop();
+        if (target != null) mainCam.transform.position = InSight(target.transform.position + offset);
         mainCam.orthographicSize = uiCam.orthographicSize = Near / screenFactor;
         Zoom(orthoSize);
     }
 
-    public void CamAnim2() => Zoom(Near);
+    public void CamAnim2()
+    {
+        // The one who arrives stays in sight.
+        if (target != null) comeNear = mainCam.transform.TweenPosition(target.transform.position + offset, ZoomTime);
+        Zoom(Near);
+    }
 
     void Zoom(float size)
     {

@@ -34,8 +34,8 @@ public partial class Worm
                 KillCo();
                 inputCo = StartTask(AfterEating());
                 return;
-            case WinPort:
-                winCo = StartTask(Leave(dir));
+            case WinPort home:
+                winCo = StartTask(Leave(dir, home));
                 return;
             case Box box:
                 box.Move(dir);
@@ -141,13 +141,15 @@ public partial class Worm
     }
 
     /// <summary>Into the exit: the body follows cell by cell and vanishes in it.</summary>
-    IEnumerator Leave(Vector2Int dir)
+    IEnumerator Leave(Vector2Int dir, WinPort home)
     {
         Managers.cameras.CamAnim2();
         Managers.background.BgAnim2();
         SyncGridInfo1();
         List<WormPart> whole = [.. partList];
         Crawl(dir, 0.05f);
+        // Or it would look out on both sides.
+        head.transform.TweenScale(0.4f, 0.12f);
         Managers.progress.FireWinRun();
         ShowFace(so.win);
         yield return Wait.Seconds(0.6f);
@@ -161,6 +163,7 @@ public partial class Worm
             yield return Wait.Seconds(0.05f);
             part.render.enabled = false;
         }
+        home.Welcome(isDog);
     }
 
     void Crawl(Vector2Int dir, float delay)

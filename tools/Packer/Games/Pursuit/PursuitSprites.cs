@@ -17,7 +17,9 @@ sealed class PursuitSprites : GameSprites
         new("police", Figure, Figure, Sticker(Police, SKColors.White, 3)),
         new("policechosen", Figure, Figure, Sticker(Police, Hue("yellow"), 5)),
         new("policestopped", Figure, Figure, Sticker(Police, Hue("red"), 5)),
-        new("thief", Figure, Figure, Sticker(Thief, SKColors.White, 3)),
+        new("thief", Figure, Figure, Sticker(c => Thief(c, false), SKColors.White, 3)),
+        new("thiefcaught", Figure, Figure, Sticker(c => Thief(c, true), SKColors.White, 3)),
+        new("cage", Figure, Figure, Cage),
         new("grandma1", Figure, Figure, Sticker(c => Grandma(c, "pink"), SKColors.White, 3)),
         new("grandma2", Figure, Figure, Sticker(c => Grandma(c, "teal"), SKColors.White, 3)),
         new("box1", Figure, Figure, Sticker(c => Box(c, "orange", false), SKColors.White, 3)),
@@ -35,6 +37,7 @@ sealed class PursuitSprites : GameSprites
         new("car", 400, 200, Sticker(Car, SKColors.White, 2)),
         new("shop", 300, 300, Sticker(c => Shop(c, "red", "M40 62 A10 10 0 0 1 60 62 Z"), SKColors.White, 2)),
         new("kiosk", 300, 300, Sticker(c => Shop(c, "violet", "M43 60 L50 74 L57 60 Z"), SKColors.White, 2)),
+        new("bench", 300, 240, Bench),
         new("fountain", 300, 300, Sticker(Fountain, SKColors.White, 2)),
         new("balloon", 300, 300, Sticker(Balloon, SKColors.White, 2)),
     ];
@@ -78,10 +81,13 @@ sealed class PursuitSprites : GameSprites
         canvas.DrawCircle(50, 21, 5.5f, Plain(Hue("yellow")));
     }
 
-    static void Thief(SKCanvas canvas)
+    static void Thief(SKCanvas canvas, bool isCaught)
     {
-        canvas.DrawCircle(78, 62, 15, Filled(Hue("brown-light"), Hue("brown"), 46, 78));
-        canvas.Path("M68 50 L60 44", Plain(Hue("brown")).Pen(5));
+        if (!isCaught)
+        {
+            canvas.DrawCircle(78, 62, 15, Filled(Hue("brown-light"), Hue("brown"), 46, 78));
+            canvas.Path("M68 50 L60 44", Plain(Hue("brown")).Pen(5));
+        }
         canvas.Save();
         using (SKPath shape = SKPath.ParseSvgPathData("M24 92 Q22 62 50 62 Q78 62 76 92 Q50 98 24 92 Z")) canvas.ClipPath(shape, antialias: true);
         canvas.DrawRect(20, 58, 60, 42, Plain(SKColors.White));
@@ -94,8 +100,21 @@ sealed class PursuitSprites : GameSprites
             canvas.DrawCircle(50 + side * 10, 46.5f, 4.4f, Plain(SKColors.White));
             canvas.DrawCircle(52 + side * 10, 47, 2.2f, Plain(Hue("ink")));
         }
-        canvas.Path("M42 59 Q54 65 59 56", Plain(Hue("ink")).Pen(2.6f));
+        canvas.Path(isCaught ? "M42 62 Q50 54 58 62" : "M42 59 Q54 65 59 56", Plain(Hue("ink")).Pen(2.6f));
         canvas.Path("M26 36 Q24 12 50 12 Q76 12 74 36 Q50 28 26 36 Z", Filled(Hue("slate"), Hue("ink"), 8, 38));
+    }
+
+    static void Cage(SKCanvas canvas)
+    {
+        void Bars(SKColor color, float width)
+        {
+            foreach (float x in new[] { 12f, 31, 69, 88 }) canvas.Path(FormattableString.Invariant($"M{x} 90 V38 Q{x} 24 {50 + (x - 50) * 0.5f} 17"), Plain(color).Pen(width));
+            canvas.Path("M12 91 H88 M30 18 H70", Plain(color).Pen(width + 1));
+            canvas.DrawCircle(50, 9, 5, Plain(color).Pen(width - 1));
+        }
+        Bars(SKColors.White, 10);
+        Bars(Hue("ink"), 5.5f);
+        Bars(Hue("slate"), 3);
     }
 
     static void Grandma(SKCanvas canvas, string dress)
@@ -157,6 +176,18 @@ sealed class PursuitSprites : GameSprites
         canvas.Path(ware, Plain(Hue("orange")));
         canvas.DrawRect(16, 78, 68, 8, Plain(Hue("brown")));
         for (int i = 0; i < 6; i++) canvas.Path($"M{11 + i * 13} 20 H{24 + i * 13} V38 A6.5 6.5 0 0 1 {11 + i * 13} 38 Z", Plain(i % 2 == 0 ? Hue(hue) : SKColors.White));
+    }
+
+    /// <summary>With a cat on it.</summary>
+    static void Bench(SKCanvas canvas)
+    {
+        canvas.DrawOval(50, 92, 44, 6, Plain(Hue("ink", 0.18f)));
+        canvas.Path("M16 62 V92 M84 62 V92", Plain(Hue("slate")).Pen(6));
+        foreach (int y in new[] { 34, 48 }) canvas.DrawRoundRect(8, y, 84, 9, 3, 3, Plain(Hue("brown")));
+        canvas.Path("M58 60 Q54 34 66 32 L64 18 L71 24 H77 L84 18 L82 34 Q90 48 84 60 Z", Plain(Hue("orange")));
+        canvas.Path("M84 58 Q96 58 94 44", Plain(Hue("orange")).Pen(5));
+        foreach (int x in new[] { 70, 78 }) canvas.DrawCircle(x, 31, 1.8f, Plain(Hue("ink")));
+        canvas.DrawRoundRect(4, 60, 92, 11, 4, 4, Plain(Hue("brown-light")));
     }
 
     static void Fountain(SKCanvas canvas)

@@ -32,7 +32,7 @@ public sealed class PursuitTemplates : Generator
         for (int i = 0; i < chases.Length; i++)
         {
             // Clear of what stands on the street below; the first level has a line of text there too.
-            yield return Picture(Chase, chases[i], i, i >= OldTown, hasGround: false, lowest: i == 0 ? 545 : 630);
+            yield return Picture(Chase, chases[i], i, i >= OldTown, hasGround: false, lowest: i == 0 ? 500 : 590);
             yield return Text(Chase + "levels/level" + (i + 1) + ".prefab", ChaseLevel(chases[i], i + 1));
         }
         for (int first = 1; first <= chases.Length; first += PartSize)
@@ -92,7 +92,7 @@ public sealed class PursuitTemplates : Generator
         if (number == 1)
         {
             StreetMap.Point police = map.points[map.All('P').First()], to = map.points[police.links.First(i => map.points[i].links.Contains(thief))];
-            text.Append(Invariant($"  - {{id: hand, name: hand, active: false, {At(police, 40, -60)}, size: [130, 130], components: [{{type: Image, sprite: art/kit.png$hand, color: \"#293042\", raycastTarget: false}}, {{type: TweenPlayer, to: [{to.x + 40:0.#}, {to.y - 60:0.#}, 0], seconds: 1.4, loops: -1}}]}}\n"));
+            text.Append(Invariant($"  - {{id: hand, from: riveradazo/common/drag.prefab, active: false, {At(police)}, set: {{$root.TweenPlayer: {{to: [{to.x:0.#}, {to.y:0.#}, 0]}}}}}}\n"));
         }
         return text + "  - {id: panel, from: " + own + "panel.prefab}\n";
     }

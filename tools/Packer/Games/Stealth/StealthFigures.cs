@@ -28,9 +28,9 @@ public sealed class StealthFigures : Generator
         yield return Text(Common + "enemy.prefab", Guard("Enemy", "EnemyCtrl", gun + ", coinCount: 3", plain, Round));
         yield return Text(Common + "enemyshort.prefab", Guard("EnemyShort", "EnemyCtrl", gun + ", coinCount: 3", plain, 2.5f));
         yield return Text(Common + "enemysniper.prefab", Guard("EnemySniper", "EnemySniper", gun + ", coinCount: 4", new("ink", "violet", "purple-dark", "violet"), 2.5f, sight: 11, angle: 36));
-        yield return Text(Common + "enemyvisor.prefab", Guard("EnemyVisor", "EnemyVisor", gun + ", coinCount: 5, mHp: 19", new("yellow", "orange", "brown", "orange-dark"), Round));
+        yield return Text(Common + "enemyvisor.prefab", Guard("EnemyVisor", "EnemyVisor", gun + ", coinCount: 5, mHp: 19", new("yellow", "orange", "brown", "orange-dark"), Round, hits: 2));
         yield return Text(Common + "enemywithshield.prefab", Guard("EnemyWithShield", "EnemyWithShield", gun + ", coinCount: 5, mShield: $shield", new("slate", "teal-dark", "ink", "teal"), Round, shield: true));
-        yield return Text(Common + "enemyboss.prefab", Guard("EnemyBoss", "EnemyBoss", gun + ", coinCount: 12, mHp: 29", new("pink-dark", "ink", "red-dark", "ink"), 0, sight: 9, angle: 70, size: 1.3f, arrow: true));
+        yield return Text(Common + "enemyboss.prefab", Guard("EnemyBoss", "EnemyBoss", gun + ", coinCount: 12, mHp: 29", new("pink-dark", "ink", "red-dark", "ink"), 0, sight: 9, angle: 70, size: 1.3f, arrow: true, hits: 3));
         foreach (GeneratedFile clip in Clips()) yield return clip;
     }
 
@@ -110,6 +110,13 @@ public sealed class StealthFigures : Generator
     static string Sign(string id, string name, string sprite, float y, float scale) =>
         Invariant($"  - {{id: {id}, name: {name}, at: [0, {y}, 0], scale: [{scale}, {scale}, {scale}], components: [{{type: SpriteRenderer, sprite: {Folder}sprites.png${sprite}, sortingOrder: 20}}, {{type: {Space}FaceToCamera}}]}}\n");
 
+    static string Hearts(int count)
+    {
+        IEnumerable<int> all = Enumerable.Range(0, count);
+        return $"  - name: hits\n    at: [0, 2.6, 0]\n    components: [{{type: {Space}HitsLeft, hearts: [{string.Join(", ", all.Select(i => $"$heart{i}.SpriteRenderer"))}]}}]\n    children:\n"
+            + string.Concat(all.Select(i => Invariant($"      - {{id: heart{i}, name: heart, at: [{(i - (count - 1) / 2f) * 0.4f:0.##}, 0, 0], scale: [0.36, 0.36, 0.36], components: [{{type: SpriteRenderer, sprite: art/kit.png$heart, sortingOrder: 22}}]}}\n")));
+    }
+
     static string Character()
     {
         const string knife = "{name: knife, at: [0, -0.05, 0.1], turn: [80, 0, 0], scale: [0.07, 0.42, 0.03], components: [{type: MeshRenderer, mesh: art/shapes/cone.mesh, materials: [art/white.mat]}]}";
@@ -137,7 +144,7 @@ public sealed class StealthFigures : Generator
             """;
     }
 
-    static string Guard(string name, string component, string fields, Look look, float round, float sight = 8, float angle = 60, float size = 1, bool shield = false, bool arrow = false)
+    static string Guard(string name, string component, string fields, Look look, float round, float sight = 8, float angle = 60, float size = 1, bool shield = false, bool arrow = false, int hits = 1)
     {
         size *= Size;
         const string gun = $$"""
@@ -167,7 +174,8 @@ public sealed class StealthFigures : Generator
                   - {name: "2", at: [0, 0, {{-round / size}}]}
 
             """);
-        guard += Sign("question", "Question", "question", 2.1f, 0.7f) + Sign("warn", "Warn", "warn", 2.1f, 0.7f);
+        guard += Sign("question", "Question", "question", 2.6f, 0.7f) + Sign("warn", "Warn", "warn", 2.6f, 0.7f);
+        if (hits > 1) guard += Hearts(hits);
         if (shield) guard += $"  - {{id: shield, name: shield, at: [0, 0.75, 0.52], scale: [0.75, 0.95, 0.08], components: [{{type: MeshRenderer, mesh: art/shapes/roundedbox.mesh, materials: [art/sky.mat]}}]}}\n";
         if (arrow) guard += Sign("arrow", "EnemyArrow", "crown", 1.95f, 0.8f);
         return guard;

@@ -13,6 +13,16 @@ public sealed class StealthLevels : Generator
     const string Folder = "riveradazo/ririzidoriduv/";
     const float Cell = 2.5f, WallHeight = 1.9f;
 
+    /// <summary>Buildings have their own floors and walls; each holds a few levels.</summary>
+    const int Styles = 4, LevelsInStyle = 2;
+
+    /// <summary>Below the front wall, where the picture would be empty.</summary>
+    static readonly (string plant, float x, float z, float size)[] garden =
+    [
+        ("tree", -9.6f, -4.2f, 1.5f), ("bush", -6.9f, -3.4f, 1.5f), ("bush", -4.9f, -5.6f, 1.1f), ("bush", 4.6f, -3.6f, 1.2f), ("bush", 7.2f, -5.4f, 1.6f), ("tree", 10, -3.8f, 1.7f),
+        ("bush", -1.8f, -8, 1.3f), ("tree", 3.4f, -8.4f, 1.2f), ("tree", -6.4f, -9, 1.4f), ("bush", 8.8f, -9.4f, 1.4f),
+    ];
+
     /// <summary>Template and turn in degrees. Guards with a round walk it in the direction they look.</summary>
     static readonly Dictionary<char, (string name, int turn)> things = new()
     {
@@ -29,7 +39,7 @@ public sealed class StealthLevels : Generator
         foreach (string[] rows in LevelMaps(Folder))
         {
             string path = Folder + "prefab/levelcomponents/lv" + ++level;
-            yield return new GeneratedFile(path + ".prefab", Encoding.UTF8.GetBytes(Template(rows)));
+            yield return new GeneratedFile(path + ".prefab", Encoding.UTF8.GetBytes(Template(rows, (level - 1) / LevelsInStyle % Styles + 1)));
             yield return new GeneratedFile(path + "json.json", Encoding.UTF8.GetBytes(List(rows)));
         }
     }
@@ -54,17 +64,20 @@ public sealed class StealthLevels : Generator
 
     static string Entry(string name, float x, float z, int turn) => Invariant($"  {{\"mName\": \"{name}\", \"mPosition\": {{\"x\": {x}, \"y\": 0, \"z\": {z}}}, \"mRotation\": {{\"x\": 0, \"y\": {turn}, \"z\": 0}}}}");
 
-    static string Template(string[] rows)
+    static string Template(string[] rows, int style)
     {
         var text = new StringBuilder("from: " + Folder + "root.prefab\nname: Level\nchildren:\n");
         foreach ((float x, float z, float width, float depth) in Boxes(rows, c => c == '#'))
         {
-            text.Append(Invariant($"  - {{name: Wall, layer: L12, at: [{x}, {WallHeight / 2}, {z}], scale: [{width}, {WallHeight}, {depth}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}wall.mat]}}, {{type: BoxCollider}}]}}\n"));
-            text.Append(Invariant($"  - {{name: top, at: [{x}, {WallHeight}, {z}], scale: [{width + 0.06f}, 0.16, {depth + 0.06f}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}walltop.mat]}}]}}\n"));
+            text.Append(Invariant($"  - {{name: Wall, layer: L12, at: [{x}, {WallHeight / 2}, {z}], scale: [{width}, {WallHeight}, {depth}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}wall{style}.mat]}}, {{type: BoxCollider}}]}}\n"));
+            text.Append(Invariant($"  - {{name: top, at: [{x}, {WallHeight}, {z}], scale: [{width + 0.06f}, 0.16, {depth + 0.06f}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}walltop{style}.mat]}}]}}\n"));
         }
         // The lift comes up through a hole. Behind the way out the ground goes on until the picture is dark.
         foreach ((float x, float z, float width, float depth) in Boxes(rows, c => c != 'S').Append(Beyond(rows)))
-            text.Append(Invariant($"  - {{name: Floor, layer: L12, at: [{x}, -0.25, {z}], scale: [{width}, 0.5, {depth}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}floor.mat]}}, {{type: BoxCollider}}]}}\n"));
+            text.Append(Invariant($"  - {{name: Floor, layer: L12, at: [{x}, -0.25, {z}], scale: [{width}, 0.5, {depth}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}floor{style}.mat]}}, {{type: BoxCollider}}]}}\n"));
+        foreach ((float x, float z, float width, float depth) in Lawn(rows))
+            text.Append(Invariant($"  - {{name: lawn, at: [{x}, -0.6, {z}], scale: [{width}, 0.2, {depth}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}outside.mat]}}]}}\n"));
+        foreach ((string plant, float x, float z, float size) in garden.Concat(Avenue(rows))) text.Append(Invariant($"  - {{from: art/{plant}.prefab, at: [{x}, -0.5, {z}], scale: [{size}, {size}, {size}]}}\n"));
         if (rows.Any(r => r.Contains('B')))
             for (int i = 0; i < 2; i++)
             {
@@ -72,6 +85,28 @@ public sealed class StealthLevels : Generator
                 text.Append(Invariant($"  - {{name: BossTaopao{i + 1}, at: [{x}, 0, {z}]}}\n"));
             }
         return text.ToString();
+    }
+
+    /// <summary>Around the building, not below it: the lift has its shaft there.</summary>
+    static IEnumerable<(float, float, float, float)> Lawn(string[] rows)
+    {
+        const float far = 60;
+        float half = rows[0].Length * Cell / 2, front = -Cell / 2, back = rows.Length * Cell + front;
+        yield return (0, front - far / 2, far * 2, far);
+        yield return (0, back + far / 2, far * 2, far);
+        foreach (int side in new[] { -1, 1 }) yield return (side * (half + far) / 2, (front + back) / 2, far - half, back - front);
+    }
+
+    /// <summary>On both sides of the way that leads off.</summary>
+    static IEnumerable<(string, float, float, float)> Avenue(string[] rows)
+    {
+        (float x, float z) = Place(rows, rows[0].IndexOf('X'), 0);
+        for (int i = 0; i < 11; i++)
+            foreach (int side in new[] { -1, 1 })
+            {
+                bool isTree = (i + (side + 1) / 2) % 2 == 0;
+                yield return (isTree ? "tree" : "bush", x + side * (isTree ? 3.6f : 2.9f), z + 3.4f + i * 3.6f, 1.2f + i % 3 * 0.2f);
+            }
     }
 
     /// <summary>So long that the fastest player still runs when it gets dark.</summary>
