@@ -170,7 +170,7 @@ public partial class BattleTalkingBubbleManager : BattleComponent
         if (collection == null || node.card == null || !node.role.bubbleData.valid) return;
         BattleIntroductionBubble template = collection.SelectIntroductionBubble(node.bubbleStyle);
         if (template == null) return;
-        Vector3 anchor = node.transform.position + node.card.LocalToSpace(node.card.config.oriAnchor, null, node.transform);
+        Vector3 anchor = node.card.LocalToSpace(node.card.config.oriAnchor, null, node.transform);
         Show(template.gameObject, node, anchor, state, tipStr);
         actorNode = node;
         if (battleIntroductionBubble != null) ShowRecordedBuffs(node.role.id);
