@@ -4,17 +4,20 @@ using SkiaSharp;
 
 namespace Packer.Bubbles;
 
-/// <summary>The faces of the battle's actors, as sprites with their names.</summary>
+/// <summary>The battle's actors as sprites with their names: square faces for small frames, wide ones for where they speak.</summary>
 sealed class FaceGenerator : Generator
 {
-    const int Size = 320;
+    const int Height = 320, Wide = 448;
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        Hero[] heroes = [new Knight(), new Archer(), new Witch(), new Bruiser(), new Healer(), new Fox(), new Golem()];
-        (byte[] picture, string description) = Atlas.Paint(heroes.AsParallel().AsOrdered().Select(hero => Sprite(hero.Name, Portrait.Face(hero, Size))).ToArray());
-        yield return new GeneratedFile("art/heroes/faces.png", picture, description);
+        foreach ((string file, int width) in new[] { ("faces", Height), ("busts", Wide) })
+        {
+            Hero[] heroes = [new Knight(), new Archer(), new Witch(), new Bruiser(), new Healer(), new Fox(), new Golem()];
+            (byte[] picture, string description) = Atlas.Paint(heroes.AsParallel().AsOrdered().Select(hero => Sprite(hero.Name, Portrait.Face(hero, width, Height))).ToArray());
+            yield return new GeneratedFile("art/heroes/" + file + ".png", picture, description);
+        }
     }
 
-    static Drawn Sprite(string name, SKImage face) => new(name, Size, Size, canvas => canvas.DrawImage(face, new SKRect(0, 0, 100, 100), new SKSamplingOptions(SKFilterMode.Linear)));
+    static Drawn Sprite(string name, SKImage face) => new(name, face.Width, face.Height, canvas => canvas.DrawImage(face, new SKRect(0, 0, 100, 100), new SKSamplingOptions(SKFilterMode.Linear)));
 }

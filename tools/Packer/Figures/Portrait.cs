@@ -19,12 +19,12 @@ static partial class Portrait
 
     static readonly Vector3 sun = new Vector3(-0.4f, 0.7f, 0.65f).normalized;
 
-    /// <summary>Head and shoulders in a square.</summary>
-    public static SKImage Face(Hero hero, int size, bool shouts = false, float turn = -14)
+    /// <summary>Head and shoulders. A picture that is wider than high also shows what hangs beside the head.</summary>
+    public static SKImage Face(Hero hero, int width, int height, bool shouts = false, float turn = -14)
     {
         Vector3 head = hero.Make().Place("head");
         float low = head.y - 0.22f, high = (float)hero.Height + 0.1f;
-        return Take(hero, size, size, new Vector2(0, (low + high) / 2), high - low, turn, shouts);
+        return Take(hero, width, height, new Vector2(0, (low + high) / 2), high - low, turn, shouts);
     }
 
     /// <summary>The whole figure; its feet stand a little above the lower edge.</summary>
