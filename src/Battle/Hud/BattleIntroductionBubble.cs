@@ -162,6 +162,9 @@ public partial class BattleIntroductionBubble : Component
     {
         yield return null;
         mDelayedCoroutine = null;
+        // Opened between two frames, the texts are not laid out yet.
+        Layout.Rebuild(info1_pro.rectangle);
+        Layout.Rebuild(info2_pro.rectangle);
         float offset1 = MathF.Max(0, info1_pro.rectangle.rect.height - defaultHeight), offset2 = MathF.Max(0, info2_pro.rectangle.rect.height - defaultHeight);
         // Hidden by the words or a hint, the list has left its height in the frame.
         if (offset1 > 0 || offset2 > 0 || (buffList != null && !buffList.gameObject.activeSelf))

@@ -35,8 +35,8 @@ sealed class BannerGenerator : Generator
               - {path: band, field: scale.y, keys: [[0, 0.5, 4, 4], [0.2, 1.08, 0, 0], [0.32, 1, 0, 0]]}
             """);
         foreach (string movement in new[] { "slam", "sweep" }) yield return File(movement + ".animator", "layers: [{name: Base, states: [{name: play, clip: " + Folder + movement + ".anim}]}]\n");
-        yield return Banner("skillinfo_follow", "slam", 440, 96, 48, 1.25f, follows: true);
-        yield return Banner("skillinfo_small", "slam", 380, 84, 42, 1.25f, follows: true);
+        yield return Banner("skillinfo_follow", "slam", 400, 90, 42, 1.25f, follows: true);
+        yield return Banner("skillinfo_small", "slam", 400, 90, 42, 1.25f, follows: true);
         yield return Banner("skillinfo_boss", "sweep", 1080, 238, 104, 1.9f, follows: false);
         yield return File("banners.asset", "type: Ostrel.UI.PrefabAssets\nm_PrefabList: [" + string.Join(", ", new[] { "follow", "small", "boss" }.Select(name => Folder + "skillinfo_" + name + ".prefab")) + "]\n");
     }
