@@ -63,7 +63,9 @@ public sealed class BattleTalk : Demo
         player.InitializeRandom(7);
         BattleComponentHub hub = player.hub = new GameObject("Stage", typeof(BattleComponentHub)).GetComponent<BattleComponentHub>();
         (hub.player, hub.battleCamera) = (player, camera);
-        hub.hudManager = hub.gameObject.AddComponent<BattleHudManager>();
+        var bars = new GameObject("Bars", typeof(Canvas), typeof(CanvasScaler));
+        bars.transform.SetParent(hub.transform, false);
+        hub.hudManager = bars.AddComponent<BattleHudManager>();
         hub.hudManager.style = new BattleHudStyle { buffIcons = HeroStage.Load<SpriteAssets>("widgets/lists/icons.asset") };
 
         GameObject layer = Copy(HeroStage.Load<GameObject>(Art + "bubbles/layer.prefab"), hub.transform);
@@ -144,6 +146,7 @@ public sealed class BattleTalk : Demo
             roles[(int)caster - 1].node.card.animator.SetTrigger("SkillStart");
             yield return Wait.Seconds(2);
         }
+        manager.Clear(); // A caster keeps its first name for the whole battle.
         player.hub.bubbleManager.Show(new Dictionary<string, string>
         {
             ["image"] = "ilva", ["name"] = chinese ? "伊尔娃" : "Ilva", ["skill"] = chinese ? "第三颗星" : "Third Star",

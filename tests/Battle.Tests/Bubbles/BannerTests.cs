@@ -53,6 +53,7 @@ public class BannerTests : StageTest
     {
         manager.smallSkillConnect2RoleHud = true;
         Node(1).Hud = new GameObject("Bars", typeof(Rectangle)).AddComponent<BattleHud>();
+        Node(1).Hud.enabled = false; // It has no bars here.
         Node(1).Hud.transform.SetParent(manager.transform, false);
         manager.ShowSkillInfo(1, "");
         host.Step(5);

@@ -24,7 +24,9 @@ public abstract class StageTest : EngineTest
         hub.battleCamera = new GameObject("Camera", typeof(Camera)).GetComponent<Camera>();
         hub.battleCamera.transform.position = new Vector3(0, 0, -20);
         hub.battleCamera.orthographic = true;
-        hub.hudManager = hub.gameObject.AddComponent<BattleHudManager>();
+        var bars = new GameObject("Bars", typeof(Canvas), typeof(CanvasScaler));
+        bars.transform.SetParent(hub.transform, false);
+        hub.hudManager = bars.AddComponent<BattleHudManager>();
         hub.hudManager.style = new BattleHudStyle { buffIcons = Load<SpriteAssets>("widgets/lists/icons.asset") };
 
         GameObject layer = Copy(Load<GameObject>("art/maps/battle/bubbles/layer.prefab"), hub.transform);
