@@ -11,7 +11,7 @@ namespace Gallery;
 /// </summary>
 public sealed class BattleTalk : Demo
 {
-    const string Art = "art/maps/battle/";
+    const string Art = "art/battle/";
 
     /// <summary>Far from what the main scene shows.</summary>
     static readonly Vector3 middle = new(500, 0, 0);
@@ -57,7 +57,7 @@ public sealed class BattleTalk : Demo
         (camera.clearFlags, camera.backgroundColor, camera.orthographic, camera.orthographicSize) = (CameraClear.Color, Palette.Get("lime-light"), true, 6.4f);
         Rotation down = Rotation.Euler(38, 0, 0);
         camera.transform.SetPose(middle + down * new Vector3(0, 0, -30) + new Vector3(0, 0.8f, 0), down);
-        Copy(HeroStage.Load<GameObject>(Art + "background/meadow.prefab")).transform.SetPose(middle + down * new Vector3(0, 0.52f, 20), down);
+        Copy(HeroStage.Load<GameObject>("art/maps/battle/background/meadow.prefab")).transform.SetPose(middle + down * new Vector3(0, 0.52f, 20), down);
 
         player = new GameObject("Battle", typeof(BattlePlayer)).GetComponent<BattlePlayer>();
         player.InitializeRandom(7);
@@ -66,7 +66,7 @@ public sealed class BattleTalk : Demo
         var bars = new GameObject("Bars", typeof(Canvas), typeof(CanvasScaler));
         bars.transform.SetParent(hub.transform, false);
         hub.hudManager = bars.AddComponent<BattleHudManager>();
-        hub.hudManager.style = new BattleHudStyle { buffIcons = HeroStage.Load<SpriteAssets>("widgets/lists/icons.asset") };
+        hub.hudManager.style = HeroStage.Load<BattleHudStyle>(Art + "hud/style.asset");
 
         GameObject layer = Copy(HeroStage.Load<GameObject>(Art + "bubbles/layer.prefab"), hub.transform);
         layer.GetComponent<Canvas>().worldCamera = camera;
@@ -120,12 +120,12 @@ public sealed class BattleTalk : Demo
                 i % 2 == 0 ? chinese ? "每回合开始时，为身旁的同伴挡下一次攻击" : "At the start of a round, takes the next blow for the friend beside" : chinese ? "免疫眩晕" : "Can't be stunned",
                 i + 1, chinese ? "“" + cast[i].zh + "”" : "“" + cast[i].en + "”");
         }
-        foreach ((int buff, string icon) in new[] { (1, "star"), (1, "star"), (1, "star"), (2, "shield"), (3, "sword") }) bubbles.RecordRoleBuff(1, buff, icon, 0);
+        foreach ((int buff, string icon) in new[] { (1, "attack_up"), (1, "attack_up"), (1, "attack_up"), (2, "defence_up"), (3, "burn") }) bubbles.RecordRoleBuff(1, buff, icon, 0);
         foreach (int i in new[] { 0, 2, 4 })
         {
             bubbles.Show(roles[i].node, 1, "");
             yield return Wait.Seconds(1);
-            bubbles.RecordRoleBuff(1, 4, "gem", 0);
+            bubbles.RecordRoleBuff(1, 4, "speed_up", 0);
             yield return Wait.Seconds(1);
             bubbles.Show(roles[i].node, 1, "");
             yield return Wait.Seconds(1);

@@ -14,8 +14,8 @@ public class BannerTests : StageTest
         screen.transform.SetParent(hub.transform, false);
         manager = hub.outsideManager = screen.AddComponent<BattleOutsideSkillManager>();
         manager.hub = hub;
-        manager.skillNamePrefabs = Load<PrefabAssets>("art/maps/battle/banners/banners.asset");
-        manager.backgrounds = Load<SpriteAssets>("art/maps/battle/banners/ribbons.asset");
+        manager.skillNamePrefabs = Load<PrefabAssets>("art/battle/banners/banners.asset");
+        manager.backgrounds = Load<SpriteAssets>("art/battle/banners/ribbons.asset");
         Color[] colors = [Color.black, Color.white, Color.red];
         player.InsertSkillDetail(1, "Storm", colors, "ribbon");
         player.InsertSkillDetail(1, "Other", colors, "");

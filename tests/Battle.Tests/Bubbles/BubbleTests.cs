@@ -115,7 +115,7 @@ public class BubbleTests : StageTest
     {
         BattleStaticBubble[] all = [.. new[] { 1, 2 }.Select(id =>
         {
-            var made = Copy(Load<GameObject>("art/maps/battle/bubbles/fixed.prefab"), bubbles.transform).GetComponent<BattleStaticBubble>();
+            var made = Copy(Load<GameObject>("art/battle/bubbles/fixed.prefab"), bubbles.transform).GetComponent<BattleStaticBubble>();
             made.bubbleId = id;
             return made;
         })];

@@ -11,7 +11,7 @@ public class CutsceneTests : StageTest
 
     T Play<T>(string name) where T : BattleCutscene
     {
-        GameObject made = Copy(Load<GameObject>("art/maps/battle/cutscenes/" + name + ".prefab"), hub.transform);
+        GameObject made = Copy(Load<GameObject>("art/battle/cutscenes/" + name + ".prefab"), hub.transform);
         made.GetComponent<Canvas>().worldCamera = hub.battleCamera;
         var cutscene = made.GetComponent<T>();
         cutscene.player = player;

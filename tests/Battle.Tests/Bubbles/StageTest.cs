@@ -29,7 +29,7 @@ public abstract class StageTest : EngineTest
         hub.hudManager = bars.AddComponent<BattleHudManager>();
         hub.hudManager.style = new BattleHudStyle { buffIcons = Load<SpriteAssets>("widgets/lists/icons.asset") };
 
-        GameObject layer = Copy(Load<GameObject>("art/maps/battle/bubbles/layer.prefab"), hub.transform);
+        GameObject layer = Copy(Load<GameObject>("art/battle/bubbles/layer.prefab"), hub.transform);
         layer.GetComponent<Canvas>().worldCamera = hub.battleCamera;
         bubbles = hub.bubbleManager = layer.GetComponent<BattleTalkingBubbleManager>();
         bubbles.hub = hub;

@@ -8,7 +8,7 @@ namespace Packer.Bubbles;
 /// <summary>The banners with the names of skills, and the ribbons behind the names.</summary>
 sealed class BannerGenerator : Generator
 {
-    const string Folder = "art/maps/battle/banners/";
+    const string Folder = "art/battle/banners/";
 
     static readonly (string name, SKColor from, SKColor to)[] ribbons =
     [

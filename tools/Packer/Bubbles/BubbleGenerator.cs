@@ -5,7 +5,7 @@ namespace Packer.Bubbles;
 /// <summary>What is said over the battle: speech, introductions and skill details, and the canvas that carries them.</summary>
 sealed class BubbleGenerator : Generator
 {
-    const string Folder = "art/maps/battle/bubbles/";
+    const string Folder = "art/battle/bubbles/";
 
     /// <summary>Of an introduction without buffs, and of the list of buffs.</summary>
     const int Height = 210, Buffs = 56;

@@ -8,7 +8,7 @@ namespace Packer.Bubbles;
 /// </summary>
 sealed class CutsceneGenerator : Generator
 {
-    const string Folder = "art/maps/battle/cutscenes/";
+    const string Folder = "art/battle/cutscenes/";
 
     public override IEnumerable<GeneratedFile> Make()
     {
