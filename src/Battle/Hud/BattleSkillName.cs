@@ -40,6 +40,9 @@ public class BattleSkillName : Component
     uint casterID;
     bool shows;
 
+    /// <summary>Counts how often this instance was shown.</summary>
+    int use;
+
     public override void Awake()
     {
         text_Name.gameObject.SetActive(false);
@@ -68,6 +71,7 @@ public class BattleSkillName : Component
         (onFinished, casterID) = (callback, info.casterID);
         if (!gameObject.activeInHierarchy) return;
         shows = true;
+        use++;
         StartTask(Play());
     }
 
@@ -105,7 +109,8 @@ public class BattleSkillName : Component
     {
         if (!shows) return;
         // Not at once: objects must not go elsewhere while they are being switched off.
-        Dispatcher.Post(() => { if (this != null && !isActiveAndEnabled) Finish(); });
+        int ended = use;
+        Dispatcher.Post(() => { if (this != null && use == ended) Finish(); });
     }
 
     public void Reset()
