@@ -25,8 +25,8 @@ sealed class BannerGenerator : Generator
         yield return File("ribbons.asset", "type: Ostrel.UI.SpriteAssets\nm_SpriteList: [" + string.Join(", ", ribbons.Select(r => Folder + "ribbons.png$" + r.name)) + "]\n");
         yield return File("slam.anim", """
             tracks:
-              - {path: band, field: scale.x, keys: [[0, 2.4, -14, -14], [0.13, 0.94, 0, 0], [0.22, 1, 0, 0]]}
-              - {path: band, field: scale.y, keys: [[0, 2.4, -14, -14], [0.13, 0.94, 0, 0], [0.22, 1, 0, 0]]}
+              - {path: band, field: scale.x, keys: [[0, 1.8, -9, -9], [0.13, 0.94, 0, 0], [0.22, 1, 0, 0]]}
+              - {path: band, field: scale.y, keys: [[0, 1.8, -9, -9], [0.13, 0.94, 0, 0], [0.22, 1, 0, 0]]}
               - {path: band, field: turn.z, keys: [[0, -9, 60, 60], [0.13, 3, 0, 0], [0.22, 2, 0, 0]]}
             """);
         yield return File("sweep.anim", """
