@@ -1,0 +1,46 @@
+using Ostrel.Common;
+
+namespace Ostrel.Battle;
+
+/// <summary>
+/// Something told over the battle, on a canvas of its own. The battle waits until it has ended.
+/// </summary>
+[ScriptSlots]
+public class BattleCutscene : Component
+{
+    [NotStored] public BattlePlayer player;
+
+    public override void Awake() => LocalizeText();
+
+    public virtual void Play() { }
+    public virtual bool IsPlaying() => false;
+    public virtual void Stop() { }
+
+    /// <summary>Takes the taps on the stage while it plays.</summary>
+    public virtual void CaptureInput(BattleInput input) => input.enabled = false;
+    public virtual void ReleaseInput(BattleInput input) => input.enabled = true;
+
+    public void LocalizeText()
+    {
+        GameSchemeProxy.LangUtil.TranslateGameObject(gameObject);
+        GameSchemeProxy.LangUtil.SetFontSize(gameObject);
+    }
+
+    /// <summary>Tells the scripts which line begins.</summary>
+    private protected static void Report(Label line)
+    {
+        if (line.GetComponent<LocalizationText>() is { } localized) BattleEvent.OnBattleDialog?.Invoke(localized.TextKey);
+    }
+
+    private protected static float End(Curve curve) => curve.keys.Count == 0 ? 0 : curve.keys[^1].time;
+
+    /// <summary>Shows a movement of the whole cut-scene.</summary>
+    private protected System.Collections.IEnumerator Move(Clip movement)
+    {
+        for (float t = 0; t < movement.length; t += Clock.deltaTime)
+        {
+            movement.Sample(gameObject, t);
+            yield return null;
+        }
+    }
+}
