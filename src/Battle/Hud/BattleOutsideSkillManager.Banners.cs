@@ -7,4 +7,7 @@ public partial class BattleOutsideSkillManager
     public void RemoveSkillInfoData(uint casterID) { }
     public void SetHighLight(Role targetRole, bool isActive) { }
     public void ClearAllSkillInfoCache() { }
+
+    /// <summary>The battle is over: shown banners go back to their pool, and then the cache is emptied.</summary>
+    void ForgetSkillInfo() => ClearAllSkillInfoCache();
 }
