@@ -42,7 +42,14 @@ public partial class BattleOutsideSkillManager : BattleComponent
     /// <summary>Written before a load; nothing here reads it.</summary>
     public float pretemp = 0.7f;
 
-    static BattleOutsideSkillManager() => Host.ended += static () => sceneSwitchCall = null;
+    public override void Awake()
+    {
+        base.Awake();
+        Host.ended -= ForgetScripts;
+        Host.ended += ForgetScripts;
+    }
+
+    static void ForgetScripts() => sceneSwitchCall = null;
 
     void PrepareTexture()
     {

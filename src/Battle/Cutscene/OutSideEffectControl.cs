@@ -58,8 +58,7 @@ public partial class OutSideEffectControl : Component
 
     GameObject heroPrefabInstance, chaPingPrefabInstance, lightPrefabInstance, effectPrefabInstance, tianKongQiuPrefabInstance;
 
-    static OutSideEffectControl() =>
-        Host.ended += static () => luaAwakeFunction = luaStartFunction = luaDestoryFunction = luaEnableFunction = luaUpdateFunction = luaDisableFunction = null;
+    static void ForgetScripts() => luaAwakeFunction = luaStartFunction = luaDestoryFunction = luaEnableFunction = luaUpdateFunction = luaDisableFunction = null;
 
     /// <summary>An instance of a scene, from the pool; it gets the actors that its template has now before it comes alive.</summary>
     internal static GameObject Take(GameObject template, Transform parent)
@@ -76,6 +75,8 @@ public partial class OutSideEffectControl : Component
 
     public override void Awake()
     {
+        Host.ended -= ForgetScripts;
+        Host.ended += ForgetScripts;
         TakeActors();
         RunAwake();
     }
