@@ -14,7 +14,7 @@ public sealed class SkillEffects : Demo
         ("slash", 0, [7]), ("arrow", 1, [6, 8]), ("orb", 2, [7]), ("explosion", 2, [7]), ("heal", 4, [0, 4]), ("shield", 4, [0, 1]), ("lightning", 2, [6, 7, 8]), ("quake", 0, [7]),
     ];
 
-    static readonly (string buff, int actor)[] buffs = [("burning", 6), ("rage", 0), ("dome", 1), ("embers", 2), ("poison", 8), ("rage", 7)];
+    static readonly (string buff, int actor)[] buffs = [("burning", 6), ("rage", 0), ("dome", 1), ("embers", 2), ("poison", 8), ("rage", 7), ("../characters_common/skill_common_shifang", 4)];
 
     readonly BattleActorNode[] nodes = new BattleActorNode[12];
     BattleActorManager stage;

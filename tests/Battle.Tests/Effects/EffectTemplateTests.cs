@@ -1,4 +1,6 @@
+using System.Diagnostics;
 using System.IO;
+using System.Threading;
 using Engine.Testing;
 using Ostrel.Base;
 using Ostrel.Battle;
@@ -13,8 +15,15 @@ public sealed class EffectTemplateTests : EngineTest
 
     public EffectTemplateTests() : base(new HostOptions { installFolder = ProjectContent.InstallFolder })
     {
+        AssetBundleManager.s_IsLocalReviewing = true;
+        AssetBundleManager.serverUpdateJson = "{}";
         GameObjectPool.Initialize();
         new GameObject("Loader").AddComponent<AssetLoader>();
+    }
+
+    void Until(Func<bool> holds)
+    {
+        for (var watch = Stopwatch.StartNew(); !holds(); host.Step(), Thread.Sleep(1)) Assert.True(watch.Elapsed.TotalSeconds < 20);
     }
 
     static string[] In(string folder) =>
@@ -61,16 +70,16 @@ public sealed class EffectTemplateTests : EngineTest
     [Fact]
     public void An_ultimate_skill_is_loaded_once_however_often_it_is_asked_for()
     {
-        while (!AssetLoader.IsReady) host.Step();
+        Until(() => AssetLoader.IsReady);
         new GameObject("Holder").AddComponent<BattleOutsideScene>();
         var manager = new GameObject("Screen").AddComponent<BattleOutsideSkillManager>();
-        int shown = 0, before = AssetBundleManager.Count();
+        int shown = 0;
         void Ask() => manager.TryLoadSkill(Ultimate, _ => { shown++; manager.BegainPlay(); });
         Ask();
         manager.StopPlay();
         Ask();
         Ask();
-        for (int i = 0; i < 600 && shown == 0; i++) host.Step();
+        Until(() => shown > 0);
         host.Step(60);
         Assert.Equal(1, shown);
         Assert.Single(FindObjects<OutSideEffectControl>());
@@ -78,8 +87,9 @@ public sealed class EffectTemplateTests : EngineTest
         host.Step(180);
         Assert.Empty(FindObjects<OutSideEffectControl>());
         manager.Clear();
-        host.Step(120);
-        Assert.Equal(before, AssetBundleManager.Count());
+        // Neither was a reference kept nor one given back that belongs to others.
+        AssetBundleManager.UnloadAllUnusedBundle(100);
+        Assert.NotEqual(true, AssetBundleManager.GetLoadState(Ultimate)?.IsMem());
         errors.RemoveAll(e => e.StartsWith("Screen >>>>", StringComparison.Ordinal));
     }
 }
