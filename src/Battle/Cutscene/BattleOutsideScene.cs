@@ -57,6 +57,7 @@ public class BattleOutsideScene : Component
     /// <summary>Takes an instance of a template and calls back with its director and camera, also when one is missing.</summary>
     public void SetInfo(GameObject obj, LoadedCallback callback)
     {
+        GiveBack();
         targetObject = OutSideEffectControl.Take(obj, transform);
         if (targetObject == null) return;
         targetObject.transform.localPosition = Vector3.zero;
@@ -75,6 +76,11 @@ public class BattleOutsideScene : Component
         shown?.Release();
         (coming, shown) = (null, null);
         loadStartTime = 0;
+        GiveBack();
+    }
+
+    void GiveBack()
+    {
         if (targetObject != null) GameObjectPool.ReleasePrefabPoolGameObject(PoolType.OutsideSkill, targetObject);
         targetObject = null;
     }

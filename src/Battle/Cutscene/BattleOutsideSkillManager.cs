@@ -65,7 +65,8 @@ public partial class BattleOutsideSkillManager : BattleComponent
         PrepareTexture();
         StopPlay();
         callback = func;
-        if (HasHolder()) BattleOutsideScene.instance.LoadSkill(path, LoadComplite);
+        if (!HasHolder()) return;
+        BattleOutsideScene.instance.LoadSkill(path, LoadComplite);
         state = PlayState.loading;
     }
 

@@ -49,6 +49,7 @@ public sealed class EffectTemplateTests : EngineTest
         foreach (string skill in In("skills"))
         {
             var driver = new ParticleSystemDriver(Load("art/effects/prefabs/skills/" + skill + ".prefab"));
+            if (driver.config == null && driver.config_new == null) driver.Attach(target);
             driver.Attach(caster, target, 0);
             driver.Play();
             int most = 0;

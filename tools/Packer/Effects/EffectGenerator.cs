@@ -15,14 +15,14 @@ sealed class EffectGenerator : Generator
         // Moments in four rows of four.
         foreach ((string name, int size, Sheet.Painter painter) in new (string, int, Sheet.Painter)[]
         {
-            ("slash", 256, EffectPictures.Slash), ("fire", 192, EffectPictures.Fire), ("smoke", 160, EffectPictures.Smoke), ("swirl", 160, EffectPictures.Swirl), ("dome", 256, EffectPictures.Dome),
+            ("slash", 224, EffectPictures.Slash), ("fire", 160, EffectPictures.Fire), ("smoke", 128, EffectPictures.Smoke), ("swirl", 128, EffectPictures.Swirl), ("dome", 224, EffectPictures.Dome),
         }) yield return Picture(name, Sheet.Paint(size, 4, 4, painter));
-        yield return Picture("rush", Sheet.Paint(384, 2, 2, EffectPictures.Rush));
-        yield return Picture("bolt", Sheet.Paint(192, 4, 2, EffectPictures.Bolt));
+        yield return Picture("rush", Sheet.Paint(256, 2, 2, EffectPictures.Rush));
+        yield return Picture("bolt", Sheet.Paint(128, 4, 2, EffectPictures.Bolt));
         foreach ((string name, int size, Sheet.Painter painter) in new (string, int, Sheet.Painter)[]
         {
-            ("glint", 192, EffectPictures.Glint), ("spark", 64, EffectPictures.Spark), ("wave", 384, EffectPictures.Wave), ("pool", 128, EffectPictures.Pool), ("scorch", 320, EffectPictures.Scorch),
-            ("rune", 640, EffectPictures.Rune), ("column", 256, EffectPictures.Column), ("plus", 96, EffectPictures.Plus), ("nebula", 512, EffectPictures.Nebula), ("stars", 1024, EffectPictures.Stars), ("rise", 128, EffectPictures.Rise), ("shard", 64, EffectPictures.Shard),
+            ("glint", 192, EffectPictures.Glint), ("spark", 64, EffectPictures.Spark), ("wave", 256, EffectPictures.Wave), ("pool", 128, EffectPictures.Pool), ("scorch", 256, EffectPictures.Scorch),
+            ("rune", 512, EffectPictures.Rune), ("column", 256, EffectPictures.Column), ("plus", 96, EffectPictures.Plus), ("nebula", 256, EffectPictures.Nebula), ("stars", 640, EffectPictures.Stars), ("rise", 128, EffectPictures.Rise), ("shard", 64, EffectPictures.Shard),
         }) yield return Picture(name, Sheet.Paint(size, 1, 1, painter));
 
         yield return new GeneratedFile(Folder + "arrow.png", Atlas.Paint([new Drawn("arrow", 256, 248, Arrow)], 264).picture, "sprites: [{name: arrow, rect: [4, 4, 256, 248]}]\n");

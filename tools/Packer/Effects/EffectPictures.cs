@@ -196,9 +196,9 @@ static class EffectPictures
         foreach (float grid in new[] { 9f, 22 })
         {
             int i = (int)MathF.Floor(x * grid), j = (int)MathF.Floor(y * grid);
-            var random = new Random(i * 7919 + j * 104729 + (int)grid);
-            float u = x * grid - i - 0.3f - 0.4f * random.NextSingle(), v = y * grid - j - 0.3f - 0.4f * random.NextSingle(), size = 0.025f + 0.07f * MathF.Pow(random.NextSingle(), 3);
-            if (random.NextSingle() < 0.3f) sum += Bell(MathF.Sqrt(u * u + v * v), size) + 0.3f * Bell(MathF.Sqrt(u * u + v * v), size * 3);
+            float Chance(int which) => Hash(i, j, (int)grid + which);
+            float u = x * grid - i - 0.3f - 0.4f * Chance(0), v = y * grid - j - 0.3f - 0.4f * Chance(1), size = 0.025f + 0.07f * MathF.Pow(Chance(2), 3), away = MathF.Sqrt(u * u + v * v);
+            if (Chance(3) < 0.3f) sum += Bell(away, size) + 0.3f * Bell(away, size * 3);
         }
         return White(sum);
     }

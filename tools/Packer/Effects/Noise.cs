@@ -3,7 +3,8 @@ namespace Packer.Effects;
 /// <summary>Soft random hills between 0 and 1: the same place always has the same height.</summary>
 static class Noise
 {
-    static float Hash(int x, int y, int z)
+    /// <summary>Without any hills: whole numbers lead to numbers that have nothing to do with each other.</summary>
+    public static float Hash(int x, int y, int z)
     {
         uint h = (uint)x * 374761393 + (uint)y * 668265263 + (uint)z * 2147483647;
         h = (h ^ h >> 13) * 1274126177;
