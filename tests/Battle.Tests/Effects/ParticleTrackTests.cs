@@ -4,12 +4,14 @@ namespace Battle.Tests;
 
 public sealed class ParticleTrackTests : EffectTest
 {
-    readonly GameObject template = new("Flame");
+    readonly GameObject template;
     readonly TimelineDirector director;
-    readonly Timeline timeline = new();
+    readonly Timeline timeline;
 
     public ParticleTrackTests()
     {
+        template = new GameObject("Flame");
+        timeline = new Timeline();
         template.AddComponent<TimelineDirector>().timeline = new Timeline { length = 5 };
         template.AddComponent<SkillEffectConfig>().destEffects = [new() { m_Effect = Part("hit", template) }];
         director = new GameObject("Caster").AddComponent<TimelineDirector>();

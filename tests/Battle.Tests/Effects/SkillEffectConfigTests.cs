@@ -4,11 +4,12 @@ namespace Battle.Tests;
 
 public sealed class SkillEffectConfigTests : EffectTest
 {
-    readonly GameObject effect = new("Effect");
+    readonly GameObject effect;
     readonly SkillEffectConfig config;
 
     public SkillEffectConfigTests()
     {
+        effect = new GameObject("Effect");
         effect.SetActive(false); // So that the configuration wakes with all its parts.
         config = effect.AddComponent<SkillEffectConfig>();
     }
