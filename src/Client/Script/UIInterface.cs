@@ -21,6 +21,15 @@ public static class UIInterface
     /// <summary>The last level that was told; -1 when none ever was.</summary>
     public static int GetCsharpEventCenterLevel() => Preferences.GetInt(EventerCenterKey, -1);
 
+    /// <summary>Filled by the battle, which stands on this assembly: its types come from there, so it is there before it is asked.</summary>
+    public static IBattleCalls battle;
+
+    /// <summary>Takes away the skill names that a battle shows.</summary>
+    public static void ClearAllSkillInfoCacheInf(Component battlePlayer) => battle?.ClearSkillInfo(battlePlayer);
+
+    /// <summary>Lets an effect follow one actor.</summary>
+    public static void CallEffectConfigTweak(Component skillEffectConfig, Component node) => battle?.FollowActor(skillEffectConfig, node);
+
     /// <summary>The version of a phone's radio; a desktop has none.</summary>
     public static string GetDeviceBaseVersionInfo() => null;
 }

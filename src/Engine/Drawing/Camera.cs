@@ -97,6 +97,14 @@ public sealed partial class Camera : Component
 
     public void ResetAspect() => _aspect = 0;
 
+    /// <summary>Takes over all that the other one is set to, but neither its place nor whether it is enabled.</summary>
+    public void CopyFrom(Camera other)
+    {
+        bool on = isOn;
+        info.stored.CopyFields(other, this);
+        isOn = on;
+    }
+
     /// <summary>Draws at once, also when the camera is disabled.</summary>
     public void Render() => Drawing.Render(this);
 

@@ -32,6 +32,21 @@ public class DrawListTests : EngineTest
     /// <summary>What the shader reads: the block's value, then the material's, its default, and the global one for names it does not declare.</summary>
     static Color Seen(DrawItem item) => item.block is { } block && block.values.Has(PropertyName.Id("_Color")) ? block.GetColor("_Color") : item.material.GetColor("_Color");
 
+    [Theory]
+    [InlineData(ParticleLook.Billboard, 2, 0)]
+    [InlineData(ParticleLook.Flat, 0, 2)]
+    public void Particles_face_the_camera_or_lie_on_the_ground(ParticleLook look, float high, float deep)
+    {
+        var particles = new GameObject("light").AddComponent<ParticleSystem>();
+        particles.transform.eulerAngles = new Vector3(90, 0, 0);
+        (particles.look, particles.radius, particles.speed, particles.size) = (look, 0, Vector2.zero, new Vector2(2, 2));
+        particles.Emit(1);
+        host.Step();
+        Vector3[] corners = Drawing.views[0].items.Single().mesh.vertices;
+        Assert.Equal(high, corners.Max(c => c.y) - corners.Min(c => c.y), 0.001f);
+        Assert.Equal(deep, corners.Max(c => c.z) - corners.Min(c => c.z), 0.001f);
+    }
+
     [Fact]
     public void Own_copies_blocks_and_global_values()
     {

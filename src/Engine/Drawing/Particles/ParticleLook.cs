@@ -9,4 +9,6 @@ public enum ParticleLook
     Stretched,
     /// <summary>A mesh that tumbles.</summary>
     Mesh,
+    /// <summary>A picture in the emitter's own x-y plane: turned by 90 degrees around x, it lies on the ground.</summary>
+    Flat,
 }

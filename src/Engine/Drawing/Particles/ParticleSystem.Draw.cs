@@ -64,7 +64,7 @@ public sealed partial class ParticleSystem
 
     void DrawPictures(DrawCollector into, in Matrix placement, float grow)
     {
-        Rotation view = into.camera == null ? Rotation.identity : into.camera.transform.rotation;
+        Rotation view = look == ParticleLook.Flat ? transform.rotation : into.camera == null ? Rotation.identity : into.camera.transform.rotation;
         Vector3 right = view * Vector3.right, up = view * Vector3.up, forward = view * Vector3.forward;
         LiveMesh quads = meshes.For(into.camera);
         quads.Begin(count * 4, count * 2);
