@@ -1,6 +1,9 @@
 namespace Packer.Skills;
 
-/// <summary>Effects of skills: art/effects/skills/NAME.prefab. Each is some particle systems that play together, once.</summary>
+/// <summary>
+/// What blows leave on one actor: art/effects/skills/NAME.prefab. Each is some particle systems that play together, once. Spells
+/// and what flies stand in art/effects/prefabs/skills/.
+/// </summary>
 static class SkillEffects
 {
     public const string Folder = "art/effects/skills/";
@@ -17,12 +20,6 @@ static class SkillEffects
         ["claws"] = Effect(Swipe(3.3, 0.2, "#ff7a1e", 0), Swipe(2.9, 0.15, "#ffffff", 8), Swipe(3.3, 0.2, "#ff7a1e", 180, 0.08), Swipe(2.9, 0.15, "#ffffff", 188, 0.08)),
         ["charge"] = Effect(Ground(3.4, 0.45, "#ffc23c"), Flash("glow", 3.4, 0.5, "#ffc23c90"), new(Chest, 0.3, "cover",
             "shape: Sphere, radius: 1.7, speed: [-5, -3.6], lifetime: [0.3, 0.42], size: [0.12, 0.28], look: Stretched, stretch: 0.09, sprite: art/kit.png$glow, startColor: \"#ffe05a\"", 12, 12, 12)),
-        ["magic"] = Effect(Ground(3.4, 0.5, "#8a4dff"), Ring(3, 0.32, "#a45cff"), Flash("glow", 4.6, 0.24, "#8a3cff"), Flash("burst", 3.6, 0.24, "#b46cff"), Flash("burst", 2.4, 0.18, "#ffffff"), Sparks(18, "#d08cff", 4, 9), Floating("star", 8, "#e8c4ff")),
-        ["heal"] = Effect(Ground(3.4, 0.6, "#3cd86a"), Flash("glow", 3.4, 0.5, "#4be87a90"), Floating("plus", 9, "#6ce85a"), Floating("glow", 14, "#8dffa0")),
-        ["arrow"] = Flying("#ffd23c", "#ffffff", 0.22),
-        ["orb"] = Flying("#a04cff", "#f4dcff", 0.5),
-        ["spark"] = Flying("#2ea8ff", "#ffffff", 0.36),
-        ["light"] = Flying("#ffb43c", "#fff6d0", 0.45),
         ["fall"] = Effect(Dust(20, 2.6), Floating("glow", 10, "#dfe8ff")),
     };
 
@@ -40,32 +37,6 @@ static class SkillEffects
     }
 
     static string Effect(params Part[] parts) => "name: effect\ncomponents: [{type: ParticleSystem, rate: 0, loop: false, duration: 0.5}]\nchildren:\n" + string.Concat(parts.Select(static (part, i) => part.Write(i)));
-
-    /// <summary>
-    /// Something that flies from the caster to the target, in <see cref="Flight"/> seconds. It is drawn over 5 metres, and the
-    /// battle stretches them to the way. Flying parts aim at where a part of the target is put, so there has to be one.
-    /// </summary>
-    static string Flying(string color, string core, double size)
-    {
-        string Streak(int order, int count, double wide, string painted, double slow) => new Part("[0, 0, 0]", 0.1, "cover", FormattableString.Invariant(
-            $"look: Stretched, stretch: 0.035, shape: Cone, angle: 0, radius: 0.01, speed: [{slow * 5 / Flight}, {5 / Flight}], lifetime: [{Flight}, {Flight}], size: [{wide}, {wide}], sprite: art/kit.png$glow, startColor: \"{painted}\""), count).Write(order).Replace("\n", "\n  ");
-        return $$"""
-            name: effect
-            components:
-              - {type: ParticleSystem, rate: 0, loop: false, duration: 0.5}
-              - {type: Ostrel.Battle.SkillEffectConfig, flyEffects: [{m_Effect: $fly}], destEffects: [{m_Effect: $aim}]}
-            children:
-              - {id: aim, name: aim}
-              - id: fly
-                name: fly
-                children:
-            {{"  " + (Streak(0, 12, size * 1.3, color, 0.55) + Streak(1, 4, size * 0.7, core, 0.85)).TrimEnd()}}
-
-            """;
-    }
-
-    /// <summary>Seconds that all flying things need, near or far.</summary>
-    public const double Flight = 0.16;
 
     static string Picture(string name) => name is "burst" or "wave" or "low" or "slash" ? Folder + name + ".png" : "art/kit.png$" + name;
 

@@ -14,6 +14,9 @@ sealed class SkillGenerator : Generator
     /// <summary>Seconds until an actor that runs has arrived and its blow begins.</summary>
     const double Run = 0.4;
 
+    /// <summary>Seconds that the way home takes, and those that the traces of a shot need to fade: they end with the skill.</summary>
+    const double Home = 0.5, Smoke = 0.9;
+
     /// <summary>Seconds of gathering strength.</summary>
     const double Ready = 0.55;
 
@@ -44,24 +47,23 @@ sealed class SkillGenerator : Generator
     /// <summary>Strikes once: runs there and comes home, or shoots from its place.</summary>
     static string Attack(Blows blows, HeroMoves moves)
     {
-        double start = blows.isNear ? Run : 0, end = start + Length(moves, "attack") + (blows.isNear ? 0.5 : 0.1);
+        double start = blows.isNear ? Run : 0, end = start + Length(moves, "attack") + (blows.isNear ? Home : Smoke);
         SkillText text = new SkillText(end).Act(0, end, "Ability", "boolConfig: [{animStr: CanMove, animBool: " + (blows.isNear ? "true" : "false") + "}]");
-        double hit = Land(text, blows, start + blows.attack, blows.impact);
+        double hit = blows.isNear ? Land(text, blows, start + blows.attack, moves == HeroMoves.Slam ? "heavy" : "hit") : Land(text, moves == HeroMoves.Shoot ? Shot.arrow : Shot.orb, blows.attack);
         return text.Slow(hit, 0.03, 0.25).Shake(hit, "ShakeLight").Event(hit + 0.45, "OnNext");
     }
 
     /// <summary>Gathers strength, then the same with more of everything. Archers shoot three times, witches strike one target after the other.</summary>
     static string Skill(Blows blows, HeroMoves moves)
     {
-        double start = Ready + (blows.isNear ? Run : 0), end = start + Length(moves, "skill") + (blows.isNear ? 0.5 : 0.3);
+        double start = Ready + (blows.isNear ? Run : 0), end = start + Length(moves, "skill") + (blows.isNear ? Home : Smoke);
         SkillText text = Gather(new SkillText(end), 1).Pulse(0, Ready, "attack")
             .Act(Ready, end - Ready, "Ability", "boolConfig: [{animStr: CanMove, animBool: " + (blows.isNear ? "true" : "false") + "}], IntConfig: [{animStr: Skill, value: 1}]");
         double at = start + blows.skill, hit = 0;
-        if (moves == HeroMoves.Shoot)
-            for (int i = 0; i < 3; i++) hit = Land(text, blows, at + i * 0.13, blows.impact, i);
-        else if (moves == HeroMoves.Cast)
-            for (int i = 0; i < 3; i++) hit = Land(text, blows with { trace = "spark" }, at + i * 0.2, blows.impact, i, leap: i);
-        else hit = Land(text, blows, at, "heavy");
+        if (blows.isNear) hit = Land(text, blows, at, "heavy");
+        else if (moves == HeroMoves.Bless) hit = Land(text, Shot.explosion, at);
+        else
+            for (int i = 0; i < 3; i++) hit = moves == HeroMoves.Shoot ? Land(text, Shot.arrow, at + i * 0.13, i) : Land(text, Shot.lightning, at + i * 0.22, i, leap: i);
         return text.Slow(hit, 0.045, 0.2).Shake(hit, "ShakeHeavy").Event(hit + 0.6, "OnNext");
     }
 
@@ -71,9 +73,9 @@ sealed class SkillGenerator : Generator
     /// </summary>
     static string Special(Blows blows, HeroMoves moves)
     {
-        double home = Ready + Length(moves, "special") - 0.15, end = home + 0.55;
+        double home = Ready + Length(moves, "special") - 0.15, end = home + (blows.isNear ? Home : Smoke);
         SkillText text = Gather(new SkillText(end), 2).Act(Ready, end - Ready, "SpecialAbility", "boolConfig: []").Sound(Ready + 0.2, "jump");
-        double hit = Land(text, blows with { trace = blows.isNear ? null : blows.trace }, Ready + blows.special, "heavy");
+        double at = Ready + blows.special, hit = blows.isNear ? Land(text, blows with { trace = null }, at, "heavy") : Land(text, moves == HeroMoves.Shoot ? Shot.arrow : Shot.explosion, at);
         if (blows.isNear)
             text.Move(Ready + 0.24, blows.special - 0.26, "Forward", "[[0, 0, 0, 0.6], [1, 0.8, 1.2, 0]]").Move(home, 0.4, "Backward", "[[0, 0, 0, 0], [1, 0.8, 0, 0]]");
         // A breath before the blow, and a longer one with it.
@@ -89,23 +91,25 @@ sealed class SkillGenerator : Generator
         return text;
     }
 
-    /// <summary>One hit with all that is seen and heard of it.</summary>
-    /// <param name="at">When the blow is done, or lets something fly.</param>
-    /// <returns>When it meets the target.</returns>
-    static double Land(SkillText text, Blows blows, double at, string impact, int segment = 0, int leap = 0)
+    /// <summary>A blow from near, with all that is seen and heard of it.</summary>
+    /// <returns>When it lands.</returns>
+    static double Land(SkillText text, Blows blows, double at, string impact)
     {
-        double hit = at;
-        if (!blows.isNear)
-        {
-            text.Fly(at, blows.trace, segment, leap).Sound(at, "shot", segment);
-            hit += SkillEffects.Flight;
-        }
-        else
-        {
-            text.Sound(at - 0.14, "whoosh", segment);
-            if (blows.trace is not null) text.Effect(at - 0.03, blows.trace, "Binding_Dest", segment);
-        }
-        text.Effect(hit, impact, "Binding_Dest", segment).Sound(hit, impact == "heavy" ? "break" : "hit", segment).Event(hit, "OnHit", segment.ToString(), segment);
+        if (blows.trace is not null) text.Effect(at - 0.03, blows.trace, "Binding_Dest");
+        text.Effect(at, impact, "Binding_Dest").Sound(at - 0.14, "whoosh").Sound(at, impact == "heavy" ? "break" : "hit").Event(at, "OnHit", "0");
+        return at;
+    }
+
+    /// <param name="text">The timeline.</param>
+    /// <param name="shot">What reaches the target.</param>
+    /// <param name="at">When the caster lets it go.</param>
+    /// <param name="segment">The number of the hit.</param>
+    /// <param name="leap">For a chain: the target from which it comes, from 1.</param>
+    /// <returns>When it lands.</returns>
+    static double Land(SkillText text, Shot shot, double at, int segment = 0, int leap = 0)
+    {
+        double hit = at - shot.lets + shot.lands;
+        text.Shoot(at - shot.lets, shot.effect, segment, leap).Sound(at, "shot", segment).Sound(hit, "hit", segment).Event(hit, "OnHit", segment.ToString(), segment);
         return hit;
     }
 

@@ -28,10 +28,11 @@ sealed class SkillText(double length)
     public SkillText Act(double at, double lasts, string trigger, string values) => Clip("type: AnimationTriggerTrack", at, lasts, "trigger: " + trigger + ", " + values);
     public SkillText Effect(double at, string effect, string on, int segment = 0) => Clip("type: FlashTrack\n    bindingStamp: " + on + Hit(segment), at, 1, "prefab: " + SkillEffects.Folder + effect + ".prefab");
 
-    /// <summary>Something flies to the targets of a hit.</summary>
+    /// <summary>Something reaches the targets of a hit.</summary>
     /// <param name="leap">For a chain: from which of its targets to the next, counted from 1; 0 starts at the caster.</param>
-    public SkillText Fly(double at, string effect, int segment = 0, int leap = 0) =>
-        Clip("type: ParticleAttackTrack" + Hit(segment), at, 0.5, "prefab: " + SkillEffects.Folder + effect + ".prefab" + (leap > 0 ? ", skillType: LightChainSkill, hitIndexRound: " + leap : ""));
+    public SkillText Shoot(double at, string effect, int segment = 0, int leap = 0) =>
+        Clip("type: ParticleAttackTrack" + Hit(segment), at, 2, "prefab: art/effects/prefabs/skills/" + effect + ".prefab" + (leap > 0 ? ", skillType: LightChainSkill, hitIndexRound: " + leap : ""));
+
     public SkillText Sound(double at, string sound, int segment = 0) => Clip("type: AudioExTrack" + Hit(segment), at, "clip: sound/" + sound + ".wav");
     public SkillText Shake(double at, string trigger) => Clip("type: CameraShakeTrack", at, "trigger: " + trigger);
 
