@@ -1,6 +1,8 @@
 -- A battle told call by call, as a server's report is. The client computes nothing of it: here is who fights, what each
 -- hit does, and who wins. Add an actor, a skill, a line-up or a moment, and it takes part.
 local Skills = 'art/skills/basic/'
+-- Each actor has these skills of its own, by its name.
+local OwnSkills, own = 'art/effects/timeline_battle/', { attack = true, skill = true, special = true }
 local demo = {}
 
 demo.actors = {
@@ -27,7 +29,7 @@ Fight.__index = Fight
 demo.skills = {
   strike = function(fight, caster)
     local target = fight:pick(caster.foes)
-    fight:use(caster, 'strike', { target })
+    fight:use(caster, 'attack', { target })
     fight:hurt(target, caster.power, 0)
   end,
   flurry = function(fight, caster)
@@ -42,7 +44,7 @@ demo.skills = {
   end,
   heal = function(fight, caster)
     local target = fight:weakest(caster.friends)
-    fight:use(caster, 'cast', { target })
+    fight:use(caster, 'heal', { target })
     fight:heal(target, caster.power * 2, 0)
   end,
 }
@@ -80,7 +82,7 @@ end
 --- Begins a skill: its timeline, then whom each hit meets. All that is said until the next one belongs to it.
 function Fight:use(caster, timeline, first, ...)
   self.entry = self.entry + 1
-  self.player:BeginSkill(caster.id, ids(first), Skills .. timeline .. '.timeline', self.entry)
+  self.player:BeginSkill(caster.id, ids(first), (own[timeline] and OwnSkills .. caster.name .. '_' or Skills) .. timeline .. '.timeline', self.entry)
   for _, targets in ipairs({ ... }) do self.player:AppendSegmentTarget(ids(targets)) end
   self.caster = caster
 end

@@ -24,6 +24,9 @@ static class SkillTracks
         return seconds;
     }
 
+    /// <summary>How many hits the timeline knows.</summary>
+    public static int Hits(Timeline timeline) => 1 + timeline.tracks.Select(static track => SegmentOf(track) ?? 0).DefaultIfEmpty().Max();
+
     static int? SegmentOf(TimelineTrack track)
     {
         Type kind = track.GetType();

@@ -1,2 +1,7 @@
+using Ostrel.Battle;
+
 /// <summary>Dissolves the acting card.</summary>
-public class CardDissolveTrack : TimelineTrack;
+public class CardDissolveTrack : SkillTrack<CardDissolveClip, BattleActorNode>
+{
+    protected override void Fill(CardDissolveClip clip, BattleActorNode bound) => clip.node = bound;
+}

@@ -1,2 +1,4 @@
+using Ostrel.Battle;
+
 /// <summary>Greys the acting card.</summary>
-public class GraynessTrack : TimelineTrack;
+public class GraynessTrack : SkillTrack<GraynessClip, BattleActorNode>;

@@ -1,2 +1,4 @@
+using Ostrel.Battle;
+
 /// <summary>Squeezes the acting card.</summary>
-public class ShrinkTrack : TimelineTrack;
+public class ShrinkTrack : SkillTrack<ShrinkClip, BattleActorNode>;

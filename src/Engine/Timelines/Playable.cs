@@ -25,6 +25,9 @@ public class Playable
     /// <summary>The clip's length in seconds of its own time. A behaviour may write it for itself; the clip still ends where it ends.</summary>
     public double duration { get; set; }
 
+    /// <summary>How much of the clip has passed, 0 to 1. One without length is over at once.</summary>
+    public float progress => duration > 0 ? Maths.Clamp01((float)(time / duration)) : 1;
+
     /// <summary>By how many seconds the timeline moved in this frame. 0 after a jump in time and in the calls of a stop.</summary>
     public float frameTime => graph.frameTime;
 

@@ -5,8 +5,8 @@ using Ostrel.Script;
 namespace Gallery;
 
 /// <summary>
-/// The battle of <c>battle_demo.lua</c> on bare ground, with what the player does written beside it. It shows order and
-/// timing alone: bars, effects and camera belong to a stage.
+/// The battle of <c>battle_demo.lua</c> on bare ground, with what the player does written beside it. Bars, texts and
+/// camera belong to a stage.
 /// </summary>
 public sealed class ToldBattle : Demo
 {
@@ -31,8 +31,6 @@ public sealed class ToldBattle : Demo
         MakeGround();
         player = new GameObject("Battle", typeof(BattlePlayer), typeof(BattleAssistant)).GetComponent<BattlePlayer>();
         MakeStage();
-        BattleEvent.OnBattleRoleLoaded += Stand;
-        BattleEvent.OnRoundActionBind += Move;
         BattleEvent.OnBattleEvent += Tell;
         BattleEvent.OnLoadingCompleted += player.Play;
         player.internalHandlers["OnHit"] += (param, ep, _) => Tell(Name(ep) + " lands hit " + param);
@@ -62,20 +60,9 @@ public sealed class ToldBattle : Demo
             var node = new GameObject("Place " + i, typeof(TimelineDirector), typeof(SoundSource), typeof(BattleActorNode)).GetComponent<BattleActorNode>();
             float away = i % 6 < 3 ? 2.2f : 5;
             node.transform.SetPose(middle + new Vector3((i % 3 - 1) * 2.4f, 0, i < 6 ? -away - 0.6f : away), Rotation.Euler(0, i < 6 ? 0 : 180, 0));
+            (node.order, node.Position, node.torward) = (i, i, i < 6 ? Vector3.forward : Vector3.back);
             player.hub.actorManager.nodes[i] = node;
         }
-    }
-
-    static void Stand(Role role)
-    {
-        Transform place = role.node.transform;
-        role.roleGO.transform.SetPose(place.position, place.rotation);
-    }
-
-    static void Move(TimelineDirector director, Timeline timeline, EpisodeAction skill)
-    {
-        string movement = skill.res.Contains("die") ? "Death" : skill.res.Contains("hurt") ? "Hit" : skill.res.Contains("cast") ? "SpecialAbility" : "Ability";
-        skill.role.roleGO.GetComponent<Animator>().SetTrigger(movement);
     }
 
     static string Name(Episode skill) => System.IO.Path.GetFileNameWithoutExtension((skill as EpisodeAction)?.role?.res);

@@ -7,11 +7,15 @@ sealed class Sheet
 
     public readonly Canvas canvas;
 
-    public Sheet()
+    /// <param name="camera">Shows what lies behind the sheet. Without one it lies on plain paper.</param>
+    public Sheet(Camera camera = null)
     {
-        var camera = new GameObject("Camera").AddComponent<Camera>();
-        camera.clearFlags = CameraClear.Color;
-        camera.backgroundColor = Palette.Get("cream");
+        if (camera == null)
+        {
+            camera = new GameObject("Camera").AddComponent<Camera>();
+            camera.clearFlags = CameraClear.Color;
+            camera.backgroundColor = Palette.Get("cream");
+        }
         canvas = new GameObject("Canvas", typeof(Canvas), typeof(CanvasScaler), typeof(CanvasRaycaster)).GetComponent<Canvas>();
         canvas.GetComponent<CanvasScaler>().mode = CanvasScaler.Mode.Expand;
         if (EventSystem.current == null) new GameObject("Events", typeof(EventSystem));
@@ -83,5 +87,32 @@ sealed class Sheet
         knob.rectangle.sizeDelta = new Vector2(60, 36);
         slider.targetGraphic = knob;
         return slider;
+    }
+
+    public Dropdown Choice(Component parent, float x, float width, bool opensUp, params string[] options)
+    {
+        Image choice = Picture(parent, "panel", "cream", x, 0, width, 84);
+        Dropdown dropdown = choice.gameObject.AddComponent<Dropdown>();
+        dropdown.captionText = Text(choice, "", 34, "ink", -20, 0, width - 90, 60, Alignment.MiddleLeft);
+        Image arrow = Picture(choice, "next", "slate", width / 2 - 40, 0, 44, 44);
+        arrow.transform.localEulerAngles = new Vector3(0, 0, opensUp ? 90 : -90);
+        arrow.raycastTarget = false;
+
+        Image list = Picture(choice, "panel", "white", 0, opensUp ? 46 : -46, width, 200);
+        var shade = list.gameObject.AddComponent<Shadow>();
+        (shade.color, shade.distance) = (new Color(0.16f, 0.19f, 0.26f, 0.2f), new Vector2(0, -7));
+        list.rectangle.pivot = new Vector2(0.5f, opensUp ? 0 : 1);
+        var lines = list.gameObject.AddComponent<VerticalLayout>();
+        lines.padding = new Padding(8, 8, 8, 8);
+        list.gameObject.AddComponent<SizeFitter>().height = SizeFitter.Fit.Preferred;
+        Image line = Picture(lines, "panel-small", "white", 0, 0, width - 16, 72);
+        dropdown.item = line.gameObject.AddComponent<Toggle>();
+        dropdown.item.colors.highlighted = Palette.Get("sky-light");
+        dropdown.item.mark = Picture(line, "tick", "green", width / 2 - 45, 0, 40, 40);
+        dropdown.itemText = Text(line, "", 34, "ink", -10, 0, width - 70, 60, Alignment.MiddleLeft);
+        dropdown.template = list.rectangle;
+        dropdown.options = [.. options.Select(static option => new Dropdown.Option(option))];
+        list.gameObject.SetActive(false);
+        return dropdown;
     }
 }

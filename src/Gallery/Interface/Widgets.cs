@@ -121,28 +121,7 @@ public sealed partial class Widgets : Demo
         field.placeholder = Sheet.Text(face, "Your name 你的名字", 34, "grey", 0, 0, 470, 60, Alignment.MiddleLeft);
         field.label = Sheet.Text(face, "", 34, "ink", 0, 0, 470, 60, Alignment.MiddleLeft);
 
-        Image choice = sheet.Picture(card, "panel", "cream", 265, 0, 370, 84);
-        Dropdown dropdown = choice.gameObject.AddComponent<Dropdown>();
-        dropdown.captionText = Sheet.Text(choice, "", 34, "ink", -20, 0, 280, 60, Alignment.MiddleLeft);
-        Image arrow = sheet.Picture(choice, "next", "slate", 145, 0, 44, 44);
-        arrow.transform.localEulerAngles = new Vector3(0, 0, -90);
-        arrow.raycastTarget = false;
-
-        Image list = sheet.Picture(choice, "panel", "white", 0, -46, 370, 200);
-        var shade = list.gameObject.AddComponent<Shadow>();
-        (shade.color, shade.distance) = (new Color(0.16f, 0.19f, 0.26f, 0.2f), new Vector2(0, -7));
-        list.rectangle.pivot = new Vector2(0.5f, 1);
-        var lines = list.gameObject.AddComponent<VerticalLayout>();
-        lines.padding = new Padding(8, 8, 8, 8);
-        list.gameObject.AddComponent<SizeFitter>().height = SizeFitter.Fit.Preferred;
-        Image line = sheet.Picture(lines, "panel-small", "white", 0, 0, 354, 72);
-        dropdown.item = line.gameObject.AddComponent<Toggle>();
-        dropdown.item.colors.highlighted = Palette.Get("sky-light");
-        dropdown.item.mark = sheet.Picture(line, "tick", "green", 140, 0, 40, 40);
-        dropdown.itemText = Sheet.Text(line, "", 34, "ink", -10, 0, 300, 60, Alignment.MiddleLeft);
-        dropdown.template = list.rectangle;
-        dropdown.options = [new("Easy 简单"), new("Normal 普通"), new("Hard 困难")];
-        list.gameObject.SetActive(false);
+        sheet.Choice(card, 265, 370, false, "Easy 简单", "Normal 普通", "Hard 困难");
     }
 
     void List(Image card)

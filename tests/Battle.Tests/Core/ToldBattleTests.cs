@@ -82,6 +82,7 @@ public class ToldBattleTests : EngineTest
             player.ClearBattle();
             Assert.Empty(player.roles);
         }
+        errors.RemoveAll(static e => e.StartsWith("--------->", StringComparison.Ordinal)); // Each stop of time says so.
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Packer.Figures;
 /// <summary>The actors of the battle: art/heroes/NAME.prefab, with mesh, clips and animator in a folder beside it.</summary>
 sealed class HeroGenerator : Generator
 {
-    static readonly Hero[] all = [new Knight(), new Archer(), new Witch(), new Bruiser(), new Healer(), new Fox(), new Golem()];
+    internal static readonly Hero[] all = [new Knight(), new Archer(), new Witch(), new Bruiser(), new Healer(), new Fox(), new Golem()];
 
     public override IEnumerable<GeneratedFile> Make()
     {

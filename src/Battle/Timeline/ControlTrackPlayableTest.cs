@@ -1,0 +1,2 @@
+/// <summary>A clip of a <see cref="ControlTrackTest"/>.</summary>
+public class ControlTrackPlayableTest : ControlTrackClip;

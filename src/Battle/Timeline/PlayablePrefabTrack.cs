@@ -1,0 +1,2 @@
+/// <summary>Shows things from the pool of effects.</summary>
+public class PlayablePrefabTrack : TimelineTrack<PlayablePrefabAsset>;
