@@ -19,7 +19,8 @@ static class AssetMaker
         else if (ending == Data) MakeData(asset, around, into);
         else if (AssetReader.For(ending) is { } reader) Read(reader, asset, around, into);
         else if (ending != Scene) into.main = new TextAsset(asset.name, asset.bytes);
-        if (into.main is not null && ending != Template) into.main.name = asset.name;
+        // Shaders are found by the name that they give themselves.
+        if (into.main is not null and not Shader && ending != Template) into.main.name = asset.name;
     }
 
     static void Read(AssetReader reader, PackedAsset asset, ContentReading around, LoadedAsset into)

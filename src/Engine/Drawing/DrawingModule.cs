@@ -11,6 +11,7 @@ sealed class DrawingModule : EngineModule
         Shader.Start();
         PointerRays.ways = Camera.PointerWays;
         AssetReader.Add(new ShaderReader());
+        AssetReader.Add(new NumberPictureReader());
         Loop.On(FramePhase.Draw, Drawing.Frame);
     }
 

@@ -35,7 +35,7 @@ public sealed partial class Shader : EngineObject
     /// </summary>
     internal readonly Dictionary<string, int> switches = new();
 
-    /// <summary>The declared values as GLSL uniforms.</summary>
+    /// <summary>The declared values as GLSL uniforms, and what all passes share.</summary>
     internal string uniforms { get; private set; } = "";
 
     /// <summary>Whether it declares names such as "_Stencil", with which materials change how it is drawn.</summary>
@@ -52,6 +52,8 @@ public sealed partial class Shader : EngineObject
     /// <summary>An array of its own block: plain values have no room for a large one.</summary>
     internal void DeclareVectors(string name, int length) =>
         uniforms += "layout(std140) uniform " + name + BlockEnd + " { vec4 " + name + "[" + length + "]; };\n";
+
+    internal void Share(string code) => uniforms += code;
 
     internal const string BlockEnd = "_Block";
 

@@ -4,8 +4,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Reads the text of a shader: lines of a word and its values, and after <c>vertex</c> or <c>fragment</c> GLSL up to the
-/// next such word. docs/engine/drawing.md shows one.
+/// Reads the text of a shader: lines of a word and its values, and after <c>vertex</c>, <c>fragment</c> or <c>shared</c> GLSL
+/// up to the next such word. docs/engine/drawing.md shows one.
 /// </summary>
 sealed class ShaderText
 {
@@ -38,11 +38,11 @@ sealed class ShaderText
         {
             line++;
             string word = raw.TrimEnd();
-            if (word is "vertex" or "fragment" or "pass")
+            if (word is "vertex" or "fragment" or "pass" or "shared")
             {
                 Close(section);
                 section = word == "pass" ? null : word;
-                if (word == "pass" || pass is null) shader.passes.Add(pass = new ShaderPass());
+                if (word == "pass" || (pass is null && word != "shared")) shader.passes.Add(pass = new ShaderPass());
                 // Errors of the compiler then name the line of this file.
                 if (section is not null) code.Append("#line ").Append(line + 1).Append('\n');
             }
@@ -59,6 +59,7 @@ sealed class ShaderText
     {
         if (section == "vertex") pass.vertex = code.ToString();
         else if (section == "fragment") pass.fragment = code.ToString();
+        else if (section == "shared") shader.Share(code.ToString());
         code.Clear();
     }
 

@@ -25,7 +25,14 @@ public abstract class ValueSetOwner : EngineObject
     public void SetTexture(string name, Texture value) => SetTexture(PropertyName.Id(name), value);
     public void SetFloatArray(int id, float[] value) => values.Set(id, value.Clone());
     public void SetFloatArray(string name, float[] value) => SetFloatArray(PropertyName.Id(name), value);
-    public void SetVectorArray(int id, Vector4[] value) => values.Set(id, value.Clone());
+    public void SetVectorArray(int id, Vector4[] value)
+    {
+        // Crowds write theirs in every frame. Nobody else holds the old one.
+        if (!values.TryGet(id, out ShaderValue old) || old.other is not Vector4[] own || own.Length != value.Length) own = new Vector4[value.Length];
+        value.CopyTo(own, 0);
+        values.Set(id, own);
+    }
+
     public void SetVectorArray(string name, Vector4[] value) => SetVectorArray(PropertyName.Id(name), value);
 
     public float GetFloat(int id) => Find(id, out ShaderValue v) ? v.vector.x : 0;

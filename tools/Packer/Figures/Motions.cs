@@ -38,6 +38,10 @@ static class Motions
             (0.22, $"hips+ 0 {high} 0; hips -12 0 0; head 8 0 0; leg_left -40 0 -6; leg_right -28 0 6; arm_left -30 0 -60; arm_right -30 0 60"),
             (0.36, "hips+ 0 -0.09 0; hips 8 0 0; leg_left -14 0 -6; leg_right -14 0 6"), (0.5, ""));
 
+        const string Step = "hips 12 0 0; head -8 0 0; leg_left -52 0 0; leg_right 46 0 0; arm_left 34 0 -18; arm_right -30 0 22", Other = "hips 12 0 0; head -8 0 0; leg_left 46 0 0; leg_right -52 0 0; arm_left -44 0 -18; arm_right 10 0 22";
+        yield return new Motion("run", true, (0, Step + "; hips+ 0 -0.05 0"), (0.12, "hips 14 0 0; head -10 0 0; hips+ 0 0.07 0; leg_left 4 0 0; leg_right 8 0 0"),
+            (0.24, Other + "; hips+ 0 -0.05 0"), (0.36, "hips 14 0 0; head -10 0 0; hips+ 0 0.07 0; leg_left 8 0 0; leg_right 4 0 0"), (0.48, Step + "; hips+ 0 -0.05 0"));
+
         foreach (Motion blow in Blows(moves)) yield return blow;
 
         yield return new Motion("hit", false, (0, ""), (0.05, "hips+ 0 -0.02 -0.16; hips -14 0 0; chest -16 10 0; head -20 -12 6; arm_left -50 0 -50; arm_right -50 0 50; leg_left -22 0 0; leg_right 12 0 0" + Hurt),

@@ -14,8 +14,7 @@ public static partial class Drawing
         int layer = 0, bool castsShadows = false, Camera camera = null, Bounds? bounds = null)
     {
         if (mesh == null || material == null || placements.Length == 0) return;
-        if (briefCount == brief.Count) brief.Add(new MeshInstances(placements.Length));
-        MeshInstances one = brief[briefCount++];
+        MeshInstances one = NextBrief();
         one.Reuse(placements);
         (one.mesh, one.part, one.material, one.layer, one.castsShadows, one.camera, one.bounds) = (mesh, part, material, layer, castsShadows, camera, bounds);
         one.block = null;
@@ -23,6 +22,28 @@ public static partial class Drawing
         // Callers reuse their block for the next draw.
         one.block = new MaterialBlock();
         one.block.values.CopyFrom(block.values);
+    }
+
+    /// <summary>Draws copies that the shader places by itself, in this frame only.</summary>
+    /// <param name="mesh">What is drawn.</param>
+    /// <param name="part">Of the mesh.</param>
+    /// <param name="material">What it is drawn with.</param>
+    /// <param name="count">How many copies; the shader knows each by its number.</param>
+    /// <param name="block">Where their data stands. It is read when the frame is drawn, not copied.</param>
+    /// <param name="layer">Where cameras look for them.</param>
+    /// <param name="bounds">Where all of them lie; null: always drawn.</param>
+    public static void DrawInstances(Mesh mesh, int part, Material material, int count, MaterialBlock block, int layer = 0, Bounds? bounds = null)
+    {
+        if (mesh == null || material == null || count == 0) return;
+        MeshInstances one = NextBrief();
+        one.Reuse(count);
+        (one.mesh, one.part, one.material, one.layer, one.castsShadows, one.camera, one.bounds, one.block) = (mesh, part, material, layer, false, null, bounds, block);
+    }
+
+    static MeshInstances NextBrief()
+    {
+        if (briefCount == brief.Count) brief.Add(new MeshInstances(0));
+        return brief[briefCount++];
     }
 
     static void CollectInstances(DrawView view)

@@ -69,6 +69,13 @@ public sealed class MeshInstances : IDisposable
         _count = from.Length;
     }
 
+    internal void Reuse(int copies)
+    {
+        placements?.Dispose();
+        placements = null;
+        _count = copies;
+    }
+
     public void Dispose()
     {
         Drawing.lasting.Remove(this);

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -83,8 +84,10 @@ sealed partial class GlDevice
         while (blockBuffers.Count <= wanted.binding) blockBuffers.Add(gl.GenBuffer());
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, wanted.binding, blockBuffers[(int)wanted.binding]);
         gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)wanted.bytes, null, BufferUsageARB.StreamDraw);
-        if (!any || found.other is not Vector4[] vectors) return;
-        fixed (Vector4* at = vectors) gl.BufferSubData(BufferTargetARB.UniformBuffer, 0, (nuint)Math.Min(wanted.bytes, vectors.Length * sizeof(Vector4)), at);
+        if (!any) return;
+        // Single numbers lie four to a vector.
+        ReadOnlySpan<byte> numbers = found.other switch { Vector4[] vectors => MemoryMarshal.AsBytes<Vector4>(vectors), float[] floats => MemoryMarshal.AsBytes<float>(floats), _ => default };
+        if (numbers.Length > 0) gl.BufferSubData(BufferTargetARB.UniformBuffer, 0, numbers[..Math.Min(wanted.bytes, numbers.Length)]);
     }
 
     unsafe void Write(in GlProgram.Value value, in ShaderValue v)

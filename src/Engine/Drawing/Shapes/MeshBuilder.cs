@@ -83,6 +83,57 @@ public sealed class MeshBuilder
         for (int i = first; i < count; i++) colors[i] = Color.Lerp(low, high, (points[i].y - bottom) / MathF.Max(top - bottom, 1e-6f));
     }
 
+    /// <summary>Makes one point of all that lie in the same small cube, and drops the triangles that vanish with them.</summary>
+    /// <param name="first">Earlier points stay as they are.</param>
+    /// <param name="distance">The side of a cube.</param>
+    public void Merge(int first, float distance)
+    {
+        var cubes = new Dictionary<(int, int, int), int>();
+        var moved = new int[count - first];
+        var shares = new List<int>();
+        int kept = first;
+        for (int i = first; i < count; i++)
+        {
+            Vector3 p = points[i] / distance;
+            var cube = ((int)MathF.Round(p.x), (int)MathF.Round(p.y), (int)MathF.Round(p.z));
+            if (!cubes.TryGetValue(cube, out int to))
+            {
+                cubes[cube] = to = kept++;
+                shares.Add(0);
+                (points[to], normals[to], uvs[to], colors[to], weights[to]) = (points[i], normals[i], uvs[i], colors[i], weights[i]);
+            }
+            else
+            {
+                points[to] += (points[i] - points[to]) / (shares[to - first] + 1);
+                normals[to] += normals[i];
+            }
+            shares[to - first]++;
+            moved[i - first] = to;
+        }
+        // Two sides of a thin thing cancel each other out.
+        for (int i = first; i < kept; i++) normals[i] = normals[i].sqrMagnitude > 0.01f ? normals[i].normalized : Vector3.up;
+        int gone = count - kept;
+        points.RemoveRange(kept, gone);
+        normals.RemoveRange(kept, gone);
+        uvs.RemoveRange(kept, gone);
+        colors.RemoveRange(kept, gone);
+        weights.RemoveRange(kept, gone);
+        foreach (List<int> triangles in parts)
+        {
+            int end = 0;
+            for (int i = 0; i < triangles.Count; i += 3)
+            {
+                int a = To(triangles[i]), b = To(triangles[i + 1]), c = To(triangles[i + 2]);
+                if (a == b || b == c || c == a) continue;
+                (triangles[end], triangles[end + 1], triangles[end + 2]) = (a, b, c);
+                end += 3;
+            }
+            triangles.RemoveRange(end, triangles.Count - end);
+        }
+
+        int To(int i) => i < first ? i : moved[i - first];
+    }
+
     /// <param name="bones">Where each bone stands; null for a mesh without.</param>
     public Mesh ToMesh(string name, IReadOnlyList<Vector3> bones = null)
     {

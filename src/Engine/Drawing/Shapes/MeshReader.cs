@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// Reads ".mesh" files: a list of shapes that become one mesh with their colours in its points, the same as <c>shapes</c>
-/// with the places of <c>bones</c>, or the plain lists <c>positions</c> and <c>triangles</c>.
+/// with the places of <c>bones</c> (and with <c>merge</c>, the metres within which the points of a shape become one, for what
+/// is seen from afar), or the plain lists <c>positions</c> and <c>triangles</c>.
 /// </summary>
 sealed class MeshReader : AssetReader
 {
@@ -18,7 +19,13 @@ sealed class MeshReader : AssetReader
         ContentNode skeleton = source.node["bones"];
         var bones = new List<string>();
         foreach ((string bone, _) in skeleton.items) bones.Add(bone);
-        foreach ((_, ContentNode shape) in (skeleton.exists ? source.node["shapes"] : source.node).items) Add(into, shape, bones);
+        float merge = skeleton.exists ? source.node["merge"].Float() : 0;
+        foreach ((_, ContentNode shape) in (skeleton.exists ? source.node["shapes"] : source.node).items)
+        {
+            int first = into.count;
+            Add(into, shape, bones);
+            if (merge > 0) into.Merge(first, merge);
+        }
         return into.ToMesh(name, skeleton.exists ? [.. skeleton.items.Select(b => Vector(b.value, default))] : null);
     }
 

@@ -4,6 +4,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using InstancedVAT;
 using RiveraDazo.Kits.Vorrik;
 
 namespace RiveraDazo.lib_Fendral
@@ -112,19 +113,29 @@ namespace RiveraDazo.lib_Fendral.Vorrik
 
         public static void SetInstanceAsNull() => Leave();
 
-        public static void WarmPool(string poolName, EngineObject template, int size) => VorqGame<Copy>.WarmPool(poolName, Holder(template), size);
+        public static void WarmPool(string poolName, EngineObject template, int size)
+        {
+            if (template is InstancePrefabV2 drawn && !ApplicationIsQuitting && GetMgr<VorqPoolMgr>() is { } pools && pools != null) pools.warmPool(poolName, drawn);
+            else VorqGame<Copy>.WarmPool(poolName, Holder(template), size);
+        }
+
         static GameObject Holder(EngineObject thing) => thing is Component part ? part.gameObject : thing as GameObject;
 
-        /// <summary>The copy itself, or its component.</summary>
-        public static T PoolObject<T>(string poolName, Transform parent = null) where T : EngineObject => PoolObject<T>(poolName, Vector3.zero, Rotation.identity, parent);
+        /// <summary>The copy itself, or its component. A pool of drawn copies gives a <see cref="GpuInstanceHandle"/>.</summary>
+        public static T PoolObject<T>(string poolName, Transform parent = null) where T : class => PoolObject<T>(poolName, Vector3.zero, Rotation.identity, parent);
 
-        public static T PoolObject<T>(string poolName, Vector3 position, Rotation rotation, Transform parent = null) where T : EngineObject
+        public static T PoolObject<T>(string poolName, Vector3 position, Rotation rotation, Transform parent = null) where T : class
         {
+            if (GetMgr<VorqPoolMgr>() is { } pools && pools != null && pools.gpuPrefabLookup.ContainsKey(poolName)) return pools.spawnDrawn(poolName, position, rotation) as T;
             GameObject made = PoolObject(poolName, position, rotation, parent);
             return made == null || made is T ? made as T : made.GetComponent(typeof(T)) as T;
         }
 
-        public static void ReturnObject(object clone, bool returnToPool = true) => VorqGame<Copy>.ReturnObject(Holder(clone as EngineObject), returnToPool);
+        public static void ReturnObject(object clone, bool returnToPool = true)
+        {
+            if (clone is not GpuInstanceHandle drawn) VorqGame<Copy>.ReturnObject(Holder(clone as EngineObject), returnToPool);
+            else if (!ApplicationIsQuitting && GetMgr<VorqPoolMgr>() is { } pools && pools != null) pools.releaseObject(drawn);
+        }
 
         void End()
         {
@@ -167,7 +178,52 @@ namespace RiveraDazo.lib_Fendral.Vorrik
 
     public class VorqPlugin : Kits.Vorrik.VorqPlugin;
 
-    public class VorqPoolMgr : VorqPoolMgr<Copy>;
+    /// <summary>Names one copy that is only drawn, without an object in the scene.</summary>
+    public class GpuInstanceHandle;
+
+    /// <summary>Beside pools of objects it has templates whose copies are only drawn.</summary>
+    public class VorqPoolMgr : VorqPoolMgr<Copy>
+    {
+        [NotStored] public Dictionary<string, InstancePrefabV2> gpuPrefabLookup = new();
+        InstanceBatchManager _instanceBatchMgr;
+
+        public override void Awake()
+        {
+            _instanceBatchMgr = VorqGame.GetMgr<InstanceBatchManager>();
+            if (poolRefer is VorqReferSo wanted)
+                foreach (VorqReferCollectionData one in wanted.data)
+                    if (one.gameObject is InstancePrefabV2 template) warmPool(one.key, template);
+            base.Awake();
+        }
+
+        public void warmPool(string poolName, InstancePrefabV2 prefab)
+        {
+            if (prefab != null && !prefabLookup.ContainsKey(poolName)) gpuPrefabLookup[poolName] = prefab;
+        }
+
+        /// <returns>Null without something that draws it.</returns>
+        public GpuInstanceHandle spawnDrawn(string poolName, Vector3 position, Rotation rotation)
+        {
+            if (_instanceBatchMgr == null) return null;
+            var handle = new GpuInstanceHandle();
+            InstancePrefabV2 prefab = gpuPrefabLookup[poolName];
+            _instanceBatchMgr.AddInstance(handle, true, prefab.layer, ShadowCasting.On, true, prefab);
+            _instanceBatchMgr.SetWorldPos(handle, position);
+            _instanceBatchMgr.SetRotation(handle, rotation);
+            return handle;
+        }
+
+        public void releaseObject(GpuInstanceHandle clone)
+        {
+            if (_instanceBatchMgr != null) _instanceBatchMgr.RemoveInstance(clone);
+        }
+
+        public override void OnDestroy()
+        {
+            base.OnDestroy();
+            gpuPrefabLookup.Clear();
+        }
+    }
 
     public class VorqReferCollection : Kits.Vorrik.VorqReferCollection
     {

@@ -1,0 +1,4 @@
+namespace GPUAnimationBaker.Engine;
+
+/// <summary>A unit's own copy of a material.</summary>
+public record struct RuntimeEcsMaterial(Material material, bool isShadow);
