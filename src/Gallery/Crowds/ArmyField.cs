@@ -28,8 +28,8 @@ public sealed class ArmyField : Demo
     {
         var camera = new GameObject("Camera").AddComponent<Camera>();
         camera.tag = "MainCamera";
-        (camera.clearFlags, camera.backgroundColor, camera.fieldOfView, camera.farClipPlane) = (CameraClear.Color, Palette.Get("sky-light"), 42, 300);
-        camera.transform.SetPose(new Vector3(-7, 24, -27), Rotation.Euler(41, 12, 0));
+        (camera.clearFlags, camera.backgroundColor, camera.fieldOfView, camera.farClipPlane) = (CameraClear.Color, Palette.Get("sky-light"), 46, 300);
+        camera.transform.SetPose(new Vector3(-9, 31, -38), Rotation.Euler(38, 12, 0));
         (Surroundings.fog, Surroundings.fogKind, Surroundings.fogColor, Surroundings.fogStart, Surroundings.fogEnd) = (true, FogKind.Linear, Palette.Get("sky-light"), 60, 130);
 
         var ground = new GameObject("ground").AddComponent<MeshRenderer>();

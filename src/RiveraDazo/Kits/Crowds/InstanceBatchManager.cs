@@ -21,6 +21,8 @@ public partial class InstanceBatchManager : VorqMonoSingleton<InstanceBatchManag
     readonly Dictionary<object, InstanceBatch> _handle2Batch = new();
     readonly List<object> _objectBuffer = new();
 
+    internal IEnumerable<InstanceBatch> batches => _instanceBatches.Values.SelectMany(static list => list);
+
     static int Number(EngineObject thing) => thing == null ? 0 : thing.instanceId;
 
     List<InstanceBatch> Batches(Mesh mesh, Material material)
