@@ -8,6 +8,7 @@ texture _AnimTexture black
 float _Outline 0.016
 color _OutlineColor #1b1530
 color _Shadow_Color #00000059
+float _CastsShadows 1
 vectors _InstanceData 510
 vectors _ClipInfo 20
 
@@ -52,6 +53,11 @@ stencil 128 notequal replace
 vertex
 void main()
 {
+    if (_CastsShadows < 0.5)
+    {
+        gl_Position = vec4(0, 0, 2, 1);
+        return;
+    }
     place();
     float ground = _InstanceData[gl_InstanceID * 5 + 1].w;
     world = vec3(world.x, ground, world.z) + vec3(0.39, 0, 0.22) * max(world.y - ground, 0);

@@ -55,7 +55,13 @@ public struct Matrix : IEquatable<Matrix>
         _ => new(m03, m13, m23, m33),
     };
 
-    public readonly Vector4 GetRow(int i) => transpose.GetColumn(i);
+    public readonly Vector4 GetRow(int i) => i switch
+    {
+        0 => new Vector4(m00, m01, m02, m03),
+        1 => new Vector4(m10, m11, m12, m13),
+        2 => new Vector4(m20, m21, m22, m23),
+        _ => new Vector4(m30, m31, m32, m33),
+    };
 
     public float this[int row, int column]
     {

@@ -18,7 +18,7 @@ public sealed class BakedUnits : Demo
         var camera = new GameObject("Camera").AddComponent<Camera>();
         camera.tag = "MainCamera";
         (camera.clearFlags, camera.backgroundColor, camera.fieldOfView) = (CameraClear.Color, Palette.Get("sky-light"), 40);
-        camera.transform.SetPose(new Vector3(0, 9, -13), Rotation.Euler(32, 0, 0));
+        camera.transform.SetPose(new Vector3(0, 11, -17), Rotation.Euler(32, 0, 0));
         var ground = new GameObject("ground").AddComponent<MeshRenderer>();
         ground.sharedMesh = Shapes.Get(ShapeKind.Cube);
         ground.sharedMaterial = new Material("Lit") { color = Palette.Get("lime") };
@@ -30,11 +30,11 @@ public sealed class BakedUnits : Demo
         World world = map.AddComponent<World>();
         foreach (Type system in new[] { typeof(RenderMeshSystem), typeof(SpriteMeshSytem), typeof(SkinMeshSytem), typeof(Entities.GpuAnimatorSystem) }) world.GetOrCreateSystem(system);
 
-        for (int i = 0; i < 5; i++) own.Add(Unit(names[i], new Vector3(i * 2 - 4, 0, -4)));
-        for (int i = 0; i < 5; i++) OnMap(world.entityManager, names[i], new Vector3(i * 2 - 4, 0, -1), i % 4);
+        for (int i = 0; i < 5; i++) own.Add(Unit(names[i], new Vector3(i * 1.3f - 2.6f, 0, -5)));
+        for (int i = 0; i < 5; i++) OnMap(world.entityManager, names[i], new Vector3(i * 1.3f - 2.6f, 0, -2.6f), i % 4);
         var entities = new GameObject("entities").AddComponent<EntityWorld>();
-        for (int i = 0; i < 60; i++) shared.Add(Unit(names[i % 5], new Vector3(i % 12 - 5.5f, 0, 2 + i / 12 * 1.2f)));
-        for (int i = 0; i < shared.Count; i++) shared[i].SetAnimatorState(i / 12 == 0 ? 3 : 2);
+        for (int i = 0; i < 60; i++) shared.Add(Unit(names[i % 5], new Vector3(i % 10 * 0.9f - 4.05f, 0, i / 10 * 1.5f)));
+        for (int i = 0; i < shared.Count; i++) shared[i].SetAnimatorState(i / 10 % 2 == 0 ? 3 : 2);
         own[3].SetAttackLoopInterval(true, 1.2f);
         Flock();
         Sprites();
@@ -74,7 +74,7 @@ public sealed class BakedUnits : Demo
         {
             var one = new GameObject("sprite").AddComponent<SpriteRenderBehaviour>();
             one.sprite = HeroStage.Load<SpriteAtlas>("art/kit.png").GetSprite(pictures[i % 4]);
-            one.transform.SetPose(new Vector3(i % 2 == 0 ? -6 - i * 0.1f : 6 + i * 0.1f, 0.6f, i * 0.9f - 5), Rotation.identity);
+            one.transform.SetPose(new Vector3((i % 6 - 2.5f) * 1.2f, 0.1f, -7 - i / 6 * 0.9f), Rotation.identity);
             (one.flipX, one.animationSpeed) = (i % 3 == 0, i % 4 == 3 ? new Vector4(0.1f, 0, 0, 0) : new Vector4(0, 0, 6, i % 4 == 1 ? 0.5f : 0));
         }
     }
@@ -86,6 +86,6 @@ public sealed class BakedUnits : Demo
             for (int i = 0; i < 3; i++) own[i].SetAnimatorState((i + Clock.frameCount / 90) % 4);
         own[4].SetDissolve(MathF.Max(0, MathF.Sin(seconds * 1.5f)));
         for (int i = 0; i < flock.allFish.Length; i++)
-            flock.allFish[i].transform.SetPose(new Vector3(i % 10 * 1.2f - 5.4f, 0, 9 + i / 10 * 1.2f), Rotation.Euler(0, 180, 0));
+            flock.allFish[i].transform.SetPose(new Vector3(i % 8 * 1.3f - 4.55f, 0, 10.5f + i / 8 * 1.7f), Rotation.Euler(0, 180, 0));
     }
 }

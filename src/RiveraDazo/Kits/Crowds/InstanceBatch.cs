@@ -25,7 +25,7 @@ public partial class InstanceBatch
     /// <summary>Vectors of a copy that this class writes, and where: the rows of its matrix.</summary>
     const int FLOAT4_COUNT_OF_THIS_CLASS = 3, FLOAT4_OFFSET_OF_THIS_CLASS = 0;
 
-    static readonly int InstanceDataName = PropertyName.Id("_InstanceData");
+    static readonly int InstanceDataName = PropertyName.Id("_InstanceData"), ShadowsName = PropertyName.Id("_CastsShadows");
     static Vector4[] s_Vector4Buffer = new Vector4[16];
 
     protected readonly MaterialBlock _matProps = new();
@@ -115,6 +115,7 @@ public partial class InstanceBatch
     public void Setup(Vector3 cameraTarget)
     {
         _worldBounds = new Bounds(cameraTarget, Vector3.one * 1000);
+        _matProps.SetFloat(ShadowsName, ShadowCastingMode == ShadowCasting.Off ? 0 : 1);
         _SetPerInstanceData();
     }
 
