@@ -69,12 +69,13 @@ public sealed class BakedUnits : Demo
 
     static void Sprites()
     {
-        string[] pictures = ["flame", "star", "heart", "stripes"];
+        string[] pictures = ["flame", "star", "heart", "coin"];
         for (int i = 0; i < 24; i++)
         {
             var one = new GameObject("sprite").AddComponent<SpriteRenderBehaviour>();
             one.sprite = HeroStage.Load<SpriteAtlas>("art/kit.png").GetSprite(pictures[i % 4]);
-            one.transform.SetPose(new Vector3((i % 6 - 2.5f) * 1.2f, 0.1f, -7 - i / 6 * 0.9f), Rotation.identity);
+            one.transform.SetPose(new Vector3((i % 6 - 2.5f) * 1.2f, 0.55f, -7 - i / 6 * 0.9f), Rotation.identity);
+            if (i == 8) (one.drawMode, one.tiledWidth) = (SpriteRenderBehaviour.DrawModeType.Tiled, 2);
             (one.flipX, one.animationSpeed) = (i % 3 == 0, i % 4 == 3 ? new Vector4(0.1f, 0, 0, 0) : new Vector4(0, 0, 6, i % 4 == 1 ? 0.5f : 0));
         }
     }

@@ -32,7 +32,7 @@ public class SpriteRenderBehaviour : Component
         if (sprite == null || World.Instance == null) return;
         if (drawMode == DrawModeType.Tiled) transform.localScale = new Vector3(tiledWidth, tiledHeight, transform.localScale.z);
         EntityManager manager = World.Instance.entityManager;
-        if (entity == default) entity = manager.CreateSpriteEntity(transform, material, sprite.texture, Record());
+        if (!manager.entityIndexer.IsValid(entity)) entity = manager.CreateSpriteEntity(transform, material, sprite.texture, Record());
         else manager.UpdateSpriteMeshEntityData(entity, transform, Record(), sprite.texture);
     }
 

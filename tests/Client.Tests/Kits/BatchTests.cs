@@ -27,13 +27,19 @@ public sealed class BatchTests : EngineTest
         }
     }
 
-    readonly InstanceVATPrefabV2 soldier = new()
+    readonly InstanceVATPrefabV2 soldier;
+    readonly InstancePrefabV2 bullet;
+
+    public BatchTests()
     {
-        name = "soldier", mesh = new Mesh(), material = Named("BattleRole_VAT"), defaultStateNameHash = stand,
-        states = [new() { stateNameHash = stand }, new() { stateNameHash = dead, clipIndex = 1 }],
-        clips = [new() { durationTime = 2, isLooping = true, fps = 30 }, new() { offsetRows = 61, durationTime = 1, fps = 30 }],
-    };
-    readonly InstancePrefabV2 bullet = new() { name = "bullet", mesh = new Mesh(), material = Named("RiveraDazo/ruvezuzezir/Bullet_AlphaBlend_Instanced") };
+        soldier = new()
+        {
+            name = "soldier", mesh = new Mesh(), material = Named("BattleRole_VAT"), defaultStateNameHash = stand,
+            states = [new() { stateNameHash = stand }, new() { stateNameHash = dead, clipIndex = 1 }],
+            clips = [new() { durationTime = 2, isLooping = true, fps = 30 }, new() { offsetRows = 61, durationTime = 1, fps = 30 }],
+        };
+        bullet = new() { name = "bullet", mesh = new Mesh(), material = Named("RiveraDazo/ruvezuzezir/Bullet_AlphaBlend_Instanced") };
+    }
 
     static Material Named(string shader) =>
         new((Shader)AssetReader.For(".shader").Read(new AssetSource { path = "test.shader", bytes = Encoding.UTF8.GetBytes("shader " + shader + "\ntexture _AnimTexture white\nfragment\n") }));
@@ -148,7 +154,8 @@ public sealed class BatchTests : EngineTest
     [Fact]
     public void A_pool_hands_out_copies_that_are_only_drawn()
     {
-        var game = new GameObject("game", typeof(VorqGame));
+        var game = new GameObject("game");
+        game.AddComponent<VorqGame>().SetAsInstance();
         var manager = game.AddComponent<InstanceBatchManager>();
         game.AddComponent<VorqPoolMgr>();
         VorqGame.WarmPool("bullet", bullet, 20);

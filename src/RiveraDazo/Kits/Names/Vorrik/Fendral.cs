@@ -113,28 +113,25 @@ namespace RiveraDazo.lib_Fendral.Vorrik
 
         public static void SetInstanceAsNull() => Leave();
 
+        static VorqPoolMgr Pools => ApplicationIsQuitting ? null : GetMgr<VorqPoolMgr>();
+
         public static void WarmPool(string poolName, EngineObject template, int size)
         {
-            if (template is InstancePrefabV2 drawn && !ApplicationIsQuitting && GetMgr<VorqPoolMgr>() is { } pools && pools != null) pools.warmPool(poolName, drawn);
-            else VorqGame<Copy>.WarmPool(poolName, Holder(template), size);
+            if (Pools is { } pools && pools != null) pools.warmPool(poolName, template, size);
         }
-
-        static GameObject Holder(EngineObject thing) => thing is Component part ? part.gameObject : thing as GameObject;
 
         /// <summary>The copy itself, or its component. A pool of drawn copies gives a <see cref="GpuInstanceHandle"/>.</summary>
         public static T PoolObject<T>(string poolName, Transform parent = null) where T : class => PoolObject<T>(poolName, Vector3.zero, Rotation.identity, parent);
 
         public static T PoolObject<T>(string poolName, Vector3 position, Rotation rotation, Transform parent = null) where T : class
         {
-            if (GetMgr<VorqPoolMgr>() is { } pools && pools != null && pools.gpuPrefabLookup.ContainsKey(poolName)) return pools.spawnDrawn(poolName, position, rotation) as T;
-            GameObject made = PoolObject(poolName, position, rotation, parent);
-            return made == null || made is T ? made as T : made.GetComponent(typeof(T)) as T;
+            VorqPoolMgr pools = GetMgr<VorqPoolMgr>();
+            return pools == null ? null : pools.spawnObject<T>(poolName, position, rotation, parent);
         }
 
         public static void ReturnObject(object clone, bool returnToPool = true)
         {
-            if (clone is not GpuInstanceHandle drawn) VorqGame<Copy>.ReturnObject(Holder(clone as EngineObject), returnToPool);
-            else if (!ApplicationIsQuitting && GetMgr<VorqPoolMgr>() is { } pools && pools != null) pools.releaseObject(drawn);
+            if (!IsNone(clone) && Pools is { } pools && pools != null) pools.releaseObject(clone, returnToPool);
         }
 
         void End()
@@ -192,30 +189,44 @@ namespace RiveraDazo.lib_Fendral.Vorrik
             _instanceBatchMgr = VorqGame.GetMgr<InstanceBatchManager>();
             if (poolRefer is VorqReferSo wanted)
                 foreach (VorqReferCollectionData one in wanted.data)
-                    if (one.gameObject is InstancePrefabV2 template) warmPool(one.key, template);
+                    if (one.gameObject is InstancePrefabV2) warmPool(one.key, one.gameObject, 0);
             base.Awake();
         }
 
-        public void warmPool(string poolName, InstancePrefabV2 prefab)
+        public void warmPool(string poolName, EngineObject prefab, int size)
         {
-            if (prefab != null && !prefabLookup.ContainsKey(poolName)) gpuPrefabLookup[poolName] = prefab;
+            if (prefab is not InstancePrefabV2 drawn) base.warmPool(poolName, Holder(prefab), size);
+            else if (drawn != null && !prefabLookup.ContainsKey(poolName)) gpuPrefabLookup[poolName] = drawn;
         }
 
-        /// <returns>Null without something that draws it.</returns>
-        public GpuInstanceHandle spawnDrawn(string poolName, Vector3 position, Rotation rotation)
+        static GameObject Holder(object thing) => thing is Component part ? part.gameObject : thing as GameObject;
+
+        public T spawnObject<T>(string poolName, Transform parent) where T : class => spawnObject<T>(poolName, Vector3.zero, Rotation.identity, parent);
+
+        public T spawnObject<T>(string poolName, Vector3 position, Rotation rotation, Transform parent) where T : class
+        {
+            if (gpuPrefabLookup.TryGetValue(poolName, out InstancePrefabV2 drawn)) return Draw(drawn, position, rotation) as T;
+            GameObject made = spawnObject(poolName, position, rotation, parent);
+            return made == null || made is T ? made as T : made.GetComponent(typeof(T)) as T;
+        }
+
+        GpuInstanceHandle Draw(InstancePrefabV2 prefab, Vector3 position, Rotation rotation)
         {
             if (_instanceBatchMgr == null) return null;
             var handle = new GpuInstanceHandle();
-            InstancePrefabV2 prefab = gpuPrefabLookup[poolName];
             _instanceBatchMgr.AddInstance(handle, true, prefab.layer, ShadowCasting.On, true, prefab);
             _instanceBatchMgr.SetWorldPos(handle, position);
             _instanceBatchMgr.SetRotation(handle, rotation);
             return handle;
         }
 
-        public void releaseObject(GpuInstanceHandle clone)
+        public void releaseObject(object clone, bool returnToPool)
         {
-            if (_instanceBatchMgr != null) _instanceBatchMgr.RemoveInstance(clone);
+            if (clone is GpuInstanceHandle)
+            {
+                if (_instanceBatchMgr != null) _instanceBatchMgr.RemoveInstance(clone);
+            }
+            else if (Holder(clone) is { } holder && holder != null) releaseObject(holder, returnToPool, destro: true);
         }
 
         public override void OnDestroy()
