@@ -18,7 +18,7 @@ sealed class ShaderText
     static readonly Dictionary<string, int> operations = new() { ["keep"] = 0, ["zero"] = 1, ["replace"] = 2 };
 
     /// <summary>16 KB, which every device has room for.</summary>
-    const int MostVectors = 1024;
+    internal const int MostVectors = 1024;
 
     readonly string path;
     readonly Shader shader = new();

@@ -152,6 +152,20 @@ public sealed class BatchTests : EngineTest
     }
 
     [Fact]
+    public void Half_a_square_of_soldiers_falls_and_goes()
+    {
+        new GameObject("camera", typeof(Camera)).tag = "MainCamera";
+        var square = new GameObject("square");
+        var manager = square.AddComponent<InstanceBatchManager>();
+        soldier.material = Named("Mobile/Diffuse_VAT");
+        square.AddComponent<Demo>().Prefab = soldier;
+        host.Step();
+        Assert.Equal([128, 128, 128, 128, 17], manager.batches.Select(b => b.InstanceCount));
+        host.Step(110, 0.1);
+        Assert.Equal(265, manager.batches.Sum(b => b.ActiveInstanceCount));
+    }
+
+    [Fact]
     public void A_pool_hands_out_copies_that_are_only_drawn()
     {
         var game = new GameObject("game");

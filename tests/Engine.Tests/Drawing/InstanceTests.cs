@@ -90,6 +90,32 @@ public sealed class InstanceTests : IDisposable
     }
 
     [Fact]
+    public void A_shader_places_copies_by_their_numbers()
+    {
+        var material = new Material(ShaderText.Read("own.shader", """
+            shader Own
+            vectors _Places 1
+            shared
+            const vec4 paint = vec4(1, 0, 0, 1);
+            vertex
+            void main()
+            {
+                show();
+                gl_Position = toClip * vec4(position + vec3(_Places[0][gl_InstanceID], 0, 0), 1);
+            }
+            fragment
+            void main() { pixel = paint; }
+            """));
+        var block = new MaterialBlock();
+        block.SetFloatArray("_Places", [-3, 3, 0]);
+        Drawing.DrawInstances(square, 0, material, 2, block);
+        Show();
+        Assert.Equal(((Color32)Color.red, (Color32)Color.red, (Color32)Color.black), (At(-3, 0), At(3, 0), At(0, 0)));
+        Show();
+        Assert.Equal((Color32)Color.black, At(3, 0));
+    }
+
+    [Fact]
     public void Recorded_steps_draw_at_their_moment_and_through_targets_of_their_own()
     {
         var box = new GameObject("box").AddComponent<MeshRenderer>();

@@ -1,12 +1,11 @@
-using GPUAnimationBaker.Engine;
 using InstancedVAT;
 using Packer;
 
 namespace Bench.Drawing;
 
 /// <summary>
-/// A frame of 5,000 soldiers that run, in batches against as many objects with the same baked movements. What the main thread
-/// does counts, so each soldier has a single triangle: a machine without a graphics card would bend the whole bodies on it.
+/// A frame of 5,000 soldiers that run, in batches against as many objects with bones and an animator. What the main thread
+/// does counts, so each soldier is a single triangle: a machine without a graphics card would bend and paint whole bodies on it.
 /// </summary>
 sealed class AnimatedSoldiers : Row
 {
@@ -19,7 +18,7 @@ sealed class AnimatedSoldiers : Row
     public override double target => 0.1;
 
     static T Load<T>(string file) where T : EngineObject =>
-        Bundle.Open(Ostrel.Base.BaseLoader.GetStreamingAssetsPath() + "art/crowds/" + file).Load<T>(System.IO.Path.GetFileNameWithoutExtension(file));
+        Bundle.Open(Ostrel.Base.BaseLoader.GetStreamingAssetsPath() + "art/" + file).Load<T>(System.IO.Path.GetFileNameWithoutExtension(file));
 
     static Vector3 Place(int i, int turn) => new(i % 70 - 35, 0, i / 70 + turn % 10 * 0.1f);
 
@@ -30,10 +29,10 @@ sealed class AnimatedSoldiers : Row
         camera.tag = "MainCamera";
         camera.transform.SetPose(new Vector3(0, 60, -30), Rotation.Euler(45, 0, 0));
         (camera.fieldOfView, camera.farClipPlane) = (80, 500);
-        var triangle = new Mesh { vertices = [default, Vector3.up, Vector3.right], normals = [Vector3.up, Vector3.up, Vector3.up], triangles = [0, 1, 2] };
+        var triangle = new Mesh { vertices = [default, Vector3.up, Vector3.right], normals = [Vector3.up, Vector3.up, Vector3.up], triangles = [0, 1, 2], boneWeights = [new(0), new(1), new(2)], bindPoses = [Matrix.identity, Matrix.identity, Matrix.identity] };
 
         var batches = new GameObject("batches").AddComponent<InstanceBatchManager>();
-        var template = (InstanceVATPrefabV2)Load<InstanceVATPrefabV2>("bram.asset").Clone();
+        var template = (InstanceVATPrefabV2)Load<InstanceVATPrefabV2>("crowds/bram/plain.asset").Clone();
         template.mesh = triangle;
         for (int i = 0; i < Count; i++)
         {
@@ -42,12 +41,17 @@ sealed class AnimatedSoldiers : Row
         }
 
         var objects = new GameObject("objects");
-        GameObject unit = Load<GameObject>("bram.prefab");
+        var plain = new Material("Lit");
+        GameObject figure = Load<GameObject>("crowds/bram/skin.prefab");
+        AnimatorPlan plan = Load<AnimatorPlan>("heroes/bram/bram.animator");
         for (int i = 0; i < Count; i++)
         {
-            GameObject one = Copy(unit);
-            one.GetComponentInChildren<MeshRenderer>().sharedMesh = triangle;
-            one.GetComponent<GpuAnimatorBehaviour>().SetAnimatorState(2);
+            GameObject one = Copy(figure);
+            SkinnedMeshRenderer look = one.GetComponentInChildren<SkinnedMeshRenderer>();
+            (look.sharedMesh, look.sharedMaterial) = (triangle, plain);
+            var animator = one.AddComponent<Animator>();
+            animator.plan = plan;
+            animator.Play("move");
             (soldiers[i] = one.transform).SetParent(objects.transform, false);
         }
 

@@ -78,13 +78,26 @@ sealed partial class GlDevice
 
     readonly List<uint> blockBuffers = new();
 
+    /// <summary>Zeros, for arrays that nobody has set.</summary>
+    uint emptyBlock;
+
     unsafe void WriteBlock(in GlProgram.Block wanted, Shader shader, Material material, MaterialBlock block)
     {
         bool any = block is not null && block.values.TryGet(wanted.id, out ShaderValue found) || material.values.TryGet(wanted.id, out found) || Shader.global.values.TryGet(wanted.id, out found);
+        if (!any)
+        {
+            if (emptyBlock == 0)
+            {
+                emptyBlock = gl.GenBuffer();
+                gl.BindBuffer(BufferTargetARB.UniformBuffer, emptyBlock);
+                gl.BufferData<Vector4>(BufferTargetARB.UniformBuffer, new Vector4[ShaderText.MostVectors], BufferUsageARB.StaticDraw);
+            }
+            gl.BindBufferBase(BufferTargetARB.UniformBuffer, wanted.binding, emptyBlock);
+            return;
+        }
         while (blockBuffers.Count <= wanted.binding) blockBuffers.Add(gl.GenBuffer());
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, wanted.binding, blockBuffers[(int)wanted.binding]);
         gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)wanted.bytes, null, BufferUsageARB.StreamDraw);
-        if (!any) return;
         // Single numbers lie four to a vector.
         ReadOnlySpan<byte> numbers = found.other switch { Vector4[] vectors => MemoryMarshal.AsBytes<Vector4>(vectors), float[] floats => MemoryMarshal.AsBytes<float>(floats), _ => default };
         if (numbers.Length > 0) gl.BufferSubData(BufferTargetARB.UniformBuffer, 0, numbers[..Math.Min(wanted.bytes, numbers.Length)]);
