@@ -15,7 +15,8 @@ sealed class BakedFigure
     readonly List<string> order = new();
     readonly List<Vector4> points = new(), bones = new();
 
-    public readonly List<(int start, int frames, bool loop)> Clips = new();
+    /// <summary>With the first frame among the bones and that among the points, which are written for every second frame: they are many.</summary>
+    public readonly List<(int start, int frames, int pointStart, bool loop)> Clips = new();
 
     public BakedFigure(Figure figure, Mesh mesh)
     {
@@ -33,12 +34,19 @@ sealed class BakedFigure
 
     public int BoneCount => order.Count;
     int frames => bones.Count / (3 * BoneCount);
+    int pointFrames => points.Count / mesh.vertexCount;
 
     public void Bake(Clip clip, int framesPerSecond)
     {
-        int count = Math.Max(2, (int)MathF.Round(clip.length * framesPerSecond) + 1);
-        Clips.Add((frames, count, clip.loop));
-        for (int i = 0; i < count; i++) Write(Pose(clip, clip.length * i / (count - 1)));
+        int count = 2 * Math.Max(1, (int)MathF.Round(clip.length * framesPerSecond / 2)) + 1;
+        Clips.Add((frames, count, pointFrames, clip.loop));
+        for (int i = 0; i < count; i++)
+        {
+            Dictionary<string, Matrix> pose = Pose(clip, clip.length * i / (count - 1));
+            foreach (string bone in order)
+                for (int row = 0; row < 3; row++) bones.Add(pose[bone].GetRow(row));
+            if (i % 2 == 0) WritePoints(pose);
+        }
     }
 
     /// <summary>Where each bone stands in the figure.</summary>
@@ -63,10 +71,8 @@ sealed class BakedFigure
         return placed;
     }
 
-    void Write(Dictionary<string, Matrix> pose)
+    void WritePoints(Dictionary<string, Matrix> pose)
     {
-        foreach (string bone in order)
-            for (int row = 0; row < 3; row++) bones.Add(pose[bone].GetRow(row));
         Matrix[] moves = [.. figure.Bones.Select((b, i) => pose[b.name] * mesh.rawBindPoses[i])];
         for (int i = 0; i < mesh.vertexCount; i++)
         {
@@ -96,7 +102,7 @@ sealed class BakedFigure
     }
 
     /// <summary>A row a frame, a pixel a point: its place and its normal.</summary>
-    public byte[] Points() => NumberPictureReader.Write(mesh.vertexCount, frames, points.ToArray());
+    public byte[] Points() => NumberPictureReader.Write(mesh.vertexCount, pointFrames, points.ToArray());
 
     /// <summary>A row a frame, three pixels a bone: the rows of its matrix.</summary>
     public byte[] Bones() => NumberPictureReader.Write(3 * BoneCount, frames, bones.ToArray());

@@ -22,7 +22,7 @@ sealed class CrowdGenerator : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        foreach (Hero hero in HeroGenerator.All)
+        foreach (Hero hero in HeroGenerator.all)
         {
             Figure figure = hero.Make(Detail);
             string folder = "art/crowds/" + hero.Name + "/", mesh = Merged + figure.Mesh();
@@ -65,8 +65,8 @@ sealed class CrowdGenerator : Generator
         text.Append("boneCount: ").Append(baked.BoneCount).Append("\ndefaultStateNameHash: ").Append(Animator.Hash(states[0].state)).Append("\nstates:\n");
         for (int i = 0; i < states.Length; i++) text.Append("  - {stateName: ").Append(states[i].state).Append(", stateNameHash: ").Append(Animator.Hash(states[i].state)).Append(", clipIndex: ").Append(i).Append("}\n");
         text.Append("clips:\n");
-        foreach ((int start, int frames, bool loop) in baked.Clips)
-            text.Append("  - {offsetRows: ").Append(start).Append(", durationTime: ").Append(((frames - 1f) / FramesPerSecond).ToString(CultureInfo.InvariantCulture)).Append(", isLooping: ").Append(loop ? "true" : "false").Append(", fps: ").Append(FramesPerSecond).Append("}\n");
+        foreach ((_, int frames, int start, bool loop) in baked.Clips)
+            text.Append("  - {offsetRows: ").Append(start).Append(", durationTime: ").Append(((frames - 1f) / FramesPerSecond).ToString(CultureInfo.InvariantCulture)).Append(", isLooping: ").Append(loop ? "true" : "false").Append(", fps: ").Append(FramesPerSecond / 2).Append("}\n");
         return text.ToString();
     }
 
