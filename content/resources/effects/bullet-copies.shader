@@ -18,6 +18,7 @@ void main()
     int own = gl_InstanceID * 3;
     vec4 p = vec4(position, 1);
     world = vec3(dot(_InstanceData[own], p), dot(_InstanceData[own + 1], p), dot(_InstanceData[own + 2], p));
+    facing = vec3(dot(_InstanceData[own].xyz, normal), dot(_InstanceData[own + 1].xyz, normal), dot(_InstanceData[own + 2].xyz, normal));
     gl_Position = toClip * vec4(world, 1);
 }
 
@@ -25,5 +26,6 @@ fragment
 void main()
 {
     vec4 c = _Color * texture(_MainTex, uv.xy * _MainTex_ST.xy + _MainTex_ST.zw) * tint;
-    pixel = vec4(c.rgb * 1.25, c.a);
+    float towards = abs(dot(normalize(facing), towardsEye()));
+    pixel = vec4(mix(c.rgb, vec3(1), smoothstep(0.6, 1.0, towards) * 0.8), c.a * smoothstep(0.0, 0.6, towards));
 }

@@ -1,10 +1,12 @@
 using GPUAnimationBaker.Engine;
+using InstancedVAT;
 
 namespace Gallery;
 
 /// <summary>
 /// The ways to show units with baked movements. From the front: units that play by themselves, one burning away; units that
-/// a map keeps as plain data; units of an entity world; a flock that bends its own bones. Around them the map's sprites.
+/// a map keeps as plain data; units of an entity world; a flock that bends its own bones. Before them the map's sprites, above them
+/// what else comes in batches: plain soldiers, bullets and pictures.
 /// </summary>
 public sealed class BakedUnits : Demo
 {
@@ -18,7 +20,7 @@ public sealed class BakedUnits : Demo
         var camera = new GameObject("Camera").AddComponent<Camera>();
         camera.tag = "MainCamera";
         (camera.clearFlags, camera.backgroundColor, camera.fieldOfView) = (CameraClear.Color, Palette.Get("sky-light"), 40);
-        camera.transform.SetPose(new Vector3(0, 11, -17), Rotation.Euler(32, 0, 0));
+        camera.transform.SetPose(new Vector3(0, 11, -17), Rotation.Euler(28, 0, 0));
         var ground = new GameObject("ground").AddComponent<MeshRenderer>();
         ground.sharedMesh = Shapes.Get(ShapeKind.Cube);
         ground.sharedMaterial = new Material("Lit") { color = Palette.Get("lime") };
@@ -38,7 +40,27 @@ public sealed class BakedUnits : Demo
         own[3].SetAttackLoopInterval(true, 1.2f);
         Flock();
         Sprites();
+        Batches();
     }
+
+    void Batches()
+    {
+        var manager = gameObject.AddComponent<InstanceBatchManager>();
+        var soldier = HeroStage.Load<InstanceVATPrefabV2>("art/crowds/bram/plain.asset");
+        InstancePrefabV2 bullet = Plain("bullet-copies", Shapes.Get(ShapeKind.Sphere), "yellow"), picture = Plain("stencil-copies", Shapes.Get(ShapeKind.Quad), "white");
+        picture.material.mainTexture = HeroStage.Load<Picture>("scenes/start.png");
+        for (int i = 0; i < 24; i++)
+        {
+            var handle = new object();
+            manager.AddInstance(handle, true, 0, ShadowCasting.On, true, (i / 8) switch { 0 => soldier, 1 => bullet, _ => picture });
+            manager.SetWorldPos(handle, new Vector3(i % 8 * 1.5f - 5.25f, i / 8 * 1.9f, 18));
+            manager.SetRotation(handle, Rotation.Euler(0, i < 8 ? 180 : 0, 0));
+            if (i < 8) manager.PlayAnimation(handle, Animator.Hash("Run"), 1, i / 8f);
+        }
+    }
+
+    static InstancePrefabV2 Plain(string shader, Mesh mesh, string color) =>
+        new() { name = shader, mesh = mesh, material = new Material(Resources.Load<Shader>("effects/" + shader)) { color = Palette.Get(color) } };
 
     static GpuAnimatorBehaviour Unit(string name, Vector3 at)
     {
