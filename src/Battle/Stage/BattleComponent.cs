@@ -4,6 +4,7 @@ namespace Ostrel.Battle;
 [ScriptSlots]
 public class BattleComponent : Component
 {
+    /// <summary>None for a part that was created outside any stage; nobody tells it anything.</summary>
     [NotStored] public BattleComponentHub hub;
 
     public override void Awake()
@@ -17,6 +18,8 @@ public class BattleComponent : Component
 
     /// <summary>The battle is put away: drop everything of it.</summary>
     public virtual void Clear() { }
+
+    /// <summary>For scripts; the hub fits the canvases by itself.</summary>
     public virtual void UpdateScaler(int mode) { }
 
     /// <summary>The battle is about to be shown again from its start.</summary>

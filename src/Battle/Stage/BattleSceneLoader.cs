@@ -6,13 +6,14 @@ public class BattleSceneLoader : LoadingTask
 {
     public delegate bool IsSceneLoadedHandle();
 
+    /// <summary>Asked in every battle. Without one there is nothing to wait for.</summary>
     public static IsSceneLoadedHandle isSceneLoadedHandle;
 
     public BattlePlayer player;
 
     public void Load() { }
     public void Unload() { }
-    public bool IsLoaded() => true;
-    public void CollectLoadingTask(List<LoadingTask> taskList) { }
+    public bool IsLoaded() => isSceneLoadedHandle is null || isSceneLoadedHandle();
+    public void CollectLoadingTask(List<LoadingTask> taskList) => taskList.Add(this);
     public string GetResourceName() => "";
 }
