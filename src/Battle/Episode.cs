@@ -60,6 +60,18 @@ public class Episode : LoadingTask
 
     public static void TimeOutCallback(Episode episode, string des) => playEpisodeTimeOut?.Invoke(episode, des);
 
+    /// <summary>The bars of an actor, or null.</summary>
+    private protected BattleHud BarsOf(uint actor)
+    {
+        Role role = player.GetRole(actor, true);
+        return role is null || role.node == null || role.node.Hud == null ? null : role.node.Hud;
+    }
+
+    /// <summary>What tells the player about buffs, or null.</summary>
+    private protected BattleTalkingBubbleManager bubbles => player.hub == null || player.hub.bubbleManager == null ? null : player.hub.bubbleManager;
+
+    private protected static void TellRemoval(uint actor, int buff) => BattleEvent.OnBattleLuaCallBack?.Invoke("removeBuff#" + actor + "#" + buff, null);
+
     /// <summary>Clears episodes that this one holds, gives them back and empties the list, which may be null.</summary>
     private protected void ClearEpisodes(List<Episode> held)
     {

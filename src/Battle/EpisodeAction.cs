@@ -57,6 +57,7 @@ public partial class EpisodeAction : Episode
         isMain = main;
         playTime = Clock.time;
         if (main) player.SetCurrentAction(this);
+        foreach (Episode held in multiSegmentAction) (held as EpisodeMultiSegmentFloatText)?.Restart();
         role = GetRole(true);
         if (role is not null && skill != null)
         {

@@ -10,4 +10,27 @@ public class EpisodeBuffArrayHud : Episode
     public int buffId;
     public string icon;
     public BuffOperation operation;
+
+    public override void Play(bool main)
+    {
+        if (operation == BuffOperation.Add) AddBuff();
+        else if (operation == BuffOperation.Remove) RemoveBuff();
+    }
+
+    void AddBuff()
+    {
+        if (player.GetRole(caster, true) is not { } role) return;
+        if (role.node != null && role.node.Hud != null) role.node.Hud.AddBuffArray(role, buffId, icon);
+        if (bubbles is { } told) told.RecordRoleBuff(caster, buffId, icon, 0);
+    }
+
+    void RemoveBuff()
+    {
+        if (player.GetRole(caster, true) is { } role)
+        {
+            if (role.node != null && role.node.Hud != null) role.node.Hud.RemoveBuffArray(role.id, buffId, icon);
+            if (bubbles is { } told) told.RemoveRoleBuff(caster, buffId, icon);
+        }
+        TellRemoval(caster, buffId);
+    }
 }

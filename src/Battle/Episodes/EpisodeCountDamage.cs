@@ -7,4 +7,6 @@ public class EpisodeCountDamage : Episode
     public uint caster;
     public uint from;
     public long damage;
+
+    public override void Play(bool main) => BattleEvent.OnBattleHpChange?.Invoke(damage, from, caster);
 }

@@ -8,6 +8,14 @@ public class EpisodeFloatText : Episode
     public string style;
     public string text;
     public string colors;
+
+    /// <summary>Seconds.</summary>
     public float delay;
     public Vector2 offset;
+
+    public override void Play(bool main)
+    {
+        Role role = player.GetRole(caster, true);
+        if (role is not null && player.hub != null && player.hub.textManager != null) player.hub.textManager.FloatTextFromEpisode(style, text, role, delay, false, offset, role, colors);
+    }
 }

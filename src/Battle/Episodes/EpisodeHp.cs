@@ -6,4 +6,6 @@ public class EpisodeHp : Episode
 {
     public uint caster;
     public double hp;
+
+    public override void Play(bool main) { if (BarsOf(caster) is { } bars) bars.ModifyHp(caster, hp); }
 }

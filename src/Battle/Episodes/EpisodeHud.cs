@@ -10,4 +10,12 @@ public class EpisodeHud : Episode
     public int deltaMP;
     public int deltaSP;
     public long dmg;
+
+    public override void Play(bool main)
+    {
+        if (BarsOf(caster) is not { } bars) return;
+        if (deltaHP != 0) bars.AnimateHp(deltaHP, from, caster, dmg);
+        if (deltaMP != 0) bars.AnimateMp(deltaMP);
+        if (deltaSP != 0) bars.AnimateSp(deltaSP);
+    }
 }

@@ -6,4 +6,6 @@ public class EpisodeMaxHp : Episode
 {
     public uint caster;
     public double maxhp;
+
+    public override void Play(bool main) { if (BarsOf(caster) is { } bars) bars.ModifyMaxHp(caster, maxhp); }
 }

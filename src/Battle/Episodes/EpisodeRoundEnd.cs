@@ -2,4 +2,4 @@ namespace Ostrel.Battle;
 
 /// <summary>What happens between two rounds.</summary>
 [ScriptSlots]
-public class EpisodeRoundEnd : Episode;
+public class EpisodeRoundEnd : EpisodeRound;

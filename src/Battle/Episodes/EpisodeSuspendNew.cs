@@ -2,10 +2,28 @@ namespace Ostrel.Battle;
 
 /// <summary>Halts the battle over an actor until a script lets it go on.</summary>
 [ScriptSlots]
-public class EpisodeSuspendNew : Episode
+public class EpisodeSuspendNew : EpisodeHalt
 {
-    public uint caster;
-    public string res;
+    /// <summary>The last one's answer counts.</summary>
+    public Func<bool> SuspendHandler;
 
-    public void RegisterSuspendEndHandler(Func<bool> function) { }
+    public void RegisterSuspendEndHandler(Func<bool> function) => SuspendHandler += function;
+
+    public override void Play(bool main)
+    {
+        base.Play(main);
+        suspend = SuspendHandler is not null;
+    }
+
+    public override bool IsPlaying()
+    {
+        if (!suspend) RemoveMask();
+        return suspend = SuspendHandler is not null && SuspendHandler();
+    }
+
+    public override void Clear()
+    {
+        SuspendHandler = null;
+        base.Clear();
+    }
 }

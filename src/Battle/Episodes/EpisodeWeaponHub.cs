@@ -7,4 +7,10 @@ public class EpisodeWeaponHub : Episode
     public uint caster;
     public int value;
     public uint masterId;
+
+    public override void Play(bool main)
+    {
+        if (player.GetWeapon(caster, true) is not null) player.FireWeaponPowerChanged(value, caster);
+        else Log.Error("Weapon actor can't find, caster = " + caster);
+    }
 }
