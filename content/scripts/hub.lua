@@ -8,6 +8,7 @@ local hub = {}
 local root, front, over, panel     -- the front shows the wall
 local island          -- what the start showed; it lies behind the wall
 local isCovered       -- the menu's pages stand in the wall's place
+local place           -- what stands there instead, with back() and update(seconds)
 local open            -- the game and level that run: { game, level, hasBegun, hasFinished, verdict, ending }
 local afterwards      -- what to do once the running game has closed
 local patience = 0    -- seconds until a game that does not say "Close" counts as closed
@@ -37,8 +38,8 @@ end
 -- Only what can be seen is drawn.
 local function arrange()
   if not root then return end
-  front:SetActive(not (open and open.hasBegun) and not isCovered)
-  if island then island:SetActive(not open and isCovered == true) end
+  front:SetActive(not (open and open.hasBegun) and not isCovered and not place)
+  if island then island:SetActive(not open and isCovered == true and not place) end
 end
 
 --- Puts the wall away for the pages of the menu, and back.
@@ -46,6 +47,15 @@ function hub.cover(value)
   isCovered = value
   arrange()
 end
+
+--- Another place takes the wall's stead: back() runs on the back key, update(seconds) each frame. Without one the wall returns.
+function hub.enter(other)
+  place = other
+  arrange()
+end
+
+--- A panel of that height over everything: fill(panel) puts things on it. Touching beside it closes it.
+function hub.show(height, fill) show(height, function() fill(panel) end, true) end
 
 -- Where a game cannot be opened, the others still can.
 local function tellDamage(game)
@@ -293,6 +303,7 @@ end
 
 function hub.update(seconds)
   files.update()
+  if place then place.update(seconds) end
   if startFrames or hub.isReady and front.activeSelf then wall.update(seconds) end
   if startFrames then finishStart() end
   awaitGame(seconds)
@@ -316,6 +327,7 @@ end
 function hub.back()
   if hub.dismiss then hub.dismiss()
   elseif open then leave()
+  elseif place then place.back()
   else return false end
   return true
 end

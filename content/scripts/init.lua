@@ -3,6 +3,9 @@ local hub, menu = require 'hub', require 'menu'
 local Engine = Native.Engine
 
 hub.open()
+local battle = require 'battle_show'
+-- The scene of the battle begins with one.
+if Engine.GameObject.Find('BattleFirst') then battle.open('hill') end
 
 --- Each frame, with the real seconds since the last one times the time scale.
 function Update(seconds)
