@@ -105,7 +105,7 @@ local function finish()
   local winners, last = fight.winner and fight[fight.winner], fight.decided
   local title = say.nobody
   if last then
-    title = (#winners == 1 and say.wins or say.team):format(demo.actors[(#winners == 1 and last or winners[1]).kind].name)
+    title = (#winners == 1 and say.wins or say.team):format(demo.actors[last.kind].name)
     local alive = fight:living(winners)
     for i, actor in ipairs(alive) do face(panel, actor.kind, (i - (#alive + 1) / 2) * math.min(210, 860 / #alive), 330, #alive > 3 and 170 or 210) end
   end
@@ -140,7 +140,17 @@ local function makeControls()
   controls.past:SetActive(false)
 end
 
+-- Only places where somebody stands are marked.
+local function mark()
+  local nodes = player.hub.actorManager.nodeList
+  for i = 0, nodes.Count - 1 do
+    local ring = nodes[i].transform:Find('place')
+    if ring then ring.gameObject:SetActive(nodes[i].card ~= nil) end
+  end
+end
+
 local function begin()
+  if player.hub then mark() end
   player.EnableInterruptSkillBySelf = false
   length = math.max(player:GetBattlePredictTime(player.battleStageType), 1)
   hurry(speed)

@@ -17,8 +17,10 @@ public class EpisodeSuspendNew : EpisodeHalt
 
     public override bool IsPlaying()
     {
+        suspend = SuspendHandler is not null && SuspendHandler();
+        // The battle goes on now, so it must be seen.
         if (!suspend) RemoveMask();
-        return suspend = SuspendHandler is not null && SuspendHandler();
+        return suspend;
     }
 
     public override void Clear()

@@ -1,27 +1,14 @@
-using System.Diagnostics;
-using System.Threading;
 using Engine;
-using Engine.Testing;
-using Ostrel.Base;
 using Ostrel.Battle;
 using Ostrel.Script;
-using Packer;
 
 namespace Battle.Tests.Core;
 
 /// <summary>The battle of <c>battle_demo.lua</c> with its real models and timelines, on a bare stage.</summary>
-public class ToldBattleTests : EngineTest
+public class ToldBattleTests : ToldBattle
 {
-    readonly BattlePlayer player;
-    readonly List<string> log = new();
-
-    public ToldBattleTests() : base(new HostOptions { installFolder = ProjectContent.InstallFolder })
+    public ToldBattleTests()
     {
-        AssetBundleManager.s_IsLocalReviewing = true;
-        AssetBundleManager.serverUpdateJson = "{}";
-        Scenes.Load("main");
-        Until(() => LuaManager.Instance != null && LuaManager.Instance.UpdateFunc is not null);
-
         player = new GameObject("Battle", typeof(BattlePlayer), typeof(BattleAssistant)).GetComponent<BattlePlayer>();
         player.hub = new GameObject("Stage", typeof(BattleComponentHub)).GetComponent<BattleComponentHub>();
         var places = new GameObject("Places", typeof(BattleActorManager));
@@ -29,42 +16,10 @@ public class ToldBattleTests : EngineTest
         player.hub.actorManager = places.GetComponent<BattleActorManager>();
         for (int i = 0; i < 12; i++)
             player.hub.actorManager.nodes[i] = new GameObject("Place " + i, typeof(TimelineDirector), typeof(SoundSource), typeof(BattleActorNode)).GetComponent<BattleActorNode>();
-
-        BattleEvent.OnBattleEvent += log.Add;
-        player.internalHandlers["OnHit"] += (param, ep, _) => log.Add(((EpisodeAction)ep).caster + " hits " + param);
-        player.internalHandlers["OnDie"] += (_, ep, _) => log.Add(((EpisodeAction)ep).caster + " falls");
-    }
-
-    void Until(Func<bool> holds)
-    {
-        for (var watch = Stopwatch.StartNew(); !holds();)
-        {
-            Assert.True(watch.Elapsed.TotalSeconds < 30, "It did not come; errors: " + string.Join("\n", errors));
-            host.Step(1);
-            Thread.Sleep(1);
-        }
+        Listen();
     }
 
     void Fill(string lineup) => LuaManager.Instance.luaEnv.Run("require('battle_demo').fill(Native.Ostrel.Battle.BattlePlayer.Instance, '" + lineup + "', 7, false)");
-
-    string Played()
-    {
-        log.Clear();
-        player.Play();
-        host.Step(60 * 120);
-        Assert.Equal("BattleEnd", log[^1]);
-        return string.Join("\n", log);
-    }
-
-    void Load()
-    {
-        bool loaded = false;
-        BattleEvent.LoadingEventHandler tell = () => loaded = true;
-        player.RegisterLoadingCompleteHandler(tell);
-        player.Load();
-        Until(() => loaded);
-        player.UnRegisterLoadingCompleteHandler(tell);
-    }
 
     [Fact]
     public void A_script_tells_a_battle_that_plays_the_same_each_time()

@@ -53,7 +53,7 @@ public class StagePartTests : EngineTest
     {
         var camera = new GameObject("Group").AddComponent<BattleCameraGroupController>();
         camera.targetGroup = camera.gameObject.AddComponent<TargetGroup>();
-        BattleActorNode[] nodes = ["A", "B", "C"].Select(name => new GameObject(name).AddComponent<BattleActorNode>()).ToArray();
+        BattleActorNode[] nodes = new[] { "A", "B", "C" }.Select(name => new GameObject(name).AddComponent<BattleActorNode>()).ToArray();
         camera.AttackFouces(nodes[0]);
         Expect("目标组为空");
         camera.Add(new GameObject("Center").transform, 0.5f);

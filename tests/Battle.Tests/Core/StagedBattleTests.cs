@@ -1,0 +1,77 @@
+using Engine;
+using Ostrel.Base;
+using Ostrel.Battle;
+using Ostrel.Script;
+
+namespace Battle.Tests.Core;
+
+/// <summary>The sample battles on their whole stage, as the first screen shows them.</summary>
+public class StagedBattleTests : ToldBattle
+{
+    public StagedBattleTests()
+    {
+        GameObject template = null;
+        AssetLoader.LoadAssetAsync("art/maps/battle/player.prefab", null, found => template = (GameObject)found);
+        Until(() => template != null);
+        player = Objects.Copy(template).GetComponent<BattlePlayer>();
+        Listen();
+    }
+
+    /// <summary>Nobody taps here.</summary>
+    void Watch(int frames)
+    {
+        for (int i = 0; i < frames && (log.Count == 0 || log[^1] != "BattleEnd"); i++)
+        {
+            if (player.playingAction is EpisodeCutscene { cutscene: not null } told) told.Stop();
+            if (player.playingAction is EpisodeSuspend { suspend: true } halt) halt.OnClick(default);
+            host.Step(1);
+        }
+    }
+
+    void Fill(string lineup)
+    {
+        LuaManager.Instance.luaEnv.Run("require('battle_texts').install('en') require('battle_demo').fill(Native.Ostrel.Battle.BattlePlayer.Instance, '" + lineup + "', 7)");
+        Load();
+        log.Clear();
+        player.Play();
+    }
+
+    [Fact]
+    public void Battles_play_to_their_end_are_skipped_replayed_and_closed_in_the_middle_and_leave_nothing_behind()
+    {
+        var first = new Dictionary<string, string>();
+        long settled = 0;
+        int objects = 0;
+        for (int turn = 0; turn < 20; turn++)
+        {
+            string lineup = turn % 5 == 0 ? "hill" : turn % 2 == 0 ? "trios" : "duel";
+            Fill(lineup);
+            if (turn % 4 > 0 && first.ContainsKey(lineup))
+            {
+                Watch(150 + turn * 40);
+                if (turn % 4 == 1) player.Stop();
+                if (turn % 4 == 2)
+                {
+                    log.Clear();
+                    player.Replay();
+                }
+            }
+            if (turn % 4 is 0 or 2 || !first.ContainsKey(lineup))
+            {
+                Watch(60 * 200);
+                string played = string.Join("\n", log);
+                Assert.Contains("falls", played);
+                Assert.EndsWith("BattleEnd", played);
+                if (!first.TryAdd(lineup, played)) Assert.Equal(first[lineup], played);
+            }
+            player.ClearBattle();
+            Assert.Null(player.hub);
+            Assert.Empty(player.roles);
+            host.Step(2);
+            if (turn == 9) (settled, objects) = (GC.GetTotalMemory(true), Objects.FindObjects<GameObject>(true).Length);
+        }
+        Assert.InRange(Objects.FindObjects<GameObject>(true).Length, 0, objects + 5);
+        Assert.InRange(GC.GetTotalMemory(true), 0, settled + 2_000_000);
+        errors.RemoveAll(static e => e.StartsWith("--------->", StringComparison.Ordinal)); // Each stop of time says so.
+    }
+}

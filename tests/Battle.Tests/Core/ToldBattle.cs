@@ -1,0 +1,61 @@
+using System.Diagnostics;
+using System.Threading;
+using Engine;
+using Engine.Testing;
+using Ostrel.Base;
+using Ostrel.Battle;
+using Ostrel.Script;
+using Packer;
+
+namespace Battle.Tests.Core;
+
+/// <summary>Battles told by scripts, and a log of what happened in them.</summary>
+public abstract class ToldBattle : EngineTest
+{
+    protected BattlePlayer player;
+    protected readonly List<string> log = new();
+
+    protected ToldBattle() : base(new HostOptions { installFolder = ProjectContent.InstallFolder })
+    {
+        AssetBundleManager.s_IsLocalReviewing = true;
+        AssetBundleManager.serverUpdateJson = "{}";
+        Scenes.Load("main");
+        Until(() => LuaManager.Instance != null && LuaManager.Instance.UpdateFunc is not null);
+    }
+
+    protected void Listen()
+    {
+        BattleEvent.OnBattleEvent += log.Add;
+        player.internalHandlers["OnHit"] += (param, ep, _) => log.Add(((EpisodeAction)ep).caster + " hits " + param);
+        player.internalHandlers["OnDie"] += (_, ep, _) => log.Add(((EpisodeAction)ep).caster + " falls");
+    }
+
+    protected void Until(Func<bool> holds)
+    {
+        for (var watch = Stopwatch.StartNew(); !holds();)
+        {
+            Assert.True(watch.Elapsed.TotalSeconds < 30, "It did not come; errors: " + string.Join("\n", errors));
+            host.Step(1);
+            Thread.Sleep(1);
+        }
+    }
+
+    protected string Played()
+    {
+        log.Clear();
+        player.Play();
+        host.Step(60 * 120);
+        Assert.Equal("BattleEnd", log[^1]);
+        return string.Join("\n", log);
+    }
+
+    protected void Load()
+    {
+        bool loaded = false;
+        BattleEvent.LoadingEventHandler tell = () => loaded = true;
+        player.RegisterLoadingCompleteHandler(tell);
+        player.Load();
+        Until(() => loaded);
+        player.UnRegisterLoadingCompleteHandler(tell);
+    }
+}
