@@ -29,7 +29,7 @@ demo.actors = {
 -- Three in front, then three behind; false leaves a place free.
 demo.lineups = {
   duel = { lower = { false, 'bram' }, upper = { false, 'toro' }, background = 'meadow' },
-  trios = { lower = { 'bram', false, 'kip', false, 'mia' }, upper = { 'toro', false, 'fenn', false, 'ilva' }, background = 'moonlight' },
+  trios = { lower = { 'bram', false, 'kip', false, 'mia' }, upper = { 'toro', 'ilva', 'fenn' }, background = 'moonlight' },
   hill = { lower = { 'bram', 'toro', 'kip', 'fenn', 'ilva', 'mia' }, upper = { false, 'grum' }, background = 'meadow', stage = 7 },
 }
 

@@ -50,16 +50,12 @@ public class StagedBattleTests : ToldBattle
             {
                 Watch(150 + turn * 40);
                 if (turn % 4 == 1) player.Stop();
-                if (turn % 4 == 2)
-                {
-                    log.Clear();
-                    player.Replay();
-                }
+                if (turn % 4 == 2) player.Replay();
             }
             if (turn % 4 is 0 or 2 || !first.ContainsKey(lineup))
             {
                 Watch(60 * 200);
-                string played = string.Join("\n", log);
+                string played = string.Join("\n", log.Skip(log.LastIndexOf("BattleBegin")));
                 Assert.Contains("falls", played);
                 Assert.EndsWith("BattleEnd", played);
                 if (!first.TryAdd(lineup, played)) Assert.Equal(first[lineup], played);
@@ -72,6 +68,5 @@ public class StagedBattleTests : ToldBattle
         }
         Assert.InRange(Objects.FindObjects<GameObject>(true).Length, 0, objects + 5);
         Assert.InRange(GC.GetTotalMemory(true), 0, settled + 2_000_000);
-        errors.RemoveAll(static e => e.StartsWith("--------->", StringComparison.Ordinal)); // Each stop of time says so.
     }
 }

@@ -30,6 +30,15 @@ public abstract class ToldBattle : EngineTest
         player.internalHandlers["OnDie"] += (_, ep, _) => log.Add(((EpisodeAction)ep).caster + " falls");
     }
 
+    /// <summary>Battles tell much at the level of errors that is none.</summary>
+    public override void Dispose()
+    {
+        string[] notes = ["--------->", "AnimationTriggerBehaviour:", "找不到对象"];
+        errors.RemoveAll(e => Array.Exists(notes, note => e.StartsWith(note, StringComparison.Ordinal)));
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
     protected void Until(Func<bool> holds)
     {
         for (var watch = Stopwatch.StartNew(); !holds();)

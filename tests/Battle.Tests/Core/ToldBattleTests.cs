@@ -29,6 +29,7 @@ public class ToldBattleTests : ToldBattle
         {
             Fill("trios");
             Load();
+            if (i == 0) Expect("BattleHudManager"); // This stage has no bars.
             string played = Played();
             Assert.Contains("falls", played);
             Assert.Equal(first ??= played, played);
@@ -37,7 +38,6 @@ public class ToldBattleTests : ToldBattle
             player.ClearBattle();
             Assert.Empty(player.roles);
         }
-        errors.RemoveAll(static e => e.StartsWith("--------->", StringComparison.Ordinal)); // Each stop of time says so.
     }
 
     [Fact]
