@@ -140,7 +140,7 @@ local function makeControls()
   controls.past:SetActive(false)
 end
 
--- Only places where somebody stands are marked.
+-- Only places where somebody stands are marked, and the machine at the edge is there when it fights.
 local function mark()
   local nodes = player.hub.actorManager.nodeList
   for i = 0, nodes.Count - 1 do
@@ -149,8 +149,16 @@ local function mark()
   end
 end
 
+local function arm()
+  local machine = player.hub.weaponManager.leftWeapon.transform:Find('machine')
+  if machine then machine.gameObject:SetActive(player:GetWeapon(13, false) ~= nil) end
+end
+
 local function begin()
-  if player.hub then mark() end
+  if player.hub then
+    mark()
+    arm()
+  end
   player.EnableInterruptSkillBySelf = false
   length = math.max(player:GetBattlePredictTime(player.battleStageType), 1)
   hurry(speed)
@@ -169,7 +177,7 @@ end
 local function halted(id)
   if id < 13 then return end
   drop(wait)
-  wait = screen.text(canvas, say.tap, 64, 'white', 0, -640, 900, 100)
+  wait = screen.text(canvas, say.tap, 72, 'white', 0, 40, 900, 100)
   wait.style = Engine.FontStyle.Bold
   wait.gameObject:AddComponent(Engine.Outline)
   show.patience = Patience

@@ -95,7 +95,7 @@ sealed class LayoutGenerator : Generator
                 components:
                   - {type: Ostrel.Battle.BattleWeaponManager, leftWeapon: $weapon13.Ostrel.Battle.BattleActorNode, rightWeapon: $weapon14.Ostrel.Battle.BattleActorNode, nodeList: [{{string.Join(", ", layout.places.Select((_, i) => "$summon" + i + ".Ostrel.Battle.BattleActorNode"))}}]}
                 children:
-            {{summons}}{{Node("weapon13", 13, -3.1, -4.2, null, false)}}{{Node("weapon14", 14, 3.1, 3.6, null, false)}}
+            {{summons}}{{Node("weapon13", 13, 0, -7.6, null, false)}}{{Node("weapon14", 14, 3.1, 3.6, null, false)}}
               - id: jumps
                 name: Jumps
                 components: [{type: Ostrel.Battle.BattleJumpoutManager, upper: {center: [0, 1.5, 3.2], extents: [3.2, 1.5, 2.4]}, lower: {center: [0, 1.5, -3.8], extents: [3.2, 1.5, 2.4]} }]
@@ -147,6 +147,8 @@ sealed class LayoutGenerator : Generator
         string bars = manager is null || !isMarked ? "" : $"Hud: $hud{position}.Ostrel.Battle.BattleHud{(isGiant ? "Boss" : "")}, ";
         // Bubbles open towards the middle of the screen.
         string corner = isGiant ? "BottomLeft" : x > 1 ? "TopLeft" : "TopRight";
+        // Weapons have no model of their own; whoever uses them shows this.
+        string machine = position >= 13 ? "{name: machine, active: false, from: art/gun.prefab, at: [0, 0.7, 0], turn: [-25, 0, 0], scale: [3.2, 3.2, 3.2]}, " : "";
         string marked = isMarked ? $$"""{from: {{Folder}}stage/place.prefab, set: {$root.SpriteRenderer: {color: "{{color}}"} } }, """ : "";
         return $$"""
                   - id: {{id}}
@@ -158,7 +160,7 @@ sealed class LayoutGenerator : Generator
                       - {type: TimelineDirector, playOnStart: false}
                       - {type: SoundSource, playOnStart: false}
                       - {type: BoxCollider, center: [0, 1.1, 0], size: [1.8, 2.2, 1.2], isTrigger: true}
-                    children: [{{marked}}{id: {{id}}frame, name: Frame, active: false, at: [0, 1.2, 0], turn: [{{tilt}}, 0], scale: [2.4, 3, 1], components: [{type: MeshRenderer, mesh: art/shapes/quad.mesh, materials: [art/white.mat], shadowCasting: Off}]}]
+                    children: [{{marked}}{{machine}}{id: {{id}}frame, name: Frame, active: false, at: [0, 1.2, 0], turn: [{{tilt}}, 0], scale: [2.4, 3, 1], components: [{type: MeshRenderer, mesh: art/shapes/quad.mesh, materials: [art/white.mat], shadowCasting: Off}]}]
 
             """;
     }
