@@ -12,6 +12,8 @@ public class LaunchCopy : ILaunchCopy
     public static string windowParts => "Prefab/";
     public static string materials => "Art/Materials/";
     public static bool asksLoader => true;
+    public static bool hasOldWindows => true;
+    public static bool closesWindows => false;
 }
 
 /// <summary>Messages. Their numbers are fixed; the first fourteen are the same in all games on the launch kit.</summary>

@@ -10,6 +10,7 @@ public class LaunchCopy : ILaunchCopy
     public static GameObject pool { get; set; }
     public static Action<string, Action<EngineObject>> loader { get; set; }
     public static string keyPrefix => nameof(LastPiecesEnter);
+    public static bool hasOldWindows => true;
 
     /// <summary>The table of chances, which the launch component holds.</summary>
     public static TextAsset onlyTable { get; set; }

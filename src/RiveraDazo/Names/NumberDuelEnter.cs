@@ -15,6 +15,8 @@ public class LaunchCopy : ILaunchCopy
     public static string tables => "riveradazo/stackladder/prefab/refdata/";
 }
 
+public class GameObjectPool : RiveraDazo.Kits.Launch.GameObjectPool<GameObjectPool>;
+
 /// <summary>Messages. Their numbers are fixed; the first fourteen are the same in all games on the launch kit.</summary>
 public enum SendType
 {

@@ -11,6 +11,9 @@ public class LaunchCopy : ILaunchCopy
     public static Action<string, Action<EngineObject>> loader { get; set; }
     public static string keyPrefix => nameof(StackLadderEnter);
     public static string tables => "riveradazo/stackladder/prefab/refdata/";
+    public static string windowMask => "Prefab/WindowMask";
+    public static bool keepsTips => true;
+    public static bool closesWindows => false;
 }
 
 /// <summary>Messages. Their numbers are fixed; the first fourteen are the same in all games on the launch kit.</summary>

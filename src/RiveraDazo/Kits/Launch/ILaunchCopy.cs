@@ -37,4 +37,19 @@ public interface ILaunchCopy
 
     /// <summary>The root of the interface stays when the scene changes.</summary>
     static virtual bool keepsInterface => false;
+
+    /// <summary>
+    /// Windows take as long as each other, whatever their settings say, close the way they open, and have their mask inside.
+    /// They hear of their opening when it begins.
+    /// </summary>
+    static virtual bool hasOldWindows => false;
+
+    /// <summary>What darkens the screen behind a window, below the pool object's part for windows.</summary>
+    static virtual string windowMask => "WindowMask";
+
+    /// <summary>Tips stay open when their group closes.</summary>
+    static virtual bool keepsTips => false;
+
+    /// <summary>At the end of the game its windows close; otherwise they only stop to listen.</summary>
+    static virtual bool closesWindows => true;
 }
