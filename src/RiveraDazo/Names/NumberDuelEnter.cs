@@ -17,6 +17,8 @@ public class LaunchCopy : ILaunchCopy
 
 public class GameObjectPool : RiveraDazo.Kits.Launch.GameObjectPool<GameObjectPool>;
 
+public enum GameState { None, Loading, Main, Battle, GameOver, Clear }
+
 /// <summary>Messages. Their numbers are fixed; the first fourteen are the same in all games on the launch kit.</summary>
 public enum SendType
 {

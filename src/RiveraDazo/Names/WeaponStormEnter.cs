@@ -15,6 +15,20 @@ public class LaunchCopy : ILaunchCopy
     public static bool keepsInterface => true;
 }
 
+public enum GameState { None, Loading, Main, Battle, GameOver }
+
+/// <summary>Colours are texts as the engine reads them, without alpha.</summary>
+public partial class ToolMgr
+{
+    public override string ColorToHex(Color color) => base.ColorToHex(color)[..6];
+
+    public override Color HexToColor(string hex)
+    {
+        if (!Color.TryParse(hex, out Color color)) Log.Error("Hex " + hex + " To Color Failed!");
+        return color;
+    }
+}
+
 /// <summary>Messages. Their numbers are fixed; the first fourteen are the same in all games on the launch kit.</summary>
 public enum SendType
 {

@@ -43,8 +43,8 @@ public class D2TableMgr
         return table;
     }
 
-    /// <summary>"RefSkin" holds the table "skin".</summary>
-    public static string NameOf<TRecord>() where TRecord : RefBase => typeof(TRecord).Name[3..].ToLowerInvariant();
+    /// <summary>"RefSkin" holds the table "skin". The kit's own records are generic, which is no part of their names.</summary>
+    public static string NameOf<TRecord>() where TRecord : RefBase => typeof(TRecord).Name.Split('`')[0][3..].ToLowerInvariant();
 
     /// <returns>Always true: rows that can't be read are left out.</returns>
     public static bool LoadByTable<TKey, TRecord>(Dictionary<TKey, TRecord> records, Dictionary<string, Dictionary<string, string>> table) where TRecord : RefBase, new()

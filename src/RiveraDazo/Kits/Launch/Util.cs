@@ -13,10 +13,10 @@ public class Util
         return child == null ? null : child.GetComponent<T>();
     }
 
-    public static void SetText(Label text, float value) => SetText(text, "{0}", value);
-    public static void SetText(Label text, DateTime date) => SetText(text, "{0}-{1}-{2}", date.Year, date.Month, date.Day);
+    public static void SetText(Label text, float value) => Write(text, "{0}", value);
+    public static void SetText(Label text, DateTime date) => Write(text, "{0}-{1}-{2}", date.Year, date.Month, date.Day);
 
-    public static void SetText(Label text, string format, params object[] arguments)
+    static void Write(Label text, string format, params object[] arguments)
     {
         if (text != null) text.text = string.Format(format, arguments);
     }
