@@ -16,6 +16,9 @@ public class LaunchCopy : ILaunchCopy
     public static bool closesWindows => false;
 }
 
+/// <summary>Effects, called like their templates.</summary>
+public enum ParticleType { None, Fx_hit, Fx_skill_1, Fx_skill_2, Fx_skill_3, Effect_Win, Smoke, Fx_cannon }
+
 /// <summary>Messages. Their numbers are fixed; the first fourteen are the same in all games on the launch kit.</summary>
 public enum SendType
 {

@@ -298,6 +298,23 @@ public class LaunchTests : EngineTest
         Assert.True(second == null);
     }
 
+    class Effects : ParticleMgr<Effects, Pool, Copy>;
+
+    [Fact]
+    public void An_effect_goes_back_to_the_pool_when_it_has_ended()
+    {
+        var template = Part("Prefab/Particles/Sword", typeof(ParticleSystem)).GetComponent<ParticleSystem>();
+        (template.duration, template.loop, template.lifetime) = (0.5f, false, new Vector2(0.1f, 0.5f));
+        Pool.Instance.Init();
+        GameObject effect = Effects.Instance.CreateParticle(Kind.Sword, Vector3.one);
+        host.Step(50);
+        Assert.Equal((true, Vector3.one), (effect.activeSelf, effect.transform.position));
+        host.Step(15);
+        Assert.False(effect.activeSelf);
+        Assert.Same(effect, Effects.Instance.CreateParticle(Kind.Sword, Vector3.zero));
+        Pool.Instance.Clear();
+    }
+
     class Gold : CurrencyMgr<Gold, Copy>
     {
         public readonly List<(int, int)> told = new();
