@@ -254,6 +254,49 @@ public class LaunchTests : EngineTest
         Assert.NotSame(main, MainWindow.Instance);
     }
 
+    class OldCopy : ILaunchCopy
+    {
+        public static GameObject pool => Copy.pool;
+        public static Action<string, Action<EngineObject>> loader => null;
+        public static bool hasOldWindows => true;
+        public static bool closesWindows => false;
+    }
+
+    class OldWindow : BaseWindowWrapper<OldWindow, OldCopy>
+    {
+        public string steps = "";
+        protected override void InitBtn() => steps += "rests ";
+        protected override void ClearMsg() => steps += "deaf ";
+        protected override void OnOpen() => steps += "open ";
+    }
+
+    [Fact]
+    public void Old_windows_take_half_a_second_and_carry_their_mask_and_a_way_out()
+    {
+        Copy.pool.SetActive(false);
+        Part("UI/WindowMask");
+        Part("UI/WindowClose", typeof(Button));
+        var info = Part("UI/Win_OldWindow", typeof(WindowInfo), typeof(OldWindow)).GetComponent<WindowInfo>();
+        (info.animType, info.mask, info.closeOnEmpty) = (OpenAnimType.Scale, true, true);
+        var root = new GameObject("interface", typeof(UIRootTwoD<OldCopy>)).GetComponent<UIRootTwoD<OldCopy>>();
+        root.normalCanvas = new GameObject("normal", typeof(Canvas)).GetComponent<Canvas>();
+
+        WindowMgr<OldCopy>.Instance.OpenWindow<OldWindow>();
+        OldWindow window = OldWindow.Instance;
+        Assert.Equal(["Mask", "EmptyClose"], Enumerable.Range(0, 2).Select(i => window.transform.GetChild(i).name));
+        host.Step(28);
+        Assert.Equal("open ", window.steps);
+        host.Step(4);
+        Assert.Equal("open rests ", window.steps);
+        window.transform.GetChild(1).GetComponent<Button>().onClick.Invoke();
+        host.Step(32);
+        Assert.Equal(("open rests deaf ", false), (window.steps, window.gameObject.activeSelf));
+
+        WindowMgr<OldCopy>.Instance.OpenWindow<OldWindow>();
+        WindowMgr<OldCopy>.Instance.Clear();
+        Assert.Equal("open rests deaf open deaf ", window.steps);
+    }
+
     [Fact]
     public void A_window_without_a_template_is_missed_once_and_refused_each_time()
     {

@@ -6,9 +6,11 @@ using RiveraDazo.Kits.Launch;
 namespace Client.Tests.Kits;
 
 /// <summary>Short names for built-in resources.</summary>
-public sealed class ResourceMapTests() : EngineTest(new() { installFolder = folder = SmallPackage.Pack(("resources/ResMap.txt", "a=b=c\nbox=toys/box\nbad\n"), ("resources/toys/box.txt", "wood")) })
+public sealed class ResourceMapTests() : EngineTest(new() { installFolder = folder = Pack() })
 {
     static string folder;
+
+    static string Pack() => SmallPackage.Pack(("resources/ResMap.txt", "a=b=c\nbox=toys/box\nbad\n"), ("resources/toys/box.txt", "wood"));
 
     class Copy : ILaunchCopy
     {
