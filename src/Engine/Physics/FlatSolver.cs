@@ -125,7 +125,8 @@ sealed class FlatSolver : ISolver
         foreach (Joint2D joint in joints) joint.Prepare(this);
         solver.Gravity = FlatBody.ToSolver(Physics2D.gravity);
         solver.Step(step);
-        broken.AddRange(joints.Where(j => j.IsBroken(step)));
+        foreach (Joint2D joint in joints)
+            if (joint.IsBroken(step)) broken.Add(joint);
 
         writing = true;
         try
