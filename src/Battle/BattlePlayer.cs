@@ -132,6 +132,7 @@ public partial class BattlePlayer : Component
     {
         BattleEvent.Forget();
         Instance = null;
+        BattleSceneLoader.isSceneLoadedHandle = null;
         activeList.Clear();
         (Episode.CanExecuteBeforeResLoad, Episode.playEpisodeTimeOut, Role.roleProto) = (false, null, null);
     }
