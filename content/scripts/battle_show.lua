@@ -116,7 +116,10 @@ local function finish()
   end
   screen.text(panel, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, 20, 920, 60)
   screen.button(panel, say.again, 'green', 0, -90, 880, 130, replay)
-  screen.button(panel, say.other, 'sky', -226, -230, 428, 120, show.choose)
+  screen.button(panel, say.other, 'sky', -226, -230, 428, 120, function()
+    show.close()
+    show.choose()
+  end)
   screen.button(panel, say.leave, 'slate', 226, -230, 428, 120, show.close)
 end
 

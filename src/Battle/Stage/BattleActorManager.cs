@@ -64,6 +64,17 @@ public class BattleActorManager : BattleComponent
         renderOrderBase = 0;
     }
 
+    /// <summary>Those who have won stop cheering, and those who have fallen stand again.</summary>
+    public override void Reset()
+    {
+        foreach (BattleActorNode node in nodes.Values)
+        {
+            if (node == null || node.card == null) continue;
+            node.card.gameObject.SetActive(true);
+            node.InitAnimatior();
+        }
+    }
+
     public override void NotifyDead(Role role) { if (role.node != null) role.node.NotifyDead(); }
     public override void NotifyRevive(Role role) { if (role is not null && role.node != null) role.node.NotifyRevive(); }
 
