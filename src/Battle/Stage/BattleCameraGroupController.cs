@@ -18,7 +18,7 @@ public class BattleCameraGroupController : Component
     /// <summary>Whether the last change found its member.</summary>
     [NotStored] public ChangState cState;
 
-    public void Add(Transform _node, float _radius) => targetGroup.Add(_node, defualt.weight, _radius);
+    public void Add(Transform _node, float _radius) { if (targetGroup != null) targetGroup.Add(_node, defualt.weight, _radius); }
     public void Add(BattleActorNode node) => Add(node.transform, defualt.radius);
 
     public void SetWeight(Transform _target, float _weight, float _radius)

@@ -30,7 +30,7 @@ public class StagedBattleTests : ToldBattle
 
     void Fill(string lineup)
     {
-        LuaManager.Instance.luaEnv.Run("require('battle_texts').install('en') require('battle_demo').fill(Native.Ostrel.Battle.BattlePlayer.Instance, '" + lineup + "', 7)");
+        LuaManager.Instance.luaEnv.Run("require('battle_demo').fill(Native.Ostrel.Battle.BattlePlayer.Instance, '" + lineup + "', 7)");
         Load();
         log.Clear();
         player.Play();

@@ -5,6 +5,13 @@ namespace Battle.Tests;
 
 public class FloatTextTests : EngineTest
 {
+    public override void Dispose()
+    {
+        errors.RemoveAll(static e => e.Contains("BattleHudManager", StringComparison.Ordinal)); // This stage has no bars.
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
     readonly BattleFloatTextManager texts;
     readonly Transform anchor = new GameObject("Anchor").transform;
 

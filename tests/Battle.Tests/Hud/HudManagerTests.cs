@@ -14,9 +14,9 @@ public class HudManagerTests : HudTest
         manager.GetComponent<CanvasScaler>().referenceSize = new Vector2(720, 1280);
         ((Rectangle)manager.transform).sizeDelta = new Vector2(720, 1480);
         BattleHud[] huds = [Hud<BattleHud>(Values(1)), Hud<BattleHud>(Values(1))];
+        host.Step(1); // The stage has moved them once by itself.
         huds[0].transform.localPosition = new Vector3(0, 100);
         huds[1].transform.localPosition = Vector3.zero;
-        host.Step(1);
         UtilityTool.HasNotchScreen = () => notch;
         try { Assert.Equal(100, manager.MatchingScreen(), 3); }
         finally { UtilityTool.HasNotchScreen = null; }
