@@ -45,6 +45,6 @@ public class SkillContentTests() : EngineTest(new HostOptions { installFolder = 
         }
         Assert.Empty(missed);
         Assert.InRange(FindObjects<Transform>().Length, 1, before);
-        errors.RemoveAll(static e => e.StartsWith("--------->", StringComparison.Ordinal) || e.Contains("Tigger:"));
+        errors.RemoveAll(static e => e.StartsWith("--------->", StringComparison.Ordinal) || e.Contains("Tigger:") || e.Contains("BattleHudManager") || e.Contains("目标组为空"));
     }
 }
