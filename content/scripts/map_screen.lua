@@ -1,0 +1,274 @@
+-- The map as players see it: a camera over the land, things that come and go with it, names, and what a press tells.
+local screen, hub, files, texts, doors = require 'screen', require 'hub', require 'files', require 'texts', require 'doors'
+local demo, land = require 'map_demo', require 'map_land'
+local Native, Engine = Native, Native.Engine
+local Vector3, Objects, Clock, Input = Engine.Vector3, Engine.Objects, Engine.Clock, Engine.Input
+local min, max, abs, floor = math.min, math.max, math.abs, math.floor
+local map = {}
+
+local words = ({
+  en = {
+    map = 'World map', what = 'Towns, woods and armies on the march',
+    blue = 'the Blue League', red = 'the Red Crown', town = 'Town of %s', people = '%d people live here.',
+    army = 'Army of %s', men = '%d men', way = 'On the march from %s to %s', fight = 'In battle!', follow = 'Follow',
+  },
+  zh = {
+    map = '世界地图', what = '城镇、森林与行进中的军队',
+    blue = '蓝色同盟', red = '赤冠王国', town = '%s的城镇', people = '有 %d 人住在这里。',
+    army = '%s的军队', men = '%d 名士兵', way = '正从%s前往%s', fight = '交战中！', follow = '跟随',
+  },
+})[texts.language]
+local isChinese = texts.language == 'zh'
+local function named(town) return town.names[isChinese and 2 or 1] end
+local sides = { 'blue', 'red' }
+
+local kinds = {
+  'oak', 'pine', 'grove', 'castle_red', 'castle_blue', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'cloud', 'flowers', 'rock', 'sheep', 'wheat',
+  'army_red', 'army_blue',
+}
+local Nearest, Farthest = 15, 1330
+-- The distance up to which each level of detail goes.
+local Levels = { 26, 62, 150, 330, 720 }
+
+local root, canvas, camera, control, places, water, panel, chosen, follows
+local templates, pools, ready
+local distance, wanted, level
+local pressed          -- where a finger went down, while it may still be a tap
+
+-- Things of the land ---------------------------------------------------------------------------------------------------------
+
+local function makeTown(town)
+  local frame = screen.frame(places, 0, 0, 10, 10)
+  local back = screen.picture(frame, 'pill', 'ink', 0, 0, 200, 38)
+  screen.text(back, '', 22, 'white', 0, 1, 190, 36).style = Engine.FontStyle.Bold
+  return frame.gameObject
+end
+
+local function makeBanner(side)
+  local frame = screen.frame(places, 0, 0, 10, 10)
+  screen.picture(frame, 'circle', 'white', 0, 0, 40, 40)
+  screen.picture(frame, 'circle', side, 0, 0, 34, 34)
+  screen.picture(frame, 'sword', 'white', 0, 0, 24, 24)
+  return frame.gameObject
+end
+
+local stage = {}
+
+function stage.make(kind, row, owner)
+  local pool = pools[kind]
+  local object = table.remove(pool)
+  if not object then
+    if kind == 'town' then object = makeTown()
+    elseif kind:find('^banner') then object = makeBanner(kind:sub(8))
+    else
+      object = Objects.Copy(templates[kind])
+      object.transform:SetParent(root.transform, false)
+    end
+  end
+  if kind == 'town' then
+    local label = object:GetComponentInChildren(Engine.Label)
+    label.text = named(owner)
+    local width = label.preferredWidth + 34
+    label.transform.parent.sizeDelta = Engine.Vector2(width, 38)
+    label.transform.parent:GetComponent(Engine.Image).color = Engine.Palette.Get(sides[owner.side] .. '-dark')
+  elseif #kind < 7 or not kind:find('^[abc][^o]') then object.transform.localRotation = Engine.Rotation.Euler(0, row * 47 % 360, 0) end
+  object:SetActive(true)
+  return object
+end
+
+function stage.drop(kind, object)
+  object:SetActive(false)
+  table.insert(pools[kind], object)
+end
+
+-- Armies look the way they go, and run or fight.
+local function turn()
+  for _, army in ipairs(demo.armies) do
+    local object = demo.objects[army.row]
+    if army.isTurned and object then
+      army.isTurned = false
+      object.transform.localRotation = Engine.Rotation.Euler(0, demo.facing(army), 0)
+      local soldiers = object:GetComponentsInChildren(Native.GPUAnimationBaker.Engine.GpuAnimatorBehaviour)
+      for i = 0, soldiers.Length - 1 do soldiers[i]:SetAnimatorState(army.foe and 3 or 2) end
+    end
+  end
+end
+
+-- The camera -----------------------------------------------------------------------------------------------------------------
+
+-- Flat from near, where the land has a horizon; steep from afar, like a map.
+local function pitch() return 36 + 32 * min(max(math.log(distance / Nearest) / math.log(40), 0), 1) end
+
+--- Where the view through a point of the screen meets the ground.
+local function ground(at)
+  local ray = camera:ScreenPointToRay(Vector3(at.x, at.y, 0))
+  return ray:GetPoint(-ray.origin.y / min(ray.direction.y, -0.05))
+end
+
+local function clamp(value, low, high) return low > high and (low + high) / 2 or min(max(value, low), high) end
+
+-- Puts the camera so that it looks at a place, and fits its control to the distance: the land keeps to the finger.
+local function look(x, z)
+  local angle = math.rad(pitch())
+  local back, side, ahead = math.cos(angle) * distance, 0.2 * distance, 0.36 * distance
+  local west, east, south, north = side, land.width - side, ahead, land.depth - ahead
+  x, z = clamp(x, west, east), clamp(z, south, north)
+  camera.transform:SetPose(Vector3(x, math.sin(angle) * distance, z - back), Engine.Rotation.Euler(pitch(), 0, 0))
+  camera.nearClipPlane = distance * 0.1
+  control.MIN_X, control.MAX_X = min(west, x), max(east, x)
+  control.MIN_Z, control.MAX_Z = min(south, z) - back, max(north, z) - back
+  if west > east then control.MIN_X, control.MAX_X = x, x end
+  if south > north then control.MIN_Z, control.MAX_Z = z - back, z - back end
+  control.rayPlaneZ = distance
+  control.m_dragSpeed, control.m_addSpeed = Vector3(1, 0, 1 / math.sin(angle) ^ 2), Vector3(60, 0, 60)
+  level = 6
+  for i = 5, 1, -1 do if distance <= Levels[i] then level = i end end
+  water:SetFloat('_Size', max(distance / 22, 1.2))
+end
+
+local function focus()
+  local place = camera.transform.position
+  return place.x, place.z + math.cos(math.rad(pitch())) * distance
+end
+
+local function zoom(seconds)
+  local turned = Input.mouseScroll.y
+  if turned ~= 0 then wanted = clamp(wanted * 0.84 ^ turned, Nearest, Farthest) end
+  local x, z = focus()
+  -- Nobody sees below the clouds.
+  if land.unknown(x, z) > -0.1 then wanted = max(wanted, 75) end
+  if abs(wanted / distance - 1) < 0.002 then return end
+  -- What lies under the pointer stays there.
+  local pointer = Input.mousePosition
+  local before = ground(pointer)
+  distance = distance * (wanted / distance) ^ min(seconds * 9, 1)
+  look(x, z)
+  if follows then return end
+  local after = ground(pointer)
+  look(x + before.x - after.x, z + before.z - after.z)
+end
+
+-- What a press tells ---------------------------------------------------------------------------------------------------------
+
+local function tell(thing)
+  if panel then Objects.Destroy(panel.gameObject) end
+  panel, chosen, follows = nil, thing, nil
+  if not thing then return end
+  panel = screen.picture(canvas, 'panel-large', 'white', 0, -740, 980, 300)
+  panel.gameObject.layer = Engine.Layers.Number('UI')
+  local isArmy, side = thing.row and thing.way ~= nil, sides[thing.side]
+  screen.picture(panel, 'circle', side, -385, 20, 150, 150)
+  screen.picture(panel, isArmy and 'sword' or 'home', 'white', -385, 20, 96, 96)
+  local function line(text, size, color, y) return screen.text(panel, text, size, color, 90, y, 740, 80, Engine.Alignment.MiddleLeft) end
+  line(isArmy and words.army:format(words[side]) or words.town:format(named(thing)), 52, 'ink', 78).style = Engine.FontStyle.Bold
+  if not isArmy then
+    line(words[side], 36, side .. '-dark', 8)
+    line(words.people:format(thing.people), 36, 'slate', -56)
+    return
+  end
+  line(words.men:format(thing.men), 36, side .. '-dark', 8)
+  line(thing.foe and words.fight or words.way:format(named(thing.from), named(thing.to)), 34, 'slate', -56)
+  local button = screen.button(panel, words.follow, 'green', 350, 62, 230, 92, function()
+    follows = thing
+    wanted = min(wanted, 40)
+  end)
+  button.gameObject.layer = panel.gameObject.layer
+end
+
+local function press(at)
+  local best, nearest = nil, 80
+  local function try(thing, x, z, up)
+    local seen = camera:WorldToScreenPoint(Vector3(x, 0, z))
+    if seen.z < 0 then return end
+    -- Both the thing and the name above it count.
+    local far = max(abs(seen.x - at.x), max(seen.y - at.y, at.y - seen.y - up, 0))
+    if far < nearest then best, nearest = thing, far end
+  end
+  for _, army in ipairs(demo.armies) do try(army, demo.tables.positions[3 * army.row - 2], demo.tables.positions[3 * army.row], 30) end
+  nearest = min(nearest, 60)
+  for _, town in ipairs(land.towns) do try(town, town.x, town.z, 80) end
+  tell(best)
+end
+
+local function listen()
+  local at = Input.mousePosition
+  if Input.GetMouseButtonDown(0) then
+    pressed = not Native.UITools.IsClickUI() and at or nil
+    if pressed then wanted = distance end
+  elseif pressed and (abs(at.x - pressed.x) > 18 or abs(at.y - pressed.y) > 18) then pressed, follows = nil, nil
+  elseif pressed and Input.GetMouseButtonUp(0) then
+    pressed = nil
+    press(at)
+  end
+end
+
+-- Coming and going -----------------------------------------------------------------------------------------------------------
+
+local function begin(template)
+  root = Objects.Copy(template)
+  canvas = screen.canvas('Map screen')
+  local function child(path) return root.transform:Find(path) end
+  camera, control = child('Main Camera'):GetComponent(Engine.Camera), child('Main Camera'):GetComponent(Native.WorldMapCamCtrl)
+  places = child('Hud/Places')
+  local island = Engine.GameObject.Find('Island')
+  if island then island:SetActive(false) end
+  water = require('map_ground').make(root)
+  pools = { town = {}, banner_red = {}, banner_blue = {} }
+  for _, kind in ipairs(kinds) do pools[kind] = {} end
+  demo.open(child('Systems'):GetComponent(Native.World), stage)
+  demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
+  distance, wanted = 420, 210
+  look(land.towns[1].x, land.towns[1].z)
+  local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
+  back.gameObject.layer = Engine.Layers.Number('UI')
+  screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
+  hub.dismiss = map.close
+end
+
+--- Leaves the wall for the map.
+function map.open()
+  if ready then return end
+  ready, templates = 'loading', {}
+  local names, scene = { 'scenes/map.prefab' }, nil
+  for _, kind in ipairs(kinds) do names[#names + 1] = 'art/map/' .. kind .. '.prefab' end
+  files.load(names, 10, function(name, asset)
+    local kind = name:match('^art/map/(.+)%.prefab$')
+    if kind then templates[kind] = asset else scene = asset end
+  end, function(lost)
+    if #lost > 0 then ready = nil return end
+    hub.cover(true)
+    begin(scene)
+    ready = 'open'
+  end)
+end
+
+--- Back to the wall.
+function map.close()
+  if ready ~= 'open' then return end
+  ready, hub.dismiss = nil, nil
+  demo.close()
+  Objects.DestroyNow(root)
+  Objects.DestroyNow(canvas)
+  root, canvas, panel, chosen, follows, pools, templates = nil, nil, nil, nil, nil, nil, nil
+  hub.cover(false)
+end
+
+function map.update()
+  if not ready and hub.isReady and Engine.GameObject.Find('Map first') then
+    Objects.DestroyNow(Engine.GameObject.Find('Map first'))
+    map.open()
+  end
+  if ready ~= 'open' then return end
+  local seconds = Clock.deltaTime
+  listen()
+  if ready ~= 'open' then return end
+  zoom(seconds)
+  if follows then look(demo.tables.positions[3 * follows.row - 2], demo.tables.positions[3 * follows.row]) end
+  local x, z = focus()
+  demo.update(seconds, Clock.time, level, x, z)
+  turn()
+end
+
+doors.add { name = words.map, what = words.what, sign = 'shield', color = 'green', open = map.open }
+
+return map
