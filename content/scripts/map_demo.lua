@@ -175,10 +175,11 @@ local function plant(rows)
       if land.unknown(u, v) < 0.2 and land.isFree(u, v) and land.wood(u, v) > 0.02 then add('grove', u, v, 0.9 + draw() * 0.5, 4, 6) end
     end
   end
-  for x = -20, land.width + 20, 24 do
-    for z = 500, land.depth + 40, 24 do
-      local u, v = x + draw() * 10, z + draw() * 10
-      if land.unknown(u, v) > 0 then add('cloud', u, v, 1.1 + draw() * 0.7, 1, 6, 0, 7 + draw() * 5) end
+  for x = -60, land.width + 60, 30 do
+    for z = 500, land.depth + 90, 26 do
+      local u, v = x + draw() * 20, z + draw() * 20
+      local unknown = land.unknown(u, v)
+      if unknown > draw() * 0.3 then add('cloud', u, v, 1 + min(unknown, 0.8) * 0.8 + draw() * 0.8, 1, 6, 0, 8 + draw() * 9) end
     end
   end
   for _ = 1, 90 do
@@ -199,15 +200,19 @@ local function plant(rows)
 end
 
 -- Small things on a grid of metres, seen from near; each group of points has layers, one for each thing.
-local layers = { 'flowers', 'rock', 'sheep', 'wheat' }
+local layers = { 'flowers', 'rock', 'sheep', 'wheat', 'grass' }
 local function scatter()
   local t = tables
   for p = 1, Points do
     local x, z
     repeat x, z = floor(draw() * land.width), floor(draw() * land.depth) until land.isFree(x, z) and land.unknown(x, z) < 0
-    t.points[p], t.pointSizes[p], t.groups[p] = x + z * 10000, 10000, 1 + floor(land.noise(x, z, 40) * 2.2 + draw() * 2) % 4
+    local lot = draw()
+    local group = lot < 0.45 and 5 or lot < 0.8 and 1 or lot < 0.93 and 2 or 3
+    -- Fields lie around the towns, in rows.
+    if lot < 0.8 and land.toTown(x, z) < 48 and land.noise(x, z, 19) > 0.5 then x, z, group = x - x % 4, z - z % 4, 4 end
+    t.points[p], t.pointSizes[p], t.groups[p] = x + z * 10000, 10000, group
   end
-  for group = 1, 4 do
+  for group = 1, #layers do
     for l = 1, 3 do t.wanted[(group - 1) * 6 + l] = 2 ^ group end
     -- Beyond the third box nothing small is asked for.
     for l = 2, 4 do t.far[(group - 1) * 6 + l] = 2 ^ group end
@@ -261,7 +266,7 @@ function demo.open(world, stage, rows, armies)
     positions = room(rows * 3), scales = room(rows), radius = room(rows), lod = room(rows), states = room(rows), parents = room(rows), hud = room(rows),
     indexer = room(rows), load = room(rows + 2), unload = room(rows + 2), changed = room(rows + 2), params = room(4),
     nodes = room(armies * (2 + 2 * LongestWay) + 2), starts = room(armies), march = room(4), passed = room(armies + 2),
-    points = room(Points), pointSizes = room(Points), groups = room(Points), layersLoaded = room(Points), wanted = room(24), far = room(24), boxes = room(12),
+    points = room(Points), pointSizes = room(Points), groups = room(Points), layersLoaded = room(Points), wanted = room(30), far = room(30), boxes = room(12),
     near = room(4), loadPoints = room(1 + 16 * 66), unloadPoints = room(1 + 16 * 80),
   }, {}
   demo.tables = tables
@@ -388,6 +393,13 @@ function demo.update(seconds, now, view, x, z)
   grow(seconds)
   command(now)
   movePoints()
+end
+
+--- How many pixels above their places the names of towns and the signs of armies stand.
+function demo.lift(towns, armies)
+  local hud = tables.hud
+  for _, town in ipairs(land.towns) do hud[town.label] = offset(0, min(towns, 1023)) end
+  for _, army in ipairs(demo.armies) do hud[army.label] = offset(0, min(armies, 1023)) end
 end
 
 --- Which way an army looks, in degrees; where it fights, to its foe.

@@ -4,7 +4,7 @@ local Engine = Native.Engine
 local Vector3, floor, min, max = Engine.Vector3, math.floor, math.min, math.max
 local ground = {}
 
-local Cell, Beyond = 8, 64
+local Cell, Beyond = 6, 60
 local Shades = 12
 
 local function mix(from, to)
@@ -40,9 +40,9 @@ local function makeLand(parent)
       -- Nothing to see where the sea is deep.
       if inland > -30 then
         local trees = land.wood(x, z)
-        builder.color = inland < 3.5 and pick(beach, (inland + 8) / 12) or trees > 0 and pick(wood, 0.15 + trees * 3)
+        builder.color = inland < 2 and pick(beach, (inland + 8) / 10) or trees > 0 and pick(wood, 0.15 + trees * 3)
           or pick(meadow, land.noise(x, z, 37) * 0.6 + land.noise(x, z, 11) * 0.3 + trees)
-        now[column] = builder:Point(Vector3(x, min(0, inland * 0.3), z), up, uv)
+        now[column] = builder:Point(Vector3(x, min(0, inland * 0.4), z), up, uv)
       end
       if before and before[column - 1] and before[column] and now[column - 1] and now[column] then
         builder:Quad(before[column - 1], before[column], now[column], now[column - 1])

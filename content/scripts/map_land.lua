@@ -41,7 +41,7 @@ function land.inland(x, z)
     shore = min(shore, sqrt(dx * dx + dz * dz) - lake[3] + (noise(x, z, 24) - 0.5) * 26)
   end
   -- It springs in the hills and grows towards the south.
-  if z < 640 then shore = min(shore, abs(x - river(z)) - 3 - (640 - z) * 0.011) end
+  if z < 640 then shore = min(shore, abs(x - river(z)) - 6 - (640 - z) * 0.015) end
   return shore
 end
 
@@ -86,6 +86,12 @@ for _ = 1, 4000 do
     land.towns[number] = town
     take(town.x, town.z, 22)
   end
+end
+
+function land.toTown(x, z)
+  local nearest = 1 / 0
+  for _, town in ipairs(land.towns) do nearest = min(nearest, (town.x - x) ^ 2 + (town.z - z) ^ 2) end
+  return sqrt(nearest)
 end
 
 -- Points of a road from one town to another, a few metres apart, without the last one.

@@ -24,15 +24,19 @@ local sides = { 'blue', 'red' }
 
 local kinds = {
   'oak', 'pine', 'grove', 'castle_red', 'castle_blue', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'cloud', 'flowers', 'rock', 'sheep', 'wheat',
-  'army_red', 'army_blue',
+  'army_red', 'army_blue', 'grass',
 }
+-- Each stands its own way.
+local turned = { oak = true, pine = true, grove = true, hut_red = true, hut_blue = true, hut_cream = true, camp = true, hill = true, rock = true, sheep = true, flowers = true, grass = true }
 local Nearest, Farthest = 15, 1330
 -- The distance up to which each level of detail goes.
 local Levels = { 26, 62, 150, 330, 720 }
 
 local root, canvas, camera, control, places, water, panel, chosen, follows
+local ways
 local templates, pools, ready
 local distance, wanted, level
+local isArriving       -- the first flight down, straight to its town
 local pressed          -- where a finger went down, while it may still be a tap
 
 -- Things of the land ---------------------------------------------------------------------------------------------------------
@@ -65,14 +69,14 @@ function stage.make(kind, row, owner)
       object.transform:SetParent(root.transform, false)
     end
   end
+  object:SetActive(true)
   if kind == 'town' then
     local label = object:GetComponentInChildren(Engine.Label)
     label.text = named(owner)
     local width = label.preferredWidth + 34
     label.transform.parent.sizeDelta = Engine.Vector2(width, 38)
     label.transform.parent:GetComponent(Engine.Image).color = Engine.Palette.Get(sides[owner.side] .. '-dark')
-  elseif #kind < 7 or not kind:find('^[abc][^o]') then object.transform.localRotation = Engine.Rotation.Euler(0, row * 47 % 360, 0) end
-  object:SetActive(true)
+  elseif turned[kind] then object.transform.localRotation = Engine.Rotation.Euler(0, row * 47 % 360, 0) end
   return object
 end
 
@@ -81,10 +85,34 @@ function stage.drop(kind, object)
   table.insert(pools[kind], object)
 end
 
+-- The way that lies before an army, on the ground.
+local function drawWay(army)
+  local line = ways[army.number]
+  if not line then
+    line = Engine.GameObject('Way'):AddComponent(Engine.LineRenderer)
+    line.transform:SetParent(root.transform, false)
+    ways[army.number], army.drawn = line, nil
+  end
+  local x, z = demo.tables.positions[3 * army.row - 2], demo.tables.positions[3 * army.row]
+  if army.drawn ~= army.at or army.drawnWay ~= army.way then
+    army.drawn, army.drawnWay = army.at, army.way
+    line.points:Clear()
+    line.points:Add(Vector3(x, 0.4, z))
+    for i = army.at, army.last do line.points:Add(Vector3(army.way[i].x, 0.4, army.way[i].z)) end
+  else line.points[0] = Vector3(x, 0.4, z) end
+  local isChosen = army == chosen
+  local color = Engine.Palette.Get(isChosen and 'yellow' or sides[army.side])
+  color.a = isChosen and 1 or 0.55
+  line.startColor, line.endColor = color, color
+  line.startWidth = distance * (isChosen and 0.008 or 0.0045)
+  line.endWidth = line.startWidth
+end
+
 -- Armies look the way they go, and run or fight.
 local function turn()
   for _, army in ipairs(demo.armies) do
     local object = demo.objects[army.row]
+    drawWay(army)
     if army.isTurned and object then
       army.isTurned = false
       object.transform.localRotation = Engine.Rotation.Euler(0, demo.facing(army), 0)
@@ -110,7 +138,7 @@ local function clamp(value, low, high) return low > high and (low + high) / 2 or
 -- Puts the camera so that it looks at a place, and fits its control to the distance: the land keeps to the finger.
 local function look(x, z)
   local angle = math.rad(pitch())
-  local back, side, ahead = math.cos(angle) * distance, 0.2 * distance, 0.36 * distance
+  local back, side, ahead = math.cos(angle) * distance, 0.24 * distance, 0.37 * distance
   local west, east, south, north = side, land.width - side, ahead, land.depth - ahead
   x, z = clamp(x, west, east), clamp(z, south, north)
   camera.transform:SetPose(Vector3(x, math.sin(angle) * distance, z - back), Engine.Rotation.Euler(pitch(), 0, 0))
@@ -123,7 +151,7 @@ local function look(x, z)
   control.m_dragSpeed, control.m_addSpeed = Vector3(1, 0, 1 / math.sin(angle) ^ 2), Vector3(60, 0, 60)
   level = 6
   for i = 5, 1, -1 do if distance <= Levels[i] then level = i end end
-  water:SetFloat('_Size', max(distance / 22, 1.2))
+  water:SetFloat('_Size', max(distance / 75, 0.7))
 end
 
 local function focus()
@@ -133,7 +161,7 @@ end
 
 local function zoom(seconds)
   local turned = Input.mouseScroll.y
-  if turned ~= 0 then wanted = clamp(wanted * 0.84 ^ turned, Nearest, Farthest) end
+  if turned ~= 0 then wanted, isArriving = clamp(wanted * 0.84 ^ turned, Nearest, Farthest), false end
   local x, z = focus()
   -- Nobody sees below the clouds.
   if land.unknown(x, z) > -0.1 then wanted = max(wanted, 75) end
@@ -143,7 +171,7 @@ local function zoom(seconds)
   local before = ground(pointer)
   distance = distance * (wanted / distance) ^ min(seconds * 9, 1)
   look(x, z)
-  if follows then return end
+  if follows or isArriving then return end
   local after = ground(pointer)
   look(x + before.x - after.x, z + before.z - after.z)
 end
@@ -213,11 +241,11 @@ local function begin(template)
   local island = Engine.GameObject.Find('Island')
   if island then island:SetActive(false) end
   water = require('map_ground').make(root)
-  pools = { town = {}, banner_red = {}, banner_blue = {} }
+  ways, pools = {}, { town = {}, banner_red = {}, banner_blue = {} }
   for _, kind in ipairs(kinds) do pools[kind] = {} end
   demo.open(child('Systems'):GetComponent(Native.World), stage)
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
-  distance, wanted = 420, 210
+  distance, wanted, isArriving = 420, 210, true
   look(land.towns[1].x, land.towns[1].z)
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
@@ -249,7 +277,7 @@ function map.close()
   demo.close()
   Objects.DestroyNow(root)
   Objects.DestroyNow(canvas)
-  root, canvas, panel, chosen, follows, pools, templates = nil, nil, nil, nil, nil, nil, nil
+  root, canvas, panel, chosen, follows, ways, pools, templates = nil, nil, nil, nil, nil, nil, nil, nil
   hub.cover(false)
 end
 
@@ -265,6 +293,9 @@ function map.update()
   zoom(seconds)
   if follows then look(demo.tables.positions[3 * follows.row - 2], demo.tables.positions[3 * follows.row]) end
   local x, z = focus()
+  -- A name stands above what it names, however tall that looks.
+  local metre = math.cos(math.rad(pitch())) * 1920 / (0.85 * distance)
+  demo.lift(floor(30 + metre * (level > 4 and 27 or 11)), floor(26 + metre * 2.4))
   demo.update(seconds, Clock.time, level, x, z)
   turn()
 end
