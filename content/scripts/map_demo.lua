@@ -13,6 +13,7 @@ local Wanted, Loaded, Dirty, Hud, InRange, Inner, Child, Held = 0x1, 0x2, 0x8, 0
 local Generation, Free = 100000, 0.001   -- the size of what is not to be seen
 local Armies, Points, LongestWay = 50, 5000, 90
 local Pace, Meeting, Fight = 4.5, 9, 6   -- metres a second, metres, seconds
+local Behind = 9                         -- metres from a town's square to its castle
 local Grow = 4                           -- whole sizes a second
 
 local tables, pins, systems
@@ -117,7 +118,7 @@ local function fight(now)
         part(army, now, isBeaten)
         part(foe, now, not isBeaten)
       end
-    elseif now > army.rest then
+    elseif now > army.rest and land.toTown(place(army)) > 24 then
       local x, z = place(army)
       for j = i + 1, #armies do
         local other = armies[j]
@@ -139,14 +140,17 @@ end
 local function settle()
   local hats = { 'hut_red', 'hut_blue', 'hut_red' }
   for _, town in ipairs(land.towns) do
-    town.row = add(town.side == 1 and 'castle_blue' or 'castle_red', town.x, town.z, 1, 1, 4)
-    add(town.side == 1 and 'castle_blue' or 'castle_red', town.x, town.z, 2.6, 5, 6)
+    -- The castle looks down on the square where the roads meet.
+    local castle = town.side == 1 and 'castle_blue' or 'castle_red'
+    town.row = add(castle, town.x, town.z + Behind, 1, 1, 4)
+    add(castle, town.x, town.z + Behind, 2.6, 5, 6)
     town.label = label('town', town.row, 2, 6, 74)
     owners[town.label] = town
     for i = 1, 12 + floor(town.people / 500) do
-      local angle, far = i * 2.4, 8.5 + i * 0.55
+      local angle, far = i * 2.4, 7.5 + i * 0.6
       local x, z = town.x + math.cos(angle) * far, town.z + math.sin(angle) * far
-      add(i % 5 == 0 and 'hut_cream' or town.side == 1 and 'hut_blue' or 'hut_red', x, z, 0.9 + draw() * 0.25, 1, 4)
+      local isFree = not land.isRoad(x, z) and max(abs(x - town.x), abs(z - town.z - Behind)) > 7
+      if isFree then add(i % 5 == 0 and 'hut_cream' or town.side == 1 and 'hut_blue' or 'hut_red', x, z, 0.9 + draw() * 0.25, 1, 4) end
     end
   end
 end

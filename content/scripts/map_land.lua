@@ -52,18 +52,20 @@ function land.unknown(x, z) return (z - 800) / 90 + (x - 320) / 420 + (noise(x, 
 function land.wood(x, z) return noise(x + 900, z, 70) * 0.7 + noise(x, z + 500, 26) * 0.3 - 0.5 end
 
 -- What keeps trees away, in squares of four metres.
-local Square, taken = 4, {}
+local Square, taken, roads = 4, {}, {}
 local function square(x, z) return floor(x / Square) + floor(z / Square) * 1000 end
-local function take(x, z, radius)
+local function take(x, z, radius, isRoad)
   for dx = -radius, radius, Square do
     for dz = -radius, radius, Square do
-      if dx * dx + dz * dz <= radius * radius + 1 then taken[square(x + dx, z + dz)] = true end
+      if dx * dx + dz * dz <= radius * radius + 1 then (isRoad and roads or taken)[square(x + dx, z + dz)] = true end
     end
   end
 end
 
---- Dry, known, and neither road nor town.
-function land.isFree(x, z) return not taken[square(x, z)] and land.inland(x, z) > 4 end
+function land.isRoad(x, z) return roads[square(x, z)] end
+
+--- Dry, and neither road nor town.
+function land.isFree(x, z) return not taken[square(x, z)] and not land.isRoad(x, z) and land.inland(x, z) > 4 end
 
 local names = {
   { 'Ambermoor', '琥珀原' }, { 'Greyhaven', '灰港' }, { 'Thornfield', '荆野' }, { 'Willowford', '柳渡' }, { 'Highmere', '高湖' },
@@ -77,7 +79,7 @@ local function distance(a, b) return sqrt((a.x - b.x) ^ 2 + (a.z - b.z) ^ 2) end
 for _ = 1, 4000 do
   if #land.towns == #names then break end
   local town = { x = 40 + draw() * (land.width - 80), z = 40 + draw() * (land.depth - 80) }
-  local isGood = land.inland(town.x, town.z) > 26 and land.unknown(town.x, town.z) < -0.35
+  local isGood = land.inland(town.x, town.z) > 26 and land.unknown(town.x, town.z) < -0.6
   for _, other in ipairs(land.towns) do isGood = isGood and distance(town, other) > 96 end
   if isGood then
     local number = #land.towns + 1
@@ -103,7 +105,7 @@ local function road(from, to)
     local t = i / steps
     local side = math.sin(t * math.pi) * bend + math.sin(t * math.pi * 3) * bend * 0.25
     points[i + 1] = { x = from.x + (to.x - from.x) * t + acrossX * side, z = from.z + (to.z - from.z) * t + acrossZ * side }
-    take(points[i + 1].x, points[i + 1].z, 4)
+    take(points[i + 1].x, points[i + 1].z, 4, true)
   end
   from.roads, to.roads = from.roads or {}, to.roads or {}
   local one = { from = from, to = to, points = points }

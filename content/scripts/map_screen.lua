@@ -33,7 +33,7 @@ local Nearest, Farthest = 15, 1330
 local Levels = { 26, 62, 150, 330, 720 }
 
 local root, canvas, camera, control, places, water, panel, chosen, follows
-local ways
+local ways, report
 local templates, pools, ready
 local distance, wanted, level
 local isArriving       -- the first flight down, straight to its town
@@ -180,23 +180,23 @@ end
 
 local function tell(thing)
   if panel then Objects.Destroy(panel.gameObject) end
-  panel, chosen, follows = nil, thing, nil
+  panel, chosen, follows, report = nil, thing, nil, nil
   if not thing then return end
-  panel = screen.picture(canvas, 'panel-large', 'white', 0, -740, 980, 300)
+  panel = screen.picture(canvas, 'panel-large', 'white', 0, -750, 980, 320)
   panel.gameObject.layer = Engine.Layers.Number('UI')
   local isArmy, side = thing.row and thing.way ~= nil, sides[thing.side]
   screen.picture(panel, 'circle', side, -385, 20, 150, 150)
   screen.picture(panel, isArmy and 'sword' or 'home', 'white', -385, 20, 96, 96)
   local function line(text, size, color, y) return screen.text(panel, text, size, color, 90, y, 740, 80, Engine.Alignment.MiddleLeft) end
-  line(isArmy and words.army:format(words[side]) or words.town:format(named(thing)), 52, 'ink', 78).style = Engine.FontStyle.Bold
+  line(isArmy and words.army:format(words[side]) or words.town:format(named(thing)), 48, 'ink', 90).style = Engine.FontStyle.Bold
   if not isArmy then
     line(words[side], 36, side .. '-dark', 8)
     line(words.people:format(thing.people), 36, 'slate', -56)
     return
   end
   line(words.men:format(thing.men), 36, side .. '-dark', 8)
-  line(thing.foe and words.fight or words.way:format(named(thing.from), named(thing.to)), 34, 'slate', -56)
-  local button = screen.button(panel, words.follow, 'green', 350, 62, 230, 92, function()
+  report = line('', 33, 'slate', -66)
+  local button = screen.button(panel, words.follow, 'green', 350, 12, 220, 88, function()
     follows = thing
     wanted = min(wanted, 40)
   end)
@@ -277,7 +277,7 @@ function map.close()
   demo.close()
   Objects.DestroyNow(root)
   Objects.DestroyNow(canvas)
-  root, canvas, panel, chosen, follows, ways, pools, templates = nil, nil, nil, nil, nil, nil, nil, nil
+  root, canvas, panel, report, chosen, follows, ways, pools, templates = nil
   hub.cover(false)
 end
 
@@ -294,10 +294,11 @@ function map.update()
   if follows then look(demo.tables.positions[3 * follows.row - 2], demo.tables.positions[3 * follows.row]) end
   local x, z = focus()
   -- A name stands above what it names, however tall that looks.
-  local metre = math.cos(math.rad(pitch())) * 1920 / (0.85 * distance)
-  demo.lift(floor(30 + metre * (level > 4 and 27 or 11)), floor(26 + metre * 2.4))
+  local metre = 1920 / (0.85 * distance)
+  demo.lift(floor(30 + metre * (level > 4 and 23 or 9.5)), floor(28 + metre * 2.6))
   demo.update(seconds, Clock.time, level, x, z)
   turn()
+  if report then report.text = chosen.foe and words.fight or words.way:format(named(chosen.from), named(chosen.to)) end
 end
 
 doors.add { name = words.map, what = words.what, sign = 'shield', color = 'green', open = map.open }
