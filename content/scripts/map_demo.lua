@@ -176,7 +176,7 @@ local function plant(rows)
   for x = 8, land.width, 15 do
     for z = 8, land.depth, 15 do
       local u, v = x + draw() * 8, z + draw() * 8
-      if land.unknown(u, v) < 0.2 and land.isFree(u, v) and land.wood(u, v) > 0.02 then add('grove', u, v, 0.9 + draw() * 0.5, 4, 6) end
+      if land.unknown(u, v) < 0.2 and land.wood(u, v) > 0.02 and land.isFree(u, v) and land.isFree(u - 7, v) and land.isFree(u + 7, v) and land.isFree(u, v - 7) and land.isFree(u, v + 7) then add('grove', u, v, 0.9 + draw() * 0.5, 4, 6) end
     end
   end
   for x = -60, land.width + 60, 30 do
