@@ -14,7 +14,7 @@ local Generation, Free = 100000, 0.001   -- the size of what is not to be seen
 local Armies, Points, LongestWay = 50, 5000, 90
 local Pace, Meeting, Fight = 4.5, 9, 6   -- metres a second, metres, seconds
 local Behind = 9                         -- metres from a town's square to its castle
-local Grow = 4                           -- whole sizes a second
+local Grow, Shrink = 4, 2                -- whole sizes a second: what leaves waits for what takes its place
 
 local tables, pins, systems
 local kinds, sizes, things, shown, growing, owners
@@ -183,7 +183,7 @@ local function plant(rows)
     for z = 500, land.depth + 90, 26 do
       local u, v = x + draw() * 20, z + draw() * 20
       local unknown = land.unknown(u, v)
-      if unknown > draw() * 0.3 then add('cloud', u, v, 1 + min(unknown, 0.8) * 0.8 + draw() * 0.8, 1, 6, 0, 8 + draw() * 9) end
+      if unknown > draw() * 0.3 and land.toTown(u, v) > 70 then add('cloud', u, v, 1 + min(unknown, 0.8) * 0.8 + draw() * 0.8, 1, 6, 0, 8 + draw() * 9) end
     end
   end
   for _ = 1, 90 do
@@ -339,7 +339,7 @@ local function grow(seconds)
   local gone = {}
   for n in pairs(growing) do
     local isWanted = band(states[n], Inner) > 0
-    local share = isWanted and min(shown[n] + seconds * Grow, 1) or max(shown[n] - seconds * Grow, 0)
+    local share = isWanted and min(shown[n] + seconds * Grow, 1) or max(shown[n] - seconds * Shrink, 0)
     shown[n], scales[n] = share, max(share * (2 - share) * sizes[n], Free)
     states[n] = bor(states[n], Dirty)
     if share == 1 then growing[n] = nil elseif share == 0 then gone[#gone + 1] = n end
@@ -399,11 +399,21 @@ function demo.update(seconds, now, view, x, z)
   movePoints()
 end
 
---- How many pixels above their places the names of towns and the signs of armies stand.
-function demo.lift(towns, armies)
+--- How many pixels above their places the names of towns and the signs of armies stand, and how big the signs are.
+function demo.lift(towns, armies, size, now)
   local hud = tables.hud
   for _, town in ipairs(land.towns) do hud[town.label] = offset(0, min(towns, 1023)) end
-  for _, army in ipairs(demo.armies) do hud[army.label] = offset(0, min(armies, 1023)) end
+  for _, army in ipairs(demo.armies) do
+    local n = army.label
+    hud[n] = offset(0, min(armies, 1023))
+    -- Where there is a fight, the signs beat.
+    local wanted = army.foe and size * (1.25 + 0.25 * math.sin(now * 9 + army.side * 3)) or size
+    if sizes[n] ~= wanted then
+      sizes[n] = sizes[n] + (wanted - sizes[n]) * 0.3
+      if abs(sizes[n] - wanted) < 0.01 then sizes[n] = wanted end
+      if demo.objects[n] then growing[n] = true end
+    end
+  end
 end
 
 --- Which way an army looks, in degrees; where it fights, to its foe.

@@ -94,13 +94,15 @@ local function drawWay(army)
     ways[army.number], army.drawn = line, nil
   end
   local x, z = demo.tables.positions[3 * army.row - 2], demo.tables.positions[3 * army.row]
-  if army.drawn ~= army.at or army.drawnWay ~= army.way then
-    army.drawn, army.drawnWay = army.at, army.way
-    line.points:Clear()
-    line.points:Add(Vector3(x, 0.4, z))
-    for i = army.at, army.last do line.points:Add(Vector3(army.way[i].x, 0.4, army.way[i].z)) end
-  else line.points[0] = Vector3(x, 0.4, z) end
+  -- Many march on one road: the chosen way lies over the others.
   local isChosen = army == chosen
+  local height = isChosen and 0.3 + distance * 0.004 or 0.3 + army.number * 0.002
+  if army.drawn ~= army.at or army.drawnWay ~= army.way or army.height ~= height then
+    army.drawn, army.drawnWay, army.height = army.at, army.way, height
+    line.points:Clear()
+    line.points:Add(Vector3(x, height, z))
+    for i = army.at, army.last do line.points:Add(Vector3(army.way[i].x, height, army.way[i].z)) end
+  else line.points[0] = Vector3(x, height, z) end
   local color = Engine.Palette.Get(isChosen and 'yellow' or sides[army.side])
   color.a = isChosen and 1 or 0.55
   line.startColor, line.endColor = color, color
@@ -246,7 +248,11 @@ local function begin(template)
   demo.open(child('Systems'):GetComponent(Native.World), stage)
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
   distance, wanted, isArriving = 420, 210, true
-  look(land.towns[1].x, land.towns[1].z)
+  local middle = land.towns[1]
+  for _, town in ipairs(land.towns) do
+    if abs(town.x - 330) + abs(town.z - 430) < abs(middle.x - 330) + abs(middle.z - 430) then middle = town end
+  end
+  look(middle.x, middle.z)
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
@@ -295,7 +301,7 @@ function map.update()
   local x, z = focus()
   -- A name stands above what it names, however tall that looks.
   local metre = 1920 / (0.85 * distance)
-  demo.lift(floor(30 + metre * (level > 4 and 23 or 9.5)), floor(28 + metre * 2.6))
+  demo.lift(floor(30 + metre * (level > 4 and 23 or 9.5)), floor(28 + metre * 2.6), level == 6 and 0.62 or 1, Clock.time)
   demo.update(seconds, Clock.time, level, x, z)
   turn()
   if report then report.text = chosen.foe and words.fight or words.way:format(named(chosen.from), named(chosen.to)) end
