@@ -183,7 +183,7 @@ local function plant(rows)
     for z = 500, land.depth + 90, 26 do
       local u, v = x + draw() * 20, z + draw() * 20
       local unknown = land.unknown(u, v)
-      if unknown > draw() * 0.3 and land.toTown(u, v) > 70 then add('cloud', u, v, 1 + min(unknown, 0.8) * 0.8 + draw() * 0.8, 1, 6, 0, 8 + draw() * 9) end
+      if unknown > draw() * 0.3 and land.toTown(u, v - 35) > 88 then add('cloud', u, v, 1 + min(unknown, 0.8) * 0.8 + draw() * 0.8, 1, 6, 0, 8 + draw() * 9) end
     end
   end
   for _ = 1, 90 do
@@ -197,7 +197,7 @@ local function plant(rows)
     if count >= rows then break end
     local x, z = draw() * land.width, draw() * land.depth
     local wood = land.wood(x, z)
-    if (wood > 0 or draw() < 0.02) and land.isFree(x, z) and land.unknown(x, z) < 0.2 then
+    if (wood > 0 or draw() < 0.05) and land.isFree(x, z) and land.unknown(x, z) < 0.2 then
       add(land.noise(x, z, 55) + draw() * 0.2 > 0.6 and 'pine' or 'oak', x, z, 0.75 + draw() * 0.6, 1, 3)
     end
   end

@@ -19,7 +19,9 @@ local function soft(t) return t * t * (3 - 2 * t) end
 
 --- Hills from 0 to 1, so many metres apart.
 function land.noise(x, z, size)
+  -- Bent, so that nothing looks like squares.
   x, z = x / size, z / size
+  x, z = x * 0.8 + z * 0.6 + 0.3 * math.sin(z * 2.1), z * 0.8 - x * 0.6 + 0.3 * math.sin(x * 2.3)
   local column, row = floor(x), floor(z)
   local u, v = soft(x - column), soft(z - row)
   local left, right, near, far = column % Cells, (column + 1) % Cells, row % Cells * Cells, (row + 1) % Cells * Cells
@@ -47,6 +49,18 @@ end
 
 --- Above 0 where nobody has been.
 function land.unknown(x, z) return (z - 800) / 90 + (x - 320) / 420 + (noise(x, z, 110) - 0.5) * 2.2 end
+
+local borders = {}
+--- How far to the north the known land goes.
+function land.border(x)
+  local column = floor(x / 10)
+  if not borders[column] then
+    local z = 500
+    while z < land.depth and land.unknown(column * 10, z) < 0 do z = z + 5 end
+    borders[column] = z
+  end
+  return borders[column]
+end
 
 --- From 0 on there are woods.
 function land.wood(x, z) return noise(x + 900, z, 70) * 0.7 + noise(x, z + 500, 26) * 0.3 - 0.5 end
@@ -78,7 +92,7 @@ local function distance(a, b) return sqrt((a.x - b.x) ^ 2 + (a.z - b.z) ^ 2) end
 
 for _ = 1, 4000 do
   if #land.towns == #names then break end
-  local town = { x = 40 + draw() * (land.width - 80), z = 40 + draw() * (land.depth - 80) }
+  local town = { x = 62 + draw() * (land.width - 124), z = 40 + draw() * (land.depth - 80) }
   local isGood = land.inland(town.x, town.z) > 26 and land.unknown(town.x, town.z) < -0.6
   for _, other in ipairs(land.towns) do isGood = isGood and distance(town, other) > 96 end
   if isGood then

@@ -28,7 +28,7 @@ local kinds = {
 }
 -- Each stands its own way.
 local turned = { oak = true, pine = true, grove = true, hut_red = true, hut_blue = true, hut_cream = true, camp = true, hill = true, rock = true, sheep = true, flowers = true, grass = true }
-local Nearest, Farthest = 15, 1330
+local Nearest, Farthest = 15, 1380
 -- The distance up to which each level of detail goes.
 local Levels = { 26, 62, 150, 330, 720 }
 
@@ -137,12 +137,17 @@ end
 
 local function clamp(value, low, high) return low > high and (low + high) / 2 or min(max(value, low), high) end
 
+-- From near nobody gets below the clouds.
+local function northEnd(x) return min(land.depth - 0.37 * distance, land.border(x) - 70 + max(distance - 130, 0) * 1.5) end
+
 -- Puts the camera so that it looks at a place, and fits its control to the distance: the land keeps to the finger.
 local function look(x, z)
   local angle = math.rad(pitch())
   local back, side, ahead = math.cos(angle) * distance, 0.24 * distance, 0.37 * distance
-  local west, east, south, north = side, land.width - side, ahead, land.depth - ahead
-  x, z = clamp(x, west, east), clamp(z, south, north)
+  local west, east, south = side, land.width - side, ahead
+  x = clamp(x, west, east)
+  local north = northEnd(x)
+  z = clamp(z, south, north)
   camera.transform:SetPose(Vector3(x, math.sin(angle) * distance, z - back), Engine.Rotation.Euler(pitch(), 0, 0))
   camera.nearClipPlane = distance * 0.1
   control.MIN_X, control.MAX_X = min(west, x), max(east, x)
@@ -165,8 +170,6 @@ local function zoom(seconds)
   local turned = Input.mouseScroll.y
   if turned ~= 0 then wanted, isArriving = clamp(wanted * 0.84 ^ turned, Nearest, Farthest), false end
   local x, z = focus()
-  -- Nobody sees below the clouds.
-  if land.unknown(x, z) > -0.1 then wanted = max(wanted, 75) end
   if abs(wanted / distance - 1) < 0.002 then return end
   -- What lies under the pointer stays there.
   local pointer = Input.mousePosition
@@ -299,6 +302,7 @@ function map.update()
   zoom(seconds)
   if follows then look(demo.tables.positions[3 * follows.row - 2], demo.tables.positions[3 * follows.row]) end
   local x, z = focus()
+  control.MAX_Z = max(northEnd(x) - z + camera.transform.position.z, control.MIN_Z)
   -- A name stands above what it names, however tall that looks.
   local metre = 1920 / (0.85 * distance)
   demo.lift(floor(30 + metre * (level > 4 and 23 or 9.5)), floor(28 + metre * 2.6), level == 6 and 0.62 or 1, Clock.time)
