@@ -35,7 +35,7 @@ local Levels = { 26, 62, 150, 330, 720 }
 local root, canvas, camera, control, places, water, panel, chosen, follows
 local ways, report
 local templates, pools, ready
-local distance, wanted, level
+local distance, wanted, level, shadowDistance
 local isArriving       -- the first flight down, straight to its town
 local pressed          -- where a finger went down, while it may still be a tap
 
@@ -158,6 +158,7 @@ local function look(x, z)
   control.m_dragSpeed, control.m_addSpeed = Vector3(1, 0, 1 / math.sin(angle) ^ 2), Vector3(60, 0, 60)
   level = 6
   for i = 5, 1, -1 do if distance <= Levels[i] then level = i end end
+  Engine.Quality.shadowDistance = distance * 1.5
   water:SetFloat('_Size', max(distance / 75, 0.7))
 end
 
@@ -250,7 +251,7 @@ local function begin(template)
   for _, kind in ipairs(kinds) do pools[kind] = {} end
   demo.open(child('Systems'):GetComponent(Native.World), stage)
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
-  distance, wanted, isArriving = 420, 210, true
+  distance, wanted, isArriving, shadowDistance = 420, 210, true, Engine.Quality.shadowDistance
   local middle = land.towns[1]
   for _, town in ipairs(land.towns) do
     if abs(town.x - 330) + abs(town.z - 430) < abs(middle.x - 330) + abs(middle.z - 430) then middle = town end
@@ -284,6 +285,7 @@ function map.close()
   if ready ~= 'open' then return end
   ready, hub.dismiss = nil, nil
   demo.close()
+  Engine.Quality.shadowDistance = shadowDistance
   Objects.DestroyNow(root)
   Objects.DestroyNow(canvas)
   root, canvas, panel, report, chosen, follows, ways, pools, templates = nil
