@@ -94,15 +94,15 @@ local function drawWay(army)
     ways[army.number], army.drawn = line, nil
   end
   local x, z = demo.tables.positions[3 * army.row - 2], demo.tables.positions[3 * army.row]
-  -- Many march on one road: the chosen way lies over the others.
-  local isChosen = army == chosen
-  local height = isChosen and 0.3 + distance * 0.004 or 0.3 + army.number * 0.002
-  if army.drawn ~= army.at or army.drawnWay ~= army.way or army.height ~= height then
-    army.drawn, army.drawnWay, army.height = army.at, army.way, height
+  if army.drawn ~= army.at or army.drawnWay ~= army.way then
+    army.drawn, army.drawnWay = army.at, army.way
     line.points:Clear()
-    line.points:Add(Vector3(x, height, z))
-    for i = army.at, army.last do line.points:Add(Vector3(army.way[i].x, height, army.way[i].z)) end
-  else line.points[0] = Vector3(x, height, z) end
+    line.points:Add(Vector3(x, 0.4, z))
+    for i = army.at, army.last do line.points:Add(Vector3(army.way[i].x, 0.4, army.way[i].z)) end
+  else line.points[0] = Vector3(x, 0.4, z) end
+  -- Many march on one road: the chosen way lies over the others, and all lie below names and signs.
+  local isChosen = army == chosen
+  line.sortingOrder = isChosen and -1 or -2
   local color = Engine.Palette.Get(isChosen and 'yellow' or sides[army.side])
   color.a = isChosen and 1 or 0.55
   line.startColor, line.endColor = color, color
@@ -286,8 +286,9 @@ function map.close()
   ready, hub.dismiss = nil, nil
   demo.close()
   Engine.Quality.shadowDistance = shadowDistance
-  Objects.DestroyNow(root)
-  Objects.DestroyNow(canvas)
+  for _, object in ipairs({ root, canvas }) do
+    if not Objects.IsNone(object) then Objects.DestroyNow(object) end
+  end
   root, canvas, panel, report, chosen, follows, ways, pools, templates = nil
   hub.cover(false)
 end
@@ -298,6 +299,8 @@ function map.update()
     map.open()
   end
   if ready ~= 'open' then return end
+  -- It went with its scene.
+  if Objects.IsNone(root) then return map.close() end
   local seconds = Clock.deltaTime
   listen()
   if ready ~= 'open' then return end
