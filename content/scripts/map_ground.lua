@@ -5,6 +5,7 @@ local Vector3, floor, min, max = Engine.Vector3, math.floor, math.min, math.max
 local ground = {}
 
 local Cell, Beyond = 6, 60
+local Water = -2.2     -- lies a cell from where the land begins to slope, so that coasts are smooth
 local Shades = 12
 
 local function mix(from, to)
@@ -40,7 +41,7 @@ local function makeLand(parent)
       -- Nothing to see where the sea is deep.
       if inland > -30 then
         local trees = land.wood(x, z)
-        builder.color = inland < 2 and pick(beach, (inland + 8) / 10) or trees > 0 and pick(wood, 0.15 + trees * 3)
+        builder.color = inland < 1 and pick(beach, (inland + 9) / 10) or trees > 0 and pick(wood, 0.15 + trees * 3)
           or pick(meadow, land.noise(x, z, 37) * 0.6 + land.noise(x, z, 11) * 0.3 + trees)
         now[column] = builder:Point(Vector3(x, min(0, inland * 0.4), z), up, uv)
       end
@@ -57,17 +58,19 @@ local function makeRoads(parent)
   local builder, up, uv = Engine.MeshBuilder(), Vector3(0, 1, 0), Engine.Vector2(0, 0)
   local earth, planks = mix('orange-light', 'cream'), mix('brown', 'brown')
   for _, road in ipairs(land.roads) do
-    local left, right
+    local left, right, wasWet
     for i, point in ipairs(road.points) do
       local from, to = road.points[max(i - 1, 1)], road.points[min(i + 1, #road.points)]
       local u, v = to.x - from.x, to.z - from.z
-      local long, isWet = math.sqrt(u * u + v * v), land.inland(point.x, point.z) < 0
+      local long, isWet = math.sqrt(u * u + v * v), land.inland(point.x, point.z) < -2
       local wide = (isWet and 2.1 or 1.6 + land.noise(point.x, point.z, 9) * 0.5) / long
-      builder.color = isWet and planks[0] or pick(earth, land.noise(point.x, point.z, 20))
-      local a = builder:Point(Vector3(point.x - v * wide, 0.05, point.z + u * wide), up, uv)
-      local b = builder:Point(Vector3(point.x + v * wide, 0.05, point.z - u * wide), up, uv)
-      if left then builder:Quad(left, right, b, a) end
-      left, right = a, b
+      local a, b = Vector3(point.x - v * wide, 0.05, point.z + u * wide), Vector3(point.x + v * wide, 0.05, point.z - u * wide)
+      if left then
+        -- Over water it is a bridge, and shows where that ends.
+        builder.color = (isWet or wasWet) and planks[0] or pick(earth, land.noise(point.x, point.z, 20))
+        builder:Quad(builder:Point(left, up, uv), builder:Point(right, up, uv), builder:Point(b, up, uv), builder:Point(a, up, uv))
+      end
+      left, right, wasWet = a, b, isWet
     end
   end
   for _, town in ipairs(land.towns) do
@@ -87,8 +90,8 @@ end
 local function makeWater(parent)
   local builder, up, uv = Engine.MeshBuilder(), Vector3(0, 1, 0), Engine.Vector2(0, 0)
   local far = 3000
-  local a, b = builder:Point(Vector3(-far, -0.7, -far), up, uv), builder:Point(Vector3(far, -0.7, -far), up, uv)
-  builder:Quad(a, b, builder:Point(Vector3(far, -0.7, far), up, uv), builder:Point(Vector3(-far, -0.7, far), up, uv))
+  local a, b = builder:Point(Vector3(-far, Water, -far), up, uv), builder:Point(Vector3(far, Water, -far), up, uv)
+  builder:Quad(a, b, builder:Point(Vector3(far, Water, far), up, uv), builder:Point(Vector3(-far, Water, far), up, uv))
   local water = show(parent, 'Water', builder, 'Water')
   water.sharedMaterial:SetFloat('_Size', 3)
   return water.sharedMaterial

@@ -30,7 +30,7 @@ function land.noise(x, z, size)
 end
 local noise = land.noise
 
-local lakes = { { 430, 610, 46 }, { 205, 330, 34 } }
+local lakes = { { 430, 610, 50 }, { 205, 330, 38 } }
 
 local function river(z) return 330 + 55 * math.sin(z / 83) + 16 * math.sin(z / 29) end
 
@@ -43,7 +43,7 @@ function land.inland(x, z)
     shore = min(shore, sqrt(dx * dx + dz * dz) - lake[3] + (noise(x, z, 24) - 0.5) * 26)
   end
   -- It springs in the hills and grows towards the south.
-  if z < 640 then shore = min(shore, abs(x - river(z)) - 6 - (640 - z) * 0.015) end
+  if z < 640 then shore = min(shore, abs(x - river(z)) - 10 - (640 - z) * 0.015) end
   return shore
 end
 
