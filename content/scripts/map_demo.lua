@@ -90,7 +90,7 @@ end
 local function place(army) return tables.positions[3 * army.row - 2], tables.positions[3 * army.row] end
 
 local function hold(army, other, now)
-  army.foe, army.until_, army.since, army.isTurned = other, now + Fight, now, true
+  army.foe, army.ends, army.since, army.isTurned = other, now + Fight, now, true
   tables.states[army.row] = bor(tables.states[army.row], Held)
 end
 
@@ -113,7 +113,7 @@ local function fight(now)
   local armies = demo.armies
   for i, army in ipairs(armies) do
     if army.foe then
-      if now >= army.until_ and army.number < army.foe.number then
+      if now >= army.ends and army.number < army.foe.number then
         local foe, isBeaten = army.foe, draw() < 0.5
         part(army, now, isBeaten)
         part(foe, now, not isBeaten)
@@ -138,7 +138,6 @@ end
 -- What stands on the land --------------------------------------------------------------------------------------------------
 
 local function settle()
-  local hats = { 'hut_red', 'hut_blue', 'hut_red' }
   for _, town in ipairs(land.towns) do
     -- The castle looks down on the square where the roads meet.
     local castle = town.side == 1 and 'castle_blue' or 'castle_red'

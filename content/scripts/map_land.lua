@@ -94,7 +94,10 @@ for _ = 1, 4000 do
   if #land.towns == #names then break end
   local town = { x = 62 + draw() * (land.width - 124), z = 40 + draw() * (land.depth - 80) }
   local isGood = land.inland(town.x, town.z) > 26 and land.unknown(town.x, town.z) < -0.6
-  for _, other in ipairs(land.towns) do isGood = isGood and distance(town, other) > 96 end
+  -- The names keep apart, too.
+  for _, other in ipairs(land.towns) do
+    isGood = isGood and distance(town, other) > 92 and (abs(town.x - other.x) > 118 or abs(town.z - other.z) > 46)
+  end
   if isGood then
     local number = #land.towns + 1
     -- Blue holds the south, red the north.
