@@ -1,18 +1,17 @@
 -- The map's entities, all in tables that the client's systems read and write in place: what stands, who marches, what is near.
 -- It shows nothing itself: make(kind, row) brings a thing for a row, drop(kind, thing) takes it back.
-local land = require 'map_land'
+local land, armies = require 'map_land', require 'map_armies'
 local bit = require 'bit'
 local Native, Engine = Native, Native.Engine
-local floor, min, max, abs, sqrt = math.floor, math.min, math.max, math.abs, math.sqrt
+local floor, min, max, abs = math.floor, math.min, math.max, math.abs
 local band, bor, bxor, bnot = bit.band, bit.bor, bit.bxor, bit.bnot
 local draw = land.draw
 local demo = {}
 
 -- Bits of a row's state.
-local Wanted, Loaded, Dirty, Hud, InRange, Inner, Child, Held = 0x1, 0x2, 0x8, 0x30, 0x40, 0x80, 0x400, 0x200000
+local Wanted, Loaded, Dirty, Hud, Inner, Child = 0x1, 0x2, 0x8, 0x30, 0x80, 0x400
 local Generation, Free = 100000, 0.001   -- the size of what is not to be seen
-local Armies, Points, LongestWay = 50, 5000, 90
-local Pace, Meeting, Fight = 4.5, 9, 6   -- metres a second, metres, seconds
+local Armies, Points = 50, 5000
 local Behind = 9                         -- metres from a town's square to its castle
 local Grow, Shrink = 4, 2                -- whole sizes a second: what leaves waits for what takes its place
 
@@ -51,90 +50,6 @@ local function label(kind, row, low, high, up)
   return n
 end
 
--- Ways of armies -----------------------------------------------------------------------------------------------------------
-
-local function pack(point) return floor(point.z * 10000 + 0.5) * 100000000 + floor(point.x * 10000 + 0.5) end
-
--- Writes an army's way from now on: it stands at the first point and heads for the second.
-local function march(army, way, now)
-  local nodes, start, time = tables.nodes, army.start, now
-  army.way, army.at, army.last = way, 2, min(#way, LongestWay)
-  nodes[start] = Generation + army.row
-  for i = 1, army.last do
-    if i > 1 then time = time + max(sqrt((way[i].x - way[i - 1].x) ^ 2 + (way[i].z - way[i - 1].z) ^ 2) / army.pace, 0.01) end
-    nodes[start + 2 * i], nodes[start + 2 * i + 1] = time, pack(way[i])
-  end
-  nodes[start + 1] = army.last * 10000 + army.at
-  army.isTurned = true
-end
-
--- Along two to four roads, and not straight back.
-local function order(army, now)
-  local town, way, came = army.home, {}, nil
-  for _ = 1, 2 + floor(draw() * 3) do
-    local roads = town.roads
-    local road = roads[1 + floor(draw() * #roads)]
-    if road == came then road = roads[1 + floor(draw() * #roads)] end
-    if #way + #road.points > LongestWay then break end
-    local isAhead = road.from == town
-    for i = 1, #road.points do
-      local point = road.points[isAhead and i or #road.points + 1 - i]
-      if #way == 0 or i > 1 then way[#way + 1] = point end
-    end
-    town, came = isAhead and road.to or road.from, road
-  end
-  army.from, army.to, army.home = army.home, town, town
-  march(army, way, now)
-end
-
-local function place(army) return tables.positions[3 * army.row - 2], tables.positions[3 * army.row] end
-
-local function hold(army, other, now)
-  army.foe, army.ends, army.since, army.isTurned = other, now + Fight, now, true
-  tables.states[army.row] = bor(tables.states[army.row], Held)
-end
-
-local function part(army, now, isBeaten)
-  army.foe, army.isTurned, army.rest = nil, true, now + 12
-  tables.states[army.row] = band(tables.states[army.row], bnot(Held))
-  if not isBeaten then
-    -- The clock went on while it stood.
-    for i = 1, army.last do tables.nodes[army.start + 2 * i] = tables.nodes[army.start + 2 * i] + now - army.since end
-    return
-  end
-  local x, z = place(army)
-  local back = { { x = x, z = z } }
-  for i = army.at - 1, 1, -1 do back[#back + 1] = army.way[i] end
-  army.home, army.from, army.to = army.from, army.to, army.from
-  if #back > 1 then march(army, back, now) else order(army, now) end
-end
-
-local function fight(now)
-  local armies = demo.armies
-  for i, army in ipairs(armies) do
-    if army.foe then
-      if now >= army.ends and army.number < army.foe.number then
-        local foe, isBeaten = army.foe, draw() < 0.5
-        part(army, now, isBeaten)
-        part(foe, now, not isBeaten)
-      end
-    elseif now > army.rest and land.toTown(place(army)) > 24 then
-      local x, z = place(army)
-      for j = i + 1, #armies do
-        local other = armies[j]
-        if other.side ~= army.side and not other.foe and now > other.rest then
-          local u, v = place(other)
-          if (u - x) ^ 2 + (v - z) ^ 2 < Meeting * Meeting then
-            hold(army, other, now)
-            hold(other, army, now)
-            break
-          end
-        end
-      end
-    end
-  end
-end
-
 -- What stands on the land --------------------------------------------------------------------------------------------------
 
 local function settle()
@@ -154,35 +69,23 @@ local function settle()
   end
 end
 
-local function muster(armies)
-  demo.armies = {}
-  for number = 1, armies do
-    local town = land.towns[1 + (number - 1) % #land.towns]
-    local army = { number = number, side = town.side, home = town, pace = Pace * (0.85 + draw() * 0.3), rest = 0,
-      start = 1 + (number - 1) * (2 + 2 * LongestWay), men = floor(3 + draw() * 30) * 100 }
-    army.row = add(army.side == 1 and 'army_blue' or 'army_red', town.x, town.z, 1, 1, 4)
-    army.label = label(army.side == 1 and 'banner_blue' or 'banner_red', army.row, 3, 6, 26)
-    owners[army.row], owners[army.label] = army, army
-    demo.armies[number], tables.starts[number] = army, army.start
-    order(army, 0)
-    -- They are on their way already, each somewhere else.
-    local gone = draw() * 60
-    for i = 1, army.last do tables.nodes[army.start + 2 * i] = tables.nodes[army.start + 2 * i] - gone end
-  end
-end
-
 local function plant(rows)
   for x = 8, land.width, 15 do
     for z = 8, land.depth, 15 do
       local u, v = x + draw() * 8, z + draw() * 8
-      if land.unknown(u, v) < 0.2 and land.wood(u, v) > 0.02 and land.isFree(u, v) and land.isFree(u - 7, v) and land.isFree(u + 7, v) and land.isFree(u, v - 7) and land.isFree(u, v + 7) then add('grove', u, v, 0.9 + draw() * 0.5, 4, 6) end
+      if land.unknown(u, v) < 0.2 and land.wood(u, v) > 0.02 and land.isFree(u, v, 7) then
+        add('grove', u, v, 0.9 + draw() * 0.5, 4, 6)
+      end
     end
   end
   for x = -60, land.width + 60, 30 do
     for z = 500, land.depth + 90, 26 do
       local u, v = x + draw() * 20, z + draw() * 20
       local unknown = land.unknown(u, v)
-      if unknown > draw() * 0.3 and land.toTown(u, v - 35) > 88 then add('cloud', u, v, 1 + min(unknown, 0.8) * 0.8 + draw() * 0.8, 1, 6, 0, 8 + draw() * 9) end
+      -- The names of towns stand to the north of them.
+      if unknown > draw() * 0.3 and land.toTown(u, v - 35) > 88 then
+        add('cloud', u, v, 1 + min(unknown, 0.8) * 0.8 + draw() * 0.8, 1, 6, 0, 8 + draw() * 9)
+      end
     end
   end
   for _ = 1, 90 do
@@ -260,21 +163,24 @@ end
 
 --- Fills all tables and starts the systems.
 -- @param stage make(kind, row, owner) returns an object, drop(kind, object) takes it back
-function demo.open(world, stage, rows, armies)
-  rows, armies = rows or 20000, armies or Armies
+function demo.open(world, stage, rows, most)
+  rows, most = rows or 20000, most or Armies
+  land.again()
   demo.stage, demo.owners, isFirst, level, count = stage, {}, true, 6, 0
   kinds, sizes, shown, growing, owners = {}, {}, {}, {}, demo.owners
   demo.objects, demo.pointObjects = {}, {}
   tables, pins = {
     positions = room(rows * 3), scales = room(rows), radius = room(rows), lod = room(rows), states = room(rows), parents = room(rows), hud = room(rows),
     indexer = room(rows), load = room(rows + 2), unload = room(rows + 2), changed = room(rows + 2), params = room(4),
-    nodes = room(armies * (2 + 2 * LongestWay) + 2), starts = room(armies), march = room(4), passed = room(armies + 2),
+    nodes = room(most * armies.Room + 2), starts = room(most), march = room(4), passed = room(most + 2),
     points = room(Points), pointSizes = room(Points), groups = room(Points), layersLoaded = room(Points), wanted = room(30), far = room(30), boxes = room(12),
     near = room(4), loadPoints = room(1 + 16 * 66), unloadPoints = room(1 + 16 * 80),
   }, {}
   demo.tables = tables
   settle()
-  muster(armies)
+  armies.muster(tables, most, add, label)
+  demo.armies = armies.all
+  for _, army in ipairs(armies.all) do owners[army.row], owners[army.label] = army, army end
   plant(rows)
   scatter()
   Native.LuaArrAccessAPI.Init(true)
@@ -346,22 +252,6 @@ local function grow(seconds)
   for _, n in ipairs(gone) do free(n) end
 end
 
-local function command(now)
-  for i = 2, tables.passed[1] + 1 do
-    local army = demo.armies[tables.passed[i]]
-    if not army.foe then
-      local nodes, at = tables.nodes, army.at
-      while at < army.last and nodes[army.start + 2 * at] < now do at = at + 1 end
-      if at == army.last and nodes[army.start + 2 * at] < now then order(army, now)
-      elseif at ~= army.at then
-        army.at, army.isTurned = at, true
-        nodes[army.start + 1] = army.last * 10000 + at
-      end
-    end
-  end
-  fight(now)
-end
-
 local function movePoints()
   if not demo.havePoints then return end
   demo.havePoints = false
@@ -394,7 +284,7 @@ function demo.update(seconds, now, view, x, z)
   load(isFirst and 4000 or 60)
   for i = 2, tables.unload[1] + 1 do free(tables.unload[i]) end
   grow(seconds)
-  command(now)
+  armies.command(now)
   movePoints()
 end
 
@@ -413,14 +303,6 @@ function demo.lift(towns, armies, size, now)
       if demo.objects[n] then growing[n] = true end
     end
   end
-end
-
---- Which way an army looks, in degrees; where it fights, to its foe.
-function demo.facing(army)
-  local x, z = place(army)
-  local u, v
-  if army.foe then u, v = place(army.foe) else u, v = army.way[army.at].x, army.way[army.at].z end
-  return math.deg(math.atan2(u - x, v - z))
 end
 
 return demo

@@ -11,6 +11,9 @@ function land.draw()
 end
 local draw = land.draw
 
+--- What is drawn from now on is the same at each opening.
+function land.again() state = 4711 end
+
 local Cells = 64
 local heights = {}
 for i = 0, Cells * Cells - 1 do heights[i] = draw() end
@@ -78,8 +81,12 @@ end
 
 function land.isRoad(x, z) return roads[square(x, z)] end
 
---- Dry, and neither road nor town.
-function land.isFree(x, z) return not taken[square(x, z)] and not land.isRoad(x, z) and land.inland(x, z) > 4 end
+--- Dry, and neither road nor town; so many metres around it, too, if that is said.
+function land.isFree(x, z, around)
+  local here = not taken[square(x, z)] and not land.isRoad(x, z) and land.inland(x, z) > 4
+  if not here or not around then return here end
+  return land.isFree(x - around, z) and land.isFree(x + around, z) and land.isFree(x, z - around) and land.isFree(x, z + around)
+end
 
 local names = {
   { 'Ambermoor', '琥珀原' }, { 'Greyhaven', '灰港' }, { 'Thornfield', '荆野' }, { 'Willowford', '柳渡' }, { 'Highmere', '高湖' },

@@ -1,6 +1,6 @@
 -- The map as players see it: a camera over the land, things that come and go with it, names, and what a press tells.
 local screen, hub, files, texts, doors = require 'screen', require 'hub', require 'files', require 'texts', require 'doors'
-local demo, land = require 'map_demo', require 'map_land'
+local demo, land, armies = require 'map_demo', require 'map_land', require 'map_armies'
 local Native, Engine = Native, Native.Engine
 local Vector3, Objects, Clock, Input = Engine.Vector3, Engine.Objects, Engine.Clock, Engine.Input
 local min, max, abs, floor = math.min, math.max, math.abs, math.floor
@@ -27,7 +27,8 @@ local kinds = {
   'army_red', 'army_blue', 'grass',
 }
 -- Each stands its own way.
-local turned = { oak = true, pine = true, grove = true, hut_red = true, hut_blue = true, hut_cream = true, camp = true, hill = true, rock = true, sheep = true, flowers = true, grass = true }
+local turned = {}
+for _, kind in ipairs({ 'oak', 'pine', 'grove', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'rock', 'sheep', 'flowers', 'grass' }) do turned[kind] = true end
 local Nearest, Farthest = 15, 1380
 -- The distance up to which each level of detail goes.
 local Levels = { 26, 62, 150, 330, 720 }
@@ -117,7 +118,7 @@ local function turn()
     drawWay(army)
     if army.isTurned and object then
       army.isTurned = false
-      object.transform.localRotation = Engine.Rotation.Euler(0, demo.facing(army), 0)
+      object.transform.localRotation = Engine.Rotation.Euler(0, armies.facing(army), 0)
       local soldiers = object:GetComponentsInChildren(Native.GPUAnimationBaker.Engine.GpuAnimatorBehaviour)
       for i = 0, soldiers.Length - 1 do soldiers[i]:SetAnimatorState(army.foe and 3 or 2) end
     end
@@ -168,8 +169,8 @@ local function focus()
 end
 
 local function zoom(seconds)
-  local turned = Input.mouseScroll.y
-  if turned ~= 0 then wanted, isArriving = clamp(wanted * 0.84 ^ turned, Nearest, Farthest), false end
+  local scrolled = Input.mouseScroll.y
+  if scrolled ~= 0 then wanted, isArriving = clamp(wanted * 0.84 ^ scrolled, Nearest, Farthest), false end
   local x, z = focus()
   if abs(wanted / distance - 1) < 0.002 then return end
   -- What lies under the pointer stays there.
