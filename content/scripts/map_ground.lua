@@ -29,7 +29,7 @@ end
 
 local function makeLand(parent)
   local builder, up, uv = Engine.MeshBuilder(), Vector3(0, 1, 0), Engine.Vector2(0, 0)
-  local meadow, wood, beach = mix('lime', 'green'), mix('green', 'green-dark'), mix('orange-light', 'cream')
+  local meadow, wood, beach, shore = mix('lime', 'green'), mix('green', 'green-dark'), mix('orange-light', 'cream'), mix('cream', 'lime')
   local columns = floor((land.width + 2 * Beyond) / Cell)
   local rows = floor((land.depth + 2 * Beyond) / Cell)
   local before
@@ -41,7 +41,8 @@ local function makeLand(parent)
       -- Nothing to see where the sea is deep.
       if inland > -30 then
         local trees = land.wood(x, z)
-        builder.color = inland < 1 and pick(beach, (inland + 9) / 10) or trees > 0 and pick(wood, 0.15 + trees * 3)
+        builder.color = inland < -1 and pick(beach, (inland + 9) / 8)
+          or inland < 9 and pick(shore, (inland + 1) / 10) or trees > 0 and pick(wood, 0.15 + trees * 3)
           or pick(meadow, land.noise(x, z, 37) * 0.6 + land.noise(x, z, 11) * 0.3 + trees)
         now[column] = builder:Point(Vector3(x, min(0, inland * 0.4), z), up, uv)
       end
