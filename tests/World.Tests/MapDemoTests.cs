@@ -39,6 +39,8 @@ public class MapDemoTests : MapTest
             int level = frame < 270 ? 3 - frame / 60 % 3 : 5;
             camera.transform.position = new Vector3(200 + frame, 100, 250 + frame);
             host.Step(1, 1 / 30f);
+            // Outside a frame the tables belong to the jobs until these are done.
+            LuaBarrierSystem.Instance.SyncPointCall();
             update(1 / 30f, Clock.time, level, camera.transform.position.x, camera.transform.position.z);
         }
         return (string)scripts.Run("""
