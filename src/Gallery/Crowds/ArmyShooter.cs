@@ -7,7 +7,7 @@ namespace Gallery;
 /// <summary>A line of archers holds a clearing: each shoots at the raider nearest to it, and no raider stays down for long.</summary>
 public sealed class ArmyShooter : Demo
 {
-    const int Archers = 24, Raiders = 110, RocksLayer = 9;
+    const int Archers = 24, Raiders = 80, RocksLayer = 9;
     const float BulletSpeed = 26, BulletSeconds = 1.6f, Pace = 2.6f, Reach = 17, Chest = 0.8f, Far = 34;
 
     static readonly int stand = Animator.Hash("Stand"), dead = Animator.Hash("Dead"), run = Animator.Hash("Run"), attack = Animator.Hash("Attack");
@@ -62,13 +62,13 @@ public sealed class ArmyShooter : Demo
 
         for (int i = 0; i < Archers; i++)
         {
-            archers.Add(Make("fenn", new Vector3((i % 12 - 5.5f) * 1.15f, 0, -1.2f * (i / 12)), 0));
+            archers.Add(Make("fenn", new Vector3((i % 8 - 3.5f) * 1.2f + i / 8 % 2 * 0.6f, 0, -1.5f * (i / 8)), 0));
             archers[i].wait = Between(0.5f, 1.5f);
             targets.RegisterSoldier(archers[i].place, Reach);
         }
         for (int i = 0; i < Raiders; i++)
         {
-            raiders.Add(Make(i % 3 == 0 ? "toro" : "kip", new Vector3(Between(-8, 8), 0, Between(12, Far)), 180));
+            raiders.Add(Make(i % 3 == 0 ? "toro" : "kip", new Vector3(Between(-5, 5), 0, Between(12, Far)), 180));
             targets.RegisterEnemy(raiders[i].place, 100);
         }
     }
@@ -124,7 +124,7 @@ public sealed class ArmyShooter : Demo
             {
                 Vector2 at = chunk.m_chunkPosition + new Vector2(Between(-8, 8), Between(-8, 8));
                 int kind = random.Next(3) == 0 ? 1 : 0;
-                if (MathF.Abs(at.x) > 9.5f) chunk.m_itemDataLst.Add(new ItemData { m_posWS = at, m_size = Vector3.one * Between(0.8f, 1.3f), m_meshIndex = kind, m_matIndex = kind });
+                if (MathF.Abs(at.x) > 6.2f || at.y < -6) chunk.m_itemDataLst.Add(new ItemData { m_posWS = at, m_size = Vector3.one * Between(0.8f, 1.3f), m_meshIndex = kind, m_matIndex = kind });
             }
             level.m_chunkDataLst.Add(chunk);
         }
@@ -135,8 +135,8 @@ public sealed class ArmyShooter : Demo
             rock.AddComponent<MeshRenderer>().sharedMesh = Shapes.Get(ShapeKind.Rock);
             rock.GetComponent<MeshRenderer>().sharedMaterial = new Material("Lit") { color = Palette.Get("grey") };
             rock.AddComponent<BoxCollider>();
-            rock.transform.SetPose(new Vector3(side * 12, 0.8f, 10 + side * 4), Rotation.Euler(0, side * 40, 0));
-            rock.transform.localScale = new Vector3(5, 3.5f, 5);
+            rock.transform.SetPose(new Vector3(side * 7.5f, 0.8f, 8 + side * 4), Rotation.Euler(0, side * 40, 0));
+            rock.transform.localScale = new Vector3(3.5f, 3, 3.5f);
         }
         var holder = new GameObject("plants");
         holder.SetActive(false);
@@ -195,7 +195,7 @@ public sealed class ArmyShooter : Demo
         {
             raider.wait -= Clock.deltaTime;
             if (raider.wait > 0) return;
-            raider.place.position = new Vector3(Between(-8, 8), 0, Far);
+            raider.place.position = new Vector3(Between(-5, 5), 0, Far);
             targets.RegisterEnemy(raider.place, 100);
         }
         Transform target = targets.GetEnemyTarget(raider.place);
