@@ -52,7 +52,10 @@ public sealed class ArmyShooter : Demo
         var game = new GameObject("game");
         game.AddComponent<VorqGame>().SetAsInstance();
         manager = Part<InstanceBatchManager>(game);
-        Part<VorqPoolMgr>(game);
+        // What waits here is switched off.
+        var quiver = new GameObject("quiver");
+        quiver.SetActive(false);
+        Part<VorqPoolMgr>(game).poolDefaultParent = quiver.transform;
         var template = new GameObject("bolt");
         VorqGame.WarmPool("bolt", template, 60);
         bolt = new() { name = "bolt", mesh = Shapes.Get(ShapeKind.Sphere), material = new Material(Resources.Load<Shader>("effects/bullet-copies")) { color = Palette.Get("yellow") } };
@@ -176,7 +179,7 @@ public sealed class ArmyShooter : Demo
 
     void Follow(Shot shot)
     {
-        bool isOver = !shot.place.gameObject.activeSelf;
+        bool isOver = !shot.place.gameObject.activeInHierarchy;
         Vector3 gap = shot.at.place.position + Vector3.up * Chest - shot.place.position;
         if (!isOver && (shot.at.state == dead || gap.magnitude > 0.9f)) return;
         shots.Remove(shot);

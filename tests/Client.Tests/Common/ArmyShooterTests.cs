@@ -1,4 +1,7 @@
+using System.Text;
 using Engine.Testing;
+using InstancedVAT;
+using RiveraDazo.lib_Fendral.Vorrik;
 using ruvezuzezir;
 
 namespace Client.Tests.Common;
@@ -111,6 +114,33 @@ public sealed class ArmyShooterTests : EngineTest
         Vector3 stays = ahead.position;
         host.Step(1);
         Assert.Equal(stays, ahead.position);
+    }
+
+    static Material Named(string shader) =>
+        new((Shader)AssetReader.For(".shader").Read(new AssetSource { path = "test.shader", bytes = Encoding.UTF8.GetBytes("shader " + shader + "\nfragment\n") }));
+
+    [Fact]
+    public void A_spent_bullet_goes_back_with_its_copy()
+    {
+        var game = new GameObject("game");
+        game.AddComponent<VorqGame>().SetAsInstance();
+        var manager = game.AddComponent<InstanceBatchManager>();
+        Transform home = game.AddComponent<VorqPoolMgr>().poolDefaultParent = At(0);
+        VorqGame.WarmPool("bullet", new GameObject("bullet"), 2);
+        var bullets = Add<BulletSystem>();
+        Transform[] flying = [VorqGame.PoolObject<GameObject>("bullet").transform, VorqGame.PoolObject<GameObject>("bullet").transform];
+        object[] copies = [new(), new()];
+        var look = new InstancePrefabV2 { name = "bullet", mesh = new Mesh(), material = Named("RiveraDazo/ruvezuzezir/Bullet_AlphaBlend_Instanced") };
+        for (int i = 0; i < 2; i++)
+        {
+            manager.AddInstance(copies[i], true, 0, ShadowCasting.On, true, look);
+            bullets.RegisterBullet(flying[i], copies[i], 1, i == 0 ? Clock.time - 0.5f : Clock.time + 1000);
+        }
+        host.Step(2);
+        Assert.Equal((true, false), (flying[0].parent == home, flying[1].parent == home));
+        Assert.Equal((false, true), (manager.IsActive(copies[0]), manager.IsActive(copies[1])));
+        bullets.ClearAllBullet(false);
+        Assert.True(flying[1].parent == home && !manager.IsActive(copies[1]));
     }
 
     static VegetationInstanceRender Meadow(int items, out Camera camera)
