@@ -1,5 +1,5 @@
 -- The first script that runs. It returns before the first frame; each frame then calls the functions below.
-local hub, menu = require 'hub', require 'menu'
+local hub, menu, map = require 'hub', require 'menu', require 'map_screen'
 local Engine = Native.Engine
 
 hub.open()
@@ -12,6 +12,7 @@ function Update(seconds)
   -- For developers: what scripts can do.
   if Engine.Input.DeveloperKey(Engine.Key.F1) then menu.toggle() end
   hub.update(seconds)
+  map.update()
   menu.call('update', seconds)
 end
 

@@ -27,6 +27,27 @@ public class BasketTests : ClientTest
         Assert.InRange(GameManager.Instance.totalSocre, GameManager.Instance.targetSocre, 99);
     }
 
+    /// <summary>Each ball is thrown more than once, so that it has turned; the finger lands below, above and beside its middle.</summary>
+    [Fact]
+    public void A_ball_answers_wherever_it_is_touched()
+    {
+        scripts.Run("require('hub').play('basketballmachine', 1)");
+        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
+        host.Step(20);
+        Vector3[] places = { Vector3.down, Vector3.zero, Vector3.up, Vector3.left, Vector3.right };
+        for (int i = 0; i < 10; i++)
+        {
+            BallController ball = null;
+            Until("a ball", () => (ball = FindObjects<BallController>().FirstOrDefault(b => b.state == E_BallState.Prepare)) != null);
+            Vector2 from = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position + places[i % 5] * 0.12f);
+            Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
+            host.Step(3);
+            Assert.Equal(E_BallState.Choose, ball.state);
+            Input.Inject(new InputEvent(InputEvent.Kind.Release, best));
+            host.Step(60);
+        }
+    }
+
     void Throw(BallController ball, Vector2 to)
     {
         Vector2 from = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position);

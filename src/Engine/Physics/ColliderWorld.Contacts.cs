@@ -70,6 +70,7 @@ partial class ColliderWorld
     /// <summary>Takes in all writes before the solver runs.</summary>
     public void BeginStep()
     {
+        rays.Complete();
         Refresh();
         if (layers.version == layersSeen) return;
         layersSeen = layers.version;

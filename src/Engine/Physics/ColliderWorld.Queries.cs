@@ -40,6 +40,11 @@ partial class ColliderWorld
     void Run(ref Caster caster, float length)
     {
         Refresh();
+        Cast(ref caster, length);
+    }
+
+    void Cast(ref Caster caster, float length)
+    {
         Vector3 half = default;
         if (caster.sweeps)
         {

@@ -29,6 +29,7 @@ sealed partial class ColliderWorld(bool flat)
     public void Leave(ColliderEntry entry)
     {
         if (!entry.live) return;
+        rays.Complete();
         entry.live = false;
         all.Remove(entry);
         meshes.Remove(entry);
@@ -85,6 +86,7 @@ sealed partial class ColliderWorld(bool flat)
         for (int i = 0; i < meshes.Count; i++)
             if (meshes[i].mesh is { } shape && shape.isOld) MarkStale(meshes[i]);
         if (stale.Count == 0) return;
+        rays.Complete();
         (stale, renewed) = (renewed, stale);
         foreach (ColliderEntry entry in renewed)
         {

@@ -49,6 +49,12 @@ public static partial class Physics
     public static int RaycastAll(Ray ray, RayHit[] into, float length = float.PositiveInfinity, int layers = DefaultLayers, bool triggers = true) =>
         Tell(world.RaycastAll(ray.origin, ray.direction, length, layers, triggers), into);
 
+    /// <summary>
+    /// Casts many rays beside the frame. They see the colliders as they are now and are done before the next physics step.
+    /// Both arrays belong to the job until then; a ray that meets nothing leaves an empty hit.
+    /// </summary>
+    public static JobHandle RaycastLater(RayQuery[] rays, RayHit[] hits, int count, int batchSize = 16) => world.RaycastLater(rays, hits, count, batchSize);
+
     /// <summary>Moves a shape until it meets a collider. What it overlaps at the start is passed over.</summary>
     public static bool Sweep(Probe shape, Vector3 direction, out RayHit hit, float length = float.PositiveInfinity, int layers = DefaultLayers, bool triggers = true) =>
         Tell(world.Sweep(shape.solid, direction.normalized, length, layers, triggers, out Found found), found, out hit);

@@ -26,6 +26,9 @@ public class BallController : Component
     float intervalTime, _fingerMoveDistance;
     ClmpBallPos clmpTarget;
 
+    /// <summary>The finger has been above the plane's lower edge since it took the ball. One that starts below it lets go of nothing.</summary>
+    bool hasRisen;
+
     static int planeLayer => 1 << LayerMask.NameToLayer("L13");
 
     public override void Start()
@@ -36,6 +39,7 @@ public class BallController : Component
         MaterialManager.Instance.CheckBallTexture(gameObject);
         lastBasePos = transform.position;
         BallManager.Instance.ballPosDic.Add(lastBasePos, false);
+        BallManager.Instance.balls.Add(this);
     }
 
     public override void Update()
@@ -65,7 +69,8 @@ public class BallController : Component
             return;
         }
         if (!Physics.Raycast(CameraManager.Instance.mainCam.ScreenPointToRay(pointer), out RayHit hit, 1000, planeLayer) || hit.collider.tag != "Finish") return;
-        if (hit.point.y is > High or < PlaneLow || Input.GetMouseButtonUp(0))
+        hasRisen |= hit.point.y >= PlaneLow;
+        if (hit.point.y > High || hasRisen && hit.point.y < PlaneLow || Input.GetMouseButtonUp(0))
         {
             _endPos = hit.point;
             BallManager.Instance.ShootBall();
@@ -148,6 +153,7 @@ public class BallController : Component
     public void Reset()
     {
         state = E_BallState.Prepare;
+        hasRisen = false;
         _rigibody.useGravity = true;
         _rigibody.velocity = Vector3.zero;
         _rigibody.isKinematic = true;

@@ -9,7 +9,12 @@ public class BallManager : SingletonMono<BallManager>
 
     /// <summary>Whether a place is free.</summary>
     public Dictionary<Vector3, bool> ballPosDic = new();
-    RayHit hit;
+
+    /// <summary>All balls of the machine, as they started.</summary>
+    [NotStored] public List<BallController> balls = new();
+
+    /// <summary>How far from a ball's middle a finger still takes it: the ball and half of its radius around it.</summary>
+    const float Reach = 0.165f;
 
     static int Layer => LayerMask.NameToLayer("L12");
 
@@ -18,14 +23,26 @@ public class BallManager : SingletonMono<BallManager>
     public override void Update()
     {
         if (GameManager.Instance.levelEnter.isGameOver() || GameManager.Instance.state == E_GameState.end || !Input.GetMouseButtonDown(0)) return;
-        if (!Physics.Raycast(CameraManager.Instance.mainCam.ScreenPointToRay(Input.mousePosition), out hit, 1000, 1 << Layer)) return;
+        BallController ball = BallUnder(CameraManager.Instance.mainCam.ScreenPointToRay(Input.mousePosition));
+        if (ball == null) return;
         if (Guide.Instance != null) Guide.Instance.gameObject.SetActive(false);
-        if (hit.collider.tag != "Ball") return;
-        BallController ball = hit.collider.GetComponent<BallController>();
-        if (ball.state != E_BallState.Prepare) return;
         nowBasketBall = ball.gameObject;
         MiniVibration.PlayPreset(MiniVibration.PresetType.SoftImpact);
         ball.ChangeBasketBallPos();
+    }
+
+    /// <summary>The ready ball nearest to the ray. Colliders don't serve here: they turn with the ball.</summary>
+    BallController BallUnder(Ray ray)
+    {
+        BallController nearest = null;
+        float least = Reach;
+        foreach (BallController ball in balls)
+        {
+            if (ball.state != E_BallState.Prepare) continue;
+            float distance = Vector3.Cross(ray.direction, ball.transform.position - ray.origin).magnitude;
+            if (distance < least) (nearest, least) = (ball, distance);
+        }
+        return nearest;
     }
 
     public void ShootBall()

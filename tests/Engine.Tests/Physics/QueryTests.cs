@@ -205,4 +205,25 @@ public class QueryTests : EngineTest
         }
         Assert.InRange(hits, 150, 1900);
     }
+
+    [Fact]
+    public void Many_rays_see_the_world_of_their_call()
+    {
+        const int Count = 2000;
+        BoxCollider[] boxes = Enumerable.Range(0, Count / 2).Select(i => Make<BoxCollider>(new Vector3(i * 4, 0, 0))).ToArray();
+        RayQuery[] rays = Enumerable.Range(0, Count).Select(i => new RayQuery(new Vector3(i * 2, 10, 0), Vector3.down * 3, 100)).ToArray();
+        var hits = new RayHit[Count];
+        JobHandle job = Physics.RaycastLater(rays, hits, Count);
+        // Neither may disturb them.
+        foreach (BoxCollider box in boxes) box.transform.position += Vector3.up * 5;
+        Assert.True(Physics.Raycast(new Vector3(0, 10, 0), Vector3.down, out RayHit now));
+        DestroyNow(boxes[1].gameObject);
+        Assert.True(job.isDone);
+        Near(new Vector3(0, 5.5f, 0), now.point);
+        for (int i = 0; i < Count; i++)
+        {
+            if (i % 2 == 1) Assert.Null(hits[i].collider);
+            else Near(new Vector3(i * 2, 0.5f, 0), hits[i].point);
+        }
+    }
 }

@@ -1,0 +1,4 @@
+namespace ruvezuzezir;
+
+/// <summary>Whose axes a way is given in.</summary>
+public enum Space { World, Self }

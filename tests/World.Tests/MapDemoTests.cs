@@ -1,0 +1,86 @@
+using System.IO;
+
+namespace Map.Tests;
+
+/// <summary>The map's own scripts over the systems, without a picture.</summary>
+public class MapDemoTests : MapTest
+{
+    const int Rows = 3000;
+
+    static string Scripts()
+    {
+        string folder = AppContext.BaseDirectory;
+        while (!Directory.Exists(Path.Combine(folder, "content", "scripts"))) folder = Path.GetDirectoryName(folder);
+        return Path.Combine(folder, "content", "scripts");
+    }
+
+    void Open()
+    {
+        scripts.AddLoader(static name => File.Exists(Path.Combine(Scripts(), name + ".lua")) ? File.ReadAllBytes(Path.Combine(Scripts(), name + ".lua")) : null);
+        scripts.globals.Set("world", world);
+        scripts.Run($$"""
+            demo = require 'map_demo'
+            made, dropped = 0, 0
+            local Objects = Native.Engine.GameObject
+            demo.open(world, { make = function(kind) made = made + 1 return Objects(kind) end,
+              drop = function(_, object) dropped = dropped + 1 Native.Engine.Objects.Destroy(object) end }, {{Rows}})
+            """);
+        camera.transform.SetPose(new Vector3(320, 100, 300), Rotation.Euler(new Vector3(70, 0, 0)));
+    }
+
+    /// <summary>Twelve seconds, in which the view moves over the land, in and out again.</summary>
+    string Play(int workers)
+    {
+        Jobs.workers = workers;
+        Open();
+        var update = scripts.Global<Action<float, float, int, float, float>>("demo.update");
+        for (int frame = 0; frame < 360; frame++)
+        {
+            int level = frame < 270 ? 3 - frame / 60 % 3 : 5;
+            camera.transform.position = new Vector3(200 + frame, 100, 250 + frame);
+            host.Step(1, 1 / 30f);
+            // Outside a frame the tables belong to the jobs until these are done.
+            LuaBarrierSystem.Instance.SyncPointCall();
+            update(1 / 30f, Clock.time, level, camera.transform.position.x, camera.transform.position.z);
+        }
+        return (string)scripts.Run("""
+            Native.LuaBarrierSystem.Instance:SyncPointCall()
+            local names, sums = {}, {}
+            -- How many points are told at once depends on the batches, and so on the workers; in the end the same ones are there.
+            for name in pairs(demo.tables) do if not name:find('loadPoints') then names[#names + 1] = name end end
+            table.sort(names)
+            for i, name in ipairs(names) do
+              local sum = 0
+              for j, value in ipairs(demo.tables[name]) do sum = (sum * 31 + value * 1000 + j) % 1e12 end
+              sums[i] = name .. ' ' .. string.format('%.6f', sum)
+            end
+            assert(made > 500 and dropped > 500)
+            return table.concat(sums, '\n')
+            """)[0];
+    }
+
+    static string all;
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(8)]
+    public void The_tables_are_the_same_however_many_work_on_them(int workers)
+    {
+        string told = Play(workers);
+        Assert.Equal(all ??= told, told);
+    }
+
+    [Fact]
+    public void The_map_may_end_in_the_middle_of_a_frame()
+    {
+        Jobs.workers = 8;
+        Open();
+        host.Step(3);
+        // Its jobs are at work now.
+        world.LateUpdate();
+        DestroyNow(world.gameObject);
+        Assert.Equal((null, null), (World.Instance, LuaBarrierSystem.Instance));
+        scripts.Run("demo.close() collectgarbage()");
+        host.Step(3);
+    }
+}

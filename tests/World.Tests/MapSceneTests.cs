@@ -1,0 +1,49 @@
+using System.Diagnostics;
+using System.Threading;
+using Engine.Testing;
+using Ostrel.Base;
+using Ostrel.Script;
+
+namespace Map.Tests;
+
+/// <summary>The whole client with its map open.</summary>
+public class MapSceneTests : EngineTest
+{
+    public MapSceneTests() : base(new HostOptions { installFolder = Packer.ProjectContent.InstallFolder })
+    {
+        AssetBundleManager.s_IsLocalReviewing = true;
+        AssetBundleManager.serverUpdateJson = "{}";
+        Scenes.Load("map");
+        Until(() => World.Instance != null && Shown() > 20);
+        host.Step(30);
+        // Its jobs are at work now.
+        World.Instance.LateUpdate();
+    }
+
+    void Until(Func<bool> holds)
+    {
+        for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
+        {
+            Assert.True(watch.Elapsed.TotalSeconds < 40, string.Join("\n", errors));
+            host.Step();
+        }
+    }
+
+    static double Shown() => (double)LuaManager.Instance.luaEnv.Run("local n = 0 for _ in pairs(require('map_demo').objects or {}) do n = n + 1 end return n")[0];
+
+    [Fact]
+    public void Another_scene_ends_the_map_and_its_scripts_go_on()
+    {
+        Scenes.Load("sample");
+        Until(() => World.Instance == null);
+        host.Step(5);
+        Assert.Equal(0, Shown());
+    }
+
+    [Fact]
+    public void The_client_may_end_in_the_middle_of_a_frame()
+    {
+        host.Dispose();
+        Assert.Equal((null, null), (World.Instance, LuaBarrierSystem.Instance));
+    }
+}
