@@ -50,11 +50,12 @@ public partial class TCPSocketClient : ISocketClient
     public virtual void Close()
     {
         Log.Warning("Close socket：");
+        // Taken away first: "closed" tells only of the server's end.
+        m_socketSink = null;
         Disconnect();
         Connection last = m_Connection;
         m_Connection = null;
         last?.End();
         last?.Join();
-        m_socketSink = null;
     }
 }
