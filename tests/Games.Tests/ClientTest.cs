@@ -41,7 +41,8 @@ public abstract class ClientTest : EngineTest
         for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
         {
             Assert.True(watch.Elapsed.TotalSeconds < 60, what + " did not come; errors: " + string.Join("\n", errors));
-            host.Step(1, frameSeconds);
+            // What failed is tried again after a pause, which needs time that moves.
+            host.Step(1, errors.Count > 0 ? 1 / 60.0 : frameSeconds);
         }
     }
 }

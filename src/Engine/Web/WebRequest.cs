@@ -109,7 +109,6 @@ public sealed partial class WebRequest : WaitRequest, IDisposable
     {
         if (isSent) throw new InvalidOperationException("The request to " + url + " was sent already; make a new one");
         isSent = true;
-        if (timeout > 0) stop.CancelAfter(TimeSpan.FromSeconds(timeout));
         running[this] = true;
         Task.Run(Run);
         return this;
@@ -137,6 +136,8 @@ public sealed partial class WebRequest : WaitRequest, IDisposable
     {
         try
         {
+            // Not before a thread is free for it: on a busy machine that can take as long.
+            if (timeout > 0) stop.CancelAfter(TimeSpan.FromSeconds(timeout));
             if (url.StartsWith("http://", StringComparison.OrdinalIgnoreCase) || url.StartsWith("https://", StringComparison.OrdinalIgnoreCase)) await Exchange();
             else await ReadFile();
         }

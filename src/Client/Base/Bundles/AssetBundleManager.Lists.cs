@@ -135,7 +135,11 @@ public partial class AssetBundleManager
     public static IEnumerator InitHashStreamingCheck()
     {
         Step("GetStreamingAssetsPath:" + BaseLoader.GetStreamingAssetsPath() + ListFile);
-        if (hashStreamingAssets is null) yield return ReadPackaged(ListFile, text => hashStreamingAssets = hashCheck.Parse(text, "", "", ""));
+        if (hashStreamingAssets is null) yield return ReadPackaged(ListFile, text =>
+            {
+                hashStreamingAssets = hashCheck.Parse(text, "", "", "");
+                if (hashStreamingAssets is null) Log.Error(string.Format("The package's {0} is no list; it has {1} characters", ListFile, text.Length));
+            });
         Step("ABM:hashStreamingAssets");
         if (hashStreamingAssets is not { } list) yield break;
         list.name = "hashStreamingAssets";
