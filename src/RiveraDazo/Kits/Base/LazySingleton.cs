@@ -6,4 +6,7 @@ public class LazySingleton<T> where T : class, new()
     static T _instance;
 
     public static T Instance => _instance ??= new T();
+
+    /// <summary>The next use makes a new one.</summary>
+    protected static void Forget() => _instance = null;
 }

@@ -50,12 +50,12 @@ public static class SceneExtension
         return point.z < 0 ? new Vector2(-point.x, -point.y) : new Vector2(point.x, point.y);
     }
 
-    /// <summary>A member of a JSON object; the type's default when it is missing.</summary>
+    /// <summary>A member of a JSON object; the type's default when it is missing or null.</summary>
     public static T GetJsonValue<T>(this JsonObject _data, string _key)
     {
-        if (!_data.TryGetPropertyValue(_key, out JsonNode member)) return default;
+        if (!_data.TryGetPropertyValue(_key, out JsonNode member) || member is null) return default;
         if (typeof(T) == typeof(JsonNode)) return (T)(object)member;
-        string text = member?.ToString();
+        string text = member.ToString();
         if (typeof(T) == typeof(string)) return (T)(object)text;
         return typeof(T) == typeof(bool) || typeof(T) == typeof(int) || typeof(T) == typeof(long) || typeof(T) == typeof(float)
             ? (T)Convert.ChangeType(text, typeof(T), CultureInfo.InvariantCulture)
