@@ -1,0 +1,16 @@
+namespace vuskVuduzUzizo.Plugins.Merovin.YebCore.Manager;
+
+/// <summary>What a display of frame rate and memory needs. Nothing shows it yet.</summary>
+public class DebugManager : BaseManager<DebugManager>
+{
+    /// <summary>Seconds.</summary>
+    public float updateInterval = 0.5f;
+    public double lastInterval;
+    public int frames;
+    public float fps;
+    public Font myStyle;
+    public Rect rect, ramRect;
+    public float timeNow;
+
+    public override void OnDestroy() => Instance = null;
+}

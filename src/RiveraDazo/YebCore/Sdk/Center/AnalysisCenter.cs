@@ -1,0 +1,3 @@
+namespace vuskVuduzUzizo.Plugins.Merovin.YebCore.Sdk.Center;
+
+public class AnalysisCenter : BaseCenter<AnalysisCenter>;
