@@ -1,0 +1,3 @@
+namespace ZizedOzoziru.QoppCore;
+
+public class BaseManager : Component;

@@ -1,0 +1,7 @@
+namespace ZizedOzoziru.QoppCore;
+
+public static class MemoryUtil
+{
+    /// <summary>Gives back all that nothing uses any more. It takes long.</summary>
+    public static void ClearMemory() => Bundles.FreeUnused();
+}

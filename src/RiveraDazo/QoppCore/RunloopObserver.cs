@@ -1,0 +1,3 @@
+namespace ZizedOzoziru.QoppCore;
+
+public class RunloopObserver : vuskVuduzUzizo.Plugins.Merovin.YebCore.Manager.RunloopObserver;
