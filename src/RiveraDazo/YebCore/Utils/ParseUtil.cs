@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using System.Text.Json.Nodes;
 using RiveraDazo.Kits;
 
@@ -20,11 +19,25 @@ public static partial class ParseUtil
     public static bool IsSelectEnum<T>(T cur, T select) where T : struct, Enum =>
         (Convert.ToInt32(select, CultureInfo.InvariantCulture) & 1 << Convert.ToInt32(cur, CultureInfo.InvariantCulture)) != 0;
 
-    static float[] Numbers(string str, char sep) => Array.ConvertAll(str.Split(sep), part => float.Parse(part, CultureInfo.InvariantCulture));
+    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    public static Color StringToColor(string str, char sep) => Numbers(str, sep) is var n ? new Color(n[0], n[1], n[2], n[3]) : default;
-    public static Vector3 StringToVector3(string str, char sep) => Numbers(str, sep) is var n ? new Vector3(n[0], n[1], n[2]) : default;
-    public static Vector2 StringToVector2(string str, char sep) => Numbers(str, sep) is var n ? new Vector2(n[0], n[1]) : default;
+    public static Color StringToColor(string str, char sep)
+    {
+        string[] parts = str.Split(sep);
+        return new Color(Number(parts[0]), Number(parts[1]), Number(parts[2]), Number(parts[3]));
+    }
+
+    public static Vector3 StringToVector3(string str, char sep)
+    {
+        string[] parts = str.Split(sep);
+        return new Vector3(Number(parts[0]), Number(parts[1]), Number(parts[2]));
+    }
+
+    public static Vector2 StringToVector2(string str, char sep)
+    {
+        string[] parts = str.Split(sep);
+        return new Vector2(Number(parts[0]), Number(parts[1]));
+    }
 
     /// <summary>Rounded to some decimals, halves to the even digit.</summary>
     public static Vector3 FormatFloat(Vector3 val, int n) => new((float)Math.Round((double)val.x, n), (float)Math.Round((double)val.y, n), (float)Math.Round((double)val.z, n));

@@ -1,0 +1,7 @@
+namespace ZizedOzoziru.QoppCore;
+
+public class ByteBuffer : vuskVuduzUzizo.Plugins.Merovin.YebCore.Utils.ByteBuffer
+{
+    public ByteBuffer() { }
+    public ByteBuffer(byte[] data) : base(data) { }
+}

@@ -1,0 +1,3 @@
+namespace ZizedOzoziru.QoppCore;
+
+public class EnumFlags : vuskVuduzUzizo.Plugins.Merovin.YebCore.Utils.EnumFlags;
