@@ -39,6 +39,7 @@ local templates, pools, ready
 local distance, wanted, level, shadowDistance
 local isArriving       -- the first flight down, straight to its town
 local pressed          -- where a finger went down, while it may still be a tap
+local grip             -- two fingers on the land: their middle, and how far apart they are
 
 -- Things of the land ---------------------------------------------------------------------------------------------------------
 
@@ -168,7 +169,24 @@ local function focus()
   return place.x, place.z + math.cos(math.rad(pitch())) * distance
 end
 
+-- Two fingers hold the land: what lies under their middle stays there.
+local function pinch()
+  if Input.touchCount < 2 then grip = nil return false end
+  local a, b = Input.GetTouch(0).position, Input.GetTouch(1).position
+  local now = { x = (a.x + b.x) / 2, y = (a.y + b.y) / 2, apart = max(((a.x - b.x) ^ 2 + (a.y - b.y) ^ 2) ^ 0.5, 40) }
+  if grip then
+    local held, x, z = ground(grip), focus()
+    distance = clamp(distance * grip.apart / now.apart, Nearest, Farthest)
+    look(x, z)
+    local moved = ground(now)
+    look(x + held.x - moved.x, z + held.z - moved.z)
+  end
+  grip, wanted, isArriving, pressed, follows = now, distance, false, nil, nil
+  return true
+end
+
 local function zoom(seconds)
+  if pinch() then return end
   local scrolled = Input.mouseScroll.y
   if scrolled ~= 0 then wanted, isArriving = clamp(wanted * 0.84 ^ scrolled, Nearest, Farthest), false end
   local x, z = focus()

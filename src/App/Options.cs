@@ -19,6 +19,9 @@ sealed class Options
           --headless      no window
           --developer     test keys work
           --server        starts the local servers too: for updates, and for the samples that talk to one
+        In the window, Shift or the wheel adds a second finger while the left button is held, to pinch and stretch.
+        The space key shakes the phone.
+
         With --input, --record or --frames time moves by the step alone: sixty frames are a second, and the same
         input gives the same game.
 
@@ -36,6 +39,8 @@ sealed class Options
           40 touch X Y       a finger goes down and stays
           70 drag X Y        it glides from where it was and arrives at frame 70
           75 lift            it lets go
+          40 touch X Y X Y   two fingers; drag X Y X Y moves both, lift lets both go
+          80 shake           shake the phone
           90 shot FILE       save a picture
           99 quit
         The program tells on standard output: "frame 40" (it stands there and waits for a line), "saved FILE",

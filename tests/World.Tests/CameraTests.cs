@@ -31,6 +31,14 @@ public class CameraTests : MapTest
         host.Step(30);
         Assert.Equal(rest, camera.transform.position.x);
 
+        // Two fingers are the scripts' business.
+        Input.Inject(new(InputEvent.Kind.FingerDown, new Vector2(700, 960), 1));
+        Pointer(InputEvent.Kind.Press, 300, 960);
+        Pointer(InputEvent.Kind.Move, 900, 960);
+        Input.Inject(new(InputEvent.Kind.FingerUp, new Vector2(700, 960), 1));
+        Pointer(InputEvent.Kind.Release, 900, 960);
+        Assert.Equal(rest, camera.transform.position.x);
+
         control.EnableTouch(false);
         control.EnableTouch(false);
         control.EnableTouch(true);

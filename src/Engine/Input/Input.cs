@@ -60,24 +60,6 @@ public static partial class Input
     public static bool GetMouseButtonDown(int button) => down[button];
     public static bool GetMouseButtonUp(int button) => up[button];
 
-    public static int touchCount => held[0] || up[0] ? 1 : 0;
-
-    public static Touch GetTouch(int index)
-    {
-        if (index < 0 || index >= touchCount) throw new ArgumentOutOfRangeException(nameof(index), index, "There are " + touchCount + " touches");
-        return new Touch
-        {
-            position = mousePosition,
-            deltaPosition = down[0] ? Vector2.zero : mousePosition - lastPosition,
-            tapCount = 1,
-            phase = down[0] ? TouchPhase.Began
-                : up[0] ? (canceled ? TouchPhase.Canceled : TouchPhase.Ended)
-                : mousePosition != lastPosition ? TouchPhase.Moved : TouchPhase.Stationary,
-        };
-    }
-
-    public static Touch[] touches => touchCount == 0 ? [] : [GetTouch(0)];
-
     public static bool GetKey(Key key) => Seen(key) && keysHeld.Contains(key);
     public static bool GetKeyDown(Key key) => Seen(key) && keysDown.Contains(key);
     public static bool GetKeyUp(Key key) => Seen(key) && keysUp.Contains(key);
@@ -129,6 +111,7 @@ public static partial class Input
         keysTyped.Clear();
         typedText = "";
         canceled = false;
+        for (int i = 0; i < MostFingers; i++) more[i].BeginFrame();
         PlayFrame();
         while (events.TryPeek(out InputEvent e))
         {
@@ -136,6 +119,9 @@ public static partial class Input
             events.Dequeue();
             Keep(e);
         }
+        LendFinger();
+        TellTouches();
+        FeelShaking();
         Gyroscope.Turn(held[1] && (keysHeld.Contains(Key.LeftControl) || keysHeld.Contains(Key.RightControl)) ? mousePosition - lastPosition : Vector2.zero);
         Application.SetWindowState(focused, minimised);
     }
@@ -178,9 +164,11 @@ public static partial class Input
                 typedText += e.text;
                 break;
             case InputEvent.Kind.FocusLost:
-                if (down[0] || down[1] || down[2]) return false;
+                if (down[0] || down[1] || down[2] || Array.Exists(more, f => f.down)) return false;
                 for (int i = 0; i < Buttons; i++)
                     if (held[i]) { held[i] = false; up[i] = true; canceled = true; }
+                for (int i = 0; i < MostFingers; i++)
+                    if (more[i].held) { more[i].Release(); canceled = true; }
                 keysUp.UnionWith(keysHeld);
                 keysHeld.Clear();
                 focused = false;
@@ -194,6 +182,11 @@ public static partial class Input
             case InputEvent.Kind.Restored:
                 minimised = false;
                 break;
+            case InputEvent.Kind.FingerDown or InputEvent.Kind.FingerMove or InputEvent.Kind.FingerUp:
+                return TakeFinger(e);
+            case InputEvent.Kind.Shake:
+                jolt = Math.Max(jolt, e.position.x);
+                break;
             case InputEvent.Kind.Quit:
                 Application.quitAsked = true;
                 break;
@@ -206,6 +199,8 @@ public static partial class Input
     internal static void Reset()
     {
         StopFiles();
+        ResetTouches();
+        ResetShaking();
         events.Clear();
         Array.Clear(held);
         Array.Clear(down);

@@ -25,5 +25,11 @@ public readonly record struct InputEvent(InputEvent.Kind kind, Vector2 position 
         Shot,
         /// <summary>The player leaves.</summary>
         Quit,
+        /// <summary>A further finger, <c>code</c> from 1, goes down at the position. The first finger is the left button.</summary>
+        FingerDown,
+        FingerMove,
+        FingerUp,
+        /// <summary>The phone is shaken, <c>position.x</c> times as strongly as its own weight, and comes to rest again.</summary>
+        Shake,
     }
 }

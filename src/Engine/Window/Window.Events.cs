@@ -5,6 +5,9 @@ namespace Engine;
 
 public sealed unsafe partial class Window
 {
+    /// <summary>The system's names for the fingers on the screen; 0 is nobody.</summary>
+    readonly ulong[] fingers = new ulong[Input.MostFingers];
+
     /// <summary>Passes on what happened since the last call: every press, also one that ended already.</summary>
     /// <param name="heard">False: nothing but the wish to close the window.</param>
     internal void TakeEvents(bool heard)
@@ -34,6 +37,9 @@ public sealed unsafe partial class Window
                 float sign = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
                 Tell(InputEvent.Kind.Wheel, new Vector2(e.wheel.x, e.wheel.y) * sign);
                 break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                TakeFinger(e.tfinger, e.Type);
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 TakeKey(e.key);
@@ -49,6 +55,18 @@ public sealed unsafe partial class Window
     }
 
     static void Tell(InputEvent.Kind kind, Vector2 position = default, int code = 0) => Input.Inject(new InputEvent(kind, position, code));
+
+    /// <summary>The first finger is the pointer. A lifted one's number is free for the next, as phones do it.</summary>
+    void TakeFinger(in SDL_TouchFingerEvent e, SDL_EventType type)
+    {
+        bool isDown = type == SDL_EventType.SDL_EVENT_FINGER_DOWN, isMove = type == SDL_EventType.SDL_EVENT_FINGER_MOTION;
+        int number = Array.IndexOf(fingers, isDown ? 0 : (ulong)e.fingerID);
+        if (number < 0) return;
+        fingers[number] = isDown || isMove ? (ulong)e.fingerID : 0;
+        Vector2 place = fit.ToPicture(e.x * size.x, e.y * size.y);
+        if (number > 0) Tell(isDown ? InputEvent.Kind.FingerDown : isMove ? InputEvent.Kind.FingerMove : InputEvent.Kind.FingerUp, place, number);
+        else Tell(isDown ? InputEvent.Kind.Press : isMove ? InputEvent.Kind.Move : InputEvent.Kind.Release, place);
+    }
 
     /// <summary>The system counts left, middle, right from 1; we count left, right, middle from 0.</summary>
     static int Button(byte button) => button switch { 1 => 0, 3 => 1, 2 => 2, _ => -1 };

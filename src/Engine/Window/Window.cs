@@ -32,6 +32,8 @@ public sealed unsafe partial class Window : IDisposable
     {
         // With this extension of X11 on, a busy client gets each click twice from some window managers (seen with openbox).
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
+        // Fingers come as fingers, all of them; else the first would come as a mouse too.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             string why = SDL_GetError();

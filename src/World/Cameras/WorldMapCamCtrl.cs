@@ -124,7 +124,8 @@ public partial class WorldMapCamCtrl : Component
     void FollowMouse()
     {
         Vector2 pointer = Input.mousePosition;
-        if (Input.GetMouseButtonDown(0) && !_bLegalDrag && !UITools.IsClickUI())
+        if (Input.touchCount > 1) _lastTouchPos = pointer;
+        else if (Input.GetMouseButtonDown(0) && !_bLegalDrag && !UITools.IsClickUI())
         {
             BeginDrag();
             _lastTouchPos = pointer;

@@ -116,6 +116,73 @@ public class InputTests : EngineTest
         Assert.False(Input.isPlayed);
     }
 
+    List<string> Touches(int frames)
+    {
+        var seen = new List<string>();
+        for (int i = 0; i < frames; i++)
+        {
+            host.Step();
+            seen.Add(string.Join(", ", Input.touches.Select(t => t.fingerId + " " + t.phase + " " + t.position.x)));
+        }
+        return seen;
+    }
+
+    [Fact]
+    public void A_file_holds_two_fingers_that_glide_together()
+    {
+        Input.Play(["1 touch 100 100 200 100", "3 drag 50 100 250 100", "4 lift", "5 finger 300 10 2", "6 fingerup 300 10 2"], wrong => Assert.Fail(wrong));
+        Assert.Equal(
+        [
+            "0 Began 201, 1 Began 401", "0 Moved 151, 1 Moved 451", "0 Moved 101, 1 Moved 501", "0 Ended 101, 1 Ended 501", "2 Began 300", "2 Ended 300", "",
+        ], Touches(7));
+        Input.multiTouchEnabled = false;
+        Input.Play(["1 touch 100 100 200 100"], wrong => Assert.Fail(wrong));
+        Assert.Equal(["0 Began 201"], Touches(1));
+    }
+
+    [Fact]
+    public void Shift_and_the_wheel_lend_a_mouse_a_second_finger()
+    {
+        Tell(Kind.KeyDown, Key.LeftShift);
+        Tell(Kind.Press, 100, 100);
+        Assert.Equal(["0 Began 100, 1 Began 980"], Touches(1));
+        Tell(Kind.Move, 200, 100);
+        Assert.Equal(["0 Moved 200, 1 Moved 880"], Touches(1));
+        Tell(Kind.KeyUp, Key.LeftShift);
+        Assert.Equal(["0 Stationary 200, 1 Ended 880", "0 Stationary 200"], Touches(2));
+
+        Tell(Kind.Wheel, 0, 1);
+        Assert.Equal(["0 Stationary 200, 1 Began 460", "0 Stationary 200, 1 Moved 475"], Touches(2));
+        Assert.Equal(0, Input.mouseScroll.y);
+        Tell(Kind.FocusLost);
+        Assert.Equal(["0 Canceled 200, 1 Canceled 475", ""], Touches(2));
+    }
+
+    [Fact]
+    public void Moving_to_and_fro_shakes_the_phone_and_moving_far_does_not()
+    {
+        float Strongest(Func<int, float> x)
+        {
+            float strongest = 0;
+            for (int i = 0; i < 40; i++)
+            {
+                Tell(Kind.Move, x(i), 500);
+                host.Step();
+                strongest = Math.Max(strongest, Input.shaking);
+            }
+            return strongest;
+        }
+        Assert.Equal(0, Strongest(i => i * 25));
+        Assert.Equal(Vector3.down, Input.acceleration);
+        Assert.InRange(Strongest(i => 500 + 250 * MathF.Sin(i)), 2, 10);
+        host.Step(120);
+        Input.Play(["1 shake 4"], wrong => Assert.Fail(wrong));
+        host.Step();
+        Assert.Equal(4, Math.Max(Input.acceleration.x, Input.acceleration.y));
+        host.Step(60);
+        Assert.Equal(0, Input.shaking);
+    }
+
     [Fact]
     public void A_frame_waits_for_lines_that_are_still_being_written()
     {
@@ -146,6 +213,8 @@ public class InputTests : EngineTest
     [Theory]
     [InlineData("5 tap 540 1", "'tap 540 1' lies outside the picture, which has 540 x 960 pixels")]
     [InlineData("5 pres 1 1", ":2: 'pres' is no input; write tap, touch")]
+    [InlineData("5 drag 1 1 2 2", ":2: there is no second finger to drag")]
+    [InlineData("5 finger 1 1 0", ":2: a further finger has a number from 1 to 9")]
     [InlineData("5 press 1", ":2: 'press' needs a number at place 4")]
     [InlineData("5 key Esc", ":2: '5 key Esc' names no key")]
     [InlineData("1 blur", ":2: frame 1 comes after frame 2")]
