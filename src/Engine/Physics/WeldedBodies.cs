@@ -36,6 +36,9 @@ sealed class WeldedBodies
     JMatrix ease;
     bool isMeasured, isMoved;
 
+    /// <summary>What one may not do, none does.</summary>
+    Freeze frozen;
+
     public static bool AreOne(Body a, Body b) =>
         a is not null && b is not null && (a.solid.welded is { } group && (group == b.solid.welded || group.holder == b.rigid) || b.solid.welded?.holder == a.rigid && a.rigid is not null);
 
@@ -115,11 +118,13 @@ sealed class WeldedBodies
         isMeasured = true;
         mass = 0;
         center = default;
+        frozen = Freeze.None;
         Span<Member> all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(members);
         foreach (ref Member member in all)
         {
             RigidBody rigid = member.body.rigid;
             member.mass = rigid.Mass;
+            frozen |= member.body.freeze;
             JSymmetricMatrix.Inverse(rigid.InverseInertia, out JSymmetricMatrix inertia);
             member.inertia = JSymmetricMatrix.Transform(inertia, JMatrix.CreateFromQuaternion(rigid.Orientation));
             mass += member.mass;
@@ -132,8 +137,15 @@ sealed class WeldedBodies
             member.arm = member.body.rigid.Position - center;
             whole += member.inertia + (JSymmetricMatrix.Identity * member.arm.LengthSquared() - JSymmetricMatrix.Outer(member.arm)) * member.mass;
         }
-        if (holder is null) JMatrix.Inverse(whole.ToMatrix(), out ease);
+        if (holder is not null) return;
+        if ((frozen & Freeze.RotationX) != 0) (whole.M11, whole.M21, whole.M31) = (1, 0, 0);
+        if ((frozen & Freeze.RotationY) != 0) (whole.M22, whole.M21, whole.M32) = (1, 0, 0);
+        if ((frozen & Freeze.RotationZ) != 0) (whole.M33, whole.M31, whole.M32) = (1, 0, 0);
+        JMatrix.Inverse(whole.ToMatrix(), out ease);
     }
+
+    static JVector Free(JVector way, Freeze frozen, Freeze x, Freeze y, Freeze z) =>
+        new((frozen & x) == 0 ? way.X : 0, (frozen & y) == 0 ? way.Y : 0, (frozen & z) == 0 ? way.Z : 0);
 
     /// <summary>Gives all of them the movement that their common push and spin make.</summary>
     public void Level()
@@ -150,8 +162,8 @@ sealed class WeldedBodies
                 velocity += push;
                 spin += member.arm % push + JVector.Transform(data.AngularVelocity, member.inertia.ToMatrix());
             }
-            velocity *= 1 / mass;
-            spin = JVector.Transform(spin, ease);
+            velocity = Free(velocity * (1 / mass), frozen, Freeze.PositionX, Freeze.PositionY, Freeze.PositionZ);
+            spin = Free(JVector.Transform(spin, ease), frozen, Freeze.RotationX, Freeze.RotationY, Freeze.RotationZ);
         }
         foreach (ref Member member in all)
         {

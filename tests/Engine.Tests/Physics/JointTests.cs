@@ -83,6 +83,10 @@ public class JointTests : EngineTest
         host.Step();
         Assert.Equal(1, (free[9].body.velocity.y + free[10].body.velocity.y) / 2, 0.01f);
         host.StepSeconds(1);
+        free[5].body.freeze = Freeze.PositionY | Freeze.RotationX | Freeze.RotationY | Freeze.RotationZ;
+        Vector3 held = first.position;
+        host.StepSeconds(1);
+        Assert.Equal(held.y, first.position.y, 0.001f);
         Assert.Equal(9.5f, Vector3.Distance(first.position, free[^1].transform.position), 0.001f);
     }
 
