@@ -121,6 +121,7 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
         if (rigid.MotionType != wanted)
         {
             rigid.MotionType = wanted;
+            Physics.solver.weldsChanged = true;
             isFresh = true;
             rigid.Velocity = rigid.AngularVelocity = default;
         }

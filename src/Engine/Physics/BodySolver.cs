@@ -23,6 +23,8 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     public readonly Jitter2.World solver = new();
     readonly ColliderWorld world;
     public readonly List<Joint> joints = new();
+    public readonly List<WeldedBodies> welded = new();
+    public bool weldsChanged;
     readonly List<Body> bodies = new();
     readonly List<(Joint joint, float force)> broken = new();
     readonly Dictionary<ulong, ColliderEntry> owners = new();
@@ -35,6 +37,10 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
         // It makes a step a quarter longer.
         if (!isFree) solver.SolveMode = Jitter2.SolveMode.Deterministic;
         world.solver = this;
+        solver.PostSubStep += _ =>
+        {
+            foreach (WeldedBodies group in welded) group.Place();
+        };
     }
 
     public void Add(Body body)
@@ -101,6 +107,11 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             BeforeStep(body, step);
         }
         foreach (Joint joint in joints) joint.Prepare(this);
+        if (weldsChanged)
+        {
+            weldsChanged = false;
+            WeldedBodies.Find(this);
+        }
         foreach (Joint joint in joints)
             if (joint.isJoined) joint.Drive(step);
         solver.Gravity = Physics.gravity.ToSolver();
@@ -111,7 +122,9 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             body.isFresh = false;
             if (body.useGravity) body.solid.rigid.Data.DeltaVelocity = body.Free(Physics.gravity * (step / solver.SubstepCount)).ToSolver();
         }
-        solver.Step(step, multiThread: isFree && solver.RigidBodies.ActiveCount >= Many);
+        // A group of welded bodies reaches beyond the two that a thread has locked.
+        solver.Step(step, multiThread: isFree && welded.Count == 0 && solver.RigidBodies.ActiveCount >= Many);
+        foreach (WeldedBodies group in welded) group.Weigh(step);
         foreach (Joint joint in joints)
             if (joint.Broken(step / solver.SubstepCount) is > 0 and var force) broken.Add((joint, force));
 
@@ -243,7 +256,7 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     {
         if (!world.hasRules) return true;
         return owners.TryGetValue(((Shape)a).ShapeId, out ColliderEntry one) && owners.TryGetValue(((Shape)b).ShapeId, out ColliderEntry two) &&
-            world.MayMeet(one, two) && !(one.body is Body body && body.solid.passes.Contains(two.body as Body));
+            world.MayMeet(one, two) && !(one.body is Body body && (body.solid.passes.Contains(two.body as Body) || WeldedBodies.AreOne(body, two.body as Body)));
     }
 
     /// <summary>The library uses its contact objects again, so each is known by its key too.</summary>

@@ -7,9 +7,11 @@ namespace Engine;
 /// <summary>Holds two bodies together as if they were one.</summary>
 public sealed class FixedJoint : Joint
 {
+    internal Weld weld { get; private set; }
+
     private protected override void Join(Jitter2.World solver, RigidBody other, RigidBody own, JVector anchor, JVector axis)
     {
-        Part<FixedAngle>(solver, other, own).Initialize();
-        Part<BallSocket>(solver, other, own).Initialize(anchor);
+        weld = Part<Weld>(solver, other, own);
+        weld.Initialize(anchor);
     }
 }

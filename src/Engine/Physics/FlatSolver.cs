@@ -8,6 +8,9 @@ namespace Engine;
 /// <summary>Steps the flat bodies and keeps them and their transforms together.</summary>
 sealed class FlatSolver : ISolver
 {
+    /// <summary>The solver holds so many joints in a row; for longer chains each step is divided.</summary>
+    const int ShortChain = 12, MostParts = 8;
+
     /// <summary>True while poses go from the solver into transforms.</summary>
     public static bool writing;
 
@@ -20,6 +23,8 @@ sealed class FlatSolver : ISolver
     /// <summary>What joints without another body hold on to.</summary>
     public nkast.Aether.Physics2D.Dynamics.Body ground;
     bool unsorted;
+    int parts = 1;
+    public bool jointsChanged;
 
     public FlatSolver(ColliderWorld world)
     {
@@ -123,8 +128,14 @@ sealed class FlatSolver : ISolver
             if (body.simulated) BeforeStep(body, step);
         }
         foreach (Joint2D joint in joints) joint.Prepare(this);
+        if (jointsChanged) parts = Math.Clamp((LongestChain() + ShortChain - 1) / ShortChain, 1, MostParts);
         solver.Gravity = FlatBody.ToSolver(Physics2D.gravity);
-        solver.Step(step);
+        step /= parts;
+        for (int i = 0; i < parts; i++)
+        {
+            foreach (Body2D body in bodies) Pull(body);
+            solver.Step(step);
+        }
         foreach (Joint2D joint in joints)
             if (joint.IsBroken(step)) broken.Add(joint);
 
@@ -170,9 +181,37 @@ sealed class FlatSolver : ISolver
         body.velocity = velocity;
         body.angularVelocity *= MathF.Max(0, 1 - body.angularDrag * step);
 
-        // The library knows only all or nothing.
         rigid.IgnoreGravity = body.gravityScale != 1;
-        if (rigid.IgnoreGravity) rigid.ApplyForce(FlatBody.ToSolver(Physics2D.gravity * (body.gravityScale * rigid.Mass)));
+    }
+
+    /// <summary>Gravity of its own, for the library knows only all or nothing.</summary>
+    static void Pull(Body2D body)
+    {
+        var rigid = body.solid.rigid;
+        if (body.gravityScale != 1 && body.goal is null && body.kind == BodyKind.Dynamic && body.simulated && rigid.Awake)
+            rigid.ApplyForce(FlatBody.ToSolver(Physics2D.gravity * (body.gravityScale * rigid.Mass)));
+    }
+
+    /// <summary>How many joints hang together at most. What does not move by itself ends a chain.</summary>
+    int LongestChain()
+    {
+        jointsChanged = false;
+        var chains = new Dictionary<Body2D, List<Body2D>>();
+        int longest = 0;
+        foreach (Joint2D joint in joints)
+        {
+            Body2D one = joint.body, other = joint.connectedBody;
+            if (other == null || one.kind != BodyKind.Dynamic || other.kind != BodyKind.Dynamic) continue;
+            List<Body2D> first = ChainOf(one), second = ChainOf(other);
+            if (first == second) continue;
+            if (first.Count < second.Count) (first, second) = (second, first);
+            first.AddRange(second);
+            foreach (Body2D body in second) chains[body] = first;
+            longest = Math.Max(longest, first.Count - 1);
+        }
+        return longest;
+
+        List<Body2D> ChainOf(Body2D body) => chains.TryGetValue(body, out List<Body2D> chain) ? chain : chains[body] = [body];
     }
 
     static void WriteBack(Body2D body)

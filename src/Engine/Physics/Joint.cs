@@ -109,6 +109,7 @@ public abstract class Joint : Component
         }
         data.Position = (at + turn * center).ToSolver();
         data.Orientation = turn.ToSolver();
+        solver.weldsChanged |= this is FixedJoint;
         Join(solver.solver, other, rigid, (at + turn * Vector3.Scale(_anchor, transform.lossyScale)).ToSolver(), (turn * _axis.normalized).ToSolver());
         data = ref rigid.Data;
         (data.Position, data.Orientation) = (position, orientation);
@@ -140,6 +141,7 @@ public abstract class Joint : Component
         foreach (Constraint part in parts)
             if (part.IsValid) Physics.solver.solver.Remove(part);
         parts.Clear();
+        Physics.solver.weldsChanged |= this is FixedJoint;
         if (body is { } own && _connectedBody is not null)
         {
             own.solid.passes.Remove(_connectedBody);
@@ -155,8 +157,8 @@ public abstract class Joint : Component
         foreach (Constraint part in parts)
             switch (part)
             {
+                case Weld weld: (force, torque) = (weld.pull, weld.twist); break;
                 case BallSocket ball: force = ball.Impulse.Length() / substep; break;
-                case FixedAngle angle: torque = MathF.Max(torque, angle.Impulse.Length() / substep); break;
                 case HingeAngle hinge: torque = MathF.Max(torque, hinge.Impulse.Length() / substep); break;
                 case ConeLimit cone: torque = MathF.Max(torque, MathF.Abs(cone.Impulse) / substep); break;
                 case TwistAngle twist: torque = MathF.Max(torque, MathF.Abs(twist.Impulse) / substep); break;

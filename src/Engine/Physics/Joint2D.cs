@@ -83,6 +83,7 @@ public abstract class Joint2D : Component
     public sealed override void OnDisable()
     {
         Physics2D.solver.joints.Remove(this);
+        Physics2D.solver.jointsChanged = true;
         Dissolve();
     }
 
@@ -95,6 +96,7 @@ public abstract class Joint2D : Component
         if (!stale && rigid == ownRigid && other == otherRigid) return;
         Dissolve();
         stale = false;
+        solver.jointsChanged = true;
         (ownRigid, otherRigid) = (rigid, other);
         if (rigid is null || other is null || rigid == other) return;
         SolverVector at = rigid.GetWorldPoint(FlatBody.ToSolver(Vector2.Scale(_anchor, transform.lossyScale)));

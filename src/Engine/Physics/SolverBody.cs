@@ -16,6 +16,9 @@ sealed class SolverBody
     /// <summary>Bodies that it is joined to and does not touch.</summary>
     public readonly List<Body> passes = new();
 
+    /// <summary>All that fixed joints make one with it.</summary>
+    public WeldedBodies welded;
+
     /// <summary>The shapes no longer fit the colliders.</summary>
     public bool stale = true;
 

@@ -53,4 +53,15 @@ public class DemoTests : EngineTest
         Assert.InRange(through, 1, demo.walkers.Length - 1);
         Assert.All(demo.walkers.Where(w => w.transform.position.z < 0), w => Assert.InRange(w.transform.position.z, -4, -0.5f));
     }
+
+    [Fact]
+    public void The_beam_breaks_under_the_ball_and_the_rope_stays_among_its_pegs()
+    {
+        var demo = Demo.Open<StiffChains>();
+        host.StepSeconds(1.9);
+        Assert.All(demo.beam, b => Assert.Equal(5, b.position.y, 0.001f));
+        host.StepSeconds(3);
+        Assert.True(demo.beam[^1].position.y < 0);
+        Assert.All(demo.rope, j => Assert.True(Vector2.Distance(j.transform.TransformPoint(j.anchor), j.connectedBody.transform.TransformPoint(j.connectedAnchor)) < 0.1f));
+    }
 }

@@ -52,6 +52,28 @@ public class FlatJointTests : EngineTest
     }
 
     [Fact]
+    public void A_chain_of_a_hundred_pieces_carries_a_hundred_times_their_weight()
+    {
+        Body2D before = null;
+        for (int i = 0; i < 100; i++)
+        {
+            HingeJoint2D piece = Make<HingeJoint2D>(new(0, i * -0.1f));
+            piece.GetComponent<CircleCollider2D>().radius = 0.05f;
+            (piece.anchor, piece.connectedBody, piece.body.mass) = (new(0, 0.05f), before, 0.1f);
+            before = piece.body;
+        }
+        before.mass = 10;
+        // What falls beside it keeps its own gravity.
+        Body2D feather = Make<HingeJoint2D>(new(5, 0)).body;
+        DestroyNow(feather.GetComponent<HingeJoint2D>());
+        feather.gravityScale = 0.5f;
+        host.StepSeconds(1);
+        Assert.Equal(-9.81f / 2, feather.velocity.y, 0.1f);
+        host.StepSeconds(2);
+        Assert.Equal(-9.9f, before.position.y, 0.2f);
+    }
+
+    [Fact]
     public void A_joint_lets_go_when_its_other_body_goes_and_tells_when_it_breaks()
     {
         var hook = new GameObject("hook").AddComponent<Body2D>();

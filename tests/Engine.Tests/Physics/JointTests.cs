@@ -49,6 +49,47 @@ public class JointTests : EngineTest
         Assert.True(heard.transform.position.y < -2);
     }
 
+    /// <summary>Twenty pieces of half a metre in a row, each welded to the one before.</summary>
+    static List<FixedJoint> Beam(Vector3 from, Body before)
+    {
+        var beam = new List<FixedJoint>();
+        for (int i = 0; i < 20; i++)
+        {
+            beam.Add(Make<FixedJoint>(from + new Vector3(i * 0.5f, 0, 0), before));
+            beam[i].GetComponent<BoxCollider>().size = new(0.5f, 0.2f, 0.2f);
+            before = beam[i].body;
+        }
+        return beam;
+    }
+
+    [Fact]
+    public void A_row_of_welded_pieces_neither_sags_nor_shakes_and_breaks_at_its_root()
+    {
+        List<FixedJoint> beam = Beam(new(0.5f, 0, 0), Hook(Vector3.zero));
+        host.StepSeconds(1);
+        Assert.True((beam[^1].transform.position - new Vector3(10, 0, 0)).magnitude < 0.001f, "its tip is at " + beam[^1].transform.position);
+        // The root carries 20 pieces, 5 metres away on average.
+        foreach (FixedJoint joint in beam) joint.breakTorque = 20 * 9.81f * 4.5f;
+        host.Step(2);
+        Assert.True(beam[0] == null && beam[1] != null && beam[2] != null);
+
+        // A free one is as heavy as all its pieces, and turns as one.
+        List<FixedJoint> free = Beam(new(0, 0, 20), null);
+        Transform first = free[0].transform;
+        DestroyNow(free[0]);
+        foreach (Body body in FindObjects<Body>()) body.useGravity = false;
+        host.Step();
+        free[^1].body.AddForce(new(0, 20, 0), ForceMode.Impulse);
+        host.Step();
+        Assert.Equal(1, (free[9].body.velocity.y + free[10].body.velocity.y) / 2, 0.01f);
+        host.StepSeconds(1);
+        free[5].body.freeze = Freeze.PositionY | Freeze.RotationX | Freeze.RotationY | Freeze.RotationZ;
+        Vector3 held = first.position;
+        host.StepSeconds(1);
+        Assert.Equal(held.y, first.position.y, 0.001f);
+        Assert.Equal(9.5f, Vector3.Distance(first.position, free[^1].transform.position), 0.001f);
+    }
+
     [Fact]
     public void A_hinge_turns_by_its_motor_up_to_its_limit()
     {
