@@ -42,6 +42,18 @@ public class ParticleSystemTests : Testing.EngineTest
     }
 
     [Fact]
+    public void Without_emission_it_plays_on_and_takes_it_up_again()
+    {
+        ParticleSystem system = Puff(change: s => (s.emits, s.loop) = (false, true));
+        system.Play();
+        host.Step(3);
+        Assert.Equal("playing alive 0", State(system));
+        system.emits = true;
+        host.StepSeconds(0.2);
+        Assert.Equal("playing alive 10", State(system));
+    }
+
+    [Fact]
     public void Stop_ends_playing_at_once_and_lets_living_particles_finish()
     {
         ParticleSystem system = Puff();

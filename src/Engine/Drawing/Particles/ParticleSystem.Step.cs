@@ -99,7 +99,7 @@ public sealed partial class ParticleSystem : IFrameStep
         while (true)
         {
             float end = MathF.Min(to, duration);
-            if (end > 0)
+            if (emits && end > 0)
             {
                 due += MathF.Max(0, rate) * (end - MathF.Max(from, 0));
                 int whole = (int)due;
@@ -107,7 +107,7 @@ public sealed partial class ParticleSystem : IFrameStep
                 Emit(whole);
             }
             foreach (ParticleBurst burst in bursts)
-                if (burst.time >= from && burst.time < end) Emit(burst.count);
+                if (emits && burst.time >= from && burst.time < end) Emit(burst.count);
             if (to < duration) return;
             if (!loop || duration <= 0)
             {

@@ -52,6 +52,9 @@ public sealed partial class ParticleSystem : Renderer
     public float rate = 10;
     public List<ParticleBurst> bursts = new();
 
+    /// <summary>Off, it plays on without new particles of its own.</summary>
+    public bool emits = true;
+
     public EmitterShape shape = EmitterShape.Cone;
 
     /// <summary>Half the opening of the cone, in degrees.</summary>
