@@ -50,9 +50,10 @@ public sealed class CameraBrain : Component
 
     internal static void StepAll()
     {
+        Vector3 shock = ImpulseSource.Now();
         for (int i = 0; i < working.Count; i++)
         {
-            try { working[i].Step(Clock.deltaTime); }
+            try { working[i].Step(Clock.deltaTime, shock); }
             catch (Exception e) { Log.Exception(e, working[i]); }
         }
     }
@@ -68,7 +69,7 @@ public sealed class CameraBrain : Component
         if (now.size != shown.size) rest = rest with { size = now.size };
     }
 
-    void Step(float seconds)
+    void Step(float seconds, Vector3 shock)
     {
         TakeRest();
         RigCamera wanted = RigCamera.For(camera.cullingMask);
@@ -81,7 +82,7 @@ public sealed class CameraBrain : Component
         CameraPose pose = rig != null ? At(rig) : Framed(seconds);
         sinceChange += seconds;
         if (sinceChange < changeSeconds) pose = CameraPose.Between(before, pose, Maths.SmoothStep(0, 1, sinceChange / changeSeconds));
-        pose.Show(camera);
+        (pose with { position = pose.position + pose.rotation * shock }).Show(camera);
         // Read back: what was written may come out a little rounded.
         shown = CameraPose.Of(camera);
     }

@@ -8,6 +8,7 @@ sealed class CamerasModule : EngineModule
     public override void Stop()
     {
         CameraBrain.Forget();
+        ImpulseSource.Forget();
         RigCamera.Forget();
         TargetGroup.Forget();
     }

@@ -67,6 +67,26 @@ public class CameraRigTests : EngineTest
     }
 
     [Fact]
+    public void A_shock_shakes_the_camera_and_leaves_it_at_rest()
+    {
+        Camera camera = Make().camera;
+        host.Step();
+        Vector3 rest = camera.transform.position;
+        var source = new GameObject("source").AddComponent<ImpulseSource>();
+        (source.push, source.seconds) = (new Vector3(0, 1, 0), 0.5f);
+        source.Fire();
+        var heights = new List<float>();
+        for (int i = 0; i < 30; i++)
+        {
+            host.Step();
+            heights.Add(camera.transform.position.y - rest.y);
+        }
+        Assert.True(heights.Max() > 0.5f && heights.Min() < -0.4f, string.Join(" ", heights));
+        host.Step(2);
+        Assert.Equal(rest, camera.transform.position);
+    }
+
+    [Fact]
     public void The_camera_goes_to_the_enabled_rig_and_back()
     {
         (Camera camera, CameraBrain brain) = Make();
