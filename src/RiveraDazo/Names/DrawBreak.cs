@@ -10,3 +10,22 @@ public class CSVDataLoader : CsvLevels<CSVDataLoader, CSVDataLoader.CSVABData>
         public int Level, PlayerSpeed, EnemySpeed, BreakForce, CarCount;
     }
 }
+
+public class TweenIntensity : RiveraDazo.Kits.Tweening.TweenIntensity;
+public class TweenActive : RiveraDazo.Kits.Tweening.TweenActive, Tweenable;
+
+public partial class TweenAudioPitch
+{
+    protected override float? startVolume => DrawBreakEnter.effectVolume;
+}
+
+public partial class TweenAudioVolume
+{
+    protected override float? startVolume => DrawBreakEnter.effectVolume;
+}
+
+public partial class DrawBreakEnter
+{
+    /// <summary>Of all sound effects. At 0 they are silent until somebody raises it.</summary>
+    public static float effectVolume;
+}

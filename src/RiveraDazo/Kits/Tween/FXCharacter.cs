@@ -1,0 +1,7 @@
+namespace RiveraDazo.Kits.Tweening;
+
+/// <summary>Says where a character's animator is.</summary>
+public class FXCharacter : Component
+{
+    public Animator animator;
+}
