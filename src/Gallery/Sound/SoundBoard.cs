@@ -47,7 +47,7 @@ public sealed class SoundBoard : Demo
     }
 
     /// <summary>A soft tone of whole waves, so that it can loop.</summary>
-    static SoundClip Tone(int pitch, float seconds)
+    internal static SoundClip Tone(int pitch, float seconds)
     {
         const int rate = 44100;
         var samples = new short[(int)(rate * seconds)];
