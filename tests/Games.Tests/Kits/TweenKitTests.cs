@@ -28,7 +28,7 @@ public class TweenKitTests : ScreenTest
         var scale = Make<TweenScale>(t => (t.timeIn, t.easeIn) = (1, Ease.Linear));
         var size = Add<Image>("size", canvas).gameObject.AddComponent<TweenSize>();
         (size.timeIn, size.easeIn) = (1, Ease.Linear);
-        var color = Make<TweenMPB>(t => (t.valueType, t.valueName, t.valueIn, t.timeIn, t.easeIn) = (RiveraDazo.Kits.Tweening.TweenMPB.ValueType.Color, "_Color", Vector4.one, 1, Ease.Linear), o => o.AddComponent<MeshRenderer>());
+        var color = Make<TweenMPB>(t => (t.valueType, t.valueName, t.valueIn, t.timeIn, t.easeIn) = (TweenMPB.ValueType.Color, "_Color", Vector4.one, 1, Ease.Linear), o => o.AddComponent<MeshRenderer>());
         var light = Make<TweenIntensity>(t => (t.multiplier, t.easeIn, t.startState) = (true, Ease.Linear, false), o => o.AddComponent<Light>().intensity = 3);
         var pitch = Make<TweenAudioPitch>(t => (t.relative, t.multiplier, t.timeIn, t.easeIn) = (true, true, 1, Ease.Linear), o => o.AddComponent<SoundSource>());
         host.Step();
@@ -81,7 +81,9 @@ public class TweenKitTests : ScreenTest
         var size = Add<Image>("size", canvas).gameObject.AddComponent<TweenSize>();
         size.State = true;
         var active = Make<TweenActive>();
+        var position = Make<TweenPosition>(t => (t.valueIn, t.startState) = (Vector3.one, Tweenable.StartStateType.In));
         host.Step(2);
+        Assert.Equal((true, Vector3.one), (position.State, position.transform.position));
         Assert.Equal(100, size.RectTransform.sizeDelta.x);
         active.Switch();
         host.Step(59);

@@ -102,7 +102,7 @@ public abstract partial class NamedEvents<TSelf>
 
     static void SetPaused(bool value)
     {
-        foreach (string name in paused.Keys) paused[name] = value;
+        foreach (string name in paused.Keys.ToArray()) paused[name] = value;
     }
 
     static void SetPaused(string eventName, bool value)
