@@ -115,7 +115,7 @@ public sealed class TweenKit : Demo
 
     void AddMeter(string color, float left, Func<float> value)
     {
-        Image bar = sheet.Picture(sheet.canvas, "panel-small", color, left, 285, 0, 24);
+        Image bar = sheet.Picture(sheet.canvas, "panel-small", color, left, 285, 24, 24);
         bar.rectangle.pivot = new Vector2(0, 0.5f);
         meters.Add((bar, value));
     }
