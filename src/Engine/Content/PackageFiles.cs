@@ -17,11 +17,10 @@ public static class PackageFiles
 
     public static byte[] Read(string name) => File.ReadAllBytes(PathOf(name));
 
-    /// <summary>Refuses names that lead out of the package.</summary>
-    static string PathOf(string name)
-    {
-        string root = Path.GetFullPath(Folders.package), path = Path.GetFullPath(Path.Combine(root, name.Replace('\\', '/')));
-        return path.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? path
-            : throw new ArgumentException("'" + name + "' leads out of the client's package");
-    }
+    /// <summary>The names of all files below a folder, in order; none when there is no such folder.</summary>
+    public static string[] Below(string folder) => PathOf(folder) is var path && Directory.Exists(path)
+        ? [.. Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(Folders.package, file).Replace('\\', '/')).Order(StringComparer.Ordinal)]
+        : [];
+
+    static string PathOf(string name) => Folders.Below(Folders.package, name) ?? throw new ArgumentException("'" + name + "' leads out of the client's package");
 }

@@ -53,6 +53,13 @@ public static class Folders
         return path.Contains('%') && !File.Exists(path) ? Uri.UnescapeDataString(path) : path;
     }
 
+    /// <summary>The path of a file below a folder; null when its name leads out of there, as one from outside may.</summary>
+    public static string Below(string folder, string name)
+    {
+        string root = Slashes(Path.GetFullPath(folder)) + "/", path = Path.GetFullPath(Path.Combine(root, name.Replace('\\', '/'))).Replace('\\', '/');
+        return path.StartsWith(root, StringComparison.Ordinal) ? path : null;
+    }
+
     static string Slashes(string path) => path.Replace('\\', '/').TrimEnd('/');
 
     internal static void Begin(HostOptions options)
