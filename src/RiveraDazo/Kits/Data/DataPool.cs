@@ -1,12 +1,12 @@
 namespace RiveraDazo.Kits;
 
-/// <summary>The data objects of a game, one of each class. Those that the client keeps begin with what it has.</summary>
+/// <summary>The data objects of a game, one of each class. Those that are kept begin with what was kept.</summary>
 /// <typeparam name="TSelf">The game's own class.</typeparam>
 public class DataPool<TSelf> where TSelf : DataPool<TSelf>, new()
 {
     static TSelf m_s_instance;
     readonly Dictionary<string, IData> m_mapInstance = new();
-    readonly List<ISerializableData> m_serializables = new();
+    readonly List<IKeptData> m_serializables = new();
 
     public static TSelf Instance => m_s_instance ??= new TSelf();
 
@@ -17,7 +17,7 @@ public class DataPool<TSelf> where TSelf : DataPool<TSelf>, new()
         var data = new T();
         data.Init();
         pool.m_mapInstance.Add(typeof(T).Name, data);
-        if (data is ISerializableData kept)
+        if (data is IKeptData kept)
         {
             pool.m_serializables.Add(kept);
             kept.Deserialize();
@@ -28,7 +28,7 @@ public class DataPool<TSelf> where TSelf : DataPool<TSelf>, new()
     /// <summary>Hands over all that has changed.</summary>
     public static void CheckSerialize()
     {
-        foreach (ISerializableData data in Instance.m_serializables)
+        foreach (IKeptData data in Instance.m_serializables)
             if (data.IsDataDirty) data.Serialize();
     }
 

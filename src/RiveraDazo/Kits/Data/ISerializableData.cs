@@ -6,7 +6,7 @@ namespace RiveraDazo.Kits;
 /// <summary>
 /// Data that the client keeps for a game, as JSON with # in place of double quotes. So its texts cannot hold a #.
 /// </summary>
-public abstract class ISerializableData : IData
+public abstract class ISerializableData : IKeptData
 {
     static readonly Regex version = new("\"_dataVersion\":([0-9]+)", RegexOptions.CultureInvariant);
 
