@@ -52,6 +52,7 @@ public sealed class ContentPacker(string content, string install)
             string around = Around();
             if (WithGenerated) GeneratedFiles.Make(content, Generated, versions, faults);
             DataTables.Make(content, Generated, settings, faults);
+            Databases.Make(content, Generated, faults);
             var sources = new SourceFolder(content, Generated, faults);
             ContentNode names = ReadNames(sources);
             if (around != old.around || !pack) old = new PackState();
@@ -161,6 +162,7 @@ public sealed class ContentPacker(string content, string install)
         if (!Directory.Exists(root)) return;
         foreach (string file in Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories))
         {
+            if (file.EndsWith(Databases.Ending, StringComparison.Ordinal)) continue;
             string name = Path.GetRelativePath(root, file).Replace('\\', '/');
             string target = name.StartsWith(Lists, StringComparison.Ordinal) ? Path.Combine(Folder, name[Lists.Length..]) : Path.Combine(install, "Assets/StreamingAssets", name);
             Directory.CreateDirectory(Path.GetDirectoryName(target));

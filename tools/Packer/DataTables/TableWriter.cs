@@ -77,6 +77,20 @@ sealed class TableWriter(TableText table, bool isLittle, Encoding encoding)
     void Value(MemoryStream to, TableColumn column, string text) =>
         Put(to, column.type == "string" ? (ulong)Place(text) : text.Length == 0 ? 0 : Number(column, text), column.elementWidth);
 
+    /// <summary>A cell as a text, a long or a double.</summary>
+    /// <exception cref="FormatException">Says what it should be.</exception>
+    public static object ValueOf(TableColumn column, string text)
+    {
+        if (column.type == "string") return text;
+        ulong bits = text.Length == 0 ? 0 : Number(column, text);
+        return column.type switch
+        {
+            "float" => (double)BitConverter.UInt32BitsToSingle((uint)bits),
+            "double" => BitConverter.UInt64BitsToDouble(bits),
+            _ => (long)bits,
+        };
+    }
+
     static ulong Number(TableColumn column, string text)
     {
         int bits = column.elementWidth * 8;
