@@ -25,4 +25,18 @@ public class DataTableFaultTests
         Assert.False(packer.Pack());
         Assert.StartsWith("tables/shop/" + fault, Assert.Single(packer.Faults));
     }
+
+    [Theory]
+    [InlineData("goods", "id\nint32\nmany", ":3: id 'many' is no whole number that fits into int32")]
+    [InlineData("goods", "id,first size\nint32,int32", ":1: a column's name has letters, digits and _ only, not 'first size'")]
+    [InlineData("goods", "id,size\nint32,int16[3]", ":2: a database has one value in a cell, and size has several")]
+    [InlineData("1-goods", "id\nint32", ":1: the file's name becomes the table's")]
+    public void So_do_authors_of_databases(string name, string table, string fault)
+    {
+        using var folder = new PackedFolder();
+        folder.Write("package/" + name + ".db.csv", table);
+        var packer = new ContentPacker(folder.content, folder.install) { WithGenerated = false };
+        Assert.False(packer.Pack());
+        Assert.StartsWith("package/" + name + ".db.csv" + fault, Assert.Single(packer.Faults));
+    }
 }

@@ -45,6 +45,17 @@ public class FileTests : AppTest
     }
 
     [Fact]
+    public void An_app_starts_with_damaged_files()
+    {
+        Write(Update + "/appinfo.json", "{\"curLev");
+        StartApp();
+        Assert.Equal((10, "zh_cn"), (ResourceLoad.GetResourceLevel(), ResourceLoad.GetLanguageMark()));
+        Assert.True(ResourceLoad.UpdateResourceLevel(11));
+        StartApp();
+        Assert.Equal(11, ResourceLoad.GetResourceLevel());
+    }
+
+    [Fact]
     public void The_package_is_read_by_whole_and_short_names()
     {
         Write(Folders.package + "/pkg/a.txt", "abc");

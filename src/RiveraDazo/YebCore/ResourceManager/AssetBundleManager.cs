@@ -1,4 +1,3 @@
-using System.IO;
 using System.Text;
 
 namespace vuskVuduzUzizo.Plugins.Merovin.YebCore.ResourceManager;
@@ -31,7 +30,7 @@ public static partial class AssetBundleManager
             {
                 string name = resource.ResourceName.EndsWith(".lua", StringComparison.Ordinal) ? resource.ResourceName[..^4] : resource.ResourceName;
                 if (!m_fileDic.TryAdd(name, new FileItem(resource.ResourcePath, info.bundleName))) Log.Info("repeat filename " + name);
-                string folder = Path.GetDirectoryName(resource.ResourcePath.Replace('\\', '/')).Replace('\\', '/');
+                string path = resource.ResourcePath.Replace('\\', '/'), folder = path[..Math.Max(path.LastIndexOf('/'), 0)];
                 if (!m_dirDic.TryGetValue(folder, out List<string> names)) m_dirDic[folder] = names = new();
                 names.Add(name);
             }

@@ -49,8 +49,16 @@ public static partial class ResourceLoad
     /// <summary>Whoever changes it saves it.</summary>
     public static AppInfo GetLocalAppInfo() => _localAppInfo ??= ReadAppInfo(PathConst.APP_INFO_FILE_NAME) ?? new AppInfo { curLevel = LevelOfNewApp };
 
-    static AppInfo ReadAppInfo(string path) =>
-        FileUtils.Instance.GetDataFromFile(path) is { } data ? RecordJson.Read<AppInfo>(Encoding.UTF8.GetString(data)) : null;
+    /// <returns>Null when it is missing or damaged: the app must start all the same.</returns>
+    static AppInfo ReadAppInfo(string path)
+    {
+        try { return FileUtils.Instance.GetDataFromFile(path) is { } data ? RecordJson.Read<AppInfo>(Encoding.UTF8.GetString(data)) : null; }
+        catch (FormatException e)
+        {
+            Log.Warning(path + " is not read: " + e.Message);
+            return null;
+        }
+    }
 
     public static void ClearLocalAppInfo() => _localAppInfo = null;
 
