@@ -1,7 +1,7 @@
 using System.IO;
 using Engine.Testing;
 
-namespace Engine.Tests.Services;
+namespace Engine.Tests;
 
 public class FoldersTests() : EngineTest(new HostOptions { installFolder = Directory.CreateTempSubdirectory("folders-").FullName })
 {
