@@ -157,6 +157,19 @@ sealed class ColliderEntry : IMoveWatcher
         mesh.tree.Find(inWorld.Transformed(worldToMesh), into);
     }
 
+    /// <summary>Its pieces that may reach into a box.</summary>
+    public void PiecesIn(Bounds box, List<Solid> into)
+    {
+        if (mesh is not null)
+        {
+            FindTriangles(box, triangles);
+            foreach (int at in triangles) into.Add(Triangle(at, new Vector3[3]));
+            return;
+        }
+        for (int i = 0; i < count; i++)
+            if (solids[i].bounds.Intersects(box)) into.Add(solids[i]);
+    }
+
     public bool Overlaps(in Solid other)
     {
         if (mesh is not null)
