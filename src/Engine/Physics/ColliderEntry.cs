@@ -274,6 +274,16 @@ sealed class ColliderEntry : IMoveWatcher
         return best;
     }
 
+    public float Above(Vector3 point, out Vector3 normal)
+    {
+        if (mesh is not null) return Solid.Ball(ClosestPoint(point), 0).Above(point, out normal);
+        normal = default;
+        float nearest = float.PositiveInfinity;
+        for (int i = 0; i < count; i++)
+            if (solids[i].Above(point, out Vector3 way) is var above && above < nearest) (nearest, normal) = (above, way);
+        return nearest;
+    }
+
     public Vector3 ClosestPoint(Vector3 point)
     {
         Vector3 best = point;

@@ -64,4 +64,19 @@ public class DemoTests : EngineTest
         Assert.True(demo.beam[^1].position.y < 0);
         Assert.All(demo.rope, j => Assert.True(Vector2.Distance(j.transform.TransformPoint(j.anchor), j.connectedBody.transform.TransformPoint(j.connectedAnchor)) < 0.1f));
     }
+
+    [Fact]
+    public void Loose_parts_swing_after_their_hook_and_around_the_ball()
+    {
+        var demo = Demo.Open<LooseParts>();
+        host.StepSeconds(0.6);
+        float behind = demo.hook.position.x - demo.parts[^1].position.x;
+        Assert.True(behind > 0.5f, "the tail's end is behind by " + behind);
+        for (int i = 0; i < 120; i++)
+        {
+            host.Step();
+            Assert.All(demo.parts, p => Assert.True(p.position.magnitude > 1.5f, "a part is at " + p.position));
+        }
+        Assert.Equal(3, Enumerable.Range(1, LooseParts.Parts - 1).Sum(i => Vector3.Distance(demo.parts[i - 1].position, demo.parts[i].position)), 0.01f);
+    }
 }
