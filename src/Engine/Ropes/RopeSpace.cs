@@ -25,7 +25,6 @@ public sealed class RopeSpace : Component
 
     internal readonly List<RopeBody> ropes = new();
     readonly RopeSolver solver = new();
-
     readonly List<RopeLoad> loads = new();
     readonly List<Solid> pieces = new();
     Vector3[] points = [];
@@ -69,8 +68,7 @@ public sealed class RopeSpace : Component
         Strand strand = rope.strand;
         int at = tie.particle;
         Vector3 point = tie.point;
-        foreach (int link in new[] { at - 1, at })
-            if (tie.softness > 0 && link >= 0) strand.stiffness[link] = 1 / (1 / strand.stiffness[link] + tie.softness);
+        for (int link = Math.Max(0, at - 1); link <= at && tie.softness > 0; link++) strand.stiffness[link] = 1 / (1 / strand.stiffness[link] + tie.softness);
         Body body = tie.pullsBody ? tie.target.GetComponentInParent<Body>() : null;
         if (body == null || body.isKinematic || body.rigid is null)
         {

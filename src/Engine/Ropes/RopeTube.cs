@@ -37,10 +37,10 @@ sealed class RopeTube
             for (int k = 0; k <= Sides; k++)
             {
                 (float sine, float cosine) = MathF.SinCos(k * MathF.Tau / Sides);
-                Point out_ = up * cosine + side * sine;
+                Point away = up * cosine + side * sine;
                 int at = ring * (Sides + 1) + k;
-                points[at] = toObject.MultiplyPoint3x4(middle + out_ * radius);
-                normals[at] = toObject.MultiplyVector(isTip ? way * (ring == 0 ? -1 : 1) : out_).normalized;
+                points[at] = toObject.MultiplyPoint3x4(middle + away * radius);
+                normals[at] = toObject.MultiplyVector(isTip ? way * (ring == 0 ? -1 : 1) : away).normalized;
                 coordinates[at] = new Vector4((float)k / Sides, passed / (strand.radius * MathF.Tau), 0, 0);
                 (low, high) = (Vector3.Min(low, points[at]), Vector3.Max(high, points[at]));
             }

@@ -97,6 +97,24 @@ public class RopeTests : EngineTest
     }
 
     [Fact]
+    public void A_copy_hangs_on_its_own_ends()
+    {
+        RopeBody first = Make(new(0, 0, 0), new(2, 0, 0));
+        first.gameObject.SetActive(false);
+        RopeBody copy = Copy(first.gameObject, space.transform).GetComponent<RopeBody>();
+        copy.transform.localPosition = new(0, 3, 0);
+        copy.gameObject.SetActive(true);
+        host.Step();
+        Assert.All(copy.ties, t => Assert.True(t.target.IsChildOf(copy.transform)));
+        Assert.Equal(new Vector3(2, 3, 0), copy.places[^1]);
+        // The plug is put elsewhere at once, and the rope comes after it.
+        copy.ties[1].target.position = new(0, 4, 0);
+        host.StepSeconds(0.5);
+        Assert.Equal(new Vector3(0, 4, 0), copy.places[^1]);
+        Assert.InRange(WidestGap(copy), 0, 0.05f);
+    }
+
+    [Fact]
     public void A_rope_is_reeled_in_to_nothing_stored_and_laid_anew()
     {
         RopeBody rope = Make(new(0, 0, 0), new(0, -2, 0));
