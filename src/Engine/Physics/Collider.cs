@@ -52,6 +52,15 @@ public abstract class Collider : Component, IShaped
         return entry.ClosestPoint(point);
     }
 
+    /// <summary>How far a point is from the surface, below 0 inside, and the way out. One that is off is far from everything.</summary>
+    internal float Above(Vector3 point, out Vector3 normal)
+    {
+        normal = default;
+        if (!entry.live) return float.PositiveInfinity;
+        entry.world.Refresh();
+        return entry.Above(point, out normal);
+    }
+
     private protected void ShapeChanged()
     {
         if (!entry.live) return;

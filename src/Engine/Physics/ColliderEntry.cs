@@ -157,6 +157,19 @@ sealed class ColliderEntry : IMoveWatcher
         mesh.tree.Find(inWorld.Transformed(worldToMesh), into);
     }
 
+    /// <summary>Its pieces that may reach into a box.</summary>
+    public void PiecesIn(Bounds box, List<Solid> into)
+    {
+        if (mesh is not null)
+        {
+            FindTriangles(box, triangles);
+            foreach (int at in triangles) into.Add(Triangle(at, new Vector3[3]));
+            return;
+        }
+        for (int i = 0; i < count; i++)
+            if (solids[i].bounds.Intersects(box)) into.Add(solids[i]);
+    }
+
     public bool Overlaps(in Solid other)
     {
         if (mesh is not null)
@@ -259,6 +272,16 @@ sealed class ColliderEntry : IMoveWatcher
             best = Meeting.Ahead;
         }
         return best;
+    }
+
+    public float Above(Vector3 point, out Vector3 normal)
+    {
+        if (mesh is not null) return Solid.Ball(ClosestPoint(point), 0).Above(point, out normal);
+        normal = default;
+        float nearest = float.PositiveInfinity;
+        for (int i = 0; i < count; i++)
+            if (solids[i].Above(point, out Vector3 way) is var above && above < nearest) (nearest, normal) = (above, way);
+        return nearest;
     }
 
     public Vector3 ClosestPoint(Vector3 point)

@@ -45,7 +45,7 @@ public sealed class SpringJoint : Joint
     static Vector3 SpeedAt(Body body, Vector3 point) => body.velocity + Vector3.Cross(body.angularVelocity, point - body.centerOfMass);
 
     /// <summary>How fast a push at a point makes that point.</summary>
-    static float Ease(Body body, Vector3 point, Vector3 way)
+    internal static float Ease(Body body, Vector3 point, Vector3 way)
     {
         if (body.isKinematic || body.rigid is null) return 0;
         Vector3 arm = Vector3.Cross(point - body.centerOfMass, way);

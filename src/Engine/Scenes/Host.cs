@@ -9,7 +9,7 @@ public abstract class Host : IDisposable
     // In the order in which they start; they stop in reverse.
     static EngineModule[] MakeModules() =>
     [
-        new JobsModule(), new ServicesModule(), new ContentModule(), new InputModule(), new PhysicsModule(), new NavigationModule(), new MotionModule(), new TimelinesModule(),
+        new JobsModule(), new ServicesModule(), new ContentModule(), new InputModule(), new PhysicsModule(), new RopesModule(), new NavigationModule(), new MotionModule(), new TimelinesModule(),
         new DrawingModule(), new CamerasModule(), new KitModule(), new InterfaceModule(), new SoundModule(), new PhoneModule(), new ScopeModule(),
     ];
 

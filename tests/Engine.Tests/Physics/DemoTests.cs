@@ -64,4 +64,36 @@ public class DemoTests : EngineTest
         Assert.True(demo.beam[^1].position.y < 0);
         Assert.All(demo.rope, j => Assert.True(Vector2.Distance(j.transform.TransformPoint(j.anchor), j.connectedBody.transform.TransformPoint(j.connectedAnchor)) < 0.1f));
     }
+
+    [Fact]
+    public void Loose_parts_swing_after_their_hook_and_around_the_ball()
+    {
+        var demo = Demo.Open<LooseParts>();
+        host.StepSeconds(0.6);
+        float behind = demo.hook.position.x - demo.parts[^1].position.x;
+        Assert.True(behind > 0.5f, "the tail's end is behind by " + behind);
+        for (int i = 0; i < 120; i++)
+        {
+            host.Step();
+            Assert.All(demo.parts, p => Assert.True(p.position.magnitude > 1.5f, "a part is at " + p.position));
+        }
+        Assert.Equal(3, Enumerable.Range(1, LooseParts.Parts - 1).Sum(i => Vector3.Distance(demo.parts[i - 1].position, demo.parts[i].position)), 0.01f);
+    }
+
+    [Fact]
+    public void The_car_rides_on_its_springs_turns_right_and_stops()
+    {
+        var demo = Demo.Open<LittleCar>();
+        host.StepSeconds(1);
+        Assert.InRange(demo.car.position.y, 0.45f, 0.65f);
+        host.StepSeconds(2.5);
+        Assert.Equal(0, demo.car.position.x, 0.5f);
+        Assert.True(demo.car.velocity.z > 4);
+        host.StepSeconds(5);
+        Assert.True(demo.car.position.x > 4 && demo.car.transform.up.y > 0.99f, "it is at " + demo.car.position);
+        Vector3 stood = demo.car.position;
+        host.StepSeconds(1);
+        Assert.Equal(0, Vector3.Distance(stood, demo.car.position), 0.005f);
+        Assert.All(demo.wheels, w => Assert.Equal("floor", w.ground.name));
+    }
 }

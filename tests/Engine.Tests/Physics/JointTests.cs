@@ -128,4 +128,41 @@ public class JointTests : EngineTest
         Assert.Equal(60, Vector3.Angle(Vector3.right, limb.transform.right), 4f);
         Assert.True((limb.transform.TransformPoint(limb.anchor) - new Vector3(0.5f, 0, 0)).magnitude < 0.03f);
     }
+
+    [Fact]
+    public void A_limp_figure_falls_as_told_and_stands_up_again()
+    {
+        var figure = new GameObject("figure", typeof(CapsuleCollider), typeof(Body));
+        figure.SetActive(false);
+        figure.GetComponent<Body>().useGravity = false;
+        Body before = null;
+        foreach (string name in new[] { "hips", "chest", "head" })
+        {
+            RagdollJoint bone = Make<RagdollJoint>(Vector3.zero, before);
+            bone.name = name;
+            bone.transform.SetParent(before == null ? figure.transform : before.transform);
+            bone.transform.localPosition = Vector3.up * 0.5f;
+            bone.GetComponent<BoxCollider>().size = Vector3.one * 0.4f;
+            before = bone.body;
+        }
+        DestroyNow(figure.transform.Find("hips").GetComponent<RagdollJoint>());
+        var limp = figure.AddComponent<LimpFigure>();
+        figure.SetActive(true);
+        host.StepSeconds(1);
+        Assert.Equal(new Vector3(0, 1.5f, 0), limp.bones[2].position);
+        Assert.All(limp.colliders, c => Assert.False(c.enabled));
+
+        figure.GetComponent<Body>().velocity = new(0, 0, 3);
+        limp.Fall();
+        host.StepSeconds(1);
+        Assert.True(limp.isLimp && limp.colliders.Count == 3 && limp.colliders.All(c => c.enabled));
+        Assert.Equal(3, limp.root.position.z, 0.3f);
+        Assert.InRange(limp.root.position.y, -5, -4);
+        limp.Stand();
+        host.StepSeconds(1);
+        Assert.Equal(new Vector3(0, 1.5f, 0), limp.bones[2].transform.position - figure.transform.position);
+        limp.Fall(new(4, 0, 0));
+        host.Step(2);
+        Assert.Equal(4, limp.bones[2].velocity.x, 0.3f);
+    }
 }

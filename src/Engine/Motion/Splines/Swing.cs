@@ -14,6 +14,10 @@ public sealed class Swing : Component
     /// <summary>The farthest it goes, in degrees.</summary>
     public float limit = 50;
 
+    /// <summary>What the bone's tip stays outside of, and how thick it is there.</summary>
+    public List<Collider> solids = new();
+    public float radius = 0.05f;
+
     Vector3 tip, speed;
     Rotation rest, shown;
     bool swings;
@@ -42,7 +46,24 @@ public sealed class Swing : Component
         Rotation swung = Rotation.FromToRotation(way, tip - from);
         float angle = Rotation.Angle(Rotation.identity, swung);
         if (angle > limit) swung = Rotation.Slerp(Rotation.identity, swung, limit / angle);
+        foreach (Collider solid in solids)
+            if (solid != null) swung = Outside(solid, from, way, swung);
         transform.rotation = swung * turn;
         shown = transform.localRotation;
+    }
+
+    /// <summary>Turns the bone until its tip is outside. It keeps its length, so one push is not always enough.</summary>
+    Rotation Outside(Collider solid, Vector3 from, Vector3 way, Rotation swung)
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            Vector3 at = from + swung * way;
+            float deep = radius - solid.Above(at, out Vector3 normal);
+            if (deep <= 1e-4f) break;
+            tip = at + normal * deep;
+            speed -= normal * MathF.Min(0, Vector3.Dot(speed, normal));
+            swung = Rotation.FromToRotation(way, tip - from);
+        }
+        return swung;
     }
 }
