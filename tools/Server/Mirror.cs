@@ -69,7 +69,8 @@ public sealed class Mirror : LocalServer
         if (method == "POST")
         {
             char[] body = new char[posted];
-            await reader.ReadBlockAsync(body);
+            // Also for no letters it would wait until some come.
+            if (posted > 0) await reader.ReadBlockAsync(body);
             return await Send(stream, "200 OK", Encoding.Latin1.GetBytes(body));
         }
         if (wrong == MirrorFault.Busy) return await Send(stream, "503 Service Unavailable", default);
