@@ -10,7 +10,7 @@ using System.Threading.Tasks;
 
 namespace Server;
 
-/// <summary>One address of the update service: files of a folder, with ranges, and with faults where somebody wants them. What is posted comes back.</summary>
+/// <summary>One address of the update service: files of a folder, with ranges, and with faults where somebody wants them. What is posted comes back, unless a file with the address and ".post" holds another answer.</summary>
 public sealed class Mirror : LocalServer
 {
     readonly string folder;
@@ -69,8 +69,10 @@ public sealed class Mirror : LocalServer
         if (method == "POST")
         {
             char[] body = new char[posted];
-            await reader.ReadBlockAsync(body);
-            return await Send(stream, "200 OK", Encoding.Latin1.GetBytes(body));
+            // Also for no letters it would wait until some come.
+            if (posted > 0) await reader.ReadBlockAsync(body);
+            file += ".post";
+            if (!File.Exists(file)) return await Send(stream, "200 OK", Encoding.Latin1.GetBytes(body));
         }
         if (wrong == MirrorFault.Busy) return await Send(stream, "503 Service Unavailable", default);
         if (wrong == MirrorFault.Redirect) return await Send(stream, "302 Found", default, "Location: /" + path);
@@ -93,6 +95,7 @@ public sealed class Mirror : LocalServer
             await stream.WriteAsync(content);
             return false;
         }
+        if (wrong == MirrorFault.Partial) return await Send(stream, "206 Partial Content", content);
         if (wrong == MirrorFault.Zipped) return await Send(stream, "200 OK", Zip(content), "Content-Encoding: gzip");
         if (wrong == MirrorFault.Chunked)
         {

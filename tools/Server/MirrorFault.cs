@@ -22,6 +22,9 @@ public enum MirrorFault
 
     /// <summary>Another file than the one asked for, with status 200.</summary>
     WrongBody,
+
+    /// <summary>The whole file, told as a part of one: status 206, though nobody asked for a part.</summary>
+    Partial,
     Chunked,
     Zipped,
 

@@ -45,7 +45,7 @@ public class GameManagerTests : AppTest
     public void The_start_ends_with_the_centres_and_leaves_errors_to_be_heard()
     {
         GameManager.Instance.Init("Quiz", 30, 720, 1280, () => told.Add("app " + UrlManager.Instance.GetSource()), true);
-        Assert.Equal("app 0 account adverts share", Told());
+        Assert.Equal("app 0 share", Told());
         Assert.Equal(("Quiz", 30, 720, 1280), (GameManager.GameName, GameManager.GameFrameRate, GameManager.designWidth, GameManager.designHeight));
         Log.Warning("a lot is said");
         Log.Error("something broke");

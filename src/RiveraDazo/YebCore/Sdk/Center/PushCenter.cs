@@ -1,3 +1,8 @@
 namespace vuskVuduzUzizo.Plugins.Merovin.YebCore.Sdk.Center;
 
-public class PushCenter : BaseCenter<PushCenter>;
+/// <summary>Notifications.</summary>
+public class PushCenter : NotifyingCenter<PushCenter>
+{
+    // Kept: nothing is stored.
+    public override void SetOtherInfo(string key, string value) { }
+}

@@ -1,3 +1,4 @@
 namespace vuskVuduzUzizo.Plugins.Merovin.YebCore.Sdk.Center;
 
-public class ShareCenter : BaseCenter<ShareCenter>;
+/// <summary>Sharing with friends, and notifications of its own.</summary>
+public class ShareCenter : NotifyingCenter<ShareCenter>;

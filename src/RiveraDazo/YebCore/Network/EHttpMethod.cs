@@ -1,0 +1,3 @@
+namespace vuskVuduzUzizo.Plugins.Merovin.YebCore.Network;
+
+public enum EHttpMethod { Get, Post }
