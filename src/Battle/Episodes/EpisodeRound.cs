@@ -43,7 +43,8 @@ public class EpisodeRound : Episode
     public override void Clear()
     {
         ClearEpisodes(actions);
-        duration = 0;
+        // Not only emptied: a round start that held anything lasts its least time, and the next one may hold nothing.
+        (actions, duration) = (null, 0);
         base.Clear();
     }
 

@@ -17,21 +17,26 @@ public class StagedBattleTests : ToldBattle
         Listen();
     }
 
-    /// <summary>Nobody taps here.</summary>
-    void Watch(int frames)
+    /// <summary>Plays on, without anybody who taps. Returns all events with the frames in which they came.</summary>
+    string Watch(int frames)
     {
-        for (int i = 0; i < frames && (log.Count == 0 || log[^1] != "BattleEnd"); i++)
+        var played = new List<string>();
+        for (int i = 0; i < frames && (played.Count == 0 || !played[^1].EndsWith("BattleEnd", StringComparison.Ordinal)); i++)
         {
             if (player.playingAction is EpisodeCutscene { cutscene: not null } told) told.Stop();
             if (player.playingAction is EpisodeSuspend { suspend: true } halt) halt.OnClick(default);
             host.Step(1);
+            played.AddRange(log.Select(what => i + " " + what));
+            log.Clear();
         }
+        return string.Join("\n", played);
     }
 
     void Fill(string lineup)
     {
         LuaManager.Instance.luaEnv.Run("require('battle_demo').fill(Native.Ostrel.Battle.BattlePlayer.Instance, '" + lineup + "', 7)");
         Load();
+        foreach (Camera camera in Objects.FindObjects<Camera>()) camera.enabled = false; // Drawing would take most of the time.
         log.Clear();
         player.Play();
     }
@@ -54,10 +59,9 @@ public class StagedBattleTests : ToldBattle
             }
             if (turn % 4 is 0 or 2 || !first.ContainsKey(lineup))
             {
-                Watch(60 * 200);
-                Assert.Equal("BattleEnd", log[^1]);
-                // By actor: two of them may act within one frame of each other, and that frame can fall either way.
-                string played = string.Join("\n", log.Skip(log.LastIndexOf("BattleBegin")).OrderBy(static line => line.Split(' ')[0], StringComparer.Ordinal));
+                log.RemoveRange(0, log.LastIndexOf("BattleBegin")); // Before it are the late events of what a replay cuts off.
+                string played = Watch(60 * 200);
+                Assert.EndsWith("BattleEnd", played);
                 Assert.Contains("falls", played);
                 if (!first.TryAdd(lineup, played)) Assert.Equal(first[lineup], played);
             }
