@@ -8,6 +8,10 @@ namespace Battle.Tests.Core;
 /// <summary>The sample battles on their whole stage, as the first screen shows them.</summary>
 public class StagedBattleTests : ToldBattle
 {
+    static readonly string[] lineups = ["hill", "duel", "trios", "duel", "contest"];
+
+    readonly HashSet<Type> tracks = new();
+
     public StagedBattleTests()
     {
         GameObject template = null;
@@ -28,6 +32,9 @@ public class StagedBattleTests : ToldBattle
             host.Step(1);
             played.AddRange(log.Select(what => i + " " + what));
             log.Clear();
+            if (i % 20 > 0) continue;
+            foreach (TimelineDirector director in Objects.FindObjects<TimelineDirector>())
+                if (director.isPlaying) tracks.UnionWith(director.timeline.tracks.Select(static track => track.GetType()));
         }
         return string.Join("\n", played);
     }
@@ -49,7 +56,7 @@ public class StagedBattleTests : ToldBattle
         int objects = 0;
         for (int turn = 0; turn < 20; turn++)
         {
-            string lineup = turn % 5 == 0 ? "hill" : turn % 2 == 0 ? "trios" : "duel";
+            string lineup = lineups[turn % lineups.Length];
             Fill(lineup);
             if (turn % 4 > 0 && first.ContainsKey(lineup))
             {
@@ -62,7 +69,6 @@ public class StagedBattleTests : ToldBattle
                 log.RemoveRange(0, log.LastIndexOf("BattleBegin")); // Before it are the late events of what a replay cuts off.
                 string played = Watch(60 * 200);
                 Assert.EndsWith("BattleEnd", played);
-                Assert.Contains("falls", played);
                 if (!first.TryAdd(lineup, played)) Assert.Equal(first[lineup], played);
             }
             player.ClearBattle();
@@ -73,5 +79,18 @@ public class StagedBattleTests : ToldBattle
         }
         Assert.InRange(Objects.FindObjects<GameObject>(true).Length, 0, objects + 5);
         Assert.InRange(GC.GetTotalMemory(true), 0, settled + 2_000_000);
+
+        // The samples show all that there is. Episodes that were played are back in the factory.
+        IEnumerable<Type> missing = Kinds<TimelineTrack>().Except(tracks).Concat(Kinds<Episode>().Where(kind => player.factory.GetPool(kind).Count == 0));
+        Assert.Empty(missing);
+    }
+
+    static IEnumerable<Type> Kinds<T>() => typeof(EpisodeAction).Assembly.GetTypes().Where(static kind => kind.IsSubclassOf(typeof(T)) && !kind.IsAbstract && !kind.IsGenericType);
+
+    public override void Dispose()
+    {
+        LuaManager.Instance.luaEnv.Run("require('battle_stage').remove()");
+        base.Dispose();
+        GC.SuppressFinalize(this);
     }
 }

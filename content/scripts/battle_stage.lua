@@ -1,0 +1,64 @@
+-- What the client can do on the stage of a battle, but leaves to scripts to switch on. A skill that asks for it
+-- (AppendDimEffect with "Light") darkens the stage around its caster and those whom it meets; a JumpoutTrack lets a copy of
+-- the caster grow out of its place. Call install() before a battle loads.
+local Battle, Config = Native.Ostrel.Battle, Native.Ostrel.Base.Config
+local Dim, Plane = Battle.EpisodeDim, Battle.DimPlaneRenderer
+local Shade = 0.12 -- how much is left of the bars of all others
+local stage = {}
+
+local function each(player, run)
+  for id = 1, 12 do
+    local role = player:GetRole(id, false)
+    if role and role.roleGO then run(role) end
+  end
+end
+
+local function bars(player, lit)
+  each(player, function(role)
+    local hud = role.node and role.node.Hud
+    if hud and not role:IsDead() then hud:SetAlpha((not lit or lit:Contains(role.id)) and 1 or Shade) end
+  end)
+end
+
+local function fall(episode)
+  local player = episode.player
+  local plane, lit, targets = player:GetComponent(Plane), player.lightTargetsSet, episode.targetIdList
+  plane:SetBattlePlayer(player)
+  lit:Clear()
+  lit:Add(episode.caster)
+  for i = 0, targets.Length - 1 do lit:Add(targets[i]) end
+  each(player, function(role)
+    if plane.dimRendererSet:ContainsKey(role.roleGO) then return end
+    local info = Plane.DimRendererInfo()
+    info.roleId, info.rootObj, info.dimSortingLayerName, info.dimPlaneRenderer = role.id, role.roleGO, 'Jumpout', plane
+    plane:AddDimObject(info)
+  end)
+  plane:SetDimPlaneActive(true, false, nil)
+  bars(player, lit)
+end
+
+local function rise(episode, isOver)
+  local player = episode.player
+  local plane = player:GetComponent(Plane)
+  if not isOver and not plane:IsDim() then return end
+  plane:SetBattlePlayer(player)
+  player.lightTargetsSet:Clear()
+  plane:SetDimPlaneActive(false, isOver, nil)
+  bars(player)
+  if not isOver then return end
+  -- The models go back to their pool, and serve others.
+  plane:ResetSortingLayer(true)
+  plane:Clear()
+end
+
+function stage.install()
+  Config.EnableDimEffect, Config.EnableJumpOut = true, true
+  Dim.__Makeup0_SetTargetsLight, Dim.__Makeup0_SetTargetsDim = fall, rise
+end
+
+function stage.remove()
+  Config.EnableDimEffect, Config.EnableJumpOut = false, false
+  Dim.__Makeup0_SetTargetsLight, Dim.__Makeup0_SetTargetsDim = nil, nil
+end
+
+return stage
