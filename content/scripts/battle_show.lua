@@ -112,11 +112,11 @@ local function finish()
     for i, actor in ipairs(alive) do face(panel, actor.kind, (i - (#alive + 1) / 2) * math.min(210, 860 / #alive), 330, #alive > 3 and 170 or 210) end
   end
   screen.text(panel, title, 76, 'ink', 0, 170, 920, 100).style = Engine.FontStyle.Bold
-  if last then
+  if last and not fight.score then
     local name = demo.actors[last.kind].name
     screen.text(panel, fight.by and say.with:format(name, fight.by) or say.by:format(name), 42, 'slate', 0, 80, 920, 60)
   end
-  screen.text(panel, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, 20, 920, 60)
+  screen.text(panel, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, fight.score and 60 or 20, 920, 60)
   screen.button(panel, say.again, 'green', 0, -90, 880, 130, replay)
   screen.button(panel, say.other, 'sky', -226, -230, 428, 120, function()
     show.close()
@@ -182,7 +182,7 @@ end
 local function halted(id)
   if id < 13 then return end
   drop(wait)
-  wait = screen.text(canvas, say.tap, 72, 'white', 0, 40, 900, 100)
+  wait = screen.text(canvas, say.tap, 72, 'white', 0, 200, 900, 100)
   wait.style = Engine.FontStyle.Bold
   wait.gameObject:AddComponent(Engine.Outline)
   show.patience = Patience

@@ -33,7 +33,10 @@ local function fall(episode)
     info.roleId, info.rootObj, info.dimSortingLayerName, info.dimPlaneRenderer = role.id, role.roleGO, 'Jumpout', plane
     plane:AddDimObject(info)
   end)
+  -- Skills may follow each other while the dark still fades: those of the last one sink at once.
+  plane:ResetSortingLayer(true)
   plane:SetDimPlaneActive(true, false, nil)
+  plane:ResetSortingLayer(false)
   bars(player, lit)
 end
 

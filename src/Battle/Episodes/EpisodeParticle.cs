@@ -5,7 +5,7 @@ namespace Ostrel.Battle;
 
 /// <summary>Shows an effect from the pools once; it goes back as soon as it has run.</summary>
 [ScriptSlots]
-public class EpisodeParticle : Episode
+public abstract class EpisodeParticle : Episode
 {
     public GameObject prefab;
 

@@ -2,7 +2,7 @@ namespace Ostrel.Battle;
 
 /// <summary>One end of a round: all that it holds starts at once.</summary>
 [ScriptSlots]
-public class EpisodeRound : Episode
+public abstract class EpisodeRound : Episode
 {
     /// <summary>Null until the first one came.</summary>
     public List<Episode> actions;
