@@ -237,12 +237,14 @@ demo.moments = {
     [3] = function(fight)
       local player, ilva = fight.player, fight:find('ilva')
       if not ilva then return end
+      player:AppendTalkingBubble(ilva.id, demo.actors.ilva.word, 0, 0)
       player:InsertHightLight(ilva.id, true)
+      player:InsertHightLight(ilva.id, false)
       local targets = fight:living(ilva.foes)
       fight:use(ilva, Basic .. 'ultimate', targets)
+      player:AppendDimEffect(ilva.id, ids(targets), Dim.Light, 0)
       for _, target in ipairs(targets) do fight:hurt(target, ilva.power * 4, 0) end
       player:EndSkill()
-      player:InsertHightLight(ilva.id, false)
     end,
     [4] = function(fight)
       local player, grum, kip = fight.player, fight:find('grum'), fight:find('kip')
