@@ -368,7 +368,10 @@ function demo.fill(player, lineup, seed, layout)
   if layout ~= false then
     -- Who struck last is cheered: the postlude's timeline knows him by this name.
     local hero = fight.decided or lower[1]
-    player:SetupContainer(function() player.eventDirector:SetReference('hero', player:GetRole(hero.id, true).roleGO) end)
+    player:SetupContainer(function()
+      player.eventDirector:SetReference('hero', player:GetRole(hero.id, true).roleGO)
+      require('battle_stage').measure(player)
+    end)
     player:SetupPostlude(Basic .. 'postlude.timeline')
     if lineup == 'hill' then player:SetupPostludeCutscene('art/battle/cutscenes/ending.prefab') end
   end

@@ -1,7 +1,7 @@
 -- What the client can do on the stage of a battle, but leaves to scripts to switch on. A skill that asks for it
 -- (AppendDimEffect with "Light") darkens the stage around its caster and those whom it meets; a JumpoutTrack lets a copy of
 -- the caster grow out of its place. Call install() before a battle loads.
-local Battle, Config = Native.Ostrel.Battle, Native.Ostrel.Base.Config
+local Engine, Battle, Config = Native.Engine, Native.Ostrel.Battle, Native.Ostrel.Base.Config
 local Dim, Plane = Battle.EpisodeDim, Battle.DimPlaneRenderer
 local Shade = 0.12 -- how much is left of the bars of all others
 local stage = {}
@@ -43,6 +43,7 @@ end
 local function rise(episode, isOver)
   local player = episode.player
   local plane = player:GetComponent(Plane)
+  isOver = isOver or not player.isActiveAndEnabled -- Nothing can fade on a player that goes.
   if not isOver and not plane:IsDim() then return end
   plane:SetBattlePlayer(player)
   player.lightTargetsSet:Clear()
@@ -54,13 +55,27 @@ local function rise(episode, isOver)
   plane:Clear()
 end
 
+-- Copies that jump are drawn after all others, so that whoever they come from shines through.
+local function layer(card, id)
+  local found = card:GetComponentsInChildren(Engine.Renderer, true)
+  for i = 0, found.Length - 1 do found[i].sortingLayerID = id end
+end
+
 function stage.install()
   Config.EnableDimEffect, Config.EnableJumpOut = true, true
+  Battle.Card.__Makeup0_SetupSortingLayerID = layer
   Dim.__Makeup0_SetTargetsLight, Dim.__Makeup0_SetTargetsDim = fall, rise
+end
+
+--- Once the stage is there: how far copies may jump. Without it they are drawn to its centre.
+function stage.measure(player)
+  local manager = player.hub.actorManager
+  manager.sceneBounds = Engine.Bounds(manager.transform.position + Engine.Vector3(0, 4, 0), Engine.Vector3(9, 12, 24))
 end
 
 function stage.remove()
   Config.EnableDimEffect, Config.EnableJumpOut = false, false
+  Battle.Card.__Makeup0_SetupSortingLayerID = nil
   Dim.__Makeup0_SetTargetsLight, Dim.__Makeup0_SetTargetsDim = nil, nil
 end
 
