@@ -4,6 +4,7 @@ local Clock = Native.Engine.Clock
 local Basic, Own = 'art/skills/basic/', 'art/effects/timeline_battle/'
 local Buffs, Signs = 'art/effects/prefabs/buffs/', 'art/effects/prefabs/characters_common/'
 local isChinese = require('texts').language == 'zh'
+local Dim, Streak = Native.Ostrel.Battle.EpisodeDim.Operation, 'art/effects/prefabs/characters_common/streak.prefab'
 local demo = {}
 
 local function say(en, zh) return isChinese and zh or en end
@@ -31,12 +32,20 @@ demo.lineups = {
   duel = { lower = { false, 'bram' }, upper = { false, 'toro' }, background = 'meadow' },
   trios = { lower = { 'bram', false, 'kip', false, 'mia' }, upper = { 'toro', 'ilva', 'fenn' }, background = 'moonlight' },
   hill = { lower = { 'bram', 'toro', 'kip', 'fenn', 'ilva', 'mia' }, upper = { false, 'grum' }, background = 'meadow', stage = 7 },
+  -- Nobody wins here: what counts is how much is dealt in so many rounds. The boss's bar fills, one segment after the other.
+  contest = { lower = { 'toro', false, 'kip', false, 'fenn' }, upper = { false, 'grum' }, background = 'moonlight', stage = 7, rounds = 3, segments = { 1200, 2800, 5000 } },
 }
 
 local Catapult, Pebble = 13, 15
 
 local Fight = {}
 Fight.__index = Fight
+
+local function ids(actors)
+  local found = {}
+  for i, actor in ipairs(actors) do found[i] = actor.id end
+  return found
+end
 
 -- A skill decides whom it meets, and says what happens at each hit.
 demo.skills = {
@@ -64,6 +73,7 @@ demo.skills = {
   special = function(fight, caster)
     local targets = caster.kind == 'ilva' and fight:living(caster.foes) or { fight:pick(caster.foes) }
     fight:use(caster, Own .. caster.kind .. '_special', targets)
+    fight.player:AppendDimEffect(caster.id, ids(targets), Dim.Light, 0)
     for _, target in ipairs(targets) do fight:hurt(target, caster.power * (#targets > 1 and 1.2 or 2.2), 0) end
   end,
   -- First those who have fallen, once for each; then the weakest.
@@ -105,12 +115,6 @@ function Fight:find(kind)
   end
 end
 
-local function ids(actors)
-  local found = {}
-  for i, actor in ipairs(actors) do found[i] = actor.id end
-  return found
-end
-
 --- Begins a skill: its timeline, then whom each hit meets. All that is said until the next one belongs to it.
 function Fight:use(caster, timeline, first, ...)
   self.entry = self.entry + 1
@@ -134,9 +138,12 @@ function Fight:hurt(target, amount, hit, style)
   amount = math.min(target.hp, math.floor(amount * (isStrong and 1.6 or 1) * (85 + self:draw(30)) / 100))
   target.hp = target.hp - amount
   local reaction = player:AppendAction(target.id, Basic .. (target.hp > 0 and 'hurt' or 'die') .. '.timeline', hit)
+  if self.score and target.foes == self.lower then self.score = self.score + amount end
   if target.hp == 0 then
     reaction:SetSkillProperty('die', 1)
     self.fallen = self.fallen + 1
+    self.caster.felled = (self.caster.felled or 0) + 1
+    if self.caster.felled > 1 then player:AppendWinningStreak(from, target.id, Streak, 0.5, 0, 0, hit) end
   end
   player:AppendCountDamage(target.id, from, amount, hit)
   player:AppendHud(target.id, -amount, 0, 0, hit, from, amount)
@@ -230,13 +237,14 @@ demo.moments = {
     [3] = function(fight)
       local player, ilva = fight.player, fight:find('ilva')
       if not ilva then return end
+      player:AppendTalkingBubble(ilva.id, demo.actors.ilva.word, 0, 0)
       player:InsertHightLight(ilva.id, true)
+      player:InsertHightLight(ilva.id, false)
       local targets = fight:living(ilva.foes)
       fight:use(ilva, Basic .. 'ultimate', targets)
-      player:AppendDimEffect(ilva.id, ids(targets), Native.Ostrel.Battle.EpisodeDim.Operation.Dim, 0)
+      player:AppendDimEffect(ilva.id, ids(targets), Dim.Light, 0)
       for _, target in ipairs(targets) do fight:hurt(target, ilva.power * 4, 0) end
       player:EndSkill()
-      player:InsertHightLight(ilva.id, false)
     end,
     [4] = function(fight)
       local player, grum, kip = fight.player, fight:find('grum'), fight:find('kip')
@@ -257,14 +265,17 @@ demo.moments = {
       if kip then
         fight:use(kip, Basic .. 'change', { kip })
         fight:buff(kip, 6, 'attack_up', 0)
-        kip.power = kip.power * 1.4
+        kip.power, kip.most = kip.power * 1.4, kip.most + 400
+        kip.hp = kip.most
+        player:AppendModifyMaxHp(kip.id, kip.most, 0)
+        player:AppendModifyHp(kip.id, kip.hp, 0)
         player:EndSkill()
       end
     end,
   },
 }
 
-function Fight:enter(names, firstPlace)
+function Fight:enter(names, firstPlace, segments)
   local side, player = {}, self.player
   for i, name in ipairs(names) do
     local kind = name and demo.actors[name]
@@ -272,7 +283,8 @@ function Fight:enter(names, firstPlace)
       local actor = { id = firstPlace + i, kind = name, hp = kind.hp, most = kind.hp, energy = 40, power = kind.power, turn = 0 }
       side[#side + 1] = actor
       player:RegisterActor(actor.id, firstPlace + i - 1, 'art/heroes/' .. name .. '.prefab')
-      player:SetActorHudData(actor.id, kind.hp, actor.energy, kind.hp, 100, 30 + #side, kind.faction or '', false, kind.boss and 5 or 1, false)
+      player:SetActorHudData(actor.id, kind.hp, actor.energy, kind.hp, 100, 30 + #side, kind.faction or '', false, kind.boss and 5 or 1, segments ~= nil)
+      for i, last in ipairs(segments or {}) do player:SetActorBossHpData(actor.id, segments[i - 1] or 0, last) end
       player:SetActorBubbleData(actor.id, kind.name, kind.boss and 14 or 4 + #side, kind.calls, say('Fights for this picnic', '为野餐而战'), #side, kind.word)
       player:InsertSkillDetail(actor.id, kind.calls, demo.colors(kind.colors), kind.ribbon)
       player:GetRole(actor.id, false).isBoss = kind.boss == true
@@ -307,13 +319,16 @@ function demo.fill(player, lineup, seed, layout)
   local told = demo.lineups[lineup]
   if layout then player:BattleBegin(layout) elseif told.stage then player:BattleBegin(told.stage, 0) else player:BattleBegin(0) end
   if layout == false then player:SetLayout(nil, -1)
-  else player:SetBackground('art/maps/battle/background/' .. told.background .. '.prefab', 0) end
+  else
+    require('battle_stage').install()
+    player:SetBackground('art/maps/battle/background/' .. told.background .. '.prefab', 0)
+  end
   player:InitializeRandom(seed)
   local fight = setmetatable({ player = player, entry = 0, fallen = 0, round = 0 }, Fight)
-  local lower, upper = fight:enter(told.lower, 0), fight:enter(told.upper, 6)
+  local lower, upper = fight:enter(told.lower, 0), fight:enter(told.upper, 6, told.segments)
   for _, actor in ipairs(lower) do actor.friends, actor.foes = lower, upper end
   for _, actor in ipairs(upper) do actor.friends, actor.foes = upper, lower end
-  fight.lower, fight.upper = lower, upper
+  fight.lower, fight.upper, fight.score = lower, upper, told.segments and 0
 
   if layout ~= false then
     player:SetupPrelude(Basic .. 'prelude.timeline')
@@ -328,7 +343,7 @@ function demo.fill(player, lineup, seed, layout)
     end
   end
 
-  for round = 1, 12 do
+  for round = 1, told.rounds or 12 do
     fight.entry, fight.round = fight.entry + 1, round
     player:RoundStart(round, fight.entry, 0.6)
     local moment = layout ~= false and (demo.moments[lineup] or {})[round]
@@ -350,7 +365,16 @@ function demo.fill(player, lineup, seed, layout)
     player:RoundEnd(fight.entry)
     if fight.winner then break end
   end
-  if layout ~= false then player:SetupPostlude(Basic .. 'postlude.timeline') end
+  if layout ~= false then
+    -- Who struck last is cheered: the postlude's timeline knows him by this name.
+    local hero = fight.decided or lower[1]
+    player:SetupContainer(function()
+      player.eventDirector:SetReference('hero', player:GetRole(hero.id, true).roleGO)
+      require('battle_stage').measure(player)
+    end)
+    player:SetupPostlude(Basic .. 'postlude.timeline')
+    if lineup == 'hill' then player:SetupPostludeCutscene('art/battle/cutscenes/ending.prefab') end
+  end
   player:EndSkill()
   return fight
 end

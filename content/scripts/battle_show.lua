@@ -12,10 +12,10 @@ local Fade = 0.35         -- seconds
 local Speeds = { 1, 1.5, 2 }
 
 local words = {
-  en = { battle = 'Battles', what = 'Watch heroes fight', title = 'Who shall fight?', duel = 'A duel', trios = 'Three and three', hill = 'The living hill', moment = 'One moment …',
+  en = { battle = 'Battles', what = 'Watch heroes fight', title = 'Who shall fight?', duel = 'A duel', trios = 'Three and three', hill = 'The living hill', contest = 'Who hits hardest?', score = 'Damage: %d', moment = 'One moment …',
          tap = 'Tap to fire!', wins = '%s wins', team = "%s's side wins", nobody = 'Nobody gives in', by = 'The last blow: %s', with = 'The last blow: %s with “%s”',
          count = '%d rounds   ·   %d fell', again = 'Again', other = 'Another', leave = 'Games' },
-  zh = { battle = '对战', what = '看英雄们交手', title = '谁来对战？', duel = '单挑', trios = '三对三', hill = '活着的山丘', moment = '请稍候……',
+  zh = { battle = '对战', what = '看英雄们交手', title = '谁来对战？', duel = '单挑', trios = '三对三', hill = '活着的山丘', contest = '谁的拳头最硬？', score = '总伤害：%d', moment = '请稍候……',
          tap = '点击发射！', wins = '%s获胜', team = '%s一方获胜', nobody = '不分胜负', by = '最后一击：%s', with = '最后一击：%s的“%s”',
          count = '%d回合   ·   倒下%d次', again = '再看一次', other = '换一场', leave = '游戏' },
 }
@@ -78,8 +78,10 @@ function show.close()
   Speed.Instance:ResetTimeScale()
   if player then
     player:ClearBattle()
+    if player.UICanvas then player.UICanvas.mode = Engine.CanvasMode.Overlay end
     Objects.Destroy(player.gameObject)
   end
+  require('battle_stage').remove()
   drop(canvas)
   canvas, player, fight, controls, result, veil, bar, wait = nil, nil, nil, nil, nil, nil, nil, nil
   hub.enter(nil)
@@ -102,19 +104,19 @@ local function finish()
   wait = nil
   result = screen.frame(canvas, 0, -560, 1000, 640)
   local panel = screen.picture(result, 'panel-large', 'white', 0, 0, 1000, 620)
-  local winners, last = fight.winner and fight[fight.winner], fight.decided
-  local title = say.nobody
-  if last then
-    title = (#winners == 1 and say.wins or say.team):format(demo.actors[last.kind].name)
+  local winners, last = fight[fight.winner or fight.score and 'lower'], fight.decided
+  local title = fight.score and say.score:format(fight.score) or say.nobody
+  if last and not fight.score then title = (#winners == 1 and say.wins or say.team):format(demo.actors[last.kind].name) end
+  if winners then
     local alive = fight:living(winners)
     for i, actor in ipairs(alive) do face(panel, actor.kind, (i - (#alive + 1) / 2) * math.min(210, 860 / #alive), 330, #alive > 3 and 170 or 210) end
   end
   screen.text(panel, title, 76, 'ink', 0, 170, 920, 100).style = Engine.FontStyle.Bold
-  if last then
+  if last and not fight.score then
     local name = demo.actors[last.kind].name
     screen.text(panel, fight.by and say.with:format(name, fight.by) or say.by:format(name), 42, 'slate', 0, 80, 920, 60)
   end
-  screen.text(panel, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, 20, 920, 60)
+  screen.text(panel, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, fight.score and 60 or 20, 920, 60)
   screen.button(panel, say.again, 'green', 0, -90, 880, 130, replay)
   screen.button(panel, say.other, 'sky', -226, -230, 428, 120, function()
     show.close()
@@ -180,7 +182,7 @@ end
 local function halted(id)
   if id < 13 then return end
   drop(wait)
-  wait = screen.text(canvas, say.tap, 72, 'white', 0, 40, 900, 100)
+  wait = screen.text(canvas, say.tap, 72, 'white', 0, 200, 900, 100)
   wait.style = Engine.FontStyle.Bold
   wait.gameObject:AddComponent(Engine.Outline)
   show.patience = Patience
@@ -259,6 +261,9 @@ function show.open(name)
       local object = Objects.Copy(asset)
       object.transform.position = Engine.Vector3(Away, 0, 0)
       player = object:GetComponent(Native.Ostrel.Battle.BattlePlayer)
+      -- Effects on it stand over actors, below their bars.
+      local below = player.UICanvas
+      if below then below.mode, below.planeDistance, below.sortingLayerName = Engine.CanvasMode.Camera, 5.5, 'Jumpout' end
     end
   end, function(lost)
     if #lost > 0 then return show.close() end
@@ -273,24 +278,23 @@ function show.choose()
     if #lost > 0 then return end
     hub.show(1330, function(panel)
       screen.text(panel, say.title, 68, 'ink', 0, 580, 760, 100).style = Engine.FontStyle.Bold
-      for i, name in ipairs({ 'duel', 'trios', 'hill' }) do
-        local y = 710 - i * 370
-        local card = screen.picture(panel, 'panel-large', ({ 'sky', 'purple', 'orange' })[i], 0, y, 780, 340)
+      for i, name in ipairs({ 'duel', 'trios', 'hill', 'contest' }) do
+        local card = screen.picture(panel, 'panel-large', ({ 'sky', 'purple', 'orange', 'green' })[i], 0, 672 - i * 282, 780, 262)
         card.gameObject:AddComponent(Engine.Button).onClick:AddListener(function()
           hub.hide()
           show.open(name)
         end)
-        screen.text(card, say[name], 52, 'white', 0, 120, 740, 70).style = Engine.FontStyle.Bold
+        screen.text(card, say[name], 48, 'white', 0, 88, 740, 64).style = Engine.FontStyle.Bold
         for side, names in ipairs({ demo.lineups[name].lower, demo.lineups[name].upper }) do
           local shown = {}
           for _, kind in ipairs(names) do if kind then shown[#shown + 1] = kind end end
           for j, kind in ipairs(shown) do
             local row, column = math.floor((j - 1) / 3), (j - 1) % 3
-            local size = #shown == 1 and 190 or #shown > 3 and 100 or 120
-            face(card, kind, (side == 1 and -1 or 1) * (#shown == 1 and 200 or 90 + column * 108), #shown > 3 and 20 - row * 96 or -36, size)
+            local size = #shown == 1 and 150 or #shown > 3 and 84 or 120
+            face(card, kind, (side == 1 and -1 or 1) * (#shown == 1 and 200 or 90 + column * 108), #shown > 3 and 12 - row * 82 or -32, size)
           end
         end
-        screen.text(card, 'VS', 54, 'white', 0, -36, 120, 80).style = Engine.FontStyle.Bold
+        screen.text(card, 'VS', 54, 'white', 0, -32, 120, 80).style = Engine.FontStyle.Bold
       end
     end)
   end)

@@ -14,6 +14,7 @@ local words = {
     [61013] = 'GRUM SLEPT HERE FIRST. GRUM STAYS.', [61014] = 'Then we do it the loud way. Everybody ready?',
     [61021] = 'Offer him some cake', [61022] = 'Draw your swords!',
     [61031] = 'Long ago a giant grew tired of the world.', [61032] = 'He lay down, and grass grew over him.', [61033] = 'Today somebody dropped a teacup.',
+    [61041] = 'And so the hill moved over, a little.', [61042] = 'There was cake for everybody.', [61043] = 'Also for Grum.',
   },
   zh = {
     [60110] = '普通', [60042] = '稀有', [60043] = '稀有+', [60044] = '史诗', [60112] = '史诗+', [60045] = '传说', [60046] = '传说+',
@@ -24,6 +25,7 @@ local words = {
     [61013] = '格鲁姆先在这儿睡的。格鲁姆不走！', [61014] = '那就只好热闹一点了。大家准备好了吗？',
     [61021] = '请他吃块蛋糕', [61022] = '拔剑！',
     [61031] = '很久以前，有个巨人厌倦了这个世界。', [61032] = '他躺了下来，身上长满了青草。', [61033] = '今天，有人打碎了一只茶杯。',
+    [61041] = '就这样，山丘往旁边挪了一点点。', [61042] = '每个人都分到了蛋糕。', [61043] = '格鲁姆也有一块。',
   },
 }
 

@@ -233,11 +233,15 @@ public partial class BattlePlayer : Component
     void ClearRoles(Dictionary<uint, Role> from, Predicate<Role> which)
     {
         // Chosen first: unloading one forgets its position.
-        foreach ((uint id, Role role) in from.Where(entry => which(entry.Value)).ToArray())
+        ILookup<bool, Role> chosen = from.Values.ToLookup(role => which(role));
+        // Filled anew: after removals a dictionary gives what is added later in another order, and the next battle must
+        // load and play as the first one did.
+        from.Clear();
+        foreach (Role role in chosen[false]) from[role.id] = role;
+        foreach (Role role in chosen[true])
         {
             role.Clear();
             loadingTask.Remove(role);
-            from.Remove(id);
             factory.Destroy(role);
         }
     }

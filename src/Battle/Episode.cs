@@ -60,6 +60,12 @@ public class Episode : LoadingTask
 
     public static void TimeOutCallback(Episode episode, string des) => playEpisodeTimeOut?.Invoke(episode, des);
 
+    /// <summary>
+    /// Whether less than these seconds have gone since a moment of the game's time. That is rounded, and more so the later it
+    /// is; whole frames must count alike all the same, or a second showing differs from the first.
+    /// </summary>
+    private protected static bool IsWithin(float seconds, float since) => Clock.time - since < seconds - 0.002f;
+
     /// <summary>The bars of an actor, or null.</summary>
     private protected BattleHud BarsOf(uint actor)
     {

@@ -4,7 +4,7 @@ namespace Ostrel.Battle;
 
 /// <summary>Halts the battle over an actor, who stands in the gap of a mask.</summary>
 [ScriptSlots]
-public class EpisodeHalt : Episode
+public abstract class EpisodeHalt : Episode
 {
     /// <summary>Ids after 12 are weapons.</summary>
     public uint caster;

@@ -5,7 +5,7 @@ namespace Ostrel.Battle;
 
 /// <summary>Shows an effect from the pools once; it goes back as soon as it has run.</summary>
 [ScriptSlots]
-public class EpisodeParticle : Episode
+public abstract class EpisodeParticle : Episode
 {
     public GameObject prefab;
 
@@ -73,7 +73,7 @@ public class EpisodeParticle : Episode
         cleanUp = player.hub.StartTask(CheckDestroy());
     }
 
-    private protected bool isRunning => particle != null && particle.isPlaying && Clock.time - playedTime < duration;
+    private protected bool isRunning => particle != null && particle.isPlaying && IsWithin(duration, playedTime);
 
     /// <summary>Gives the effect back when it has run.</summary>
     public IEnumerator CheckDestroy()

@@ -2,7 +2,7 @@ namespace Ostrel.Battle;
 
 /// <summary>One end of a round: all that it holds starts at once.</summary>
 [ScriptSlots]
-public class EpisodeRound : Episode
+public abstract class EpisodeRound : Episode
 {
     /// <summary>Null until the first one came.</summary>
     public List<Episode> actions;
@@ -43,7 +43,8 @@ public class EpisodeRound : Episode
     public override void Clear()
     {
         ClearEpisodes(actions);
-        duration = 0;
+        // Not only emptied: a round start that held anything lasts its least time, and the next one may hold nothing.
+        (actions, duration) = (null, 0);
         base.Clear();
     }
 

@@ -9,9 +9,6 @@ public class EpisodeRoundStart : EpisodeRound
     /// <summary>Seconds that it lasts at least. One that never held anything lasts no time at all.</summary>
     public float minDuring = 0.2f;
 
-    /// <summary>Whole frames must count alike however late it is, or a second showing differs from the first.</summary>
-    const float Tolerance = 0.002f;
-
     public override void Play(bool main)
     {
         playedTime = Clock.time;
@@ -19,7 +16,7 @@ public class EpisodeRoundStart : EpisodeRound
         base.Play(main);
     }
 
-    public override bool IsPlaying() => actions is not null && (base.IsPlaying() || Clock.time - playedTime < minDuring - Tolerance);
+    public override bool IsPlaying() => actions is not null && (base.IsPlaying() || IsWithin(minDuring, playedTime));
 
     public override double GetDuration() => actions is { Count: > 0 } ? duration = Math.Max(base.GetDuration(), minDuring) : duration;
 

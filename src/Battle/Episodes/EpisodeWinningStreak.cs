@@ -48,6 +48,8 @@ public class EpisodeWinningStreak : EpisodeParticle
         GiveBack();
         GameObject shown = GameObjectPool.GetPrefabPoolGameObject(prefab, pool, winningStreakRootTrans, false);
         if (shown == null) return;
+        // The pool keeps the size that it had in the world, and a canvas is scaled.
+        (shown.transform.localScale, shown.transform.localRotation) = (prefab.transform.localScale, prefab.transform.localRotation);
         Vector3 anchor = (node.childCount > 0 ? node.GetChild(0) : node).position;
         Camera camera = player.hub.battleCamera;
         if (camera != null && winningStreakRootTrans is Rectangle root && root.ScreenToLocal(camera.WorldToScreenPoint(anchor), camera, out Vector2 at))

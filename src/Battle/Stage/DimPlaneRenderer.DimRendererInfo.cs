@@ -20,6 +20,15 @@ public partial class DimPlaneRenderer
         Renderer[] renderers;
         bool isLight;
 
+        /// <summary>
+        /// Solid bodies are drawn before everything see-through, whatever their layers, so the plane would cover them. While
+        /// lifted they are drawn this much later: after the plane, in their own order.
+        /// </summary>
+        const int Later = 540;
+
+        /// <summary>The materials that are drawn later now.</summary>
+        readonly List<Material> delayed = new();
+
         /// <summary>Once: what is added below the object later on stays where it is.</summary>
         public void InitRendererData()
         {
@@ -36,8 +45,18 @@ public partial class DimPlaneRenderer
             bool lifted = !forceDim && (player.lightTargetsSet.Contains(roleId) || (isLight && dimPlaneRenderer.IsFading()));
             if (lifted == isLight) return;
             isLight = lifted;
+            foreach (Material material in delayed)
+                if (material != null) material.renderQueue -= Later;
+            delayed.Clear();
             for (int i = 0; i < renderers.Length; i++)
-                if (renderers[i] != null) renderers[i].sortingLayerName = lifted ? dimSortingLayerName : sortingLayerNameSet[i];
+            {
+                if (renderers[i] == null) continue;
+                renderers[i].sortingLayerName = lifted ? dimSortingLayerName : sortingLayerNameSet[i];
+                if (lifted && Array.Exists(renderers[i].sharedMaterials, IsSolid)) delayed.AddRange(Array.FindAll(renderers[i].materials, IsSolid));
+            }
+            foreach (Material material in delayed) material.renderQueue += Later;
         }
+
+        static bool IsSolid(Material material) => material != null && material.renderQueue <= Shader.LastOpaqueQueue;
     }
 }

@@ -74,6 +74,8 @@ public sealed class BattleStage : Demo
             plane.AddDimObject(new() { roleId = role.id, rootObj = role.roleGO, dimSortingLayerName = "Jumpout", dimPlaneRenderer = plane });
         player.lightTargetsSet.UnionWith([caster.id, target.id]);
         plane.SetDimPlaneActive(true, false, null);
+        foreach (Role role in player.roles.Values)
+            if (role.node.Hud != null && !player.lightTargetsSet.Contains(role.id)) role.node.Hud.SetAlpha(0.12f);
         player.cameraGroupController.SkillFouces(caster.node);
         caster.node.card.animator.SetTrigger("SkillStart");
         yield return Wait.Seconds(1);
@@ -86,6 +88,7 @@ public sealed class BattleStage : Demo
         player.cameraGroupController.Recover();
         player.lightTargetsSet.Clear();
         plane.SetDimPlaneActive(false, false, null);
+        player.hub.hudManager.SetAlpha(1);
         yield return Wait.Seconds(0.6f);
         foreach (Role role in player.roles.Values) plane.RemoveDimObject(role.roleGO);
     }

@@ -8,6 +8,10 @@ namespace Battle.Tests.Core;
 /// <summary>The sample battles on their whole stage, as the first screen shows them.</summary>
 public class StagedBattleTests : ToldBattle
 {
+    static readonly string[] lineups = ["hill", "duel", "trios", "duel", "contest"];
+
+    readonly HashSet<Type> tracks = new();
+
     public StagedBattleTests()
     {
         GameObject template = null;
@@ -17,21 +21,29 @@ public class StagedBattleTests : ToldBattle
         Listen();
     }
 
-    /// <summary>Nobody taps here.</summary>
-    void Watch(int frames)
+    /// <summary>Plays on, without anybody who taps. Returns all events with the frames in which they came.</summary>
+    string Watch(int frames)
     {
-        for (int i = 0; i < frames && (log.Count == 0 || log[^1] != "BattleEnd"); i++)
+        var played = new List<string>();
+        for (int i = 0; i < frames && (played.Count == 0 || !played[^1].EndsWith("BattleEnd", StringComparison.Ordinal)); i++)
         {
             if (player.playingAction is EpisodeCutscene { cutscene: not null } told) told.Stop();
             if (player.playingAction is EpisodeSuspend { suspend: true } halt) halt.OnClick(default);
             host.Step(1);
+            played.AddRange(log.Select(what => i + " " + what));
+            log.Clear();
+            if (i % 20 > 0) continue;
+            foreach (TimelineDirector director in Objects.FindObjects<TimelineDirector>())
+                if (director.isPlaying) tracks.UnionWith(director.timeline.tracks.Select(static track => track.GetType()));
         }
+        return string.Join("\n", played);
     }
 
     void Fill(string lineup)
     {
         LuaManager.Instance.luaEnv.Run("require('battle_demo').fill(Native.Ostrel.Battle.BattlePlayer.Instance, '" + lineup + "', 7)");
         Load();
+        foreach (Camera camera in Objects.FindObjects<Camera>()) camera.enabled = false; // Drawing would take most of the time.
         log.Clear();
         player.Play();
     }
@@ -44,7 +56,7 @@ public class StagedBattleTests : ToldBattle
         int objects = 0;
         for (int turn = 0; turn < 20; turn++)
         {
-            string lineup = turn % 5 == 0 ? "hill" : turn % 2 == 0 ? "trios" : "duel";
+            string lineup = lineups[turn % lineups.Length];
             Fill(lineup);
             if (turn % 4 > 0 && first.ContainsKey(lineup))
             {
@@ -54,11 +66,9 @@ public class StagedBattleTests : ToldBattle
             }
             if (turn % 4 is 0 or 2 || !first.ContainsKey(lineup))
             {
-                Watch(60 * 200);
-                Assert.Equal("BattleEnd", log[^1]);
-                // By actor: two of them may act within one frame of each other, and that frame can fall either way.
-                string played = string.Join("\n", log.Skip(log.LastIndexOf("BattleBegin")).OrderBy(static line => line.Split(' ')[0], StringComparer.Ordinal));
-                Assert.Contains("falls", played);
+                log.RemoveRange(0, log.LastIndexOf("BattleBegin")); // Before it are the late events of what a replay cuts off.
+                string played = Watch(60 * 200);
+                Assert.EndsWith("BattleEnd", played);
                 if (!first.TryAdd(lineup, played)) Assert.Equal(first[lineup], played);
             }
             player.ClearBattle();
@@ -69,5 +79,19 @@ public class StagedBattleTests : ToldBattle
         }
         Assert.InRange(Objects.FindObjects<GameObject>(true).Length, 0, objects + 5);
         Assert.InRange(GC.GetTotalMemory(true), 0, settled + 2_000_000);
+
+        // The samples show all that there is. Episodes that were played are back in the factory.
+        tracks.Add(typeof(ControlTrackTest)); // Kept for old templates.
+        IEnumerable<Type> missing = Kinds<TimelineTrack>().Except(tracks).Concat(Kinds<Episode>().Where(kind => player.factory.GetPool(kind).Count == 0));
+        Assert.Empty(missing);
+    }
+
+    static IEnumerable<Type> Kinds<T>() => typeof(EpisodeAction).Assembly.GetTypes().Where(static kind => kind.IsSubclassOf(typeof(T)) && !kind.IsAbstract && !kind.IsGenericType);
+
+    public override void Dispose()
+    {
+        LuaManager.Instance.luaEnv.Run("require('battle_stage').remove()");
+        base.Dispose();
+        GC.SuppressFinalize(this);
     }
 }

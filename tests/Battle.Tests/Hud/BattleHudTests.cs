@@ -137,5 +137,11 @@ public class BattleHudTests : HudTest
         hud.AddBuffArray(role, 7, "stun");
         hud.RemoveBuffArray(3, 7, "burn");
         Assert.Equal(["stun"], hud.buffsArray[7].Keys);
+
+        // A stage may have rows of its own for icons, by position.
+        Transform row = new GameObject("row_4").transform;
+        manager.buffListDict = new() { [4] = row };
+        hud.AddBuff(role, 8, "burn");
+        Assert.Equal(row, hud.buffs[3][8].icon.transform.parent);
     }
 }

@@ -86,6 +86,7 @@ public class StagePartTests : EngineTest
             SpriteRenderer Actor(uint role)
             {
                 var actor = new GameObject("Actor").AddComponent<SpriteRenderer>();
+                actor.sharedMaterial = new Material(Shader.Find("Figure"));
                 dim.AddDimObject(new() { roleId = role, rootObj = actor.gameObject, dimSortingLayerName = "Top", dimPlaneRenderer = dim });
                 return actor;
             }
@@ -99,6 +100,8 @@ public class StagePartTests : EngineTest
             host.Step(7);
             Assert.InRange(plane.color.a, 0.3f, 0.5f);
             Assert.Equal(("Top", own, 0), (chosen.sortingLayerName, other.sortingLayerName, called));
+            // The plane would cover what is drawn with all that is solid.
+            Assert.True(chosen.sharedMaterial.renderQueue > Shader.LastOpaqueQueue && other.sharedMaterial.renderQueue <= Shader.LastOpaqueQueue);
             host.Step(7);
             Assert.Equal((0.75f, 1, false), (plane.color.a, called, dim.IsFading()));
 
@@ -107,7 +110,7 @@ public class StagePartTests : EngineTest
             host.Step(5);
             Assert.Equal("Top", chosen.sortingLayerName); // Nobody sinks before the plane is gone.
             host.Step(10);
-            Assert.Equal((own, false, 0f), (chosen.sortingLayerName, plane.enabled, plane.color.a));
+            Assert.Equal((own, other.sharedMaterial.renderQueue, false, 0f), (chosen.sortingLayerName, chosen.sharedMaterial.renderQueue, plane.enabled, plane.color.a));
 
             // Clearing a battle ends the fade with the player's other tasks; the next one must fade all the same.
             dim.SetDimPlaneActive(true, false, null);

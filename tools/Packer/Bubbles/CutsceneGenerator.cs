@@ -22,7 +22,8 @@ sealed class CutsceneGenerator : Generator
         yield return File("grum.anim", Comes("grum", 600, 270) + Gone("mia") + "  - {path: talk/panel, field: at.y, keys: [[0.14, 0], [0.18, -16], [0.24, 12], [0.3, -6], [0.36, 0], [0.45, 0]]}\n");
         yield return File("leave.anim", "tracks:\n  - {path: talk, field: at.y, keys: [[0, 0], [0.06, 30], [0.3, -1100], [0.35, -1100]]}\n  - {path: dark, component: Image, field: color.a, keys: [[0, 0.45], [0.3, 0], [0.35, 0]]}\n");
         yield return File("dialogue.prefab", Dialogue());
-        yield return File("narration.prefab", Narration());
+        yield return File("narration.prefab", Narration("narration", "#8f7dff90", "#5c4f9a", 61031, "Long ago a giant grew tired of the world.", "He lay down, and grass grew over him.", "Today somebody dropped a teacup."));
+        yield return File("ending.prefab", Narration("ending", "#ffc86490", "white", 61041, "And so the hill moved over, a little.", "There was cake for everybody.", "Also for Grum."));
     }
 
     static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
@@ -148,8 +149,9 @@ sealed class CutsceneGenerator : Generator
     static string Told(string id, int key, float y, int size, string text) => FormattableString.Invariant(
         $$"""  - {id: {{id}}, name: {{id}}, anchors: [0, {{y}}, 1, {{y}}], size: [-140, 170], components: [{type: Label, text: "{{text}}", fontSize: {{size}}, color: "#ffffff00", alignment: MiddleCenter, raycastTarget: false}, {type: LocalizationText, TextKey: {{key}}}]}""");
 
-    static string Narration() => $$"""
-        name: narration
+    /// <summary>Three sentences about the giant. Their numbers follow each other.</summary>
+    static string Narration(string name, string light, string face, int key, string first, string second, string last) => $$"""
+        name: {{name}}
         components:
           - {type: Canvas, mode: Camera, distance: 4, overrideSorting: true, sortingLayer: Top}
           - {type: CanvasScaler}
@@ -161,15 +163,15 @@ sealed class CutsceneGenerator : Generator
             waitTime: 0.8
             shotList:
               - scripts:
-                  - {style: FadeIn, txt: $long.Label}
-                  - {style: Flow, txt: $under.Label}
-                  - {style: Type, txt: $woke.Label, needClick: true}
+                  - {style: FadeIn, txt: $first.Label}
+                  - {style: Flow, txt: $second.Label}
+                  - {style: Type, txt: $last.Label, needClick: true}
         children:
           - {name: dark, anchors: [0, 0, 1, 1], size: [400, 400], components: [{type: Image, color: "#0b0820e6", raycastTarget: false}]}
-          - {name: moon, anchors: [0.5, 0.8], size: [620, 620], components: [{type: Image, sprite: art/kit.png$glow, color: "#8f7dff90", raycastTarget: false}]}
-          - {name: sleeper, anchors: [0.5, 0.8], size: [330, 330], components: [{type: Image, sprite: art/heroes/faces.png$grum, color: "#5c4f9a", raycastTarget: false}]}
-        {{Told("long", 61031, 0.6f, 50, "Long ago a giant grew tired of the world.")}}
-        {{Told("under", 61032, 0.5f, 50, "He lay down, and grass grew over him.")}}
-        {{Told("woke", 61033, 0.38f, 62, "Today somebody dropped a teacup.")}}
+          - {name: moon, anchors: [0.5, 0.8], size: [620, 620], components: [{type: Image, sprite: art/kit.png$glow, color: "{{light}}", raycastTarget: false}]}
+          - {name: sleeper, anchors: [0.5, 0.8], size: [330, 330], components: [{type: Image, sprite: art/heroes/faces.png$grum, color: "{{face}}", raycastTarget: false}]}
+        {{Told("first", key, 0.6f, 50, first)}}
+        {{Told("second", key + 1, 0.5f, 50, second)}}
+        {{Told("last", key + 2, 0.38f, 62, last)}}
         """;
 }

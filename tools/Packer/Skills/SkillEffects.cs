@@ -31,7 +31,7 @@ static class SkillEffects
     {
         public string Write(int order) => FormattableString.Invariant($$"""
               - at: {{place}}
-                components: [{type: ParticleSystem, rate: 0, loop: false, duration: {{seconds}}, sortingOrder: {{order}}, materials: [{{Folder}}{{material}}.mat], bursts: [{{string.Join(", ", bursts.Select((count, i) => FormattableString.Invariant($"{{time: {i * 0.1}, count: {count}}}")))}}], {{values}}}]
+                components: [{type: ParticleSystem, rate: 0, loop: false, duration: {{seconds}}, sortingLayer: Jumpout, sortingOrder: {{order}}, materials: [{{Folder}}{{material}}.mat], bursts: [{{string.Join(", ", bursts.Select((count, i) => FormattableString.Invariant($"{{time: {i * 0.1}, count: {count}}}")))}}], {{values}}}]
 
             """);
     }

@@ -74,7 +74,8 @@ sealed class SkillGenerator : Generator
     static string Special(Blows blows, HeroMoves moves)
     {
         double home = Ready + Length(moves, "special") - 0.15, end = home + (blows.isNear ? Home : Smoke);
-        SkillText text = Gather(new SkillText(end), 2).Act(Ready, end - Ready, "SpecialAbility", "boolConfig: []").Sound(Ready + 0.2, "jump");
+        SkillText text = Gather(new SkillText(end), 2).Act(Ready, end - Ready, "SpecialAbility", "boolConfig: []").Sound(Ready + 0.2, "jump")
+            .Event(0.01, "PreCamera").Event(Ready, "EndCamera");
         double at = Ready + blows.special, hit = blows.isNear ? Land(text, blows with { trace = null }, at, "heavy") : Land(text, moves == HeroMoves.Shoot ? Shot.arrow : Shot.explosion, at);
         if (blows.isNear)
             text.Move(Ready + 0.24, blows.special - 0.26, "Forward", "[[0, 0, 0, 0.6], [1, 0.8, 1.2, 0]]").Move(home, 0.4, "Backward", "[[0, 0, 0, 0], [1, 0.8, 0, 0]]");

@@ -80,6 +80,17 @@ sealed class LayoutGenerator : Generator
                     components:
                       - {type: Camera, orthographic: true, orthographicSize: 6.4, clearFlags: Color, backgroundColor: "#1b1b3a", depth: 2, cullingMask: [Default, Ignore Raycast, Water, UI, Terrain]}
                       - {type: CameraBrain}
+              # Brings the view near to those of the lower side whose skills ask for it.
+              - id: ride
+                name: Ride
+                components:
+                  - {type: Animator}
+                  - {type: TimelineDirector, playOnStart: false, bindings: [{track: Way, to: $ride.Animator}, {track: View, to: $camera.CameraBrain}], references: [{name: way, to: $way.RigCamera}, {name: near, to: $near.RigCamera}]}
+                  - {type: LayoutTimelineSwicher, FightCameraBrain: $camera.CameraBrain, fightCamera: $camera.Camera, listFollowCameraInfo: [{{string.Join(", ", Enumerable.Range(0, 6).Select(place => "{Position: " + place + ", FollowVirtualCamera: $near.RigCamera, SkillPre: art/skills/stage/ride.timeline, PreSmoothPath: $path.Spline}"))}}]}
+                children:
+                  - {id: path, name: path, components: [{type: Spline, points: [[0, 19.27, -23.64], [0, 19.27, -23.64]]}]}
+                  - {id: way, name: way, turn: {{Down}}, components: [{type: RigCamera, enabled: false, path: $path.Spline, size: 4.6}]}
+                  - {id: near, name: near, turn: {{Down}}, components: [{type: RigCamera, enabled: false, followOffset: [0, 19.9, -23.64], size: 4.2}]}
               - {id: background, name: Background, at: [0, -11.9, 16.08], turn: {{Down}}}
               - id: actors
                 name: Actors
