@@ -12,6 +12,7 @@ public class PlayTests : ClientTest
     /// <summary>Every game has a row: its folder, and what it reports when it is won, lost by playing, and given up.</summary>
     public static readonly TheoryData<string, string, string, string> games = new()
     {
+        { "armyshooter", "True 51", "False 51", "False 51" },
         { "basketballmachine", "True 51", "False 51", "False 51" },
         { "brushstroke", "True 100", null, "False 51" },
         { "crazyeraser", "True 100", null, "False 51" },
@@ -157,6 +158,7 @@ public class PlayTests : ClientTest
 
     [Theory]
     [InlineData("sample", "level99.asset")]
+    [InlineData("armyshooter", null)]
     [InlineData("echo", null)]
     public void A_level_that_does_not_exist_is_lost_once(string game, string file)
     {

@@ -7,12 +7,22 @@ public readonly struct JobHandle
 
     internal JobHandle(ScheduledJob job) => this.job = job;
 
-    public bool isDone => job is null || job.isDone;
+    internal bool hasEnded => job is null || job.isDone;
+
+    /// <summary>Where time moves by the step alone the question waits for the answer yes, so that the same input gives the same game.</summary>
+    public bool isDone
+    {
+        get
+        {
+            if (Clock.isStepped && MainThread.isCurrent) Complete();
+            return hasEnded;
+        }
+    }
 
     /// <summary>Waits for the job and all that it depends on; then their results can be read. Never throws, and does no harm when repeated.</summary>
     public void Complete()
     {
-        if (!isDone) Jobs.WaitFor(job);
+        if (!hasEnded) Jobs.WaitFor(job);
     }
 
     /// <summary>A handle that is done when all these are.</summary>

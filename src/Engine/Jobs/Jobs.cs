@@ -9,7 +9,7 @@ namespace Engine;
 public static class Jobs
 {
     static readonly object gate = new();
-    static readonly Queue<ScheduledJob> ready = new();
+    static readonly List<ScheduledJob> ready = new();
     static int open, threads, _workers = defaultWorkers;
 
     static int defaultWorkers => Math.Max(Environment.ProcessorCount - 1, 1);
@@ -57,7 +57,7 @@ public static class Jobs
             open++;
             foreach (JobHandle handle in after)
             {
-                if (handle.isDone) continue;
+                if (handle.hasEnded) continue;
                 (handle.job.followers ??= new()).Add(job);
                 job.waitsFor++;
             }
@@ -77,7 +77,7 @@ public static class Jobs
         MainThread.Leave();
         try
         {
-            for (int batch = 0; batch < job.batches; batch++) job.RunBatch(batch);
+            job.RunBatches();
             job.Release();
         }
         finally { MainThread.Claim(); }
@@ -93,7 +93,7 @@ public static class Jobs
             End(job);
             return;
         }
-        ready.Enqueue(job);
+        ready.Add(job);
         Monitor.PulseAll(gate);
     }
 
@@ -112,7 +112,6 @@ public static class Jobs
         while (true)
         {
             ScheduledJob job;
-            int batch;
             lock (gate)
             {
                 while (ready.Count == 0)
@@ -124,20 +123,44 @@ public static class Jobs
                     }
                     Monitor.Wait(gate);
                 }
-                job = ready.Peek();
-                batch = job.nextBatch++;
-                if (job.nextBatch == job.batches) ready.Dequeue();
+                job = ready[0];
             }
-            if (!job.RunBatch(batch)) continue;
-            job.Release();
-            lock (gate) End(job);
+            TakePart(job);
         }
     }
 
+    /// <summary>Runs batches until none is left to take.</summary>
+    static void TakePart(ScheduledJob job)
+    {
+        bool isLast = job.RunBatches();
+        if (isLast) job.Release();
+        lock (gate)
+        {
+            ready.Remove(job);
+            if (isLast) End(job);
+        }
+    }
+
+    /// <summary>The main thread works on what it waits for, and on nothing else, which might take longer.</summary>
     internal static void WaitFor(ScheduledJob job)
     {
-        lock (gate)
-            while (!job.isDone) Monitor.Wait(gate);
+        bool mayWork = MainThread.isCurrent;
+        while (!job.isDone)
+        {
+            ScheduledJob next;
+            lock (gate)
+            {
+                next = mayWork ? ready.Find(job.Needs) : null;
+                if (next is null)
+                {
+                    if (!job.isDone) Monitor.Wait(gate);
+                    continue;
+                }
+            }
+            MainThread.Leave();
+            try { TakePart(next); }
+            finally { MainThread.Claim(); }
+        }
     }
 
     /// <summary>Waits until nothing runs any more, and brings moved transforms up to date.</summary>

@@ -8,10 +8,10 @@ abstract class ScheduledJob
     public int count, batchSize = 1;
 
     /// <summary>Guarded by the scheduler's lock.</summary>
-    public int waitsFor, nextBatch;
+    public int waitsFor;
     public List<ScheduledJob> followers;
     public volatile bool isDone;
-    int left;
+    int left, taken;
 
     public int batches => (count + batchSize - 1) / batchSize;
 
@@ -22,13 +22,23 @@ abstract class ScheduledJob
     /// <summary>Frees what the job was lent.</summary>
     public virtual void Release() { }
 
-    /// <returns>Whether it was the last one.</returns>
-    public bool RunBatch(int batch)
+    /// <summary>Whether this one cannot begin before the other has ended, or is the other. Asked under the scheduler's lock.</summary>
+    public bool Needs(ScheduledJob other) => other == this || (other.followers is { } all && all.Exists(Needs));
+
+    /// <summary>Shares the batches with other threads until all are taken.</summary>
+    /// <returns>Whether the last one to end was among them.</returns>
+    public bool RunBatches()
     {
-        int from = batch * batchSize;
-        try { Run(from, Math.Min(from + batchSize, count)); }
-        catch (Exception e) { Log.Exception(e); }
-        return Interlocked.Decrement(ref left) == 0;
+        bool isLast = false;
+        int all = batches;
+        for (int batch; (batch = Interlocked.Increment(ref taken) - 1) < all;)
+        {
+            int from = batch * batchSize;
+            try { Run(from, Math.Min(from + batchSize, count)); }
+            catch (Exception e) { Log.Exception(e); }
+            isLast |= Interlocked.Decrement(ref left) == 0;
+        }
+        return isLast;
     }
 
     protected static void Free<T>(ref T job)

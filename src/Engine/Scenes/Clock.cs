@@ -74,6 +74,9 @@ public static class Clock
         set { if (PlayScope.MayWrite) _targetFrameRate = value; }
     }
 
+    /// <summary>Time moves by the step alone: what happens may depend on nothing else.</summary>
+    internal static bool isStepped => realSource is null;
+
     internal static void Reset(DateTime start, Func<double> source)
     {
         exactTime = exactUnscaledTime = exactFixedTime = exactRealTime = sceneStart = 0;

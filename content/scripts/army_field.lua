@@ -1,0 +1,311 @@
+-- The battlefield of the army shooter. The finger leads the archers to the left and right; they shoot by themselves. The client
+-- finds everybody's target, moves the arrows and draws the crowd; who stands where and what happens is told here.
+local Native, Engine = Native, Native.Engine
+local Game, Helper = Native.RiveraDazo.lib_Fendral.Vorrik.VorqGame, Native.ruvezuzezir.LuaApiHelper
+local Vector3, Rotation, Clock, Input, Objects = Engine.Vector3, Engine.Rotation, Engine.Clock, Engine.Input, Engine.Objects
+local abs, min, max, random, sin = math.abs, math.min, math.max, math.random, math.sin
+local Field = {}
+Field.__index = Field
+
+local Stand, Run, Attack, Dead = Engine.Animator.Hash('Stand'), Engine.Animator.Hash('Run'), Engine.Animator.Hash('Attack'), Engine.Animator.Hash('Dead')
+local Side, Far = 5.2, 36        -- metres to the edge of the clearing, and to where raiders come from
+local Reach, Arrow, Chest = 17, 24, 0.8
+local Columns, Gap = 5, 1.05
+local MostArchers = 30
+
+-- hp, metres a second, size
+local raiders = { kip = { 1, 2.7, 1 }, toro = { 3, 2.2, 1.15 }, grum = { 16, 1.6, 1.6 } }
+
+-- Each line comes at its second: how many of whom, and where; friends who want to join stand on yellow rings.
+local levels = {
+  { archers = 3, { 0, 3, 'kip', 0 }, { 1, 3, 'friend', 4.6 }, { 5, 10, 'kip', -2 }, { 7, 3, 'friend', -4.6 }, { 11, 46, 'kip', 0 } },
+  { archers = 3, { 1, 4, 'friend', -4.6 }, { 4, 12, 'kip', 2 }, { 11, 3, 'friend', 4.6 }, { 14, 16, 'kip', -2 }, { 20, 5, 'toro', 2 }, { 22, 28, 'kip', 0 } },
+  { archers = 4, { 1, 14, 'kip', 3 }, { 4, 4, 'friend', -4.6 }, { 10, 7, 'toro', -3 }, { 13, 4, 'friend', 4.6 }, { 20, 58, 'kip', 0 }, { 22, 7, 'toro', 0 } },
+  { archers = 4, { 1, 4, 'friend', 4.6 }, { 5, 22, 'kip', 0 }, { 11, 4, 'friend', -4.6 }, { 13, 8, 'toro', 2 }, { 20, 1, 'grum', 0 }, { 22, 40, 'kip', 0 } },
+  { archers = 2, { 1, 3, 'friend', -4.6 }, { 5, 3, 'friend', 4.6 }, { 9, 22, 'kip', -3 }, { 14, 5, 'friend', 4.6 }, { 16, 10, 'toro', 2 }, { 25, 54, 'kip', 0 } },
+  { archers = 5, { 1, 9, 'toro', 0 }, { 5, 5, 'friend', 4.6 }, { 11, 32, 'kip', -2 }, { 16, 5, 'friend', -4.6 }, { 22, 1, 'grum', -2 }, { 25, 76, 'kip', 2 }, { 28, 1, 'grum', 2 } },
+  { archers = 3, { 1, 5, 'friend', 4.6 }, { 5, 28, 'kip', -2 }, { 10, 5, 'friend', -4.6 }, { 14, 14, 'toro', 2 }, { 19, 4, 'friend', 4.6 }, { 25, 60, 'kip', 0 }, { 28, 10, 'toro', 0 } },
+  { archers = 5, { 1, 22, 'kip', 0 }, { 5, 5, 'friend', -4.6 }, { 10, 13, 'toro', 0 }, { 14, 5, 'friend', 4.6 }, { 19, 3, 'grum', 0 }, { 23, 5, 'friend', -4.6 }, { 29, 64, 'kip', 0 }, { 31, 2, 'grum', 0 } },
+}
+
+function Field:New()
+  return setmetatable({ soldiers = {}, enemies = {}, friends = {}, fallen = {}, shots = {}, units = {}, made = 0 }, Field)
+end
+
+function Field:Awake(component)
+  self.parts = component.luaData
+  -- The parts below find each other through it.
+  component:GetComponent(Game):SetAsInstance()
+end
+
+-- Everybody on the field ----------------------------------------------------------------------------------------------------
+
+function Field:add(kind, x, z, angle, size, color)
+  self.made = self.made + 1
+  local place = Engine.GameObject(tostring(self.made)).transform
+  place:SetParent(self.parts.units.transform, false)
+  local unit = { place = place, x = x, z = z, size = size, wait = 0, kind = kind }
+  self.units[tostring(self.made)] = unit
+  local batches = self.parts.batches
+  batches:AddInstance(place, true, 0, Engine.ShadowCasting.On, true, self.parts[kind])
+  batches:SetScale(place, Vector3(size, size, size))
+  batches:SetColor(place, color[1], color[2], color[3], 1)
+  self:turn(unit, angle)
+  self:show(unit, 0)
+  self:play(unit, Stand)
+  return unit
+end
+
+function Field:show(unit, height)
+  Helper.SetTransformPositionXYZ(unit.place, unit.x, height or 0, unit.z)
+  self.parts.batches:SetWorldPos(unit.place, Vector3(unit.x, height or 0, unit.z))
+end
+
+function Field:turn(unit, angle) self.parts.batches:SetRotation(unit.place, Rotation.Euler(0, angle, 0)) end
+
+function Field:play(unit, state, isAnew)
+  if unit.state == state and not isAnew then return end
+  unit.state = state
+  self.parts.batches:PlayAnimation(unit.place, state, 1, state == Run and random() or 0)
+end
+
+function Field:remove(unit)
+  self.parts.batches:RemoveInstance(unit.place)
+  self.units[unit.place.name] = nil
+  Objects.Destroy(unit.place.gameObject)
+end
+
+function Field:fall(unit, all)
+  for i, one in ipairs(all) do
+    if one == unit then table.remove(all, i) break end
+  end
+  unit.isDead, unit.wait = true, 1.4
+  self:play(unit, Dead)
+  table.insert(self.fallen, unit)
+end
+
+local function heading(from, x, z) return math.deg(math.atan2(x - from.x, z - from.z)) end
+
+function Field:recruit(x, z)
+  if #self.soldiers >= MostArchers then return end
+  local unit = self:add('fenn', x, z, 0, 1, { 0.8, 0.95, 1.2 })
+  unit.wait = 0.3 + random() * 0.8
+  table.insert(self.soldiers, unit)
+  self.parts.targets:RegisterSoldier(unit.place, Reach)
+end
+
+-- The run -------------------------------------------------------------------------------------------------------------------
+
+--- False when there is no such level.
+function Field:begin(game)
+  local level = levels[game.level]
+  if not level then return false end
+  math.randomseed(game.level)
+  self.game, self.level, self.time, self.next, self.x, self.wanted = game, level, 0, 1, 0, 0
+  for _, line in ipairs(level) do
+    if line[3] ~= 'friend' then game.goal = game.goal + line[2] end
+  end
+  Game.WarmPool('bolt', Engine.GameObject('bolt'), 40)
+  for i = 1, level.archers do self:recruit(i - (level.archers + 1) / 2, 0) end
+  self.parts.hint:SetActive(game.level == 1)
+  self:count()
+  return true
+end
+
+function Field:count()
+  self.parts.count.text = tostring(self.game.goal - self.game.reached)
+  self.parts.archers.text = tostring(#self.soldiers)
+end
+
+-- The next lines of the level come out of the wood.
+function Field:send()
+  local line = self.level[self.next]
+  while line and self.time >= line[1] do
+    local _, many, kind, x = unpack(line)
+    for i = 1, many do
+      if kind == 'friend' then
+        local unit = self:add('fenn', x + (i % 2 - 0.5) * 0.9, Far + i * 1.1, 180, 1, { 1.25, 1.15, 0.6 })
+        unit.ring = Objects.Copy(self.parts.friend, unit.place)
+        self:play(unit, Run)
+        table.insert(self.friends, unit)
+      else
+        local facts = raiders[kind]
+        local unit = self:add(kind, max(-Side, min(Side, x + (random() - 0.5) * 6)), Far + i * 0.25, 180, facts[3], { 1.15, 0.85, 0.78 })
+        unit.hp, unit.due, unit.pace = facts[1], 0, facts[2] * (0.9 + random() * 0.2)
+        table.insert(self.enemies, unit)
+        self.parts.targets:RegisterEnemy(unit.place, 100)
+      end
+    end
+    self.next = self.next + 1
+    line = self.level[self.next]
+  end
+end
+
+-- A drag moves the archers as far as the finger, wherever it went down.
+function Field:lead(seconds)
+  if Input.GetMouseButton(0) then
+    local at = Input.mousePosition.x / Engine.Screen.width * 16
+    if Input.GetMouseButtonDown(0) then self.held = at - self.wanted
+    elseif self.held then
+      local before = self.wanted
+      local room = Side + 1 - min(#self.soldiers, Columns) / 2 * Gap
+      self.wanted = max(-room, min(room, at - self.held))
+      if abs(self.wanted - before) > 0.01 then self.parts.hint:SetActive(false) end
+    end
+  else self.held = nil end
+  self.x = self.x + max(-11 * seconds, min(11 * seconds, self.wanted - self.x))
+  local columns = min(#self.soldiers, Columns)
+  for i, unit in ipairs(self.soldiers) do
+    local row = math.floor((i - 1) / Columns)
+    local x, z = self.x + ((i - 1) % Columns - (columns - 1) / 2) * Gap + row % 2 * 0.4, -row * 1.1
+    local way = x - unit.x
+    unit.x, unit.z = unit.x + way * min(1, seconds * 12), unit.z + (z - unit.z) * min(1, seconds * 6)
+    self:show(unit)
+    if unit.state ~= Attack or unit.wait < 0.3 then self:play(unit, abs(way) > 0.12 and Run or Stand) end
+  end
+end
+
+function Field:shoot(unit, seconds)
+  unit.wait = unit.wait - seconds
+  if unit.wait > 0 then return end
+  local found = self.parts.targets:GetSoldierTarget(unit.place)
+  local target = found and not Objects.IsNone(found) and self.units[found.name]
+  if not target or target.isDead or target.due >= target.hp then return end
+  -- Every arrow meets its mark, so who has enough on their way is left to them.
+  target.due = target.due + 1
+  if target.due >= target.hp then self.parts.targets:UnregisterEnemey(target.place) end
+  -- Aimed at where he will be.
+  local far = ((target.x - unit.x) ^ 2 + (target.z - unit.z) ^ 2) ^ 0.5
+  local flight = far / Arrow
+  local x, z = target.x, target.z - target.pace * flight
+  local turn = Rotation.LookRotation(Vector3(x - unit.x, 0, z - unit.z))
+  self.parts.batches:SetRotation(unit.place, turn)
+  self:play(unit, Attack, true)
+  unit.wait = 0.85 + random() * 0.3
+  local from = Vector3(unit.x, Chest, unit.z)
+  local bolt = Game.PoolObject('bolt', from, turn).transform
+  self.parts.batches:AddInstance(bolt, true, 0, Engine.ShadowCasting.Off, false, self.parts.bolt)
+  self.parts.batches:SetScale(bolt, Vector3(0.2, 0.2, 0.75))
+  self.parts.batches:SetRotation(bolt, turn)
+  self.parts.batches:SetWorldPos(bolt, from)
+  self.parts.bullets:RegisterBullet(bolt, bolt, Arrow, Clock.time + flight)
+  table.insert(self.shots, { bolt = bolt, target = target, ends = Clock.time + flight })
+end
+
+function Field:hit()
+  for i = #self.shots, 1, -1 do
+    local shot = self.shots[i]
+    -- The client takes the arrow back at the end of the frame in which its time is over.
+    if shot.isOver then
+      self.parts.bullets:UnregisterBullet(shot.bolt)
+      table.remove(self.shots, i)
+    elseif Clock.time > shot.ends then
+      shot.isOver = true
+      local target = shot.target
+      if not target.isDead then
+        target.hp, target.due = target.hp - 1, target.due - 1
+        if target.hp <= 0 then
+          self:fall(target, self.enemies)
+          self.parts.music:PlayUI('fall')
+          self.game.reached = self.game.reached + 1
+          self:count()
+        end
+      end
+    end
+  end
+end
+
+function Field:march(unit, seconds)
+  unit.look = (unit.look or random() * 0.3) - seconds
+  if unit.look <= 0 then
+    unit.look = 0.3
+    local found = self.parts.targets:GetEnemyTarget(unit.place)
+    unit.foe = found and not Objects.IsNone(found) and self.units[found.name] or nil
+  end
+  local foe = unit.foe
+  if not foe or foe.isDead then return end
+  local dx, dz = foe.x - unit.x, foe.z - unit.z
+  local far = (dx * dx + dz * dz) ^ 0.5
+  if far > 1.1 * unit.size then
+    -- Straight on at first, so that they come as a line.
+    if unit.z > 12 then dx = dx * 0.15 end
+    local length = (dx * dx + dz * dz) ^ 0.5
+    unit.x, unit.z = unit.x + dx / length * unit.pace * seconds, unit.z + dz / length * unit.pace * seconds
+    self:show(unit)
+    self:play(unit, Run)
+    unit.wait = 0.5
+  else
+    self:play(unit, Attack)
+    unit.wait = unit.wait - seconds
+    if unit.wait <= 0 then
+      unit.wait, unit.look = 0.9, 0
+      self.parts.targets:UnregisterSoldier(foe.place)
+      self:fall(foe, self.soldiers)
+      self.parts.music:PlayUI('fall')
+      self:count()
+    end
+  end
+  self:turn(unit, heading(unit, foe.x, foe.z))
+end
+
+-- They run past, unless archers stand where they come by.
+function Field:join(unit, index, seconds)
+  unit.z = unit.z - 5 * seconds
+  self:show(unit)
+  for _, soldier in ipairs(self.soldiers) do
+    if abs(soldier.x - unit.x) < 1.2 and abs(soldier.z - unit.z) < 1 then
+      table.remove(self.friends, index)
+      self.parts.sparks.transform.position = Vector3(unit.x, 1, unit.z)
+      self.parts.sparks:Play()
+      self.parts.music:PlayUI('join')
+      self:recruit(unit.x, unit.z)
+      self:remove(unit)
+      return self:count()
+    end
+  end
+  if unit.z > -14 then return end
+  table.remove(self.friends, index)
+  self:remove(unit)
+end
+
+function Field:decide()
+  local won = self.game.reached == self.game.goal
+  if not won and #self.soldiers > 0 then return end
+  self.winners = won and self.soldiers or self.enemies
+  for _, unit in ipairs(self.winners) do
+    self:turn(unit, 180)
+    self:play(unit, Stand)
+  end
+  self.parts.hint:SetActive(false)
+  self.parts.music:PlayUI(won and 'win' or 'lose')
+  if won then self.parts.confetti:Play() end
+  self.game:finish(won, won and 2 or 1.6)
+end
+
+function Field:Update()
+  if not self.game then return end
+  local seconds = Clock.deltaTime
+  if seconds == 0 then return end
+  self.time = self.time + seconds
+  self:hit()
+  for i = #self.fallen, 1, -1 do
+    local unit = self.fallen[i]
+    unit.wait = unit.wait - seconds
+    if unit.wait <= 0 then
+      table.remove(self.fallen, i)
+      self:remove(unit)
+    end
+  end
+  if self.winners then
+    for i, unit in ipairs(self.winners) do self:show(unit, abs(sin(self.time * 7 + i)) * 0.7) end
+    return
+  end
+  self:send()
+  self:lead(seconds)
+  for _, unit in ipairs(self.soldiers) do self:shoot(unit, seconds) end
+  for i = #self.enemies, 1, -1 do self:march(self.enemies[i], seconds) end
+  for i = #self.friends, 1, -1 do self:join(self.friends[i], i, seconds) end
+  self:decide()
+end
+
+return Field
