@@ -68,7 +68,7 @@ sealed class DiceManMen : Generator
                   - {type: CapsuleCollider, radius: 0.3, height: 1.25, center: [0, 0.625, 0]}
                   - {type: Body, isKinematic: true, useGravity: false}
                   - {type: DiceMan.CharacterController}
-                children: [{from: {{Folder}}{{look}}body.prefab}]
+                children: [{from: {{Folder}}{{look}}body.prefab, scale: [1.3, 1.3, 1.3]}]
                 """);
         }
     }
