@@ -169,7 +169,7 @@ sealed class DiceManLevels : Generator
         var spots = new StringBuilder();
         for (int x = 0; x < Wide; x++)
             for (int z = 0; z < Deep * 2; z++)
-                if (cells[x, z] == 'a') spots.Append(Text($"      - {{at: [{X(x + 0.5f)}, {Top + 0.05f}, {Z(z + 0.5f)}]}}\n"));
+                if (cells[x, z] == 'a') spots.Append(Text($"      - {{at: [{X(x + 0.5f)}, {Top + 0.12f}, {Z(z + 0.5f)}]}}\n"));
         // One more than the most comes out, so the table counts from one.
         int Most(string count) => int.Parse(count, CultureInfo.InvariantCulture) - 1;
         return $$"""
