@@ -15,6 +15,7 @@ public class PlayTests : ClientTest
         { "basketballmachine", "True 51", "False 51", "False 51" },
         { "brushstroke", "True 100", null, "False 51" },
         { "crazyeraser", "True 100", null, "False 51" },
+        { "diceman", "True 51", "False 51", "False 51" },
         { "drawballway", "True 51", "False 51", "False 51" },
         { "duzhuta", "True 51", "False 51", "False 51" },
         { "duzhutavexil", "True 51", "False 51", "False 51" },

@@ -85,6 +85,8 @@ public class CharacterManager : MonoSingleton<CharacterManager>
 
     public IEnumerator CharacterTuant()
     {
+        // Nobody pushes before, and the same throws then give the same game.
+        while (!manager.playerIsStart) yield return null;
         while (manager.diceManGameState == DiceManGameState.Playing)
         {
             foreach ((List<GameObject> men, int back) in new[] { (PlayercharacterInPlayerAreaList, -1), (AIcharacterInAIAreaList, 1) })

@@ -75,9 +75,9 @@ public class Dice : Component
     IEnumerator RollAndCreate()
     {
         rb.isKinematic = false;
-        yield return Wait.Seconds(0.1f);
+        yield return M_Kit.Frames(0.1f);
         while (!RigidbodyVelocityAndIsInWater()) yield return null;
-        yield return Wait.Seconds(diceWaiteTime);
+        yield return M_Kit.Frames(diceWaiteTime);
         if (CheckIsCanCreateCharacter() && !isInWater && manager.diceManGameState == DiceManGameState.Playing)
         {
             int count = GetDiceCountAndSideState();

@@ -82,7 +82,7 @@ public class EnemyDiceShoot : Component
 
     public IEnumerator AIThrowDice()
     {
-        yield return Wait.Seconds(0.5f);
+        yield return M_Kit.Frames(0.5f);
         AIReadeThrowDice();
         yield return Wait.Seconds(Chance.Range(0.5f, 2f));
         AIThrowingDice();

@@ -16,8 +16,9 @@ public class PropAreaManager : MonoSingleton<PropAreaManager>
     public override void Start()
     {
         this.NewDelay(0.2f, () => propAreaPosList.AddRange(PoolManager.Instance.propAreaParent.GetChild(0).Cast<Transform>()));
-        StartTask(RandomCreatePropBigArea());
-        StartTask(RandomCreatePropCountArea());
+        // Below 0 there are none in this level.
+        if (maxBigAreaCount >= 0) StartTask(RandomCreatePropBigArea());
+        if (maxCountAreaCount >= 0) StartTask(RandomCreatePropCountArea());
     }
 
     public IEnumerator RandomCreatePropBigArea()
