@@ -159,6 +159,7 @@ public class PlayTests : ClientTest
     [Theory]
     [InlineData("sample", "level99.asset")]
     [InlineData("echo", null)]
+    [InlineData("diceman", null)]
     public void A_level_that_does_not_exist_is_lost_once(string game, string file)
     {
         scripts.Run("require('hub').play('" + game + "', 99)");

@@ -58,7 +58,13 @@ public class DiceShoot : Component
 
     public override void Update()
     {
-        if (manager.diceManGameState != DiceManGameState.Playing) return;
+        if (manager.diceManGameState != DiceManGameState.Playing)
+        {
+            // The match ended under the finger.
+            if (isAiming) HideMark();
+            isAiming = false;
+            return;
+        }
         if (isCDing) ShootCD();
         if (Input.touchCount > 0) Follow(Input.GetTouch(0));
     }
