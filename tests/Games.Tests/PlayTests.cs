@@ -16,6 +16,7 @@ public class PlayTests : ClientTest
         { "basketballmachine", "True 51", "False 51", "False 51" },
         { "brushstroke", "True 100", null, "False 51" },
         { "crazyeraser", "True 100", null, "False 51" },
+        { "diceman", "True 51", "False 51", "False 51" },
         { "drawballway", "True 51", "False 51", "False 51" },
         { "duzhuta", "True 51", "False 51", "False 51" },
         { "duzhutavexil", "True 51", "False 51", "False 51" },
@@ -160,6 +161,7 @@ public class PlayTests : ClientTest
     [InlineData("sample", "level99.asset")]
     [InlineData("armyshooter", null)]
     [InlineData("echo", null)]
+    [InlineData("diceman", null)]
     public void A_level_that_does_not_exist_is_lost_once(string game, string file)
     {
         scripts.Run("require('hub').play('" + game + "', 99)");

@@ -6,10 +6,13 @@ namespace Packer.Figures;
 /// <summary>Writes the motions of a figure as ".anim" files.</summary>
 static class ClipText
 {
-    public static IEnumerable<(string name, string text)> Write(Figure figure, HeroMoves moves)
+    public static IEnumerable<(string name, string text)> Write(Figure figure, HeroMoves moves) => Write(figure, Motions.Stance(moves), Motions.Of(moves));
+
+    /// <param name="standing">The posture from which all others differ.</param>
+    public static IEnumerable<(string name, string text)> Write(Figure figure, string standing, IEnumerable<Motion> motions)
     {
-        var stance = new Posture(Motions.Stance(moves));
-        (Motion motion, Posture[] frames)[] all = [.. Motions.Of(moves).Select(m => (m, m.frames.Select(f => new Posture(f.posture, stance)).ToArray()))];
+        var stance = new Posture(standing);
+        (Motion motion, Posture[] frames)[] all = [.. motions.Select(m => (m, m.frames.Select(f => new Posture(f.posture, stance)).ToArray()))];
         // Every clip writes all that any clip moves, so that none leaves something behind for the next.
         string[] parts = [.. all.SelectMany(m => m.frames).SelectMany(f => f.values.Keys).Distinct().Order(StringComparer.Ordinal)];
         foreach ((Motion motion, Posture[] frames) in all)

@@ -1,0 +1,6 @@
+namespace DiceMan;
+
+public class AudioTest : Component
+{
+    public override void OnEnable() => DiceManEnter.bgmVolume = 1;
+}

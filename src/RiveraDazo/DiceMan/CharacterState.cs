@@ -1,0 +1,10 @@
+namespace DiceMan;
+
+public enum CharacterState
+{
+    Null, Idle, Run, Push, Pull,
+
+    /// <summary>The match is decided.</summary>
+    Over,
+    Fall,
+}

@@ -1,0 +1,3 @@
+namespace DiceMan;
+
+public enum CharacterType { Null, Normal, Big }

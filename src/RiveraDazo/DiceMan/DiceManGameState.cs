@@ -1,0 +1,3 @@
+namespace DiceMan;
+
+public enum DiceManGameState { Null, Playing, Win, Fail, Pause }

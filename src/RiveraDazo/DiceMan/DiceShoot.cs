@@ -1,0 +1,152 @@
+namespace DiceMan;
+
+/// <summary>The player's station: a drag moves the mark to where the die shall fly, letting go throws it.</summary>
+public class DiceShoot : Component
+{
+    const int LineOrder = 6, RingOrder = 5, ThrowSound = 0;
+    const float MetresAPixel = 0.08f, MarkHeight = 6;
+
+    /// <summary>Where a throw begins, the die, the mark of two rings, and the launcher that turns.</summary>
+    public Transform shootPosTrans, dice, spriteCircleTrans, shootMechine;
+    public LineRenderer lineRenderer;
+
+    /// <summary>Fills up until the next throw.</summary>
+    public Image cdImage;
+    public Material normalLineMaterial, CDLineMaterial;
+
+    /// <summary>How much the flight is bent.</summary>
+    public float smallA = -0.035f;
+
+    const int linePointCount = 80;
+    readonly Vector3[] linePath = new Vector3[linePointCount];
+    Vector3 spriteCircleStartPos, shootMechineStartRotate, shootPosStartRotate;
+    float CDTime;
+    bool isCDing, isAiming;
+    Color CDNormalColor;
+    Body diceRb;
+    Dice _dice;
+    SpriteRenderer spriteCircle, spriteCircleChild;
+
+    static DiceManManager manager => DiceManManager.Instance;
+
+    public override void Start()
+    {
+        diceRb = dice.GetComponent<Body>();
+        _dice = dice.GetComponent<Dice>();
+        _dice.isCanShoot = true;
+        lineRenderer.enabled = false;
+        lineRenderer.sortingOrder = LineOrder;
+        spriteCircleStartPos = spriteCircleTrans.localPosition += Vector3.forward * 5;
+        spriteCircle = spriteCircleTrans.GetComponent<SpriteRenderer>();
+        spriteCircleChild = spriteCircleTrans.GetChild(0).GetComponent<SpriteRenderer>();
+        spriteCircle.sortingOrder = spriteCircleChild.sortingOrder = RingOrder;
+        spriteCircleTrans.gameObject.SetActive(false);
+        CDTime = manager.playerShootDiceCD;
+        CDNormalColor = cdImage.color;
+        (shootMechineStartRotate, shootPosStartRotate) = (shootMechine.eulerAngles, shootPosTrans.localEulerAngles);
+        ShowReady(true);
+    }
+
+    void ShowReady(bool isReady)
+    {
+        isCDing = !isReady;
+        cdImage.color = isReady ? CDNormalColor : new Color(0.5f, 0.5f, 0.5f, 1);
+        lineRenderer.sharedMaterial = isReady ? normalLineMaterial : CDLineMaterial;
+        spriteCircle.enabled = isReady;
+        spriteCircleChild.enabled = !isReady;
+    }
+
+    public override void Update()
+    {
+        if (manager.diceManGameState != DiceManGameState.Playing)
+        {
+            // The match ended under the finger.
+            if (isAiming) HideMark();
+            isAiming = false;
+            return;
+        }
+        if (isCDing) ShootCD();
+        if (Input.touchCount > 0) Follow(Input.GetTouch(0));
+    }
+
+    void ShootCD()
+    {
+        CDTime -= Clock.deltaTime;
+        cdImage.fillAmount = 1 - CDTime / manager.playerShootDiceCD;
+        if (CDTime > 0) return;
+        (cdImage.fillAmount, CDTime) = (1, 0);
+        ShowReady(true);
+    }
+
+    void Follow(Touch touch)
+    {
+        switch (touch.phase)
+        {
+            case TouchPhase.Began:
+                // A finger that begins on a button presses it. One that began to aim may let go anywhere.
+                isAiming = EventSystem.current == null || !EventSystem.current.IsPointerOver();
+                if (isAiming) GamingPanel.Instance.GuideClose();
+                break;
+            case TouchPhase.Moved when isAiming:
+                Aim(touch.deltaPosition);
+                break;
+            case TouchPhase.Ended when isAiming:
+                isAiming = false;
+                LetGo();
+                break;
+            case TouchPhase.Canceled:
+                isAiming = false;
+                HideMark();
+                break;
+        }
+    }
+
+    void Aim(Vector2 moved)
+    {
+        lineRenderer.enabled = true;
+        spriteCircleTrans.gameObject.SetActive(true);
+        Vector3 mark = spriteCircleTrans.position;
+        spriteCircleTrans.position = mark = new Vector3(Math.Clamp(mark.x + moved.x * MetresAPixel, -16, 16), MarkHeight, Math.Clamp(mark.z + moved.y * MetresAPixel, -12, 45));
+        shootMechine.forward = shootMechine.position - mark;
+        RenderTrajectory(shootMechine.position, mark, smallA);
+    }
+
+    void HideMark()
+    {
+        spriteCircleTrans.gameObject.SetActive(false);
+        spriteCircleTrans.localPosition = spriteCircleStartPos;
+        lineRenderer.enabled = false;
+    }
+
+    void LetGo()
+    {
+        Vector3 mark = spriteCircleTrans.position;
+        HideMark();
+        if (!_dice.isCanShoot) return;
+        if (!manager.playerIsStart)
+        {
+            manager.playerIsStart = true;
+            CharacterManager.Instance.StartCharacterMove();
+        }
+        if (isCDing) return;
+        Vector3 velocity = Projectile.VelocityByA(dice.position, mark, smallA);
+        _dice.StartCoroutine_CreateCharacter();
+        diceRb.velocity = velocity;
+        diceRb.AddTorque(Chance.onUnitSphere * Chance.Range(5, 10), ForceMode.Impulse);
+        CDTime = manager.playerShootDiceCD;
+        ShowReady(false);
+        shootPosTrans.localEulerAngles = shootPosStartRotate;
+        shootMechine.eulerAngles = shootMechineStartRotate;
+        lineRenderer.points.Clear();
+        manager.PlaySFX(ThrowSound);
+        _dice.isCanShoot = false;
+        DiceManEnter.Instance.moves++;
+    }
+
+    void RenderTrajectory(Vector3 startPos, Vector3 endPos, float a)
+    {
+        Projectile.Positions(startPos, Projectile.VelocityByA(startPos, endPos, a), Vector3.Distance(startPos, endPos), linePointCount, -Physics.gravity.magnitude, linePath);
+        lineRenderer.points.Clear();
+        lineRenderer.points.AddRange(linePath);
+    }
+}
