@@ -8,16 +8,20 @@ namespace Packer.Kit;
 /// </summary>
 abstract class PartSheet : Generator
 {
+    /// <summary>Around each part, for lines and ears that stand out.</summary>
+    const int Margin = 12;
+
     static Dictionary<string, Drawn> all;
 
     protected abstract string Name { get; }
     protected abstract IEnumerable<Drawn> Parts { get; }
 
     /// <param name="width">Like the height in hundredths of a metre: what <paramref name="paint"/> has to fill.</param>
-    protected static Drawn Part(string name, int width, int height, Action<SKCanvas> paint) => new(name, width * 2, height * 2, canvas =>
+    protected static Drawn Part(string name, int width, int height, Action<SKCanvas> paint) => new(name, (width + 2 * Margin) * 2, (height + 2 * Margin) * 2, canvas =>
     {
         canvas.Save();
-        canvas.Scale(100f / width, 100f / height);
+        canvas.Scale(100f / (width + 2 * Margin), 100f / (height + 2 * Margin));
+        canvas.Translate(Margin, Margin);
         paint(canvas);
         canvas.Restore();
     });
