@@ -1,0 +1,48 @@
+using vuskVuduzUzizo.Scripts.UI;
+
+namespace vuskVuduzUzizo.Scripts.Common;
+
+/// <summary>When the calendar of daily prizes shows itself.</summary>
+public partial class GameDataMgr
+{
+    /// <summary>Stored with the next change.</summary>
+    public void SaveDateTime()
+    {
+        Preferences.SetInt("signInYear", dateTime.Year);
+        Preferences.SetInt("signInMonth", dateTime.Month);
+        Preferences.SetInt("signInDay", dateTime.Day);
+        Preferences.SetInt("signInHour", dateTime.Hour);
+        Preferences.SetInt("signInMinute", dateTime.Minute);
+        Preferences.SetInt("signInsecond", dateTime.Second);
+    }
+
+    /// <summary>The first way home leads there.</summary>
+    public void SignTipEvent()
+    {
+        if (SignTip != 0) return;
+        UIManager.Instance.Hide(UIDefine.MainPanel);
+        UIManager.Instance.OpenImmediately<SignInPanel>(UIDefine.SignInPanel, UILayer.mid, null);
+        SignTip = 1;
+    }
+
+    /// <summary>Once a day the way home leads there.</summary>
+    public void SignTipFirstOpenEvent()
+    {
+        DateTime today = Clock.utcNow.ToLocalTime();
+        int year = Preferences.GetInt("LoginYear"), day = Preferences.GetInt("LoginDay");
+        if (year > today.Year || (year == today.Year && day >= today.DayOfYear)) return;
+        Preferences.SetInt("LoginYear", today.Year);
+        Preferences.SetInt("LoginDay", today.DayOfYear);
+        Save();
+        UIManager.Instance.Hide(UIDefine.MainPanel);
+        UIManager.Instance.OpenSafeImmediately<SignInPanel>(UIDefine.SignInPanel, UILayer.mid, null);
+    }
+
+    /// <returns>True the first time, on level 1.</returns>
+    public bool FirstEvent()
+    {
+        if (FIRST != 0 || LevelIndex != 1) return false;
+        FIRST = 1;
+        return true;
+    }
+}

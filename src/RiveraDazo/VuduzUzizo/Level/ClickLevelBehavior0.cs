@@ -1,0 +1,42 @@
+namespace vuskVuduzUzizo.Scripts.Level;
+
+/// <summary>One thing is right, all others are wrong.</summary>
+public class ClickLevelBehavior0 : LevelBehavior
+{
+    public ClickBehavior MainItem;
+    public List<ClickBehavior> OtherItems;
+
+    /// <summary>Whether the right mark shows before the ending.</summary>
+    public bool useAni;
+
+    /// <summary>The title is written on the right thing, below it in "Text".</summary>
+    public bool useTitle;
+
+    protected override bool showsTitle => !useTitle;
+
+    public override void Start()
+    {
+        base.Start();
+        if (useTitle) MainItem.transform.Find("Text").GetComponent<TextMesh>().text = title;
+        MainItem.CallBack = OnMainItemClick;
+        for (int i = 0; i < OtherItems.Count; i++) (OtherItems[i].id, OtherItems[i].CallBack) = (i, OnOtherItemClick);
+    }
+
+    public void OnMainItemClick(GameObject obj)
+    {
+        if (isStopped) return;
+        if (useAni)
+        {
+            Right(MainItem.transform.position);
+            return;
+        }
+        if (obj.transform.Find("Done") is { } done) done.gameObject.SetActive(true);
+        isStopped = true;
+        GameMgr.I.PlayEndParticle();
+    }
+
+    public void OnOtherItemClick(GameObject obj)
+    {
+        if (!isStopped) Wrong(obj.transform.position);
+    }
+}

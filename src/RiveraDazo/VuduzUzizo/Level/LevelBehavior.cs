@@ -1,0 +1,40 @@
+namespace vuskVuduzUzizo.Scripts.Level;
+
+/// <summary>What all puzzles do alike: their title comes and goes with them, and while a mark answers one press, no other counts.</summary>
+public abstract class LevelBehavior : Component
+{
+    [NotStored] public bool isStopped;
+
+    /// <summary>The mark of the right answer.</summary>
+    [NotStored] public GameObject tempT;
+
+    /// <summary>A puzzle that writes the title somewhere itself has none at the top.</summary>
+    protected virtual bool showsTitle => true;
+
+    protected static string title => GameDataMgr.Instance.LevelInfo.Title;
+
+    public override void Start()
+    {
+        if (showsTitle) EventManager.Instance.TriggerEvent(EventDefine.SHOW_TITLE);
+    }
+
+    public override void OnDestroy()
+    {
+        if (tempT != null) Destroy(tempT);
+        if (showsTitle) EventManager.Instance.TriggerEvent(EventDefine.HIDE_TITLE);
+    }
+
+    /// <summary>The right mark, and then the ending.</summary>
+    protected void Right(Vector3 at)
+    {
+        isStopped = true;
+        tempT = GameMgr.I.PlayErrorX(true, at, 0, false, GameMgr.I.PlayEndParticle);
+    }
+
+    /// <summary>The wrong mark; then one may try again.</summary>
+    protected void Wrong(Vector3 at)
+    {
+        isStopped = true;
+        GameMgr.I.PlayErrorX(false, at, 1, true, () => isStopped = false);
+    }
+}

@@ -1,0 +1,8 @@
+namespace vuskVuduzUzizo.SampleFrame02.Scripts.Componet;
+
+public interface IComponent
+{
+    ComponentMgr Owner { get; }
+    bool Enable { get; set; }
+    void Update();
+}

@@ -1,0 +1,3 @@
+namespace vuskVuduzUzizo.SampleFrame02.Scripts.UI.UI;
+
+public enum UILayer { bot, mid, top }

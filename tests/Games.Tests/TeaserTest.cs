@@ -1,0 +1,72 @@
+using vusk;
+using vuskVuduzUzizo.Plugins.Merovin.YebCore.ResourceManager;
+using vuskVuduzUzizo.Scripts.Common;
+using vuskVuduzUzizo.Scripts.Vusk;
+
+namespace Games.Tests;
+
+/// <summary>Opens brain-teasers by the number of their template and touches what lies in them by name.</summary>
+public abstract class TeaserTest : ClientTest
+{
+    /// <summary>Opens the level whose template has this number.</summary>
+    protected void Open(int template)
+    {
+        if (VuduzUzizoEnter.Instance.State() == GAME_STATE.NONE)
+        {
+            scripts.Run("require('hub').play('vuduzuzizo', 1)");
+            Until("the first level", () => VuduzUzizoEnter.Instance.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+        }
+        LevelMgr.Instance.Open(LevelConfig.Instance.Infos(ResourceLoad.CurLang).FindIndex(info => info.Index == template) + 1);
+        host.Step(2);
+    }
+
+    protected static Transform Thing(string name) => GameObject.Find(name) is { } found ? found.transform : throw new InvalidOperationException("There is no " + name + " in this level");
+    protected static Vector2 PlaceOf(string name) => PlaceOf(Thing(name).position);
+    protected static Vector2 PlaceOf(Vector3 point) => GameMgr.I.MainCamera.WorldToScreenPoint(point);
+
+    /// <summary>Presses a thing in its middle, and lets its mark pass.</summary>
+    protected void Press(string name)
+    {
+        Vector2 at = PlaceOf(name);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
+        host.Step(3);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
+        host.Step(70);
+    }
+
+    /// <summary>Drags a thing to a place in the world.</summary>
+    protected void Drag(string name, Vector3 to)
+    {
+        Vector2 from = PlaceOf(name), end = PlaceOf(to);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
+        host.Step(2);
+        for (int i = 1; i <= 12; i++)
+        {
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.Lerp(from, end, i / 12f)));
+            host.Step();
+        }
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, end));
+        host.Step(2);
+    }
+
+    protected void Drag(string name, string to) => Drag(name, Thing(to).position);
+
+    /// <returns>Whether this panel stays away for so many frames.</returns>
+    protected bool Waits(string panel, int frames)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            host.Step();
+            if (GameObject.Find(panel) != null) return false;
+        }
+        return true;
+    }
+
+    /// <summary>Does what solves the level, and sees that the result comes.</summary>
+    protected void Solve(Action answer)
+    {
+        Assert.True(GameObject.Find("ResultPanel") == null, "The level was solved before its answer was given");
+        answer();
+        Assert.False(Waits("ResultPanel", 600), "The answer does not solve the level");
+    }
+}
