@@ -9,7 +9,7 @@
 -- "name" and "what" may stand there for other languages, too. A game with "chapter of: FOLDER" has no tile of its own: its levels
 -- follow those of the other game.
 -- A game written in Lua names its module instead of a class: "script: one_more".
--- Fields that a game leaves to its client are written like "set lives: 3".
+-- Fields that a game leaves to its client are written like "set lives: 3"; "set title zh: ..." after it is for players who read Chinese.
 -- A game that tells its result before it shows it gets time for that, in seconds: "ending: 1.5".
 local Native = Native
 local AssetLoader = Native.Ostrel.Base.AssetLoader
@@ -26,9 +26,9 @@ local pictures = {}   -- names of the tiles' pictures
 local function read(folder, text)
   local game = { folder = folder, levels = 1, order = 1000, group = 'more', fields = {} }
   for key, value in text:gmatch('([%w ]+):%s*([^\r\n]+)') do
-    local field = key:match('^set (%w+)$')
+    local field, language = key:match('^set (%w+) ?(%w*)$')
     local into = field and game.fields or game
-    into[field or key] = tonumber(value) or value
+    if not field or language == '' or language == texts.language then into[field or key] = tonumber(value) or value end
   end
   game.name, game.what = game['name ' .. texts.language] or game.name, game['what ' .. texts.language] or game.what
   if not (game.name and game.what and (game.class or game.script)) then error('a name, what one does, or the class is missing', 0) end

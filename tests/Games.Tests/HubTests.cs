@@ -52,6 +52,10 @@ public class HubTests : ClientTest
     }
 
     [Fact]
+    public void A_game_gets_the_texts_of_the_players_language() =>
+        Assert.Equal(["Charge every battery"], scripts.Run("for _, game in ipairs(require('games').all) do if game.fields.str2 then return game.fields.str2 end end"));
+
+    [Fact]
     public void A_group_comes_into_sight_with_its_pictures_and_chapters_share_a_tile()
     {
         Assert.Single(FindObjects<Label>(), label => label.text == "Catch the thief");
