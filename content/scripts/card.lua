@@ -8,9 +8,9 @@ local Width, Height = 1000, 500
 
 local words = {
   en = { won = 'You did it!', all = 'All levels won!', close = 'So close!', half = 'Getting there!', lost = 'Try again!',
-         next = 'Next', again = 'Again', best = 'New best!', moves = '%d moves', record = 'Best %s' },
+         next = 'Next', again = 'Again', best = 'New best!', move = '1 move', moves = '%d moves', record = 'Best %s' },
   zh = { won = '成功！', all = '全部通关！', close = '就差一点！', half = '有进步！', lost = '再试一次！',
-         next = '下一关', again = '再来一次', best = '新纪录！', moves = '%d 步', record = '最佳 %s' },
+         next = '下一关', again = '再来一次', best = '新纪录！', move = '1 步', moves = '%d 步', record = '最佳 %s' },
 }
 local say = words[require('texts').language]
 
@@ -28,7 +28,7 @@ local function clock(seconds) return ('%d:%02d'):format(seconds / 60, seconds % 
 local function results(face, run, y)
   local seconds, moves = count(run.play, 'seconds'), count(run.play, 'moves')
   local texts = {}
-  if moves > 0 then texts[1] = say.moves:format(moves) end
+  if moves > 0 then texts[1] = moves == 1 and say.move or say.moves:format(moves) end
   if seconds > 0 then
     texts[#texts + 1] = clock(seconds)
     local key = 'best ' .. run.game.folder .. ' ' .. run.level
