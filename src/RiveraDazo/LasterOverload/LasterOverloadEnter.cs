@@ -1,16 +1,17 @@
+using RiveraDazo.Kits;
 using vusk;
 
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>Laser routing: turn the mirrors until every battery is charged.</summary>
-public class LasterOverloadEnter : IFGame, IFTinyNet
+public class LasterOverloadEnter : GameEntry<LasterOverloadEnter>, IFTinyNet
 {
     /// <summary>The one being played.</summary>
-    public static LasterOverloadEnter Enter { get; private set; }
+    public static new LasterOverloadEnter Enter { get; private set; }
 
-    public GAME_STATE state;
+    /// <summary>The game begins and ends with it.</summary>
+    public new GAME_STATE state { get => base.state; set => base.state = value; }
     public LasterOverloadGame game;
-    public Action<string, object[]> messager;
 
     /// <summary>Of every sound. The client writes it, and the texts.</summary>
     public float effectvolum;
@@ -24,74 +25,86 @@ public class LasterOverloadEnter : IFGame, IFTinyNet
     /// <summary>The level is solved, and the end is being shown.</summary>
     public bool inSuccesing;
 
-    public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    Levels levels;
+
+    (string name, int first) set => levelId < 25 ? ("levels1for24", 1) : levelId < 37 ? ("levels25for36", 25) : ("levels37for48", 37);
+    protected override string template => "riveradazo/lasteroverload/prefabs/" + set.name + ".asset";
+
+    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         inSuccesing = false;
-        state = GAME_STATE.LOADING;
-        this.messager = messager;
         Enter = this;
-        (string set, int first) = levelId < 25 ? ("levels1for24", 1) : levelId < 37 ? ("levels25for36", 25) : ("levels37for48", 37);
-        string path = "riveradazo/lasteroverload/prefabs/" + set + ".asset";
-        loader(path, asset =>
-        {
-            if (asset == null) Log.Error(path + " is missing");
-            else Begin((Levels)asset, levelId, levelId - first);
-        });
+        base.Open(levelId, loader, messager);
         record_fps = Clock.targetFrameRate;
         isRecordfps = true;
         Clock.targetFrameRate = 60;
     }
 
-    void Begin(Levels set, int levelId, int index)
+    /// <summary>What arrives is a row of levels, each a main template of its own.</summary>
+    protected override void Loaded(EngineObject asset)
     {
-        if (index < 0 || index >= set.levels.Length)
+        levels = asset as Levels;
+        if (levels == null) Missing();
+        else Begin();
+    }
+
+    protected override void Begin()
+    {
+        int index = levelId - set.first;
+        if (index < 0 || index >= levels.levels.Length)
         {
-            Log.Error("There is no level " + levelId);
-            Fail();
+            RefuseLevel();
             return;
         }
-        game = set.Get(index);
+        if (gameObj != null) DestroyNow(gameObj);
+        game = levels.Get(index);
+        gameObj = game.gameObject;
         game.LevelIndex = levelId;
         state = GAME_STATE.PLAYING;
     }
 
-    public GAME_STATE State() => state;
-    public void SetupNetAPI(Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) { }
+    public override void Pause() { if (game != null) base.Pause(); }
+    public override void Resume() { if (game != null) base.Resume(); }
+    public override void Suspend() { if (game != null) base.Suspend(); }
 
-    public void Pause() => Change(GAME_STATE.PAUSE);
-    public void Resume() => Change(GAME_STATE.PLAYING);
-    public void Suspend() => Change(GAME_STATE.SUSPEND);
-    void Change(GAME_STATE to) { if (game != null) state = to; }
-
-    public void Reset() { if (game != null && !inSuccesing) game.GameReset(); }
-
-    public void Win() => Finish(true);
-    public void Fail() => Finish(false);
-
-    void Finish(bool won)
+    public override void Reset()
     {
-        if (game != null)
-        {
-            game.StopTasks();
-            inSuccesing = false;
-        }
-        state = GAME_STATE.FINISH;
-        messager("Finish", [won, 51]);
+        if (game == null || inSuccesing) return;
+        // While it still knows that the level is over: a solved board refuses otherwise.
+        game.GameReset();
+        base.Reset();
+    }
+
+    protected override void Restart() { }
+
+    public void Win()
+    {
+        StopGame();
+        End(true);
+    }
+
+    public override void Fail()
+    {
+        StopGame();
+        base.Fail();
+    }
+
+    void StopGame()
+    {
+        if (game == null) return;
+        game.StopTasks();
+        inSuccesing = false;
     }
 
     /// <summary>Kept: a game that still runs does not close. The client lets it fail first.</summary>
-    public void Close()
+    public override void Close()
     {
-        if (game != null)
-        {
-            if (state != GAME_STATE.FINISH) return;
-            DestroyNow(game.gameObject);
-        }
+        if (game != null && state != GAME_STATE.FINISH) return;
         // The client may hold on to this object; the level need not stay with it.
-        game = null;
+        (game, levels) = (null, null);
         if (isRecordfps) Clock.targetFrameRate = record_fps;
         isRecordfps = false;
-        messager("Close", null);
-        if (Enter == this) Enter = null;
+        Enter = null;
+        base.Close();
     }
 }

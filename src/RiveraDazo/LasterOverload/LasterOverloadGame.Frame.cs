@@ -27,7 +27,11 @@ public partial class LasterOverloadGame
         if (gameData.selectNode != null) gameData.selectNode.OnSelect(ref gameData);
         Each(static (BaseNode node, ref GameData data) => node.PreUpdateInternal(ref data));
         GameUI.UpdateUI(ref gameData);
-        if (gameData.selectNode is RotationNode turned && gameData.IsPlaying) turned.DoRotate(ref gameData);
+        if (gameData.selectNode is RotationNode { Rotating: false } turned && gameData.IsPlaying)
+        {
+            turned.DoRotate(ref gameData);
+            LasterOverloadEnter.Enter.moves++;
+        }
         gameData.linkers.Clear();
         Each(static (BaseNode node, ref GameData data) => node.UpdateInternal(ref data));
         Each(static (BaseNode node, ref GameData data) => node.LateUpdateInternal(ref data));
