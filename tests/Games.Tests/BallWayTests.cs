@@ -35,7 +35,7 @@ public class BallWayTests : ClientTest
         // As many obstacles as the level's bands ask for.
         LevelStaticItem level = LevelEnter.GetLevelSI(5);
         Obstacle[] placed = LevelEnter.Instance.GetComponentsInChildren<Obstacle>();
-        Assert.Equal(level.GetObstacleNum(0) + level.GetObstacleNum(1), placed.Length);
+        Assert.Equal(Enumerable.Range(0, level.GetObstacleNumCount()).Sum(level.GetObstacleNum), placed.Length);
         Assert.All(placed, one => Assert.InRange(one.transform.position.x, level.GetXAxisZone(0), level.GetXAxisZone(1)));
     }
 }

@@ -42,6 +42,7 @@ public class Ball : Component
 
     public void ReSet()
     {
+        Tweens.Stop(gameObject);
         gameObject.SetActive(true);
         transform.position = start;
         mRigidbody.velocity = Vector2.zero;
@@ -49,6 +50,20 @@ public class Ball : Component
         mRigidbody.simulated = false;
         Leave();
         mBallTrail.Clear();
+    }
+
+    /// <summary>Hops on over the line and up: its road is gone, and it must not end in the sea.</summary>
+    public void Cheer()
+    {
+        const float Seconds = 1.6f, Far = 8, High = 4, Hops = 3, End = 22;
+        mRigidbody.simulated = false;
+        Vector3 line = transform.position;
+        Tweens.To(() => 0f, way =>
+        {
+            float hop = High * MathF.Abs(MathF.Sin(way * Hops * MathF.PI));
+            transform.position = new Vector3(line.x + way * Far, Maths.Lerp(line.y, End, way) + hop, line.z);
+            transform.localEulerAngles = new Vector3(0, 0, -360 * way);
+        }, 1, Seconds).Ease(Ease.Linear).TiedTo(gameObject);
     }
 
     public void BeginRotate()

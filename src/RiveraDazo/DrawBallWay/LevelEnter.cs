@@ -25,6 +25,7 @@ public class LevelEnter : Component
     [Stored("mLineMgr")] LineManager mLineMgr;
     [Stored("mObstacleArr")] GameObject[] mObstacleArr = [];
     [Stored("mSpotArr")] Texture[] mSpotArr = [];
+    [Stored("mWinFx")] ParticleSystem mWinFx;
     EBattleState mBattleState;
 
     public LineManager LineMgr => mLineMgr;
@@ -138,6 +139,9 @@ public class LevelEnter : Component
     public void WinGame()
     {
         End();
+        mBall.Cheer();
+        mWinFx.transform.position = mBall.transform.position;
+        mWinFx.Play();
         SoundManager.Instance.PlayWin();
         DrawBallWayEnter.Instance.Success();
     }

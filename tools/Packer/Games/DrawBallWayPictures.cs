@@ -25,6 +25,7 @@ sealed class DrawBallWayPictures : GameSprites
         new("storm", 256, 256, Storm),
         new("saw", 256, 256, Saw),
         new("finish", 200, 200, Checks),
+        new("road", 1440, 220, Road),
         new("sky", 16, 256, c => c.DrawRect(0, 0, 100, 100, Filled(Hue("sky"), Mix("sky-light", "cream", 0.6f)))),
         new("haze", 16, 256, c => c.DrawRect(0, 0, 100, 100, Filled(Hue("cream", 0), Hue("cream", 0.8f)))),
         new("sea", 16, 256, c => c.DrawRect(0, 0, 100, 100, Filled(Hue("blue"), Hue("blue-dark"), 0, 45))),
@@ -75,6 +76,8 @@ sealed class DrawBallWayPictures : GameSprites
 
     static void Storm(SKCanvas canvas)
     {
+        // The cloud's cheeks reach beyond its corners.
+        canvas.Scale(0.92f, 0.92f, 48, 52);
         canvas.Path("M46 60 L34 82 L46 80 L40 98 L64 74 L52 75 L60 60 Z", Plain(Hue("yellow")));
         const string cloud = "M18 68 A18 18 0 0 1 18 34 A22 22 0 0 1 50 14 A20 20 0 0 1 80 32 A18 18 0 0 1 82 68 Z";
         canvas.Path(cloud, Plain(Hue("ink")).Pen(7));
@@ -111,6 +114,14 @@ sealed class DrawBallWayPictures : GameSprites
     static void Island(SKCanvas canvas, SKColor below, SKColor above)
     {
         canvas.Path("M0 100 C10 96 12 40 26 38 C36 36 38 62 46 62 C56 62 58 8 70 8 C84 8 88 96 100 100 Z", Filled(above, below));
+    }
+
+    /// <summary>Three waves, for the hint.</summary>
+    static void Road(SKCanvas canvas)
+    {
+        static string Point(int i, float side) => $"{i / 1.2f} {50 - 36.4f * MathF.Cos(i * MathF.Tau / 40) + side}";
+        IEnumerable<int> steps = Enumerable.Range(0, 121);
+        canvas.Path("M" + string.Join(" L", steps.Select(i => Point(i, -6)).Concat(steps.Reverse().Select(i => Point(i, 6)))) + " Z", Plain(Hue("purple")));
     }
 
     static void Splash(SKCanvas canvas, int drops)
