@@ -13,11 +13,14 @@ public class GameManager : BaseEntity
     GameState _state;
     bool isInDrag, couldShoot;
 
-    /// <summary>A touch that comes so many seconds before its round still counts.</summary>
-    const float Patience = 1;
+    /// <summary>A touch that comes so many seconds before its round still counts: about as long as the last ball flies and new doors take.</summary>
+    const float Patience = 2;
     float releasedAt = float.NegativeInfinity;
     Vector3 worldMousePos;
     public SoundSource winAudio, failAudio;
+
+    /// <summary>Over the goal line that was reached.</summary>
+    public ParticleSystem party;
     float timeScale;
 
     public LevelStaticItem LevelStaticItem => _levelStaticItem;
@@ -147,6 +150,7 @@ public class GameManager : BaseEntity
         if (callEnter)
         {
             Play(winAudio);
+            party.Play();
             PinBallEnter.Instance.Success();
             return;
         }
