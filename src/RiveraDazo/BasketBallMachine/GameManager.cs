@@ -15,21 +15,22 @@ public class GameManager : SingletonMono<GameManager>
     public override void Start()
     {
         startCallBack += () => state = E_GameState.game;
-        loseCallBack += () => End(LoseSound, title => title.anchoredPosition.y + CameraManager.UIY, DelayFail);
+        loseCallBack += () => End(LoseSound, GamePanel.Instance.lostSign, title => title.anchoredPosition.y + CameraManager.UIY, DelayFail);
         winCallBack += () =>
         {
             successEffect.SetActive(true);
-            End(WinSound, _ => CameraManager.UIY, DelayWin);
+            End(WinSound, GamePanel.Instance.wonSign, _ => CameraManager.UIY, DelayWin);
         };
         targetSocre = LevelController.Instance.levelTargetScore[LevelController.Instance.CurrentLevelNum - 1];
         Input.multiTouchEnabled = false;
     }
 
-    void End(int sound, Func<Rectangle, float> height, Action report)
+    void End(int sound, GameObject sign, Func<Rectangle, float> height, Action report)
     {
         state = E_GameState.end;
         (BasketBallMachine.Instance.reached, BasketBallMachine.Instance.goal) = (totalSocre, targetSocre);
         AudioManager.Instance.PlayOneceMusic(sound);
+        sign.SetActive(true);
         var title = (Rectangle)GamePanel.Instance.txtTitle.transform;
         Tweens.To(() => title.anchoredPosition.y, y => title.anchoredPosition = new Vector2(title.anchoredPosition.x, y), height(title), 1)
             .Delay(1).TiedTo(gameObject).OnEnd(() => Tweens.Later(0.5f, report).TiedTo(gameObject));

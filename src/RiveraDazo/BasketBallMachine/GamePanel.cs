@@ -8,6 +8,9 @@ public class GamePanel : MonoSingleton<GamePanel>
 {
     public Label txtNum, txtTargetNum, txtLevel, txtTime;
     public GameObject txtTip, txtTitle;
+
+    /// <summary>What the title says: the target was reached, or the time is up.</summary>
+    public GameObject wonSign, lostSign;
     public ScoreText scoreText;
     public Transform scoreRoot;
     [NotStored] public List<ScoreText> socrelist = new();

@@ -13,7 +13,11 @@ sealed class BasketBallPictures : GameSprites
         new("ball", 512, 256, c => Ball(c, "orange", "ink")),
         new("ball2", 512, 256, c => Ball(c, "sky", "white")),
         new("sign", 512, 128, Sign),
+        new("dot", 64, 32, c => c.DrawOval(50, 50, 32, 42, Plain(SKColors.White))),
     ];
+
+    // The line to the hoop has one dot after the other.
+    public override IEnumerable<GeneratedFile> Make() => base.Make().Select(file => file.path.EndsWith("/dot.png") ? file with { description = "repeated: true" } : file);
 
     static void Ball(SKCanvas canvas, string skin, string seam)
     {
