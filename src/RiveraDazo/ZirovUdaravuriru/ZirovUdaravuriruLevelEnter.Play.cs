@@ -14,6 +14,9 @@ public partial class ZirovUdaravuriruLevelEnter
 
     /// <summary>Warns that one slot is left.</summary>
     public GameObject collectorSpace, combineEffect;
+
+    /// <summary>Plays over the empty box when all is collected.</summary>
+    public ParticleSystem party;
     Transform lastChooseTrans;
     bool chooseFlag;
     float timer;
@@ -175,7 +178,11 @@ public partial class ZirovUdaravuriruLevelEnter
     public void ReduceCount(string name)
     {
         int type = int.Parse(name, CultureInfo.InvariantCulture);
-        foreach (Card card in cardList.Where(card => card.typeIndex == type).ToArray()) card.ReduceCount();
+        foreach (Card card in cardList.Where(card => card.typeIndex == type).ToArray())
+        {
+            ZirovUdaravuriruEnter.Instance.reached++;
+            card.ReduceCount();
+        }
     }
 
     public void RemoveCard(Card card)
@@ -186,7 +193,12 @@ public partial class ZirovUdaravuriruLevelEnter
         GameSuccess();
     }
 
-    public void GameSuccess() => End(1.5f, "levelCleared", "Finish");
+    public void GameSuccess()
+    {
+        if (gameFlag) party.Play();
+        End(1.5f, "levelCleared", "Finish");
+    }
+
     public void GameFail() => End(0.7f, "defeat", "Fail");
 
     void End(float seconds, string sound, string told)

@@ -147,6 +147,7 @@ public partial class ZirovUdaravuriruLevelEnter : Component
         card.gameObject.SetActive(true);
         card.Init(sprite, count, type);
         cardList.Add(card);
+        ZirovUdaravuriruEnter.Instance.goal += count;
         Card shown = animationCardParent.GetChild(showIndex).GetComponent<Card>();
         shown.gameObject.SetActive(true);
         shown.InitShow(sprite, count, type);
