@@ -51,4 +51,21 @@ public class BrushTests : ClientTest
             scripts.Run("require('hub').back()");
         }
     }
+
+    [Fact]
+    public void A_stuck_player_who_slides_in_vain_still_sees_the_way_out()
+    {
+        scripts.Run("require('hub').play('brushstroke', 2)");
+        Until("level 2", () => BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.PLAYING);
+        LevelEnter level = FindObject<LevelEnter>();
+        foreach (Dir way in new[] { Dir.Down, Dir.Right, Dir.Up, Dir.Left, Dir.Down, Dir.Right, Dir.Up, Dir.Right, Dir.Down, Dir.Left })
+        {
+            level.Move(way);
+            host.Step(15);
+        }
+        float largest = 0, still = 0.74f;
+        for (int i = 0; i < 50; i++, host.Step()) largest = Math.Max(largest, level.transform.Find("Canvas/restart").localScale.x);
+        Assert.InRange(largest, still * 1.2f, still * 1.4f);
+        scripts.Run("require('hub').back()");
+    }
 }

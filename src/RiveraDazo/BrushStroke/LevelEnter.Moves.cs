@@ -26,7 +26,6 @@ public partial class LevelEnter
     public void Move(Dir dir)
     {
         selectDir = dir;
-        ShowWayOut(false);
         if (mStackNode.Count > 0 && AreOpposite(mStackNode.Peek().GetDir(), dir)) TakeBack();
         else Slide(dir);
     }
@@ -95,6 +94,7 @@ public partial class LevelEnter
         int cells = x != iPlayerX ? Math.Abs(x - iPlayerX) : Math.Abs(y - iPlayerY);
         (iPlayerX, iPlayerY) = (x, y);
         BrushStrokeEnter.Instance.moves++;
+        ShowWayOut(false);
         mPlayer.SetAsLastSibling();
         Tweens.To(() => mPlayer.anchoredPosition, p => mPlayer.anchoredPosition = p, Place(x, y), SlideTime(cells)).TiedTo(mPlayer.gameObject).OnEnd(() =>
         {

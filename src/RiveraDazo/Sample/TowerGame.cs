@@ -35,6 +35,7 @@ public class TowerGame : Component
     {
         this.level = level;
         tower = new Tower(FirstWidth);
+        hint.SetActive(game.levelId == 1);
         MakeBlock(FirstWidth, 0);
         ShowCount();
         Slide();
