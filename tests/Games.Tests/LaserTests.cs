@@ -8,6 +8,9 @@ public class LaserTests : ClientTest
     void Open(int level) => scripts.Run("require('hub').play('lasteroverload', " + level + ")");
     void Close() => scripts.Run("require('hub').back()");
 
+    /// <summary>The entry outlives a client, and another test may have left it playing; its level is gone then.</summary>
+    static bool isPlaying => LasterOverloadGame.Game != null && state == GAME_STATE.PLAYING;
+
     static GAME_STATE state => LasterOverloadEnter.Enter == null ? GAME_STATE.NONE : LasterOverloadEnter.Enter.state;
 
     [Fact]
@@ -16,7 +19,7 @@ public class LaserTests : ClientTest
         for (int level = 1; level <= 48; level++)
         {
             Open(level);
-            Until("level " + level, () => state == GAME_STATE.PLAYING);
+            Until("level " + level, () => isPlaying);
             host.StepSeconds(2);
             LasterOverloadGame game = LasterOverloadGame.Game;
             Assert.False(game.gameData.pass, "level " + level + " is solved from the start");
@@ -33,7 +36,7 @@ public class LaserTests : ClientTest
     public void A_running_game_stays_open_and_an_unknown_level_is_lost()
     {
         Open(1);
-        Until("level 1", () => state == GAME_STATE.PLAYING);
+        Until("level 1", () => isPlaying);
         LasterOverloadEnter.Enter.Close();
         Assert.Equal(GAME_STATE.PLAYING, state);
         Close();
