@@ -103,7 +103,7 @@ local function finish()
   drop(wait)
   wait = nil
   -- On the side of those who have lost: the winners cheer on theirs.
-  result = screen.frame(canvas, 0, fight.winner == 'lower' and 425 or -560, 1000, 640)
+  result = screen.frame(canvas, 0, fight.winner == 'lower' and 405 or -560, 1000, 640)
   local panel = screen.picture(result, 'panel-large', 'white', 0, 0, 1000, 620)
   local winners, last = fight[fight.winner or fight.score and 'lower'], fight.decided
   local title = fight.score and say.score:format(fight.score) or say.nobody
