@@ -102,7 +102,8 @@ local function finish()
   controls.row:SetActive(false)
   drop(wait)
   wait = nil
-  result = screen.frame(canvas, 0, -560, 1000, 640)
+  -- On the side of those who have lost: the winners cheer on theirs.
+  result = screen.frame(canvas, 0, fight.winner == 'lower' and 405 or -560, 1000, 640)
   local panel = screen.picture(result, 'panel-large', 'white', 0, 0, 1000, 620)
   local winners, last = fight[fight.winner or fight.score and 'lower'], fight.decided
   local title = fight.score and say.score:format(fight.score) or say.nobody
@@ -288,10 +289,11 @@ function show.choose()
         for side, names in ipairs({ demo.lineups[name].lower, demo.lineups[name].upper }) do
           local shown = {}
           for _, kind in ipairs(names) do if kind then shown[#shown + 1] = kind end end
-          for j, kind in ipairs(shown) do
+          -- All stand on the card's lower edge; those in front hide where the others end.
+          for j = #shown, 1, -1 do
             local row, column = math.floor((j - 1) / 3), (j - 1) % 3
-            local size = #shown == 1 and 150 or #shown > 3 and 84 or 120
-            face(card, kind, (side == 1 and -1 or 1) * (#shown == 1 and 200 or 90 + column * 108), #shown > 3 and 12 - row * 82 or -32, size)
+            local size = #shown == 1 and 160 or #shown > 3 and 100 or 116
+            face(card, shown[j], (side == 1 and -1 or 1) * (#shown == 1 and 200 or 106 + column * 98), size / 2 - 123 + row * 58, size)
           end
         end
         screen.text(card, 'VS', 54, 'white', 0, -32, 120, 80).style = Engine.FontStyle.Bold

@@ -109,6 +109,7 @@ public partial class BattlePlayer
     public void Stop()
     {
         if (!played) return;
+        StopHalts(); // Nobody would take them off the stage any more.
         StopEpisodes(episodes);
         StopAll();
         if (hub != null) hub.NotifyBattleEnd();
@@ -120,6 +121,7 @@ public partial class BattlePlayer
     {
         if (played)
         {
+            StopHalts();
             StopEpisodes(episodes);
             StopAll();
             if (hub != null) hub.NotifyBattleEnd();

@@ -193,6 +193,7 @@ public partial class BattlePlayer : Component
             StopHalts();
             try { if (hub != null) hub.Clear(); }
             catch (Exception e) { Log.Exception(e); } // The rest must go all the same, or no other battle can begin.
+            BattleOutsideSkillManager.ForgetSkillInfoData(); // A battle that is put away while it loads has no stage yet to do so.
             Unload();
             ClearEpisodes(prelude);
             ClearEpisodes(episodes);

@@ -69,9 +69,15 @@ public class BattleTracksBinding
 
     void BindingAnimationTriggerTrack(TimelineDirector director, TrackOutput binding, EpisodeAction e)
     {
-        BattleActorNode caster = CasterNode(e);
-        if (caster == null || caster.card == null) return;
         var track = (AnimationTriggerTrack)binding.track;
+        BattleActorNode caster = CasterNode(e);
+        // A use without a body or without targets must not move those of the last one.
+        (track.source, track.dests) = (null, null);
+        if (caster == null || caster.card == null)
+        {
+            foreach (AnimationTriggerClip clip in AssetsOf<AnimationTriggerClip>(track)) (clip.animator, clip.source, clip.dests) = (null, null, null);
+            return;
+        }
         director.SetBinding(track, caster.card.animator);
         if (TargetsOf(e, track.segment) is not { } targets) return;
         track.dests = Nodes(e, targets, static id => Log.Error(string.Format("Get target Error >>> {0}", id)));
@@ -95,13 +101,14 @@ public class BattleTracksBinding
     void BindingFlashTrack(TimelineDirector director, TrackOutput binding, EpisodeAction e)
     {
         var track = (FlashTrack)binding.track;
+        List<BattleActorNode> nodes = new();
         if (TargetsOf(e, track.segment) is { } targets)
         {
             bool onCaster = track.bindingStamp is TrackBindingStamp.Binding_Src or TrackBindingStamp.Binding_SrcArea;
-            List<BattleActorNode> nodes = onCaster ? [CasterNode(e)] : Nodes(e, targets);
-            foreach (TimelineClip clip in track.clips)
-                if (clip.asset is FlashClip flash) flash.nodes = nodes;
+            nodes = onCaster ? [CasterNode(e)] : Nodes(e, targets);
         }
+        // Without targets too: those of the last use would flash.
+        foreach (FlashClip clip in AssetsOf<FlashClip>(track)) clip.nodes = nodes;
         ToCaster(director, binding, e);
     }
 
@@ -211,6 +218,8 @@ public class BattleTracksBinding
         }
         return nodes;
     }
+
+    static IEnumerable<T> AssetsOf<T>(TimelineTrack track) where T : ClipAsset => track.clips.Select(static clip => clip.asset).OfType<T>();
 
     static BattleActorNode CasterNode(EpisodeAction e) => e.role.node;
 

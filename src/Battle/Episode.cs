@@ -76,6 +76,15 @@ public class Episode : LoadingTask
     /// <summary>What tells the player about buffs, or null.</summary>
     private protected BattleTalkingBubbleManager bubbles => player.hub == null || player.hub.bubbleManager == null ? null : player.hub.bubbleManager;
 
+    /// <summary>What a bundle held, or null: the battle plays without what is something else.</summary>
+    private protected static T Wanted<T>(string path, object asset) where T : EngineObject
+    {
+        var found = asset as T;
+        if (found != null) return found;
+        Log.Error("The battle plays without '" + path + "': it is no " + typeof(T).Name);
+        return null;
+    }
+
     private protected static void TellRemoval(uint actor, int buff) => BattleEvent.OnBattleLuaCallBack?.Invoke("removeBuff#" + actor + "#" + buff, null);
 
     /// <summary>Clears episodes that this one holds, gives them back and empties the list, which may be null.</summary>

@@ -70,10 +70,9 @@ public class EpisodeBuffFxSustained : Episode
         loadStartTime = Clock.realtimeSinceStartup;
         bundle.Load(res, asset =>
         {
-            prefab = asset as GameObject;
+            prefab = Wanted<GameObject>(res, asset);
             (state, loadStartTime) = (LoadingState.Loaded, 0);
-            if (prefab == null) Log.Error("The battle plays without '" + res + "': it is no template");
-            else if (playState == EpisodePlayState.Play && !ShouldWaitResourceLoad()) Play(isMain);
+            if (prefab != null && playState == EpisodePlayState.Play && !ShouldWaitResourceLoad()) Play(isMain);
         });
     }
 

@@ -13,6 +13,7 @@ public class EpisodeCutscene : Episode
 
     public override void Play(bool main)
     {
+        Stop(); // It may still show, when a script plays the battle again.
         if (prefab == null || player.hub == null) return;
         GameObject shown = Objects.Copy(prefab, player.hub.transform);
         if (!shown.TryGetComponent(out cutscene))
@@ -49,7 +50,7 @@ public class EpisodeCutscene : Episode
         PutAway();
     }
 
-    public override void Load() { if (!string.IsNullOrEmpty(res)) bundle.Load(res, asset => prefab = asset as GameObject); }
+    public override void Load() { if (!string.IsNullOrEmpty(res)) bundle.Load(res, asset => prefab = Wanted<GameObject>(res, asset)); }
 
     public override void Unload()
     {

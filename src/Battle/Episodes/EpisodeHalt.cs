@@ -72,7 +72,7 @@ public abstract class EpisodeHalt : Episode
             return;
         }
         state = LoadingState.Loading;
-        bundle.Load(res, asset => (prefab, state) = (asset as GameObject, LoadingState.Loaded));
+        bundle.Load(res, asset => (prefab, state) = (Wanted<GameObject>(res, asset), LoadingState.Loaded));
     }
 
     public override void Unload()

@@ -57,12 +57,7 @@ public class EpisodeLudus : Episode
 
     public override void Load()
     {
-        if (string.IsNullOrEmpty(res)) return;
-        bundle.Load(res, asset =>
-        {
-            timeline = asset as Timeline;
-            if (timeline == null) Log.Error("The battle plays without '" + res + "': it is no timeline");
-        });
+        if (!string.IsNullOrEmpty(res)) bundle.Load(res, asset => timeline = Wanted<Timeline>(res, asset));
     }
 
     public override void Unload()

@@ -38,6 +38,8 @@ public partial class BattleOutsideSkillManager
         Host.ended += skillInfoCache.Clear;
     }
 
+    internal static void ForgetSkillInfoData() => skillInfoCache.Clear();
+
     /// <param name="casterID">Who uses a skill.</param>
     /// <param name="objectName">The banner's template; ordinary casters of the upper side do not get to choose.</param>
     public void ShowSkillInfo(uint casterID, string objectName)

@@ -73,9 +73,8 @@ public class BattleWeaponManager : BattleComponent
     /// <param name="res">The movement with which the creature appears.</param>
     public void WeaponBorn(int pos, string res)
     {
-        if (!last.TryGetValue(pos, out BattleActorNode node) || node == null) return;
+        if (!last.TryGetValue(pos, out BattleActorNode node) || node == null || node.card == null) return;
         node.gameObject.SetActive(true);
-        if (node.card == null) return;
         node.card.gameObject.SetActive(true);
         if (node.card.animator == null) return;
         node.card.animator.SetInt("Skill", 3);

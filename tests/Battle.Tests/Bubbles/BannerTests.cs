@@ -76,7 +76,11 @@ public class BannerTests : StageTest
         Assert.Empty(Shown);
         player.RegisterActor(3, 1, "model");
         manager.ShowSkillInfo(3, "");
-        Assert.Equal(["[SkillNameInfo] Can't find id=3 cache SkillInfo, skill name showen failed!"], errors);
+        player.hub = null; // Put away while its stage is still loading.
+        player.ClearBattle();
+        player.RegisterActor(1, 1, "model");
+        manager.ShowSkillInfo(1, "");
+        Assert.Equal(new[] { 3, 1 }.Select(id => "[SkillNameInfo] Can't find id=" + id + " cache SkillInfo, skill name showen failed!"), errors);
         errors.Clear();
     }
 }

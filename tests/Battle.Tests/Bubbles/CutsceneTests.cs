@@ -69,6 +69,24 @@ public class CutsceneTests : StageTest
         Assert.False(cartoon.IsPlaying());
     }
 
+    [Theory]
+    [InlineData("stop", 0)]
+    [InlineData("skip", 0)]
+    [InlineData("play again", 1)]
+    public void ABattleThatIsEndedInACutsceneTakesItAlong(string how, int left)
+    {
+        hub.input = new GameObject("Input").AddComponent<BattleInput>();
+        player.prelude.Add(new EpisodeCutscene { player = player, prefab = Load<GameObject>("art/battle/cutscenes/cartoon.prefab") });
+        player.Play();
+        host.Step(5);
+        Assert.False(hub.input.enabled);
+        if (how == "stop") player.Stop();
+        else if (how == "skip") player.SkipToPostlude();
+        else player.Play();
+        host.Step(5);
+        Assert.Equal((left, left == 0), (Objects.FindObjects<BattleCutscene>().Length, hub.input.enabled));
+    }
+
     [Fact]
     public void ANarrationShowsItsLinesInTheirStyles()
     {

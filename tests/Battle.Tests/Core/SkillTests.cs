@@ -128,6 +128,28 @@ public class SkillTests : EngineTest
     }
 
     [Fact]
+    public void A_skill_without_body_or_targets_leaves_those_of_its_last_use_alone()
+    {
+        (Role hero, Role foe) = (player.roles[Hero], player.roles[Foe]);
+        hero.node.card = new GameObject("Hero", typeof(Animator), typeof(Card)).GetComponent<Card>();
+        var timeline = new Timeline { length = 1 };
+        var (flash, swing) = (new FlashClip(), new AnimationTriggerClip());
+        timeline.Add(new FlashTrack { bindingStamp = TrackBindingStamp.Binding_Dest }).Add(flash, 0.5, 0);
+        timeline.Add(new AnimationTriggerTrack()).Add(swing, 0.5, 0);
+
+        Skill(Hero, timeline, 1).Play(true);
+        Assert.Equal([foe.node], flash.nodes);
+        Assert.Equal([foe.node], swing.dests);
+        Skill(Hero, timeline, 0).Play(true);
+        Assert.Empty(flash.nodes);
+        Assert.Equal((hero.node.card.animator, null), (swing.animator, swing.dests));
+        Skill(Friend, timeline, 0).Play(true);
+        Assert.Null(swing.animator);
+        player.roles[Friend].StopAllDirector();
+        errors.Clear(); // Who has no body can't swing, and says so.
+    }
+
+    [Fact]
     public void Events_with_wrong_numbers_do_no_harm()
     {
         EpisodeAction skill = Skill(Hero, Events(1), 1);

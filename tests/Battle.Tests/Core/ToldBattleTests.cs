@@ -1,6 +1,7 @@
 using Engine;
 using Ostrel.Battle;
 using Ostrel.Script;
+using Ostrel.UI;
 
 namespace Battle.Tests.Core;
 
@@ -38,6 +39,23 @@ public class ToldBattleTests : ToldBattle
             player.ClearBattle();
             Assert.Empty(player.roles);
         }
+    }
+
+    [Fact]
+    public void A_background_that_comes_late_does_not_stand_behind_the_next_battle()
+    {
+        BattleBackgroundLoader behind = player.backgroundLoader;
+        foreach (string name in new[] { "meadow", "moonlight" })
+        {
+            behind.Unload();
+            behind.path = "art/maps/battle/background/" + name + ".prefab";
+            behind.Load();
+        }
+        Until(behind.IsLoaded);
+        host.Step(60);
+        Assert.Equal(behind.gray, Assert.Single(Objects.FindObjects<ImageGray>()));
+        Assert.StartsWith("moonlight", behind.background.name);
+        errors.Clear(); // This stage has no bars.
     }
 
     [Fact]

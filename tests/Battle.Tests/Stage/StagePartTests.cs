@@ -49,6 +49,27 @@ public class StagePartTests : EngineTest
     }
 
     [Fact]
+    public void A_creature_shows_once_it_is_born_also_in_a_replay_and_in_the_next_battle()
+    {
+        var place = new GameObject("Place").AddComponent<BattleActorNode>();
+        place.card = new GameObject("Wolf").AddComponent<Card>();
+        var made = new GameObject("Creatures");
+        made.SetActive(false);
+        var creatures = made.AddComponent<BattleWeaponManager>();
+        creatures.nodeList = [null, place];
+        made.SetActive(true);
+        foreach (Action again in new[] { creatures.Reset, creatures.Clear })
+        {
+            Assert.False(place.gameObject.activeSelf);
+            for (int position = 0; position < 3; position++) creatures.WeaponBorn(position, "");
+            Assert.True(place.gameObject.activeSelf);
+            creatures.NotifyBattleEnd();
+            again();
+        }
+        Assert.False(place.gameObject.activeSelf);
+    }
+
+    [Fact]
     public void The_camera_leans_towards_those_who_act_until_it_recovers()
     {
         var camera = new GameObject("Group").AddComponent<BattleCameraGroupController>();

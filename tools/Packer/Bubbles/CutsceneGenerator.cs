@@ -169,7 +169,9 @@ sealed class CutsceneGenerator : Generator
         children:
           - {name: dark, anchors: [0, 0, 1, 1], size: [400, 400], components: [{type: Image, color: "#0b0820e6", raycastTarget: false}]}
           - {name: moon, anchors: [0.5, 0.8], size: [620, 620], components: [{type: Image, sprite: art/kit.png$glow, color: "{{light}}", raycastTarget: false}]}
-          - {name: sleeper, anchors: [0.5, 0.8], size: [330, 330], components: [{type: Image, sprite: art/heroes/faces.png$grum, color: "{{face}}", raycastTarget: false}]}
+          - {name: sleeper, anchors: [0.5, 0.8], size: [504, 360], components: [{type: Image, sprite: art/heroes/busts.png$grum, color: "{{face}}", raycastTarget: false}]}
+          # He looks over a hill in the dark.
+          - {name: night, anchors: [0.5, 0.8], at: [0, -1405], size: [3000, 2600], components: [{type: Image, sprite: art/kit.png$circle, color: "#15122b", raycastTarget: false}]}
         {{Told("first", key, 0.6f, 50, first)}}
         {{Told("second", key + 1, 0.5f, 50, second)}}
         {{Told("last", key + 2, 0.38f, 62, last)}}

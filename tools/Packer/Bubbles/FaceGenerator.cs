@@ -14,7 +14,7 @@ sealed class FaceGenerator : Generator
         foreach ((string file, int width) in new[] { ("faces", Height), ("busts", Wide) })
         {
             Hero[] heroes = [new Knight(), new Archer(), new Witch(), new Bruiser(), new Healer(), new Fox(), new Golem()];
-            (byte[] picture, string description) = Atlas.Paint(heroes.AsParallel().AsOrdered().Select(hero => Sprite(hero.Name, Portrait.Face(hero, width, Height))).ToArray());
+            (byte[] picture, string description) = Atlas.Paint(heroes.AsParallel().AsOrdered().Select(hero => Sprite(hero.Name, Portrait.Face(hero, width, Height, fits: true))).ToArray());
             yield return new GeneratedFile("art/heroes/" + file + ".png", picture, description);
         }
     }

@@ -20,11 +20,17 @@ static partial class Portrait
     static readonly Vector3 sun = new Vector3(-0.4f, 0.7f, 0.65f).normalized;
 
     /// <summary>Head and shoulders. A picture that is wider than high also shows what hangs beside the head.</summary>
-    public static SKImage Face(Hero hero, int width, int height, bool shouts = false, float turn = -14)
+    /// <param name="hero">Who.</param>
+    /// <param name="width">In pixels.</param>
+    /// <param name="height">In pixels.</param>
+    /// <param name="shouts">With an open mouth.</param>
+    /// <param name="turn">Degrees.</param>
+    /// <param name="fits">Whoever is too wide gets smaller, so that no shoulder ends at the edge.</param>
+    public static SKImage Face(Hero hero, int width, int height, bool shouts = false, float turn = -14, bool fits = false)
     {
         Vector3 head = hero.Make().Place("head");
         float low = head.y - 0.22f, high = (float)hero.Height + 0.1f;
-        return Take(hero, width, height, new Vector2(0, (low + high) / 2), high - low, turn, shouts);
+        return Take(hero, width, height, new Vector2(0, (low + high) / 2), high - low, turn, shouts, fits);
     }
 
     /// <summary>The whole figure; its feet stand a little above the lower edge.</summary>
@@ -38,7 +44,8 @@ static partial class Portrait
     /// <param name="span">Metres from the lower to the upper edge.</param>
     /// <param name="turn">Degrees; 0 looks at the viewer, above 0 to the right.</param>
     /// <param name="shouts">With an open mouth.</param>
-    static SKImage Take(Hero hero, int width, int height, Vector2 middle, float span, float turn, bool shouts)
+    /// <param name="fits">Shows more, on the same lower edge, when the figure is wider than the picture.</param>
+    static SKImage Take(Hero hero, int width, int height, Vector2 middle, float span, float turn, bool shouts, bool fits = false)
     {
         Mesh mesh = Read(hero, shouts);
         int w = width * Fine, h = height * Fine;
@@ -51,6 +58,12 @@ static partial class Portrait
             // Seen from the front, the figure's right is on the left.
             (Vector3 p, Vector3 n) = (stand * at[i], stand * normals[i]);
             (at[i], normals[i]) = (new Vector3(-p.x, p.y, p.z), new Vector3(-n.x, n.y, n.z));
+        }
+        if (fits)
+        {
+            float low = middle.y - span / 2, half = at.Where(p => p.y > low).Max(p => MathF.Abs(p.x)) + 2 * Line;
+            span = MathF.Max(span, 2 * half * height / width);
+            middle.y = low + span / 2;
         }
         float scale = h / span;
         Vector3 OnPicture(Vector3 p) => new(w / 2f + (p.x - middle.x) * scale, h / 2f - (p.y - middle.y) * scale, p.z);
