@@ -149,8 +149,9 @@ public sealed class ContentPacker(string content, string install)
         string platform = PackageFiles.platformFolder;
         PackState.Bundle manifest = WriteBundle(platform, BundleLists.Manifest(state, names), []);
         byte[] hashes = BundleLists.Hashes(state.bundles.Select(b => (ScriptCipher.StoredName(b.Key), b.Value)).Append((platform, manifest)));
-        File.WriteAllBytes(Path.Combine(Folder, "files.txt"), hashes);
-        File.WriteAllBytes(Path.Combine(Folder, "files2.txt"), hashes);
+        // A client that starts at this moment reads a whole list, the old or the new one.
+        SafeFile.Write(Path.Combine(Folder, "files.txt"), hashes);
+        SafeFile.Write(Path.Combine(Folder, "files2.txt"), hashes);
         state.Save(StateFile);
     }
 
