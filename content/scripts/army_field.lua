@@ -105,7 +105,7 @@ function Field:begin(game)
   for _, line in ipairs(level) do
     if line[3] ~= 'friend' then game.goal = game.goal + line[2] end
   end
-  Game.WarmPool('bolt', Engine.GameObject('bolt'), 40)
+  Game.WarmPool('bolt', self.parts.arrow, 40)
   for i = 1, level.archers do self:recruit(i - (level.archers + 1) / 2, 0) end
   self.parts.hint:SetActive(game.level == 1)
   self:count()
