@@ -17,6 +17,9 @@ public sealed class RunningTask
     internal Waits waits;
     long since;
     double due;
+
+    /// <summary>Half a second is thirty frames, whatever sums of sixtieths are rounded to.</summary>
+    const double Rounding = 1e-7;
     WaitRequest condition;
 
     public bool isDone { get; private set; }
@@ -34,8 +37,8 @@ public sealed class RunningTask
         if (since == Clock.frameCount && waits is not (Waits.Step or Waits.FrameEnd)) return false;
         switch (waits)
         {
-            case Waits.Scaled: return Clock.exactTime >= due;
-            case Waits.Real: return Clock.exactRealTime >= due;
+            case Waits.Scaled: return Clock.exactTime >= due - Rounding;
+            case Waits.Real: return Clock.exactRealTime >= due - Rounding;
             case Waits.Task: return false;
             case Waits.Condition:
                 try { return !condition.keepWaiting; }

@@ -32,6 +32,23 @@ public class TaskTests : EngineTest
         [(Func<object>)(() => Wait.Until(() => Clock.frameCount == 5)), 5],
     ];
 
+    [Fact]
+    public void A_wait_of_whole_frames_takes_as_many_wherever_the_clock_stands()
+    {
+        for (int round = 0; round < 40; round++)
+        {
+            long began = Clock.frameCount, ended = 0;
+            IEnumerator Half()
+            {
+                yield return Wait.Seconds(0.5f);
+                ended = Clock.frameCount;
+            }
+            part.StartTask(Half());
+            host.Step(31 + round % 7);
+            Assert.Equal(30, ended - began);
+        }
+    }
+
     [Theory, MemberData(nameof(Waits))]
     public void A_task_goes_on_when_its_wait_is_over(Func<object> wait, int frame)
     {
