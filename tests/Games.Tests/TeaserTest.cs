@@ -1,5 +1,6 @@
 using vusk;
 using vuskVuduzUzizo.Plugins.Merovin.YebCore.ResourceManager;
+using vuskVuduzUzizo.SampleFrame02.Scripts.Base.Manager.Manager;
 using vuskVuduzUzizo.Scripts.Common;
 using vuskVuduzUzizo.Scripts.Vusk;
 
@@ -8,16 +9,32 @@ namespace Games.Tests;
 /// <summary>Opens brain-teasers by the number of their template and touches what lies in them by name.</summary>
 public abstract class TeaserTest : ClientTest
 {
+    PlayScope game;
+
     /// <summary>Opens the level whose template has this number.</summary>
     protected void Open(int template)
     {
         if (VuduzUzizoEnter.Instance.State() == GAME_STATE.NONE)
         {
+            EventManager.Instance.AddListener(EventDefine.START_LEVEL, Remember);
             scripts.Run("require('hub').play('vuduzuzizo', 1)");
             Until("the first level", () => VuduzUzizoEnter.Instance.State() == GAME_STATE.PLAYING, frameSeconds: 0);
         }
-        LevelMgr.Instance.Open(LevelConfig.Instance.Infos(ResourceLoad.CurLang).FindIndex(info => info.Index == template) + 1);
+        InGame(() => LevelMgr.Instance.Open(LevelConfig.Instance.Infos(ResourceLoad.CurLang).FindIndex(info => info.Index == template) + 1));
         host.Step(2);
+    }
+
+    /// <summary>Calls something as the game itself would: what the test makes on its own belongs to the client, and the game may not touch it.</summary>
+    protected void InGame(Action call)
+    {
+        game.Run(call);
+        host.Step();
+    }
+
+    void Remember()
+    {
+        game = PlayScope.current;
+        EventManager.Instance.RemoveListener(EventDefine.START_LEVEL, Remember);
     }
 
     protected static Transform Thing(string name) => GameObject.Find(name) is { } found ? found.transform : throw new InvalidOperationException("There is no " + name + " in this level");

@@ -17,12 +17,12 @@ public class TeaserTests : TeaserTest
         Press("Elephant");
         host.Step(60);
         // Begun anew while it was ending: nothing is solved any more.
-        VuduzUzizoEnter.Instance.Reset();
+        InGame(VuduzUzizoEnter.Instance.Reset);
         Assert.True(Waits("ResultPanel", 240));
         Assert.Single(FindObjects<Label>(), label => label.name == "Text_Title");
 
         Solve(() => Press("Elephant"));
-        VuduzUzizoEnter.Instance.Finish();
+        InGame(VuduzUzizoEnter.Instance.Finish);
         Assert.Equal(GAME_STATE.FINISH, VuduzUzizoEnter.Instance.State());
         Assert.Empty(errors);
     }
@@ -31,10 +31,13 @@ public class TeaserTests : TeaserTest
     public void Every_place_has_a_level_with_texts_in_both_languages()
     {
         Open(template: 90);
-        foreach (var language in new[] { LanguageType.zh_cn, LanguageType.en_us })
+        foreach (LanguageType language in new[] { LanguageType.zh_cn, LanguageType.en_us })
         {
-            ResourceLoad.CurLang = language;
-            LevelConfig.Instance.ChangeLanguage();
+            InGame(() =>
+            {
+                ResourceLoad.CurLang = language;
+                LevelConfig.Instance.ChangeLanguage();
+            });
             List<LevelInfo> infos = LevelConfig.Instance.Infos(language);
             Assert.Equal(LevelMgr.Instance.MaxLevel, infos.Count);
             Assert.All(infos, info => Assert.True(info.Title != "" && info.Hint != "" && info.TAG != "", "texts of " + info.Index));

@@ -45,6 +45,35 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
+    public void Sprites_show_only_inside_or_outside_masks_that_may_change()
+    {
+        Look(Color.black);
+        var hole = new Picture(4, 4);
+        hole.SetPixels(Enumerable.Repeat((Color32)Color.white, 16).ToArray());
+        hole.Apply();
+        SpriteRenderer Square(float x, MaskInteraction masks)
+        {
+            var square = new GameObject("square").AddComponent<SpriteRenderer>();
+            (square.sprite, square.color, square.maskInteraction) = (new Sprite(Picture.white, new Rect(0, 0, Picture.white.width, Picture.white.height), new Vector2(0.5f, 0.5f), Picture.white.width / 4f), Color.red, masks);
+            square.transform.position = new Vector3(x, 0, 0);
+            return square;
+        }
+        Square(-3, MaskInteraction.Inside);
+        Square(3, MaskInteraction.Outside);
+        var mask = new GameObject("mask").AddComponent<SpriteMask>();
+        // Four metres wide, over the inner halves of both squares.
+        mask.sprite = new Sprite(hole, new Rect(0, 0, 4, 4), new Vector2(0.5f, 0.5f), 1);
+        mask.transform.localScale = new Vector3(1.5f, 1, 1);
+        Show();
+        Assert.Equal((Color.black, Color.red, Color.black, Color.red), (At(-400, 0), At(-200, 0), At(200, 0), At(400, 0)));
+        // The left half is wiped away.
+        for (int i = 0; i < 8; i++) hole.SetPixel(i % 2, i / 2, new Color32(0, 0, 0, 0));
+        hole.Apply();
+        Show();
+        Assert.Equal((Color.black, Color.black), (At(-200, 0), At(200, 0)));
+    }
+
+    [Fact]
     public void Masks_cut_also_where_they_are_turned()
     {
         Canvas canvas = MakeCanvas();

@@ -8,6 +8,9 @@ public class SpriteRenderer : Renderer
     public bool flipX, flipY;
     public SpriteDrawing drawing;
 
+    /// <summary>A material of its own looks after masks itself.</summary>
+    public MaskInteraction maskInteraction;
+
     /// <summary>Metres, for sliced and tiled sprites; 0 is the sprite's own size.</summary>
     public Vector2 size;
 
@@ -29,7 +32,7 @@ public class SpriteRenderer : Renderer
 
     public override Bounds bounds => mesh is { } shown ? shown.bounds.Transformed(Placement()) : new Bounds(transform.position, Vector3.zero);
 
-    protected override Material defaultMaterial => sprite is null ? SpriteMaterials.Material(null) : sprite.material;
+    protected override Material defaultMaterial => sprite is null ? SpriteMaterials.Material(null) : maskInteraction == MaskInteraction.None ? sprite.material : SpriteMaterials.Material(sprite, maskInteraction);
 
     Matrix Placement()
     {
@@ -47,7 +50,7 @@ public class SpriteRenderer : Renderer
         item.renderer = this;
         item.mesh = mesh;
         item.part = 0;
-        item.material = own ? slots[0] : sprite.material;
+        item.material = own ? slots[0] : defaultMaterial;
         item.block = own ? SpriteMaterials.BlockOf(this, sprite) : block;
         item.placement = Placement();
         item.tint = color;

@@ -125,6 +125,9 @@ public partial class GameMgr
         GameDataMgr.Instance.MuteSound = mute ? 0 : 1;
     }
 
+    /// <summary>Blurs the level, for what lies behind a panel.</summary>
+    public void GaussianBlur(bool open) => MainCamera.GetComponent<GaussianPost>().enabled = open;
+
     /// <summary>Lets copies of an icon fly to a place; <paramref name="callback"/> hears of each that arrives.</summary>
     /// <param name="targetPos">Within <paramref name="parent"/>.</param>
     /// <param name="initParent">Where new copies are made.</param>

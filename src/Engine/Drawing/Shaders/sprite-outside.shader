@@ -1,0 +1,15 @@
+# Sprites that show only outside sprite masks.
+shader Sprite Outside
+queue 3000
+tag RenderType Transparent
+color _Color white
+texture _MainTex white
+
+pass
+blend alpha 1-alpha
+depthwrite off
+cull none
+stencil 128 notequal
+
+fragment
+void main() { pixel = _Color * texture(_MainTex, uv.xy) * tint; }

@@ -1,0 +1,150 @@
+using Engine.Testing;
+using vuskVuduzUzizo;
+using vuskVuduzUzizo.SampleFrame02.Scripts.Activity;
+using vuskVuduzUzizo.SampleFrame02.Scripts.Base.Manager.Manager;
+using vuskVuduzUzizo.SampleFrame02.Scripts.Componet;
+using vuskVuduzUzizo.SampleFrame02.Scripts.Utilities.Utilities;
+using vuskVuduzUzizo.Scripts;
+using vuskVuduzUzizo.Scripts.Common;
+
+namespace Games.Tests;
+
+/// <summary>What all brain-teasers stand on, without the client around it.</summary>
+public class TeaserShellTests : EngineTest
+{
+    [Theory]
+    [InlineData("a,\"b,c\",d", new[] { "a", "b,c", "d" })]
+    [InlineData("x,\"say \"\"hi\"\"\"", new[] { "x", "say \"hi\"" })]
+    [InlineData("a,b,", new[] { "a", "b", "" })]
+    [InlineData("ab\"c", new[] { "ab\"c" })]
+    [InlineData("\"open", new[] { "open\r\n" })]
+    public void A_line_of_a_table_has_these_cells(string line, string[] cells) => Assert.Equal(cells, MyReadCSV.ParseLine(line));
+
+    [Theory]
+    [InlineData(0, 9, 0, -9, 12)]      // through the middle
+    [InlineData(-1.5f, 9, -1.5f, -9, 6)]
+    [InlineData(-9, 1, 9, 1, 6)]       // what lies above
+    [InlineData(-4, 0, 0, 4, 0.5f)]    // the upper left corner
+    [InlineData(0, 0, 0, -9, 0)]       // begins inside
+    [InlineData(-9, 9, 9, 9, 0)]       // passes by
+    [InlineData(-6, 4, 6, -4, 12)]     // from corner to corner
+    public void A_cut_takes_off_this_much(float fromX, float fromY, float toX, float toY, float area)
+    {
+        Assert.Equal(area, Utilities2D.DividedRectArea(out Vector3[] crossings, new Rect(0, 0, 6, 4), new Vector3(fromX, fromY), new Vector3(toX, toY)), 3);
+        Assert.Equal(2, crossings.Length);
+    }
+
+    [Fact]
+    public void Events_are_heard_in_order_and_have_one_kind_of_payload()
+    {
+        var events = new EventManager();
+        var told = new List<string>();
+        void Twice() => told.Add("twice");
+        events.AddListener("a", Twice);
+        events.AddListener("a", () => events.RemoveListener("a", Twice));
+        events.AddListener("a", Twice);
+        // Who leaves during a call is still heard in it.
+        events.TriggerEvent("a");
+        events.TriggerEvent("a");
+        Assert.Equal(3, told.Count);
+        Assert.Throws<InvalidCastException>(() => events.TriggerEvent("a", 5));
+
+        void Number(int n) => told.Add("number " + n);
+        events.AddListener<int>("b", Number);
+        events.RemoveListener<int>("b", Number);
+        events.AddListener("b", () => told.Add("none"));
+        events.TriggerEvent("b");
+        Assert.Equal("none", told.Last());
+    }
+
+    [Fact]
+    public void Every_flying_icon_arrives_also_when_it_is_destroyed_on_its_way()
+    {
+        var icons = Enumerable.Range(0, 4).Select(_ => new GameObject("coin")).ToList();
+        var arrived = new List<int>();
+        var fly = new FlyAni(new Vector3(20, 0, 0), false) { anis = icons, Speed = 30, ReachBack = arrived.Add };
+        fly.Init();
+        fly.Burst();
+        host.Step(32);
+        DestroyNow(icons[2]);
+        host.Step(120);
+        Assert.Equal([0, 1, 2, 3], arrived.Order());
+        Assert.Same(icons[0], Pool.Instance.Get("", "coin", null, null));
+    }
+
+    [Fact]
+    public void A_pulse_turns_back_as_often_as_told_and_calls_once()
+    {
+        var holder = new GameObject("mark").AddComponent<ComponentMgr>();
+        int calls = 0;
+        var pulse = new ScaleComp(holder) { ScaleTime = 0.5f };
+        pulse.SetFromScale(1, 1, 1);
+        pulse.SetToScale(2, 2, 1);
+        pulse.SetCallBack(() => calls++);
+        holder.AddComponent(pulse);
+        host.Step(29);
+        Assert.InRange(holder.transform.localScale.x, 1.9f, 2);
+        host.Step(60);
+        Assert.Equal((1, Vector3.one), (calls, holder.transform.localScale));
+        Assert.Throws<ArgumentException>(() => holder.AddComponent(new ScaleComp(holder)));
+    }
+
+    [Fact]
+    public void What_the_player_has_done_is_there_again()
+    {
+        var data = new GameDataMgr();
+        data.Init();
+        Assert.Equal((1, 0, 1, new DateTime(2020, 1, 1, 1, 1, 1)), (data.LevelIndex, data.PassedIndex, data.MuteMusic, data.dateTime));
+        data.MuteMusic = 0;
+        data.LevelIndex = 10;
+        data.Money = 55;
+
+        data = new GameDataMgr();
+        data.Init();
+        Assert.Equal((10, 9, 0, 55), (data.LevelIndex, data.PassedIndex, data.MuteMusic, data.Money));
+        data.PassedIndex = 120;
+        data.Init();
+        Assert.Equal((90, 90), (data.LevelIndex, data.PassedIndex));
+
+        // After the last one the first follows; a level that was not passed comes again.
+        GameDataMgr.Instance = data;
+        LevelMgr.Instance.ContinueNext();
+        Assert.Equal(1, data.LevelIndex);
+        Preferences.SetInt("_passedIndex", 6);
+        data.Init();
+        LevelMgr.Instance.ContinueNext();
+        Assert.Equal(7, data.LevelIndex);
+        GameDataMgr.Instance = null;
+    }
+
+    [Fact]
+    public void A_dragged_thing_glides_to_the_first_target_near_it()
+    {
+        Vector3 near = new(3, 0, 0);
+        Transform Point(Vector3 at)
+        {
+            Transform point = new GameObject("point").transform;
+            point.position = at;
+            return point;
+        }
+        var thing = new GameObject("thing", typeof(SpriteRenderer));
+        thing.GetComponent<SpriteRenderer>().sprite = new Sprite(Picture.white, new Rect(0, 0, 1, 1), Vector2.zero, 1);
+        var control = thing.AddComponent<TargetController>();
+        TargetController.TargetInfo told = null;
+        int missed = 0;
+        void Arrived(TargetController.TargetInfo info) => told = info;
+        EventManager.Instance.AddListener<TargetController.TargetInfo>(EventDefine.ONTARGET, Arrived);
+        control.NotTargetBack = _ => missed++;
+        control.targetPoses = [Point(new Vector3(9, 0, 0)), Point(near), Point(near)];
+        control.moveSpeed = 2;
+        control.OnMouseUp();
+        Assert.Equal(1, missed);
+
+        thing.transform.position = new Vector3(2, 0, 0);
+        control.OnMouseUp();
+        host.Step(40);
+        EventManager.Instance.RemoveListener<TargetController.TargetInfo>(EventDefine.ONTARGET, Arrived);
+        Assert.Same(control.targetPoses[1], told.targetPos);
+        Assert.Equal(near, thing.transform.position);
+    }
+}
