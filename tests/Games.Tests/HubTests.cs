@@ -101,7 +101,7 @@ public class HubTests : ClientTest
         Expect("missing.prefab cannot be opened");
         Expect("A file is damaged or missing: riveradazo/sample/missing.prefab");
         Touch(Shown<Button>("OK"));
-        Touch(Tile("Laser maze"));
+        Touch(Tile("Echo"));
         Touch(Shown<Button>("1"));
         UntilPlaying();
     }
