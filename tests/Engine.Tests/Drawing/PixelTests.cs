@@ -188,6 +188,15 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
+    public void A_smaller_screen_is_drawn_with_fewer_pixels()
+    {
+        Look(Color.green);
+        Screen.SetResolution(108, 192);
+        Show();
+        Assert.Equal((108, Color.green), (screen.width, (Color)screen.GetPixel(50, 90)));
+    }
+
+    [Fact]
     public void Poses_and_sums_of_meshes_are_drawn_where_their_bones_stand()
     {
         Look(Color.black);
