@@ -1,6 +1,6 @@
 namespace Gallery;
 
-/// <summary>Buttons along the bottom of a page, each green while it is on.</summary>
+/// <summary>Buttons along the bottom of a page, each bright while it is on.</summary>
 sealed class SwitchRow
 {
     const float Gap = 24, Height = 120;
@@ -19,7 +19,7 @@ sealed class SwitchRow
         return face.gameObject.AddComponent<Button>();
     }
 
-    void Show(int place, bool isOn) => faces[place].color = Palette.Get(isOn ? "green" : "slate");
+    void Show(int place, bool isOn) => faces[place].color = Palette.Get(isOn ? "orange" : "slate");
 
     /// <summary>Each switches one thing, which is on at first.</summary>
     public static void Switches(Camera camera, params (string text, Action<bool> set)[] all)
