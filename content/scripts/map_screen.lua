@@ -91,25 +91,24 @@ end
 local function drawWay(army)
   local line = ways[army.number]
   if not line then
-    line = Engine.GameObject('Way'):AddComponent(Engine.LineRenderer)
+    line = Engine.GameObject('Way'):AddComponent(Native.RouteLine)
     line.transform:SetParent(root.transform, false)
-    ways[army.number], army.drawn = line, nil
+    ways[army.number], army.drawn, army.isMarked = line, nil, nil
   end
-  local x, z = demo.tables.positions[3 * army.row - 2], demo.tables.positions[3 * army.row]
-  if army.drawn ~= army.at or army.drawnWay ~= army.way then
-    army.drawn, army.drawnWay = army.at, army.way
+  if army.drawn ~= army.way then
+    army.drawn = army.way
     line.points:Clear()
-    line.points:Add(Vector3(x, 0.4, z))
-    for i = army.at, army.last do line.points:Add(Vector3(army.way[i].x, 0.4, army.way[i].z)) end
-  else line.points[0] = Vector3(x, 0.4, z) end
+    for i = 1, army.last do line.points:Add(Vector3(army.way[i].x, 0.4, army.way[i].z)) end
+    line:Build()
+  end
+  line:Follow(demo.tables.positions[3 * army.row - 2], demo.tables.positions[3 * army.row], army.at - 1)
   -- Many march on one road: the chosen way lies over the others, and all lie below names and signs.
   local isChosen = army == chosen
-  line.sortingOrder = isChosen and -1 or -2
+  if army.isMarked == isChosen then return end
+  army.isMarked = isChosen
   local color = Engine.Palette.Get(isChosen and 'yellow' or sides[army.side])
   color.a = isChosen and 1 or 0.55
-  line.startColor, line.endColor = color, color
-  line.startWidth = distance * (isChosen and 0.008 or 0.0045)
-  line.endWidth = line.startWidth
+  line:Paint(color, isChosen and 0.008 or 0.0045, isChosen and -1 or -2)
 end
 
 -- Armies look the way they go, and run or fight.

@@ -100,6 +100,20 @@ public class CameraTests : MapTest
         Assert.Equal(0, route.levelNode.transform.childCount);
     }
 
+    [Fact]
+    public void A_way_on_the_map_is_built_once_and_shortens_by_a_number()
+    {
+        var way = new GameObject("way").AddComponent<RouteLine>();
+        way.points = [new(0, 0, 0), new(0, 0, 10), new(10, 0, 10)];
+        way.Build();
+        Mesh mesh = way.GetComponent<MeshRenderer>().sharedMesh;
+        Assert.Equal((6, 20), (mesh.vertexCount, mesh.GetUVs(0)[5].x));
+        // The outer edge of the bend lies farther out, so that both legs are equally wide.
+        Assert.Equal(MathF.Sqrt(2), mesh.normals[2].magnitude, 0.001f);
+        way.Follow(4, 10, 2);
+        Assert.Equal(14, way.GetComponent<MeshRenderer>().sharedMaterial.GetFloat("_Passed"));
+    }
+
     [Theory]
     [InlineData(1, 4)]
     [InlineData(0.5f, 8)]
@@ -160,5 +174,13 @@ public class CameraTests : MapTest
         Assert.Equal(3, seen.Count);
         Assert.All(pool.transform.Cast<Transform>(), fish => Assert.InRange(fish.localPosition.x, -3, 3));
         Assert.True(pool.transform.Cast<Transform>().Select(f => f.localPosition).Distinct().Count() == 5);
+
+        // With a single point there is nowhere to go.
+        var post = new GameObject("post");
+        post.SetActive(false);
+        post.AddComponent<SceneGuard>().patrolPaths = [guard.patrolPaths[1]];
+        post.SetActive(true);
+        host.Step(300);
+        Assert.Equal(new Vector3(4, 0, 0), post.transform.position);
     }
 }

@@ -125,5 +125,8 @@ public class EntityTests : MapTest
         manager.SetScale(two, 2, 2, 2, 0);
         host.Step();
         Assert.Equal(2 * 2 * Vector3.Distance(camera.transform.position, second.position) * MathF.Tan(MathF.PI / 6) / 12.8f, second.localScale.x, 0.001f);
+        for (int i = 1; i < 10000; i++) Assert.NotEqual(0, manager.AddTransform(null, 0));
+        Assert.Equal(0, manager.AddTransform(first, 0));
+        Expect("'a' does not fit");
     }
 }

@@ -47,6 +47,18 @@ fragment
 void main()
 {
     vec3 n = normalize(facing);
-    float sun = clamp((dot(n, sunDirection.xyz) + 0.25) / 1.25, 0, 1);
+    float sun = clamp((dot(n, sunDirection.xyz) + 0.25) / 1.25, 0, 1) * sunlit(n);
     pixel = fogged(vec4(tint.rgb * (mix(groundLight.rgb, skyLight.rgb, n.y * 0.5 + 0.5) + sunColor.rgb * sun), 1));
 }
+
+pass
+shadow on
+colors off
+cull none
+depthoffset 2
+
+vertex
+void main() { place(); }
+
+fragment
+void main() { pixel = vec4(1); }

@@ -34,7 +34,7 @@ void main()
     vec4 c = _Color * texture(_MainTex, uv.xy * _MainTex_ST.xy + _MainTex_ST.zw) * tint;
     vec3 n = normalize(gl_FrontFacing ? facing : -facing);
     float sun = clamp((dot(n, sunDirection.xyz) + 0.25) / 1.25, 0, 1) * sunlit(n);
-    c.rgb *= mix(groundLight.rgb, skyLight.rgb, n.y * 0.5 + 0.5) + sunColor.rgb * sun + lampLight(n);
+    c.rgb *= softLight(n) + sunColor.rgb * sun + lampLight(n);
     pixel = fogged(c);
     if (_FogEnabled < 0.5) return;
 

@@ -13,9 +13,8 @@ vectors boneMatrixs0 250
 vectors boneMatrixs1 250
 vectors boneMatrixs2 250
 
-pass
-
-vertex
+shared
+#ifdef VERTEX
 #ifdef GPU_ANIMA
 vec3 bent(int bone, int row, vec4 p)
 {
@@ -25,7 +24,7 @@ vec3 bent(int bone, int row, vec4 p)
 }
 #endif
 
-void main()
+void place()
 {
     show();
 #ifdef GPU_ANIMA
@@ -46,11 +45,29 @@ void main()
     gl_Position = toClip * vec4(world, 1);
 #endif
 }
+#endif
+
+pass
+
+vertex
+void main() { place(); }
 
 fragment
 void main()
 {
     vec3 n = normalize(facing);
-    float sun = clamp((dot(n, sunDirection.xyz) + 0.25) / 1.25, 0, 1);
+    float sun = clamp((dot(n, sunDirection.xyz) + 0.25) / 1.25, 0, 1) * sunlit(n);
     pixel = fogged(vec4(_Color.rgb * tint.rgb * (mix(groundLight.rgb, skyLight.rgb, n.y * 0.5 + 0.5) + sunColor.rgb * sun), 1));
 }
+
+pass
+shadow on
+colors off
+cull none
+depthoffset 2
+
+vertex
+void main() { place(); }
+
+fragment
+void main() { pixel = vec4(1); }

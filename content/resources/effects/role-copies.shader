@@ -53,13 +53,14 @@ stencil 128 notequal replace
 vertex
 void main()
 {
-    if (_CastsShadows < 0.5)
+    int own = gl_InstanceID * 5;
+    float ground = _InstanceData[own + 1].w;
+    if (_CastsShadows < 0.5 || hasSunShadow(vec3(_InstanceData[own].w, ground, _InstanceData[own + 2].w)))
     {
         gl_Position = vec4(0, 0, 2, 1);
         return;
     }
     place();
-    float ground = _InstanceData[gl_InstanceID * 5 + 1].w;
     world = vec3(world.x, ground, world.z) + vec3(0.39, 0, 0.22) * max(world.y - ground, 0);
     gl_Position = toClip * vec4(world, 1);
 }
@@ -94,9 +95,21 @@ fragment
 void main()
 {
     vec3 n = normalize(facing);
-    float sun = smoothstep(-0.25, 0.55, dot(n, sunDirection.xyz));
+    float sun = smoothstep(-0.25, 0.55, dot(n, sunDirection.xyz)) * sunlit(n);
     vec3 light = mix(groundLight.rgb, skyLight.rgb, n.y * 0.5 + 0.5) + sunColor.rgb * sun;
     vec3 lit = tint.rgb * light * mix(tint.rgb * 0.35 + 0.7, vec3(1), sun);
     float away = 1 - clamp(dot(n, towardsEye()), 0.0, 1.0);
     pixel = fogged(vec4(lit + smoothstep(0.55, 0.95, away) * (0.10 + 0.22 * max(n.y, 0)) * skyLight.rgb, 1));
 }
+
+pass
+shadow on
+colors off
+cull none
+depthoffset 2
+
+vertex
+void main() { place(); }
+
+fragment
+void main() { pixel = vec4(1); }

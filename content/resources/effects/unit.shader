@@ -57,6 +57,11 @@ stencil 128 notequal replace
 vertex
 void main()
 {
+    if (hasSunShadow(placed(vec3(0))))
+    {
+        gl_Position = vec4(0, 0, 2, 1);
+        return;
+    }
     place();
     float ground = placed(vec3(0)).y;
     world = vec3(world.x, ground, world.z) + vec3(0.39, 0, 0.22) * max(world.y - ground, 0);
@@ -94,10 +99,26 @@ void main()
 {
     if (left() < 0) discard;
     vec3 n = normalize(facing);
-    float sun = smoothstep(-0.25, 0.55, dot(n, sunDirection.xyz));
+    float sun = smoothstep(-0.25, 0.55, dot(n, sunDirection.xyz)) * sunlit(n);
     vec3 light = mix(groundLight.rgb, skyLight.rgb, n.y * 0.5 + 0.5) + sunColor.rgb * sun;
     vec3 lit = (tint.rgb * _Color.rgb) * light * mix((tint.rgb * _Color.rgb) * 0.35 + 0.7, vec3(1), sun);
     float away = 1 - clamp(dot(n, towardsEye()), 0.0, 1.0);
     lit = mix(lit, _BurnColor.rgb, smoothstep(0.12, 0.03, left()));
     pixel = fogged(vec4(lit + smoothstep(0.55, 0.95, away) * (0.10 + 0.22 * max(n.y, 0)) * skyLight.rgb, 1));
+}
+
+pass
+shadow on
+colors off
+cull none
+depthoffset 2
+
+vertex
+void main() { place(); }
+
+fragment
+void main()
+{
+    if (left() < 0) discard;
+    pixel = vec4(1);
 }

@@ -47,12 +47,12 @@ public sealed class DrawView
 
     internal ref readonly DrawItem this[int i] => ref collector.items[order[i]];
 
-    /// <summary>Draws an item with another material, as shadows are.</summary>
-    internal void Paint(int i, Material material)
+    /// <summary>Draws an item as a shadow: by its shader's own pass for that, or with this material.</summary>
+    internal void Shade(int i, Material material)
     {
         ref DrawItem item = ref collector.items[order[i]];
-        item.material = material;
-        item.block = null;
+        item.onlyPass = item.material.usedShader.shadowPass;
+        if (item.onlyPass == 0) (item.material, item.block) = (material, null);
     }
 
     internal bool Sees(in Bounds box)

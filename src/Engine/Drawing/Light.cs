@@ -30,7 +30,7 @@ public sealed class Light : Component
     /// <summary>Object layers it lights.</summary>
     public LayerMask cullingMask = -1;
 
-    /// <summary>How much of its light was painted into light maps. Kept for those who record it.</summary>
+    /// <summary>How much of its light was painted into light maps.</summary>
     public LightBaking baking;
 
     public override void OnEnable() => working.Add(this);

@@ -74,11 +74,26 @@ public abstract partial class Renderer
         block.values.CopyFrom(values.values);
     }
 
+    static readonly int lightmapName = PropertyName.Id("_Lightmap"), lightmapPlaceName = PropertyName.Id("_LightmapPlace");
+    MaterialBlock paintedBlock;
+
+    /// <summary>Its own values, with the light that was painted for it.</summary>
+    MaterialBlock DrawnBlock()
+    {
+        if ((uint)lightmapIndex >= (uint)Surroundings.lightmaps.Count || Surroundings.lightmaps[lightmapIndex] is not { } light || light.color == null) return block;
+        paintedBlock ??= new MaterialBlock();
+        GetBlock(paintedBlock);
+        paintedBlock.SetTexture(lightmapName, light.color);
+        paintedBlock.SetVector(lightmapPlaceName, lightmapScaleOffset);
+        return paintedBlock;
+    }
+
     /// <summary>Adds a mesh with all its materials. Those beyond the last part draw that part again, as flat shadows do.</summary>
     private protected void AddMesh(DrawCollector into, Mesh mesh, in Matrix placement)
     {
+        MaterialBlock values = lightmapIndex < 0 ? block : DrawnBlock();
         for (int i = 0; i < slots.Length; i++)
-            if (slots[i] != null) into.Add(this, mesh, Math.Min(i, mesh.partCount - 1), slots[i], placement, block);
+            if (slots[i] != null) into.Add(this, mesh, Math.Min(i, mesh.partCount - 1), slots[i], placement, values);
     }
 
     public bool hasBlock => block is not null;

@@ -13,9 +13,13 @@ public abstract partial class Renderer : Component
     public ShadowCasting shadowCasting = ShadowCasting.On;
     public bool receivesShadows = true;
 
-    /// <summary>Kept for callers that set them; nothing reads them.</summary>
+    /// <summary>Which of <see cref="Surroundings.lightmaps"/> lights it in place of sky and ground; -1: none.</summary>
     public int lightmapIndex = -1;
+
+    /// <summary>The part of the light map that is its own, by which the mesh's second coordinates are scaled and moved.</summary>
     public Vector4 lightmapScaleOffset = new(1, 1, 0, 0);
+
+    /// <summary>Kept for callers that set them; nothing reads them.</summary>
     public int lightProbeUsage, reflectionProbeUsage;
     public bool allowOcclusionCulling = true;
 

@@ -6,6 +6,7 @@ sealed class SceneLight
     /// <summary>Towards the sun, length 1.</summary>
     public Vector3 towardsSun;
     public Rotation sunRotation;
+    public bool isSunPainted;
     public Color sun, sky, ground;
     public ShadowKind shadows;
     public float shadowStrength, shadowBias;
@@ -33,6 +34,7 @@ sealed class SceneLight
 
         bool standard = Light.working.Count == 0;
         sunRotation = sunLight is not null ? sunLight.transform.rotation : standardSun;
+        isSunPainted = sunLight is not null && sunLight.baking.isPainted;
         towardsSun = -(sunRotation * Vector3.forward);
         sun = (sunLight is not null ? sunLight.color * sunLight.intensity : standard ? new Color(1, 0.96f, 0.88f) : Color.black) * Daylight;
         shadows = sunLight is not null ? sunLight.shadows : standard ? ShadowKind.Soft : ShadowKind.None;
@@ -67,7 +69,7 @@ sealed class SceneLight
             Light lamp = shining[i];
             Vector3 at = lamp.transform.position, aim = lamp.transform.forward;
             Color c = lamp.color * lamp.intensity;
-            lamps.Add(new Vector4(at.x, at.y, at.z, lamp.range));
+            lamps.Add(new Vector4(at.x, at.y, at.z, lamp.baking.isPainted ? -lamp.range : lamp.range));
             lamps.Add(new Vector4(c.r, c.g, c.b, lamp.kind == LightKind.Point ? 1 : 0));
             lamps.Add(new Vector4(aim.x, aim.y, aim.z, MathF.Cos(lamp.spotAngle / 2 * Maths.ToRadians)));
         }

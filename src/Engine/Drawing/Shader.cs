@@ -20,6 +20,9 @@ public sealed partial class Shader : EngineObject
     public int renderQueue { get; internal set; } = 2000;
     public int passCount => passes.Count;
 
+    /// <summary>The pass that throws its shadow, counted from 1; 0: the mesh as it stands throws it.</summary>
+    internal int shadowPass => passes.FindIndex(static p => p.isShadow) + 1;
+
     /// <summary>Kept for callers that set it: every shader here has one form.</summary>
     public int detailLimit { get; set; } = int.MaxValue;
 

@@ -13,6 +13,9 @@ sealed class ShaderPass
     /// <summary>Materials cannot change its states.</summary>
     public bool isFixed;
 
+    /// <summary>Drawn into the sun's view alone, in place of the plain mesh: for shaders that place their points themselves.</summary>
+    public bool isShadow;
+
     /// <summary>The programs made from it, by enabled keywords; only the OpenGL half reads and writes it.</summary>
     public object device;
 }

@@ -108,6 +108,7 @@ sealed class ShaderText
         {
             case "name": pass.name = words[1]; break;
             case "fixed": pass.isFixed = words[1] == "on"; break;
+            case "shadow": pass.isShadow = words[1] == "on"; break;
             case "blend":
                 s.sourceBlend = One(factors, words[1]);
                 s.targetBlend = words.Length > 2 ? One(factors, words[2]) : 0;
@@ -122,7 +123,7 @@ sealed class ShaderText
                 if (words.Length > 2) s.stencilTest = One(tests, words[2]);
                 if (words.Length > 3) s.stencilOperation = One(operations, words[3]);
                 break;
-            default: throw Wrong("'" + words[0] + "' is no state; there are name, fixed, blend, depthwrite, depthtest, depthoffset, cull, colors, stencil");
+            default: throw Wrong("'" + words[0] + "' is no state; there are name, fixed, shadow, blend, depthwrite, depthtest, depthoffset, cull, colors, stencil");
         }
     }
 

@@ -181,11 +181,13 @@ public sealed class TransformArray : IDisposable
             if (next < 0) break;
             i += next;
             written[i] = false;
-            if (rows[i]?.transform is not { } transform || transform == null) continue;
-            ref TransformPose pose = ref poses[i];
-            transform.localPosition = pose.localPosition;
-            transform.localRotation = pose.localRotation;
-            transform.localScale = pose.localScale;
+            if (rows[i] is not { } row || row.transform == null) continue;
+            // What was written here is known here.
+            bool wasStale = row.isStale;
+            row.isStale = true;
+            ref readonly TransformPose pose = ref poses[i];
+            row.transform.Take(pose.localPosition, pose.localRotation, pose.localScale);
+            row.isStale = wasStale;
         }
     }
 

@@ -22,7 +22,10 @@ public static class Screen
     /// <summary>Whether the window covers the whole display.</summary>
     public static bool fullScreen { get; set; }
 
-    /// <summary>Changes the picture, not the window.</summary>
+    /// <summary>Somebody saves work: however big the window is, the picture is drawn with no more pixels than it has.</summary>
+    internal static bool isReduced => width * height < 1080 * 1920;
+
+    /// <summary>Changes the picture, not the window. A smaller one than usual costs less and looks coarser.</summary>
     public static void SetResolution(int width, int height)
     {
         if (!PlayScope.MayWrite || (width == Screen.width && height == Screen.height)) return;

@@ -17,6 +17,8 @@ public partial class Transform : Component, IEnumerable<Transform>
     // Invariant: below a dirty transform all others are dirty too, so marking may stop at the first dirty one.
     bool dirty = true;
     IMoveWatcher[] watchers;
+    // Watchers hear of the next move although nobody has read the pose since the last.
+    bool isWatchedOn;
 
     /// <summary>While it is set a job may be at work on transforms, so each access asks first.</summary>
     internal static bool jobsRun;
@@ -171,11 +173,21 @@ public partial class Transform : Component, IEnumerable<Transform>
     /// <summary>The world pose of this and all below must be computed anew.</summary>
     internal void MarkMoved()
     {
-        if (dirty) return;
-        dirty = true;
+        if (dirty && !isWatchedOn) return;
+        bool toldChildren = dirty;
+        (dirty, isWatchedOn) = (true, false);
         if (watchers is not null) NotifyWatchers();
-        if (children is null) return;
+        if (children is null || toldChildren) return;
         for (int i = 0; i < children.Count; i++) children[i].MarkMoved();
+    }
+
+    /// <summary>Takes over a pose from a watcher, who goes on hearing of other moves without reading this one.</summary>
+    internal void Take(in Vector3 position, in Rotation rotation, in Vector3 scale)
+    {
+        (_localPosition, _localRotation, _localScale) = (position, rotation, scale);
+        LocalPositionWritten();
+        if (!dirty || watchers.Length > 1) MarkMoved();
+        isWatchedOn = true;
     }
 
     void NotifyWatchers()

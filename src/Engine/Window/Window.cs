@@ -88,7 +88,7 @@ public sealed unsafe partial class Window : IDisposable
     {
         // A tool may have drawn with a context of its own.
         SDL_GL_MakeCurrent(window, context);
-        gl.screenShare = fit.share;
+        gl.screenShare = Screen.isReduced ? MathF.Min(fit.share, 1) : fit.share;
         float scale = SDL_GetWindowDisplayScale(window);
         Screen.dpi = scale > 0 ? 96 * scale : 96;
         if (Application.verticalSync != swapInterval) SDL_GL_SetSwapInterval(swapInterval = Application.verticalSync);

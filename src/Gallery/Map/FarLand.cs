@@ -2,16 +2,9 @@ using ruvezuzezir;
 
 namespace Gallery;
 
-/// <summary>Hills to the horizon: as they are, bent away, in fog that fills the valleys, and both; two seconds each.</summary>
+/// <summary>Hills to the horizon, bent away and in fog that fills the valleys, each with a switch.</summary>
 public sealed class FarLand : Demo
 {
-    const float Seconds = 2;
-
-    readonly string[] names = ["as it is", "curved world", "height fog", "both"];
-    CurveWorldControl curve;
-    EngineHeightFog fog;
-    TextMesh title;
-
     public override void Start()
     {
         var camera = new GameObject("camera").AddComponent<Camera>();
@@ -38,18 +31,15 @@ public sealed class FarLand : Demo
             else Add(ShapeKind.Cone, at + Vector3.up * size / 3, new Vector3(size * 0.5f, size, size * 0.5f), wood);
         }
 
-        curve = new GameObject("curve").AddComponent<CurveWorldControl>();
+        var curve = new GameObject("curve").AddComponent<CurveWorldControl>();
         (curve.cam, curve.zDistOffset, curve.curveDepth, curve.depthDivider) = (camera, 10, 1, 0.0016f);
-        fog = new GameObject("fog").AddComponent<EngineHeightFog>();
+        var fog = new GameObject("fog").AddComponent<EngineHeightFog>();
         fog.m_fogData = new FogData
         {
             _FogIntensity = 1, _FogStartColor = Palette.Get("white"), _FogEndColor = Palette.Get("sky-light"), _HeightFogEnd = 7, _DistanceFogStart = 15, _DistanceFogEnd = 110,
             _DistanceFogFalloff = 0.6f, _NoiseMin = 0.5f, _NoiseScale = 9, _DirectionalIntensity = 0.4f, _DirectionalFalloff = 4,
         };
-        title = new GameObject("title").AddComponent<TextMesh>();
-        title.transform.SetPose(new Vector3(0, 14.2f, 2), Rotation.Euler(20, 0, 0));
-        (title.fontSize, title.anchor, title.characterSize, title.color) = (40, Alignment.MiddleCenter, 0.018f, Palette.Get("ink"));
-        Update();
+        SwitchRow.Switches(camera, ("Curved world", isOn => curve.on = isOn), ("Height fog", fog.EnableFog));
     }
 
     static void Add(ShapeKind kind, Vector3 at, Vector3 size, Material paint)
@@ -58,13 +48,5 @@ public sealed class FarLand : Demo
         (made.sharedMesh, made.sharedMaterial) = (Shapes.Get(kind), paint);
         made.transform.position = at;
         made.transform.localScale = size;
-    }
-
-    public override void Update()
-    {
-        int now = (int)(Clock.timeSinceSceneLoaded / Seconds) % names.Length;
-        title.text = names[now];
-        curve.on = now is 1 or 3;
-        fog.EnableFog(now >= 2);
     }
 }

@@ -1,16 +1,10 @@
 namespace Gallery;
 
-/// <summary>Bloom, contrast and outlines, switched on one after another, two seconds each.</summary>
+/// <summary>Shining things, contrast and an outline, each with a switch.</summary>
 public sealed class PictureEffects : Demo
 {
-    const float Seconds = 2;
-
-    readonly string[] names = ["as it is", "bloom", "and contrast", "outline"];
     BloomStandalone bloom;
-    OutlinePP outline;
-    OutlineRendererExtractor chosen;
-    TextMesh title;
-    int shown = -1;
+    bool shines, hasContrast;
 
     public override void Start()
     {
@@ -19,11 +13,12 @@ public sealed class PictureEffects : Demo
         (camera.clearFlags, camera.backgroundColor, camera.fieldOfView) = (CameraClear.Color, new Color(0.08f, 0.09f, 0.2f), 60);
         camera.transform.SetPose(new Vector3(0, 4, -14), Rotation.Euler(new Vector3(12, 0, 0)));
         bloom = camera.gameObject.AddComponent<BloomStandalone>();
-        (bloom.threshold, bloom.softKnee, bloom.intensity, bloom.contrast, bloom.contrastEnabled) = (0.8f, 0.4f, 6, 40, false);
-        outline = camera.gameObject.AddComponent<OutlinePP>();
+        (bloom.threshold, bloom.softKnee, bloom.intensity, bloom.contrast, bloom.contrastEnabled) = (0.8f, 0.4f, 2.5f, 40, false);
+        var outline = camera.gameObject.AddComponent<OutlinePP>();
         outline.mat = new Material("Outline");
         outline.OutlineColor = Palette.Get("yellow");
 
+        OutlineRendererExtractor chosen = null;
         string[] colors = ["red", "orange", "yellow", "lime", "teal", "sky", "violet", "pink"];
         for (int i = 0; i < colors.Length; i++)
         {
@@ -33,10 +28,22 @@ public sealed class PictureEffects : Demo
             if (i == 2) chosen = ball.gameObject.AddComponent<OutlineRendererExtractor>();
         }
         Add(ShapeKind.RoundedBox, new Vector3(0, -1.4f, 1), "blue").transform.localScale = new Vector3(8, 0.6f, 5);
-        title = new GameObject("title").AddComponent<TextMesh>();
-        title.transform.position = new Vector3(0, 5.2f, 4);
-        (title.fontSize, title.anchor, title.characterSize) = (40, Alignment.MiddleCenter, 0.03f);
-        Update();
+        SwitchRow.Switches(camera,
+            ("Bloom", isOn => Change(isOn, hasContrast)),
+            ("Contrast", isOn => Change(shines, isOn)),
+            ("Outline", isOn =>
+            {
+                if (isOn) outline.AddOutlineElement(chosen.instID, [chosen.GetComponent<Renderer>()]);
+                else outline.RemoveOutlineElement(chosen.instID);
+            }));
+    }
+
+    /// <summary>Both are one effect's work.</summary>
+    void Change(bool shines, bool hasContrast)
+    {
+        (this.shines, this.hasContrast) = (shines, hasContrast);
+        bloom.enabled = shines || hasContrast;
+        (bloom.intensity, bloom.contrastEnabled) = (shines ? 2.5f : 0, hasContrast);
     }
 
     static MeshRenderer Add(ShapeKind kind, Vector3 at, string color)
@@ -46,17 +53,5 @@ public sealed class PictureEffects : Demo
         made.sharedMesh = Shapes.Get(kind);
         made.sharedMaterial = new Material("Lit") { color = Palette.Get(color) };
         return made;
-    }
-
-    public override void Update()
-    {
-        int now = (int)(Clock.timeSinceSceneLoaded / Seconds) % names.Length;
-        if (now == shown) return;
-        shown = now;
-        title.text = names[now];
-        bloom.enabled = now is 1 or 2;
-        bloom.contrastEnabled = now == 2;
-        outline.ClearOutlineElements();
-        if (now == 3) outline.AddOutlineElement(chosen.instID, [chosen.GetComponent<Renderer>()]);
     }
 }

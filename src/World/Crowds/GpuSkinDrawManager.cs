@@ -99,6 +99,6 @@ public class GpuSkinDrawManager : Component
         Matrix[] places = [.. skinMatrixesDic[renderer].GetRange(from, count)];
         Material[] materials = renderer.sharedMaterials;
         for (int part = 0; part < materials.Length; part++)
-            Drawing.DrawInstances(renderer.sharedMesh, Math.Min(part, renderer.sharedMesh.partCount - 1), materials[part], places, block, gameObject.layer);
+            Drawing.DrawInstances(renderer.sharedMesh, Math.Min(part, renderer.sharedMesh.partCount - 1), materials[part], places, block, gameObject.layer, castsShadows: true);
     }
 }

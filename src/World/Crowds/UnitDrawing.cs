@@ -43,7 +43,7 @@ sealed class UnitDrawing
             {
                 int count = Math.Min(Most, places.Length - from);
                 block.SetVectorArray(posesName, [.. group.poses.GetRange(from, count)]);
-                Drawing.DrawInstances(kind.mesh, kind.part, kind.material, places.Slice(from, count), block, kind.layer);
+                Drawing.DrawInstances(kind.mesh, kind.part, kind.material, places.Slice(from, count), block, kind.layer, castsShadows: true);
             }
             group.places.Clear();
             group.poses.Clear();

@@ -9,10 +9,10 @@ public static class LuaEntityUtil
     /// <returns>The row, from 1, or 0 when the id names no living entity.</returns>
     public static int RowOf(long id, ScriptSlots indexer)
     {
-        long slot = id % Generation;
+        (long wanted, long slot) = Math.DivRem(id, Generation);
         if (slot <= 0 || !indexer.IsNumber(slot - 1)) return 0;
-        long entry = indexer.Whole(slot - 1);
-        return entry / Generation == id / Generation ? (int)Math.Max(entry % Generation, 0) : 0;
+        (long living, long row) = Math.DivRem(indexer.Whole(slot - 1), Generation);
+        return living == wanted ? (int)Math.Max(row, 0) : 0;
     }
 
     /// <returns>The parent's row, or 0.</returns>

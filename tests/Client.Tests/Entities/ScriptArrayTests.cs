@@ -36,6 +36,9 @@ public sealed unsafe class ScriptArrayTests : IDisposable
         // A whole number in the form that some builds of the runtime store.
         raw[1].u64 = 0xFFF9000000000007;
         Assert.Equal((7, 7.0, 7), (access.GetInt(2), access.GetDouble(2), access.GetIntFast(2)));
+        // The bits of this NaN would be nil.
+        access.SetDouble(2, BitConverter.UInt64BitsToDouble(ulong.MaxValue));
+        Assert.Equal(true, scripts.Run("return shared[2] ~= shared[2]")[0]);
         raw[1].n = 1;
 
         // Growing moves the array, not the table.

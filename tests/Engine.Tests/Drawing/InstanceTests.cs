@@ -116,6 +116,28 @@ public sealed class InstanceTests : IDisposable
     }
 
     [Fact]
+    public void Copies_that_a_shader_places_throw_shadows_by_its_own_pass()
+    {
+        const string Place = "\nvertex\nvoid main() { show(); world = position + vec3(_Places[0].x, 0, -2); gl_Position = toClip * vec4(world, 1); }\nfragment\nvoid main() { pixel = vec4(1, 0, 0, 1); }\n";
+        var material = new Material(ShaderText.Read("own.shader", "shader Own\nvectors _Places 1\npass" + Place + "pass\nshadow on\ncolors off\ncull none" + Place));
+        var block = new MaterialBlock();
+        block.SetVectorArray("_Places", [new Vector4(-3, 0, 0, 0)]);
+        (Quality.shadows, Surroundings.ambientKind, Surroundings.ambientLight) = (true, AmbientKind.Color, Color.black);
+        var sun = new GameObject("sun").AddComponent<Light>();
+        sun.transform.forward = new Vector3(1, 0, 1);
+        var wall = new GameObject("wall").AddComponent<MeshRenderer>();
+        (wall.sharedMesh, wall.sharedMaterial) = (Engine.Shapes.Get(ShapeKind.Quad), new Material("Lit"));
+        wall.transform.localScale = Vector3.one * 20;
+        foreach (bool castsShadows in new[] { false, true })
+        {
+            Drawing.DrawInstances(square, 0, material, 1, block, castsShadows: castsShadows);
+            Show();
+            Assert.Equal((Color32)Color.red, At(-3, 0));
+            Assert.Equal((true, !castsShadows), (At(4, 0).r > 90, At(-1, 0).r > 90));
+        }
+    }
+
+    [Fact]
     public void Recorded_steps_draw_at_their_moment_and_through_targets_of_their_own()
     {
         var box = new GameObject("box").AddComponent<MeshRenderer>();

@@ -188,6 +188,35 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
+    public void Painted_light_takes_the_place_of_the_sky_s()
+    {
+        Look(Color.black);
+        new GameObject("sun").AddComponent<Light>().baking = new LightBaking { isBaked = true, kind = 2 };
+        var painted = new Picture(2, 1);
+        painted.SetPixels([Color.red, Color.blue]);
+        painted.Apply();
+        Surroundings.lightmaps = [null, new Lightmap(painted)];
+        MeshRenderer wall = Quad(new Material("Lit"), Vector3.zero);
+        wall.mesh.SetUVs(1, Array.ConvertAll(new Vector4[4], static _ => new Vector4(0.5f, 0.5f, 0, 0)));
+        // The right half of the picture is this one's.
+        (wall.lightmapIndex, wall.lightmapScaleOffset) = (1, new Vector4(0.5f, 1, 0.5f, 0));
+        Show();
+        Assert.True(At(0, 0).b > 0.9f && At(0, 0).r < 0.2f, At(0, 0).ToString());
+        Surroundings.lightmaps = [];
+        Show();
+        Assert.True(At(0, 0).r > 0.3f, At(0, 0).ToString());
+    }
+
+    [Fact]
+    public void A_smaller_screen_is_drawn_with_fewer_pixels()
+    {
+        Look(Color.green);
+        Screen.SetResolution(108, 192);
+        Show();
+        Assert.Equal((108, Color.green), (screen.width, (Color)screen.GetPixel(50, 90)));
+    }
+
+    [Fact]
     public void Poses_and_sums_of_meshes_are_drawn_where_their_bones_stand()
     {
         Look(Color.black);

@@ -106,6 +106,30 @@ public unsafe class JobTests : EngineTest
     }
 
     [Fact]
+    public void What_others_move_between_two_jobs_counts_though_nobody_looked()
+    {
+        Transform root = new GameObject("root").transform, leaf = new GameObject("leaf").transform;
+        leaf.SetParent(root);
+        using var array = new TransformArray();
+        array.Add(leaf);
+        using var places = new NativeArray<Matrix>(1);
+        Vector3 Seen()
+        {
+            array.Schedule(new Fall(1));
+            array.Schedule(new Read(places)).Complete();
+            return places[0].position;
+        }
+        Assert.Equal(new Vector3(0, -1, 0), Seen());
+        root.localPosition = new Vector3(5, 0, 0);
+        Assert.Equal(new Vector3(5, -2, 0), Seen());
+        leaf.localPosition = new Vector3(0, 10, 0);
+        Assert.Equal(new Vector3(5, 9, 0), Seen());
+        root.localPosition = Vector3.zero;
+        Assert.Equal(new Vector3(0, 8, 0), Seen());
+        Assert.Equal(new Vector3(0, 8, 0), leaf.position);
+    }
+
+    [Fact]
     public void Two_arrays_that_share_transforms_or_parents_agree()
     {
         Transform parent = new GameObject("parent").transform, child = new GameObject("child").transform;

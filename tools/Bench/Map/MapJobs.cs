@@ -2,14 +2,17 @@ namespace Bench.Map;
 
 /// <summary>
 /// A frame in which 20,000 soldiers march, all in view: where each one is, whether it is seen, and its transform. Ours counts
-/// from the call that schedules the jobs until the scripts may read what they found. The bound is meant for eight processors.
+/// from the call that schedules the jobs until the scripts may read what they found and the scene has taken over the transforms.
+/// The bound is meant for eight processors that have nothing else to do.
 /// </summary>
-sealed class MapJobs : Row
+class MapJobs : Row
 {
     const int Count = 20000;
 
     public override string name => "jobs over 20,000 entities in scripts' tables, against a plain loop over C# arrays";
     public override double target => 0.5;
+
+    protected virtual int workers => Jobs.workers;
 
     public override double Measure()
     {
@@ -55,10 +58,12 @@ sealed class MapJobs : Row
             """);
         host.Step(3);
         var plain = new PlainMap(table => Read((LuaArrAccess)scripts.Run("return access." + table)[0], table == "nodes" ? 6 : table == "positions" ? 3 : 1));
+        Jobs.workers = workers;
         return Ratio(() =>
         {
             world.LateUpdate();
             barrier.SyncPointCall();
+            _ = camera.transform.position;
         }, () => plain.Step(camera), rounds: 300);
     }
 

@@ -25,7 +25,7 @@ public unsafe class LuaJitArrAccess : PinnedLuaTable<LuaJitTValue>
     public override void SetDouble(int index, double value)
     {
         LuaJitTValue* slot = Slot(index);
-        if (slot != null) slot->n = value;
+        if (slot != null) slot->n = LuaJitType.Storable(value);
     }
 
     /// <summary>Unchecked, for an element that is known to hold a marked whole number.</summary>

@@ -32,12 +32,13 @@ public static partial class Drawing
     /// <param name="block">Where their data stands. It is read when the frame is drawn, not copied.</param>
     /// <param name="layer">Where cameras look for them.</param>
     /// <param name="bounds">Where all of them lie; null: always drawn.</param>
-    public static void DrawInstances(Mesh mesh, int part, Material material, int count, MaterialBlock block, int layer = 0, Bounds? bounds = null)
+    /// <param name="castsShadows">By the pass that the shader has for it.</param>
+    public static void DrawInstances(Mesh mesh, int part, Material material, int count, MaterialBlock block, int layer = 0, Bounds? bounds = null, bool castsShadows = false)
     {
         if (mesh == null || material == null || count == 0) return;
         MeshInstances one = NextBrief();
         one.Reuse(count);
-        (one.mesh, one.part, one.material, one.layer, one.castsShadows, one.camera, one.bounds, one.block) = (mesh, part, material, layer, false, null, bounds, block);
+        (one.mesh, one.part, one.material, one.layer, one.castsShadows, one.camera, one.bounds, one.block) = (mesh, part, material, layer, castsShadows, null, bounds, block);
     }
 
     static MeshInstances NextBrief()
@@ -62,8 +63,9 @@ public static partial class Drawing
         for (int i = 0; i < lasting.Count + briefCount; i++)
         {
             MeshInstances one = Instances(i);
-            // Copies that a shader places by itself are nowhere for the sun.
-            if (one.castsShadows && one.placements is not null && IsSeen(one, shadow, layers) && one.material.renderQueue <= Shader.LastOpaqueQueue) shadow.collector.Add(one.item);
+            if (!one.castsShadows || !IsSeen(one, shadow, layers) || one.material.renderQueue > Shader.LastOpaqueQueue) continue;
+            // Only their shader knows where copies without placements are.
+            if (one.placements is not null || one.material.usedShader.shadowPass > 0) shadow.collector.Add(one.item);
         }
     }
 

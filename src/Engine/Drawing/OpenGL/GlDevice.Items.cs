@@ -136,8 +136,8 @@ sealed partial class GlDevice
         Shader shader = Usable(item.material.usedShader);
         for (int i = 0; i < shader.passes.Count; i++)
         {
-            if (item.onlyPass > 0 && i != item.onlyPass - 1) continue;
             ShaderPass pass = shader.passes[i];
+            if (item.onlyPass > 0 ? i != item.onlyPass - 1 : pass.isShadow) continue;
             if (Use(shader, pass, item.material, item.block, pass.isFixed ? pass.states : pass.states.For(item.material), run.mirrored)) DrawCorners(start, corners, count);
         }
     }

@@ -23,9 +23,11 @@ sealed partial class GlDevice
         gl.Viewport(0, 0, (uint)size, (uint)size);
         ClearAll(default);
         shadowMaterial ??= new Material("Shadow Map");
+        // The hour counts: some things move by themselves.
+        Describe(view);
         values.toClip = shadow.projection * shadow.worldToCamera;
         Upload(in values);
-        for (int i = 0; i < shadow.count; i++) shadow.Paint(i, shadowMaterial);
+        for (int i = 0; i < shadow.count; i++) shadow.Shade(i, shadowMaterial);
         Draw(shadow, 0, shadow.count);
         values.toShadow = values.toClip;
         // One pixel of the map in metres: surfaces are asked that far off themselves.

@@ -178,6 +178,6 @@ sealed partial class GlDevice
         gl.Viewport(0, 0, (uint)windowWidth, (uint)windowHeight);
         ClearAll(bars);
         gl.BlitFramebuffer(0, 0, from.width, from.height, (int)shown.xMin, (int)shown.yMin, (int)shown.xMax, (int)shown.yMax,
-            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
     }
 }

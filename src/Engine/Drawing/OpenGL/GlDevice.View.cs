@@ -64,7 +64,7 @@ sealed partial class GlDevice
         values.sunColor = light.sun;
         values.skyLight = light.sky;
         values.groundLight = light.ground;
-        values.shine = new Vector4(Surroundings.reflectionIntensity, 0, 0, 0);
+        values.shine = new Vector4(Surroundings.reflectionIntensity, light.isSunPainted ? 1 : 0, 0, 0);
         values.fogColor = Surroundings.fogColor;
         values.fogColor.w = Surroundings.fog ? (int)Surroundings.fogKind : 0;
         values.fogValues = new Vector4(Surroundings.fogStart, Surroundings.fogEnd, Surroundings.fogDensity, 0);

@@ -22,6 +22,6 @@ void main()
     vec3 n = normalize(facing);
     float lines = max(grid(world.xz, _Step, 0.012 * _Step) * 0.55, grid(world.xz, _Step * 5.0, 0.02 * _Step));
     vec3 base = mix(c.rgb, _LineColor.rgb, lines);
-    vec3 light = mix(groundLight.rgb, skyLight.rgb, n.y * 0.5 + 0.5) + sunColor.rgb * max(dot(n, sunDirection.xyz), 0.0) * sunlit(n) + lampLight(n);
+    vec3 light = softLight(n) + sunColor.rgb * max(dot(n, sunDirection.xyz), 0.0) * sunlit(n) + lampLight(n);
     pixel = fogged(vec4(base * light, c.a));
 }

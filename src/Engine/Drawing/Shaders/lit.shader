@@ -14,7 +14,7 @@ void main()
     vec3 n = normalize(gl_FrontFacing ? facing : -facing);
     // Wrapped a little round the edge, which looks softer than a hard half.
     float sun = clamp((dot(n, sunDirection.xyz) + 0.25) / 1.25, 0, 1) * sunlit(n);
-    vec3 light = mix(groundLight.rgb, skyLight.rgb, n.y * 0.5 + 0.5) + sunColor.rgb * sun + lampLight(n);
+    vec3 light = softLight(n) + sunColor.rgb * sun + lampLight(n);
     float rim = pow(1 - clamp(dot(n, towardsEye()), 0.0, 1.0), 3) * _Rim;
     pixel = fogged(vec4(c.rgb * light + rim * skyLight.rgb + _EmissionColor.rgb, c.a));
 }

@@ -14,11 +14,11 @@ layout(std140) uniform View
     vec4 sunColor;
     vec4 skyLight;
     vec4 groundLight;
-    vec4 shine;         // x: share of the sky in shiny surfaces
+    vec4 shine;         // x: share of the sky in shiny surfaces; y: 1 when painted light holds the sun's
     vec4 fogColor;      // w: 0 off, 1 linear, 2 exponential, 3 squared exponential
     vec4 fogValues;     // start, end, density
     vec4 shadowValues;  // size of a shadow pixel, bias, 1 for soft edges, distance
-    vec4 lamps[48];     // three each: place and range; colour and kind; aim and the cosine of half the angle
+    vec4 lamps[48];     // three each: place and range, below 0 when painted light holds the lamp's; colour and kind; aim and the cosine of half the angle
 };
 
 #ifdef VERTEX
@@ -82,6 +82,9 @@ vec3 turned(vec3 n)
     return dot(x, cross(y, z)) < 0 ? -c : c;
 }
 
+/// Whether the sun's own shadows reach so far: then nothing else need stand for them.
+bool hasSunShadow(vec3 at) { return sunDirection.w > 0 && dot(at - eye.xyz, gaze.xyz) < shadowValues.w; }
+
 void show()
 {
     world = placed(position);
@@ -98,6 +101,17 @@ void show()
 }
 #else
 uniform sampler2DShadow _SunShadow;
+uniform sampler2D _Lightmap;
+uniform vec4 _LightmapPlace; // size and place in it of what was painted for this surface; 0: nothing was
+
+bool isPainted() { return _LightmapPlace.x != 0; }
+
+/// The light that comes from all around.
+vec3 softLight(vec3 n)
+{
+    if (isPainted()) return texture(_Lightmap, uv1.xy * _LightmapPlace.xy + _LightmapPlace.zw).rgb;
+    return mix(groundLight.rgb, skyLight.rgb, n.y * 0.5 + 0.5);
+}
 
 /// Soft noise from 0 to 1, about one grain a unit.
 float grain(vec3 p)
@@ -127,6 +141,7 @@ vec4 fogged(vec4 c)
 /// 1 in the sun, less in its shadow.
 float sunlit(vec3 n)
 {
+    if (shine.y > 0.5 && isPainted()) return 0.0;
     if (sunDirection.w <= 0) return 1.0;
     vec3 at = (toShadow * vec4(world + n * shadowValues.y, 1)).xyz * 0.5 + 0.5;
     if (any(lessThan(at, vec3(0))) || any(greaterThan(at, vec3(1)))) return 1.0;
@@ -150,8 +165,9 @@ vec3 lampLight(vec3 n)
         int lamp = int(lampsHere[i] + 0.5);
         if (lamp > 15) break;
         vec4 place = lamps[lamp * 3], light = lamps[lamp * 3 + 1], aim = lamps[lamp * 3 + 2];
+        if (place.w < 0 && isPainted()) continue;
         vec3 way = place.xyz - world;
-        float near = clamp(1 - length(way) / place.w, 0, 1);
+        float near = clamp(1 - length(way) / abs(place.w), 0, 1);
         vec3 to = normalize(way);
         float cone = light.w < 0.5 ? smoothstep(aim.w, mix(aim.w, 1, 0.25), dot(-to, aim.xyz)) : 1;
         sum += light.rgb * max(dot(n, to), 0) * near * near * cone;

@@ -57,6 +57,7 @@ public partial class InstanceBatch
 
     public Mesh Mesh { get; private set; }
     public Material Material { get; set; }
+    public int shaderNameHash => Material == null ? 0 : Animator.Hash(Material.shader.name);
     public int Layer { get; set; }
     public ShadowCasting ShadowCastingMode { get; set; }
     public bool ReceiveShadows { get; set; }
@@ -146,7 +147,7 @@ public partial class InstanceBatch
     /// <summary>A copy's vectors for the shader.</summary>
     protected Span<Vector4> Block(int index) => _perInstanceData.AsSpan(index * Float4CountPerInstance, Float4CountPerInstance);
 
-    public void Render() => Drawing.DrawInstances(Mesh, 0, Material, ActiveInstanceCount, _matProps, Layer, _worldBounds);
+    public void Render() => Drawing.DrawInstances(Mesh, 0, Material, ActiveInstanceCount, _matProps, Layer, _worldBounds, ShadowCastingMode != ShadowCasting.Off);
 
     /// <param name="onInstanceDestroy">Hears of every copy; may be null.</param>
     public virtual void Dispose(Action<object> onInstanceDestroy)

@@ -4,8 +4,9 @@
 /// </summary>
 unsafe struct MovementJob : IParallelJob
 {
-    const long RadiusDigit = 100000000, LastDigit = 10000, Packed = 100000000;
-    const double PerUnit = 10000, NoTime = 0.00001;
+    const long Digits = 10000, Packed = 100000000;
+    const float PerUnit = 10000;
+    const double NoTime = 0.00001;
 
     /// <summary>From so far away marches are shown as lines, on which armies that have arrived keep their place.</summary>
     const int MapLevel = 6;
@@ -23,47 +24,45 @@ unsafe struct MovementJob : IParallelJob
         if (!nodes.AreNumbers(record, 2)) return;
         int row = LuaEntityUtil.RowOf(nodes.Whole(record), indexer) - 1;
         if (row < 0 || !states.IsNumber(row) || positions.count < 3L * row + 3) return;
-        long header = nodes.Whole(record + 1), current = header % LastDigit, last = header / LastDigit % LastDigit, radius = header / RadiusDigit;
-        if (current < 1 || last < current || !nodes.AreNumbers(record + 2, (int)(2 * last))) return;
+        (long upper, long current) = Math.DivRem(nodes.Whole(record + 1), Digits);
+        (long radius, long last) = Math.DivRem(upper, Digits);
+        if (current < 1 || last < current || record + 2 + 2 * last > nodes.count) return;
 
-        ScriptSlots all = nodes;
-        double Time(long node) => all[record + 2 * node];
-        Vector2 Place(long node)
-        {
-            long packed = all.Whole(record + 2 * node + 1);
-            return new Vector2((float)(packed % Packed / PerUnit), (float)(packed / Packed / PerUnit));
-        }
-
-        // Nothing lies before the first node: it stands for the one before it too.
-        long before = Math.Max(current - 1, 1), from = before, to = current;
-        if (Time(current) < ClientTime)
+        // The slots of the nodes' times; their places follow. Nothing lies before the first node: it stands for the one before it too.
+        long here = record + 2 * current, before = current > 1 ? here - 2 : here, after = current < last ? here + 2 : here;
+        if (!nodes.AreNumbers(before, (int)(after - before) + 2)) return;
+        long from = before, to = here;
+        if (nodes[here] < ClientTime)
         {
             BitSet.Mark(changed.pointer, i);
-            if (current < last)
-            {
-                to = current + 1;
-                if (Time(current) > NoTime) from = current;
-            }
+            to = after;
+            if (current < last && nodes[here] > NoTime) from = here;
         }
-        double share = (ClientTime - Time(from)) / (Time(to) - Time(from));
+        double start = nodes[from], share = (ClientTime - start) / (nodes[to] - start);
         share = share <= 1 ? share : 1;
         share = share >= 0 ? share : 0;
-        Vector2 end = Place(to), place = Place(from);
+        Vector2 end = Unpack(nodes.Whole(to + 1)), place = Unpack(nodes.Whole(from + 1));
         place += (end - place) * (float)share;
 
         uint state = states.Bits(row);
         bool isHeld = (state & EntityState.Held) != 0;
-        bool waits = (end - place).magnitude <= radius && current == last && radius > 0 && ViewLodLevel == MapLevel;
+        bool waits = ViewLodLevel == MapLevel && current == last && radius > 0 && (end - place).magnitude <= radius;
         if (waits)
         {
-            double time = Time(current);
-            if (before != current) all[record + 2 * before] = Time(before) + DeltaTime;
-            all[record + 2 * current] = time + DeltaTime;
+            ScriptSlots times = nodes;
+            if (before != here) times[before] += DeltaTime;
+            times[here] += DeltaTime;
         }
         if (waits != isHeld) BitSet.Mark(changed.pointer, i);
         if (isHeld) return;
         ScriptSlots places = positions, masks = states;
         (places[3L * row], places[3L * row + 1], places[3L * row + 2]) = (place.x, 0, place.y);
         masks[row] = state | EntityState.Dirty;
+    }
+
+    static Vector2 Unpack(long packed)
+    {
+        (long z, long x) = Math.DivRem(packed, Packed);
+        return new Vector2(x / PerUnit, z / PerUnit);
     }
 }
