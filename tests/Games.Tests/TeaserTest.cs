@@ -1,8 +1,6 @@
-using vusk;
 using vuskVuduzUzizo.Plugins.Merovin.YebCore.ResourceManager;
 using vuskVuduzUzizo.SampleFrame02.Scripts.Base.Manager.Manager;
 using vuskVuduzUzizo.Scripts.Common;
-using vuskVuduzUzizo.Scripts.Vusk;
 
 namespace Games.Tests;
 
@@ -14,11 +12,11 @@ public abstract class TeaserTest : ClientTest
     /// <summary>Opens the level whose template has this number.</summary>
     protected void Open(int template)
     {
-        if (VuduzUzizoEnter.Instance.State() == GAME_STATE.NONE)
+        if (game is null)
         {
             EventManager.Instance.AddListener(EventDefine.START_LEVEL, Remember);
             scripts.Run("require('hub').play('vuduzuzizo', 1)");
-            Until("the first level", () => VuduzUzizoEnter.Instance.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+            Until("the first level", () => game is not null, frameSeconds: 0);
         }
         InGame(() => LevelMgr.Instance.Open(LevelConfig.Instance.Infos(ResourceLoad.CurLang).FindIndex(info => info.Index == template) + 1));
         host.Step(2);

@@ -1,4 +1,5 @@
 using System.IO;
+using Ostrel.Script;
 using vuskVuduzUzizo.Plugins.Merovin.YebCore.ResourceManager;
 using vuskVuduzUzizo.Plugins.Merovin.YebCore.Sdk.Center;
 using vuskVuduzUzizo.Plugins.Merovin.YebCore.Update;
@@ -35,9 +36,14 @@ public partial class GameMgr : Component, IDownloadListener
         music = MainCamera.GetComponent<SoundSource>();
         Sound = MainCamera.transform.Find("Sound").GetComponent<SoundSource>();
         Sound2 = MainCamera.transform.Find("Sound2").GetComponent<SoundSource>();
+        // The player sets their volumes in the client.
+        music.group = Group("Master/BGM");
+        Sound.group = Sound2.group = Group("Master/SFX");
         // The client has its own.
         if (MainCamera.gameObject.TryGetComponent(out SoundListener listener)) listener.enabled = false;
     }
+
+    static SoundGroup Group(string path) => SoundEngine.Instance.mixer.FindGroups(path)[0];
 
     public override void Start()
     {

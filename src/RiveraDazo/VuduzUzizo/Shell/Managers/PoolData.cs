@@ -8,7 +8,7 @@ public class PoolData(GameObject parentObj)
 
     public void Push(GameObject obj)
     {
-        if (obj == null) return;
+        if (obj == null || onePool.Contains(obj)) return;
         onePool.Add(obj);
         obj.transform.SetParent(parentObj.transform, keepWorldPose: false);
         obj.SetActive(false);
