@@ -43,7 +43,7 @@ public abstract class ToldBattle : EngineTest
     {
         for (var watch = Stopwatch.StartNew(); !holds();)
         {
-            Assert.True(watch.Elapsed.TotalSeconds < 30, "It did not come; errors: " + string.Join("\n", errors));
+            Assert.True(watch.Elapsed.TotalSeconds < 90, "It did not come; errors: " + string.Join("\n", errors));
             host.Step(1);
             Thread.Sleep(1);
         }

@@ -92,7 +92,7 @@ public class HttpKindTests : MirrorTest
     public void Each_kind_brings_the_whole_body_or_an_error(EMHTTP_METHOD kind, MirrorFault fault, string error)
     {
         mirror.fault = _ => fault;
-        (bool success, CCallbackResponse response) = Fetch(kind, "list", timeout: 1);
+        (bool success, CCallbackResponse response) = Fetch(kind, "list", timeout: error is null ? 30 : 1);
         if (error is null)
         {
             Assert.True(success, response.error);

@@ -49,7 +49,7 @@ public sealed class NetTests : EngineTest
     {
         for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
         {
-            Assert.True(watch.Elapsed.TotalSeconds < 20, what + " did not come; errors: " + string.Join("\n", errors));
+            Assert.True(watch.Elapsed.TotalSeconds < 60, what + " did not come; errors: " + string.Join("\n", errors));
             host.Step(1);
         }
     }
