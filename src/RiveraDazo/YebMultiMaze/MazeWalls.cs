@@ -7,8 +7,8 @@ public class MazeWalls : Component
     const float Error = 0.015f;
     const float Bevel = 0.05f;
 
-    /// <summary>Around the middle: radius, first and last degree. Degrees begin on the right and go against the clock.</summary>
-    public List<Vector3> arcs = new();
+    /// <summary>Around the middle: radius at the beginning and at the end, first and last degree. Degrees begin on the right and go against the clock.</summary>
+    public List<Vector4> arcs = new();
 
     /// <summary>Straight ones: x and y of both ends.</summary>
     public List<Vector4> bars = new();
@@ -23,17 +23,20 @@ public class MazeWalls : Component
         float side = thick / 2, front = -deep / 2;
         edge = [new(-side, -front), new(-side, front + Bevel), new(Bevel - side, front), new(side - Bevel, front), new(side, front + Bevel), new(side, -front)];
         var mesh = new MeshBuilder();
-        foreach (Vector3 arc in arcs)
+        foreach (Vector4 arc in arcs)
         {
-            float step = 2 * MathF.Acos(1 - Error / arc.x) * 180 / MathF.PI;
-            int pieces = Math.Max(1, (int)MathF.Ceiling((arc.z - arc.y) / step));
-            Build(mesh, [.. Enumerable.Range(0, pieces + 1).Select(i => On(arc.x, arc.y + (arc.z - arc.y) * i / pieces))], isRing: arc.z - arc.y >= 360);
+            float step = 2 * MathF.Acos(1 - Error / MathF.Max(arc.x, arc.y)) * 180 / MathF.PI;
+            int pieces = Math.Max(1, (int)MathF.Ceiling((arc.w - arc.z) / step));
+            Vector2 On(int piece)
+            {
+                float share = (float)piece / pieces, angle = (arc.z + (arc.w - arc.z) * share) * MathF.PI / 180;
+                return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (arc.x + (arc.y - arc.x) * share);
+            }
+            Build(mesh, [.. Enumerable.Range(0, pieces + 1).Select(On)], isRing: arc.x == arc.y && arc.w - arc.z >= 360);
         }
         foreach (Vector4 bar in bars) Build(mesh, [new Vector2(bar.x, bar.y), new Vector2(bar.z, bar.w)], isRing: false);
         gameObject.GetComponent<MeshRenderer>().sharedMesh = mesh.ToMesh("walls");
     }
-
-    static Vector2 On(float radius, float degrees) => new Vector2(MathF.Cos(degrees * MathF.PI / 180), MathF.Sin(degrees * MathF.PI / 180)) * radius;
 
     void Build(MeshBuilder mesh, Vector2[] way, bool isRing)
     {
@@ -88,6 +91,9 @@ public class MazeWalls : Component
         var piece = new GameObject("wall");
         piece.transform.SetParent(transform, false);
         piece.transform.SetLocalPose(new Vector3(at.x, at.y), Rotation.Euler(0, 0, degrees));
-        return piece.AddComponent<T>();
+        var collider = piece.AddComponent<T>();
+        // Balls that cling to the walls jam in the gaps.
+        collider.friction = 0;
+        return collider;
     }
 }
