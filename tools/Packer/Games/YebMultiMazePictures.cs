@@ -13,6 +13,7 @@ sealed class YebMultiMazePictures : GameSprites
         new("waits", 300, 150, c => Face(c, "M40 66 Q50 74 60 66")),
         new("glad", 300, 150, c => Face(c, "M34 58 Q50 104 66 58 Z", filled: true)),
         new("sad", 300, 150, c => Face(c, "M38 82 Q50 58 62 82")),
+        new("paper", 60, 40, c => c.DrawRect(4, 4, 92, 92, Plain(SKColors.White))),
         new("puff", 100, 100, c => c.DrawCircle(50, 50, 46, Plain(SKColors.White))),
     ];
 
@@ -54,8 +55,7 @@ sealed class YebMultiMazePictures : GameSprites
 
     static void Meadow(SKCanvas canvas)
     {
-        canvas.DrawRect(0, 60, 100, 40, Filled(Mix("green", "green-dark", 0.25f), Hue("green-dark"), 60));
-        canvas.Path("M0 4 L35 36 L35 100 L0 100 Z M100 4 L65 36 L65 100 L100 100 Z", Filled(Hue("lime"), Hue("green")));
+        canvas.Path("M0 4 L35 36 L65 36 L100 4 L100 100 L0 100 Z", Filled(Hue("lime"), Hue("green")));
         foreach ((float x, float y, string hue) in new[] { (8f, 40f, "white"), (22f, 62f, "pink-light"), (12f, 84f, "yellow"), (92f, 46f, "yellow"), (79f, 60f, "white"), (88f, 82f, "pink-light") })
         {
             for (int i = 0; i < 5; i++) canvas.DrawOval(x + 1.5f * MathF.Cos(i * 1.257f), y + 2f * MathF.Sin(i * 1.257f), 1, 1.35f, Plain(Hue(hue)));
