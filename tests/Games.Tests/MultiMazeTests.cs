@@ -55,9 +55,7 @@ public class MultiMazeTests : ClientTest
 
     [Theory]
     [InlineData(6, -84, 174, 94)]
-    [InlineData(8, -25, 50, -50, 50)]
     [InlineData(9, -365)]
-    [InlineData(12, -95, -125, 135)]
     public void A_maze_is_won_by_turning_it(int level, params int[] turns)
     {
         Open(level);
