@@ -28,6 +28,7 @@ public class PlayTests : ClientTest
         { "ulvikvadodira", "True 51", "False 51", "False 51" },
         { "vuduzuzizo", "True True 0", null, "False False 0" },
         { "wexlourgentpursuit", "True 51", null, "False 51" },
+        { "yebmultimaze", "True 51", "False 51", "False 51" },
         { "zirovudaravuriru", "True 51", "False 51", "False 51" },
     };
 

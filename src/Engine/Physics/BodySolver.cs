@@ -34,6 +34,7 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     {
         this.world = world;
         solver.BroadPhaseFilter = this;
+        solver.NarrowPhaseFilter = new FrozenAxes(solver.NarrowPhaseFilter);
         // It makes a step a quarter longer.
         if (!isFree) solver.SolveMode = Jitter2.SolveMode.Deterministic;
         world.solver = this;

@@ -126,6 +126,23 @@ public class BodyTests : EngineTest
     }
 
     [Fact]
+    public void Balls_frozen_in_depth_part_calmly_where_one_lies_before_the_other()
+    {
+        Body[] balls = [.. new[] { 0, 0.1f, -0.2f, 0.25f, 0.25f }.Select((z, i) => Make<SphereCollider>("ball " + i, new(i == 1 ? 0.001f : 0, 0, z)))];
+        foreach (Body ball in balls) (ball.freeze, ball.useGravity) = (Freeze.PositionZ, false);
+        float[] depths = [.. balls.Select(b => b.position.z)];
+        for (int i = 0; i < 100; i++)
+        {
+            host.Step(1, Step);
+            Assert.All(balls, b => Assert.InRange(b.velocity.magnitude, 0, 20));
+        }
+        Assert.Equal(depths, balls.Select(b => b.position.z));
+        foreach (Body one in balls)
+            foreach (Body other in balls)
+                if (one != other) Assert.True(Vector3.Distance(one.position, other.position) > 0.95f, one.position + " and " + other.position);
+    }
+
+    [Fact]
     public void A_figure_with_its_origin_at_the_feet_turns_about_its_middle()
     {
         Body figure = Make<CapsuleCollider>("figure", Vector3.zero);

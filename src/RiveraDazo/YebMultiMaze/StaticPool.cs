@@ -1,4 +1,3 @@
-// What this game does in its own way.
 using RiveraDazo.Kits;
 
 namespace YebMultiMaze;

@@ -1,0 +1,44 @@
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>
+/// Parts two bodies that are frozen on the same axis across that axis. The solver alone would push them along it with a force
+/// without bounds, since neither can give way there.
+/// </summary>
+sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
+{
+    const MotionAxes Linear = MotionAxes.LinearX | MotionAxes.LinearY | MotionAxes.LinearZ;
+
+    /// <summary>Less of the way out than this says nothing about where to go.</summary>
+    const float LeastShare = 0.05f;
+
+    public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
+    {
+        if (next is not null && !next.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration)) return false;
+        RigidBody a = shapeA.RigidBody, b = shapeB.RigidBody;
+        MotionAxes free = (a.AllowedMotion | b.AllowedMotion) & Linear;
+        if (free is Linear or MotionAxes.None || a.MotionType != MotionType.Dynamic || b.MotionType != MotionType.Dynamic) return true;
+
+        JVector across = On(free, normal);
+        float share = across.Length();
+        if (share > 0.999f) return true;
+        if (share < LeastShare)
+        {
+            // One lies right before the other. Any way will do, but many in one place should not all take the same.
+            float angle = shapeA.ShapeId * 2.4f + shapeB.ShapeId;
+            across = On(free, new JVector(MathF.Cos(angle), MathF.Sin(angle), MathF.Cos(angle * 1.7f)));
+            share = across.Length();
+            if (share < LeastShare) return true;
+        }
+        normal = across * (1 / share);
+        pointB = pointA - normal * penetration;
+        return true;
+    }
+
+    static JVector On(MotionAxes free, JVector way) =>
+        new((free & MotionAxes.LinearX) != 0 ? way.X : 0, (free & MotionAxes.LinearY) != 0 ? way.Y : 0, (free & MotionAxes.LinearZ) != 0 ? way.Z : 0);
+}

@@ -1,0 +1,3 @@
+namespace YebMultiMaze;
+
+public abstract class SingletonMonoBehavior<T> : RiveraDazo.Kits.SingletonMonoBehavior<T> where T : SingletonMonoBehavior<T>;

@@ -1,0 +1,89 @@
+using vusk;
+using YebMultiMaze;
+
+namespace Games.Tests;
+
+/// <summary>What doors do to balls, how a level is lost, and mazes that a hand wins which is some degrees off.</summary>
+public class MultiMazeTests : ClientTest
+{
+    static List<BallTrigger> balls => BallFac.Instance.ballList;
+
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('yebmultimaze', " + level + ")");
+        Until("the balls", () => BallFac.Instance != null && balls.Count > 0);
+    }
+
+    static FunctionDoor Door(EnumDoorType type) => FindObjects<FunctionDoor>().First(d => d.doorType == type);
+    static void Pass(FunctionDoor door, IEnumerable<BallTrigger> passing) { foreach (BallTrigger ball in passing.ToArray()) door.OnTriggerEnter(ball.sphereCollider); }
+
+    [Fact]
+    public void A_door_multiplies_a_ball_once_lets_one_of_three_pass_or_takes_its_number()
+    {
+        Open(10);
+        FunctionDoor five = FindObjects<FunctionDoor>().First(d => d.functionNum == 5), third = Door(EnumDoorType.kDivision), ten = Door(EnumDoorType.kReduce);
+        Pass(five, balls.Take(2));
+        Assert.Equal(6 + 2 * 4, balls.Count);
+        Pass(five, balls.Where(b => b.IsContainDoor(five.transform)));
+        Assert.Equal(14, balls.Count);
+
+        Pass(third, balls);
+        Assert.Equal(14 / 3, balls.Count);
+        Pass(third, balls);
+        Assert.Equal(4, balls.Count);
+
+        Pass(five, balls);
+        int before = balls.Count;
+        Pass(ten, balls.Take(3));
+        Assert.Equal((before - 3, "-7"), (balls.Count, ten.numTxt.text));
+        Assert.Equal(balls.Count, BallFac.Instance.totalBallNum);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void A_level_is_lost_when_a_door_takes_the_last_ball_that_was_on_its_way(int inBucket)
+    {
+        Open(7);
+        foreach (BallTrigger ball in balls.Take(inBucket)) FindObject<FillTrigger>().OnTriggerEnter(ball.sphereCollider);
+        Pass(Door(EnumDoorType.kReduce), balls.Skip(inBucket));
+        Assert.Equal(GAME_STATE.PLAYING, YebMultiMazeEnter.Instance.State());
+        host.Step(125);
+        Assert.Equal(GAME_STATE.FINISH, YebMultiMazeEnter.Instance.State());
+        Assert.Equal(inBucket, YebMultiMazeEnter.Instance.reached);
+    }
+
+    [Theory]
+    [InlineData(6, -84, 174, 94)]
+    [InlineData(9, -365)]
+    public void A_maze_is_won_by_turning_it(int level, params int[] turns)
+    {
+        Open(level);
+        host.Step(30);
+        foreach (int degrees in turns)
+        {
+            Turn(degrees);
+            host.Step(170);
+        }
+        for (int rest = 400; rest > 0 && YebMultiMazeEnter.Instance.State() == GAME_STATE.PLAYING; rest--) host.Step();
+        Assert.Equal(GAME_STATE.FINISH, YebMultiMazeEnter.Instance.State());
+        Assert.InRange(YebMultiMazeEnter.Instance.reached, YebMultiMazeEnter.Instance.goal, int.MaxValue);
+    }
+
+    /// <summary>The finger goes around the maze, two degrees a frame.</summary>
+    void Turn(int degrees)
+    {
+        Vector3 middle = GameMgr.Instance.levelCamera.WorldToScreenPoint(MazeRotateCtrl.Instance.transform.position);
+        Vector2 At(float angle) => new Vector2(middle.x, middle.y) + new Vector2(MathF.Cos(angle * MathF.PI / 180), MathF.Sin(angle * MathF.PI / 180)) * 350;
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, At(0)));
+        host.Step();
+        for (int passed = 0; passed != degrees;)
+        {
+            passed = degrees > 0 ? Math.Min(passed + 2, degrees) : Math.Max(passed - 2, degrees);
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, At(passed)));
+            host.Step();
+        }
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, At(degrees)));
+        host.Step();
+    }
+}
