@@ -1,0 +1,102 @@
+using System.Globalization;
+using System.Text;
+
+namespace Packer.Kit;
+
+/// <summary>
+/// Builds the levels from "levels.map". Each line names a thing, where its middle lies, and its length if it has one. It falls on
+/// what stands there already, so heights follow from the order of lines.
+/// </summary>
+sealed class MischievousDogLevels : Generator
+{
+    const string Folder = "riveradazo/mischievousdog/", Namespace = "MischievousDog.";
+    const float Thickness = 0.3f, PostWidth = 0.4f, Touching = 0.02f;
+
+    /// <summary>Where land ends, below the water.</summary>
+    const float Depth = -14;
+
+    /// <summary>Width and height of what has but one size.</summary>
+    static readonly Dictionary<string, (float width, float height)> sizes = new()
+    {
+        ["dog"] = (0.83f, 1.62f), ["crate"] = (1, 1), ["stone"] = (1, 1), ["barrel"] = (1, 1), ["bomb"] = (0.9f, 0.9f), ["spring"] = (1.2f, 0.6f), ["blower"] = (1.4f, 0.65f),
+    };
+
+    public override IEnumerable<GeneratedFile> Make()
+    {
+        string[][] maps = LevelMaps(Folder);
+        for (int i = 0; i < maps.Length; i++) yield return Text("level" + (i + 1) + ".prefab", Level(i + 1, maps[i]));
+        yield return Text("prefab/levelcomponents/alllevelroot.prefab", $"""
+            from: {Folder}root.prefab
+            name: MischievousDog
+            set: {"{"}$root.{Namespace}LevelController: {"{"}TotleLevelNum: {maps.Length}, levelPrefabs: [{string.Join(", ", maps.Select((_, i) => Folder + "level" + (i + 1) + ".prefab"))}]{"}}"}
+
+            """);
+    }
+
+    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+
+    static string Level(int number, string[] lines)
+    {
+        var children = new StringBuilder();
+        var tops = new List<(float left, float right, float top)>();
+        var fields = new List<string>();
+        int dogs = 0;
+
+        void Add(string template, float x, float y, string more = "") =>
+            children.Append(CultureInfo.InvariantCulture, $"  - {{from: {Folder}{template}.prefab, at: [{x:0.###}, {y:0.###}, 0]{more}}}\n");
+
+        /// <returns>Where its foot stands.</returns>
+        float Rest(float x, float width, float height)
+        {
+            (float left, float right) = (x - width / 2, x + width / 2);
+            float bottom = tops.Where(t => t.left < right - Touching && t.right > left + Touching).Select(t => t.top).DefaultIfEmpty(float.NaN).Max();
+            if (float.IsNaN(bottom)) throw new InvalidOperationException($"level {number} of the slingshot: nothing lies below {x}");
+            tops.Add((left, right, bottom + height));
+            return bottom;
+        }
+
+        void Land(float left, float right, float top, float bottom)
+        {
+            tops.Add((left, right, top));
+            string size = FormattableString.Invariant($"[{right - left:0.###}, {top - bottom:0.###}]");
+            Add("land", (left + right) / 2, (top + bottom) / 2, $", set: {{$root.SpriteRenderer: {{size: {size}}}, $root.BoxCollider2D: {{size: {size}}}}}");
+            // Something grows on it, at other places each time.
+            for (float x = left + 0.5f + number * 3 % 5 * 0.12f; x < right - 0.3f; x += 1.7f) Add((int)(x * 7 + number + 70) % 3 == 0 ? "flower" : "tuft", x, top);
+        }
+
+        foreach (string line in lines)
+        {
+            string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            float Value(int i, float otherwise = 0) => i < words.Length ? float.Parse(words[i], CultureInfo.InvariantCulture) : otherwise;
+            float x = words[0] == "#" ? 0 : Value(1);
+            switch (words[0])
+            {
+                case "#": break;
+                case "birds": fields.Add($"bulletType: bullet{words[2]}, bulletCount: {words[1]}"); break;
+                case "wide": fields.Add(FormattableString.Invariant($"camLimitX: {x}")); break;
+                case "tip": fields.Add($"isOpenTip: true, tipPos: [{string.Join(", ", Enumerable.Repeat(FormattableString.Invariant($"[{x}, {Value(2)}, 0]"), 5))}]"); break;
+                case "land": Land(x, Value(2), Value(3), Value(4, Depth)); break;
+                case "plank" or "post":
+                    (float width, float height) = words[0] == "plank" ? (Value(2), Thickness) : (PostWidth, Value(2));
+                    string size = FormattableString.Invariant($"[{width}, {height}]");
+                    Add(words[0], x, Rest(x, width, height) + height / 2, $", set: {{$root.SpriteRenderer: {{size: {size}}}, $root.BoxCollider2D: {{size: {size}}}}}");
+                    break;
+                case "needles": Add("needles", x, Rest(x, 1, 0.5f) + 0.25f); break;
+                case "blower":
+                    string turn = FormattableString.Invariant($", turn: [0, 0, {Value(2)}]");
+                    Add("blower", x, Rest(x, 1.4f, 0.65f) + 0.32f, turn);
+                    break;
+                case "dog":
+                    dogs++;
+                    Add("dog", x, Rest(x, sizes["dog"].width, sizes["dog"].height) + sizes["dog"].height / 2, $", id: dog{dogs}");
+                    break;
+                default:
+                    if (!sizes.TryGetValue(words[0], out (float width, float height) own)) throw new InvalidOperationException($"level {number} of the slingshot: what is '{words[0]}'?");
+                    Add(words[0], x, Rest(x, own.width, own.height) + own.height / 2);
+                    break;
+            }
+        }
+        fields.Add($"dogs: [{string.Join(", ", Enumerable.Range(1, dogs).Select(i => "$dog" + i + "." + Namespace + "Dog"))}]");
+        return $"from: {Folder}level.prefab\nname: Level {number}\nset: {{$root.{Namespace}MischievousDogBehaviour: {{{string.Join(", ", fields)}}}}}\nchildren:\n{children}";
+    }
+}
