@@ -20,7 +20,7 @@ public class CamDragger : Component
     MischievousDogBehaviour level => MischievousDogBehaviour.Instance;
 
     public override void Awake() => m_camera = transform.parent.GetChild(0).GetComponent<Camera>();
-    public override void Start() => MainPanel.Instance.OnSliderValueChange += MoveCam;
+    public override void OnEnable() => MainPanel.Instance.OnSliderValueChange += MoveCam;
     public override void OnDisable() => MainPanel.Instance.OnSliderValueChange -= MoveCam;
 
     public void Active(bool b) => isActive = b;

@@ -51,6 +51,9 @@ public class Dog : Component
         if (state == DogState.Fall) isFall = true;
     }
 
+    /// <summary>Laughs at a miss for a moment, unless it has other troubles.</summary>
+    internal void Mock() { if (dogState == DogState.Idle) animator.SetTrigger("Mock"); }
+
     public override void OnCollisionEnter2D(Collision2D collision)
     {
         if (isCollision || collision.gameObject.tag != TagConfig.bulletTag || collision.relativeVelocity.magnitude <= SoftHit) return;

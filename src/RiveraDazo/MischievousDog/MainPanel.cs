@@ -3,6 +3,7 @@ using System.Globalization;
 namespace MischievousDog;
 
 /// <summary>The level's number, its birds, the slider that looks along it, and the tips.</summary>
+[ClassOrder(-1)] // the camera asks for it while both wake
 public class MainPanel : MonoSingleton<MainPanel>
 {
     public Label levelTitle;

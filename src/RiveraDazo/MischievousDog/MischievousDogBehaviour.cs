@@ -41,6 +41,11 @@ public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehav
     /// <summary>At the start; the card at the end counts by them.</summary>
     int allDogs, allBirds;
 
+    /// <summary>When the last bird was launched.</summary>
+    int dogsBefore;
+
+    public SoundClip mockClip;
+
     public bool isSingleScreen => camLimitX == 0;
 
     public int GetLevelNum() => MischievousDogEnter.Instance.currentLevelId;
@@ -88,6 +93,7 @@ public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehav
         lastBird = currentBird;
         if (lastBird is Bomb) camDragger.Active(false);
         bulletCount--;
+        dogsBefore = dogs.Count;
         MainPanel.Instance.RefreshHealthImg(bulletCount, (int)bulletType);
         ClearTips();
     }
@@ -102,6 +108,7 @@ public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehav
     /// <returns>False while the level goes on.</returns>
     public bool CheckFinish(bool isDogDie)
     {
+        if (!isDogDie && dogs.Count > 0 && dogs.Count == dogsBefore) Mock();
         if (dogs.Count > 0 && bulletCount != 0)
         {
             StartTask(SettleAndReturn());
@@ -110,6 +117,13 @@ public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehav
         if (dogs.Count > 0) StartTask(Lose());
         else if (isDogDie) StartTask(Win());
         return true;
+    }
+
+    /// <summary>The bird has missed.</summary>
+    void Mock()
+    {
+        foreach (Dog dog in dogs) dog.Mock();
+        AudioManager.Instance.PlaySeSound(mockClip, 0.7f);
     }
 
     public bool CheckDogMove() => dogs.Any(static d => d.rb.velocity.magnitude > StillSpeed);

@@ -20,10 +20,11 @@ sealed class MischievousDogSprites : GameSprites
         new("plank", 200, 60, c => Beam(c, 200, 60), 22), new("post", 80, 200, c => Beam(c, 80, 200), 22),
         Piece("stone", 200, 200, Stone), Piece("barrel", 200, 200, Barrel), Piece("bomb", 200, 200, SceneBomb),
         Piece("coil", 240, 120, Coil), Piece("blower", 280, 130, Blower), Piece("needles", 200, 110, Needles),
-        Piece("land", 320, 320, Land) with { Border = 90 }, Piece("tuft", 120, 70, c => Grass(c, 60, 70, 60)), Piece("flower", 90, 120, Flower),
+        Piece("land", 320, 320, Land) with { Border = 90 }, Piece("isle", 320, 320, Isle) with { Border = 90 }, Piece("balloon", 240, 340, Balloon), Piece("tuft", 120, 70, c => Grass(c, 60, 70, 60)), Piece("flower", 90, 120, Flower),
         Piece("fork", 180, 460, Fork), Piece("prong", 90, 230, Prong), Piece("pouch", 70, 90, c => Form(c, "brown", "M20 12 Q60 45 20 78 Q6 45 20 12 Z", 10)),
         Piece("cloud", 400, 200, c => c.Path("M56 176 A36 56 0 0 1 64 88 A80 72 0 0 1 184 48 A72 60 0 0 1 296 84 A60 48 0 0 1 344 176 Z", Plain(SKColors.White.WithAlpha(225)))),
         Piece("hills", 800, 300, Hills), Piece("wave", 640, 60, Wave), Piece("ban", 200, 200, Ban),
+        Piece("hand", 200, 200, Hand), Piece("pebbles", 260, 160, Pebbles),
         Piece("feather", 60, 100, c => Form(c, "red", "M30 92 Q2 50 30 8 Q58 50 30 92 Z", 6)),
     ];
 
@@ -239,13 +240,40 @@ sealed class MischievousDogSprites : GameSprites
     }
 
     /// <summary>Its border stays as it is drawn, and the middle stretches.</summary>
-    static void Land(SKCanvas c)
+    static void Land(SKCanvas c) => Land(c, 330);
+
+    /// <summary>Floats in the air, so one sees its lower edge.</summary>
+    static void Isle(SKCanvas c) => Land(c, 302, 80);
+
+    static void Land(SKCanvas c, float height, float round = 40)
     {
-        c.DrawRoundRect(8, 14, 304, 330, 40, 40, Plain(Mix("brown", "brown-dark", 0.35f)));
-        c.DrawRoundRect(20, 26, 280, 330, 30, 30, Plain(Mix("orange", "brown-light", 0.55f)));
+        c.DrawRoundRect(8, 14, 304, height, round, round, Plain(Mix("brown", "brown-dark", 0.35f)));
+        c.DrawRoundRect(20, 26, 280, height - 24, round - 10, round - 10, Plain(Mix("orange", "brown-light", 0.55f)));
         c.DrawRoundRect(2, 2, 316, 70, 34, 34, Plain(Hue("green-dark")));
         c.DrawRoundRect(10, 8, 300, 50, 25, 25, Plain(Mix("green", "lime", 0.45f)));
         c.DrawRoundRect(24, 12, 272, 16, 8, 8, Plain(Mix("lime", "lime-light", 0.6f)));
+    }
+
+    /// <summary>What shows in the side of an island.</summary>
+    static void Pebbles(SKCanvas c)
+    {
+        SKPaint shade = Plain(Mix("orange", "brown", 0.42f)), light = Plain(Mix("orange-light", "brown-light", 0.35f));
+        c.DrawOval(60, 50, 42, 26, shade);
+        c.DrawOval(58, 44, 32, 16, light);
+        c.DrawOval(190, 108, 50, 30, shade);
+        c.DrawOval(187, 101, 38, 18, light);
+        c.DrawOval(104, 132, 18, 12, shade);
+        c.DrawOval(208, 34, 20, 13, shade);
+    }
+
+    static void Hand(SKCanvas c)
+    {
+        c.Scale(2);
+        void Fingers(SKPaint pen) => c.Path("M43 52 V19 M56 48 V40 M68 50 V45 M79 56 V52 M43 62 L43 52 L79 56 V66 Q79 84 62 84 Q50 84 43 74 L25 58", pen);
+        Fingers(Ink(20));
+        c.Path("M37 50 H85 V66 Q85 90 62 90 Q46 90 38 78 L24 60", Ink(5));
+        Fingers(Plain(SKColors.White).Pen(12));
+        c.Path("M37 50 H85 V66 Q85 90 62 90 Q46 90 38 78 L24 60", Plain(SKColors.White));
     }
 
     static void Grass(SKCanvas c, float x, float y, float size)
@@ -284,6 +312,16 @@ sealed class MischievousDogSprites : GameSprites
     {
         c.Path("M0 300 V150 Q100 40 210 130 Q300 190 400 110 Q520 10 640 120 Q720 190 800 150 V300 Z", Filled(Mix("teal-light", "sky-light", 0.4f), Mix("teal-light", "cream", 0.4f), 0, 300));
         c.Path("M0 300 V220 Q120 150 250 220 Q400 290 540 210 Q680 150 800 220 V300 Z", Filled(Mix("green-light", "teal-light", 0.4f), Mix("green-light", "cream", 0.2f), 120, 300));
+    }
+
+    static void Balloon(SKCanvas c)
+    {
+        c.Path("M92 236 L100 286 M148 236 L140 286", Plain(Hue("brown")).Pen(5));
+        c.DrawRoundRect(92, 282, 56, 42, 10, 10, Plain(Mix("brown-light", "orange-light", 0.5f)));
+        const string skin = "M120 8 Q232 8 232 118 Q228 180 150 240 L90 240 Q12 180 8 118 Q8 8 120 8 Z";
+        c.Path(skin, Plain(Mix("pink-light", "cream", 0.2f)));
+        c.Path("M120 8 Q70 60 76 130 Q82 190 104 240 L136 240 Q158 190 164 130 Q170 60 120 8 Z", Plain(Mix("pink", "pink-light", 0.55f)));
+        c.Path("M40 60 Q56 36 80 28", Plain(SKColors.White.WithAlpha(170)).Pen(10));
     }
 
     static void Wave(SKCanvas c)
