@@ -56,11 +56,12 @@ public class SlingshotTests : ClientTest
     public void The_first_bomb_lies_there_until_it_is_tapped_and_the_next_bird_comes_then()
     {
         Open(33);
-        // Short of the dogs.
-        Bird bomb = Shoot(level.stick.connectPos.position + new Vector3(-0.75f, -0.2f, 0));
+        // It drops behind the slingshot.
+        Bird bomb = Shoot(level.stick.connectPos.position + new Vector3(0.3f, 0, 0));
         Wait("the hint to tap", () => level.isUsingClickTip || bomb == null);
         Assert.True(bomb != null && level.currentBird == bomb);
-        Point(InputEvent.Kind.Press, bomb.transform.position);
+        // Anywhere.
+        Point(InputEvent.Kind.Press, Vector3.zero);
         host.Step(2);
         Assert.True(bomb == null && !level.isUsingClickTip && level.currentBird.CanMove);
         Assert.Equal(4, level.bulletCount);

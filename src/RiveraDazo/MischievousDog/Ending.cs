@@ -11,7 +11,7 @@ public class Ending : Component
         AudioManager.Instance.PlaySeSound(hasWon ? winClip : loseClip, 1);
         if (hasWon)
         {
-            won.transform.position = Vector3.right * MischievousDogBehaviour.Instance.m_camera.transform.position.x;
+            won.transform.position += Vector3.right * MischievousDogBehaviour.Instance.m_camera.transform.position.x;
             won.SetActive(true);
         }
         else foreach (Dog dog in MischievousDogBehaviour.Instance.dogs) dog.SwitchState(DogState.Laugh);

@@ -55,7 +55,8 @@ public partial class MischievousDogBehaviour
 
     void PanEnded()
     {
-        if (currentBird != null) currentBird.CanMove = true;
+        // On one screen it could be taken before, and may be in the air by now.
+        if (!isSingleScreen) currentBird.CanMove = true;
         camDragger.Active(true);
         MainPanel.Instance.SetCamStartLepEndUI();
         if (GetLevelNum() != SliderLevel) return;

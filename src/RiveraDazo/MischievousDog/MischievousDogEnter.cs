@@ -45,6 +45,7 @@ public class MischievousDogEnter : GameEntry<MischievousDogEnter>, IFTinyNet
 
     void PlayMusic(EngineObject clip)
     {
+        if (clip == null || gameObj == null) return;
         gameObj.AddComponent<SoundSource>();
         SoundSource first = gameObj.GetComponent<SoundSource>();
         (first.volume, first.clip, first.loop) = (volum, (SoundClip)clip, true);

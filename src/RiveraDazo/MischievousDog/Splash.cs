@@ -12,7 +12,10 @@ public class Splash : Component
     public override void OnTriggerEnter2D(Collider2D other)
     {
         bool isDog = other.tag == TagConfig.dogTag;
-        Copy(isDog ? big : small, new Vector3(other.transform.position.x, surface, 0), Rotation.identity, MischievousDogBehaviour.Instance.toolTransform);
+        // Whoever flies out of the picture still sprays into it.
+        Camera view = MischievousDogBehaviour.Instance.m_camera;
+        float middle = view.transform.position.x, half = view.orthographicSize * view.aspect, x = Math.Clamp(other.transform.position.x, middle - half, middle + half);
+        Copy(isDog ? big : small, new Vector3(x, surface, 0), Rotation.identity, MischievousDogBehaviour.Instance.toolTransform);
         AudioManager.Instance.PlaySeSound(clip, isDog ? 1 : 0.4f);
     }
 }
