@@ -12,8 +12,8 @@ sealed class MischievousDogSprites : GameSprites
     [
         Piece("dog-idle", 260, 400, c => Dog(c, Idle)), Piece("dog-hurt", 260, 400, c => Dog(c, Hurt)),
         Piece("dog-fall", 260, 400, c => Dog(c, Fall, isUp: true)), Piece("dog-laugh", 260, 400, c => Dog(c, Laugh)),
-        Piece("bird1", 200, 200, c => Bird(c, "red", "M84 40 Q70 8 92 14 Q96 -2 112 16 Q126 12 116 42 Z")),
-        Piece("bird2", 200, 200, c => Bird(c, "yellow", "M88 40 L66 10 L94 22 L100 0 L112 24 L136 14 L116 42 Z")),
+        Piece("bird1", 200, 200, c => Bird(c, "yellow", "M94 40 Q78 22 82 8 M102 38 Q100 18 106 4 M110 40 Q118 24 130 14")),
+        Piece("bird2", 200, 200, c => Bird(c, "violet", "M92 42 Q66 30 58 10 M100 38 Q84 20 84 4 M108 38 Q108 18 114 6")),
         Piece("bird3", 200, 200, Bomber),
         Piece("used1", 200, 200, Used), Piece("used2", 200, 200, Used), Piece("used3", 200, 200, Used),
         Piece("crate", 200, 200, Crate),
@@ -25,7 +25,7 @@ sealed class MischievousDogSprites : GameSprites
         Piece("cloud", 400, 200, c => c.Path("M56 176 A36 56 0 0 1 64 88 A80 72 0 0 1 184 48 A72 60 0 0 1 296 84 A60 48 0 0 1 344 176 Z", Plain(SKColors.White.WithAlpha(225)))),
         Piece("hills", 800, 300, Hills), Piece("wave", 640, 60, Wave), Piece("ban", 200, 200, Ban),
         Piece("hand", 200, 200, Hand), Piece("pebbles", 260, 160, Pebbles),
-        Piece("feather", 60, 100, c => Form(c, "red", "M30 92 Q2 50 30 8 Q58 50 30 92 Z", 6)),
+        Piece("feather", 60, 100, c => Form(c, "yellow", "M30 92 Q2 50 30 8 Q58 50 30 92 Z", 6)),
     ];
 
     protected override IEnumerable<Drawn> Pictures =>
@@ -123,21 +123,27 @@ sealed class MischievousDogSprites : GameSprites
     static void Bird(SKCanvas c, string hue, string crest)
     {
         Form(c, hue, "M14 104 L0 78 L34 84 L30 62 L56 86 Z", 8);
-        Form(c, hue, crest, 8);
+        c.Path(crest, Plain(Hue(hue + "-dark")).Pen(11));
         Form(c, hue, "M102 30 Q178 30 178 108 Q178 184 102 184 Q26 184 26 108 Q26 30 102 30 Z");
         c.Path("M112 132 Q160 128 166 150 Q150 182 104 180 Q72 178 66 158 Q80 136 112 132 Z", Plain(Hue("cream")));
         Form(c, hue, "M40 106 Q66 96 84 118 Q78 148 50 144 Q34 128 40 106 Z", 6);
         Face(c);
     }
 
+    /// <summary>A pilot's goggles, and a small beak.</summary>
     static void Face(SKCanvas c)
     {
-        Eye(c, 112, 88, 20, 6, 2);
-        Eye(c, 152, 88, 18, 5, 2);
-        c.Path("M88 62 L126 76 M142 76 L172 62", Ink(10));
-        c.Path("M130 106 L190 122 L132 140 Q120 122 130 106 Z", Plain(Hue("orange-dark")).Pen(8));
-        c.Path("M130 106 L190 122 L132 140 Q120 122 130 106 Z", Plain(Hue("orange")));
-        c.Path("M130 122 L188 122", Plain(Hue("orange-dark")).Pen(4));
+        c.Path("M34 84 Q70 72 108 84 L176 84", Plain(Hue("brown-dark")).Pen(13));
+        foreach ((float x, float size) in new[] { (108f, 27f), (156f, 23f) })
+        {
+            c.DrawCircle(x, 88, size, Plain(Hue("brown")));
+            c.DrawCircle(x, 88, size - 6, Filled(SKColors.White, Mix("sky-light", "white", 0.3f), 64, 112));
+            c.DrawCircle(x + 6, 90, size * 0.36f, Plain(Hue("ink")));
+            c.DrawCircle(x + 3, 85, size * 0.13f, Plain(SKColors.White));
+        }
+        c.Path("M128 116 Q160 108 176 126 Q156 144 130 136 Q122 126 128 116 Z", Plain(Hue("red-dark")).Pen(6));
+        c.Path("M128 116 Q160 108 176 126 Q156 144 130 136 Q122 126 128 116 Z", Plain(Mix("orange", "red", 0.3f)));
+        c.Path("M130 127 Q152 130 172 126", Plain(Hue("red-dark")).Pen(4));
     }
 
     static void Bomber(SKCanvas c)
