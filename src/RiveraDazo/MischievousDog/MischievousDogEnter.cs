@@ -29,6 +29,7 @@ public class MischievousDogEnter : GameEntry<MischievousDogEnter>, IFTinyNet
     protected override void Begin()
     {
         Persist(gameObj);
+        LoadTexts("mischievousdog");
         loader(Music, PlayMusic);
         LevelController levels = LevelController.Instance;
         if (!levels.Has(levelId))
