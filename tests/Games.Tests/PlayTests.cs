@@ -22,6 +22,7 @@ public class PlayTests : ClientTest
         { "duzhutavexil", "True 51", "False 51", "False 51" },
         { "echo", "True 51", "False 51", "False 51" },
         { "lasteroverload", "True 51", null, "False 51" },
+        { "mischievousdog", "True 51", "False 51", "False 51" },
         { "pinball", "True 51", "False 51", "False 51" },
         { "ririzidoriduv", "True 100", "False 0", "False 0" },
         { "sample", "True 51", "False 51", "False 51" },

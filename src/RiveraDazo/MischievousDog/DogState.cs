@@ -1,0 +1,3 @@
+namespace MischievousDog;
+
+public enum DogState { Idle, Hurt, Fall, Laugh }

@@ -1,0 +1,84 @@
+using MischievousDog;
+using Level = MischievousDog.MischievousDogBehaviour;
+
+namespace Games.Tests;
+
+public class SlingshotTests : ClientTest
+{
+    Level level => Level.Instance;
+
+    void Open(int number)
+    {
+        scripts.Run("require('hub').play('mischievousdog', " + number + ")");
+        Until("the level", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.PLAYING, frameSeconds: 0);
+        Wait("a bird that may be taken", () => level.currentBird != null && level.currentBird.CanMove);
+        host.Step(30);
+    }
+
+    void Wait(string what, Func<bool> holds, int frames = 900)
+    {
+        for (int i = 0; i < frames && !holds(); i++) host.Step();
+        Assert.True(holds(), what + " did not come in " + frames + " frames");
+    }
+
+    static void Point(InputEvent.Kind kind, Vector3 at) => Input.Inject(new InputEvent(kind, Level.Instance.m_camera.WorldToScreenPoint(at)));
+
+    Bird Shoot(Vector3 from)
+    {
+        Bird bird = level.currentBird;
+        Point(InputEvent.Kind.Press, bird.transform.position);
+        // The camera moves back first.
+        host.Step(35);
+        Assert.True(bird.IsClick);
+        Point(InputEvent.Kind.Move, from);
+        host.Step(2);
+        Assert.InRange((bird.transform.position - from).magnitude, 0, 0.05f);
+        Point(InputEvent.Kind.Release, from);
+        Wait("the flight", () => bird.isFly, 20);
+        return bird;
+    }
+
+    /// <summary>By a hand that misses a little.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    [InlineData(14)]
+    [InlineData(22)]
+    public void The_pull_that_the_ghost_shows_wins(int number)
+    {
+        Open(number);
+        Shoot(level.tipPos[0] + new Vector3(0.02f, -0.02f, 0));
+        Wait("the win", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.FINISH);
+        Assert.Equal((1, 1, 1), (MischievousDogEnter.Instance.reached, MischievousDogEnter.Instance.goal, MischievousDogEnter.Instance.moves));
+    }
+
+    [Fact]
+    public void The_first_bomb_lies_there_until_it_is_tapped_and_the_next_bird_comes_then()
+    {
+        Open(33);
+        // It drops behind the slingshot.
+        Bird bomb = Shoot(level.stick.connectPos.position + new Vector3(0.3f, 0, 0));
+        Wait("the hint to tap", () => level.isUsingClickTip || bomb == null);
+        Assert.True(bomb != null && level.currentBird == bomb);
+        // Anywhere.
+        Point(InputEvent.Kind.Press, Vector3.zero);
+        host.Step(2);
+        Assert.True(bomb == null && !level.isUsingClickTip && level.currentBird.CanMove);
+        Assert.Equal(4, level.bulletCount);
+    }
+
+    /// <summary>The camera follows the slider, and comes back once it is let go.</summary>
+    [Fact]
+    public void The_slider_looks_along_a_wide_level()
+    {
+        Open(5);
+        Vector2 handle = MainPanel.Instance.uiCam.WorldToScreenPoint(MainPanel.Instance.slider.handle.position);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, handle));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, handle + Vector2.right * 2000));
+        host.Step(2);
+        Assert.Equal(level.camLimitX, level.m_camera.transform.position.x, 0.01f);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, handle + Vector2.right * 2000));
+        Wait("the slingshot", () => level.m_camera.transform.position.x < 0.01f, 150);
+    }
+}
