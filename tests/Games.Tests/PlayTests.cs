@@ -15,6 +15,7 @@ public class PlayTests : ClientTest
         { "armyshooter", "True 51", "False 51", "False 51" },
         { "basketballmachine", "True 51", "False 51", "False 51" },
         { "brushstroke", "True 100", null, "False 51" },
+        { "buildingblocks", "True 51", "False 51", "False 51" },
         { "crazyeraser", "True 100", null, "False 51" },
         { "diceman", "True 51", "False 51", "False 51" },
         { "drawballway", "True 51", "False 51", "False 51" },
@@ -165,6 +166,7 @@ public class PlayTests : ClientTest
     [InlineData("armyshooter", null)]
     [InlineData("echo", null)]
     [InlineData("diceman", null)]
+    [InlineData("buildingblocks", null)]
     public void A_level_that_does_not_exist_is_lost_once(string game, string file)
     {
         scripts.Run("require('hub').play('" + game + "', 99)");

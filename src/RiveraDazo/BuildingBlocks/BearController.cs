@@ -1,0 +1,68 @@
+namespace BuildingBlocks;
+
+/// <summary>Walks to the right, whatever is there.</summary>
+public class BearController : Component
+{
+    const int StepSound = 3;
+
+    /// <summary>Metres of a step, as the card at the end counts them.</summary>
+    const float Step = 0.4f;
+
+    /// <summary>Metres a second.</summary>
+    public float _moveSpeed = 0.8f;
+    public GameObject normalBear, deathBear, fatBear, soul;
+    public Collider2D hand;
+
+    [NotStored] public bool canMove;
+    Body2D _rb;
+    Animator _animator;
+    float from;
+
+    public override void Start()
+    {
+        _rb = GetComponent<Body2D>();
+        _animator = normalBear.GetComponent<Animator>();
+        from = _rb.position.x;
+        BuildingBlocksEnter.Instance.goal = (int)MathF.Round((FindObject<Honey>().transform.position.x - from) / Step);
+        GameManager manager = GameManager.Instance;
+        manager.startCallBack += Walk;
+        manager.loseCallBack += Die;
+        manager.winCallBack += Eat;
+    }
+
+    public override void FixedUpdate()
+    {
+        if (LevelEnter.isGameOver || !canMove) return;
+        _rb.position += (Vector2)transform.right * (_moveSpeed * Clock.fixedDeltaTime);
+        BuildingBlocksEnter entry = BuildingBlocksEnter.Instance;
+        entry.reached = Math.Clamp((int)((_rb.position.x - from) / Step), entry.reached, entry.goal);
+    }
+
+    void Walk()
+    {
+        canMove = true;
+        _animator.SetBool("walk", true);
+        AudioManager.Instance.PlayLoopMusic(StepSound);
+    }
+
+    void Die()
+    {
+        canMove = false;
+        GetComponent<CapsuleCollider2D>().isTrigger = hand.isTrigger = true;
+        Copy(soul, transform.position + Vector3.up, Rotation.identity).transform.SetParent(GameManager.Instance.levelEnter.transform, false);
+        Show(deathBear);
+    }
+
+    void Eat()
+    {
+        canMove = false;
+        BuildingBlocksEnter.Instance.reached = BuildingBlocksEnter.Instance.goal;
+        Show(fatBear);
+    }
+
+    void Show(GameObject look)
+    {
+        look.SetActive(true);
+        normalBear.SetActive(false);
+    }
+}

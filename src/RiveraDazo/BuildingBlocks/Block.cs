@@ -1,0 +1,68 @@
+using vusk.MiniGameBase;
+
+namespace BuildingBlocks;
+
+/// <summary>
+/// Floats where it was put until the round starts, then falls. What falls on the bear is such a block too, on a layer that
+/// the finger doesn't reach.
+/// </summary>
+public class Block : Component
+{
+    const int DropSound = 2;
+
+    /// <summary>Marks a wrong place. (The name is fixed: "cuò" means wrong.)</summary>
+    public GameObject cuo;
+
+    Body2D _rb;
+    Collider2D shape;
+
+    /// <summary>Where it last stood well.</summary>
+    Vector3 lastTrans;
+
+    /// <summary>How many colliders it overlaps, as of the last physics step.</summary>
+    int temp;
+
+    static bool isPreparing => GameManager.Instance.state == E_GameState.prepare;
+
+    /// <summary>It overlaps nothing. Asked anew, since a quick hand lets go before a physics step has told of a touch.</summary>
+    public bool canMove => !Physics2D.Overlap(Probe2D.Box(shape.bounds.center, shape.bounds.size)).Any(other => other != shape && other.Overlaps(shape));
+
+    public override void Start()
+    {
+        _rb = GetComponent<Body2D>();
+        shape = GetComponent<Collider2D>();
+        _rb.gravityScale = 0;
+        lastTrans = transform.position;
+        GameManager.Instance.startCallBack += () =>
+        {
+            _rb.gravityScale = 1;
+            shape.isTrigger = false;
+        };
+    }
+
+    public void ChangePos()
+    {
+        if (!canMove || !IsInScreen())
+        {
+            transform.position = lastTrans;
+            return;
+        }
+        MiniVibration.PlayPreset(MiniVibration.PresetType.MediumImpact);
+        AudioManager.Instance.PlayOneceMusic(DropSound);
+        if (Guide.Instance != null) Guide.Instance.Distance(gameObject);
+        lastTrans = transform.position;
+    }
+
+    /// <summary>Its middle; on the very edge doesn't count.</summary>
+    public bool IsInScreen() => CameraManager.Instance.mainCam.WorldToViewportPoint(transform.position) is { x: > 0 and < 1, y: > 0 and < 1 };
+
+    public override void OnTriggerEnter2D(Collider2D other) => Count(1);
+    public override void OnTriggerExit2D(Collider2D other) => Count(-1);
+
+    void Count(int change)
+    {
+        if (!isPreparing) return;
+        temp += change;
+        cuo.SetActive(temp > 0);
+    }
+}
