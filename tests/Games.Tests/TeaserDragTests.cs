@@ -1,0 +1,76 @@
+namespace Games.Tests;
+
+/// <summary>Puzzles in which one drags, judges and weighs.</summary>
+public class TeaserDragTests : TeaserTest
+{
+    [Fact]
+    public void Every_puzzle_has_its_answer()
+    {
+        (int Template, string Decoy, string DecoyGoesTo, (string Thing, Vector3 To)[] Answer)[] puzzles =
+        [
+            (2, "Plank", "Hole", [("Hole", new(1, 1.5f))]),
+            (7, "Carrot", "Snail", [("Finish", new(-0.8f, -3.2f))]),
+            (11, "Bulb", "Lamp", [("Moon", new(-1.8f, -1))]),
+            (15, "Umbrella", "Boy", [("Cloud", new(1.7f, 1))]),
+            (23, "Thief", "Seat", [("Guard", new(1.7f, 0.1f))]),
+            (31, "Pig", "Right", [("Red", new(-2, -1)), ("Yellow", new(-2, -1)), ("Blue", new(-2, -1))]),
+            (35, "Cry", "Girl", [("Cry", new(2, -1)), ("Laugh", new(-2, 1)), ("Asleep", new(-1.6f, -3.8f))]),
+            (39, "Star3", "Frame", [("Sun", new(0.3f, -3.5f))]),
+            (43, "Guard", "Thief", [("Hole", new(1.7f, -3.9f))]),
+            (47, "Chair", "Boy", [("Moon", new(-1.2f, -1))]),
+            (51, "Milk", "Bear", [("Sun", new(-1.5f, -2))]),
+        ];
+        foreach (var puzzle in puzzles)
+        {
+            Open(puzzle.Template);
+            Drag(puzzle.Decoy, puzzle.DecoyGoesTo);
+            Assert.True(Waits("ResultPanel", 260), puzzle.Decoy + " solves " + puzzle.Template);
+            if (puzzle.Template == 31) Drag("Pig", new Vector3(0.9f, -4.7f));
+            Solve(() =>
+            {
+                foreach ((string thing, Vector3 to) in puzzle.Answer)
+                {
+                    Drag(thing, to);
+                    host.Step(60);
+                }
+            });
+        }
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void A_slot_holds_one_piece_until_it_is_lifted()
+    {
+        Open(template: 19);
+        Drag("Egg", "First");
+        host.Step(30);
+        Drag("Chicken", "First");
+        host.Step(30);
+        Assert.NotEqual(Thing("First").position, Thing("Chicken").position);
+        Drag("Egg", "Third");
+        host.Step(30);
+        Drag("Breakfast", "Second");
+        host.Step(30);
+        Solve(() => Drag("Chicken", "First"));
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void The_phone_has_to_be_shaken_when_the_sand_runs_out()
+    {
+        Open(template: 27);
+        Drag("Milk", "Lap");
+        Input.Inject(new InputEvent(InputEvent.Kind.Shake, new Vector2(3, 0)));
+        Assert.True(Waits("ResultPanel", 420));
+        Solve(() =>
+        {
+            Drag("Candy", "Lap");
+            for (int i = 0; i < 14; i++)
+            {
+                host.Step(15);
+                Input.Inject(new InputEvent(InputEvent.Kind.Shake, new Vector2(3, 0)));
+            }
+        });
+        Assert.Empty(errors);
+    }
+}
