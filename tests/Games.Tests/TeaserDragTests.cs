@@ -18,6 +18,11 @@ public class TeaserDragTests : TeaserTest
             (39, "Star3", "Frame", [("Sun", new(0.3f, -3.5f))]),
             (43, "Guard", "Thief", [("Hole", new(1.7f, -3.9f))]),
             (47, "Chair", "Boy", [("Moon", new(-1.2f, -1))]),
+            (55, "Mouse", "Inside", [("Door", new(-1.8f, -1.2f)), ("Elephant", new(0.5f, -1.5f))]),
+            (59, "Candle", "Sheep", [("Cloud", new(0.3f, -2.2f))]),
+            (71, "Ghost", "Seat", [("Rock", new(0.2f, -0.4f))]),
+            (75, "Chick", "Pig", [("Wings", new(-1.5f, -2.9f))]),
+            (79, "Bread", "Bomb", [("Spark", new(1.3f, -0.5f))]),
             (51, "Milk", "Bear", [("Sun", new(-1.5f, -2))]),
         ];
         foreach (var puzzle in puzzles)
@@ -55,16 +60,18 @@ public class TeaserDragTests : TeaserTest
         Assert.Empty(errors);
     }
 
-    [Fact]
-    public void The_phone_has_to_be_shaken_when_the_sand_runs_out()
+    [Theory]
+    [InlineData(27, "Milk", "Lap")]
+    [InlineData(67, "Monkey", "Below")]
+    public void The_phone_has_to_be_shaken_when_the_sand_runs_out(int template, string thing, string target)
     {
-        Open(template: 27);
-        Drag("Milk", "Lap");
+        Open(template);
+        Drag(thing, target);
         Input.Inject(new InputEvent(InputEvent.Kind.Shake, new Vector2(3, 0)));
         Assert.True(Waits("ResultPanel", 420));
         Solve(() =>
         {
-            Drag("Candy", "Lap");
+            Drag(thing, target);
             for (int i = 0; i < 14; i++)
             {
                 host.Step(15);

@@ -94,6 +94,56 @@ sealed class DragParts : PartSheet
         Part("drag-scale-up", 680, 330, c => Balance(c, 50)),
         Part("drag-scale-even", 680, 330, c => Balance(c, 0)),
         Part("drag-scale-down", 680, 330, c => Balance(c, -50)),
+        Part("drag-glow", 300, 300, c =>
+        {
+            foreach (int size in new[] { 145, 110, 75 }) c.DrawCircle(150, 150, size, Brush.Plain(SKColors.White.WithAlpha(90)));
+        }),
+        Part("drag-open", 140, 240, c =>
+        {
+            c.Box(8, 8, 124, 224, 16, Toon.Hue("sky-light"));
+            c.Box(22, 22, 96, 196, 8, Toon.White, 5);
+            c.Stroke("M22 88 H118 M22 152 H118", 5);
+            c.Put("milk", 48, 58, 0.4f);
+            c.Put("cheese", 88, 132, 0.4f);
+        }),
+        Part("drag-full", 200, 240, c =>
+        {
+            c.Limb("M150 120 Q196 128 178 176 Q168 196 190 200", 24, Toon.Hue("sky"));
+            c.Box(24, 8, 134, 224, 30, Toon.Hue("sky-light"));
+            c.Stroke("M26 88 H156 M46 56 V74 M46 106 V142", 6);
+        }),
+        Part("drag-shorn", 140, 170, c =>
+        {
+            c.Shape("M44 100 L36 160 H104 L96 100 Z", Toon.Hue("pink-light"));
+            c.Oval(50, 160, 20, 9, Toon.Hue("cream"));
+            c.Oval(90, 160, 20, 9, Toon.Hue("cream"));
+            c.Oval(12, 60, 14, 8, Toon.Hue("cream"));
+            c.Oval(128, 60, 14, 8, Toon.Hue("cream"));
+            c.Oval(70, 64, 52, 46, Toon.Hue("cream"));
+        }),
+        Part("drag-bee", 130, 80, c =>
+        {
+            c.Oval(66, 40, 52, 36, Toon.Hue("yellow"));
+            c.Stroke("M84 10 Q94 40 84 70 M102 18 Q110 40 102 60", 10);
+        }),
+        Part("drag-wings", 120, 70, c =>
+        {
+            c.Shape("M60 62 Q4 66 10 30 Q22 -6 60 62 Z M60 62 Q116 66 110 30 Q98 -6 60 62 Z", Toon.Hue("sky-light"));
+        }),
+        Part("drag-bomb", 120, 140, c =>
+        {
+            c.Stroke("M78 40 Q86 14 104 22", 7, Toon.Hue("brown"));
+            c.Oval(56, 84, 48, 48, Toon.Hue("slate"));
+            c.Box(62, 30, 28, 20, 5, Toon.Hue("slate"));
+        }),
+        // Its candle does not burn.
+        Part("drag-cake", 220, 190, c =>
+        {
+            c.Box(102, 20, 16, 62, 5, Toon.Hue("sky"));
+            c.Stroke("M110 20 V10", 5);
+            c.Box(20, 100, 180, 80, 12, Toon.Hue("brown-light"));
+            c.Shape("M14 104 Q14 74 40 74 H180 Q206 74 206 104 Q200 132 178 116 Q160 146 138 118 Q112 146 90 118 Q66 142 46 116 Q18 132 14 104 Z", Toon.Hue("pink"));
+        }),
         Part("drag-sandglass", 120, 160, c =>
         {
             c.Shape("M24 20 H96 Q94 62 66 80 Q94 98 96 140 H24 Q26 98 54 80 Q26 62 24 20 Z", Toon.Hue("sky-light"));

@@ -9,16 +9,16 @@ sealed class DragRooms : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        yield return Room("off_room", "blue-dark", "violet-dark", "violet");
-        yield return Room("on_room", "yellow-light", "orange-light", "pink-light");
+        yield return Room("off_room", new SKColor(0x93, 0x9c, 0xcf), "violet-dark", "violet");
+        yield return Room("on_room", Toon.Hue("yellow-light"), "orange-light", "pink-light");
     }
 
-    static GeneratedFile Room(string name, string wall, string floor, string rug)
+    static GeneratedFile Room(string name, SKColor wall, string floor, string rug)
     {
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         SKCanvas c = surface.Canvas;
         c.Scale(Width / 750f, Height / 1337f);
-        c.DrawRect(0, 0, 750, 1337, Brush.Plain(Toon.Hue(wall)));
+        c.DrawRect(0, 0, 750, 1337, Brush.Plain(wall));
         c.DrawRect(0, 900, 750, 440, Brush.Plain(Toon.Hue(floor)));
         c.Stroke("M0 900 H750", 8);
         // The window, and the night outside.
