@@ -1,3 +1,6 @@
+using vuskVuduzUzizo.SampleFrame02.Scripts.UI.UI;
+using vuskVuduzUzizo.Scripts.Common;
+
 namespace Games.Tests;
 
 /// <summary>Puzzles in which one drags, judges and weighs.</summary>
@@ -20,6 +23,7 @@ public class TeaserDragTests : TeaserTest
             (47, "Chair", "Boy", [("Moon", new(-1.2f, -1))]),
             (55, "Mouse", "Inside", [("Door", new(-1.8f, -1.2f)), ("Elephant", new(0.5f, -1.5f))]),
             (59, "Candle", "Sheep", [("Cloud", new(0.3f, -2.2f))]),
+            (63, "Snowman", "Fridge", [("Sun", new(2, -2.2f))]),
             (71, "Ghost", "Seat", [("Rock", new(0.2f, -0.4f))]),
             (75, "Chick", "Pig", [("Wings", new(-1.5f, -2.9f))]),
             (79, "Bread", "Bomb", [("Spark", new(1.3f, -0.5f))]),
@@ -39,6 +43,7 @@ public class TeaserDragTests : TeaserTest
                     host.Step(60);
                 }
             });
+            InGame(() => UIManager.Instance.Close(UIDefine.ResultPanel, null));
         }
         Assert.Empty(errors);
     }
