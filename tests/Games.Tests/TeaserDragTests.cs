@@ -17,7 +17,7 @@ public class TeaserDragTests : TeaserTest
             (15, "Umbrella", "Boy", [("Cloud", new(1.7f, 1))]),
             (23, "Thief", "Seat", [("Guard", new(1.7f, 0.1f))]),
             (31, "Pig", "Right", [("Red", new(-2, -1)), ("Yellow", new(-2, -1)), ("Blue", new(-2, -1))]),
-            (35, "Cry", "Girl", [("Cry", new(2, -1)), ("Laugh", new(-2, 1)), ("Asleep", new(-1.6f, -3.8f))]),
+            (35, "Cry", "Girl", [("Cry", new(2, -2)), ("Laugh", new(-2, -1.8f)), ("Asleep", new(0.1f, -4.2f))]),
             (39, "Star3", "Frame", [("Sun", new(0.3f, -3.5f))]),
             (43, "Guard", "Thief", [("Hole", new(1.7f, -3.9f))]),
             (47, "Chair", "Boy", [("Moon", new(-1.2f, -1))]),

@@ -41,7 +41,7 @@ public abstract class SandGlassLevelBehavior : StagedLevelBehavior
         {
             var controller = things[i].AddComponent<TargetController>();
             (controller.targetPoses, controller.moveSpeed, controller.Info.id) = (tempPoses, FragSpeed, i);
-            (controller.TryToTargetBack, controller.NotTargetBack) = (LockOthers, SendHome);
+            (controller.TryToTargetBack, controller.NotTargetBack) = (TryToTarget, NotTarget);
             controllers.Add(controller);
             var mover = things[i].AddComponent<MoveToTarget>();
             mover.StopMove();
@@ -70,7 +70,7 @@ public abstract class SandGlassLevelBehavior : StagedLevelBehavior
         base.OnDestroy();
     }
 
-    void LockOthers(TargetController.TargetInfo info)
+    void TryToTarget(TargetController.TargetInfo info)
     {
         foreach (TargetController controller in controllers) controller.enabled = controller.Info == info;
     }
@@ -80,7 +80,7 @@ public abstract class SandGlassLevelBehavior : StagedLevelBehavior
         foreach (TargetController controller in controllers) controller.enabled = true;
     }
 
-    void SendHome(TargetController.TargetInfo info) => things[info.id].GetComponent<MoveToTarget>().StartMove();
+    void NotTarget(TargetController.TargetInfo info) => things[info.id].GetComponent<MoveToTarget>().StartMove();
 
     void OnTarget(TargetController.TargetInfo info)
     {
@@ -140,7 +140,7 @@ public abstract class SandGlassLevelBehavior : StagedLevelBehavior
             return;
         }
         db.enabled = true;
-        SendHome(mInfo);
+        NotTarget(mInfo);
         FreeTarget();
     }
 }
