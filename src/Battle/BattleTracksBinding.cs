@@ -94,7 +94,7 @@ public class BattleTracksBinding
     void BindingAudioExTrack(TimelineDirector director, TrackOutput binding, EpisodeAction e) => BindingAudioTrack(director, binding, e);
 
     void BindingCameraShakeTrack(TimelineDirector director, TrackOutput binding, EpisodeAction e) =>
-        director.SetBinding(binding.track, HubOf(e) is { } hub ? hub.GetComponent<Animator>() : null);
+        director.SetBinding(binding.track, HubOf(e).Exists(out BattleComponentHub hub) ? hub.GetComponent<Animator>() : null);
 
     void BindingEventTrack(TimelineDirector director, TrackOutput binding, EpisodeAction e) => ((EventTrack)binding.track).bindEpisode = e;
 
@@ -137,7 +137,7 @@ public class BattleTracksBinding
             track.dest = TargetsOf(e, track.segment) is { } targets ? Nodes(e, targets) : new();
             track.rootSources = Nodes(e, e.rootSourceIds);
             track.player = e.player;
-            track.manager = HubOf(e) is { } hub ? hub.outsideManager : null;
+            track.manager = HubOf(e).Exists(out BattleComponentHub hub) ? hub.outsideManager : null;
         }
         ToRoot(director, binding, e, nameof(BindingParticleAttackTrack));
     }
@@ -177,12 +177,12 @@ public class BattleTracksBinding
 
     void BindingChinemachine(TimelineDirector director, TrackOutput binding, EpisodeAction e)
     {
-        if (HubOf(e) is { } hub && hub.battleCamera != null && hub.battleCamera.GetComponent<CameraBrain>() is { } brain) director.SetBinding(binding.track, brain);
+        if (HubOf(e).Exists(out BattleComponentHub hub) && hub.battleCamera != null && hub.battleCamera.TryGetComponent(out CameraBrain brain)) director.SetBinding(binding.track, brain);
     }
 
     void BindingOutsideSkillTrack(TimelineDirector director, TrackOutput binding, EpisodeAction e)
     {
-        if (HubOf(e) is not { } hub) return;
+        if (!HubOf(e).Exists(out BattleComponentHub hub)) return;
         if (hub.outsideManager != null) director.SetBinding(binding.track, hub.outsideManager);
         ((OutsideSkillTrack)binding.track).player = e.player;
     }

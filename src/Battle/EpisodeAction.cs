@@ -71,7 +71,7 @@ public partial class EpisodeAction : Episode
             viceAction[i].Play(false);
         }
         if (role is null) Log.Error("Role is null！");
-        else if (role.node != null && camera is { } view) view.AttackFouces(role.node);
+        else if (role.node != null && camera != null) camera.AttackFouces(role.node);
     }
 
     /// <summary>Plays as a target's reaction to a hit.</summary>
@@ -80,7 +80,7 @@ public partial class EpisodeAction : Episode
         Play(main);
         if (GetRole(true) is not { } target) return;
         target.SetSkillType(this, SkillType.OnHit);
-        if (target.node != null && camera is { } view) view.DefendFouces(target.node);
+        if (target.node != null && camera != null) camera.DefendFouces(target.node);
     }
 
     /// <summary>The controller of the battle's camera, or null.</summary>
@@ -149,7 +149,7 @@ public partial class EpisodeAction : Episode
         foreach (Episode dim in episodeDimList)
             if (dim is EpisodeDim) dim.Stop();
         if (player.episodes.Contains(this)) player.realTimeOfBattle += Clock.time - playTime;
-        if (camera is { } view) view.Recover();
+        if (camera != null) camera.Recover();
     }
 
     public void SetSkillProperty(string key, int value) => skillPropertySet[key] = value;

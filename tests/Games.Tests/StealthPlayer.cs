@@ -30,8 +30,8 @@ sealed class StealthPlayer
         // What stands behind a closed gate comes later.
         Transform gate = null;
         Vector3 opener = default;
-        if (FindObject<TurrelWireButton>() is { } button && button != null && button.GetComponent<BoxCollider>().enabled) (gate, opener) = (button.wall.transform, button.transform.position);
-        if (FindObject<Door>() is { } door && door != null && door.GetComponent<BoxCollider>().enabled)
+        if (FindObject<TurrelWireButton>().Exists(out TurrelWireButton button) && button.GetComponent<BoxCollider>().enabled) (gate, opener) = (button.wall.transform, button.transform.position);
+        if (FindObject<Door>().Exists(out Door door) && door.GetComponent<BoxCollider>().enabled)
             (gate, opener) = (door.transform, player.haskey ? door.transform.position : FindObject<RirizidOriduv.Key>().transform.position);
         EnemyCtrl next = guards.Where(g => !g.isDead && (gate == null || g.transform.position.z < gate.position.z)).MinBy(g => Length(at, g.transform.position));
         if (next == null && gate != null) return opener;

@@ -35,7 +35,7 @@ public abstract class TeaserTest : ClientTest
         EventManager.Instance.RemoveListener(EventDefine.START_LEVEL, Remember);
     }
 
-    protected static Transform Thing(string name) => GameObject.Find(name) is { } found ? found.transform : throw new InvalidOperationException("There is no " + name + " in this level");
+    protected static Transform Thing(string name) => GameObject.Find(name).Exists(out GameObject found) ? found.transform : throw new InvalidOperationException("There is no " + name + " in this level");
     protected static Vector2 PlaceOf(string name) => PlaceOf(Thing(name).position);
     protected static Vector2 PlaceOf(Vector3 point) => GameMgr.I.MainCamera.WorldToScreenPoint(point);
 

@@ -4,6 +4,7 @@ using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
 using Microsoft.CodeAnalysis.Diagnostics;
+using Microsoft.CodeAnalysis.Operations;
 
 namespace Ostrel.Analyzer;
 
@@ -25,27 +26,50 @@ public sealed class DestroyedObjectAnalyzer : DiagnosticAnalyzer
     {
         context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
         context.EnableConcurrentExecution();
-        context.RegisterSyntaxNodeAction(Check, SyntaxKind.ConditionalAccessExpression, SyntaxKind.CoalesceExpression,
-            SyntaxKind.CoalesceAssignmentExpression, SyntaxKind.IsPatternExpression);
+        context.RegisterSyntaxNodeAction(CheckOperator, SyntaxKind.ConditionalAccessExpression, SyntaxKind.CoalesceExpression, SyntaxKind.CoalesceAssignmentExpression);
+        context.RegisterOperationAction(CheckPattern, OperationKind.ConstantPattern, OperationKind.RecursivePattern, OperationKind.DeclarationPattern, OperationKind.TypePattern);
+        context.RegisterOperationAction(CheckType, OperationKind.IsType);
     }
 
-    static void Check(SyntaxNodeAnalysisContext context)
+    static void CheckOperator(SyntaxNodeAnalysisContext context)
     {
         (ExpressionSyntax asked, string how) = context.Node switch
         {
             ConditionalAccessExpressionSyntax access => (access.Expression, "?."),
             BinaryExpressionSyntax coalesce => (coalesce.Left, "??"),
             AssignmentExpressionSyntax assignment => (assignment.Left, "??="),
-            IsPatternExpressionSyntax { Pattern: ConstantPatternSyntax constant } test when IsNull(constant) => (test.Expression, "is null"),
-            IsPatternExpressionSyntax { Pattern: UnaryPatternSyntax { Pattern: ConstantPatternSyntax constant } } test when IsNull(constant) => (test.Expression, "is not null"),
             _ => default,
         };
-        if (asked is null) return;
         ITypeSymbol type = context.SemanticModel.GetTypeInfo(asked, context.CancellationToken).Type;
         if (IsEngineObject(type)) context.ReportDiagnostic(Diagnostic.Create(rule, context.Node.GetLocation(), how, type.Name));
     }
 
-    static bool IsNull(ConstantPatternSyntax pattern) => pattern.Expression.IsKind(SyntaxKind.NullLiteralExpression);
+    static void CheckPattern(OperationAnalysisContext context)
+    {
+        var pattern = (IPatternOperation)context.Operation;
+        bool asksForNull = pattern switch
+        {
+            IConstantPatternOperation constant => constant.Value.ConstantValue is { HasValue: true, Value: null },
+            IDeclarationPatternOperation { MatchesNull: true } => false,
+            _ => IsAlways(pattern.InputType, pattern.NarrowedType, context.Compilation),
+        };
+        if (asksForNull) Report(context, pattern.InputType, "is " + pattern.Syntax);
+    }
+
+    static void CheckType(OperationAnalysisContext context)
+    {
+        var test = (IIsTypeOperation)context.Operation;
+        if (IsAlways(test.ValueOperand.Type, test.TypeOperand, context.Compilation)) Report(context, test.ValueOperand.Type, "is " + test.TypeOperand.Name);
+    }
+
+    /// <summary>Whether every object of a type is one of another, so that a test for that only asks for null.</summary>
+    static bool IsAlways(ITypeSymbol type, ITypeSymbol other, Compilation compilation) =>
+        type is not null && compilation.ClassifyConversion(type, other) is { IsImplicit: true, IsUserDefined: false };
+
+    static void Report(OperationAnalysisContext context, ITypeSymbol type, string how)
+    {
+        if (IsEngineObject(type)) context.ReportDiagnostic(Diagnostic.Create(rule, context.Operation.Syntax.GetLocation(), how, type.Name));
+    }
 
     static bool IsEngineObject(ITypeSymbol type)
     {

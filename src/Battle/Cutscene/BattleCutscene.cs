@@ -29,7 +29,7 @@ public class BattleCutscene : Component
     /// <summary>Tells the scripts which line begins.</summary>
     private protected static void Report(Label line)
     {
-        if (line.GetComponent<LocalizationText>() is { } localized) BattleEvent.OnBattleDialog?.Invoke(localized.TextKey);
+        if (line.TryGetComponent(out LocalizationText localized)) BattleEvent.OnBattleDialog?.Invoke(localized.TextKey);
     }
 
     private protected static float End(Curve curve) => curve.keys.Count == 0 ? 0 : curve.keys[^1].time;

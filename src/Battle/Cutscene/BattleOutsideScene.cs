@@ -66,7 +66,7 @@ public class BattleOutsideScene : Component
         m_camera = targetObject.GetComponentInChildren<Camera>(true);
         if (m_camera != null) m_camera.gameObject.SetActive(true);
         // The battle has one already.
-        if (targetObject.GetComponentInChildren<SoundListener>(true) is { } listener) Destroy(listener);
+        if (targetObject.GetComponentInChildren<SoundListener>(true).Exists(out SoundListener listener)) Destroy(listener);
         callback(director, m_camera);
     }
 

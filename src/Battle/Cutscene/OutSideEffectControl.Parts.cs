@@ -30,7 +30,7 @@ public partial class OutSideEffectControl
     void PlaceCutIn()
     {
         chaPingPrefabInstance = Make(chaPingPrefab);
-        if (cameraPrefab != null && chaPingPrefabInstance.GetComponentInChildren<Camera>(true) is { } camera) camera.CopyFrom(cameraPrefab);
+        if (cameraPrefab != null && chaPingPrefabInstance.GetComponentInChildren<Camera>(true).Exists(out Camera camera)) camera.CopyFrom(cameraPrefab);
         Transform anchor = heroPrefabInstance.transform.Find("Main/Cam");
         // A hero without the anchor is looked at from its own place.
         SetParent(chaPingPrefabInstance, anchor == null ? heroPrefabInstance : anchor.gameObject);

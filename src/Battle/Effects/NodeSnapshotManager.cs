@@ -49,10 +49,10 @@ public partial class NodeSnapshotManager : Component
             Log.Error("there is no layer '" + snapshotLayer + "' for snapshots; name one in content/names.yaml");
             return null;
         }
-        if (source.Frame == null || source.Frame.GetComponent<MeshRenderer>() is not { } frame || frame.sharedMesh == null) return null;
+        if (source.Frame == null || !source.Frame.TryGetComponent(out MeshRenderer frame) || frame.sharedMesh == null) return null;
 
         Bounds bounds = frame.bounds;
-        if (TakePicture(source.gameObject, bounds) is not { } picture) return null;
+        if (!TakePicture(source.gameObject, bounds).Exists(out RenderTarget picture)) return null;
         info = new SnapshotInfo { srcGameObject = source.gameObject, renderTexture = picture };
         if (createDisplayPlane) AddDisplay(info, source, bounds);
         return snapshotCached[source.gameObject] = info;

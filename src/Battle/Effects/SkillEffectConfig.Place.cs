@@ -131,7 +131,7 @@ public partial class SkillEffectConfig
         if (bodyEffects.Length > 0) UpdateBodyEffect();
         if (!needUpdateSource || SourceNode == null || SourceNode.card == null) return;
         foreach (FlyEffectNode fly in flyEffects)
-            if (!string.IsNullOrEmpty(fly.StartBone) && GetBoneTrans(SourceNode, fly.StartBone) is { } bone && bone != null) UpdateFlyingEffect(bone.position, currDestPos, fly);
+            if (!string.IsNullOrEmpty(fly.StartBone) && GetBoneTrans(SourceNode, fly.StartBone).Exists(out Transform bone)) UpdateFlyingEffect(bone.position, currDestPos, fly);
     }
 
     /// <summary>Puts the body parts where the actor, or the bone they belong to, is now.</summary>

@@ -102,7 +102,7 @@ public partial class SkillEffectConfig : Component
             if (track is not ControlTrack || track.muted) continue;
             foreach (TimelineClip clip in track.clips)
             {
-                if (clip.asset is not ControlTrackClip control || control.source.Resolve(playableDirector) is not { } part || part == null || !dicHideObjects.ContainsKey(part)) continue;
+                if (clip.asset is not ControlTrackClip control || !control.source.Resolve(playableDirector).Exists(out GameObject part) || !dicHideObjects.ContainsKey(part)) continue;
                 part.SetActive(false);
                 playableDirector.SetReference(control.source.name, null);
                 dicPlayable2Object[control.source.name] = part;

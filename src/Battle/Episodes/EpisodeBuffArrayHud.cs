@@ -21,7 +21,7 @@ public class EpisodeBuffArrayHud : Episode
     {
         if (player.GetRole(caster, true) is not { } role) return;
         if (role.node != null && role.node.Hud != null) role.node.Hud.AddBuffArray(role, buffId, icon);
-        if (bubbles is { } told) told.RecordRoleBuff(caster, buffId, icon, 0);
+        if (bubbles != null) bubbles.RecordRoleBuff(caster, buffId, icon, 0);
     }
 
     void RemoveBuff()
@@ -29,7 +29,7 @@ public class EpisodeBuffArrayHud : Episode
         if (player.GetRole(caster, true) is { } role)
         {
             if (role.node != null && role.node.Hud != null) role.node.Hud.RemoveBuffArray(role.id, buffId, icon);
-            if (bubbles is { } told) told.RemoveRoleBuff(caster, buffId, icon);
+            if (bubbles != null) bubbles.RemoveRoleBuff(caster, buffId, icon);
         }
         TellRemoval(caster, buffId);
     }

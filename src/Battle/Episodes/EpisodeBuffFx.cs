@@ -27,7 +27,7 @@ public class EpisodeBuffFx : EpisodeParticle
             GameObjectPool.ReleasePrefabPoolGameObject(pool, shown);
             return;
         }
-        if (shown.GetComponent<ParticleBuff>() is { } buff)
+        if (shown.TryGetComponent(out ParticleBuff buff))
         {
             buff.Apply(role.node);
             buff.Play();

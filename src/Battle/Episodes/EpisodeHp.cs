@@ -7,5 +7,5 @@ public class EpisodeHp : Episode
     public uint caster;
     public double hp;
 
-    public override void Play(bool main) { if (BarsOf(caster) is { } bars) bars.ModifyHp(caster, hp); }
+    public override void Play(bool main) { if (BarsOf(caster).Exists(out BattleHud bars)) bars.ModifyHp(caster, hp); }
 }

@@ -13,7 +13,7 @@ public class EpisodeHud : Episode
 
     public override void Play(bool main)
     {
-        if (BarsOf(caster) is not { } bars) return;
+        if (!BarsOf(caster).Exists(out BattleHud bars)) return;
         if (deltaHP != 0) bars.AnimateHp(deltaHP, from, caster, dmg);
         if (deltaMP != 0) bars.AnimateMp(deltaMP);
         if (deltaSP != 0) bars.AnimateSp(deltaSP);

@@ -7,5 +7,5 @@ public class EpisodeMaxHp : Episode
     public uint caster;
     public double maxhp;
 
-    public override void Play(bool main) { if (BarsOf(caster) is { } bars) bars.ModifyMaxHp(caster, maxhp); }
+    public override void Play(bool main) { if (BarsOf(caster).Exists(out BattleHud bars)) bars.ModifyMaxHp(caster, maxhp); }
 }

@@ -51,7 +51,7 @@ public class BattleFloatText
         localScale = multiStyle != null ? multiStyle.Scale : style.Scale;
         if (style.Scale != Vector3.one) needScale = true;
         animated.transform.localScale = localScale;
-        if (animated.GetComponentInChildren<Image>(true) is { } icon) icon.enabled = false;
+        if (animated.GetComponentInChildren<Image>(true).Exists(out Image icon)) icon.enabled = false;
         (this.styles, this.offset, this.multiStyle, this.binded, root) = (styles, offset, multiStyle, binded, go);
         timeElapsed = delay == 0 ? 0 : -delay;
         root.SetActive(delay == 0);
@@ -109,7 +109,7 @@ public class BattleFloatText
 
     public void SetIdentifying(BattleAssetIdentifyCollection.IdentifyingInfo identifyingInfo)
     {
-        if (animated.GetComponentInChildren<Image>(true) is not { } icon) return;
+        if (!animated.GetComponentInChildren<Image>(true).Exists(out Image icon)) return;
         icon.enabled = true;
         icon.sprite = identifyingInfo.sprite;
     }

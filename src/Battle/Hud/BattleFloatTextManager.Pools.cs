@@ -87,6 +87,6 @@ public partial class BattleFloatTextManager
 
     static void Turn(GameObject go, Vector3 angles)
     {
-        if (go.transform.Find(TextPath) is { } text) text.localEulerAngles = angles;
+        if (go.transform.Find(TextPath).Exists(out Transform text)) text.localEulerAngles = angles;
     }
 }

@@ -38,7 +38,7 @@ public partial class BattleFloatTextManager : BattleComponent
     public override void Awake()
     {
         base.Awake();
-        if (hub != null && GetComponent<CanvasScaler>() is { } scaler) hub.scalers.Add(scaler);
+        if (hub != null && TryGetComponent(out CanvasScaler scaler)) hub.scalers.Add(scaler);
         template = transform.Find("FloatText").gameObject;
         template.SetActive(false);
     }

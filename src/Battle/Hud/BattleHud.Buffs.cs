@@ -40,7 +40,7 @@ public partial class BattleHud
             update(found.icon, null, found.count + 1);
             shown[key] = (found.icon, found.count + 1);
         }
-        else if (MakeIcon(role.position) is { } made)
+        else if (MakeIcon(role.position).Exists(out GameObject made))
         {
             update(made, icon, 1);
             shown[key] = (made, 1);
@@ -71,7 +71,7 @@ public partial class BattleHud
     GameObject MakeIcon(int position)
     {
         if (manager == null || manager.style == null || manager.style.buffIcons == null) return null;
-        Transform parent = position >= 0 && manager.buffListDict?.GetValueOrDefault((uint)position) is { } row ? row : buffList;
+        Transform parent = position >= 0 && (manager.buffListDict?.GetValueOrDefault((uint)position)).Exists(out Transform row) ? row : buffList;
         GameObject made = GameObjectPool.GetPrefabPoolGameObject(manager.style.buffTemplate, PoolType.BuffIcon, parent, false);
         if (made == null) return null;
         Transform place = made.transform;
@@ -84,8 +84,8 @@ public partial class BattleHud
 
     void Show(GameObject go, string icon, int count)
     {
-        if (icon is not null && go.GetComponent<Image>() is { } image) image.sprite = style.buffIcons == null ? null : style.buffIcons.GetSpriteByName(icon);
-        if (go.GetComponentInChildren<Label>() is not { } label) return;
+        if (icon is not null && go.TryGetComponent(out Image image)) image.sprite = style.buffIcons == null ? null : style.buffIcons.GetSpriteByName(icon);
+        if (!go.GetComponentInChildren<Label>().Exists(out Label label)) return;
         label.enabled = count > 1;
         label.text = count.ToString(CultureInfo.InvariantCulture);
     }

@@ -30,7 +30,7 @@ public class BattleHudManager : BattleComponent
     public override void Awake()
     {
         base.Awake();
-        if (hub != null && GetComponent<CanvasScaler>() is { } scaler) hub.scalers.Add(scaler);
+        if (hub != null && TryGetComponent(out CanvasScaler scaler)) hub.scalers.Add(scaler);
         Transform rows = transform.parent == null ? null : transform.parent.Find("CanvasBuff");
         if (rows == null || rows.childCount == 0) return;
         buffListDict = new(rows.childCount);

@@ -40,7 +40,7 @@ public partial class BattleTalkingBubbleManager : BattleComponent
     public override void Awake()
     {
         base.Awake();
-        if (hub != null && GetComponent<CanvasScaler>() is { } scaler) hub.scalers.Add(scaler);
+        if (hub != null && TryGetComponent(out CanvasScaler scaler)) hub.scalers.Add(scaler);
         staticBubbleIndex ??= new();
         foreach (BattleStaticBubble bubble in staticBubbles)
         {

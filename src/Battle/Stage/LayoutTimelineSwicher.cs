@@ -59,8 +59,7 @@ public class LayoutTimelineSwicher : Component
 
     public override void OnDestroy()
     {
-        // The player's own table lives on while its object is being destroyed, too.
-        if (player is not { internalHandlers: { } handlers }) return;
+        if (player == null || player.internalHandlers is not { } handlers) return;
         Leave(handlers, EventPreCamera, OnPreCameraHandler);
         Leave(handlers, EventEndCamera, OnEndCameraHandler);
     }

@@ -16,7 +16,7 @@ public class AnimationSpeedBehaviour : TimelineBehaviour
     {
         inverseDuration = playable.duration > 0 ? (float)(1 / playable.duration) : 0;
         // Now, before an earlier clip of the skill changes it.
-        if (AnimatorOf(playable) is { } found) oldSpeed = found.speed;
+        if (AnimatorOf(playable).Exists(out Animator found)) oldSpeed = found.speed;
     }
 
     public override void OnFrame(Playable playable)

@@ -45,14 +45,14 @@ public class AnimationTriggerBehaviour : TimelineBehaviour
             ExeEvent();
         }
         // The zero vector stands for no target.
-        if (!needRote || mainTargetPos == Vector3.zero || card is not { } acting) return;
+        if (!needRote || mainTargetPos == Vector3.zero || !card.Exists(out Card acting)) return;
         tempFacing = ParticleUtility.GetRotation(SourceCard.transform.position, mainTargetPos);
         acting.transform.localRotation = tempFacing;
     }
 
     public override void OnFrame(Playable playable)
     {
-        if (!needRote || card is not { } acting) return;
+        if (!needRote || !card.Exists(out Card acting)) return;
         float left = (float)(playable.duration - playable.time);
         if (roteBackTime < left) return;
         acting.transform.localRotation = Rotation.Lerp(tempFacing, Rotation.identity, roteBackTime > 0 ? 1 - left / roteBackTime : 1);
@@ -60,7 +60,7 @@ public class AnimationTriggerBehaviour : TimelineBehaviour
 
     public override void OnPause(Playable playable)
     {
-        if (needRote && card is { } acting) acting.transform.localRotation = Rotation.identity;
+        if (needRote && card != null) card.transform.localRotation = Rotation.identity;
     }
 
     public override void OnGraphStop(Playable playable)
@@ -84,7 +84,7 @@ public class AnimationTriggerBehaviour : TimelineBehaviour
             else animator.SetBool(flag.animStr, flag.animBool);
         }
         foreach (AttachIntConfig number in IntConfig) animator.SetInt(number.animStr, number.value);
-        if (TargetCards is not null && trigger is "Ability" or "SpecialAbility" && card is { } acting)
+        if (TargetCards is not null && trigger is "Ability" or "SpecialAbility" && card.Exists(out Card acting))
         {
             ActingConfig config = acting.actConfig ??= new ActingConfig();
             (config.ActingNode, config.TargetNodes, config.moveTo, config.moveFromOrigin) = (SourceCard, TargetCards, m_moveTo, moveFromOrigin);

@@ -12,9 +12,9 @@ public class CardDissolveBehaviour : TimelineBehaviour
 
     Card card => node == null || node.card == null ? null : node.card;
 
-    public override void OnPlay(Playable playable) { if (card is { } shown) shown.MarkResetting(CardResetting.CardDisslove); }
+    public override void OnPlay(Playable playable) { if (card != null) card.MarkResetting(CardResetting.CardDisslove); }
     public override void OnFrame(Playable playable) => Show(dissolve.Evaluate(playable.progress));
     public override void OnGraphStop(Playable playable) { if (autoReset) Show(0); }
 
-    void Show(float amount) { if (card is { } shown) shown.SetDissolve(amount); }
+    void Show(float amount) { if (card != null) card.SetDissolve(amount); }
 }

@@ -80,7 +80,7 @@ public class FadeBehaviour : TimelineBehaviour
         for (int i = 0; i < m_renderers?.Length; i++)
         {
             if (m_materials[i] == null) continue;
-            if (m_originMaterials[i] is { } origin)
+            if (m_originMaterials[i].Exists(out Material origin))
             {
                 if (m_renderers[i] != null) m_renderers[i].sharedMaterial = origin;
                 Destroy(m_materials[i]);

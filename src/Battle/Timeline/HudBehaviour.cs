@@ -9,9 +9,9 @@ public class HudBehaviour : TimelineBehaviour
 
     BattleHud hud => node == null || node.Hud == null ? null : node.Hud;
 
-    public override void OnPlay(Playable playable) { if (hud is { } shown) shown.Clear(); }
+    public override void OnPlay(Playable playable) { if (hud != null) hud.Clear(); }
     public override void OnFrame(Playable playable) => Show(alpha.Evaluate(playable.progress));
     public override void OnGraphStop(Playable playable) => Show(1);
 
-    void Show(float opacity) { if (hud is { } shown) shown.SetAlpha(opacity); }
+    void Show(float opacity) { if (hud != null) hud.SetAlpha(opacity); }
 }

@@ -49,7 +49,7 @@ public class JumpoutBehaviour : TimelineBehaviour
         if (!Config.EnableJumpOut) return;
         bDisposed = false;
         bUseCache = node != null && node.role is not null;
-        if (manager is not { } places || places == null || node.card == null) return;
+        if (!manager.Exists(out BattleJumpoutManager places) || node.card == null) return;
         jumpout = places.AllocJumpoutNode();
         jumpout.position = pos = node.transform.position;
         if (bUseCache) GameObjectPool.GetAsyncWithCache(Category, node.role.res, null, (made, _) => Arrive(made as GameObject), false);
@@ -66,7 +66,7 @@ public class JumpoutBehaviour : TimelineBehaviour
     void SetUp(GameObject made)
     {
         jumperCard = made.GetComponent<Card>();
-        if (manager is { } places) jumperCard.SetupTransform(places.GetJumpBounds(node), jumpout, 0);
+        if (manager != null) jumperCard.SetupTransform(manager.GetJumpBounds(node), jumpout, 0);
         if (node.card != null) node.card.avatar = jumperCard;
         jumperCard.SetupLayer(jumpoutLayer);
         jumperCard.SetupStencil(1, 0);
@@ -131,7 +131,7 @@ public class JumpoutBehaviour : TimelineBehaviour
             else DestroyNow(jumperCard.gameObject);
         }
         jumperCard = null;
-        if (jumpout != null && manager is { } places) places.ReleaseJumpoutNode(jumpout);
+        if (jumpout != null && manager != null) manager.ReleaseJumpoutNode(jumpout);
         jumpout = null;
     }
 }

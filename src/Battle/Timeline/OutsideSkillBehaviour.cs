@@ -8,7 +8,7 @@ public class OutsideSkillBehaviour : TimelineBehaviour
     bool isReady => manager != null && skillObject != null;
 
     /// <summary>Seconds that the scene lasts; 0 without one.</summary>
-    public double GetEndTiming() => skillObject != null && skillObject.GetComponent<TimelineDirector>() is { } director ? director.duration : 0;
+    public double GetEndTiming() => skillObject != null && skillObject.TryGetComponent(out TimelineDirector director) ? director.duration : 0;
 
     public override void OnPlay(Playable playable) { if (isReady) manager.TryLoadSkill(skillObject, _ => manager.BegainPlay()); }
     public override void OnPause(Playable playable) { if (isReady) manager.StopPlay(); }

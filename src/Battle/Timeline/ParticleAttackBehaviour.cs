@@ -116,7 +116,7 @@ public partial class ParticleAttackBehaviour : TimelineBehaviour
     void BeginScene(bool? lit)
     {
         manager.BegainPlay();
-        if (BattlePlayer.Instance == null || BattlePlayer.Instance.lightController is not { } lights || lights == null) return;
+        if (BattlePlayer.Instance == null || !BattlePlayer.Instance.lightController.Exists(out LightController lights)) return;
         if (lit == true) lights.SwitchLight(0);
         else if (lit == false) lights.TurnOffLight(0);
     }

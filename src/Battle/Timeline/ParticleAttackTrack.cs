@@ -15,7 +15,7 @@ public class ParticleAttackTrack : TimelineTrack<ParticleAttackClip, Transform>
 
     public override Playable CreateTrackMixer(TimelineGraph graph, GameObject go, int inputCount)
     {
-        if (BoundOn(go) is { } parent && parent != null)
+        if (BoundOn(go).Exists(out Transform parent))
             foreach (ParticleAttackClip clip in assets)
                 (clip.parent, clip.source, clip.dest, clip.manager, clip.player, clip.rootSources) = (parent, source, dest, manager, player, rootSources);
         return graph.Create(new DefaultMixerBehaviour());

@@ -3,7 +3,7 @@ public class ParticlePlayTrack : TimelineTrack<ParticlePlayClip, ParticleSystem>
 {
     public override Playable CreateTrackMixer(TimelineGraph graph, GameObject go, int inputCount)
     {
-        if (BoundOn(go) is { } particles && particles != null)
+        if (BoundOn(go).Exists(out ParticleSystem particles))
             foreach (ParticlePlayClip clip in assets) clip.parent = particles;
         return graph.Create(new DefaultMixerBehaviour());
     }

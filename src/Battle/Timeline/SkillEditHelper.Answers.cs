@@ -39,7 +39,7 @@ public partial class SkillEditHelper
                 continue;
             }
             double left = 0;
-            if (defenderNodes[i].Hud is { } bars && bars != null)
+            if (defenderNodes[i].Hud.Exists(out BattleHud bars))
             {
                 left = bars.hp - attackDamage;
                 bars.ModifyHp((uint)attackNode.order, left);
@@ -78,7 +78,7 @@ public partial class SkillEditHelper
     /// <summary>Hides the first defender with all that stands around it, or shows it again.</summary>
     public void SetCardModelActive(bool isShow)
     {
-        if (defenderNodes.FirstOrDefault() is not { } node || node == null) return;
+        if (!defenderNodes.FirstOrDefault().Exists(out BattleActorNode node)) return;
         if (node.card != null)
         {
             node.card.gameObject.SetActive(isShow);
@@ -87,6 +87,6 @@ public partial class SkillEditHelper
         if (node.Hud != null && node.Hud.transform.childCount > 0) node.Hud.transform.GetChild(0).gameObject.SetActive(isShow);
     }
 
-    public void ResetHUD(Role role) { if (role?.node is { } node && node != null && node.Hud != null) node.Hud.ResetHud(); }
-    public void ClearCard(GameObject actor) { if (actor.GetComponent<Card>() is { } card) card.Clear(); }
+    public void ResetHUD(Role role) { if ((role?.node).Exists(out BattleActorNode node) && node.Hud != null) node.Hud.ResetHud(); }
+    public void ClearCard(GameObject actor) { if (actor.TryGetComponent(out Card card)) card.Clear(); }
 }

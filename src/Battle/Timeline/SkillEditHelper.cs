@@ -74,7 +74,7 @@ public partial class SkillEditHelper : Component
         team_sum = [.. team_1, .. team_2];
         for (int place = 0; place < team_sum.Length; place++)
         {
-            if (team_sum[place] == null || hub.actorManager.nodeList.ElementAtOrDefault(place) is not { } node || node == null) continue;
+            if (team_sum[place] == null || !hub.actorManager.nodeList.ElementAtOrDefault(place).Exists(out BattleActorNode node)) continue;
             GameObject actor = Copy(team_sum[place].gameObject);
             if (actor.GetComponent<Card>() == null) actor.AddComponent<Card>().Initialize();
             node.AttachActor(actor, true, useMeshSimplify);

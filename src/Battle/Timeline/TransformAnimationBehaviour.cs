@@ -26,7 +26,7 @@ public class TransformAnimationBehaviour : TimelineBehaviour
     {
         if (node == null) return;
         node_shot = TakeSnapshot(node.transform);
-        if (hud is { } bars) hud_shot = TakeSnapshot(bars);
+        if (hud != null) hud_shot = TakeSnapshot(hud);
     }
 
     public override void OnFrame(Playable playable)
@@ -36,7 +36,7 @@ public class TransformAnimationBehaviour : TimelineBehaviour
         if (dummy == null) dummy = new GameObject("TransformAnimationDummy");
         clip.Sample(dummy, (float)playable.time);
         ApplyAnimation(node.transform, node_shot, dummy.transform);
-        if (hud is { } bars) ApplyAnimation(bars, hud_shot, dummy.transform);
+        if (hud != null) ApplyAnimation(hud, hud_shot, dummy.transform);
     }
 
     public override void OnPause(Playable playable) { if (playable.frameTime > 0) CleanUp(); }
@@ -48,7 +48,7 @@ public class TransformAnimationBehaviour : TimelineBehaviour
         dummy = null;
         if (node == null) return;
         Restore(node.transform, node_shot);
-        if (hud is { } bars) Restore(bars, hud_shot);
+        if (hud != null) Restore(hud, hud_shot);
     }
 
     static TransformSnapshot TakeSnapshot(Transform transform) => new(transform.localPosition, transform.localRotation, transform.localScale);

@@ -107,8 +107,8 @@ public static class EngineObjectExtention
     /// <summary>Kept: an outline is a shadow, too, so where it comes first it ends with the shadow's colour.</summary>
     public static void SetOutlineShadowColor(this Label self, Color outlineColor, Color shadowColor)
     {
-        if (self.GetComponent<Outline>() is { } outline) outline.color = outlineColor;
-        if (self.GetComponent<Shadow>() is { } shadow) shadow.color = shadowColor;
+        if (self.TryGetComponent(out Outline outline)) outline.color = outlineColor;
+        if (self.TryGetComponent(out Shadow shadow)) shadow.color = shadowColor;
     }
 
     internal static void Forget()

@@ -35,7 +35,8 @@ public partial class LuaManager
 
     public void SetDecryptorPercent(float percent)
     {
-        if (progressTxt == null && Find("StartupCanvas/Tips/content/percent") is { } place) progressTxt = place.GetComponent<Label>();
+        Rectangle place = progressTxt == null ? Find("StartupCanvas/Tips/content/percent") : null;
+        if (place != null) progressTxt = place.GetComponent<Label>();
         if (progressTxt == null) return;
         percent = Math.Clamp(percent, 0, 1);
         if (progressTrans != null)

@@ -22,11 +22,8 @@ public partial class AssetsUpdator
 
     void UnpackResToPersistentDataPath(byte[] data, Action callBack)
     {
-        if (m_ThreadUnpack is null)
-        {
-            m_ThreadUnpack = new Thread(StartUnpackToPersistent) { IsBackground = true, Name = "Unpacking" };
-            m_ThreadUnpack.Start(PersistentFolder);
-        }
+        string target = PersistentFolder;
+        m_ThreadUnpack ??= Background.Start("Unpacking", () => StartUnpackToPersistent(target));
         lock (m_QueueToUnpack)
         {
             m_QueueToUnpack.Enqueue(new ZipData { Data = data, callBack = callBack });

@@ -13,7 +13,7 @@ public class LoadPrevewer : Component
     IEnumerator Choose()
     {
         scope = -1;
-        new System.Threading.Thread(FindScope) { IsBackground = true, Name = "Area" }.Start();
+        Background.Start("Area", FindScope);
         float start = Clock.realtimeSinceStartup;
         while (scope < 0 && Application.isPlaying && Clock.realtimeSinceStartup - start <= LongestWait) yield return null;
         int index = Math.Clamp(scope, 0, 1);

@@ -59,7 +59,7 @@ public static partial class OldResVersionManager
             completeAction = completeAction, completeForLuaAction = completeForLuaAction,
         };
         AssetBundleManager.OnDestroyAction += save.Stop;
-        new Thread(SaveHashFileTxtOnThread) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Older versions" }.Start(save);
+        Background.Start("Older versions", () => SaveHashFileTxtOnThread(save), ThreadPriority.BelowNormal);
     }
 
     public static void SaveHashFileTxtOnThread(object param)

@@ -1,5 +1,3 @@
-using System.Threading.Tasks;
-
 namespace Engine;
 
 /// <summary>A bundle that is being opened.</summary>
@@ -13,7 +11,7 @@ public sealed class BundleRequest : EngineRequest
         PlayScope opener = PlayScope.current;
         // Where time moves by the step alone, a bundle comes with the same frame in each run: the next one does the work itself.
         if (Clock.realSource is null) Dispatcher.Post(() => End(Read()));
-        else Task.Run(() =>
+        else Background.Run(() =>
         {
             List<PackedAsset> assets = Read();
             Dispatcher.Post(() => End(assets));

@@ -43,7 +43,7 @@ public sealed partial class Picture
     public void PrepareLater(Action ready)
     {
         byte[] asked = packed;
-        System.Threading.Tasks.Task.Run(() => Guard.Run(() =>
+        Background.Run(() =>
         {
             Color32[] found = pixels is null ? Decode() : null;
             Dispatcher.Post(() =>
@@ -54,7 +54,7 @@ public sealed partial class Picture
                 unpacked = null;
                 ready?.Invoke();
             });
-        }));
+        });
     }
 
     Color32[] Decode()

@@ -62,11 +62,7 @@ public static class Jobs
                 job.waitsFor++;
             }
             if (job.waitsFor == 0) Start(job);
-            while (threads < _workers)
-            {
-                var thread = new Thread(Work) { IsBackground = true, Name = "Job worker " + ++threads };
-                thread.Start();
-            }
+            while (threads < _workers) Background.Start("Job worker " + ++threads, Work);
         }
         return new JobHandle(job);
     }

@@ -44,15 +44,7 @@ public static class Navigation
         request = new EngineRequest();
         askedBy = StartedBy.now;
         WalkBuilder builder = Collect(asking);
-        building = Task.Run(() =>
-        {
-            try { return builder.Build(); }
-            catch (Exception e)
-            {
-                Log.Exception(e);
-                return null;
-            }
-        });
+        building = Background.Run(builder.Build);
         return request;
     }
 

@@ -85,7 +85,7 @@ public static partial class Phone
     static void Give(Later answer)
     {
         if (answer.onMain) Dispatcher.PostAsHost(answer.action);
-        else Task.Run(() => Guard.Run(answer.action));
+        else Background.Run(answer.action);
     }
 
     /// <summary>Once a frame.</summary>

@@ -16,7 +16,7 @@ sealed class SolverWarmUp
 
     readonly ManualResetEventSlim ended = new();
 
-    public SolverWarmUp() => new Thread(() => Guard.Run(Run)) { IsBackground = true, Name = "physics warm-up", Priority = ThreadPriority.BelowNormal }.Start();
+    public SolverWarmUp() => Background.Start("physics warm-up", Run, ThreadPriority.BelowNormal);
 
     public void End() => ended.Set();
 

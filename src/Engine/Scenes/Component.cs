@@ -57,6 +57,7 @@ public abstract partial class Component : EngineObject
     public bool isActiveAndEnabled => isOn && !destroyed && holder is not null && holder.activeInHierarchy;
 
     public T GetComponent<T>() where T : class => holder.GetComponent<T>();
+    public bool TryGetComponent<T>(out T found) where T : class => holder.TryGetComponent(out found);
     public Component GetComponent(Type type) => holder.GetComponent(type);
     public T[] GetComponents<T>() where T : class => holder.GetComponents<T>();
     public void GetComponents<T>(List<T> into) where T : class => holder.GetComponents(into);

@@ -9,6 +9,9 @@ public static class Objects
     /// </summary>
     public static bool IsNone(object x) => x is null || x is EngineObject { destroyed: true };
 
+    /// <summary>Whether there is something, neither null nor destroyed, and a name for it: for what should not be asked for twice.</summary>
+    public static bool Exists<T>(this T asked, out T found) where T : EngineObject => (found = asked) != null;
+
     /// <summary>
     /// A deep copy of an object tree, a component with its object, or an asset. Stored fields take their present values,
     /// the rest starts anew. <c>Awake</c> and <c>OnEnable</c> of the copy run before this returns.

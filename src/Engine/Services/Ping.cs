@@ -13,7 +13,7 @@ public sealed class Ping : WaitRequest
     public Ping(string address)
     {
         this.address = address;
-        Task.Run(Measure);
+        Background.Run(Measure);
     }
 
     public string address { get; }

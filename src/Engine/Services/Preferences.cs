@@ -205,7 +205,7 @@ public static class Preferences
     /// <summary>Once a frame: writes in the background, so that no frame waits for the disk.</summary>
     internal static void SaveWhenDue()
     {
-        if (changed.Count > 0 && Clock.now - changedAt >= Delay) Task.Run(() => Guard.Run(Save));
+        if (changed.Count > 0 && Clock.now - changedAt >= Delay) Background.Run(Save);
     }
 
     internal static void Reset()

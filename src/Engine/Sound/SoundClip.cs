@@ -58,7 +58,7 @@ public sealed class SoundClip : EngineObject
     internal void Decode(Func<int, int> next, int now, Action done)
     {
         _ready = 0;
-        if (Go(next, now)) decoding = Task.Run(() => Rest(next, done));
+        if (Go(next, now)) decoding = Background.Run(() => Rest(next, done));
         else done();
     }
 

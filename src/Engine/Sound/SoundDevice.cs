@@ -17,8 +17,7 @@ sealed unsafe class SoundDevice
     SoundDevice(SDL_AudioStream* stream)
     {
         this.stream = stream;
-        feeder = new Thread(Feed) { IsBackground = true, Name = "sound", Priority = ThreadPriority.AboveNormal };
-        feeder.Start();
+        feeder = Background.Start("sound", Feed, ThreadPriority.AboveNormal);
     }
 
     /// <summary>Without a sound card samples go nowhere, in real time, so that sounds still end. Null when even that fails.</summary>
@@ -47,21 +46,17 @@ sealed unsafe class SoundDevice
 
     void Feed()
     {
-        try
+        var block = new float[SoundMix.Block * 2];
+        while (!ends)
         {
-            var block = new float[SoundMix.Block * 2];
-            while (!ends)
+            if (SDL_GetAudioStreamQueued(stream) >= BytesAhead)
             {
-                if (SDL_GetAudioStreamQueued(stream) >= BytesAhead)
-                {
-                    Thread.Sleep(2);
-                    continue;
-                }
-                SoundMix.Fill(block);
-                fixed (float* samples = block) SDL_PutAudioStreamData(stream, (IntPtr)samples, block.Length * sizeof(float));
+                Thread.Sleep(2);
+                continue;
             }
+            SoundMix.Fill(block);
+            fixed (float* samples = block) SDL_PutAudioStreamData(stream, (IntPtr)samples, block.Length * sizeof(float));
         }
-        catch (Exception e) { Log.Exception(e); }
     }
 
     public void Close()

@@ -110,7 +110,7 @@ public sealed partial class WebRequest : WaitRequest, IDisposable
         if (isSent) throw new InvalidOperationException("The request to " + url + " was sent already; make a new one");
         isSent = true;
         running[this] = true;
-        Task.Run(Run);
+        Background.Run(Run);
         return this;
     }
 

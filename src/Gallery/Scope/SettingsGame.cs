@@ -31,10 +31,10 @@ public sealed class SettingsGame : Component
         CallLater(nameof(Ring), 1);
         Dispatcher.Post(() => fired.Add("a posted action"));
         Bundles.FreeUnused().completed += _ => fired.Add("a load");
-        Await();
+        _ = Await();
     }
 
-    static async void Await()
+    static async Task Await()
     {
         await Task.Yield();
         fired.Add("an awaiting method");

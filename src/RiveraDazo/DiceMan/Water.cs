@@ -13,12 +13,12 @@ public class Water : Component
 
     public override void OnTriggerEnter(Collider other)
     {
-        if (other.GetComponentInParent<Dice>() is { } die)
+        if (other.GetComponentInParent<Dice>().Exists(out Dice die))
         {
             if (isWater && !die.isInWater) DiceManManager.Instance.PlaySFX(SplashSound);
             die.isInWater = true;
         }
-        else if (other.GetComponentInParent<CharacterController>() is { } man)
+        else if (other.GetComponentInParent<CharacterController>().Exists(out CharacterController man))
         {
             Splash(isWater ? SplashSound : HotSound);
             man.NewDelay(1, man.ResetCharacter);

@@ -49,7 +49,7 @@ public class CameraFollow : Component
     public override void LateUpdate()
     {
         // The player comes after the camera.
-        if (follow == null && GameObject.FindWithTag("Player") is { } player && player != null) follow = player.transform;
+        if (follow == null && GameObject.FindWithTag("Player").Exists(out GameObject player)) follow = player.transform;
         if (isStartAni) Pan();
         if (isFollow && follow != null)
         {

@@ -50,7 +50,7 @@ public class ConeOfSight : Component
             if (name.Contains("Enemy")) continue;
             if (name == "Character") seen = hit.collider.gameObject;
             else if (!name.Contains("mixamorig")) m_aDepthBuffer[k] = hit.distance / MaxDistance;
-            else if (FindFunc(hit.collider.transform, Ragdoll.Hips) is { } hips && hips != null && !hips.parent.name.Contains("Character")) seen = hips.gameObject;
+            else if (FindFunc(hit.collider.transform, Ragdoll.Hips).Exists(out Transform hips) && !hips.parent.name.Contains("Character")) seen = hips.gameObject;
         }
         if (m_ConeOfSightMat == null) return seen;
         m_ConeOfSightMat.SetFloat(opening, SightAngle);

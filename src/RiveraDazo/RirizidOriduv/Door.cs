@@ -5,7 +5,7 @@ public class Door : Component
 {
     public override void OnTriggerEnter(Collider other)
     {
-        if (other.name != "Character" || other.GetComponent<PlayerCtrl>() is not { haskey: true } player) return;
+        if (other.name != "Character" || !other.TryGetComponent(out PlayerCtrl player) || !player.haskey) return;
         player.haskey = false;
         player.keyObj.SetActive(false);
         openDoor();

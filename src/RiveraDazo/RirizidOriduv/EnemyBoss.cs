@@ -31,7 +31,7 @@ public class EnemyBoss : EnemyCtrl
             return;
         }
         Die(from, 35, 35);
-        if (transform.Find("EnemyArrow") is { } arrow && arrow != null) arrow.gameObject.SetActive(false);
+        if (transform.Find("EnemyArrow").Exists(out Transform arrow)) arrow.gameObject.SetActive(false);
     }
 
     public override void checkPatrol()

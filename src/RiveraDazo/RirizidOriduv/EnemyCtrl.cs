@@ -163,7 +163,7 @@ public partial class EnemyCtrl : Component
             mAtor.Play("Aiming", 0, 0);
             CallLater(nameof(setSteteToAtk), 0.25f);
         }
-        else if (mState != EnemyState.Waring && seen.transform.parent.GetComponent<EnemyCtrl>() is { isDead: true, deadIsBeFind: false } body)
+        else if (mState != EnemyState.Waring && seen.transform.parent.TryGetComponent(out EnemyCtrl body) && body.isDead && !body.deadIsBeFind)
         {
             body.setDeadIsFind();
             EventManager.Instance.Broadcast(EventDefine.EenemyWarn_Start);

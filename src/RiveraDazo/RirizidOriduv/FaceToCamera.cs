@@ -7,7 +7,7 @@ public class FaceToCamera : Component
 
     protected void Face()
     {
-        if (Camera.main is not { } camera || camera == null) return;
+        if (!Camera.main.Exists(out Camera camera)) return;
         Vector3 way = transform.position - camera.transform.position;
         way.y = 0;
         if (way != Vector3.zero) transform.forward = way;

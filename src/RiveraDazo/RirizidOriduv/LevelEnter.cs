@@ -77,7 +77,7 @@ public class LevelEnter : Component
     {
         foreach (lvInfo info in mLvList.mLvInfo)
         {
-            if (assetMap.GetValueOrDefault(info.mName) is not { } found || found == null) continue;
+            if (!assetMap.GetValueOrDefault(info.mName).Exists(out GameObject found)) continue;
             GameObject thing = Copy(found, transform);
             thing.transform.localPosition = info.mPosition;
             thing.transform.localEulerAngles = info.mRotation;

@@ -15,6 +15,6 @@ public class UpdateEnemy : Component
         int left = mEnemyArr.Count(e => !e.isDead);
         coin.SetActive(left > 0);
         img.SetActive(left == 0);
-        if (left > 0 && coin.GetComponent<Label>() is { } count && count != null) count.text = left.ToString(CultureInfo.InvariantCulture);
+        if (left > 0 && coin.TryGetComponent(out Label count) && count != null) count.text = left.ToString(CultureInfo.InvariantCulture);
     }
 }

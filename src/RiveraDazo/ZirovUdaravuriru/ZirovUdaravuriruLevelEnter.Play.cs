@@ -72,7 +72,7 @@ public partial class ZirovUdaravuriruLevelEnter
         }
         if (!chooseFlag || (levelId is >= 2 and <= 4 && IsShown(UIGuideTrans))) return;
         if (!Hit(out RayHit hit)) Highlight(null);
-        else if (hit.collider.GetComponentInParent<Thing>() is { enabled: true } thing) Highlight(thing.transform);
+        else if (hit.collider.GetComponentInParent<Thing>().Exists(out Thing thing) && thing.enabled) Highlight(thing.transform);
     }
 
     void Highlight(Transform thing)
@@ -88,7 +88,7 @@ public partial class ZirovUdaravuriruLevelEnter
     {
         if (isFull) return;
         Sound("grab");
-        if (item.childCount > 0 && item.GetChild(0).GetComponent<Animator>() is { } look) look.enabled = true;
+        if (item.childCount > 0 && item.GetChild(0).TryGetComponent(out Animator look)) look.enabled = true;
         ReduceCount(item.name);
         var thing = item.GetComponent<Thing>();
         int slot = putList.FindLastIndex(other => other.GetComponent<Thing>().IsLike(thing)) + 1;

@@ -92,7 +92,7 @@ public class BubbleTests : StageTest
         string Shown()
         {
             foreach (Transform icon in Open.buffList.GetComponentsInChildren<Transform>())
-                if (icon.name.StartsWith("t_buff", StringComparison.Ordinal)) return icon.GetComponentInChildren<RichLabel>() is { } count ? count.text : "";
+                if (icon.name.StartsWith("t_buff", StringComparison.Ordinal)) return icon.GetComponentInChildren<RichLabel>().Exists(out RichLabel count) ? count.text : "";
             return null;
         }
     }

@@ -27,7 +27,7 @@ public class StagedBattleTests : ToldBattle
         var played = new List<string>();
         for (int i = 0; i < frames && (played.Count == 0 || !played[^1].EndsWith("BattleEnd", StringComparison.Ordinal)); i++)
         {
-            if (player.playingAction is EpisodeCutscene { cutscene: not null } told) told.Stop();
+            if (player.playingAction is EpisodeCutscene told && told.cutscene != null) told.Stop();
             if (player.playingAction is EpisodeSuspend { suspend: true } halt) halt.OnClick(default);
             host.Step(1);
             played.AddRange(log.Select(what => i + " " + what));

@@ -26,7 +26,7 @@ public sealed class TimelineFileTests : EngineTest
         public override Playable CreatePlayable(TimelineGraph graph, GameObject owner)
         {
             var made = graph.Create(template);
-            made.behaviour.text = (who.Resolve(graph.director) is { } speaker ? speaker.name : "nobody") + " " + template.text;
+            made.behaviour.text = (who.Resolve(graph.director).Exists(out GameObject speaker) ? speaker.name : "nobody") + " " + template.text;
             return made;
         }
     }

@@ -28,7 +28,7 @@ public sealed class SampleScriptTests() : ClientTest(ProjectContent.InstallFolde
     }
 
     static Button[] All() => GameObject.Find("Menu").GetComponentsInChildren<Button>();
-    static string TextOf(Button button) => button.GetComponentInChildren<Label>() is { } label ? label.text : "";
+    static string TextOf(Button button) => button.GetComponentInChildren<Label>().Exists(out Label label) ? label.text : "";
     static string[] Buttons() => All().Select(TextOf).ToArray();
     static void Press(string text) => All().First(b => TextOf(b) == text).onClick.Invoke();
 }

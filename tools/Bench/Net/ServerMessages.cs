@@ -18,8 +18,11 @@ class ServerMessages : Row
     const int Count = 20000, Head = 8, Payload = 192;
 
     public override string name => "messages of the game server, against a bare socket";
-    
-    /// <summary>Counted for all threads together: two of ours share the work that one does for the bare socket.</summary>
+
+    /// <summary>
+    /// Counted for all threads together. Much of it is garbage: the connection keeps a hundred spare records, and this flood
+    /// needs thousands at once. With memory to spare for them the ratio is 1.4.
+    /// </summary>
     public override double target => 2.5;
 
     public override double Measure()

@@ -19,13 +19,12 @@ public static partial class BgDownloadFileMgr
     static void StartThread(string name, Action<CancellationToken> body)
     {
         var stop = new CancellationTokenSource();
-        var thread = new Thread(() => Guard.Run(body, stop.Token)) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = name };
+        Thread thread = Background.Start(name, () => body(stop.Token), ThreadPriority.BelowNormal);
         AssetBundleManager.OnDestroyAction += () =>
         {
             stop.Cancel();
             thread.Join();
         };
-        thread.Start();
     }
 
     /// <param name="threadCheckSumResDownloaded">Bundle names with "|" between them.</param>

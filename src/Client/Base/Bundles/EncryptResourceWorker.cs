@@ -30,7 +30,7 @@ public class EncryptResourceWorker
     {
         m_BitX = step > 0;
         m_intBitX = step;
-        new Thread(Run) { IsBackground = true, Name = "Decryption" }.Start();
+        Background.Start("Decryption", Run);
     }
 
     public void RequestLoad(EncryptResourceLoader request)

@@ -39,8 +39,8 @@ public class CHTTPWebRequest : IRequest
         m_strFileUrl = strFileUrl;
         m_pHandler = handler;
         Host.ended += Abandon;
-        lock (gate) m_Timer = new Timer(_ => Watch(), null, 0, REQUESTINTERVA);
-        System.Threading.Tasks.Task.Run(() => Exchange(address, timeout < 0 ? REQUESTTIMEOUT : timeout * 1000));
+        lock (gate) m_Timer = Background.Every(TimeSpan.FromMilliseconds(REQUESTINTERVA), Watch);
+        Background.Run(() => Exchange(address, timeout < 0 ? REQUESTTIMEOUT : timeout * 1000));
         return true;
     }
 

@@ -70,7 +70,7 @@ public class ConnectTest : Component
     public string AppendTime(string path) =>
         string.Format(CultureInfo.InvariantCulture, "{0}?t={1}{2}", path, DateTime.UtcNow.Ticks / TimeSpan.TicksPerMinute, System.Random.Shared.Next(10000000));
 
-    public System.Threading.Tasks.Task HttpPostFile(CONNECT_TYPE type, int index, string url) => System.Threading.Tasks.Task.Run(() => PostFile(type, index, url));
+    public System.Threading.Tasks.Task HttpPostFile(CONNECT_TYPE type, int index, string url) => Background.Run(() => PostFile(type, index, url));
 
     public void PostFile(CONNECT_TYPE type, int index, string url)
     {

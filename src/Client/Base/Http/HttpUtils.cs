@@ -57,14 +57,17 @@ public class HttpUtils : Singleton<HttpUtils>
     static void Write(string uri, byte[] data)
     {
         var body = new Written(data);
-        System.Threading.Tasks.Task answer = System.Threading.Tasks.Task.Run(async () =>
+        Background.Run(async () =>
         {
-            using var message = new HttpRequestMessage(HttpMethod.Post, uri) { Content = body };
-            using HttpResponseMessage ignored = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead);
+            try
+            {
+                using var message = new HttpRequestMessage(HttpMethod.Post, uri) { Content = body };
+                using HttpResponseMessage ignored = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead);
+                body.done.TrySetResult();
+            }
+            catch (Exception e) { body.done.TrySetException(e); }
         });
-        int first = System.Threading.Tasks.Task.WaitAny([body.done.Task, answer], MillisecondsToPost);
-        if (first < 0) throw new TimeoutException("The body could not be sent in time");
-        if (first == 1) answer.GetAwaiter().GetResult();
+        if (!body.done.Task.Wait(MillisecondsToPost)) throw new TimeoutException("The body could not be sent in time");
     }
 
     /// <summary>A body that tells when it is on its way.</summary>

@@ -7,12 +7,9 @@ public partial class LogDebug
     readonly Dictionary<string, long> fileMap = new();
 
     /// <summary>Deletes old log files on another thread; the most recently used stay.</summary>
-    public void DeleteOldLogFiles() => System.Threading.Tasks.Task.Run(DeleteOldest).ContinueWith(DeleteFileCompleted);
+    public void DeleteOldLogFiles() => Background.Run(DeleteOldest).ContinueWith(DeleteFileCompleted);
 
-    public void DeleteFileCompleted(IAsyncResult result)
-    {
-        if (((System.Threading.Tasks.Task)result).Exception is { } failed) Log.Exception(failed.InnerException);
-    }
+    public void DeleteFileCompleted(IAsyncResult result) => ((System.Threading.Tasks.Task)result).Wait();
 
     void DeleteOldest()
     {

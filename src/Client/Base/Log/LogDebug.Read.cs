@@ -35,8 +35,7 @@ public partial class LogDebug
             if (readingFileSet.Exists(f => f.filePath == filePath && f.callback == callback)) return;
             readingFileSet.Add(new FileInfo { filePath = filePath, callback = callback, shouldCompressZip = shouldCompressZip });
             if (readThread is not null) return;
-            readThread = new Thread(ThreadReadingFile) { IsBackground = true, Name = "log reader" };
-            readThread.Start();
+            readThread = Background.Start("log reader", ThreadReadingFile);
         }
     }
 

@@ -61,8 +61,7 @@ public partial class LogDebug
             if (logSet.Count >= maxCachedCount) return;
             logSet.Add(new LogInfo { logString = logString, stackTrace = stackTrace, type = type });
             if (writeThread is not null) return;
-            writeThread = new Thread(ThreadWriteFile) { IsBackground = true, Name = "log writer" };
-            writeThread.Start();
+            writeThread = Background.Start("log writer", ThreadWriteFile);
         }
     }
 

@@ -48,11 +48,9 @@ public partial class TCPSocketClient
                 {
                     // Its sink may have closed it at once.
                     if (m_Abort) return;
-                    m_ThreadReceive = new Thread(ThreadReceive) { IsBackground = true, Name = "server receive" };
-                    m_ThreadSend = new Thread(ThreadSend) { IsBackground = true, Name = "server send" };
                     m_bRunReceive = m_bRunSend = true;
-                    m_ThreadReceive.Start();
-                    m_ThreadSend.Start();
+                    m_ThreadReceive = Background.Start("server receive", ThreadReceive);
+                    m_ThreadSend = Background.Start("server send", ThreadSend);
                 }
             }
             catch (Exception e)

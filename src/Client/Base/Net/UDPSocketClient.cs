@@ -63,11 +63,10 @@ public partial class UDPSocketClient : ISocketClient
         mInConnectStage = true;
         mConnectStartTime = mLastReceiveTime = iclock();
         m_nDisconnectError = BinaryPrimitives.ReadUInt32LittleEndian(mDisconnectPack);
-        _ = System.Threading.Tasks.Task.Run(() => Receive(socket));
+        _ = Background.Run(() => Receive(socket));
         m_oSendDataSwap.Create();
         m_bRunSend = true;
-        m_ThreadSend = new Thread(() => ThreadSend(socket)) { IsBackground = true, Name = "server datagrams" };
-        m_ThreadSend.Start();
+        m_ThreadSend = Background.Start("server datagrams", () => ThreadSend(socket));
     }
 
     async System.Threading.Tasks.Task Receive(UdpClient socket)

@@ -27,8 +27,8 @@ public class SmartThreadPool
         m_Threads = new Thread[threadCount];
         for (int i = 0; i < m_ThreadCount; i++)
         {
-            m_Threads[i] = new Thread(Run) { IsBackground = true, Name = "job " + i };
-            m_Threads[i].Start(i);
+            object index = i;
+            m_Threads[i] = Background.Start("job " + i, () => Run(index));
         }
     }
 

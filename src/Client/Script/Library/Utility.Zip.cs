@@ -74,27 +74,27 @@ public partial class Utility
     static string Answer(bool done) => done ? "true" : "false";
 
     /// <summary>Unpacks on another thread, then calls back with "true" or "false".</summary>
-    public static async void DecompressFileAsync(string zipedFilePath, string saveDirectoryPath, ScriptFunction callback, string password)
+    public static void DecompressFileAsync(string zipedFilePath, string saveDirectoryPath, ScriptFunction callback, string password) => Guard.Run(async () =>
     {
-        bool done = await Task.Run(() => Unpack(zipedFilePath, saveDirectoryPath, password));
-        Guard.Run(() => callback?.Run(Answer(done)));
-    }
+        bool done = await Background.Run(() => Unpack(zipedFilePath, saveDirectoryPath, password));
+        callback?.Run(Answer(done));
+    });
 
     /// <summary>The same for an archive of bundles, which can be taken over as if they had been downloaded.</summary>
     /// <param name="url">Given back to the callback, to tell requests apart.</param>
-    public static async void DecompressFileAndUpdateNewCachingAsync(string zipedFilePath, string saveDirectoryPath, ScriptFunction callback, string url, bool updateNewCaching, bool deleteZipFile, bool deleteSaveDirPath, string password)
+    public static void DecompressFileAndUpdateNewCachingAsync(string zipedFilePath, string saveDirectoryPath, ScriptFunction callback, string url, bool updateNewCaching, bool deleteZipFile, bool deleteSaveDirPath, string password) => Guard.Run(async () =>
     {
-        bool done = await Task.Run(() => Unpack(zipedFilePath, saveDirectoryPath, password));
-        if (done && updateNewCaching) await Task.Run(() => UpdateNewCachingFiles(saveDirectoryPath));
+        bool done = await Background.Run(() => Unpack(zipedFilePath, saveDirectoryPath, password));
+        if (done && updateNewCaching) await Background.Run(() => UpdateNewCachingFiles(saveDirectoryPath));
         Guard.Run(() => callback?.Run(Answer(done), url));
         if (!done) return;
         // Nobody waits for the clean-up, so that it also happens when the client ends now.
-        _ = Task.Run(() =>
+        _ = Background.Run(() =>
         {
             Try("deleteZipFile Error:{0}", () => { if (deleteZipFile) File.Delete(zipedFilePath); });
             Try("deleteSaveDirPath Error:{0}", () => { if (deleteSaveDirPath && Directory.Exists(saveDirectoryPath)) Directory.Delete(saveDirectoryPath, true); });
         });
-    }
+    });
 
     static void Try(string failure, Action work)
     {

@@ -9,7 +9,7 @@ public class EventTriggerListener : Component
     public event VoidDelegate onClick, onDown, onEnter, onExit, onUp, onSelect, onUpdateSelect;
 
     /// <summary>The listener of an object; it gets one when it has none.</summary>
-    public static EventTriggerListener Get(GameObject go) => go.GetComponent<EventTriggerListener>() is { } found ? found : go.AddComponent<EventTriggerListener>();
+    public static EventTriggerListener Get(GameObject go) => go.TryGetComponent(out EventTriggerListener found) ? found : go.AddComponent<EventTriggerListener>();
 
     public override void OnPointerClick(PointerEvent e) => onClick?.Invoke(gameObject);
     public override void OnPointerDown(PointerEvent e) => onDown?.Invoke(gameObject);

@@ -13,20 +13,20 @@ public class SpriteSwitcher : Component
 
     public void Switch(int index)
     {
-        if (Choose(index) && GetComponent<Image>() is { } image) image.sprite = SpriteList[index];
+        if (Choose(index) && TryGetComponent(out Image image)) image.sprite = SpriteList[index];
     }
 
     /// <summary>The same for a sprite in the world.</summary>
     public void SwitchSpriteRenderer(int index)
     {
-        if (Choose(index) && GetComponent<SpriteRenderer>() is { } renderer) renderer.sprite = SpriteList[index];
+        if (Choose(index) && TryGetComponent(out SpriteRenderer renderer)) renderer.sprite = SpriteList[index];
     }
 
     /// <summary>Leaves <see cref="UseIndex"/> alone.</summary>
     public void SwitchSpriteByName(string name)
     {
         Sprite found = SpriteList.Find(s => s != null && s.name == name);
-        if (found != null && GetComponent<Image>() is { } image) image.sprite = found;
+        if (found != null && TryGetComponent(out Image image)) image.sprite = found;
     }
 
     bool Choose(int index)

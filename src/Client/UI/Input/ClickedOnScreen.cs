@@ -9,7 +9,7 @@ public class ClickedOnScreen : Component
     public override void Update()
     {
         if (!Input.GetMouseButtonDown(0) && !PointIsOverUI.Began(out _)) return;
-        if (EventSystem.current is { } system && system.IsPointerOver()) return;
+        if (EventSystem.current != null && EventSystem.current.IsPointerOver()) return;
         onClick.Invoke(Input.mousePosition);
     }
 }

@@ -53,7 +53,8 @@ public partial class Crosshair : Component
 
     public override void Update()
     {
-        if (Camera.main is { fieldOfView: > 0 } camera) immutedSpaceMultiplier = Screen.height / camera.fieldOfView;
+        Camera camera = Camera.main;
+        if (camera != null && camera.fieldOfView > 0) immutedSpaceMultiplier = Screen.height / camera.fieldOfView;
         if (m_CrosshairSprite == null || !m_bEnabled)
         {
             SetAlphaColor(0);

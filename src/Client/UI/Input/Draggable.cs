@@ -74,7 +74,8 @@ public class Draggable : Component
         parentToReturnTo = transform.parent;
         siblingIndex = transform.siblingIndex;
         CatchPointers(false);
-        if (CanvasAbove() is not { } canvas) return;
+        Canvas canvas = CanvasAbove();
+        if (canvas == null) return;
         Vector3 scale = transform.localScale;
         transform.SetParent(canvas.transform);
         transform.SetAsLastSibling();
@@ -83,7 +84,8 @@ public class Draggable : Component
 
     public virtual void AfterDrag(PointerEvent e)
     {
-        if (CanvasAbove() is not { } canvas) return;
+        Canvas canvas = CanvasAbove();
+        if (canvas == null) return;
         Vector3 place = canvas.worldCamera == null ? e.position : canvas.worldCamera.ScreenToWorldPoint(e.position);
         transform.position = place with { z = 0 };
     }
@@ -131,7 +133,7 @@ public class Draggable : Component
     void CatchPointers(bool catches)
     {
         if (m_CanvasGroup != null) m_CanvasGroup.blocksRaycasts = catches;
-        else if (GetComponent<Graphic>() is { } graphic) graphic.raycastTarget = catches;
+        else if (TryGetComponent(out Graphic graphic)) graphic.raycastTarget = catches;
     }
 
     /// <summary>The nearest canvas above the item, or null.</summary>

@@ -11,13 +11,14 @@ public class DraggableImage : Draggable
     {
         if (m_goReplace != null) return;
         m_goReplace = new GameObject(name + "_drag_replace", typeof(Image), typeof(CanvasGroup));
-        if (GetComponent<Image>() is { } own)
+        if (TryGetComponent(out Image own))
         {
             var copy = m_goReplace.GetComponent<Image>();
             (copy.sprite, copy.color, copy.keepAspect) = (own.sprite, own.color, true);
             copy.rectangle.sizeDelta = own.rectangle.rect.size;
         }
-        if (CanvasAbove() is { } canvas) m_goReplace.transform.SetParent(canvas.transform, false);
+        Canvas canvas = CanvasAbove();
+        if (canvas != null) m_goReplace.transform.SetParent(canvas.transform, false);
         m_goReplace.GetComponent<CanvasGroup>().blocksRaycasts = false;
     }
 

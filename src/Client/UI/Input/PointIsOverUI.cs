@@ -5,18 +5,18 @@ public class PointIsOverUI
 
     readonly List<PointerHit> results = new();
 
-    public bool IsPointerOverUIObject(int fingerID) => EventSystem.current is { } system && system.IsPointerOver(fingerID);
+    public bool IsPointerOverUIObject(int fingerID) => EventSystem.current != null && EventSystem.current.IsPointerOver(fingerID);
 
     public bool IsPointerOverUIObject(Vector2 screenPosition)
     {
-        if (EventSystem.current is not { } system) return false;
-        system.RaycastAll(new PointerEvent { position = screenPosition }, results);
+        if (EventSystem.current == null) return false;
+        EventSystem.current.RaycastAll(new PointerEvent { position = screenPosition }, results);
         return results.Count > 0;
     }
 
     public bool IsPointerOverUIObject(Canvas canvas, Vector2 screenPosition)
     {
-        if (EventSystem.current == null || canvas.GetComponent<Raycaster>() is not { } raycaster) return false;
+        if (EventSystem.current == null || !canvas.TryGetComponent(out Raycaster raycaster)) return false;
         results.Clear();
         raycaster.Raycast(new PointerEvent { position = screenPosition }, results);
         return results.Count > 0;

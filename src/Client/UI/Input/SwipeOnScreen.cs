@@ -68,5 +68,5 @@ public class SwipeOnScreen : Component
         if (way.x != 0 || way.y != 0) onMove?.Invoke(sensitive * way / Screen.width);
     }
 
-    static bool IsOverInterface(int finger) => EventSystem.current is { } system && system.IsPointerOver(finger);
+    static bool IsOverInterface(int finger) => EventSystem.current != null && EventSystem.current.IsPointerOver(finger);
 }

@@ -11,10 +11,10 @@ public class UIEventPass : Component
 
     public void PassEvent(PointerEvent e, Callback handler)
     {
-        if (hasPassedEvent || EventSystem.current is not { } system) return;
+        if (hasPassedEvent || EventSystem.current == null) return;
         hasPassedEvent = true;
         var results = new List<PointerHit>();
-        system.RaycastAll(e, results);
+        EventSystem.current.RaycastAll(e, results);
         foreach (PointerHit hit in results)
             if (hit.gameObject != e.hit.gameObject) EventSystem.Send(hit.gameObject, handler, e);
         hasPassedEvent = false;

@@ -30,9 +30,9 @@ public static class UITools
     /// <summary>Whether the topmost thing under the pointer belongs to the layer "UI".</summary>
     public static bool IsClickUI()
     {
-        if (EventSystem.current is not { } system) return false;
+        if (EventSystem.current == null) return false;
         eventData.position = Input.mousePosition;
-        system.RaycastAll(eventData, results);
+        EventSystem.current.RaycastAll(eventData, results);
         return results.Count > 0 && results[0].gameObject.layer == uiLayer;
     }
 }

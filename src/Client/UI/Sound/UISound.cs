@@ -47,7 +47,7 @@ public class UISound : Component
 
     public override void OnPointerUp(PointerEvent e)
     {
-        if (GetComponent<Toggle>() is { isOn: true }) return;
+        if (TryGetComponent(out Toggle toggle) && toggle.isOn) return;
         Play();
     }
 

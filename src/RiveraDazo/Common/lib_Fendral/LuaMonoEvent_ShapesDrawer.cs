@@ -20,7 +20,8 @@ public class LuaMonoEvent_ShapesDrawer : LuaMonoEvent_ImmediateModeShapeDrawer
     public override void DrawShapes(Camera camera)
     {
         using Sketch.Session session = Sketch.Begin(camera);
-        if (VorqGame.Instance is { } game && game != null)
+        var game = VorqGame.Instance;
+        if (game != null)
         {
             if (hasMainCam && camera == game.mainCam) Tell("OnDrawShapesMainCam", camera);
             if (hasUICam && camera == game.uiCam) Tell("OnDrawShapesUICam", camera);

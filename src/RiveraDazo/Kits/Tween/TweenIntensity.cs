@@ -12,14 +12,14 @@ public class TweenIntensity : StateTween<float>
     public TweenIntensity() => valueIn = timeIn = timeOut = 1;
 
     public Light Light => GetComponent<Light>();
-    public float OriginValue => originValue ??= Light is { } light ? light.intensity : 0;
+    public float OriginValue => originValue ??= Light != null ? Light.intensity : 0;
 
     public override void Start() => ForceSetState(startState);
 
     public override void SetValue(float value)
     {
         curValue = value;
-        if (Light is { } light) light.intensity = multiplier ? value * OriginValue : value;
+        if (Light != null) Light.intensity = multiplier ? value * OriginValue : value;
     }
 
     public void SetValueIn() => SetValue(valueIn);

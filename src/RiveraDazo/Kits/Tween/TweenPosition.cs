@@ -10,10 +10,10 @@ public class TweenPosition : PlaceTween
 
     protected override Vector3 current
     {
-        get => RectTransform is { } place ? place.anchoredPosition : local ? transform.localPosition : transform.position;
+        get => RectTransform != null ? RectTransform.anchoredPosition : local ? transform.localPosition : transform.position;
         set
         {
-            if (RectTransform is { } place) place.anchoredPosition = value;
+            if (RectTransform != null) RectTransform.anchoredPosition = value;
             else if (local) transform.localPosition = value;
             else transform.position = value;
         }

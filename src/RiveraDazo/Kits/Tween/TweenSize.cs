@@ -16,7 +16,7 @@ public class TweenSize : StateTween<Vector2>
     public TweenSize() => (valueIn, valueOut) = (new Vector2(100, 100), new Vector2(50, 50));
 
     public Rectangle RectTransform => transform as Rectangle;
-    public Vector3 OriginValue => originValue ??= RectTransform is { } place ? place.sizeDelta : Vector3.zero;
+    public Vector3 OriginValue => originValue ??= RectTransform != null ? RectTransform.sizeDelta : Vector3.zero;
 
     public override void Start()
     {
@@ -26,7 +26,7 @@ public class TweenSize : StateTween<Vector2>
     public override void SetValue(Vector2 value)
     {
         curValue = value;
-        if (RectTransform is not { } place) return;
+        if (!RectTransform.Exists(out Rectangle place)) return;
         if (relative) value += (Vector2)OriginValue;
         Vector2 now = place.sizeDelta;
         place.sizeDelta = new Vector2(x ? value.x : now.x, y ? value.y : now.y);

@@ -130,7 +130,7 @@ public abstract partial class VorqGame<C> : VorqMono<C> where C : ICopy
 
     static void OnBus(Action<DelegateMgr<C>> act)
     {
-        if (_Instance != null && _Instance.Bus() is { } bus) act(bus);
+        if (_Instance != null && _Instance.Bus().Exists(out DelegateMgr<C> bus)) act(bus);
     }
 
     public static void SubAcion(IEventSuber suber, Action action, string key = null, EngineObject targerId = null) => OnBus(bus => bus.SubAcion(suber, action, key, targerId));

@@ -174,7 +174,7 @@ public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, I
         Log.Info("FireWinRun");
         Managers.Feel(HapticType.Success);
         Managers.Play("Win sound 23");
-        if (!isTesting || VorqGame.Instance.GetComponent<VorqGameEntryGenFromPrefab>() is { fromLua: true })
+        if (!isTesting || VorqGame.Instance.TryGetComponent(out VorqGameEntryGenFromPrefab entry) && entry.fromLua)
         {
             Fire(WinRun);
             return;

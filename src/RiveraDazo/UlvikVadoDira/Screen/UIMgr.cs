@@ -160,7 +160,7 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
             button.GetComponent<Image>().color = new Color(1, 1, 1, 0.78f);
             button.transform.localScale = Vector3.one;
             Transform sign = button.transform.Find("Image (1)");
-            if (sign != null && sign.GetComponent<Image>() is { } picture) picture.color = Color.white;
+            if (sign != null && sign.TryGetComponent(out Image picture)) picture.color = Color.white;
         }
         fingerImgRect.gameObject.SetActive(false);
     }

@@ -12,7 +12,7 @@ public partial class Worm
         ui.back.onClick.AddListener(GoBack);
     }
 
-    static bool isPlayed => Managers.progress is { state: ProgressMgr.Running or ProgressMgr.GamePre };
+    static bool isPlayed => Managers.progress != null && Managers.progress.state is ProgressMgr.Running or ProgressMgr.GamePre;
 
     void Press(Button button, Vector2Int dir)
     {

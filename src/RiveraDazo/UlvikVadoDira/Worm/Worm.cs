@@ -59,7 +59,7 @@ public partial class Worm : VorqMono
 
     public override void Update()
     {
-        if (Managers.progress is { state: ProgressMgr.Running or ProgressMgr.GamePre } && head != null) Managers.cameras.target = head.hitWallAnim.gameObject;
+        if (isPlayed && head != null) Managers.cameras.target = head.hitWallAnim.gameObject;
     }
 
     public void KillCo()

@@ -23,7 +23,7 @@ public class ChangePost : PostEffectBase
 
     public override void OnRenderImage(RenderTarget source, RenderTarget destination)
     {
-        if (material is not { } change)
+        if (!material.Exists(out Material change))
         {
             Drawing.Blit(source, destination);
             return;

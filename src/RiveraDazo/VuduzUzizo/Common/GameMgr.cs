@@ -192,7 +192,7 @@ public partial class GameMgr : Component, IDownloadListener
         UIManager._Instance?.OnDestroy();
         Pool._Instance?.OnDestroy();
         // It carries all managers of the framework.
-        if (GameObject.Find("GameManager") is { } framework) DestroyNow(framework);
+        if (GameObject.Find("GameManager").Exists(out GameObject framework)) DestroyNow(framework);
         I = null;
     }
 }

@@ -20,7 +20,7 @@ public class GaussianPost : PostEffectBase
 
     public override void OnRenderImage(RenderTarget source, RenderTarget destination)
     {
-        if (material is not { } blur)
+        if (!material.Exists(out Material blur))
         {
             Drawing.Blit(source, destination);
             return;

@@ -30,7 +30,7 @@ public class ClickLevelBehavior0 : LevelBehavior
             Right(MainItem.transform.position);
             return;
         }
-        if (obj.transform.Find("Done") is { } done) done.gameObject.SetActive(true);
+        if (obj.transform.Find("Done").Exists(out Transform done)) done.gameObject.SetActive(true);
         isStopped = true;
         GameMgr.I.PlayEndParticle();
     }

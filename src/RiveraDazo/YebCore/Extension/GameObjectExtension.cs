@@ -12,7 +12,7 @@ public static class GameObjectExtension
 
     public static void SetCompEnable(this GameObject pObj, Type type, bool enabled)
     {
-        if (pObj.GetComponent(type) is { } found) found.enabled = enabled;
+        if (pObj.GetComponent(type).Exists(out Component found)) found.enabled = enabled;
     }
 
     /// <summary>Gives the object back to the pool of its template, or ends it.</summary>

@@ -56,7 +56,7 @@ public static partial class TransformExtension
 
     public static void RemoveComp(this Transform pTran, Type type)
     {
-        if (pTran.GetComponent(type) is { } found) Destroy(found);
+        if (pTran.GetComponent(type).Exists(out Component found)) Destroy(found);
     }
 
     public static void PlayAllParticle(this Transform trans) => Each<ParticleSystem>(trans, particles => particles.Play());

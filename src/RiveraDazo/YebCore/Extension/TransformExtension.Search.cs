@@ -73,7 +73,7 @@ public static partial class TransformExtension
     {
         if (!includeInactive && !t.gameObject.activeSelf) return;
         foreach (Transform child in t) GetChildren(child, includeInactive, list);
-        if (t.GetComponent<T>() is { } found) list.Add(found);
+        if (t.GetComponent<T>().Exists(out T found)) list.Add(found);
     }
 
     /// <summary>The nearest upwards, beginning with the object itself.</summary>
@@ -92,7 +92,7 @@ public static partial class TransformExtension
         {
             if (!includeInactive && !child.gameObject.activeSelf) continue;
             if (child.name == name) return child;
-            if (recursive && child.GetChildByName(name, true, includeInactive) is { } found) return found;
+            if (recursive && child.GetChildByName(name, true, includeInactive).Exists(out Transform found)) return found;
         }
         return null;
     }

@@ -27,7 +27,7 @@ public class ThreadedWork
     public Thread RunAsync(Action a)
     {
         while (!TakePlace()) Thread.Sleep(1);
-        ThreadPool.QueueUserWorkItem(_ => RunAction(a));
+        Background.Run(() => RunAction(a));
         return null;
     }
 

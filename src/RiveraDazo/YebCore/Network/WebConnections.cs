@@ -17,8 +17,7 @@ static class WebConnections
     /// <param name="most">When more bytes than these have come, the rest is left where it is.</param>
     /// <returns>No body unless the server sent the file.</returns>
     public static (HttpStatusCode status, byte[] body) Get(string url, int milliseconds, int pieceSize, long most, CancellationToken stop) =>
-        // Away from the main thread, which would otherwise wait for itself.
-        Task.Run(() => Fetch(url, milliseconds, pieceSize, most, stop), CancellationToken.None).GetAwaiter().GetResult();
+        Background.WaitFor(() => Fetch(url, milliseconds, pieceSize, most, stop));
 
     static async Task<(HttpStatusCode, byte[])> Fetch(string url, int milliseconds, int pieceSize, long most, CancellationToken stop)
     {

@@ -21,11 +21,7 @@ public class DownloadThread(ResDownloader parent)
 
     public void AddTask(AssetInfo entry) => _tasks.Add(entry);
 
-    public void Start()
-    {
-        _thread = new Thread(() => Guard.Run(ThreadingDownload)) { IsBackground = true };
-        _thread.Start();
-    }
+    public void Start() => _thread = Background.Start("Update download", ThreadingDownload);
 
     /// <summary>Breaks off. Nothing more is heard of it.</summary>
     public void Dispose() => stop.Cancel();

@@ -16,12 +16,7 @@ public class HttpThread : IHttpThread
     {
         m_Stop = false;
         if (m_threadLst.Count > 0) return;
-        for (int i = 0; i < m_threadNum; i++)
-        {
-            var thread = new Thread(Run) { IsBackground = true, Name = "Download " + i };
-            m_threadLst.Add(thread);
-            thread.Start(mgr);
-        }
+        for (int i = 0; i < m_threadNum; i++) m_threadLst.Add(Background.Start("Download " + i, () => Run(mgr)));
     }
 
     public void Stop() => m_Stop = true;

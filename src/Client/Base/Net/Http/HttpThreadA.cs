@@ -15,8 +15,7 @@ public class HttpThreadA : IHttpThread
     public void Start(HttpDownload mgr)
     {
         m_Stop = false;
-        m_thread = new Thread(Run) { IsBackground = true, Name = "Downloads" };
-        m_thread.Start(mgr);
+        m_thread = Background.Start("Downloads", () => Run(mgr));
     }
 
     public void Stop()

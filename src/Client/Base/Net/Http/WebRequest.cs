@@ -69,7 +69,7 @@ public abstract class WebRequest
     /// </summary>
     protected static AsyncCallback Apart(AsyncCallback next) => result =>
     {
-        if (result.CompletedSynchronously) ThreadPool.QueueUserWorkItem(_ => Guard.Run(() => next(result)));
+        if (result.CompletedSynchronously) Background.Run(() => next(result));
         else Guard.Run(() => next(result));
     };
 }

@@ -61,8 +61,8 @@ public class MusicController : Component
         return source;
     }
 
-    static SoundGroup GroupOf(string path) => SoundEngine.Instance.mixer.FindGroups(path) is [{ } first, ..]
-        ? first
+    static SoundGroup GroupOf(string path) => SoundEngine.Instance.mixer.FindGroups(path) is { Length: > 0 } found
+        ? found[0]
         : throw new InvalidOperationException("The client's mixer has no group '" + path + "'");
 
     public override void OnDestroy()

@@ -117,7 +117,7 @@ namespace RiveraDazo.lib_Fendral.Vorrik
 
         public static void WarmPool(string poolName, EngineObject template, int size)
         {
-            if (Pools is { } pools && pools != null) pools.warmPool(poolName, template, size);
+            if (Pools.Exists(out VorqPoolMgr pools)) pools.warmPool(poolName, template, size);
         }
 
         /// <summary>The copy itself, or its component. A pool of drawn copies gives a <see cref="GpuInstanceHandle"/>.</summary>
@@ -131,7 +131,7 @@ namespace RiveraDazo.lib_Fendral.Vorrik
 
         public static void ReturnObject(object clone, bool returnToPool = true)
         {
-            if (!IsNone(clone) && Pools is { } pools && pools != null) pools.releaseObject(clone, returnToPool);
+            if (!IsNone(clone) && Pools.Exists(out VorqPoolMgr pools)) pools.releaseObject(clone, returnToPool);
         }
 
         void End()
@@ -226,7 +226,7 @@ namespace RiveraDazo.lib_Fendral.Vorrik
             {
                 if (_instanceBatchMgr != null) _instanceBatchMgr.RemoveInstance(clone);
             }
-            else if (Holder(clone) is { } holder && holder != null) releaseObject(holder, returnToPool, destro: true);
+            else if (Holder(clone).Exists(out GameObject holder)) releaseObject(holder, returnToPool, destro: true);
         }
 
         public override void OnDestroy()

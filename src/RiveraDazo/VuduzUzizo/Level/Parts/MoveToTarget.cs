@@ -37,6 +37,6 @@ public class MoveToTarget : Component
             return;
         }
         CallBack?.Invoke();
-        if (Target.Find("done") is { } done) done.gameObject.SetActive(true);
+        if (Target.Find("done").Exists(out Transform done)) done.gameObject.SetActive(true);
     }
 }

@@ -50,7 +50,7 @@ public class UIManager : BaseManager<UIManager>
             return;
         }
         made.name = name;
-        if (GetLayer(layer) is { } parent) made.transform.SetParent(parent, keepWorldPose: false);
+        if (GetLayer(layer).Exists(out Transform parent)) made.transform.SetParent(parent, keepWorldPose: false);
         made.transform.localScale = Vector3.one;
         var place = (Rectangle)made.transform;
         place.offsetMin = place.offsetMax = Vector2.zero;
@@ -151,7 +151,7 @@ public class UIManager : BaseManager<UIManager>
     /// <summary>Lends a small widget, such as the title.</summary>
     public void Create(string name, UILayer layer, Action<GameObject> callBack)
     {
-        if (GetLayer(layer) is { } parent) Pool.Instance.Get("UI/", name, true, parent, callBack);
+        if (GetLayer(layer).Exists(out Transform parent)) Pool.Instance.Get("UI/", name, true, parent, callBack);
     }
 
     public void Destory(GameObject uiObject) => Pool.Instance.Push(uiObject);

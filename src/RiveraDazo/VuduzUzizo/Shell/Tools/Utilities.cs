@@ -6,8 +6,8 @@ public static class Utilities
 {
     /// <param name="camera">Null takes the main camera.</param>
     /// <param name="position">Its z is the distance from the camera.</param>
-    public static Vector3 ScreenToWorldPos(Camera camera, Vector3 position) => Or(camera) is { } looking ? looking.ScreenToWorldPoint(position) : Vector3.zero;
-    public static Vector3 WorldToScreenPos(Camera camera, Vector3 position) => Or(camera) is { } looking ? looking.WorldToScreenPoint(position) : Vector3.zero;
+    public static Vector3 ScreenToWorldPos(Camera camera, Vector3 position) => Or(camera).Exists(out Camera looking) ? looking.ScreenToWorldPoint(position) : Vector3.zero;
+    public static Vector3 WorldToScreenPos(Camera camera, Vector3 position) => Or(camera).Exists(out Camera looking) ? looking.WorldToScreenPoint(position) : Vector3.zero;
     public static Vector3 GetWorldMousePos() => ScreenToWorldPos(null, Input.mousePosition);
 
     static Camera Or(Camera camera)
