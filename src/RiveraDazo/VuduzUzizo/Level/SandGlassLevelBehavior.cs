@@ -112,7 +112,7 @@ public abstract class SandGlassLevelBehavior : StagedLevelBehavior
 
     static void SwitchPanel(bool on)
     {
-        if (UIManager._Instance?.GetPanel<UI.GamePanel>(UIDefine.GamePanel) is { } panel && panel != null) panel.enabled = on;
+        if ((UIManager._Instance?.GetPanel<UI.GamePanel>(UIDefine.GamePanel)).Exists(out UI.GamePanel panel)) panel.enabled = on;
     }
 
     public override void Update()

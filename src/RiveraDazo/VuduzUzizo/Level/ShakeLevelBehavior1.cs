@@ -35,6 +35,6 @@ public class ShakeLevelBehavior1 : SandGlassLevelBehavior
 
     static void SwitchAnimation(string thing, bool on)
     {
-        if (GameObject.Find(thing) is { } found && found.TryGetComponent(out Animator animator)) animator.enabled = on;
+        if (GameObject.Find(thing).Exists(out GameObject found) && found.TryGetComponent(out Animator animator)) animator.enabled = on;
     }
 }
