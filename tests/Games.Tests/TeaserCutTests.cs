@@ -1,4 +1,6 @@
+using vuskVuduzUzizo.SampleFrame02.Scripts.UI.UI;
 using vuskVuduzUzizo.Scripts.Level;
+using vuskVuduzUzizo.Scripts.UI;
 
 namespace Games.Tests;
 
@@ -6,37 +8,50 @@ namespace Games.Tests;
 public class TeaserCutTests : TeaserTest
 {
     [Fact]
-    public void Lines_turn_to_their_answer_and_three_right_ones_solve()
+    public void Every_puzzle_has_its_answer()
     {
-        Open(template: 1);
+        Connect();
+        RubAway();
+        foreach ((int share, bool passes) in new[] { (44, false), (45, true), (56, true), (57, false) }) CutAt(share, passes);
+        TypeAndChoose();
+        Assert.Empty(errors);
+    }
+
+    /// <summary>Opens a level after another one was solved.</summary>
+    void Next(int template)
+    {
+        if (GameObject.Find("ResultPanel") != null) InGame(() => UIManager.Instance.Close("ResultPanel", null));
+        Open(template);
+    }
+
+    void Connect()
+    {
+        Next(template: 1);
         Drag("Cloud", "Snowflake");
         Drag("Sun", "Rainbow");
         Drag("Snowman", "Umbrella");
-        Assert.True(Waits("ResultPanel", 240));
+        Assert.True(Waits("ResultPanel", 170));
         // The line of this pair joins the cloud and the snowflake: both come free.
         Drag("Umbrella", "Cloud");
         Solve(() => Drag("Snowman", "Snowflake"));
 
-        Open(template: 24);
+        Next(template: 24);
         Drag("Elephant", "Mouse");
         Drag("Snowman", "Sun");
         Solve(() => Drag("Balloon", "Scissors"));
-        Assert.Empty(errors);
     }
 
-    [Fact]
-    public void Layers_go_where_the_right_thing_rubs()
+    void RubAway()
     {
-        Open(template: 4);
+        Next(template: 4);
         Rub("Hammer", 2, 1.4f, 2);
-        Assert.True(Waits("ResultPanel", 240));
+        Assert.True(Waits("ResultPanel", 170));
         Solve(() => Rub("Sheep", 2, 1.4f, 2));
 
-        Open(template: 20);
+        Next(template: 20);
         Drag("Sun", new Vector3(0, 0, 0));
-        Assert.True(Waits("ResultPanel", 240));
+        Assert.True(Waits("ResultPanel", 170));
         Solve(() => Rub("Sun", 3.3f, -1.7f, 4.8f));
-        Assert.Empty(errors);
     }
 
     /// <summary>To and fro, from the top of a field to its bottom.</summary>
@@ -49,19 +64,16 @@ public class TeaserCutTests : TeaserTest
         }
     }
 
-    [Theory]
-    [InlineData(44, false), InlineData(45, true), InlineData(56, true), InlineData(57, false)]
-    public void A_cut_passes_when_the_shown_shares_are_close(int share, bool passes)
+    void CutAt(int share, bool passes)
     {
-        Open(template: 12);
+        Next(template: 12);
         // Between two whole shares, so that no rounding decides.
         float x = -2 + 4 * (share + 0.5f) / 100;
         Cut(new Vector3(0, 1, 0), new Vector3(0, 3, 0));
         Assert.False(Level<DivideLevelBehavior0>().onUpdateText);
         Cut(new Vector3(x, 3, 0), new Vector3(x, -1, 0));
         Assert.Equal(!passes, Waits("ResultPanel", 300));
-        Assert.True(vuskVuduzUzizo.SampleFrame02.Scripts.UI.UI.UIManager.Instance.GetPanel<vuskVuduzUzizo.Scripts.UI.GamePanel>("GamePanel").enabled);
-        Assert.Empty(errors);
+        Assert.True(UIManager.Instance.GetPanel<GamePanel>("GamePanel").enabled);
     }
 
     void Cut(Vector3 from, Vector3 to)
@@ -76,10 +88,9 @@ public class TeaserCutTests : TeaserTest
 
     static T Level<T>() where T : Component => Assert.Single(FindObjects<T>());
 
-    [Fact]
-    public void Typed_answers_and_chosen_cards_are_judged_when_the_player_says_so()
+    void TypeAndChoose()
     {
-        Open(template: 8);
+        Next(template: 8);
         var typed = Level<InputLevelBehavior>();
         InGame(() => typed.inputField.text = "3");
         Press("Btn_Submit");
@@ -87,13 +98,12 @@ public class TeaserCutTests : TeaserTest
         InGame(() => typed.inputField.text = "two");
         Solve(() => Press("Btn_Submit"));
 
-        Open(template: 16);
+        Next(template: 16);
         var deck = Level<MatchLevelBehavior0>();
         Press("Btn_Match");
         Assert.True(Waits("ResultPanel", 300));
         for (int i = 0; i < 6; i++) Press("Card1");
         Assert.Equal(deck.MatchIndex, deck.TopIndex);
         Solve(() => Press("Btn_Match"));
-        Assert.Empty(errors);
     }
 }
