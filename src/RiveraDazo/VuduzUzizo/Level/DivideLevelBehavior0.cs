@@ -41,7 +41,8 @@ public class DivideLevelBehavior0 : LevelBehavior
 
     static void SwitchPanel(bool on)
     {
-        if (UIManager.Instance.GetPanel<GamePanel>(UIDefine.GamePanel) is { } panel && panel != null) panel.enabled = on;
+        // When the whole collection closes, the panels may have gone first.
+        if (UIManager._Instance?.GetPanel<GamePanel>(UIDefine.GamePanel) is { } panel && panel != null) panel.enabled = on;
     }
 
     public override void OnMouseDown()
