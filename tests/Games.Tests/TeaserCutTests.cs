@@ -1,0 +1,109 @@
+using vuskVuduzUzizo.SampleFrame02.Scripts.UI.UI;
+using vuskVuduzUzizo.Scripts.Level;
+using vuskVuduzUzizo.Scripts.UI;
+
+namespace Games.Tests;
+
+/// <summary>Brain-teasers in which one connects, rubs, cuts and types.</summary>
+public class TeaserCutTests : TeaserTest
+{
+    [Fact]
+    public void Every_puzzle_has_its_answer()
+    {
+        Connect();
+        RubAway();
+        foreach ((int share, bool passes) in new[] { (44, false), (45, true), (56, true), (57, false) }) CutAt(share, passes);
+        TypeAndChoose();
+        Assert.Empty(errors);
+    }
+
+    /// <summary>Opens a level after another one was solved.</summary>
+    void Next(int template)
+    {
+        if (GameObject.Find("ResultPanel") != null) InGame(() => UIManager.Instance.Close("ResultPanel", null));
+        Open(template);
+    }
+
+    void Connect()
+    {
+        Next(template: 1);
+        Drag("Cloud", "Snowflake");
+        Drag("Sun", "Rainbow");
+        Drag("Snowman", "Umbrella");
+        Assert.True(Waits("ResultPanel", 170));
+        // The line of this pair joins the cloud and the snowflake: both come free.
+        Drag("Umbrella", "Cloud");
+        Solve(() => Drag("Snowman", "Snowflake"));
+
+        Next(template: 24);
+        Drag("Elephant", "Mouse");
+        Drag("Snowman", "Sun");
+        Solve(() => Drag("Balloon", "Scissors"));
+    }
+
+    void RubAway()
+    {
+        Next(template: 4);
+        Rub("Hammer", 2, 1.4f, 2);
+        Assert.True(Waits("ResultPanel", 170));
+        Solve(() => Rub("Sheep", 2, 1.4f, 2));
+
+        Next(template: 20);
+        Drag("Sun", new Vector3(0, 0, 0));
+        Assert.True(Waits("ResultPanel", 170));
+        Solve(() => Rub("Sun", 3.3f, -1.7f, 4.8f));
+    }
+
+    /// <summary>To and fro, from the top of a field to its bottom.</summary>
+    void Rub(string brush, float right, float middle, float up)
+    {
+        for (float y = middle + up; y >= middle - up; y -= 0.7f)
+        {
+            Drag(brush, new Vector3(-right, y, 0));
+            Drag(brush, new Vector3(right, y, 0));
+        }
+    }
+
+    void CutAt(int share, bool passes)
+    {
+        Next(template: 12);
+        // Between two whole shares, so that no rounding decides.
+        float x = -2 + 4 * (share + 0.5f) / 100;
+        Cut(new Vector3(0, 1, 0), new Vector3(0, 3, 0));
+        Assert.False(Level<DivideLevelBehavior0>().onUpdateText);
+        Cut(new Vector3(x, 3, 0), new Vector3(x, -1, 0));
+        Assert.Equal(!passes, Waits("ResultPanel", 300));
+        Assert.True(UIManager.Instance.GetPanel<GamePanel>("GamePanel").enabled);
+    }
+
+    void Cut(Vector3 from, Vector3 to)
+    {
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf(from)));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, PlaceOf(to)));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, PlaceOf(to)));
+        host.Step(2);
+    }
+
+    static T Level<T>() where T : Component => Assert.Single(FindObjects<T>());
+
+    void TypeAndChoose()
+    {
+        Next(template: 8);
+        var typed = Level<InputLevelBehavior>();
+        InGame(() => typed.inputField.text = "3");
+        Press("Btn_Submit");
+        Assert.Equal("", typed.inputField.text);
+        InGame(() => typed.inputField.text = "two");
+        Solve(() => Press("Btn_Submit"));
+
+        Next(template: 16);
+        var deck = Level<MatchLevelBehavior0>();
+        Press("Btn_Match");
+        Assert.True(Waits("ResultPanel", 300));
+        for (int i = 0; i < 6; i++) Press("Card1");
+        Assert.Equal(deck.MatchIndex, deck.TopIndex);
+        Solve(() => Press("Btn_Match"));
+    }
+}

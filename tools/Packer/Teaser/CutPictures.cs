@@ -1,0 +1,44 @@
+using SkiaSharp;
+
+namespace Packer.Kit;
+
+/// <summary>Layers to rub away, and the heart that fills. Code reads and replaces whole pictures, so each has a file of its own.</summary>
+sealed class CutPictures : Generator
+{
+    const string Heart = "M100 172 Q12 108 12 60 Q14 14 56 14 Q86 14 100 44 Q114 14 144 14 Q186 14 188 60 Q188 108 100 172 Z";
+
+    static readonly (string path, int width, int height, Action<SKCanvas> paint)[] pictures =
+    [
+        ("parts/cut-steam", 420, 388, c =>
+        {
+            c.Clear(new SKColor(0xe4, 0xee, 0xf4));
+            foreach ((int x, int y, int r) in new[] { (80, 90, 70), (300, 70, 90), (200, 230, 100), (60, 310, 60), (360, 300, 70) }) c.DrawCircle(x, y, r, Brush.Plain(Toon.White));
+            foreach ((int x, int y) in new[] { (50, 180), (150, 60), (270, 160), (330, 200), (130, 330), (390, 100) }) c.Stroke($"M{x} {y} v{24 + x % 30}", 5, Toon.Hue("sky-light"));
+        }),
+        ("parts/cut-night", 375, 500, c =>
+        {
+            c.Shape("M-10 40 Q30 0 80 26 Q130 -4 180 24 Q230 0 280 26 Q330 2 385 34 V510 H-10 Z", new SKColor(0x2c, 0x2f, 0x5e), 0);
+            foreach ((int x, int y) in new[] { (40, 90), (120, 60), (200, 130), (300, 80), (340, 190), (70, 220), (250, 240), (150, 300), (320, 340) }) c.DrawCircle(x, y, 3, Brush.Plain(Toon.Hue("yellow-light")));
+            c.DrawCircle(290, 130, 30, Brush.Plain(Toon.Hue("yellow-light")));
+            c.DrawCircle(302, 122, 26, Brush.Plain(new SKColor(0x2c, 0x2f, 0x5e)));
+        }),
+        ("parts/cut-heart", 200, 184, c => c.Stroke(Heart, 10)),
+        ("parts/cut-heart-fill", 200, 184, c => c.Shape(Heart, Toon.Hue("pink"), 0)),
+        ("parts/cut-heart-ground", 200, 184, c => c.Shape(Heart, Toon.White, 0)),
+        ("res/texture/heart", 200, 184, c =>
+        {
+            c.Shape(Heart, Toon.Hue("red"), 10);
+            c.Shine(54, 52, 10, 20, 30);
+        }),
+    ];
+
+    public override IEnumerable<GeneratedFile> Make()
+    {
+        foreach ((string path, int width, int height, Action<SKCanvas> paint) in pictures)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            paint(surface.Canvas);
+            yield return new GeneratedFile("riveradazo/vuduzuzizo/" + path + ".png", Atlas.Png(surface, width, height), "pixelsPerUnit: 100");
+        }
+    }
+}
