@@ -42,7 +42,7 @@ public class DivideLevelBehavior0 : LevelBehavior
     static void SwitchPanel(bool on)
     {
         // When the whole collection closes, the panels may have gone first.
-        if (UIManager._Instance?.GetPanel<GamePanel>(UIDefine.GamePanel) is { } panel && panel != null) panel.enabled = on;
+        if ((UIManager._Instance?.GetPanel<GamePanel>(UIDefine.GamePanel)).Exists(out GamePanel panel)) panel.enabled = on;
     }
 
     public override void OnMouseDown()

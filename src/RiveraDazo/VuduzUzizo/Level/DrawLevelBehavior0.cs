@@ -92,7 +92,7 @@ public class DrawLevelBehavior0 : LevelBehavior
             GameMgr.I.PlayEndParticle();
             return;
         }
-        if (GetComponentInChildren<DragToRotation>() is { } turning) turning.speed = 0;
+        if (GetComponentInChildren<DragToRotation>().Exists(out DragToRotation turning)) turning.speed = 0;
         (initEular, rotateBack) = (MainItem.localEulerAngles, true);
     }
 
