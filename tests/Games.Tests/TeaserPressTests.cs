@@ -1,0 +1,54 @@
+namespace Games.Tests;
+
+/// <summary>Puzzles in which one presses and finds.</summary>
+public class TeaserPressTests : TeaserTest
+{
+    /// <summary>Template, a press that does not solve it, and those that do.</summary>
+    static readonly (int template, string wrong, string[] right)[] answers =
+    [
+        (3, "Block5", ["Title"]),
+        (6, "Lamp", ["Blind"]),
+        (10, "StaticRabbit", ["Tree"]),
+        (14, "Scissors", ["Paper"]),
+        (18, "Fish2", ["Sail"]),
+        (22, "Girl", ["Mirror/Balloon", "Mirror/Balloon", "Mirror/Cat", "Mirror/Star", "Mirror/Flower", "Mirror/Candy"]),
+        (26, "Answer3", ["Answer7"]),
+        (30, "Milk", ["Sun"]),
+        (34, "Cloud1", ["Cloud3"]),
+        (42, "Mouse4", ["Cat"]),
+        (46, "Button", []),
+        (50, "Answer3", ["Answer4"]),
+        (54, "Clock", ["Moon", "Lamp", "Lamp", "Candle", "Tv", "Phone"]),
+        (58, "Thief", ["King"]),
+        (62, "Rabbit", ["Snail"]),
+        (66, "Boy", ["Clock"]),
+        (80, "Genie", ["Wish1", "Wish3", "Wish2"]),
+    ];
+
+    [Fact]
+    public void Every_puzzle_has_its_answer()
+    {
+        foreach ((int template, string wrong, string[] right) in answers)
+        {
+            Open(template);
+            Press(wrong);
+            foreach (string early in right.SkipLast(1)) Press(early);
+            Solve(() =>
+            {
+                if (right.Length > 0) Press(right[^1]);
+            });
+        }
+
+        // The light finds the cat while it is dragged.
+        Open(template: 74);
+        Drag("Light", "Mouse");
+        Solve(() => Drag("Light", "Cat"));
+
+        // What was caught stays caught.
+        Open(template: 78);
+        Drag("Magnifier", "Ghost1");
+        Drag("Magnifier", "Ghost2");
+        Solve(() => Drag("Magnifier", "Ghost3"));
+        Assert.Empty(errors);
+    }
+}
