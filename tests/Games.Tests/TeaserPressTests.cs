@@ -1,3 +1,6 @@
+using vuskVuduzUzizo.SampleFrame02.Scripts.UI.UI;
+using vuskVuduzUzizo.Scripts.Common;
+
 namespace Games.Tests;
 
 /// <summary>Puzzles in which one presses and finds.</summary>
@@ -11,7 +14,7 @@ public class TeaserPressTests : TeaserTest
         (10, "StaticRabbit", ["Tree"]),
         (14, "Scissors", ["Paper"]),
         (18, "Fish2", ["Sail"]),
-        (22, "Girl", ["Mirror/Balloon", "Mirror/Balloon", "Mirror/Cat", "Mirror/Star", "Mirror/Flower", "Mirror/Candy"]),
+        (22, "Girl", ["Mirrored balloon", "Mirrored balloon", "Mirrored cat", "Mirrored star", "Mirrored flower", "Mirrored candy"]),
         (26, "Answer3", ["Answer7"]),
         (30, "Milk", ["Sun"]),
         (34, "Cloud1", ["Cloud3"]),
@@ -28,27 +31,40 @@ public class TeaserPressTests : TeaserTest
     [Fact]
     public void Every_puzzle_has_its_answer()
     {
-        foreach ((int template, string wrong, string[] right) in answers)
+        var faults = new List<string>();
+        void Try(int template, Action play)
         {
             Open(template);
-            Press(wrong);
-            foreach (string early in right.SkipLast(1)) Press(early);
-            Solve(() =>
-            {
-                if (right.Length > 0) Press(right[^1]);
-            });
+            if (Record.Exception(play) is { } fault) faults.Add(template + ": " + fault.Message);
+            InGame(() => UIManager.Instance.Hide(UIDefine.ResultPanel));
         }
 
+        foreach ((int template, string wrong, string[] right) in answers)
+            Try(template, () =>
+            {
+                Press(wrong);
+                foreach (string early in right.SkipLast(1)) Press(early);
+                Solve(() =>
+                {
+                    if (right.Length > 0) Press(right[^1]);
+                });
+            });
+
         // The light finds the cat while it is dragged.
-        Open(template: 74);
-        Drag("Light", "Mouse");
-        Solve(() => Drag("Light", "Cat"));
+        Try(74, () =>
+        {
+            Drag("Light", "Mouse");
+            Solve(() => Drag("Light", "Cat"));
+        });
 
         // What was caught stays caught.
-        Open(template: 78);
-        Drag("Magnifier", "Ghost1");
-        Drag("Magnifier", "Ghost2");
-        Solve(() => Drag("Magnifier", "Ghost3"));
+        Try(78, () =>
+        {
+            Drag("Magnifier", "Ghost1");
+            Drag("Magnifier", "Ghost2");
+            Solve(() => Drag("Magnifier", "Ghost3"));
+        });
+        Assert.Empty(faults);
         Assert.Empty(errors);
     }
 }
