@@ -37,7 +37,7 @@ public class SerachLevelBehavior0 : LevelBehavior
             var move = arm.GetComponent<MoveToTarget>();
             move.CallBack = () => arm.transform.localScale = Vector3.one;
             move.StartMove();
-            arm.maskInteraction = MaskInteraction.None;
+            foreach (SpriteRenderer part in arm.GetComponentsInChildren<SpriteRenderer>()) part.maskInteraction = MaskInteraction.None;
             GameMgr.I.PlaySound(false, "Click", 0);
         }
         isCompleted = !Arms.Exists(IsHidden);
