@@ -28,6 +28,14 @@ public class TeaserPressTests : TeaserTest
         (80, "Genie", ["Wish1", "Wish3", "Wish2"]),
     ];
 
+    /// <summary>The result is loaded on another thread, so that it may take any number of frames.</summary>
+    void Answer(Action answer)
+    {
+        Assert.True(GameObject.Find("ResultPanel") == null, "The level was solved before its answer was given");
+        answer();
+        Until("the result", () => GameObject.Find("ResultPanel") != null);
+    }
+
     [Fact]
     public void Every_puzzle_has_its_answer()
     {
@@ -44,7 +52,7 @@ public class TeaserPressTests : TeaserTest
             {
                 Press(wrong);
                 foreach (string early in right.SkipLast(1)) Press(early);
-                Solve(() =>
+                Answer(() =>
                 {
                     if (right.Length > 0) Press(right[^1]);
                 });
@@ -54,7 +62,7 @@ public class TeaserPressTests : TeaserTest
         Try(74, () =>
         {
             Drag("Light", "Mouse");
-            Solve(() => Drag("Light", "Cat"));
+            Answer(() => Drag("Light", "Cat"));
         });
 
         // What was caught stays caught.
@@ -62,7 +70,7 @@ public class TeaserPressTests : TeaserTest
         {
             Drag("Magnifier", "Ghost1");
             Drag("Magnifier", "Ghost2");
-            Solve(() => Drag("Magnifier", "Ghost3"));
+            Answer(() => Drag("Magnifier", "Ghost3"));
         });
         Assert.Empty(faults);
         Assert.Empty(errors);
