@@ -30,9 +30,15 @@ public class ClickLevelBehavior0 : LevelBehavior
             Right(MainItem.transform.position);
             return;
         }
-        if (obj.transform.Find("Done").Exists(out Transform done)) done.gameObject.SetActive(true);
+        Answer(obj);
         isStopped = true;
         GameMgr.I.PlayEndParticle();
+    }
+
+    /// <summary>What the right thing does when no mark shows.</summary>
+    protected virtual void Answer(GameObject obj)
+    {
+        if (obj.transform.Find("Done").Exists(out Transform done)) done.gameObject.SetActive(true);
     }
 
     public void OnOtherItemClick(GameObject obj)
