@@ -35,7 +35,12 @@ public abstract class TeaserTest : ClientTest
         EventManager.Instance.RemoveListener(EventDefine.START_LEVEL, Remember);
     }
 
-    protected static Transform Thing(string name) => GameObject.Find(name).Exists(out GameObject found) ? found.transform : throw new InvalidOperationException("There is no " + name + " in this level");
+    /// <summary>In the level, or else anywhere: the feast behind the card has figures of the same names.</summary>
+    protected static Transform Thing(string name)
+    {
+        Transform inLevel = LevelMgr.Instance.curLevel.GetComponentsInChildren<Transform>().FirstOrDefault(t => t.name == name);
+        return inLevel != null ? inLevel : GameObject.Find(name).Exists(out GameObject found) ? found.transform : throw new InvalidOperationException("There is no " + name + " in this level");
+    }
     protected static Vector2 PlaceOf(string name) => PlaceOf(Thing(name).position);
     protected static Vector2 PlaceOf(Vector3 point) => GameMgr.I.MainCamera.WorldToScreenPoint(point);
 

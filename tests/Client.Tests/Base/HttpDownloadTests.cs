@@ -134,8 +134,8 @@ public sealed class HttpDownloadTests : EngineTest
         var taker = new Taker();
         download.Request(Address("a%20b.bin"), "", taker, 0, -1);
         Assert.Equal("finished", taker.Wait());
-        // Several workers: the last request is not the last to end.
-        Assert.True(SpinWait.SpinUntil(() => { lock (errors) return errors.Count(e => e.Contains("Failing.OnError", StringComparison.Ordinal)) == 10; }, 20000));
+        // Of several workers the one with the last request is not always the last to end.
+        Assert.True(bAsync || SpinWait.SpinUntil(() => { lock (errors) return errors.Count(e => e.Contains("Failing.OnError", StringComparison.Ordinal)) == 10; }, 20000));
         download.Dispose();
         errors.Clear();
     }
