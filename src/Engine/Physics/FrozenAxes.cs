@@ -28,9 +28,11 @@ sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
         if (share > 0.999f) return true;
         if (share < LeastShare)
         {
-            // One lies right before the other. Any way will do, but many in one place should not all take the same.
-            float angle = shapeA.ShapeId * 2.4f + shapeB.ShapeId;
-            across = On(free, new JVector(MathF.Cos(angle), MathF.Sin(angle), MathF.Cos(angle * 1.7f)));
+            // One lies right before the other. Any way will do, but many in one place should not all take the same, and the same
+            // bodies in the same places always the same. Seen from the other body it is the opposite one.
+            JVector apart = a.Position - b.Position;
+            float angle = apart.LengthSquared() * 1000;
+            across = On(free, new JVector(MathF.Cos(angle), MathF.Sin(angle), MathF.Cos(angle * 1.7f))) * (apart.X + apart.Y + apart.Z < 0 ? -1 : 1);
             share = across.Length();
             if (share < LeastShare) return true;
         }

@@ -23,7 +23,8 @@ public class BallFac : SingletonMonoBehavior<BallFac>
     public override void Start()
     {
         m_pm = PoolManager.Instance;
-        m_pm.KeepOnly(ballPrefab);
+        // Balls of an earlier opening come in another order, and the same touches would end otherwise.
+        m_pm.ClearPool();
         m_pm.WarmPool(ballPrefab, FirstBalls);
     }
 
@@ -53,7 +54,8 @@ public class BallFac : SingletonMonoBehavior<BallFac>
         made.transform.SetParent(MazeRotateCtrl.Instance.transform);
         made.transform.localScale = Vector3.one * scaleList[Chance.Range(0, scaleList.Count)];
         // It may have been taken in full flight.
-        made.GetComponent<Body>().velocity = Vector3.zero;
+        var body = made.GetComponent<Body>();
+        body.velocity = body.angularVelocity = Vector3.zero;
         var ball = made.GetComponent<BallTrigger>();
         ball.doorList.Clear();
         ball.SetMaterial(materialList[Chance.Range(0, materialList.Count)]);

@@ -1,6 +1,6 @@
 namespace YebMultiMaze;
 
-/// <summary>Lends copies of templates. It outlives the game, so its next opening finds them.</summary>
+/// <summary>Lends copies of templates. It outlives the game.</summary>
 public class PoolManager : SingletonMonoBehaviorAutoCreateNoDestroy<PoolManager>
 {
     readonly Dictionary<GameObject, ObjectPool<GameObject>> m_prefabLookup = new(), m_instanceLookup = new();
@@ -58,12 +58,7 @@ public class PoolManager : SingletonMonoBehaviorAutoCreateNoDestroy<PoolManager>
         pool.ReleaseItem(clone);
     }
 
-    /// <summary>An opening may bring its template anew: nobody would ask for copies of the old one again.</summary>
-    public void KeepOnly(GameObject prefab)
-    {
-        if (!m_prefabLookup.ContainsKey(prefab)) ClearPool();
-    }
-
+    /// <summary>The copies go; the next one that is asked for is made anew.</summary>
     public void ClearPool()
     {
         foreach (GameObject copy in made)
