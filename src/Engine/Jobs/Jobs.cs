@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Threading;
 
 namespace Engine;
@@ -10,7 +11,11 @@ public static class Jobs
 {
     static readonly object gate = new();
     static readonly List<ScheduledJob> ready = new();
-    static int open, threads, _workers = defaultWorkers;
+    static readonly SemaphoreSlim calls = new(0);
+    static int open, threads, asleep, _workers = defaultWorkers;
+
+    /// <summary>A frame's jobs follow each other closely, and waking a thread takes longer than many of them.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromMicroseconds(100);
 
     static int defaultWorkers => Math.Max(Environment.ProcessorCount - 1, 1);
 
@@ -25,7 +30,7 @@ public static class Jobs
             lock (gate)
             {
                 _workers = value;
-                Monitor.PulseAll(gate);
+                Wake(asleep);
             }
         }
     }
@@ -90,7 +95,17 @@ public static class Jobs
             return;
         }
         ready.Add(job);
+        Wake(job.batches);
         Monitor.PulseAll(gate);
+    }
+
+    /// <summary>Called under the lock.</summary>
+    static void Wake(int most)
+    {
+        int woken = Math.Min(most, asleep);
+        if (woken == 0) return;
+        asleep -= woken;
+        calls.Release(woken);
     }
 
     static void End(ScheduledJob job)
@@ -107,22 +122,28 @@ public static class Jobs
     {
         while (true)
         {
-            ScheduledJob job;
+            Linger(null);
+            ScheduledJob job = null;
             lock (gate)
             {
-                while (ready.Count == 0)
+                if (ready.Count > 0) job = ready[0];
+                else if (threads > _workers)
                 {
-                    if (threads > _workers)
-                    {
-                        threads--;
-                        return;
-                    }
-                    Monitor.Wait(gate);
+                    threads--;
+                    return;
                 }
-                job = ready[0];
+                else asleep++;
             }
-            TakePart(job);
+            if (job is null) calls.Wait();
+            else TakePart(job);
         }
+    }
+
+    /// <summary>Returns when there is work, when the awaited job has ended, or after a moment.</summary>
+    static void Linger(ScheduledJob awaited)
+    {
+        long start = Stopwatch.GetTimestamp();
+        while (ready.Count == 0 && awaited is not { isDone: true } && Stopwatch.GetElapsedTime(start) < patience) Thread.SpinWait(10);
     }
 
     /// <summary>Runs batches until none is left to take.</summary>
@@ -143,6 +164,7 @@ public static class Jobs
         bool mayWork = MainThread.isCurrent;
         while (!job.isDone)
         {
+            Linger(job);
             ScheduledJob next;
             lock (gate)
             {

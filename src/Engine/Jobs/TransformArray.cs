@@ -156,7 +156,7 @@ public sealed class TransformArray : IDisposable
                 own.Run(i, ref pose);
                 if (!pose.isWritten) continue;
                 pose.isWritten = false;
-                array.written[i] = true;
+                array.written[i] = array.rows[i].transform is not { } moved || !moved.TryTakeAlone(pose.localPosition, pose.localRotation, pose.localScale);
             }
         }
 

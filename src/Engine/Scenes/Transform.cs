@@ -190,6 +190,16 @@ public partial class Transform : Component, IEnumerable<Transform>
         isWatchedOn = true;
     }
 
+    /// <summary>The same from any thread, while the main thread keeps away, where nobody else must hear of it.</summary>
+    /// <returns>Whether it was so, and the pose is taken over.</returns>
+    internal bool TryTakeAlone(in Vector3 position, in Rotation rotation, in Vector3 scale)
+    {
+        if (watchers is not { Length: 1 } || (!dirty && children is { Count: > 0 }) || this is Rectangle) return false;
+        (_localPosition, _localRotation, _localScale) = (position, rotation, scale);
+        dirty = isWatchedOn = true;
+        return true;
+    }
+
     void NotifyWatchers()
     {
         foreach (IMoveWatcher watcher in watchers) watcher.Moved(this);
