@@ -81,8 +81,7 @@ public class StagedBattleTests : ToldBattle
         Assert.InRange(GC.GetTotalMemory(true), 0, settled + 2_000_000);
 
         // The samples show all that there is. Episodes that were played are back in the factory.
-        tracks.Add(typeof(ControlTrackTest)); // Kept for old templates.
-        IEnumerable<Type> missing = Kinds<TimelineTrack>().Except(tracks).Concat(Kinds<Episode>().Where(kind => player.factory.GetPool(kind).Count == 0));
+        IEnumerable<Type> missing = Kinds<TimelineTrack>().Append(typeof(CallTrack)).Except(tracks).Concat(Kinds<Episode>().Where(kind => player.factory.GetPool(kind).Count == 0));
         Assert.Empty(missing);
     }
 
