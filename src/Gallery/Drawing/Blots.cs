@@ -14,7 +14,7 @@ public sealed class Blots : Demo
         Stage.Light(new Vector3(0, 9, -10), new Vector3(0, 0, 0.5f));
         paint = Blot();
         Stage.Box("table", "cream", new Vector3(0, -1.5f, 0), new Vector3(20, 1, 30));
-        things[0] = Stage.Box("box", "orange-light", new Vector3(0, 0, 4), new Vector3(3, 2, 3)).transform;
+        things[0] = Stage.Box("box", "orange-light", new Vector3(0, 0, 4.2f), new Vector3(3, 2, 3)).transform;
         things[1] = Stage.Ball("ball", "sky-light", new Vector3(0, 0, 0), 3).transform;
         var gear = new GameObject("gear").AddComponent<MeshRenderer>();
         (gear.sharedMesh, gear.sharedMaterial) = (Shapes.Get(ShapeKind.Gear), new Material("Lit") { color = Palette.Get("green-light") });
@@ -31,11 +31,11 @@ public sealed class Blots : Demo
     void Throw()
     {
         Transform on = things[thrown % 3];
-        float far = 0.8f + thrown % 4 * 0.3f;
+        float far = 0.7f + thrown % 4 * 0.2f;
         var blot = new GameObject("blot").AddComponent<Decal>();
-        blot.transform.position = on.position + new Vector3(MathF.Cos(thrown * 2.4f) * far, 0.5f, MathF.Sin(thrown * 2.4f) * far);
+        blot.transform.position = on.position + new Vector3(MathF.Cos(thrown * 2.4f) * far, 0.7f, MathF.Sin(thrown * 2.4f) * far);
         blot.transform.eulerAngles = new Vector3(90, thrown * 70, 0);
-        blot.size = new Vector3(1.3f, 1.3f, 1.6f);
+        blot.size = new Vector3(1.3f, 1.3f, 1.8f);
         blot.transform.SetParent(on);
         blot.GetComponent<MeshRenderer>().sharedMaterial = new Material("Decal") { color = Palette.Get(colors[thrown % 4]), mainTexture = paint };
         blot.Build();
