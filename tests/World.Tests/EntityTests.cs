@@ -129,4 +129,18 @@ public class EntityTests : MapTest
         Assert.Equal(0, manager.AddTransform(first, 0));
         Expect("'a' does not fit");
     }
+
+    [Fact]
+    public void A_thing_may_come_to_the_screen_and_leave_it_as_often_as_it_likes()
+    {
+        var manager = new GameObject("Hub").AddComponent<TransformaccessMgr>();
+        Transform thing = new GameObject("a").transform;
+        int last = 0;
+        for (int i = 0; i < 110000; i++)
+        {
+            int code = manager.AddTransform(thing, 0);
+            if (code <= 0 || manager.Removed(last, 0) || !manager.Removed(code, 0)) Assert.Fail("Time " + i + ": code " + code + " after " + last);
+            last = code;
+        }
+    }
 }

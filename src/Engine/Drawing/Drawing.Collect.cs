@@ -23,6 +23,13 @@ public static partial class Drawing
         holes++;
     }
 
+    /// <summary>What is switched on and reaches into a box.</summary>
+    internal static IEnumerable<Renderer> Within(Bounds box)
+    {
+        for (int i = 0; i < rendererCount; i++)
+            if (renderers[i] is { } r && r.bounds.Intersects(box)) yield return r;
+    }
+
     /// <summary>Components that want to know of every drawn camera.</summary>
     internal static void Listen(Component component, bool on)
     {

@@ -81,6 +81,7 @@ public sealed partial class Mesh : EngineObject
         _colors = [];
         _weights = [];
         _bindPoses = [];
+        _morphs = [];
         Array.Fill(uvs, []);
         parts = [[]];
         bounds = default;
@@ -91,7 +92,7 @@ public sealed partial class Mesh : EngineObject
 
     protected internal override EngineObject CopyAsset()
     {
-        var copy = new Mesh { name = name, _vertices = _vertices, _normals = _normals, _tangents = _tangents, _colors = _colors, bounds = bounds, parts = (int[][])parts.Clone(), _weights = _weights, _bindPoses = _bindPoses };
+        var copy = new Mesh { name = name, _vertices = _vertices, _normals = _normals, _tangents = _tangents, _colors = _colors, bounds = bounds, parts = (int[][])parts.Clone(), _weights = _weights, _bindPoses = _bindPoses, _morphs = _morphs };
         // The arrays themselves are never written in place, so copies may share them.
         uvs.CopyTo(copy.uvs, 0);
         return copy;

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>Shows a mesh that follows its bones. A mesh has up to 250 of them.</summary>
-public sealed class SkinnedMeshRenderer : Renderer
+/// <summary>Shows a mesh that follows its bones, up to 250 of them, and takes on its morphs.</summary>
+public sealed partial class SkinnedMeshRenderer : Renderer
 {
     [Stored("mesh")] Mesh _mesh;
 
@@ -28,11 +28,13 @@ public sealed class SkinnedMeshRenderer : Renderer
         {
             if (_mesh == null) return new Bounds(transform.position, default);
             Transform root = rootBone != null ? rootBone : transform;
-            if (!HasSkin) return _mesh.bounds.Transformed(transform.localToWorld);
+            Mesh form = Form();
+            if (!HasSkin) return form.bounds.Transformed(transform.localToWorld);
             var box = new Bounds(root.position, default);
             foreach (Transform bone in bones)
                 if (bone != null) box.Encapsulate(bone.position);
-            Vector3 scale = root.lossyScale, half = _mesh.bounds.extents;
+            // Morphs may lead away from the bones.
+            Vector3 scale = root.lossyScale, half = form.bounds.extents + 2 * Vector3.Max(_mesh.bounds.min - form.bounds.min, Vector3.Max(form.bounds.max - _mesh.bounds.max, default));
             // The longest side may point anywhere in a pose.
             box.Expand(MathF.Max(half.x, MathF.Max(half.y, half.z)) * MathF.Max(MathF.Abs(scale.x), MathF.Max(MathF.Abs(scale.y), MathF.Abs(scale.z))));
             return box;
@@ -44,7 +46,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     protected internal override void Draw(DrawCollector into)
     {
         if (_mesh == null) return;
-        if (!HasSkin) { AddMesh(into, _mesh, transform.localToWorld); return; }
+        if (!HasSkin) { AddMesh(into, Form(), transform.localToWorld); return; }
         if (posedIn != Clock.frameCount)
         {
             posedIn = Clock.frameCount;
@@ -59,7 +61,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         if (_mesh == null) { into.Clear(); return; }
         Matrix back = Matrix.Pose(transform.position, transform.rotation, Vector3.one).inverse;
         if (HasSkin) Pose(into, back);
-        else into.CopyPlaced(_mesh, back * transform.localToWorld);
+        else into.CopyPlaced(Form(), back * transform.localToWorld);
     }
 
     void Pose(Mesh into, Matrix after)
@@ -71,7 +73,8 @@ public sealed class SkinnedMeshRenderer : Renderer
             Matrix bone = after * (bones[i] != null ? bones[i] : transform).localToWorld;
             moves[i] = i < binds.Length ? bone * binds[i] : bone;
         }
-        ReadOnlySpan<Vector3> from = _mesh.rawVertices, fromNormals = _mesh.rawNormals;
+        Mesh form = Form();
+        ReadOnlySpan<Vector3> from = form.rawVertices, fromNormals = form.rawNormals;
         ReadOnlySpan<BoneWeight> weights = _mesh.rawWeights;
         if (points.Length != from.Length) points = new Vector3[from.Length];
         if (normals.Length != fromNormals.Length) normals = new Vector3[fromNormals.Length];

@@ -36,21 +36,39 @@ public sealed class Sprite : EngineObject
     internal Material material => _material ??= SpriteMaterials.Material(this);
     Material _material;
 
-    /// <summary>Two triangles in its own size, placed by the pivot.</summary>
-    public Mesh mesh
+    /// <summary>
+    /// Its mesh follows what is to be seen in the picture, as that was when somebody first asked, for games that measure or
+    /// cut it.
+    /// </summary>
+    public bool outlined { get; init; }
+
+    /// <summary>In its own size, placed by the pivot: two triangles, or more when it is outlined.</summary>
+    public Mesh mesh => _mesh ??= (outlined && texture is Picture picture ? Outline(picture) : null) ?? Rectangle();
+
+    Mesh Rectangle()
     {
-        get
+        Vector2 low = Vector2.zero - size * pivot, high = low + size;
+        Rect part = uv;
+        return new Mesh
         {
-            if (_mesh is not null) return _mesh;
-            Vector2 low = Vector2.zero - size * pivot, high = low + size;
-            Rect part = uv;
-            return _mesh = new Mesh
-            {
-                name = name,
-                vertices = [low, new(low.x, high.y), high, new(high.x, low.y)],
-                uv = [part.min, new(part.xMin, part.yMax), part.max, new(part.xMax, part.yMin)],
-                triangles = [0, 1, 2, 0, 2, 3],
-            };
-        }
+            name = name,
+            vertices = [low, new(low.x, high.y), high, new(high.x, low.y)],
+            uv = [part.min, new(part.xMin, part.yMax), part.max, new(part.xMax, part.yMin)],
+            triangles = [0, 1, 2, 0, 2, 3],
+        };
+    }
+
+    /// <summary>Null when nothing is to be seen.</summary>
+    Mesh Outline(Picture picture)
+    {
+        List<Vector2> points = SpriteOutline.Cover(picture, rect, out List<int> triangles);
+        if (triangles.Count == 0) return null;
+        return new Mesh
+        {
+            name = name,
+            vertices = [.. points.Select(p => (Vector3)((p - rect.size * pivot) / pixelsPerUnit))],
+            uv = [.. points.Select(p => new Vector2((rect.x + p.x) / texture.width, (rect.y + p.y) / texture.height))],
+            triangles = [.. triangles],
+        };
     }
 }

@@ -14,7 +14,9 @@ public static class Haptics
     public static void PlayPreset(int preset) => Add(new HapticCall(HapticKind.Preset, preset));
     public static void PlayConstant(float amplitude, float frequency, float duration) => Add(new HapticCall(HapticKind.Constant, -1, amplitude, frequency, duration));
     public static void PlayEmphasis(float amplitude, float frequency) => Add(new HapticCall(HapticKind.Emphasis, -1, amplitude, frequency));
-    public static void Vibrate() => Add(new HapticCall(HapticKind.Vibration));
+
+    /// <param name="duration">Seconds; 0 leaves it to the device.</param>
+    public static void Vibrate(float duration = 0) => Add(new HapticCall(HapticKind.Vibration, duration: duration));
 
     static void Add(HapticCall call)
     {

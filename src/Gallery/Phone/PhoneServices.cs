@@ -24,6 +24,11 @@ public sealed class PhoneServices : Demo
         Add(1, "green", "coin", "Pay", () => sdk.PayOrder(1, "1", "4.99", "gems.small", "order 7", "", false, 1, (paid, code, text) => Show((paid ? "Paid: " : "Not paid (" + code + "): ") + text), "1", "60 gems"));
         Add(2, "violet", "next", "Share", () => sdk.ShareFacebook("https://example.org/gift", (shared, code, text) => Show(shared ? "Shared" : "Not shared (" + code + ") " + text)));
         Add(3, "orange", "star", "Rate the game", sdk.ReviewStart);
+        Add(4, "pink", "bolt", "Vibrate", () =>
+        {
+            new PhoneObject("com.ostrel.VibratorTool").Call("setVibrator", new PhoneClass(Phone.PlayerClass).GetStatic<PhoneObject>("currentActivity"), 60);
+            Show("Vibrated for " + Haptics.record[^1].duration + " s");
+        });
     }
 
     void Add(int row, string color, string icon, string text, System.Action press) =>

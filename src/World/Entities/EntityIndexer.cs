@@ -6,6 +6,12 @@ public class EntityIndexer
     readonly List<EntityItem> m_Entities = new(64);
     int m_NextFreeEntityIndex = None;
 
+    /// <summary>
+    /// After this version a slot begins anew with 1. It has to be even: versions in use are odd, those of free slots even, so
+    /// that no old name ever finds a free slot.
+    /// </summary>
+    public int lastVersion { get; init; } = int.MaxValue - 1;
+
     public Entity CreateEntity(int arrayIndex, int chunkIndex, int archetype)
     {
         var item = new EntityItem { arrayIndex = arrayIndex, version = 1, chunkIndex = chunkIndex, archetype = archetype };
@@ -16,7 +22,7 @@ public class EntityIndexer
             return new Entity(m_Entities.Count - 1, 1);
         }
         m_NextFreeEntityIndex = m_Entities[index].arrayIndex;
-        item.version = m_Entities[index].version + 1;
+        item.version = m_Entities[index].version < lastVersion ? m_Entities[index].version + 1 : 1;
         m_Entities[index] = item;
         return new Entity(index, item.version);
     }

@@ -59,6 +59,16 @@ public class BasicPhoneTests : EngineTest
     }
 
     [Fact]
+    public void It_vibrates_for_milliseconds_of_either_width()
+    {
+        var vibrator = new PhoneObject("com.ostrel.VibratorTool");
+        vibrator.Call("setVibrator", activity, 60);
+        vibrator.Call("setVibrator", activity, 90L);
+        vibrator.Call("setVibrator", activity, 0L);
+        Assert.Equal([0.06f, 0.09f], Haptics.record.Select(call => call.duration));
+    }
+
+    [Fact]
     public void Clipboard_toast_and_runnables_work()
     {
         var tools = new PhoneObject("com.korvath.androidtools.AndroidUtils");

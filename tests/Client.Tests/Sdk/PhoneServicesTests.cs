@@ -9,7 +9,7 @@ public class PhoneServicesTests : SdkTest
     {
         var demo = Demo.Open<PhoneServices>();
         host.Step();
-        string[] answers = ["is logged in", "Not paid", "Not shared", "The review is done"];
+        string[] answers = ["is logged in", "Not paid", "Not shared", "The review is done", "Vibrated for 0.06 s"];
         Button[] buttons = FindObject<Canvas>().GetComponentsInChildren<Button>();
         for (int i = 0; i < answers.Length; i++)
         {

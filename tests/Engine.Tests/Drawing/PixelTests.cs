@@ -247,6 +247,29 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
+    public void The_device_forgets_what_nobody_can_reach()
+    {
+        Look(Color.black);
+        var device = (GlDevice)Drawing.device;
+        var names = new List<uint>();
+        for (int i = 0; i < 20; i++) ShowOnce();
+        // Draw lists are used again, and may hold the last ones.
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        Show();
+        Assert.InRange(names.Count(device.gl.IsVertexArray), 0, 5);
+
+        [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+        void ShowOnce()
+        {
+            Mesh mesh = Engine.Shapes.Make(ShapeKind.Sphere, Measures.Of(ShapeKind.Sphere));
+            Drawing.DrawMesh(mesh, Matrix.identity, new Material("Lit"));
+            host.StepFrame();
+            names.Add(((GlMesh)mesh.device).array);
+        }
+    }
+
+    [Fact]
     public void Targets_with_smaller_versions_look_even_from_afar()
     {
         Look(Color.black);

@@ -4,7 +4,13 @@ namespace Engine;
 
 sealed partial class GlDevice
 {
-    sealed class TargetOnDevice { public GlDevice device; public GlTarget made; public int told = -1; }
+    sealed class TargetOnDevice(GlDevice device, GlTarget made) : OnDevice(device)
+    {
+        public readonly GlTarget made = made;
+        public int told = -1;
+
+        protected override void Delete() => made.Free();
+    }
 
     readonly Mesh sheet = new()
     {
@@ -31,7 +37,7 @@ sealed partial class GlDevice
             return screen = NewTarget(width, height, TargetFormat.Color, samples);
         }
         if (target.device is not TargetOnDevice on || on.device != this)
-            target.device = on = new TargetOnDevice { device = this, made = NewTarget(target.width, target.height, target.format, Samples(target.antiAliasing)) };
+            target.device = on = new TargetOnDevice(this, NewTarget(target.width, target.height, target.format, Samples(target.antiAliasing)));
         return on.made;
     }
 
@@ -57,7 +63,7 @@ sealed partial class GlDevice
         gl.ActiveTexture(TextureUnit.Texture0 + MostUnits - 1);
         gl.BindTexture(TextureTarget.Texture2D, texture);
         if (target.mipMaps) gl.GenerateMipmap(TextureTarget.Texture2D);
-        Tell(target, new GlTexture { mipMaps = target.mipMaps });
+        Tell(target, target.mipMaps);
         return texture;
     }
 

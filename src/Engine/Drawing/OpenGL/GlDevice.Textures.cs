@@ -14,7 +14,6 @@ sealed partial class GlDevice
     }
 
     readonly DepthPicture depthTexture = new() { smooth = false };
-    readonly uint[] bound = new uint[MostUnits];
     GlTarget depthCopy, screen;
 
     void Bind(int unit, uint texture)
@@ -35,7 +34,7 @@ sealed partial class GlDevice
     {
         if (texture is RenderTarget target) return Sampled(target);
         if (texture.device is not GlTexture made || made.device != this)
-            texture.device = made = new GlTexture { device = this, handle = gl.GenTexture() };
+            texture.device = made = new GlTexture(this, gl.GenTexture());
         if (made.version == texture.version && made.told && made.smooth == texture.smooth && made.repeated == texture.repeated) return made.handle;
         if (texture is DepthPicture) return made.handle;
         gl.ActiveTexture(TextureUnit.Texture0 + MostUnits - 1);
@@ -48,16 +47,16 @@ sealed partial class GlDevice
                 gl.TexImage2D<Vector4>(TextureTarget.Texture2D, 0, InternalFormat.Rgba32f, (uint)numbers.width, (uint)numbers.height, 0, PixelFormat.Rgba, PixelType.Float, numbers.raw);
             made.version = texture.version;
         }
-        Tell(texture, made);
+        (made.smooth, made.repeated, made.told) = (texture.smooth, texture.repeated, true);
+        Tell(texture, made.mipMaps);
         return made.handle;
     }
 
-    void Tell(Texture texture, GlTexture made)
+    void Tell(Texture texture, bool mipMaps)
     {
-        (made.smooth, made.repeated, made.told) = (texture.smooth, texture.repeated, true);
         GLEnum near = texture.smooth ? GLEnum.Linear : GLEnum.Nearest, edge = texture.repeated ? GLEnum.Repeat : GLEnum.ClampToEdge;
         Set(TextureParameterName.TextureMagFilter, near);
-        Set(TextureParameterName.TextureMinFilter, made.mipMaps && texture.smooth ? GLEnum.LinearMipmapLinear : near);
+        Set(TextureParameterName.TextureMinFilter, mipMaps && texture.smooth ? GLEnum.LinearMipmapLinear : near);
         Set(TextureParameterName.TextureWrapS, edge);
         Set(TextureParameterName.TextureWrapT, edge);
     }
@@ -100,8 +99,7 @@ sealed partial class GlDevice
 
     public override void Free(Texture texture)
     {
-        if (texture.device is GlTexture made && made.device == this) gl.DeleteTexture(made.handle);
-        else if (texture.device is TargetOnDevice target && target.device == this) target.made.Free();
+        if (texture.device is OnDevice made && made.device == this) made.Free();
         texture.device = null;
     }
 

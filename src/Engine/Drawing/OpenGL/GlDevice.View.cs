@@ -10,6 +10,7 @@ sealed partial class GlDevice
 
     public override void DrawOpaque(DrawView view)
     {
+        while (collected.TryDequeue(out OnDevice lost)) lost.Free();
         DrawShadows(view);
         Begin(view);
         ClearWhere(view);
@@ -103,7 +104,9 @@ sealed partial class GlDevice
         {
             depthCopy?.Free();
             depthCopy = new GlTarget(gl, from.width, from.height, TargetFormat.Single, 1);
-            depthTexture.device = new GlTexture { device = this, handle = depthCopy.depth, told = true };
+            var lent = new GlTexture(this, depthCopy.depth) { told = true };
+            GC.SuppressFinalize(lent);
+            depthTexture.device = lent;
         }
         from.CopyDepth(depthCopy);
         from.Bind();

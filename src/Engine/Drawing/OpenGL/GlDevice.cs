@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -8,8 +9,8 @@ sealed partial class GlDevice : DrawingDevice, IDisposable
     public readonly GL gl;
     readonly uint viewBuffer;
 
-    // Textures and meshes are freed on the main thread only, but their owners may be collected unseen.
-    readonly List<GlMesh> meshes = new();
+    /// <summary>What nobody can reach any more.</summary>
+    public readonly ConcurrentQueue<OnDevice> collected = new();
 
     public override bool isSoftware { get; }
 

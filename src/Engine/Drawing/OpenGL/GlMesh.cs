@@ -3,10 +3,9 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>A mesh in the device's memory.</summary>
-sealed class GlMesh
+sealed class GlMesh : OnDevice
 {
     readonly GL gl;
-    public readonly GlDevice device;
     public readonly uint array;
     readonly uint points, corners;
     int version = -1, pointRoom, cornerRoom;
@@ -14,9 +13,8 @@ sealed class GlMesh
     /// <summary>Where each part begins among the corners, and after the last one the end.</summary>
     public int[] starts = [];
 
-    public GlMesh(GlDevice device)
+    public GlMesh(GlDevice device) : base(device)
     {
-        this.device = device;
         gl = device.gl;
         array = gl.GenVertexArray();
         points = gl.GenBuffer();
@@ -71,7 +69,7 @@ sealed class GlMesh
         at += count * sizeof(T);
     }
 
-    public void Free()
+    protected override void Delete()
     {
         gl.DeleteVertexArray(array);
         gl.DeleteBuffer(points);

@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>
 /// Reads ".mesh" files: a list of shapes that become one mesh with their colours in its points, the same as <c>shapes</c>
 /// with the places of <c>bones</c> (and with <c>merge</c>, the metres within which the points of a shape become one, for what
-/// is seen from afar), or the plain lists <c>positions</c> and <c>triangles</c>.
+/// is seen from afar), or the plain lists <c>positions</c> and <c>triangles</c>. <c>morphs</c> repeat <c>shapes</c> or
+/// <c>positions</c> as they are at 100 percent.
 /// </summary>
 sealed class MeshReader : AssetReader
 {
@@ -14,13 +15,25 @@ sealed class MeshReader : AssetReader
     public override EngineObject Read(AssetSource source)
     {
         string name = Path.GetFileNameWithoutExtension(source.path);
-        if (source.node["positions"].exists) return Plain(source.node, name);
+        ContentNode node = source.node, shapes = node["shapes"];
+        bool isPlain = node["positions"].exists;
+        Mesh mesh = isPlain ? Plain(node, node["positions"], name) : Build(node, shapes.exists ? shapes : node, name);
+        foreach ((_, ContentNode morph) in node["morphs"].items)
+        {
+            try { mesh.AddMorph(isPlain ? Plain(node, morph, name) : Build(node, morph, name)); }
+            catch (ArgumentException e) { throw new FormatException(morph.where + ": " + e.Message); }
+        }
+        return mesh;
+    }
+
+    static Mesh Build(ContentNode node, ContentNode shapes, string name)
+    {
         var into = new MeshBuilder();
-        ContentNode skeleton = source.node["bones"];
+        ContentNode skeleton = node["bones"];
         var bones = new List<string>();
         foreach ((string bone, _) in skeleton.items) bones.Add(bone);
-        float merge = skeleton.exists ? source.node["merge"].Float() : 0;
-        foreach ((_, ContentNode shape) in (skeleton.exists ? source.node["shapes"] : source.node).items)
+        float merge = node["merge"].Float();
+        foreach ((_, ContentNode shape) in shapes.items)
         {
             int first = into.count;
             Add(into, shape, bones);
@@ -69,10 +82,10 @@ sealed class MeshReader : AssetReader
         return new BoneWeight { bone0 = bones[from], weight0 = 1 - next, bone1 = bones[to], weight1 = next };
     }
 
-    static Mesh Plain(ContentNode node, string name)
+    static Mesh Plain(ContentNode node, ContentNode places, string name)
     {
-        var positions = new Vector3[node["positions"].items.Count];
-        for (int i = 0; i < positions.Length; i++) positions[i] = Vector(node["positions"].items[i].value, default);
+        var positions = new Vector3[places.items.Count];
+        for (int i = 0; i < positions.Length; i++) positions[i] = Vector(places.items[i].value, default);
         int[] triangles = Array.ConvertAll(node["triangles"].Floats(), static f => (int)f);
         foreach (int i in triangles)
             if (i < 0 || i >= positions.Length) throw new FormatException(node["triangles"].where + ": " + i + " is no position; there are " + positions.Length + ", counted from 0");

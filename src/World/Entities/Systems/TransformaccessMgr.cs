@@ -5,6 +5,9 @@ public class TransformaccessMgr : Component
     /// <summary>A code is version × this + index.</summary>
     const int Most = 10000;
 
+    // Every code has to fit: a slot that comes and goes each frame would be through in half an hour.
+    const int LastVersion = int.MaxValue / Most / 2 * 2;
+
     const int FirstCapacity = 64;
 
     public static TransformaccessMgr Instance { get; private set; }
@@ -20,7 +23,7 @@ public class TransformaccessMgr : Component
 
     public override void OnEnable()
     {
-        (transEntityIndexer, hubEntityChunk) = (new EntityIndexer(), new TransEntityChunk());
+        (transEntityIndexer, hubEntityChunk) = (new EntityIndexer { lastVersion = LastVersion }, new TransEntityChunk());
         Instance = this;
     }
 
