@@ -36,6 +36,8 @@ public sealed class UiRoot : UiObject
     {
         var scaler = Get<CanvasScaler>();
         (scaler.mode, scaler.referenceSize) = (CanvasScaler.Mode.Expand, new Vector2(designWidth, designHeight));
+        // Windows that open next ask for the size.
+        CanvasUpdate.Now();
     }
 
     protected override void Construct()

@@ -21,6 +21,8 @@ public class SingleInAnimator : Component
         StateInfo current = _animator.GetCurrentState();
         _animator.Play(aniName, 0, current.IsName(aniName) ? Maths.Clamp01(current.normalizedTime) : isReverse ? 1 : 0);
         _animator.SetFloat("speed", isReverse ? -1 : 1);
+        // Now, or the state before it would count as one that came after it.
+        _animator.Advance(0);
     }
 
     /// <summary>Shows the end at once, and tells nobody.</summary>
