@@ -10,11 +10,14 @@ namespace Gallery;
 public sealed class Armoury : Demo
 {
     const string Folder = "assetbundle/";
+    const int Price = 50;
 
     static readonly (string template, string name)[] weapons = [("kunai", "Kunai 苦无"), ("star", "Throwing star 手里剑"), ("dagger", "Dagger 匕首")];
 
     public sealed class WndArmoury() : WindowBase("Armoury", "WndArmoury")
     {
+        int coins = 250;
+
         public UiController weapon { get; private set; }
         public Ex3DHolder holder { get; private set; }
 
@@ -26,8 +29,9 @@ public sealed class Armoury : Demo
             weapon.changed += ShowWeapon;
             FindObject("m_Btn_Next").Get<Button>().onClick.AddListener(() => Change(1));
             FindObject("m_Btn_Back").Get<Button>().onClick.AddListener(() => Change(-1));
-            FindObject("m_Btn_Take").Get<Button>().onClick.AddListener(() => new WndTaken(weapon.selectedIndex).ShowWnd());
+            FindObject("m_Btn_Take").Get<Button>().onClick.AddListener(Take);
             ShowWeapon();
+            ShowCoins();
         }
 
         protected override void OnShown() => FindTransition("Ani_Enter").Play();
@@ -36,6 +40,19 @@ public sealed class Armoury : Demo
         {
             InstanceManager.Sound.Play2DEffect("Audio/click");
             weapon.selectedIndex = (weapon.selectedIndex + step + weapons.Length) % weapons.Length;
+        }
+
+        void Take()
+        {
+            coins -= Price;
+            ShowCoins();
+            new WndTaken(weapon.selectedIndex).ShowWnd();
+        }
+
+        void ShowCoins()
+        {
+            FindObject("m_Txt_Coins").Get<Label>().text = coins.ToString();
+            FindObject("m_Btn_Take").Get<Button>().interactable = coins >= Price;
         }
 
         void ShowWeapon()
@@ -76,9 +93,9 @@ public sealed class Armoury : Demo
 
     public override void Start()
     {
-        var camera = new GameObject("Camera").AddComponent<Camera>();
+        var camera = gameObject.AddComponent<Camera>();
         (camera.clearFlags, camera.backgroundColor) = (CameraClear.Color, Palette.Get("ink"));
-        new GameObject("Events", typeof(EventSystem));
+        gameObject.AddComponent<EventSystem>();
 
         // A game's entry is handed all this by the client.
         TimerUtils.RemoveLock = false;
