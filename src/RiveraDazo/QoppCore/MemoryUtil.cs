@@ -3,5 +3,9 @@ namespace ZizedOzoziru.QoppCore;
 public static class MemoryUtil
 {
     /// <summary>Gives back all that nothing uses any more. It takes long.</summary>
-    public static void ClearMemory() => Bundles.FreeUnused();
+    public static void ClearMemory()
+    {
+        UiKitTextureManager.Instance.RemoveUnusedTexture();
+        Bundles.FreeUnused();
+    }
 }

@@ -37,4 +37,26 @@ public class KitDemoTests() : EngineTest(new HostOptions { installFolder = Proje
         host.StepSeconds(0.4);
         Assert.True(GameObject.Find("star").transform.localScale.x > 0.5f);
     }
+
+    [Fact]
+    public void Nothing_is_left_of_the_armoury_and_it_opens_again()
+    {
+        for (int round = 0; round < 2; round++)
+        {
+            Armoury armoury = Demo.Open<Armoury>();
+            host.Step(40);
+            void Press(string name)
+            {
+                FindObjects<Button>().First(button => button.name == name).onClick.Invoke();
+                host.Step(40);
+            }
+            Press("m_Btn_Back");
+            Assert.StartsWith("Dagger", armoury.window.holder.Model.name);
+            Press("m_Btn_Take");
+            Press("m_Btn_Close");
+            DestroyNow(armoury.gameObject);
+            host.Step();
+            Assert.Empty(FindObjects<Transform>(inactiveToo: true));
+        }
+    }
 }

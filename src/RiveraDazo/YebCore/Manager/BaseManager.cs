@@ -27,4 +27,7 @@ public abstract class BaseManager<T> : Component where T : BaseManager<T>
         }
         set => _instance = value;
     }
+
+    /// <summary>Null when nobody has used it yet; asking makes none.</summary>
+    protected static T Existing => _instance != null ? _instance : null;
 }

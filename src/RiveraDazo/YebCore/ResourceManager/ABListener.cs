@@ -17,7 +17,7 @@ public class ABListener : Component
         foreach (AssetBundleInfo abInfo in m_useInfoList)
         {
             abInfo.SubUse();
-            AssetBundleManager.CheckAssetBundleInfo(abInfo.abName);
+            abInfo.checkUnused(abInfo.abName);
         }
         m_useInfoList.Clear();
     }

@@ -8,6 +8,9 @@ public class AssetBundleInfo(string abName)
 
     public readonly string abName = abName;
 
+    /// <summary>Of the manager that opened it: closes a bundle soon, unless somebody needs it then.</summary>
+    internal Action<string> checkUnused;
+
     readonly Dictionary<string, EngineObject> m_loaded = new();
     readonly List<AssetBundleInfo> m_depABInfoList = new();
 
@@ -137,7 +140,7 @@ public class AssetBundleInfo(string abName)
         foreach (AssetBundleInfo needed in m_depABInfoList)
         {
             needed.Release();
-            AssetBundleManager.CheckAssetBundleInfo(needed.abName);
+            checkUnused(needed.abName);
         }
         m_depABInfoList.Clear();
     }

@@ -3,9 +3,11 @@ using vuskVuduzUzizo.Plugins.Merovin.YebCore.Utils;
 namespace vuskVuduzUzizo.Plugins.Merovin.YebCore.ResourceManager;
 
 /// <summary>Looks ten times a second whether tasks are done, for as long as there are any.</summary>
+/// <param name="addTimer">Calls back every so many seconds.</param>
+/// <param name="removeTimer">Ends that.</param>
 /// <param name="isDone">Whether one of a task's requests is.</param>
 /// <param name="release">Called for each of them when the task is done.</param>
-public class LoadAsyncTasks<T>(Func<T, bool> isDone, Action<T> release = null)
+public class LoadAsyncTasks<T>(Action<float, Action<object>> addTimer, Action<Action<object>> removeTimer, Func<T, bool> isDone, Action<T> release = null)
 {
     const float Interval = 0.1f;
 
@@ -20,10 +22,10 @@ public class LoadAsyncTasks<T>(Func<T, bool> isDone, Action<T> release = null)
     // Timers end when a game closes, so they are asked: a mark of our own would tell of one that is gone.
     public void Start()
     {
-        if (!Timers.Exists(Update)) Timers.Add(Interval, 0, Update);
+        if (!Timers.Exists(Update)) addTimer(Interval, Update);
     }
 
-    public void Stop() => Timers.Remove(Update);
+    public void Stop() => removeTimer(Update);
 
     public void Update(object param)
     {

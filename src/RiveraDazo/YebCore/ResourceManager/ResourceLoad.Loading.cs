@@ -9,33 +9,18 @@ namespace vuskVuduzUzizo.Plugins.Merovin.YebCore.ResourceManager;
 /// </summary>
 public static partial class ResourceLoad
 {
-    // By the asset's instanceId, for those that LoadResource gave out.
-    static readonly Dictionary<int, string> m_refrencePathDic = new();
-    static readonly Dictionary<int, int> m_refrenceCountDic = new();
-
     /// <summary>Whether resources come from bundles.</summary>
     public static bool EnableAssetBundle;
 
     /// <summary>The bundle stays open until <see cref="UnloadResource"/> was called as often.</summary>
-    public static T LoadResource<T>(string name) where T : EngineObject
-    {
-        if (!EnableAssetBundle) return AssetEditorManager.LoadResource<T>(name);
-        if (AssetBundleManager.FindFullName(name) is not { } full) return null;
-        T asset = AssetBundleManager.LoadAssetAndRetainAB<T>(full);
-        if (asset == null) return null;
-        m_refrencePathDic.TryAdd(asset.instanceId, full);
-        m_refrenceCountDic[asset.instanceId] = m_refrenceCountDic.GetValueOrDefault(asset.instanceId) + 1;
-        return asset;
-    }
+    public static T LoadResource<T>(string name) where T : EngineObject =>
+        EnableAssetBundle ? AssetBundleManager.Lend<T>(name) : AssetEditorManager.LoadResource<T>(name);
 
     static T LoadResource<T>(string name, string ext) where T : EngineObject => LoadResource<T>(EnableAssetBundle ? name : name + ext);
 
     /// <summary>The bundle stays open for as long as the object lives.</summary>
-    public static T LoadResourceWithBinding<T>(GameObject bindObj, string name) where T : EngineObject
-    {
-        if (!EnableAssetBundle) return AssetEditorManager.LoadResource<T>(name);
-        return AssetBundleManager.FindFullName(name) is { } full ? AssetBundleManager.LoadAssetWithBinding<T>(bindObj, full) : null;
-    }
+    public static T LoadResourceWithBinding<T>(GameObject bindObj, string name) where T : EngineObject =>
+        EnableAssetBundle ? AssetBundleManager.LendTo<T>(bindObj, name) : AssetEditorManager.LoadResource<T>(name);
 
     public static T[] LoadAllAssetInDir<T>(string dirName) where T : EngineObject =>
         EnableAssetBundle ? [.. AssetBundleManager.GetAllFileInDir(dirName).Select(LoadResource<T>).Where(asset => asset != null)] : AssetEditorManager.LoadAll<T>(dirName);
@@ -79,28 +64,13 @@ public static partial class ResourceLoad
     /// <summary>Shaders that are made ready ahead. Their bundle stays open.</summary>
     public static EngineObject LoadSVC(string name) => LoadData<EngineObject>(name, false, ".shadervariants");
 
-    static T LoadData<T>(string name, bool bAfterRemove, string ext) where T : EngineObject
-    {
-        if (!EnableAssetBundle) return AssetEditorManager.LoadResource<T>(name + ext);
-        if (AssetBundleManager.FindFullName(name) is not { } full) return null;
-        T asset = AssetBundleManager.LoadAssetAndRetainAB<T>(full);
-        if (asset != null && bAfterRemove) AssetBundleManager.ReleaseAB(full);
-        return asset;
-    }
+    static T LoadData<T>(string name, bool bAfterRemove, string ext) where T : EngineObject =>
+        EnableAssetBundle ? AssetBundleManager.Read<T>(name, bAfterRemove) : AssetEditorManager.LoadResource<T>(name + ext);
 
     /// <summary>Takes back one <see cref="LoadResource{T}(string)"/>; other assets are passed over.</summary>
     public static void UnloadResource(EngineObject asset)
     {
-        if (!EnableAssetBundle || asset == null || !m_refrenceCountDic.TryGetValue(asset.instanceId, out int count)) return;
-        if (AssetBundleManager.FindFullName(m_refrencePathDic[asset.instanceId]) is not { } full) return;
-        AssetBundleManager.ReleaseAB(full);
-        if (count > 1)
-        {
-            m_refrenceCountDic[asset.instanceId] = count - 1;
-            return;
-        }
-        m_refrenceCountDic.Remove(asset.instanceId);
-        m_refrencePathDic.Remove(asset.instanceId);
+        if (EnableAssetBundle) AssetBundleManager.TakeBack(asset);
     }
 
     public static void UnloadAllAsset<T>(T[] assets) where T : EngineObject
@@ -113,11 +83,7 @@ public static partial class ResourceLoad
     /// <param name="doneCall">Kept: without bundles it never comes.</param>
     public static void PreloadResource(List<string> nameList, bool bAllInAB, string name, Action doneCall)
     {
-        if (!EnableAssetBundle) return;
-        List<string> resolved = nameList.ConvertAll(AssetBundleManager.FindFullName);
-        resolved.RemoveAll(full => full is null);
-        if (resolved.Count > 0) AssetBundleManager.Preload(resolved, bAllInAB, name, doneCall);
-        else doneCall?.Invoke();
+        if (EnableAssetBundle) AssetBundleManager.PreloadByName(nameList, bAllInAB, name, doneCall);
     }
 
     public static void StopPreloadByName(string name)

@@ -31,8 +31,12 @@ public class Timers : BaseManager<Timers>
     }
 
     public static void AddUpdate(Action<object> callback) => Add(0.001f, 0, callback);
-    public static bool Exists(Action<object> callback) => Instance.Find(callback) is not null;
-    public static void Remove(Action<object> callback) => Instance.all.RemoveAll(timer => timer.callback == callback);
+    public static bool Exists(Action<object> callback) => Existing.Exists(out Timers timers) && timers.Find(callback) is not null;
+
+    public static void Remove(Action<object> callback)
+    {
+        if (Existing.Exists(out Timers timers)) timers.all.RemoveAll(timer => timer.callback == callback);
+    }
 
     Timer Find(Action<object> callback) => all.Find(timer => timer.callback == callback);
 

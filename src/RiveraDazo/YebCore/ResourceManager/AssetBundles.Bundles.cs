@@ -1,10 +1,9 @@
-using vuskVuduzUzizo.Plugins.Merovin.YebCore.Extension;
 using vuskVuduzUzizo.Plugins.Merovin.YebCore.Utils;
 
 namespace vuskVuduzUzizo.Plugins.Merovin.YebCore.ResourceManager;
 
 /// <summary>This part opens bundles, and closes those that nobody needs, at most a second later.</summary>
-public static partial class AssetBundleManager
+public abstract partial class AssetBundles<TCopy, TList>
 {
     const float CheckInterval = 1;
 
@@ -14,15 +13,16 @@ public static partial class AssetBundleManager
     static readonly Queue<string> m_waitCheckList = new();
     static readonly HashSet<string> m_dontUnloadDic = new();
 
-    static readonly LoadAsyncTasks<AssetBundleInfo> m_taskList = new(abInfo => abInfo.IsPreloadDone(), abInfo => abInfo.Release());
+    static readonly LoadAsyncTasks<AssetBundleInfo> m_taskList = new(TCopy.AddTimer, TCopy.RemoveTimer, abInfo => abInfo.IsPreloadDone(), abInfo => abInfo.Release());
 
     /// <returns>Null when there is no such file.</returns>
     public static AssetBundleInfo CreateAssetBundleInfo(string abName, bool bPreload)
     {
         if (m_loadDic.TryGetValue(abName, out AssetBundleInfo open)) return open;
-        string path = FileUtils.Instance.FullPathForFilename(abName);
+        string path = TCopy.FullPathForFilename(abName);
         if (path.Length == 0) return null;
-        var abInfo = new AssetBundleInfo(abName);
+        AssetBundleInfo abInfo = TCopy.Make(abName);
+        abInfo.checkUnused = CheckAssetBundleInfo;
         abInfo.LoadBundle(path, bPreload);
         return m_loadDic[abName] = abInfo;
     }
@@ -71,7 +71,7 @@ public static partial class AssetBundleManager
     static (AssetBundleInfo, string)? Open(string resName) =>
         Find(resName) is { } file && LoadAssetBundleInfo(file.assetBundleName, false) is { } abInfo ? (abInfo, file.path) : null;
 
-    public static void BindGameObject(GameObject go, AssetBundleInfo abInfo) => go.AddCompIfNull<ABListener>().AddListener(abInfo);
+    public static void BindGameObject(GameObject go, AssetBundleInfo abInfo) => TCopy.Listen(go).AddListener(abInfo);
 
     public static void ReleaseAB(string resName)
     {
@@ -84,7 +84,7 @@ public static partial class AssetBundleManager
     public static Bundle GetUiKitAssetBundle(string bundleName)
     {
         InitConfig();
-        string path = FileUtils.Instance.FullPathForFilename(bundleName);
+        string path = TCopy.FullPathForFilename(bundleName);
         if (path.Length == 0) return null;
         AssetBundleInfo.CountUse(path);
         return Bundle.Open(path);
@@ -95,7 +95,7 @@ public static partial class AssetBundleManager
     {
         if (Application.isQuitting || m_dontUnloadDic.Contains(abName)) return;
         m_waitCheckList.Enqueue(abName);
-        if (!Timers.Exists(OnCheckUnusedEvent)) Timers.Add(CheckInterval, 0, OnCheckUnusedEvent);
+        if (!Timers.Exists(OnCheckUnusedEvent)) TCopy.AddTimer(CheckInterval, OnCheckUnusedEvent);
     }
 
     public static void CheckAllUnused()
@@ -117,7 +117,7 @@ public static partial class AssetBundleManager
         StopCheckUnused();
     }
 
-    public static void StopCheckUnused() => Timers.Remove(OnCheckUnusedEvent);
+    public static void StopCheckUnused() => TCopy.RemoveTimer(OnCheckUnusedEvent);
 
     /// <summary>Such a bundle stays open until <see cref="ResetAll"/>.</summary>
     public static void AddDontUnloadBundleName(string abName) => m_dontUnloadDic.Add(abName);

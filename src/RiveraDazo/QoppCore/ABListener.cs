@@ -1,0 +1,3 @@
+namespace ZizedOzoziru.QoppCore;
+
+public class ABListener : vuskVuduzUzizo.Plugins.Merovin.YebCore.ResourceManager.ABListener;

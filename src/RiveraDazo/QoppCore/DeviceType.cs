@@ -1,0 +1,3 @@
+namespace ZizedOzoziru.QoppCore;
+
+public enum DeviceType { None, iPhone, iPad, iTouch, Mac, Android, Windows, AndroidTV, WP }

@@ -1,0 +1,3 @@
+namespace ZizedOzoziru.QoppCore;
+
+public enum LanguageType { None, Zh_cn, En }

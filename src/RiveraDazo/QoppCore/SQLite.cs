@@ -1,0 +1,4 @@
+namespace ZizedOzoziru.QoppCore;
+
+/// <summary>Kept for its name; it does nothing.</summary>
+public class SQLite;
