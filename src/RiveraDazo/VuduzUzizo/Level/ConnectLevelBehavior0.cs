@@ -31,9 +31,7 @@ public class ConnectLevelBehavior0 : LevelBehavior
 
     public override void Start()
     {
-        // Drags reach things of the world only through a camera that looks for them.
-        GameObject camera = GameMgr.I.MainCamera.gameObject;
-        if (!camera.TryGetComponent(out ColliderRaycaster _)) camera.AddComponent<ColliderRaycaster>();
+        HearDrags();
         for (int i = 0; i < 3; i++)
         {
             GameObject made = Copy(Line, transform);

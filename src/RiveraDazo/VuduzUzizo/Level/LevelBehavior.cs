@@ -24,6 +24,13 @@ public abstract class LevelBehavior : Component
         if (showsTitle) EventManager.Instance.TriggerEvent(EventDefine.HIDE_TITLE);
     }
 
+    /// <summary>Drags reach things of the world only through a camera that looks for them.</summary>
+    protected static void HearDrags()
+    {
+        GameObject camera = GameMgr.I.MainCamera.gameObject;
+        if (!camera.TryGetComponent(out ColliderRaycaster _)) camera.AddComponent<ColliderRaycaster>();
+    }
+
     /// <summary>The right mark, and then the ending.</summary>
     protected void Right(Vector3 at)
     {
