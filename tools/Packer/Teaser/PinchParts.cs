@@ -38,9 +38,9 @@ sealed class PinchParts : PartSheet
         // The neck stands out, so it is a part of its own.
         Part("pinch-bottle", 150, 100, c =>
         {
-            c.Box(5, 5, 140, 90, 34, Toon.Hue("teal-light").WithAlpha(110), 5);
-            c.Shine(52, 24, 30, 5, 0);
+            c.Box(5, 5, 140, 90, 34, Toon.Hue("teal-light").WithAlpha(130), 5);
         }),
+        Part("pinch-shine", 70, 14, c => c.Shine(35, 7, 32, 5, 0)),
         Part("pinch-neck", 70, 44, c =>
         {
             c.Box(42, 7, 26, 30, 5, Toon.Hue("brown-light"), 5);
@@ -48,13 +48,13 @@ sealed class PinchParts : PartSheet
         }),
         Part("pinch-hill", 200, 110, c =>
         {
-            c.Shape("M6 104 C50 100 62 14 100 12 C138 14 150 100 194 104 Z", Toon.Hue("brown"));
+            c.Shape("M6 104 C50 100 62 5 100 3 C138 5 150 100 194 104 Z", Toon.Hue("brown"));
             foreach ((int x, int y) in new[] { (92, 46), (112, 64), (78, 78), (136, 88), (60, 96), (104, 92) }) c.Oval(x, y, 5, 4, Toon.Hue("brown-dark"), 0);
         }),
         Part("pinch-mountain", 200, 110, c =>
         {
-            c.Shape("M6 104 C50 100 62 14 100 12 C138 14 150 100 194 104 Z", Toon.Hue("slate"), 3);
-            c.Shape("M73 50 C82 26 88 13 100 12 C112 13 118 26 127 50 L116 43 L107 55 L97 44 L86 56 Z", Toon.White, 3);
+            c.Shape("M6 104 C50 100 62 5 100 3 C138 5 150 100 194 104 Z", Toon.Hue("slate"), 3);
+            c.Shape("M72 43 C81 18 88 4 100 3 C112 4 119 18 128 43 L116 36 L107 50 L97 38 L86 51 Z", Toon.White, 3);
             c.Stroke("M60 84 L72 70 M128 66 L142 86 M96 78 L108 90", 3);
         }),
         Part("pinch-mole", 110, 100, c =>
@@ -128,12 +128,17 @@ sealed class PinchParts : PartSheet
             }
             c.Shape(fur + "Z", Toon.Hue("purple"));
         }),
-        Part("pinch-shade", 560, 190, c => c.DrawOval(280, 166, 270, 22, Brush.Plain(Toon.Ink.WithAlpha(50)))),
-        Part("pinch-finder", 300, 170, c =>
+        Part("pinch-shade", 560, 330, c => c.DrawOval(280, 306, 276, 24, Brush.Plain(Toon.Ink.WithAlpha(50)))),
+        Part("pinch-photo", 700, 470, c =>
         {
-            c.DrawRect(8, 8, 284, 154, Brush.Plain(Toon.White.WithAlpha(70)));
+            using SKPath frame = SKPath.ParseSvgPathData("M6 6 H694 V464 H6 Z M36 36 V386 H664 V36 Z");
+            c.Shape(frame, Toon.White);
+        }),
+        Part("pinch-finder", 300, 200, c =>
+        {
+            c.DrawRect(8, 8, 284, 184, Brush.Plain(Toon.White.WithAlpha(45)));
             foreach (int width in new[] { 14, 6 })
-                c.Stroke("M10 44 V10 H56 M244 10 H290 V44 M290 126 V160 H244 M56 160 H10 V126 M138 85 H162 M150 73 V97", width, width == 6 ? Toon.White : Toon.Ink);
+                c.Stroke("M10 44 V10 H56 M244 10 H290 V44 M290 156 V190 H244 M56 190 H10 V156", width, width == 6 ? Toon.White : Toon.Ink);
             c.Oval(34, 32, 8, 8, Toon.Hue("red"), 3);
         }),
         Part("pinch-glass", 130, 560, c =>
@@ -142,7 +147,6 @@ sealed class PinchParts : PartSheet
             c.Oval(65, 500, 54, 54, Toon.Hue("red"));
             for (int y = 60; y <= 420; y += 45) c.Stroke($"M84 {y} H102", 5);
         }),
-        // Seen at last: only what swam in him is left.
         Part("pinch-puddle", 190, 80, c =>
         {
             c.Oval(95, 52, 88, 22, Toon.Hue("sky-light"));
