@@ -24,6 +24,11 @@ sealed class PinchParts : PartSheet
             c.Put("cat", 70, 85);
             c.Restore();
         }),
+        Part("pinch-tail", 110, 200, c =>
+        {
+            c.Limb("M50 196 V96 Q52 40 84 34", 30, Toon.Hue("orange"));
+            c.Stroke("M38 120 H62 M38 156 H62", 6);
+        }),
         Part("pinch-wall", 780, 330, c =>
         {
             c.Box(-20, 6, 820, 318, 4, Toon.Hue("red-light"));
