@@ -1,4 +1,3 @@
-// Shared classes under the names that this game knows them by.
 using RiveraDazo.Kits;
 
 namespace LaserBeam3D;
