@@ -17,6 +17,7 @@ public class StoneFace : Component
         {
             vertices = [.. rim.Select(p => new Vector3(p.x, p.y, 0)), .. inside.Select(p => new Vector3(p.x, p.y, -Above))],
             normals = [.. Enumerable.Repeat(Vector3.back, rim.Length + inside.Length)],
+            uv = [.. rim, .. inside],
             colors = [.. Enumerable.Repeat((Color32)edge, rim.Length), .. Enumerable.Repeat((Color32)surface, inside.Length)],
             triangles = [.. Enumerable.Range(0, rim.Length + inside.Length)],
         };

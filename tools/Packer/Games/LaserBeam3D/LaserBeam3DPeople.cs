@@ -13,8 +13,8 @@ sealed class LaserBeam3DPeople : Generator
     static readonly (double, string)[] flat =
     [
         (0, ""), (0.07, "hips* 1.7 0.16 1.3; hips+ 0 -0.22 0; head 0 0 0; arm_left 0 0 -70; arm_right 0 0 70"),
-        (0.2, "hips* 1.35 0.46 1.2; hips+ 0 -0.14 0; arm_left 0 0 -80; arm_right 0 0 80"), (0.34, "hips* 1.6 0.3 1.3; hips+ 0 -0.19 0; arm_left 0 0 -74; arm_right 0 0 74"),
-        (0.5, "hips* 1.5 0.36 1.3; hips+ 0 -0.17 0; arm_left 0 0 -76; arm_right 0 0 76"),
+        (0.2, "hips* 1.2 0.7 1.2; hips+ 0 -0.08 0; arm_left 0 0 -80; arm_right 0 0 80"), (0.34, "hips* 1.5 0.45 1.3; hips+ 0 -0.15 0; arm_left 0 0 -74; arm_right 0 0 74"),
+        (0.5, "hips* 1.4 0.54 1.3; hips+ 0 -0.13 0; arm_left 0 0 -76; arm_right 0 0 76"),
     ];
 
     static readonly Motion[] villain =

@@ -16,7 +16,7 @@ namespace Packer.Kit;
 sealed class LaserLevel
 {
     const string Folder = "riveradazo/laserbeam3d/";
-    const float Peg = 0.12f, Slab = 0.45f;
+    const float Peg = 0.12f, Slab = 0.45f, Trapdoor = 0.28f;
 
     readonly StringBuilder people = new(), props = new(), stones = new();
     readonly (string wall, string edge, string surface) look;
@@ -53,7 +53,7 @@ sealed class LaserLevel
             case "ball": Stone(x, y, 0, Round(0, 0, third)); break;
             case "peg": Bolt(x, y); break;
             case "ledge": Thing(props, "ledge" + Text($"{third * 100:0}"), x, y, Text($", turn: [0, 0, {fourth}]")); break;
-            case "bridge": Bridge(x, y, third, isCut); break;
+            case "bridge": Bridge(x, y, third, Slab, 0.35f, isCut); break;
             case "hang": Hang(x, y, third, fourth, fifth, isCut); break;
             case "pillar":
                 Box(x, y / 2, 0.8f, y, 0);
@@ -61,8 +61,9 @@ sealed class LaserLevel
                 break;
             case "trap":
                 Thing(props, "spikes", x, 0);
-                Bridge(x, y, 1.9f, isCut);
-                Person(who, x, y + Peg + Slab);
+                // The pegs stand far out, or the halves would lean on each other.
+                Bridge(x, y, 2, Trapdoor, 0.1f, isCut);
+                Person(who, x, y + Peg + Trapdoor);
                 break;
             case "spikes" or "bomb": Thing(props, name, x, y); break;
             case "spring": Thing(props, name, x, y, Text($", turn: [0, 0, {third}]")); break;
@@ -85,11 +86,12 @@ sealed class LaserLevel
     void Person(string name, float x, float y) => Thing(people, name, x, y);
     void Bolt(float x, float y) => Thing(props, "peg", x, y);
 
-    void Bridge(float x, float y, float wide, bool isCut)
+    /// <param name="end">Of the slab beyond each peg.</param>
+    void Bridge(float x, float y, float wide, float thick, float end, bool isCut)
     {
-        foreach (int side in new[] { -1, 1 }) Bolt(x + side * (wide / 2 - 0.35f), y);
-        float middle = y + Peg + Slab / 2;
-        Box(x, middle, wide, Slab, 0);
+        foreach (int side in new[] { -1, 1 }) Bolt(x + side * (wide / 2 - end), y);
+        float middle = y + Peg + thick / 2;
+        Box(x, middle, wide, thick, 0);
         if (isCut) Cut(x, middle + 0.5f, x, middle - 0.5f);
     }
 
