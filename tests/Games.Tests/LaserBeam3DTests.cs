@@ -34,14 +34,16 @@ public class LaserBeam3DTests : ClientTest
         host.Step(2);
     }
 
-    string Play(int level)
+    string Play(int level, int seed = 0)
     {
+        var random = new Random(seed);
+        float Shake() => seed == 0 ? 0 : random.NextSingle() * 0.2f - 0.1f;
         Open(level);
         foreach ((float wait, float x1, float y1, float x2, float y2) in levels[level - 1].cuts)
         {
             host.Step(30 + (int)(wait * 60));
             if (LaserBeam3DGameManager.Ins.m_IsGameEnd) break;
-            Cut(x1, y1, x2, y2);
+            Cut(x1 + Shake(), y1 + Shake(), x2 + Shake(), y2 + Shake(), 8 + random.Next(16));
         }
         int frames = 0;
         string seen = "";
@@ -69,9 +71,12 @@ public class LaserBeam3DTests : ClientTest
         {
             if (Environment.GetEnvironmentVariable("LASER") is { Length: > 0 } only && !only.Split(',').Contains("" + level)) continue;
             var watch = System.Diagnostics.Stopwatch.StartNew();
-            text.AppendLine(level + ": " + Play(level) + " " + watch.ElapsedMilliseconds);
-            scripts.Run("require('hub').back()");
-            host.Step(2);
+            for (int seed = 0; seed < 5; seed++)
+            {
+                text.AppendLine(level + ": " + Play(level, seed) + " " + watch.ElapsedMilliseconds);
+                scripts.Run("require('hub').back()");
+                host.Step(2 + seed);
+            }
             System.IO.File.WriteAllText("/tmp/laser.txt", text.ToString());
         }
     }

@@ -23,7 +23,8 @@ sealed class LaserBeam3DPeople : Generator
             (1, "arm_left 0 0 -38; arm_right 0 0 38"), (1.5, "hips+ 0 -0.03 0; hips 0 -8 -3; head 0 0 7; arm_left 0 0 -46; arm_right 0 0 46"), (2, "arm_left 0 0 -38; arm_right 0 0 38")),
         // He laughs at the player.
         new("villainglad", true, (0, "head -14 0 0; arm_left 0 0 -60; arm_right 0 0 60"), (0.16, "hips+ 0 0.06 0; head -20 0 5; arm_left 0 0 -90; arm_right 0 0 90"), (0.32, "head -14 0 0; arm_left 0 0 -60; arm_right 0 0 60")),
-        new("villaindead", false, flat),
+        // His hat flies up, and comes down askew.
+        new("villaindead", false, [.. flat.Zip(new[] { "", "; hat+ 0 0.5 0", "; hat+ 0.05 1.5 0; hat 0 0 -60", "; hat+ 0.1 0.9 0; hat 0 0 -50", "; hat+ 0.16 0.1 -0.12; hat 0 0 -24" }, (frame, hat) => (frame.Item1, frame.Item2 + hat))]),
     ];
 
     static readonly Motion[] girl =
@@ -38,7 +39,7 @@ sealed class LaserBeam3DPeople : Generator
     public override IEnumerable<GeneratedFile> Make()
     {
         yield return File("skin.mat", "shader: Figure\nvalues: {_Outline: 0.03}\n");
-        yield return File("grey.mat", "shader: Figure\nvalues: {_Outline: 0.03, _EnableGray: 1, _Grayness: 0.75}\n");
+        yield return File("grey.mat", "shader: Figure\nvalues: {_Outline: 0.03, _EnableGray: 1, _Grayness: 0.7, _EnableSelfLight: 1, _SelfLightness: 0.2}\n");
         foreach ((string name, Figure figure, Motion[] motions) in new[] { ("villain", Villain(), villain), ("girl", Girl(), girl) })
         {
             yield return File(name + ".mesh", figure.Mesh());
@@ -65,8 +66,9 @@ sealed class LaserBeam3DPeople : Generator
         yield return File("dress.mesh", """
             bones: {hips: [0, 0.3, 0]}
             shapes:
-              - {path: [[0, 0.2, 0, 0.27], [0, 0.3, 0, 0.235], [0, 0.46, 0, 0.15], [0, 0.6, 0, 0.12]], bone: [hips], count: 16, color: ["#ff5f9eff", "#ff8fbcff"]}
-              - {path: [[0, 0.17, 0, 0.275], [0, 0.21, 0, 0.28]], bone: [hips], count: 16, part: 1, color: ["#ffffffff", "#ffffffff"]}
+              - {shape: Cone, at: [0, 0.42, 0], size: [0.6, 0.54, 0.6], bone: hips, count: 18, color: ["#ff4f93ff", "#ff8fbcff"]}
+              - {shape: Sphere, at: [0, 0.52, 0], size: [0.3, 0.26, 0.26], bone: hips, count: 14, color: ["#ff6ba5ff", "#ff8fbcff"]}
+              - {shape: Cylinder, at: [0, 0.165, 0], size: [0.63, 0.05, 0.63], bone: hips, count: 18, part: 1, color: ["#ffffffff", "#ffffffff"]}
             """);
         foreach ((string name, string shapes) in Faces()) yield return File(name + ".mesh", shapes);
     }
@@ -105,9 +107,10 @@ sealed class LaserBeam3DPeople : Generator
         foreach (int s in new[] { -1, 1 }) f.Ball("head", [0.31 * s, 0.9, 0], [0.12, 0.16, 0.1], Skin, count: 10);
         f.Ball("head", [0, 0.88, 0.29], [0.15, 0.13, 0.14], "#ff7d6b #ff9d86", count: 10);
         // A bowler with a red band, far too small for him.
-        f.Shape(ShapeKind.RoundedCylinder, "head", [0.03, 1.16, 0], [0.6, 0.05, 0.6], "ink", [0, 0, -8], count: 18, round: 0.02);
-        f.Ball("head", [0.05, 1.22, 0], [0.42, 0.42, 0.42], "#2b2438 #5b4d78", [0, 0, -8], count: 16);
-        f.Shape(ShapeKind.Cylinder, "head", [0.036, 1.2, 0], [0.435, 0.07, 0.435], "red", [0, 0, -8], count: 18);
+        f.Bone("hat", "head", 0.03, 1.14, 0);
+        f.Shape(ShapeKind.RoundedCylinder, "hat", [0.03, 1.16, 0], [0.6, 0.05, 0.6], "ink", [0, 0, -8], count: 18, round: 0.02);
+        f.Ball("hat", [0.05, 1.22, 0], [0.42, 0.42, 0.42], "#2b2438 #5b4d78", [0, 0, -8], count: 16);
+        f.Shape(ShapeKind.Cylinder, "hat", [0.036, 1.2, 0], [0.435, 0.07, 0.435], "red", [0, 0, -8], count: 18);
         return f;
     }
 
