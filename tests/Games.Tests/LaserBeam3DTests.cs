@@ -10,74 +10,67 @@ public class LaserBeam3DTests : ClientTest
     static readonly LaserLevel[] levels = LaserBeam3DLevels.Read(System.IO.File.ReadAllText(System.IO.Path.Combine(ProjectContent.Folder, "riveradazo/laserbeam3d/levels.map")));
 
     static GAME_STATE state => LaserBeam3DEnter.Instance.State();
+    static LaserBeam3DGameManager manager => LaserBeam3DGameManager.Ins;
 
     void Open(int level)
     {
         scripts.Run("require('hub').play('laserbeam3d', " + level + ")");
         Until("the level", () => state == GAME_STATE.PLAYING);
-        host.Step(5);
+        host.Step(30);
     }
 
-    static Vector2 Finger(float x, float y) => LaserBeam3DGameManager.Ins.m_Camera.WorldToScreenPoint(new Vector3(x, y, 0));
-
-    void Cut(float x1, float y1, float x2, float y2, int frames = 12)
+    void Finger(InputEvent.Kind kind, float x, float y)
     {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, Finger(x1, y1)));
+        Input.Inject(new InputEvent(kind, manager.m_Camera.WorldToScreenPoint(new Vector3(x, y, 0))));
         host.Step();
-        for (int i = 1; i <= frames; i++)
-        {
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, Finger(x1 + (x2 - x1) * i / frames, y1 + (y2 - y1) * i / frames)));
-            host.Step();
-        }
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Finger(x2, y2)));
-        host.Step(2);
     }
 
-    string Play(int level, int seed = 0)
+    void Cut(float x1, float y1, float x2, float y2)
     {
-        var random = new Random(seed);
-        float Shake() => seed == 0 ? 0 : random.NextSingle() * 0.2f - 0.1f;
+        const int Frames = 12;
+        Finger(InputEvent.Kind.Press, x1, y1);
+        for (int i = 1; i <= Frames; i++) Finger(InputEvent.Kind.Move, x1 + (x2 - x1) * i / Frames, y1 + (y2 - y1) * i / Frames);
+        host.Step();
+        Finger(InputEvent.Kind.Release, x2, y2);
+    }
+
+    /// <summary>One for each thing that levels are made of.</summary>
+    [Theory]
+    [InlineData(1), InlineData(6), InlineData(7), InlineData(13), InlineData(18), InlineData(24), InlineData(27), InlineData(28), InlineData(40), InlineData(44), InlineData(64)]
+    public void A_hand_that_misses_a_little_wins(int level)
+    {
         Open(level);
+        var random = new Random(level);
+        float Shake() => random.NextSingle() * 0.14f - 0.07f;
         foreach ((float wait, float x1, float y1, float x2, float y2) in levels[level - 1].cuts)
         {
             host.Step(30 + (int)(wait * 60));
-            if (LaserBeam3DGameManager.Ins.m_IsGameEnd) break;
-            Cut(x1 + Shake(), y1 + Shake(), x2 + Shake(), y2 + Shake(), 8 + random.Next(16));
+            Cut(x1 + Shake(), y1 + Shake(), x2 + Shake(), y2 + Shake());
         }
-        int frames = 0;
-        string seen = "";
-        var last = new Dictionary<GameObject, float>();
-        for (; frames < 60 * 12 && state == GAME_STATE.PLAYING; frames++)
-        {
-            host.Step();
-            foreach (GameObject stone in LaserBeam3DGameManager.Ins.MeltObjs)
-            {
-                Bounds b = stone.GetComponent<MeshRenderer>().bounds;
-                foreach (float h in new[] { 1.4f, 3f })
-                if (last.TryGetValue(stone, out float y) && y > h && b.min.y <= h) seen += $" [{h}: {b.center.x:0.0}]";
-                last[stone] = b.min.y;
-            }
-        }
-        LaserBeam3DEnter entry = LaserBeam3DEnter.Instance;
-        return entry.reached + "/" + entry.goal + " " + string.Join(",", LaserBeam3DGameManager.Ins.HostagePC.Select(h => h.isDead ? "dead" : "fine")) + " " + state + " " + LaserBeam3DGameManager.Ins.feast.activeSelf + " " + frames + (state == GAME_STATE.FINISH && LaserBeam3DGameManager.Ins.feast.activeSelf ? "" : " FAILED" + seen);
+        for (int frames = 60 * 12; frames > 0 && state == GAME_STATE.PLAYING; frames--) host.Step();
+        Assert.Equal(GAME_STATE.FINISH, state);
+        Assert.Equal(LaserBeam3DEnter.Instance.goal, LaserBeam3DEnter.Instance.reached);
+        Assert.All(manager.HostagePC, girl => Assert.False(girl.isDead));
     }
 
     [Fact]
-    public void Sweep()
+    public void A_stroke_begins_where_the_finger_comes_down_and_a_flattened_girl_loses()
     {
-        var text = new System.Text.StringBuilder();
-        foreach (int level in Enumerable.Range(1, levels.Length))
-        {
-            if (Environment.GetEnvironmentVariable("LASER") is { Length: > 0 } only && !only.Split(',').Contains("" + level)) continue;
-            var watch = System.Diagnostics.Stopwatch.StartNew();
-            for (int seed = 0; seed < 5; seed++)
-            {
-                text.AppendLine(level + ": " + Play(level, seed) + " " + watch.ElapsedMilliseconds);
-                scripts.Run("require('hub').back()");
-                host.Step(2 + seed);
-            }
-            System.IO.File.WriteAllText("/tmp/laser.txt", text.ToString());
-        }
+        Open(4);
+        // On both sides of the girl's stone: only a line between the strokes would cut it.
+        Cut(0.4f, 4, 0.4f, 4.2f);
+        Cut(2.4f, 4.2f, 2.4f, 4);
+        host.Step(60);
+        Assert.Equal(2, manager.MeltObjs.Count);
+        Assert.False(manager.m_IsGameEnd);
+
+        (_, float x1, float y, float x2, _) = levels[3].cuts[0];
+        Cut(x1 + 2.6f, y, x2 + 2.6f, y);
+        host.Step(60 * 2);
+        Assert.True(manager.m_IsGameEnd && manager.HostagePC[0].isDead);
+        Assert.Equal(GAME_STATE.PLAYING, state);
+        host.Step(60 * 3);
+        Assert.Equal(GAME_STATE.FINISH, state);
+        Assert.Equal(0, LaserBeam3DEnter.Instance.reached);
     }
 }

@@ -22,6 +22,7 @@ public class PlayTests : ClientTest
         { "duzhuta", "True 51", "False 51", "False 51" },
         { "duzhutavexil", "True 51", "False 51", "False 51" },
         { "echo", "True 51", "False 51", "False 51" },
+        { "laserbeam3d", "True 51", "False 51", "False 51" },
         { "lasteroverload", "True 51", null, "False 51" },
         { "mischievousdog", "True 51", "False 51", "False 51" },
         { "pinball", "True 51", "False 51", "False 51" },
@@ -166,6 +167,7 @@ public class PlayTests : ClientTest
     [InlineData("armyshooter", null)]
     [InlineData("echo", null)]
     [InlineData("diceman", null)]
+    [InlineData("laserbeam3d", null)]
     [InlineData("buildingblocks", null)]
     public void A_level_that_does_not_exist_is_lost_once(string game, string file)
     {

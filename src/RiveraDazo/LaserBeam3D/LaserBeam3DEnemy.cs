@@ -20,6 +20,8 @@ public class LaserBeam3DEnemy : LaserBeam3DCharacter
     public override void Update()
     {
         if (isDead) return;
+        // Who still lives then has won.
+        if (manager.m_IsGameEnd) m_Animator.SetBool("IsVictory", true);
         Vector3 v = m_camera.WorldToViewportPoint(transform.position);
         if (v.z > 0 && v.y is >= 0 and <= 1 && v.x is >= -Margin and <= 1 + Margin) return;
         isDead = true;

@@ -44,6 +44,7 @@ public class LaserBeam3DEnter : GameEntry<LaserBeam3DEnter>, IFTinyNet
         ABCount = 0;
         Quality.softShadows = false;
         Quality.shadowResolution = 1024;
+        Surroundings.ambientKind = AmbientKind.Color;
         Surroundings.ambientLight = colorins;
         base.Open(levelId, loader, messager);
     }

@@ -16,7 +16,7 @@ public class LaserBeam3DGameManager : Component
     [NotStored] public float m_Timer;
 
     /// <summary>Seconds that a round may last.</summary>
-    public float m_SetTime = 120;
+    public float m_SetTime = 90;
 
     /// <summary>Stones that are still worth cutting.</summary>
     [NotStored] public List<GameObject> MeltObjs = new();

@@ -16,7 +16,7 @@ namespace Packer.Kit;
 sealed class LaserLevel
 {
     const string Folder = "riveradazo/laserbeam3d/";
-    const float Peg = 0.12f, Slab = 0.45f, Trapdoor = 0.28f;
+    const float Peg = 0.12f, Slab = 0.38f, Trapdoor = 0.28f;
 
     readonly StringBuilder people = new(), props = new(), stones = new();
     readonly (string wall, string edge, string surface) look;
