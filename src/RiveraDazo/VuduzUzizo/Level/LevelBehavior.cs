@@ -21,7 +21,9 @@ public abstract class LevelBehavior : Component
     public override void OnDestroy()
     {
         if (tempT != null) Destroy(tempT);
-        if (showsTitle) EventManager.Instance.TriggerEvent(EventDefine.HIDE_TITLE);
+        GameObject now = LevelMgr.Instance.curLevel;
+        // One that begins anew shows its title before the old one is gone.
+        if (showsTitle && (now == null || now == gameObject)) EventManager.Instance.TriggerEvent(EventDefine.HIDE_TITLE);
     }
 
     /// <summary>Drags reach things of the world only through a camera that looks for them.</summary>

@@ -1,0 +1,23 @@
+namespace vuskVuduzUzizo.Scripts.Level;
+
+/// <summary>Something has to be pressed until nothing is left of it.</summary>
+public class EatLevelBehavior0 : LevelBehavior
+{
+    public override void Start()
+    {
+        base.Start();
+        EventManager.Instance.AddListener(EventDefine.EAT_MAINITEM_END, OnEaten);
+    }
+
+    public override void OnDestroy()
+    {
+        EventManager.Instance.RemoveListener(EventDefine.EAT_MAINITEM_END, OnEaten);
+        base.OnDestroy();
+    }
+
+    void OnEaten()
+    {
+        isStopped = true;
+        GameMgr.I.PlayEndParticle();
+    }
+}
