@@ -16,7 +16,7 @@ sealed class UlvikRezurErSprites : GameSprites
         Piece("glass", 260, 400, Glass), Piece("juice", 260, 400, Juice), Piece("bail", 260, 120, c => c.Path("M26 114 Q60 20 130 20 Q200 20 234 114", Plain(Hue("slate")).Pen(9))),
         Piece("calm", 200, 140, Calm), Piece("scared", 200, 140, Scared), Piece("laugh", 200, 140, Laugh),
         Piece("shard1", 120, 140, c => Shard(c, "M12 20 L100 8 L76 128 L40 96 Z")), Piece("shard2", 120, 100, c => Shard(c, "M10 14 L108 30 L60 90 Z")),
-        Piece("shard3", 140, 120, c => Shard(c, "M10 60 L64 10 L128 40 L104 108 L36 104 Z")), Piece("base", 200, 90, c => Shard(c, "M86 8 L114 8 L116 48 Q186 56 190 78 L10 78 Q14 56 84 48 Z")),
+        Piece("shard3", 140, 120, c => Shard(c, "M10 60 L64 10 L128 40 L104 108 L36 104 Z")), Piece("base", 200, 90, c => Shard(c, "M86 8 L114 8 L116 48 Q158 56 164 78 L36 78 Q42 56 84 48 Z")),
         new("board", 200, 80, Board, 30), Piece("nail", 80, 80, Nail), Piece("hook", 60, 60, c => c.DrawCircle(30, 30, 19, Plain(Hue("slate")).Pen(10))),
         Piece("knife", 440, 110, Knife), Piece("balloon", 420, 480, Balloon), Piece("weight", 160, 120, Weight), Piece("hub", 100, 100, Hub),
         Piece("aim", 24, 60, c => c.DrawRoundRect(5, 8, 14, 40, 7, 7, Plain(SKColors.White))),
@@ -67,7 +67,7 @@ sealed class UlvikRezurErSprites : GameSprites
     static void Glass(SKCanvas c)
     {
         SKPaint edge = Plain(Mix("teal-dark", "slate", 0.3f));
-        const string stem = "M118 228 L142 228 L140 330 Q214 342 222 380 L38 380 Q46 342 120 330 Z";
+        const string stem = "M118 228 L142 228 L140 330 Q186 342 194 380 L66 380 Q74 342 120 330 Z";
         c.Path(stem, Plain(edge.Color).Pen(9));
         c.Path(stem, Filled(new SKColor(255, 255, 255, 240), Mix("teal-light", "white", 0.4f), 230, 380));
         c.Path(Bowl, Plain(SKColors.White.WithAlpha(50)));
