@@ -1,4 +1,5 @@
-// The library under the names of the spilling game. Its level manager is a class of the game itself, over the shared one.
+// The library under the names of the spilling game. VorqLevelMgr and VorqSfxMgr are classes of the game itself,
+// over the shared ones.
 using RiveraDazo.Kits.Vorrik;
 
 namespace RiveraDazo.UlvikRezurEr
@@ -18,11 +19,6 @@ namespace RiveraDazo.UlvikRezurEr
         public VorqGamePath() => (PoolReferSo, savePath, FolderPath, AssetBundlePrefix) =
             ("Assets/RiveraDazo/UlvikRezurEr/Data/PoolReferSo.asset", "UlvikRezurEr_save", "Assets/RiveraDazo/UlvikRezurEr", "riveradazo/UlvikRezurEr/");
     }
-}
-
-namespace RiveraDazo.UlvikRezurEr.UI
-{
-    public class VorqSfxMgr : VorqSfxMgr<Copy>;
 }
 
 namespace RiveraDazo.UlvikRezurEr.Vorrik

@@ -1,0 +1,3 @@
+namespace RiveraDazo.UlvikRezurEr;
+
+public class RezurErRope : Chain<HingeJoint2D>;
