@@ -140,11 +140,12 @@ public class ProgressMgr : VorqMonoSingleton<ProgressMgr>
         PrepareTutorial(number);
         Managers.cameras.ResetPos(Managers.level.levelCam);
         Physics2D.running = true;
+        // Game time may stand until the client knows that the game has loaded.
+        VorqGame.Instance.onLuaStatePlaying?.Invoke();
         yield return Wait.Seconds(Settling);
         for (int i = 0; i < 3; i++) yield return null;
         isGamePreDone = true;
         Log.Info("游戏开始");
-        VorqGame.Instance.onLuaStatePlaying?.Invoke();
     }
 
     static void PrepareTutorial(int number)
