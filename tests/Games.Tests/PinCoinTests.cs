@@ -35,7 +35,7 @@ public class PinCoinTests : ClientTest
     [InlineData(3, "s0", null)]
     [InlineData(4, "s0 1 p0", "p0")]
     [InlineData(5, "p0", "p1")]
-    [InlineData(6, "p1 3 p0", "p0")]
+    [InlineData(6, "p1 1.5 s0 1 p0", "s0 1 p0")]
     [InlineData(7, "p0", null)]
     [InlineData(8, "p0 2.5 p1", "p1 2 p0")]
     [InlineData(9, "p0", null)]
@@ -50,7 +50,7 @@ public class PinCoinTests : ClientTest
         if (wrong is null) return;
         Open(number);
         Play(wrong);
-        Assert.Equal("fail", flow.state);
+        Assert.True(flow.state == "fail", $"level {number} wrong: {flow.state}, {level.collectedCount} of {level.config.targetCoin}, out {level.outCount}, gone {level.destroyedCount}");
         scripts.Run("require('hub').back()");
     }
 }

@@ -14,7 +14,7 @@ sealed class KelbrinLevels : Generator
     const string Folder = "riveradazo/kelbrin/", Own = "RiveraDazo.Kelbrin.";
 
     /// <summary>The height of a floating cup's middle, and of a pad over its spring's foot.</summary>
-    const float Afloat = 5.5f, Pad = 0.6f;
+    const float Afloat = 6.1f, Pad = 0.6f;
 
     /// <summary>How round the corners of walls are, and how far apart their points. Even steps keep the curve from swinging out.</summary>
     const float Corner = 0.8f, Step = 0.7f;

@@ -41,8 +41,8 @@ sealed class KelbrinSprites : GameSprites
         using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, 88),
             [new SKColor(0x5b, 0x43, 0xb8), new SKColor(0x9a, 0x5f, 0xd0), new SKColor(0xf0, 0x86, 0xb6), new SKColor(0xff, 0xcf, 0x9c)], [0, 0.35f, 0.72f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawRect(0, 0, 100, 100, shade);
-        canvas.DrawCircle(72, 68, 15, Plain(new SKColor(255, 240, 190, 70)));
-        canvas.DrawCircle(72, 68, 10, Plain(new SKColor(255, 240, 190, 230)));
+        canvas.DrawOval(72, 68, 15, 11, Plain(new SKColor(255, 240, 190, 70)));
+        canvas.DrawOval(72, 68, 10, 7.3f, Plain(new SKColor(255, 240, 190, 230)));
         foreach ((float x, float y, float size) in new[] { (28f, 22f, 7f), (74f, 33f, 9f), (30f, 50f, 8f), (62f, 13f, 5f) })
             foreach ((float dx, float r) in new[] { (-1f, 0.5f), (-0.3f, 0.75f), (0.5f, 0.6f), (1.1f, 0.4f) })
                 canvas.DrawOval(x + dx * size, y - r * size * 0.2f, r * size, r * size * 0.55f, Plain(new SKColor(255, 225, 245, 70)));
@@ -60,7 +60,7 @@ sealed class KelbrinSprites : GameSprites
     static void Water(SKCanvas canvas)
     {
         const string Wave = "M0 7 Q12.5 1 25 7 T50 7 T75 7 T100 7 ";
-        canvas.Path(Wave + "L100 100 L0 100 Z", Filled(new SKColor(60, 205, 205, 150), new SKColor(28, 96, 170, 225), 0, 60));
+        canvas.Path(Wave + "L100 100 L0 100 Z", Filled(new SKColor(80, 225, 215, 110), new SKColor(28, 96, 170, 190), 0, 60));
         canvas.Path(Wave, Plain(new SKColor(255, 255, 255, 220)).Pen(1.4f));
         canvas.Path("M10 22 q8 -3 16 0 M58 30 q8 -3 16 0 M28 42 q8 -3 16 0", Plain(new SKColor(255, 255, 255, 90)).Pen(1.2f));
     }
