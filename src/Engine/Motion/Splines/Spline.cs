@@ -11,7 +11,14 @@ public sealed class Spline : Component
 
     SplineLine Line => line ??= new SplineLine(points, closed);
 
-    public void Rebuild() => line = null;
+    /// <summary>After each rebuilding, for those that follow this spline.</summary>
+    public event Action changed;
+
+    public void Rebuild()
+    {
+        line = null;
+        changed?.Invoke();
+    }
 
     public Vector3 GetPoint(int index, bool world = true) => world ? transform.TransformPoint(points[index]) : points[index];
     public void SetPoint(int index, Vector3 point, bool world = true)

@@ -1,0 +1,5 @@
+using RiveraDazo.Kits.Vorrik;
+
+namespace RiveraDazo.Kelbrin;
+
+public class KelbrinVfxMgr : VorqVfxMgr<Copy>;

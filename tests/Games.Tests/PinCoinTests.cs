@@ -1,0 +1,56 @@
+using RiveraDazo.Kelbrin;
+using RiveraDazo.Kelbrin.Vorrik;
+
+namespace Games.Tests;
+
+/// <summary>Coins behind pins: every level has a way to win, and a wrong move costs.</summary>
+public class PinCoinTests : ClientTest
+{
+    static ProgressMgr flow => VorqGame.GetMgr<ProgressMgr>();
+    static KelbrinVorqLevel level => VorqGame.GetMgr<KelbrinLevelMgr>().curLevel;
+
+    void Open(int number, int seed = 1)
+    {
+        Chance.Seed(seed);
+        scripts.Run("require('hub').play('kelbrin', " + number + ")");
+        Until("level " + number, () => flow != null && flow.isGamePreDone);
+        flow.FireBeginRun();
+        host.Step(2);
+        Assert.Equal("running", flow.state);
+    }
+
+    /// <summary>Makes the moves of a plan: "p0" pulls the first pin, "s0" slides the first slide to its end, a number waits so many seconds.</summary>
+    void Play(string plan)
+    {
+        foreach (string move in plan.Split(' '))
+            if (move[0] == 'p') level.singlePins[move[1] - '0'].OnFunc();
+            else if (move[0] == 's') level.movablePins[move[1] - '0'].targetPercent = 1;
+            else host.StepSeconds(float.Parse(move));
+        for (int i = 0; flow.state == "running" && i < 1200; i++) host.Step();
+    }
+
+    [Theory]
+    [InlineData(1, "p0", null)]
+    [InlineData(2, "p0 1.5 p1", "p1 1.5 p0")]
+    [InlineData(3, "s0", null)]
+    [InlineData(4, "s0 1 p0", "p0")]
+    [InlineData(5, "p0", "p1")]
+    [InlineData(6, "p1 1.5 s0 1 p0", "s0 1 p0")]
+    [InlineData(7, "p0", null)]
+    [InlineData(8, "p0 2.5 p1", "p1 2 p0")]
+    [InlineData(9, "p0", null)]
+    [InlineData(10, "p0 2 p1", "p2")]
+    public void Every_level_is_won_by_its_plan_and_lost_by_the_wrong_one(int number, string plan, string wrong)
+    {
+        Open(number);
+        Play(plan);
+        Assert.True(flow.state == "win", $"level {number}: {flow.state}, {level.collectedCount} of {level.config.targetCoin}, out {level.outCount}, gone {level.destroyedCount}, asleep {level.sleepingCount}, of {level.coinsCount}");
+        scripts.Run("require('hub').back()");
+        host.Step(2);
+        if (wrong is null) return;
+        Open(number);
+        Play(wrong);
+        Assert.True(flow.state == "fail", $"level {number} wrong: {flow.state}, {level.collectedCount} of {level.config.targetCoin}, out {level.outCount}, gone {level.destroyedCount}");
+        scripts.Run("require('hub').back()");
+    }
+}

@@ -1,0 +1,69 @@
+using SkiaSharp;
+using static Packer.Kit.Brush;
+
+namespace Packer.Kit;
+
+/// <summary>A bay in the evening, and the glasses that float in it.</summary>
+sealed class KelbrinSprites : GameSprites
+{
+    const string Glass = "M4 2 L12 74 Q16 97 34 98 L66 98 Q84 97 88 74 L96 2";
+
+    protected override string Game => "kelbrin";
+
+    protected override IEnumerable<Drawn> Sprites =>
+    [
+        new("cup", 960, 800, Front), new("cupback", 960, 800, c => c.Path(Glass + " Z", Plain(new SKColor(58, 42, 120, 120)))),
+        new("paper", 60, 40, c => c.DrawRect(4, 4, 92, 92, Plain(SKColors.White))),
+        new("arrows", 180, 120, c => c.Path("M38 22 L12 50 L38 78 M62 22 L88 50 L62 78", Plain(SKColors.White).Pen(13))),
+    ];
+
+    protected override IEnumerable<Drawn> Pictures => [new("sky", 540, 736, Sky), new("water", 512, 1024, Water), new("ground", 1024, 256, Ground)];
+
+    /// <summary>Clear glass with a rim, a shine and a glad face.</summary>
+    static void Front(SKCanvas canvas)
+    {
+        canvas.Path(Glass + " Z", Plain(new SKColor(190, 240, 255, 46)));
+        canvas.Path(Glass, Plain(new SKColor(255, 255, 255, 225)).Pen(3.4f));
+        canvas.Path("M15 16 L20 66", Plain(new SKColor(255, 255, 255, 150)).Pen(3.4f));
+        foreach (int side in new[] { -1, 1 })
+        {
+            canvas.DrawOval(50 + side * 15, 40, 5.2f, 8, Plain(SKColors.White));
+            canvas.DrawOval(50 + side * 14, 38, 3.2f, 5.4f, Plain(Hue("ink")));
+            canvas.DrawOval(50 + side * 13, 36, 1.1f, 1.8f, Plain(SKColors.White));
+            canvas.DrawOval(50 + side * 26, 51, 4.6f, 3.6f, Plain(Hue("pink", 0.85f)));
+        }
+        canvas.Path("M41 49 Q50 64 59 49 Z", Plain(Hue("red-dark")));
+        canvas.Path("M41 49 Q50 64 59 49 Z", Plain(SKColors.White).Pen(1.2f));
+    }
+
+    static void Sky(SKCanvas canvas)
+    {
+        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, 88),
+            [new SKColor(0x5b, 0x43, 0xb8), new SKColor(0x9a, 0x5f, 0xd0), new SKColor(0xf0, 0x86, 0xb6), new SKColor(0xff, 0xcf, 0x9c)], [0, 0.35f, 0.72f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(0, 0, 100, 100, shade);
+        canvas.DrawOval(72, 68, 15, 11, Plain(new SKColor(255, 240, 190, 70)));
+        canvas.DrawOval(72, 68, 10, 7.3f, Plain(new SKColor(255, 240, 190, 230)));
+        foreach ((float x, float y, float size) in new[] { (28f, 22f, 7f), (74f, 33f, 9f), (30f, 50f, 8f), (62f, 13f, 5f) })
+            foreach ((float dx, float r) in new[] { (-1f, 0.5f), (-0.3f, 0.75f), (0.5f, 0.6f), (1.1f, 0.4f) })
+                canvas.DrawOval(x + dx * size, y - r * size * 0.2f, r * size, r * size * 0.55f, Plain(new SKColor(255, 225, 245, 70)));
+        // Islands with palms before the sun.
+        canvas.Path("M14 84 Q28 70 46 84 Z", Plain(new SKColor(0x8d, 0x4f, 0xa8)));
+        canvas.Path("M52 84 Q74 74 100 84 Z", Plain(new SKColor(0xa9, 0x5c, 0xae)));
+        foreach ((float x, float y) in new[] { (28f, 77f), (33f, 77.5f) })
+        {
+            canvas.Path($"M{x} {y} q1 -4 2.5 -7", Plain(new SKColor(0x74, 0x3d, 0x94)).Pen(0.9f));
+            canvas.Path($"M{x + 2.5f} {y - 7} q-4 -2 -6 1.6 M{x + 2.5f} {y - 7} q3 -3 6 0.6 M{x + 2.5f} {y - 7} q-1 -4 -4 -4 M{x + 2.5f} {y - 7} q3 -1 4 3", Plain(new SKColor(0x74, 0x3d, 0x94)).Pen(1.1f));
+        }
+    }
+
+    /// <summary>Two waves wide, so that it can be laid side by side.</summary>
+    static void Water(SKCanvas canvas)
+    {
+        const string Wave = "M0 7 Q12.5 1 25 7 T50 7 T75 7 T100 7 ";
+        canvas.Path(Wave + "L100 100 L0 100 Z", Filled(new SKColor(80, 225, 215, 110), new SKColor(28, 96, 170, 190), 0, 60));
+        canvas.Path(Wave, Plain(new SKColor(255, 255, 255, 220)).Pen(1.4f));
+        canvas.Path("M10 22 q8 -3 16 0 M58 30 q8 -3 16 0 M28 42 q8 -3 16 0", Plain(new SKColor(255, 255, 255, 90)).Pen(1.2f));
+    }
+
+    static void Ground(SKCanvas canvas) => canvas.DrawRect(0, 0, 100, 100, Filled(new SKColor(0x37, 0xa8, 0xb8), new SKColor(0xe8, 0xc9, 0x90)));
+}
