@@ -33,6 +33,8 @@ public abstract class BasePanel : Component
 
     public void AutoReFresh(bool open) => _autoReFresh = open;
 
+    protected void SetShown(string name, bool isShown) => GetUIComponent<Component>(name).gameObject.SetActive(isShown);
+
     protected void FindComponent<T>() where T : Component => FindComponent<T>(gameObject);
 
     /// <summary>Files all widgets of a kind. A button is heard when it is the first thing filed under its name.</summary>

@@ -1,0 +1,28 @@
+namespace vuskVuduzUzizo.Scripts.UI;
+
+/// <summary>A screen from which bulbs fly to the top bar. Each is paid when it arrives.</summary>
+public abstract class BulbPanel : AdvertPanel
+{
+    int coming;
+
+    protected void SendBulbs(GameObject picture, Transform target, int count)
+    {
+        coming += count;
+        GameMgr.I.PlayFlyAni(picture, target.localPosition, count, 500, ReachBack, picture.transform.parent, target.parent);
+    }
+
+    public void ReachBack(int index)
+    {
+        if (this == null) return;
+        coming--;
+        GameDataMgr.Instance.Bulb++;
+        UIManager.Instance.ReFresh(UIDefine.TopBarPanel);
+    }
+
+    // Whoever leaves meanwhile has earned them all the same.
+    public override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (coming > 0) GameDataMgr.Instance.Bulb += coming;
+    }
+}
