@@ -19,11 +19,11 @@ public class TeaserDropTests : TeaserTest
         (37, "Boat", false, ["River", "River", "River", "River"]),
     ];
 
-    /// <summary>Template, what is let go, what it has to meet, where the latter counts (up and down, or sideways), and the seconds until they meet.</summary>
-    static readonly (int template, string item, string goal, bool upright, float seconds)[] moments =
+    /// <summary>Template, what is let go, what it has to meet, where the latter counts (up and down, or sideways), and the metres that it goes on until they meet.</summary>
+    static readonly (int template, string item, string goal, bool upright, float ahead)[] moments =
     [
-        (17, "Kiss", "Frog", true, 0.15f),
-        (25, "Cow", "Ufo", false, 0.65f),
+        (17, "Kiss", "Frog", true, 0.4f),
+        (25, "Cow", "Ufo", false, 1.65f),
         (33, "Crown", "Lion", false, 0),
         (41, "Elephant", "Seat", false, 0),
     ];
@@ -61,7 +61,7 @@ public class TeaserDropTests : TeaserTest
         var faults = new List<string>();
         foreach ((int template, string wrong, bool restarts, string[] right) in answers)
             Try(faults, template, restarts, () => Press(wrong), () => Array.ForEach(right, Press));
-        foreach ((int template, string item, string goal, bool upright, float seconds) in moments)
+        foreach ((int template, string item, string goal, bool upright, float ahead) in moments)
         {
             float Apart()
             {
@@ -71,13 +71,14 @@ public class TeaserDropTests : TeaserTest
             void LetGo(Func<float, bool> isNow)
             {
                 host.Step(10);
-                float last = Apart();
-                host.Step();
+                float last = Apart(), direction = 0;
                 Until("the moment", () =>
                 {
-                    float now = Apart(), then = now + (now - last) * 60 * seconds;
+                    float now = Apart();
+                    // Bodies rest in frames without a physics step.
+                    if (now != last) direction = Math.Sign(now - last);
                     last = now;
-                    return isNow(Math.Abs(then));
+                    return direction != 0 && isNow(Math.Abs(now + direction * ahead));
                 });
                 Tap();
             }
