@@ -88,10 +88,14 @@ public sealed partial class ScriptRuntime
         Expression body = Expression.Block([call],
             Expression.Assign(call, Expression.Call(begin, bridge)),
             Expression.TryFinally(Expression.Block(invoke.ReturnType, work), Expression.Call(call, nameof(ScriptCall.End), null)));
+        // Events come late, when their scripts have ended: then nobody hears them. Who wants an answer is told that there is none.
+        if (results == 0) body = Expression.IfThen(Expression.Call(typeof(ScriptRuntime), nameof(IsOpen), null, bridge), body);
         return Expression.Lambda<Func<Bridge, Delegate>>(Expression.Lambda(type, body, arguments), bridge).Compile();
 
         Expression Result(Type wanted, int place) => Expression.Call(call, nameof(ScriptCall.Result), [wanted], Expression.Constant(place));
     }
+
+    static bool IsOpen(Bridge bridge) => !bridge.value.runtime.disposed;
 
     static ScriptCall BeginBridge(Bridge bridge) => bridge.value.runtime.Begin(bridge.value);
 }

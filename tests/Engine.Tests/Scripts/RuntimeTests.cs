@@ -301,9 +301,13 @@ public sealed class RuntimeTests : IDisposable
         Assert.Null(scripts.globals.Get<object>("x"));
         Assert.Contains("another script runtime", Assert.Throws<ScriptException>(() => scripts.globals.Set("y", other.globals)).Message);
         other.SetGlobal("close", _ => { other.Dispose(); return 0; });
+        other.Run("function late() end");
+        (Action told, Func<int> asked) = (other.Global<Action>("late"), other.Global<Func<int>>("late"));
         other.Run("close()");
         Assert.True(other.disposed);
         Assert.Throws<ObjectDisposedException>(() => other.Run("return 1"));
+        Assert.Throws<ObjectDisposedException>(() => asked());
+        told();
         other.Dispose();
         other.Tick();
     }
