@@ -64,12 +64,17 @@ public class BuildingBlocksTests : ClientTest
         Guide guide = Guide.Instance;
         Transform red = guide.block1.transform;
         Vector3 start = red.position;
-        // Beside the thin plank; into the ground; off the screen. All faster than physics tells of a touch.
+        // Into the ground; into the other plank; off the screen. All faster than physics tells of a touch.
         foreach (Vector2 wrong in new[] { Finger(-2, -0.4f), Finger(1.2f, -3.2f), Finger(-1, 6) })
         {
             Drag(Finger(start.x, start.y + 0.2f), wrong);
             Assert.Equal(start, red.position);
         }
+        // A little too low it comes to lie on the ground.
+        Vector3 right = guide.blockpos1.position;
+        Drag(Finger(start.x, start.y), Finger(right.x + 1, right.y - 0.2f));
+        Assert.InRange(red.position.y, right.y - 0.15f, right.y + 0.25f);
+        Drag(Finger(red.position.x, red.position.y), Finger(start.x, start.y));
         Drag(Finger(start.x, start.y), Finger(guide.blockpos1.position.x + 0.2f, guide.blockpos1.position.y + 0.1f));
         Assert.Equal(guide.blockpos1.position, red.position);
         Assert.True(guide.isblock1Finish && guide.chooseBlock == guide.block2);

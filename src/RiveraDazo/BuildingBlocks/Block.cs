@@ -10,6 +10,9 @@ public class Block : Component
 {
     const int DropSound = 2;
 
+    /// <summary>A hand misses a little: a block that was let go so much too low comes to lie on the ground.</summary>
+    const float Forgiven = 0.4f, Lift = 0.05f;
+
     /// <summary>Marks a wrong place. (The name is fixed: "cuò" means wrong.)</summary>
     public GameObject cuo;
 
@@ -24,8 +27,11 @@ public class Block : Component
 
     static bool isPreparing => GameManager.Instance.state == E_GameState.prepare;
 
-    /// <summary>It overlaps nothing. Asked anew, since a quick hand lets go before a physics step has told of a touch.</summary>
-    public bool canMove => !Physics2D.Overlap(Probe2D.Box(shape.bounds.center, shape.bounds.size)).Any(other => other != shape && other.Overlaps(shape));
+    /// <summary>It overlaps nothing.</summary>
+    public bool canMove => !touched.Any();
+
+    /// <summary>Asked anew, since a quick hand lets go before a physics step has told of a touch.</summary>
+    IEnumerable<Collider2D> touched => Physics2D.Overlap(Probe2D.Box(shape.bounds.center, shape.bounds.size)).Where(other => other != shape && other.Overlaps(shape));
 
     public override void Start()
     {
@@ -42,6 +48,8 @@ public class Block : Component
 
     public void ChangePos()
     {
+        Vector3 dropped = transform.position;
+        for (float up = Lift; up <= Forgiven && !canMove && !touched.Any(other => other.TryGetComponent(out Block _)); up += Lift) transform.position = dropped + up * Vector3.up;
         if (!canMove || !IsInScreen())
         {
             transform.position = lastTrans;
