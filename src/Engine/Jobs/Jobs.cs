@@ -15,7 +15,7 @@ public static class Jobs
     static int open, threads, asleep, _workers = defaultWorkers;
 
     /// <summary>A frame's jobs follow each other closely, and waking a thread takes longer than many of them.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromMicroseconds(100);
+    static readonly TimeSpan patience = TimeSpan.FromMicroseconds(300);
 
     static int defaultWorkers => Math.Max(Environment.ProcessorCount - 1, 1);
 
@@ -95,7 +95,8 @@ public static class Jobs
             return;
         }
         ready.Add(job);
-        Wake(job.batches);
+        // Each wakes others in turn: that takes long, and the main thread has better things to do.
+        Wake(Math.Min(job.batches, 2));
         Monitor.PulseAll(gate);
     }
 
@@ -134,8 +135,13 @@ public static class Jobs
                 }
                 else asleep++;
             }
-            if (job is null) calls.Wait();
-            else TakePart(job);
+            if (job is not null) TakePart(job);
+            else
+            {
+                calls.Wait();
+                lock (gate)
+                    if (ready.Count > 0) Wake(Math.Min(ready[0].left, 2));
+            }
         }
     }
 

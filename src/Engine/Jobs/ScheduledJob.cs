@@ -11,7 +11,10 @@ abstract class ScheduledJob
     public int waitsFor;
     public List<ScheduledJob> followers;
     public volatile bool isDone;
-    int left, taken;
+
+    /// <summary>Batches that have not ended.</summary>
+    public int left;
+    int taken;
 
     public int batches => (count + batchSize - 1) / batchSize;
 

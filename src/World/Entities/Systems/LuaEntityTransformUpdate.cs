@@ -73,7 +73,7 @@ public class LuaEntityTransformUpdate : SystemBase
         if (!check.Holds("positions", job.positions, 3L * rows) || !check.Holds("stateMasks", job.states, rows)
             || !check.Holds("scales", job.scales, rows) || !check.Holds("pixelOffsets", job.hudWords, rows)) return dependOn;
         job.cameraMoved = job.view.HasMoved(ref lastCameraPosition, ref lastCameraRotation);
-        jobHandle = transformAccessArray.Schedule(job, dependOn);
+        jobHandle = transformAccessArray.Schedule(job, dependOn, batchSize: 512);
         LuaBarrierSystem.Take(jobHandle);
         return jobHandle;
     }
