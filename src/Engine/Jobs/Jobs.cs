@@ -95,7 +95,7 @@ public static class Jobs
             return;
         }
         ready.Add(job);
-        // Each wakes others in turn: that takes long, and the main thread has better things to do.
+        // Waking takes long, and the main thread has better things to do: who wakes calls the next.
         Wake(Math.Min(job.batches, 2));
         Monitor.PulseAll(gate);
     }

@@ -1,6 +1,6 @@
 namespace ZizedOzoziru.UiKit;
 
-/// <summary>The packages whose elements and pictures can be asked for now.</summary>
+/// <summary>The packages that are loaded: their elements and pictures can be asked for.</summary>
 public static class UiPackage
 {
     /// <param name="name">The file's path without its ending.</param>
