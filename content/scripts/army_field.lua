@@ -16,9 +16,9 @@ local MostArchers = 30
 -- hp, metres a second, size
 local raiders = { kip = { 1, 2.7, 1 }, toro = { 3, 2.2, 1.15 }, grum = { 16, 1.6, 1.6 } }
 
--- Each line comes at its second: how many of whom, and where; friends who want to join stand on yellow rings.
+-- Each line comes at its second: how many of whom, and where; friends who want to join wear the archers' shield over their heads.
 local levels = {
-  { archers = 3, { 0, 3, 'kip', 0 }, { 1, 3, 'friend', 4.6 }, { 5, 10, 'kip', -2 }, { 7, 3, 'friend', -4.6 }, { 11, 46, 'kip', 0 } },
+  { archers = 2, { 0, 2, 'kip', 0 }, { 1, 3, 'friend', 4.6 }, { 5, 8, 'kip', -2 }, { 7, 4, 'friend', -4.6 }, { 11, 85, 'kip', 0 } },
   { archers = 3, { 1, 4, 'friend', -4.6 }, { 4, 12, 'kip', 2 }, { 11, 3, 'friend', 4.6 }, { 14, 16, 'kip', -2 }, { 20, 5, 'toro', 2 }, { 22, 28, 'kip', 0 } },
   { archers = 4, { 1, 14, 'kip', 3 }, { 4, 4, 'friend', -4.6 }, { 10, 7, 'toro', -3 }, { 13, 4, 'friend', 4.6 }, { 20, 58, 'kip', 0 }, { 22, 7, 'toro', 0 } },
   { archers = 4, { 1, 4, 'friend', 4.6 }, { 5, 22, 'kip', 0 }, { 11, 4, 'friend', -4.6 }, { 13, 8, 'toro', 2 }, { 20, 1, 'grum', 0 }, { 22, 40, 'kip', 0 } },
@@ -79,7 +79,7 @@ function Field:fall(unit, all)
   for i, one in ipairs(all) do
     if one == unit then table.remove(all, i) break end
   end
-  unit.isDead, unit.wait = true, 1.4
+  unit.isDead, unit.wait, unit.slide = true, 1.4, all == self.enemies and 5 / unit.size or 0
   self:play(unit, Dead)
   table.insert(self.fallen, unit)
 end
@@ -107,7 +107,6 @@ function Field:begin(game)
   end
   Game.WarmPool('bolt', self.parts.arrow, 40)
   for i = 1, level.archers do self:recruit(i - (level.archers + 1) / 2, 0) end
-  self.parts.hint:SetActive(game.level == 1)
   self:count()
   return true
 end
@@ -117,11 +116,18 @@ function Field:count()
   self.parts.archers.text = tostring(#self.soldiers)
 end
 
+-- The hand shows to which side friends come by; nil takes it away.
+function Field:point(isRight)
+  self.parts.right:SetActive(isRight == true)
+  self.parts.left:SetActive(isRight == false)
+end
+
 -- The next lines of the level come out of the wood.
 function Field:send()
   local line = self.level[self.next]
   while line and self.time >= line[1] do
     local _, many, kind, x = unpack(line)
+    if kind == 'friend' and self.game.level == 1 then self:point(x > 0) end
     for i = 1, many do
       if kind == 'friend' then
         local unit = self:add('fenn', x + (i % 2 - 0.5) * 0.9, Far + i * 1.1, 180, 1, { 1.25, 1.15, 0.6 })
@@ -150,7 +156,7 @@ function Field:lead(seconds)
       local before = self.wanted
       local room = Side + 1 - min(#self.soldiers, Columns) / 2 * Gap
       self.wanted = max(-room, min(room, at - self.held))
-      if abs(self.wanted - before) > 0.01 then self.parts.hint:SetActive(false) end
+      if abs(self.wanted - before) > 0.01 then self:point(nil) end
     end
   else self.held = nil end
   self.x = self.x + max(-11 * seconds, min(11 * seconds, self.wanted - self.x))
@@ -204,6 +210,10 @@ function Field:hit()
       local target = shot.target
       if not target.isDead then
         target.hp, target.due = target.hp - 1, target.due - 1
+        -- The arrow throws him back.
+        target.z = target.z + 0.3 / target.size
+        self.parts.hits.transform.position = Vector3(target.x, Chest * target.size, target.z - 0.4)
+        self.parts.hits:Emit(6)
         if target.hp <= 0 then
           self:fall(target, self.enemies)
           self.parts.music:PlayUI('fall')
@@ -264,6 +274,7 @@ function Field:join(unit, index, seconds)
     end
   end
   if unit.z > -14 then return end
+  self:point(nil)
   table.remove(self.friends, index)
   self:remove(unit)
 end
@@ -276,7 +287,7 @@ function Field:decide()
     self:turn(unit, 180)
     self:play(unit, Stand)
   end
-  self.parts.hint:SetActive(false)
+  self:point(nil)
   self.parts.music:PlayUI(won and 'win' or 'lose')
   if won then self.parts.confetti:Play() end
   self.game:finish(won, won and 2 or 1.6)
@@ -291,6 +302,10 @@ function Field:Update()
   for i = #self.fallen, 1, -1 do
     local unit = self.fallen[i]
     unit.wait = unit.wait - seconds
+    if unit.slide > 0.1 then
+      unit.z, unit.slide = unit.z + unit.slide * seconds, unit.slide * max(0, 1 - 7 * seconds)
+      self:show(unit)
+    end
     if unit.wait <= 0 then
       table.remove(self.fallen, i)
       self:remove(unit)
