@@ -1,0 +1,3 @@
+namespace SeparateAnimals;
+
+public enum MoveState { Idle, Walk }
