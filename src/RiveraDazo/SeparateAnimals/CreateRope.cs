@@ -7,7 +7,8 @@ public static class CreateRope
     /// <param name="bend">To the line before, for the first piece of a line; otherwise 0.</param>
     readonly record struct Placement(Vector3 position, float angle, float bend);
 
-    static float LengthOf(Rope rope) => rope.SegmentsPrefabs[0].bounds.size.y * (1 + rope.overlapFactor);
+    /// <summary>Of one piece.</summary>
+    internal static float LengthOf(Rope rope) => rope.SegmentsPrefabs[0].bounds.size.y * (1 + rope.overlapFactor);
 
     static IEnumerable<Placement> Placements(Rope rope)
     {

@@ -27,6 +27,7 @@ public class DrawColliderLine : Component
     public Rope mRope;
     public LRRope mLeftRope, mRightRope;
     public int MaxRopeCount = 150;
+    public RefusedLine refused;
 
     [NotStored] public Vector3 upPoint;
     [NotStored] public List<Vector3> colliderPos = new();
@@ -69,6 +70,15 @@ public class DrawColliderLine : Component
 
     void ShowSmoothLine() => ShowLine(LineSmoother.SmoothLine(colliderPos.Count, colliderPos, Smoothness));
 
+    /// <summary>Shows in time that the rope does not reach.</summary>
+    void ShowLength()
+    {
+        float length = 0;
+        for (int i = 1; i < colliderPos.Count; i++) length += Vector3.Distance(colliderPos[i - 1], colliderPos[i]);
+        length += Vector3.Distance(colliderPos[0], Near().transform.position) + Vector3.Distance(colliderPos[^1], Far().transform.position);
+        _curLine.startColor = _curLine.endColor = length > MaxRopeCount * CreateRope.LengthOf(mRope) ? Palette.Get("red") : Color.white;
+    }
+
     public override void Update()
     {
         if (curLevelEnter.CurState == GameState.Draw)
@@ -97,6 +107,7 @@ public class DrawColliderLine : Component
         {
             colliderPos.Add(upPoint = touch);
             ShowLine(colliderPos);
+            ShowLength();
         }
         else if (Vector3.Distance(touch, upPoint) > LeastStep)
         {
@@ -107,15 +118,19 @@ public class DrawColliderLine : Component
             }
             colliderPos.Add(upPoint = touch);
             ShowSmoothLine();
+            ShowLength();
         }
     }
+
+    bool BeginsLeft() => colliderPos[0].x - leftC < rightC - colliderPos[0].x;
+    LRRope Near() => BeginsLeft() ? mLeftRope : mRightRope;
+    LRRope Far() => BeginsLeft() ? mRightRope : mLeftRope;
 
     void EndLine()
     {
         _Fail = false;
         if (isOverInterface || colliderPos.Count == 0) return;
-        bool beginsLeft = colliderPos[0].x - leftC < rightC - colliderPos[0].x;
-        (LRRope near, LRRope far) = beginsLeft ? (mLeftRope, mRightRope) : (mRightRope, mLeftRope);
+        (LRRope near, LRRope far) = (Near(), Far());
         colliderPos.Insert(0, near.transform.position);
         colliderPos.Add(far.transform.position);
         mRope.nodes = colliderPos;
@@ -130,6 +145,8 @@ public class DrawColliderLine : Component
     void Cancel(string reason)
     {
         Log.Info(reason);
+        refused.Show(colliderPos);
+        curLevelEnter.soundManager.PlayRefusal();
         Clear();
     }
 
@@ -141,6 +158,7 @@ public class DrawColliderLine : Component
         curLevelEnter.battleView.ShowDeadTime();
         curLevelEnter.HideTip();
         curLevelEnter.SetRenIdleOrWalk("walk");
+        curLevelEnter.soundManager.PlayRope();
     }
 
     public bool CheckLineTouchObstacle(Vector3 start, Vector3 end)

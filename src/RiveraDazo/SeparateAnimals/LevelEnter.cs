@@ -142,6 +142,7 @@ public class LevelEnter : Component
         smoke.transform.position = pos;
         smoke.GetComponent<BoneFigure>().PlayOn("animation");
         Destroy(smoke, SmokeSeconds);
+        soundManager.PlayBite();
     }
 
     public void SetRenIdleOrWalk(string animationName)

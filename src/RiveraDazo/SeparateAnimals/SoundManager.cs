@@ -2,12 +2,12 @@ using RiveraDazo.Kits;
 
 namespace SeparateAnimals;
 
-/// <summary>The meadow's music, and how a round ends.</summary>
+/// <summary>The meadow's music and sounds.</summary>
 public class SoundManager : FadingMusic
 {
     public static SoundManager Instance;
 
-    public SoundClip mBGM, mWin, mLose;
+    public SoundClip mBGM, mWin, mLose, rope, bite, refusal;
     public SoundSource mBGMSource, mOneShotSource;
 
     protected override SoundClip music => mBGM;
@@ -27,4 +27,7 @@ public class SoundManager : FadingMusic
 
     public void PlayWin() => mOneShotSource.PlayOnce(mWin);
     public void PlayLose() => mOneShotSource.PlayOnce(mLose);
+    public void PlayRope() => mOneShotSource.PlayOnce(rope);
+    public void PlayBite() => mOneShotSource.PlayOnce(bite);
+    public void PlayRefusal() => mOneShotSource.PlayOnce(refusal);
 }

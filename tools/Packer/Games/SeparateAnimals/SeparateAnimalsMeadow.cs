@@ -64,10 +64,9 @@ static class SeparateAnimalsMeadow
 
     static void Wood(SKCanvas c)
     {
-        c.DrawRect(0, 0, Width, 120, Plain(Mix("green", "green-dark", 0.45f)));
         (float x, float y, float size, string hue)[] trees =
         [
-            (60, 30, 104, "green"), (230, 6, 96, "teal"), (400, 14, 92, "green"), (570, 0, 98, "teal"), (740, 12, 94, "green"), (900, 4, 98, "teal"), (1040, 36, 104, "green"),
+            (60, 30, 104, "green"), (236, 10, 84, "teal"), (850, 8, 84, "teal"), (1030, 30, 104, "green"),
             (26, 196, 78, "teal"), (148, 232, 58, "green"), (1054, 200, 80, "green"), (930, 236, 58, "teal"),
         ];
         foreach ((float x, float y, float size, string hue) in trees) Tree(c, x, y, size, hue);
@@ -108,7 +107,7 @@ static class SeparateAnimalsMeadow
         {
             Board(pasture.Left, y - 6, pasture.Width, 13);
             Board(pasture.Left, y + 18, pasture.Width, 13);
-            for (float x = pasture.Left - 12; x < pasture.Right; x += 87.3f) Board(x, y - 26, 26, 70);
+            for (int i = 0; i <= 10; i++) Board(pasture.Left - 14 + i * (pasture.Width + 2) / 10, y - 26, 26, 70);
         }
     }
 }

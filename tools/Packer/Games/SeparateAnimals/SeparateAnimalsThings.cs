@@ -52,13 +52,13 @@ sealed class SeparateAnimalsThings : Generator
         string Part(string part, string sprite, float x, float y, float width, float height, int order, string more = "") =>
             Invariant($"{{name: {part}, at: [{x}, {y}, 0], components: [{{type: SpriteRenderer, sprite: {Sprites}{sprite}, drawing: Sliced, size: [{width}, {height}], sortingOrder: {order}}}]{more}}}");
 
-        (string ring, string face, string win, string loss) = animal.Kind switch
+        (string ring, string face, string win, string loss, string glad) = animal.Kind switch
         {
-            "attack" => ("hunter-ring", "hungry", "fooled", "full"),
-            "defense" => ("prey-ring", "worried", "glad", "worried"),
-            _ => ("farmer-ring", "calm", "glad", "calm"),
+            "attack" => ("hunter-ring", "hungry", "fooled", "full", "Loss"),
+            "defense" => ("prey-ring", "worried", "glad", "worried", "Win"),
+            _ => ("farmer-ring", "calm", "glad", "worried", "Win"),
         };
-        string faces = $$"""{type: {{Namespace}}AnimalFace, usual: {{Sprites}}{{face}}, atWin: {{Sprites}}{{win}}, atLoss: {{Sprites}}{{loss}}}""";
+        string faces = $$"""{type: {{Namespace}}AnimalFace, usual: {{Sprites}}{{face}}, atWin: {{Sprites}}{{win}}, atLoss: {{Sprites}}{{loss}}, hopsAt{{glad}}: true}""";
         string look = Invariant($$"""
             {name: face, at: [0, -0.04, 0], components: [{type: SpriteRenderer, sprite: {{Sprites}}{{face}}, drawing: Sliced, size: [0.78, 0.585], sortingOrder: 5}, {{faces}}]}
             """);
@@ -78,12 +78,13 @@ sealed class SeparateAnimalsThings : Generator
             name: {{animal.Name}}
             layer: {{layer}}
             components:
-              - {type: CircleCollider2D, radius: 0.4, friction: 0.1}
+              - {type: CircleCollider2D, radius: 0.46, friction: 0.1}
               - {type: Body2D, mass: 4, drag: 6, gravityScale: 0, freeze: RotationZ}
               - {type: {{Namespace}}{{type}}}
             children:
               - name: Spine
-                at: [0, -0.4, 0]
+                at: [0, -0.45, 0]
+                scale: [1.2, 1.2, 1]
                 {{parts.ReplaceLineEndings("\n").Replace("\n", "\n    ")}}
 
             """;
