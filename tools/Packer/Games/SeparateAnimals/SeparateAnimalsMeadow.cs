@@ -3,13 +3,13 @@ using static Packer.Kit.Brush;
 
 namespace Packer.Kit;
 
-/// <summary>The pasture behind its fence, between a wood and a pond. Its pixels are those of the screen.</summary>
+/// <summary>The pasture behind its fence, between a wood and the farm. Its pixels are those of the screen.</summary>
 static class SeparateAnimalsMeadow
 {
     const int Width = 1080, Height = 1944;
 
     /// <summary>The fence, around all that may be drawn on.</summary>
-    static readonly SKRect pasture = new(92, 372, 988, 1604);
+    static readonly SKRect pasture = new(92, 372, 988, 1490);
 
     public static void Paint(SKCanvas c)
     {
@@ -19,22 +19,23 @@ static class SeparateAnimalsMeadow
         c.Save();
         using (var round = new SKRoundRect(pasture, 46)) c.ClipRoundRect(round, SKClipOperation.Intersect, true);
         // Mown in stripes.
-        for (int i = 0; i < 7; i += 2) c.DrawRect(pasture.Left, pasture.Top + i * 176, pasture.Width, 176, Plain(Mix("lime", "lime-light", 0.3f)));
+        for (int i = 0; i < 7; i += 2) c.DrawRect(pasture.Left, pasture.Top + i * 160, pasture.Width, 160, Plain(Mix("lime", "lime-light", 0.3f)));
         c.Restore();
         for (int i = 0; i < 46; i++)
         {
-            float x = pasture.Left + 50 + i * 379 % 800, y = pasture.Top + 50 + i * 617 % 1140;
+            float x = pasture.Left + 50 + i * 379 % 800, y = pasture.Top + 50 + i * 617 % 1020;
             if (i % 4 == 0) Flower(c, x, y, i % 8 == 0 ? "white" : "yellow-light");
             else Tuft(c, x, y, Mix("green", "lime", 0.5f));
         }
         Wood(c);
         Pond(c);
+        Barn(c);
         Fence(c);
     }
 
     static void Patches(SKCanvas c)
     {
-        for (int i = 0; i < 60; i++) Tuft(c, 20 + i * 457 % 1050, 1640 + i * 173 % 290, Mix("green", "green-dark", 0.35f));
+        for (int i = 0; i < 60; i++) Tuft(c, 20 + i * 457 % 1050, 1560 + i * 173 % 370, Mix("green", "green-dark", 0.35f));
         for (int i = 0; i < 26; i++) Tuft(c, i % 2 == 0 ? 30 : 1048, 420 + i * 46, Mix("green", "green-dark", 0.35f));
     }
 
@@ -74,17 +75,46 @@ static class SeparateAnimalsMeadow
 
     static void Pond(SKCanvas c)
     {
-        const string shore = "M250 1790 Q300 1706 520 1716 Q760 1690 830 1790 Q860 1890 560 1896 Q240 1900 250 1790 Z";
+        const string shore = "M70 1730 Q110 1620 320 1636 Q540 1610 560 1730 Q580 1850 330 1850 Q60 1860 70 1730 Z";
         c.Path(shore, Plain(Mix("yellow-light", "orange-light", 0.4f)).Pen(30));
-        c.Path(shore, Filled(Hue("sky-light"), Hue("sky"), 1700, 1900));
-        c.Path("M360 1776 Q390 1764 420 1776 M600 1836 Q640 1822 680 1836 M470 1852 Q500 1842 530 1852", Plain(SKColors.White.WithAlpha(190)).Pen(8));
-        foreach ((float x, float y) in new[] { (660f, 1764f), (716f, 1790f), (340f, 1822f) })
+        c.Path(shore, Filled(Hue("sky-light"), Hue("sky"), 1630, 1850));
+        c.Path("M150 1706 Q180 1694 210 1706 M390 1780 Q430 1766 470 1780 M230 1800 Q260 1790 290 1800", Plain(SKColors.White.WithAlpha(190)).Pen(8));
+        foreach ((float x, float y) in new[] { (400f, 1694f), (456f, 1722f), (140f, 1768f) })
         {
             c.DrawOval(x, y, 32, 17, Plain(Hue("green-dark")));
             c.DrawOval(x, y - 2, 27, 13, Plain(Hue("green")));
         }
-        Flower(c, 664, 1754, "pink-light");
-        foreach ((float x, float size, string hue) in new[] { (70f, 74f, "green"), (178f, 46f, "teal"), (1010f, 78f, "teal"), (900f, 48f, "green") }) Tree(c, x, 1800, size, hue);
+        Flower(c, 404, 1684, "pink-light");
+        Duck(c, 290, 1728);
+        foreach ((float x, float size, string hue) in new[] { (20f, 60f, "teal"), (604f, 44f, "green"), (1050f, 70f, "teal") }) Tree(c, x, 1850, size, hue);
+    }
+
+    static void Duck(SKCanvas c, float x, float y)
+    {
+        c.Save();
+        c.Translate(x, y);
+        const string duck = "M-34 -6 Q-30 22 4 22 Q36 22 34 -4 Q50 -34 26 -42 Q2 -44 6 -14 Q-12 -6 -34 -6 Z";
+        c.Path(duck, Plain(Hue("yellow-dark")).Pen(8));
+        c.Path(duck, Plain(Hue("yellow")));
+        c.Path("M42 -28 L60 -22 L43 -16 Z", Plain(Hue("orange")).Pen(4));
+        c.DrawCircle(28, -26, 4.5f, Plain(Hue("ink")));
+        c.Restore();
+    }
+
+    static void Barn(SKCanvas c)
+    {
+        c.DrawOval(820, 1842, 190, 26, Plain(Hue("green-dark", 0.4f)));
+        const string front = "M660 1840 V1680 L720 1590 L820 1540 L920 1590 L980 1680 V1840 Z";
+        c.Path(front, Plain(Hue("red-dark")).Pen(14));
+        c.Path(front, Filled(Mix("red", "orange", 0.25f), Hue("red"), 1540, 1840));
+        c.Path("M720 1700 V1840 M920 1700 V1840", Plain(Hue("red-dark", 0.45f)).Pen(5));
+        SKPaint trim = Plain(Hue("cream")).Pen(15);
+        c.Path("M646 1690 L714 1586 L820 1532 L926 1586 L994 1690", Plain(Hue("brown-dark")).Pen(36));
+        c.Path("M646 1690 L714 1586 L820 1532 L926 1586 L994 1690", Plain(Mix("brown", "orange", 0.25f)).Pen(24));
+        c.DrawRect(752, 1716, 136, 124, Plain(Hue("brown-dark")));
+        c.Path("M752 1840 V1716 H888 V1840 M756 1720 L884 1836 M884 1720 L756 1836", trim);
+        c.DrawCircle(820, 1640, 28, Plain(Hue("brown-dark")));
+        c.DrawCircle(820, 1640, 28, trim);
     }
 
     static void Fence(SKCanvas c)
