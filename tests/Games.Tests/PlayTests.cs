@@ -167,6 +167,7 @@ public class PlayTests : ClientTest
 
     [Theory]
     [InlineData("sample", "level99.asset")]
+    [InlineData("separateanimals", "lv99json.json")]
     [InlineData("armyshooter", null)]
     [InlineData("echo", null)]
     [InlineData("diceman", null)]

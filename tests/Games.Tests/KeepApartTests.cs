@@ -1,0 +1,130 @@
+using SeparateAnimals;
+using vusk;
+
+namespace Games.Tests;
+
+public class KeepApartTests : ClientTest
+{
+    readonly LevelEnter level;
+    readonly DrawColliderLine line;
+
+    /// <summary>Two tigers on the left, two pigs on the right.</summary>
+    public KeepApartTests()
+    {
+        scripts.Run("require('hub').play('separateanimals', 2)");
+        Until("the animals", () => FindObjects<BaseAnimal>().Length == 4);
+        host.Step(2);
+        (level, line) = (FindObject<LevelEnter>(), FindObject<DrawColliderLine>());
+    }
+
+    static GameObject Wall(Vector2 at, Vector2 size)
+    {
+        var wall = new GameObject("rope") { layer = Layers.Number(GameLayer.Line) };
+        wall.AddComponent<BoxCollider2D>().size = size;
+        wall.transform.position = at;
+        return wall;
+    }
+
+    [Fact]
+    public void Each_hunter_takes_prey_of_its_own_and_none_sees_through_the_rope()
+    {
+        AttackAnimal[] hunters = FindObjects<AttackAnimal>();
+        DefenseAnimal[] prey = FindObjects<DefenseAnimal>();
+        GameObject wall = Wall(Vector2.zero, new Vector2(0.1f, 9));
+        line.StartAttack();
+        host.Step(10);
+        Assert.DoesNotContain(hunters, h => h.IsAttacking());
+
+        DestroyNow(wall);
+        host.Step(2);
+        Assert.All(hunters, h => Assert.True(h.IsAttacking()));
+        Assert.All(prey, p => Assert.True(p.hasbeChoose));
+        host.StepSeconds(2);
+        Assert.All(FindObjects<BaseAnimal>(), a => Assert.True(a.isDead));
+
+        // Where they died, all of them stand on one side of no rope at all.
+        Assert.False(line.checkArea2());
+        level.ReSet();
+        host.Step();
+        Assert.All(FindObjects<BaseAnimal>(), a => Assert.True(!a.isDead && (Vector2)a.transform.position == a.StartPos && a.GetComponent<Body2D>().simulated));
+        Assert.DoesNotContain(prey, p => p.hasbeChoose);
+    }
+
+    [Fact]
+    public void Rope_on_seven_sides_leaves_a_way_out()
+    {
+        BaseAnimal animal = FindObjects<BaseAnimal>()[0];
+        // A ring of pieces; the last one closes it.
+        for (int i = 0; i < 8; i++)
+        {
+            Assert.False(animal.checkBeContain());
+            (float sin, float cos) = MathF.SinCos(i * MathF.PI / 4);
+            Wall((Vector2)animal.transform.position + new Vector2(cos, sin) * 0.5f, new Vector2(0.1f, 0.1f));
+        }
+        Assert.True(animal.checkBeContain());
+    }
+
+    [Theory]
+    [InlineData(LineOverflowMode.Round, 3)]
+    [InlineData(LineOverflowMode.Shrink, 3)]
+    [InlineData(LineOverflowMode.Extend, 4)]
+    public void The_rope_has_whole_pieces(LineOverflowMode mode, int count)
+    {
+        Rope rope = FindObject<Rope>();
+        float length = rope.SegmentsPrefabs[0].bounds.size.y / 0.3f;
+        rope.OverflowMode = mode;
+        rope.nodes = [Vector3.zero, Vector3.zero, new Vector3(length, 0, 0)];
+        Assert.Equal(count, rope.calcuteRope().Count);
+    }
+
+    [Fact]
+    public void A_bend_is_measured_the_short_way_and_both_ends_hang_on_their_posts()
+    {
+        Rope rope = FindObject<Rope>();
+        (rope.useBendLimit, rope.bendLimit) = (true, 30);
+        Vector3 Way(float degrees) => new Vector3(MathF.Cos(degrees * Maths.ToRadians), MathF.Sin(degrees * Maths.ToRadians), 0) * 0.45f;
+        rope.nodes = [Vector3.zero, Way(170), Way(170) + Way(-170)];
+        rope.UpdateRope();
+        HingeJoint2D[] hinges = rope.GetComponentsInChildren<HingeJoint2D>();
+        // Three pieces a line: four inner hinges from the second piece on, the bend at the fourth, and the ends.
+        Assert.Equal([0, 0, 20, 0, 0], hinges.Where(h => h.useLimits).Select(h => MathF.Round((h.least + h.most) / 2)));
+        // It runs to the left, so it begins at the right post.
+        Assert.Equal(rope.mRightRope.getConnectRig(), hinges[0].connectedBody);
+        Assert.Equal(rope.mLeftRope.getConnectRig(), hinges[^1].connectedBody);
+    }
+
+    [Fact]
+    public void Buttons_and_countdown()
+    {
+        BattleView view = level.battleView;
+        view.UpdateDeadTime(4.7f, 5);
+        Assert.Equal("1", view.Text_DeadTime.text);
+        Assert.Equal(0.06f, view.DeadTime.GetComponent<Image>().fillAmount, 0.001f);
+        view.UpdateDeadTime(5, 5);
+        Assert.Equal("0", view.Text_DeadTime.text);
+
+        SeparateAnimalsEnter game = SeparateAnimalsEnter.Instance;
+        game.Pause();
+        view.Btn_Home.onClick.Invoke();
+        view.Btn_ReSet.onClick.Invoke();
+        Assert.Equal(GAME_STATE.PAUSE, game.State());
+        game.Resume();
+        // Whoever goes home while the countdown runs has lost, and hears of no other result.
+        level.CurState = GameState.Calculate;
+        view.Btn_Home.onClick.Invoke();
+        Assert.Equal((GAME_STATE.FINISH, GameState.Over), (game.State(), level.CurState));
+    }
+
+    [Fact]
+    public void Layers_are_as_before_also_after_two_openings_in_a_row()
+    {
+        int surface = Layers.Number(GameLayer.DrawHit), rope = Layers.Number(GameLayer.Line);
+        SeparateAnimalsEnter game = SeparateAnimalsEnter.Instance;
+        game.Open(1, game.loader, game.messager);
+        Assert.False(Physics2D.LayersTouch(surface, rope) || Physics2D.LayersTouch(rope, rope));
+        host.Step(3);
+        Assert.Single(FindObjects<LevelEnter>());
+        game.Close();
+        Assert.True(Physics2D.LayersTouch(surface, rope) && Physics2D.LayersTouch(rope, rope));
+    }
+}
