@@ -10,7 +10,12 @@ public class AttackAnimal : BaseAnimal
     [NotStored] public bool canAtttack;
     DefenseAnimal mDefense;
 
-    public void CanAttack() => canAtttack = true;
+    public void CanAttack()
+    {
+        canAtttack = true;
+        if (!isDead) mSpine.transform.PunchScale(new Vector3(0.25f, 0.25f, 0), 0.4f);
+    }
+
     public bool IsAttacking() => canAtttack && mDefense != null;
 
     public override void OnUpdate()

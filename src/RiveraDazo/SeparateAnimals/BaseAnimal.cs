@@ -20,6 +20,7 @@ public abstract class BaseAnimal : Component
     protected Body2D mRig;
     protected BoneFigure mSpine;
     CircleCollider2D shape;
+    Tween complaint;
 
     public override void Start()
     {
@@ -57,6 +58,12 @@ public abstract class BaseAnimal : Component
         isDead = !alive;
         mSpine.gameObject.SetActive(alive);
         shape.enabled = mRig.simulated = alive;
+    }
+
+    /// <summary>A stroke ran into it.</summary>
+    public void Complain()
+    {
+        if (complaint is null || complaint.isEnded) complaint = mSpine.transform.PunchRotation(new Vector3(0, 0, 12), 0.4f);
     }
 
     /// <summary>Whether rope lies against it on all sides.</summary>

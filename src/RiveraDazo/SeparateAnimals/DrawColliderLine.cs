@@ -168,6 +168,7 @@ public class DrawColliderLine : Component
         Collider2D[] hit = Physics2D.Overlap(box, GameLayer.Things);
         if (hit.Length == 0) return false;
         Log.Info("hit==  " + hit[0].name);
+        if (hit[0].GetComponent<BaseAnimal>().Exists(out BaseAnimal animal)) animal.Complain();
         return true;
     }
 
@@ -197,6 +198,7 @@ public class DrawColliderLine : Component
     public void StartAttack()
     {
         foreach (AttackAnimal hunter in Hunters()) hunter.CanAttack();
+        curLevelEnter.soundManager.PlayRoar();
     }
 
     public void CheckAtkOver()

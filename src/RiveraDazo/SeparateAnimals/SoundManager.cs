@@ -7,7 +7,7 @@ public class SoundManager : FadingMusic
 {
     public static SoundManager Instance;
 
-    public SoundClip mBGM, mWin, mLose, rope, bite, refusal;
+    public SoundClip mBGM, mWin, mLose, rope, roar, bite, refusal;
     public SoundSource mBGMSource, mOneShotSource;
 
     protected override SoundClip music => mBGM;
@@ -28,6 +28,7 @@ public class SoundManager : FadingMusic
     public void PlayWin() => mOneShotSource.PlayOnce(mWin);
     public void PlayLose() => mOneShotSource.PlayOnce(mLose);
     public void PlayRope() => mOneShotSource.PlayOnce(rope);
+    public void PlayRoar() => mOneShotSource.PlayOnce(roar);
     public void PlayBite() => mOneShotSource.PlayOnce(bite);
     public void PlayRefusal() => mOneShotSource.PlayOnce(refusal);
 }

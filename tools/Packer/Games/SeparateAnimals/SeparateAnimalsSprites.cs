@@ -25,9 +25,9 @@ sealed class SeparateAnimalsSprites : GameSprites
         Piece("hunter-ring", 160, 80, c => Ring(c, "red")), Piece("prey-ring", 160, 80, c => Ring(c, "sky")), Piece("farmer-ring", 160, 80, c => c.DrawOval(80, 40, 64, 28, Plain(Hue("green-dark", 0.4f)))),
         Piece("strand", 24, 36, Strand), Piece("post", 150, 150, Post), Piece("tip", 120, 120, Tip),
         Piece("puff", 120, 120, Puff), Piece("win", 300, 300, Win), Piece("lose", 300, 300, Lose),
-        Piece("line", 360, 90, c => Hedge(c, "M45 45 L315 45", 360, 90)),
-        .. SeparateAnimalsThings.Arcs.Select(a => Piece(a.Name, 360, 360, c => Hedge(c, Arc(a.Degrees), 360, 360))),
-        Piece("circle", 200, 200, Boulder), Piece("triangles", 220, 200, Hay),
+        Piece("line", 360, 90, c => Hedge(c, "M45 45 L315 45")),
+        .. SeparateAnimalsThings.Arcs.Select(a => Piece(a.Name, SeparateAnimalsThings.ArcSize, SeparateAnimalsThings.ArcSize, c => Hedge(c, Arc(a.Degrees)))),
+        Piece("circle", 200, 200, Boulder), Piece("triangles", 220, 200, Bush),
     ];
 
     protected override IEnumerable<Drawn> Pictures => [Piece("meadow", 1080, 1944, SeparateAnimalsMeadow.Paint), Piece("cord", 32, 32, Cord)];
@@ -365,13 +365,13 @@ sealed class SeparateAnimalsSprites : GameSprites
 
     static string Arc(float degrees)
     {
-        const float Radius = SeparateAnimalsThings.ArcRadius * Metre;
+        const float Radius = SeparateAnimalsThings.ArcRadius * Metre, Middle = SeparateAnimalsThings.ArcSize / 2f;
         (float sin, float cos) = MathF.SinCos(degrees / 2 * MathF.PI / 180);
-        return FormattableString.Invariant($"M{180 - sin * Radius} {180 - cos * Radius} A{Radius} {Radius} 0 {(degrees > 180 ? 1 : 0)} 1 {180 + sin * Radius} {180 - cos * Radius}");
+        return FormattableString.Invariant($"M{Middle - sin * Radius} {Middle - cos * Radius} A{Radius} {Radius} 0 {(degrees > 180 ? 1 : 0)} 1 {Middle + sin * Radius} {Middle - cos * Radius}");
     }
 
     /// <summary>A hedge along a line, with leaves and a few flowers.</summary>
-    static void Hedge(SKCanvas c, string line, int width, int height)
+    static void Hedge(SKCanvas c, string line)
     {
         const float Thick = SeparateAnimalsThings.Thickness * Metre;
         using SKPath path = SKPath.ParseSvgPathData(line);
@@ -400,12 +400,21 @@ sealed class SeparateAnimalsSprites : GameSprites
         c.Path("M30 150 Q60 190 120 186 Q90 166 74 172 Q56 150 30 150 Z", Plain(Mix("green", "lime", 0.4f)));
     }
 
-    static void Hay(SKCanvas c)
+    /// <summary>A three-cornered bush, which may be turned.</summary>
+    static void Bush(SKCanvas c)
     {
-        const string heap = "M110 16 L206 186 L14 186 Z";
-        c.Path(heap, Plain(Hue("orange-dark")).Pen(20));
-        c.Path(heap, Filled(Hue("yellow-light"), Hue("yellow"), 10, 190).Pen(7));
-        c.Path(heap, Filled(Hue("yellow-light"), Hue("yellow"), 10, 190));
-        c.Path("M106 50 L86 92 M122 66 L134 100 M80 120 L64 152 M112 112 L108 150 M146 124 L164 156 M128 160 L134 178 M88 162 L82 178", Plain(Hue("orange")).Pen(6));
+        const string shape = "M110 28 L194 172 L26 172 Z";
+        c.Path(shape, Plain(Hue("green-dark")).Pen(42));
+        c.Path(shape, Plain(Mix("green", "green-dark", 0.35f)).Pen(32));
+        c.Path(shape, Plain(Mix("green", "green-dark", 0.35f)));
+        for (int row = 0; row < 8; row++)
+            for (int i = 0; i <= row; i++)
+            {
+                float x = 110 + (i - row / 2f) * 23, y = 24 + row * 21;
+                c.DrawCircle(x, y, 12, Plain(Mix("green", "lime", (i + row) % 2 == 0 ? 0.35f : 0.65f)));
+                if ((i * 3 + row * 2) % 7 != 3) continue;
+                c.DrawCircle(x, y, 6.5f, Plain(SKColors.White));
+                c.DrawCircle(x, y, 2.6f, Plain(Hue("yellow")));
+            }
     }
 }

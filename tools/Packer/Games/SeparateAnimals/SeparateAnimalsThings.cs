@@ -13,7 +13,10 @@ sealed class SeparateAnimalsThings : Generator
     const string Folder = "riveradazo/separateanimals/", Sprites = Folder + "sprites.png$", Namespace = "SeparateAnimals.";
 
     /// <summary>Of hedges, in metres.</summary>
-    public const float Thickness = 0.36f, ArcRadius = 1.1f;
+    public const float Thickness = 0.36f, ArcRadius = 1.2f;
+
+    /// <summary>Pixels of a bow's picture.</summary>
+    public const int ArcSize = 400;
 
     public sealed record Animal(string Name, string Kind, string Fur, string Belly);
     public sealed record Bow(string Name, float Degrees);
@@ -35,7 +38,7 @@ sealed class SeparateAnimalsThings : Generator
             yield return Text("art/prefabs/" + (animal.Kind == "" ? "" : animal.Kind + "/") + animal.Name.ToLowerInvariant() + ".prefab", Template(animal));
 
         yield return Obstacle("line", 360, 90, Invariant($"BoxCollider2D, size: [{2 + Thickness * 0.8f}, {Thickness}]"));
-        foreach (Bow arc in Arcs) yield return Obstacle(arc.Name, 360, 360, "PolygonCollider2D, paths: [{points: [" + Around(arc.Degrees) + "]}]");
+        foreach (Bow arc in Arcs) yield return Obstacle(arc.Name, ArcSize, ArcSize, "PolygonCollider2D, paths: [{points: [" + Around(arc.Degrees) + "]}]");
         yield return Obstacle("circle", 200, 200, "CircleCollider2D, radius: 0.71");
         yield return Obstacle("triangles", 220, 200, "PolygonCollider2D, paths: [{points: [[0, 0.7], [0.8, -0.7], [-0.8, -0.7]]}]");
 
