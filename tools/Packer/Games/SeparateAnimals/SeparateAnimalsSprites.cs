@@ -23,7 +23,7 @@ sealed class SeparateAnimalsSprites : GameSprites
         Piece("hungry", 160, 120, Hungry), Piece("fooled", 160, 120, Fooled), Piece("full", 160, 120, Full),
         Piece("worried", 160, 120, Worried), Piece("glad", 160, 120, Glad), Piece("calm", 160, 120, Calm),
         Piece("hunter-ring", 160, 80, c => Ring(c, "red")), Piece("prey-ring", 160, 80, c => Ring(c, "sky")), Piece("farmer-ring", 160, 80, c => c.DrawOval(80, 40, 64, 28, Plain(Hue("green-dark", 0.4f)))),
-        Piece("strand", 24, 36, Strand), Piece("post", 150, 150, Post), Piece("tip", 120, 120, Tip),
+        Piece("strand", 24, 36, Strand), Piece("post", 150, 150, Post), Piece("eye", 60, 84, Eye), Piece("tip", 120, 120, Tip),
         Piece("puff", 120, 120, Puff), Piece("win", 300, 300, Win), Piece("lose", 300, 300, Lose),
         Piece("line", 360, 90, c => Hedge(c, "M45 45 L315 45")),
         .. SeparateAnimalsThings.Arcs.Select(a => Piece(a.Name, SeparateAnimalsThings.ArcSize, SeparateAnimalsThings.ArcSize, c => Hedge(c, Arc(a.Degrees)))),
@@ -326,6 +326,14 @@ sealed class SeparateAnimalsSprites : GameSprites
         }
         c.DrawCircle(75, 75, 17, Plain(Hue("red-dark")));
         c.DrawCircle(75, 73, 12, Plain(Hue("red")));
+    }
+
+    /// <summary>Through it the rope comes onto the meadow.</summary>
+    static void Eye(SKCanvas c)
+    {
+        c.DrawRoundRect(6, 4, 48, 76, 20, 20, Plain(Hue("brown-dark")));
+        c.DrawRoundRect(11, 9, 38, 66, 16, 16, Filled(Mix("orange-light", "cream", 0.35f), Mix("orange-light", "brown-light", 0.6f), 0, 84));
+        c.DrawOval(30, 42, 11, 14, Plain(Hue("brown-dark")));
     }
 
     static void Tip(SKCanvas c)
