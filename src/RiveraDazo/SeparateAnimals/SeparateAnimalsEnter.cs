@@ -34,14 +34,14 @@ public class SeparateAnimalsEnter : GameEntry<SeparateAnimalsEnter>
     {
         // One that was not closed must not take its own settings for the client's.
         RestoreLayers();
-        Part(GameLayer.Line, GameLayer.Line);
-        Part(GameLayer.DrawHit, GameLayer.Attack);
-        Part(GameLayer.DrawHit, GameLayer.Defense);
-        Part(GameLayer.DrawHit, GameLayer.Line);
+        Separate(GameLayer.Line, GameLayer.Line);
+        Separate(GameLayer.DrawHit, GameLayer.Attack);
+        Separate(GameLayer.DrawHit, GameLayer.Defense);
+        Separate(GameLayer.DrawHit, GameLayer.Line);
         base.Open(levelId, loader, messager);
     }
 
-    void Part(string a, string b) => mIgnoreLayerList.Add(new CollisionItem(Layers.Number(a), Layers.Number(b), true));
+    void Separate(string a, string b) => mIgnoreLayerList.Add(new CollisionItem(Layers.Number(a), Layers.Number(b), true));
 
     void RestoreLayers()
     {

@@ -24,7 +24,7 @@ sealed class SeparateAnimalsSprites : GameSprites
         Piece("worried", 160, 120, Worried), Piece("glad", 160, 120, Glad), Piece("calm", 160, 120, Calm),
         Piece("hunter-ring", 160, 80, c => Ring(c, "red")), Piece("prey-ring", 160, 80, c => Ring(c, "sky")), Piece("farmer-ring", 160, 80, c => c.DrawOval(80, 40, 64, 28, Plain(Hue("green-dark", 0.4f)))),
         Piece("strand", 24, 36, Strand), Piece("post", 150, 150, Post), Piece("eye", 60, 84, Eye), Piece("tip", 120, 120, Tip),
-        Piece("puff", 120, 120, Puff), Piece("win", 300, 300, Win), Piece("lose", 300, 300, Lose),
+        Piece("puff", 120, 120, Puff), Piece("bone", 124, 60, Bone), Piece("win", 300, 300, Win), Piece("lose", 300, 300, Lose),
         Piece("line", 360, 90, c => Hedge(c, "M45 45 L315 45")),
         .. SeparateAnimalsThings.Arcs.Select(a => Piece(a.Name, SeparateAnimalsThings.ArcSize, SeparateAnimalsThings.ArcSize, c => Hedge(c, Arc(a.Degrees)))),
         Piece("circle", 200, 200, Boulder), Piece("triangles", 220, 200, Bush),
@@ -347,6 +347,18 @@ sealed class SeparateAnimalsSprites : GameSprites
     {
         foreach ((float x, float y, float size) in new[] { (40f, 66f, 26f), (62f, 44f, 28f), (82f, 66f, 25f), (60f, 76f, 26f) })
             c.DrawCircle(x, y, size, Filled(SKColors.White, Mix("cream", "grey", 0.4f), 20, 110));
+    }
+
+    static void Bone(SKCanvas c)
+    {
+        void Shape(float more, SKPaint paint)
+        {
+            foreach (float x in new[] { 20f, 104f })
+                foreach (float y in new[] { 19f, 41f }) c.DrawCircle(x, y, 12 + more, paint);
+            c.DrawRect(18, 21 - more, 88, 18 + more * 2, paint);
+        }
+        Shape(4, Plain(Mix("brown", "slate", 0.5f)));
+        Shape(0, Plain(Hue("cream")));
     }
 
     static void Badge(SKCanvas c, string hue, string shape)
