@@ -215,8 +215,17 @@ public class DrawColliderLine : Component
     public void CheckSuccess()
     {
         bool result = !checkBeContain() && checkArea2();
+        if (!result) CountSaved();
         curLevelEnter.GameOver(result);
         curLevelEnter.battleView.ShowResault(result);
+    }
+
+    /// <summary>For the card at the end. Where nobody was eaten, it would look like a win.</summary>
+    void CountSaved()
+    {
+        DefenseAnimal[] prey = Prey();
+        int saved = prey.Count(a => !a.isDead);
+        if (saved < prey.Length) (SeparateAnimalsEnter.Instance.reached, SeparateAnimalsEnter.Instance.goal) = (saved, prey.Length);
     }
 
     public bool checkBeContain() => Array.Exists(Hunters(), a => a.checkBeContain()) || Array.Exists(Prey(), a => a.checkBeContain());
