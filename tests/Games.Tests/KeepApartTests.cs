@@ -64,23 +64,17 @@ public class KeepApartTests : ClientTest
         Assert.True(animal.checkBeContain());
     }
 
-    [Theory]
-    [InlineData(LineOverflowMode.Round, 3)]
-    [InlineData(LineOverflowMode.Shrink, 3)]
-    [InlineData(LineOverflowMode.Extend, 4)]
-    public void The_rope_has_whole_pieces(LineOverflowMode mode, int count)
-    {
-        Rope rope = FindObject<Rope>();
-        float length = rope.SegmentsPrefabs[0].bounds.size.y / 0.3f;
-        rope.OverflowMode = mode;
-        rope.nodes = [Vector3.zero, Vector3.zero, new Vector3(length, 0, 0)];
-        Assert.Equal(count, rope.calcuteRope().Count);
-    }
-
     [Fact]
-    public void A_bend_is_measured_the_short_way_and_both_ends_hang_on_their_posts()
+    public void The_rope_has_whole_pieces_bends_the_short_way_and_hangs_on_both_posts()
     {
         Rope rope = FindObject<Rope>();
+        rope.nodes = [Vector3.zero, Vector3.zero, new Vector3(rope.SegmentsPrefabs[0].bounds.size.y / 0.3f, 0, 0)];
+        foreach ((LineOverflowMode mode, int count) in new[] { (LineOverflowMode.Extend, 4), (LineOverflowMode.Shrink, 3), (LineOverflowMode.Round, 3) })
+        {
+            rope.OverflowMode = mode;
+            Assert.Equal(count, rope.calcuteRope().Count);
+        }
+
         (rope.useBendLimit, rope.bendLimit) = (true, 30);
         Vector3 Way(float degrees) => new Vector3(MathF.Cos(degrees * Maths.ToRadians), MathF.Sin(degrees * Maths.ToRadians), 0) * 0.45f;
         rope.nodes = [Vector3.zero, Way(170), Way(170) + Way(-170)];
