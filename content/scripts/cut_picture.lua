@@ -3,24 +3,28 @@ local texts = require 'texts'
 local Engine = Native.Engine
 local Cutter = require 'game_entry' { name = 'Fair shares', template = 'riveradazo/cutpicture/game.prefab' }
 
+-- Strokes that cross make one piece more: that is the other half of the riddle.
 local levels = {
   { picture = 'cake', cuts = 1, pieces = 2 },
   { picture = 'waffle', cuts = 2, pieces = 4 },
   { picture = 'bread', cuts = 2, pieces = 3 },
   { picture = 'fish', cuts = 1, pieces = 2 },
   { picture = 'pizza', cuts = 3, pieces = 6 },
+  { picture = 'duck', cuts = 1, pieces = 2 },
   { picture = 'pear', cuts = 2, pieces = 4 },
   { picture = 'melon', cuts = 2, pieces = 3 },
-  { picture = 'duck', cuts = 1, pieces = 2 },
-  { picture = 'carrot', cuts = 3, pieces = 4 },
   { picture = 'chocolate', cuts = 3, pieces = 6 },
-  { picture = 'cheese', cuts = 2, pieces = 3 },
+  { picture = 'berry', cuts = 2, pieces = 3 },
+  { picture = 'burger', cuts = 3, pieces = 5 },
+  { picture = 'carrot', cuts = 3, pieces = 4 },
+  { picture = 'ice', cuts = 2, pieces = 4 },
+  { picture = 'cheese', cuts = 3, pieces = 6 },
   { picture = 'party', cuts = 4, pieces = 8 },
 }
 
 local words = ({
   en = {
-    wanted = '%d equal parts', fair = 'That is fair!', perfect = 'Perfect!',
+    wanted = 'Cut into %d equal parts', fair = 'That is fair!', perfect = 'Perfect!',
     ['块数不符合要求！'] = 'Wrong number of pieces!', ['面积差距太大了！'] = 'That is not fair!',
   },
   zh = { wanted = '切成 %d 等份', fair = '真公平！', perfect = '完美！' },

@@ -14,6 +14,7 @@ sealed class CutPictureFoods : GameSprites
     [
         Food("cake", Cake), Food("waffle", Waffle), Food("bread", Bread), Food("fish", Fish), Food("pizza", Pizza), Food("pear", Pear),
         Food("melon", Melon), Food("duck", Duck), Food("carrot", Carrot), Food("chocolate", Chocolate), Food("cheese", Cheese), Food("party", Party),
+        Food("berry", Berry), Food("burger", Burger), Food("ice", Ice),
     ];
 
     public override IEnumerable<GeneratedFile> Make() => base.Make().Select(file => file with { description = "outlined: true\npixelsPerUnit: 200\n" });
@@ -142,8 +143,9 @@ sealed class CutPictureFoods : GameSprites
     static void Chocolate(SKCanvas c)
     {
         // Somebody was here already.
+        const string Bite = "M800 0 L800 290 Q735 330 690 285 Q625 300 610 235 Q540 215 560 145 Q505 95 545 0 Z";
         c.Save();
-        using (SKPath bite = SKPath.ParseSvgPathData("M800 0 L800 290 Q735 330 690 285 Q625 300 610 235 Q540 215 560 145 Q505 95 545 0 Z")) c.ClipPath(bite, SKClipOperation.Difference, true);
+        using (SKPath bite = SKPath.ParseSvgPathData(Bite)) c.ClipPath(bite, SKClipOperation.Difference, true);
         c.Box(40, 150, 720, 500, 36, Hue("brown"), Edge);
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 4; column++)
@@ -153,7 +155,8 @@ sealed class CutPictureFoods : GameSprites
                 Shine(c, FormattableString.Invariant($"M{x + 26} {y + 30} L{x + 66} {y + 30}"), 10);
             }
         c.Restore();
-        c.Stroke("M757 250 Q715 312 690 285 Q625 300 610 235 Q540 215 560 150", Edge);
+        c.ClipRect(new SKRect(34, 144, 766, 656));
+        c.Path(Bite, Brush.Plain(Toon.Ink).Pen(Edge));
     }
 
     static void Cheese(SKCanvas c)
@@ -178,5 +181,40 @@ sealed class CutPictureFoods : GameSprites
         });
         c.Oval(400, 400, 70, 70, Hue("yellow"), Thin);
         c.Path("M400 350 L415 385 L452 388 L424 412 L433 448 L400 428 L367 448 L376 412 L348 388 L385 385 Z", Brush.Plain(SKColors.White));
+    }
+
+    static void Berry(SKCanvas c)
+    {
+        c.Shape("M400 150 Q560 90 690 190 Q790 300 680 480 Q560 690 400 770 Q240 690 120 480 Q10 300 110 190 Q240 90 400 150 Z", Hue("red"), Edge);
+        for (int row = 0; row < 5; row++)
+            for (int i = 0; i <= 4 - row; i++)
+            {
+                float x = 400 + (i - (4 - row) / 2f) * 118, y = 300 + row * 88;
+                c.DrawOval(x, y, 12, 18, Brush.Plain(Hue("yellow")));
+            }
+        c.Shape("M400 170 Q330 270 240 250 Q270 190 210 150 Q300 90 370 120 Q370 70 400 30 Q430 70 430 120 Q500 90 590 150 Q530 190 560 250 Q470 270 400 170 Z", Hue("green"), Edge);
+        Shine(c, "M112 330 Q112 262 160 222", 20);
+    }
+
+    static void Burger(SKCanvas c)
+    {
+        c.Box(70, 560, 660, 150, 62, Hue("orange"), Edge);
+        c.Box(50, 462, 700, 116, 50, Hue("brown"), Edge);
+        c.Shape("M60 410 L740 410 L740 452 L600 458 L520 530 L440 458 L60 452 Z", Hue("yellow"), Edge);
+        c.Shape("M40 380 Q60 330 120 340 L680 340 Q740 330 760 380 Q750 430 690 412 Q640 450 580 412 Q520 450 460 412 Q400 450 340 412 Q280 450 220 412 Q160 450 110 412 Q50 430 40 380 Z", Hue("lime"), Edge);
+        c.Shape("M70 350 Q70 95 400 90 Q730 95 730 350 Z", Hue("orange"), Edge);
+        foreach ((float x, float y) in new[] { (250f, 190f), (350f, 150f), (460f, 170f), (560f, 215f), (330f, 240f), (440f, 255f), (210f, 280f), (610f, 290f) })
+            c.DrawOval(x, y, 18, 11, Brush.Plain(Hue("yellow-light")));
+        Shine(c, "M118 290 Q125 205 190 160", 20);
+    }
+
+    static void Ice(SKCanvas c)
+    {
+        c.Shape("M225 400 L575 400 L420 765 Q400 790 380 765 Z", Hue("orange-light"), Edge);
+        c.Stroke("M300 420 L455 660 M400 420 L485 560 M500 420 L345 660 M400 420 L315 560", Thin, Hue("orange"));
+        c.Shape("M185 395 Q90 370 120 275 Q140 200 225 205 Q250 40 420 30 Q590 40 600 200 Q700 205 705 300 Q700 400 610 395 Q590 470 535 420 Q480 480 420 425 Q350 480 300 420 Q230 460 185 395 Z", Hue("pink"), Edge);
+        c.Path("M235 200 Q262 62 420 46 Q572 58 585 190 Q560 265 505 215 Q460 290 400 225 Q340 275 300 215 Q262 250 235 200 Z", Brush.Plain(Hue("purple")));
+        foreach ((float x, float y, string hue) in new[] { (220f, 310f, "yellow"), (330f, 340f, "sky"), (450f, 320f, "lime"), (570f, 340f, "yellow"), (640f, 290f, "sky"), (350f, 130f, "yellow"), (470f, 110f, "lime"), (520f, 170f, "sky") })
+            c.Box(x - 16, y - 7, 32, 14, 7, Hue(hue), 0);
     }
 }
