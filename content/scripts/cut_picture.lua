@@ -25,7 +25,7 @@ local levels = {
 local words = ({
   en = {
     wanted = 'Cut into %d equal parts', fair = 'That is fair!', perfect = 'Perfect!',
-    ['块数不符合要求！'] = 'Wrong number of pieces!', ['面积差距太大了！'] = 'That is not fair!',
+    ['块数不符合要求！'] = '%d pieces, not %d!', ['面积差距太大了！'] = 'That is not fair!',
   },
   zh = { wanted = '切成 %d 等份', fair = '真公平！', perfect = '完美！' },
 })[texts.language]
@@ -41,8 +41,8 @@ function Cutter:begin(object)
   Native.CutPicture.CreateMesh.CreateSpriteMesh(object, object.transform:Find('Pieces'))
   object:GetComponent(Engine.SpriteRenderer).enabled = false
   manager:ShowCutAndSpriteCount(level.cuts)
-  manager.translate = function(text) return words[text] or text end
-  manager.winCallBack = function() self:finish(true) end
+  manager.translate = function(text) return (words[text] or text):format(#manager.mesjList, level.pieces) end
+  manager.winCallBack = function() self:finish(true, 0.7) end
   manager.lossCallBack = function() self:finish(false) end
   write(object, 'Condition/Sign/Wanted', words.wanted:format(level.pieces))
   write(object, 'Won/Fair/Text', words.fair)

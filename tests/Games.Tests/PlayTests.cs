@@ -17,6 +17,7 @@ public class PlayTests : ClientTest
         { "brushstroke", "True 100", null, "False 51" },
         { "buildingblocks", "True 51", "False 51", "False 51" },
         { "crazyeraser", "True 100", null, "False 51" },
+        { "cutpicture", "True 51", "False 51", "False 51" },
         { "diceman", "True 51", "False 51", "False 51" },
         { "drawballway", "True 51", "False 51", "False 51" },
         { "duzhuta", "True 51", "False 51", "False 51" },
@@ -170,6 +171,7 @@ public class PlayTests : ClientTest
     [InlineData("separateanimals", "lv99json.json")]
     [InlineData("armyshooter", null)]
     [InlineData("echo", null)]
+    [InlineData("cutpicture", null)]
     [InlineData("diceman", null)]
     [InlineData("laserbeam3d", null)]
     [InlineData("buildingblocks", null)]

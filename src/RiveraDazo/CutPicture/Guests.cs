@@ -3,19 +3,19 @@ namespace CutPicture;
 /// <summary>Who waits for a piece: they hop when it is fair, and whoever got less than his due makes a face.</summary>
 public class Guests : Component
 {
-    /// <summary>So many have room when they are shown large.</summary>
-    const int Few = 4;
-    const float Large = 1.6f;
+    /// <summary>So many have room in their own size; fewer are shown larger.</summary>
+    const float Room = 8;
+    const float Largest = 1.6f;
 
     public GameObject won, lost;
     public Sprite cross;
 
     static SpiltManager manager => SpiltManager.instance;
 
-    public override void Start() => transform.localScale = Vector3.one * (manager.spriteCount <= Few ? Large : 1);
-
     public override void Update()
     {
+        int shown = transform.Cast<Transform>().Count(guest => guest.gameObject.activeSelf);
+        transform.localScale = Vector3.one * Math.Min(Largest, Room / Math.Max(1, shown));
         if (!won.activeSelf && !lost.activeSelf) return;
         for (int i = 0; i < transform.childCount; i++)
         {
