@@ -49,7 +49,7 @@ public class SplitObject : Component
         var split = new MeshSplit(MeshInfo, point, normal);
         if (fill && split.edges.Count > 2)
         {
-            MeshInfo cap = FastFillCutEdges(split.edges, point, normal);
+            MeshInfo cap = FastFillCutEdges(split.edges, normal);
             AddHalf("_1", split.negative, cap);
             cap.Reverse();
             AddHalf("_2", split.positive, cap);
@@ -91,7 +91,7 @@ public class SplitObject : Component
     }
 
     /// <summary>Closes a cut: chains its pairs of points into one outline and fills that with a fan.</summary>
-    MeshInfo FastFillCutEdges(List<Vector3> edges, Vector3 point, Vector3 normal)
+    MeshInfo FastFillCutEdges(List<Vector3> edges, Vector3 normal)
     {
         const float Same = 1e-6f;
         if (edges.Count < 3) throw new ArgumentException("edges point less 3!");

@@ -169,6 +169,8 @@ sealed class CutPictureFoods : GameSprites
 
     static void Party(SKCanvas c)
     {
+        // Four cuts push its parts far out, and a stroke needs room to begin.
+        c.Scale(0.9f, 0.9f, 400, 400);
         c.Oval(400, 400, 376, 376, Hue("brown"), Edge);
         Around(16, 318, 0.5f, (x, y) => c.Oval(x, y, 52, 52, Hue("white"), Thin));
         c.Oval(400, 400, 268, 268, Hue("violet"), Thin);
