@@ -16,6 +16,10 @@ public class GameManager : BaseEntity
     /// <summary>A touch that comes so many seconds before its round still counts: about as long as the last ball flies and new doors take.</summary>
     const float Patience = 2;
     float releasedAt = float.NegativeInfinity;
+
+    /// <summary>So many seconds a loaded cannon waits until the hand shows once more what it waits for.</summary>
+    const float Forgotten = 2.5f;
+    float waited;
     Vector3 worldMousePos;
     public SoundSource winAudio, failAudio;
 
@@ -91,6 +95,8 @@ public class GameManager : BaseEntity
             curMap.StartShootSelfBall();
         }
         couldShoot = mayShoot;
+        waited = mayShoot && !isInDrag ? waited + Clock.deltaTime : 0;
+        if (_state == GameState.Playing) SetGuide(waited > Forgotten);
     }
 
     public void StartGame()

@@ -8,4 +8,7 @@ public class SampleLevel : DataAsset
 
     /// <summary>Ways of the sliding block in a second, from one side to the other.</summary>
     public float speed;
+
+    /// <summary>Each floor makes it faster by this share.</summary>
+    public float rise;
 }

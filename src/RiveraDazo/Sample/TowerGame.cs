@@ -11,6 +11,9 @@ public class TowerGame : Component
     const int Still = 4;
     const float InView = 6;
 
+    /// <summary>Of its first way a new block goes so much before it can be dropped: the second tap of a double one is none.</summary>
+    const float Rest = 0.25f;
+
     static readonly string[] colors = ["yellow", "orange", "red", "pink", "purple", "violet", "blue", "sky", "teal", "green", "lime"];
 
     /// <summary>The island with all blocks.</summary>
@@ -25,7 +28,7 @@ public class TowerGame : Component
 
     /// <summary>Slides; none while nothing can be dropped.</summary>
     Transform block;
-    float ways;
+    float ways, start;
 
     static SampleEnter game => SampleEnter.Instance;
 
@@ -44,7 +47,7 @@ public class TowerGame : Component
     void Slide()
     {
         block = MakeBlock(tower.width, top);
-        ways = tower.floors % 2;
+        ways = start = tower.floors % 2;
         Move();
     }
 
@@ -69,10 +72,10 @@ public class TowerGame : Component
     public override void Update()
     {
         if (block == null || Clock.deltaTime == 0) return;
-        ways += level.speed * Clock.deltaTime;
+        ways += level.speed * (1 + level.rise * tower.floors) * Clock.deltaTime;
         Move();
         // A touch on a button is none on the tower.
-        if (Input.GetMouseButtonDown(0) && !EventSystem.current.IsPointerOver()) Drop();
+        if (ways > start + Rest && Input.GetMouseButtonDown(0) && !EventSystem.current.IsPointerOver()) Drop();
     }
 
     void Move() => block.localPosition = new Vector3(-Reach * MathF.Cos(ways * MathF.PI), top, 0);

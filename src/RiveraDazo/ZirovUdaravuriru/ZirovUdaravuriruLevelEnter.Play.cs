@@ -224,6 +224,8 @@ public partial class ZirovUdaravuriruLevelEnter
     public void PausePhysical()
     {
         pauseTween?.Stop();
+        // A pick just before would hold the heap again at once.
+        pauseTween2?.Stop();
         pauseTween = DelayFunction(4, () =>
         {
             pauseTween = null;
