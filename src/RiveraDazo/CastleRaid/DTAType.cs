@@ -1,0 +1,7 @@
+namespace CastleRaid;
+
+/// <summary>Marks what an object is.</summary>
+public class DTAType : Component
+{
+    public DTAEntityType entityType;
+}

@@ -1,0 +1,29 @@
+namespace CastleRaid;
+
+/// <summary>A figure that is pushed to the right.</summary>
+public class DrawThenArmyDogface : Component
+{
+    const float FarRight = 99999;
+
+    public Body2D rigidbody2D;
+    public Vector2 forceVec2;
+    public float speed = 1;
+    public bool useForce = true;
+
+    /// <summary>Kept for the figure's owner; nothing here calls it.</summary>
+    public EntityOnTriggerEnter TriggerEnterHandle;
+
+    public override void Start()
+    {
+        Init();
+        forceVec2 = new Vector2(FarRight - transform.position.x, 0).normalized;
+    }
+
+    public override void Update() { if (useForce) rigidbody2D.AddForce(forceVec2 * speed); }
+
+    protected virtual void Init() { }
+
+    public void SetGravityScale(float scale) { if (rigidbody2D != null) rigidbody2D.gravityScale = scale; }
+
+    public void RegisterTriggerEnterHandle(EntityOnTriggerEnter handle) => TriggerEnterHandle = handle;
+}

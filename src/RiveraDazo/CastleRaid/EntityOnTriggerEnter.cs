@@ -1,0 +1,3 @@
+namespace CastleRaid;
+
+public delegate void EntityOnTriggerEnter(Collider2D other);
