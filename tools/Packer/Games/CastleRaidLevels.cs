@@ -15,7 +15,10 @@ sealed class CastleRaidLevels : Generator
 
     /// <summary>The castle's wall, its yard, and the lower edge of the grass where a field is no longer than the screen. Nothing is played higher, or blocks would hide it.</summary>
     const int WallFoot = 380, YardFoot = 100, CampTop = -1060, CampHeight = 230, SkyTop = 560, FenceHeight = 90;
-    const int Width = 1080, Between = 50;
+    const int Width = 1080, Between = 46;
+
+    /// <summary>As many as fit through what a finger digs.</summary>
+    const int Abreast = 3;
 
     public override IEnumerable<GeneratedFile> Make()
     {
@@ -28,7 +31,7 @@ sealed class CastleRaidLevels : Generator
 
     static string Level(int number, string[] lines)
     {
-        var (blocks, foes, soldiers, holes) = (new StringBuilder(), new StringBuilder(), new StringBuilder(), new StringBuilder());
+        var (blocks, foes, soldiers, holes, camps) = (new StringBuilder(), new StringBuilder(), new StringBuilder(), new StringBuilder(), new StringBuilder());
         var lesson = "";
         int campTop = CampTop - (int)Named(lines, "deep");
 
@@ -50,7 +53,8 @@ sealed class CastleRaidLevels : Generator
                 case "#" or "deep": break;
                 case "hint": lesson = $"  - {{type: {Own}DigLesson}}\n"; break;
                 case "soldiers":
-                    foreach ((float x, float y) in Rows((int)N(1), 10)) Add(soldiers, "soldier", N(2) + x, campTop - 60 - y);
+                    foreach ((float x, float y) in Rows((int)N(1), Abreast)) Add(soldiers, "soldier", N(2) + x, campTop - 40 - y);
+                    camps.Append($"      - {{from: {Folder}corral.prefab, at: {At(N(2), campTop - 116)}}}\n");
                     break;
                 case "yard":
                 {
@@ -119,7 +123,7 @@ sealed class CastleRaidLevels : Generator
                   - from: {{Folder}}grass.prefab
                     at: {{At(0, grassMiddle)}}
                     set: {$root.{{Own}}GrassEntity: {Size: {{At(Width, YardFoot - campTop)}} } }
-            {{holes}}  - id: blocks
+            {{camps}}{{holes}}  - id: blocks
                 name: blocks
                 components: [{type: SpriteRenderer}]
                 children:
@@ -133,7 +137,8 @@ sealed class CastleRaidLevels : Generator
                 name: foes
                 components: [{type: SpriteRenderer}]
                 children:
-            {{foes}}  - {from: {{Folder}}hud.prefab}
+            {{foes}}  - {from: {{Folder}}show.prefab}
+              - {from: {{Folder}}hud.prefab}
 
             """;
     }

@@ -22,7 +22,7 @@ sealed class CastleRaidSprites : GameSprites
         Piece("gate", 240, 100, c => Gate(c, "yellow", "orange")), Piece("gate-flash", 240, 100, c => Gate(c, "white", "yellow")), Piece("toll", 240, 100, c => Gate(c, "pink", "red")), Piece("toll-flash", 240, 100, c => Gate(c, "white", "red")),
         Piece("thorns", 160, 160, Thorns), Piece("saw", 200, 200, Saw), Piece("slot", 60, 200, Slot) with { Border = 28 }, Piece("stick", 480, 70, Stick),
         Piece("rock", 240, 240, Rock) with { Border = 70 },
-        Piece("tent", 260, 230, Tent), Piece("flag", 120, 220, c => Flag(c, "blue")), Piece("banner", 90, 170, Banner), Piece("fire", 110, 120, Fire), Piece("flower", 70, 70, Flower), Piece("daisy", 50, 50, Daisy),
+        Piece("rail", 44, 200, Rail) with { Border = 20 }, Piece("tent", 260, 230, Tent), Piece("flag", 120, 220, c => Flag(c, "blue")), Piece("banner", 90, 170, Banner), Piece("fire", 110, 120, Fire), Piece("flower", 70, 70, Flower), Piece("daisy", 50, 50, Daisy),
     ];
 
     protected override IEnumerable<Drawn> Pictures =>
@@ -206,6 +206,13 @@ sealed class CastleRaidSprites : GameSprites
         c.DrawRoundRect(13, 12, 214, 194, 46, 46, Filled(Mix("grey", "white", 0.25f), Mix("grey", "slate", 0.45f), 10, 210));
         c.Path("M34 66 Q38 36 68 32", Plain(SKColors.White.WithAlpha(190)).Pen(11));
         c.Path("M190 50 L204 66 M38 176 L56 188 M178 186 L200 172", Plain(Mix("slate", "grey", 0.2f)).Pen(8));
+    }
+
+    static void Rail(SKCanvas c)
+    {
+        c.DrawRoundRect(2, 2, 40, 196, 16, 16, Plain(Hue("brown-dark")));
+        c.DrawRoundRect(9, 9, 26, 180, 12, 12, Plain(Mix("orange", "brown-light", 0.5f)));
+        c.DrawRoundRect(12, 12, 8, 170, 4, 4, Plain(Mix("orange-light", "cream", 0.3f)));
     }
 
     static void Tent(SKCanvas c)
