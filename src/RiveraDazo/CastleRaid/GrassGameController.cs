@@ -25,8 +25,8 @@ public class GrassGameController : Component
     bool _fristSlide;
 
     /// <summary>Foes at the beginning, and those that are left.</summary>
-    internal int foes { get; private set; }
-    internal int foesLeft => _allEnermys.Count;
+    public int foes { get; private set; }
+    public int foesLeft => _allEnermys.Count;
 
     /// <summary>The player has touched the grass.</summary>
     public bool fristSlide

@@ -7,7 +7,8 @@ namespace Packer.Kit;
 /// Builds the fields from "levels.map", in pixels; x is 0 in the middle. A line names a thing, where its middle lies, and its own
 /// numbers: "gate 0 -400 *3" multiplies, "gate 0 -400 -3" takes three soldiers, "rock" has a width and a height, "gear" the length of
 /// its slot, "thorns" how many stand in a row, "nest" the width of its hole and how many foes wait there. "soldiers" stand in the
-/// camp and "yard" foes in the castle, at some x. "deep" is how much farther it is than a screen.
+/// camp and "yard" foes in the castle, at some x. "deep" is how much farther it is than a screen. Strokes that win are written
+/// after "dig", for the tests.
 /// </summary>
 sealed class CastleRaidLevels : Generator
 {
@@ -50,7 +51,7 @@ sealed class CastleRaidLevels : Generator
             float N(int i, float otherwise = 0) => i < words.Length ? float.Parse(words[i], CultureInfo.InvariantCulture) : otherwise;
             switch (words[0])
             {
-                case "#" or "deep": break;
+                case "#" or "deep" or "dig": break;
                 case "hint": lesson = $"  - {{type: {Own}DigLesson}}\n"; break;
                 case "soldiers":
                     foreach ((float x, float y) in Rows((int)N(1), Abreast)) Add(soldiers, "soldier", N(2) + x, campTop - 40 - y);
@@ -60,7 +61,7 @@ sealed class CastleRaidLevels : Generator
                 {
                     // The whole yard wakes together, whoever comes in.
                     float middle = (WallFoot + YardFoot) / 2f;
-                    Group(0, middle + 12, Width, WallFoot - YardFoot - 30, Rows((int)N(1), 8).Select(p => (N(2) + p.x, WallFoot - 70 - p.y - middle - 12)));
+                    Group(0, middle + 12, Width, WallFoot - YardFoot - 30, Rows((int)N(1), N(1) > 24 ? 14 : 8).Select(p => (N(2) + p.x, WallFoot - 70 - p.y - middle - 12)));
                     break;
                 }
                 case "nest":
