@@ -56,6 +56,7 @@ sealed class FlatBody
     }
 
     /// <summary>Makes the shapes anew and keeps the body.</summary>
+    /// <param name="mass">0 for what stands still: then the library need not weigh it after each shape.</param>
     public void Fit(Vector2 position, float degrees, float mass)
     {
         stale = false;

@@ -284,8 +284,15 @@ sealed class FlatSolver : ISolver
             solid.carried.Add(entry);
             changed = true;
         }
-        solid.SetPose(position, degrees);
-        if (changed || entry.shapeWritten) solid.Fit(position, degrees, 1);
+        if (changed || entry.shapeWritten)
+        {
+            // The library takes shapes away one by one, each time with a look at all others: for long outlines a new body is far quicker.
+            solid.WakeTouching();
+            solver.Remove(solid.rigid);
+            solid.rigid = solver.CreateBody(FlatBody.ToSolver(position), degrees * Maths.ToRadians);
+            solid.Fit(position, degrees, mass: 0);
+        }
+        else solid.SetPose(position, degrees);
     }
 
     public void Left(ColliderEntry entry)
