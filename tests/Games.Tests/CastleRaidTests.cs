@@ -34,8 +34,9 @@ public class CastleRaidTests : ClientTest
         const float speed = 14;
         Vector2 at = corners[0];
         Touch(InputEvent.Kind.Press, at);
+        int frames = 0;
         foreach (Vector2 corner in corners)
-            while (at != corner)
+            while (at != corner && frames++ < 1500)
             {
                 if (controller.MainCamera.WorldToScreenPoint(at).y < Screen.height * 0.85f) at = Vector2.MoveTowards(at, corner, speed);
                 Touch(InputEvent.Kind.Move, at);

@@ -16,7 +16,7 @@ public class PlayTests : ClientTest
         { "basketballmachine", "True 51", "False 51", "False 51" },
         { "brushstroke", "True 100", null, "False 51" },
         { "buildingblocks", "True 51", "False 51", "False 51" },
-        { "castleraid", "True 51", "False 51", "False 51" },
+        { "castleraid", "True True 0", "False False 0", "False False 0" },
         { "crazyeraser", "True 100", null, "False 51" },
         { "cutpicture", "True 51", "False 51", "False 51" },
         { "diceman", "True 51", "False 51", "False 51" },

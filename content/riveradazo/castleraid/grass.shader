@@ -26,7 +26,7 @@ void main()
     float wall = 1.0 - gone(at + vec2(0.0, one.y * Edge));
     float shaded = 1.0 - gone(at + vec2(0.0, one.y * Shade));
 
-    vec3 green = texture(_Tile, world.xy / 256.0).rgb;
+    vec3 green = texture(_Tile, world.xy / 512.0).rgb;
     // Mown stripes, and a light rim where the grass bends over the edge.
     green *= 0.95 + 0.07 * step(0.5, fract((world.x + world.y * 0.35) / 260.0));
     green = mix(green, vec3(0.72, 0.9, 0.36), 0.55 * smoothstep(0.02, 0.3, here) + 0.4 * gone(at - vec2(0.0, one.y * 9.0)) * (1.0 - here));

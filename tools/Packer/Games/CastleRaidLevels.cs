@@ -118,6 +118,8 @@ sealed class CastleRaidLevels : Generator
                     children:
                       - {id: above, name: wall, components: [{{Sprite("wall.png$wall", At(Width, 200), "drawing: Sliced, ")}}, {type: EdgeCollider2D}]}
                       - {id: below, name: fence, components: [{{Sprite("fence.png$fence", At(Width, FenceHeight), "drawing: Sliced, ")}}, {type: EdgeCollider2D}]}
+                  - {name: banner, at: [-225, 450], components: [{{Sprite("sprites.png$banner", At(74, 140), "drawing: Sliced, ")}}]}
+                  - {name: banner, at: [225, 450], components: [{{Sprite("sprites.png$banner", At(74, 140), "drawing: Sliced, ")}}]}
                   - {from: {{Folder}}camp.prefab, at: {{At(0, campTop)}} }
                   - {name: side, at: {{At(-Width / 2 - 50, fieldMiddle)}}, components: [{type: BoxCollider2D, size: {{At(100, WallFoot - campFoot + 400)}} }]}
                   - {name: side, at: {{At(Width / 2 + 50, fieldMiddle)}}, components: [{type: BoxCollider2D, size: {{At(100, WallFoot - campFoot + 400)}} }]}

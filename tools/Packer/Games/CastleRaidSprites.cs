@@ -1,3 +1,4 @@
+using System.IO;
 using SkiaSharp;
 using static Packer.Kit.Brush;
 
@@ -8,8 +9,17 @@ sealed class CastleRaidSprites : GameSprites
 {
     protected override string Game => "castleraid";
 
+    /// <summary>Tiles of surfaces, and what grows between its borders: these count in the pixels of a level.</summary>
+    static readonly Dictionary<string, string> descriptions = new()
+    {
+        ["blades"] = "repeated: true", ["earth"] = "repeated: true",
+        ["rock"] = Grows("rock", 76), ["slot"] = Grows("slot", 28), ["rail"] = Grows("rail", 20),
+    };
+
+    static string Grows(string name, int border) => $"pixelsPerUnit: 1.6\nsprites: [{{name: {name}, border: [{border}, {border}, {border}, {border}]}}]";
+
     public override IEnumerable<GeneratedFile> Make() =>
-        base.Make().Select(file => file.path.EndsWith("blades.png", StringComparison.Ordinal) || file.path.EndsWith("earth.png", StringComparison.Ordinal) ? file with { description = "repeated: true" } : file);
+        base.Make().Select(file => descriptions.TryGetValue(Path.GetFileNameWithoutExtension(file.path), out string said) ? file with { description = said } : file);
 
     protected override IEnumerable<Drawn> Sprites =>
     [
@@ -20,14 +30,14 @@ sealed class CastleRaidSprites : GameSprites
         Piece("blot-blue", 160, 120, c => Blot(c, "blue")), Piece("blot-red", 160, 120, c => Blot(c, "red")),
         Piece("tuft", 120, 100, Tuft), Piece("blade", 30, 60, c => c.Path("M15 58 Q0 30 15 2 Q30 30 15 58 Z", Filled(Hue("lime"), Hue("green"), 0, 60))),
         Piece("gate", 240, 100, c => Gate(c, "yellow", "orange")), Piece("gate-flash", 240, 100, c => Gate(c, "white", "yellow")), Piece("toll", 240, 100, c => Gate(c, "pink", "red")), Piece("toll-flash", 240, 100, c => Gate(c, "white", "red")),
-        Piece("thorns", 160, 160, Thorns), Piece("saw", 200, 200, Saw), Piece("slot", 60, 200, Slot) with { Border = 28 }, Piece("stick", 480, 70, Stick),
-        Piece("rock", 240, 240, Rock) with { Border = 70 },
-        Piece("rail", 44, 200, Rail) with { Border = 20 }, Piece("tent", 260, 230, Tent), Piece("flag", 120, 220, c => Flag(c, "blue")), Piece("banner", 90, 170, Banner), Piece("fire", 110, 120, Fire), Piece("flower", 70, 70, Flower), Piece("daisy", 50, 50, Daisy),
+        Piece("thorns", 160, 160, Thorns), Piece("saw", 200, 200, Saw), Piece("stick", 480, 70, Stick),
+        Piece("tent", 260, 230, Tent), Piece("flag", 120, 220, c => Flag(c, "blue")), Piece("banner", 90, 170, Banner), Piece("fire", 110, 120, Fire),
     ];
 
     protected override IEnumerable<Drawn> Pictures =>
     [
-        Piece("blades", 256, 256, Blades), Piece("earth", 256, 256, Earth), Piece("meadow", 8, 8, c => c.DrawRect(0, 0, 8, 8, Plain(SKColors.White))),
+        Piece("rock", 240, 240, Rock), Piece("slot", 60, 200, Slot), Piece("rail", 44, 200, Rail),
+        Piece("blades", 512, 512, Blades), Piece("earth", 256, 256, Earth), Piece("meadow", 8, 8, c => c.DrawRect(0, 0, 8, 8, Plain(SKColors.White))),
         Piece("wall", 1080, 200, Wall), Piece("fence", 1080, 90, Fence), Piece("yard", 1080, 290, Yard),
     ];
 
@@ -249,8 +259,8 @@ sealed class CastleRaidSprites : GameSprites
         c.Path("M56 40 Q76 64 70 82 Q64 94 55 94 Q44 94 42 80 Q42 66 56 40 Z", Plain(Hue("yellow")));
     }
 
-    static void Flower(SKCanvas c) => Petals(c, 35, 13, 12, "pink", "yellow");
-    static void Daisy(SKCanvas c) => Petals(c, 25, 11, 8, "white", "yellow");
+    static void Flower(SKCanvas c) => Petals(c, 24, 8, 7.5f, "pink", "yellow");
+    static void Daisy(SKCanvas c) => Petals(c, 18, 6, 5.5f, "white", "yellow");
 
     static void Petals(SKCanvas c, float middle, float away, float size, string hue, string heart)
     {
@@ -277,14 +287,22 @@ sealed class CastleRaidSprites : GameSprites
 
     static void Blades(SKCanvas c)
     {
-        c.DrawRect(0, 0, 256, 256, Plain(Mix("green", "lime", 0.45f)));
+        c.DrawRect(0, 0, 512, 512, Plain(Mix("green", "lime", 0.45f)));
         var random = new Random(5);
-        for (int i = 0; i < 130; i++)
+        for (int i = 0; i < 520; i++)
         {
-            (float x, float y, float lean, float height) = (random.Next(256), random.Next(256), random.Next(-9, 10), random.Next(16, 30));
+            (float x, float y, float lean, float height) = (random.Next(512), random.Next(512), random.Next(-9, 10), random.Next(16, 30));
             SKPaint blade = Plain(i % 3 == 0 ? Mix("green", "green-dark", 0.25f) : i % 3 == 1 ? Mix("lime", "green", 0.3f) : Mix("lime", "lime-light", 0.25f));
             string path = FormattableString.Invariant($"M{x - 4} {y} Q{x} {y - height * 0.6f} {x + lean} {y - height} Q{x + 5} {y - height * 0.5f} {x + 4} {y} Z");
-            Wrapped(c, 256, () => c.Path(path, blade));
+            Wrapped(c, 512, () => c.Path(path, blade));
+        }
+        foreach ((float x, float y, bool big) in new[] { (70f, 90f, true), (116f, 122f, false), (330f, 60f, false), (420f, 300f, true), (382f, 338f, false), (180f, 330f, false), (210f, 440f, true), (60f, 420f, false) })
+        {
+            c.Save();
+            c.Translate(x, y);
+            if (big) Flower(c);
+            else Daisy(c);
+            c.Restore();
         }
     }
 
