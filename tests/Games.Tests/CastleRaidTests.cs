@@ -59,4 +59,66 @@ public class CastleRaidTests : ClientTest
         for (int i = 0; i < 40 && state == GAME_STATE.PLAYING; i++) host.StepSeconds(1);
         Assert.True(controller.IsGameOver && controller.foesLeft == 0, $"level {level}: {controller.GetAllSodier().Count} soldiers and {controller.foesLeft} of {controller.foes} foes are left");
     }
+
+    [Fact]
+    public void A_gate_multiplies_each_soldier_once_and_a_toll_takes_as_many_as_it_says()
+    {
+        Open(7);
+        DrawThenArmyChangeNum[] gates = controller.GetComponentsInChildren<DrawThenArmyChangeNum>();
+        DrawThenArmyChangeNum toll = gates.First(g => g.entityType == DTAEntityType.ChangeNumSUB), gate = gates.First(g => g.num == 5);
+        GrassSodier soldier = controller.GetAllSodier()[0];
+        for (int i = 0; i < 2; i++) soldier.OnTriggerEnter2D(gate.GetComponent<Collider2D>());
+        host.Step(10);
+        Assert.Equal(8 + 4, controller.GetAllSodier().Count);
+        controller.GetAllSodier()[^1].OnTriggerEnter2D(gate.GetComponent<Collider2D>());
+        host.Step(10);
+        Assert.Equal(12, controller.GetAllSodier().Count);
+
+        for (int i = toll.num; i > 0; i--)
+        {
+            Assert.Equal("-" + i, toll.textMesh.text);
+            controller.GetAllSodier()[0].OnTriggerEnter2D(toll.GetComponent<Collider2D>());
+        }
+        Assert.False(toll.gameObject.activeSelf);
+        Assert.Equal(8, controller.GetAllSodier().Count);
+        controller.GetAllSodier()[0].OnTriggerEnter2D(toll.GetComponent<Collider2D>());
+        Assert.Equal(8, controller.GetAllSodier().Count);
+    }
+
+    [Fact]
+    public void The_last_two_win_when_they_fall_together_and_the_client_hears_it_a_second_later()
+    {
+        Open(1);
+        foreach (GrassEnemy foe in controller.GetComponentsInChildren<GrassEnemy>().Skip(1)) foe.ChangeState(EnumCharacterState.eDie);
+        foreach (GrassSodier soldier in controller.GetAllSodier().Skip(1).ToArray()) soldier.Die(emDieType.eBlock);
+        controller.FristSodier.CollisionEnemyDogface(controller.FristEnemy.gameObject);
+        Assert.True(controller.IsGameOver);
+        Assert.Empty(controller.GetAllSodier());
+        host.StepSeconds(0.9f);
+        Assert.Equal(GAME_STATE.PLAYING, state);
+        host.StepSeconds(0.2f);
+        Assert.Equal((GAME_STATE.FINISH, 3), (state, CastleRaidEnter.Instance.reached));
+    }
+
+    [Fact]
+    public void Foes_wake_with_their_group_and_stand_still_until_somebody_digs()
+    {
+        Open(6);
+        GrassEnemyGroup nest = controller.GetComponentsInChildren<GrassEnemyGroup>().MinBy(g => g.transform.position.y);
+        GrassEnemy foe = nest.GetComponentInChildren<GrassEnemy>();
+        GameObject tips = DrawThenArmyMain.instance.GetComponentInChildren<DigHint>(inactiveToo: true).gameObject;
+        nest.OnTriggerEnter2D(controller.FristSodier.GetComponent<Collider2D>());
+        Assert.True(foe.isFighting);
+        Assert.False(nest.GetComponent<Collider2D>().enabled);
+
+        // Grass lies between them: he falls towards the soldiers as far as his hole reaches.
+        host.StepSeconds(2);
+        Assert.Equal((BodyKind.Dynamic, -100), (foe.rigid.kind, foe.rigid.gravityScale));
+        Assert.InRange(foe.transform.position.y, nest.transform.position.y - 130, nest.transform.position.y);
+        Assert.False(tips.activeSelf);
+
+        controller.FristSodier.transform.position = new Vector3(300, 200, 0);
+        host.Step(3);
+        Assert.Equal((BodyKind.Kinematic, true), (foe.rigid.kind, tips.activeSelf));
+    }
 }
