@@ -73,6 +73,7 @@ public class GrassTests : EngineTest
         var template = new GameObject("blot", typeof(GrassRecycleObj));
         template.GetComponent<GrassRecycleObj>().DelayRecycleTime = 1;
         pool.InitPrefabPool(template, 2);
+        template.SetActive(false);
         // Their time runs out before anybody borrows them.
         host.StepSeconds(2);
         GameObject first = pool.GetObj("blot"), second = pool.GetObj("blot"), third = pool.GetObj("blot");
