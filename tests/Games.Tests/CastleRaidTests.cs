@@ -61,6 +61,32 @@ public class CastleRaidTests : ClientTest
     }
 
     [Fact]
+    public void Only_a_stroke_that_begins_on_the_field_digs_and_it_begins_where_the_finger_goes_down()
+    {
+        Open(2);
+        Vector2 again = controller.MainCamera.ScreenToWorldPoint(new Vector3(Screen.width - 90, Screen.height - 80, 0)), left = new(-400, -300), right = new(400, -900);
+        int Corners() => controller.GetComponentInChildren<GrassEntity>().GetComponentsInChildren<EdgeCollider2D>().Sum(e => e.points.Length);
+        int whole = Corners();
+        // Off the button, without a click.
+        Touch(InputEvent.Kind.Press, again);
+        for (int i = 0; i < 5; i++) Touch(InputEvent.Kind.Move, left + Vector2.right * (i * 30));
+        Touch(InputEvent.Kind.Release, left);
+        Assert.Equal(whole, Corners());
+
+        // Lifted over the button, and put down elsewhere.
+        Touch(InputEvent.Kind.Press, left);
+        Touch(InputEvent.Kind.Move, left + Vector2.up * 10);
+        Touch(InputEvent.Kind.Move, again);
+        Touch(InputEvent.Kind.Release, again);
+        Touch(InputEvent.Kind.Press, right);
+        int dug = Corners();
+        Touch(InputEvent.Kind.Move, right + Vector2.up);
+        Touch(InputEvent.Kind.Move, right + Vector2.up * 2);
+        Assert.Equal(dug, Corners());
+        Touch(InputEvent.Kind.Release, right);
+    }
+
+    [Fact]
     public void A_gate_multiplies_each_soldier_once_and_a_toll_takes_as_many_as_it_says()
     {
         Open(7);

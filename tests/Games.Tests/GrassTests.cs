@@ -94,4 +94,37 @@ public class GrassTests : EngineTest
         pool.InitPrefabPool(new GameObject("blot"), 1);
         Assert.True(pool.GetObj("blot") != null);
     }
+
+    [Fact]
+    public void Pieces_size_and_move_themselves()
+    {
+        T Piece<T>(string name) where T : Component => new GameObject(name, typeof(SpriteRenderer), typeof(EdgeCollider2D)).AddComponent<T>();
+        var (bush, other, gear, figure) = (Piece<DrawThenArmyPlant>("bush"), Piece<DrawThenArmyPlant>("other"), Piece<DTAGear>("gear"), Piece<DrawThenArmyDogface>("figure"));
+        foreach (DrawThenArmyPlant plant in new[] { bush, other })
+        {
+            plant.spriteRender = plant.GetComponent<SpriteRenderer>();
+            plant.spriteRender.sprite = new Sprite(Picture.white, new Rect(0, 0, 1, 1), Vector2.zero) { name = "bush" };
+            (plant.spritePath, plant.size, plant.pos) = ("art/" + plant.name + ".png", new Vector2(40, 20), new Vector2(100, 5));
+        }
+        var wheel = new GameObject("wheel").AddComponent<PingPangMoveEffect>();
+        wheel.speed = 100;
+        (gear.Gear, gear.slot, gear.Size) = (wheel.gameObject, gear.GetComponent<SpriteRenderer>(), new Vector2(10, 60));
+        figure.rigidbody2D = figure.gameObject.AddComponent<Body2D>();
+        figure.SetGravityScale(0);
+
+        var heights = new List<float>();
+        for (int i = 0; i < 120; i++)
+        {
+            host.Step();
+            heights.Add(wheel.transform.localPosition.y);
+        }
+        Assert.Equal((new Vector3(120, 5, 0), Vector3.zero), (bush.transform.position, other.transform.position));
+        Assert.Equal([new(-20, 10), new(20, 10), new(20, -10), new(-20, -10), new(-20, 10)], bush.GetComponent<EdgeCollider2D>().points);
+        Assert.Equal((-30, 30), (heights.Min(), heights.Max()), (a, b) => MathF.Abs(a.Item1 - b.Item1) < 2 && MathF.Abs(a.Item2 - b.Item2) < 2);
+        Assert.True(figure.transform.position.x > 0.5f && figure.transform.position.y == 0);
+
+        gear.Size = Vector2.zero;
+        gear.Refresh();
+        Assert.Equal(0, wheel.speed);
+    }
 }

@@ -13,15 +13,11 @@ public class DrawThenArmyDogface : Component
     /// <summary>Kept for the figure's owner; nothing here calls it.</summary>
     public EntityOnTriggerEnter TriggerEnterHandle;
 
-    public override void Start()
-    {
-        Init();
-        forceVec2 = new Vector2(FarRight - transform.position.x, 0).normalized;
-    }
+    public override void Start() => Init();
 
     public override void Update() { if (useForce) rigidbody2D.AddForce(forceVec2 * speed); }
 
-    protected virtual void Init() { }
+    public virtual void Init() => forceVec2 = new Vector2(FarRight - transform.position.x, 0).normalized;
 
     public void SetGravityScale(float scale) { if (rigidbody2D != null) rigidbody2D.gravityScale = scale; }
 

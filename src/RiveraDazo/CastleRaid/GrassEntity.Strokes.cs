@@ -11,12 +11,17 @@ partial class GrassEntity
     Vector2 firstDrawPoint, secondDrawPoint;
     bool isTwoPoints;
 
+    /// <summary>The finger went down on the field, and not on a button.</summary>
+    bool isStroke;
+
     /// <summary>How far apart the samples of a stroke lie on the screen.</summary>
     public float radius = 20;
 
     public void OnDownDraw()
     {
         firstDrawPoint = Input.mousePosition;
+        // A finger that was lifted over a button leaves the end of its stroke behind.
+        isTwoPoints = false;
         Dig(firstDrawPoint);
     }
 

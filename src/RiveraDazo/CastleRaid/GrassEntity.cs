@@ -63,11 +63,12 @@ public partial class GrassEntity : Component
         if (Input.GetMouseButtonDown(0))
         {
             Controller.DTAMain.Dispatch(EventName.wait);
+            isStroke = !isOverInterface;
             if (isOverInterface) return;
             Controller.fristSlide = true;
             OnDownDraw();
         }
-        else if (Input.GetMouseButton(0))
+        else if (Input.GetMouseButton(0) && isStroke)
         {
             Log.Warning("GetMouseButton!!" + Size + "!!" + Controller.IsGameOver);
             OnMoveDraw();
