@@ -39,6 +39,8 @@ sealed class CastleRaidLevels : Generator
         void Add(StringBuilder into, string template, float x, float y, string more = "", int depth = 6) =>
             into.Append(CultureInfo.InvariantCulture, $"{new string(' ', depth)}- {{from: {Folder}{template}.prefab, at: [{x:0.###}, {y:0.###}, 0]{more}}}\n");
 
+        void Hole(float x, float y, float width) => holes.Append($"      - {{name: hole, at: {At(x, y)}, components: [{{type: {Own}GrassHoleConfig, Radius: {width}}}]}}\n");
+
         void Group(float x, float y, float width, float height, IEnumerable<(float x, float y)> places)
         {
             foes.Append($"      - name: group\n        at: {At(x, y)}\n        components: [{{type: {Own}GrassEnemyGroup, EnemyGroupMain: true}}, {{type: BoxCollider2D, isTrigger: true, size: {At(width, height)}}}]\n        children:\n");
@@ -65,17 +67,21 @@ sealed class CastleRaidLevels : Generator
                     break;
                 }
                 case "nest":
-                    holes.Append($"      - {{name: hole, at: {At(N(1), N(2))}, components: [{{type: {Own}GrassHoleConfig, Radius: {words[3]}}}]}}\n");
+                    Hole(N(1), N(2), N(3));
                     Group(N(1), N(2), N(3) * 0.8f, N(3) * 0.8f, Rows((int)N(4), Math.Max(1, (int)(N(3) * 0.7f / Between))).Select(p => (p.x, 20 - p.y)));
                     break;
-                case "hole": holes.Append($"      - {{name: hole, at: {At(N(1), N(2))}, components: [{{type: {Own}GrassHoleConfig, Radius: {words[3]}}}]}}\n"); break;
+                case "hole": Hole(N(1), N(2), N(3)); break;
                 case "gate":
                 {
                     bool takes = words[3][0] == '-';
                     Add(blocks, takes ? "toll" : "gate", N(1), N(2), $", set: {{$root.{Own}DrawThenArmyChangeNum: {{num: {words[3][1..]}, pos: {At(N(1), N(2))}, size: {At(N(4, 220), 84)}}}}}");
                     break;
                 }
-                case "sleeper": Add(blocks, "sleeper", N(1), N(2)); break;
+                case "sleeper":
+                    // Whoever joins must not stand in the grass.
+                    Hole(N(1), N(2), 110);
+                    Add(blocks, "sleeper", N(1), N(2));
+                    break;
                 case "thorns":
                     for (int i = 0; i < N(3, 1); i++) Add(blocks, "thorns", N(1) + (i - (N(3, 1) - 1) / 2) * 92, N(2));
                     break;
