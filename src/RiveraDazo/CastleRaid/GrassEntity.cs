@@ -1,5 +1,3 @@
-using Clipper2Lib;
-
 namespace CastleRaid;
 
 /// <summary>
