@@ -1,0 +1,89 @@
+using RiveraDazo.Kits;
+using TinyStaticData;
+using vusk;
+
+namespace YebEscapeAscension;
+
+/// <summary>Somebody hangs on a handle. One stroke is its way, past all that saws, stabs and burns.</summary>
+public class YebEscapeAscensionEnter : GameEntry<YebEscapeAscensionEnter>
+{
+    const int TipText = 30710001;
+
+    /// <summary>The hint of levels with zones where nobody may draw.</summary>
+    public static string tips1 = "红线为不可画线区域，画线时请避开";
+
+    bool mIsSuccess;
+
+    protected override string template => GameDefine.PREFAB_GAME;
+
+    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    {
+        // The client puts these back.
+        Physics.SetLayersTouch(GameDefine.LAYER_ROLE, GameDefine.LAYER_HANDLE, false);
+        Quality.shadowDistance = 80;
+        Quality.antiAliasing = 8;
+        this.loader = loader;
+        LoadTexts("yebescapeascension", () => tips1 = TinyLang.Get(TipText));
+        base.Open(levelId, loader, messager);
+    }
+
+    protected override void Begin()
+    {
+        string path = string.Format(GameDefine.PREFAB_LEVEL, levelId);
+        LoadAssets(assets =>
+        {
+            if (assets[path] is not GameObject level)
+            {
+                RefuseLevel();
+                return;
+            }
+            Copy(level, Vector3.zero, Rotation.identity, gameObj.transform.Find("World"));
+            Persist(gameObj);
+            gameObj.GetComponentInChildren<WorldManager>().InitBattle(levelId);
+            state = GAME_STATE.PLAYING;
+        }, path);
+    }
+
+    /// <summary>Calls back once all have come, with each asset under its path; one that is missing is null.</summary>
+    public void LoadAssets(Action<Dictionary<string, EngineObject>> onComplete, params string[] args)
+    {
+        var loaded = new Dictionary<string, EngineObject>();
+        foreach (string path in args)
+            loader(path, asset =>
+            {
+                loaded[path] = asset;
+                if (loaded.Count == args.Length) onComplete(loaded);
+            });
+    }
+
+    public override void Reset()
+    {
+        if (state != GAME_STATE.FINISH || !mIsSuccess) base.Reset();
+    }
+
+    protected override void Restart()
+    {
+        if (WorldManager.Instance != null) WorldManager.Instance.ResetBattle();
+    }
+
+    public override void Fail()
+    {
+        if (state == GAME_STATE.FINISH) return;
+        if (WorldManager.Instance != null && WorldManager.Instance.CurGameState != GameDefine.EGameState.Over)
+        {
+            // It stops, and then fails the game itself.
+            WorldManager.Instance.OnQuit();
+            return;
+        }
+        mIsSuccess = false;
+        base.Fail();
+    }
+
+    public void Success()
+    {
+        if (state == GAME_STATE.FINISH) return;
+        Log.Info("Success");
+        mIsSuccess = true;
+        End(true);
+    }
+}
