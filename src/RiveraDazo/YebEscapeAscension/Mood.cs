@@ -6,6 +6,9 @@ public class Mood : Component, IBattleStateListener
     /// <summary>How hard it kicks, and how often in a second.</summary>
     const float Kick = 5, Pace = 2.2f;
 
+    /// <summary>What is left of the sideways speed.</summary>
+    const float Caught = 0.2f;
+
     public GameObject calm, afraid, glad, hurt;
     public Body[] legs = [];
 
@@ -37,6 +40,9 @@ public class Mood : Component, IBattleStateListener
     {
         isRunning = false;
         Show(isWin ? glad : hurt);
+        if (!isWin) return;
+        // The bed catches whoever comes along too fast to stay on it.
+        foreach (Body body in GetComponentsInChildren<Body>()) body.velocity = Vector3.Scale(body.velocity, new Vector3(Caught, 1, 1));
     }
 
     public void OnResetBattle(float t)

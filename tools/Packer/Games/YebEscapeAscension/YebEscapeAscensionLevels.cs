@@ -7,7 +7,8 @@ namespace Packer.Kit;
 /// <summary>
 /// Builds the levels from "levels.map". The first line of each says where it plays, who hangs on the handle, which way they look
 /// and where they start. Then each line is a thing: a wall or a forbidden zone by its left, bottom, right and top edge, all others
-/// by their middle; spikes by their foot, how many, and how they are turned. What moves has a second place and a speed.
+/// by their middle; spikes by their foot, how many, and how they are turned. What moves has a second place and a speed. A way wins
+/// the level, if the finger lifts after the seconds that stand first; a guide is one that the level shows.
 /// Metres; the view is 7.8 wide and 14 high around 0.
 /// </summary>
 sealed class YebEscapeAscensionLevels : Generator
@@ -24,13 +25,14 @@ sealed class YebEscapeAscensionLevels : Generator
     /// <param name="top">What lies on a wall.</param>
     /// <param name="liquid">Near and far.</param>
     /// <param name="hit">What is seen when somebody falls in.</param>
-    sealed record Look(string picture, string wall, string top, string[] liquid, string hit);
+    /// <param name="plant">A template.</param>
+    sealed record Look(string picture, string wall, string top, string[] liquid, string hit, string plant);
 
     static readonly Dictionary<string, Look> looks = new()
     {
-        ["bay"] = new("bay", "\"#c98346\", \"#eab072\"", "\"#57b84a\", \"#8fdc5c\"", ["#2f9fdcf0", "#5cc0f0"], "DropWater"),
-        ["marsh"] = new("marsh", "\"#7c5bb0\", \"#a888d8\"", "\"#1fa58c\", \"#5fd8b4\"", ["#8cc63af0", "#b5e05a"], "DropVenom"),
-        ["volcano"] = new("volcano", "\"#6b3a5c\", \"#96587c\"", "\"#f08a3c\", \"#ffc060\"", ["#ff6a2af0", "#ffa83a"], "DropMagma"),
+        ["bay"] = new("bay", "\"#c98346\", \"#eab072\"", "\"#57b84a\", \"#8fdc5c\"", ["#2f9fdcf0", "#5cc0f0"], "DropWater", "art/tree"),
+        ["marsh"] = new("marsh", "\"#7c5bb0\", \"#a888d8\"", "\"#1fa58c\", \"#5fd8b4\"", ["#8cc63af0", "#b5e05a"], "DropVenom", Folder + "mushroom"),
+        ["volcano"] = new("volcano", "\"#6b3a5c\", \"#96587c\"", "\"#f08a3c\", \"#ffc060\"", ["#ff6a2af0", "#ffa83a"], "DropMagma", Folder + "ember"),
     };
 
     public override IEnumerable<GeneratedFile> Make()
@@ -60,15 +62,17 @@ sealed class YebEscapeAscensionLevels : Generator
         Look look = looks[head[0]];
         StringBuilder things = new(), walls = new(), colliders = new(), zones = new();
         string fields = "";
-        float liquid = float.NaN;
+        float[] liquid = null;
 
         foreach (string line in lines.Skip(1))
         {
             string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             float[] v = [.. words.Skip(1).Select(w => float.Parse(w, CultureInfo.InvariantCulture))];
             float Value(int i, float otherwise = 0) => i < v.Length ? v[i] : otherwise;
-            // What moves to and fro.
-            string Route(int from) => v.Length > from + 1 ? T($"$root.{Space}MoveYoyo: {{mStartPos: [{v[0]}, {v[1]}, 0], mTargetPos: [{v[from]}, {v[from + 1]}, 0], mSpeedRatio: {Value(from + 2, 1)}, mEase: SineInOut}}") : T($"$root.{Space}MoveYoyo: {{enabled: false}}");
+            void Add(string template, string more = "") => things.Append(T($"  - {{from: {Folder}{template}.prefab, at: [{v[0]}, {v[1]}, 0]{more}}}\n"));
+            // What has a second place goes there: to and fro, or once when the handle sets out.
+            string Route(int from, string mover = "MoveYoyo", string ease = "SineInOut") => v.Length <= from + 1 ? ""
+                : T($", components: [{{type: {Space}{mover}, mStartPos: [{v[0]}, {v[1]}, 0], mTargetPos: [{v[from]}, {v[from + 1]}, 0], mSpeedRatio: {Value(from + 2, 1)}, mEase: {ease}{(words[0] == "bird" ? ", mIsLookTarget: true" : "")}}}]");
             switch (words[0])
             {
                 case "wall":
@@ -88,29 +92,24 @@ sealed class YebEscapeAscensionLevels : Generator
                     rows.Add(count);
                     things.Append(T($"  - {{from: {Folder}spikes.prefab, at: [{v[0]}, {v[1]}, 0], turn: [0, 0, {Value(3)}], set: {{$root.MeshRenderer: {{mesh: {Folder}spikes{count}.mesh}}, $root.BoxCollider: {{size: [{count * 0.5f - 0.16f}, 0.56, 0.8]}}}}}}\n"));
                     break;
-                case "saw":
-                    things.Append(T($"  - {{from: {Folder}saw.prefab, at: [{v[0]}, {v[1]}, 0], scale: [{Value(2, 1)}, {Value(2, 1)}, {Value(2, 1)}], set: {{{Route(3)}}}}}\n"));
-                    break;
-                case "glove":
-                    things.Append(T($"  - {{from: {Folder}glove.prefab, at: [{v[0]}, {v[1]}, 0], set: {{{Route(2)}}}}}\n"));
-                    break;
-                case "mill":
-                    things.Append(T($"  - {{from: {Folder}mill.prefab, at: [{v[0]}, {v[1]}, 0], set: {{$root.{Space}RotateForever: {{mSpeedRatio: {Value(2, 6)}}}}}}}\n"));
-                    break;
-                case "goal":
-                    things.Append(T($"  - {{from: {Folder}goal.prefab, at: [{v[0]}, {v[1]}, 0], set: {{{Route(2)}}}}}\n"));
-                    break;
-                case "liquid": liquid = v[0]; break;
+                case "saw": Add("saw", T($", scale: [{Value(2, 1)}, {Value(2, 1)}, {Value(2, 1)}]") + Route(3)); break;
+                case "glove" or "bird" or "goal": Add(words[0], Route(2)); break;
+                case "press": Add("press", Route(2, "MoveTo", "QuadIn")); break;
+                case "mill": Add("mill", T($", set: {{$root.{Space}RotateForever: {{mSpeedRatio: {Value(2, 6)}}}}}")); break;
+                case "axe": Add("axe", T($", set: {{$root.{Space}RotateYoyo: {{mStartAngle: [0, 0, {-Value(2, 50)}], mTargetAngle: [0, 0, {Value(2, 50)}], mSpeedRatio: {Value(3, 1)}}}}}")); break;
+                case "plant": things.Append(T($"  - {{from: {look.plant}.prefab, at: [{v[0]}, {v[1] - 0.05f}, 1], scale: [{Value(2, 0.5f)}, {Value(2, 0.5f)}, {Value(2, 0.5f)}]}}\n")); break;
+                case "liquid": liquid = v; break;
+                case "way": break;
                 case "guide":
                     fields += ", mGuideObj: $guide";
-                    yield return Text("guide" + number + ".anim", Clip(v));
-                    things.Append(Guide(number, v));
+                    yield return Text("guide" + number + ".anim", Clip(v[1..]));
+                    things.Append(Guide(number, v[1..]));
                     break;
                 default: throw new InvalidOperationException($"level {number} of the escape by handle: what is '{words[0]}'?");
             }
         }
-        if (!float.IsNaN(liquid))
-            things.Append(T($"  - {{from: {Folder}liquid.prefab, at: [0, {liquid}, 0], set: {{$root.{Space}DamageObstacle: {{mFxHitType: {look.hit}}}, $near.SpriteRenderer: {{color: \"{look.liquid[0]}\"}}, $body.SpriteRenderer: {{color: \"{look.liquid[0]}\"}}, $far.SpriteRenderer: {{color: \"{look.liquid[1]}\"}}}}}}\n"));
+        if (liquid is not null)
+            things.Append(T($"  - {{from: {Folder}liquid.prefab, at: [0, {liquid[0]}, 0]{(liquid.Length > 1 ? T($", components: [{{type: {Space}MoveTo, mStartPos: [0, {liquid[0]}, 0], mTargetPos: [0, {liquid[1]}, 0], mSpeedRatio: {liquid[2]}}}]") : "")}, set: {{$root.{Space}DamageObstacle: {{mFxHitType: {look.hit}}}, $near.SpriteRenderer: {{color: \"{look.liquid[0]}\"}}, $body.SpriteRenderer: {{color: \"{look.liquid[0]}\"}}, $far.SpriteRenderer: {{color: \"{look.liquid[1]}\"}}}}}}\n"));
         if (lines.Any(l => l.StartsWith("zone", StringComparison.Ordinal)))
         {
             fields += ", text: $screen/tip.Label";

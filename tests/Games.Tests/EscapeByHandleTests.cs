@@ -1,0 +1,56 @@
+using System.Globalization;
+using System.IO;
+using Packer;
+using vusk;
+using YebEscapeAscension;
+
+namespace Games.Tests;
+
+public class EscapeByHandleTests : ClientTest
+{
+    const float PixelsOfMetre = 137.4f, MetresOfFrame = 0.15f;
+
+    /// <summary>A way for each level that wins it: the seconds until the finger lifts, then the points.</summary>
+    static readonly float[][] ways = [.. File.ReadAllLines(Path.Combine(ProjectContent.Folder, "riveradazo/yebescapeascension/levels.map"))
+        .Where(line => line.StartsWith("way ") || line.StartsWith("guide ")).Select(line => line.Split(' ')[1..].Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray())];
+
+    public static readonly TheoryData<int> all = [.. Enumerable.Range(1, ways.Length)];
+
+    protected static GAME_STATE state => YebEscapeAscensionEnter.Instance.State();
+
+    protected void Open(int level)
+    {
+        scripts.Run("require('hub').play('yebescapeascension', " + level + ")");
+        Until("the level", () => state == GAME_STATE.PLAYING);
+        host.Step(5);
+    }
+
+    protected static Vector2 Finger(float x, float y) => new(540 + x * PixelsOfMetre, 960 + y * PixelsOfMetre);
+
+    /// <param name="way">The seconds until the finger lifts, then the points.</param>
+    protected void Draw(float[] way)
+    {
+        Vector2 at = new(way[1], way[2]);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, Finger(at.x, at.y)));
+        host.Step();
+        int frames = 1;
+        for (int i = 3; i < way.Length; i += 2)
+            for (Vector2 to = new(way[i], way[i + 1]); at != to; frames++)
+            {
+                at = Vector2.MoveTowards(at, to, MetresOfFrame);
+                Input.Inject(new InputEvent(InputEvent.Kind.Move, Finger(at.x, at.y)));
+                host.Step();
+            }
+        host.Step(Math.Max(0, (int)(way[0] * 60) - frames));
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, Finger(at.x, at.y)));
+        host.Step(2);
+    }
+
+    /// <returns>Whether the figure came alive.</returns>
+    protected bool Run()
+    {
+        for (int frames = 60 * 14; frames > 0 && state == GAME_STATE.PLAYING; frames--) host.Step();
+        Assert.Equal(GAME_STATE.FINISH, state);
+        return WorldManager.Instance.GetComponentInChildren<Mood>().glad.activeSelf;
+    }
+}
