@@ -53,4 +53,59 @@ public class EscapeByHandleTests : ClientTest
         Assert.Equal(GAME_STATE.FINISH, state);
         return WorldManager.Instance.GetComponentInChildren<Mood>().glad.activeSelf;
     }
+
+    [Theory]
+    [MemberData(nameof(all))]
+    public void A_shaky_hand_wins(int level)
+    {
+        Open(level);
+        var random = new Random(level);
+        Draw([.. ways[level - 1].Select((v, i) => i == 0 ? v : v + random.NextSingle() * 0.16f - 0.08f)]);
+        Assert.True(Run());
+    }
+
+    [Fact]
+    public void A_tap_drops_the_figure_even_after_a_longer_way()
+    {
+        Open(1);
+        var handle = WorldManager.Instance.GetComponentInChildren<HandleBehaviour>();
+        Vector3 start = handle.transform.position;
+        Draw([0, -2.3f, 1.4f, -2.3f, 4]);
+        host.Step(10);
+        YebEscapeAscensionEnter.Instance.Reset();
+        host.Step(40);
+        Assert.Equal(start, handle.transform.position);
+
+        WorldManager.Instance.OnDrawComplete([start, Vector3.zero], 1);
+        host.Step(4);
+        Assert.True(handle.IsBroken);
+        Assert.Equal(start, handle.transform.position);
+    }
+
+    [Fact]
+    public void A_line_stops_at_a_wall_and_goes_on_from_there()
+    {
+        Open(1);
+        LineRenderer line = WorldManager.Instance.GetComponentInChildren<DrawController>().GetComponentInChildren<LineRenderer>();
+        void Touch(InputEvent.Kind what, float x, float y)
+        {
+            Input.Inject(new InputEvent(what, Finger(x, y)));
+            host.Step();
+        }
+
+        // Inside the wall nothing begins.
+        Touch(InputEvent.Kind.Press, 0, -2);
+        Touch(InputEvent.Kind.Move, -2, 0);
+        Touch(InputEvent.Kind.Release, -2, 0);
+        Assert.Single(line.points);
+
+        Touch(InputEvent.Kind.Press, -2, -1);
+        Touch(InputEvent.Kind.Move, -0.7f, -1);
+        Touch(InputEvent.Kind.Move, 2, -1);
+        Touch(InputEvent.Kind.Move, 2, 3);
+        Assert.Equal(-0.7f, line.points[^1].x, 0.02f);
+        Touch(InputEvent.Kind.Move, -0.6f, -0.9f);
+        Touch(InputEvent.Kind.Move, -0.7f, 2);
+        Assert.Equal(2, line.points[^1].y, 0.02f);
+    }
 }

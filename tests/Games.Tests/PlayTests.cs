@@ -36,6 +36,7 @@ public class PlayTests : ClientTest
         { "ulvikvadodira", "True 51", "False 51", "False 51" },
         { "vuduzuzizo", "True True 0", null, "False False 0" },
         { "wexlourgentpursuit", "True 51", null, "False 51" },
+        { "yebescapeascension", "True 51", "False 51", "False 51" },
         { "yebmultimaze", "True 51", "False 51", "False 51" },
         { "zirovudaravuriru", "True 51", "False 51", "False 51" },
     };
@@ -176,6 +177,7 @@ public class PlayTests : ClientTest
     [InlineData("diceman", null)]
     [InlineData("laserbeam3d", null)]
     [InlineData("buildingblocks", null)]
+    [InlineData("yebescapeascension", null)]
     public void A_level_that_does_not_exist_is_lost_once(string game, string file)
     {
         scripts.Run("require('hub').play('" + game + "', 99)");

@@ -1,13 +1,15 @@
+using System.Collections;
+
 namespace YebEscapeAscension;
 
 /// <summary>The face that goes with the attempt, and legs that kick on the way.</summary>
 public class Mood : Component, IBattleStateListener
 {
     /// <summary>How hard it kicks, and how often in a second.</summary>
-    const float Kick = 5, Pace = 2.2f;
+    const float Kick = 0.7f, Pace = 2.2f;
 
-    /// <summary>What is left of the sideways speed.</summary>
-    const float Caught = 0.2f;
+    /// <summary>How far from its middle one still lies safely, and the seconds in which others are lifted.</summary>
+    const float Edge = 0.9f, Lifting = 0.5f;
 
     public GameObject calm, afraid, glad, hurt;
     public Body[] legs = [];
@@ -40,9 +42,28 @@ public class Mood : Component, IBattleStateListener
     {
         isRunning = false;
         Show(isWin ? glad : hurt);
-        if (!isWin) return;
-        // The bed catches whoever comes along too fast to stay on it.
-        foreach (Body body in GetComponentsInChildren<Body>()) body.velocity = Vector3.Scale(body.velocity, new Vector3(Caught, 1, 1));
+        if (isWin) StartTask(Land());
+    }
+
+    /// <summary>Nobody bounces off the bed, and who touched no more than its edge is lifted onto it.</summary>
+    IEnumerator Land()
+    {
+        Transform bed = WorldManager.Instance.GetComponentInChildren<Destination>().transform;
+        if (bed.GetComponent<MoveYoyo>().Exists(out MoveYoyo swimming)) swimming.enabled = false;
+        Body[] bodies = GetComponentsInChildren<Body>();
+        Vector3 from = bodies[0].position, to = bed.position + Vector3.up * 1.1f;
+        foreach (Body body in bodies) body.velocity = new Vector3((to.x - from.x) * 1.5f, body.velocity.y * 0.5f, 0);
+        if (Math.Abs(to.x - from.x) < Edge && from.y > to.y - Edge / 2) yield break;
+
+        foreach (Body body in bodies) body.hasContacts = false;
+        bodies[0].isKinematic = true;
+        for (float t = 0; t < Lifting; t += Clock.fixedDeltaTime)
+        {
+            bodies[0].MoveTo(Vector3.Lerp(from, to, t / Lifting) + Vector3.up * MathF.Sin(t / Lifting * MathF.PI));
+            yield return Wait.PhysicsStep;
+        }
+        foreach (Body body in bodies) body.hasContacts = true;
+        bodies[0].isKinematic = false;
     }
 
     public void OnResetBattle(float t)

@@ -20,6 +20,8 @@ public class YebEscapeAscensionEnter : GameEntry<YebEscapeAscensionEnter>
     {
         // The client puts these back.
         Physics.SetLayersTouch(GameDefine.LAYER_ROLE, GameDefine.LAYER_HANDLE, false);
+        // Limbs lie before each other in the plane where all happens, and would burst apart.
+        Physics.SetLayersTouch(GameDefine.LAYER_ROLE, GameDefine.LAYER_ROLE, false);
         Quality.shadowDistance = 80;
         Quality.antiAliasing = 8;
         this.loader = loader;

@@ -13,21 +13,22 @@ sealed class YebEscapeAscensionFigures : Generator
     const string Folder = "riveradazo/yebescapeascension/art/", Skin = "#ffb88a #ffd2a8";
 
     /// <param name="mass">In kilograms.</param>
-    /// <param name="joint">Where it points and how far it gives.</param>
-    sealed record Bone(string name, string shape, float mass, string joint = "");
+    /// <param name="least">How far it turns against the clock, in degrees, for one who looks left.</param>
+    /// <param name="most">How far it turns with the clock.</param>
+    sealed record Bone(string name, string shape, float mass, int least = 0, int most = 0);
 
     static IEnumerable<Bone> Bones()
     {
         yield return new("hips", "BoxCollider, size: [0.3, 0.24, 0.28]", 3);
-        yield return new("chest", "BoxCollider, size: [0.34, 0.36, 0.28], center: [0, 0.2, 0]", 3, "axis: [0, 1, 0], swing: 25");
-        yield return new("head", "SphereCollider, radius: 0.28, center: [0, 0.3, 0]", 2, "axis: [0, 1, 0], swing: 30");
+        yield return new("chest", "BoxCollider, size: [0.34, 0.36, 0.28], center: [0, 0.2, 0]", 3, -40, 20);
+        yield return new("head", "SphereCollider, radius: 0.28, center: [0, 0.3, 0]", 2, -35, 30);
         foreach (string side in new[] { "_left", "_right" })
         {
-            yield return new("arm" + side, "CapsuleCollider, radius: 0.05, height: 0.5, center: [0, 0.28, 0]", 1, "axis: [0, 1, 0], swing: 150");
-            yield return new("forearm" + side, "CapsuleCollider, radius: 0.05, height: 0.5, center: [0, 0.26, 0]", 1, "axis: [0, 1, 0], swing: 100");
-            yield return new("hand" + side, "SphereCollider, radius: 0.07", 1, "axis: [0, 1, 0], swing: 60");
-            yield return new("leg" + side, "CapsuleCollider, radius: 0.07, height: 0.3, center: [0, -0.13, 0]", 1, "axis: [0, -1, 0], swing: 80");
-            yield return new("shin" + side, "CapsuleCollider, radius: 0.07, height: 0.34, center: [0, -0.15, 0.03]", 1, "axis: [0, -1, 0], swing: 70");
+            yield return new("arm" + side, "CapsuleCollider, radius: 0.05, height: 0.5, center: [0, 0.28, 0]", 1, -140, 30);
+            yield return new("forearm" + side, "CapsuleCollider, radius: 0.05, height: 0.5, center: [0, 0.26, 0]", 1, -5, 110);
+            yield return new("hand" + side, "SphereCollider, radius: 0.07", 1, -60, 60);
+            yield return new("leg" + side, "CapsuleCollider, radius: 0.07, height: 0.3, center: [0, -0.13, 0]", 1, -45, 100);
+            yield return new("shin" + side, "CapsuleCollider, radius: 0.07, height: 0.34, center: [0, -0.15, 0.03]", 1, -110, 5);
         }
     }
 
@@ -74,9 +75,9 @@ sealed class YebEscapeAscensionFigures : Generator
                 Bone one = Bones().First(b => b.name == bone);
                 text.Append($"{indent}- id: {bone}\n{indent}  name: {bone}\n{indent}  layer: L12\n{indent}  at: {Figure.Text(parent.Length == 0 ? at : at - figure.Place(parent))}\n{indent}  components:\n");
                 text.Append($"{indent}    - {{type: {one.shape}, friction: 0.6}}\n");
-                // All happens in one plane.
+                // All happens in one plane, so hinges do.
                 text.Append($"{indent}    - {{type: Body, mass: {Figure.Text(one.mass)}, drag: 0.1, angularDrag: 1.5, isKinematic: true, freeze: [PositionZ, RotationX, RotationY]}}\n");
-                if (one.joint.Length > 0) text.Append($"{indent}    - {{type: RagdollJoint, connectedBody: ${parent}.Body, {one.joint}}}\n");
+                if (parent.Length > 0) text.Append($"{indent}    - {{type: HingeJoint, connectedBody: ${parent}.Body, axis: [1, 0, 0], useLimits: true, least: {one.least}, most: {one.most}}}\n");
                 bool hasFace = bone == "head";
                 if (hasFace || figure.Bones.Any(b => b.parent == bone)) text.Append(indent).Append("  children:\n");
                 if (hasFace)

@@ -80,12 +80,12 @@ sealed class YebEscapeAscensionLevels : Generator
                     float middle = (Near + Far) / 2, deep = Far - Near;
                     walls.Append(T($"- {{shape: RoundedBox, size: [{wide}, {high}, {deep}], at: [{x}, {y}, {middle}], round: 0.14, color: [{look.wall}]}}\n"));
                     walls.Append(T($"- {{shape: RoundedBox, size: [{wide + 0.08f}, {Math.Min(0.26f, high * 0.5f)}, {deep + 0.08f}], at: [{x}, {v[3] - Math.Min(0.26f, high * 0.5f) / 2 + 0.01f}, {middle}], round: 0.12, color: [{look.top}]}}\n"));
-                    string box = T($"{{type: BoxCollider, size: [{wide}, {high}, 2], center: [{x}, {y}, 0]");
-                    colliders.Append("      - " + box + ", friction: 0.5}\n");
-                    zones.Append("      - " + box + ", isTrigger: true}\n");
+                    string box = T($"      - {{type: BoxCollider, center: [{x}, {y}, 0], size: [{wide}, {high}, ");
+                    colliders.Append(box + "2], friction: 0.5}\n");
+                    zones.Append(box + "0.2], isTrigger: true}\n");
                     break;
                 case "zone":
-                    things.Append(T($"  - {{from: {Folder}zone.prefab, at: [{(v[0] + v[2]) / 2}, {(v[1] + v[3]) / 2}, 0], set: {{$root.BoxCollider: {{size: [{v[2] - v[0]}, {v[3] - v[1]}, 2]}}, $stripes.SpriteRenderer: {{size: [{v[2] - v[0]}, {v[3] - v[1]}]}}}}}}\n"));
+                    things.Append(T($"  - {{from: {Folder}zone.prefab, at: [{(v[0] + v[2]) / 2}, {(v[1] + v[3]) / 2}, 0], set: {{$root.BoxCollider: {{size: [{v[2] - v[0]}, {v[3] - v[1]}, 0.2]}}, $stripes.SpriteRenderer: {{size: [{v[2] - v[0]}, {v[3] - v[1]}]}}}}}}\n"));
                     break;
                 case "spikes":
                     int count = (int)Value(2, 3);
