@@ -177,7 +177,7 @@ public class PlayTests : ClientTest
     [InlineData("diceman", null)]
     [InlineData("laserbeam3d", null)]
     [InlineData("buildingblocks", null)]
-    [InlineData("yebescapeascension", null)]
+    [InlineData("yebescapeascension", "level99.prefab")]
     public void A_level_that_does_not_exist_is_lost_once(string game, string file)
     {
         scripts.Run("require('hub').play('" + game + "', 99)");
