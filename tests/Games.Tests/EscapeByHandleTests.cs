@@ -65,6 +65,22 @@ public class EscapeByHandleTests : ClientTest
     }
 
     [Fact]
+    public void A_reset_right_after_the_landing_takes_the_win_back()
+    {
+        const int swimming = 7;
+        Open(swimming);
+        Draw(ways[swimming - 1]);
+        for (int frames = 600; frames > 0 && WorldManager.Instance.CurGameState == GameDefine.EGameState.Running; frames--) host.Step();
+        Assert.Equal(GameDefine.EGameState.Over, WorldManager.Instance.CurGameState);
+        host.Step(5);
+        YebEscapeAscensionEnter.Instance.Reset();
+        host.Step(180);
+        Assert.Equal((GAME_STATE.PLAYING, GameDefine.EGameState.Drawing), (state, WorldManager.Instance.CurGameState));
+        Draw(ways[swimming - 1]);
+        Assert.True(WorldManager.Instance.GetComponentInChildren<Destination>().GetComponent<MoveYoyo>().enabled);
+    }
+
+    [Fact]
     public void A_tap_drops_the_figure_even_after_a_longer_way()
     {
         Open(1);

@@ -14,6 +14,8 @@ public class Mood : Component, IBattleStateListener
     public GameObject calm, afraid, glad, hurt;
     public Body[] legs = [];
 
+    /// <summary>A bed that waits while somebody lands.</summary>
+    MoveYoyo swimming;
     bool isRunning;
     float time;
 
@@ -49,7 +51,8 @@ public class Mood : Component, IBattleStateListener
     IEnumerator Land()
     {
         Transform bed = WorldManager.Instance.GetComponentInChildren<Destination>().transform;
-        if (bed.GetComponent<MoveYoyo>().Exists(out MoveYoyo swimming)) swimming.enabled = false;
+        swimming = bed.GetComponent<MoveYoyo>();
+        if (swimming != null) swimming.enabled = false;
         Body[] bodies = GetComponentsInChildren<Body>();
         Vector3 from = bodies[0].position, to = bed.position + Vector3.up * 1.1f;
         foreach (Body body in bodies) body.velocity = new Vector3((to.x - from.x) * 1.5f, body.velocity.y * 0.5f, 0);
@@ -68,6 +71,8 @@ public class Mood : Component, IBattleStateListener
 
     public void OnResetBattle(float t)
     {
+        StopTasks();
+        if (swimming != null) swimming.enabled = true;
         isRunning = false;
         Show(calm);
     }
