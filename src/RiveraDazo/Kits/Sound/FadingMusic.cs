@@ -81,11 +81,11 @@ public abstract class FadingMusic : Component
         mFadeMode = EFadeMode.None;
         mMinVolume = targetvolume;
         mCurVolume = musicSource.volume;
-        StartTask(Stopping(fadeTime));
+        StartTask(StopBGMWithFade(fadeTime));
         mLastBGMClip = null;
     }
 
-    IEnumerator Stopping(float fadeTime)
+    public IEnumerator StopBGMWithFade(float fadeTime)
     {
         if (!musicSource.isPlaying) yield break;
         for (float t = fadeTime; t > 0; t -= Clock.deltaTime)
