@@ -21,6 +21,7 @@ public class PlayTests : ClientTest
         { "cutpicture", "True 51", "False 51", "False 51" },
         { "diceman", "True 51", "False 51", "False 51" },
         { "drawballway", "True 51", "False 51", "False 51" },
+        { "drawbreak", "True 100", "False 50", "False 50" },
         { "duzhuta", "True 51", "False 51", "False 51" },
         { "duzhutavexil", "True 51", "False 51", "False 51" },
         { "echo", "True 51", "False 51", "False 51" },

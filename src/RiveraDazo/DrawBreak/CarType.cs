@@ -1,0 +1,3 @@
+namespace DrawBreak;
+
+public enum CarType { Player, Enemy }
