@@ -11,7 +11,7 @@ namespace Packer.Kit;
 public sealed class DrawBreakLevel
 {
     const string Folder = "riveradazo/drawbreak/";
-    const double Begin = -9, Middle = -1.3, Wide = 5.6, Deep = 5, AfterFinish = 16;
+    const double Begin = -9, Middle = -1.3, Wide = 5.6, Lane = -2.6, Deep = 4, AfterFinish = 24;
 
     readonly StringBuilder ground = new(), things = new();
     readonly Dictionary<string, double[]> numbers = new();
@@ -19,9 +19,12 @@ public sealed class DrawBreakLevel
 
     double z = Begin, y, flatFrom = Begin;
 
+    readonly DrawBreakLook look;
+
     public DrawBreakLevel(string[] lines, int number)
     {
         Number = number;
+        look = DrawBreakLook.Of(number);
         foreach (string part in lines[0].Split(", "))
         {
             string[] words = part.Split(' ');
@@ -37,13 +40,14 @@ public sealed class DrawBreakLevel
         z += AfterFinish;
         EndFlat();
         Add($"{{from: {Folder}finish.prefab, at: [0, {T(y)}, {T(finish)}]}}");
+        foreach (string thing in look.Around(Begin, z, number)) Add(thing);
     }
 
     public int Number { get; }
 
     static double[] Values(string[] words) => [.. words.Skip(1).Select(word => double.Parse(word, CultureInfo.InvariantCulture))];
-    static string T(double value) => Math.Round(value, 4).ToString(CultureInfo.InvariantCulture);
-    static string T(params double[] values) => "[" + string.Join(", ", values.Select(T)) + "]";
+    internal static string T(double value) => Math.Round(value, 4).ToString(CultureInfo.InvariantCulture);
+    internal static string T(params double[] values) => "[" + string.Join(", ", values.Select(T)) + "]";
 
     /// <summary>Level, top speeds, strength, ink.</summary>
     public string Row => string.Join(",", [Number, numbers["speed"][0], numbers["speed"][1], numbers["break"][0], numbers["ink"][0]]);
@@ -60,6 +64,7 @@ public sealed class DrawBreakLevel
             case "flat": z += values[0]; break;
             case "gap":
                 EndFlat();
+                Add($"{{from: {Folder}water.prefab, at: {T(Middle, y, z + values[0] / 2)}, scale: {T(1, 1, values[0])}}}");
                 flatFrom = z += values[0];
                 break;
             case "step":
@@ -71,8 +76,16 @@ public sealed class DrawBreakLevel
                 Ramp(values[0], values[1]);
                 flatFrom = z;
                 break;
+            case "ball":
+            case "wall":
+            case "crates":
+                foreach (double lane in new[] { 0, Lane }) Add($"{{from: {Folder}{words[0]}.prefab, at: {T(lane, y, z)}}}");
+                break;
+            case "beam":
+                Add($"{{from: {Folder}beam.prefab, at: {T(Middle, y + values[0], z)}}}");
+                break;
             case "bumps":
-                for (int i = 0; i < values[0]; i++, z += 3) Solid([Middle, y - 0.3, z + 1.5], [Wide - 0.3, 0.8, 0.8], "orange", -45);
+                for (int i = 0; i < values[0]; i++, z += 3) Solid([Middle, y - 0.3, z + 1.5], [Wide - 0.7, 0.8, 0.8], look.Kerb, -45);
                 break;
             default: throw new FormatException("Nothing of a race is called '" + words[0] + "'");
         }
@@ -90,15 +103,21 @@ public sealed class DrawBreakLevel
         (z, y) = (z + length, y + rise);
     }
 
-    /// <summary>A piece of road: grass on earth.</summary>
+    /// <summary>A piece of road: grass on earth, a lane for each cart, and kerbs.</summary>
     /// <param name="top">The middle of its surface.</param>
     void Block(double[] top, double length, double turn)
     {
-        var up = Rotation.Euler((float)turn, 0, 0) * Vector3.up;
-        double[] below(double depth) => [top[0], top[1] - up.y * depth, top[2] - up.z * depth];
-        Collider(below(Deep / 2), [Wide, Deep, length], turn);
-        Shape(below(Deep / 2 + 0.1), [Wide - 0.1, Deep - 0.2, length], turn, "brown-light");
-        Shape(below(0.15), [Wide, 0.3, length], turn, "lime");
+        Rotation tilt = Rotation.Euler((float)turn, 0, 0);
+        Vector3 up = tilt * Vector3.up, ahead = tilt * Vector3.forward;
+        double[] at(double x, double below, double along = 0) => [x, top[1] - up.y * below + ahead.y * along, top[2] - up.z * below + ahead.z * along];
+        Collider(at(Middle, Deep / 2), [Wide, Deep, length], turn);
+        Shape(at(Middle, Deep / 2 + 0.1), [Wide - 0.12, Deep - 0.2, length - 0.02], turn, look.Earth);
+        Shape(at(Middle, 0.16), [Wide, 0.32, length], turn, look.Grass);
+        foreach (double lane in new[] { 0, Lane }) Shape(at(lane, 0.04), [1.8, 0.1, length], turn, look.Road);
+        int kerbs = Math.Max(1, (int)Math.Round(length / 1.2));
+        for (int i = 0; i < kerbs; i++)
+            foreach (int side in new[] { -1, 1 })
+                Shape(at(Middle + side * (Wide / 2 - 0.13), 0.02, length * ((i + 0.5) / kerbs - 0.5)), [0.26, 0.12, length / kerbs], turn, i % 2 == 0 ? "white" : look.Kerb);
     }
 
     void Solid(double[] at, double[] size, string color, double turn)
@@ -111,20 +130,21 @@ public sealed class DrawBreakLevel
         Add($"{{name: Ground, tag: tag1, at: {T(at)}, turn: [{T(turn)}, 0, 0], components: [{{type: BoxCollider, size: {T(size)}, friction: 0.8}}]}}");
 
     void Shape(double[] at, double[] size, double turn, string color) =>
-        ground.Append($"- {{shape: Cube, at: {T(at)}, size: {T(size)}, turn: [{T(turn)}, 0, 0], color: {color}}}\n");
+        ground.Append($"- {{shape: Cube, at: {T(at)}, size: {T(size)}, turn: [{T(turn)}, 0, 0], color: \"{color}\"}}\n");
 
     public string Template(string mesh)
     {
-        (double apart, double radius, double seat) = (numbers["wheels"][0], numbers["wheels"][1], numbers["seat"][0]);
+        (double[] wheels, double[] seat) = (numbers["wheels"], numbers["seat"]);
         var text = new StringBuilder("from: " + Folder + "race.prefab\nname: Level\nset:\n");
         foreach (string cart in new[] { "player", "rival" })
         {
-            foreach ((string axle, int side) in new[] { ("back", -1), ("front", 1) })
+            foreach ((int i, string axle) in new[] { "back", "front" }.Index())
             {
-                text.Append($"  ${cart}/{axle}: {{at: {T(0, radius, apart * side)}}}\n");
+                double radius = wheels[i * 2 + 1];
+                text.Append($"  ${cart}/{axle}: {{at: {T(0, radius, wheels[i * 2])}}}\n");
                 foreach (string wheel in new[] { "left", "right" }) text.Append($"  ${cart}/{axle}/{wheel}: {{scale: {T(1, radius * 2, radius * 2)}}}\n");
             }
-            text.Append($"  ${cart}/chair: {{at: {T(0, seat, 0)}}}\n");
+            text.Append($"  ${cart}/chair: {{at: {T(0, seat[1], seat[0])}}}\n");
         }
         foreach (string side in new[] { "carl", "carr" })
         {

@@ -16,12 +16,23 @@ public sealed class DrawBreakLevels : Generator
         DrawBreakLevel[] levels = Read(LevelMap(Folder));
         // The game wants this kind of line ends, also after the last row.
         yield return File("data/drawbreakleveldatatable.csv", "Level,PlayerSpeed,EnemySpeed,BreakForce,CarCount\r\n" + string.Concat(levels.Select(level => level.Row + "\r\n")));
+        foreach ((string name, string color) in DrawBreakLook.Materials) yield return File(name + ".mat", "shader: Lit\nvalues: {_Color: \"" + color + "\"}\n");
+        yield return File("paper.mesh", Paper());
         foreach (DrawBreakLevel level in levels)
         {
             string name = "prefab/levelcomponents/level_" + (level.Number - 1);
             yield return File(name + ".mesh", level.Ground);
             yield return File(name + ".prefab", level.Template(Folder + name + ".mesh"));
         }
+    }
+
+    /// <summary>A sheet with squares, behind the cart while one draws.</summary>
+    static string Paper()
+    {
+        var text = new StringBuilder("- {shape: Cube, size: [0.1, 16, 12], color: \"#fff8e4\"}\n");
+        for (int i = -12; i <= 12; i++) text.Append(CultureInfo.InvariantCulture, $"- {{shape: Cube, at: [0.05, 0, {i * 0.5}], size: [0.02, 16, 0.02], color: \"#bfe3ee\"}}\n");
+        for (int i = -16; i <= 16; i++) text.Append(CultureInfo.InvariantCulture, $"- {{shape: Cube, at: [0.05, {i * 0.5}, 0], size: [0.02, 0.02, 12], color: \"#bfe3ee\"}}\n");
+        return text.ToString();
     }
 
     static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
