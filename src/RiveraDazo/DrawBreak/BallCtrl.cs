@@ -45,5 +45,5 @@ public class BallCtrl : Component
         if (piece != null) weld.breakForce = GameManager.instance.breakForce * (carType == CarType.Enemy ? EnemyStrength : 1);
     }
 
-    public override void OnJointBreak(float force) => AudioManager.instance.Play("Break");
+    public override void OnJointBreak(float force) => GameManager.instance.ShowBreak(transform.position);
 }

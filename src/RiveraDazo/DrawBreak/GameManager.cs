@@ -13,6 +13,9 @@ public class GameManager : Component
     /// <summary>Sits at the joints of the rival's frame.</summary>
     public Mesh carMesh;
 
+    /// <summary>Fly where a joint breaks.</summary>
+    public ParticleSystem splinters;
+
     /// <summary>The carts drive on wheel colliders.</summary>
     public bool carMode;
 
@@ -175,6 +178,13 @@ public class GameManager : Component
     public void RemovePhyics()
     {
         foreach (Body body in charactor.GetComponentsInChildren<Body>()) body.freeze = Freeze.All;
+    }
+
+    public void ShowBreak(Vector3 place)
+    {
+        AudioManager.instance.Play("Break");
+        splinters.transform.position = place;
+        splinters.Emit(8);
     }
 
     public void StopCamera() => camMove = false;

@@ -13,9 +13,16 @@ public sealed class DrawBreakLevel
     const string Folder = "riveradazo/drawbreak/";
     const double Begin = -9, Middle = -1.3, Wide = 5.6, Lane = -2.6, Deep = 4, AfterFinish = 24;
 
+    const double RulerWide = 800, PixelsPerMetre = 960 / 4.6, GuideBelow = 721, CameraUp = 2.2;
+
+    static double GuideAt(double y) => (y - CameraUp) * PixelsPerMetre + GuideBelow;
+
     readonly StringBuilder ground = new(), things = new();
     readonly Dictionary<string, double[]> numbers = new();
     readonly List<double[]> strokes = new();
+
+    /// <summary>What lies on the way, and where.</summary>
+    readonly List<(string name, double z)> signs = new();
 
     double z = Begin, y, flatFrom = Begin;
 
@@ -37,6 +44,7 @@ public sealed class DrawBreakLevel
             else foreach (string part in words[1].Split(", ")) Lay(part.Split(' '));
         }
         double finish = z;
+        signs.Add(("flag", z));
         z += AfterFinish;
         EndFlat();
         Add($"{{from: {Folder}finish.prefab, at: [0, {T(y)}, {T(finish)}]}}");
@@ -59,6 +67,7 @@ public sealed class DrawBreakLevel
     void Lay(string[] words)
     {
         double[] values = Values(words);
+        if (words[0] != "flat" && !(words[0] == "step" && values[0] < 0)) signs.Add((words[0], z));
         switch (words[0])
         {
             case "flat": z += values[0]; break;
@@ -79,6 +88,7 @@ public sealed class DrawBreakLevel
             case "ball":
             case "wall":
             case "crates":
+            case "coconuts":
                 foreach (double lane in new[] { 0, Lane }) Add($"{{from: {Folder}{words[0]}.prefab, at: {T(lane, y, z)}}}");
                 break;
             case "beam":
@@ -152,6 +162,13 @@ public sealed class DrawBreakLevel
             foreach (double[] stroke in strokes)
                 for (int i = 2; i < stroke.Length; i += 2) text.Append(Piece(stroke[i - 2], stroke[i - 1], stroke[i], stroke[i + 1]));
         }
+        // The guide's places are measured in pixels from below the wheels.
+        text.Append($"  $screen/carp: {{at: {T(0, GuideAt(seat[1]))}}}\n");
+        double low = GuideAt(wheels[3]), high = GuideAt(seat[1]);
+        text.Append($"  $screen/lineguid: {{at: {T(0, (low + high) / 2)}, size: {T((wheels[2] - wheels[0]) * PixelsPerMetre, high - low)}}}\n");
+        text.Append("  $screen/ruler:\n    children:\n");
+        foreach ((string name, double at) in signs)
+            text.Append($"      - {{name: {name}, layer: UI, at: {T((at / signs[^1].z - 0.5) * RulerWide, 0)}, size: [92, 92], components: [{{type: Image, sprite: {Folder}sprites.png${name}, raycastTarget: false}}]}}\n");
         text.Append($"  $track:\n    components: [{{type: MeshRenderer, mesh: {mesh}, materials: [art/white.mat]}}]\n    children:\n").Append(things);
         return text.ToString();
     }
