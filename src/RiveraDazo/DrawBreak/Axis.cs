@@ -17,6 +17,7 @@ public class Axis : Component
     public List<MeshRenderer> changeMR = new();
     public Material changeMat;
     Material[] oriMat;
+    Tween swelling;
 
     public override void Awake()
     {
@@ -37,8 +38,12 @@ public class Axis : Component
         if (changeMR.Count == 1) changeMR[0].sharedMaterials = [changeMat, .. changeMR[0].sharedMaterials.Skip(1)];
         else foreach (MeshRenderer one in changeMR.Take(2)) one.sharedMaterial = changeMat;
         Transform whole = transform.parent;
-        whole.TweenScale(whole.localScale * Swelling, SwellTime).OnEnd(() => whole.TweenScale(whole.localScale / Swelling, SwellTime));
+        Vector3 size = whole.localScale;
+        swelling = Tweens.Sequence().Append(whole.TweenScale(size * Swelling, SwellTime)).Append(whole.TweenScale(size, SwellTime));
     }
+
+    /// <summary>Has its own size again, and stands where strokes were drawn to it.</summary>
+    public void Settle() => swelling?.Stop(jumpToEnd: true);
 
     public void Recover()
     {

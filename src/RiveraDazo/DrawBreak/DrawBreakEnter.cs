@@ -47,10 +47,12 @@ public class DrawBreakEnter : GameEntry<DrawBreakEnter>
         base.Reset();
     }
 
+    /// <summary>A race that ended during the pause is told of now; one that was over before stays so.</summary>
     public override void Resume()
     {
-        if (GameManager.instance == null || !GameManager.instance.isVictory) base.Resume();
-        else Log.Info("Resume");
+        GAME_STATE before = state;
+        base.Resume();
+        if (state == GAME_STATE.PLAYING && GameManager.instance != null && GameManager.instance.isVictory) state = before;
     }
 
     /// <summary>The race itself calls it; the client opens the next level.</summary>

@@ -159,6 +159,8 @@ public class DrawLine : Component
 
     public void StartRace()
     {
+        foreach (Transform place in cart.axises)
+            if (place.TryGetComponent(out Axis axis)) axis.Settle();
         MakePieces();
         foreach (Line one in lineList) DestroyNow(one.gameObject);
         lineList.Clear();

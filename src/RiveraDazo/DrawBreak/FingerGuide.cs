@@ -37,9 +37,10 @@ public class FingerGuide : Component
         if (level == 2) leftPoint.anchoredPosition = new Vector2(-220, 380);
     }
 
+    /// <summary>Before the race begins, which calls it on the second level too.</summary>
     public override void Start()
     {
-        if (!guiding) gameObject.SetActive(level == 1);
+        gameObject.SetActive(level == 1);
         text1.gameObject.SetActive(false);
     }
 

@@ -53,6 +53,9 @@ public sealed class DrawBreakLevel
 
     public int Number { get; }
 
+    /// <summary>Of the rival's frame: places along the way and heights in turn.</summary>
+    public IReadOnlyList<double[]> Strokes => strokes;
+
     static double[] Values(string[] words) => [.. words.Skip(1).Select(word => double.Parse(word, CultureInfo.InvariantCulture))];
     internal static string T(double value) => Math.Round(value, 4).ToString(CultureInfo.InvariantCulture);
     internal static string T(params double[] values) => "[" + string.Join(", ", values.Select(T)) + "]";
@@ -155,6 +158,9 @@ public sealed class DrawBreakLevel
                 foreach (string wheel in new[] { "left", "right" }) text.Append($"  ${cart}/{axle}/{wheel}: {{scale: {T(1, radius * 2, radius * 2)}}}\n");
             }
             text.Append($"  ${cart}/chair: {{at: {T(0, seat[1], seat[0])}}}\n");
+            if (!numbers.TryGetValue("balloon", out double[] balloon)) continue;
+            string owner = cart == "rival" ? ", set: {$root.DrawBreak.Axis: {carType: Enemy}}" : "";
+            text.Append($"  ${cart}/other: {{at: {T(0.35, balloon[1], balloon[0])}, children: [{{from: {Folder}balloon.prefab{owner}}}]}}\n");
         }
         foreach (string side in new[] { "carl", "carr" })
         {
