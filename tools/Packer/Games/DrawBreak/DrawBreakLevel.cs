@@ -70,6 +70,8 @@ public sealed class DrawBreakLevel
     void Lay(string[] words)
     {
         double[] values = Values(words);
+        // A jump is one thing.
+        if (words[0] == "gap" && signs.Count > 0 && signs[^1].name == "ramp") signs.RemoveAt(signs.Count - 1);
         if (words[0] != "flat" && !(words[0] == "step" && values[0] < 0)) signs.Add((words[0], z));
         switch (words[0])
         {
@@ -77,6 +79,7 @@ public sealed class DrawBreakLevel
             case "gap":
                 EndFlat();
                 Add($"{{from: {Folder}water.prefab, at: {T(Middle, y, z + values[0] / 2)}, scale: {T(1, 1, values[0])}}}");
+                foreach (int side in new[] { -1, 1 }) Shape([Middle + side * (Wide / 2 - 0.15), y - 0.75 - Deep / 2, z + values[0] / 2], [0.3, Deep, values[0]], 0, look.Earth);
                 flatFrom = z += values[0];
                 break;
             case "step":
