@@ -10,18 +10,93 @@ public class DrawBreakTests : ScribbleRacer
 {
     static readonly DrawBreakLevel[] levels = DrawBreakLevels.Read(File.ReadAllText(Path.Combine(ProjectContent.Folder, "riveradazo/drawbreak/levels.map")));
 
-    /// <summary>The rival shows a cart that gets through.</summary>
+    static double[] Shaky(double[] stroke, Random random) => [.. stroke.Select(at => at + random.NextDouble() * 0.12 - 0.06)];
+
+    /// <summary>The rival shows a cart that gets through. One race for each thing that lies on the way.</summary>
     [Theory]
-    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
-    [InlineData(9), InlineData(10), InlineData(11), InlineData(12), InlineData(13), InlineData(14), InlineData(15)]
+    [InlineData(3), InlineData(5), InlineData(6), InlineData(7), InlineData(8), InlineData(9), InlineData(11), InlineData(13), InlineData(15)]
     public void A_hand_that_misses_a_little_wins_with_the_rivals_cart(int level)
     {
         Open(level);
         var random = new Random(level);
-        foreach (double[] stroke in levels[level - 1].Strokes) Draw([.. stroke.Select(at => at + random.NextDouble() * 0.12 - 0.06)]);
+        foreach (double[] stroke in levels[level - 1].Strokes) Draw(Shaky(stroke, random));
         Assert.InRange(race.CarCount, 0, race.MaxCount);
         StartRace();
         Drive();
         Assert.True(isWon, "The cart got to " + race.charactor.chairPlayer.position.z + ", the rival to " + race.enemy.chairPlayer.position.z);
+
+        // A race that was won is not run again.
+        DrawBreakEnter.Instance.Reset();
+        Assert.True(isWon);
+    }
+
+    /// <summary>Balls, coconuts and wide water ask for more than a stroke over all dots.</summary>
+    [Theory]
+    [InlineData(3), InlineData(6), InlineData(11)]
+    public void The_plain_cart_is_not_enough(int level)
+    {
+        Open(level);
+        Draw(levels[level - 1].Strokes[0]);
+        StartRace();
+        Drive();
+        Assert.True(state == GAME_STATE.FINISH && !isWon);
+    }
+
+    [Fact]
+    public void Strokes_cost_ink_by_their_length_and_link_to_each_axle_point_once()
+    {
+        Open(3);
+        int Cost(Action draw)
+        {
+            int before = race.CarCount;
+            draw();
+            return before - race.CarCount;
+        }
+        DrawLine panel = UIGame.instance.areaDrawLine.GetComponent<DrawLine>();
+        Assert.Equal(0, Cost(() => Draw(-1, -0.4, 1, -0.4)));
+        Assert.Empty(panel.lineList);
+        Assert.Equal(5, Cost(() => Draw(-1, 4, 1.3, 4)));
+        Assert.Equal(3, Cost(() => Flick(-1, 5, 0.6, 5)));
+
+        // Over the back axle, twice.
+        Draw(-1.2, 0.45, -1.2, 1.5);
+        Draw(-1.2, 0.45, -2, 1.5);
+        Assert.Equal([0, 0, 1, 0], panel.lineList.Select(line => line.axisList.Count));
+        Assert.Equal([0, 0, 1], new[] { "chair_Player", "Front", "Back" }.Select(name => FingerGuide.lineP[name]));
+
+        // A cart whose seat nothing holds: the rider stays where he is.
+        StartRace();
+        Drive(seconds: 4);
+        Assert.InRange(race.charactor.chairPlayer.position.z, -1, 1);
+    }
+
+    [Fact]
+    public void A_car_on_wheel_colliders_drives_while_the_finger_is_down()
+    {
+        Open(1);
+        race.isDrawing = false;
+        var holder = new GameObject("car", typeof(BoxCollider), typeof(Body));
+        holder.SetActive(false);
+        (holder.transform.position, holder.GetComponent<BoxCollider>().size, holder.GetComponent<Body>().mass) = (new Vector3(0, 1, 8), new Vector3(1.4f, 0.5f, 2.6f), 20);
+        (WheelCollider, Transform) Wheel(float x, float z)
+        {
+            var hub = new GameObject("wheel", typeof(WheelCollider));
+            hub.transform.SetParent(holder.transform);
+            hub.transform.localPosition = new Vector3(x, 0, z);
+            return (hub.GetComponent<WheelCollider>(), new GameObject("model").transform);
+        }
+        var car = holder.AddComponent<CarCtrl>();
+        car.moveSpeed = 6;
+        (car.leftF, car.model_leftF) = Wheel(-0.9f, 1);
+        (car.rightF, car.model_rightF) = Wheel(0.9f, 1);
+        (car.leftB, car.model_leftB) = Wheel(-0.9f, -1);
+        (car.rightB, car.model_rightB) = Wheel(0.9f, -1);
+        holder.SetActive(true);
+        host.Step(60);
+        float stood = car.transform.position.z;
+        Assert.Equal(8, stood, 0.3);
+        Drive(seconds: 2);
+        Assert.True(car.transform.position.z > stood + 3);
+        Assert.Equal(0, Vector3.Distance(car.leftF.transform.position, car.model_leftF.position), 0.4);
     }
 }

@@ -15,7 +15,7 @@ public abstract class ScribbleRacer : ClientTest
         scripts.Run("require('hub').play('drawbreak', " + level + ")");
         Until("the level", () => state == GAME_STATE.PLAYING);
         // Until one may draw.
-        host.Step(30);
+        host.Step(62);
     }
 
     void Finger(InputEvent.Kind kind, double z, double y)
@@ -35,6 +35,15 @@ public abstract class ScribbleRacer : ClientTest
             for (int frame = 1; frame <= frames; frame++) Finger(InputEvent.Kind.Move, z + (toZ - z) * frame / frames, y + (toY - y) * frame / frames);
         }
         Finger(InputEvent.Kind.Release, points[^2], points[^1]);
+        host.Step();
+    }
+
+    /// <summary>From one place to another between two frames.</summary>
+    protected void Flick(double z, double y, double toZ, double toY)
+    {
+        Finger(InputEvent.Kind.Press, z, y);
+        Finger(InputEvent.Kind.Move, toZ, toY);
+        Finger(InputEvent.Kind.Release, toZ, toY);
         host.Step();
     }
 

@@ -95,6 +95,7 @@ public class DrawLine : Component
 
     void Continue(Vector3 p)
     {
+        Log.Info("Drawing");
         bool isInside = IsInside(p);
         if (stroke.posList.Count == 0 && isInside)
         {

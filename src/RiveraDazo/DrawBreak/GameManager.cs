@@ -170,8 +170,16 @@ public class GameManager : Component
         isVictory = vecorty = gameOver = true;
         isRunning = false;
         UIGame.instance.pageGame.gameObject.SetActive(false);
+        Measure();
         CallLater(nameof(StopCamera), 1);
         entry.End(isVictory1);
+    }
+
+    /// <summary>For the card at the end: metres of the way.</summary>
+    void Measure()
+    {
+        entry.goal = (int)GetComponentInChildren<FinishLine>().transform.position.z;
+        entry.reached = isVictory1 ? entry.goal : Math.Clamp((int)charactor.chairPlayer.position.z, 0, entry.goal - 1);
     }
 
     /// <summary>The player's cart stays as it stands.</summary>

@@ -14,7 +14,12 @@ public class PlayerCtrl : CharactorCtrl
     {
         bool press = isPressed;
         isPressed = false;
-        if (!GameManager.instance.isRunning || (!press && !Input.GetMouseButton(0)) || EventSystem.current.IsPointerOver()) return;
+        if (!GameManager.instance.isRunning || (!press && !Input.GetMouseButton(0))) return;
+        if (EventSystem.current.IsPointerOver())
+        {
+            if (press) Log.Info(1);
+            return;
+        }
         if (firstRun) AudioManager.instance.Play("Tires");
         if (firstRun || press) AudioManager.instance.Play("SpeedBoost");
         firstRun = false;
