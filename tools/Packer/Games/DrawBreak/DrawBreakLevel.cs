@@ -116,6 +116,9 @@ public sealed class DrawBreakLevel
     void Ramp(double length, double rise)
     {
         Block([Middle, y + rise / 2, z + length / 2], Math.Sqrt(length * length + rise * rise), -Math.Atan2(rise, length) * 180 / Math.PI);
+        // Its sides go straight down.
+        ground.Append($"- {{shape: Wedge, round: 0, at: {T(Middle, y + rise / 2 - 0.2, z + length / 2)}, size: {T(Wide - 0.1, rise, length)}, color: \"{look.Earth}\"}}\n");
+        Shape([Middle, y - 0.2 - Deep / 2, z + length / 2], [Wide - 0.1, Deep, length], 0, look.Earth);
         (z, y) = (z + length, y + rise);
     }
 
@@ -127,13 +130,13 @@ public sealed class DrawBreakLevel
         Vector3 up = tilt * Vector3.up, ahead = tilt * Vector3.forward;
         double[] at(double x, double below, double along = 0) => [x, top[1] - up.y * below + ahead.y * along, top[2] - up.z * below + ahead.z * along];
         Collider(at(Middle, Deep / 2), [Wide, Deep, length], turn);
-        Shape(at(Middle, Deep / 2 + 0.1), [Wide - 0.12, Deep - 0.2, length - 0.02], turn, look.Earth);
+        if (turn == 0) Shape(at(Middle, Deep / 2 + 0.1), [Wide - 0.1, Deep - 0.2, length], turn, look.Earth);
         Shape(at(Middle, 0.16), [Wide, 0.32, length], turn, look.Grass);
         foreach (double lane in new[] { 0, Lane }) Shape(at(lane, 0.04), [1.8, 0.1, length], turn, look.Road);
         int kerbs = Math.Max(1, (int)Math.Round(length / 1.2));
         for (int i = 0; i < kerbs; i++)
             foreach (int side in new[] { -1, 1 })
-                Shape(at(Middle + side * (Wide / 2 - 0.13), 0.02, length * ((i + 0.5) / kerbs - 0.5)), [0.26, 0.12, length / kerbs], turn, i % 2 == 0 ? "white" : look.Kerb);
+                Shape(at(Middle + side * (Wide / 2 - 0.11), 0.02, length * ((i + 0.5) / kerbs - 0.5)), [0.26, 0.12, length / kerbs], turn, i % 2 == 0 ? "white" : look.Kerb);
     }
 
     void Solid(double[] at, double[] size, string color, double turn)
