@@ -1,7 +1,6 @@
 namespace DrawBreak;
 
 /// <summary>Plays the effects of the race by the names of the sources below "AudioSources".</summary>
-[ClassOrder(-20)]
 public class AudioManager : Component
 {
     public static AudioManager instance;

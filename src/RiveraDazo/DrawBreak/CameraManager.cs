@@ -4,7 +4,6 @@ namespace DrawBreak;
 /// Shows the drawing from the side and the race in perspective, and changes softly between the two. Where the view stands
 /// still for too long, the race is lost.
 /// </summary>
-[ClassOrder(-20)]
 public class CameraManager : Component
 {
     const float FollowSpeed = 10, LeastMove = 0.5f, FarAhead = 17;

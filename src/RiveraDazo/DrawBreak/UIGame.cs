@@ -1,7 +1,7 @@
 namespace DrawBreak;
 
 /// <summary>The screen of the race: its pages, counters and buttons.</summary>
-[ClassOrder(-20)]
+[ClassOrder(-20)] // The race binds its buttons as it wakes.
 public class UIGame : Component
 {
     public static UIGame instance;

@@ -1,7 +1,6 @@
 namespace DrawBreak;
 
 /// <summary>An axle with its wheels.</summary>
-[ClassOrder(-10)]
 public class WheelMgr : Component
 {
     [NotStored] public List<WheelCtrl> wheels = new();
