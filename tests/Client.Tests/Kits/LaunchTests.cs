@@ -265,6 +265,8 @@ public class LaunchTests : EngineTest
     class OldWindow : BaseWindowWrapper<OldWindow, OldCopy>
     {
         public string steps = "";
+        protected override void InitCtrl() => steps += "made ";
+        protected override void OnPreOpen() => steps += "prepares ";
         protected override void InitBtn() => steps += "rests ";
         protected override void ClearMsg() => steps += "deaf ";
         protected override void OnOpen() => steps += "open ";
@@ -285,16 +287,16 @@ public class LaunchTests : EngineTest
         OldWindow window = OldWindow.Instance;
         Assert.Equal(["Mask", "EmptyClose"], Enumerable.Range(0, 2).Select(i => window.transform.GetChild(i).name));
         host.Step(28);
-        Assert.Equal("open ", window.steps);
+        Assert.Equal("made prepares open ", window.steps);
         host.Step(4);
-        Assert.Equal("open rests ", window.steps);
+        Assert.Equal("made prepares open rests ", window.steps);
         window.transform.GetChild(1).GetComponent<Button>().onClick.Invoke();
         host.Step(32);
-        Assert.Equal(("open rests deaf ", false), (window.steps, window.gameObject.activeSelf));
+        Assert.Equal(("made prepares open rests deaf ", false), (window.steps, window.gameObject.activeSelf));
 
         WindowMgr<OldCopy>.Instance.OpenWindow<OldWindow>();
         WindowMgr<OldCopy>.Instance.Clear();
-        Assert.Equal("open rests deaf open deaf ", window.steps);
+        Assert.Equal("made prepares open rests deaf prepares open deaf ", window.steps);
     }
 
     [Fact]

@@ -51,6 +51,12 @@ public class WindowMgr<TCopy> : LazySingleton<WindowMgr<TCopy>> where TCopy : IL
             return null;
         }
         WinSetParent(window);
+        if (TCopy.hasOldWindows)
+        {
+            // They know their parts from the start, before they are asked to prepare for opening.
+            made.SetActive(true);
+            made.SetActive(false);
+        }
         return window;
     }
 
