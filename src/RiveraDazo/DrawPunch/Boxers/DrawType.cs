@@ -1,0 +1,4 @@
+namespace DrawPunchEnter;
+
+/// <summary>Figures that call for a special blow.</summary>
+public enum DrawType { None, Circle, Triangle, TriangleDown }

@@ -1,0 +1,49 @@
+using RiveraDazo.Kits;
+using vusk;
+
+namespace DrawPunchEnter;
+
+/// <summary>The brawler: a swipe throws the boxer across the ring, fist first; circles and triangles are his special blows.</summary>
+public class DrawPunchEnter : GameEntry<DrawPunchEnter>
+{
+    /// <summary>Below it lie the templates of everything that the game makes.</summary>
+    public GameObject poolGO;
+
+    public int maxLevel = 30;
+
+    public int levelID => levelId;
+
+    protected override string template => "riveradazo/drawpunch/prefab/levelcomponents/minigame.prefab";
+
+    protected override object[] Result(bool won) => won ? [true, true, 0] : [false, false, 51];
+
+    protected override void Begin()
+    {
+        poolGO = gameObj.transform.Find("Pool").gameObject;
+        (LaunchCopy.pool, LaunchCopy.loader) = (poolGO, loader);
+        state = GAME_STATE.PLAYING;
+    }
+
+    protected override void Restart() => Send.SendMsg(SendType.RestartGame);
+
+    public void Finish()
+    {
+        if (state == GAME_STATE.FINISH) return;
+        Log.Info("Finish");
+        End(true);
+    }
+
+    public void ClearData()
+    {
+        loader = LaunchCopy.loader = null;
+        if (gameObj != null) gameObj.GetComponent<Launch>().Clear();
+    }
+
+    public override void Close()
+    {
+        if (state == GAME_STATE.NONE) return;
+        ClearData();
+        base.Close();
+        LaunchCopy.pool = poolGO = null;
+    }
+}

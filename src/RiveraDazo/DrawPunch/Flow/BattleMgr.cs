@@ -1,0 +1,80 @@
+using System.Collections;
+
+namespace DrawPunchEnter;
+
+/// <summary>Whichever comes first of win and loss decides the fight. The player sees how it ends before the client hears of it.</summary>
+public class BattleMgr : Singleton<BattleMgr>
+{
+    const float WinSeconds = 2, LossSeconds = 1;
+
+    public BattleState state;
+    RunningTask coWait;
+
+    public void Init()
+    {
+        Send.RegisterMsg(SendType.GameWin, OnGameWin);
+        Send.RegisterMsg(SendType.GameLoss, OnGameLoss);
+        Send.RegisterMsg(SendType.GameStart, OnGameStart);
+        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
+    }
+
+    public void Clear()
+    {
+        state = BattleState.Wait;
+        StopWaiting();
+        Send.UnregisterMsg(SendType.GameWin, OnGameWin);
+        Send.UnregisterMsg(SendType.GameLoss, OnGameLoss);
+        Send.UnregisterMsg(SendType.GameStart, OnGameStart);
+        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
+    }
+
+    void StopWaiting()
+    {
+        coWait?.Stop();
+        coWait = null;
+    }
+
+    public void StartBattle()
+    {
+        PlayerMgr.Instance.StartBattle();
+        EnemyMgr.Instance.StartBattle();
+        state = BattleState.Game;
+        Send.SendMsg(SendType.GameBattleStart);
+    }
+
+    public void Update() { }
+
+    void OnGameWin(object[] _) => Decide(true);
+    void OnGameLoss(object[] _) => Decide(false);
+
+    void Decide(bool isSuccess)
+    {
+        if (state == BattleState.GameOver) return;
+        state = BattleState.GameOver;
+        if (isSuccess) Send.SendMsg(SendType.AddLevel);
+        // He may have fallen while the last blow was shown slowly.
+        else EnemyMgr.Instance.StopFinish();
+        coWait = CoDelegator.Coroutine(CoWaitOver(isSuccess));
+    }
+
+    IEnumerator CoWaitOver(bool isSuccess)
+    {
+        yield return Wait.Seconds(isSuccess ? WinSeconds : LossSeconds);
+        coWait = null;
+        GameStateMgr.Instance.SwitchState(GameState.GameOver);
+        // The manager keeps a window that was only asked for hidden.
+        WindowMgr.Instance.OpenWindow<GameOverWindow>();
+        GameOverWindow.Instance.SetData(isSuccess);
+        if (isSuccess) DrawPunchEnter.Instance.Finish();
+        else DrawPunchEnter.Instance.Fail();
+    }
+
+    void OnGameStart(object[] _) { }
+
+    /// <summary>What the old fight was about to tell is dropped, and a fight that still went on is over.</summary>
+    void OnRestartGame(object[] _)
+    {
+        StopWaiting();
+        if (state == BattleState.Game) state = BattleState.GameOver;
+    }
+}

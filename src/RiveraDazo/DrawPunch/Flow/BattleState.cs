@@ -1,0 +1,3 @@
+namespace DrawPunchEnter;
+
+public enum BattleState { Wait, Game, Pause, GameOver }

@@ -1,0 +1,100 @@
+namespace DrawPunchEnter;
+
+/// <summary>Builds the ring of each fight, and counts on after a win.</summary>
+public class LevelMgr : Singleton<LevelMgr>
+{
+    /// <summary>Past the last template the levels begin again here, without those that teach.</summary>
+    const int FirstRepeated = 8;
+
+    int MaxLevel = 31;
+
+    /// <summary>The template in use, and the number that the player sees, which goes on without end.</summary>
+    public int m_level, m_logLevel;
+
+    GameObject LevelGO;
+
+    public List<EnemyCreate> EnemyPointList { get; private set; } = new();
+    public Transform PlayerPointTR { get; set; }
+
+    public int Level
+    {
+        get => m_level;
+        set
+        {
+            while (value > MaxLevel) value = value % MaxLevel + FirstRepeated;
+            m_level = value == 0 ? MaxLevel : value;
+            LocalSave.SetInt("LEVEL", m_level);
+        }
+    }
+
+    public int LogLevel
+    {
+        get => m_logLevel;
+        set
+        {
+            m_logLevel = value;
+            LocalSave.SetInt("LogLevel", value);
+        }
+    }
+
+    public void Init()
+    {
+        Send.RegisterMsg(SendType.AddLevel, OnAddLevel);
+        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
+        Send.RegisterMsg(SendType.ClearComplete, OnOnClearComplete);
+        EnemyPointList = new();
+        MaxLevel = DrawPunchEnter.Instance.maxLevel;
+        Level = m_logLevel = DrawPunchEnter.Instance.levelID;
+        CreateLevel();
+    }
+
+    public void Clear()
+    {
+        Send.UnregisterMsg(SendType.AddLevel, OnAddLevel);
+        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
+        Send.UnregisterMsg(SendType.ClearComplete, OnOnClearComplete);
+    }
+
+    public void CreateLevel()
+    {
+        CreateLevelGO();
+        Send.SendMsg(SendType.LevelCreateComplete, m_level, m_logLevel);
+    }
+
+    void CreateLevelGO()
+    {
+        if (LevelGO != null) DestroyNow(LevelGO);
+        LevelGO = null;
+        PlayerPointTR = null;
+        EnemyPointList.Clear();
+        GameObject lent = ObjectPool.Instance.Get("Level", $"Level_{m_level}", true);
+        LevelGO = Copy(lent, ObjectPool.Instance.PoolTrans);
+        ObjectPool.Instance.Recycle(lent, true);
+
+        var enemies = Util.GetChildControl<Transform>(LevelGO, "EnemyRoot");
+        if (enemies == null)
+        {
+            Log.Error("EnemyRoot is null!");
+            return;
+        }
+        EnemyPointList.AddRange(enemies.GetComponentsInChildren<EnemyCreate>(true));
+        PlayerPointTR = Util.GetChildControl<Transform>(LevelGO, "PlayerRoot");
+        if (PlayerPointTR == null) Log.Error("PlayerRoot is null!");
+    }
+
+    void OnAddLevel(object[] _)
+    {
+        Level = m_level + 1;
+        LogLevel = m_logLevel + 1;
+    }
+
+    void OnOnClearComplete(object[] _)
+    {
+        CreateLevel();
+        // Begun anew before the fight: the main window shows its offers once more.
+        if (GameStateMgr.Instance.curState == GameState.Main) GameStateMgr.Instance.Clear();
+        GameStateMgr.Instance.SwitchState(GameState.Main);
+    }
+
+    void OnRestartGame(object[] _) { }
+}

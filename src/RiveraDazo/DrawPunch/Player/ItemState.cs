@@ -1,0 +1,4 @@
+namespace DrawPunchEnter;
+
+/// <summary>Free, or in use.</summary>
+public enum ItemState { None, Use }

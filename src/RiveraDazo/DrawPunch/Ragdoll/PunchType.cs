@@ -1,0 +1,3 @@
+namespace DrawPunchEnter;
+
+public enum PunchType { Left, Right }

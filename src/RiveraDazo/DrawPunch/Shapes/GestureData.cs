@@ -1,0 +1,7 @@
+namespace DrawPunchEnter;
+
+[Serializable]
+public class GestureData
+{
+    public List<GestureLine> lines = new();
+}

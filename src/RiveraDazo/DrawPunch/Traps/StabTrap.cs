@@ -1,0 +1,28 @@
+namespace DrawPunchEnter;
+
+/// <summary>Spikes in the floor, up as long as the button is down.</summary>
+public class StabTrap : ITrap
+{
+    const float Push = 3.5f;
+
+    Animator animator;
+    bool isStart;
+
+    public override void Awake() => animator = GetComponent<Animator>();
+
+    public override void TrapStart()
+    {
+        if (isStart) return;
+        isStart = true;
+        animator.SetTrigger("Start");
+    }
+
+    public override void TrapEnd()
+    {
+        if (!isStart) return;
+        isStart = false;
+        animator.SetTrigger("Idle");
+    }
+
+    public override void OnCollisionEnter(Collision collision) => Hit(collision, Vector3.zero, Push);
+}

@@ -1,0 +1,4 @@
+namespace DrawPunchEnter;
+
+/// <summary>Marks a muzzle of a cannon trap.</summary>
+public class TrapBulletProxy : Component;

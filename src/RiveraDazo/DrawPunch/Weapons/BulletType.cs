@@ -1,0 +1,3 @@
+namespace DrawPunchEnter;
+
+public enum BulletType { None, Gun, Arrow, Cannon }

@@ -1,0 +1,120 @@
+using System.Text;
+using Packer.Figures;
+using static System.FormattableString;
+
+namespace Packer.Kit;
+
+/// <summary>
+/// A boxer of the brawler: parts with muscles that hold him up, and a soft skin over them. He stands on y 0 and looks along z.
+/// </summary>
+/// <param name="weight">Of all parts, as a share of an ordinary boxer's.</param>
+sealed class DrawPunchBody(string layer, double weight = 1)
+{
+    const double HipHeight = 1.45;
+
+    /// <param name="id">In the template.</param>
+    /// <param name="at">In the whole figure.</param>
+    /// <param name="shape">Its collider, seen from there.</param>
+    /// <param name="rest">The pose it stands in: x, y and z beside a w of 1.</param>
+    sealed record Part(string id, string name, string parent, double[] at, string shape, double mass, double spring, string rest = "0, 0, 0", bool isLeftArm = false);
+
+    static IEnumerable<Part> Parts()
+    {
+        yield return new("hips", "APR_Root", "", [0, HipHeight, 0], "BoxCollider, size: [0.8, 0.5, 0.55]", 9, 5000);
+        yield return new("chest", "APR_Body", "hips", [0, 1.7, 0], "CapsuleCollider, radius: 0.46, height: 1.2, center: [0, 0.5, 0]", 9, 1500, "-0.05, 0, 0");
+        yield return new("head", "APR_Head", "chest", [0, 2.75, 0], "SphereCollider, radius: 0.62, center: [0, 0.55, 0]", 3, 500);
+        foreach ((string side, string name, int s) in new[] { ("right", "Right", 1), ("left", "Left", -1) })
+        {
+            bool isLeft = s < 0;
+            yield return new("arm" + side, "APR_Upper" + name + "Arm", "chest", [0.56 * s, 2.5, 0], Invariant($"CapsuleCollider, radius: 0.17, height: 0.7, center: [{0.08 * s}, -0.26, 0]"), 1.6, 500, isLeft ? "-0.3, 0.1, 0" : "0.3, 0.1, 0", isLeft);
+            yield return new("forearm" + side, "APR_Lower" + name + "Arm", "arm" + side, [0.72 * s, 1.98, 0], "CapsuleCollider, radius: 0.16, height: 0.6, center: [0, -0.24, 0]", 1.4, 500, isLeft ? "-0.85, 0.1, 0" : "0.85, 0.1, 0", isLeft);
+            yield return new("hand" + side, "APR_" + name + "Hand", "forearm" + side, [0.74 * s, 1.5, 0], "", 1.4, 500, "0, 0, 0", isLeft);
+        }
+        foreach ((string side, string name, int s) in new[] { ("right", "Right", 1), ("left", "Left", -1) })
+        {
+            yield return new("thigh" + side, "APR_Upper" + name + "Leg", "hips", [0.27 * s, 1.35, 0], "CapsuleCollider, radius: 0.2, height: 0.66, center: [0, -0.26, 0]", 3, 500);
+            yield return new("shin" + side, "APR_Lower" + name + "Leg", "thigh" + side, [0.29 * s, 0.82, 0], "CapsuleCollider, radius: 0.17, height: 0.6, center: [0, -0.24, 0]", 2.5, 500);
+            yield return new("foot" + side, "APR_" + name + "Foot", "shin" + side, [0.3 * s, 0.28, 0], "BoxCollider, size: [0.36, 0.24, 0.78], center: [0, -0.16, 0.12]", 2.5, 500);
+        }
+    }
+
+    /// <summary>What hangs on a part besides those above: templates of their own, written for a list of children.</summary>
+    public readonly Dictionary<string, string> children = new();
+
+    /// <summary>Components of the whole boxer, below his own controller.</summary>
+    public string components = "";
+
+    /// <summary>Fields of his controller that differ.</summary>
+    public string controller = "";
+
+    public static void AddBones(Figure figure)
+    {
+        foreach (Part part in Parts()) figure.Bone(part.id, part.parent, part.at[0], part.at[1], part.at[2]);
+    }
+
+    static readonly string[] fields =
+        ["hips", "chest", "head", "armright", "forearmright", "armleft", "forearmleft", "thighright", "shinright", "thighleft", "shinleft", "footright", "footleft"];
+
+    static readonly string[] names =
+        ["Root", "Body", "Head", "UpperRightArm", "LowerRightArm", "UpperLeftArm", "LowerLeftArm", "UpperRightLeg", "LowerRightLeg", "UpperLeftLeg", "LowerLeftLeg", "RightFoot", "LeftFoot"];
+
+    /// <param name="skin">Mesh and materials.</param>
+    public string Template(string name, string skin, double barWidth = 2)
+    {
+        var text = new StringBuilder($"name: {name}\nlayer: {layer}\ncomponents:\n  - type: DrawPunchEnter.APRController\n    useControls: false\n    thisPlayerLayer: {layer}\n");
+        foreach ((string field, string id) in names.Zip(fields)) text.Append($"    {field}: ${id}\n");
+        text.Append("    RightHand: $handright.Body\n    LeftHand: $handleft.Body\n    COMP: $comp.Transform\n    GrabRight: $handright.DrawPunchEnter.HandContact\n    GrabLeft: $handleft.DrawPunchEnter.HandContact\n");
+        text.Append(controller).Append(components);
+        text.Append(Invariant($$"""
+            children:
+              - {id: comp, name: COMP}
+              - name: Root
+                layer: {{layer}}
+                children:
+                  - {id: skin, name: body01, components: [{type: SkinnedMeshRenderer, {{skin}}, rootBone: $hips, bones: [{{string.Join(", ", Parts().Select(p => "$" + p.id))}}]}]}
+                  - name: Blood
+                    at: [0, 4.6, 0]
+                    scale: [0.01, 0.01, 0.01]
+                    size: [{{barWidth * 100}}, 26]
+                    components: [{type: Canvas, mode: World, sortingOrder: 5}, {type: DrawPunchEnter.LookCamera}]
+                    children:
+                      - {name: back, anchors: [0, 0, 1, 1], size: [14, 14], components: [{type: Image, sprite: art/kit.png$pill, color: "#1b1530", raycastTarget: false}]}
+                      - {name: imgFill, anchors: [0, 0, 1, 1], components: [{type: Image, sprite: riveradazo/drawpunch/sprites.png$bar, color: "{{(layer == "L13" ? "#6be04f" : "#ff4f3d")}}", this.type: Filled, fillMethod: Horizontal, raycastTarget: false}]}
+                  - name: Bip001
+                    at: [0, {{HipHeight}}, 0]
+                    layer: {{layer}}
+                    children:
+
+            """));
+        Write(Parts().First(), "          ", text);
+        return text.ToString();
+    }
+
+    void Write(Part part, string indent, StringBuilder text)
+    {
+        Part[] all = [.. Parts()];
+        Part parent = all.FirstOrDefault(p => p.id == part.parent);
+        double[] at = parent is null ? [0, 0, 0] : [part.at[0] - parent.at[0], part.at[1] - parent.at[1], part.at[2] - parent.at[2]];
+        text.Append($"{indent}- id: {part.id}\n{indent}  name: {part.name}\n{indent}  layer: {layer}\n{indent}  tag: CanBeGrabbed\n{indent}  at: {Figure.Text(at)}\n{indent}  components:\n");
+        if (part.shape.Length > 0) text.Append($"{indent}    - {{type: {part.shape}, friction: {(part.id.StartsWith("foot", StringComparison.Ordinal) ? "0.7" : "0.3")}}}\n");
+        text.Append(Invariant($"{indent}    - {{type: Body, mass: {part.mass * weight}, drag: 0.3, angularDrag: 1}}\n"));
+        text.Append(Invariant($"{indent}    - {{type: DrivenJoint, spring: {part.spring * weight}, damper: {part.spring * weight * 0.01}{(parent is null ? ", holdsPlace: false" : $", connectedBody: ${parent.id}.Body")}}}\n"));
+        text.Append($"{indent}    - {{type: DrawPunchEnter.Muscle, rest: [{part.rest}]{(part.isLeftArm ? ", isLeftArm: true" : "")}}}\n");
+        if (part.id.StartsWith("hand", StringComparison.Ordinal)) text.Append($"{indent}    - {{type: DrawPunchEnter.HandContact, APR_Player: $root.DrawPunchEnter.APRController{(part.id == "handleft" ? ", Left: true" : "")}}}\n");
+        if (part.id.StartsWith("foot", StringComparison.Ordinal)) text.Append($"{indent}    - {{type: DrawPunchEnter.FeetContact, APR_Player: $root.DrawPunchEnter.APRController}}\n");
+        if (part.id is "head" or "chest") text.Append($"{indent}    - {{type: DrawPunchEnter.ImpactContact, APR_Player: $root.DrawPunchEnter.APRController}}\n");
+
+        text.Append(indent).Append("  children:\n");
+        if (children.TryGetValue(part.id, out string more)) foreach (string line in more.TrimEnd('\n').Split('\n')) text.Append(indent).Append("    ").Append(line).Append('\n');
+        if (part.id.StartsWith("hand", StringComparison.Ordinal))
+        {
+            text.Append($"{indent}    - name: Bip001 {(part.id == "handright" ? "R" : "L")} Hand\n{indent}      layer: {layer}\n{indent}      children:\n");
+            text.Append($"{indent}        - {{id: glove{part.id[4..]}, from: riveradazo/drawpunch/roles/glove{(layer == "L13" ? "" : "enemy")}.prefab, name: boxing, layer: {layer}}}\n");
+        }
+        // A step between, which nothing moves.
+        bool hasPelvis = part.id == "hips";
+        if (hasPelvis) text.Append($"{indent}    - name: Bip001 Pelvis\n{indent}      layer: {layer}\n{indent}      children:\n");
+        foreach (Part child in all.Where(p => p.parent == part.id)) Write(child, indent + (hasPelvis ? "        " : "    "), text);
+        if (text.ToString().EndsWith("  children:\n", StringComparison.Ordinal)) text.Length -= indent.Length + "  children:\n".Length;
+    }
+}
