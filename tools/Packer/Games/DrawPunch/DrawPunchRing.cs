@@ -120,6 +120,7 @@ sealed class DrawPunchRing
         for (int z = 0; z < rows.Length; z++)
             for (int x = 0; x < width; x++)
                 if (At(x, z) != ' ' && (x + z) % 2 == 0) text.Append(Invariant($"- {{shape: Cube, at: [{Place(x, z).x}, 0.005, {Place(x, z).z}], size: [2, 0.01, 2], color: \"{look.pattern}\"}}\n"));
+        text.Append(Figures());
         foreach ((char side, float x0, float z0, float x1, float z1) in Edges())
         {
             if (!ropes.Contains(side))
@@ -136,6 +137,15 @@ sealed class DrawPunchRing
             text.Append(Invariant($"- {{shape: Sphere, at: [{x}, 2.4, {z}], size: [0.7, 0.6, 0.7], color: \"#ffcd38\"}}\n"));
         }
         return text.ToString();
+    }
+
+    /// <summary>The three figures that one can draw, painted around the place where the player begins.</summary>
+    string Figures()
+    {
+        (_, float x, float z) = Signs().Single(s => s.sign == 'P');
+        string ring = string.Join(", ", Enumerable.Range(0, 25).Select(i => Invariant($"[{x + 1.5f * MathF.Sin(i * MathF.PI / 12)}, 0.02, {z + 1.5f * MathF.Cos(i * MathF.PI / 12)}, 0.14]")));
+        string corners(float middle, int up) => string.Join(", ", new[] { (0f, 1.5f), (1.5f, -1.2f), (-1.5f, -1.2f), (0, 1.5f) }.Select(c => Invariant($"[{middle + c.Item1}, 0.02, {z + c.Item2 * up}, 0.14]")));
+        return new[] { ring, corners(x - 4, 1), corners(x + 4, -1) }.Aggregate("", (all, path) => all + $"- {{path: [{path}], flat: 0.15, count: 6, color: \"{look.edge}\"}}\n");
     }
 
     public string Template()
@@ -160,7 +170,7 @@ sealed class DrawPunchRing
         (_, float playerX, float playerZ) = signs.Single(s => s.sign == 'P');
         foreach ((char sign, float x, float z) in signs)
         {
-            if (!foes.TryGetValue(char.ToLowerInvariant(sign), out string weapon)) continue;
+            if (sign == 'P' || !foes.TryGetValue(char.ToLowerInvariant(sign), out string weapon)) continue;
             float turn = MathF.Atan2(playerX - x, playerZ - z) * Maths.ToDegrees;
             text.Append(Invariant($"      - {{name: {weapon}, at: [{x}, 0, {z}], turn: [0, {turn:0.#}, 0], components: [{{type: DrawPunchEnter.EnemyCreate, EnemyWeaponType: {weapon}, IsCanMove: {(char.IsLower(sign) ? "true" : "false")}}}]}}\n"));
         }
@@ -171,7 +181,10 @@ sealed class DrawPunchRing
     static string Button((string trap, char sign) button, float x, float z, (char sign, float x, float z)[] signs)
     {
         (_, float trapX, float trapZ) = signs.Where(s => s.sign == button.sign).MinBy(s => MathF.Abs(s.x - x) + MathF.Abs(s.z - z));
+        // Cannons aim at the nearest opponent.
+        (_, float aimX, float aimZ) = signs.Where(s => s.sign != 'P' && foes.ContainsKey(char.ToLowerInvariant(s.sign))).MinBy(s => MathF.Abs(s.x - trapX) + MathF.Abs(s.z - trapZ));
+        string turn = button.trap == "cannons" ? Invariant($", turn: [0, {MathF.Atan2(aimX - trapX, aimZ - trapZ) * Maths.ToDegrees:0.#}, 0]") : "";
         string id = Invariant($"{button.trap}{(int)(x * 2 + 100)}a{(int)(z * 2 + 100)}");
-        return Invariant($"  - {{id: {id}, from: {Folder}traps/{button.trap}.prefab, at: [{trapX}, 0, {trapZ}]}}\n  - {{from: {Folder}traps/button.prefab, at: [{x}, 0, {z}], set: {{$root.DrawPunchEnter.TrapButton: {{trapProxy: ${id}.DrawPunchEnter.{button.trap switch { "stab" => "StabTrap", "hammer" => "HammerTrap", "bob" => "BobTrap", _ => "CannonTrap" }}}}}}}}\n");
+        return Invariant($"  - {{id: {id}, from: {Folder}traps/{button.trap}.prefab, at: [{trapX}, {(button.trap == "bob" ? 11.6f : 0)}, {trapZ}]{turn}}}\n  - {{from: {Folder}traps/button.prefab, at: [{x}, 0, {z}], set: {{$root.DrawPunchEnter.TrapButton: {{trapProxy: ${id}.DrawPunchEnter.{button.trap switch { "stab" => "StabTrap", "hammer" => "HammerTrap", "bob" => "BobTrap", _ => "CannonTrap" }}}}}}}}\n");
     }
 }

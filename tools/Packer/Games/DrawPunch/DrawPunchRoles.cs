@@ -17,6 +17,8 @@ sealed class DrawPunchRoles : Generator
         yield return File("enemy.prefab", Enemy());
         yield return File("boss.mesh", Mesh(Suit(), Boss()));
         yield return File("enemyboss.prefab", EnemyBoss());
+        yield return File("gunner.mesh", Mesh(Gunner(), GunnerFace()));
+        yield return File("enemycannon.prefab", EnemyCannon());
         foreach ((string clip, string text) in ClipText.Write(Bones(), "", skills)) yield return File(clip + ".anim", text + Events(clip));
         yield return File("playeranim.prefab", PlayerAnim());
     }
@@ -167,6 +169,86 @@ sealed class DrawPunchRoles : Generator
             children = { ["handright"] = axe("right"), ["handleft"] = axe("left") },
         };
         return body.Template("EnemyBoss", Skin("boss", Folder + "foe.mat"), 3);
+    }
+
+    static Figure GunnerBones()
+    {
+        var f = new Figure(0.85);
+        f.Bone("trunk", "", 0, 0.3, -0.5);
+        f.Bone("head", "trunk", 0, 1.3, -0.5);
+        f.Bone("tail", "head", 0, 2.35, -0.6);
+        f.Bone("tail1", "tail", 0, 2.75, -0.7);
+        f.Bone("tail2", "tail1", 0, 3.15, -0.8);
+        f.Bone("tail3", "tail2", 0, 3.5, -0.9);
+        return f;
+    }
+
+    /// <summary>Who sits on the cannon: chest, head and arms in one colour.</summary>
+    static Figure Gunner()
+    {
+        Figure f = GunnerBones();
+        const string suit = "#d8d0e6 #ffffff";
+        f.Limb("trunk", suit, [[0, 0.2, -0.5, 0.4], [0, 0.8, -0.5, 0.48], [0, 1.3, -0.5, 0.26]], flat: 0.85, count: 16);
+        f.Ball("head", [0, 1.85, -0.5], [1.2, 1.14, 1.14], suit, count: 22);
+        foreach (int s in new[] { -1, 1 }) f.Limb("trunk", suit, [[0.42 * s, 1.1, -0.5, 0.18], [0.75 * s, 0.8, -0.2, 0.17], [0.55 * s, 0.55, 0.3, 0.16]], count: 10);
+        return f;
+    }
+
+    static Figure GunnerFace()
+    {
+        Figure f = GunnerBones();
+        foreach (int s in new[] { -1, 1 })
+        {
+            f.Ball("head", [0.23 * s, 1.93, 0], [0.28, 0.34, 0.14], "white", lined: false, count: 12);
+            f.Ball("head", [0.2 * s, 1.91, 0.07], [0.14, 0.18, 0.07], Ink, lined: false, count: 10);
+            f.Limb("head", Ink, [[0.07 * s, 2.06, 0.09, 0.045], [0.4 * s, 2.2, -0.04, 0.055]], lined: false, count: 6);
+            f.Ball("trunk", [0.55 * s, 0.55, 0.4], [0.42, 0.42, 0.42], "#8a5fe0", count: 12);
+        }
+        f.Ball("head", [0, 1.6, 0.03], [0.3, 0.26, 0.12], "#5a1528", lined: false, count: 10);
+        f.Ball("head", [0, 2.2, -0.5], [1.1, 0.7, 1.1], "#3a2b52", count: 18);
+        // The tail of his cap swings behind him.
+        f.Limb("tail tail1 tail2", "#3a2b52 #ffcd38", [[0, 2.4, -0.6, 0.3], [0, 2.75, -0.7, 0.2], [0, 3.15, -0.8, 0.15], [0, 3.5, -0.9, 0.1]], count: 10);
+        f.Ball("tail3", [0, 3.55, -0.9], [0.4, 0.4, 0.4], "#ffcd38", count: 10);
+        return f;
+    }
+
+    /// <summary>Its wheels and its bed fall off in the end.</summary>
+    static string EnemyCannon()
+    {
+        Figure bones = GunnerBones();
+        string tree = System.Text.RegularExpressions.Regex.Replace(bones.Tree(indent: "              "), "( +)- id: tail\n.*\n.*\n", tail => $"{tail}{tail.Groups[1]}  components: [{{type: SpringBones, bounce: 0.5, limit: 60}}, {{type: SphereCollider, radius: 0.2}}]\n");
+        string part(int number, string at, string size) => $"          - {{name: Break{number}, layer: L12, at: {at}, components: [{{type: MeshRenderer, mesh: {Folder}{(number < 3 ? "wheel" : "bed")}.mesh, materials: [{Folder}detail.mat]}}, {{type: BoxCollider, size: {size}}}]}}\n";
+        return $$"""
+            name: EnemyCannon
+            layer: L12
+            children:
+              - name: cannon
+                layer: L12
+                children:
+                  - name: Weapon
+                    layer: L12
+                    tag: CanBeGrabbed
+                    at: [0, 1.35, 0]
+                    components:
+                      - {type: MeshRenderer, mesh: {{Folder}}barrel.mesh, materials: [{{Folder}}detail.mat]}
+                      - {type: BoxCollider, size: [1.3, 1.9, 3], center: [0, 0.3, 0.2]}
+                      - {type: Body, mass: 12, isKinematic: true}
+                    children:
+                      - {name: BulletPos, at: [0, 0.12, 2.3]}
+                      - name: Root
+                        components: [{type: Animator, plan: {{Folder}}gunner.animator}]
+                        children:
+                          - {name: body01, components: [{type: SkinnedMeshRenderer, {{Skin("gunner", Folder + "foe.mat")}}, rootBone: $trunk, bones: [{{string.Join(", ", bones.Bones.Select(b => "$" + b.name))}}]}]}
+                          - name: Blood
+                            at: [0, 4.2, 0]
+                            scale: [0.01, 0.01, 0.01]
+                            size: [200, 26]
+                            components: [{type: Canvas, mode: World, sortingOrder: 5}, {type: DrawPunchEnter.LookCamera}]
+                            children:
+                              - {name: back, anchors: [0, 0, 1, 1], size: [14, 14], components: [{type: Image, sprite: art/kit.png$pill, color: "#1b1530", raycastTarget: false}]}
+                              - {name: imgFill, anchors: [0, 0, 1, 1], components: [{type: Image, sprite: riveradazo/drawpunch/sprites.png$bar, color: "#ff4f3d", this.type: Filled, fillMethod: Horizontal, raycastTarget: false}]}
+
+            """ + tree + part(1, "[0.85, -0.6, 0]", "[0.3, 1.5, 1.5]") + part(2, "[-0.85, -0.6, 0]", "[0.3, 1.5, 1.5]") + part(3, "[0, -0.65, -0.5]", "[1.2, 0.4, 2]");
     }
 
     const string Guard = "armright -40 0 10; armleft -40 0 -10; forearmright -90 0 0; forearmleft -90 0 0";
