@@ -13,6 +13,15 @@ public class DrawPunchEnter : GameEntry<DrawPunchEnter>
 
     public int levelID => levelId;
 
+    // The client gives those of its language.
+    public string level = "Level {0}", fight = "FIGHT!", iron = "Iron skin", gloves = "Big gloves", weapon = "A weapon";
+    public string win = "YOU WIN!", loss = "YOU FAILED!", next = "Next", again = "Restart";
+
+    public string Text(Words words) => words switch
+    {
+        Words.Level => string.Format(level, LevelMgr.Instance.LogLevel), Words.Fight => fight, Words.Iron => iron, Words.Gloves => gloves, _ => weapon,
+    };
+
     protected override string template => "riveradazo/drawpunch/prefab/levelcomponents/minigame.prefab";
 
     protected override object[] Result(bool won) => won ? [true, true, 0] : [false, false, 51];

@@ -40,6 +40,14 @@ public partial class PlayerItemView
         skillProxy.ShowSkill(2);
     });
 
+    /// <summary>He has won: an uppercut for the hall.</summary>
+    public void Cheer()
+    {
+        if (!isAlive) return;
+        ParticleMgr.Instance.CreateParticle(ParticleType.Effect_Win, BodyTR.position);
+        SkillTriangle();
+    }
+
     void Play(string animName, Action hit)
     {
         if (!isAlive) return;

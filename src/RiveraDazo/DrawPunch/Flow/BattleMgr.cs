@@ -51,7 +51,11 @@ public class BattleMgr : Singleton<BattleMgr>
     {
         if (state == BattleState.GameOver) return;
         state = BattleState.GameOver;
-        if (isSuccess) Send.SendMsg(SendType.AddLevel);
+        if (isSuccess)
+        {
+            Send.SendMsg(SendType.AddLevel);
+            PlayerMgr.Instance.ItemView?.Cheer();
+        }
         // He may have fallen while the last blow was shown slowly.
         else EnemyMgr.Instance.StopFinish();
         coWait = CoDelegator.Coroutine(CoWaitOver(isSuccess));

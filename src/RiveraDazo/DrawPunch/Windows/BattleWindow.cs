@@ -19,7 +19,7 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
     protected override void OnPreOpen()
     {
         EffetWin.SetActive(false);
-        txtLevel.text = $"Level {LevelMgr.Instance.m_logLevel}";
+        txtLevel.text = DrawPunchEnter.Instance.Text(Words.Level);
     }
 
     protected override void OnClose()

@@ -17,9 +17,10 @@ public class GameOverWindow : BaseWindowWrapper<GameOverWindow>
 
     public void SetData(bool isSuccess)
     {
-        txtDes.text = isSuccess ? "YOU WIN!" : "YOU FAILED!";
+        DrawPunchEnter game = DrawPunchEnter.Instance;
+        txtDes.text = isSuccess ? game.win : game.loss;
         ToolMgr.Instance.SetSprite(imgFace, isSuccess ? "Success" : "Lose", "UI", false);
-        txtNextDes.text = isSuccess ? "Next" : "Restart";
+        txtNextDes.text = isSuccess ? game.next : game.again;
     }
 
     protected override void InitMsg() => btnNext.onClick.AddListener(OnBtnReStartClick);

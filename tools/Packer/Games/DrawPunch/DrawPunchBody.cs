@@ -12,6 +12,9 @@ sealed class DrawPunchBody(string layer, double weight = 1)
 {
     const double HipHeight = 1.45;
 
+    /// <summary>What holds up limbs of his weight.</summary>
+    const double Limb = 2000;
+
     /// <param name="id">In the template.</param>
     /// <param name="at">In the whole figure.</param>
     /// <param name="shape">Its collider, seen from there.</param>
@@ -22,19 +25,19 @@ sealed class DrawPunchBody(string layer, double weight = 1)
     {
         yield return new("hips", "APR_Root", "", [0, HipHeight, 0], "BoxCollider, size: [0.8, 0.5, 0.55]", 9, 5000);
         yield return new("chest", "APR_Body", "hips", [0, 1.7, 0], "CapsuleCollider, radius: 0.46, height: 1.2, center: [0, 0.5, 0]", 9, 1500, "-0.05, 0, 0");
-        yield return new("head", "APR_Head", "chest", [0, 2.75, 0], "SphereCollider, radius: 0.62, center: [0, 0.55, 0]", 3, 500);
+        yield return new("head", "APR_Head", "chest", [0, 2.75, 0], "SphereCollider, radius: 0.62, center: [0, 0.55, 0]", 3, Limb);
         foreach ((string side, string name, int s) in new[] { ("right", "Right", 1), ("left", "Left", -1) })
         {
             bool isLeft = s < 0;
-            yield return new("arm" + side, "APR_Upper" + name + "Arm", "chest", [0.56 * s, 2.5, 0], Invariant($"CapsuleCollider, radius: 0.17, height: 0.7, center: [{0.08 * s}, -0.26, 0]"), 1.6, 500, isLeft ? "-0.3, 0.1, 0" : "0.3, 0.1, 0", isLeft);
-            yield return new("forearm" + side, "APR_Lower" + name + "Arm", "arm" + side, [0.72 * s, 1.98, 0], "CapsuleCollider, radius: 0.16, height: 0.6, center: [0, -0.24, 0]", 1.4, 500, isLeft ? "-0.85, 0.1, 0" : "0.85, 0.1, 0", isLeft);
-            yield return new("hand" + side, "APR_" + name + "Hand", "forearm" + side, [0.74 * s, 1.5, 0], "", 1.4, 500, "0, 0, 0", isLeft);
+            yield return new("arm" + side, "APR_Upper" + name + "Arm", "chest", [0.56 * s, 2.5, 0], Invariant($"CapsuleCollider, radius: 0.17, height: 0.7, center: [{0.08 * s}, -0.26, 0]"), 1.6, Limb, isLeft ? "-0.3, 0.1, 0" : "0.3, 0.1, 0", isLeft);
+            yield return new("forearm" + side, "APR_Lower" + name + "Arm", "arm" + side, [0.72 * s, 1.98, 0], "CapsuleCollider, radius: 0.16, height: 0.6, center: [0, -0.24, 0]", 1.4, Limb, isLeft ? "-0.85, 0.1, 0" : "0.85, 0.1, 0", isLeft);
+            yield return new("hand" + side, "APR_" + name + "Hand", "forearm" + side, [0.74 * s, 1.5, 0], "", 1.4, Limb, "0, 0, 0", isLeft);
         }
         foreach ((string side, string name, int s) in new[] { ("right", "Right", 1), ("left", "Left", -1) })
         {
-            yield return new("thigh" + side, "APR_Upper" + name + "Leg", "hips", [0.27 * s, 1.35, 0], "CapsuleCollider, radius: 0.2, height: 0.66, center: [0, -0.26, 0]", 3, 500);
-            yield return new("shin" + side, "APR_Lower" + name + "Leg", "thigh" + side, [0.29 * s, 0.82, 0], "CapsuleCollider, radius: 0.17, height: 0.6, center: [0, -0.24, 0]", 2.5, 500);
-            yield return new("foot" + side, "APR_" + name + "Foot", "shin" + side, [0.3 * s, 0.28, 0], "BoxCollider, size: [0.36, 0.24, 0.78], center: [0, -0.16, 0.12]", 2.5, 500);
+            yield return new("thigh" + side, "APR_Upper" + name + "Leg", "hips", [0.27 * s, 1.35, 0], "CapsuleCollider, radius: 0.2, height: 0.66, center: [0, -0.26, 0]", 3, Limb);
+            yield return new("shin" + side, "APR_Lower" + name + "Leg", "thigh" + side, [0.29 * s, 0.82, 0], "CapsuleCollider, radius: 0.17, height: 0.6, center: [0, -0.24, 0]", 2.5, Limb);
+            yield return new("foot" + side, "APR_" + name + "Foot", "shin" + side, [0.3 * s, 0.28, 0], "BoxCollider, size: [0.36, 0.24, 0.78], center: [0, -0.16, 0.12]", 2.5, Limb);
         }
     }
 
@@ -61,10 +64,10 @@ sealed class DrawPunchBody(string layer, double weight = 1)
     /// <param name="skin">Mesh and materials.</param>
     public string Template(string name, string skin, double barWidth = 2)
     {
-        var text = new StringBuilder($"name: {name}\nlayer: {layer}\ncomponents:\n  - type: DrawPunchEnter.APRController\n    useControls: false\n    thisPlayerLayer: {layer}\n");
+        var text = new StringBuilder($"name: {name}\nlayer: {layer}\ncomponents:\n  - type: DrawPunchEnter.APRController\n    useControls: false\n    thisPlayerLayer: {layer}\n    limbStrength: {Limb * weight}\n    balanceStrength: {5000 * weight}\n");
         foreach ((string field, string id) in names.Zip(fields)) text.Append($"    {field}: ${id}\n");
         text.Append("    RightHand: $handright.Body\n    LeftHand: $handleft.Body\n    COMP: $comp.Transform\n    GrabRight: $handright.DrawPunchEnter.HandContact\n    GrabLeft: $handleft.DrawPunchEnter.HandContact\n");
-        text.Append(controller).Append(components);
+        text.Append("    SoundSource: $root.SoundSource\n    Impacts: [sound/hit.wav]\n    Hits: [riveradazo/drawpunch/thud.wav]\n").Append(controller).Append("  - {type: SoundSource, playOnStart: false, volume: 0.5}\n").Append(components);
         text.Append(Invariant($$"""
             children:
               - {id: comp, name: COMP}

@@ -143,9 +143,9 @@ sealed class DrawPunchRing
     string Figures()
     {
         (_, float x, float z) = Signs().Single(s => s.sign == 'P');
-        string ring = string.Join(", ", Enumerable.Range(0, 25).Select(i => Invariant($"[{x + 1.5f * MathF.Sin(i * MathF.PI / 12)}, 0.02, {z + 1.5f * MathF.Cos(i * MathF.PI / 12)}, 0.14]")));
-        string corners(float middle, int up) => string.Join(", ", new[] { (0f, 1.5f), (1.5f, -1.2f), (-1.5f, -1.2f), (0, 1.5f) }.Select(c => Invariant($"[{middle + c.Item1}, 0.02, {z + c.Item2 * up}, 0.14]")));
-        return new[] { ring, corners(x - 4, 1), corners(x + 4, -1) }.Aggregate("", (all, path) => all + $"- {{path: [{path}], flat: 0.15, count: 6, color: \"{look.edge}\"}}\n");
+        string ring = string.Join(", ", Enumerable.Range(0, 25).Select(i => Invariant($"[{x + 1.5f * MathF.Sin(i * MathF.PI / 12)}, 0, {z + 1.5f * MathF.Cos(i * MathF.PI / 12)}, 0.1]")));
+        string corners(float middle, int up) => string.Join(", ", new[] { (0f, 1.5f), (1.5f, -1.2f), (-1.5f, -1.2f), (0, 1.5f) }.Select(c => Invariant($"[{middle + c.Item1}, 0, {z + c.Item2 * up}, 0.1]")));
+        return new[] { ring, corners(x - 4, 1), corners(x + 4, -1) }.Aggregate("", (all, path) => all + $"- {{path: [{path}], count: 8, color: \"{look.edge}\"}}\n");
     }
 
     public string Template()

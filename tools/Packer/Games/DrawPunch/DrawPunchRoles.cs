@@ -141,7 +141,7 @@ sealed class DrawPunchRoles : Generator
                 """,
             children =
             {
-                ["hips"] = $"- {{name: AnimRoot, at: [0, -1.45, 0]}}\n- {{id: strong, from: {Folder}strong.prefab}}",
+                ["hips"] = $"- {{name: AnimRoot, at: [0, -1.45, 0], components: [{{type: DrawPunchEnter.UprightRoot}}]}}\n- {{id: strong, from: {Folder}strong.prefab}}",
                 ["chest"] = "- name: WeaponPick\n  components: [{type: SphereCollider, radius: 1.3, center: [0, -0.7, 0], isTrigger: true}, {type: DrawPunchEnter.TriggerWeapon, rootTR: $hips.Transform}]",
                 ["handright"] = $"- {{id: trailright, from: {Folder}trail.prefab}}\n- {{id: weapon, from: {Folder}weapon.prefab, active: false, set: {{$root.FixedJoint: {{connectedBody: $handright.Body}}, $root.DrawPunchEnter.ColliderProxy: {{isPlayer: true}}}}}}",
                 ["handleft"] = $"- {{id: trailleft, from: {Folder}trail.prefab}}",
