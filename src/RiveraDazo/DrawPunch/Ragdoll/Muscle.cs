@@ -13,6 +13,9 @@ public class Muscle : Component
 
     public bool isLeftArm;
 
+    /// <summary>Heavier parts need stronger muscles; the controller counts with those of light ones.</summary>
+    public float strength = 1;
+
     DrivenJoint joint;
     Rotation _targetRotation;
 
@@ -27,7 +30,7 @@ public class Muscle : Component
         }
     }
 
-    public void SetDrive(JointDrive drive) => (joint.spring, joint.damper) = (drive.spring, drive.damper);
+    public void SetDrive(JointDrive drive) => (joint.spring, joint.damper) = (drive.spring * strength, drive.damper * strength);
 
     public override void Awake()
     {

@@ -12,19 +12,20 @@ sealed class DrawPunchBody(string layer, double weight = 1)
 {
     const double HipHeight = 1.45;
 
-    /// <summary>What holds up limbs of his weight.</summary>
-    const double Limb = 2000;
+    /// <summary>Muscles of the hips, which also set him upright again when he lies there, and of the limbs.</summary>
+    const double Upright = 14, Limb = 4;
 
     /// <param name="id">In the template.</param>
     /// <param name="at">In the whole figure.</param>
     /// <param name="shape">Its collider, seen from there.</param>
+    /// <param name="strength">Of its muscle.</param>
     /// <param name="rest">The pose it stands in: x, y and z beside a w of 1.</param>
-    sealed record Part(string id, string name, string parent, double[] at, string shape, double mass, double spring, string rest = "0, 0, 0", bool isLeftArm = false);
+    sealed record Part(string id, string name, string parent, double[] at, string shape, double mass, double strength, string rest = "0, 0, 0", bool isLeftArm = false);
 
     static IEnumerable<Part> Parts()
     {
-        yield return new("hips", "APR_Root", "", [0, HipHeight, 0], "BoxCollider, size: [0.8, 0.5, 0.55]", 9, 5000);
-        yield return new("chest", "APR_Body", "hips", [0, 1.7, 0], "CapsuleCollider, radius: 0.46, height: 1.2, center: [0, 0.5, 0]", 9, 1500, "-0.05, 0, 0");
+        yield return new("hips", "APR_Root", "", [0, HipHeight, 0], "BoxCollider, size: [0.8, 0.5, 0.55]", 9, Upright);
+        yield return new("chest", "APR_Body", "hips", [0, 1.7, 0], "CapsuleCollider, radius: 0.46, height: 1.2, center: [0, 0.5, 0]", 9, 3, "-0.05, 0, 0");
         yield return new("head", "APR_Head", "chest", [0, 2.75, 0], "SphereCollider, radius: 0.62, center: [0, 0.55, 0]", 3, Limb);
         foreach ((string side, string name, int s) in new[] { ("right", "Right", 1), ("left", "Left", -1) })
         {
@@ -64,7 +65,7 @@ sealed class DrawPunchBody(string layer, double weight = 1)
     /// <param name="skin">Mesh and materials.</param>
     public string Template(string name, string skin, double barWidth = 2)
     {
-        var text = new StringBuilder($"name: {name}\nlayer: {layer}\ncomponents:\n  - type: DrawPunchEnter.APRController\n    useControls: false\n    thisPlayerLayer: {layer}\n    limbStrength: {Limb * weight}\n    balanceStrength: {5000 * weight}\n");
+        var text = new StringBuilder($"name: {name}\nlayer: {layer}\ncomponents:\n  - type: DrawPunchEnter.APRController\n    useControls: false\n    thisPlayerLayer: {layer}\n");
         foreach ((string field, string id) in names.Zip(fields)) text.Append($"    {field}: ${id}\n");
         text.Append("    RightHand: $handright.Body\n    LeftHand: $handleft.Body\n    COMP: $comp.Transform\n    GrabRight: $handright.DrawPunchEnter.HandContact\n    GrabLeft: $handleft.DrawPunchEnter.HandContact\n");
         text.Append("    SoundSource: $root.SoundSource\n    Impacts: [sound/hit.wav]\n    Hits: [riveradazo/drawpunch/thud.wav]\n").Append(controller).Append("  - {type: SoundSource, playOnStart: false, volume: 0.5}\n").Append(components);
@@ -101,8 +102,8 @@ sealed class DrawPunchBody(string layer, double weight = 1)
         text.Append($"{indent}- id: {part.id}\n{indent}  name: {part.name}\n{indent}  layer: {layer}\n{indent}  tag: CanBeGrabbed\n{indent}  at: {Figure.Text(at)}\n{indent}  components:\n");
         if (part.shape.Length > 0) text.Append($"{indent}    - {{type: {part.shape}, friction: {(part.id.StartsWith("foot", StringComparison.Ordinal) ? "0.7" : "0.3")}}}\n");
         text.Append(Invariant($"{indent}    - {{type: Body, mass: {part.mass * weight}, drag: 0.3, angularDrag: 1}}\n"));
-        text.Append(Invariant($"{indent}    - {{type: DrivenJoint, spring: {part.spring * weight}, damper: {part.spring * weight * 0.01}{(parent is null ? ", holdsPlace: false" : $", connectedBody: ${parent.id}.Body")}}}\n"));
-        text.Append($"{indent}    - {{type: DrawPunchEnter.Muscle, rest: [{part.rest}]{(part.isLeftArm ? ", isLeftArm: true" : "")}}}\n");
+        text.Append(Invariant($"{indent}    - {{type: DrivenJoint, spring: {(parent is null ? 5000 : 500) * part.strength * weight}, damper: 0{(parent is null ? ", holdsPlace: false" : $", connectedBody: ${parent.id}.Body")}}}\n"));
+        text.Append($"{indent}    - {{type: DrawPunchEnter.Muscle, rest: [{part.rest}], strength: {Figure.Text(part.strength * weight)}{(part.isLeftArm ? ", isLeftArm: true" : "")}}}\n");
         if (part.id.StartsWith("hand", StringComparison.Ordinal)) text.Append($"{indent}    - {{type: DrawPunchEnter.HandContact, APR_Player: $root.DrawPunchEnter.APRController{(part.id == "handleft" ? ", Left: true" : "")}}}\n");
         if (part.id.StartsWith("foot", StringComparison.Ordinal)) text.Append($"{indent}    - {{type: DrawPunchEnter.FeetContact, APR_Player: $root.DrawPunchEnter.APRController}}\n");
         if (part.id is "head" or "chest") text.Append($"{indent}    - {{type: DrawPunchEnter.ImpactContact, APR_Player: $root.DrawPunchEnter.APRController}}\n");

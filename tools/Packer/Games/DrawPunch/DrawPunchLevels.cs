@@ -26,13 +26,15 @@ sealed class DrawPunchLevels : Generator
     {
         var groups = new[] { new StringBuilder(), new StringBuilder(), new StringBuilder() };
         int count = 0;
-        void Row(string sprite, float x, float y, float z, float wide) => groups[count++ % groups.Length].Append(FormattableString.Invariant(
-            $"      - {{name: row, at: [{x}, {y}, {z}], turn: [28, 0, 0], components: [{{type: SpriteRenderer, sprite: {Folder}crowd.png${sprite}, drawing: Tiled, size: [{wide}, 3.6], sortingOrder: {-(int)z - 100}}}]}}\n"));
+        void Row(string sprite, float x, float y, float z, float wide, string color) => groups[count++ % groups.Length].Append(FormattableString.Invariant(
+            $"      - {{name: row, at: [{x}, {y}, {z}], turn: [28, 0, 0], scale: [2.4, 2.4, 1], components: [{{type: SpriteRenderer, sprite: {Folder}crowd.png${sprite}, drawing: Tiled, size: [{wide / 2.4f}, 1.8], color: \"{color}\", sortingOrder: {-(int)z - 100}}}]}}\n"));
+        // The farther, the dimmer: nobody there takes part in the fight.
+        string Dim(int i) => "#" + (0xd8 - i * 9).ToString("x2") + (0xc8 - i * 10).ToString("x2") + (0xf4 - i * 6).ToString("x2");
 
-        for (int i = 0; i < 14; i++) Row("crowd" + i % 3, i % 2 * 2 - 1, i * 1.1f - 2.6f, 19 + i * 3.1f, 110);
-        for (int i = 0; i < 12; i++)
-            foreach (int side in new[] { -1, 1 }) Row("crowd" + (i + 1) % 3, side * (36 - i % 2), -3, 16 - i * 3.1f, 43.2f);
-        for (int i = 0; i < 6; i++) Row("backs", i % 2 * 2, -3.4f - i * 0.4f, -19.5f - i * 3, 100);
+        for (int i = 0; i < 10; i++) Row("crowd" + i % 3, i % 2 * 2 - 1, i * 1.6f - 2.4f, 20 + i * 4.6f, 121, Dim(i));
+        for (int i = 0; i < 8; i++)
+            foreach (int side in new[] { -1, 1 }) Row("crowd" + (i + 1) % 3, side * (40.5f - i % 2), -3, 15 - i * 4.6f, 51.84f, Dim(0));
+        for (int i = 0; i < 5; i++) Row("backs", i % 2 * 2, -3.6f - i * 0.5f, -21 - i * 4, 103.68f, Dim(i));
         var text = new StringBuilder($"name: Hall\nchildren:\n  - {{name: floor, at: [0, -5, 0], components: [{{type: MeshRenderer, mesh: {Folder}hall.mesh, materials: [art/white.mat]}}]}}\n");
         for (int i = 0; i < groups.Length; i++) text.Append($"  - name: people{i}\n    components: [{{type: ClipPlayer, clip: {Folder}cheer{i}.anim}}]\n    children:\n").Append(groups[i]);
         return text.ToString();

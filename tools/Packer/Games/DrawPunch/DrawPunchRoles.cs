@@ -134,6 +134,8 @@ sealed class DrawPunchRoles : Generator
     {
         var body = new DrawPunchBody("L13")
         {
+            // He flies fast, and must not knock himself out.
+            controller = "    requiredForceToBeKO: 60\n",
             components = """
                   - {type: DrawPunchEnter.WeaponProxy, weaponGO: $weapon}
                   - {type: DrawPunchEnter.SkillProxy, boxEffectList: [$trailleft.TrailRenderer, $trailright.TrailRenderer], skinList: [$skin, $gloveleft/look, $gloveright/look], EffectStrong: $strong}
