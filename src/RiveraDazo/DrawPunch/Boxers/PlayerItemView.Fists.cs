@@ -42,6 +42,9 @@ public partial class PlayerItemView
     {
         if (State != RoleState.ATK || (atkTime += Clock.deltaTime) < totalAtkTime) return;
         atkTime = 0;
+        // Whoever is in reach may stand behind him.
+        Transform opponent = EnemyMgr.Instance.GetNearEnemy(BodyTR);
+        if (opponent != null) controller.Rotate(opponent.position - BodyTR.position);
         controller.Punch(ToolMgr.Instance.RangeTrueOrFalse() ? PunchType.Left : PunchType.Right);
     }
 

@@ -40,10 +40,11 @@ public partial class PlayerItemView
         skillProxy.ShowSkill(2);
     });
 
-    /// <summary>He has won: an uppercut for the hall.</summary>
+    /// <summary>He has won: an uppercut for the hall, and he turns to the player.</summary>
     public void Cheer()
     {
         if (!isAlive) return;
+        controller.Rotate(Vector3.back);
         ParticleMgr.Instance.CreateParticle(ParticleType.Effect_Win, BodyTR.position);
         SkillTriangle();
     }

@@ -192,6 +192,7 @@ public partial class PlayerItemView
     {
         controller.balanced = controller.autoGetUpWhenPossible = false;
         controller.ActivateRagdoll();
+        controller.LetGo();
     }
 
     public virtual void Death()

@@ -179,6 +179,13 @@ public partial class APRController : Component
         Drive(DriveOff, DriveOff);
     }
 
+    /// <summary>For the last time: nothing sets the hips upright any more.</summary>
+    public void LetGo()
+    {
+        muscles[Hips].strength = 1;
+        muscles[Hips].SetDrive(DriveOff);
+    }
+
     /// <summary>Stiff, and on its feet again.</summary>
     public void DeactivateRagdoll()
     {

@@ -1,17 +1,16 @@
 namespace DrawPunchEnter;
 
 /// <summary>
-/// Moves a part of a boxer into the poses that are written for it. They say how the part's own axes see it, so it turns the other
-/// way, and the left arm's axes are turned half round. Poses have four numbers with a w of 1, whatever their length.
+/// Moves a part of a boxer into the poses that are written for it. They say how the body lies as the joint's own axes see it, so
+/// the part turns the other way. Poses have four numbers with a w of 1, whatever their length.
 /// </summary>
 public class Muscle : Component
 {
-    static readonly Rotation HalfRound = new(0, 0, 1, 0);
-
     /// <summary>x, y and z of the pose it begins with.</summary>
     public Vector3 rest;
 
-    public bool isLeftArm;
+    /// <summary>How the joint's axes are turned against those of the part, in degrees. Those of both arms mirror each other.</summary>
+    public Vector3 axes;
 
     /// <summary>Heavier parts need stronger muscles; the controller counts with those of light ones.</summary>
     public float strength = 1;
@@ -25,8 +24,8 @@ public class Muscle : Component
         set
         {
             _targetRotation = value;
-            Rotation turn = Rotation.Inverse(value);
-            joint.target = isLeftArm ? HalfRound * turn * Rotation.Inverse(HalfRound) : turn;
+            Rotation frame = Rotation.Euler(axes);
+            joint.target = frame * Rotation.Inverse(value) * Rotation.Inverse(frame);
         }
     }
 

@@ -20,7 +20,8 @@ sealed class DrawPunchBody(string layer, double weight = 1)
     /// <param name="shape">Its collider, seen from there.</param>
     /// <param name="strength">Of its muscle.</param>
     /// <param name="rest">The pose it stands in: x, y and z beside a w of 1.</param>
-    sealed record Part(string id, string name, string parent, double[] at, string shape, double mass, double strength, string rest = "0, 0, 0", bool isLeftArm = false);
+    /// <param name="axes">Those of its joint, in degrees.</param>
+    sealed record Part(string id, string name, string parent, double[] at, string shape, double mass, double strength, string rest = "0, 0, 0", string axes = "0, 0, 0");
 
     static IEnumerable<Part> Parts()
     {
@@ -29,10 +30,10 @@ sealed class DrawPunchBody(string layer, double weight = 1)
         yield return new("head", "APR_Head", "chest", [0, 2.75, 0], "SphereCollider, radius: 0.62, center: [0, 0.55, 0]", 3, Limb);
         foreach ((string side, string name, int s) in new[] { ("right", "Right", 1), ("left", "Left", -1) })
         {
-            bool isLeft = s < 0;
-            yield return new("arm" + side, "APR_Upper" + name + "Arm", "chest", [0.56 * s, 2.5, 0], Invariant($"CapsuleCollider, radius: 0.17, height: 0.7, center: [{0.08 * s}, -0.26, 0]"), 1.6, Limb, isLeft ? "-0.3, 0.1, 0" : "0.3, 0.1, 0", isLeft);
-            yield return new("forearm" + side, "APR_Lower" + name + "Arm", "arm" + side, [0.72 * s, 1.98, 0], "CapsuleCollider, radius: 0.16, height: 0.6, center: [0, -0.24, 0]", 1.4, Limb, isLeft ? "-0.85, 0.1, 0" : "0.85, 0.1, 0", isLeft);
-            yield return new("hand" + side, "APR_" + name + "Hand", "forearm" + side, [0.74 * s, 1.5, 0], "", 1.4, Limb, "0, 0, 0", isLeft);
+            (bool isLeft, string axes) = (s < 0, s < 0 ? "0, 180, 0" : "180, 0, 0");
+            yield return new("arm" + side, "APR_Upper" + name + "Arm", "chest", [0.56 * s, 2.5, 0], Invariant($"CapsuleCollider, radius: 0.17, height: 0.7, center: [{0.08 * s}, -0.26, 0]"), 1.6, Limb, isLeft ? "-0.4, -0.25, 0" : "0.4, -0.25, 0", axes);
+            yield return new("forearm" + side, "APR_Lower" + name + "Arm", "arm" + side, [0.72 * s, 1.98, 0], "CapsuleCollider, radius: 0.16, height: 0.6, center: [0, -0.24, 0]", 1.4, Limb, isLeft ? "-0.85, -0.15, 0" : "0.85, -0.15, 0", axes);
+            yield return new("hand" + side, "APR_" + name + "Hand", "forearm" + side, [0.74 * s, 1.5, 0], "", 1.4, Limb, "0, 0, 0", axes);
         }
         foreach ((string side, string name, int s) in new[] { ("right", "Right", 1), ("left", "Left", -1) })
         {
@@ -47,6 +48,9 @@ sealed class DrawPunchBody(string layer, double weight = 1)
 
     /// <summary>Components of the whole boxer, below his own controller.</summary>
     public string components = "";
+
+    /// <summary>Mass of a hand, which carries the whole boxer along when it is thrown, and how soon he stops.</summary>
+    public double fist = 1.4, drag = 0.3;
 
     /// <summary>Fields of his controller that differ.</summary>
     public string controller = "";
@@ -101,9 +105,9 @@ sealed class DrawPunchBody(string layer, double weight = 1)
         double[] at = parent is null ? [0, 0, 0] : [part.at[0] - parent.at[0], part.at[1] - parent.at[1], part.at[2] - parent.at[2]];
         text.Append($"{indent}- id: {part.id}\n{indent}  name: {part.name}\n{indent}  layer: {layer}\n{indent}  tag: CanBeGrabbed\n{indent}  at: {Figure.Text(at)}\n{indent}  components:\n");
         if (part.shape.Length > 0) text.Append($"{indent}    - {{type: {part.shape}, friction: {(part.id.StartsWith("foot", StringComparison.Ordinal) ? "0.7" : "0.3")}}}\n");
-        text.Append(Invariant($"{indent}    - {{type: Body, mass: {part.mass * weight}, drag: 0.3, angularDrag: 1}}\n"));
+        text.Append(Invariant($"{indent}    - {{type: Body, mass: {(part.id.StartsWith("hand", StringComparison.Ordinal) ? fist : part.mass) * weight}, drag: {drag}, angularDrag: 1}}\n"));
         text.Append(Invariant($"{indent}    - {{type: DrivenJoint, spring: {(parent is null ? 5000 : 500) * part.strength * weight}, damper: 0{(parent is null ? ", holdsPlace: false" : $", connectedBody: ${parent.id}.Body")}}}\n"));
-        text.Append($"{indent}    - {{type: DrawPunchEnter.Muscle, rest: [{part.rest}], strength: {Figure.Text(part.strength * weight)}{(part.isLeftArm ? ", isLeftArm: true" : "")}}}\n");
+        text.Append($"{indent}    - {{type: DrawPunchEnter.Muscle, rest: [{part.rest}], strength: {Figure.Text(part.strength * weight)}, axes: [{part.axes}]}}\n");
         if (part.id.StartsWith("hand", StringComparison.Ordinal)) text.Append($"{indent}    - {{type: DrawPunchEnter.HandContact, APR_Player: $root.DrawPunchEnter.APRController{(part.id == "handleft" ? ", Left: true" : "")}}}\n");
         if (part.id.StartsWith("foot", StringComparison.Ordinal)) text.Append($"{indent}    - {{type: DrawPunchEnter.FeetContact, APR_Player: $root.DrawPunchEnter.APRController}}\n");
         if (part.id is "head" or "chest") text.Append($"{indent}    - {{type: DrawPunchEnter.ImpactContact, APR_Player: $root.DrawPunchEnter.APRController}}\n");

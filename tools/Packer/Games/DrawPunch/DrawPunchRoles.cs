@@ -135,7 +135,9 @@ sealed class DrawPunchRoles : Generator
         var body = new DrawPunchBody("L13")
         {
             // He flies fast, and must not knock himself out.
-            controller = "    requiredForceToBeKO: 60\n",
+            controller = "    requiredForceToBeKO: 80\n",
+            fist = 3.2,
+            drag = 1,
             components = """
                   - {type: DrawPunchEnter.WeaponProxy, weaponGO: $weapon}
                   - {type: DrawPunchEnter.SkillProxy, boxEffectList: [$trailleft.TrailRenderer, $trailright.TrailRenderer], skinList: [$skin, $gloveleft/look, $gloveright/look], EffectStrong: $strong}
