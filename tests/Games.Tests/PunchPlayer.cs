@@ -21,12 +21,22 @@ sealed class PunchPlayer(HeadlessHost host, int seed)
         host.Step(2);
         Touch(InputEvent.Kind.Release, new Vector2(540, 250));
         host.Step(5);
+        frame = 28;
+        lines.Add("21 tap 270 835");
     }
 
     static void Touch(InputEvent.Kind kind, Vector2 at) => Input.Inject(new InputEvent(kind, at));
 
+    public readonly List<string> lines = new();
+    public int frame;
+
     public void Swipe(Vector2 way, int frames = SwipeFrames)
     {
+        Vector2 end = finger + way * (frames * 50);
+        lines.Add(FormattableString.Invariant($"{frame + 1} touch {finger.x / 2:0} {960 - finger.y / 2:0}"));
+        lines.Add(FormattableString.Invariant($"{frame + 1 + frames} drag {end.x / 2:0} {960 - end.y / 2:0}"));
+        lines.Add(FormattableString.Invariant($"{frame + 2 + frames} lift"));
+        frame += frames + 2;
         Touch(InputEvent.Kind.Press, finger);
         host.Step();
         for (int i = 1; i <= frames; i++)
@@ -48,5 +58,6 @@ sealed class PunchPlayer(HeadlessHost host, int seed)
             Swipe(new Vector2(MathF.Cos(angle), MathF.Sin(angle)), Math.Clamp((int)(way.magnitude * 0.7f), 3, 10));
         }
         host.Step(30);
+        frame += 30;
     }
 }

@@ -90,12 +90,22 @@ public partial class PlayerItemView
         State = RoleState.Idle;
         isBonusBox = false;
         Trans.SetPose(spawnPoint.position, spawnPoint.rotation);
-        if (controller != null) controller.Face(spawnPoint.forward);
+        if (controller != null)
+        {
+            controller.Face(spawnPoint.forward);
+            // Until the fight begins he stands as he was made.
+            controller.Lock();
+        }
         SetBoxSize(1);
         if (SR != null) SR.sharedMaterial = matChar;
         colliderList = [.. ItemGO.GetComponentsInChildren<Collider>(true)];
         ItemGO.SetActive(true);
         bloodGO.SetActive(false);
+    }
+
+    public void StartBattle()
+    {
+        if (controller != null) controller.Unlock();
     }
 
     public virtual void SetBlood(int blood)

@@ -100,7 +100,11 @@ public partial class EnemyMgr : Singleton<EnemyMgr>
         SpawnPointList.Remove(point);
     }
 
-    public void StartBattle() => SetTarget();
+    public void StartBattle()
+    {
+        foreach (EnemyItemView enemy in GetActiveEnemy()) enemy.StartBattle();
+        SetTarget();
+    }
 
     void SetTarget()
     {

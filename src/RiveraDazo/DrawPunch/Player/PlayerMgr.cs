@@ -68,6 +68,7 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
     public void StartBattle()
     {
         IsPlayerMove = false;
+        itemView?.StartBattle();
         GetATKTarget();
     }
 

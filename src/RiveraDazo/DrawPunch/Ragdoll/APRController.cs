@@ -219,6 +219,9 @@ public partial class APRController : Component
         Root.transform.localPosition = Vector3.zero;
     }
 
+    /// <summary>Free again, as it stands.</summary>
+    public void Unlock() => SetKinematic(false);
+
     void SetKinematic(bool isKinematic)
     {
         foreach (Body body in GetComponentsInChildren<Body>(true)) body.isKinematic = isKinematic;

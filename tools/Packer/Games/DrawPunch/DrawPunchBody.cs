@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Text;
+using Engine;
 using Packer.Figures;
 using static System.FormattableString;
 
@@ -98,12 +100,20 @@ sealed class DrawPunchBody(string layer, double weight = 1)
         return text.ToString();
     }
 
+    /// <summary>Where his muscle will hold the part: he stands ready from the start.</summary>
+    static string Turn(Part part)
+    {
+        Vector3 read(string text) => text.Split(", ").Select(v => float.Parse(v, CultureInfo.InvariantCulture)).ToArray() is var v ? new Vector3(v[0], v[1], v[2]) : default;
+        (Vector3 rest, Rotation frame) = (read(part.rest), Rotation.Euler(read(part.axes)));
+        return Figure.Text((frame * Rotation.Inverse(new Rotation(rest.x, rest.y, rest.z, 1)) * Rotation.Inverse(frame)).eulerAngles);
+    }
+
     void Write(Part part, string indent, StringBuilder text)
     {
         Part[] all = [.. Parts()];
         Part parent = all.FirstOrDefault(p => p.id == part.parent);
         double[] at = parent is null ? [0, 0, 0] : [part.at[0] - parent.at[0], part.at[1] - parent.at[1], part.at[2] - parent.at[2]];
-        text.Append($"{indent}- id: {part.id}\n{indent}  name: {part.name}\n{indent}  layer: {layer}\n{indent}  tag: CanBeGrabbed\n{indent}  at: {Figure.Text(at)}\n{indent}  components:\n");
+        text.Append($"{indent}- id: {part.id}\n{indent}  name: {part.name}\n{indent}  layer: {layer}\n{indent}  tag: CanBeGrabbed\n{indent}  at: {Figure.Text(at)}\n{indent}  turn: {Turn(part)}\n{indent}  components:\n");
         if (part.shape.Length > 0) text.Append($"{indent}    - {{type: {part.shape}, friction: {(part.id.StartsWith("foot", StringComparison.Ordinal) ? "0.7" : "0.3")}}}\n");
         text.Append(Invariant($"{indent}    - {{type: Body, mass: {(part.id.StartsWith("hand", StringComparison.Ordinal) ? fist : part.mass) * weight}, drag: {drag}, angularDrag: 1}}\n"));
         text.Append(Invariant($"{indent}    - {{type: DrivenJoint, spring: {(parent is null ? 5000 : 500) * part.strength * weight}, damper: 0{(parent is null ? ", holdsPlace: false" : $", connectedBody: ${parent.id}.Body")}}}\n"));
