@@ -17,12 +17,12 @@ sealed class PunchPlayer(HeadlessHost host, int seed)
     public void Start()
     {
         host.Step(20);
-        Touch(InputEvent.Kind.Press, new Vector2(540, 250));
+        Touch(InputEvent.Kind.Press, new Vector2(540, 190));
         host.Step(2);
-        Touch(InputEvent.Kind.Release, new Vector2(540, 250));
+        Touch(InputEvent.Kind.Release, new Vector2(540, 190));
         host.Step(5);
         frame = 28;
-        lines.Add("21 tap 270 835");
+        lines.Add("21 tap 270 865");
     }
 
     static void Touch(InputEvent.Kind kind, Vector2 at) => Input.Inject(new InputEvent(kind, at));

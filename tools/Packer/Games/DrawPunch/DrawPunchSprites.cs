@@ -17,6 +17,14 @@ sealed class DrawPunchSprites : GameSprites
             c.Path(form, Plain(Hue("ink")).Pen(14));
             c.Path(form, Plain(Hue("red")));
         }),
+        // Throwing the towel.
+        new("flag", 96, 96, c =>
+        {
+            const string cloth = "M30 14 Q46 4 62 14 Q76 22 90 14 L86 54 Q72 62 58 54 Q44 46 30 56 Z";
+            c.Path("M28 10 L24 94", Plain(Hue("ink")).Pen(9));
+            c.Path(cloth, Plain(Hue("ink")).Pen(8));
+            c.Path(cloth, Plain(SKColors.White));
+        }),
         new("success", 300, 300, c => Face(c, true)),
         new("lose", 300, 300, c => Face(c, false)),
         new("card", 220, 260, c => Card(c, "white", "ink")),
