@@ -50,8 +50,10 @@ public class PlayerAnimProxy : Component
         foreach (Transform box in boxList) Util.SetScale(box, boxSize);
         Follow();
         Send.SendMsg(SendType.SkillStart);
-        StartTask(CoDelayPlay(animName));
+        PlayAnim(animName);
     }
+
+    void PlayAnim(string animName) => StartTask(CoDelayPlay(animName));
 
     /// <summary>A plan that has just been switched on takes no trigger yet.</summary>
     IEnumerator CoDelayPlay(string animName)

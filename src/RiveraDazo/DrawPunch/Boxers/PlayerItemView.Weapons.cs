@@ -5,7 +5,8 @@ namespace DrawPunchEnter;
 // What he holds, and what helps him before a fight.
 public partial class PlayerItemView
 {
-    const float AimSeconds = 0.35f, RecoilSeconds = 0.5f;
+    /// <summary>Seconds from raising a weapon to its shot, and from there until it is lowered.</summary>
+    const float waitTime = 0.35f, waitDown = 0.5f;
 
     /// <summary>Shots take so many times as long as punches.</summary>
     const float ShotPace = 2.5f;
@@ -27,7 +28,7 @@ public partial class PlayerItemView
     /// <summary>He wears big gloves.</summary>
     bool isBonusBox;
 
-    float BoxSize = 1;
+    float BoxSize = 1, RightSize = 1;
     GameObject weaponGO;
     Material matChar, matStrong;
     SkinnedMeshRenderer SR;
@@ -42,7 +43,7 @@ public partial class PlayerItemView
     public void SetBoxSizeRight(float m)
     {
         if (boxsList.Count != 2) Log.Error("Box List Count is Error!");
-        else Util.SetScale(boxsList[1].transform, m);
+        else Util.SetScale(boxsList[1].transform, RightSize = m);
     }
 
     public bool IsRangeATK() => weaponType is EnemyWeaponType.Gun or EnemyWeaponType.CrossBow;
@@ -65,9 +66,9 @@ public partial class PlayerItemView
     IEnumerator CoDelayDown()
     {
         if (TargetTR != null) controller.Rotate((TargetTR.position - BodyTR.position).normalized);
-        yield return Wait.Seconds(AimSeconds);
+        yield return Wait.Seconds(waitTime);
         CreateBullet();
-        yield return Wait.Seconds(RecoilSeconds);
+        yield return Wait.Seconds(waitDown);
         PutWeaponDown();
         CoDown = null;
     }

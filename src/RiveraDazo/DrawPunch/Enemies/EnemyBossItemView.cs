@@ -18,9 +18,9 @@ public class EnemyBossItemView : EnemyItemView
 
     protected override void AddListen() { }
 
-    public override void SetData(Transform spawnPoint)
+    public override void SetData(Transform spawnTR)
     {
-        base.SetData(spawnPoint);
+        base.SetData(spawnTR);
         skinMR.material.color = ToolMgr.Instance.HexToColor(COLOR_BOSS_ALIVE);
         foreach (Transform weapon in bossWeaponProxy.weaponList) EnemyMgr.Instance.IgnoreAlive(weapon.GetComponent<Collider>());
     }

@@ -43,11 +43,11 @@ public class EnemyItemView : PlayerItemView
         colliderProxy.BreakWeapon += OnBreakWeapon;
     }
 
-    public override void SetData(Transform spawnPoint)
+    public override void SetData(Transform spawnTR)
     {
         if (controller != null) controller.enabled = true;
         isWeaponBreak = false;
-        base.SetData(spawnPoint);
+        base.SetData(spawnTR);
         skinMR.material.color = ToolMgr.Instance.HexToColor(COLOR_ALIVE);
     }
 
@@ -160,7 +160,7 @@ public class EnemyItemView : PlayerItemView
     {
         Material skin = skinMR.material;
         Tweens.To(() => skin.color, color => skin.color = color, ToolMgr.Instance.HexToColor(COLOR_DEATH), GreySeconds).TiedTo(ItemGO);
-        yield return Wait.Seconds(LieSeconds + GreySeconds);
+        yield return Wait.Seconds(LieSeconds);
         ParticleMgr.Instance.CreateParticle(ParticleType.Smoke, BodyTR.position with { y = SmokeHeight });
         DeathEffect();
         CoDelayRecycle = null;

@@ -71,7 +71,7 @@ public partial class EnemyMgr : Singleton<EnemyMgr>
         foreach (EnemyCreate point in LevelMgr.Instance.EnemyPointList) CreateView(point.GetEnemyType(), point.transform, point.IsCanMove);
     }
 
-    void CreateView(EnemyWeaponType type, Transform point, bool isCanMove)
+    void CreateView(EnemyWeaponType type, Transform spawnTR, bool isCanMove)
     {
         if (SpawnPointList.Count == 0) return;
         EnemyItemView view = enemyItemViewList.Find(e => e.weaponType == type && e.State == RoleState.None);
@@ -86,18 +86,18 @@ public partial class EnemyMgr : Singleton<EnemyMgr>
             {
                 // Otherwise the fight would wait for his end for ever.
                 CreateCount--;
-                Log.Error(point.name + ": an opponent needs a weapon, from BaseBall to DoubleAxe");
+                Log.Error(spawnTR.name + ": an opponent needs a weapon, from BaseBall to DoubleAxe");
                 return;
             }
             enemyItemViewList.Add(view);
         }
         string template = type switch { EnemyWeaponType.Cannon => "EnemyCannon", EnemyWeaponType.DoubleAxe => "EnemyBoss", _ => "Enemy" };
         view.Init(ObjectPool.Instance.Get("Role", template, true));
-        view.SetData(point);
+        view.SetData(spawnTR);
         view.SetMove(isCanMove);
         view.SetBlood(DEFAULT_ENEMY_BLOOD);
         view.SetWeapon(type);
-        SpawnPointList.Remove(point);
+        SpawnPointList.Remove(spawnTR);
     }
 
     public void StartBattle()

@@ -83,7 +83,7 @@ sealed class DrawPunchRing
         return found;
     }
 
-    /// <summary>Straight edges of the floor, with the side they face: N is far from the player.</summary>
+    /// <summary>Straight edges of the floor, with the side they face: N is far from the player, O is a hole.</summary>
     List<(char side, float x0, float z0, float x1, float z1)> Edges()
     {
         var found = new List<(char, float, float, float, float)>();
@@ -105,7 +105,14 @@ sealed class DrawPunchRing
         Run('S', rows.Length, width, (z, x) => At(x, z) != ' ' && At(x, z + 1) == ' ', (z, x) => Corner(x, z + 1));
         Run('W', width, rows.Length, (x, z) => At(x, z) != ' ' && At(x - 1, z) == ' ', (x, z) => Corner(x, z));
         Run('E', width, rows.Length, (x, z) => At(x, z) != ' ' && At(x + 1, z) == ' ', (x, z) => Corner(x + 1, z));
-        return found;
+        // A hole within the ring has no ropes: things fall in.
+        bool IsFloor(float x, float z) => At((int)MathF.Round(x / Cell + (width - 1) / 2f), (int)MathF.Round((rows.Length - 1) / 2f - z / Cell)) != ' ';
+        bool IsHole((char side, float x0, float z0, float x1, float z1) e)
+        {
+            (int stepX, int stepZ) = e.side switch { 'N' => (0, 1), 'S' => (0, -1), 'W' => (-1, 0), _ => (1, 0) };
+            return Enumerable.Range(1, 16).Any(i => IsFloor((e.x0 + e.x1) / 2 + stepX * (i * Cell + 1), (e.z0 + e.z1) / 2 + stepZ * (i * Cell + 1)));
+        }
+        return [.. found.Select(e => IsHole(e) ? e with { Item1 = 'O' } : e)];
     }
 
     public string Mesh()
