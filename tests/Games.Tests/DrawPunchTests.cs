@@ -1,0 +1,122 @@
+using DrawPunchEnter;
+using vusk;
+
+namespace Games.Tests;
+
+public class DrawPunchTests : ClientTest
+{
+    static DrawPunchEnter.DrawPunchEnter game => DrawPunchEnter.DrawPunchEnter.Instance;
+    static PlayerItemView boxer => PlayerMgr.Instance.ItemView;
+    static EnemyItemView foe => EnemyMgr.Instance.EnemyItemViewList[0];
+
+    /// <summary>A game that is closed leaves nothing for the next test.</summary>
+    public override void Dispose()
+    {
+        scripts.Run("require('hub').back()");
+        base.Dispose();
+    }
+
+    PunchPlayer Open(int level)
+    {
+        scripts.Run("require('hub').play('drawpunch', " + level + ")");
+        Until("the ring", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+        for (int i = 0; i < 6 && Clock.time - Clock.fixedTime > 0.002f; i++) host.Step();
+        Chance.Seed(1);
+        var player = new PunchPlayer(host);
+        player.Start();
+        return player;
+    }
+
+    /// <summary>With traps, and against everybody at once.</summary>
+    [Theory]
+    [InlineData(8)]
+    [InlineData(13)]
+    [InlineData(30)]
+    public void A_hand_that_misses_a_little_wins(int level)
+    {
+        PunchPlayer player = Open(level);
+        for (int i = 0; i < 60 && game.State() == GAME_STATE.PLAYING; i++) player.Strike();
+        Assert.Equal((GAME_STATE.FINISH, level % 30 + (level == 30 ? 9 : 1)), (game.State(), LevelMgr.Instance.Level));
+        Assert.True(boxer.Blood > 0);
+    }
+
+    [Fact]
+    public void Figures_are_known_wherever_they_begin_and_nothing_else_is()
+    {
+        Open(1);
+        var recognizer = FindObject<ShapeRecognizer>();
+        Vector2[] circle = [.. Enumerable.Range(0, 24).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 12), MathF.Cos(i * MathF.PI / 12)))];
+        (string name, string id, Vector2[] points)[] drawn =
+        [
+            ("circle", "Circle", [.. circle, circle[0]]), ("the other way, flat, open a little", "Circle", [.. circle.Reverse().Select(p => new Vector2(p.x * 1.3f, p.y))]),
+            ("triangle", "Triangle", [new(0, 3), new(3, -2), new(-3, -2), new(0, 3)]), ("from a corner below", "Triangle", [new(-2, -2), new(0.4f, 2.2f), new(3, -1.7f), new(-1.7f, -2.2f)]),
+            ("on its tip", "TriangleDown", [new(-3, 2), new(3, 2.3f), new(0, -3), new(-2.8f, 1.8f)]),
+            ("swipe", "None", [new(0, 0), new(1, 6)]), ("hook", "None", [new(0, 0), new(0, 5), new(3, 5)]), ("there and back", "None", [new(0, 0), new(0.3f, 6), new(0.6f, 0)]), ("half a circle", "None", circle[..12]),
+        ];
+        foreach ((string name, string id, Vector2[] points) in drawn)
+        {
+            var data = new GestureData();
+            var line = new GestureLine();
+            data.lines.Add(line);
+            for (int i = 1; i < points.Length; i++)
+                for (int k = 0; k < 8; k++) line.points.Add(Vector2.Lerp(points[i - 1], points[i], k / 8f) * 40 + new Vector2(k % 3, k % 2));
+            RecognitionResult found = recognizer.Recognize(data, true);
+            string accepted = found.score >= 0.75f ? found.gesture.id : "None";
+            Assert.True(accepted == id, name + ": " + accepted + ", best " + found);
+        }
+    }
+
+    [Fact]
+    public void Time_runs_on_after_a_loss_in_the_last_slow_moment_and_a_boost_lasts_one_fight()
+    {
+        Open(1);
+        boxer.SetBonusEffect(BonusType.IncreasingGloves);
+        foe.BeAtk(50);
+        host.Step(20);
+        Assert.True(Clock.timeScale < 0.2f);
+        boxer.BeAtk(200);
+        host.Step(2);
+        Assert.Equal(1, Clock.timeScale);
+        host.Step(240);
+        Assert.Equal((GAME_STATE.FINISH, 1), (game.State(), LevelMgr.Instance.Level));
+
+        Assert.Equal(20, boxer.Damage);
+        game.Reset();
+        host.Step(30);
+        Assert.Equal((10, 200, 50), (boxer.Damage, boxer.Blood, foe.Blood));
+    }
+
+    [Fact]
+    public void Who_loses_his_shield_strikes()
+    {
+        PunchPlayer player = Open(5);
+        boxer.SetBonusEffect(BonusType.Invulnerability);
+        foe.SetBlood(100_000);
+        ColliderProxy shield = foe.ItemGO.GetComponent<WeaponProxy>().colliderProxy;
+        shield.fixedJoint.breakForce = shield.fixedJoint.breakTorque = float.PositiveInfinity;
+        player.Swipe(new Vector2(0, 1), 2);
+        int blows = 0;
+        foe.ItemGO.GetComponent<APRController>().punchStartCallBack += () => blows++;
+        int Stand()
+        {
+            blows = 0;
+            for (int i = 0; i < 10; i++)
+            {
+                foe.ItemGO.transform.position += boxer.BodyTR.position + new Vector3(0, 0, 1.4f) - foe.BodyTR.position;
+                host.Step(20);
+            }
+            return blows;
+        }
+        Assert.Equal(0, Stand());
+        shield.OnJointBreak(1);
+        Assert.InRange(Stand(), 2, 5);
+    }
+
+    [Fact]
+    public void A_trap_breaks_a_cannon()
+    {
+        Open(9);
+        foe.BeTrapAtk(Vector3.zero, 2000, 3);
+        Assert.Equal(RoleState.Die, foe.State);
+    }
+}
