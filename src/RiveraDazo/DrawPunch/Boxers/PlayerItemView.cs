@@ -173,6 +173,7 @@ public partial class PlayerItemView
     {
         if (State == RoleState.Die || curBonusType == BonusType.Invulnerability) return;
         m_blood -= atk;
+        if (ItemGO.GetComponent<Faces>().Exists(out Faces faces)) faces.Wince(forEver: m_blood < 1);
         RefreshBlood(true);
         if (m_blood < 1)
         {

@@ -74,7 +74,7 @@ sealed class DrawPunchBody(string layer, double weight = 1)
         var text = new StringBuilder($"name: {name}\nlayer: {layer}\ncomponents:\n  - type: DrawPunchEnter.APRController\n    useControls: false\n    thisPlayerLayer: {layer}\n");
         foreach ((string field, string id) in names.Zip(fields)) text.Append($"    {field}: ${id}\n");
         text.Append("    RightHand: $handright.Body\n    LeftHand: $handleft.Body\n    COMP: $comp.Transform\n    GrabRight: $handright.DrawPunchEnter.HandContact\n    GrabLeft: $handleft.DrawPunchEnter.HandContact\n");
-        text.Append("    SoundSource: $root.SoundSource\n    Impacts: [sound/hit.wav]\n    Hits: [riveradazo/drawpunch/thud.wav]\n").Append(controller).Append("  - {type: SoundSource, playOnStart: false, volume: 0.5}\n").Append(components);
+        text.Append("    SoundSource: $root.SoundSource\n    Impacts: [sound/hit.wav]\n    Hits: [riveradazo/drawpunch/thud.wav]\n").Append(controller).Append("  - {type: SoundSource, playOnStart: false, volume: 0.5}\n  - {type: DrawPunchEnter.Faces, calm: $calm, hurt: $hurt}\n").Append(components);
         text.Append(Invariant($$"""
             children:
               - {id: comp, name: COMP}
@@ -123,6 +123,9 @@ sealed class DrawPunchBody(string layer, double weight = 1)
         if (part.id is "head" or "chest") text.Append($"{indent}    - {{type: DrawPunchEnter.ImpactContact, APR_Player: $root.DrawPunchEnter.APRController}}\n");
 
         text.Append(indent).Append("  children:\n");
+        if (part.id == "head")
+            foreach ((string id, string mesh, string state) in new[] { ("calm", layer == "L13" ? "glad" : "angry", ""), ("hurt", "hurt", ", active: false") })
+                text.Append($"{indent}    - {{id: {id}, name: {id}, at: [0, -2.75, 0]{state}, components: [{{type: MeshRenderer, mesh: riveradazo/drawpunch/roles/{mesh}.mesh, materials: [riveradazo/drawpunch/roles/detail.mat]}}]}}\n");
         if (children.TryGetValue(part.id, out string more)) foreach (string line in more.TrimEnd('\n').Split('\n')) text.Append(indent).Append("    ").Append(line).Append('\n');
         if (part.id.StartsWith("hand", StringComparison.Ordinal))
         {

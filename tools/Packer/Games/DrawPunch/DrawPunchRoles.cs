@@ -13,6 +13,7 @@ sealed class DrawPunchRoles : Generator
     {
         yield return File("player.mesh", Mesh(Suit(), Champion()));
         yield return File("player.prefab", Player());
+        foreach ((string name, Figure face) in Faces()) yield return File(name + ".mesh", FaceMesh(face));
         yield return File("enemy.mesh", Mesh(Suit(), Rowdy()));
         yield return File("enemy.prefab", Enemy());
         yield return File("boss.mesh", Mesh(Suit(), Boss()));
@@ -84,13 +85,41 @@ sealed class DrawPunchRoles : Generator
         }
     }
 
+    /// <summary>Faces are objects of their own on the head, so that they can change.</summary>
+    static IEnumerable<(string name, Figure face)> Faces()
+    {
+        Figure glad = Bones(), angry = Bones(), hurt = Bones();
+        Eyes(glad, 3.38, 0.27, false);
+        glad.Limb("head", "#8a2440", [[-0.14, 3.04, 0.57, 0.02], [0, 2.99, 0.6, 0.03], [0.16, 3.06, 0.565, 0.02]], lined: false, count: 6);
+        yield return ("glad", glad);
+        Eyes(angry, 3.34, 0.3, true);
+        // He shows his teeth.
+        angry.Ball("head", [0, 2.98, 0.53], [0.46, 0.2, 0.14], "#5a1528", lined: false, count: 12);
+        angry.Shape(ShapeKind.RoundedBox, "head", [0, 3.015, 0.58], [0.36, 0.08, 0.06], "white", lined: false, round: 0.02);
+        yield return ("angry", angry);
+        // Taken by surprise: wide eyes, a round mouth, brows in the air.
+        foreach (int s in new[] { -1, 1 })
+        {
+            hurt.Ball("head", [0.25 * s, 3.42, 0.5], [0.4, 0.48, 0.16], "white", lined: false, count: 14);
+            hurt.Ball("head", [0.22 * s, 3.42, 0.585], [0.1, 0.12, 0.05], Ink, lined: false, count: 8);
+            hurt.Limb("head", Ink, [[0.1 * s, 3.76, 0.43, 0.035], [0.26 * s, 3.82, 0.36, 0.04], [0.42 * s, 3.74, 0.34, 0.03]], lined: false, count: 6);
+        }
+        hurt.Ball("head", [0, 2.98, 0.54], [0.28, 0.34, 0.14], "#5a1528", lined: false, count: 12);
+        hurt.Ball("head", [0, 2.9, 0.59], [0.17, 0.14, 0.08], "#ff6f86", lined: false, count: 10);
+        yield return ("hurt", hurt);
+    }
+
+    static string FaceMesh(Figure face)
+    {
+        string text = face.Mesh();
+        return text[(text.IndexOf("shapes:\n", StringComparison.Ordinal) + 8)..].Replace(", bone: head", "").Replace(", bone: [head]", "");
+    }
+
     static Figure Champion()
     {
         Figure f = Bones();
         Shorts(f, "#f5f2ff #ffffff", "yellow");
         Shoes(f, "red", "white");
-        Eyes(f, 3.38, 0.27, false);
-        f.Limb("head", "#8a2440", [[-0.14, 3.04, 0.57, 0.02], [0, 2.99, 0.6, 0.03], [0.16, 3.06, 0.565, 0.02]], lined: false, count: 6);
         // A band round the head, whose ends fly behind him.
         f.Limb("head", "red", [[0, 3.56, 0, 0.585], [0, 3.74, 0, 0.55]], count: 22);
         f.Ball("head", [0, 3.64, -0.58], [0.2, 0.2, 0.16], "red-dark", count: 10);
@@ -105,10 +134,6 @@ sealed class DrawPunchRoles : Generator
         Figure f = Bones();
         Shorts(f, "#3a2b52 #4d3b6b", "#ffcd38");
         Shoes(f, "#3a2b52", "#ffcd38");
-        Eyes(f, 3.34, 0.3, true);
-        // He shows his teeth.
-        f.Ball("head", [0, 2.98, 0.53], [0.46, 0.2, 0.14], "#5a1528", lined: false, count: 12);
-        f.Shape(ShapeKind.RoundedBox, "head", [0, 3.015, 0.58], [0.36, 0.08, 0.06], "white", lined: false, round: 0.02);
         f.Limb("head", "#3a2b52", [[0, 3.86, 0.2, 0.1], [0, 4.06, 0.02, 0.14], [0, 3.96, -0.3, 0.12], [0, 3.6, -0.56, 0.05]], count: 8);
         return f;
     }
@@ -118,7 +143,6 @@ sealed class DrawPunchRoles : Generator
         Figure f = Bones();
         Shorts(f, "#2b2438 #40365a", "#ff9d2e");
         Shoes(f, "#2b2438", "#ff9d2e");
-        Eyes(f, 3.34, 0.28, true);
         foreach (int s in new[] { -1, 1 })
         {
             f.Limb("head", "#fff0d0 #ffd08a", [[0.42 * s, 3.7, 0, 0.17], [0.72 * s, 3.92, 0.04, 0.13], [0.78 * s, 4.28, 0.1, 0.02]], count: 10);
@@ -140,7 +164,7 @@ sealed class DrawPunchRoles : Generator
             drag = 1,
             components = """
                   - {type: DrawPunchEnter.WeaponProxy, weaponGO: $weapon}
-                  - {type: DrawPunchEnter.SkillProxy, boxEffectList: [$trailleft.TrailRenderer, $trailright.TrailRenderer], skinList: [$skin, $gloveleft/look, $gloveright/look], EffectStrong: $strong}
+                  - {type: DrawPunchEnter.SkillProxy, boxEffectList: [$trailleft.TrailRenderer, $trailright.TrailRenderer], skinList: [$skin, $gloveleft/look, $gloveright/look, $calm, $hurt], EffectStrong: $strong}
 
                 """,
             children =
@@ -285,6 +309,7 @@ sealed class DrawPunchRoles : Generator
         foreach (string side in new[] { "left", "right" })
             tree = System.Text.RegularExpressions.Regex.Replace(tree, $"( +)- id: hand{side}\n.*\n.*\n",
                 hand => $"{hand}{hand.Groups[1]}  children: [{{id: glove{side}, name: boxing, at: [0, -0.12, 0], children: [{{name: look, at: [0, -0.24, 0], components: [{{type: MeshRenderer, mesh: {Folder}glove.mesh, materials: [{Folder}detail.mat]}}]}}]}}]\n");
+        tree = System.Text.RegularExpressions.Regex.Replace(tree, "( +)- id: head\\n.*\\n.*\\n", head => $"{head}{head.Groups[1]}  children: [{{name: face, at: [0, -2.75, 0], components: [{{type: MeshRenderer, mesh: {Folder}glad.mesh, materials: [{Folder}detail.mat]}}]}}]\n");
         return $$"""
             name: PlayerAnim
             components: [{type: DrawPunchEnter.PlayerAnimProxy, skillList: [$round, $second, $ahead], boxList: [$gloveleft.Transform, $gloveright.Transform]}]
