@@ -27,16 +27,16 @@ public class DrawPunchTests : ClientTest
         return player;
     }
 
-    /// <summary>With traps, and against everybody at once.</summary>
+    /// <summary>Whoever stands in a trap is beaten by it.</summary>
     [Theory]
     [InlineData(8)]
-    [InlineData(13)]
-    [InlineData(30)]
+    [InlineData(21)]
+    [InlineData(25)]
     public void A_hand_that_misses_a_little_wins(int level)
     {
         PunchPlayer player = Open(level);
         for (int i = 0; i < 60 && game.State() == GAME_STATE.PLAYING; i++) player.Strike();
-        Assert.Equal((GAME_STATE.FINISH, level % 30 + (level == 30 ? 9 : 1)), (game.State(), LevelMgr.Instance.Level));
+        Assert.Equal((GAME_STATE.FINISH, level + 1), (game.State(), LevelMgr.Instance.Level));
         Assert.True(boxer.Blood > 0);
     }
 
@@ -110,6 +110,14 @@ public class DrawPunchTests : ClientTest
         Assert.Equal(0, Stand());
         shield.OnJointBreak(1);
         Assert.InRange(Stand(), 2, 5);
+    }
+
+    [Fact]
+    public void After_the_last_ring_the_later_ones_come_again()
+    {
+        Open(1);
+        int[] shown = [.. new[] { 0, 30, 31, 53, 60 }.Select(level => LevelMgr.Instance.Level = level).Select(_ => LevelMgr.Instance.Level)];
+        Assert.Equal([30, 30, 9, 9, 8], shown);
     }
 
     [Fact]

@@ -149,6 +149,7 @@ public partial class PlayerItemView
         {
             if (!ItemGO.activeSelf) return;
             Death();
+            ParticleMgr.Instance.CreateParticle(ParticleType.Smoke, BodyTR.position);
             ItemGO.SetActive(false);
             return;
         }

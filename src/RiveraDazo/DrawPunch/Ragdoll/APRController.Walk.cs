@@ -5,6 +5,18 @@ public partial class APRController
 {
     const float JumpSeconds = 0.05f;
 
+    /// <summary>How strongly the legs straighten, and how soon they come to rest.</summary>
+    const float Push = 70, Calm = 9;
+
+    /// <summary>Knees alone don't lift a heavy boxer who has landed on them.</summary>
+    void StandUp()
+    {
+        Vector3 hips = Root.transform.position;
+        if (isRagdoll || !balanced || inAir || rootBody.isKinematic || !Physics.Raycast(hips, Vector3.down, out RayHit floor, balanceHeight, 1 << Layers.Number("Water"))) return;
+        float lift = (height - floor.distance) * Push - rootBody.velocity.y * Calm;
+        if (lift > 0) rootBody.AddForce(Vector3.up * (lift * weight));
+    }
+
     void StandStill()
     {
         StepRight = StepLeft = Alert_Leg_Right = Alert_Leg_Left = false;

@@ -66,6 +66,10 @@ public partial class APRController : Component
     Muscle[] muscles = [];
     Muscle rightHandMuscle, leftHandMuscle;
     Body rootBody;
+
+    /// <summary>Of the hips above the floor, as he was made; and of all parts.</summary>
+    float height, weight;
+
     JointDrive BalanceOn, PoseOn, CoreStiffness, ReachStiffness, DriveOff;
 
     Rotation RootTarget, BodyTarget, HeadTarget, UpperRightArmTarget, LowerRightArmTarget, UpperLeftArmTarget, LowerLeftArmTarget;
@@ -85,6 +89,8 @@ public partial class APRController : Component
         (RootTarget, BodyTarget, HeadTarget, UpperRightArmTarget, LowerRightArmTarget, UpperLeftArmTarget, LowerLeftArmTarget) = (rest[0], rest[1], rest[2], rest[3], rest[4], rest[5], rest[6]);
         (UpperRightLegTarget, LowerRightLegTarget, UpperLeftLegTarget, LowerLeftLegTarget, RightFootTarget, LeftFootTarget) = (rest[7], rest[8], rest[9], rest[10], rest[11], rest[12]);
         (RightHandTarget, LeftHandTarget) = (rightHandMuscle.targetRotation, leftHandMuscle.targetRotation);
+        height = Root.transform.position.y - transform.position.y;
+        weight = GetComponentsInChildren<Body>(true).Sum(body => body.mass);
         PassThroughItself();
     }
 
@@ -121,6 +127,7 @@ public partial class APRController : Component
     public override void FixedUpdate()
     {
         PlayerRotate();
+        StandUp();
         WalkingCycle();
         JumpUpdate();
         if (!useControls) return;
@@ -179,11 +186,12 @@ public partial class APRController : Component
         Drive(DriveOff, DriveOff);
     }
 
-    /// <summary>For the last time: nothing sets the hips upright any more.</summary>
+    /// <summary>For the last time: nothing sets the hips upright any more, and the arms fall.</summary>
     public void LetGo()
     {
         muscles[Hips].strength = 1;
         muscles[Hips].SetDrive(DriveOff);
+        foreach (Body body in GetComponentsInChildren<Body>(true)) body.useGravity = true;
     }
 
     /// <summary>Stiff, and on its feet again.</summary>
