@@ -192,6 +192,8 @@ sealed class DrawPunchRing
         (_, float aimX, float aimZ) = signs.Where(s => s.sign != 'P' && foes.ContainsKey(char.ToLowerInvariant(s.sign))).MinBy(s => MathF.Abs(s.x - trapX) + MathF.Abs(s.z - trapZ));
         string turn = button.trap == "cannons" ? Invariant($", turn: [0, {MathF.Atan2(aimX - trapX, aimZ - trapZ) * Maths.ToDegrees:0.#}, 0]") : "";
         string id = Invariant($"{button.trap}{(int)(x * 2 + 100)}a{(int)(z * 2 + 100)}");
-        return Invariant($"  - {{id: {id}, from: {Folder}traps/{button.trap}.prefab, at: [{trapX}, {(button.trap == "bob" ? 11.6f : 0)}, {trapZ}]{turn}}}\n  - {{from: {Folder}traps/button.prefab, at: [{x}, 0, {z}], set: {{$root.DrawPunchEnter.TrapButton: {{trapProxy: ${id}.DrawPunchEnter.{button.trap switch { "stab" => "StabTrap", "hammer" => "HammerTrap", "bob" => "BobTrap", _ => "CannonTrap" }}}}}}}}\n");
+        // What comes out of the floor, or down on it, is marked there.
+        string mark = button.trap is "stab" or "hammer" ? Invariant($"  - {{name: mark, at: [{trapX}, 0, {trapZ}], components: [{{type: MeshRenderer, mesh: {Folder}traps/{button.trap}mark.mesh, materials: [art/white.mat]}}]}}\n") : "";
+        return mark + Invariant($"  - {{id: {id}, from: {Folder}traps/{button.trap}.prefab, at: [{trapX}, {(button.trap == "bob" ? 11.6f : 0)}, {trapZ}]{turn}}}\n  - {{from: {Folder}traps/button.prefab, at: [{x}, 0, {z}], set: {{$root.DrawPunchEnter.TrapButton: {{trapProxy: ${id}.DrawPunchEnter.{button.trap switch { "stab" => "StabTrap", "hammer" => "HammerTrap", "bob" => "BobTrap", _ => "CannonTrap" }}}}}}}}\n");
     }
 }
