@@ -1,11 +1,12 @@
 namespace DrawPunchEnter;
 
-/// <summary>In the first level a hand shows the first swipe, until the player makes one.</summary>
+/// <summary>In one of the first levels a hand shows a stroke, until the player makes one.</summary>
 public class StrokeHint : Component
 {
     public GameObject hand;
+    public int level = 1;
 
-    public override void OnEnable() => hand.SetActive(LevelMgr.Instance.LogLevel == 1);
+    public override void OnEnable() => hand.SetActive(LevelMgr.Instance.LogLevel == level);
 
     public override void Update()
     {

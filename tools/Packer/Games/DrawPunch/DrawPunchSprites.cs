@@ -17,6 +17,7 @@ sealed class DrawPunchSprites : GameSprites
             c.Path(form, Plain(Hue("ink")).Pen(14));
             c.Path(form, Plain(Hue("red")));
         }),
+        new("triangle", 400, 360, c => c.Path("M50 5 L95 93 H5 Z", Plain(SKColors.White).Pen(4))),
         // Throwing the towel.
         new("flag", 96, 96, c =>
         {
