@@ -40,13 +40,19 @@ public partial class PlayerItemView
         skillProxy.ShowSkill(2);
     });
 
-    /// <summary>He has won: an uppercut for the hall, and he turns to the player.</summary>
+    /// <summary>He has won: uppercuts and whirls for the hall, facing the player, until the next fight.</summary>
     public void Cheer()
     {
         if (!isAlive) return;
-        controller.Rotate(Vector3.back);
+        controller.Halt(Vector3.back);
         ParticleMgr.Instance.CreateParticle(ParticleType.Effect_Win, BodyTR.position);
-        SkillTriangle();
+        Dance("Skill1");
+    }
+
+    void Dance(string animName)
+    {
+        SetSkill();
+        animProxy.SetData(BoxSize, SR.sharedMaterial, animName, null, () => Dance(animName == "Skill1" ? "Skill3" : "Skill1"));
     }
 
     void Play(string animName, Action hit)

@@ -230,6 +230,14 @@ public partial class APRController : Component
     /// <summary>Free again, as it stands.</summary>
     public void Unlock() => SetKinematic(false);
 
+    /// <summary>Upright and still where he is, while his copy is seen.</summary>
+    public void Halt(Vector3 way)
+    {
+        SetKinematic(true);
+        Rotate(way);
+        Root.transform.SetPose(Root.transform.position with { y = transform.position.y + height }, rotateAngle);
+    }
+
     void SetKinematic(bool isKinematic)
     {
         foreach (Body body in GetComponentsInChildren<Body>(true)) body.isKinematic = isKinematic;
