@@ -38,6 +38,11 @@ public class DrawPunchTests : ClientTest
         for (int i = 0; i < 60 && game.State() == GAME_STATE.PLAYING; i++) player.Strike();
         Assert.Equal((GAME_STATE.FINISH, level + 1), (game.State(), LevelMgr.Instance.Level));
         Assert.True(boxer.Blood > 0);
+
+        // He still dances when the next fight is asked for.
+        game.Reset();
+        host.Step(90);
+        Assert.Equal((GAME_STATE.PLAYING, 200, RoleState.Idle), (game.State(), boxer.Blood, boxer.State));
     }
 
     [Fact]

@@ -217,7 +217,11 @@ public partial class PlayerItemView
     public virtual void ClearData()
     {
         if (skillProxy != null) skillProxy.HideSkill();
-        if (animProxy != null) animProxy.OnTriggerStaty -= OnTriggerStaty;
+        if (animProxy != null)
+        {
+            animProxy.OnTriggerStaty -= OnTriggerStaty;
+            animProxy.ClearData();
+        }
         weaponType = EnemyWeaponType.None;
         curBonusType = BonusType.None;
         if (bloodGO != null) bloodGO.SetActive(false);
