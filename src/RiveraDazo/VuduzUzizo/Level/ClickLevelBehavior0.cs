@@ -31,8 +31,7 @@ public class ClickLevelBehavior0 : LevelBehavior
             return;
         }
         Answer(obj);
-        isStopped = true;
-        GameMgr.I.PlayEndParticle();
+        Solve();
     }
 
     /// <summary>What the right thing does when no mark shows.</summary>

@@ -30,8 +30,7 @@ public class ClickLevelBehavior1 : LevelBehavior
         GameMgr.I.PlaySound(false, "Click", 0);
         if (++RightItemNum < RightItem.Count) return;
         RightItemNum = 0;
-        isStopped = true;
-        GameMgr.I.PlayEndParticle();
+        Solve();
     }
 
     public void OnErrorItemClick(GameObject obj)

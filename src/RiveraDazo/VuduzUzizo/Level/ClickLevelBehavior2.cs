@@ -21,7 +21,6 @@ public class ClickLevelBehavior2 : LevelBehavior
     {
         if (isStopped) return;
         GameObject.Find("Paper").GetComponent<MoveToTarget>().enabled = true;
-        isStopped = true;
-        GameMgr.I.PlayEndParticle();
+        Solve();
     }
 }

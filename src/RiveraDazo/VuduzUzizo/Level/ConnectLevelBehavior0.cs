@@ -119,7 +119,7 @@ public class ConnectLevelBehavior0 : LevelBehavior
             Mark(end.owner, right, !right);
             Mark(end.target, right, !right);
         }
-        if (all) GameMgr.I.PlayEndParticle();
+        if (all) Solve();
     }
 
     void EndConnect()

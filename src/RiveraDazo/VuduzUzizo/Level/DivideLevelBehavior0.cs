@@ -17,6 +17,9 @@ public class DivideLevelBehavior0 : LevelBehavior
     public GameObject cut;
     public Label textLeft, textRight;
 
+    /// <summary>Two places that the cut has to part; may be left out.</summary>
+    public List<Transform> apart = new();
+
     /// <summary>Of the thing to cut; x and y are its middle.</summary>
     [NotStored] public Rect rect;
     [NotStored] public Vector3 start, end;
@@ -101,11 +104,11 @@ public class DivideLevelBehavior0 : LevelBehavior
         }
         if (left + right <= 99) right++;
         Show(left, right);
-        if (Math.Abs(left - right) < 7)
+        if (Math.Abs(left - right) < 7 && (apart.Count < 2 || SideOf(apart[0]) * SideOf(apart[1]) < 0))
         {
             transform.Find("MainItem").gameObject.SetActive(false);
             transform.Find("DividedItem").gameObject.SetActive(true);
-            GameMgr.I.PlayEndParticle();
+            Solve();
             yield break;
         }
         GameMgr.I.PlayErrorX(false, mainItem.transform.position, 1, true, () =>
@@ -117,6 +120,13 @@ public class DivideLevelBehavior0 : LevelBehavior
             line.SetActive(false);
             SwitchPanel(true);
         });
+    }
+
+    /// <returns>Below 0 on one side of the cut, above it on the other.</returns>
+    float SideOf(Transform place)
+    {
+        Vector3 cut = end - start, way = place.position - start;
+        return cut.x * way.y - cut.y * way.x;
     }
 
     void Show(int left, int right) => (textLeft.text, textRight.text) = (left + "%", right + "%");

@@ -1,7 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>A thing that reaches its target sets something else moving.</summary>
-public class DragLevelBehavior0 : StagedLevelBehavior
+public class DragLevelBehavior0 : LevelBehavior
 {
     public Transform blank, moveTargetOfBlank;
     [NotStored] public bool moveBlank;

@@ -1,7 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>A frame and what is looked for pulse until something reaches its target.</summary>
-public class DragLevelBehavior1 : StagedLevelBehavior
+public class DragLevelBehavior1 : LevelBehavior
 {
     public GameObject frame, find;
     [NotStored] public ScaleComp sc, sc2;

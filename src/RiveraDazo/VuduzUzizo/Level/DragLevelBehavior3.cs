@@ -1,7 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>One thing at its target changes the picture of the whole room.</summary>
-public class DragLevelBehavior3 : StagedLevelBehavior
+public class DragLevelBehavior3 : LevelBehavior
 {
     public TargetController targetController;
     public GameObject On, Off;

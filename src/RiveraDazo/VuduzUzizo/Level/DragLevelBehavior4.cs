@@ -1,7 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>Each piece goes to a place of its own, and brings the next piece.</summary>
-public class DragLevelBehavior4 : StagedLevelBehavior
+public class DragLevelBehavior4 : LevelBehavior
 {
     /// <summary>So many pieces are enough; -1 stands for all.</summary>
     public int matchTotalNum = -1;

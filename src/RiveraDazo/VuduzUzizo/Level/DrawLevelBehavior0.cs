@@ -89,7 +89,7 @@ public class DrawLevelBehavior0 : LevelBehavior
         foreach (DrawMask2 brush in drawMask2 ?? []) (brush.DrawBack, brush.enabled) = (null, false);
         if (MainItem == null)
         {
-            GameMgr.I.PlayEndParticle();
+            Solve();
             return;
         }
         if (GetComponentInChildren<DragToRotation>().Exists(out DragToRotation turning)) turning.speed = 0;
@@ -104,6 +104,6 @@ public class DrawLevelBehavior0 : LevelBehavior
         MainItem.localEulerAngles = initEular * (1 - Maths.Clamp01(timer));
         if (timer < 1) return;
         (timer, rotateBack) = (0, false);
-        GameMgr.I.PlayEndParticle();
+        Solve();
     }
 }

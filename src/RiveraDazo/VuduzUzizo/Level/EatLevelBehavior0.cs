@@ -17,7 +17,6 @@ public class EatLevelBehavior0 : LevelBehavior
 
     void OnEaten()
     {
-        isStopped = true;
-        GameMgr.I.PlayEndParticle();
+        Solve();
     }
 }

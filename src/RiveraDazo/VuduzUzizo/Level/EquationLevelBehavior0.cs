@@ -1,7 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>Every piece has a slot of its own, and a slot holds one piece.</summary>
-public class EquationLevelBehavior0 : StagedLevelBehavior
+public class EquationLevelBehavior0 : LevelBehavior
 {
     /// <summary>The slots; each belongs to the piece with the same number.</summary>
     public List<Transform> poses;

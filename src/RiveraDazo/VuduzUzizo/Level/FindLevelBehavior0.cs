@@ -48,7 +48,7 @@ public class FindLevelBehavior0 : LevelBehavior
             Mark(Items[i], true);
             Mark(Targets[i], true);
         }
-        if (++findCount == Targets.Count) GameMgr.I.PlayEndParticle();
+        if (++findCount == Targets.Count) Solve();
     }
 
     public override void Update()

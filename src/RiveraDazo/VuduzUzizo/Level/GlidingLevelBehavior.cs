@@ -1,7 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>Things are dragged freely, and glide to where they belong.</summary>
-public abstract class GlidingLevelBehavior : StagedLevelBehavior
+public abstract class GlidingLevelBehavior : LevelBehavior
 {
     public List<SpriteRenderer> Targets, Items;
 

@@ -9,6 +9,9 @@ public class InputLevelBehavior : LevelBehavior
     /// <summary>Each is right, exactly as it stands here.</summary>
     public List<string> Answer;
 
+    /// <summary>They answer whatever is wrong.</summary>
+    public List<Reaction> Listeners = new();
+
     /// <summary>The right mark, which stays until the level goes.</summary>
     [NotStored] public GameObject TorF;
 
@@ -23,8 +26,14 @@ public class InputLevelBehavior : LevelBehavior
         if (Answer is null) return;
         Btn_Submit.interactable = false;
         Vector3 at = Btn_Submit.transform.position;
-        if (Answer.Contains(inputField.text)) TorF = GameMgr.I.PlayErrorX(true, at, 0, false, GameMgr.I.PlayEndParticle);
-        else GameMgr.I.PlayErrorX(false, at, 0, true, () =>
+        if (Answer.Contains(inputField.text)) TorF = GameMgr.I.PlayErrorX(true, at, 0, false, Solve);
+        else Refuse(at);
+    }
+
+    void Refuse(Vector3 at)
+    {
+        foreach (Reaction listener in Listeners) listener.OnMouseDown();
+        GameMgr.I.PlayErrorX(false, at, 0, true, () =>
         {
             // The level may have gone while the mark was there.
             if (this == null) return;

@@ -3,6 +3,9 @@ namespace vuskVuduzUzizo.Scripts.Level;
 /// <summary>What all puzzles do alike: their title comes and goes with them, and while a mark answers one press, no other counts.</summary>
 public abstract class LevelBehavior : Component
 {
+    /// <summary>What only shows until it is solved, and what only shows from then on.</summary>
+    public List<GameObject> Before = new(), After = new();
+
     [NotStored] public bool isStopped;
 
     /// <summary>The mark of the right answer.</summary>
@@ -33,11 +36,22 @@ public abstract class LevelBehavior : Component
         if (!camera.TryGetComponent(out ColliderRaycaster _)) camera.AddComponent<ColliderRaycaster>();
     }
 
+    /// <summary>The picture changes, and the ending plays.</summary>
+    protected void Solve()
+    {
+        // The level may have gone while the right mark was there.
+        if (this == null) return;
+        isStopped = true;
+        foreach (GameObject thing in Before) thing.SetActive(false);
+        foreach (GameObject thing in After) thing.SetActive(true);
+        GameMgr.I.PlayEndParticle();
+    }
+
     /// <summary>The right mark, and then the ending.</summary>
     protected void Right(Vector3 at)
     {
         isStopped = true;
-        tempT = GameMgr.I.PlayErrorX(true, at, 0, false, GameMgr.I.PlayEndParticle);
+        tempT = GameMgr.I.PlayErrorX(true, at, 0, false, Solve);
     }
 
     /// <summary>The wrong mark; then one may try again.</summary>

@@ -74,7 +74,7 @@ public class MatchLevelBehavior0 : LevelBehavior
         {
             solved = true;
             ResMgr.Instance.LoadAsync<Texture>("Texture/Heart", Fill);
-            GameMgr.I.PlayEndParticle();
+            Solve();
             GameMgr.I.ParticleCallback = OpenResultPanel;
             return;
         }

@@ -26,10 +26,4 @@ public abstract class RestartLevelBehavior : LevelBehavior
         GameMgr.I.HideTitle();
         LevelMgr.Instance.Open(GameDataMgr.Instance.LevelIndex);
     }
-
-    protected void Solve()
-    {
-        isStopped = true;
-        GameMgr.I.PlayEndParticle();
-    }
 }

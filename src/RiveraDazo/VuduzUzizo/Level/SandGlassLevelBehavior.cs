@@ -1,7 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>One of several things is dragged to the target. There a sand-glass runs before the answer is judged.</summary>
-public abstract class SandGlassLevelBehavior : StagedLevelBehavior
+public abstract class SandGlassLevelBehavior : LevelBehavior
 {
     public Transform TargetPos;
 

@@ -1,7 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>A thing has to lie in a container, which is too small until two fingers have made it larger.</summary>
-public class ScaleLevelBehavior : StagedLevelBehavior
+public class ScaleLevelBehavior : LevelBehavior
 {
     public DragBehavior Target;
     public TouchToScale Container;

@@ -1,7 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>Something has to become as large as it can.</summary>
-public class ScaleLevelBehavior1 : StagedLevelBehavior
+public class ScaleLevelBehavior1 : LevelBehavior
 {
     public TouchToScale Target;
 

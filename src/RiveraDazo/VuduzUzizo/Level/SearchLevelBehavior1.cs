@@ -25,6 +25,6 @@ public class SearchLevelBehavior1 : LevelBehavior
         if (!light.Contains(goal) || Vector3.Distance(light.center, goal) > limit) return;
         drag.enabled = false;
         if (Target.Find("Done").Exists(out Transform done)) done.gameObject.SetActive(true);
-        GameMgr.I.PlayEndParticle();
+        Solve();
     }
 }

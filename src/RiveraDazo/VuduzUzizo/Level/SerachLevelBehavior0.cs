@@ -41,6 +41,6 @@ public class SerachLevelBehavior0 : LevelBehavior
             GameMgr.I.PlaySound(false, "Click", 0);
         }
         isCompleted = !Arms.Exists(IsHidden);
-        if (isCompleted) GameMgr.I.PlayEndParticle();
+        if (isCompleted) Solve();
     }
 }

@@ -1,7 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>Some things have to become as small as they can.</summary>
-public class ShrinkLevelBehavior : StagedLevelBehavior
+public class ShrinkLevelBehavior : LevelBehavior
 {
     public List<TouchToScale> Targets = new();
 

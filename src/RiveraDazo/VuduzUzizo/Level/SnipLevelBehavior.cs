@@ -1,7 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>One cut has to go through the right place; what is cut off falls, and then the picture changes.</summary>
-public class SnipLevelBehavior : StagedLevelBehavior
+public class SnipLevelBehavior : LevelBehavior
 {
     /// <summary>Draws the cut; on the same object.</summary>
     public LineControll lines;

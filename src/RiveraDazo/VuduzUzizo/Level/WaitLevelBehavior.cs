@@ -31,7 +31,6 @@ public class WaitLevelBehavior : LevelBehavior
         int now = Math.Min(faces.Count - 1, (int)(waited / seconds * (faces.Count - 1)));
         for (int i = 0; i < faces.Count; i++) faces[i].SetActive(i == now);
         if (waited < seconds) return;
-        isStopped = true;
-        GameMgr.I.PlayEndParticle();
+        Solve();
     }
 }

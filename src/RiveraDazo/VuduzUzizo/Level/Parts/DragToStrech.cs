@@ -3,7 +3,7 @@ using vuskVuduzUzizo.Scripts.Level;
 namespace vuskVuduzUzizo.Scripts;
 
 /// <summary>A puzzle of one thing that is pulled longer; fully stretched, it is solved. (The name is fixed: templates use it.)</summary>
-public class DragToStrech : StagedLevelBehavior
+public class DragToStrech : LevelBehavior
 {
     /// <summary>Metres that it can grow.</summary>
     public float maxStrech = 1.5f;
