@@ -17,16 +17,9 @@ public class TeaserCutTests : TeaserTest
         Assert.Empty(errors);
     }
 
-    /// <summary>Opens a level after another one was solved.</summary>
-    void Next(int template)
-    {
-        if (GameObject.Find("ResultPanel") != null) InGame(() => UIManager.Instance.Close("ResultPanel", null));
-        Open(template);
-    }
-
     void Connect()
     {
-        Next(template: 1);
+        Open(template: 1);
         Drag("Cloud", "Snowflake");
         Drag("Sun", "Rainbow");
         Drag("Snowman", "Umbrella");
@@ -35,7 +28,7 @@ public class TeaserCutTests : TeaserTest
         Drag("Umbrella", "Cloud");
         Solve(() => Drag("Snowman", "Snowflake"));
 
-        Next(template: 24);
+        Open(template: 24);
         Drag("Elephant", "Mouse");
         Drag("Snowman", "Sun");
         Solve(() => Drag("Balloon", "Scissors"));
@@ -43,30 +36,20 @@ public class TeaserCutTests : TeaserTest
 
     void RubAway()
     {
-        Next(template: 4);
-        Rub("Hammer", 2, 1.4f, 2);
+        Open(template: 4);
+        Rub("Hammer", new Vector3(0, 1.4f), 2, 2);
         Assert.True(Waits("ResultPanel", 170));
-        Solve(() => Rub("Sheep", 2, 1.4f, 2));
+        Solve(() => Rub("Sheep", new Vector3(0, 1.4f), 2, 2));
 
-        Next(template: 20);
+        Open(template: 20);
         Drag("Sun", new Vector3(0, 0, 0));
         Assert.True(Waits("ResultPanel", 170));
-        Solve(() => Rub("Sun", 3.3f, -1.7f, 4.8f));
-    }
-
-    /// <summary>To and fro, from the top of a field to its bottom.</summary>
-    void Rub(string brush, float right, float middle, float up)
-    {
-        for (float y = middle + up; y >= middle - up; y -= 0.7f)
-        {
-            Drag(brush, new Vector3(-right, y, 0));
-            Drag(brush, new Vector3(right, y, 0));
-        }
+        Solve(() => Rub("Sun", new Vector3(0, -1.7f), 3.3f, 4.8f));
     }
 
     void CutAt(int share, bool passes)
     {
-        Next(template: 12);
+        Open(template: 12);
         // Between two whole shares, so that no rounding decides.
         float x = -2 + 4 * (share + 0.5f) / 100;
         Cut(new Vector3(0, 1, 0), new Vector3(0, 3, 0));
@@ -76,21 +59,11 @@ public class TeaserCutTests : TeaserTest
         Assert.True(UIManager.Instance.GetPanel<GamePanel>("GamePanel").enabled);
     }
 
-    void Cut(Vector3 from, Vector3 to)
-    {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf(from)));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, PlaceOf(to)));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, PlaceOf(to)));
-        host.Step(2);
-    }
-
     static T Level<T>() where T : Component => Assert.Single(FindObjects<T>());
 
     void TypeAndChoose()
     {
-        Next(template: 8);
+        Open(template: 8);
         var typed = Level<InputLevelBehavior>();
         InGame(() => typed.inputField.text = "3");
         Press("Btn_Submit");
@@ -98,7 +71,7 @@ public class TeaserCutTests : TeaserTest
         InGame(() => typed.inputField.text = "two");
         Solve(() => Press("Btn_Submit"));
 
-        Next(template: 16);
+        Open(template: 16);
         var deck = Level<MatchLevelBehavior0>();
         Press("Btn_Match");
         Assert.True(Waits("ResultPanel", 300));

@@ -1,5 +1,6 @@
 using vuskVuduzUzizo.Plugins.Merovin.YebCore.ResourceManager;
 using vuskVuduzUzizo.SampleFrame02.Scripts.Base.Manager.Manager;
+using vuskVuduzUzizo.SampleFrame02.Scripts.UI.UI;
 using vuskVuduzUzizo.Scripts.Common;
 
 namespace Games.Tests;
@@ -18,6 +19,7 @@ public abstract class TeaserTest : ClientTest
             scripts.Run("require('hub').play('vuduzuzizo', 1)");
             Until("the first level", () => game is not null, frameSeconds: 0);
         }
+        if (GameObject.Find("ResultPanel") != null) InGame(() => UIManager.Instance.Close("ResultPanel", null));
         InGame(() => LevelMgr.Instance.Open(LevelConfig.Instance.Infos(ResourceLoad.CurLang).FindIndex(info => info.Index == template) + 1));
         host.Step(2);
     }
@@ -70,6 +72,27 @@ public abstract class TeaserTest : ClientTest
     }
 
     protected void Drag(string name, string to) => Drag(name, Thing(to).position);
+
+    /// <summary>A quick stroke from one place to another.</summary>
+    protected void Cut(Vector3 from, Vector3 to)
+    {
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf(from)));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, PlaceOf(to)));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, PlaceOf(to)));
+        host.Step(2);
+    }
+
+    /// <summary>To and fro, from the top of a field to its bottom.</summary>
+    protected void Rub(string brush, Vector3 middle, float right, float up, float step = 0.7f)
+    {
+        for (float y = up; y >= -up; y -= step)
+        {
+            Drag(brush, middle + new Vector3(-right, y));
+            Drag(brush, middle + new Vector3(right, y));
+        }
+    }
 
     /// <returns>Whether this panel stays away for so many frames.</returns>
     protected bool Waits(string panel, int frames)

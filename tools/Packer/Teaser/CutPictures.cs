@@ -22,6 +22,29 @@ sealed class CutPictures : Generator
             c.DrawCircle(290, 130, 30, Brush.Plain(Toon.Hue("yellow-light")));
             c.DrawCircle(302, 122, 26, Brush.Plain(new SKColor(0x2c, 0x2f, 0x5e)));
         }),
+        ("parts/late-silver", 380, 200, c =>
+        {
+            c.Clear(Toon.Hue("grey"));
+            foreach (int x in new[] { 65, 190, 315 }) c.Put("star", x, 100, 0.9f);
+        }),
+        ("parts/late-dust", 280, 180, c =>
+        {
+            c.Path("M40 150 Q2 140 14 96 Q20 60 62 66 Q70 18 128 22 Q180 10 204 52 Q264 50 266 104 Q262 156 206 154 Q120 176 40 150 Z", Brush.Plain(new SKColor(0xa8, 0x9c, 0x92)));
+            c.Stroke("M60 100 Q90 80 120 100 T180 100 M100 130 Q130 114 160 130 T220 126 M110 60 Q130 48 150 60", 6, new SKColor(0x8a, 0x7e, 0x76));
+        }),
+        // All that is dark on a panda, and the mud.
+        ("parts/late-dirt", 360, 440, c =>
+        {
+            foreach ((int x, int y, int rx, int ry) in new[] { (84, 58, 38, 36), (276, 58, 38, 36), (78, 312, 38, 70), (282, 312, 38, 70), (110, 410, 52, 22), (250, 410, 52, 22) }) c.DrawOval(x, y, rx, ry, Brush.Plain(Toon.Hue("ink")));
+            foreach ((int x, int turn) in new[] { (116, 20), (244, -20) })
+            {
+                c.Save();
+                c.RotateDegrees(turn, x, 140);
+                c.DrawOval(x, 140, 36, 46, Brush.Plain(Toon.Hue("ink")));
+                c.Restore();
+            }
+            c.Path("M140 300 Q160 270 196 290 Q236 284 226 322 Q236 356 192 350 Q148 360 140 300 Z M60 200 Q84 184 96 206 Q92 226 70 222 Z", Brush.Plain(Toon.Hue("brown")));
+        }),
         ("parts/cut-heart", 200, 184, c => c.Stroke(Heart, 10)),
         ("parts/cut-heart-fill", 200, 184, c => c.Shape(Heart, Toon.Hue("pink"), 0)),
         ("parts/cut-heart-ground", 200, 184, c => c.Shape(Heart, Toon.White, 0)),
