@@ -12,6 +12,7 @@ public static partial class Application
     static bool _keepScreenOn;
     static int _verticalSync = 1;
     static CursorLock _cursorLock;
+    static CursorPicture _cursor;
     static LoadingPriority _loadingPriority = LoadingPriority.Normal;
     static string ownClipboard = "";
 
@@ -65,6 +66,13 @@ public static partial class Application
         set { if (PlayScope.MayWrite) _cursorLock = value; }
     }
 
+    /// <summary>The window host follows it.</summary>
+    public static CursorPicture cursor
+    {
+        get => _cursor;
+        set { if (PlayScope.MayWrite) _cursor = value; }
+    }
+
     /// <summary>The system's clipboard; without a window one of the client's own.</summary>
     public static string clipboard
     {
@@ -104,11 +112,13 @@ public static partial class Application
         _keepScreenOn = false;
         _verticalSync = 1;
         _cursorLock = CursorLock.Free;
+        _cursor = default;
         _loadingPriority = LoadingPriority.Normal;
         version = options.version ?? Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "1.0.0";
         PlayScope.Setting("vertical sync", () => verticalSync, v => verticalSync = v);
         PlayScope.Setting("keep screen on", () => keepScreenOn, v => keepScreenOn = v);
         PlayScope.Setting("loading priority", () => loadingPriority, v => loadingPriority = v);
         PlayScope.Setting("cursor lock", () => cursorLock, v => cursorLock = v);
+        PlayScope.Setting("cursor", () => cursor, v => cursor = v);
     }
 }

@@ -99,6 +99,7 @@ public sealed unsafe partial class Window : IDisposable
             SDL_SetWindowRelativeMouseMode(window, held == CursorLock.Locked);
             SDL_SetWindowMouseGrab(window, held == CursorLock.Confined);
         }
+        if (Application.cursor != cursor) Show(Application.cursor);
         bool types = Input.textField is not null;
         if (types) PlaceSuggestions();
         if (types == typing) return;
@@ -133,6 +134,7 @@ public sealed unsafe partial class Window : IDisposable
     public void Dispose()
     {
         gl.Dispose();
+        if (ownCursor is not null) SDL_DestroyCursor(ownCursor);
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
