@@ -26,7 +26,7 @@ public class TeaserLateTests : TeaserTest
         Solve(() => Press("TileBox"));
 
         Open(template: 82);
-        Press("Clock");
+        Press("Clock", rest: 10);   // who finds the answer while the mark still shows is heard
         Solve(() => Press("Boy"));
 
         Open(template: 86);

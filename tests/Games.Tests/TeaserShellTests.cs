@@ -1,6 +1,9 @@
 using Engine.Testing;
 using vuskVuduzUzizo;
 using vuskVuduzUzizo.SampleFrame02.Scripts.Activity;
+using vuskVuduzUzizo.SampleFrame02.Scripts.AI;
+using vuskVuduzUzizo.SampleFrame02.Scripts.AI.Interface;
+using vuskVuduzUzizo.SampleFrame02.Scripts.Base.Manager;
 using vuskVuduzUzizo.SampleFrame02.Scripts.Base.Manager.Manager;
 using vuskVuduzUzizo.SampleFrame02.Scripts.Componet;
 using vuskVuduzUzizo.SampleFrame02.Scripts.Utilities.Utilities;
@@ -12,6 +15,13 @@ namespace Games.Tests;
 /// <summary>What all brain-teasers stand on, without the client around it.</summary>
 public class TeaserShellTests : EngineTest
 {
+    public override void Dispose()
+    {
+        base.Dispose();
+        // Its frames ended with the host.
+        MonoMgr.Instance = null;
+    }
+
     [Theory]
     [InlineData("a,\"b,c\",d", new[] { "a", "b,c", "d" })]
     [InlineData("x,\"say \"\"hi\"\"\"", new[] { "x", "say \"hi\"" })]
@@ -146,5 +156,99 @@ public class TeaserShellTests : EngineTest
         EventManager.Instance.RemoveListener<TargetController.TargetInfo>(EventDefine.ONTARGET, Arrived);
         Assert.Same(control.targetPoses[1], told.targetPos);
         Assert.Equal(near, thing.transform.position);
+    }
+
+    [Fact]
+    public void Watched_keys_and_the_finger_are_told_of()
+    {
+        var heard = new List<string>();
+        var input = new InputMgr();
+        input.AddKeyDownListener(key => heard.Add("down " + key));
+        input.AddKeyUpListener(key => heard.Add("up " + key));
+        input.AddMouseDownListener(() => heard.Add("finger"));
+        host.Step();
+        void Type(Key key)
+        {
+            Input.Inject(new InputEvent(InputEvent.Kind.KeyDown, code: (int)key));
+            host.Step();
+            Input.Inject(new InputEvent(InputEvent.Kind.KeyUp, code: (int)key));
+            host.Step();
+        }
+        Type(Key.W);
+        Type(Key.Up);
+        input.Clear();
+        Type(Key.W);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, Vector2.zero));
+        host.Step();
+        Assert.Equal(["down W", "up W", "finger"], heard);
+    }
+
+    [Fact]
+    public void The_pointer_takes_a_picture_that_is_loaded_once()
+    {
+        var loads = new List<string>();
+        var hand = new Picture(8, 8);
+        ResMgr.Instance.SetLoadFun((path, arrived) =>
+        {
+            loads.Add(path);
+            arrived(path.EndsWith("hand.png") ? hand : null);
+        });
+        var pointer = new CursorMgr();
+        pointer.SetCursor("Hand");
+        pointer.SetCursor("Nobody");
+        Assert.Same(hand, Application.cursor.picture);
+        pointer.ReSet();
+        pointer.SetCursor("Hand");
+        Assert.Equal((hand, 2), (Application.cursor.picture, loads.Count));
+    }
+
+    class Mood(List<string> told, string name) : IState
+    {
+        public void OnEnter() => told.Add("+" + name);
+        public void Do() => told.Add(name);
+        public void OnExit() => told.Add("-" + name);
+    }
+
+    class Calm(List<string> told) : Mood(told, "calm");
+    class Angry(List<string> told) : Mood(told, "angry");
+
+    [Fact]
+    public void States_follow_one_another_when_their_condition_holds()
+    {
+        var told = new List<string>();
+        bool isTeased = false, isTired = false;
+        var (calm, angry, asleep) = (new Calm(told), new Angry(told), new Mood(told, "asleep"));
+        var mind = new StateMac();
+        mind.AddTransition(new Calm(told), angry, () => isTeased);
+        mind.AddAnyTransition(asleep, () => isTired);
+        mind.SetState(calm);
+        mind.Do();
+        mind.isStopped = false;
+        mind.Do();
+        isTeased = true;
+        mind.Do();
+        mind.Do();
+        isTired = true;
+        mind.Do();
+        mind.Do();
+        Assert.Equal("+calm calm -calm +angry angry angry -angry +asleep asleep -asleep +asleep asleep", string.Join(' ', told));
+    }
+
+    [Fact]
+    public void Entities_are_found_and_visited_in_their_order()
+    {
+        var numbers = new EntityManager<int>(typeof(int), 1);
+        foreach (int number in new[] { 4, 2, 6 }) numbers.AddEntity(number);
+        bool IsEven(int number) => number % 2 == 0;
+        Assert.Equal((4, 6, 3), (numbers.GetEntity(IsEven, true), numbers.GetEntity(IsEven, false), numbers.GetEntities(IsEven).Count));
+        var seen = new List<int>();
+        numbers.Foreach(1, 2, seen.Add);
+        numbers.Foreach(2, 1, seen.Add);
+        numbers.Foreach(0, 4, seen.Add);
+        numbers.Foreach(seen.Add, number => number > 4);
+        Assert.Equal([4, 2, 6], seen);
+        numbers.SetEntityType(typeof(long));
+        Expect("the entityMananger has set type");
+        Assert.Equal(typeof(int), numbers.GetEntityType());
     }
 }

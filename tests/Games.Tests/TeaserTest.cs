@@ -47,13 +47,15 @@ public abstract class TeaserTest : ClientTest
     protected static Vector2 PlaceOf(Vector3 point) => GameMgr.I.MainCamera.WorldToScreenPoint(point);
 
     /// <summary>Presses a thing in its middle, and lets its mark pass.</summary>
-    protected void Press(string name)
+    protected void Press(string name) => Press(name, rest: 70);
+
+    protected void Press(string name, int rest)
     {
         Vector2 at = PlaceOf(name);
         Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
         host.Step(3);
         Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
-        host.Step(70);
+        host.Step(rest);
     }
 
     /// <summary>Drags a thing to a place in the world.</summary>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Packer.Kit;
 
-/// <summary>Layers to rub away, and the heart that fills. Code reads and replaces whole pictures, so each has a file of its own.</summary>
+/// <summary>Layers to rub away, a hint, and the heart that fills. Code reads and replaces whole pictures, so each has a file of its own.</summary>
 sealed class CutPictures : Generator
 {
     const string Heart = "M100 172 Q12 108 12 60 Q14 14 56 14 Q86 14 100 44 Q114 14 144 14 Q186 14 188 60 Q188 108 100 172 Z";
@@ -44,6 +44,17 @@ sealed class CutPictures : Generator
                 c.Restore();
             }
             c.Path("M140 300 Q160 270 196 290 Q236 284 226 322 Q236 356 192 350 Q148 360 140 300 Z M60 200 Q84 184 96 206 Q92 226 70 222 Z", Brush.Plain(Toon.Hue("brown")));
+        }),
+        // A hint: one roof for each.
+        ("res/texture/help60", 400, 220, c =>
+        {
+            foreach ((string who, string mood, int x) in new[] { ("cat", "love", 100), ("dog", "love", 300) })
+            {
+                c.Box(x - 74, 90, 148, 122, 6, Toon.Hue("yellow-light"));
+                c.Shape($"M{x - 94} 100 L{x} 14 L{x + 94} 100 Z", Toon.Hue("red"));
+                c.Put(who, x, 158, 0.6f);
+                c.Put("face-" + mood, x, 151, 0.6f);
+            }
         }),
         ("parts/cut-heart", 200, 184, c => c.Stroke(Heart, 10)),
         ("parts/cut-heart-fill", 200, 184, c => c.Shape(Heart, Toon.Hue("pink"), 0)),

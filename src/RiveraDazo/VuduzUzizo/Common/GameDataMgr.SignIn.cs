@@ -19,10 +19,7 @@ public partial class GameDataMgr
     /// <summary>The first way home leads there.</summary>
     public void SignTipEvent()
     {
-        if (SignTip != 0) return;
-        UIManager.Instance.Hide(UIDefine.MainPanel);
-        UIManager.Instance.OpenImmediately<SignInPanel>(UIDefine.SignInPanel, UILayer.mid, null);
-        SignTip = 1;
+        if (SignTip == 0) ShowSignIn();
     }
 
     /// <summary>Once a day the way home leads there.</summary>
@@ -30,10 +27,16 @@ public partial class GameDataMgr
     {
         DateTime today = Clock.utcNow.ToLocalTime();
         int year = Preferences.GetInt("LoginYear"), day = Preferences.GetInt("LoginDay");
-        if (year > today.Year || (year == today.Year && day >= today.DayOfYear)) return;
+        if (year < today.Year || (year == today.Year && day < today.DayOfYear)) ShowSignIn();
+    }
+
+    /// <summary>Each of the two counts for the other as well, or the calendar would come twice.</summary>
+    void ShowSignIn()
+    {
+        DateTime today = Clock.utcNow.ToLocalTime();
         Preferences.SetInt("LoginYear", today.Year);
         Preferences.SetInt("LoginDay", today.DayOfYear);
-        Save();
+        SignTip = 1;
         UIManager.Instance.Hide(UIDefine.MainPanel);
         UIManager.Instance.OpenSafeImmediately<SignInPanel>(UIDefine.SignInPanel, UILayer.mid, null);
     }

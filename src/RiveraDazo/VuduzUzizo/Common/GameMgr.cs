@@ -31,7 +31,7 @@ public partial class GameMgr : Component, IDownloadListener
     public override void Awake()
     {
         Persist(gameObject);
-        GameManager.Instance.Init("Quizorn2", 60, 1080, 1920, () => { }, true);
+        GameManager.Instance.Init(GameConst.GameName, GameConst.GameFrameRate, GameConst.designWidth, GameConst.designHeight, () => { }, true);
         MainCamera.orthographicSize = designWidth / ((float)Screen.width / Screen.height) * 0.5f;
         music = MainCamera.GetComponent<SoundSource>();
         Sound = MainCamera.transform.Find("Sound").GetComponent<SoundSource>();
@@ -188,6 +188,8 @@ public partial class GameMgr : Component, IDownloadListener
         ParticleMgr._Instance?.OnDestroy();
         HideTitle();
         RecoverFly();
+        // It polls through the frames that end here.
+        InputMgr.Instance = null;
         MonoMgr._Instance?.OnDestroy();
         UIManager._Instance?.OnDestroy();
         Pool._Instance?.OnDestroy();

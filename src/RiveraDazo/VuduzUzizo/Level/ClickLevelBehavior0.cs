@@ -24,7 +24,7 @@ public class ClickLevelBehavior0 : LevelBehavior
 
     public void OnMainItemClick(GameObject obj)
     {
-        if (isStopped) return;
+        if (Waits(() => OnMainItemClick(obj))) return;
         if (useAni)
         {
             Right(MainItem.transform.position);

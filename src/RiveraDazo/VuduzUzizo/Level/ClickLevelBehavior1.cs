@@ -25,7 +25,7 @@ public class ClickLevelBehavior1 : LevelBehavior
 
     public void OnRightItemClick(GameObject obj)
     {
-        if (isStopped || useAni || !obj.transform.Find("Done").Exists(out Transform done) || done.gameObject.activeSelf) return;
+        if (Waits(() => OnRightItemClick(obj)) || useAni || !obj.transform.Find("Done").Exists(out Transform done) || done.gameObject.activeSelf) return;
         done.gameObject.SetActive(true);
         GameMgr.I.PlaySound(false, "Click", 0);
         if (++RightItemNum < RightItem.Count) return;

@@ -14,6 +14,8 @@ public abstract class LevelBehavior : Component
     /// <summary>A puzzle that writes the title somewhere itself has none at the top.</summary>
     protected virtual bool showsTitle => true;
 
+    Action waiting;
+
     protected static string title => GameDataMgr.Instance.LevelInfo.Title;
 
     public override void Start()
@@ -58,6 +60,21 @@ public abstract class LevelBehavior : Component
     protected void Wrong(Vector3 at)
     {
         isStopped = true;
-        GameMgr.I.PlayErrorX(false, at, 1, true, () => isStopped = false);
+        GameMgr.I.PlayErrorX(false, at, 1, true, () =>
+        {
+            // The level may have gone while the mark was there.
+            if (this == null) return;
+            isStopped = false;
+            Action next = waiting;
+            waiting = null;
+            next?.Invoke();
+        });
+    }
+
+    /// <summary>Who presses the right thing while a wrong mark still shows must not take it for wrong: it counts once the mark has passed.</summary>
+    protected bool Waits(Action press)
+    {
+        if (isStopped) waiting += press;
+        return isStopped;
     }
 }

@@ -37,7 +37,7 @@ public class SnipLevelBehavior : LevelBehavior
             var rect = new Rect(box.center.x, box.center.y, box.size.x, box.size.y);
             if (Utilities2D.DividedRectArea(out _, rect, lines.start, lines.end) <= 0) continue;
             other.OnMouseDown();
-            Wrong(box.center);
+            GameMgr.I.PlayErrorX(false, box.center, 1, true, null);
             return;
         }
     }
