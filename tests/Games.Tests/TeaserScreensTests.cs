@@ -100,6 +100,8 @@ public class TeaserScreensTests : TeaserTest
         InGame(() => ADCenter.Instance.CallDidGameRewardADEvent(ADCenter.ADEvent.CallFinish, toItsEnd ? null : new Error { Code = 3 }, false));
         host.Step(150);
         Assert.True(Open("AdMaskPanel") == null);
+        if (!toItsEnd) Click("AdFailPanel", "Btn_Sure", frames: 2);
+        Assert.True(Open("AdFailPanel") == null);
     }
 
     [Fact]

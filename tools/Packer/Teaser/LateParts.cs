@@ -103,7 +103,7 @@ sealed class LateParts : PartSheet
         }),
         Part("late-hat", 220, 280, c =>
         {
-            c.Put("link-card-apple", 128, 92, 0.48f, turn: 14);
+            c.Put("link-card-apple", 126, 118, 0.48f, turn: 10);
             c.Shape("M44 104 H176 L166 240 H54 Z", Toon.Hue("purple-dark"));
             c.Shape("M51 196 H169 L166 236 H54 Z", Toon.Hue("red"), 4);
             c.Oval(110, 244, 102, 20, Toon.Hue("purple-dark"));

@@ -13,5 +13,6 @@ public static class UIDefine
     public static string LoadingPanel = "LoadingPanel";
     public static string SettingPanel = "SettingPanel";
     public static string AdMaskPanel = "AdMaskPanel";
+    public static string AdFailPanel = "AdFailPanel";
     public static string ShopPanel = "ShopPanel";
 }

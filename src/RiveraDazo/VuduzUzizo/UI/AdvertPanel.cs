@@ -16,10 +16,11 @@ public abstract class AdvertPanel : BasePanel
         ADCenter.Instance.PlayRewardAD(ADNameConst.RewardAd, false, "", seen);
     }
 
-    protected void EndAdvert()
+    protected void EndAdvert(Error error)
     {
         SetShown("Img_Ad_Load", false);
         UIManager.Instance.Hide(UIDefine.AdMaskPanel);
+        if (error is not null) UIManager.Instance.OpenSafeImmediately<AdFailPanel>(UIDefine.AdFailPanel, UILayer.top, null);
     }
 
     public override void OnDestroy() => ADCenter.Instance.ClearByTarget(this);

@@ -7,8 +7,11 @@ public class BgTitleScript : Component
 {
     public Sprite Sprite;
 
+    Image _image;
+
     public override void Awake()
     {
-        if (ResourceLoad.CurLang == LanguageType.zh_cn) GetComponent<Image>().sprite = Sprite;
+        _image = GetComponent<Image>();
+        if (ResourceLoad.CurLang == LanguageType.zh_cn) _image.sprite = Sprite;
     }
 }

@@ -138,6 +138,6 @@ public class GamePanel : AdvertPanel
             UIManager.Instance.OpenSafe<ResultPanel>(UIDefine.ResultPanel, UILayer.mid, null);
             AnalysisCenter.Instance.OnLevelSkip(GameDataMgr.Instance.LevelIndex, GameMgr.I.GetTimeCost());
         }
-        EndAdvert();
+        EndAdvert(error);
     }
 }

@@ -72,7 +72,10 @@ public class LoadingPanel : BasePanel
         if (process.value >= 0.99f && realProcess >= 0.99f) LoadComplete();
     }
 
-    void LoadComplete()
+    // For services that tell of adverts.
+    public void OnInitAd() { }
+
+    public void LoadComplete()
     {
         LevelConfig.Instance.Init();
         UIManager.Instance.Init();

@@ -72,6 +72,10 @@ public class ResultPanel : AdvertPanel
         CallLater(nameof(ShowBtnGet), 2);
     }
 
+    // For animations that call them.
+    public void ShakeAndSound() { }
+    public void PlayAni() { }
+
     public void ShowBtnGet() => SetShown("Btn_Get", true);
 
     public override void Update()
@@ -123,7 +127,7 @@ public class ResultPanel : AdvertPanel
     public void GetDouble(Error error)
     {
         if (error is null) Pay(getAniDCount, 2000, true);
-        EndAdvert();
+        EndAdvert(error);
         GetUIComponent<Button>("Btn_GetDouble").interactable = true;
     }
 

@@ -65,7 +65,7 @@ public class ShopPanel : BulbPanel
     public void GetBulb(Error error)
     {
         if (error is null) ReachFly(1);
-        EndAdvert();
+        EndAdvert(error);
         GetUIComponent<Button>("Btn_GetByAd").interactable = true;
         ReFresh();
     }
@@ -83,6 +83,10 @@ public class ShopPanel : BulbPanel
     {
         if (UIManager.Instance.GetPanel<TopBarPanel>(UIDefine.TopBarPanel).Exists(out TopBarPanel bar)) SendBulbs(Items[key - 1].gameObject, bar.Img_Bulb.transform, Row(key).GoodsCount);
     }
+
+    // Other code knows the arrival of a bulb by these names.
+    public void ReachBackByAd(int index) => ReachBack(index);
+    public void ReachBackByMoney(int index) => ReachBack(index);
 
     /// <summary>Called at the end of the way out.</summary>
     public void ExitCallBack()

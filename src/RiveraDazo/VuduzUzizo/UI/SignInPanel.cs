@@ -152,7 +152,7 @@ public class SignInPanel : BulbPanel
     {
         if (error is null) Claim(2);
         ReFreshItem(CheckSignIn());
-        EndAdvert();
+        EndAdvert(error);
         GetUIComponent<Button>("Btn_GetDouble").interactable = true;
     }
 
