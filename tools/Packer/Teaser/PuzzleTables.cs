@@ -41,8 +41,7 @@ sealed partial class PuzzleTables : Generator
         var levels = new StringBuilder("Id,Level,Tips,EndEffect,EndTips,Title\r\n");
         for (int place = 1; place <= Places; place++)
         {
-            // Until somebody has thought of a puzzle for a place, an earlier one comes again.
-            Puzzle puzzle = puzzles.Find(p => p.place == place) ?? puzzles[place % puzzles.Count];
+            Puzzle puzzle = puzzles.Find(p => p.place == place) ?? throw new FormatException($"{Folder}puzzles: no puzzle has place {place}; each from 1 to {Places} needs one");
             levels.Append($"{place},{puzzle.number},{Key("tips", puzzle)},{puzzle.effect},{Key("endtips", puzzle)},{Key("title", puzzle)}\r\n");
         }
 
