@@ -46,8 +46,8 @@ public class TweenKitTests : ScreenTest
         Assert.Equal("(3.0, 1.0, 3.0) 45 (0.5, 0.5, 0.0) 75 0.5 1.5 2.5", Values());
         host.Step(31);
         Assert.Equal("(5.0, 1.0, 5.0) 90 (1.0, 1.0, 0.0) 100 1.0 3.0 3.0", Values());
-        // The game's own volume, which nobody has raised.
-        Assert.Equal(0, pitch.GetComponent<SoundSource>().volume);
+        // The game's own volume.
+        Assert.Equal(DrawBreak.DrawBreakEnter.effectVolume, pitch.GetComponent<SoundSource>().volume);
         Assert.Equal([position, scale], new GameObject[] { position.gameObject, scale.gameObject, size.gameObject }.Select(o => o.GetComponent<Tweenable>()).Where(t => t is not null));
     }
 
