@@ -1,0 +1,30 @@
+namespace DrawLinesToEscape;
+
+/// <summary>An animal that eats smaller ones. It stops for its first meal.</summary>
+public abstract class Hunter : Animal
+{
+    public SoundClip fightClip;
+
+    /// <summary>It has eaten.</summary>
+    [NotStored] public bool fightFlag;
+    bool audioFight;
+
+    public override void Update()
+    {
+        base.Update();
+        if (!fightFlag || audioFight) return;
+        audioFight = true;
+        audioSource.PlayOnce(fightClip);
+    }
+
+    protected void Eat(Collider2D other, string trigger, string logged)
+    {
+        Log.Info(logged);
+        if (die) return;
+        animator.SetTrigger(trigger);
+        Destroy(other.gameObject);
+        shape.isTrigger = true;
+        canMove = false;
+        fightFlag = true;
+    }
+}
