@@ -14,11 +14,14 @@ public class Goal : Component
     {
         tags = GameObject.FindAllWithTag(DogTag);
         num = tags.Length;
+        DrawLinesToEscapeEnter.Instance.goal = tags.Length;
     }
 
     public override void OnCollisionEnter2D(Collision2D collision)
     {
-        if (collision.collider.tag != DogTag || ++count != num || FindObject<VirtoryCheck>().IsFail) return;
+        if (collision.collider.tag != DogTag) return;
+        DrawLinesToEscapeEnter.Instance.reached = (int)++count;
+        if (count != num || FindObject<VirtoryCheck>().IsFail) return;
         home.Celebrate();
         DrawLinesToEscapeEnter.Instance.Success();
     }

@@ -47,7 +47,7 @@ public class PathBrush : Component
         if (IsOverButton()) return;
         if (create && starNum < 1)
         {
-            Copy(star, transform);
+            Copy(star, v3[1], Rotation.identity, transform);
             create = false;
             starNum++;
         }

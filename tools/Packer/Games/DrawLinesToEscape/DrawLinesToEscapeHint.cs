@@ -19,13 +19,14 @@ static class DrawLinesToEscapeHint
         // Heights count upwards from here on.
         c.Scale(1, -1);
         c.DrawRect(Left, -7, 9, 13, Plain(Mix("sky-light", "white", 0.5f)));
-        c.DrawRect(Left, -7, 9, 2.6f, Plain(Mix("green", "lime", 0.5f)));
+        c.DrawRect(Left, -7, 9, 7 + DrawLinesToEscapeMap.GroundHeight, Plain(Mix("green", "lime", 0.5f)));
         Branch(c, 0, DrawLinesToEscapeMap.BranchHeight, 9);
         c.DrawRect(2.5f, -4.4f, 1.8f, 2.2f, Plain(Hue("cream")));
         using (SKPath roof = SKPath.ParseSvgPathData("M2.2 -2.3 L3.4 -0.9 L4.6 -2.3 Z")) c.DrawPath(roof, Plain(Hue("red")));
         foreach (DrawLinesToEscapeMap.Thing thing in level.Things)
         {
             if (thing.Kind == "branch") Branch(c, thing.X, thing.Y, thing.Width);
+            else if (thing.Kind == "thorns") c.DrawRect(thing.X - thing.Width / 2, thing.Y, thing.Width, 0.5f, Plain(Hue("pink-dark")));
             else c.DrawOval(thing.X, thing.Y, 0.8f, 0.45f, Plain(Hue("purple")));
         }
         foreach (DrawLinesToEscapeMap.Animal animal in level.Animals)

@@ -8,6 +8,7 @@ sealed class DrawLinesToEscapeMap
 {
     /// <summary>The branch across the whole picture.</summary>
     public const float BranchHeight = 5.3f;
+    public const float GroundHeight = -4.4f;
 
     /// <param name="Id">"dog1" is the first dog.</param>
     /// <param name="Hook">Where its rope begins, at the height of <paramref name="Top"/>.</param>
@@ -39,6 +40,10 @@ sealed class DrawLinesToEscapeMap
                 case "branch":
                     string size = FormattableString.Invariant($"[{values[2]}, 0.5]");
                     Things.Add(new Thing("branch", values[0], values[1], $", set: {{$root.SpriteRenderer: {{size: {size}}}}}", values[2]));
+                    break;
+                case "thorns":
+                    string patch = FormattableString.Invariant($"[{values[1]}, 0.62]");
+                    Things.Add(new Thing("thorns", values[0], GroundHeight, $", set: {{$picture.SpriteRenderer: {{size: {patch}}}, $root.BoxCollider2D: {{size: {patch}}}}}", values[1]));
                     break;
                 case "cloud": Things.Add(new Thing("cloud", values[0], values[1])); break;
                 case "stroke":

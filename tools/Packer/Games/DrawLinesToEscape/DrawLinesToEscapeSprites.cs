@@ -18,7 +18,7 @@ sealed class DrawLinesToEscapeSprites : GameSprites
         Piece("worried", 180, 170, Worried), Piece("glad", 180, 170, Glad), Piece("dazed", 180, 170, Dazed), Piece("full", 180, 170, Full),
         Piece("house", 420, 760, House), Piece("doorway", 130, 300, Doorway),
         Piece("star", 130, 130, Star), Piece("cloud", 330, 200, Cloud), Piece("branch", 300, 100, Branch) with { Border = 45 },
-        Piece("bulb", 100, 110, Bulb), Piece("puff", 90, 90, c => c.DrawCircle(45, 45, 40, Filled(SKColors.White, Mix("cream", "grey", 0.3f), 10, 90))),
+        Piece("thorns", 200, 124, Thorns), Piece("bulb", 100, 110, Bulb), Piece("puff", 90, 90, c => c.DrawCircle(45, 45, 40, Filled(SKColors.White, Mix("cream", "grey", 0.3f), 10, 90))),
     ];
 
     protected override IEnumerable<Drawn> Pictures =>
@@ -246,6 +246,24 @@ sealed class DrawLinesToEscapeSprites : GameSprites
         {
             c.DrawCircle(x, y, size, Plain(Hue("green-dark")));
             c.DrawCircle(x, y - 2, size - 5, Plain(Mix("green", "lime", 0.4f)));
+        }
+    }
+
+    /// <summary>Repeated from left to right.</summary>
+    static void Thorns(SKCanvas c)
+    {
+        SKColor edge = Mix("pink-dark", "purple-dark", 0.6f);
+        string vine = "M-10 104 Q30 20 66 84 Q100 150 130 60 Q160 10 210 104";
+        c.Path(vine, Plain(edge).Pen(27));
+        c.Path(vine, Plain(Mix("pink-dark", "purple", 0.4f)).Pen(17));
+        foreach ((float x, float y, float turn) in new[] { (22f, 52f, -30f), (52f, 62f, 30f), (88f, 106f, -10f), (118f, 82f, -60f), (142f, 40f, -14f), (172f, 50f, 34f) })
+        {
+            c.Save();
+            c.Translate(x, y);
+            c.RotateDegrees(turn);
+            c.Path("M-10 0 L0 -34 L10 0 Z", Plain(edge).Pen(7));
+            c.Path("M-10 0 L0 -34 L10 0 Z", Plain(SKColors.White));
+            c.Restore();
         }
     }
 
