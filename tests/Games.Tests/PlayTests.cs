@@ -22,6 +22,7 @@ public class PlayTests : ClientTest
         { "diceman", "True 51", "False 51", "False 51" },
         { "drawballway", "True 51", "False 51", "False 51" },
         { "drawbreak", "True 100", "False 50", "False 50" },
+        { "drawlinestoescape", "True 100", "False 51", "False 51" },
         { "drawpunch", "True True 0", "False False 51", "False False 51" },
         { "duzhuta", "True 51", "False 51", "False 51" },
         { "duzhutavexil", "True 51", "False 51", "False 51" },

@@ -32,11 +32,12 @@ static class DrawLinesToEscapeHint
         foreach (DrawLinesToEscapeMap.Animal animal in level.Animals)
         {
             c.DrawLine(animal.Hook, animal.Top, animal.X, animal.Y, Plain(Hue("brown-dark")).Pen(0.1f));
-            (string hue, float size) = animal.Kind switch { "dog" => ("orange", 0.55f), "cat" => ("violet", 0.45f), _ => ("slate", 0.32f) };
-            c.DrawCircle(animal.X - size * 0.7f, animal.Y - size * 0.2f, size * 0.4f, Plain(Hue(hue)));
-            c.DrawCircle(animal.X + size * 0.7f, animal.Y - size * 0.2f, size * 0.4f, Plain(Hue(hue)));
-            c.DrawCircle(animal.X, animal.Y - size, size, Plain(Hue(hue)));
-            foreach (float side in new[] { -0.35f, 0.35f }) c.DrawCircle(animal.X + side * size, animal.Y - size * 0.9f, size * 0.16f, Plain(Hue("ink")));
+            float size = animal.Kind switch { "dog" => 0.85f, "cat" => 0.75f, _ => 0.6f };
+            c.Save();
+            c.Translate(animal.X, animal.Y - size * 0.8f);
+            c.Scale(size, -size);
+            DrawLinesToEscapeSprites.Portrait(c, animal.Kind);
+            c.Restore();
         }
         Way(c, level.Stroke);
     }

@@ -38,12 +38,11 @@ sealed class DrawLinesToEscapeMap
                     Animals.Add(new Animal(words[0], words[0] + (Animals.Count + 1), values[0], values[1], hook, top));
                     break;
                 case "branch":
-                    string size = FormattableString.Invariant($"[{values[2]}, 0.5]");
-                    Things.Add(new Thing("branch", values[0], values[1], $", set: {{$root.SpriteRenderer: {{size: {size}}}}}", values[2]));
+                    Things.Add(new Thing("branch", values[0], values[1], FormattableString.Invariant($", set: {{$root.SpriteRenderer: {{size: [{values[2]}, 0.5]}}}}"), values[2]));
                     break;
                 case "thorns":
-                    string patch = FormattableString.Invariant($"[{values[1]}, 0.62]");
-                    Things.Add(new Thing("thorns", values[0], GroundHeight, $", set: {{$picture.SpriteRenderer: {{size: {patch}}}, $root.BoxCollider2D: {{size: {patch}}}}}", values[1]));
+                    string size = FormattableString.Invariant($"size: [{values[1]}, 0.8]");
+                    Things.Add(new Thing("thorns", values[0], GroundHeight, $", set: {{$picture.SpriteRenderer: {{{size}}}, $root.BoxCollider2D: {{{size}}}}}", values[1]));
                     break;
                 case "cloud": Things.Add(new Thing("cloud", values[0], values[1])); break;
                 case "stroke":

@@ -133,7 +133,7 @@ static class DrawLinesToEscapeScene
         {
             SKColor color = layer switch { 0 => Mix(leaves, leaves + "-dark", 0.45f), 1 => Hue(leaves), _ => Mix(leaves, leaves + "-light", 0.45f) };
             float y = 262 - layer * 62;
-            c.DrawRect(0, 0, Width, y - 20, Plain(color));
+            c.DrawRect(0, 0, Width, y - 3, Plain(color));
             for (int i = 0; i < 13; i++) c.DrawCircle(i * 92 - 20 + layer * 31, y - 24 + i * 37 % 5 * 9, 58 - layer * 4, Plain(color));
         }
         SKColor fruit = leaves == "teal" ? Hue("white") : Hue("red");

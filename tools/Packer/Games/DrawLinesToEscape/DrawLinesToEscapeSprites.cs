@@ -18,7 +18,7 @@ sealed class DrawLinesToEscapeSprites : GameSprites
         Piece("worried", 180, 170, Worried), Piece("glad", 180, 170, Glad), Piece("dazed", 180, 170, Dazed), Piece("full", 180, 170, Full),
         Piece("house", 420, 760, House), Piece("doorway", 130, 300, Doorway),
         Piece("star", 130, 130, Star), Piece("cloud", 330, 200, Cloud), Piece("branch", 300, 100, Branch) with { Border = 45 },
-        Piece("thorns", 200, 124, Thorns), Piece("bulb", 100, 110, Bulb), Piece("puff", 90, 90, c => c.DrawCircle(45, 45, 40, Filled(SKColors.White, Mix("cream", "grey", 0.3f), 10, 90))),
+        Piece("thorns", 200, 160, Thorns), Piece("bulb", 100, 110, Bulb), Piece("puff", 90, 90, c => c.DrawCircle(45, 45, 40, Filled(SKColors.White, Mix("cream", "grey", 0.3f), 10, 90))),
     ];
 
     protected override IEnumerable<Drawn> Pictures =>
@@ -126,6 +126,18 @@ sealed class DrawLinesToEscapeSprites : GameSprites
         (string way, float width) = coat.Name switch { "dog" => ("M88 74 Q50 70 34 26", 24f), "cat" => ("M92 76 Q30 84 38 44 Q44 16 18 14", 18), _ => ("M94 78 Q40 86 46 50 Q50 20 10 30", 8) };
         c.Path(way, Plain(coat.Edge).Pen(width + 9));
         c.Path(way, Plain(coat.Name == "mouse" ? Hue("pink") : coat.Shade).Pen(width));
+    }
+
+    /// <summary>A head with a face, in the middle of a square of 2.</summary>
+    public static void Portrait(SKCanvas c, string kind)
+    {
+        c.Save();
+        c.Scale(2 / 180f);
+        c.Translate(-90, -85);
+        Action<SKCanvas> head = kind switch { "dog" => DogHead, "cat" => CatHead, _ => MouseHead };
+        head(c);
+        Worried(c);
+        c.Restore();
     }
 
     static void Eyes(SKCanvas c, float size, float lookX, float lookY)
@@ -252,19 +264,21 @@ sealed class DrawLinesToEscapeSprites : GameSprites
     /// <summary>Repeated from left to right.</summary>
     static void Thorns(SKCanvas c)
     {
-        SKColor edge = Mix("pink-dark", "purple-dark", 0.6f);
-        string vine = "M-10 104 Q30 20 66 84 Q100 150 130 60 Q160 10 210 104";
-        c.Path(vine, Plain(edge).Pen(27));
-        c.Path(vine, Plain(Mix("pink-dark", "purple", 0.4f)).Pen(17));
-        foreach ((float x, float y, float turn) in new[] { (22f, 52f, -30f), (52f, 62f, 30f), (88f, 106f, -10f), (118f, 82f, -60f), (142f, 40f, -14f), (172f, 50f, 34f) })
-        {
-            c.Save();
-            c.Translate(x, y);
-            c.RotateDegrees(turn);
-            c.Path("M-10 0 L0 -34 L10 0 Z", Plain(edge).Pen(7));
-            c.Path("M-10 0 L0 -34 L10 0 Z", Plain(SKColors.White));
-            c.Restore();
-        }
+        SKColor edge = Mix("purple-dark", "ink", 0.35f);
+        SKPaint rim = Plain(edge).Pen(10), bush = Filled(Mix("purple", "pink-dark", 0.35f), Hue("purple-dark"), 40, 180), spike = Filled(SKColors.White, Mix("pink-light", "white", 0.3f), 0, 100);
+        (float x, float y, float turn, float length)[] spikes = [(14, 92, -22, 62), (50, 74, -8, 70), (88, 84, 14, 66), (122, 70, -12, 64), (160, 80, 10, 72), (188, 96, 24, 56)];
+        foreach (SKPaint paint in new[] { rim, spike })
+            foreach ((float x, float y, float turn, float length) in spikes)
+            {
+                c.Save();
+                c.Translate(x, y);
+                c.RotateDegrees(turn);
+                c.Path(FormattableString.Invariant($"M-13 10 L0 {-length} L13 10 Z"), paint);
+                c.Restore();
+            }
+        foreach (SKPaint paint in new[] { rim, bush })
+            foreach ((float x, float y, float size) in new[] { (0f, 130f, 40f), (46f, 112f, 40f), (100f, 126f, 44f), (152f, 114f, 40f), (200f, 130f, 40f) }) c.DrawCircle(x, y, size, paint);
+        c.Path("M34 92 Q44 84 56 90 M140 96 Q150 88 162 94 M86 106 Q98 98 110 104", Plain(SKColors.White.WithAlpha(90)).Pen(7));
     }
 
     static void Bulb(SKCanvas c)
