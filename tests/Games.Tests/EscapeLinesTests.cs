@@ -11,7 +11,7 @@ public class EscapeLinesTests : ClientTest
     List<Vector3> Open(int level)
     {
         scripts.Run("require('hub').play('drawlinestoescape', " + level + ")");
-        Until("the level", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+        Until("the level", () => FindObject<VirtoryCheck>() != null, frameSeconds: 0);
         host.Step(2);
         return FindObject<guid>(inactiveToo: true).posList;
     }
@@ -59,7 +59,7 @@ public class EscapeLinesTests : ClientTest
     [Fact]
     public void The_stroke_of_the_hint_wins()
     {
-        foreach (int level in new[] { 8, 13, 15, 20 })
+        foreach (int level in new[] { 3, 8, 14, 16, 20 })
         {
             List<Vector3> way = Open(level);
             // By then those that swing are on their way from the thorns.

@@ -6,6 +6,8 @@ public class VirtoryCheck : Component
     const int LastGuidedLevel = 5;
     const float LossSeconds = 1;
 
+    public SoundClip loseClip;
+
     /// <summary>The finger of the first levels, or null.</summary>
     public static Transform guidTran;
 
@@ -44,6 +46,7 @@ public class VirtoryCheck : Component
         IsFail = true;
         // Decided now: a dog that gets home in the meantime changes nothing.
         DrawLinesToEscapeEnter.Instance.End(false, LossSeconds);
+        AudioManager.Instance.PlayOnce(loseClip, DrawLinesToEscapeEnter.effectVolume);
         foreach (Rope one in rope) one.Complain();
     }
 

@@ -10,21 +10,23 @@ public class guid : Component
     /// <summary>The stroke, as the finger's parent sees it: none, or at least two points.</summary>
     public List<Vector3> posList = new();
 
+    /// <summary>The point that it aims at.</summary>
+    [NotStored] public int moveTag;
+
     /// <summary>Seconds of one pass.</summary>
     public float speed = 1;
-    public Material brush;
-
     [NotStored] public float drawTime;
-    [NotStored] public Vector3[] pos = [];
-    [NotStored] public bool isAddDraw;
-    [NotStored] public LineRenderer currentLR;
 
     /// <summary>The line grows.</summary>
     public static bool isDraw;
+    [NotStored] public Vector3[] pos = [];
+    [NotStored] public bool isAddDraw;
+    public Material brush;
+    [NotStored] public LineRenderer currentLR;
+    public static Tween nowTween;
 
     /// <summary>The player has begun to draw.</summary>
     public static bool beginPlay;
-    public static Tween nowTween;
 
     public override void Awake()
     {
@@ -42,7 +44,8 @@ public class guid : Component
     {
         transform.localPosition = pos[0];
         gameObject.SetActive(true);
-        nowTween = transform.TweenPath(pos[1..], speed, smooth: false, local: true).Ease(Ease.Linear).OnEnd(FirstMove);
+        moveTag = 1;
+        nowTween = transform.TweenPath(pos[1..], speed, smooth: false, reached: passed => moveTag = Math.Min(passed + 2, pos.Length - 1), local: true).Ease(Ease.Linear).OnEnd(FirstMove);
 
         currentLR = GetComponent<LineRenderer>();
         if (currentLR == null) currentLR = gameObject.AddComponent<LineRenderer>();
