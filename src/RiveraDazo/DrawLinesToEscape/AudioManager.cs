@@ -1,6 +1,7 @@
 namespace DrawLinesToEscape;
 
-/// <summary>Plays what belongs to no single animal.</summary>
+/// <summary>Plays the star's whistle and the cries of dogs.</summary>
+/// <remarks>It falls silent when a star ends: whatever shall be heard beyond that has a source of its own.</remarks>
 public class AudioManager : Component
 {
     public static AudioManager Instance;

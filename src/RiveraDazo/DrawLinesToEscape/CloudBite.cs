@@ -8,7 +8,7 @@ public class CloudBite : Component
     public override void OnCollisionEnter2D(Collision2D collision)
     {
         if (collision.collider.tag != "tag6") return;
-        AudioManager.Instance.PlayOnce(clip, DrawLinesToEscapeEnter.effectVolume);
+        GetComponent<SoundSource>().PlayOnce(clip, DrawLinesToEscapeEnter.effectVolume);
         transform.PunchScale(new Vector3(0.35f, 0.35f, 0), 0.5f);
     }
 }

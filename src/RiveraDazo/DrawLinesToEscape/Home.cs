@@ -16,13 +16,15 @@ public class Home : Component
         window.SetActive(true);
         window.transform.PunchScale(new Vector3(0.4f, 0.4f, 0), 0.5f);
         house.PunchScale(new Vector3(0.06f, -0.05f, 0), 0.4f);
-        AudioManager.Instance.PlayOnce(animal is Dog ? barkClip : animal.DeadClip, DrawLinesToEscapeEnter.effectVolume);
+        Sound(animal is Dog ? barkClip : animal.DeadClip);
     }
 
     /// <summary>All dogs are in.</summary>
     public void Celebrate()
     {
         party.Play();
-        AudioManager.Instance.PlayOnce(partyClip, DrawLinesToEscapeEnter.effectVolume);
+        Sound(partyClip);
     }
+
+    void Sound(SoundClip clip) => GetComponent<SoundSource>().PlayOnce(clip, DrawLinesToEscapeEnter.effectVolume);
 }

@@ -19,8 +19,8 @@ public abstract class Hunter : Animal
 
     protected void Eat(Collider2D other, string trigger, string logged)
     {
-        Log.Info(logged);
         if (die) return;
+        Log.Info(logged);
         animator.SetTrigger(trigger);
         Destroy(other.gameObject);
         shape.isTrigger = true;

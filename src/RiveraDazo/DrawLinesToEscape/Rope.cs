@@ -81,7 +81,7 @@ public class Rope : Component
         edge.enabled = false;
         animalShape.isTrigger = false;
 
-        AudioManager.Instance.PlayOnce(cutClip, DrawLinesToEscapeEnter.effectVolume);
+        GetComponent<SoundSource>().PlayOnce(cutClip, DrawLinesToEscapeEnter.effectVolume);
         Copy(cutEffect, at, Rotation.identity, transform);
     }
 

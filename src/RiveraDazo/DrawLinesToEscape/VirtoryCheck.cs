@@ -40,13 +40,20 @@ public class VirtoryCheck : Component
         if (IsFail || !(HasDied() || IsLeftHanging())) return;
         if (!PathBrush.counts)
         {
+            // A tap needs no answer, but a loop looked like a stroke.
+            if (brush.complete && brush.v3.Length > 2) Complain();
             brush.Ready();
             return;
         }
         IsFail = true;
         // Decided now: a dog that gets home in the meantime changes nothing.
         DrawLinesToEscapeEnter.Instance.End(false, LossSeconds);
-        AudioManager.Instance.PlayOnce(loseClip, DrawLinesToEscapeEnter.effectVolume);
+        Complain();
+    }
+
+    void Complain()
+    {
+        GetComponent<SoundSource>().PlayOnce(loseClip, DrawLinesToEscapeEnter.effectVolume);
         foreach (Rope one in rope) one.Complain();
     }
 
