@@ -16,7 +16,7 @@ local levels = {
   { picture = 'chocolate', cuts = 3, pieces = 6 },
   { picture = 'berry', cuts = 2, pieces = 3 },
   { picture = 'burger', cuts = 3, pieces = 5 },
-  { picture = 'carrot', cuts = 3, pieces = 4 },
+  { picture = 'carrot', cuts = 2, pieces = 4 },
   { picture = 'ice', cuts = 2, pieces = 4 },
   { picture = 'cheese', cuts = 3, pieces = 6 },
   { picture = 'party', cuts = 4, pieces = 8 },
