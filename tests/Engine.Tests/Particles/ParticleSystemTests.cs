@@ -160,6 +160,38 @@ public class ParticleSystemTests : Testing.EngineTest
         Assert.Equal(7, system.bounds.center.x, 3);
     }
 
+    class Drops : Component
+    {
+        readonly List<Particle> entered = new();
+        public int told;
+
+        public override void OnParticleTrigger()
+        {
+            ParticleSystem system = GetComponent<ParticleSystem>();
+            system.GetEntered(entered);
+            told += entered.Count;
+            for (int i = 0; i < entered.Count; i++) entered[i] = entered[i] with { size = 7 };
+            system.SetEntered(entered);
+        }
+    }
+
+    [Fact]
+    public void Particles_that_come_into_a_trigger_are_told_once_and_can_be_changed()
+    {
+        var wall = new GameObject("Wall");
+        wall.transform.position = new Vector3(2, 0, 0);
+        ParticleSystem system = Puff(change: s => s.triggers.Add(wall.AddComponent<BoxCollider>()));
+        var drops = system.gameObject.AddComponent<Drops>();
+        Particle Flying(float speed) => new() { lifetime = 9, size = 1, velocity = new Vector3(speed, 0, 0) };
+        system.SetParticles([Flying(-2), Flying(2)]);
+        host.StepSeconds(1);
+        Assert.Equal(1, drops.told);
+        host.StepSeconds(1);
+        var particles = new Particle[2];
+        system.GetParticles(particles);
+        Assert.Equal((1, 1, 7), (drops.told, particles[0].size, particles[1].size));
+    }
+
     [Fact]
     public void A_frame_of_many_particles_makes_no_garbage()
     {

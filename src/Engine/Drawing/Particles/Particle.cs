@@ -18,4 +18,7 @@ public struct Particle
 
     /// <summary>Its own number, from which all that differs later is taken.</summary>
     public uint chance;
+
+    /// <summary>Whether it was in one of the system's triggers at the last look.</summary>
+    internal bool isInside;
 }

@@ -56,6 +56,7 @@ public sealed partial class ParticleSystem : IFrameStep
     void IFrameStep.Step()
     {
         if (!paused && isAlive) Advance(unscaledTime ? Clock.unscaledDeltaTime : Clock.deltaTime, LongestStep);
+        if (triggers.Count > 0) FindEntered();
         if (isAlive || !owesStopped) return;
         owesStopped = false;
         stopped.Invoke();

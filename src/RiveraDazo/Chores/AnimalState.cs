@@ -1,0 +1,3 @@
+namespace Chores;
+
+public enum AnimalState { Idle, Moving, Rotation }

@@ -1,0 +1,160 @@
+namespace Chores;
+
+/// <summary>
+/// Dirt on a mesh. Its material's picture says how it looks; where the tool has been, a copy of that picture turns clear, and each
+/// pixel that does counts once.
+/// </summary>
+public class DirtyRenderComponent : Component
+{
+    /// <summary>What is left of a clean pixel, so that it is known.</summary>
+    const float Clean = 0.01f, CleanSpan = 0.002f;
+    const int Order = 10;
+
+    /// <summary>Width of the tool, in pixels.</summary>
+    public int radius = 60;
+
+    /// <summary>What a pass takes away. Above <see cref="initialAlpha"/> one pass is enough.</summary>
+    public float cleanEveryTime = 1;
+    public float initialAlpha = 1;
+
+    /// <summary>How much brighter the dirt pulses once little of it is left.</summary>
+    public float vAddRange = 0.77f;
+
+    /// <summary>Seconds between pulses.</summary>
+    public int highLightInterval = 5;
+
+    /// <summary>The percent of a step from which it pulses.</summary>
+    public float highLightJudge = 80;
+
+    /// <summary>Seconds up and down, and seconds that it goes on.</summary>
+    public float highLightTime = 1, highLightContinueTIme = 5;
+
+    MeshCollider _meshCollider;
+    MeshRenderer _meshRenderer;
+    Picture _defaultTexture, _BlendTexture;
+    Material _newMaterial;
+    int _curCleanCount, _maxCleanCount;
+    PixelInfos _pixelInfos;
+    bool canHighLight, _isAddV = true;
+    float initV, _curContinueTime;
+    long _lastHighLightTime;
+
+    public int MAXCleanCount => _maxCleanCount;
+    public int CurCleanCount => _curCleanCount;
+
+    public override void Awake()
+    {
+        _meshRenderer = GetComponent<MeshRenderer>();
+        if (!TryGetComponent(out _meshCollider)) (_meshCollider = gameObject.AddComponent<MeshCollider>()).mesh = _meshRenderer.sharedMesh;
+        _meshRenderer.sortingOrder = Order;
+        _newMaterial = Copy(_meshRenderer.sharedMaterial);
+        _newMaterial.name = "test";
+        _defaultTexture = (Picture)_newMaterial.mainTexture;
+        Color32[] colors = _defaultTexture.GetPixels();
+        _BlendTexture = new Picture(_defaultTexture.width, _defaultTexture.height);
+        _newMaterial.mainTexture = _BlendTexture;
+        _meshRenderer.sharedMaterial = _newMaterial;
+        _newMaterial.color.ToHsv(out _, out _, out initV);
+        _pixelInfos = new PixelInfos(colors);
+        _curCleanCount = 0;
+        UpdateAllPixelAlpha(initialAlpha);
+        for (int i = 0; i < _pixelInfos.PixeCount; i++)
+            if (_pixelInfos.FindPixelInfo(i).realColor.a != 0) _maxCleanCount++;
+        EventManager.Instance.AddListener(EventDefine.Start, OnStartGame);
+        EventManager.Instance.AddListener<RayHit>(EventDefine.StartClean, OnStartClean);
+    }
+
+    public void UpdateAllPixelAlpha(float alpha)
+    {
+        _pixelInfos.UpdateAllApha(alpha);
+        Show();
+    }
+
+    void Show()
+    {
+        _BlendTexture.SetPixels(_pixelInfos.GetAllColor(ColorType.Real));
+        _BlendTexture.Apply();
+    }
+
+    public void OnStartGame() => UpdateAllPixelAlpha(initialAlpha);
+
+    /// <summary>Takes the tool's disc away around the point.</summary>
+    public void OnStartClean(RayHit hit)
+    {
+        int width = _BlendTexture.width, height = _BlendTexture.height, middle = radius / 2;
+        int left = (int)MathF.Floor(hit.textureCoord.x * width) - middle, low = (int)MathF.Floor(hit.textureCoord.y * height) - middle;
+        bool changed = false;
+        for (int i = Math.Max(0, -low); i < radius && low + i < height; i++)
+            for (int j = Math.Max(0, -left); j < radius && left + j < width; j++)
+                if ((j - middle) * (j - middle) + (i - middle) * (i - middle) <= middle * middle) changed |= CleanPixel((low + i) * width + left + j);
+        if (!changed) return;
+        GameManager.Instance.OnPlayCleanDirty();
+        Show();
+    }
+
+    bool CleanPixel(int index)
+    {
+        ref PixelInfo pixel = ref _pixelInfos.FindPixelInfo(index);
+        if (MathF.Abs(pixel.realColor.a - Clean) <= CleanSpan) return false;
+        float left = pixel.realColor.a - cleanEveryTime;
+        if (left < 0)
+        {
+            _curCleanCount++;
+            left = Clean;
+        }
+        pixel.UpdateColorAlpha(ColorType.Real, left);
+        return true;
+    }
+
+    public override void LateUpdate()
+    {
+        GameManager game = GameManager.Instance;
+        if (game.State == GameState.Playing && !game.IsInDrag && game.GetCurProgress() >= highLightJudge * game.GetStepProgress())
+        {
+            if (TimeUtil.ConvertDateTimep() - _lastHighLightTime <= highLightInterval) return;
+            if (_curContinueTime < highLightContinueTIme)
+            {
+                canHighLight = true;
+                return;
+            }
+        }
+        ResetHSV();
+    }
+
+    public override void FixedUpdate()
+    {
+        if (!canHighLight) return;
+        _curContinueTime += Clock.fixedDeltaTime;
+        _newMaterial.color.ToHsv(out _, out _, out float v);
+        float step = vAddRange / (highLightTime * 0.5f / Clock.fixedDeltaTime);
+        v = Math.Clamp(v + (_isAddV ? step : -step), initV, initV + vAddRange);
+        if (v >= initV + vAddRange) _isAddV = false;
+        else if (v <= initV) _isAddV = true;
+        SetV(v);
+    }
+
+    void SetV(float v)
+    {
+        Color color = _newMaterial.color;
+        color.ToHsv(out float hue, out float saturation, out _);
+        _newMaterial.color = Color.FromHsv(hue, saturation, v) with { a = color.a };
+    }
+
+    public void ResetHSV()
+    {
+        if (!canHighLight) return;
+        SetV(initV);
+        _lastHighLightTime = TimeUtil.ConvertDateTimep();
+        canHighLight = false;
+        _curContinueTime = 0;
+    }
+
+    public override void OnDestroy()
+    {
+        _pixelInfos.Dispose();
+        Destroy(_BlendTexture);
+        Destroy(_newMaterial);
+        EventManager.Instance.RemoveListener(EventDefine.Start, OnStartGame);
+        EventManager.Instance.RemoveListener<RayHit>(EventDefine.StartClean, OnStartClean);
+    }
+}

@@ -1,0 +1,5 @@
+using RiveraDazo.Kits;
+
+namespace Chores;
+
+public class EventManager() : EventBus<EventManager>(refusesUnknown: true);

@@ -1,0 +1,111 @@
+using SkiaSharp;
+
+namespace Packer.Kit;
+
+/// <summary>Faces of the things, what floats about them, their dirt, and the room in which they are washed.</summary>
+sealed class ChoresSprites : GameSprites
+{
+    protected override string Game => "chores";
+
+    protected override IEnumerable<Drawn> Sprites =>
+    [
+        new("dirty", 248, 168, c => Face(c, Dirty)), new("tickled", 248, 168, c => Face(c, Tickled)), new("clean", 248, 168, c => Face(c, Clean)),
+        new("bubble", 96, 96, Bubble), new("twinkle", 96, 96, c => c.Path("M50 0 Q55 45 100 50 Q55 55 50 100 Q45 55 0 50 Q45 45 50 0 Z", Brush.Plain(SKColors.White))),
+    ];
+
+    protected override IEnumerable<Drawn> Pictures =>
+    [
+        new("bath", 540, 960, Bath),
+        new("mud", 256, 256, c => Blotches(c, new SKColor(0x8a, 0x62, 0x3e), new SKColor(0x6f, 0x4c, 0x30), new SKColor(0xa5, 0x7c, 0x52))),
+    ];
+
+    static void Face(SKCanvas c, Action<SKCanvas> face)
+    {
+        c.Scale(100f / 124, 100f / 84);
+        face(c);
+    }
+
+    static void Eyes(SKCanvas c, float look)
+    {
+        foreach (int side in new[] { -1, 1 })
+        {
+            c.Oval(62 + side * 27, 34, 15, 18, SKColors.White, 4);
+            c.DrawCircle(62 + side * 25, 36 + look, 8.5f, Brush.Plain(Toon.Ink));
+            c.DrawCircle(62 + side * 25 + 3, 32 + look, 3, Brush.Plain(SKColors.White));
+        }
+    }
+
+    static void Cheeks(SKCanvas c)
+    {
+        foreach (int side in new[] { -1, 1 }) c.DrawOval(62 + side * 47, 57, 10, 7, Brush.Plain(Toon.Hue("pink").WithAlpha(190)));
+    }
+
+    static void Dirty(SKCanvas c)
+    {
+        Eyes(c, 6);
+        c.Stroke("M18 12 L40 6 M106 12 L84 6", 5);
+        c.Stroke("M46 74 Q54 62 62 69 Q70 76 78 66", 5);
+    }
+
+    static void Tickled(SKCanvas c)
+    {
+        c.Stroke("M24 24 L44 34 L24 44 M100 24 L80 34 L100 44", 6);
+        Cheeks(c);
+        c.Shape("M42 54 Q62 60 82 54 Q80 80 62 80 Q44 80 42 54 Z", Toon.Hue("red-dark"), 4);
+        c.DrawOval(62, 74, 10, 5, Brush.Plain(Toon.Hue("pink")));
+    }
+
+    static void Clean(SKCanvas c)
+    {
+        c.Stroke("M20 38 Q34 16 48 38 M76 38 Q90 16 104 38", 6);
+        Cheeks(c);
+        c.Shape("M38 50 Q62 58 86 50 Q84 80 62 80 Q40 80 38 50 Z", Toon.Hue("red-dark"), 4);
+        c.Path("M42 53 Q62 60 82 53 L80 61 Q62 66 44 61 Z", Brush.Plain(SKColors.White));
+        c.DrawOval(62, 75, 11, 5, Brush.Plain(Toon.Hue("pink")));
+    }
+
+    static void Bubble(SKCanvas c)
+    {
+        c.DrawCircle(50, 50, 46, Brush.Plain(new SKColor(255, 255, 255, 120)));
+        c.DrawCircle(50, 50, 44, Brush.Plain(new SKColor(190, 236, 255, 230)).Pen(6));
+        c.Stroke("M24 42 Q28 24 46 20", 9, SKColors.White);
+        c.DrawCircle(70, 70, 6, Brush.Plain(new SKColor(255, 210, 240, 220)));
+    }
+
+    /// <summary>A crust of a middle colour with darker and lighter spots.</summary>
+    internal static void Blotches(SKCanvas c, SKColor middle, SKColor dark, SKColor light)
+    {
+        c.DrawRect(0, 0, 100, 100, Brush.Plain(middle));
+        var chance = new Random(5);
+        for (int i = 0; i < 260; i++)
+        {
+            float size = 1 + MathF.Pow(chance.NextSingle(), 3) * 13;
+            SKColor color = i % 2 == 0 ? dark : light;
+            c.DrawOval(chance.NextSingle() * 100, chance.NextSingle() * 100, size * 1.3f, size, Brush.Plain(color.WithAlpha((byte)chance.Next(50, 130))));
+        }
+    }
+
+    static void Bath(SKCanvas c)
+    {
+        c.Scale(100f / 540, 100f / 960);
+        c.DrawRect(0, 0, 540, 960, Brush.Filled(Brush.Mix("sky-light", "white", 0.25f), Brush.Mix("teal-light", "white", 0.3f), 0, 700));
+        SKPaint joint = Brush.Plain(SKColors.White.WithAlpha(190)).Pen(5);
+        for (int i = 0; i <= 6; i++) c.DrawLine(i * 90, 0, i * 90, 700, joint);
+        for (int i = 0; i <= 8; i++) c.DrawLine(0, i * 90 - 20, 540, i * 90 - 20, joint);
+        // A few tiles have a flower.
+        foreach ((int x, int y) in new[] { (0, 2), (5, 1), (1, 5), (5, 4), (0, 6), (4, 0) })
+        {
+            float left = x * 90 + 45, top = y * 90 + 25;
+            for (int i = 0; i < 5; i++) c.DrawCircle(left + 15 * MathF.Sin(i * 1.257f), top - 15 * MathF.Cos(i * 1.257f), 10, Brush.Plain(Toon.Hue("pink-light")));
+            c.DrawCircle(left, top, 8, Brush.Plain(Toon.Hue("yellow")));
+        }
+        c.DrawRect(0, 690, 540, 270, Brush.Filled(Brush.Mix("orange-light", "cream", 0.3f), Brush.Mix("orange-light", "orange", 0.5f), 690, 960));
+        c.DrawRect(0, 690, 540, 16, Brush.Plain(Brush.Mix("cream", "white", 0.5f)));
+        for (int i = 0; i < 4; i++) c.Stroke(FormattableString.Invariant($"M0 {750 + i * 56} Q180 {738 + i * 56} 300 {752 + i * 56} Q420 {764 + i * 56} 540 {748 + i * 56}"), 3, Toon.Hue("orange").WithAlpha(90));
+        // The towel on which the thing stands.
+        c.Shape("M60 700 L480 700 L520 790 L20 790 Z", Toon.Hue("pink"), 0);
+        c.Path("M52 720 L488 720 L494 734 L46 734 Z M34 760 L506 760 L512 774 L28 774 Z", Brush.Plain(Toon.Hue("pink-light")));
+        for (int i = 0; i < 26; i++) c.Stroke(FormattableString.Invariant($"M{24 + i * 19.8f} 790 l0 9"), 6, Toon.Hue("pink-light"));
+        c.DrawOval(270, 716, 190, 16, Brush.Plain(Toon.Ink.WithAlpha(50)));
+    }
+}
