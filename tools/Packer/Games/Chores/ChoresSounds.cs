@@ -2,7 +2,7 @@ using Packer.Sound;
 
 namespace Packer.Kit;
 
-/// <summary>A wet sponge that squeaks on what it has cleaned.</summary>
+/// <summary>A wet sponge that squeaks on what it has cleaned, a jet of water, and who is disturbed by them.</summary>
 sealed class ChoresSounds : Generator
 {
     public override IEnumerable<GeneratedFile> Make()
@@ -14,6 +14,12 @@ sealed class ChoresSounds : Generator
             rub.Rush(i * 0.2f, 0.22f, back ? 2600 : 1500, back ? 1400 : 2700, 0.5f, 0.07f);
             if (i % 3 != 1) rub.Tone(i * 0.2f + 0.03f, 0.13f, back ? 1180 : 820, back ? 860 : 1250, 0.16f, 0.03f, 0.9f);
         }
-        yield return new GeneratedFile("riveradazo/chores/rub.wav", SoundFile.ToWave(rub.Finish(0.3f)));
+        yield return File("rub", rub, 0.3f);
+        var jet = new Synth(1, loops: true);
+        for (int i = 0; i < 5; i++) jet.Rush(i * 0.2f, 0.3f, 3200, 2600, 0.6f, 0.1f);
+        yield return File("jet", jet, 0.22f);
+        yield return File("bark", new Synth(0.5f).Tone(0, 0.12f, 330, 210, 1, 0.01f, 0.9f).Rush(0, 0.1f, 900, 500, 0.5f, 0.01f).Tone(0.22f, 0.16f, 360, 200, 1, 0.01f, 0.9f).Rush(0.22f, 0.12f, 900, 500, 0.5f, 0.01f), 0.4f);
     }
+
+    static GeneratedFile File(string name, Synth synth, float volume) => new("riveradazo/chores/" + name + ".wav", SoundFile.ToWave(synth.Finish(volume)));
 }

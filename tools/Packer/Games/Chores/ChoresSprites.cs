@@ -16,7 +16,11 @@ sealed class ChoresSprites : GameSprites
     protected override IEnumerable<Drawn> Pictures =>
     [
         new("bath", 540, 960, Bath),
-        new("mud", 256, 256, c => Blotches(c, new SKColor(0x8a, 0x62, 0x3e), new SKColor(0x6f, 0x4c, 0x30), new SKColor(0xa5, 0x7c, 0x52))),
+        new("mud", 256, 256, c => Blotches(c, new SKColor(0x9a, 0x6e, 0x46), new SKColor(0x7c, 0x55, 0x35), new SKColor(0xb4, 0x89, 0x5c))),
+        new("soot", 256, 256, c => Blotches(c, new SKColor(0x5c, 0x58, 0x6c), new SKColor(0x42, 0x3e, 0x52), new SKColor(0x7a, 0x76, 0x8a))),
+        new("slime", 256, 256, c => Blotches(c, new SKColor(0x8c, 0xa8, 0x34), new SKColor(0x6a, 0x86, 0x24), new SKColor(0xb6, 0xd0, 0x58))),
+        new("dust", 256, 256, c => Blotches(c, new SKColor(0xb4, 0xaa, 0x9c), new SKColor(0x9a, 0x90, 0x84), new SKColor(0xce, 0xc6, 0xba))),
+        new("foam", 256, 256, Foam),
     ];
 
     static void Face(SKCanvas c, Action<SKCanvas> face)
@@ -55,7 +59,7 @@ sealed class ChoresSprites : GameSprites
         c.DrawOval(62, 74, 10, 5, Brush.Plain(Toon.Hue("pink")));
     }
 
-    static void Clean(SKCanvas c)
+    internal static void Clean(SKCanvas c)
     {
         c.Stroke("M20 38 Q34 16 48 38 M76 38 Q90 16 104 38", 6);
         Cheeks(c);
@@ -73,7 +77,7 @@ sealed class ChoresSprites : GameSprites
     }
 
     /// <summary>A crust of a middle colour with darker and lighter spots.</summary>
-    internal static void Blotches(SKCanvas c, SKColor middle, SKColor dark, SKColor light)
+    static void Blotches(SKCanvas c, SKColor middle, SKColor dark, SKColor light)
     {
         c.DrawRect(0, 0, 100, 100, Brush.Plain(middle));
         var chance = new Random(5);
@@ -82,6 +86,18 @@ sealed class ChoresSprites : GameSprites
             float size = 1 + MathF.Pow(chance.NextSingle(), 3) * 13;
             SKColor color = i % 2 == 0 ? dark : light;
             c.DrawOval(chance.NextSingle() * 100, chance.NextSingle() * 100, size * 1.3f, size, Brush.Plain(color.WithAlpha((byte)chance.Next(50, 130))));
+        }
+    }
+
+    static void Foam(SKCanvas c)
+    {
+        c.DrawRect(0, 0, 100, 100, Brush.Plain(new SKColor(0xe2, 0xf3, 0xfb)));
+        var chance = new Random(5);
+        for (int i = 0; i < 420; i++)
+        {
+            (float x, float y, float size) = (chance.NextSingle() * 100, chance.NextSingle() * 100, 1.2f + 4 * MathF.Pow(chance.NextSingle(), 2));
+            c.DrawCircle(x, y, size, Brush.Plain(SKColors.White));
+            c.DrawCircle(x, y, size, Brush.Plain(new SKColor(0xa8, 0xd8, 0xee)).Pen(0.5f));
         }
     }
 
