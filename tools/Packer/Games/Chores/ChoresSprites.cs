@@ -115,6 +115,7 @@ sealed class ChoresSprites : GameSprites
             for (int i = 0; i < 5; i++) c.DrawCircle(left + 15 * MathF.Sin(i * 1.257f), top - 15 * MathF.Cos(i * 1.257f), 10, Brush.Plain(Toon.Hue("pink-light")));
             c.DrawCircle(left, top, 8, Brush.Plain(Toon.Hue("yellow")));
         }
+        Laundry(c);
         c.DrawRect(0, 690, 540, 270, Brush.Filled(Brush.Mix("orange-light", "cream", 0.3f), Brush.Mix("orange-light", "orange", 0.5f), 690, 960));
         c.DrawRect(0, 690, 540, 16, Brush.Plain(Brush.Mix("cream", "white", 0.5f)));
         for (int i = 0; i < 4; i++) c.Stroke(FormattableString.Invariant($"M0 {750 + i * 56} Q180 {738 + i * 56} 300 {752 + i * 56} Q420 {764 + i * 56} 540 {748 + i * 56}"), 3, Toon.Hue("orange").WithAlpha(90));
@@ -123,5 +124,39 @@ sealed class ChoresSprites : GameSprites
         c.Path("M52 720 L488 720 L494 734 L46 734 Z M34 760 L506 760 L512 774 L28 774 Z", Brush.Plain(Toon.Hue("pink-light")));
         for (int i = 0; i < 26; i++) c.Stroke(FormattableString.Invariant($"M{24 + i * 19.8f} 790 l0 9"), 6, Toon.Hue("pink-light"));
         c.DrawOval(270, 716, 190, 16, Brush.Plain(Toon.Ink.WithAlpha(50)));
+        Bucket(c);
+        // The soap dish, on which the sponge waits.
+        c.Oval(418, 838, 92, 34, Toon.Hue("sky"), 5);
+        c.DrawOval(418, 832, 74, 23, Brush.Plain(Brush.Mix("sky-light", "white", 0.4f)));
+    }
+
+    /// <summary>What is clean already hangs on a line.</summary>
+    static void Laundry(SKCanvas c)
+    {
+        c.Stroke("M-10 148 Q270 186 550 148", 4, Brush.Mix("brown-light", "white", 0.3f));
+        void Hang(float x, float y, string path, string hue)
+        {
+            c.Save();
+            c.Translate(x, y);
+            c.Shape(path, Brush.Mix(hue + "-light", hue, 0.35f), 4);
+            c.Box(-5, -10, 10, 24, 3, Toon.Hue("yellow"), 3);
+            c.Restore();
+        }
+        const string Sock = "M-17 0 L17 0 L17 44 Q46 48 44 66 Q40 78 14 76 Q-14 78 -17 56 Z";
+        Hang(62, 157, Sock, "red");
+        Hang(128, 162, Sock, "red");
+        Hang(242, 167, "M-30 0 Q0 16 30 0 L62 22 L46 46 L32 38 L32 86 L-32 86 L-32 38 L-46 46 L-62 22 Z", "yellow");
+        Hang(352, 165, "M-34 0 L34 0 L40 74 L8 74 L0 34 L-8 74 L-40 74 Z", "blue");
+        Hang(452, 158, "M-36 0 L36 0 L36 62 L-36 62 Z", "green");
+    }
+
+    static void Bucket(SKCanvas c)
+    {
+        c.DrawOval(98, 902, 78, 14, Brush.Plain(Toon.Ink.WithAlpha(50)));
+        c.Stroke("M34 806 Q96 736 160 806", 6, Toon.Ink);
+        c.Shape("M28 808 L166 808 L146 904 L48 904 Z", Toon.Hue("red"), 6);
+        c.Path("M36 838 L158 838 L154 858 L40 858 Z", Brush.Plain(SKColors.White));
+        foreach ((float x, float y, float size) in new[] { (44f, 806f, 20f), (72f, 796f, 26f), (104f, 800f, 24f), (132f, 798f, 22f), (154f, 808f, 16f), (90f, 778f, 17f), (118f, 780f, 13f) }) c.Oval(x, y, size, size, SKColors.White, 4);
+        c.DrawRect(36, 806, 122, 8, Brush.Plain(SKColors.White));
     }
 }
