@@ -17,6 +17,7 @@ public class PlayTests : ClientTest
         { "brushstroke", "True 100", null, "False 51" },
         { "buildingblocks", "True 51", "False 51", "False 51" },
         { "castleraid", "True True 0", "False False 0", "False False 0" },
+        { "chores", "True 51", null, "False 51" },
         { "crazyeraser", "True 100", null, "False 51" },
         { "cutpicture", "True 51", "False 51", "False 51" },
         { "diceman", "True 51", "False 51", "False 51" },
@@ -47,8 +48,8 @@ public class PlayTests : ClientTest
     /// <summary>This game reports its win through the call that pauses others, and its state stays as it is.</summary>
     const string PausesToWin = "crazyeraser";
 
-    /// <summary>This game takes no reset from the moment it is solved until it has told so.</summary>
-    const string KeepsItsWin = "lasteroverload";
+    /// <summary>These games take no reset from the moment they are solved until they have told so.</summary>
+    static readonly string[] keepTheirWin = ["chores", "lasteroverload"];
 
     readonly List<string> told = new();
 
@@ -139,8 +140,9 @@ public class PlayTests : ClientTest
 
         Open(game);
         Begin(game + "-win");
-        host.Step(game == KeepsItsWin ? moment + 1 : moment - 8);
-        Assert.Equal(game == KeepsItsWin, told.Count > 0);
+        bool keepsItsWin = keepTheirWin.Contains(game);
+        host.Step(keepsItsWin ? moment + 1 : moment - 8);
+        Assert.Equal(keepsItsWin, told.Count > 0);
         Reset("shortly before the result");
         Call("Pause");
         Reset("during a pause");
@@ -175,6 +177,7 @@ public class PlayTests : ClientTest
     [InlineData("sample", "level99.asset")]
     [InlineData("separateanimals", "lv99json.json")]
     [InlineData("armyshooter", null)]
+    [InlineData("chores", null)]
     [InlineData("echo", null)]
     [InlineData("cutpicture", null)]
     [InlineData("diceman", null)]

@@ -84,6 +84,7 @@ public class ChoresEnter : GameEntry<ChoresEnter>, IFTinyNet
     {
         // Kept: from the last stroke until the client has heard of it, the win stands.
         if (GameManager.Instance.canReset) base.Reset();
+        else if (state == GAME_STATE.PAUSE) Resume();
     }
 
     protected override void Restart() => GameManager.Instance.OnReset();
