@@ -21,7 +21,8 @@ void main()
     vec2 step = 1.6 / vec2(textureSize(_MainTex, 0));
     // The crust has a lit edge and a dark one.
     float ridge = texture(_MainTex, uv.xy + vec2(step.x, -step.y)).a - texture(_MainTex, uv.xy + vec2(-step.x, step.y)).a;
-    float cover = smoothstep(0.3, 0.7, dirt.a);
+    // The thinnest film is still seen, as it still counts.
+    float cover = clamp(1.15 * sqrt(dirt.a) - 0.15, 0, 1);
 
     vec3 n = normalize(gl_FrontFacing ? facing : -facing);
     vec3 light = softLight(n) + sunColor.rgb * clamp((dot(n, sunDirection.xyz) + 0.25) / 1.25, 0, 1);

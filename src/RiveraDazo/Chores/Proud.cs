@@ -5,15 +5,16 @@ public class Proud : Component
 {
     const float GleamSeconds = 0.9f, HopSeconds = 0.6f;
 
-    public MeshRenderer shown;
+    Step step;
+    bool isProud;
 
-    public override void Awake() => EventManager.Instance.AddListener(EventDefine.Win, Gleam);
-    public override void OnDestroy() => EventManager.Instance.RemoveListener(EventDefine.Win, Gleam);
+    public override void Awake() => step = GetComponentInParent<Step>();
 
-    void Gleam()
+    public override void Update()
     {
-        if (!isActiveAndEnabled) return;
-        Material material = shown.sharedMaterial;
+        if (isProud || !step.IsComplete) return;
+        isProud = true;
+        Material material = GetComponent<MeshRenderer>().sharedMaterial;
         Tweens.To(() => 0f, share => material.SetFloat("_Gleam", share), 1, GleamSeconds).TiedTo(this);
         transform.PunchScale(new Vector3(0.1f, 0.14f, 0.1f), HopSeconds, 4);
     }

@@ -15,7 +15,7 @@ sealed class ChoresSprites : GameSprites
 
     protected override IEnumerable<Drawn> Pictures =>
     [
-        new("bath", 540, 960, Bath),
+        new("bath", 540, 960, c => Room(c, "sky", "teal", "pink", "pink")), new("kitchen", 540, 960, c => Room(c, "yellow", "orange", "red", "sky")), new("garden", 540, 960, Garden),
         new("mud", 256, 256, c => Blotches(c, new SKColor(0x9a, 0x6e, 0x46), new SKColor(0x7c, 0x55, 0x35), new SKColor(0xb4, 0x89, 0x5c))),
         new("soot", 256, 256, c => Blotches(c, new SKColor(0x5c, 0x58, 0x6c), new SKColor(0x42, 0x3e, 0x52), new SKColor(0x7a, 0x76, 0x8a))),
         new("slime", 256, 256, c => Blotches(c, new SKColor(0x8c, 0xa8, 0x34), new SKColor(0x6a, 0x86, 0x24), new SKColor(0xb6, 0xd0, 0x58))),
@@ -101,31 +101,56 @@ sealed class ChoresSprites : GameSprites
         }
     }
 
-    static void Bath(SKCanvas c)
+    /// <summary>A tiled wall, a board, and a towel on which the thing stands.</summary>
+    static void Room(SKCanvas c, string upper, string lower, string flower, string towel)
     {
         c.Scale(100f / 540, 100f / 960);
-        c.DrawRect(0, 0, 540, 960, Brush.Filled(Brush.Mix("sky-light", "white", 0.25f), Brush.Mix("teal-light", "white", 0.3f), 0, 700));
+        c.DrawRect(0, 0, 540, 960, Brush.Filled(Brush.Mix(upper + "-light", "white", 0.25f), Brush.Mix(lower + "-light", "white", 0.3f), 0, 700));
         SKPaint joint = Brush.Plain(SKColors.White.WithAlpha(190)).Pen(5);
         for (int i = 0; i <= 6; i++) c.DrawLine(i * 90, 0, i * 90, 700, joint);
         for (int i = 0; i <= 8; i++) c.DrawLine(0, i * 90 - 20, 540, i * 90 - 20, joint);
-        // A few tiles have a flower.
-        foreach ((int x, int y) in new[] { (0, 2), (5, 1), (1, 5), (5, 4), (0, 6), (4, 0) })
-        {
-            float left = x * 90 + 45, top = y * 90 + 25;
-            for (int i = 0; i < 5; i++) c.DrawCircle(left + 15 * MathF.Sin(i * 1.257f), top - 15 * MathF.Cos(i * 1.257f), 10, Brush.Plain(Toon.Hue("pink-light")));
-            c.DrawCircle(left, top, 8, Brush.Plain(Toon.Hue("yellow")));
-        }
+        foreach ((int x, int y) in new[] { (0, 2), (5, 1), (1, 5), (5, 4), (0, 6), (4, 0) }) Bloom(c, x * 90 + 45, y * 90 + 25, 1, flower);
         Laundry(c);
         c.DrawRect(0, 690, 540, 270, Brush.Filled(Brush.Mix("orange-light", "cream", 0.3f), Brush.Mix("orange-light", "orange", 0.5f), 690, 960));
         c.DrawRect(0, 690, 540, 16, Brush.Plain(Brush.Mix("cream", "white", 0.5f)));
         for (int i = 0; i < 4; i++) c.Stroke(FormattableString.Invariant($"M0 {750 + i * 56} Q180 {738 + i * 56} 300 {752 + i * 56} Q420 {764 + i * 56} 540 {748 + i * 56}"), 3, Toon.Hue("orange").WithAlpha(90));
-        // The towel on which the thing stands.
-        c.Shape("M60 700 L480 700 L520 790 L20 790 Z", Toon.Hue("pink"), 0);
-        c.Path("M52 720 L488 720 L494 734 L46 734 Z M34 760 L506 760 L512 774 L28 774 Z", Brush.Plain(Toon.Hue("pink-light")));
-        for (int i = 0; i < 26; i++) c.Stroke(FormattableString.Invariant($"M{24 + i * 19.8f} 790 l0 9"), 6, Toon.Hue("pink-light"));
+        c.Shape("M60 700 L480 700 L520 790 L20 790 Z", Toon.Hue(towel), 0);
+        c.Path("M52 720 L488 720 L494 734 L46 734 Z M34 760 L506 760 L512 774 L28 774 Z", Brush.Plain(Toon.Hue(towel + "-light")));
+        for (int i = 0; i < 26; i++) c.Stroke(FormattableString.Invariant($"M{24 + i * 19.8f} 790 l0 9"), 6, Toon.Hue(towel + "-light"));
+        Tools(c);
+    }
+
+    static void Garden(SKCanvas c)
+    {
+        c.Scale(100f / 540, 100f / 960);
+        c.DrawRect(0, 0, 540, 700, Brush.Filled(Toon.Hue("sky-light"), Brush.Mix("sky-light", "white", 0.7f), 0, 560));
+        foreach ((float x, float y, float size) in new[] { (90f, 270f, 1f), (430f, 320f, 1.2f) })
+            foreach ((float dx, float r) in new[] { (-34f, 22f), (0f, 32f), (36f, 24f) }) c.DrawCircle(x + dx * size, y - r * 0.4f, r * size, Brush.Plain(SKColors.White));
+        foreach ((float x, float size) in new[] { (30f, 90f), (170f, 70f), (390f, 80f), (520f, 96f) }) c.DrawCircle(x, 520, size, Brush.Plain(Brush.Mix("green-light", "green", 0.35f)));
+        for (int i = 0; i < 10; i++) c.Shape(FormattableString.Invariant($"M{i * 56 - 4} 700 L{i * 56 - 4} 512 L{i * 56 + 18} 488 L{i * 56 + 40} 512 L{i * 56 + 40} 700 Z"), Brush.Mix("cream", "white", 0.5f), 0);
+        foreach (int y in new[] { 548, 620 }) c.DrawRect(0, y, 540, 18, Brush.Plain(Brush.Mix("cream", "grey", 0.3f)));
+        Laundry(c);
+        c.DrawRect(0, 668, 540, 292, Brush.Filled(Toon.Hue("lime"), Toon.Hue("green"), 668, 960));
+        var chance = new Random(3);
+        for (int i = 0; i < 60; i++) c.Stroke(FormattableString.Invariant($"M{chance.Next(540)} {chance.Next(690, 955)} l-4 -12 m4 12 l5 -13"), 3, Toon.Hue("green-dark").WithAlpha(110));
+        foreach ((float x, float y, string hue) in new[] { (24f, 690f, "pink"), (514f, 700f, "yellow"), (226f, 862f, "white"), (320f, 930f, "pink"), (500f, 916f, "yellow"), (206f, 940f, "yellow") }) Bloom(c, x, y, 0.7f, hue);
+        // A puddle on a stone.
+        c.Oval(270, 742, 246, 46, Brush.Mix("grey", "white", 0.4f), 0);
+        c.DrawOval(300, 756, 150, 18, Brush.Plain(Toon.Hue("sky-light")));
+        Tools(c);
+    }
+
+    static void Bloom(SKCanvas c, float x, float y, float size, string hue)
+    {
+        for (int i = 0; i < 5; i++) c.DrawCircle(x + 15 * size * MathF.Sin(i * 1.257f), y - 15 * size * MathF.Cos(i * 1.257f), 10 * size, Brush.Plain(hue == "white" ? SKColors.White : Toon.Hue(hue + "-light")));
+        c.DrawCircle(x, y, 8 * size, Brush.Plain(Toon.Hue(hue == "yellow" ? "orange" : "yellow")));
+    }
+
+    /// <summary>The shadow of the thing, a bucket, and the dish on which the tool waits.</summary>
+    static void Tools(SKCanvas c)
+    {
         c.DrawOval(270, 716, 190, 16, Brush.Plain(Toon.Ink.WithAlpha(50)));
         Bucket(c);
-        // The soap dish, on which the sponge waits.
         c.Oval(418, 838, 92, 34, Toon.Hue("sky"), 5);
         c.DrawOval(418, 832, 74, 23, Brush.Plain(Brush.Mix("sky-light", "white", 0.4f)));
     }
