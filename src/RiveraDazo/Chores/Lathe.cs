@@ -15,9 +15,9 @@ public class Lathe : Component
     {
         var line = new SplineLine(profile);
         Vector3[] points = [.. Enumerable.Range(0, Rows + 1).Select(i => line.PointAt(i / (float)Rows))];
-        // Thin ends get less of the picture: nobody wants to scrub a tip for long.
+        // By surface, not by length: nobody wants to scrub a tip for long.
         var heights = new float[Rows + 1];
-        for (int i = 1; i <= Rows; i++) heights[i] = heights[i - 1] + MathF.Sqrt(Math.Max(0, points[i].x + points[i - 1].x));
+        for (int i = 1; i <= Rows; i++) heights[i] = heights[i - 1] + Math.Max(0, points[i].x + points[i - 1].x) * Vector3.Distance(points[i], points[i - 1]);
         var vertices = new List<Vector3>();
         var normals = new List<Vector3>();
         var uvs = new List<Vector4>();

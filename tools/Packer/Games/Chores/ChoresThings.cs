@@ -178,7 +178,8 @@ sealed class ChoresThings : GameSprites
     {
         c.Save();
         c.Translate(x, y);
-        c.Scale(scale);
+        // The strip is stretched around the body.
+        c.Scale(scale * 0.72f, scale);
         face(c);
         c.Restore();
     }
@@ -193,7 +194,7 @@ sealed class ChoresThings : GameSprites
             c.DrawRect(0, y, 1024, 42, Brush.Plain(Hue("orange")));
             c.DrawRect(0, y == 0 ? 42 : 462, 1024, 8, Brush.Plain(Toon.Ink));
         }
-        for (int i = 0; i < 4; i++) Strip(c, 192 + i * 256 - 57, 200, 0.92f, ChoresSprites.Clean);
+        for (int i = 0; i < 4; i++) Strip(c, 192 + i * 256 - 41, 200, 0.92f, ChoresSprites.Clean);
     }
 
     static void Vase(SKCanvas c)
