@@ -106,7 +106,7 @@ sealed class ChoresSprites : GameSprites
     {
         c.Scale(100f / 540, 100f / 960);
         c.DrawRect(0, 0, 540, 960, Brush.Filled(Brush.Mix(upper + "-light", "white", 0.25f), Brush.Mix(lower + "-light", "white", 0.3f), 0, 700));
-        SKPaint joint = Brush.Plain(SKColors.White.WithAlpha(190)).Pen(5);
+        SKPaint joint = Brush.Plain(SKColors.White.WithAlpha(130)).Pen(5);
         for (int i = 0; i <= 6; i++) c.DrawLine(i * 90, 0, i * 90, 700, joint);
         for (int i = 0; i <= 8; i++) c.DrawLine(0, i * 90 - 20, 540, i * 90 - 20, joint);
         foreach ((int x, int y) in new[] { (0, 2), (5, 1), (1, 5), (5, 4), (0, 6), (4, 0) }) Bloom(c, x * 90 + 45, y * 90 + 25, 1, flower);
@@ -163,8 +163,9 @@ sealed class ChoresSprites : GameSprites
         {
             c.Save();
             c.Translate(x, y);
-            c.Shape(path, Brush.Mix(hue + "-light", hue, 0.35f), 4);
-            c.Box(-5, -10, 10, 24, 3, Toon.Hue("yellow"), 3);
+            // Pale and without ink, so that nobody wants to wash it.
+            c.Path(path, Brush.Plain(Brush.Mix(hue + "-light", "white", 0.3f)));
+            c.DrawRoundRect(-4, -10, 8, 22, 3, 3, Brush.Plain(Brush.Mix("brown-light", "white", 0.2f)));
             c.Restore();
         }
         const string Sock = "M-17 0 L17 0 L17 44 Q46 48 44 66 Q40 78 14 76 Q-14 78 -17 56 Z";
