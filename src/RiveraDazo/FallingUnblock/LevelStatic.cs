@@ -1,0 +1,5 @@
+using RiveraDazo.Kits;
+
+namespace FallingUnblock;
+
+public class LevelStatic(byte[] bytes) : LevelTable<LevelStaticItem>(bytes);

@@ -1,0 +1,6 @@
+namespace FallingUnblock;
+
+public abstract class MonoHandler : Component
+{
+    public virtual void GUIEditor() { }
+}
