@@ -86,6 +86,15 @@ public partial class BlockObj : Component
         fx_block_special.gameObject.SetActive(true);
     }
 
+    /// <summary>It gives way a little when it comes down.</summary>
+    public void Land() => blockCube.transform.PunchScale(new Vector3(0, -0.15f, 0), 0.3f, vibrations: 5);
+
+    /// <summary>It will not go there.</summary>
+    public void Refuse() => blockCube.transform.PunchPosition(new Vector3(0.12f, 0, 0), 0.35f);
+
+    /// <summary>It hops until the game is over.</summary>
+    public void Cheer() => blockCube.transform.TweenLocalPositionAxis(1, 0.22f, 0.16f).Delay(Chance.Range(0f, 0.3f)).Loop(8, backAndForth: true);
+
     /// <summary>How far its left end can slide over free cells.</summary>
     public int PointCanMoveInLine(bool max)
     {

@@ -97,6 +97,7 @@ public class GameController : Component
         PlayingController.instance.PauseGame(true);
         SoundController.instance.GameWinSound();
         img_win.SetActive(true);
+        BlockController.instance.GetBlockInBoard.ForEach(block => block.Cheer());
         Timer.Register(2, () => FallingUnblockEnter.Instance.GameOver(true), TimerKey);
     }
 

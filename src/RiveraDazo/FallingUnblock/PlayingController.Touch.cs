@@ -66,6 +66,7 @@ public partial class PlayingController
         if (place == originPositionBlock)
         {
             SoundController.instance.BlockMiss();
+            moved.GetComponent<BlockObj>().Refuse();
             return;
         }
         FallingUnblockEnter.Instance.moves++;

@@ -36,12 +36,12 @@ sealed class FallingUnblockBlocks : Generator
                 fx_block_connect_special: $flash.ParticleSystem
                 fx_block_special: $special.ParticleSystem
             children:
-              - {id: place, name: Place, at: [{{middle}}, 0, 0], components: [{type: SpriteRenderer, sprite: {{Folder}}sprites.png$place, drawing: Sliced, size: [{{cells - 0.1f}}, 0.86], color: "#ffffff70", sortingOrder: 1}]}
+              - {id: place, name: Place, at: [{{middle}}, 0, 0], components: [{type: SpriteRenderer, sprite: {{Folder}}sprites.png$place, drawing: Sliced, size: [{{cells - 0.1f}}, 0.86], color: "#a0705a60", sortingOrder: 1}]}
               - {id: body, name: BlockImage_Cube, layer: L12, at: [{{middle}}, 0, -0.1], scale: [{{cells}}, 1, 1], components: [{type: MeshRenderer, mesh: art/shapes/quad.mesh, materials: [{{Folder}}cat.mat], sortingOrder: 10}, {type: BoxCollider2D, isTrigger: true}]}
               - name: Boxes
                 children: [{{Each(cells, i => $"{{id: box{i}, name: Box, at: [{i}, 0, 0], components: [{{type: BoxCollider2D, isTrigger: true}}]}}")}}]
               - {id: chain, name: Chain, active: false, at: [{{middle}}, 0, 0], components: [{type: SpriteRenderer, sprite: art/kit.png$lock, color: "#525a70", sortingOrder: 13}, {type: ClipPlayer, clip: {{Folder}}pulse.anim, playOnEnable: false}]}
-              - {id: frame, name: Outline, active: false, at: [{{middle}}, 0, 0], components: [{type: SpriteRenderer, sprite: {{Folder}}sprites.png$frame, drawing: Sliced, size: [{{cells + 0.16f}}, 1.16], color: white, sortingOrder: 14}, {type: TweenPlayer, kind: Scale, to: [1.05, 1.12, 1], seconds: 0.45, ease: QuadInOut, loops: -1, backAndForth: true}]}
+              - {id: frame, name: Outline, active: false, at: [{{middle}}, 0, 0], components: [{type: SpriteRenderer, sprite: {{Folder}}sprites.png$frame, drawing: Sliced, size: [{{cells + 0.16f}}, 1.16], color: "#fc8731", sortingOrder: 14}, {type: TweenPlayer, kind: Scale, to: [1.05, 1.12, 1], seconds: 0.45, ease: QuadInOut, loops: -1, backAndForth: true}]}
               - id: glee
                 name: Glee
                 active: false

@@ -20,11 +20,13 @@ sealed class FallingUnblockCats : GameSprites
     [
         new("frame", 120, 120, c => c.DrawRoundRect(8, 8, 84, 84, 30, 30, Plain(SKColors.White).Pen(10)), 50),
         new("place", 120, 120, c => c.DrawRoundRect(4, 4, 92, 92, 30, 30, Plain(SKColors.White)), 50),
-        new("cell", 100, 100, c => c.DrawRoundRect(5, 5, 90, 90, 18, 18, Plain(SKColors.White))),
+        new("cell", 200, 200, c => c.DrawRoundRect(4, 4, 92, 92, 16, 16, Plain(SKColors.White))),
         new("plank", 160, 80, Plank, 38),
         new("bar", 760, 60, c => c.DrawRoundRect(0, 0, 100, 100, 4, 50, Plain(SKColors.White))),
         new("paper", 40, 40, c => c.DrawRect(8, 8, 84, 84, Plain(SKColors.White))),
-        new("glad", 400, 400, c => Portrait(c, isGlad: true)), new("sad", 400, 400, c => Portrait(c, isGlad: false)),
+        new("glad", 400, 400, c => Glad(c)), new("bark", 440, 440, FallingUnblockDog.Bark),
+        new("asleep", 520, 140, c => FallingUnblockDog.Lying(c, isAsleep: true)), new("awake", 520, 140, c => FallingUnblockDog.Lying(c, isAsleep: false)),
+        new("z", 60, 60, c => c.Path("M24 24 H76 L24 76 H76", Plain(Hue("slate")).Pen(15))),
         new("praise1", 320, 120, c => Stars(c, 1)), new("praise2", 320, 120, c => Stars(c, 2)), new("praise3", 320, 120, c => Stars(c, 3)),
     ];
 
@@ -37,7 +39,7 @@ sealed class FallingUnblockCats : GameSprites
         Piece("bits/heart", 100, c => c.Path("M50 88 C14 62 8 46 8 32 A21 21 0 0 1 50 26 A21 21 0 0 1 92 32 C92 46 86 62 50 88 Z", Plain(Hue("red")))),
         Piece("bits/dust", 100, c => Fluff(c, Hue("grey"))),
         .. Enumerable.Range(1, 3).Select(i => Piece("bits/glee" + i, 100, c => Glee(c, i))),
-        new("room", 640, 1120, Room), new("basket", 512, 128, Basket),
+        new("room", 640, 1120, Room), new("basket", 512, 160, Basket),
     ];
 
     static Drawn Piece(string name, int width, Action<SKCanvas> paint) => new(name, width * Cell / 100, Cell, c =>
@@ -135,7 +137,7 @@ sealed class FallingUnblockCats : GameSprites
         }
     }
 
-    static void Portrait(SKCanvas c, bool isGlad)
+    static void Glad(SKCanvas c)
     {
         c.Path("M18 46 L16 8 L44 24 H56 L84 8 L82 46 Z", Plain(Hue("orange-dark")).Pen(8));
         c.DrawOval(50, 56, 38, 33, Plain(Hue("orange-dark")).Pen(8));
@@ -146,22 +148,11 @@ sealed class FallingUnblockCats : GameSprites
         c.DrawOval(50, 68, 22, 15, Plain(Hue("white")));
         foreach (int side in new[] { -1, 1 })
         {
-            if (isGlad) c.Path($"M{50 + side * 19 - 8} 52 q8 -11 16 0", Plain(Hue("ink")).Pen(4.5f));
-            else
-            {
-                c.DrawOval(50 + side * 19, 50, 8, 9.5f, Plain(Hue("ink")));
-                c.DrawOval(50 + side * 19 - 2, 46.5f, 3.4f, 3.8f, Plain(SKColors.White));
-                c.Path($"M{50 + side * 11} {35} L{50 + side * 26} {39}", Plain(Hue("orange-dark")).Pen(3.5f));
-            }
+            c.Path($"M{50 + side * 19 - 8} 52 q8 -11 16 0", Plain(Hue("ink")).Pen(4.5f));
             c.DrawOval(50 + side * 32, 62, 5, 3.5f, Plain(Hue("red", 0.5f)));
         }
         c.Path("M45 60 h10 l-5 6 Z", Plain(Hue("red")).Pen(1.5f));
-        if (isGlad) c.Path("M37 68 Q50 88 63 68 Z", Plain(Hue("red-dark")));
-        else
-        {
-            c.Path("M41 77 Q50 68 59 77", Plain(Hue("ink")).Pen(3.6f));
-            c.Path("M73 60 q-7 10 0 13 q7 -3 0 -13 Z", Plain(Hue("sky")));
-        }
+        c.Path("M37 68 Q50 88 63 68 Z", Plain(Hue("red-dark")));
     }
 
     static void Stars(SKCanvas c, int count)
@@ -186,11 +177,11 @@ sealed class FallingUnblockCats : GameSprites
         c.DrawRoundRect(2, 4, 96, 78, 11, 22, Filled(Mix("brown-light", "orange-light", 0.4f), Mix("brown", "orange", 0.35f)));
     }
 
-    /// <summary>A sunny wall with paws on it.</summary>
+    /// <summary>A fresh wall with paws on it.</summary>
     static void Room(SKCanvas c)
     {
-        c.DrawRect(0, 0, 100, 100, Filled(new SKColor(0xff, 0xe9, 0xb8), new SKColor(0xff, 0xc4, 0xa4)));
-        for (int i = 0; i < 10; i += 2) c.DrawRect(i * 10, 0, 10, 100, Plain(SKColors.White.WithAlpha(46)));
+        c.DrawRect(0, 0, 100, 100, Filled(new SKColor(0xc8, 0xf0, 0xe4), new SKColor(0x86, 0xd8, 0xc8)));
+        for (int i = 0; i < 10; i += 2) c.DrawRect(i * 10, 0, 10, 100, Plain(SKColors.White.WithAlpha(50)));
         for (int row = 0; row < 15; row++)
             for (int i = 0; i < 5; i++)
             {
@@ -198,19 +189,18 @@ sealed class FallingUnblockCats : GameSprites
                 c.Translate(i * 20 + (row % 2 == 0 ? 5 : 15) - 2.6f, row * 7 - 1);
                 c.Scale(0.052f, 0.0297f);
                 c.RotateDegrees(row * 47 + i * 31 & 31, 50, 50);
-                Paw(c, SKColors.White.WithAlpha(96));
+                Paw(c, SKColors.White.WithAlpha(110));
                 c.Restore();
             }
     }
 
-    /// <summary>Repeats sideways.</summary>
+    /// <summary>A cushion with dots and a soft rim; repeats sideways.</summary>
     static void Basket(SKCanvas c)
     {
-        c.DrawRect(0, 0, 100, 100, Plain(Hue("brown-dark")));
-        for (int row = 0; row < 4; row++)
-            for (int i = -1; i < 9; i++)
-                c.DrawRoundRect(i * 12.5f + row % 2 * 6.25f + 0.5f, 20 + row * 21, 11.5f, 18, 2.4f, 8, Filled(Mix("brown-light", "yellow-light", 0.5f), Mix("brown", "yellow", 0.4f), 20 + row * 21, 38 + row * 21));
-        c.DrawRect(0, 0, 100, 17, Filled(Mix("brown-light", "yellow", 0.35f), Mix("brown", "orange", 0.3f), 0, 17));
-        c.DrawRect(0, 2, 100, 3, Plain(SKColors.White.WithAlpha(80)));
+        c.DrawRect(0, 6, 100, 94, Filled(Mix("red", "orange", 0.45f), Mix("red", "pink", 0.3f), 10, 100));
+        for (int row = 0; row < 3; row++)
+            for (int i = 0; i < 9; i++) c.DrawOval(i * 12.5f + row % 2 * 6.25f, 46 + row * 22, 1.9f, 6, Plain(Hue("cream", 0.75f)));
+        for (int i = 0; i < 9; i++) c.DrawOval(i * 12.5f, 16, 6.8f, 17, Plain(Mix("red", "brown-dark", 0.4f)));
+        for (int i = 0; i < 9; i++) c.DrawOval(i * 12.5f, 14, 6.6f, 14.5f, Filled(Hue("white"), Hue("cream"), 0, 28));
     }
 }

@@ -1,0 +1,142 @@
+using FallingUnblock;
+using vusk;
+using Cat = Games.Tests.CatShelf.Cat;
+
+namespace Games.Tests;
+
+public class FallingUnblockTests : ClientTest
+{
+    static PlayingController board => PlayingController.instance;
+    static GAME_STATE state => FallingUnblockEnter.Instance.State();
+
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('fallingunblock', " + level + ")");
+        Until("the shelves", () => state == GAME_STATE.PLAYING);
+    }
+
+    void UntilMyTurn()
+    {
+        for (int frames = 0; frames < 900 && board.currentGameState != GameState.PLAY && state == GAME_STATE.PLAYING; frames++) host.Step();
+    }
+
+    /// <summary>What stands on the shelves now, and waits below them.</summary>
+    internal static CatShelf Look() => new(PlayingController.gridWidth, PlayingController.gridHeight)
+    {
+        score = board.currentScore,
+        cats = BlockController.instance.blocksInBoard.FindAll(block => !block.Destroy).ConvertAll(block =>
+            new Cat(block.GetIntPositionX, (int)MathF.Floor(block.transform.position.y + 0.6f), block.blockType, block.BlockSpecial, block.colorID == 6)),
+    };
+
+    void Drag(Cat cat, float x)
+    {
+        Vector2 Point(float at) => board.GameCamera.WorldToScreenPoint(new Vector3(at, cat.y, 0));
+        float middle = (cat.width - 1) / 2f;
+        void Tell(InputEvent.Kind kind, Vector2 at)
+        {
+            Input.Inject(new InputEvent(kind, at));
+            host.Step();
+        }
+        Tell(InputEvent.Kind.Press, Point(cat.x + middle));
+        Tell(InputEvent.Kind.Move, Point(x + middle));
+        Tell(InputEvent.Kind.Release, Point(x + middle));
+    }
+
+    static IEnumerable<Cat> Sorted(IEnumerable<Cat> cats) => cats.Where(cat => cat.y >= 0).OrderBy(cat => (cat.y, cat.x));
+
+    /// <summary>Each push ends as a plain count of the rules says, on both boards, with and without rainbows.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(11)]
+    public void A_shaky_hand_wins_and_each_push_does_what_the_rules_say(int level)
+    {
+        var random = new Random(level);
+        Open(level);
+        UntilMyTurn();
+        for (int pushes = 0; pushes < 60 && state == GAME_STATE.PLAYING; pushes++)
+        {
+            CatShelf shelf = Look();
+            (Cat cat, int x) = shelf.Best(1);
+            Drag(cat, x + random.NextSingle() * 0.8f - 0.4f);
+            shelf.Push(cat, x);
+            UntilMyTurn();
+            Assert.Equal(shelf.score, board.currentScore);
+            if (shelf.cats.Exists(cat => cat.y >= 1) && state == GAME_STATE.PLAYING) Assert.Equal(Sorted(shelf.cats), Sorted(Look().cats));
+            for (int line = 0; line < board.BlocksInGame.Count; line++)
+                Assert.All(board.BlocksInGame[line].blocks, block => Assert.True(block != null && block.X_InBoard == line));
+        }
+        Assert.Equal((GAME_STATE.FINISH, true), (state, board.currentScore >= FallingUnblockEnter.Instance.goal));
+    }
+
+    /// <summary>Its lines are made for an empty board: a lesson that went on in the middle would never end.</summary>
+    [Fact]
+    public void A_lesson_that_is_begun_anew_begins_with_its_first_cat_also_before_there_is_a_board()
+    {
+        Open(1);
+        FallingUnblockEnter.Instance.Reset();
+        UntilMyTurn();
+        for (int round = 0; round < 2; round++)
+        {
+            Drag(new Cat(3, 1, 3), 4);
+            Assert.Equal((GameState.PLAY, 3), (board.currentGameState, Look().cats.Single(cat => cat is { y: 1, width: 3 }).x));
+            Drag(new Cat(3, 1, 3), 5);
+            UntilMyTurn();
+            Assert.Equal((16, true), (board.currentScore, BlockController.instance.Tutorial_step_2));
+            FallingUnblockEnter.Instance.Reset();
+            // Again while the old board still crumbles: it changes nothing.
+            host.Step(60);
+            FallingUnblockEnter.Instance.Reset();
+            host.Step(61);
+            Assert.Equal(0, board.currentScore);
+            UntilMyTurn();
+        }
+    }
+
+    [Fact]
+    public void Timers_of_one_key_end_together_also_those_of_this_frame()
+    {
+        var rung = new List<string>();
+        Timer looped = Timer.Register(1, () => rung.Add("looped"), "bell", isLooped: true);
+        Timer.Register(0.5f, () => rung.Add("old"), "game");
+        host.Step(6);
+        Timer.Register(0.1f, () => rung.Add("new"), "game");
+        Timer.CancelAllRegisteredTimersByKey("game");
+        host.Step(54);
+        looped.Pause();
+        host.Step(120);
+        looped.Resume();
+        host.Step(59);
+        Assert.Equal(["looped"], rung);
+        host.Step(2);
+        Assert.Equal((2, false), (rung.Count, looped.isDone));
+        Timer.Destory();
+        host.Step(70);
+        Assert.Equal(2, rung.Count);
+    }
+}
+
+public class CatLineTests
+{
+    /// <summary>A full line would break by itself, and a cat longer than its template could not be made.</summary>
+    [Theory]
+    [InlineData(8, 4)]
+    [InlineData(10, 5)]
+    public void A_new_line_has_a_gap_and_its_cats_lie_side_by_side(int width, int longest)
+    {
+        Chance.Seed(1);
+        int special = 0;
+        for (int i = 0; i < 2000; i++)
+        {
+            List<PlannedBlock> line = PlannedBlock.Line(width, 49);
+            int end = 0;
+            foreach (PlannedBlock cat in line)
+            {
+                Assert.True(cat.start >= end && cat.width >= 1 && cat.width <= longest);
+                end = cat.start + cat.width;
+            }
+            Assert.True(end <= width && line.Sum(cat => cat.width) is var sum && sum > 0 && sum < width);
+            special += line.Count(cat => cat.isSpecial);
+        }
+        Assert.InRange(special, 930, 1070);
+    }
+}
