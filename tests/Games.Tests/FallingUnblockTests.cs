@@ -12,7 +12,7 @@ public class FallingUnblockTests : ClientTest
     void Open(int level)
     {
         scripts.Run("require('hub').play('fallingunblock', " + level + ")");
-        Until("the shelves", () => state == GAME_STATE.PLAYING);
+        Until("the shelves", () => FindObject<PlayingController>() != null && state == GAME_STATE.PLAYING);
     }
 
     void UntilMyTurn()

@@ -16,5 +16,6 @@ public class GameSetting : Component
         if (Instance != null) return;
         Instance = this;
         Persist(this);
+        Host.ended += static () => Instance = null;
     }
 }

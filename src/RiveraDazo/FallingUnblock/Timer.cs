@@ -40,6 +40,7 @@ public partial class Timer
             go = new GameObject("TimerManager");
             Persist(go);
             _manager = go.AddComponent<TimerManager>();
+            Host.ended += static () => (go, _manager) = (null, null);
         }
         var timer = new Timer(duration, onComplete, key, onUpdate, isLooped, useRealTime, owner);
         _manager._timersToAdd.Add(timer);
