@@ -77,8 +77,13 @@ public class FallingUnblockTests : ClientTest
         UntilMyTurn();
         for (int round = 0; round < 2; round++)
         {
+            // Neither the right cat in a wrong place nor a wrong one in the right place.
+            List<Cat> before = Look().cats;
             Drag(new Cat(3, 1, 3), 4);
-            Assert.Equal((GameState.PLAY, 3), (board.currentGameState, Look().cats.Single(cat => cat is { y: 1, width: 3 }).x));
+            host.Step(30);
+            Drag(new Cat(2, 0, 3), 5);
+            Assert.Equal(GameState.PLAY, board.currentGameState);
+            Assert.Equal(before, Look().cats);
             Drag(new Cat(3, 1, 3), 5);
             UntilMyTurn();
             Assert.Equal((16, true), (board.currentScore, BlockController.instance.Tutorial_step_2));

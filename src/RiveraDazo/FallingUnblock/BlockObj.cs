@@ -31,6 +31,8 @@ public partial class BlockObj : Component
 
     /// <summary>It is breaking and no longer on the board.</summary>
     public bool Destroy;
+
+    /// <summary>During the lesson only the cats that it is about may change their place.</summary>
     public bool canMoveBlock;
 
     /// <summary>Breaks what lies above and below it too.</summary>
@@ -86,14 +88,21 @@ public partial class BlockObj : Component
         fx_block_special.gameObject.SetActive(true);
     }
 
-    /// <summary>It gives way a little when it comes down.</summary>
-    public void Land() => blockCube.transform.PunchScale(new Vector3(0, -0.15f, 0), 0.3f, vibrations: 5);
+    /// <summary>The body, after what stirred it has ended: a new movement would take its middle for its place of rest.</summary>
+    Transform StillBody()
+    {
+        Tweens.Stop(blockCube.transform, jumpToEnd: true);
+        return blockCube.transform;
+    }
+
+    /// <summary>It gives way a little under a finger, and when it comes down.</summary>
+    public void Squash() => StillBody().PunchScale(new Vector3(0, -0.15f, 0), 0.3f, vibrations: 5);
 
     /// <summary>It will not go there.</summary>
-    public void Refuse() => blockCube.transform.PunchPosition(new Vector3(0.12f, 0, 0), 0.35f);
+    public void Refuse() => StillBody().PunchPosition(new Vector3(0.12f, 0, 0), 0.35f);
 
     /// <summary>It hops until the game is over.</summary>
-    public void Cheer() => blockCube.transform.TweenLocalPositionAxis(1, 0.22f, 0.16f).Delay(Chance.Range(0f, 0.3f)).Loop(8, backAndForth: true);
+    public void Cheer() => StillBody().TweenLocalPositionAxis(1, 0.22f, 0.16f).Delay(Chance.Range(0f, 0.3f)).Loop(8, backAndForth: true);
 
     /// <summary>How far its left end can slide over free cells.</summary>
     public int PointCanMoveInLine(bool max)

@@ -29,6 +29,7 @@ public partial class PlayingController
         shadowBlock = Copy(selectedBlock, selectedBlock.transform.parent);
         shadowBlock.GetComponent<BlockObj>().ActiveOutLineTutorial(false);
         shadowBlock.transform.Find("BlockImage_Cube").gameObject.SetActive(false);
+        block.Squash();
 
         Transform guide = MoveGuide.transform.GetChild(0);
         guide.localScale = new Vector3(block.blockType, guide.localScale.y, guide.localScale.z);
@@ -51,14 +52,15 @@ public partial class PlayingController
     void OnTouchEnd(TouchGesture finger)
     {
         if (currentGameState != GameState.PLAY) return;
-        GameObject moved = selectedBlock;
         blockDrag = false;
         MoveGuide.SetActive(false);
-        if (moved == null) return;
+        if (selectedBlock == null) return;
+        BlockObj moved = selectedBlock.GetComponent<BlockObj>();
 
         var place = new Vector3(MathF.Round(selectedPositionBlock.x), selectedPositionBlock.y, depth);
         BlockController blocks = BlockController.instance;
-        if (blocks.tutorial && (int)place.x != (blocks.Tutorial_step_2 ? 3 : 5)) place = originPositionBlock;
+        // Another cat in the right column would leave the lesson without a way on.
+        if (blocks.tutorial && !(moved.canMoveBlock && (int)place.x == (blocks.Tutorial_step_2 ? 3 : 5))) place = originPositionBlock;
         moved.transform.position = place;
         DropSelection();
         UpdateAllGridInGame(0.01f);
@@ -66,7 +68,7 @@ public partial class PlayingController
         if (place == originPositionBlock)
         {
             SoundController.instance.BlockMiss();
-            moved.GetComponent<BlockObj>().Refuse();
+            moved.Refuse();
             return;
         }
         FallingUnblockEnter.Instance.moves++;

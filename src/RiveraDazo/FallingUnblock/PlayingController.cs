@@ -180,7 +180,7 @@ public partial class PlayingController : Component, ISetUpWhenPlay
                 block.currentY = y - free;
                 if (block.Destroy) continue;
                 block.UpdateBoxObjBoard(x, y, y - free);
-                block.transform.TweenPositionAxis(1, y - free, MoveSeconds).Ease(anicurve).OnEnd(block.Land);
+                block.transform.TweenPositionAxis(1, y - free, MoveSeconds).Ease(anicurve).OnEnd(block.Squash);
             }
     }
 

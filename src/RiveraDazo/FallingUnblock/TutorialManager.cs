@@ -50,6 +50,8 @@ public class TutorialManager : Component
     public override void Update()
     {
         if (!isUpdate) return;
+        // It does not lie over what the player's own finger does.
+        handObject.SetActive(PlayingController.instance.currentGameState == GameState.PLAY && !PlayingController.instance.BlockDrag);
         Transform hand = handObject.transform;
         hand.position = Follow.Value(hand.position, to, ref velocity, smoothSpeed);
         if (Vector3.Distance(hand.position, to) > 0.5f) return;
