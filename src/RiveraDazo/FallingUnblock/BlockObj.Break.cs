@@ -51,7 +51,9 @@ public partial class BlockObj
 
     IEnumerator EffectDestroyBlock(bool showEffect, bool showRainBowEffect)
     {
+        // What marked its place now lies over it, as a light.
         SetSortingOrder(100);
+        block.color = new Color(1, 1, 1, 0.4f);
         switch (boosterType)
         {
             case BoosterType.ONE_ROW_DESTROY:
