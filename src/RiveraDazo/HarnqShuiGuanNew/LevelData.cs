@@ -1,0 +1,6 @@
+namespace HarnqShuiGuanNew;
+
+public class LevelData : DataAsset
+{
+    public List<GameObject> Levels;
+}

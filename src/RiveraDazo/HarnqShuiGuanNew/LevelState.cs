@@ -1,0 +1,3 @@
+namespace HarnqShuiGuanNew;
+
+public enum LevelState { WaitStart, Start, End }

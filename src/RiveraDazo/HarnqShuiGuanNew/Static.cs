@@ -1,0 +1,6 @@
+namespace HarnqShuiGuanNew;
+
+public static class Static
+{
+    public static string GameName = "HarnqShuiGuanNew";
+}

@@ -1,0 +1,8 @@
+namespace HarnqShuiGuanNew;
+
+[Serializable]
+public class UIStruct
+{
+    public UIType uiType;
+    public GameObject uiGameObject;
+}

@@ -1,0 +1,3 @@
+namespace HarnqShuiGuanNew;
+
+public enum UIType { UIMain, UIStart, UIChooseLevel, UIFailed, UIHeadBar, UIInscription, UIBlood }

@@ -1,0 +1,65 @@
+using System.Text;
+
+namespace Packer.Kit;
+
+/// <summary>
+/// A template for each level of "levels.map", which shows the gardens solved. P, B and Y are springs, small letters the trees of their
+/// colour. Pipes with single lines wait turned away; those with heavy lines are fixed. Double lines are pipes that no water needs.
+/// A cross is a bridge.
+/// </summary>
+sealed class HarnqShuiGuanNewLevels : Generator
+{
+    const string Folder = "riveradazo/harnqshuiguannew/", Game = "HarnqShuiGuanNew.";
+
+    /// <summary>The last level with a hint.</summary>
+    const int Beginners = 6;
+
+    /// <summary>How steeply the camera looks down, and the share of its distance that is in sight across.</summary>
+    const float Pitch = 60, Across = 0.3f;
+
+    public override IEnumerable<GeneratedFile> Make()
+    {
+        string[][] levels = LevelMaps(Folder);
+        for (int i = 0; i < levels.Length; i++)
+            yield return new GeneratedFile(Folder + "prefab/level/" + (i + 1) + ".prefab", Encoding.UTF8.GetBytes(Level(i + 1, new PipeGarden(levels[i]))));
+    }
+
+    static string Text(FormattableString text) => FormattableString.Invariant(text);
+
+    static string Level(int number, PipeGarden garden)
+    {
+        StringBuilder tiles = new(), sets = new();
+        (float x, float z) At(PipeTile tile) => (tile.Column - (garden.Wide - 1) / 2f, (garden.Deep - 1) / 2f - tile.Row);
+        foreach (PipeTile tile in garden.Tiles)
+        {
+            (float x, float z) = At(tile);
+            string id = "t" + tile.Row + "_" + tile.Column, set = Set(garden, tile);
+            tiles.Append(Text($"      - {{id: {id}, from: {Folder}{tile.Template}.prefab, at: [{x}, 0, {z}], turn: [0, {tile.Start * 90}, 0]{set}}}\n"));
+        }
+        if (number <= Beginners)
+        {
+            // The first pipe after a spring: the water is to be seen as soon as it is right.
+            (float x, float z) = At(garden.Tiles.First(tile => tile.Taps > 0 && garden.IsAtSpring(tile)));
+            tiles.Append(Text($"      - {{name: Rookie, active: false, at: [{x}, 0.5, {z}], turn: [{Pitch}, 0, 0], scale: [0.0065, 0.0065, 0.0065], components: [{{type: Canvas, mode: World, sortingOrder: 50}}], children: [{{name: Image, from: riveradazo/common/hand.prefab}}]}}\n"));
+        }
+        float far = MathF.Max(garden.Wide + 1.2f, (garden.Deep + 2.5f) * 0.56f) / Across + 1;
+        (float sin, float cos) = MathF.SinCos(Pitch * MathF.PI / 180);
+        return Text($$"""
+            from: {{Folder}}level.prefab
+            set:
+              $camera: {at: [0, {{far * sin}}, {{-far * cos}}], turn: [{{Pitch}}, 0, 0]}
+              $board:
+                children:
+
+            """) + tiles;
+    }
+
+    static string Set(PipeGarden garden, PipeTile tile)
+    {
+        if (tile.Template == "source") return $", set: {{$head.{Game}waterstart: {{startcolor: \"{tile.Color}\"}}}}";
+        if (tile.Template != "tree") return tile.IsFixed ? $", set: {{$root: {{tag: Untagged}}, $root.MeshRenderer: {{mesh: {Folder}stone.mesh}}}}" : "";
+        PipeTile spring = garden.SpringOf(tile);
+        // Trees look at the player, wherever their pipe comes from.
+        return $", set: {{$head.{Game}headofrays: {{sourceofwaterforcolor: $t{spring.Row}_{spring.Column}/head.{Game}waterstart}}, $tree: {{turn: [0, {-tile.Start * 90}, 0]}}, $pot.MeshRenderer: {{materials: [{Folder}{tile.Look}.mat]}}, $leaves.MeshRenderer: {{materials: [{Folder}{tile.Look}.mat]}}}}";
+    }
+}
