@@ -21,7 +21,10 @@ public class ShuiDao : Component
 
     public override void Start()
     {
-        material = GetComponent<MeshRenderer>().material = Copy(HarnqShuiGuanNewLevel.Instance.Water);
+        var renderer = GetComponent<MeshRenderer>();
+        renderer.material = HarnqShuiGuanNewLevel.Instance.Water;
+        // Read back, it is a copy of this pipe's own.
+        material = renderer.material;
         NowPos = transform.position;
     }
 

@@ -14,8 +14,8 @@ sealed class HarnqShuiGuanNewLevels : Generator
     /// <summary>The last level with a hint.</summary>
     const int Beginners = 6;
 
-    /// <summary>How steeply the camera looks down, and the share of its distance that is in sight across.</summary>
-    const float Pitch = 60, Across = 0.3f;
+    /// <summary>Degrees by which the camera looks down.</summary>
+    const float Pitch = 60;
 
     public override IEnumerable<GeneratedFile> Make()
     {
@@ -33,7 +33,7 @@ sealed class HarnqShuiGuanNewLevels : Generator
         foreach (PipeTile tile in garden.Tiles)
         {
             (float x, float z) = At(tile);
-            string id = "t" + tile.Row + "_" + tile.Column, set = Set(garden, tile);
+            string id = Id(tile), set = Set(garden, tile);
             tiles.Append(Text($"      - {{id: {id}, from: {Folder}{tile.Template}.prefab, at: [{x}, 0, {z}], turn: [0, {tile.Start * 90}, 0]{set}}}\n"));
         }
         if (number <= Beginners)
@@ -42,24 +42,36 @@ sealed class HarnqShuiGuanNewLevels : Generator
             (float x, float z) = At(garden.Tiles.First(tile => tile.Taps > 0 && garden.IsAtSpring(tile)));
             tiles.Append(Text($"      - {{name: Rookie, active: false, at: [{x}, 0.5, {z}], turn: [{Pitch}, 0, 0], scale: [0.0065, 0.0065, 0.0065], components: [{{type: Canvas, mode: World, sortingOrder: 50}}], children: [{{name: Image, from: riveradazo/common/hand.prefab}}]}}\n"));
         }
-        float far = MathF.Max(garden.Wide + 1.2f, (garden.Deep + 2.5f) * 0.56f) / Across + 1;
+        float half = garden.Deep / 2f, far = Distance(garden.Wide / 2f, half);
         (float sin, float cos) = MathF.SinCos(Pitch * MathF.PI / 180);
         return Text($$"""
             from: {{Folder}}level.prefab
             set:
               $camera: {at: [0, {{far * sin}}, {{-far * cos}}], turn: [{{Pitch}}, 0, 0]}
+              $back: {at: [0, 0, {{half + 0.9f}}]}
+              $front: {at: [0, 0, {{-half - 0.95f}}]}
               $board:
                 children:
 
             """) + tiles;
     }
 
+    /// <summary>From so far the whole board is in sight, its near corners too, with room above for the level's name.</summary>
+    static float Distance(float halfWide, float halfDeep)
+    {
+        const float Across = 0.15f, Down = 0.22f, Nearest = 9.5f;
+        (float sin, float cos) = MathF.SinCos(Pitch * MathF.PI / 180);
+        return MathF.Max(Nearest, halfDeep * cos + MathF.Max((halfWide + 0.25f) / Across, (halfDeep + 0.4f) * sin / Down));
+    }
+
+    static string Id(PipeTile tile) => "t" + tile.Row + "_" + tile.Column;
+
     static string Set(PipeGarden garden, PipeTile tile)
     {
         if (tile.Template == "source") return $", set: {{$head.{Game}waterstart: {{startcolor: \"{tile.Color}\"}}}}";
-        if (tile.Template != "tree") return tile.IsFixed ? $", set: {{$root: {{tag: Untagged}}, $root.MeshRenderer: {{mesh: {Folder}stone.mesh}}}}" : "";
+        if (tile.Template != "tree") return tile.IsFixed && tile.Template != "bridge" ? $", set: {{$root: {{tag: Untagged}}, $root.MeshRenderer: {{mesh: {Folder}stone.mesh}}}}, components: [{{type: {Game}Stuck, shaken: ${Id(tile)}/channel.Transform, sound: sound/tick.wav}}]" : "";
         PipeTile spring = garden.SpringOf(tile);
         // Trees look at the player, wherever their pipe comes from.
-        return $", set: {{$head.{Game}headofrays: {{sourceofwaterforcolor: $t{spring.Row}_{spring.Column}/head.{Game}waterstart}}, $tree: {{turn: [0, {-tile.Start * 90}, 0]}}, $pot.MeshRenderer: {{materials: [{Folder}{tile.Look}.mat]}}, $leaves.MeshRenderer: {{materials: [{Folder}{tile.Look}.mat]}}}}";
+        return $", set: {{$head.{Game}headofrays: {{sourceofwaterforcolor: ${Id(spring)}/head.{Game}waterstart}}, $tree: {{turn: [0, {-tile.Start * 90}, 0]}}, $pot.MeshRenderer: {{materials: [{Folder}{tile.Look}.mat]}}, $leaves.MeshRenderer: {{materials: [{Folder}{tile.Look}crown.mat]}}, $burst.ParticleSystem: {{startColor: \"{tile.Color}\"}}}}";
     }
 }

@@ -3,12 +3,16 @@ using static Packer.Kit.Brush;
 
 namespace Packer.Kit;
 
-/// <summary>The faces of the trees.</summary>
+/// <summary>The faces of the trees, and a petal.</summary>
 sealed class HarnqShuiGuanNewSprites : GameSprites
 {
     protected override string Game => "harnqshuiguannew";
 
-    protected override IEnumerable<Drawn> Sprites => [new("asleep", 160, 120, Asleep), new("awake", 200, 144, Awake)];
+    protected override IEnumerable<Drawn> Sprites => 
+    [
+        new("asleep", 160, 120, Asleep), new("awake", 200, 144, Awake),
+        new("petal", 64, 64, c => c.Path("M50 96 C10 70 8 30 34 8 C42 2 48 8 50 16 C52 8 58 2 66 8 C92 30 90 70 50 96 Z", Plain(SKColors.White))),
+    ];
 
     static void Asleep(SKCanvas canvas)
     {
