@@ -49,7 +49,8 @@ sealed class HarnqShuiGuanNewLevels : Generator
             set:
               $camera: {at: [0, {{far * sin}}, {{-far * cos}}], turn: [{{Pitch}}, 0, 0]}
               $back: {at: [0, 0, {{half + 0.9f}}]}
-              $front: {at: [0, 0, {{-half - 0.95f}}]}
+              $can: {at: [{{-0.095f * far}}, -0.15, {{-half - 0.85f}}]}
+              $gnome: {at: [{{0.105f * far}}, -0.15, {{-half - 0.8f}}]}
               $board:
                 children:
 
