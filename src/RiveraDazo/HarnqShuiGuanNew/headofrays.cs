@@ -90,9 +90,9 @@ public class headofrays : Component
         if (isTunnel)
         {
             tunnel bridge = Flow.TunnelOf(hit);
-            if (bridge.waterinthis && Flow.IsFed(bridge.watercameinbecause)) Take(hit, bridge.watercolor, bridge.watercameinbecause);
+            if (bridge.waterinthis) Take(hit, bridge.watercolor, bridge.watercameinbecause);
         }
-        else if (Flow.Owner(hit).TryGetComponent(out headofrays pipe) && Flow.IsFed(pipe.gameObject)) Take(hit, pipe.watercolor, pipe.gameObject);
+        else if (Flow.Owner(hit).TryGetComponent(out headofrays pipe) && pipe.waterinthis) Take(hit, pipe.watercolor, pipe.gameObject);
     }
 
     void Take(RayHit hit, Color color, GameObject provider)

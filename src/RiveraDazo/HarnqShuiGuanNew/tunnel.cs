@@ -35,7 +35,7 @@ public class tunnel : Component
 
     void TakeFromPipe(RayHit hit)
     {
-        if (!waterinthis && Flow.IsPipe(hit) && Flow.Owner(hit).TryGetComponent(out headofrays pipe) && Flow.IsFed(pipe.gameObject)) Take(hit, pipe.watercolor);
+        if (!waterinthis && Flow.IsPipe(hit) && Flow.Owner(hit).TryGetComponent(out headofrays pipe) && pipe.waterinthis) Take(hit, pipe.watercolor);
     }
 
     void Take(RayHit hit, Color color) => (waterinthis, watercolor, watercameinbecause) = (true, color, Flow.Owner(hit));
