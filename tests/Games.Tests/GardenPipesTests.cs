@@ -57,7 +57,8 @@ public class GardenPipesTests : ClientTest
     public void A_pipe_that_turns_away_takes_the_water_of_all_behind_it()
     {
         Open(3);
-        Transform fork = Tile(1, 1), left = Tile(1, 0);
+        Transform left = Tile(1, 0);
+        float first = left.eulerAngles.y;
         foreach (PipeTile tile in new PipeGarden(levels[2]).Tiles.Where(tile => tile.Column < 2))
             for (int i = 0; i < tile.Taps; i++) Tap(Tile(tile.Row, tile.Column).position);
         host.Step(40);
@@ -75,7 +76,7 @@ public class GardenPipesTests : ClientTest
         game.Reset();
         host.Step(30);
         Assert.Equal(0, counter.connectingtrees);
-        Assert.False(fork == Tile(1, 1));
+        Assert.Equal(first, Tile(1, 0).eulerAngles.y, 0.1f);
     }
 
     [Fact]

@@ -42,15 +42,16 @@ sealed class HarnqShuiGuanNewLevels : Generator
             (float x, float z) = At(garden.Tiles.First(tile => tile.Taps > 0 && garden.IsAtSpring(tile)));
             tiles.Append(Text($"      - {{name: Rookie, active: false, at: [{x}, 0.5, {z}], turn: [{Pitch}, 0, 0], scale: [0.0065, 0.0065, 0.0065], components: [{{type: Canvas, mode: World, sortingOrder: 50}}], children: [{{name: Image, from: riveradazo/common/hand.prefab}}]}}\n"));
         }
-        float half = garden.Deep / 2f, far = Distance(garden.Wide / 2f, half);
+        float half = garden.Deep / 2f, far = Distance(garden.Wide / 2f, half), front = -0.232f * far;
         (float sin, float cos) = MathF.SinCos(Pitch * MathF.PI / 180);
         return Text($$"""
             from: {{Folder}}level.prefab
             set:
               $camera: {at: [0, {{far * sin}}, {{-far * cos}}], turn: [{{Pitch}}, 0, 0]}
               $back: {at: [0, 0, {{half + 0.9f}}]}
-              $can: {at: [{{-0.095f * far}}, -0.15, {{-half - 0.85f}}]}
-              $gnome: {at: [{{0.105f * far}}, -0.15, {{-half - 0.8f}}]}
+              $front: {at: [0, 0, {{front}}]}
+              $can: {at: [{{-0.095f * far}}, -0.15, {{(front - half) / 2}}]}
+              $gnome: {at: [{{0.105f * far}}, -0.15, {{(front - half) / 2}}]}
               $board:
                 children:
 
@@ -60,7 +61,7 @@ sealed class HarnqShuiGuanNewLevels : Generator
     /// <summary>From so far the whole board is in sight, its near corners too, with room above for the level's name.</summary>
     static float Distance(float halfWide, float halfDeep)
     {
-        const float Across = 0.15f, Down = 0.22f, Nearest = 9.5f;
+        const float Across = 0.15f, Down = 0.22f, Nearest = 11.5f;
         (float sin, float cos) = MathF.SinCos(Pitch * MathF.PI / 180);
         return MathF.Max(Nearest, halfDeep * cos + MathF.Max((halfWide + 0.25f) / Across, (halfDeep + 0.4f) * sin / Down));
     }
