@@ -28,7 +28,7 @@ sealed class HarnqShuiGuanNewLevels : Generator
 
     static string Level(int number, PipeGarden garden)
     {
-        StringBuilder tiles = new(), sets = new();
+        var tiles = new StringBuilder();
         (float x, float z) At(PipeTile tile) => (tile.Column - (garden.Wide - 1) / 2f, (garden.Deep - 1) / 2f - tile.Row);
         foreach (PipeTile tile in garden.Tiles)
         {
@@ -71,7 +71,9 @@ sealed class HarnqShuiGuanNewLevels : Generator
     static string Set(PipeGarden garden, PipeTile tile)
     {
         if (tile.Template == "source") return $", set: {{$head.{Game}waterstart: {{startcolor: \"{tile.Color}\"}}}}";
-        if (tile.Template != "tree") return tile.IsFixed && tile.Template != "bridge" ? $", set: {{$root: {{tag: Untagged}}, $root.MeshRenderer: {{mesh: {Folder}stone.mesh}}}}, components: [{{type: {Game}Stuck, shaken: ${Id(tile)}/channel.Transform, sound: sound/tick.wav}}]" : "";
+        if (tile.Template == "bridge" || !tile.IsFixed) return "";
+        if (tile.Template != "tree")
+            return $", set: {{$root: {{tag: Untagged}}, $root.MeshRenderer: {{mesh: {Folder}stone.mesh}}}}, components: [{{type: {Game}Stuck, shaken: ${Id(tile)}/channel.Transform, sound: sound/tick.wav}}]";
         PipeTile spring = garden.SpringOf(tile);
         // Trees look at the player, wherever their pipe comes from.
         return $", set: {{$head.{Game}headofrays: {{sourceofwaterforcolor: ${Id(spring)}/head.{Game}waterstart}}, $tree: {{turn: [0, {-tile.Start * 90}, 0]}}, $pot.MeshRenderer: {{materials: [{Folder}{tile.Look}.mat]}}, $leaves.MeshRenderer: {{materials: [{Folder}{tile.Look}crown.mat]}}, $burst.ParticleSystem: {{startColor: \"{tile.Color}\"}}}}";
