@@ -1,11 +1,6 @@
-// What this game does in its own way.
 using RiveraDazo.Kits;
 
 namespace FindToilet;
-
-public class CsvUtil : CsvUtil<AllFields>;
-
-public class LevelStatic(byte[] bytes) : LevelTable<LevelStaticItem>(bytes);
 
 public class LevelStaticItem : ILevelRow
 {

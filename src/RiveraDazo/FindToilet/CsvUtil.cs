@@ -1,0 +1,5 @@
+using RiveraDazo.Kits;
+
+namespace FindToilet;
+
+public class CsvUtil : CsvUtil<AllFields>;

@@ -1,0 +1,186 @@
+using vusk.MiniGameBase;
+using static FindToilet.GameDefine;
+
+namespace FindToilet;
+
+public partial class Level
+{
+    /// <summary>The rooms of the guided steps: upper left, upper right, lower left, lower right.</summary>
+    [NotStored] public Rectangle guildRt0, guildRt1, guildRt2, guildRt3;
+
+    [NotStored] public Rectangle dragRt;
+    [NotStored] public Vector2 startTouchPos, dragTouchPos;
+
+    /// <summary>He was in the dragged room when the drag began, and there.</summary>
+    [NotStored] public bool isContainPlayer;
+    [NotStored] public Vector3 PlayerStartPos;
+
+    [NotStored] public Rect dragRect;
+    [NotStored] public int pointerId;
+
+    /// <summary>The drag began while he was standing, and leaves him so.</summary>
+    [NotStored] public bool isPrepareAndPauseStatus;
+
+    static bool isGuided => game.gameStatus is GameStatus.Guild2 or GameStatus.Guild3;
+
+    static Rect RectOf(Rectangle room) => new(room.anchoredPosition, room.rect.size);
+
+    Vector2 PointOf(PointerEvent e)
+    {
+        selfRectTransform.ScreenToLocal(e.position, game.UICamera, out Vector2 p);
+        return p;
+    }
+
+    /// <summary>Higher rooms come first, and are drawn first: who climbs out of a room stays in sight.</summary>
+    void AutoSortWall()
+    {
+        Walls = [.. Walls.OrderByDescending(w => (int)w.anchoredPosition.y)];
+        for (int i = 0; i < Walls.Count; i++) Walls[i].siblingIndex = i + 1;
+    }
+
+    // A room follows the finger from its first movement on.
+    public override void OnInitializePotentialDrag(PointerEvent e) => e.useDragThreshold = false;
+
+    public override void OnBeginDrag(PointerEvent e)
+    {
+        if (dragRt != null || game.gameStatus is GameStatus.End or GameStatus.Guild1) return;
+        isPrepareAndPauseStatus = game.gameStatus is GameStatus.Prepare or GameStatus.Pause;
+        isContainPlayer = false;
+        pointerId = e.id;
+        Vector2 p = PointOf(e);
+        Rectangle guided = game.gameStatus switch { GameStatus.Guild2 => guildRt3, GameStatus.Guild3 => guildRt0, _ => null };
+        Rectangle room = guided == null ? Walls.Find(w => RectOf(w).Contains(p)) : RectOf(guided).Contains(p) ? guided : null;
+        if (room == null || !room.GetComponent<Wall>().canMove) return;
+        room.GetComponent<Wall>().showSign(true);
+        if (isWallContainPlayer(room.gameObject)) (PlayerStartPos, isContainPlayer) = (player.transform.localPosition, true);
+        (dragRt, startTouchPos, dragTouchPos, dragRect) = (room, room.anchoredPosition, p, RectOf(room));
+        player.StopPlay();
+        room.siblingIndex = player.transform.siblingIndex - 1;
+        EnableOuterWalls(false);
+        if (!isGuided && !isPrepareAndPauseStatus) game.gameStatus = GameStatus.Drag;
+        game.PlaySound("choose_pic");
+    }
+
+    void EnableOuterWalls(bool on)
+    {
+        foreach (BoxCollider2D wall in colliders) wall.enabled = on;
+    }
+
+    bool Drags(PointerEvent e) => dragRt != null && e.id == pointerId && game.gameStatus is not (GameStatus.End or GameStatus.Guild1);
+
+    public override void OnDrag(PointerEvent e)
+    {
+        if (!Drags(e)) return;
+        Vector2 p = PointOf(e), way = p - dragTouchPos;
+        dragRt.anchoredPosition += way;
+        if (isContainPlayer)
+        {
+            Vector3 at = player.transform.localPosition;
+            player.transform.localPosition = new Vector3(at.x + way.x, at.y + way.y, 0);
+        }
+        dragTouchPos = p;
+    }
+
+    public override void OnEndDrag(PointerEvent e)
+    {
+        if (!Drags(e)) return;
+        Vector2 p = PointOf(e);
+        if (isGuided) DropGuided(p);
+        else
+        {
+            Drop(p);
+            if (!isPrepareAndPauseStatus) game.gameStatus = GameStatus.Start;
+        }
+        EndDrag();
+        AutoSortWall();
+        realTime = Clock.realtimeSinceStartup;
+    }
+
+    void EndDrag()
+    {
+        if (dragRt == null) return;
+        dragRt.GetComponent<Wall>().showSign(false);
+        EnableOuterWalls(true);
+        dragRt = null;
+    }
+
+    void DropGuided(Vector2 p)
+    {
+        Rectangle target = game.gameStatus == GameStatus.Guild2 ? guildRt1 : guildRt3;
+        if (target == null || !RectOf(target).Contains(p))
+        {
+            PutBack();
+            return;
+        }
+        Vector2 to = target.anchoredPosition;
+        if (isContainPlayer) player.transform.localPosition = PlayerStartPos + (Vector3)(to - startTouchPos);
+        (dragRt.anchoredPosition, target.anchoredPosition) = (to, startTouchPos);
+        EventMessager.SendEvent(Guild, null);
+    }
+
+    void Drop(Vector2 p)
+    {
+        Rectangle target = Walls.Find(w => (w == dragRt ? dragRect : RectOf(w)).Contains(p));
+        bool isBig = dragRt.GetComponent<Wall>().isBigWall;
+        if (target == null || !target.GetComponent<Wall>().canMove) ResetStartPos();
+        else if (target == dragRt)
+        {
+            ResetStartPos();
+            if (isBig) TellSwap(target);
+        }
+        else if (isBig == target.GetComponent<Wall>().isBigWall) Swap(target);
+        else if (isBig && FindNearWall(target).Exists(out Rectangle near) && near.GetComponent<Wall>().canMove) SwapRows(target, near);
+        else ResetStartPos();
+    }
+
+    void PutBack()
+    {
+        if (isContainPlayer) player.transform.localPosition = PlayerStartPos;
+        dragRt.anchoredPosition = startTouchPos;
+    }
+
+    void ResetStartPos()
+    {
+        PutBack();
+        GoOn();
+    }
+
+    void GoOn()
+    {
+        if (!isPrepareAndPauseStatus) player.RestartPlay();
+    }
+
+    void TellSwap(Rectangle target) => EventMessager.SendEvent(Switch_Wall, new List<Rectangle> { dragRt, target });
+
+    void Swap(Rectangle target)
+    {
+        Vector2 to = target.anchoredPosition, way = to - startTouchPos;
+        if (dragRt.GetComponent<Wall>().isBigWall) way.x = 0;
+        Carry(target, way, startTouchPos - to);
+        (dragRt.anchoredPosition, target.anchoredPosition) = (to, startTouchPos);
+        TellSwap(target);
+        GoOn();
+    }
+
+    /// <summary>A big room changes places with the two small ones of a row; each keeps its side.</summary>
+    void SwapRows(Rectangle target, Rectangle near)
+    {
+        float row = target.anchoredPosition.y, start = startTouchPos.y;
+        Carry(target, new Vector2(0, row - start), new Vector2(0, start - row), near);
+        target.anchoredPosition = new Vector2(target.anchoredPosition.x, start);
+        near.anchoredPosition = new Vector2(near.anchoredPosition.x, start);
+        dragRt.anchoredPosition = new Vector2(startTouchPos.x, row);
+        GoOn();
+    }
+
+    /// <summary>The walker goes with the room that he is in.</summary>
+    void Carry(Rectangle target, Vector2 withDragged, Vector2 withOthers, Rectangle near = null)
+    {
+        Transform carried = player.transform;
+        if (isContainPlayer) carried.localPosition = new Vector3(PlayerStartPos.x + withDragged.x, PlayerStartPos.y + withDragged.y, 0);
+        else if (isWallContainPlayer(target.gameObject) || (near != null && isWallContainPlayer(near.gameObject))) carried.localPosition += (Vector3)withOthers;
+    }
+
+    /// <summary>The other room of a row; the dragged one hangs anywhere.</summary>
+    Rectangle FindNearWall(Rectangle room) => Walls.Find(w => w != room && w != dragRt && w.anchoredPosition.y == room.anchoredPosition.y);
+}

@@ -1,0 +1,4 @@
+namespace FindToilet;
+
+/// <summary>The ground on which a house stands.</summary>
+public enum MapType { Tile, Sand, Wood }
