@@ -1,0 +1,106 @@
+using System.IO;
+using FindToilet;
+using Packer;
+using vusk;
+
+namespace Games.Tests;
+
+/// <summary>The doll's house in the whole client, played by a finger.</summary>
+public class FindToiletTests : ClientTest
+{
+    static readonly string[][] maps = [.. File.ReadAllText(Path.Combine(ProjectContent.Folder, "riveradazo/findtoilet/levels.map")).ReplaceLineEndings("\n").Trim().Split("\n\n").Select(m => m.Split('\n')[1..])];
+
+    public static readonly TheoryData<int> all = [.. Enumerable.Range(1, maps.Length)];
+
+    /// <summary>In the order of the map.</summary>
+    Rectangle[] rooms;
+
+    static GameManager game => GameManager.Instance;
+    static Player walker => game.csLevel.player;
+    static GAME_STATE state => FindToiletEnter.Instance.State();
+
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('findtoilet', " + level + ")");
+        Until("the level", () => state == GAME_STATE.PLAYING);
+        host.Step(5);
+        rooms = [.. game.csLevel.Walls];
+    }
+
+    static Vector2 Finger(Rectangle on) => game.UICamera.WorldToScreenPoint(on.TransformPoint(on.rect.center));
+
+    void Tap(Component button)
+    {
+        Vector2 at = Finger((Rectangle)button.transform);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
+        host.Step(2);
+    }
+
+    void Drag(int room, int to)
+    {
+        Vector2 from = Finger(rooms[room]), goal = Finger(rooms[to]);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
+        host.Step();
+        for (int i = 1; i <= 5; i++)
+        {
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.Lerp(from, goal, i / 5f)));
+            host.Step();
+        }
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, goal));
+        host.Step(2);
+    }
+
+    void Wait(string what, Func<bool> holds)
+    {
+        for (int frames = 60 * 90; !holds(); frames--)
+        {
+            Assert.True(frames > 0 && state == GAME_STATE.PLAYING, $"{what} did not come: he is at {walker.transform.localPosition}, {walker.playstatus}, {game.gameStatus}, and the game {state}");
+            host.Step();
+        }
+    }
+
+    void Solve(int level)
+    {
+        if (level == 1)
+        {
+            Tap(game.StartBtn);
+            Drag(3, 1);
+            return;
+        }
+        if (level == 2)
+        {
+            Drag(0, 3);
+            Tap(game.StartBtn);
+            return;
+        }
+        var house = new FindToiletHouse(maps[level - 1]);
+        bool isWalking = false;
+        foreach (FindToiletHouse.Swap swap in house.Solve(true) ?? house.Solve(false))
+        {
+            if (!swap.IsStanding && !isWalking) Tap(game.StartBtn);
+            isWalking |= !swap.IsStanding;
+            if (isWalking)
+                Wait($"{swap}", () =>
+                {
+                    Vector3 at = walker.transform.localPosition;
+                    return walker.dir == swap.Dir && MathF.Abs(at.x - swap.X) < 5 && MathF.Abs(at.y - (maps[level - 1].Length / 2f - 1 - swap.Row) * 220 - 42) < 8;
+                });
+            Drag(swap.Dragged, swap.Target);
+        }
+        if (!isWalking) Tap(game.StartBtn);
+    }
+
+    [Theory]
+    [MemberData(nameof(all))]
+    public void The_fewest_swaps_bring_him_there(int level)
+    {
+        Open(level);
+        Solve(level);
+        Wait("the toilet", () => game.gameStatus == GameDefine.GameStatus.End);
+        Assert.Equal(0, walker.forwardSpeed);
+        host.Step(60 * 3);
+        Assert.Equal((GAME_STATE.FINISH, "seat"), (state, walker.transform.parent.name));
+    }
+}
