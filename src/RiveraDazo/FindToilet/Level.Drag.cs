@@ -25,9 +25,9 @@ public partial class Level
 
     static Rect RectOf(Rectangle room) => new(room.anchoredPosition, room.rect.size);
 
-    Vector2 PointOf(PointerEvent e)
+    Vector2 PointOf(Vector2 screen)
     {
-        selfRectTransform.ScreenToLocal(e.position, game.UICamera, out Vector2 p);
+        selfRectTransform.ScreenToLocal(screen, game.UICamera, out Vector2 p);
         return p;
     }
 
@@ -47,7 +47,8 @@ public partial class Level
         isPrepareAndPauseStatus = game.gameStatus is GameStatus.Prepare or GameStatus.Pause;
         isContainPlayer = false;
         pointerId = e.id;
-        Vector2 p = PointOf(e);
+        // Where it was pressed: a quick finger is in the next room already.
+        Vector2 p = PointOf(e.pressPosition);
         Rectangle guided = game.gameStatus switch { GameStatus.Guild2 => guildRt3, GameStatus.Guild3 => guildRt0, _ => null };
         Rectangle room = guided == null ? Walls.Find(w => RectOf(w).Contains(p)) : RectOf(guided).Contains(p) ? guided : null;
         if (room == null || !room.GetComponent<Wall>().canMove) return;
@@ -71,7 +72,7 @@ public partial class Level
     public override void OnDrag(PointerEvent e)
     {
         if (!Drags(e)) return;
-        Vector2 p = PointOf(e), way = p - dragTouchPos;
+        Vector2 p = PointOf(e.position), way = p - dragTouchPos;
         dragRt.anchoredPosition += way;
         if (isContainPlayer)
         {
@@ -84,7 +85,7 @@ public partial class Level
     public override void OnEndDrag(PointerEvent e)
     {
         if (!Drags(e)) return;
-        Vector2 p = PointOf(e);
+        Vector2 p = PointOf(e.position);
         if (isGuided) DropGuided(p);
         else
         {
