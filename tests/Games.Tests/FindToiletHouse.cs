@@ -104,33 +104,51 @@ public sealed class FindToiletHouse
         switch (met?.Kind)
         {
             case null or '|': return w with { Dir = -w.Dir, Shut = "" };
-            case 's' or 'x' or 'c': end = End.Caught; return w;
-            case 'r' or 'g': if (!(met.Kind == 'r' ? w.RedOff : w.GreenOff)) end = End.Caught; return w;
-            case 'R': return w with { RedOff = !w.RedOff };
-            case 'G': return w with { GreenOff = !w.GreenOff };
-            case 'k': return w with { Done = w.Done + met.Id };
-            case 'T': if (w.Done.Count(c => c == ' ') == keys) end = End.Won; return w;
             case 'o' or 'p' or 'f': return Fall(house, w, out end);
             // Only who comes from the right slides, and that far.
             case 'u': return w.Dir > 0 ? w : Fall(house, w with { X = w.X - Across }, out end);
             case 'L' or '/' or '\\':
                 float side = met.Kind == 'L' ? 0 : w.Dir * Across;
-                return w with { Row = w.Row + (met.IsBelow ? 1 : -1), X = w.X + side, Shut = w.Shut + met.Id };
+                return Arrive(house, w with { Row = w.Row + (met.IsBelow ? 1 : -1), X = w.X + side, Shut = w.Shut + met.Id }, out end);
             case '1' or '2':
                 for (int row = 0; row < house.Length; row++)
-                    if (Things(house, row, false).FirstOrDefault(t => t.Kind == met.Kind && t.Id != met.Id) is { } other) return w with { Row = row, X = other.X, Shut = "" };
-                break;
+                    if (Things(house, row, false).FirstOrDefault(t => t.Kind == met.Kind && t.Id != met.Id) is { } other) return Arrive(house, w with { Row = row, X = other.X, Shut = "" }, out end);
+                return w;
+            default: return Touch(met, w, out end);
         }
+    }
+
+    Walker Touch(Thing thing, Walker w, out End end)
+    {
+        end = End.None;
+        switch (thing.Kind)
+        {
+            case 's' or 'x' or 'c': end = End.Caught; break;
+            case 'r' or 'g': if (!(thing.Kind == 'r' ? w.RedOff : w.GreenOff)) end = End.Caught; break;
+            case 'R': return w with { RedOff = !w.RedOff };
+            case 'G': return w with { GreenOff = !w.GreenOff };
+            case 'k': return w with { Done = w.Done + thing.Id };
+            case 'T': if (w.Done.Count(c => c == ' ') == keys) end = End.Won; break;
+        }
+        return w;
+    }
+
+    /// <summary>He touches what stands where he comes out.</summary>
+    Walker Arrive(int[][] house, Walker w, out End end)
+    {
+        end = End.None;
+        foreach (Thing thing in Things(house, w.Row, false))
+            if (end == End.None && !w.Done.Contains(thing.Id) && halves.TryGetValue(thing.Kind, out float half) && MathF.Abs(thing.X - w.X) < half + Body) w = Touch(thing, w, out end);
         return w;
     }
 
     Walker Fall(int[][] house, Walker w, out End end)
     {
-        end = w.Row + 1 == house.Length ? End.Caught : End.None;
         w = w with { Row = w.Row + 1 };
-        if (end == End.None && Things(house, w.Row, false).Any(t => t.Kind is 's' or 'x' or 'c' && MathF.Abs(t.X - w.X) < halves[t.Kind] + Body)) end = End.Caught;
-        else if (end == End.None && Things(house, w.Row, false).Any(t => t.Kind is 'o' or 'p' or 'f' && MathF.Abs(t.X - w.X) < 21)) return Fall(house, w, out end);
-        return w;
+        end = End.Caught;
+        if (w.Row == house.Length) return w;
+        if (Things(house, w.Row, false).Any(t => t.Kind is 'o' or 'p' or 'f' && MathF.Abs(t.X - w.X) < 21)) return Fall(house, w, out end);
+        return Arrive(house, w, out end);
     }
 
     /// <summary>The fewest swaps that win, or null.</summary>

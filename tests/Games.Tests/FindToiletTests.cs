@@ -85,7 +85,8 @@ public class FindToiletTests : ClientTest
                 Wait($"{swap}", () =>
                 {
                     Vector3 at = walker.transform.localPosition;
-                    return walker.dir == swap.Dir && MathF.Abs(at.x - swap.X) < 5 && MathF.Abs(at.y - (maps[level - 1].Length / 2f - 1 - swap.Row) * 220 - 42) < 8;
+                    // Whoever steps off a ladder is in the upper room once he stands there.
+                    return game.levelStatus == GameDefine.LevelStatus.Floor && walker.dir == swap.Dir && MathF.Abs(at.x - swap.X) < 8 && MathF.Abs(at.y - (maps[level - 1].Length / 2f - 1 - swap.Row) * 220 - 42) < 8;
                 });
             Drag(swap.Dragged, swap.Target);
         }
@@ -102,5 +103,42 @@ public class FindToiletTests : ClientTest
         Assert.Equal(0, walker.forwardSpeed);
         host.Step(60 * 3);
         Assert.Equal((GAME_STATE.FINISH, "seat"), (state, walker.transform.parent.name));
+    }
+
+    [Fact]
+    public void A_reset_while_he_cheers_leaves_him_standing_at_his_start()
+    {
+        const int level = 3;
+        Open(level);
+        Solve(level);
+        Wait("the toilet", () => game.gameStatus == GameDefine.GameStatus.End);
+        host.Step(30);
+        FindToiletEnter.Instance.Reset();
+        host.Step(180);
+        Assert.Equal((GAME_STATE.PLAYING, GameDefine.GameStatus.Prepare, "Level 3(Clone)"), (state, game.gameStatus, walker.transform.parent.name));
+        Solve(level);
+        Wait("the toilet again", () => game.gameStatus == GameDefine.GameStatus.End);
+    }
+
+    /// <summary>Where each room is, in rows and columns from the lower left.</summary>
+    string Places() => string.Join(" ", rooms.SkipLast(1).Select(r => $"{(r.anchoredPosition.x + 330) / 330}{(r.anchoredPosition.y + 440) / 220}"));
+
+    [Fact]
+    public void Rooms_change_places_with_their_equals_and_he_stays_in_his()
+    {
+        // One big room above three rows of small ones; he is in the lower left.
+        Open(12);
+        const int big = 0, home = 5;
+        Vector3 InRoom() => walker.transform.localPosition - rooms[home].localPosition;
+        Vector3 before = InRoom();
+        void Check(int dragged, int to, string expected)
+        {
+            Drag(dragged, to);
+            Assert.Equal((expected, before, GameDefine.GameStatus.Prepare), (Places(), InRoom(), game.gameStatus));
+        }
+        Check(1, big, "03 02 12 01 11 00 10");
+        Check(home, 2, "03 02 00 01 11 12 10");
+        Check(big, 3, "01 02 00 03 13 12 10");
+        Check(big, 1, "02 01 00 03 13 11 10");
     }
 }

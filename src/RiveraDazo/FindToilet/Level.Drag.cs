@@ -38,19 +38,49 @@ public partial class Level
         for (int i = 0; i < Walls.Count; i++) Walls[i].siblingIndex = i + 1;
     }
 
-    // A room follows the finger from its first movement on.
+    /// <summary>The room under a point that may be dragged at this moment, as far as guides have a say.</summary>
+    Rectangle RoomAt(Vector2 p)
+    {
+        if (game.gameStatus is GameStatus.End or GameStatus.Guild1) return null;
+        Rectangle guided = game.gameStatus switch { GameStatus.Guild2 => guildRt3, GameStatus.Guild3 => guildRt0, _ => null };
+        if (guided == null) return Walls.Find(w => RectOf(w).Contains(p));
+        return RectOf(guided).Contains(p) ? guided : null;
+    }
+
+    // A room answers when it is touched, and follows the finger from its first movement on.
     public override void OnInitializePotentialDrag(PointerEvent e) => e.useDragThreshold = false;
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        if (dragRt != null || !RoomAt(PointOf(e.position)).Exists(out Rectangle room)) return;
+        Wall wall = room.GetComponent<Wall>();
+        if (wall.canMove) wall.showSign(true);
+        else Refuse(wall);
+    }
+
+    public override void OnPointerUp(PointerEvent e)
+    {
+        if (dragRt != null) return;
+        foreach (Rectangle room in Walls)
+            if (room.GetComponent<Wall>().canMove) room.GetComponent<Wall>().showSign(false);
+    }
+
+    /// <summary>Its lock rattles.</summary>
+    static void Refuse(Wall wall)
+    {
+        game.PlaySound("refused");
+        if (!wall.canMove) wall.Rattle();
+    }
 
     public override void OnBeginDrag(PointerEvent e)
     {
-        if (dragRt != null || game.gameStatus is GameStatus.End or GameStatus.Guild1) return;
+        if (dragRt != null) return;
         isPrepareAndPauseStatus = game.gameStatus is GameStatus.Prepare or GameStatus.Pause;
         isContainPlayer = false;
         pointerId = e.id;
         // Where it was pressed: a quick finger is in the next room already.
         Vector2 p = PointOf(e.pressPosition);
-        Rectangle guided = game.gameStatus switch { GameStatus.Guild2 => guildRt3, GameStatus.Guild3 => guildRt0, _ => null };
-        Rectangle room = guided == null ? Walls.Find(w => RectOf(w).Contains(p)) : RectOf(guided).Contains(p) ? guided : null;
+        Rectangle room = RoomAt(p);
         if (room == null || !room.GetComponent<Wall>().canMove) return;
         room.GetComponent<Wall>().showSign(true);
         if (isWallContainPlayer(room.gameObject)) (PlayerStartPos, isContainPlayer) = (player.transform.localPosition, true);
@@ -116,6 +146,8 @@ public partial class Level
         Vector2 to = target.anchoredPosition;
         if (isContainPlayer) player.transform.localPosition = PlayerStartPos + (Vector3)(to - startTouchPos);
         (dragRt.anchoredPosition, target.anchoredPosition) = (to, startTouchPos);
+        game.PlaySound("drop");
+        FindToiletEnter.Instance.moves++;
         EventMessager.SendEvent(Guild, null);
     }
 
@@ -123,15 +155,20 @@ public partial class Level
     {
         Rectangle target = Walls.Find(w => (w == dragRt ? dragRect : RectOf(w)).Contains(p));
         bool isBig = dragRt.GetComponent<Wall>().isBigWall;
-        if (target == null || !target.GetComponent<Wall>().canMove) ResetStartPos();
-        else if (target == dragRt)
+        if (target == null || target == dragRt)
         {
             ResetStartPos();
-            if (isBig) TellSwap(target);
+            if (isBig && target != null) TellSwap(target);
+            return;
         }
-        else if (isBig == target.GetComponent<Wall>().isBigWall) Swap(target);
-        else if (isBig && FindNearWall(target).Exists(out Rectangle near) && near.GetComponent<Wall>().canMove) SwapRows(target, near);
-        else ResetStartPos();
+        Wall wall = target.GetComponent<Wall>();
+        if (wall.canMove && wall.isBigWall == isBig) Swap(target);
+        else if (wall.canMove && isBig && FindNearWall(target).Exists(out Rectangle near) && near.GetComponent<Wall>().canMove) SwapRows(target, near);
+        else
+        {
+            ResetStartPos();
+            Refuse(wall);
+        }
     }
 
     void PutBack()
@@ -143,6 +180,13 @@ public partial class Level
     void ResetStartPos()
     {
         PutBack();
+        GoOn();
+    }
+
+    void Moved()
+    {
+        game.PlaySound("drop");
+        FindToiletEnter.Instance.moves++;
         GoOn();
     }
 
@@ -160,7 +204,7 @@ public partial class Level
         Carry(target, way, startTouchPos - to);
         (dragRt.anchoredPosition, target.anchoredPosition) = (to, startTouchPos);
         TellSwap(target);
-        GoOn();
+        Moved();
     }
 
     /// <summary>A big room changes places with the two small ones of a row; each keeps its side.</summary>
@@ -171,7 +215,7 @@ public partial class Level
         target.anchoredPosition = new Vector2(target.anchoredPosition.x, start);
         near.anchoredPosition = new Vector2(near.anchoredPosition.x, start);
         dragRt.anchoredPosition = new Vector2(startTouchPos.x, row);
-        GoOn();
+        Moved();
     }
 
     /// <summary>The walker goes with the room that he is in.</summary>

@@ -8,6 +8,9 @@ public class Toilet : ObjectBase
 
     public GameObject playerSit;
 
+    /// <summary>Shows once he sits.</summary>
+    public GameObject joy;
+
     [NotStored] public Animator m_animator;
     [NotStored] public BoxCollider2D m_collider;
 
@@ -20,7 +23,12 @@ public class Toilet : ObjectBase
 
     public override void Start() => Init();
 
-    public void Init() { if (needKey) m_animator.Play("toilet_idle"); }
+    public void Init()
+    {
+        joy.SetActive(false);
+        if (needKey) m_animator.Play("toilet_idle");
+    }
+
     public void Unlock() { if (needKey) m_animator.Play("toilet_open"); }
 
     public override void OnTriggerEnter2D(Collider2D other)
@@ -36,5 +44,6 @@ public class Toilet : ObjectBase
         seated.SetParent(playerSit.transform, false);
         seated.anchoredPosition = Vector2.zero;
         seated.localScale = Vector3.one;
+        joy.SetActive(true);
     }
 }

@@ -41,6 +41,8 @@ public class Wall : Component
 
     public void showSign(bool show) => sign.gameObject.SetActive(show);
 
+    public void Rattle() => sign.transform.ShakeRotation(new Vector3(0, 0, 25), 0.35f);
+
     public override void OnTriggerEnter2D(Collider2D other)
     {
         if (!Meeting.With(other, Meeting.Taught)) return;

@@ -12,9 +12,9 @@ sealed class FindToiletSprites : GameSprites
     [
         .. FindToiletMan.All,
         Piece("ladder", 110, 500, Ladder), Piece("stairs", 310, 480, Stairs), Piece("shelf", 110, 320, Shelf),
-        Piece("hole", 190, 28, Hole), Piece("hatch", 190, 80, Hatch), Piece("cracks", 190, 28, Cracks), Piece("slide", 230, 110, Slide),
+        Piece("hole", 190, 80, Coned), Piece("hatch", 190, 80, Hatch), Piece("cracks", 190, 28, Cracks), Piece("slide", 230, 110, Slide),
         Piece("spikes", 130, 60, Spikes), Piece("gear", 150, 150, Gear),
-        Piece("trap", 130, 90, c => Trap(c, false)), Piece("trapshut", 130, 90, c => Trap(c, true)),
+        Piece("trap", 160, 90, c => Trap(c, false)), Piece("trapshut", 160, 90, c => Trap(c, true)),
         Piece("plate", 130, 44, c => Plate(c, false)), Piece("plateon", 130, 44, c => Plate(c, true)),
         Piece("socket", 70, 40, c => c.Path("M6 36 L14 8 H56 L64 36 Z", Plain(Hue("slate")))),
         Piece("beam", 40, 200, c => { c.DrawRect(8, 0, 24, 200, Plain(SKColors.White.WithAlpha(90))); c.DrawRect(15, 0, 10, 200, Plain(SKColors.White)); }),
@@ -74,6 +74,19 @@ sealed class FindToiletSprites : GameSprites
         c.Path(path.ToString(), Plain(Mix("teal-dark", "ink", 0.3f)).Pen(12));
         c.Path(path.ToString(), Filled(Mix("teal", "teal-light", 0.3f), Hue("teal"), 0, 470));
         for (int i = 0; i < Steps; i++) c.Path(FormattableString.Invariant($"M{24 + i * 24} {432 - i * 40} h18"), Plain(Mix("teal-light", "white", 0.5f)).Pen(8));
+    }
+
+    static void Coned(SKCanvas c)
+    {
+        c.Translate(0, 52);
+        Hole(c);
+        foreach (int x in new[] { 18, 172 })
+        {
+            string cone = FormattableString.Invariant($"M{x - 15} 2 L{x - 3} -44 H{x + 3} L{x + 15} 2 Z");
+            c.Path(cone, Plain(Hue("ink")).Pen(7));
+            c.Path(cone, Plain(Hue("orange")));
+            c.Path(FormattableString.Invariant($"M{x - 8} -15 H{x + 8}"), Plain(Hue("white")).Pen(9));
+        }
     }
 
     /// <summary>As thick as the floor.</summary>
@@ -150,25 +163,21 @@ sealed class FindToiletSprites : GameSprites
         c.DrawCircle(75, 75, 18, Plain(Hue("red")));
     }
 
+    /// <summary>A mouth in the floor.</summary>
     static void Trap(SKCanvas c, bool isShut)
     {
-        float y = 84;
-        void Jaw(string path) { c.Path(path, Plain(Hue("ink")).Pen(13)); c.Path(path, Plain(Hue("red")).Pen(6)); }
-        if (isShut)
+        string jaw = isShut ? "M22 84 Q24 10 80 8 Q136 10 138 84 Z" : "M8 34 Q30 46 80 46 Q130 46 152 34 L138 84 H22 Z";
+        c.Path(jaw, Plain(Hue("ink")).Pen(11));
+        c.Path(jaw, Filled(Hue("red"), Hue("red-dark"), 10, 88));
+        for (int i = 0; i < 6; i++)
         {
-            Jaw("M24 78 Q40 8 64 12"); Jaw("M106 78 Q90 8 66 12");
-            for (int i = 0; i < 4; i++) c.Path(FormattableString.Invariant($"M{44 + i * 12} {26 + i % 2 * 12} l8 10 l6 -12 Z"), Plain(Hue("white")));
+            float x = 26 + i * 21.6f, y = isShut ? 54 : 46 - MathF.Abs(i - 2.5f) * 2.4f;
+            string tooth = isShut ? FormattableString.Invariant($"M{x - 9} {y} L{x} {y + (i % 2 * 2 - 1) * 20} L{x + 9} {y} Z") : FormattableString.Invariant($"M{x - 10} {y} L{x} {y - 28} L{x + 10} {y} Z");
+            c.Path(tooth, Plain(Hue("ink")).Pen(6));
+            c.Path(tooth, Plain(Hue("white")));
         }
-        else
-        {
-            c.Translate(0, 20);
-            Jaw("M20 60 Q2 36 12 14"); Jaw("M110 60 Q128 36 118 14");
-            for (int i = 0; i < 3; i++)
-                foreach (int side in new[] { -1, 1 }) c.Path(FormattableString.Invariant($"M{65 + side * (54 - i * 2)} {18 + i * 14} l{-side * 16} 5 l{side * 14} 7 Z"), Plain(Hue("white")));
-            c.Translate(0, -20);
-        }
-        c.DrawRoundRect(14, y - 10, 102, 14, 7, 7, Plain(Hue("ink")));
-        c.DrawOval(65, y - 10, 22, 6, Plain(Hue("yellow")));
+        if (isShut) c.Path("M26 54 H134", Plain(Hue("ink")).Pen(4));
+        else c.DrawOval(80, 66, 16, 7, Plain(Hue("yellow")));
     }
 
     static void Plate(SKCanvas c, bool isDown)
