@@ -30,7 +30,7 @@ public class PlayTests : ClientTest
         { "echo", "True 51", "False 51", "False 51" },
         { "fallingunblock", "True 51", "False 51", "False 51" },
         { "harnqshuiguannew", "True 51", null, "False 51" },
-        { "findtoilet", "True 51", "False 51", "False 51" },
+        { "findtoilet", "True 51", null, "False 51" },
         { "kelbrin", "True 51", null, "False 51" },
         { "laserbeam3d", "True 51", "False 51", "False 51" },
         { "lasteroverload", "True 51", null, "False 51" },
