@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Bench.Scenes;
 
 /// <summary>
@@ -18,6 +20,10 @@ sealed class ComponentCallbacks : Row
         using var host = new HeadlessHost();
         var all = new Component[Count];
         for (int i = 0; i < Count; i++) all[i] = new GameObject("o").AddComponent<Counter>();
-        return Ratio(() => host.Step(1, 0.0001), () => { foreach (Component one in all) one.Update(); }, 60);
+        return Ratio(() => host.Step(1, 0.0001), () => CallEach(all), 60);
     }
+
+    /// <summary>Compiled without a profile: with one, the loop would guess the only class it ever sees, and call nothing virtually.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void CallEach(Component[] all) { foreach (Component one in all) one.Update(); }
 }
