@@ -39,6 +39,7 @@ public class PlayTests : ClientTest
         { "ririzidoriduv", "True 100", "False 0", "False 0" },
         { "sample", "True 51", "False 51", "False 51" },
         { "separateanimals", "True 100", "False 51", "False 51" },
+        { "slidepool", "True 51", "False 51", "False 51" },
         { "ulvikrezurer", "True 51", "False 51", "False 51" },
         { "ulvikvadodira", "True 51", "False 51", "False 51" },
         { "vuduzuzizo", "True True 0", null, "False False 0" },
