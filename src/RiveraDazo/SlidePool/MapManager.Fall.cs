@@ -8,6 +8,9 @@ partial class MapManager
     /// <summary>Seconds on a slide, and until the client hears of the last fall.</summary>
     const float SlideSeconds = 2.66666f, EndSeconds = 2;
 
+    /// <summary>Until the player has bumped and stands.</summary>
+    const float CheerDelay = 0.7f;
+
     void Fall(HumanController mover, int x, int y, int dirx, int diry)
     {
         mover.isdead = true;
@@ -23,14 +26,28 @@ partial class MapManager
         foreach (Collider bone in mover.ragdoll.colliders) Physics.Ignore(own, bone);
         ShowFeeling((mover.isGirl ? mover.girlEmojiNode : mover.emojiNode).transform, root);
 
-        if (mover is PlayerController) EndLater(false, "lose");
+        if (mover is PlayerController)
+        {
+            foreach (EnemyController enemy in GameManager.instance.enemyControllers) Cheer(enemy);
+            EndLater(false, "lose");
+        }
         else if (--EnemyNum == 0)
         {
             for (int i = 0; i < 2; i++) GameManager.instance.mainCamera.transform.GetChild(i).GetComponent<ParticleSystem>().Play();
             EndLater(true, "win");
-            GameManager.instance.playerController.isdead = true;
+            PlayerController player = GameManager.instance.playerController;
+            player.isdead = true;
+            LTimer.CreateTimer(this, CheerDelay, () => Cheer(player));
         }
         Settle(mover, x, y);
+    }
+
+    /// <summary>Whoever is still on the deck, towards the one who watches.</summary>
+    static void Cheer(HumanController who)
+    {
+        if (who.ragdoll.isLimp) return;
+        who.transform.TweenRotation(new Vector3(0, 180, 0), 0.2f);
+        who.animator.CrossFadeInSeconds("Cheer", 0.1f);
     }
 
     void EndLater(bool won, string sound) => endCoroutine = LTimer.CreateTimer(this, EndSeconds, () =>

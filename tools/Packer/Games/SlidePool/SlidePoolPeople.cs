@@ -15,7 +15,7 @@ sealed class SlidePoolPeople : Generator
 
     static readonly Bone[] bones =
     [
-        new("hips", "CapsuleCollider, radius: 0.18, height: 0.44, center: [0, 0.14, 0]", 2.4f),
+        new("hips", "CapsuleCollider, radius: 0.18, height: 0.44, center: [0, 0.14, 0]", 0.7f),
         new("head", "SphereCollider, radius: 0.27, center: [0, 0.26, 0]", 2, 35),
         new("arm_left", "CapsuleCollider, radius: 0.06, height: 0.34, center: [-0.07, -0.12, 0]", 0.8f, 95), new("arm_right", "CapsuleCollider, radius: 0.06, height: 0.34, center: [0.07, -0.12, 0]", 0.8f, 95),
         new("leg_left", "CapsuleCollider, radius: 0.08, height: 0.3, center: [0, -0.12, 0]", 1.2f, 70), new("leg_right", "CapsuleCollider, radius: 0.08, height: 0.3, center: [0, -0.12, 0]", 1.2f, 70),
@@ -239,6 +239,7 @@ sealed class SlidePoolPeople : Generator
         string all = string.Join(", ", figure.Bones.Select(b => "$" + b.name));
         var text = new StringBuilder($$"""
             name: {{name}}
+            scale: [1.25, 1.25, 1.25]
             components:
               - {type: Animator, plan: {{Folder}}bather.animator}
               - {type: CapsuleCollider, radius: 0.28, height: 1.15, center: [0, 0.58, 0]}

@@ -1,0 +1,127 @@
+using Packer.Kit;
+using SlidePoolEnter;
+using vusk;
+using Entry = SlidePoolEnter.SlidePoolEnter;
+
+namespace Games.Tests;
+
+public class SlidePoolTests : ClientTest
+{
+    static MapManager map => MapManager.instance;
+    static GameManager people => GameManager.instance;
+
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('slidepool', " + level + ")");
+        Until("the deck", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        host.Step(10);
+    }
+
+    static SlidePoolRules Rules(int level)
+    {
+        var rows = LevelSheet.Read(map.levelData.text, level - 1).Select(row => string.Concat(row.Select(code => SlidePoolRules.Signs[code])));
+        return new SlidePoolRules([.. rows]);
+    }
+
+    /// <summary>A quick flick, never quite straight.</summary>
+    void Swipe(int way, Random random)
+    {
+        (int x, int y) = SlidePoolRules.ways[way];
+        Vector2 from = new(500 + random.Next(80), 900), shake = new(random.Next(-40, 40), random.Next(-40, 40));
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, from + new Vector2(y, -x) * 90 + shake));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, from));
+        host.Step();
+        for (int rest = 600; map.moveNodeNum > 0 && rest > 0; rest--) host.Step();
+        Assert.Equal(0, map.moveNodeNum);
+    }
+
+    /// <summary>The answer that a player is shown after half a minute: each swipe leaves everybody where it says.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(12)]
+    [InlineData(25)]
+    [InlineData(40)]
+    [InlineData(48)]
+    public void A_shaky_hand_wins_by_the_shown_answer(int level)
+    {
+        var random = new Random(level);
+        Open(level);
+        SlidePoolRules rules = Rules(level);
+        int[] places = rules.start;
+        foreach (int way in rules.Solve())
+        {
+            places = rules.Swipe(places, way);
+            Swipe(way, random);
+            Assert.Equal(places.Skip(1).Order(), people.enemyControllers.Where(e => !e.isdead).Select(e => e.mapx * rules.wide + e.mapy).Order());
+            if (map.EnemyNum > 0) Assert.Equal(places[0], people.playerController.mapx * rules.wide + people.playerController.mapy);
+        }
+        host.Step(130);
+        Assert.Equal(GAME_STATE.FINISH, Entry.Instance.State());
+    }
+
+    [Fact]
+    public void The_answer_shows_after_half_a_minute_and_a_result_stops_the_clock()
+    {
+        Open(2);
+        UIManager screen = UIManager._uiManager;
+        screen.OnTipClick();
+        Assert.Equal(screen.nullSprite, screen.childImg.sprite);
+        host.Step(60 * 30);
+        Assert.Equal(screen.sprites[1], screen.childImg.sprite);
+        Assert.Equal(screen.sprites[1].rect.size * 1.4f, screen.childImg.rectangle.sizeDelta);
+        Assert.False(screen.timeText.gameObject.activeSelf);
+
+        Entry.Instance.Reset();
+        host.Step(60);
+        Entry.Instance.Fail();
+        host.Step(60 * 30);
+        Assert.Equal(UIManager._uiManager.nullSprite, UIManager._uiManager.nowSprite);
+    }
+
+    /// <summary>Only the girl rides a slide; where none stands she is thrown like the others.</summary>
+    [Fact]
+    public void The_girl_rides_down_the_slide()
+    {
+        Open(1);
+        var random = new Random(1);
+        for (int i = 0; i < 2; i++) Swipe(0, random);
+        EnemyController girl = people.enemyControllers.Find(e => e.isGirl), other = people.enemyControllers.Find(e => !e.isGirl);
+        host.Step(40);
+        Assert.True(other.ragdoll.isLimp);
+        Assert.False(girl.ragdoll.isLimp);
+        Assert.True(girl.eyes[1].activeSelf);
+        host.Step(200);
+        Assert.True(girl.ragdoll.isLimp && girl.ragdoll.root.transform.position.y < 0);
+    }
+
+    /// <summary>Pieces as "model at row cell turned by degrees": 0 is a post, 1 straight, 2 a corner.</summary>
+    [Theory]
+    [InlineData("#", "0 at 0 0 by 0")]
+    [InlineData("##", "1 at 0 0 by 180")]
+    [InlineData("###", "1 at 0 1 by 0, 1 at 0 1 by 180")]
+    [InlineData("#./##", "2 at 1 0 by 180")]
+    [InlineData("##/##", "0 at 0 0 by 0, 2 at 0 0 by 270, 2 at 0 1 by 0, 2 at 1 0 by 180")]
+    [InlineData("###/.#.", "2 at 0 1 by 270, 2 at 0 1 by 0, 0 at 0 1 by 0")]
+    [InlineData(".#./###/.#.", "1 at 1 1 by 90, 1 at 1 1 by 270, 1 at 1 1 by 0, 1 at 1 1 by 180")]
+    public void Walls_are_joined_once(string rows, string pieces)
+    {
+        var plan = new WallPlan([.. rows.Split('/').Select(row => row.Select(sign => sign == '#' ? 1 : 0).ToList())]);
+        Assert.Equal(pieces, string.Join(", ", plan.pieces.Select(p => $"{p.model} at {p.x} {p.y} by {p.turn}")));
+    }
+
+    [Fact]
+    public void A_sheet_is_read_as_it_is_written()
+    {
+        const string book = """
+            <Workbook xmlns="urn:schemas-microsoft-com:office:spreadsheet" xmlns:ss="urn:schemas-microsoft-com:office:spreadsheet"><Styles/>
+            <Worksheet><Table><Row><Cell><Data>4</Data></Cell></Row></Table></Worksheet>
+            <Worksheet><Table><Row><Cell><Data> 0 </Data></Cell><Cell ss:Index="9"><Data>3</Data></Cell><Cell/><Cell><Data>2.5</Data></Cell></Row></Table></Worksheet></Workbook>
+            """;
+        Assert.Equal(2, LevelSheet.Count(book));
+        Assert.Equal([[0, 3, 1, 1]], LevelSheet.Read(book, 1));
+    }
+}
