@@ -128,8 +128,8 @@ sealed class SlidePoolPeople : Generator
     {
         Figure f = Skeleton();
         Wear(f, "#d8343a #ff6a5e", "white", waist, legs);
-        double wide = 0.66 + waist * 1.6, front = wide / 2 - 0.04;
-        f.Shape(ShapeKind.Ring, "hips", [0, 0.42, 0], [wide, 0.2, wide], "#f7a800 #ffdd3c", count: 22, thick: 0.2);
+        double wide = 0.78 + waist * 1.4, front = wide / 2 - 0.04;
+        f.Shape(ShapeKind.Ring, "hips", [0, 0.42, 0], [wide, 0.24, wide], "#f7a800 #ffdd3c", count: 22, thick: 0.24);
         f.Limb("hips", "#f7b500 #ffdd3c", [[0, 0.44, front, 0.085], [0, 0.58, front + 0.07, 0.075], [0, 0.66, front + 0.07, 0.1]], count: 10);
         f.Ball("hips", [0, 0.68, front + 0.08], [0.22, 0.2, 0.22], "#ffcf1f #ffe45e", count: 12);
         f.Ball("hips", [0, 0.655, front + 0.2], [0.13, 0.05, 0.12], "#ff7a1f", count: 8);
