@@ -185,6 +185,7 @@ public class PlayTests : ClientTest
     [InlineData("echo", null)]
     [InlineData("cutpicture", null)]
     [InlineData("diceman", null)]
+    [InlineData("slidepool", null)]
     [InlineData("laserbeam3d", null)]
     [InlineData("buildingblocks", null)]
     [InlineData("yebescapeascension", "level99.prefab")]

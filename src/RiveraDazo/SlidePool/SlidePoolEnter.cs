@@ -24,7 +24,7 @@ public class SlidePoolEnter : GameEntry<SlidePoolEnter>, IFTinyNet
 
     public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
-        Physics.gravity = new Vector3(0, -18, 0);
+        Physics.gravity = new Vector3(0, -22, 0);
         Surroundings.ambientKind = AmbientKind.Color;
         Surroundings.ambientLight = colorins;
         loadDict.Clear();

@@ -243,7 +243,7 @@ sealed class SlidePoolPeople : Generator
             components:
               - {type: Animator, plan: {{Folder}}bather.animator}
               - {type: CapsuleCollider, radius: 0.28, height: 1.15, center: [0, 0.58, 0]}
-              - {type: Body, mass: 5, isKinematic: true}
+              - {type: Body, mass: 8, isKinematic: true}
               - {type: LimpFigure}
               - type: SlidePoolEnter.{{controller}}
                 nodeRigidbody: $root.Body
