@@ -1,5 +1,3 @@
-using vusk.MiniGameBase;
-
 namespace SlidePoolEnter;
 
 /// <summary>The deck as cells, and the rule: who is hit takes up the slide, as stones on ice do.</summary>
