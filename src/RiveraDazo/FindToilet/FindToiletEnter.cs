@@ -58,18 +58,6 @@ public class FindToiletEnter : GameEntry<FindToiletEnter>, IFTinyNet
         }, path);
     }
 
-    /// <summary>Calls back once all have come, with each asset under its path; one that is missing is null.</summary>
-    public void LoadAssets(Action<Dictionary<string, EngineObject>> onComplete, params string[] args)
-    {
-        var loaded = new Dictionary<string, EngineObject>();
-        foreach (string path in args)
-            loader(path, asset =>
-            {
-                loaded[path] = asset;
-                if (loaded.Count == args.Length) onComplete(loaded);
-            });
-    }
-
     protected override void Restart()
     {
         EventMessager.SendEvent(GameDefine.Game_Reset, null);

@@ -46,18 +46,6 @@ public class YebEscapeAscensionEnter : GameEntry<YebEscapeAscensionEnter>
         }, path);
     }
 
-    /// <summary>Calls back once all have come, with each asset under its path; one that is missing is null.</summary>
-    public void LoadAssets(Action<Dictionary<string, EngineObject>> onComplete, params string[] args)
-    {
-        var loaded = new Dictionary<string, EngineObject>();
-        foreach (string path in args)
-            loader(path, asset =>
-            {
-                loaded[path] = asset;
-                if (loaded.Count == args.Length) onComplete(loaded);
-            });
-    }
-
     public override void Reset()
     {
         if (state != GAME_STATE.FINISH || !mIsSuccess) base.Reset();

@@ -99,6 +99,18 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         });
     }
 
+    /// <summary>Calls back once all have come, with each asset under its path; one that is missing is null.</summary>
+    public void LoadAssets(Action<Dictionary<string, EngineObject>> onComplete, params string[] args)
+    {
+        var loaded = new Dictionary<string, EngineObject>();
+        foreach (string path in args)
+            loader(path, asset =>
+            {
+                loaded[path] = asset;
+                if (loaded.Count == args.Length) onComplete(loaded);
+            });
+    }
+
     /// <summary>What a level may ask of its game, for its own controls. Games add the name of their win.</summary>
     protected Dictionary<string, Action> Commands() => new()
     {
