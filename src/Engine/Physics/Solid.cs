@@ -69,7 +69,8 @@ partial struct Solid : ISupportMappable
     public readonly bool Seen(Vector3 position, Rotation back, float slack, ref Solid last)
     {
         Vector3 at = back * (center - position);
-        Rotation turned = corners is null ? back * turn : turn;
+        // A ball looks the same however it is turned; a rolling one must not be taken for another.
+        Rotation turned = corners is null && kind != Kind.Ball ? back * turn : turn;
         bool same = kind == last.kind && Close(at, last.center, slack) && Close(half, last.half, slack) && MathF.Abs(radius - last.radius) < slack &&
             MathF.Abs(Rotation.Dot(turned, last.turn)) > 0.9999995f && corners?.Length == last.corners?.Length;
         for (int i = 0; same && i < corners?.Length; i++) same = Close(back * corners[i], last.corners[i], slack);

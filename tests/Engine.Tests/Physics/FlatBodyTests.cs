@@ -22,6 +22,21 @@ public class FlatBodyTests : EngineTest
         public override void OnCollisionEnter2D(Collision2D collision) => first ??= collision;
     }
 
+    [Fact]
+    public void A_heap_of_balls_comes_to_rest()
+    {
+        Physics2D.gravity = new Vector2(0, -30);
+        new GameObject("cup", typeof(EdgeCollider2D)).GetComponent<EdgeCollider2D>().points = [new(-2, 9), new(-2, 0), new(2, 0), new(2, 9)];
+        var balls = new List<Body2D>();
+        for (int i = 0; i < 20; i++)
+        {
+            balls.Add(Make<CircleCollider2D>("ball", new Vector3(i * 7 % 5 * 0.6f - 1.2f, 0.5f + i * 0.3f)));
+            balls[i].transform.localScale = Vector3.one * (0.4f + i % 3 * 0.1f);
+        }
+        host.StepSeconds(8);
+        Assert.All(balls, ball => Assert.True(ball.isSleeping));
+    }
+
     [Theory, InlineData(1), InlineData(100)]
     public void A_box_sleeps_on_a_platform_until_it_is_written_away(float size)
     {
