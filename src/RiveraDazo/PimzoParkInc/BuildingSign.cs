@@ -1,0 +1,6 @@
+namespace PimzoParkInc;
+
+public class BuildingSign : EnvironmentProp
+{
+    public override void Tap() => animator.SetTrigger("Has Fallen Trigger");
+}

@@ -1,0 +1,3 @@
+namespace PimzoParkInc;
+
+public enum FinishStage { WAITING, MOVING_IN_PARKING, ROTATING, FINISHING }

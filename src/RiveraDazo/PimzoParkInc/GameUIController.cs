@@ -1,0 +1,57 @@
+namespace PimzoParkInc;
+
+/// <summary>The level's number, the coins, and the buttons that slide in from the sides.</summary>
+public class GameUIController : Component
+{
+    const float SlideSeconds = 0.5f, Height = 470, Hidden = 200;
+
+    static GameUIController instance;
+
+    public Rectangle safeAreaPanel;
+    public Button replayButton, skipButton;
+    public Label levelText, coinsAmountText;
+
+    /// <summary>For developers; a template may leave it out.</summary>
+    public GameObject devPanel;
+
+    public override void Awake()
+    {
+        instance = this;
+        replayButton.onClick.AddListener(Replay);
+        skipButton.onClick.AddListener(Skip);
+        Place(replayButton, Hidden);
+        Place(skipButton, -Hidden);
+        ShowCoins();
+    }
+
+    public override void Start() => safeAreaPanel.anchoredPosition -= new Vector2(0, UIController.safeAreaTopOffset);
+
+    static void Replay()
+    {
+        GameAudioController.PlayClick();
+        ShowReplay(false);
+        GameController.ReplayLevel();
+    }
+
+    static void Skip()
+    {
+        // Not twice, while it slides away.
+        if (!LevelController.isPlaying || LevelController.isReplaying) return;
+        GameAudioController.PlayClick();
+        GameController.SkipLevel();
+    }
+
+    public static void ShowLevel() => instance.levelText.text = PimzoParkIncEnter.Instance.levelWord + " " + (GameController.CurrentLevelId + 1);
+    public static void ShowCoins() => instance.coinsAmountText.text = GameController.CoinsCount.ToString();
+    public static void ShowReplay(bool on) => Slide(instance.replayButton, on ? 0 : Hidden);
+    public static void ShowSkip(bool on) => Slide(instance.skipButton, on ? 0 : -Hidden);
+
+    static void Place(Button button, float x) => ((Rectangle)button.transform).anchoredPosition = new Vector2(x, Height);
+
+    static void Slide(Button button, float x)
+    {
+        Tweens.Stop(button);
+        float from = ((Rectangle)button.transform).anchoredPosition.x;
+        Tweens.To(() => from, at => Place(button, at), x, SlideSeconds).From(from).TiedTo(button);
+    }
+}

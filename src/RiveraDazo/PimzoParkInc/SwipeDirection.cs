@@ -1,0 +1,3 @@
+namespace PimzoParkInc;
+
+public enum SwipeDirection { Left, Top, Right, Down }

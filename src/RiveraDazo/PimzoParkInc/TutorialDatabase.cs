@@ -1,0 +1,6 @@
+namespace PimzoParkInc;
+
+public class TutorialDatabase : DataAsset
+{
+    public List<TutorialInfo> tutorials = new();
+}

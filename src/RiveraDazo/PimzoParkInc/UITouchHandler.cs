@@ -1,0 +1,55 @@
+namespace PimzoParkInc;
+
+/// <summary>Turns a press on a car and a swipe into a move, and tells scenery that it was tapped.</summary>
+public class UITouchHandler : Component
+{
+    public const int CarLayer = 12, ObstacleLayer = 13, SceneryLayer = 14;
+    const float Reach = 200, SwipePixels = 50;
+
+    public static bool Enabled, CanReplay;
+
+    bool isMouseDown;
+    DragData dragData;
+
+    public override void Update()
+    {
+        if (Input.GetMouseButtonDown(0)) Press();
+        else if (Input.GetMouseButton(0)) Drag();
+        if (Input.GetMouseButtonUp(0)) LetGo();
+    }
+
+    static bool Touch(int layer, out RayHit hit) => Physics.Raycast(CameraController.MainCamera.ScreenPointToRay(Input.mousePosition), out hit, Reach, 1 << layer);
+
+    void Press()
+    {
+        isMouseDown = false;
+        // Buttons lie above the yard.
+        if (!Enabled || EventSystem.current != null && EventSystem.current.IsPointerOver()) return;
+        if (!Touch(CarLayer, out RayHit hit) || !hit.collider.GetComponentInParent<MovableController>().Exists(out MovableController car) || !car.IsInteractable) return;
+        isMouseDown = true;
+        dragData = new DragData { Movable = car, PressPosition = Input.mousePosition };
+    }
+
+    void Drag()
+    {
+        if (!isMouseDown || !Enabled) return;
+        Vector2 delta = dragData.PressPosition - Input.mousePosition;
+        if (delta.magnitude <= SwipePixels) return;
+        bool isTaught = TutorialController.Active;
+        if (isTaught && !TutorialController.Approve(delta)) return;
+        isMouseDown = false;
+        if (!dragData.Movable.TryMove(delta)) return;
+        if (isTaught) TutorialController.instance.NextStep();
+        else
+        {
+            CanReplay = true;
+            GameUIController.ShowReplay(true);
+        }
+    }
+
+    void LetGo()
+    {
+        isMouseDown = false;
+        if (Touch(SceneryLayer, out RayHit hit) && hit.collider.GetComponentInParent<EnvironmentProp>().Exists(out EnvironmentProp prop)) prop.Tap();
+    }
+}
