@@ -16,6 +16,9 @@ public class EnvironmentController : Component
 
     /// <summary>The ground of the yard, from near to far: a row of bays, a lane, what is left, a lane, a row of bays.</summary>
     public Transform bottomParking, middleParking, topParking, topFreeParking, bottomFreeParking;
+
+    /// <summary>Carries what hangs over the yard's middle.</summary>
+    public Transform center;
     public Material parkingPatternMaterial;
     public float blendDuration = 0.5f;
 
@@ -57,6 +60,7 @@ public class EnvironmentController : Component
         yield return (topEnvironment, new Vector3(0, 0, l + RoadWidth), Vector3.one);
         yield return (rightEnvironment, new Vector3(w + RoadWidth, 0, l), Vector3.one);
         yield return (bottomEnvironment, new Vector3(w, 0, -RoadWidth), Vector3.one);
+        yield return (center, new Vector3(w / 2, 0, l / 2), Vector3.one);
         yield return (leftBorder, new Vector3(0, 0, l / 2), Long(l - Corner));
         yield return (rightBorder, new Vector3(w, 0, l / 2), Long(l - Corner));
         yield return (topBorder, new Vector3(w / 2, 0, l), Long(w - Corner));
