@@ -61,11 +61,14 @@ sealed class AnimatorReader : AssetReader
 
     static AnimatorPlan.Condition Condition(ContentNode node, AnimatorPlan plan)
     {
-        string[] words = node.Text().Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        string name = words.Length == 0 ? "" : words[0].TrimStart('!');
-        if (!plan.parameters.Exists(p => p.name == name) || words.Length is not (1 or 3)) throw node.Wrong("a condition on a parameter; write it like 'speed > 0.1', 'alive' or '!alive'");
-        if (words.Length == 1) return new() { parameter = Animator.Hash(name), test = words[0][0] == '!' ? '=' : '!' };
-        return new() { parameter = Animator.Hash(name), test = words[1][0], value = new ContentNode { text = words[2], where = node.where }.Float() };
+        string text = node.Text().Trim(), switched = text.TrimStart('!');
+        bool Has(string name) => plan.parameters.Exists(p => p.name == name);
+        if (Has(switched)) return new() { parameter = Animator.Hash(switched), test = text[0] == '!' ? '=' : '!' };
+        // Names may have spaces of their own.
+        string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string compared = string.Join(' ', words.SkipLast(2));
+        if (!Has(compared)) throw node.Wrong("a condition on a parameter; write it like 'speed > 0.1', 'alive' or '!alive'");
+        return new() { parameter = Animator.Hash(compared), test = words[^2][0], value = new ContentNode { text = words[^1], where = node.where }.Float() };
     }
 
     static StateBehaviour Behaviour(ContentNode node, AssetSource source) =>
