@@ -102,10 +102,7 @@ public class GameController : Component
         UITouchHandler.CanReplay = false;
         if (!withTransition)
         {
-            int shown = CurrentLevelId;
             StartLevel(ActualLevelId, StartStage);
-            CurrentLevelId = shown;
-            GameUIController.ShowLevel();
             return;
         }
         LevelController.NextLevelTransition(instance.levelDatabase.GetLevel(ActualLevelId));

@@ -35,8 +35,8 @@ public class GameUIController : Component
 
     static void Skip()
     {
-        // Not twice, while it slides away.
-        if (!LevelController.isPlaying || LevelController.isReplaying) return;
+        // It can still be touched while it slides away.
+        if (LevelController.isFinished) return;
         GameAudioController.PlayClick();
         GameController.SkipLevel();
     }

@@ -15,6 +15,9 @@ public class LevelController : Component
     /// <summary>All is in place, and not all cars are gone.</summary>
     public static bool isPlaying { get; private set; }
 
+    /// <summary>Won or skipped.</summary>
+    public static bool isFinished { get; private set; }
+
     static RunningTask replayCoroutine;
 
     public static void Init()
@@ -54,7 +57,7 @@ public class LevelController : Component
     static void StopFlow()
     {
         instance.StopTasks();
-        isReplaying = isPlaying = false;
+        isReplaying = isPlaying = isFinished = false;
         replayCoroutine = null;
     }
 
@@ -157,7 +160,12 @@ public class LevelController : Component
         LevelObjectsSpawner.obstacles.Clear();
     }
 
-    public static void HideCars() => instance.StartTask(HideBounceCars());
+    /// <summary>Whatever was coming in goes out again.</summary>
+    public static void HideCars()
+    {
+        StopFlow();
+        instance.StartTask(HideBounceCars());
+    }
 
     public static void ReplayLevel()
     {
@@ -190,6 +198,7 @@ public class LevelController : Component
     public static void FinishLevel()
     {
         isPlaying = UITouchHandler.Enabled = false;
+        isFinished = true;
         instance.StartTask(HideBounceObstacles());
         Environment.BlendToClear();
         GameUIController.ShowReplay(false);
@@ -206,9 +215,10 @@ public class LevelController : Component
     /// <summary>After another skin was chosen.</summary>
     public static void RenewCars()
     {
-        bool wereShown = LevelObjectsSpawner.movables.Count > 0;
+        bool wereShown = isPlaying && LevelObjectsSpawner.movables.Count > 0;
+        LevelObjectsSpawner.movables.Clear();
         LevelPoolHandler.CreateMovablePools(instance.transform);
-        if (wereShown && !GameController.StartStage) LevelObjectsSpawner.SpawnCars(scaled: true);
+        if (wereShown) LevelObjectsSpawner.SpawnCars(scaled: true);
     }
 
     public static void RenewEnvironment()
@@ -217,8 +227,8 @@ public class LevelController : Component
         CreateEnvironment();
         Environment.Init(CurrentLevel, withLogo: false);
         Destroy(old);
-        bool wereShown = LevelObjectsSpawner.movables.Count > 0;
+        LevelObjectsSpawner.obstacles.Clear();
         LevelPoolHandler.CreateObstaclePools(instance.transform);
-        if (wereShown && !GameController.StartStage) LevelObjectsSpawner.SpawnObstacles(scaled: true);
+        if (isPlaying && LevelObjectsSpawner.movables.Count > 0) LevelObjectsSpawner.SpawnObstacles(scaled: true);
     }
 }

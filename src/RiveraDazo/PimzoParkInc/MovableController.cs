@@ -79,6 +79,13 @@ public partial class MovableController : Component
         isMoving = isMovingBackwards = isCollisionMovement = IsFinishing = IsTilting = IsWaitingForOtherCarToPass = false;
     }
 
+    /// <summary>Ducks under the finger.</summary>
+    public void Answer()
+    {
+        Tweens.Stop(movableRenderer.transform, jumpToEnd: true);
+        movableRenderer.transform.PunchScale(new Vector3(0.1f, -0.16f, 0.06f), 0.25f, 4);
+    }
+
     /// <param name="delta">From the finger's place back to where it went down, in pixels.</param>
     /// <returns>False for a car that leaves already: it takes no swipe.</returns>
     public bool TryMove(Vector2 delta)

@@ -6,6 +6,9 @@ public class UITouchHandler : Component
     public const int CarLayer = 12, ObstacleLayer = 13, SceneryLayer = 14;
     const float Reach = 200, SwipePixels = 50;
 
+    /// <summary>Fingers are thick: so far beside a car still counts.</summary>
+    const float Around = 0.3f;
+
     public static bool Enabled, CanReplay;
 
     bool isMouseDown;
@@ -20,14 +23,21 @@ public class UITouchHandler : Component
 
     static bool Touch(int layer, out RayHit hit) => Physics.Raycast(CameraController.MainCamera.ScreenPointToRay(Input.mousePosition), out hit, Reach, 1 << layer);
 
+    static bool TouchAround(out RayHit hit)
+    {
+        Ray ray = CameraController.MainCamera.ScreenPointToRay(Input.mousePosition);
+        return Physics.Sweep(Probe.Sphere(ray.origin, Around), ray.direction, out hit, Reach, 1 << CarLayer);
+    }
+
     void Press()
     {
         isMouseDown = false;
         // Buttons lie above the yard.
         if (!Enabled || EventSystem.current != null && EventSystem.current.IsPointerOver()) return;
-        if (!Touch(CarLayer, out RayHit hit) || !hit.collider.GetComponentInParent<MovableController>().Exists(out MovableController car) || !car.IsInteractable) return;
+        if (!Touch(CarLayer, out RayHit hit) && !TouchAround(out hit) || !hit.collider.GetComponentInParent<MovableController>().Exists(out MovableController car) || !car.IsInteractable) return;
         isMouseDown = true;
         dragData = new DragData { Movable = car, PressPosition = Input.mousePosition };
+        car.Answer();
     }
 
     void Drag()

@@ -38,7 +38,15 @@ sealed class PimzoParkIncTown : Generator
 
         const float middle = -RoadWidth / 2, start = -RoadWidth / 2 - Lane / 2;
         Box(start + (Far - start) / 2, -0.04f, middle, Far - start, 0.1f, Lane, Road);
-        for (float x = 0.4f; x < Far / 2; x += 1.5f) Box(x + 0.4f, -0.03f, middle, 0.8f, 0.1f, 0.1f, Line);
+        // A crossing at the corner, and arrows that show the way.
+        for (int i = 0; i < 6; i++) Box(0.5f, -0.03f, middle - 1.1f + i * 0.44f, 1, 0.1f, 0.22f, Curb);
+        for (float x = 1.7f; x < Far / 2; x += 1.5f)
+        {
+            bool isArrow = (int)(x / 1.5f) % 3 == 1;
+            Box(x + 0.4f, -0.03f, middle, isArrow ? 1 : 0.8f, 0.1f, 0.1f, Line);
+            if (!isArrow) continue;
+            for (int i = 0; i < 5; i++) Box(x + 1.05f - i * 0.08f, -0.03f, middle, 0.08f, 0.1f, 0.06f + i * 0.12f, Line);
+        }
         // The green has a curb.
         Box(Far / 2, 0, Far / 2, Far, 0.16f, Far, Curb, 0.07f);
         Box(Far / 2 + 0.14f, 0.03f, Far / 2 + 0.14f, Far, 0.18f, Far, Grass, 0.07f);
