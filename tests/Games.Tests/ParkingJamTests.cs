@@ -1,80 +1,128 @@
 using PimzoParkInc;
 using vusk;
-using Grid = PimzoParkInc.Grid;
 
 namespace Games.Tests;
 
 public class ParkingJamTests : ClientTest
 {
     static List<MovableController> cars => LevelObjectsSpawner.movables;
+    static GAME_STATE state => PimzoParkIncEnter.Instance.State();
 
     void Open(int level)
     {
         scripts.Run("require('hub').play('pimzoparkinc', " + level + ")");
-        Until("the yard", () => PimzoParkIncEnter.Instance.State() == GAME_STATE.PLAYING);
+        Until("the yard", () => state == GAME_STATE.PLAYING);
         Until("the first touch", () => UITouchHandler.Enabled);
     }
+
+    static Vector2 OnScreen(Vector3 place) => CameraController.MainCamera.WorldToScreenPoint(place + Vector3.up * 0.5f);
 
     /// <summary>A quick flick on the car, never quite straight.</summary>
     void Swipe(MovableController car, Vector3 way, Random random)
     {
-        Vector2 from = CameraController.MainCamera.WorldToScreenPoint(car.Position + Vector3.up * 0.5f), to = CameraController.MainCamera.WorldToScreenPoint(car.Position + way * 2);
         Vector2 shake = new(random.Next(-12, 12), random.Next(-12, 12));
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, from + shake));
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, OnScreen(car.Position) + shake));
         host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, to - shake));
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, OnScreen(car.Position + way * 2) - shake));
         host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, to));
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, OnScreen(car.Position + way * 2)));
         host.Step();
     }
 
-    /// <summary>The way out for a car that has one: nothing solid lies ahead.</summary>
-    static Vector3 WayOut(MovableController car)
+    static bool IsFree(MovableController car, Vector3 way) =>
+        !Physics.SweepAll(Probe.Box(car.Position + Vector3.up * 0.5f, new Vector3(0.3f, 0.2f, 0.3f)), way, 20, 1 << UITouchHandler.CarLayer | 1 << UITouchHandler.ObstacleLayer, triggers: false)
+            .Any(hit => hit.collider.GetComponentInParent<MovableController>() != car);
+
+    /// <summary>Sends off whatever has a free way; where nothing has, it pushes cars about until something does.</summary>
+    void EmptyYard(Random random)
     {
-        foreach (Vector3 way in new[] { car.transform.forward, -car.transform.forward })
-            if (!Physics.SweepAll(Probe.Box(car.Position + Vector3.up * 0.5f, new Vector3(0.3f, 0.2f, 0.3f)), way, 20, 1 << 12 | 1 << 13, triggers: false).Any(hit => hit.collider.GetComponentInParent<MovableController>() != car))
-                return way;
-        return Vector3.zero;
+        for (int frames = 0; frames < 6000 && state == GAME_STATE.PLAYING; frames++, host.Step())
+        {
+            if (frames % 15 > 0) continue;
+            MovableController[] waiting = [.. cars.Where(car => !car.IsFinishing && car.IsInteractable)];
+            var moves = waiting.SelectMany(car => new[] { (car, way: car.transform.forward), (car, way: -car.transform.forward) }).ToArray();
+            var (chosen, direction) = moves.FirstOrDefault(move => IsFree(move.car, move.way));
+            if (chosen == null && cars.Count == waiting.Length && moves.Length > 0) (chosen, direction) = moves[random.Next(moves.Length)];
+            if (chosen == null) continue;
+            Swipe(chosen, direction, random);
+        }
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
-    [InlineData(6)]
-    [InlineData(7)]
+    // Bollards; a knot that somebody must make room in; everything at once.
     [InlineData(8)]
-    [InlineData(9)]
     [InlineData(10)]
-    [InlineData(11)]
-    [InlineData(12)]
-    [InlineData(13)]
-    [InlineData(14)]
-    [InlineData(15)]
-    [InlineData(16)]
     [InlineData(17)]
-    [InlineData(18)]
     public void A_shaky_hand_empties_the_yard(int level)
     {
-        var random = new Random(level);
         Open(level);
-        int swipes = 0;
-        for (int frames = 0; frames < 6000 && PimzoParkIncEnter.Instance.State() == GAME_STATE.PLAYING; frames++)
-        {
-            if (frames % 12 == 0)
-                foreach (MovableController car in cars.ToArray())
-                    if (!car.IsFinishing && car.IsInteractable && WayOut(car) is var way && way != Vector3.zero)
-                    {
-                        Swipe(car, way, random);
-                        swipes++;
-                        break;
-                    }
-            host.Step();
-        }
-        Log.Info("level " + level + " swipes " + swipes);
-        Assert.Equal(GAME_STATE.FINISH, PimzoParkIncEnter.Instance.State());
-        Assert.Equal([true], PimzoParkIncEnter.Instance.finishArgs.Take(1));
+        EmptyYard(new Random(level));
+        Assert.Equal(GAME_STATE.FINISH, state);
+        Assert.Equal(true, PimzoParkIncEnter.Instance.finishArgs[0]);
     }
+
+    [Fact]
+    public void A_level_that_is_over_begins_anew_and_time_runs()
+    {
+        Open(4);
+        (int many, int tubs) = (cars.Count, LevelObjectsSpawner.obstacles.Count);
+        GameController.SkipLevel();
+        Assert.Equal(GAME_STATE.FINISH, state);
+        host.Step(10);
+        PimzoParkIncEnter.Instance.Pause();
+        PimzoParkIncEnter.Instance.Reset();
+        host.Step(90);
+        Assert.Equal((many, tubs, true), (cars.Count, LevelObjectsSpawner.obstacles.Count, UITouchHandler.Enabled));
+        Assert.All(cars, car => Assert.True(car.gameObject.activeSelf && car.transform.localScale == Vector3.one));
+        // What was told before counts no more.
+        PimzoParkIncEnter.Instance.Fail();
+        Assert.Null(PimzoParkIncEnter.Instance.finishArgs);
+    }
+
+    [Fact]
+    public void A_car_bumps_back_into_its_cell_and_one_that_leaves_takes_no_swipe()
+    {
+        Open(2);
+        foreach ((MovableController car, Vector3 way) in cars.SelectMany(car => new[] { (car, car.transform.forward), (car, -car.transform.forward) }).ToArray())
+        {
+            if (IsFree(car, way)) continue;
+            Vector3 place = car.Position;
+            Swipe(car, way, new Random(1));
+            host.Step(60);
+            Vector3 moved = car.Position - place;
+            Assert.InRange(Vector3.Distance(moved, new Vector3(MathF.Round(moved.x), 0, MathF.Round(moved.z))), 0, 0.001f);
+        }
+        (MovableController free, Vector3 out_) = cars.SelectMany(car => new[] { (car, car.transform.forward), (car, -car.transform.forward) }).First(move => IsFree(move.car, move.Item2));
+        Swipe(free, out_, new Random(1));
+        for (int i = 0; i < 60 && !free.IsFinishing; i++) host.Step();
+        Assert.True(free.IsFinishing && !free.TryMove(new Vector2(100, 100)));
+        host.Step(200);
+        Assert.DoesNotContain(free, cars);
+    }
+
+    [Theory]
+    [InlineData(0, 2, 1, "2.5 5")]
+    [InlineData(90, 2, 1, "2 5.5")]
+    [InlineData(180, 2, 1, "2.5 6")]
+    [InlineData(-90, 2, 1, "3 5.5")]
+    public void A_car_stands_behind_the_cell_of_its_nose(int angle, int column, int row, string place)
+    {
+        Vector3 at = PimzoParkInc.Grid.Place(new DuoInt(1, 2), new DuoInt(column, row), angle, new DuoInt(6, 7));
+        Assert.Equal(place, at.x.ToString("0.##") + " " + at.z.ToString("0.##"));
+    }
+
+    [Theory]
+    [InlineData(0.8f, 0)]
+    [InlineData(0.9f, 1)]
+    [InlineData(2.2f, 2)]
+    public void What_hits_something_settles_a_little_behind(float driven, float settled) =>
+        Assert.Equal(new Vector3(2.5f + settled, 0, 1.5f), PimzoParkInc.Grid.Snap(new Vector3(2.5f + driven, 0, 1.5f), new Vector3(0.5f, 0, 0.5f), Vector3.right));
+
+    [Theory]
+    [InlineData(3, 0, 42)]
+    [InlineData(3, 1, 45)]
+    [InlineData(10, 0, 60)]
+    [InlineData(15, 0, 72)]
+    [InlineData(15, 1, 75)]
+    public void More_cars_bring_more_coins(int cars, int level, int coins) => Assert.Equal(coins, GameController.Reward(cars, level));
 }

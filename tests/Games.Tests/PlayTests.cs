@@ -35,7 +35,7 @@ public class PlayTests : ClientTest
         { "laserbeam3d", "True 51", "False 51", "False 51" },
         { "lasteroverload", "True 51", null, "False 51" },
         { "mischievousdog", "True 51", "False 51", "False 51" },
-        { "pimzoparkinc", "True 51", "False 51", "False 51" },
+        { "pimzoparkinc", "True True 100", "False False 0", "False False 0" },
         { "pinball", "True 51", "False 51", "False 51" },
         { "ririzidoriduv", "True 100", "False 0", "False 0" },
         { "sample", "True 51", "False 51", "False 51" },

@@ -1,9 +1,9 @@
 namespace PimzoParkInc;
 
-/// <summary>Coins that fall from above the camera, lie for a moment, and fly to where they are counted.</summary>
+/// <summary>Coins that fall from above the picture, lie for a moment, and fly to where they are counted.</summary>
 public class CoinRain : Component
 {
-    const float FallSeconds = 0.5f, LieSeconds = 0.25f, FlySeconds = 0.4f, Spread = 2.4f, AllWithin = 0.9f, Above = 3;
+    const float FallSeconds = 0.5f, LieSeconds = 0.25f, FlySeconds = 0.4f, Spread = 2.6f, AllWithin = 0.9f, Height = 13, Thickness = 0.1f;
 
     public GameObject coin;
 
@@ -12,18 +12,17 @@ public class CoinRain : Component
     public void Fall(int count, Transform goal, Action collected)
     {
         Clear();
-        Transform eye = CameraController.MainCamera.transform;
         for (int i = 0; i < count; i++)
         {
             Vector2 at = Chance.insideUnitCircle * Spread;
-            Vector3 ground = goal.position + new Vector3(at.x, 0, at.y), start = Vector3.Lerp(ground, eye.position, 0.8f) + Vector3.up * Above;
-            GameObject one = Copy(coin, start, Chance.rotation, transform);
+            Vector3 ground = new(goal.position.x + at.x, Thickness, goal.position.z + at.y);
+            GameObject one = Copy(coin, ground + Vector3.up * Height, Chance.rotation, transform);
             falling.Add(one);
             Transform t = one.transform;
             Tweens.Sequence().Wait(AllWithin * i / count)
                 .Append(t.TweenPosition(ground, FallSeconds).Ease(Ease.QuadIn)).Join(t.TweenRotation(new Vector3(0, Chance.Range(0f, 360), 0), FallSeconds))
                 .Wait(LieSeconds)
-                .Append(t.TweenPosition(goal.position + Vector3.up, FlySeconds).Ease(Ease.QuadIn))
+                .Append(t.TweenPosition(goal.position, FlySeconds).Ease(Ease.QuadIn))
                 .TiedTo(one).OnEnd(() =>
                 {
                     one.SetActive(false);
