@@ -20,7 +20,7 @@ public class CoinRain : Component
             falling.Add(one);
             Transform t = one.transform;
             Tweens.Sequence().Wait(AllWithin * i / count)
-                .Append(t.TweenPosition(ground, FallSeconds).Ease(Ease.QuadIn)).Join(t.TweenRotation(new Vector3(0, Chance.Range(0f, 360), 0), FallSeconds))
+                .Append(t.TweenPosition(ground, FallSeconds).Ease(Ease.QuadIn)).Join(t.TweenRotation(new Vector3(90, Chance.Range(0f, 360), 0), FallSeconds))
                 .Wait(LieSeconds)
                 .Append(t.TweenPosition(goal.position, FlySeconds).Ease(Ease.QuadIn))
                 .TiedTo(one).OnEnd(() =>

@@ -5,16 +5,18 @@ namespace Packer.Kit;
 
 /// <summary>
 /// Toy cars with eyes, for games with parking cars: meshes that look along z around their middle and stand on y 0, a metre of yard for
-/// each metre of length. Part 0 takes its hue from the material, part 1 has its own.
+/// each metre of length. Part 0 takes its hue from the material, part 1 has its own. Another game derives from this and names its folder.
 /// </summary>
-sealed class PimzoParkIncCars : Generator
+class PimzoParkIncCars : Generator
 {
-    const string Folder = "riveradazo/pimzoparkinc/cars/", Ink = "#33264d", Glass = "#5a4a86", Tyre = "#2f2740";
+    const string Ink = "#33264d", Glass = "#5a4a86", Tyre = "#2f2740";
 
     /// <summary>Space between a car and the edge of its cells.</summary>
     const float Gap = 0.08f;
 
     readonly StringBuilder text = new();
+
+    protected virtual string Folder => "riveradazo/pimzoparkinc/cars/";
 
     public override IEnumerable<GeneratedFile> Make()
     {
