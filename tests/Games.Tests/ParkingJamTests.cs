@@ -62,6 +62,15 @@ public class ParkingJamTests : ClientTest
     }
 
     [Fact]
+    public void A_level_that_does_not_exist_is_lost()
+    {
+        scripts.Run("require('hub').play('pimzoparkinc', 99)");
+        Until("the loss", () => state == GAME_STATE.FINISH);
+        Expect("There is no level 99");
+        host.Step(5);
+    }
+
+    [Fact]
     public void A_level_that_is_over_begins_anew_and_time_runs()
     {
         Open(4);

@@ -23,7 +23,8 @@ public static class Grid
     public static Vector3 Lean(Vector3 direction, float yaw)
     {
         bool isAcross = Quarter(yaw) % 2 == 1;
-        return Rotation.Euler(0, yaw + 90, 0) * new Vector3(direction.z * (isAcross ? 1 : -1), 0, direction.x * (isAcross ? -1 : 1));
+        float xRotation = direction.z * (isAcross ? 1 : -1), zRotation = direction.x * (isAcross ? -1 : 1);
+        return Rotation.Euler(0, yaw + 90, 0) * new Vector3(xRotation, 0, zRotation);
     }
 
     /// <summary>Quarter turns clockwise, 0 to 3.</summary>

@@ -216,7 +216,6 @@ public class LevelController : Component
     public static void RenewCars()
     {
         bool wereShown = isPlaying && LevelObjectsSpawner.movables.Count > 0;
-        LevelObjectsSpawner.movables.Clear();
         LevelPoolHandler.CreateMovablePools(instance.transform);
         if (wereShown) LevelObjectsSpawner.SpawnCars(scaled: true);
     }
@@ -227,7 +226,6 @@ public class LevelController : Component
         CreateEnvironment();
         Environment.Init(CurrentLevel, withLogo: false);
         Destroy(old);
-        LevelObjectsSpawner.obstacles.Clear();
         LevelPoolHandler.CreateObstaclePools(instance.transform);
         if (isPlaying && LevelObjectsSpawner.movables.Count > 0) LevelObjectsSpawner.SpawnObstacles(scaled: true);
     }

@@ -28,8 +28,17 @@ public static class LevelPoolHandler
         foreach (Pool pool in movablePools.Values) pool.ReturnAll();
     }
 
-    public static void DeleteObstaclePools() => Delete(obstaclePools);
-    public static void DeleteMovablePools() => Delete(movablePools);
+    public static void DeleteObstaclePools()
+    {
+        LevelObjectsSpawner.obstacles.Clear();
+        Delete(obstaclePools);
+    }
+
+    public static void DeleteMovablePools()
+    {
+        LevelObjectsSpawner.movables.Clear();
+        Delete(movablePools);
+    }
 
     static void Delete<T>(Dictionary<T, Pool> pools)
     {

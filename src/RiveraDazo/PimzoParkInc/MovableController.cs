@@ -105,6 +105,7 @@ public partial class MovableController : Component
     public override void FixedUpdate()
     {
         if (!isMoving) return;
+        // Also on the way out, and while it waits there.
         speed = MathF.Min(speed + acceleration * Clock.deltaTime, maxSpeed);
         if (!IsFinishing && !isCollisionMovement) transform.position += movementDirection * (speed * Clock.deltaTime);
     }

@@ -3,7 +3,7 @@ using System.Text;
 namespace Packer.Kit;
 
 /// <summary>
-/// The yards of the parking jam, from "levels.map". Equal letters are one car, its capital lies under the left end of its nose. # is a
+/// The yards of the parking jam, from "levels.map". Equal letters but O and V are one car, its capital lies under the left end of its nose. # is a
 /// tub of flowers, o a heap of tyres, ^ and v are bollards that rise and sink, up or down at first. A line such as "> A Top" is a move that the first hint shows.
 /// </summary>
 sealed class PimzoParkIncLevels : Generator
