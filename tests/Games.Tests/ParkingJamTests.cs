@@ -71,6 +71,21 @@ public class ParkingJamTests : ClientTest
     }
 
     [Fact]
+    public void Cars_that_come_while_the_game_is_hidden_are_there_when_it_is_shown_again()
+    {
+        Open(2);
+        PimzoParkIncEnter.Instance.Reset();
+        host.Step(5);
+        PimzoParkIncEnter.Instance.Suspend();
+        host.Step(200);
+        Assert.Equal(GAME_STATE.SUSPEND, state);
+        PimzoParkIncEnter.Instance.Resume();
+        Assert.True(UITouchHandler.Enabled && cars.Count == 5 && cars.All(car => car.transform.localScale == Vector3.one));
+        EmptyYard(new Random(1));
+        Assert.Equal(GAME_STATE.FINISH, state);
+    }
+
+    [Fact]
     public void A_level_that_is_over_begins_anew_and_time_runs()
     {
         Open(4);

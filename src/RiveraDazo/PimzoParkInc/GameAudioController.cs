@@ -43,7 +43,8 @@ public class GameAudioController : Component
         ApplyVolume();
         if (music.Length == 0) return;
         musicSource.clip = music[Chance.Range(0, music.Length)];
-        musicSource.loop = true;
+        // It also begins again after the game was hidden.
+        musicSource.loop = musicSource.playOnStart = true;
         musicSource.Play();
     }
 
