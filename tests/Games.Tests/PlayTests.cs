@@ -36,6 +36,7 @@ public class PlayTests : ClientTest
         { "lasteroverload", "True 51", null, "False 51" },
         { "mischievousdog", "True 51", "False 51", "False 51" },
         { "pimzoparkinc", "True True 100", "False False 0", "False False 0" },
+        { "pimzoparkingmaster", "True 51", "False 51", "False 51" },
         { "pinball", "True 51", "False 51", "False 51" },
         { "ririzidoriduv", "True 100", "False 0", "False 0" },
         { "sample", "True 51", "False 51", "False 51" },

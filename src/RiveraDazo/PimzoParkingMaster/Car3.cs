@@ -1,0 +1,12 @@
+namespace PimzoParkingMaster;
+
+/// <inheritdoc/>
+public class Car3 : PathCar
+{
+    public List<Vector3> car2pos = new();
+    public bool car3move;
+
+    protected override int slot => 3;
+    protected override List<Vector3> way => car2pos;
+    protected override bool isDrawn { get => car3move; set => car3move = value; }
+}

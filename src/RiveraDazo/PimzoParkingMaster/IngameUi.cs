@@ -1,0 +1,84 @@
+namespace PimzoParkingMaster;
+
+/// <summary>What stands over a level, and its surroundings. It tells the client how the level ended.</summary>
+public class IngameUi : Component
+{
+    /// <summary>Here the road around the ground would show through.</summary>
+    static readonly int[] levelsWithoutRoad = [17, 21, 31, 32, 41, 62, 77];
+    const float RoadDepth = -0.3f;
+
+    /// <summary>Between the last car's arrival and the result.</summary>
+    const float FeastSeconds = 0.5f;
+
+    public static int levelId;
+
+    public ParticleSystem peff, peff2;
+    public GameObject Levelcompletepanel, PrivacyPolicy;
+
+    /// <summary>Where coins fly to.</summary>
+    public Rectangle coinspos;
+    public Label LevelText, coinscount;
+    public int coins;
+    public Camera cam;
+
+    /// <summary>The template of the surroundings.</summary>
+    public GameObject environment;
+    public GameObject envInstance;
+
+    /// <summary>Where the maker's page on privacy stands.</summary>
+    public string privacyAddress = "";
+
+    /// <summary>Before the level's number.</summary>
+    public string levelWord = "LEVEL - ";
+
+    /// <summary>Take the result, and the wish to begin anew.</summary>
+    public Action<object[]> messager, replayer;
+
+    public override void Start()
+    {
+        cam = Camera.main;
+        cam.backgroundColor = new Color(Chance.value, 0.9f, Chance.value);
+        coins = Preferences.GetInt("Coins - ", 0);
+        LevelText.text = levelWord + levelId;
+        envInstance = Copy(environment);
+        if (levelsWithoutRoad.Contains(levelId)) SetHeight(GameObject.Find("road_square_mesh").transform, RoadDepth);
+        for (int slot = 1; slot <= 4; slot++)
+            if (GameObject.FindWithTag("Car" + slot + "Pos").Exists(out GameObject marker)) SetUp(marker.transform);
+    }
+
+    static void SetUp(Transform marker)
+    {
+        SetHeight(marker, 0);
+        Transform effect = marker.GetChild(0);
+        effect.localScale = Vector3.one;
+        SetHeight(effect, 0.5f);
+        effect.GetComponent<ParticleSystem>().startColor = Color.white;
+    }
+
+    static void SetHeight(Transform thing, float height)
+    {
+        Vector3 place = thing.localPosition;
+        thing.localPosition = new Vector3(place.x, height, place.z);
+    }
+
+    public override void OnDestroy()
+    {
+        if (envInstance != null) Destroy(envInstance);
+    }
+
+    public void AddCoin() => coinscount.text = "" + ++coins;
+
+    public void Levelcomplete()
+    {
+        peff.Play();
+        peff2.Play();
+        AudioManager.instance.LevelComplete();
+        CallLater(nameof(finished), FeastSeconds);
+    }
+
+    void finished() => messager([true, 100]);
+
+    public void onHomeButtonPress() => messager([false, 0]);
+
+    public void onRetryButtonPress() => replayer([true]);
+}

@@ -1,0 +1,15 @@
+namespace PimzoParkingMaster;
+
+/// <summary>Something that a crash may push away. It goes back to its place with the car.</summary>
+public class Obstacle : Component
+{
+    public Vector3 starpos;
+
+    public override void Start() => starpos = transform.position;
+
+    public void PutBack()
+    {
+        transform.SetPose(starpos, Rotation.identity);
+        if (GetComponent<Body>().Exists(out Body body)) (body.velocity, body.angularVelocity) = (Vector3.zero, Vector3.zero);
+    }
+}

@@ -1,0 +1,244 @@
+namespace PimzoParkingMaster;
+
+/// <summary>
+/// A car that drives along the line which a finger draws from its start marker. When the finger lifts, every car that has a way
+/// sets out. <see cref="Car1"/> to <see cref="Car4"/> are one for each colour.
+/// </summary>
+public abstract class PathCar : Component
+{
+    const float Speed = 5, TurnSeconds = 0.1f;
+
+    /// <summary>The line floats so high over the ground.</summary>
+    const float Lift = 0.15f;
+
+    /// <summary>Where a new piece of the way is felt for obstacles, from how high, and in shares of its length.</summary>
+    const float ProbeHeight = 0.5f;
+    static readonly float[] probes = [0.5f, 0.25f, 0.75f, 0.125f, 0.375f, 0.625f, 0.875f];
+
+    public Camera cam;
+    public List<Vector3> linePoints = new();
+    public LineRenderer lineRenderer1;
+    public float startWidth = 0.24f, endWidth = 0.24f;
+
+    /// <summary>A finger that moved less than this adds no point.</summary>
+    public float threshold = 0.12f;
+
+    /// <summary>Points closer than this are drawn, but not driven to.</summary>
+    public float mindistance = 0.1f;
+
+    /// <summary>How many points the drawn line has.</summary>
+    public int lineCount;
+    public Transform mycar;
+    public Vector3 lastPos, mouseWorld, startrotation;
+    public RayHit hit;
+
+    /// <summary>The way can be drawn on. (The name is fixed; it ends when the spot is reached.)</summary>
+    public bool reachedEnd;
+
+    /// <summary>Another car's way is being drawn.</summary>
+    public bool othermove;
+    public IngameUi ui;
+
+    /// <summary>The point of the way that it drives to.</summary>
+    public int i;
+
+    PathCar[] others;
+    Body body;
+    Vector3 startPosition;
+    bool isDriving, isWrecked;
+
+    /// <summary>This stroke has led to the spot: what the finger does after it changes nothing.</summary>
+    bool isStrokeDone;
+
+    protected abstract int slot { get; }
+
+    /// <summary>What it drives along.</summary>
+    protected abstract List<Vector3> way { get; }
+
+    /// <summary>Its own way is being drawn.</summary>
+    protected abstract bool isDrawn { get; set; }
+
+    string startTag => "Car" + slot + "Pos";
+    string endTag => "Car" + slot + "Endpos";
+
+    public override void Start()
+    {
+        body = GetComponent<Body>();
+        if (mycar == null) mycar = transform;
+        if (cam == null) cam = Camera.main;
+        if (ui == null) ui = FindObject<IngameUi>();
+        others = [.. FindObjects<PathCar>().Where(c => c != this)];
+        (startPosition, startrotation) = (mycar.position, mycar.localEulerAngles);
+        ClearWay();
+    }
+
+    public override void LateUpdate()
+    {
+        if (Input.GetMouseButtonUp(0)) LetGo();
+        else if (Input.GetMouseButton(0)) Draw();
+        if (isDriving) Drive(Speed * Clock.deltaTime);
+    }
+
+    void LetGo()
+    {
+        // One that is under way goes on.
+        isDriving |= !isWrecked && i < way.Count;
+        isDrawn = reachedEnd = isStrokeDone = false;
+        foreach (PathCar other in others) other.othermove = false;
+    }
+
+    void Draw()
+    {
+        if (othermove || !Physics.Raycast(cam.ScreenPointToRay(Input.mousePosition), out hit)) return;
+        if (hit.collider.tag == startTag) BeginWay();
+        else if (hit.collider.tag == endTag && reachedEnd)
+        {
+            (reachedEnd, isStrokeDone) = (false, true);
+            lastPos = startPosition;
+        }
+        else if (hit.collider.tag == "Ground")
+        {
+            mouseWorld = hit.point + Vector3.up * Lift;
+            if (!reachedEnd && !isStrokeDone && way.Count > 0 && others.All(c => !c.isDrawn) && Vector3.Distance(mouseWorld, linePoints[^1]) <= 2 * startWidth) GoOn();
+            if (reachedEnd) Extend();
+        }
+    }
+
+    void BeginWay()
+    {
+        reachedEnd = isDrawn = true;
+        foreach (PathCar other in others) other.myreset();
+        if (isWrecked) AfterBlast();
+        if (way.Count > 0)
+        {
+            Halt();
+            mycar.TweenLocalRotation(startrotation, TurnSeconds);
+            mycar.TweenPosition(startPosition, 0.01f);
+            ClearWay();
+        }
+        lastPos = startPosition;
+    }
+
+    /// <summary>A finger that comes back to the end of a line draws on from there.</summary>
+    void GoOn()
+    {
+        reachedEnd = isDrawn = true;
+        foreach (PathCar other in others) other.othermove = true;
+        lastPos = linePoints[^1];
+    }
+
+    void Extend()
+    {
+        float moved = Vector3.Distance(lastPos, mouseWorld);
+        if (float.IsInfinity(moved) || moved <= threshold || !probes.All(IsFree)) return;
+        lastPos = mouseWorld;
+        linePoints.Add(mouseWorld);
+        if (moved > mindistance) way.Add(mouseWorld);
+        ShowLine();
+    }
+
+    /// <summary>Whether nothing but ground lies there. What is taller than the probe's height does not stop it.</summary>
+    bool IsFree(float share) =>
+        Physics.Raycast(Vector3.Lerp(mouseWorld, lastPos, share) + Vector3.up * ProbeHeight, Vector3.down, out RayHit below)
+        && (below.collider.tag == "Ground" || below.collider.tag == startTag || below.collider.tag == endTag);
+
+    void ShowLine()
+    {
+        (lineRenderer1.startWidth, lineRenderer1.endWidth) = (startWidth, endWidth);
+        for (; lineCount < linePoints.Count; lineCount++) lineRenderer1.points.Add(linePoints[lineCount]);
+    }
+
+    void ClearWay()
+    {
+        way.Clear();
+        linePoints.Clear();
+        lineRenderer1.points.Clear();
+        lineCount = 0;
+        linePoints.AddRange([startPosition, startPosition]);
+        ShowLine();
+    }
+
+    void Drive(float rest)
+    {
+        while (i < way.Count)
+        {
+            // The points float; the car stays on the ground.
+            Vector3 goal = way[i];
+            goal.y = startPosition.y;
+            Vector3 ahead = goal - mycar.position;
+            if (ahead.magnitude > 0.001f) mycar.rotation = Rotation.Slerp(mycar.rotation, Rotation.LookRotation(ahead), MathF.Min(1, Clock.deltaTime / TurnSeconds));
+            if (ahead.magnitude > rest)
+            {
+                mycar.position += ahead.normalized * rest;
+                return;
+            }
+            mycar.position = goal;
+            rest -= ahead.magnitude;
+            i++;
+        }
+        isDriving = false;
+    }
+
+    void Halt()
+    {
+        (isDriving, i) = (false, 0);
+        Tweens.Stop(mycar);
+    }
+
+    void PutBack()
+    {
+        Halt();
+        mycar.position = startPosition;
+        mycar.localEulerAngles = startrotation;
+    }
+
+    /// <summary>Another car's way is being drawn: this one goes back to its start, and keeps its own.</summary>
+    public void myreset()
+    {
+        if (isWrecked) AfterBlast();
+        PutBack();
+        (isDrawn, othermove) = (false, true);
+    }
+
+    public override void OnCollisionEnter(Collision touch)
+    {
+        if (isWrecked) return;
+        string tag = touch.collider.tag;
+        if (tag.Contains("car") && touch.collider.GetComponent<FinishPoint>() == null)
+        {
+            Wreck(2);
+            touch.body.freeze = Freeze.None;
+            touch.body.Explode(200, Vector3.forward, 50);
+        }
+        else if (tag == "Obstacles" && !name.Contains("Truck")) Wreck(0.5f);
+    }
+
+    void Wreck(float seconds)
+    {
+        isWrecked = true;
+        Halt();
+        body.freeze = Freeze.None;
+        body.Explode(10, Vector3.up, 5);
+        CallLater(nameof(AfterBlast), seconds);
+    }
+
+    void AfterBlast()
+    {
+        CancelCalls(nameof(AfterBlast));
+        isWrecked = false;
+        (body.velocity, body.angularVelocity) = (Vector3.zero, Vector3.zero);
+        body.freeze = Freeze.All;
+        PutBack();
+        ClearWay();
+        if (FindObject<Obstacle>().Exists(out Obstacle obstacle)) obstacle.PutBack();
+    }
+
+    public override void OnTriggerEnter(Collider other)
+    {
+        if (other.tag != "Coin" || other.GetComponent<COINS>() != null) return;
+        other.gameObject.AddComponent<COINS>();
+        Destroy(other.gameObject, 2);
+        ui.AddCoin();
+        AudioManager.instance.Coin();
+    }
+}

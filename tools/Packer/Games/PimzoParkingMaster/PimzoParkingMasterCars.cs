@@ -1,0 +1,41 @@
+using System.Text;
+
+namespace Packer.Kit;
+
+/// <summary>Four toy cars and trucks with eyes, each with its start, its spot and its crayon line in one colour.</summary>
+sealed class PimzoParkingMasterCars : Generator
+{
+    const string Folder = PimzoParkingMasterLevels.Folder, Space = "PimzoParkingMaster.";
+
+    static readonly string[] colors = ["#f2453d", "#2f86f0", "#ffb81f", "#8e54dc"];
+
+    public override IEnumerable<GeneratedFile> Make()
+    {
+        for (int slot = 1; slot <= 4; slot++)
+        {
+            string paint = $"{Folder}colors/paint{slot}.mat";
+            yield return Text($"colors/paint{slot}.mat", $"shader: Lit\nvalues: {{_Color: \"{colors[slot - 1]}\"}}\n");
+            yield return Text($"colors/line{slot}.mat", $"shader: {Folder}crayon.shader\nvalues: {{_Color: \"{colors[slot - 1]}\"}}\n");
+            yield return Text($"car{slot}.prefab", Car("Car" + slot, slot, "car", paint));
+            yield return Text($"truck{slot}.prefab", Car("Truck" + slot, slot, "truck", paint));
+            yield return Text($"start{slot}.prefab", $"from: {Folder}start.prefab\nname: Start{slot}\ntag: Car{slot}Pos\nset: {{$frame.MeshRenderer: {{materials: [{paint}]}}}}\n");
+            yield return Text($"spot{slot}.prefab", $"from: {Folder}spot.prefab\nname: Spot{slot}\nset: {{$root.MeshRenderer: {{materials: [{paint}, {Folder}colors/lamp.mat]}}, $marker: {{tag: Car{slot}Endpos}}, $marker.MeshRenderer: {{materials: [{paint}]}}}}\n");
+        }
+    }
+
+    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+
+    static string Car(string name, int slot, string mesh, string paint) => $$"""
+        name: {{name}}
+        layer: Ignore Raycast
+        tag: car
+        components:
+          - {type: MeshRenderer, mesh: {{Folder}}{{mesh}}.mesh, materials: [{{paint}}, art/white.mat]}
+          - {type: BoxCollider, center: [0, 0.32, 0], size: [0.62, 0.4, 1.5]}
+          - {type: Body, freeze: All, mass: 1, drag: 1.2, angularDrag: 1}
+          - {type: {{Space}}Car{{slot}}, lineRenderer1: $line.LineRenderer}
+        children:
+          - {id: line, name: line, components: [{type: LineRenderer, materials: [{{Folder}}colors/line{{slot}}.mat]}]}
+
+        """;
+}
