@@ -25,8 +25,11 @@ public class IngameUi : Component
     public GameObject environment;
     public GameObject envInstance;
 
-    /// <summary>Where the maker's page on privacy stands.</summary>
-    public string privacyAddress = "";
+    /// <summary>The setting that names the maker's page on privacy.</summary>
+    const string PrivacyPage = "app_privacy_page";
+
+    /// <summary>Of a game that runs by itself: the scene of the level to play.</summary>
+    const string LevelKey = "LEVEL - ";
 
     /// <summary>Before the level's number.</summary>
     public string levelWord = "LEVEL - ";
@@ -70,6 +73,7 @@ public class IngameUi : Component
 
     public void Levelcomplete()
     {
+        CountAdvert("LevelCompleteads");
         peff.Play();
         peff2.Play();
         AudioManager.instance.LevelComplete();
@@ -78,7 +82,35 @@ public class IngameUi : Component
 
     void finished() => messager([true, 100]);
 
-    public void onHomeButtonPress() => messager([false, 0]);
+    public void onHomeButtonPress()
+    {
+        CountAdvert("Levelfailads");
+        messager([false, 0]);
+    }
 
     public void onRetryButtonPress() => replayer([true]);
+
+    /// <summary>Every third one is a chance for an advert.</summary>
+    static void CountAdvert(string key)
+    {
+        int count = Preferences.GetInt(key) + 1;
+        Preferences.SetInt(key, count > 2 ? 0 : count);
+    }
+
+    public void onNextButtonPress()
+    {
+        Preferences.SetInt(LevelKey, Preferences.GetInt(LevelKey, 1) + 1);
+        Scenes.Load(Scenes.active.number + 1);
+    }
+
+    public void onMenuNextButtonPress()
+    {
+        PrivacyPolicy.SetActive(false);
+        Scenes.Load(Preferences.GetInt(LevelKey, 2));
+    }
+
+    public void onPrivacyPolicyPress()
+    {
+        if (Settings.Get(PrivacyPage) is { } page) Application.OpenAddress(page);
+    }
 }

@@ -7,7 +7,13 @@ public class Obstacle : Component
 
     public override void Start() => starpos = transform.position;
 
-    public void PutBack()
+    /// <summary>Everything in the level, as far as it can be pushed.</summary>
+    public static void PutAllBack()
+    {
+        foreach (Obstacle one in FindObjects<Obstacle>()) one.PutBack();
+    }
+
+    void PutBack()
     {
         transform.SetPose(starpos, Rotation.identity);
         if (GetComponent<Body>().Exists(out Body body)) (body.velocity, body.angularVelocity) = (Vector3.zero, Vector3.zero);

@@ -15,6 +15,10 @@ public abstract class PathCar : Component
     const float ProbeHeight = 0.5f;
     static readonly float[] probes = [0.5f, 0.25f, 0.75f, 0.125f, 0.375f, 0.625f, 0.875f];
 
+    /// <summary>From the spot's middle.</summary>
+    const float SpotReach = 1;
+    const float ParkSeconds = 0.25f;
+
     public Camera cam;
     public List<Vector3> linePoints = new();
     public LineRenderer lineRenderer1;
@@ -42,7 +46,15 @@ public abstract class PathCar : Component
     /// <summary>The point of the way that it drives to.</summary>
     public int i;
 
+    /// <summary>Stars that fly when it crashes.</summary>
+    public ParticleSystem stars;
+    public SoundSource bang;
+
     PathCar[] others;
+    Transform spot;
+
+    /// <summary>A ring around its start, as long as it has no way.</summary>
+    ParticleSystem call;
     Body body;
     Vector3 startPosition;
     bool isDriving, isWrecked;
@@ -69,6 +81,8 @@ public abstract class PathCar : Component
         if (ui == null) ui = FindObject<IngameUi>();
         others = [.. FindObjects<PathCar>().Where(c => c != this)];
         (startPosition, startrotation) = (mycar.position, mycar.localEulerAngles);
+        call = GameObject.FindWithTag(startTag).GetComponentInChildren<ParticleSystem>();
+        spot = GameObject.FindWithTag(endTag).transform;
         ClearWay();
     }
 
@@ -82,7 +96,11 @@ public abstract class PathCar : Component
     void LetGo()
     {
         // One that is under way goes on.
-        isDriving |= !isWrecked && i < way.Count;
+        if (!isDriving && !isWrecked && i < way.Count)
+        {
+            isDriving = true;
+            AudioManager.instance.Rotation();
+        }
         isDrawn = reachedEnd = isStrokeDone = false;
         foreach (PathCar other in others) other.othermove = false;
     }
@@ -109,6 +127,7 @@ public abstract class PathCar : Component
         reachedEnd = isDrawn = true;
         foreach (PathCar other in others) other.myreset();
         if (isWrecked) AfterBlast();
+        else Obstacle.PutAllBack();
         if (way.Count > 0)
         {
             Halt();
@@ -134,6 +153,7 @@ public abstract class PathCar : Component
         lastPos = mouseWorld;
         linePoints.Add(mouseWorld);
         if (moved > mindistance) way.Add(mouseWorld);
+        call.Stop();
         ShowLine();
     }
 
@@ -154,8 +174,10 @@ public abstract class PathCar : Component
         linePoints.Clear();
         lineRenderer1.points.Clear();
         lineCount = 0;
-        linePoints.AddRange([startPosition, startPosition]);
+        Vector3 start = startPosition + Vector3.up * Lift;
+        linePoints.AddRange([start, start]);
         ShowLine();
+        call.Play();
     }
 
     void Drive(float rest)
@@ -177,6 +199,15 @@ public abstract class PathCar : Component
             i++;
         }
         isDriving = false;
+        if (Vector3.Distance(mycar.position, spot.position) < SpotReach) Park();
+    }
+
+    /// <summary>Its way ends before the marker, wherever the finger was last on the ground: it rolls on between the lines.</summary>
+    void Park()
+    {
+        float turn = spot.eulerAngles.y + (Vector3.Dot(spot.forward, mycar.forward) < 0 ? 180 : 0);
+        mycar.TweenPosition(new Vector3(spot.position.x, startPosition.y, spot.position.z), ParkSeconds);
+        mycar.TweenRotation(new Vector3(0, turn, 0), ParkSeconds);
     }
 
     void Halt()
@@ -217,6 +248,8 @@ public abstract class PathCar : Component
     {
         isWrecked = true;
         Halt();
+        stars.Play();
+        bang.Play();
         body.freeze = Freeze.None;
         body.Explode(10, Vector3.up, 5);
         CallLater(nameof(AfterBlast), seconds);
@@ -230,7 +263,7 @@ public abstract class PathCar : Component
         body.freeze = Freeze.All;
         PutBack();
         ClearWay();
-        if (FindObject<Obstacle>().Exists(out Obstacle obstacle)) obstacle.PutBack();
+        Obstacle.PutAllBack();
     }
 
     public override void OnTriggerEnter(Collider other)

@@ -68,19 +68,19 @@ public class PimzoParkingMasterEnter : GameEntry<PimzoParkingMasterEnter>
     void Finish()
     {
         Log.Info("Finish3");
-        Rest();
+        EndGame();
         End(true);
     }
 
     public override void Fail()
     {
         if (state == GAME_STATE.FINISH) return;
-        Rest();
+        EndGame();
         base.Fail();
     }
 
     /// <summary>The run is over. The level stays in sight below the client's card until it is closed, but takes no more touches.</summary>
-    void Rest()
+    void EndGame()
     {
         Clock.timeScale = 1;
         if (gameLevel == null) return;

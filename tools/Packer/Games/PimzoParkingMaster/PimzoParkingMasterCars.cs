@@ -19,7 +19,7 @@ sealed class PimzoParkingMasterCars : Generator
             yield return Text($"car{slot}.prefab", Car("Car" + slot, slot, "car", paint));
             yield return Text($"truck{slot}.prefab", Car("Truck" + slot, slot, "truck", paint));
             yield return Text($"start{slot}.prefab", $"from: {Folder}start.prefab\nname: Start{slot}\ntag: Car{slot}Pos\nset: {{$frame.MeshRenderer: {{materials: [{paint}]}}}}\n");
-            yield return Text($"spot{slot}.prefab", $"from: {Folder}spot.prefab\nname: Spot{slot}\nset: {{$root.MeshRenderer: {{materials: [{paint}, {Folder}colors/lamp.mat]}}, $marker: {{tag: Car{slot}Endpos}}, $marker.MeshRenderer: {{materials: [{paint}]}}}}\n");
+            yield return Text($"spot{slot}.prefab", $"from: {Folder}spot.prefab\nname: Spot{slot}\nset: {{$root.MeshRenderer: {{materials: [{paint}, {Folder}colors/lamp.mat]}}, $marker: {{tag: Car{slot}Endpos}}, $marker.MeshRenderer: {{materials: [{paint}, art/white.mat]}}}}\n");
         }
     }
 
@@ -33,9 +33,11 @@ sealed class PimzoParkingMasterCars : Generator
           - {type: MeshRenderer, mesh: {{Folder}}{{mesh}}.mesh, materials: [{{paint}}, art/white.mat]}
           - {type: BoxCollider, center: [0, 0.32, 0], size: [0.62, 0.4, 1.5]}
           - {type: Body, freeze: All, mass: 1, drag: 1.2, angularDrag: 1}
-          - {type: {{Space}}Car{{slot}}, lineRenderer1: $line.LineRenderer}
+          - {type: {{Space}}Car{{slot}}, lineRenderer1: $line.LineRenderer, stars: $stars.ParticleSystem, bang: $root.SoundSource}
+          - {type: SoundSource, clip: sound/hit.wav}
         children:
           - {id: line, name: line, components: [{type: LineRenderer, materials: [{{Folder}}colors/line{{slot}}.mat]}]}
+          - {id: stars, from: {{Folder}}stars.prefab, at: [0, 1, 0]}
 
         """;
 }

@@ -5,7 +5,7 @@ namespace Packer.Kit;
 
 /// <summary>
 /// Builds the levels from "levels.map". The first line names the rug; "truck2" makes car 2 a truck. Then a dot is free, # a crayon or a
-/// block, $ a coin, o a ball that rolls away. A car is its number with an arrow for its nose, its spot the letter of the same place, twice.
+/// block, $ a coin, o a ball, i a skittle. A car is its number with an arrow for its nose, its spot the letter of the same place, twice.
 /// </summary>
 sealed class PimzoParkingMasterLevels : Generator
 {
@@ -18,6 +18,7 @@ sealed class PimzoParkingMasterLevels : Generator
     /// <summary>Fingers and cars have a little more room than one sees. Lower than where cars feel for obstacles.</summary>
     const float Thick = 0.78f, High = 0.45f;
 
+    static readonly Dictionary<char, string> things = new() { ['$'] = "coin", ['o'] = "ball", ['i'] = "skittle" };
     static readonly string[] colors = ["\"#e0413a\", \"#ff7a66\"", "\"#2f7fe0\", \"#6db6ff\"", "\"#f0a010\", \"#ffd24a\"", "\"#3aa64a\", \"#86d96a\"", "\"#8a55d0\", \"#bd92f5\"", "\"#ec5f9b\", \"#ff9cc6\""];
 
     public override IEnumerable<GeneratedFile> Make()
@@ -29,7 +30,7 @@ sealed class PimzoParkingMasterLevels : Generator
             string[] rows = map[1..];
             if (rows.Length != Rows || rows.Any(r => r.Length != Columns)) throw new InvalidOperationException($"level {number} of the parking paths: a rug has {Rows} rows of {Columns} signs");
             var text = new StringBuilder($"from: {Folder}rug.prefab\nname: Level {number}\nset: {{$rug.MeshRenderer: {{materials: [{Folder}colors/{words[0]}.mat]}}}}\nchildren:\n");
-            if (number == 1) text.Append(T($"  - {{id: goal, name: goal, at: [{X(1.5f)}, 0, {Z(1)}]}}\n  - {{id: from, name: from, at: [{X(1.5f)}, 0, {Z(9)}], children: [{{name: corner, at: [{X(6.5f) - X(1.5f)}, 0, {Z(4.5f) - Z(9)}]}}]}}\n  - {{from: {Folder}guide.prefab, set: {{$root.PimzoParkingMaster.GuidanceHand: {{startPosi: $from.Transform, endPosi: $goal.Transform}}}}}}\n"));
+            if (number == 1) text.Append(T($"  - {{id: goal, name: goal, at: [{X(1.5f)}, 0, {Z(1)}]}}\n  - {{id: from, name: from, at: [{X(1.5f)}, 0, {Z(9)}], children: [{{name: corner, at: [{X(6.6f) - X(1.5f)}, 0, {Z(7) - Z(9)}]}}, {{name: corner, at: [{X(6.6f) - X(1.5f)}, 0, {Z(3) - Z(9)}]}}]}}\n  - {{from: {Folder}guide.prefab, set: {{$root.PimzoParkingMaster.GuidanceHand: {{startPosi: $from.Transform, endPosi: $goal.Transform}}}}}}\n"));
             (string mesh, string boxes) = Walls(rows, number);
             if (mesh.Length > 0)
             {
@@ -54,7 +55,7 @@ sealed class PimzoParkingMasterLevels : Generator
             for (int column = 0; column < Columns; column++)
             {
                 char sign = rows[row][column];
-                if (sign is '$' or 'o') Add(sign == '$' ? "coin" : "ball", row, column);
+                if (things.TryGetValue(sign, out string thing)) Add(thing, row, column);
                 else if (sign is >= 'a' and <= 'd')
                 {
                     int slot = sign - 'a' + 1;

@@ -1,0 +1,4 @@
+namespace PimzoParkingMaster;
+
+/// <inheritdoc/>
+public class LevelFail : Verdict;
