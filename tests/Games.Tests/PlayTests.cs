@@ -37,6 +37,7 @@ public class PlayTests : ClientTest
         { "mischievousdog", "True 51", "False 51", "False 51" },
         { "pimzoparkinc", "True True 100", "False False 0", "False False 0" },
         { "pimzoparkingmaster", "True 51", "False 51", "False 51" },
+        { "pimzoparkingmaster", "True True 100", null, "False False 0" },
         { "pinball", "True 51", "False 51", "False 51" },
         { "ririzidoriduv", "True 100", "False 0", "False 0" },
         { "sample", "True 51", "False 51", "False 51" },

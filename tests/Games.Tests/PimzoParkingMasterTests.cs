@@ -1,0 +1,81 @@
+using System.Globalization;
+using PimzoParkingMaster;
+using vusk;
+using Entry = PimzoParkingMaster.PimzoParkingMasterEnter;
+
+namespace Games.Tests;
+
+public class PimzoParkingMasterTests : ClientTest
+{
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('pimzoparkingmaster', " + level + ")");
+        Until("the rug", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        host.Step(5);
+    }
+
+    /// <summary>Where a cell of the level's map is seen: "9 1.5" is row 9, between columns 1 and 2.</summary>
+    static Vector2 OnScreen(string cell)
+    {
+        float[] place = [.. cell.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture))];
+        return Camera.main.WorldToScreenPoint(new Vector3((place[1] - 3.5f) * 0.95f, 0, 0.7f + (5.5f - place[0]) * 0.95f));
+    }
+
+    /// <summary>The finger glides along the cells, never quite straight.</summary>
+    void Draw(string way, Random random, bool lifts = true)
+    {
+        Vector2[] points = [.. way.Split(", ").Select(OnScreen)];
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, points[0]));
+        host.Step();
+        foreach ((Vector2 from, Vector2 to) in points.Zip(points.Skip(1)))
+        {
+            int steps = Math.Max(1, (int)(Vector2.Distance(from, to) / 24));
+            for (int i = 1; i <= steps; i++)
+            {
+                var shake = new Vector2(random.Next(-8, 9), random.Next(-8, 9));
+                Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.Lerp(from, to, (float)i / steps) + shake));
+                host.Step();
+            }
+        }
+        if (!lifts) return;
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, points[^1]));
+        host.Step();
+    }
+
+    static readonly Dictionary<int, string[]> answers = new()
+    {
+        [1] = ["9 1.5, 9 6.5, 4.5 6.6, 1 6, 1 1.5"],
+        [2] = ["10 1, 9.3 5.9, 7.5 6.3, 6 5, 6 2, 5 0.6, 2.6 0.8, 1.5 5"],
+        [3] = ["10 2, 6 0.9, 5 0.9, 1.5 2", "10 5, 6 6.1, 5 6.1, 1.5 5"],
+        [4] = ["9 1, 5 1, 2.5 6, 1.5 6", "9 6, 9.5 3, 7 1, 1.5 1"],
+        [5] = ["9 1, 7 3.4, 3 3.4, 0.5 1", "9 6, 7.2 6.5, 7.8 3.5, 7.2 6, 6.5 4, 3 4, 0.5 6"],
+        [6] = ["5 0.5, 7 1, 8.5 1.5, 8.5 5, 7 6.6, 3 6.5, 1 5, 1 1.5", "5 4.5, 4 6, 6 6.8, 8 6.8, 10 5.5"],
+        [7] = ["10 1, 7.5 1, 5.6 3, 5.6 5, 2.5 5.8, 0.5 5", "10 4, 7.8 5.4, 9.6 5.5, 7.6 5, 6 2, 0.5 2", "10 7, 8 7, 5.5 7"],
+        [8] = ["8 1, 0.5 1", "8 6, 5 5.5, 3 5.5, 0.5 6"],
+        [9] = ["10 1, 8.7 3.5, 3.4 3.5, 1 5.5", "10 6, 10 7.2, 8.6 7, 8.6 5, 8.5 6.6, 2.7 6.6, 2.4 3, 1 1.5"],
+        [10] = ["10 4, 7 3, 2.5 1, 0.5 1", "10 6, 7 4.6, 3 3, 0.5 3", "10 2, 8.4 1.5, 10 0.4, 8 0.6, 7.5 3, 5 4.5, 2.5 5, 0.5 5"],
+        [11] = ["10 2, 1 2", "6 0.5, 6 3, 8 3.2, 8 3.8, 6 3.8, 6 6.5", "0.5 5, 10.5 5"],
+        [12] = ["10 2, 0.5 2", "3 0.5, 4 1, 6 0.6, 5 1.6, 3 2.6, 3 6.5", "0.5 5, 10 5", "8 6.5, 8.5 5, 9.5 4.2, 8.5 3.2, 8 0.5"],
+        [13] = ["10 2, 6.5 3, 5.2 4.5, 3 4.5, 0.5 5", "10 5, 8 4.6, 8.4 6.6, 7.4 4, 4 1, 0.5 1"],
+        [14] = ["9.5 6, 5.7 6.5, 5.7 1, 5 0.8, 1.5 1", "9.5 1, 5 0.6, 4.3 1.6, 4.3 6, 1.5 6"],
+        [15] = ["10 1, 8 1, 7 1, 7 3.4, 2.6 3.4, 0.5 3", "10 4, 3 3.6, 0.5 6", "10 6, 8 6, 6 7, 8 5, 6.5 3.5, 3 3.5, 2.4 1, 0.5 1"],
+        [16] = ["10.5 1, 8.4 2, 3 4, 0.5 6", "10.5 6, 8.4 6, 9 3, 8 3.4, 3 3, 0.5 1", "4 0.5, 5.5 2, 7 0.6", "7 6.5, 5.5 5.2, 4 6.4"],
+    };
+
+    [Fact]
+    public void A_shaky_hand_wins()
+    {
+        var lost = new List<string>();
+        foreach ((int level, string[] ways) in answers)
+        {
+            var random = new Random(level);
+            Open(level);
+            foreach (string way in ways) Draw(way, random);
+            for (int rest = 400; rest > 0 && Entry.Instance.State() == GAME_STATE.PLAYING; rest--) host.Step();
+            if (Entry.Instance.State() != GAME_STATE.FINISH) lost.Add(level + " with " + FindObject<GameManager>().count + " spots taken");
+            scripts.Run("require('hub').back()");
+            host.Step(3);
+        }
+        Assert.Empty(lost);
+    }
+}
