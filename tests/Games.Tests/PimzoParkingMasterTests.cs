@@ -55,7 +55,7 @@ public class PimzoParkingMasterTests : ClientTest
         [9] = ["10 1, 8.7 3.5, 3.4 3.5, 1 5.5", "10 6, 10 7.2, 8.6 7, 8.6 5, 8.5 6.6, 2.7 6.6, 2.4 3, 1 1.5"],
         [10] = ["10 4, 7 3, 2.5 1, 0.5 1", "10 6, 7 4.6, 3 3, 0.5 3", "10 2, 8.4 1.5, 10 0.4, 8 0.6, 7.5 3, 5 4.5, 2.5 5, 0.5 5"],
         [11] = ["10 2, 1 2", "6 0.5, 6 3, 8 3.2, 8 3.8, 6 3.8, 6 6.5", "0.5 5, 10.5 5"],
-        [12] = ["10 2, 0.5 2", "3 0.5, 4 1, 6 0.6, 5 1.6, 3 2.6, 3 6.5", "0.5 5, 10 5", "8 6.5, 8.5 5, 9.5 4.2, 8.5 3.2, 8 0.5"],
+        [12] = ["10 2, 0.5 2", "3 0.5, 1.2 0.6, 0.6 3.5, 2.5 3.4, 3 6.5", "0.5 5, 10 5", "8 6.5, 8.5 5, 9.5 4.2, 8.5 3.2, 8 0.5"],
         [13] = ["10 2, 6.5 3, 5.2 4.5, 3 4.5, 0.5 5", "10 5, 8 4.6, 8.4 6.6, 7.4 4, 4 1, 0.5 1"],
         [14] = ["9.5 6, 5.7 6.5, 5.7 1, 5 0.8, 1.5 1", "9.5 1, 5 0.6, 4.3 1.6, 4.3 6, 1.5 6"],
         [15] = ["10 1, 8 1, 7 1, 7 3.4, 2.6 3.4, 0.5 3", "10 4, 3 3.6, 0.5 6", "10 6, 8 6, 6 7, 8 5, 6.5 3.5, 3 3.5, 2.4 1, 0.5 1"],
@@ -77,5 +77,58 @@ public class PimzoParkingMasterTests : ClientTest
             host.Step(3);
         }
         Assert.Empty(lost);
+    }
+
+    static T Car<T>() where T : PathCar => FindObject<T>();
+
+    /// <summary>Up against the crayons the line stops. From its end it goes on, round them, and another touch stops no car.</summary>
+    [Fact]
+    public void A_line_ends_where_something_lies_and_can_be_drawn_on()
+    {
+        var random = new Random(1);
+        Open(1);
+        Vector3 start = Car<Car1>().transform.position;
+        Draw("9 1.5, 1 1.5", random);
+        Assert.InRange(Car<Car1>().linePoints[^1].z, 0, 1.2f);
+        // Its nose is ahead of the line's end, so it bumps into them.
+        host.Step(120);
+        Assert.Equal(start, Car<Car1>().transform.position);
+
+        Draw("9 1.5, 9 5", random);
+        Draw("9 5, 9 6.5, 4 6.6, 1 6, 1 1.5", random);
+        host.Step(10);
+        Draw("11 4, 11 5", random);
+        host.Step(200);
+        Assert.Equal(GAME_STATE.FINISH, Entry.Instance.State());
+    }
+
+    [Fact]
+    public void Cars_that_meet_come_back_after_two_seconds_or_with_the_next_line()
+    {
+        var random = new Random(1);
+        Open(4);
+        Vector3 start = Car<Car1>().transform.position, other = Car<Car2>().transform.position;
+        void Crash()
+        {
+            Draw("9 1, 8 1, 2 6", random);
+            Draw("9 6, 8 6, 2 1", random);
+            host.Step(75);
+            Assert.Equal(Freeze.None, Car<Car1>().GetComponent<Body>().freeze);
+        }
+
+        Crash();
+        host.Step(120);
+        Assert.Equal((start, other), (Car<Car1>().transform.position, Car<Car2>().transform.position));
+        Assert.Empty(Car<Car1>().car1pos);
+
+        Crash();
+        Draw(answers[4][0], random);
+        Assert.Equal(other, Car<Car2>().transform.position);
+        host.Step(150);
+        Assert.NotEmpty(Car<Car1>().car1pos);
+        Assert.Equal(1, FindObject<GameManager>().count);
+        Draw(answers[4][1], random);
+        host.Step(250);
+        Assert.Equal(GAME_STATE.FINISH, Entry.Instance.State());
     }
 }
