@@ -15,7 +15,7 @@ public class GuidanceHand : Component
     {
         Vector3[] way = [.. new[] { startPosi }.Concat(startPosi).Append(endPosi).Select(t => OnCanvas(t.position))];
         hand.position = way[0];
-        Tweens.Sequence().Wait(Rest).Append(hand.TweenPath(way[1..], Seconds)).Wait(Rest).Loop(-1);
+        Tweens.Sequence().Wait(Rest).Append(hand.TweenPath(way[1..], Seconds)).Wait(Rest).Loop(-1).TiedTo(hand);
     }
 
     /// <summary>Screen points are places on an overlay canvas.</summary>

@@ -247,6 +247,8 @@ public abstract class PathCar : Component
     void Wreck(float seconds)
     {
         isWrecked = true;
+        // A line that is being drawn ends with it.
+        isDrawn = reachedEnd = false;
         Halt();
         stars.Play();
         bang.Play();

@@ -89,6 +89,7 @@ public class PimzoParkingMasterEnter : GameEntry<PimzoParkingMasterEnter>
 
     protected override void Restart()
     {
+        Log.Info("Reset-----------");
         if (goAsset != null) StartGame();
     }
 
