@@ -77,6 +77,7 @@ public class IngameUi : Component
         peff.Play();
         peff2.Play();
         AudioManager.instance.LevelComplete();
+        foreach (PathCar car in FindObjects<PathCar>()) car.Cheer();
         CallLater(nameof(finished), FeastSeconds);
     }
 

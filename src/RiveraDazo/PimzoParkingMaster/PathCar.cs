@@ -210,6 +210,9 @@ public abstract class PathCar : Component
         mycar.TweenRotation(new Vector3(0, turn, 0), ParkSeconds);
     }
 
+    /// <summary>All are parked.</summary>
+    public void Cheer() => mycar.PunchScale(new Vector3(0.16f, 0.3f, 0.16f), 1.2f, 4);
+
     void Halt()
     {
         (isDriving, i) = (false, 0);
@@ -241,7 +244,21 @@ public abstract class PathCar : Component
             touch.body.freeze = Freeze.None;
             touch.body.Explode(200, Vector3.forward, 50);
         }
-        else if (tag == "Obstacles" && !name.Contains("Truck")) Wreck(0.5f);
+        else if (tag == "Obstacles")
+        {
+            if (!name.Contains("Truck")) Wreck(0.5f);
+            else if (touch.body != null) Bowl(touch.body);
+        }
+    }
+
+    /// <summary>A truck is moved by hand, so what it runs into would hardly notice.</summary>
+    void Bowl(Body skittle)
+    {
+        Vector3 aside = skittle.position - mycar.position;
+        aside.y = 0;
+        skittle.AddForce(aside.normalized * 7 + Vector3.up * 4, ForceMode.VelocityChange);
+        skittle.AddTorque(Vector3.Cross(Vector3.up, aside) * 9, ForceMode.VelocityChange);
+        bang.Play();
     }
 
     void Wreck(float seconds)
