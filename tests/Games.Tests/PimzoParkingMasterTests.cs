@@ -133,4 +133,13 @@ public class PimzoParkingMasterTests : ClientTest
         host.Step(250);
         Assert.Equal(GAME_STATE.FINISH, Entry.Instance.State());
     }
+
+    [Fact]
+    public void A_level_that_does_not_exist_is_lost()
+    {
+        scripts.Run("require('hub').play('pimzoparkingmaster', 99)");
+        Until("the loss", () => Entry.Instance.State() == GAME_STATE.FINISH);
+        host.Step(5);
+        Expect("There is no level 99");
+    }
 }

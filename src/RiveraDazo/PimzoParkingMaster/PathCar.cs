@@ -50,6 +50,9 @@ public abstract class PathCar : Component
     public ParticleSystem stars;
     public SoundSource bang;
 
+    /// <summary>Where a line cannot go on.</summary>
+    public SoundClip refusal;
+
     PathCar[] others;
     Transform spot;
 
@@ -61,6 +64,9 @@ public abstract class PathCar : Component
 
     /// <summary>This stroke has led to the spot: what the finger does after it changes nothing.</summary>
     bool isStrokeDone;
+
+    /// <summary>The finger was told already that the line cannot follow.</summary>
+    bool isRefused;
 
     protected abstract int slot { get; }
 
@@ -120,10 +126,12 @@ public abstract class PathCar : Component
             if (!reachedEnd && !isStrokeDone && way.Count > 0 && others.All(c => !c.isDrawn) && Vector3.Distance(mouseWorld, linePoints[^1]) <= 2 * startWidth) GoOn();
             if (reachedEnd) Extend();
         }
+        else if (reachedEnd) Refuse();
     }
 
     void BeginWay()
     {
+        bool isTouched = !isDrawn;
         reachedEnd = isDrawn = true;
         foreach (PathCar other in others) other.myreset();
         if (isWrecked) AfterBlast();
@@ -135,6 +143,7 @@ public abstract class PathCar : Component
             mycar.TweenPosition(startPosition, 0.01f);
             ClearWay();
         }
+        if (isTouched) mycar.PunchScale(Vector3.one * 0.15f, 0.3f);
         lastPos = startPosition;
     }
 
@@ -149,12 +158,27 @@ public abstract class PathCar : Component
     void Extend()
     {
         float moved = Vector3.Distance(lastPos, mouseWorld);
-        if (float.IsInfinity(moved) || moved <= threshold || !probes.All(IsFree)) return;
+        if (float.IsInfinity(moved) || moved <= threshold) return;
+        if (!probes.All(IsFree))
+        {
+            Refuse();
+            return;
+        }
+        isRefused = false;
         lastPos = mouseWorld;
         linePoints.Add(mouseWorld);
         if (moved > mindistance) way.Add(mouseWorld);
         call.Stop();
         ShowLine();
+    }
+
+    /// <summary>Its line swells for a moment.</summary>
+    void Refuse()
+    {
+        if (isRefused) return;
+        isRefused = true;
+        bang.PlayOnce(refusal);
+        Tweens.To(() => lineRenderer1.widthMultiplier, v => lineRenderer1.widthMultiplier = v, 1, 0.4f).From(2).TiedTo(lineRenderer1);
     }
 
     /// <summary>Whether nothing but ground lies there. What is taller than the probe's height does not stop it.</summary>
@@ -217,6 +241,7 @@ public abstract class PathCar : Component
     {
         (isDriving, i) = (false, 0);
         Tweens.Stop(mycar);
+        mycar.localScale = Vector3.one;
     }
 
     void PutBack()

@@ -41,6 +41,7 @@ public class PimzoParkingMasterEnter : GameEntry<PimzoParkingMasterEnter>
         GameObject[] levels = gameObj.GetComponent<LevelAssets>().levels;
         if (levelId < 1 || levelId > levels.Length)
         {
+            DestroyNow(gameObj);
             RefuseLevel();
             return;
         }
