@@ -39,6 +39,7 @@ public class PlayTests : ClientTest
         { "pimzoparkingmaster", "True 51", "False 51", "False 51" },
         { "pimzoparkingmaster", "True True 100", null, "False False 0" },
         { "pinball", "True 51", "False 51", "False 51" },
+        { "protectsheeps", "True 51", "False 51", "False 51" },
         { "ririzidoriduv", "True 100", "False 0", "False 0" },
         { "sample", "True 51", "False 51", "False 51" },
         { "separateanimals", "True 100", "False 51", "False 51" },

@@ -1,0 +1,5 @@
+using RiveraDazo.Kits;
+
+namespace ProtectSheeps;
+
+public class LevelStatic(byte[] bytes) : LevelTable<LevelStaticItem>(bytes);

@@ -1,0 +1,10 @@
+namespace ProtectSheeps;
+
+public enum LoadStep
+{
+    /// <summary>What all levels have.</summary>
+    Static,
+
+    /// <summary>The level itself.</summary>
+    Dynamic,
+}

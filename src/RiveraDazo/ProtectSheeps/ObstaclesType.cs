@@ -1,0 +1,3 @@
+namespace ProtectSheeps;
+
+public enum ObstaclesType { Wood, Stone, Sheep, Wolf }
