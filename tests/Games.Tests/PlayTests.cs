@@ -195,6 +195,7 @@ public class PlayTests : ClientTest
     [InlineData("yebescapeascension", "level99.prefab")]
     [InlineData("fallingunblock", null)]
     [InlineData("harnqshuiguannew", "99.prefab")]
+    [InlineData("protectsheeps", null)]
     public void A_level_that_does_not_exist_is_lost_once(string game, string file)
     {
         scripts.Run("require('hub').play('" + game + "', 99)");

@@ -83,7 +83,11 @@ public class GameMgr : Singleton<GameMgr>
         Log.Info("===========================================");
         Log.Info("NodeIndex:" + node.index + "------node.Walkable:" + node.walkable);
         if (MathF.Abs(vector3.x - newVector3.x) >= Const.NodeR || MathF.Abs(vector3.y - newVector3.y) >= Const.NodeR) return;
-        if (mIndexList.Contains(node.index)) return;
+        if (mIndexList.Contains(node.index))
+        {
+            Refuse();
+            return;
+        }
         if (node.walkable)
         {
             mObstacle++;
@@ -98,8 +102,11 @@ public class GameMgr : Singleton<GameMgr>
             node.walkable = true;
             SoundMgr.Instance.PlayWoodUp();
         }
+        else Refuse();
         UpdateUI();
     }
+
+    void Refuse() => ProtectSheepsEnter.Instance.mGameRootObj.GetComponentInChildren<Refusal>().Show(newVector3);
 
     /// <summary>Finds the wolves, and what they are after.</summary>
     public void CalPos()

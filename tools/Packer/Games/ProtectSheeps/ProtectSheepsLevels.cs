@@ -45,7 +45,9 @@ sealed class ProtectSheepsLevels : Generator
                 char sign = rows[row][column];
                 string template = sign switch { 'W' => "wolf", 'S' => "sheep", 'o' => "stone", 'w' => "post", '~' => "water", '.' => null, _ => throw new FormatException("No level has a '" + sign + "'") };
                 if (template is null) continue;
-                Add(sign is 'W' or 'S' ? sign : 'o', $"from: {Folder}{template}.prefab, {At(row, column)}");
+                // Neighbours look at each other, and nobody breathes in step.
+                string figure = sign is 'W' or 'S' ? FormattableString.Invariant($", set: {{$figure: {{scale: [{(column + row) % 2 * 2 - 1}, 1, 1]}}, $figure.ClipPlayer: {{speed: {0.8f + (column * 3 + row * 5) % 7 * 0.06f}}}}}") : "";
+                Add(sign is 'W' or 'S' ? sign : 'o', $"from: {Folder}{template}.prefab, {At(row, column)}{figure}");
                 if (sign == 'S') Add('T', "name: sheep, " + At(row, column));
             }
         string ground = string.Join(", ", rows.Select(row => "\"" + string.Concat(row.Select(sign => sign == '~' ? '~' : '.')) + "\""));

@@ -204,10 +204,8 @@ sealed class ProtectSheepsSprites : GameSprites
     static void Safe(SKCanvas c)
     {
         Board(c, Hue("yellow-light"), Hue("orange"));
-        Placed(c, 8, 16, 26, 42, c => SheepHead(c, Glad));
-        Placed(c, 66, 16, 26, 42, c => SheepHead(c, Glad));
-        Placed(c, 34, 22, 32, 58, c => SheepHead(c, Glad));
-        for (int i = 0; i < 6; i++) Placed(c, 5 + i * 15, 58, 15, 33, c => Fence(c, "orange", "brown"));
+        foreach ((float x, float y) in new[] { (8f, 18f), (66f, 18f), (36.5f, 10f) }) Placed(c, x, y, 27, 47, c => SheepHead(c, Glad));
+        for (int i = 0; i < 6; i++) Placed(c, 5 + i * 15, 52, 15, 38, c => Fence(c, "orange", "brown"));
     }
 
     static void Lost(SKCanvas c)
@@ -223,17 +221,17 @@ sealed class ProtectSheepsSprites : GameSprites
     {
         c.Scale(100 / Wide, 100 / High);
         float left = (Wide - Columns) / 2, top = High - Below - Rows, bottom = top + Rows;
-        c.DrawRect(0, 0, Wide, High, Plain(new SKColor(0x8f, 0xd1, 0x5a)));
-        for (int row = 0; row < Rows; row++)
-            for (int column = 0; column < Columns; column++)
-                c.DrawRect(left + column, top + row, 1.01f, 1.01f, Plain((row + column) % 2 == 0 ? new SKColor(0xb2, 0xe3, 0x72) : new SKColor(0xa5, 0xdb, 0x66)));
-
         // Sky and hills behind the last hedge.
         c.DrawRect(0, 0, Wide, top - 0.2f, Filled(new SKColor(0x9a, 0xde, 0xfb), new SKColor(0xdc, 0xf5, 0xff), 0, top));
         c.DrawOval(1.5f, top + 0.4f, 4.5f, 2.2f, Plain(new SKColor(0x8d, 0xd4, 0x8a)));
         c.DrawOval(8.5f, top + 0.5f, 5, 2.7f, Plain(new SKColor(0x7c, 0xc9, 0x7c)));
         foreach ((float x, float y, float size) in new[] { (1.9f, 1.7f, 0.5f), (8.4f, 2.3f, 0.42f) })
             foreach ((float dx, float dy, float r) in new[] { (-1.1f, 0.2f, 0.7f), (0, -0.2f, 1f), (1.1f, 0.15f, 0.75f) }) c.DrawCircle(x + dx * size, y + dy * size, r * size, Plain(SKColors.White.WithAlpha(220)));
+
+        c.DrawRect(0, top - 0.5f, Wide, High, Plain(new SKColor(0x8f, 0xd1, 0x5a)));
+        for (int row = 0; row < Rows; row++)
+            for (int column = 0; column < Columns; column++)
+                c.DrawRect(left + column, top + row, 1.01f, 1.01f, Plain((row + column) % 2 == 0 ? new SKColor(0xb2, 0xe3, 0x72) : new SKColor(0xa5, 0xdb, 0x66)));
 
         void Bush(float x, float y, float r, int i)
         {

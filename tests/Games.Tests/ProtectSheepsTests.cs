@@ -1,0 +1,127 @@
+using ProtectSheeps;
+using vusk;
+
+namespace Games.Tests;
+
+public class ProtectSheepsTests : ClientTest
+{
+    public static readonly TheoryData<int> levels = [.. Enumerable.Range(1, 3)];
+
+    static ProtectSheepsEnter game => ProtectSheepsEnter.Instance;
+    static GameMgr board => GameMgr.Instance;
+    static Meadow meadow => game.mLvGameObj.GetComponent<Meadow>();
+    static int left => LevelMgr.Instance.levelItem.m_obstacle - board.mObstacle;
+
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('protectsheeps', " + level + ")");
+        Until("the meadow", () => game.State() == GAME_STATE.PLAYING);
+        host.Step(5);
+    }
+
+    void Tap(Vector3 place)
+    {
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, Camera.main.WorldToScreenPoint(place)));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, Camera.main.WorldToScreenPoint(place)));
+        host.Step(2);
+    }
+
+    static int[] All(ObstaclesType kind) => [.. game.mLvGameObj.GetComponentsInChildren<ObstacleInit>().Where(one => one.mObType == kind && one.node is not null).Select(one => one.node.index)];
+    static SheepFence Fence() => new(meadow, board.mIndexList, All(ObstaclesType.Wolf), All(ObstaclesType.Sheep));
+
+    void UntilTheEnd()
+    {
+        for (int frames = 60 * 15; frames > 0 && game.State() == GAME_STATE.PLAYING; frames--) host.Step();
+        Assert.Equal(GAME_STATE.FINISH, game.State());
+    }
+
+    [Theory]
+    [MemberData(nameof(levels))]
+    public void As_many_stakes_as_are_needed_put_up_by_a_hand_that_misses_a_little(int level)
+    {
+        Open(level);
+        List<int> fence = Fence().Cells;
+        Assert.Equal(left, fence.Count);
+        var random = new Random(level);
+        float Shake() => (random.NextSingle() - 0.5f) * 0.3f;
+        foreach (int cell in fence) Tap(meadow[cell].position + new Vector3(Shake(), Shake(), 0));
+        Assert.Equal(0, left);
+        UntilTheEnd();
+        Assert.True(board.isSafe);
+    }
+
+    [Fact]
+    public void Stakes_stand_on_free_cells_only_and_come_back_until_the_last_one_is_out()
+    {
+        Open(1);
+        int sheep = All(ObstaclesType.Sheep)[0], wolf = All(ObstaclesType.Wolf)[0], post = All(ObstaclesType.Wood)[0];
+        foreach (int cell in new[] { sheep, sheep + Const.RowGridNum, wolf, wolf + Const.RowGridNum, post }) Tap(meadow[cell].position);
+        Assert.Equal((2, "X 2"), (left, board.mUIPanel.mTxtNum.text));
+
+        int free = sheep - 2 * Const.RowGridNum;
+        Tap(meadow[free].position);
+        Assert.False(meadow[free].walkable);
+        Tap(meadow[free].position);
+        Assert.True(meadow[free].walkable);
+        Assert.Equal(2, left);
+
+        Tap(meadow[free].position);
+        Tap(meadow[free + 1].position);
+        Tap(meadow[free].position);
+        Assert.Equal((0, "X 0"), (left, board.mUIPanel.mTxtNum.text));
+
+        board.mUIPanel.mBtnRefresh.onClick.Invoke();
+        host.Step(5);
+        Assert.Equal((2, "X 2"), (left, board.mUIPanel.mTxtNum.text));
+    }
+
+    [Fact]
+    public void One_wolf_that_finds_a_way_is_enough()
+    {
+        Open(2);
+        // The left gap stays open; the other wolf runs there too.
+        List<int> fence = Fence().Cells;
+        foreach (int cell in fence.Skip(1)) Tap(meadow[cell].position);
+        Tap(meadow[All(ObstaclesType.Sheep)[0] - 3 * Const.RowGridNum].position);
+        host.Step(30);
+        Assert.False(board.isOver);
+        UntilTheEnd();
+        Assert.False(board.isSafe);
+
+        // The result stands: no button begins anything now.
+        GameObject level = game.mLvGameObj;
+        board.mUIPanel.mBtnRefresh.onClick.Invoke();
+        Assert.Same(level, game.mLvGameObj);
+    }
+
+    [Fact]
+    public void A_wolf_that_has_no_way_at_all_does_not_hide_one_that_has()
+    {
+        Open(1);
+        board.CalPos();
+        board.mSeekers = [board.mSeekers[0], board.mSeekers[0]];
+        board.OnPathComplete(new WolfPath { hasManyTargets = true });
+        board.OnPathComplete(new WolfPath { error = true });
+        Assert.False(board.isOver);
+    }
+
+    [Fact]
+    public void Each_opening_asks_for_its_files_in_order_and_closing_is_told_before_they_go()
+    {
+        Open(1);
+        var asked = new List<string>();
+        Action<string, Action<EngineObject>> loader = game.loader;
+        var told = new List<bool>();
+        for (int opening = 0; opening < 2; opening++)
+        {
+            game.Open(3, (path, answer) => { asked.Add(path); loader(path, answer); }, (_, _) => told.Add(game.mGameRootObj != null));
+            game.Close();
+        }
+        const string Folder = "riveradazo/protectsheeps/prefab/";
+        string[] files = [Folder + "gameroot.prefab", Folder + "ui.prefab", Folder + "toolswood.prefab", Folder + "levelcomponents/level3.prefab"];
+        Assert.Equal([.. files, .. files], asked);
+        Assert.Equal([true, true], told);
+        Assert.True(game.mGameRootObj == null);
+    }
+}
