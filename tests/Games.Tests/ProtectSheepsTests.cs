@@ -5,7 +5,7 @@ namespace Games.Tests;
 
 public class ProtectSheepsTests : ClientTest
 {
-    public static readonly TheoryData<int> levels = [.. Enumerable.Range(1, 3)];
+    public static readonly TheoryData<int> levels = [.. Enumerable.Range(1, 20)];
 
     static ProtectSheepsEnter game => ProtectSheepsEnter.Instance;
     static GameMgr board => GameMgr.Instance;

@@ -13,6 +13,16 @@ sealed class ProtectSheepsSprites : GameSprites
     static readonly SKColor ink = Hue("ink"), wool = Hue("white"), woolEdge = new(0x8d, 0x92, 0xab), skin = new(0x4d, 0x47, 0x5e);
     static readonly SKColor fur = new(0x7c, 0x86, 0xa8), furEdge = new(0x3d, 0x42, 0x5e), muzzle = new(0xd9, 0xdd, 0xea);
 
+    /// <summary>The meadow in the morning, in autumn and at sunset.</summary>
+    sealed record Hour(uint Sky, uint Horizon, uint Hill, uint FarHill, uint Ground, uint Grass, uint OtherGrass, uint Blades, uint HedgeEdge, uint Hedge, uint OtherHedge);
+
+    static readonly Hour[] Hours =
+    [
+        new(0x9adefb, 0xdcf5ff, 0x8dd48a, 0x7cc97c, 0x8fd15a, 0xb2e372, 0xa5db66, 0x7fc24a, 0x2b7d46, 0x46a554, 0x3b9850),
+        new(0xffdf9e, 0xfff6dc, 0xe3cf7c, 0xd8ba66, 0xb9bf52, 0xdde388, 0xd2da7b, 0xaab550, 0xa34a26, 0xe58a3c, 0xd87634),
+        new(0xf7a8b8, 0xffe0b8, 0x7fc4ae, 0x6bb39f, 0x5fae8e, 0x94dcb6, 0x87d2ab, 0x5cb08c, 0x7d3f8e, 0xbd7bd0, 0xae6cc2),
+    ];
+
     protected override string Game => "protectsheeps";
 
     protected override IEnumerable<Drawn> Sprites =>
@@ -31,7 +41,7 @@ sealed class ProtectSheepsSprites : GameSprites
         new("safe", 520, 300, Safe), new("lost", 520, 300, Lost),
     ];
 
-    protected override IEnumerable<Drawn> Pictures => [new("meadow", (int)(Wide * Cell), (int)(High * Cell), Meadow)];
+    protected override IEnumerable<Drawn> Pictures => [.. Hours.Select((hour, i) => new Drawn("meadow" + i, (int)(Wide * Cell), (int)(High * Cell), c => Meadow(c, hour)))];
 
     /// <summary>Several shapes with one edge around all of them.</summary>
     static void Edged(SKCanvas c, SKColor edge, SKPaint fill, float pen, params string[] shapes)
@@ -217,26 +227,40 @@ sealed class ProtectSheepsSprites : GameSprites
         Placed(c, 72, 26, 22, 38, c => SheepHead(c, Afraid));
     }
 
-    static void Meadow(SKCanvas c)
+    static SKColor Of(uint color) => new(0xff000000 | color);
+
+    static void Meadow(SKCanvas c, Hour hour)
     {
         c.Scale(100 / Wide, 100 / High);
         float left = (Wide - Columns) / 2, top = High - Below - Rows, bottom = top + Rows;
         // Sky and hills behind the last hedge.
-        c.DrawRect(0, 0, Wide, top - 0.2f, Filled(new SKColor(0x9a, 0xde, 0xfb), new SKColor(0xdc, 0xf5, 0xff), 0, top));
-        c.DrawOval(1.5f, top + 0.4f, 4.5f, 2.2f, Plain(new SKColor(0x8d, 0xd4, 0x8a)));
-        c.DrawOval(8.5f, top + 0.5f, 5, 2.7f, Plain(new SKColor(0x7c, 0xc9, 0x7c)));
+        c.DrawRect(0, 0, Wide, top - 0.2f, Filled(Of(hour.Sky), Of(hour.Horizon), 0, top));
+        c.DrawOval(1.5f, top + 0.4f, 4.5f, 2.2f, Plain(Of(hour.Hill)));
+        c.DrawOval(8.5f, top + 0.5f, 5, 2.7f, Plain(Of(hour.FarHill)));
         foreach ((float x, float y, float size) in new[] { (1.9f, 1.7f, 0.5f), (8.4f, 2.3f, 0.42f) })
             foreach ((float dx, float dy, float r) in new[] { (-1.1f, 0.2f, 0.7f), (0, -0.2f, 1f), (1.1f, 0.15f, 0.75f) }) c.DrawCircle(x + dx * size, y + dy * size, r * size, Plain(SKColors.White.WithAlpha(220)));
 
-        c.DrawRect(0, top - 0.5f, Wide, High, Plain(new SKColor(0x8f, 0xd1, 0x5a)));
+        c.DrawRect(0, top - 0.5f, Wide, High, Plain(Of(hour.Ground)));
         for (int row = 0; row < Rows; row++)
             for (int column = 0; column < Columns; column++)
-                c.DrawRect(left + column, top + row, 1.01f, 1.01f, Plain((row + column) % 2 == 0 ? new SKColor(0xb2, 0xe3, 0x72) : new SKColor(0xa5, 0xdb, 0x66)));
+                c.DrawRect(left + column, top + row, 1.01f, 1.01f, Plain((row + column) % 2 == 0 ? Of(hour.Grass) : Of(hour.OtherGrass)));
+
+        // Grass and flowers here and there.
+        for (int i = 0; i < 34; i++)
+        {
+            float x = left + 0.2f + i * 0.618f * Columns % (Columns - 0.4f), y = top + 0.3f + i * 0.4142f * Rows % (Rows - 0.5f);
+            if (i % 4 > 0) c.Path(FormattableString.Invariant($"M{x} {y} l-0.09 -0.16 M{x} {y} v-0.2 M{x} {y} l0.09 -0.16"), Plain(Of(hour.Blades)).Pen(0.045f));
+            else
+            {
+                for (int petal = 0; petal < 5; petal++) c.DrawCircle(x + 0.07f * MathF.Sin(petal * 1.257f), y + 0.07f * MathF.Cos(petal * 1.257f), 0.05f, Plain(i % 8 == 0 ? SKColors.White : Hue("pink-light")));
+                c.DrawCircle(x, y, 0.045f, Plain(Hue("yellow")));
+            }
+        }
 
         void Bush(float x, float y, float r, int i)
         {
-            c.DrawCircle(x, y, r, Plain(new SKColor(0x2b, 0x7d, 0x46)));
-            c.DrawCircle(x, y - 0.05f, r - 0.08f, Plain(i % 2 == 0 ? new SKColor(0x46, 0xa5, 0x54) : new SKColor(0x3b, 0x98, 0x50)));
+            c.DrawCircle(x, y, r, Plain(Of(hour.HedgeEdge)));
+            c.DrawCircle(x, y - 0.05f, r - 0.08f, Plain(i % 2 == 0 ? Of(hour.Hedge) : Of(hour.OtherHedge)));
             if (i % 3 == 0) c.DrawCircle(x + 0.15f, y - 0.2f, 0.09f, Plain(i % 2 == 0 ? Hue("pink") : Hue("yellow")));
         }
         for (int i = 0; i < 14; i++) Bush(i * 0.82f, top - 0.42f + i % 3 * 0.06f, 0.62f, i);
