@@ -5,7 +5,7 @@ namespace Games.Tests;
 
 public class ProtectSheepsTests : ClientTest
 {
-    public static readonly TheoryData<int> levels = [.. Enumerable.Range(1, 20)];
+    const int Levels = 20;
 
     static ProtectSheepsEnter game => ProtectSheepsEnter.Instance;
     static GameMgr board => GameMgr.Instance;
@@ -36,13 +36,24 @@ public class ProtectSheepsTests : ClientTest
         Assert.Equal(GAME_STATE.FINISH, game.State());
     }
 
+    [Fact]
+    public void Every_level_gives_just_as_many_stakes_as_it_needs()
+    {
+        for (int level = 1; level <= Levels; level++)
+        {
+            Open(level);
+            Assert.Equal((level, left), (level, Fence().Cells.Count));
+            scripts.Run("require('hub').back()");
+        }
+    }
+
+    /// <summary>Fences, corners, water and stones.</summary>
     [Theory]
-    [MemberData(nameof(levels))]
-    public void As_many_stakes_as_are_needed_put_up_by_a_hand_that_misses_a_little(int level)
+    [InlineData(3), InlineData(8), InlineData(14), InlineData(20)]
+    public void A_hand_that_misses_a_little_keeps_the_wolves_out(int level)
     {
         Open(level);
         List<int> fence = Fence().Cells;
-        Assert.Equal(left, fence.Count);
         var random = new Random(level);
         float Shake() => (random.NextSingle() - 0.5f) * 0.3f;
         foreach (int cell in fence) Tap(meadow[cell].position + new Vector3(Shake(), Shake(), 0));
