@@ -25,7 +25,6 @@ public class PathSeeker : Component
             least = length;
             best = new WolfPath { error = !isFound, hasManyTargets = true, points = places.ConvertAll(place => meadow[place].position) };
         }
-        if (best is null) return;
         var walker = GetComponent<PathWalker>();
         if (best.error)
         {

@@ -6,8 +6,8 @@ namespace ProtectSheeps;
 /// <summary>Put up stakes so that no wolf finds a way to the sheep. With the last stake the wolves set out.</summary>
 public class ProtectSheepsEnter : GameEntry<ProtectSheepsEnter>, IFTinyNet
 {
-    /// <summary>Before the level's number, in the player's language.</summary>
-    public string levelWord = "关卡 ";
+    /// <summary>What a level is called, with {0} for its number. The client writes it in the player's language.</summary>
+    public string levelCaption = "关卡 {0}";
 
     /// <summary>Names of all that was ever asked for, in order, and the next of them.</summary>
     readonly List<string> mLoadManifeset = new();

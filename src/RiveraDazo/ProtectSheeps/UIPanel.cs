@@ -14,7 +14,7 @@ public class UIPanel : Component
 
     public override void Start()
     {
-        mTxtLv.text = ProtectSheepsEnter.Instance.levelWord + LevelMgr.Instance.levelId;
+        mTxtLv.text = string.Format(ProtectSheepsEnter.Instance.levelCaption, LevelMgr.Instance.levelId);
         mBtnRefresh.onClick.AddListener(() => { if (!GameMgr.Instance.isOver) ProtectSheepsEnter.Instance.Reset(); });
         mBtnHome.onClick.AddListener(() => { if (!GameMgr.Instance.isOver) ProtectSheepsEnter.Instance.Close(); });
     }
