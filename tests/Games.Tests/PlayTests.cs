@@ -36,7 +36,6 @@ public class PlayTests : ClientTest
         { "lasteroverload", "True 51", null, "False 51" },
         { "mischievousdog", "True 51", "False 51", "False 51" },
         { "pimzoparkinc", "True True 100", "False False 0", "False False 0" },
-        { "pimzoparkingmaster", "True 51", "False 51", "False 51" },
         { "pimzoparkingmaster", "True True 100", null, "False False 0" },
         { "pinball", "True 51", "False 51", "False 51" },
         { "protectsheeps", "True 51", "False 51", "False 51" },
