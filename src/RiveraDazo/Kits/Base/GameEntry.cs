@@ -61,8 +61,11 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         (this.levelId, this.loader, this.messager) = (levelId, loader, messager);
         BeginRun();
         state = GAME_STATE.LOADING;
-        loader(template, Loaded);
+        Load();
     }
+
+    /// <summary>Asks for the main template; a game that comes in several files asks for all of them.</summary>
+    protected virtual void Load() => loader(template, Loaded);
 
     protected virtual void Loaded(EngineObject asset)
     {
