@@ -46,6 +46,7 @@ public class PlayTests : ClientTest
         { "ulvikrezurer", "True 51", "False 51", "False 51" },
         { "ulvikvadodira", "True 51", "False 51", "False 51" },
         { "vuduzuzizo", "True True 0", null, "False False 0" },
+        { "wexloshadowtrick", "True 51", null, "False 51" },
         { "wexlourgentpursuit", "True 51", null, "False 51" },
         { "yebescapeascension", "True 51", "False 51", "False 51" },
         { "yebmultimaze", "True 51", "False 51", "False 51" },
@@ -195,6 +196,7 @@ public class PlayTests : ClientTest
     [InlineData("fallingunblock", null)]
     [InlineData("harnqshuiguannew", "99.prefab")]
     [InlineData("protectsheeps", null)]
+    [InlineData("wexloshadowtrick", "Level99")]
     public void A_level_that_does_not_exist_is_lost_once(string game, string file)
     {
         scripts.Run("require('hub').play('" + game + "', 99)");

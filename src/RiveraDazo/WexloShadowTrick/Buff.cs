@@ -1,0 +1,4 @@
+namespace WexloShadowTrick;
+
+[Serializable]
+public class Buff;

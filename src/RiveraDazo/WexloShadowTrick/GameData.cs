@@ -1,0 +1,6 @@
+namespace WexloShadowTrick;
+
+public class GameData
+{
+    public int gold, score;
+}

@@ -1,0 +1,5 @@
+using RiveraDazo.Kits.Gandry;
+
+namespace WexloShadowTrick;
+
+public class ObjectPoolManager : ObjectPoolManager<ObjectPoolManager, GandryObjectPool, GandryCopy>;

@@ -1,0 +1,8 @@
+namespace WexloShadowTrick;
+
+[Serializable]
+public class SoundItem
+{
+    public string Name = "";
+    public SoundClip audioClip;
+}
