@@ -18,6 +18,10 @@ public class WexloShadowTrickEnter : GameEntry<WexloShadowTrickEnter>, IFTinyNet
 
     public LevelEnter levelEnter;
 
+    /// <summary>Nothing here reads these two.</summary>
+    public string originData;
+    public float beforVolume;
+
     /// <summary>Templates' files that have not come yet.</summary>
     int waitLoaderNumber;
 

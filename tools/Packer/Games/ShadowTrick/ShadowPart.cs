@@ -113,6 +113,8 @@ sealed record ShadowPart(char sign, string color, float[] values)
                 break;
             case 'o':
                 Line($"shape: Sphere, size: [{wide}, {high}, {less}], at: [{x}, {y}, {deep}], color: \"{paint}\"");
+                // A ball with a stripe.
+                if (color is null && less > 0.5f) Line($"shape: Cylinder, size: [{wide * 1.004f}, {high * 0.17f}, {less * 1.004f}], at: [{x}, {y}, {deep}], color: \"{other}\"");
                 break;
             default: throw new FormatException("There is no piece '" + sign + "'");
         }

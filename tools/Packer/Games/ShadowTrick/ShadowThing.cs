@@ -24,6 +24,9 @@ sealed class ShadowThing
 
     readonly float depth;
 
+    /// <summary>Of the thing on the table: long ones must leave room for the buttons.</summary>
+    public float size => 0.6f - Math.Max(0, depth - 9) * 0.01f;
+
     /// <param name="rows">Name, degrees, "|" and how far the pieces lie apart; then the pieces.</param>
     public ShadowThing(string[] rows)
     {

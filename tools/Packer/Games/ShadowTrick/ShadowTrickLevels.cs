@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Packer.Kit;
@@ -31,14 +32,15 @@ sealed class ShadowTrickLevels : Generator
     {
         string look = $"components: [{{type: MeshRenderer, mesh: {Folder}levels/thing{number}.mesh, materials: [{Folder}thing.mat]}}]";
         string eyes = string.Join(", ", thing.eyes.Select(e => FormattableString.Invariant($"{{name: eye, at: [{e.x / 10}, {e.y / 10}, 0], scale: [{e.size / 10}, {e.size / 10}, 1], from: {Folder}eye.prefab}}")));
+        string size = thing.size.ToString(CultureInfo.InvariantCulture);
         return $$"""
             # {{thing.name}}
             name: Level{{number}}
             components: [{type: WexloShadowTrick.PropController, whiteNode: $white, blackNode: $black}]
             children:
-              - {id: white, name: white, at: [0, -1.8, -4.5], scale: [0.6, 0.6, 0.6], turn: [{{thing.turn}}], {{look}}}
+              - {id: white, name: white, at: [0, -1.8, -4.5], scale: [{{size}}, {{size}}, {{size}}], turn: [{{thing.turn}}], {{look}}}
               - {id: black, name: black, turn: [{{thing.turn}}], {{look}}}
-              - {name: face, active: true, components: [{type: WexloShadowTrick.ShadowFace}], children: [{{eyes}}]}
+              - {name: face, components: [{type: WexloShadowTrick.ShadowFace}], children: [{{eyes}}]}
 
             """;
     }

@@ -73,6 +73,17 @@ sealed class ShadowTrickRooms : Generator
         Box($"9, 0.22, 0.5", $"0, -2.05, -0.25", room.rail);
         for (int i = -2; i <= 2; i++) Box($"1.3, 1.5, 0.1", $"{i * 1.6f}, -3.1, -0.32", Lighter(room.panel));
         text.Append($"- {{shape: RoundedCylinder, size: [5.2, 0.25, 5], round: 0.1, at: [0, -2.95, -4.2], color: \"{room.table}\", count: 40}}\n");
+        text.Append($"- {{shape: RoundedCylinder, size: [2.5, 0.12, 2.5], round: 0.05, at: [0, -2.8, -4.5], color: \"{Lighter(room.table)}\", count: 40}}\n");
+
+        // On the rail a cactus and two books.
+        text.Append($"- {{shape: Cone, size: [0.62, 1, 0.5], round: 0.05, at: [-2.35, -1.68, -0.3], turn: [180, 0, 0], color: \"{room.rail}\"}}\n");
+        text.Append($"- {{shape: RoundedCylinder, size: [0.6, 0.14, 0.5], round: 0.05, at: [-2.35, -1.34, -0.3], color: \"{Lighter(room.panel)}\"}}\n");
+        text.Append("- {path: [[-2.35, -1.4, -0.3, 0.17], [-2.35, -0.72, -0.3, 0.15]], color: [green-dark, green]}\n");
+        text.Append("- {path: [[-2.35, -1.1, -0.3, 0.08], [-2.06, -1.05, -0.3, 0.08], [-2.04, -0.82, -0.3, 0.08]], color: green}\n");
+        text.Append("- {path: [[-2.35, -1.0, -0.3, 0.07], [-2.6, -0.96, -0.3, 0.07], [-2.62, -0.78, -0.3, 0.07]], color: green}\n");
+        text.Append("- {shape: Sphere, size: [0.16, 0.14, 0.16], at: [-2.35, -0.56, -0.32], color: pink}\n");
+        Box($"1, 0.2, 0.4", $"2.3, -1.84, -0.3", room.panel, 0.04f);
+        Box($"0.84, 0.18, 0.4", $"2.24, -1.65, -0.3", room.table, 0.04f);
         return text.ToString();
     }
 
