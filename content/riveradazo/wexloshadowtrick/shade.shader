@@ -4,7 +4,7 @@ queue 2450
 tag RenderType Transparent
 color _Color white
 texture _MainTex white
-float _Edge -0.8
+float _Edge -0.62
 
 pass
 blend alpha 1-alpha

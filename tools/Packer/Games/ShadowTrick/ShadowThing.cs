@@ -24,8 +24,8 @@ sealed class ShadowThing
 
     readonly float depth;
 
-    /// <summary>Of the thing on the table: long ones must leave room for the buttons.</summary>
-    public float size => 0.6f - Math.Max(0, depth - 9) * 0.01f;
+    /// <summary>Of the thing on the table: what is long must leave room for the buttons.</summary>
+    public float size => depth > 0 ? 0.53f : 0.6f;
 
     /// <param name="rows">Name, degrees, "|" and how far the pieces lie apart; then the pieces.</param>
     public ShadowThing(string[] rows)
