@@ -70,4 +70,15 @@ public class MorphTests : Testing.EngineTest
         Assert.Contains("has 2", Assert.Throws<ArgumentOutOfRangeException>(() => body.SetMorph(2, 1)).Message);
         Assert.Contains("build both alike", Assert.Throws<FormatException>(() => Read("Sphere")).Message);
     }
+
+    [Fact]
+    public void A_plain_mesh_has_a_part_for_each_material()
+    {
+        var file = new ContentNode();
+        file.Add("positions", List(Numbers(0, 0, 0), Numbers(0, 1, 0), Numbers(1, 0, 0), Numbers(1, 1, 0)));
+        file.Add("parts", List(Numbers(0, 1, 2), Numbers(2, 1, 3)));
+        var mesh = (Mesh)new MeshReader().Read(new AssetSource { path = "sheet.mesh", node = file });
+        Assert.Equal((2, 3), (mesh.partCount, mesh.GetTriangles(1)[2]));
+        Assert.Equal(Vector3.back, mesh.normals[3]);
+    }
 }

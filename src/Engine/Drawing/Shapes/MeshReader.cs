@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>
 /// Reads ".mesh" files: a list of shapes that become one mesh with their colours in its points, the same as <c>shapes</c>
 /// with the places of <c>bones</c> (and with <c>merge</c>, the metres within which the points of a shape become one, for what
-/// is seen from afar), or the plain lists <c>positions</c> and <c>triangles</c>. <c>morphs</c> repeat <c>shapes</c> or
+/// is seen from afar), or the plain lists <c>positions</c> and <c>triangles</c>, of which <c>parts</c> has one for each material. <c>morphs</c> repeat <c>shapes</c> or
 /// <c>positions</c> as they are at 100 percent.
 /// </summary>
 sealed class MeshReader : AssetReader
@@ -86,10 +86,15 @@ sealed class MeshReader : AssetReader
     {
         var positions = new Vector3[places.items.Count];
         for (int i = 0; i < positions.Length; i++) positions[i] = Vector(places.items[i].value, default);
-        int[] triangles = Array.ConvertAll(node["triangles"].Floats(), static f => (int)f);
-        foreach (int i in triangles)
-            if (i < 0 || i >= positions.Length) throw new FormatException(node["triangles"].where + ": " + i + " is no position; there are " + positions.Length + ", counted from 0");
-        var mesh = new Mesh { name = name, vertices = positions, triangles = triangles };
+        ContentNode[] parts = node["parts"].exists ? [.. node["parts"].items.Select(p => p.value)] : [node["triangles"]];
+        var mesh = new Mesh { name = name, vertices = positions, partCount = parts.Length };
+        foreach ((int part, ContentNode corners) in parts.Index())
+        {
+            int[] triangles = Array.ConvertAll(corners.Floats(), static f => (int)f);
+            foreach (int i in triangles)
+                if (i < 0 || i >= positions.Length) throw new FormatException(corners.where + ": " + i + " is no position; there are " + positions.Length + ", counted from 0");
+            mesh.SetTriangles(triangles, part);
+        }
         mesh.RecalculateNormals();
         return mesh;
     }
