@@ -29,6 +29,7 @@ public class PlayTests : ClientTest
         { "duzhutavexil", "True 51", "False 51", "False 51" },
         { "echo", "True 51", "False 51", "False 51" },
         { "fallingunblock", "True 51", "False 51", "False 51" },
+        { "flexyring", "True 51", null, "False 51" },
         { "harnqshuiguannew", "True 51", null, "False 51" },
         { "findtoilet", "True 51", null, "False 51" },
         { "kelbrin", "True 51", null, "False 51" },

@@ -1,0 +1,105 @@
+using FlexyRing;
+using vusk;
+
+namespace Games.Tests;
+
+public class FlexyRingTests : ClientTest
+{
+    const E_HeadOrEnd Head = E_HeadOrEnd.Head, Tail = E_HeadOrEnd.End;
+
+    static FlexyRingEnter game => FlexyRingEnter.Instance;
+
+    static Ring[] rings => RingBehaviourLogic.Instance.GetComponentsInChildren<Ring>();
+
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('flexyring', " + level + ")");
+        Until("the board", () => game.State() == GAME_STATE.PLAYING);
+        host.Step(10);
+    }
+
+    void Send(InputEvent.Kind kind, Vector3 at)
+    {
+        Input.Inject(new InputEvent(kind, Camera.main.WorldToScreenPoint(at)));
+        host.Step();
+    }
+
+    /// <summary>Touches a pin a little beside its middle, and waits until the band is at rest.</summary>
+    void Tap(Ring ring, E_HeadOrEnd side)
+    {
+        Vector3 at = (side == Head ? ring.pedestalHead : ring.pedestalEnd).headPillar.position + new Vector3(0.06f, 0.2f, -0.05f);
+        Send(InputEvent.Kind.Press, at);
+        Send(InputEvent.Kind.Release, at);
+        host.Step(60);
+    }
+
+    /// <summary>Pulls a stuck end outwards, for so many frames at most.</summary>
+    void Pull(Ring ring, E_HeadOrEnd side, int frames = 100)
+    {
+        DragBox box = ring.Box(side).GetComponent<DragBox>();
+        Vector3 from = box.transform.position, way = -ring.Inwards(side);
+        Send(InputEvent.Kind.Press, from);
+        for (int i = 1; i <= frames && box.isDrag; i++) Send(InputEvent.Kind.Move, from + way * (0.1f + i * 0.06f));
+        Send(InputEvent.Kind.Release, from);
+        host.Step(40);
+    }
+
+    /// <summary>Moves are rings, counted from the lowest, with the end that is let go. One that is stuck there is pulled back: it has made room.</summary>
+    [Theory]
+    [InlineData(7, "4h 3h 2h 1h")]
+    [InlineData(8, "1h 2h 3h 1h 4h 1h")]
+    [InlineData(24, "1t 2t 5h 6h 7h 8h 1t 3h 1h 2t 4h 2h")]
+    public void A_hand_that_misses_a_little_clears_the_board(int level, string moves)
+    {
+        Open(level);
+        Ring[] all = rings;
+        foreach (string move in moves.Split(' '))
+        {
+            (Ring ring, E_HeadOrEnd side) = (all[int.Parse(move[..^1]) - 1], move[^1] == 'h' ? Head : Tail);
+            if (ring.Box(side).GetComponent<DragBox>().isDrag) Pull(ring, side);
+            else Tap(ring, side);
+        }
+        Assert.Equal((GAME_STATE.FINISH, 0), (game.State(), RingBehaviourLogic.RingNumber));
+    }
+
+    [Fact]
+    public void A_ring_is_locked_until_all_ends_that_press_on_it_are_back()
+    {
+        Open(2);
+        Ring low = rings[0], far = rings[1], top = rings[2];
+        float rest = low.HeadPos.x;
+        Color color = top.oldColor;
+        Color Shown() => top.GetComponent<SkinnedMeshRenderer>().material.color;
+
+        // Twice, as hasty fingers do.
+        Vector3 pin = low.pedestalHead.headPillar.position;
+        foreach (InputEvent.Kind kind in new[] { InputEvent.Kind.Press, InputEvent.Kind.Release, InputEvent.Kind.Press, InputEvent.Kind.Release }) Send(kind, pin);
+        host.Step(60);
+        float stuck = low.HeadPos.x;
+        Assert.InRange(stuck, 0.1f, 0.2f);
+        Tap(far, Tail);
+        Tap(top, Head);
+        Assert.True(top.isLocked && !top.isLeaving && Shown() != color);
+
+        // Let go too early, it snaps back.
+        Pull(low, Head, 5);
+        Assert.Equal(stuck, low.HeadPos.x, 0.001f);
+        Pull(low, Head);
+        Assert.Equal(rest, low.HeadPos.x);
+        Assert.True(top.isLocked);
+        Pull(far, Tail);
+        Assert.True(!top.isLocked && Shown() == color);
+        Tap(top, Head);
+        Assert.True(top.isLeaving);
+    }
+
+    [Fact]
+    public void Each_opening_writes_the_same_record()
+    {
+        Open(1);
+        var kept = new List<string>();
+        game.SetupNetAPI((key, value, reply) => { kept.Add(key + value); reply("0"); }, (_, reply) => reply("{\"gold\":5,\"score\":7}"));
+        game.Reset();
+        Assert.Equal(["25{\"gold\":888,\"score\":999}"], kept);
+    }
+}
