@@ -1,0 +1,7 @@
+namespace ThePuppyDeteclive;
+
+[Serializable]
+public class AnimationClipName
+{
+    public string Idle = "Idle", Run = "Run";
+}

@@ -1,0 +1,3 @@
+namespace ThePuppyDeteclive;
+
+public class BasePropFunc : Component;

@@ -1,0 +1,7 @@
+namespace ThePuppyDeteclive;
+
+public struct DogGO
+{
+    public GameObject GO;
+    public DogState DogState;
+}

@@ -1,0 +1,6 @@
+namespace ThePuppyDeteclive;
+
+public struct EraseCommand : ICommand
+{
+    public void Execute() => DogPermutationManager.Instance.EraseAWrongTarget();
+}

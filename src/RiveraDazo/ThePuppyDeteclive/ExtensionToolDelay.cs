@@ -1,0 +1,4 @@
+namespace ThePuppyDeteclive;
+
+/// <summary>May ask for later calls.</summary>
+public interface ExtensionToolDelay;

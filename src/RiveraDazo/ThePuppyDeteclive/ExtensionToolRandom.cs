@@ -1,0 +1,4 @@
+namespace ThePuppyDeteclive;
+
+/// <summary>May draw numbers.</summary>
+public interface ExtensionToolRandom;

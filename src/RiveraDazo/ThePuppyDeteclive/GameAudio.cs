@@ -1,0 +1,3 @@
+namespace ThePuppyDeteclive;
+
+public struct GameAudio { public SoundSource GameAudioSource; }

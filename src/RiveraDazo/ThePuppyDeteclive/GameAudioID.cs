@@ -1,0 +1,3 @@
+namespace ThePuppyDeteclive;
+
+public enum GameAudioID { ClickCorrectDog, ClickWrongDog, Bgm, Fail, Win, ClearRoundWarning, NewTypeDog, NewDeformationDog }

@@ -1,0 +1,3 @@
+namespace ThePuppyDeteclive;
+
+public enum GameCurrentState { NotStarted, InProcess, HaveWon, HaveFailed }

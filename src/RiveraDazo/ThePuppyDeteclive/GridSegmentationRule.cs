@@ -1,0 +1,7 @@
+namespace ThePuppyDeteclive;
+
+[Serializable]
+public class GridSegmentationRule
+{
+    public int ColumnNum, RowNum;
+}

@@ -1,0 +1,6 @@
+namespace ThePuppyDeteclive;
+
+public interface ICommand
+{
+    void Execute();
+}

@@ -1,0 +1,20 @@
+using System.Collections;
+
+namespace ThePuppyDeteclive;
+
+/// <summary>The second round of the first levels presents a prop before it begins.</summary>
+public abstract class PropRoundTutorial : Component
+{
+    protected static TypeEventSystem events => GamePlayParams.MainEventSystem;
+
+    protected IEnumerator PropRound()
+    {
+        events.Send<GameUIPropTutorialStartEvent>();
+        events.Send<RemoveWrongDogClickFuncEvent>();
+        yield return Wait.Seconds(GamePlayParams.UITutorialWaitTimePre);
+        events.Send(new UIPropButtonAvailabilitySetEvent { Availaiblity = true });
+        yield return Wait.Seconds(GamePlayParams.UITutorialWaitTimeAf);
+        events.Send<ReAddDogClickFuncEvent>();
+        events.Send<StartCounterEvent>();
+    }
+}

@@ -1,0 +1,3 @@
+namespace ThePuppyDeteclive;
+
+public enum RollingDirection { RightToLeft, LeftToRight }
