@@ -44,6 +44,7 @@ public class PlayTests : ClientTest
         { "sample", "True 51", "False 51", "False 51" },
         { "separateanimals", "True 100", "False 51", "False 51" },
         { "slidepool", "True 51", "False 51", "False 51" },
+        { "thepuppydeteclive", "True 51", "False 51", "False 51" },
         { "ulvikrezurer", "True 51", "False 51", "False 51" },
         { "ulvikvadodira", "True 51", "False 51", "False 51" },
         { "vuduzuzizo", "True True 0", null, "False False 0" },
@@ -191,6 +192,7 @@ public class PlayTests : ClientTest
     [InlineData("cutpicture", null)]
     [InlineData("diceman", null)]
     [InlineData("slidepool", null)]
+    [InlineData("thepuppydeteclive", null)]
     [InlineData("laserbeam3d", null)]
     [InlineData("buildingblocks", null)]
     [InlineData("yebescapeascension", "level99.prefab")]
