@@ -44,6 +44,9 @@ public class TempGameManager : LevelSingle<TempGameManager>, IUseGameProcessEven
         this.Listen<GameStartEvent>(OnGameStart);
         this.Listen<GameWinEvent>(OnGameWin);
         this.Listen<GameFailEvent>(OnGameFail);
+        // For the card at the end.
+        this.Listen<SetDogHeadTotalEvent>(e => ThePuppyDetecliveEnter.Instance.goal = e.Count);
+        this.Listen<TouchCorrectDogEffectEvent>(_ => ThePuppyDetecliveEnter.Instance.reached++);
     }
 
     public void UnRegisterAllEvents() { }

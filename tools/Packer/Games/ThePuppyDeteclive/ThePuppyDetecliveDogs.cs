@@ -9,7 +9,7 @@ sealed class ThePuppyDetecliveDogs : Generator
     const string Folder = "riveradazo/thepuppydeteclive/", Sprites = Folder + "sprites.png$", Namespace = "ThePuppyDeteclive.";
 
     /// <summary>Metres a pixel.</summary>
-    const float Pixel = 0.0107f;
+    const float Pixel = 0.0114f;
 
     public override IEnumerable<GeneratedFile> Make()
     {
@@ -66,9 +66,9 @@ sealed class ThePuppyDetecliveDogs : Generator
                   - {type: BoneFigure}
                   - {type: Animator, plan: {{{Folder}}}anim/dog{{{look}}}.animator}
                 children:
-                  - {name: shadow, at: [0, -1.42, 0], components: [{type: SpriteRenderer, sprite: art/kit.png$shadow, drawing: Sliced, size: [2.5, 0.7], color: "#20503866", sortingOrder: -1}]}
+                  - {name: shadow, at: [0, -1.5, 0], components: [{type: SpriteRenderer, sprite: art/kit.png$shadow, drawing: Sliced, size: [2.6, 0.7], color: "#20503866", sortingOrder: -1}]}
                   - {name: tail, at: [0.55, -1.1, 0], children: [{{{Part("tail" + breed + coat, 0.3f, 0.38f, PuppyPictures.TailWidth, PuppyPictures.TailHeight, 0)}}}]}
-                  - {name: body, at: [0, -0.82, 0], children: [{{{Part("body" + breed + coat, 0, 0, PuppyPictures.BodyWidth, PuppyPictures.BodyHeight, 1)}}}]}
+                  - {name: body, at: [0, -0.86, 0], children: [{{{Part("body" + breed + coat, 0, 0, PuppyPictures.BodyWidth, PuppyPictures.BodyHeight, 1)}}}]}
                   - {name: head, at: [0, -0.25, 0], children: [{{{Part("head" + breed + look, 0, 0.5f, PuppyPictures.HeadWidth, PuppyPictures.HeadHeight, 2)}}}]}
               - {from: {{{Folder}}}prefab/right.prefab}
               - {from: {{{Folder}}}prefab/wrong.prefab}

@@ -4,7 +4,7 @@ using static Packer.Kit.PuppyPictures;
 
 namespace Packer.Kit;
 
-/// <summary>A crowd of dogs, a detective's things, and the park in which they sit.</summary>
+/// <summary>A crowd of dogs, a detective's things, and the parks in which they meet.</summary>
 sealed class ThePuppyDetecliveSprites : GameSprites
 {
     protected override string Game => "thepuppydeteclive";
@@ -18,7 +18,7 @@ sealed class ThePuppyDetecliveSprites : GameSprites
         Piece("brush", 160, 160, Sponge), Piece("shine", 400, 400, Shine),
     ];
 
-    protected override IEnumerable<Drawn> Pictures => [new("park", 1080, 1920, c => Park(c)), new("meadow", 1080, 1920, c => Park(c))];
+    protected override IEnumerable<Drawn> Pictures => PuppyParks.All;
 
     static void Mark(SKCanvas c, string hue, string path)
     {
@@ -83,17 +83,5 @@ sealed class ThePuppyDetecliveSprites : GameSprites
         c.DrawRoundRect(16, 50, 128, 78, 22, 22, Plain(Hue("pink-dark")));
         c.DrawRoundRect(22, 56, 116, 66, 17, 17, Filled(Hue("pink-light"), Hue("pink"), 50, 128));
         c.DrawRect(22, 84, 50, 38, Plain(Hue("blue")));
-    }
-
-    /// <summary>Sky and trees behind the glass, and a lawn.</summary>
-    static void Park(SKCanvas c)
-    {
-        c.Scale(100f / 1080, 100f / 1920);
-        c.DrawRect(0, 0, 1080, 1920, Filled(Mix("sky", "sky-light", 0.5f), Mix("sky-light", "white", 0.6f), 0, 560));
-        foreach ((float x, float y, float r) in new[] { (150f, 330f, 60f), (230f, 300f, 80f), (320f, 335f, 58f), (800f, 220f, 50f), (870f, 195f, 66f), (945f, 225f, 48f) }) c.DrawCircle(x, y, r, Plain(SKColors.White.WithAlpha(190)));
-        for (int i = 0; i < 9; i++) c.DrawCircle(i * 140 - 20, 560 + i % 2 * 24, 110, Plain(Mix("green", "teal", 0.35f)));
-        for (int i = 0; i < 9; i++) c.DrawCircle(i * 140 + 40, 600 - i % 3 * 14, 90, Plain(Mix("green", "lime", 0.2f)));
-        c.DrawRect(0, 610, 1080, 1310, Filled(Mix("lime", "green", 0.35f), Mix("green", "lime", 0.35f), 610, 1920));
-        for (int i = 0; i < 6; i += 2) c.DrawRect(i * 216 - 108, 610, 216, 1310, Plain(Mix("lime", "lime-light", 0.4f).WithAlpha(90)));
     }
 }
