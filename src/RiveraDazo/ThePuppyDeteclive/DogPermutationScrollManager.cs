@@ -8,8 +8,9 @@ public class DogPermutationScrollManager : Conveyor, DogPermutationScrollBase, I
     readonly List<GameObject> _tempDogsPlaced = new();
     List<DogPrefab> recordPrefabList;
     DogPrefab recordTargetPrefab;
-    Sequence tweensToFreeze;
-    readonly List<Tween> tweenList = new();
+
+    // Who runs now, in each of the two ways to send them.
+    readonly List<Tween> tweenList = new(), tweensToFreeze = new();
 
     /// <summary>Seconds since the last batch.</summary>
     float timer;
@@ -25,7 +26,6 @@ public class DogPermutationScrollManager : Conveyor, DogPermutationScrollBase, I
     {
         _comparePoint = transform.Find("ComparePoint");
         RegisterAllEvents();
-        tweensToFreeze = Tweens.Sequence();
     }
 
     public void RegisterAllEvents()
@@ -120,7 +120,7 @@ public class DogPermutationScrollManager : Conveyor, DogPermutationScrollBase, I
         {
             SendRows(target, available, drawn, (dog, run) =>
             {
-                tweensToFreeze.Append(run);
+                tweensToFreeze.Add(run);
                 Arm(dog);
             });
             yield return Wait.Seconds(Interval);
@@ -149,11 +149,11 @@ public class DogPermutationScrollManager : Conveyor, DogPermutationScrollBase, I
     IEnumerator FreezeScrollForSeconds()
     {
         _pausePlace = true;
-        tweenList.RemoveAll(run => run.isEnded);
-        tweenList.ForEach(run => run.Pause());
+        Tween[] running = tweenList.Concat(tweensToFreeze).Where(run => !run.isEnded).ToArray();
+        Array.ForEach(running, run => run.Pause());
         yield return Wait.Seconds(GamePlayParams.FreezeWaitTimePre + GamePlayParams.FreezeWaitTimeAf);
         Log.Info("Scroll Level: Freeze Finished");
-        tweenList.ForEach(run => run.Resume());
+        Array.ForEach(running, run => run.Resume());
         _pausePlace = false;
     }
 }

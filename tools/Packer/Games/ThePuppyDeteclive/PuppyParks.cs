@@ -15,8 +15,8 @@ static class PuppyParks
     [
         new("summer", Mix("sky", "sky-light", 0.5f), Mix("sky-light", "white", 0.6f), Mix("green", "teal", 0.35f), Mix("green", "lime", 0.2f),
             Mix("lime", "green", 0.35f), Mix("green", "lime", 0.35f), Mix("lime", "lime-light", 0.4f), Mix("yellow-light", "orange-light", 0.5f), [Hue("white"), Hue("yellow")]),
-        new("autumn", Mix("yellow-light", "sky-light", 0.4f), Mix("cream", "yellow-light", 0.3f), Mix("red", "orange", 0.45f), Mix("orange", "yellow", 0.35f),
-            Mix("yellow", "lime", 0.55f), Mix("lime-dark", "yellow", 0.45f), Mix("yellow-light", "lime-light", 0.5f), Mix("brown-light", "orange-light", 0.5f), [Hue("orange"), Mix("red", "orange", 0.3f)]),
+        new("autumn", Mix("sky-light", "sky", 0.3f), Mix("cream", "yellow-light", 0.35f), Mix("red", "orange", 0.45f), Mix("orange", "yellow", 0.35f),
+            Mix("lime", "yellow-light", 0.4f), Mix("green", "yellow", 0.45f), Mix("yellow-light", "lime-light", 0.5f), Mix("brown-light", "orange-light", 0.5f), [Hue("orange"), Mix("red", "orange", 0.3f)]),
         new("winter", Mix("blue-light", "violet-light", 0.35f), Mix("pink-light", "white", 0.5f), Mix("teal-dark", "sky", 0.4f), Mix("teal", "sky-light", 0.5f),
             Mix("sky-light", "white", 0.45f), Mix("sky-light", "blue-light", 0.5f), Mix("sky-light", "white", 0.8f), Mix("blue-light", "slate", 0.25f), [Hue("white"), Mix("sky-light", "white", 0.7f)]),
         new("spring", Mix("sky-light", "pink-light", 0.3f), Mix("white", "pink-light", 0.3f), Mix("pink", "pink-light", 0.45f), Mix("pink-light", "white", 0.25f),
