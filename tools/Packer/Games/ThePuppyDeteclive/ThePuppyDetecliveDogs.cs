@@ -58,6 +58,7 @@ sealed class ThePuppyDetecliveDogs : Generator
             components:
               - {type: BoxCollider, center: [0, -0.1, 0], size: [2.6, 2.4, 0.5]}
               - {type: {{{Namespace}}}DogInfoEffectManager, DogInfo: {DogType: type0{{{breed}}}, DogDeformation: deformation0{{{look}}}}}
+              - {type: {{{Namespace}}}Squeeze, soft: $head.Transform}
             children:
               - name: Spine
                 components:
@@ -69,7 +70,7 @@ sealed class ThePuppyDetecliveDogs : Generator
                   - {name: shadow, at: [0, -1.5, 0], components: [{type: SpriteRenderer, sprite: art/kit.png$shadow, drawing: Sliced, size: [2.6, 0.7], color: "#20503866", sortingOrder: -1}]}
                   - {name: tail, at: [0.55, -1.1, 0], children: [{{{Part("tail" + breed + coat, 0.3f, 0.38f, PuppyPictures.TailWidth, PuppyPictures.TailHeight, 0)}}}]}
                   - {name: body, at: [0, -0.86, 0], children: [{{{Part("body" + breed + coat, 0, 0, PuppyPictures.BodyWidth, PuppyPictures.BodyHeight, 1)}}}]}
-                  - {name: head, at: [0, -0.25, 0], children: [{{{Part("head" + breed + look, 0, 0.5f, PuppyPictures.HeadWidth, PuppyPictures.HeadHeight, 2)}}}]}
+                  - {id: head, name: head, at: [0, -0.25, 0], children: [{{{Part("head" + breed + look, 0, 0.5f, PuppyPictures.HeadWidth, PuppyPictures.HeadHeight, 2)}}}]}
               - {from: {{{Folder}}}prefab/right.prefab}
               - {from: {{{Folder}}}prefab/wrong.prefab}
               - {name: FreezeEffect, components: [{type: SpriteRenderer, sprite: {{{Sprites}}}frost, drawing: Sliced, size: [2.7, 2.9], sortingOrder: 250}]}

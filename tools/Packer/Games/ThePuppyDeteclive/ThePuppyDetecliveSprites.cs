@@ -13,6 +13,7 @@ sealed class ThePuppyDetecliveSprites : GameSprites
     [
         .. All,
         Piece("lens", 400, 400, Lens), Piece("frost", 200, 200, Frost),
+        Piece("glint", 280, 280, c => c.Path("M30 108 Q44 54 92 30", Plain(SKColors.White.WithAlpha(220)).Pen(18))),
         Piece("right", 160, 160, c => Mark(c, "green", "M44 84 L70 112 L118 54")), Piece("wrong", 160, 160, c => Mark(c, "red", "M52 52 L108 108 M108 52 L52 108")),
         Piece("paw", 100, 100, c => Paw(c, Plain(SKColors.White))),
         Piece("brush", 160, 160, Sponge), Piece("shine", 400, 400, Shine),
@@ -48,7 +49,6 @@ sealed class ThePuppyDetecliveSprites : GameSprites
         c.DrawCircle(190, 190, 174, Filled(Mix("yellow", "yellow-light", 0.5f), Mix("yellow", "orange", 0.4f), 10, 370));
         c.DrawCircle(190, 190, 148, Plain(Mix("yellow-dark", "brown-dark", 0.4f)));
         c.DrawCircle(190, 190, 140, Filled(Mix("sky-light", "white", 0.75f), Mix("sky-light", "white", 0.3f), 50, 330));
-        c.Path("M78 158 Q92 104 140 80", Plain(SKColors.White).Pen(18));
     }
 
     static void Frost(SKCanvas c)
