@@ -123,7 +123,7 @@ public class PuppyTests : ClientTest
 
         int dogs = FindObjects<DogWrong>().Length;
         Use(screen.GoPropErase);
-        // The time stands while the sponge rubs.
+        // The time stands while the rubber rubs.
         before = time.value;
         host.Step(110);
         Assert.Equal(before, time.value);

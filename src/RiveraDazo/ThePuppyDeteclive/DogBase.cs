@@ -16,7 +16,12 @@ public class DogBase : Component, IUseEvents
 
     public override void Start() => OnStartCall();
     public override void OnDestroy() => OnDestoryCall();
-    public override void OnMouseUpAsButton() => _clickDogAction?.Invoke();
+
+    public override void OnMouseUp()
+    {
+        // A touch that the system takes away is none.
+        if (Input.touchCount == 0 || Input.GetTouch(0).phase != TouchPhase.Canceled) _clickDogAction?.Invoke();
+    }
 
     public void RegisterAllEvents()
     {

@@ -51,11 +51,7 @@ static class PuppyParks
 
     static SKColor Darker(SKColor color) => new((byte)(color.Red * 0.88f), (byte)(color.Green * 0.86f), (byte)(color.Blue * 0.86f));
 
-    static void Tree(SKCanvas c, float x, float y, float r, SKColor color)
-    {
-        c.DrawCircle(x, y, r, Plain(color));
-        c.DrawCircle(x - r * 0.25f, y - r * 0.3f, r * 0.5f, Plain(SKColors.White.WithAlpha(34)));
-    }
+    static void Tree(SKCanvas c, float x, float y, float r, SKColor color) => c.DrawCircle(x, y, r, Plain(color));
 
     static void Lawn(SKCanvas c, Season season, int width)
     {

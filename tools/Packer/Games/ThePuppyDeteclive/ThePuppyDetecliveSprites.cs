@@ -16,7 +16,7 @@ sealed class ThePuppyDetecliveSprites : GameSprites
         Piece("glint", 280, 280, c => c.Path("M30 108 Q44 54 92 30", Plain(SKColors.White.WithAlpha(220)).Pen(18))),
         Piece("right", 160, 160, c => Mark(c, "green", "M44 84 L70 112 L118 54")), Piece("wrong", 160, 160, c => Mark(c, "red", "M52 52 L108 108 M108 52 L52 108")),
         Piece("paw", 100, 100, c => Paw(c, Plain(SKColors.White))),
-        Piece("brush", 160, 160, Sponge), Piece("shine", 400, 400, Shine),
+        Piece("brush", 160, 160, Rubber), Piece("shine", 400, 400, Shine),
     ];
 
     protected override IEnumerable<Drawn> Pictures => PuppyParks.All;
@@ -78,7 +78,7 @@ sealed class ThePuppyDetecliveSprites : GameSprites
         c.DrawCircle(200, 200, 120, Filled(Mix("yellow-light", "white", 0.5f), Mix("yellow", "yellow-light", 0.5f), 70, 330));
     }
 
-    static void Sponge(SKCanvas c)
+    static void Rubber(SKCanvas c)
     {
         c.DrawRoundRect(16, 50, 128, 78, 22, 22, Plain(Hue("pink-dark")));
         c.DrawRoundRect(22, 56, 116, 66, 17, 17, Filled(Hue("pink-light"), Hue("pink"), 50, 128));
