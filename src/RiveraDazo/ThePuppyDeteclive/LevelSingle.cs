@@ -5,11 +5,10 @@ public abstract class LevelSingle<T> : Component where T : LevelSingle<T>
 {
     public static T Instance { get; private set; }
 
-    /// <returns>Whether this is the level's one; any other is taken away.</returns>
-    protected bool BecomeInstance()
+    /// <summary>Any but the first is taken away.</summary>
+    protected void BecomeInstance()
     {
         if (IsNone(Instance)) Instance = (T)this;
         else Destroy(gameObject);
-        return Instance == this;
     }
 }

@@ -53,7 +53,8 @@ public class TempUIManager : Component, IUseGameProcessEvents
     {
         NewDogReminder.localScale = Vector3.zero;
         NewDogReminder.gameObject.SetActive(false);
-        for (int i = 0, missing = _heartTotalNum == 0 ? GamePlayParams.MAXHEART : 0; i < missing; i++) Copy(PFHeart, HeartsParent);
+        if (_heartTotalNum == 0)
+            for (int i = 0; i < GamePlayParams.MAXHEART; i++) Copy(PFHeart, HeartsParent);
         CounterSliderGlow.SetActive(false);
         Color glow = _counterSliderGlowColorStart = CounterSliderGlow.GetComponent<Image>().color;
         // Kept: of the glow's colour only the red stays.
