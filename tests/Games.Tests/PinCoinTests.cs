@@ -31,7 +31,7 @@ public class PinCoinTests : ClientTest
 
     [Theory]
     [InlineData(1, "p0", null)]
-    [InlineData(2, "p0 1.5 p1", "p1 1.5 p0")]
+    [InlineData(2, "15 p0 1.5 p1", "p1 1.5 p0")] // Who thinks for long loses nothing.
     [InlineData(3, "s0", null)]
     [InlineData(4, "s0 1 p0", "p0")]
     [InlineData(5, "p0", "p1")]

@@ -32,6 +32,9 @@ public class KelbrinVorqLevel : VorqLevel
 
     /// <summary>How many are still in play.</summary>
     public int resetCount => coinsCount - collectedCount - outCount - sleepingCount - destroyedCount;
+
+    /// <summary>A pin can still set coins free.</summary>
+    internal bool canMoveOn => singlePins.Any(pin => !pin.isFuncDone) || movablePins.Any(pin => pin.targetPercent < 1);
     public float collectPercent => (float)collectedCount / config.targetCoin;
 
     public override void Start() => VorqGame.RegisterOnAsyncInited(() =>

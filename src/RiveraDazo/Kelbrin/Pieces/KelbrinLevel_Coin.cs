@@ -66,7 +66,8 @@ public class KelbrinLevel_Coin : KelbrinLevel_Base
 
     public override void FixedUpdate()
     {
-        if (!VorqGame.Running || isOut) return;
+        // Sleeping coins are lost ones. While a pin can still free them, the player may think as long as they like.
+        if (!VorqGame.Running || isOut || Managers.level.canMoveOn) return;
         float motion = MathF.Max(rb.velocity.sqrMagnitude, rb.angularVelocity);
         if (motion < Still)
         {
