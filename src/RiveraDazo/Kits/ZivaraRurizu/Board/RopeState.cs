@@ -1,0 +1,3 @@
+namespace RiveraDazo.Kits.ZivaraRurizu;
+
+public enum RopeState { plugged, unplugged }

@@ -1,0 +1,8 @@
+namespace RiveraDazo.Kits.ZivaraRurizu;
+
+public interface IMenu
+{
+    bool isOpened { get; }
+    void Open();
+    void Close();
+}

@@ -1,0 +1,15 @@
+namespace RiveraDazo.Kits.ZivaraRurizu;
+
+public class MenuAddHanger : MenuDialog<MenuAddHanger>
+{
+    [Stored] InputField _ID, _Hight;
+    [Stored] Toggle _IDToggle, _HightToggle;
+
+    public void HandleSelectHanger_Click()
+    {
+        int ID = Number(_ID, _IDToggle, 0);
+        float height = _HightToggle.isOn && float.TryParse(_Hight.text, out float value) ? value : 0;
+        HangerManager.instance.InstantiateNewHanger(ID, 0, height, 0);
+        Close();
+    }
+}

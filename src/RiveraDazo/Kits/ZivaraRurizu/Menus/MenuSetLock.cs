@@ -1,0 +1,3 @@
+namespace RiveraDazo.Kits.ZivaraRurizu;
+
+public class MenuSetLock : MenuAbs<MenuSetLock>;

@@ -1,0 +1,3 @@
+namespace RiveraDazo.Kits.ZivaraRurizu;
+
+public enum MenuState { none, close, open, sub }

@@ -1,0 +1,7 @@
+namespace ZivaraRurizuMiniGame;
+
+[Serializable]
+public class VibrationSettingData : Serializable<VibrationSettingData>
+{
+    public bool isVibrate = GameSettings.isVibrate;
+}

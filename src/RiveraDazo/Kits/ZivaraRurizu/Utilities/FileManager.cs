@@ -1,0 +1,35 @@
+using System.IO;
+using System.Text;
+
+namespace ZivaraRurizuMiniGame;
+
+/// <summary>Keeps records as JSON files.</summary>
+public static class FileManager
+{
+    public static T Open<T>() where T : Serializable, new()
+    {
+        var record = new T();
+        string path = Preferences.GetSaveFilePath<T>();
+        if (File.Exists(path))
+        {
+            try { RecordJson.Fill(File.ReadAllText(path), record); }
+            catch (FormatException e)
+            {
+                Log.Warning(path + " is damaged, so the defaults hold: " + e.Message);
+                record = new T();
+            }
+        }
+        else Write(path, record);
+        Log.Info(string.Format("{0}: {1}", "Opened Path: ".Color(Color.cyan), path));
+        return record;
+    }
+
+    public static void Save<T>(T file) where T : Serializable
+    {
+        string path = Preferences.GetSaveFilePath<T>();
+        Write(path, file);
+        Log.Info(string.Format("{0}: {1}", "Saved Path: ".Color(Color.green), path));
+    }
+
+    static void Write(string path, Serializable record) => SafeFile.Write(path, Encoding.UTF8.GetBytes(RecordJson.Write(record)));
+}

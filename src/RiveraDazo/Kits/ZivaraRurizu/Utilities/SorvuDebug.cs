@@ -1,0 +1,6 @@
+namespace ZivaraRurizuMiniGame;
+
+public static class SorvuDebug
+{
+    public static bool isDebug => GameSettings.isDebug;
+}

@@ -1,0 +1,294 @@
+using System.Collections;
+using vusk.MiniGameBase;
+using ZivaraRurizuMiniGame;
+using Code = RiveraDazo.Kits.ZivaraRurizu.GameConfig.ZivaraRurizuEnter_MsgCode;
+
+namespace RiveraDazo.Kits.ZivaraRurizu;
+
+/// <summary>Turns taps on plugs and places into moves, counts them, and decides how the level ends.</summary>
+public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEventSink
+{
+    public enum GameStaus { LoginInGame, PlayGameing, GameOver, EditorGame }
+
+    static readonly Code[] heard = [Code.STAGE_OPEM, Code.STAGE_RESET, Code.STAGE_PAUSE, Code.STAGE_RESUME, Code.STAGE_FAIL, Code.STAGE_CLOSE];
+
+    public static GameStaus curGameStaus;
+
+    /// <summary>Lifted, waiting for a place.</summary>
+    RopePlugger _activeRopePlugger;
+
+    /// <summary>Waits until the last rope has gone.</summary>
+    RunningTask _corou;
+
+    /// <summary>Leads to the loss after the last step or a bomb.</summary>
+    RunningTask losing;
+
+    protected int _totalFree, _totalFreeDone;
+    [NotStored] public int numberOfSteps, _numberOfRope, _levelCurrent;
+
+    public static RopeManager ropeManager => RopeManager.instance;
+    public static PlugPlacesManager plugPlacesManager => PlugPlacesManager.instance;
+    public static LevelsManager levelsManager => LevelsManager.instance;
+    public static GameController gameController => GameController.instance;
+    public static HangerManager hangerManager => HangerManager.instance;
+    public static LockManager lockManager => LockManager.instance;
+
+    internal int freeRopes => _totalFree;
+
+    /// <summary>Steps so far.</summary>
+    internal int moves { get; private set; }
+
+    public abstract void PlaySound(RopeSound sound, bool stopPrevious = false);
+
+    public override void Start()
+    {
+        foreach (Code code in heard) EventMessager.RegisterEvent((int)code, this);
+    }
+
+    public override void OnDestroy()
+    {
+        foreach (Code code in heard) EventMessager.UnRegisterEvent((int)code, this);
+    }
+
+    public void OnExcute(int code, object param)
+    {
+        switch ((Code)code)
+        {
+            case Code.STAGE_RESET:
+                ResetGame();
+                break;
+            case Code.STAGE_PAUSE:
+                curGameStaus = GameStaus.LoginInGame;
+                gameController.isControllable = false;
+                MenuMain.instance.Open();
+                break;
+            case Code.STAGE_RESUME:
+                curGameStaus = GameStaus.PlayGameing;
+                gameController.isControllable = true;
+                // It may have been paused before play was pressed.
+                CheckRopes();
+                MenuMain.instance.Close();
+                break;
+            case Code.STAGE_CLOSE:
+                ResetAllData();
+                ResetAllScene();
+                ResetAllUI();
+                break;
+        }
+    }
+
+    /// <param name="finish">The level is ready.</param>
+    protected void LogIn(int level, Action finish)
+    {
+        curGameStaus = GameStaus.LoginInGame;
+        moves = 0;
+        levelsManager.Load(level, finish);
+        RellqGameUtilities.LevelCurrent = level;
+        MenuMain.instance.Open();
+    }
+
+    public abstract void LoginInToGame(int level);
+
+    /// <summary>Play was pressed.</summary>
+    public void StartGame()
+    {
+        curGameStaus = GameStaus.PlayGameing;
+        gameController.isControllable = true;
+        CheckRopes();
+        Clock.targetFrameRate = 60;
+    }
+
+    static void CheckRopes()
+    {
+        foreach (Rope rope in ropeManager.ropes.Values) rope.ropeChecker.isCheckFree = !rope.isFree;
+    }
+
+    public void OnRodPluggerClicked(RopePlugger plug)
+    {
+        Rope rope = plug.rodHost;
+        if (!MayLift(rope)) return;
+        PlaySound(RopeSound.chainupdown3);
+        Log.Info("OnRodPluggerClicked: " + plug.name);
+        if (rope.curRodState == RopeState.unplugged)
+        {
+            Log.Info("绳子放下");
+            if (plug != _activeRopePlugger) return;
+            if (!rope.isFree) rope.SetPlugged();
+            _activeRopePlugger = null;
+        }
+        else
+        {
+            Log.Info("绳子抬起");
+            if (_activeRopePlugger != null || rope.isFree) return;
+            rope.SetUnPlugged();
+            _activeRopePlugger = plug;
+        }
+    }
+
+    public void OnPlugSlotClicked(PlugPlace place)
+    {
+        Log.Info("OnPlugSlotClicked: " + place.name);
+        if (!MayTake(place) || _activeRopePlugger == null) return;
+        Rope rope = _activeRopePlugger.rodHost;
+        if (rope.curPlugPlace == place)
+        {
+            Log.Info("相同地方");
+            if (!rope.isFree) rope.SetPlugged();
+        }
+        else if (place.curRopePlugger != null) return;
+        else
+        {
+            Log.Info("不同地方,交换");
+            if (!rope.isFree) SwapPlugPlace(_activeRopePlugger, place);
+            Moved();
+        }
+        _activeRopePlugger = null;
+    }
+
+    /// <summary>The lesson of the first level allows one move only.</summary>
+    protected virtual bool MayLift(Rope rope) => true;
+    protected virtual bool MayTake(PlugPlace place) => true;
+    protected virtual void Moved() { }
+
+    public void SwapPlugPlace(RopePlugger plug, PlugPlace place)
+    {
+        PlaySound(RopeSound.chainupdown3);
+        Rope rope = plug.rodHost;
+        rope.curPlugPlace.curRopePlugger = null;
+        rope.curPlugPlace = place;
+        place.curRopePlugger = plug;
+        rope.SetPlugged();
+        if (curGameStaus == GameStaus.EditorGame) return;
+
+        moves++;
+        if (--RellqGameUtilities.NumberOfStepsCurrent < 1)
+        {
+            gameController.isControllable = false;
+            losing = StartTask(StepOverGameOver());
+        }
+        else if (rope.explosionCountdown >= 1) CountDown(rope);
+    }
+
+    void CountDown(Rope rope)
+    {
+        if (--rope.ExplosionCountdownCurrent >= 1) return;
+        Log.Info("炸弹次数为0 开始检测当前绳子会不会消除");
+        rope.ropeChecker.ChecIsFreeForGameOver(() =>
+        {
+            Log.Info("检测没有消除并且炸弹次数为0 触碰炸弹 结束游戏");
+            rope.boomer.Explosion();
+            gameController.isControllable = false;
+            losing = StartTask(BoomerOverGameOver());
+        }, () => Log.Info("绳子消除了 不引爆炸弹"));
+    }
+
+    IEnumerator BoomerOverGameOver()
+    {
+        yield return Wait.Seconds(1);
+        Log.Info("BoomerOverGameOver---------------------------------");
+        GameOver(false);
+    }
+
+    IEnumerator StepOverGameOver()
+    {
+        yield return Wait.Seconds(1);
+        // One that lies free is still on its way out, and the others may come free after it.
+        while (ropeManager.ropes.Values.Any(rope => rope.isLeaving)) yield return null;
+        Log.Info("检测当前绳子有没有消除完毕");
+        List<Rope> left = [.. ropeManager.ropes.Values.Where(rope => !rope.isFree)];
+        Log.Info("还剩下:" + left.Count);
+        OutOfSteps(left);
+    }
+
+    /// <summary>The last step was made, and these ropes are still crossed.</summary>
+    protected abstract void OutOfSteps(List<Rope> left);
+
+    /// <summary>A rope crosses no other one any more.</summary>
+    public void IsFree(Rope rope)
+    {
+        if (curGameStaus == GameStaus.EditorGame) return;
+        _totalFree++;
+        Log.Info("@LOG IsFree: " + _totalFree + "/" + _numberOfRope);
+        if (_totalFree == _numberOfRope)
+        {
+            Log.Info("绳子全部解开 结束游戏");
+            _corou?.Stop();
+            _corou = StartTask(ShowWellDone());
+        }
+        rope.SetFree(() => _totalFreeDone++);
+    }
+
+    IEnumerator ShowWellDone()
+    {
+        Log.Info("@LOG LoadNextLevel");
+        while (_totalFreeDone < _numberOfRope) yield return null;
+        GameOver(true);
+    }
+
+    public void GameOver(bool isWin)
+    {
+        if (curGameStaus == GameStaus.EditorGame) return;
+        gameController.isControllable = false;
+        curGameStaus = GameStaus.GameOver;
+        EventMessager.SendEvent((int)(isWin ? Code.GAME_SUCCESS : Code.GAME_FAIL), null);
+    }
+
+    public void LoadNextLevel()
+    {
+        _totalFree = _totalFreeDone = 0;
+        foreach (Rope rope in ropeManager.ropes.Values) rope.OnNextLevel();
+        RellqGameUtilities.LevelCurrent++;
+        LoginInToGame(RellqGameUtilities.LevelCurrent);
+    }
+
+    public void EditorMode()
+    {
+        gameController.isControllable = true;
+        curGameStaus = GameStaus.EditorGame;
+    }
+
+    public void EditorModeExit()
+    {
+        ResetAllData();
+        ResetAllScene();
+        LoginInToGame(RellqGameUtilities.LevelCurrent);
+    }
+
+    public virtual void ResetGame()
+    {
+        ResetAllData();
+        ResetAllScene();
+        ResetAllUI();
+        instance.LoginInToGame(RellqGameUtilities.LevelCurrent);
+    }
+
+    public void ResetAllData()
+    {
+        // What an attempt was about to tell says nothing about the next one.
+        _corou?.Stop();
+        losing?.Stop();
+        _activeRopePlugger = null;
+        gameController.isControllable = false;
+        _totalFree = _totalFreeDone = 0;
+    }
+
+    public void ResetAllScene()
+    {
+        ropeManager.RemoveAll();
+        plugPlacesManager.RemoveAll();
+        hangerManager.RemoveAll();
+        lockManager.RemoveAll();
+    }
+
+    public void ResetAllUI()
+    {
+        MenuMain.instance.Close();
+        MenuEditor.instance.Close();
+        MenuWellDone.instance.Close();
+        MenuAddPlugPlace.instance.Close();
+        MenuAddRope.instance.Close();
+        MenuAddHanger.instance.Close();
+    }
+
+    public void DestroyObj(GameObject o) => Destroy(o);
+}

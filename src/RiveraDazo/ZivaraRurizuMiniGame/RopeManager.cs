@@ -1,0 +1,3 @@
+namespace ZivaraRurizuMiniGame;
+
+public class RopeManager : RiveraDazo.Kits.ZivaraRurizu.RopeManager;

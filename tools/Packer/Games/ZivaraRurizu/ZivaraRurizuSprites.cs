@@ -1,0 +1,27 @@
+using SkiaSharp;
+
+namespace Packer.Kit;
+
+/// <summary>What ropes and nuts are wrapped in. All of it is white, and takes the rope's colour.</summary>
+sealed class ZivaraRurizuSprites : GameSprites
+{
+    protected override string Game => "zivararurizu/game/art/parts";
+
+    protected override IEnumerable<Drawn> Pictures =>
+    [
+        new("twist", 64, 64, c => Stripes(c, 2, 0.78f)),
+        new("thread", 64, 64, c => Stripes(c, 1, 0.7f)),
+        new("locked", 64, 64, c => Stripes(c, 2, 0.35f)),
+    ];
+
+    public override IEnumerable<GeneratedFile> Make() => base.Make().Select(file => file with { description = "repeated: true" });
+
+    /// <summary>Strands that run aslant from one edge to the other, so that the picture goes on beside itself.</summary>
+    static void Stripes(SKCanvas c, int count, float dark)
+    {
+        c.Clear(SKColors.White);
+        float wide = 100f / count;
+        byte shade = (byte)(dark * 255);
+        for (int i = -count; i <= count; i++) c.DrawLine(i * wide, 0, i * wide + 100, 100, Brush.Plain(new SKColor(shade, shade, shade)).Pen(wide * 0.24f));
+    }
+}
