@@ -3,9 +3,9 @@ using SkiaSharp;
 namespace Packer.Kit;
 
 /// <summary>What ropes and nuts are wrapped in. All of it is white, and takes the rope's colour.</summary>
-sealed class ZivaraRurizuSprites : GameSprites
+sealed class RopeSprites : GameSprites
 {
-    protected override string Game => "zivararurizu/game/art/parts";
+    protected override string Game => "common/ropes/parts";
 
     protected override IEnumerable<Drawn> Pictures =>
     [

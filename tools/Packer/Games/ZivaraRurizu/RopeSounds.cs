@@ -3,7 +3,7 @@ using Packer.Sound;
 namespace Packer.Kit;
 
 /// <summary>Plugs that click, ropes that whirr into their nuts, and a bang.</summary>
-sealed class ZivaraRurizuSounds : Generator
+sealed class RopeSounds : Generator
 {
     public override IEnumerable<GeneratedFile> Make()
     {
