@@ -122,10 +122,14 @@ public abstract class Rope : Component
     internal void LayStraight(int below)
     {
         Vector3 nut = transform.position, plug = _ropePlugger.transform.position, up = Vector3.back * (below * _ropeActor.radius * 2.2f);
-        float rest = _ropeActor.restLength;
         _ropeActor.Lay([nut, Vector3.Lerp(nut, plug, 0.08f) + up, Vector3.Lerp(nut, plug, 0.92f) + up, plug]);
-        _ropeActor.restLength = rest;
+        Tighten();
     }
+
+    /// <summary>So short that it lies straight wherever its plug is.</summary>
+    protected internal void Tighten() => _ropeActor.restLength = tightness * MathF.Abs(transform.position.y - _ropePlugger.transform.position.y) / _ropeActor.stretching;
+
+    protected virtual float tightness => 0.87f;
 
     public void SetPluggedAbs()
     {
@@ -255,7 +259,7 @@ public abstract class Rope : Component
     /// <summary>The free effect ends when it is as short as this.</summary>
     protected virtual float endLength => 0.05f;
 
-    /// <summary>The free effect is over.</summary>
+    /// <summary>The free effect is over, and its place is free.</summary>
     protected virtual void Left() => RopeManager.instance.RemoveRope(ID);
 
     public virtual void FreeEffect()

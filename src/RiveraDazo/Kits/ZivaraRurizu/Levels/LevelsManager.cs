@@ -67,8 +67,8 @@ public abstract class LevelsManager : SorvuSingleton<LevelsManager>
         foreach ((int i, Rope rope) in made.Index())
         {
             if (rope == null) continue;
+            rope.LayStraight(i);
             if (rope.actorState is { } state && state.positions.Count >= rope.ropeActor.particleCount) LoadActorState(rope.ropeActor, state);
-            else rope.LayStraight(i);
         }
     }
 

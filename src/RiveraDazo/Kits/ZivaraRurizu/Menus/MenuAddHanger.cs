@@ -9,7 +9,9 @@ public class MenuAddHanger : MenuDialog<MenuAddHanger>
     {
         int ID = Number(_ID, _IDToggle, 0);
         float height = _HightToggle.isOn && float.TryParse(_Hight.text, out float value) ? value : 0;
-        HangerManager.instance.InstantiateNewHanger(ID, 0, height, 0);
+        Add(ID, height);
         Close();
     }
+
+    protected virtual void Add(int ID, float height) => HangerManager.instance.InstantiateNewHanger(ID, 0, height, 0);
 }

@@ -1,0 +1,40 @@
+namespace ZivaraRurizuDollMiniGame;
+
+/// <summary>Hangs on ropes by its hands, and pulls a face as long as they cross others.</summary>
+public class Doll : Component
+{
+    public Body body, leftHand, rightHand;
+    public GameObject anahtarleft, anahtarright;
+    public MeshRenderer LeftKeyRenderer, RightKeyRenderer, emoji;
+
+    /// <summary>The pieces of rope in its hands.</summary>
+    public List<MeshRenderer> leftRopeRenderers = new(), rightRopeRenderers = new();
+    public Texture bad, smile;
+
+    /// <summary>From now on it dangles.</summary>
+    public void OnEffect()
+    {
+        foreach (Body part in new[] { body, leftHand, rightHand }) part.isKinematic = false;
+    }
+
+    public void SetleftColor(int colorID) => Paint(leftRopeRenderers, colorID);
+    public void SetrightColor(int colorID) => Paint(rightRopeRenderers, colorID);
+
+    static void Paint(List<MeshRenderer> parts, int colorID)
+    {
+        foreach (MeshRenderer part in parts) part.material.SetColor("_Color", RopeManager.instance.materialRopeColors[colorID]);
+    }
+
+    public void SetLeftKeyRendererColor(Color color) => Paint(LeftKeyRenderer, color);
+    public void SetRightKeyRendererColor(Color color) => Paint(RightKeyRenderer, color);
+
+    static void Paint(MeshRenderer key, Color color)
+    {
+        var block = new MaterialBlock();
+        block.SetColor("_Color", color);
+        key.SetBlock(block);
+    }
+
+    public void Smile() => emoji.material.SetTexture("_MainTex", smile);
+    public void Bad() => emoji.material.SetTexture("_MainTex", bad);
+}

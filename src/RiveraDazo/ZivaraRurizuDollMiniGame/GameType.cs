@@ -1,0 +1,3 @@
+namespace ZivaraRurizuDollMiniGame;
+
+public enum GameType { Simple, Doll }

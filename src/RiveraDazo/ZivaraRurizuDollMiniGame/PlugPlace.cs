@@ -1,0 +1,3 @@
+namespace ZivaraRurizuDollMiniGame;
+
+public class PlugPlace : RiveraDazo.Kits.ZivaraRurizu.PlugPlace;
