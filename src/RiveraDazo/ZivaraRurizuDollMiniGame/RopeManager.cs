@@ -58,7 +58,8 @@ public class RopeManager : Board.RopeManager
         yield return null;
         while (hanger == null || !hanger.manInit || !hanger.womaninit || hanger.man == null || hanger.woman == null) yield return null;
         ((HangerManager)HangerManager.instance).OpenDoll();
-        yield return Wait.Seconds(0.5f);
+        // Half a second. Where input is played back no time passes until a level can be played, but frames do.
+        for (int frame = 0; frame < 30; frame++) yield return null;
         Log.Info("ResetNut");
         if (hanger == null || hanger.man == null || hanger.woman == null)
         {
