@@ -13,7 +13,7 @@ sealed class RopeLevels : Generator
     const string Colors = "_rybgpo";
 
     public override IEnumerable<GeneratedFile> Make() =>
-        Levels("zivararurizu", 0.74f, """{"ID":0,"pos":{"x":0,"y":3.8,"z":0}}""", 3.3f).Concat(Levels("zivararurizudoll", 0.95f, """{"ID":2,"pos":{"x":0,"y":-0.6,"z":0}}""", 0.5f));
+        Levels("zivararurizu", 0.74f, """{"ID":0,"pos":{"x":0,"y":3.8,"z":0}}""", 3.76f).Concat(Levels("zivararurizudoll", 0.95f, """{"ID":2,"pos":{"x":0,"y":-0.6,"z":0}}""", 0.5f));
 
     IEnumerable<GeneratedFile> Levels(string game, float apart, string hanger, float lockHeight) => LevelMaps("riveradazo/" + game + "/").Select((rows, i) =>
         new GeneratedFile("riveradazo/" + game + "/game/art/levels/level" + (i + 1) + ".json", Encoding.UTF8.GetBytes(Write(i + 1, new RopeRules(rows), apart, hanger, lockHeight))));
