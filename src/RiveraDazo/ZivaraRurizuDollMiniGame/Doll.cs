@@ -3,6 +3,9 @@ namespace ZivaraRurizuDollMiniGame;
 /// <summary>Hangs on ropes by its hands, and pulls a face as long as they cross others.</summary>
 public class Doll : Component
 {
+    /// <summary>Towards its own side, in newtons a metre, and against its speed.</summary>
+    const float Pull = 40, Calm = 3;
+
     public Body body, leftHand, rightHand;
     public GameObject anahtarleft, anahtarright;
     public MeshRenderer LeftKeyRenderer, RightKeyRenderer, emoji;
@@ -11,10 +14,21 @@ public class Doll : Component
     public List<MeshRenderer> leftRopeRenderers = new(), rightRopeRenderers = new();
     public Texture bad, smile;
 
+    float home;
+    bool dangles;
+
     /// <summary>From now on it dangles.</summary>
     public void OnEffect()
     {
+        if (!dangles) home = body.position.x;
+        dangles = true;
         foreach (Body part in new[] { body, leftHand, rightHand }) part.isKinematic = false;
+    }
+
+    // Two dolls must never get past each other, or their ropes would cross where the player did nothing.
+    public override void FixedUpdate()
+    {
+        if (dangles) body.AddForce(new Vector3((home - body.position.x) * Pull - body.velocity.x * Calm, 0, 0));
     }
 
     public void SetleftColor(int colorID) => Paint(leftRopeRenderers, colorID);

@@ -15,10 +15,13 @@ public class Rope : RiveraDazo.Kits.ZivaraRurizu.Rope
 
     protected override float endLength => s_endLength;
 
-    /// <summary>A doll's weight pulls it straight.</summary>
-    protected override float tightness => holdsDoll ? 1 : base.tightness;
-
     bool holdsDoll => s_endLength > NutEnd;
+
+    /// <summary>It is as long as the way from the plug to where the doll hangs, or the doll would be tossed about.</summary>
+    public override void Update()
+    {
+        if (holdsDoll && !isFree) ropeActor.restLength = Vector3.Distance(transform.position, ropePlugger.transform.position) / ropeActor.stretching;
+    }
 
     protected override void Shorten() => ropeLengthController.ShortenRope(holdsDoll ? DollLength : 0);
 
@@ -49,6 +52,6 @@ public class Rope : RiveraDazo.Kits.ZivaraRurizu.Rope
     public void ResetEndLength(bool isDoll)
     {
         s_endLength = isDoll ? DollEnd : NutEnd;
-        Tighten();
+        if (!isDoll) Tighten();
     }
 }

@@ -70,7 +70,8 @@ public class RopeManager : Board.RopeManager
         hanger.RefreshWoManEmoji(false);
         hanger.man.OnEffect();
         hanger.woman.OnEffect();
-        Bind([.. _ropes.Values.Cast<Rope>()]);
+        // From left to right, as the hands are.
+        Bind([.. _ropes.OrderBy(r => r.Key).Select(r => (Rope)r.Value)]);
         bound?.Invoke();
     }
 
