@@ -53,10 +53,15 @@ public class PlayTests : ClientTest
         { "yebescapeascension", "True 51", "False 51", "False 51" },
         { "yebmultimaze", "True 51", "False 51", "False 51" },
         { "zirovudaravuriru", "True 51", "False 51", "False 51" },
+        { "zivararurizu", "True 100", null, "False 0" },
+        { "zivararurizudoll", "0 True 100", "0 False 0", "0 False 0" },
     };
 
     /// <summary>This game reports its win through the call that pauses others, and its state stays as it is.</summary>
     const string PausesToWin = "crazyeraser";
+
+    /// <summary>These tell a result and leave the rest to the client: their state stays as it is.</summary>
+    static readonly string[] keepTheirState = [PausesToWin, "zivararurizu", "zivararurizudoll"];
 
     /// <summary>These games take no reset from the moment they are solved until they have told so.</summary>
     static readonly string[] keepTheirWin = ["chores", "lasteroverload"];
@@ -114,7 +119,7 @@ public class PlayTests : ClientTest
         }
         while (Input.isPlayed) host.Step();
         Assert.Equal([expected], told);
-        if (!file.StartsWith(PausesToWin)) Assert.Equal(GAME_STATE.FINISH, state);
+        if (!keepTheirState.Any(file.StartsWith)) Assert.Equal(GAME_STATE.FINISH, state);
         return frames;
     }
 

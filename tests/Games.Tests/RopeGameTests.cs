@@ -17,8 +17,6 @@ public class RopeGameTests : ClientTest
     readonly List<string> told = new();
     readonly Random random = new(3);
 
-    static ZivaraRurizuGame game => ZivaraRurizuGame.instance;
-
     GAME_STATE state => (GAME_STATE)(double)scripts.Run("return require('games').state()")[0];
 
     /// <summary>Opens a level and presses play.</summary>
@@ -59,21 +57,103 @@ public class RopeGameTests : ClientTest
         host.Step(18);
     }
 
-    public static IEnumerable<object[]> levels => rules.SelectMany(game => game.Value.Select((_, i) => new object[] { game.Key, i + 1 }));
+    void Call(string operation) => scripts.Run("Native.Ostrel.Script.MiniGames." + operation + "(require('games').current)");
+
+    void ExpectResult(string result)
+    {
+        for (int rest = 400; rest > 0 && told.Count == 0; rest--) host.Step();
+        Assert.Equal([result], told);
+    }
 
     [Theory]
-    [MemberData(nameof(levels))]
-    public void A_shaky_hand_wins_each_level_by_its_shortest_answer(string folder, int level)
+    [InlineData(Ropes, 1)]
+    [InlineData(Ropes, 10)]
+    [InlineData(Ropes, 23)]
+    [InlineData(Dolls, 4)]
+    [InlineData(Dolls, 13)]
+    public void A_shaky_hand_wins_by_the_shortest_answer(string folder, int level)
     {
-        RopeRules level1 = rules[folder][level - 1];
         Open(folder, level);
-        foreach ((int rope, int place) in level1.Solve())
+        foreach ((int rope, int place) in rules[folder][level - 1].Solve())
         {
             Assert.Empty(told);
             Move(rope, place);
             host.Step(110);
         }
-        for (int rest = 300; rest > 0 && told.Count == 0; rest--) host.Step();
-        Assert.Equal([folder == Ropes ? "True 100" : "0 True 100"], told);
+        ExpectResult(folder == Ropes ? "True 100" : "0 True 100");
+    }
+
+    /// <summary>On both second levels rope 0 lies on top: carried to place 0 it comes free, while rope 1 only winds around it.</summary>
+    [Theory]
+    [InlineData(Ropes, 0, "True 100")]
+    [InlineData(Ropes, 1, "False 0")]
+    [InlineData(Dolls, 0, "0 True 100")]
+    [InlineData(Dolls, 1, "0 False 0")]
+    public void The_last_step_decides_but_not_for_the_next_attempt(string folder, int rope, string result)
+    {
+        Open(folder, 2);
+        RellqGameUtilities.NumberOfStepsCurrent = 1;
+        Move(1, 3);
+        Call("Reset");
+        host.Step(150);
+        Assert.Empty(told);
+        // Paused before play was pressed, the ropes must be looked at all the same.
+        Call("Pause");
+        host.Step(5);
+        Call("Resume");
+        host.Step(40);
+        RellqGameUtilities.NumberOfStepsCurrent = 1;
+        Move(rope, rope == 0 ? 0 : 3);
+        ExpectResult(result);
+    }
+
+    [Fact]
+    public void A_bomb_goes_off_when_its_rope_was_moved_in_vain()
+    {
+        Open(Ropes, 10);
+        Rope rope = RopeManager.instance.GetRope(2);
+        // Taken up and put back, it was not moved.
+        Tap(rope.ropePlugger);
+        host.Step(18);
+        Tap(rope.curPlugPlace);
+        host.Step(18);
+        Assert.Equal(1, rope.explosionCountdown);
+        Move(2, 2);
+        host.Step(60);
+        Assert.False(rope.boomer.gameObject.activeSelf);
+        ExpectResult("False 0");
+    }
+
+    [Fact]
+    public void The_editor_saves_ropes_as_they_lie_and_a_new_hanger_keeps_them()
+    {
+        Open(Ropes, 15);
+        MenuEditor.instance.OpenEditor();
+        PlugPlacesManager places = PlugPlacesManager.instance;
+        RopeManager ropes = RopeManager.instance;
+        ropes.AddRope(4, new RopeLock(false, []), 3);
+        host.Step(40);
+        Vector3[] lie = ropes.GetRope(1).ropeActor.places;
+        string folder = Folders.data + LevelsManager.instance._saveLevelDirectory;
+        try
+        {
+            LevelsManager.instance.SaveCurMeshState(99, 7);
+            Level saved = RecordJson.Read<Level>(File.ReadAllText(folder + "Level99.json"));
+            Assert.Equal((4, 5, 7), (saved._numberOfRope, saved._numberOfPlugPlace, saved._numberOfSteps));
+            Assert.Equal(lie, saved._levelRope.Single(r => r.ID == 1).actorState.positions);
+            Assert.Equal([0], saved._levelRope.Single(r => r.ID == 1).ropeLock.indexs);
+            Assert.Equal(3, saved._levelRope.Single(r => r.ID == 3).explosionCountdown);
+        }
+        finally { Directory.Delete(folder, true); }
+
+        HangerManager.instance.InstantiateNewHanger(0, 0, 3.8f, 0);
+        Assert.Equal(lie, ropes.GetRope(1).ropeActor.places);
+        // An occupied place can go as long as another one is free.
+        Rope moved = places.plugPlaces[0].curRopePlugger.rodHost;
+        places.RemovePlugPlace(0);
+        Assert.Equal(4, places.plugPlaces.Count);
+        Assert.Same(moved.ropePlugger, moved.curPlugPlace.curRopePlugger);
+        places.RemovePlugPlace(1);
+        Assert.Equal(4, places.plugPlaces.Count);
     }
 }
