@@ -141,7 +141,7 @@ public class RopeGameTests : ClientTest
             Level saved = RecordJson.Read<Level>(File.ReadAllText(folder + "Level99.json"));
             Assert.Equal((4, 5, 7), (saved._numberOfRope, saved._numberOfPlugPlace, saved._numberOfSteps));
             Assert.Equal(lie, saved._levelRope.Single(r => r.ID == 1).actorState.positions);
-            Assert.Equal([0], saved._levelRope.Single(r => r.ID == 1).ropeLock.indexs);
+            Assert.Equal([2], saved._levelRope.Single(r => r.ID == 1).ropeLock.indexs);
             Assert.Equal(3, saved._levelRope.Single(r => r.ID == 3).explosionCountdown);
         }
         finally { Directory.Delete(folder, true); }

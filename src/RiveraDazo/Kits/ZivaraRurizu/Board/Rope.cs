@@ -121,8 +121,15 @@ public abstract class Rope : Component
     /// <summary>Lays it straight from its nut to its plug. Each later one lies on those before.</summary>
     internal void LayStraight(int below)
     {
+        const float Slope = 0.08f;
         Vector3 nut = transform.position, plug = _ropePlugger.transform.position, up = Vector3.back * (below * _ropeActor.radius * 2.2f);
-        _ropeActor.Lay([nut, Vector3.Lerp(nut, plug, 0.08f) + up, Vector3.Lerp(nut, plug, 0.92f) + up, plug]);
+        var places = new Vector3[_ropeActor.particleCount];
+        for (int i = 0; i < places.Length; i++)
+        {
+            float share = i / (places.Length - 1f);
+            places[i] = _ropeActor.space.transform.InverseTransformPoint(Vector3.Lerp(nut, plug, share) + up * MathF.Min(1, MathF.Min(share, 1 - share) / Slope));
+        }
+        (_ropeActor.places, _ropeActor.velocities) = (places, new Vector3[places.Length]);
         Tighten();
     }
 
