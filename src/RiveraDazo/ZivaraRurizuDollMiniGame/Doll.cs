@@ -6,6 +6,11 @@ public class Doll : Component
     /// <summary>Towards its own side, in newtons a metre, and against its speed.</summary>
     const float Pull = 40, Calm = 3;
 
+    /// <summary>In newton metres a degree.</summary>
+    const float Upright = 0.12f;
+
+    const float Hop = 4;
+
     public Body body, leftHand, rightHand;
     public GameObject anahtarleft, anahtarright;
     public MeshRenderer LeftKeyRenderer, RightKeyRenderer, emoji;
@@ -28,7 +33,11 @@ public class Doll : Component
     // Two dolls must never get past each other, or their ropes would cross where the player did nothing.
     public override void FixedUpdate()
     {
-        if (dangles) body.AddForce(new Vector3((home - body.position.x) * Pull - body.velocity.x * Calm, 0, 0));
+        if (!dangles) return;
+        body.AddForce(new Vector3((home - body.position.x) * Pull - body.velocity.x * Calm, 0, 0));
+        // Its face shall be seen, also when it has fallen.
+        float tilt = MathF.IEEERemainder(body.transform.eulerAngles.z, 360);
+        body.AddTorque(new Vector3(0, 0, -tilt * Upright - body.angularVelocity.z));
     }
 
     public void SetleftColor(int colorID) => Paint(leftRopeRenderers, colorID);
@@ -49,6 +58,12 @@ public class Doll : Component
         key.SetBlock(block);
     }
 
-    public void Smile() => emoji.material.SetTexture("_MainTex", smile);
+    /// <summary>With a little hop.</summary>
+    public void Smile()
+    {
+        emoji.material.SetTexture("_MainTex", smile);
+        body.AddForce(new Vector3(0, Hop, 0), ForceMode.VelocityChange);
+    }
+
     public void Bad() => emoji.material.SetTexture("_MainTex", bad);
 }

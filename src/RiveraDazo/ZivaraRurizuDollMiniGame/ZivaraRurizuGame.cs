@@ -39,6 +39,12 @@ public class ZivaraRurizuGame : Board.ZivaraRurizuGame
         inReset = false;
     }
 
+    protected override void Refuse(Board.RopePlugger plug)
+    {
+        base.Refuse(plug);
+        AudioManager.sfxSubscriber.SFXPlayOneShot(sound_tangled, false);
+    }
+
     protected override void OutOfSteps(List<Board.Rope> left)
     {
         int notFreeCount = left.Count, curCount = 0, succCount = 0;

@@ -106,7 +106,11 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     public void OnRodPluggerClicked(RopePlugger plug)
     {
         Rope rope = plug.rodHost;
-        if (!MayLift(rope)) return;
+        if (!MayLift(rope))
+        {
+            Refuse(plug);
+            return;
+        }
         PlaySound(RopeSound.chainupdown3);
         Log.Info("OnRodPluggerClicked: " + plug.name);
         if (rope.curRodState == RopeState.unplugged)
@@ -114,36 +118,56 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
             Log.Info("绳子放下");
             if (plug != _activeRopePlugger) return;
             if (!rope.isFree) rope.SetPlugged();
-            _activeRopePlugger = null;
+            Activate(null);
         }
         else
         {
             Log.Info("绳子抬起");
+            if (_activeRopePlugger != null) Refuse(plug);
             if (_activeRopePlugger != null || rope.isFree) return;
             rope.SetUnPlugged();
-            _activeRopePlugger = plug;
+            Activate(plug);
         }
     }
 
     public void OnPlugSlotClicked(PlugPlace place)
     {
         Log.Info("OnPlugSlotClicked: " + place.name);
-        if (!MayTake(place) || _activeRopePlugger == null) return;
+        if (_activeRopePlugger == null) return;
+        if (!MayTake(place))
+        {
+            Refuse(_activeRopePlugger);
+            return;
+        }
         Rope rope = _activeRopePlugger.rodHost;
         if (rope.curPlugPlace == place)
         {
             Log.Info("相同地方");
             if (!rope.isFree) rope.SetPlugged();
         }
-        else if (place.curRopePlugger != null) return;
+        else if (place.curRopePlugger != null)
+        {
+            Refuse(place.curRopePlugger);
+            return;
+        }
         else
         {
             Log.Info("不同地方,交换");
             if (!rope.isFree) SwapPlugPlace(_activeRopePlugger, place);
             Moved();
         }
-        _activeRopePlugger = null;
+        Activate(null);
     }
+
+    /// <summary>While a plug is lifted, the places that would take it call for it.</summary>
+    void Activate(RopePlugger plug)
+    {
+        _activeRopePlugger = plug;
+        foreach (PlugPlace place in plugPlacesManager.plugPlaces.Values) place.Invite(plug != null && place.curRopePlugger == null && MayTake(place));
+    }
+
+    /// <summary>Not now: it shakes its head.</summary>
+    protected virtual void Refuse(RopePlugger plug) => plug.transform.PunchRotation(new Vector3(0, 0, 25), 0.35f);
 
     /// <summary>The lesson of the first level allows one move only.</summary>
     protected virtual bool MayLift(Rope rope) => true;
@@ -160,6 +184,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         rope.SetPlugged();
         if (curGameStaus == GameStaus.EditorGame) return;
 
+        StartTask(Explain(rope));
         moves++;
         if (--RellqGameUtilities.NumberOfStepsCurrent < 1)
         {
@@ -167,6 +192,18 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
             losing = StartTask(StepOverGameOver());
         }
         else if (rope.explosionCountdown >= 1) CountDown(rope);
+    }
+
+    /// <summary>A rope that crosses nothing and still stays: what holds it back shows itself.</summary>
+    static IEnumerator Explain(Rope rope)
+    {
+        yield return Wait.Seconds(0.7f);
+        if (rope == null || rope.isFree || rope.isPluggerBusy || rope.ropeChecker.IsCrossed()) yield break;
+        var jump = new Vector3(0.4f, 0.4f, 0.4f);
+        if (rope.IsLocking() && lockManager.curLocker != null) lockManager.curLocker.transform.PunchScale(jump, 0.6f);
+        if (rope.IsSameColor()) yield break;
+        foreach (PlugPlace place in plugPlacesManager.plugPlaces.Values)
+            if (place.colorID == rope.colorID) place.transform.PunchScale(jump, 0.6f);
     }
 
     void CountDown(Rope rope)
@@ -230,7 +267,17 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         if (curGameStaus == GameStaus.EditorGame) return;
         gameController.isControllable = false;
         curGameStaus = GameStaus.GameOver;
+        ShowEnd(isWin);
         EventMessager.SendEvent((int)(isWin ? Code.GAME_SUCCESS : Code.GAME_FAIL), null);
+    }
+
+    static void ShowEnd(bool isWin)
+    {
+        MusicController.Instance.PlayFX(isWin ? "win" : "lose");
+        if (isWin)
+            for (int side = -1; side <= 1; side++) gameController.AddConfetti(side * 1.3f, 4 - side * side, 0);
+        foreach (Rope rope in ropeManager.ropes.Values)
+            if (!rope.isFree) rope.ropePlugger.transform.PunchRotation(new Vector3(0, 0, 40), 1);
     }
 
     public void LoadNextLevel()

@@ -7,6 +7,18 @@ sealed class RopeSprites : GameSprites
 {
     protected override string Game => "common/ropes/parts";
 
+    protected override IEnumerable<Drawn> Sprites => [new("step", 160, 120, Step)];
+
+    /// <summary>A plug goes from one place to the next.</summary>
+    static void Step(SKCanvas c)
+    {
+        foreach (int x in new[] { 20, 80 }) c.DrawOval(x, 76, 15, 20, Brush.Plain(Brush.Hue("grey")));
+        c.DrawOval(20, 76, 8, 11, Brush.Plain(Toon.Ink));
+        c.Oval(80, 74, 11, 15, Brush.Hue("red"), 3);
+        c.Stroke("M22 46 Q48 2 72 36", 7, Brush.Hue("green"));
+        c.Path("M80 48 L60 38 L80 22 Z", Brush.Plain(Brush.Hue("green")));
+    }
+
     protected override IEnumerable<Drawn> Pictures =>
     [
         new("twist", 64, 64, c => Stripes(c, 2, 0.78f)),
@@ -14,7 +26,7 @@ sealed class RopeSprites : GameSprites
         new("locked", 64, 64, c => Stripes(c, 2, 0.35f)),
     ];
 
-    public override IEnumerable<GeneratedFile> Make() => base.Make().Select(file => file with { description = "repeated: true" });
+    public override IEnumerable<GeneratedFile> Make() => base.Make().Select(file => file.description is null ? file with { description = "repeated: true" } : file);
 
     /// <summary>Strands that run aslant from one edge to the other, so that the picture goes on beside itself.</summary>
     static void Stripes(SKCanvas c, int count, float dark)

@@ -8,6 +8,9 @@ public class PlugPlace : Component, IClickable
     [NotStored] public int colorID, ID;
     MeshRenderer renderer;
 
+    /// <summary>Shines while the place waits for a plug.</summary>
+    public GameObject shine;
+
     /// <summary>Where a plug sits, and where a lifted one waits.</summary>
     public Transform pluggedPlace => _pluggedPlace;
     public Transform unplugPlace => _unplugPlace;
@@ -28,6 +31,8 @@ public class PlugPlace : Component, IClickable
         block.SetColor("_Color", RopeManager.instance.materialRopeColors[colorID]);
         renderer.SetBlock(block);
     }
+
+    internal void Invite(bool waits) => shine.SetActive(waits);
 
     public void SetPlugged() => Log.Info("SetPlugged");
     public void SetUnPlugged() => Log.Info("SetUnPlugged");

@@ -44,6 +44,7 @@ public abstract class Rope : Component
     public RopeState curRodState => _curRodState;
     public bool isPluggerBusy => _isPluggerBusy;
     public bool isFree => _isFree;
+    public IReadOnlyList<Mesh> ParticleMeshes => _ropeChecker.ParticleMeshes;
     public MeshRenderer KeyRenderer { get => keyRenderer; set => keyRenderer = value; }
 
     /// <summary>It is reeled in, or will be as soon as that is noticed.</summary>

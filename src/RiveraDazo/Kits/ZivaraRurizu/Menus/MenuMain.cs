@@ -32,7 +32,13 @@ public class MenuMain : MenuAbs<MenuMain>
     }
 
     public void RellqGameUtilities_OnChangeCurrentLevel(int level) => _currentLevelText.text = level.ToString();
-    public void RellqGameUtilities_OnChangeCurrentNumberOfSteps(int numberOfSteps) => _currentNumberOfStepsText.text = numberOfSteps.ToString();
+
+    public void RellqGameUtilities_OnChangeCurrentNumberOfSteps(int numberOfSteps)
+    {
+        _currentNumberOfStepsText.text = numberOfSteps.ToString();
+        _currentNumberOfStepsText.color = Palette.Get(numberOfSteps > 1 ? "ink" : "red");
+        _currentNumberOfStepsText.transform.PunchScale(Vector3.one * 0.25f, 0.3f);
+    }
 
     public override void Open()
     {
