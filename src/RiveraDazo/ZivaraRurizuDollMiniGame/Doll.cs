@@ -7,7 +7,7 @@ public class Doll : Component
     const float Pull = 40, Calm = 3;
 
     /// <summary>In newton metres a degree.</summary>
-    const float Upright = 0.12f;
+    const float Upright = 0.35f;
 
     const float Hop = 4;
 
@@ -37,7 +37,7 @@ public class Doll : Component
         body.AddForce(new Vector3((home - body.position.x) * Pull - body.velocity.x * Calm, 0, 0));
         // Its face shall be seen, also when it has fallen.
         float tilt = MathF.IEEERemainder(body.transform.eulerAngles.z, 360);
-        body.AddTorque(new Vector3(0, 0, -tilt * Upright - body.angularVelocity.z));
+        body.AddTorque(new Vector3(0, 0, -tilt * Upright - body.angularVelocity.z * Calm));
     }
 
     public void SetleftColor(int colorID) => Paint(leftRopeRenderers, colorID);

@@ -35,6 +35,7 @@ public class Boomer : Component
         else
         {
             ZivaraRurizuGame.instance.PlaySound(RopeSound.etfx_explosion_slime);
+            GameController.instance.main.transform.ShakePosition(new Vector3(0.2f, 0.2f, 0), 0.5f);
             Destroy(Copy(boomPartical, transform.position + Vector3.back, Rotation.identity, ZivaraRurizuGame.instance.transform), 0.5f);
         }
         Log.Info("Boomwent");

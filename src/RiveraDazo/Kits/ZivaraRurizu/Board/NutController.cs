@@ -16,6 +16,7 @@ public class NutController : Component
     {
         if (!turn) return;
         curY += Clock.fixedDeltaTime * moveSpeed;
+        transform.Rotate(0, 0, Clock.deltaTime * moveSpeed * 360);
         conveyorMeshRenderer.material.SetTextureOffset("_MainTex", new Vector2(curY, 0));
     }
 }
