@@ -107,6 +107,17 @@ public class RopeGameTests : ClientTest
         ExpectResult(result);
     }
 
+    [Theory]
+    [InlineData(Ropes, "False 0")]
+    [InlineData(Dolls, "0 False 0")]
+    public void A_level_that_does_not_exist_is_lost(string folder, string result)
+    {
+        Open(folder, 99);
+        Expect("There is no level 99");
+        if (folder == Ropes) Expect("level99.json");
+        ExpectResult(result);
+    }
+
     [Fact]
     public void A_bomb_goes_off_when_its_rope_was_moved_in_vain()
     {

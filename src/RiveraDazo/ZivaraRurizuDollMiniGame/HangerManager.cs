@@ -33,6 +33,12 @@ public class HangerManager : RiveraDazo.Kits.ZivaraRurizu.HangerManager
 
     public IEnumerator RefreshHanger(Action finish)
     {
+        // An empty level is ready at once.
+        if (hanger == null)
+        {
+            finish?.Invoke();
+            yield break;
+        }
         while (hanger == null || hanger.man == null || hanger.woman == null) yield return null;
         OpenDoll();
         ((RopeManager)RopeManager.instance).ResetNutCoroutine(finish);

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.IO;
 using System.Text;
 using ZivaraRurizuMiniGame;
@@ -23,9 +24,15 @@ public abstract class LevelsManager : SorvuSingleton<LevelsManager>
         }
         Log.Info("no levelSaveJson:");
         Log.Error("There is no level " + number);
-        // The client listens from the next frame on.
-        Tweens.Later(0.02f, () => ZivaraRurizuGame.instance.GameOver(false)).TiedTo(instance.gameObject);
+        instance.StartTask(Lose());
         return new Level();
+    }
+
+    /// <summary>In the next frame: only then the client listens.</summary>
+    static IEnumerator Lose()
+    {
+        yield return null;
+        ZivaraRurizuGame.instance.GameOver(false);
     }
 
     /// <param name="ropesAre">The ropes are there, the lock is not yet.</param>
