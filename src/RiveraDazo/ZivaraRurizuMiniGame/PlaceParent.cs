@@ -1,3 +1,5 @@
+using RiveraDazo.Kits.ZivaraRurizu;
+
 namespace ZivaraRurizuMiniGame;
 
 /// <summary>The finger of the first level: it shows which plug to lift, and then where to put it.</summary>
@@ -30,11 +32,7 @@ public class PlaceParent : Component
 
     public void SetShouZhiPos(GameObject myWorldObject)
     {
-        if (myWorldObject == null) return;
-        shouzhi.gameObject.SetActive(true);
-        Vector3 screen = mainCamera.WorldToScreenPoint(myWorldObject.transform.position);
-        Camera shows = myCanvas.mode == CanvasMode.Overlay ? null : mainCamera;
-        if (((Rectangle)myCanvas.transform).ScreenToLocal(new Vector2(screen.x, screen.y), shows, out Vector2 local)) shouzhi.anchoredPosition = local;
+        if (myWorldObject != null) shouzhi.PointAt(myWorldObject.transform.position, mainCamera, myCanvas);
     }
 
     public void NextPos()
