@@ -198,7 +198,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     static IEnumerator Explain(Rope rope)
     {
         yield return Wait.Seconds(0.7f);
-        if (rope == null || rope.isFree || rope.isPluggerBusy || rope.ropeChecker.IsCrossed()) yield break;
+        if (rope == null || rope.isFree || rope.isPluggerBusy || rope.curRodState == RopeState.unplugged || rope.ropeChecker.IsCrossed()) yield break;
         var jump = new Vector3(0.4f, 0.4f, 0.4f);
         if (rope.IsLocking() && lockManager.curLocker != null) lockManager.curLocker.transform.PunchScale(jump, 0.6f);
         if (rope.IsSameColor()) yield break;
@@ -266,8 +266,9 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     {
         if (curGameStaus == GameStaus.EditorGame) return;
         gameController.isControllable = false;
+        // It may be told more than once.
+        if (curGameStaus != GameStaus.GameOver) ShowEnd(isWin);
         curGameStaus = GameStaus.GameOver;
-        ShowEnd(isWin);
         EventMessager.SendEvent((int)(isWin ? Code.GAME_SUCCESS : Code.GAME_FAIL), null);
     }
 

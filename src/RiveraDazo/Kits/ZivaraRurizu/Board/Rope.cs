@@ -7,6 +7,9 @@ public abstract class Rope : Component
 {
     const float MoveTime = 0.25f;
 
+    /// <summary>How long it is for the height between nut and plug.</summary>
+    const float Tightness = 0.87f;
+
     [Stored] RopeBody _ropeActor;
     [Stored] RopePlugger _ropePlugger;
     [Stored] RopeChecker _ropeChecker;
@@ -135,9 +138,7 @@ public abstract class Rope : Component
     }
 
     /// <summary>So short that it lies straight wherever its plug is.</summary>
-    protected internal void Tighten() => _ropeActor.restLength = tightness * MathF.Abs(transform.position.y - _ropePlugger.transform.position.y) / _ropeActor.stretching;
-
-    protected virtual float tightness => 0.87f;
+    protected internal void Tighten() => _ropeActor.restLength = Tightness * MathF.Abs(transform.position.y - _ropePlugger.transform.position.y) / _ropeActor.stretching;
 
     public void SetPluggedAbs()
     {
