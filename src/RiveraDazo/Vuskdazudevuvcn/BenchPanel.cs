@@ -1,0 +1,46 @@
+namespace vuskdazudevuvcn;
+
+/// <summary>Shows on the panel which modes are on, which colours are chosen, what the board holds, and what went wrong last.</summary>
+public class BenchPanel : Component
+{
+    static readonly Color on = Palette.Get("orange"), off = Palette.Get("slate");
+
+    // Logged as errors too, but nobody reads them on a panel.
+    static readonly string[] traces = ["SetWallColor", "jsonData"];
+
+    public ButtonListener bench;
+    public Image walls, names, hidden, blocks, ice;
+
+    /// <summary>By colour.</summary>
+    public List<GameObject> ticks = new();
+    public Label counts, message;
+
+    /// <summary>Lies around the selected block's number.</summary>
+    public Transform mark;
+
+    static CubeInfo level => CubeInfo.instance;
+
+    public override void OnEnable() => Log.receivedOnMain += Tell;
+    public override void OnDisable() => Log.receivedOnMain -= Tell;
+
+    void Tell(string text, string stack, LogType type)
+    {
+        if (type != LogType.Log && type != LogType.Warning && !traces.Any(text.StartsWith)) message.text = text.Split('\n')[0];
+    }
+
+    public override void Update()
+    {
+        walls.color = level.AddQiang ? on : off;
+        names.color = bench.isShowDKPos ? on : off;
+        hidden.color = level.AddEndPos ? on : off;
+        blocks.color = level.isCreatCube ? on : off;
+        ice.color = bench.setIceEnd ? on : off;
+        for (int i = 0; i < ticks.Count; i++) ticks[i].SetActive(i < bench.HaveMaterial.Count && bench.HaveMaterial[i]);
+        string text = bench.nowKongdiNum + " tiles   " + bench.endPosDataList.Count + " exits   " + bench.cubeObjList.Count + " blocks   " + level.XingDongCube.Count + " steps";
+        if (counts.text != text) counts.text = text;
+
+        bool isSelected = level.nowClick != null && level.nowClick.gameObject.activeInHierarchy;
+        mark.gameObject.SetActive(isSelected);
+        if (isSelected) mark.position = level.nowClick.transform.Find("99").position;
+    }
+}

@@ -1,0 +1,7 @@
+namespace vuskdazudevuvcn;
+
+[Serializable]
+public class IntListRow
+{
+    public List<int> col = new();
+}
