@@ -161,15 +161,15 @@ public partial class ButtonListener
             // A quarter turn swaps the two lengths.
             (int length0, int length9) = isAcross ? (flat.rows, flat.cols) : (flat.cols, flat.rows);
             int run = isAcross ? dk.horNum : dk.verNum;
-            if (run >= length0) Take(list0, from0, ref num0Range, "0", ",num0Range:");
-            if (run >= length9) Take(list9, from9, ref num9Range, "90", ",num9Range:");
+            if (run >= length0) Take(list0, from0, ref num0Range, length0, "0", ",num0Range:");
+            if (run >= length9) Take(list9, from9, ref num9Range, length9, "90", ",num9Range:");
 
-            void Take(List<createCube> list, List<int> starts, ref int range, string degrees, string label)
+            void Take(List<createCube> list, List<int> starts, ref int range, int length, string degrees, string label)
             {
                 list.Add(entry);
                 starts.Add(range);
                 range += entry.randomWeightBase;
-                Log.Warning(entry.cubeType + " 类型方块" + degrees + "度的时候," + (isAcross ? "竖直可以,Z:" + dk.col : "水平可以,X:" + dk.row) + label + range);
+                Log.Warning(entry.cubeType + " 类型方块" + degrees + "度的时候," + (isAcross ? "竖直可以,Z:" : "水平可以,X:") + length + label + range);
             }
         }
         if (list0.Count > 0 && (list9.Count == 0 || Chance.Range(0, 2) == 1))

@@ -79,9 +79,9 @@ public partial class ButtonListener
             {
                 (int r, int c) = CellBelow(row, col, cube, isFamilyB, i, j);
                 string trace = cube.name + ",X:" + r + ",Z:" + c;
-                bool isInside = r >= 0 && c >= 0 && r < maxRow && c < maxCol;
-                int code = isInside ? level.grid[r, c] : CubeInfo.NoFloor;
-                if (code >= CubeInfo.Wall || (code > 0 && cube.infoBase.grid[i, j] > 0))
+                int code = r >= 0 && c >= 0 && r < maxRow && c < maxCol ? level.grid[r, c] : CubeInfo.NoFloor;
+                // Also where the shape is empty: what stands there would be in its way out.
+                if (code > 0)
                 {
                     Log.Warning(trace);
                     return false;

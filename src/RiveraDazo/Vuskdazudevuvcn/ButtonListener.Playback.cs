@@ -27,7 +27,11 @@ public partial class ButtonListener
         while (undone < level.XingDongCube.Count)
         {
             int i = level.XingDongCube.Count - 1 - undone;
-            if (float.IsNaN(level.XingDongPos[i].x)) yield break;
+            if (float.IsNaN(level.XingDongPos[i].x))
+            {
+                Log.Error("These steps come from a level file, which does not tell their places, so they cannot be played");
+                yield break;
+            }
             undone++;
             if (!BlockOf(i).Exists(out CubeClass block)) continue;
             yield return Slide(block, level.XingDongPos[i], () =>

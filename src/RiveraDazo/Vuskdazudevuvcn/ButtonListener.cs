@@ -51,7 +51,7 @@ public partial class ButtonListener : Component
 
     static CubeInfo level => CubeInfo.instance;
 
-    internal bool isBusy => work is { isDone: false };
+    public bool isBusy => work is { isDone: false };
 
     public override void Start()
     {

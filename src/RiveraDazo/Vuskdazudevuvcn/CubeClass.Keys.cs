@@ -49,6 +49,8 @@ public partial class CubeClass
             Log.Error("无法添加钥匙,这个是上锁的方块" + TuoType);
             return;
         }
+        // A block has one key at most, and a lock must not want more keys than there are.
+        if (SuoType == 1) return;
         level.yaoshiNum++;
         SuoType = 1;
         Attach(yaoshiObj, 0);

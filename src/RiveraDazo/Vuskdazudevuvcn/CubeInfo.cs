@@ -91,6 +91,7 @@ public sealed partial class CubeInfo
     public void DeleteCube(CubeClass block)
     {
         btl.cubeObjList.Remove(block);
+        yaoshiNum -= block.SuoType;
         for (int row = 0; row < maxRow; row++)
             for (int col = 0; col < maxCol; col++)
                 // A key may have pushed it over a wall, which must not become floor.
