@@ -1,6 +1,6 @@
 # Sourced by play, test and bench: puts on this machine what the client needs and it lacks, saying so first.
 
-need_packages=(libluajit-5.1-2 libegl1 libgl1 libgl1-mesa-dri fonts-quicksand fonts-droid-fallback)
+need_packages=(libluajit-5.1-2 libegl1 libgl1 libgl1-mesa-dri fonts-quicksand fonts-droid-fallback fonts-dejavu-core)
 test_packages=(xvfb)
 
 setup() {
@@ -33,7 +33,7 @@ setup_elsewhere() {
         echo "If the client says that LuaJIT is missing: brew install luajit" ;;
     *)
       ldconfig -p 2>/dev/null | grep -q 'libluajit-5.1.so.2' ||
-        echo "Install these with your package manager if they are missing: LuaJIT 2.1, OpenGL with EGL, the fonts Quicksand and Droid Sans Fallback" ;;
+        echo "Install these with your package manager if they are missing: LuaJIT 2.1, OpenGL with EGL, the fonts Quicksand, Droid Sans Fallback and DejaVu Sans" ;;
   esac
 }
 

@@ -46,5 +46,8 @@ public sealed class LabelTests : EngineTest
     }
 
     [Fact]
+    public void TheStandardFontHasArrowsBesideItsLetters() => Assert.All("Aé开↑↓←→", c => Assert.True(Font.standard.Has(c), c + " is missing"));
+
+    [Fact]
     public void ADamagedFontFileIsRefused() => Assert.Throws<FormatException>(() => new Font([[1, 2, 3]]));
 }
