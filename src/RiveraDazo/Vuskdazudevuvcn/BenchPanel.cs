@@ -3,10 +3,11 @@ namespace vuskdazudevuvcn;
 /// <summary>Shows on the panel which modes are on, which colours are chosen, what the board holds, and what went wrong last.</summary>
 public class BenchPanel : Component
 {
-    static readonly Color on = Palette.Get("orange"), off = Palette.Get("slate");
+    static readonly Color on = Palette.Get("orange"), off = Palette.Get("slate"), wrong = Palette.Get("red-dark"), ink = Palette.Get("ink");
 
     // Logged as errors too, but nobody reads them on a panel.
     static readonly string[] traces = ["SetWallColor", "jsonData"];
+    const string Saved = "数据已保存到", Fixed = "X:";
 
     public ButtonListener bench;
     public Image walls, names, hidden, blocks, ice;
@@ -18,6 +19,8 @@ public class BenchPanel : Component
     /// <summary>Lies around the selected block's number.</summary>
     public Transform mark;
 
+    CubeClass told;
+
     static CubeInfo level => CubeInfo.instance;
 
     public override void OnEnable() => Log.receivedOnMain += Tell;
@@ -25,8 +28,12 @@ public class BenchPanel : Component
 
     void Tell(string text, string stack, LogType type)
     {
-        if (type != LogType.Log && type != LogType.Warning && !traces.Any(text.StartsWith)) message.text = text.Split('\n')[0];
+        bool isError = type is not (LogType.Log or LogType.Warning);
+        if (isError ? traces.Any(text.StartsWith) : !text.StartsWith(Saved)) return;
+        Say(text.Split('\n')[0] + (text.StartsWith(Fixed) ? "\nA board with coloured exits stays as it is: delete it to change it." : ""), isError ? wrong : ink);
     }
+
+    void Say(string text, Color color) => (message.text, message.color) = (text, color);
 
     public override void Update()
     {
@@ -41,6 +48,8 @@ public class BenchPanel : Component
 
         bool isSelected = level.nowClick != null && level.nowClick.gameObject.activeInHierarchy;
         mark.gameObject.SetActive(isSelected);
+        if (isSelected && told != level.nowClick) Say("Arrow keys push the block. K gives it a key, U locks it, Delete takes it away.", ink);
+        told = isSelected ? level.nowClick : null;
         if (isSelected) mark.position = level.nowClick.transform.Find("99").position;
     }
 }

@@ -41,7 +41,7 @@ public partial class ButtonListener
     /// <param name="isDelCube">Exits keep their colours, also those that may be marked anew.</param>
     public void reSetInfo(bool isDelCube)
     {
-        StopTask(work);
+        StopWork();
         foreach (CubeClass block in cubeObjList)
             if (block != null) DestroyNow(block.gameObject);
         if (!isDelCube && !isEndPosColor)

@@ -85,7 +85,7 @@ public partial class ButtonListener
         }
         DrawTypes(active);
         isCreateCube = true;
-        work = StartTask(CreatCubeIEn());
+        Work(CreatCubeIEn());
     }
 
     void DrawTypes(List<createCube> active)

@@ -17,15 +17,17 @@ public partial class ButtonListener
 
     void Play(IEnumerator steps)
     {
-        // Blocks that are still being placed come first; a step that is being played ends.
-        if (isBusy) return;
-        work = StartTask(steps);
+        // Blocks that are still coming in do so first; another playback ends with its present step.
+        if (isBusy) next = steps;
+        else Work(steps);
     }
 
     IEnumerator JieCube()
     {
+        if (undone == level.XingDongCube.Count) yield break;
         while (undone < level.XingDongCube.Count)
         {
+            if (next is not null) yield break;
             int i = level.XingDongCube.Count - 1 - undone;
             if (float.IsNaN(level.XingDongPos[i].x))
             {
@@ -41,12 +43,12 @@ public partial class ButtonListener
                 left?.Invoke(block);
             });
         }
-        if (cubeObjList.Count > 0) solved?.Invoke();
+        solved?.Invoke();
     }
 
     IEnumerator HuiCube()
     {
-        while (undone > 0)
+        while (undone > 0 && next is null)
         {
             int i = level.XingDongCube.Count - undone;
             undone--;
@@ -67,7 +69,7 @@ public partial class ButtonListener
     internal void ShowAllBlocks()
     {
         if (undone == 0) return;
-        StopTask(work);
+        StopWork();
         undone = 0;
         foreach (CubeClass block in cubeObjList)
         {

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace vuskdazudevuvcn;
 
 /// <summary>The workbench: its buttons and fields call this. Build a board, mark exits at its edge, generate blocks, watch them leave.</summary>
@@ -45,6 +47,9 @@ public partial class ButtonListener : Component
     /// <summary>Places blocks or plays steps; only one does so at a time.</summary>
     RunningTask work;
 
+    /// <summary>A playback that was asked for meanwhile.</summary>
+    IEnumerator next;
+
     /// <summary>A block walked in, one went through its exit, and the last one did.</summary>
     internal event Action<CubeClass> came, left;
     internal event Action solved;
@@ -52,6 +57,19 @@ public partial class ButtonListener : Component
     static CubeInfo level => CubeInfo.instance;
 
     public bool isBusy => work is { isDone: false };
+
+    void Work(IEnumerator steps) => work = StartTask(WithNext(steps));
+
+    IEnumerator WithNext(IEnumerator steps)
+    {
+        for (; steps is not null; (steps, next) = (next, null)) yield return steps;
+    }
+
+    void StopWork()
+    {
+        StopTask(work);
+        next = null;
+    }
 
     public override void Start()
     {
