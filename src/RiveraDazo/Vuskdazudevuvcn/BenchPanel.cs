@@ -7,7 +7,9 @@ public class BenchPanel : Component
 
     // Logged as errors too, but nobody reads them on a panel.
     static readonly string[] traces = ["SetWallColor", "jsonData"];
-    const string Saved = "数据已保存到", Fixed = "X:";
+
+    // What only warns or tells, and still answers a click: saved, no room, nothing fits, there is a board already.
+    static readonly string[] answers = ["数据已保存到", "无法加入", "单前终点", "已经有地图了"];
 
     public ButtonListener bench;
     public Image walls, names, hidden, blocks, ice;
@@ -29,8 +31,8 @@ public class BenchPanel : Component
     void Tell(string text, string stack, LogType type)
     {
         bool isError = type is not (LogType.Log or LogType.Warning);
-        if (isError ? traces.Any(text.StartsWith) : !text.StartsWith(Saved)) return;
-        Say(text.Split('\n')[0] + (text.StartsWith(Fixed) ? "\nA board with coloured exits stays as it is: delete it to change it." : ""), isError ? wrong : ink);
+        if (isError ? traces.Any(text.StartsWith) : !answers.Any(text.StartsWith)) return;
+        Say(text.Split('\n')[0] + (text.StartsWith("X:") ? "\nA board with coloured exits stays as it is: delete it to change it." : ""), isError ? wrong : ink);
     }
 
     void Say(string text, Color color) => (message.text, message.color) = (text, color);

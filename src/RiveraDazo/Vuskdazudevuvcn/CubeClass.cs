@@ -90,7 +90,7 @@ public partial class CubeClass : Component
         TuoType = TuoType, SuoType = SuoType, SuoNum = SuoNum, lastMoveIndex = lastMoveIndex, endPosIndex = endPosIndex,
     };
 
-    public override void OnMouseDown()
+    public override void OnPointerDown(PointerEvent e)
     {
         Log.Info("终点是:" + endPosIndex);
         if (level.nowClick == null || !level.nowClick.isMove) level.nowClick = this;

@@ -41,7 +41,7 @@ public class DiKuai : Component
     /// <summary>The exit axis of a wall side.</summary>
     internal static int AxisOf(int side) => side > 1 ? 1 : 0;
 
-    public override void OnMouseDown() => ClickDikuai();
+    public override void OnPointerDown(PointerEvent e) => ClickDikuai();
 
     public void ClickDikuai()
     {

@@ -6,5 +6,5 @@ public class WallSide : Component
     public DiKuai tile;
     public int side;
 
-    public override void OnMouseDown() => tile.ClickWall(side);
+    public override void OnPointerDown(PointerEvent e) => tile.ClickWall(side);
 }
