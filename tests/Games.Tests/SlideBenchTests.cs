@@ -91,8 +91,16 @@ public class SlideBenchTests : EngineTest
         Vector3[] places = blocks.Select(block => block.transform.position).ToArray();
         Assert.Equal(blocks.SelectMany(Cells).Count(), level.grid.Cast<int>().Count(code => code is > 0 and < 100));
 
+        Solve();
+        bench.CubeHuanYuan();
+        Wait();
+        Assert.All(blocks.Zip(places), pair => Assert.True(pair.First.gameObject.activeSelf && (pair.First.transform.position - pair.Second).magnitude < 0.001f, pair.First.name));
+    }
+
+    void Solve()
+    {
         bench.startJie();
-        var shown = new List<CubeClass>(blocks);
+        var shown = new List<CubeClass>(bench.cubeObjList);
         for (int frame = 0; bench.isBusy; frame++)
         {
             host.Step();
@@ -102,10 +110,6 @@ public class SlideBenchTests : EngineTest
             AssertWayOut(gone, shown);
         }
         Assert.Empty(shown);
-
-        bench.CubeHuanYuan();
-        Wait();
-        Assert.All(blocks.Zip(places), pair => Assert.True(pair.First.gameObject.activeSelf && (pair.First.transform.position - pair.Second).magnitude < 0.001f, pair.First.name));
     }
 
     /// <summary>All its cells go straight through walls of its colour.</summary>
@@ -151,9 +155,8 @@ public class SlideBenchTests : EngineTest
         bench.SaveJson();
         Assert.Equal(saved, File.ReadAllText(levelFile));
 
-        // Places of the old steps are unknown; new blocks get exits of the same numbers.
-        bench.startJie();
-        Expect("cannot be played");
+        // Its steps can be played, and new blocks get exits of the same numbers.
+        Solve();
         Generate();
         Assert.Equal(4, bench.endPosDataList.Count);
         Assert.All(bench.cubeObjList, block => Assert.True(block.endData == bench.endPosDataList[block.endPosIndex - 1] && block.ColorId == block.endData.colorId && block.ColorId != 0));
@@ -192,6 +195,13 @@ public class SlideBenchTests : EngineTest
         Tile(3, 2).ClickDikuai();
         Assert.Empty(Walls(3, 3));
         Assert.Equal((52, 100, 101), (bench.nowKongdiNum, level.gridBase[3, 2], level.gridBase[2, 5]));
+
+        // An exit goes with its floor, and does not come back with it.
+        bench.ChangeDiKuaiType();
+        Tile(1, 0).ClickDikuai();
+        Tile(1, 0).ClickDikuai();
+        Assert.Equal((false, -1, 2), (Tile(1, 0).idEndPos, Tile(1, 0).endWallList[1], level.VerEndPosListNoColor()[0].Count));
+        Tile(1, 0).ClickWall(3);
 
         // A corner takes one exit an axis; a second click takes it back.
         Tile(5, 8).ClickWall(1);

@@ -45,7 +45,12 @@ public partial class ButtonListener
         foreach (CubeClass block in cubeObjList)
             if (block != null) DestroyNow(block.gameObject);
         if (!isDelCube && !isEndPosColor)
-            foreach (GameObject tile in dikuaiList) tile.GetComponent<DiKuai>().SetWallColor(baseWallMat, -1, -1, -1);
+            foreach (DiKuai tile in dikuaiList.Select(made => made.GetComponent<DiKuai>()))
+            {
+                tile.SetWallColor(baseWallMat, -1, -1, -1);
+                // Marked ones must show, in case that no colour can be given now.
+                foreach (int side in tile.endWallList.Where(side => side >= 0)) tile.SetWallColorNoScale(tile.WhiteMat, side);
+            }
         level.grid = (int[,])level.gridBase.Clone();
         foreach (EndPosData exit in endPosDataList)
         {

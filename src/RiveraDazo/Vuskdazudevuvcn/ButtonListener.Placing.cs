@@ -98,6 +98,10 @@ public partial class ButtonListener
         ? (row - (cube.cubeXLength - 1 - j), col - i)
         : (row + j, col + cube.cubeZLength - 1 - i);
 
+    /// <summary>The cell below the shape's 9, when its box lies at this tile.</summary>
+    static (int row, int col) ReferenceCell(int row, int col, CubeClass cube, bool isFamilyB) =>
+        CellBelow(row, col, cube, isFamilyB, cube.infoBase.baseFk[1], cube.infoBase.baseFk[0]);
+
     public void FucLBToRT(CubeClass cube, List<int[]> LBToRT, bool isZiDong) => PutDown(cube, LBToRT, isZiDong, false);
     public void FucRTToLB(CubeClass cube, List<int[]> RTToLB, bool isZiDong) => PutDown(cube, RTToLB, isZiDong, true);
 
@@ -107,7 +111,7 @@ public partial class ButtonListener
         int[] at = places[Chance.Range(1, places.Count)];
         Log.Warning(cube.name + ",终点X:" + at[0] + ",Z:" + at[1] + ",wallType:" + check);
         if (isZiDong) Assign(cube, level.mapDiKuai[at[0], at[1]], check > 1 ? 1 : 0);
-        (int row, int col) = CellBelow(at[0], at[1], cube, isFamilyB, cube.infoBase.baseFk[1], cube.infoBase.baseFk[0]);
+        (int row, int col) = ReferenceCell(at[0], at[1], cube, isFamilyB);
         cube.Lie(row, col);
         foreach ((int r, int c) in cube.Cells())
         {

@@ -31,7 +31,7 @@ public partial class ButtonListener
             int i = level.XingDongCube.Count - 1 - undone;
             if (float.IsNaN(level.XingDongPos[i].x))
             {
-                Log.Error("These steps come from a level file, which does not tell their places, so they cannot be played");
+                Log.Error("Block " + level.XingDongCube[i] + " was pushed before the level was saved, and the file does not tell from where: the steps cannot be played on");
                 yield break;
             }
             undone++;

@@ -88,5 +88,6 @@ public partial class ButtonListener
             block.Lie(data.posRow, data.posCol);
         }
         level.cubeNum++;
+        FindPlaces();
     }
 }

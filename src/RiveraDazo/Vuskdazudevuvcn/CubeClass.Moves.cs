@@ -2,7 +2,9 @@ namespace vuskdazudevuvcn;
 
 public partial class CubeClass
 {
-    static (int row, int col) WayOf(int dir) => dir switch
+    internal const int LongestWalk = 5;
+
+    internal static (int row, int col) WayOf(int dir) => dir switch
     {
         1 => (0, 1),
         -1 => (0, -1),
@@ -96,7 +98,7 @@ public partial class CubeClass
             return;
         }
         int last = 0;
-        while (movePath.Count <= 4 && MoveDir() is not 0 and var dir)
+        while (movePath.Count < LongestWalk && MoveDir() is not 0 and var dir)
         {
             Vector3 next = CubeMovePos(dir);
             movePath.Add(next);

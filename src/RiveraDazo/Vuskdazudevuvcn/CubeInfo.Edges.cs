@@ -13,6 +13,10 @@ public sealed partial class CubeInfo
                 bianYuanDK[row, col] = isEdge ? 1 : 0;
                 tile.isBianYuan = isEdge;
                 tile.HideWalls();
+                for (int axis = 0; axis < 2; axis++)
+                    // An exit that leads onto floor now, or from none, is no exit any more.
+                    if (tile.endWallList[axis] is >= 0 and var side && tile.colorIdList[axis] == -1 && !(isEdge && IsOutside(row + sides[side].row, col + sides[side].col)))
+                        tile.Unmark(axis);
                 if (isEdge)
                 {
                     tile.label.color = endPosDK[row, col] == 1 ? DiKuai.green : DiKuai.red;

@@ -62,7 +62,7 @@ public sealed partial class CubeInfo
     public List<int> XingDongCube = new(), XingDongDir = new();
     public readonly List<Vector3> XingDongPos = new();
 
-    /// <summary>Level files hold no places, so their steps cannot be played.</summary>
+    /// <summary>For steps that were read, until their places are found. They cannot be played.</summary>
     internal static readonly Vector3 unknownPlace = new(float.NaN, float.NaN, float.NaN);
 
     internal static bool IsOnBoard(int row, int col) => row is >= 0 and < maxRow && col is >= 0 and < maxCol;

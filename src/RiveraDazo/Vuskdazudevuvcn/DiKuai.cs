@@ -93,12 +93,24 @@ public class DiKuai : Component
     {
         bool isNew = endWallList[axis] == -1;
         if (!isNew && (endWallList[axis] != side || colorIdList[axis] != -1)) return;
-        endWallList[axis] = isNew ? side : -1;
-        idEndPos = endWallList.Exists(s => s >= 0);
-        SetWallColorNoScale(isNew ? WhiteMat : btl.baseWallMat, side);
-        // The edges ask whether there is an exit.
-        level.EndPosChange(this);
+        if (isNew)
+        {
+            endWallList[axis] = side;
+            idEndPos = true;
+            SetWallColorNoScale(WhiteMat, side);
+            level.EndPosChange(this);
+        }
+        else Unmark(axis);
         level.SetBianYuanDikuai();
+    }
+
+    internal void Unmark(int axis)
+    {
+        int side = endWallList[axis];
+        endWallList[axis] = -1;
+        idEndPos = endWallList.Exists(s => s >= 0);
+        SetWallColorNoScale(btl.baseWallMat, side);
+        level.EndPosChange(this);
     }
 
     void SetIce(EndPosData exit, int side, int axis)
