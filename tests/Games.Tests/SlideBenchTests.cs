@@ -255,6 +255,16 @@ public class SlideBenchTests : EngineTest
     }
 
     [Fact]
+    public void A_second_opening_begins_anew()
+    {
+        Generate();
+        Scenes.Load("slideblocks");
+        host.Step(3);
+        Assert.Equal(4, level.VerEndPosListNoColor().Count + level.HorEndPosListNoColor().Count);
+        Assert.Equal((0, 1), (level.XingDongCube.Count, level.cubeNum));
+    }
+
+    [Fact]
     public void Refused_generations_say_why()
     {
         bench.ChangeKongDiNum("0");

@@ -72,8 +72,9 @@ public partial class ButtonListener
     /// <summary>Whether the block's box lies on the board and along an exit of this axis, and no other block stands there.</summary>
     bool CanStand(int row, int col, CubeClass cube, bool isFamilyB, int axis)
     {
-        if (level.endPosDK[row, col] == 0) return false;
         int color = level.mapDiKuai[row, col].colorIdList[axis];
+        // An exit that was marked later may have no colour yet.
+        if (level.endPosDK[row, col] == 0 || color < 0) return false;
         for (int j = 0; j < cube.cubeXLength; j++)
             for (int i = cube.cubeZLength - 1; i >= 0; i--)
             {

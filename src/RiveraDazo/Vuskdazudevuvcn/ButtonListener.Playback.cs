@@ -29,13 +29,15 @@ public partial class ButtonListener
         {
             if (next is not null) yield break;
             int i = level.XingDongCube.Count - 1 - undone;
-            if (float.IsNaN(level.XingDongPos[i].x))
+            // Somebody may have taken the block out of the file.
+            bool isThere = BlockOf(i).Exists(out CubeClass block);
+            if (isThere && float.IsNaN(level.XingDongPos[i].x))
             {
                 Log.Error("Block " + level.XingDongCube[i] + " was pushed before the level was saved, and the file does not tell from where: the steps cannot be played on");
                 yield break;
             }
             undone++;
-            if (!BlockOf(i).Exists(out CubeClass block)) continue;
+            if (!isThere) continue;
             yield return Slide(block, level.XingDongPos[i], () =>
             {
                 if (++block.MoveNum < block.lastMoveIndex) return;

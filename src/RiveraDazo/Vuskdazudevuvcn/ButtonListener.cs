@@ -76,6 +76,8 @@ public partial class ButtonListener : Component
         HaveMaterial = caiZhiList.Select(_ => true).ToList();
         level.CreatCubeInfo();
         level.btl = this;
+        // What the scene left behind when it was open before.
+        DelMapCube();
         ifd.onValueChanged.AddListener(ChangeKongDiNum);
         iceTet.onValueChanged.AddListener(ChangeIceNum);
     }

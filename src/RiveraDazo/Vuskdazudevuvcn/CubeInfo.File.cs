@@ -61,7 +61,8 @@ public sealed partial class CubeInfo
         if (file.XingDongCube.Count != file.XingDongDir.Count) throw new FormatException("The level has " + file.XingDongCube.Count + " steps, but " + file.XingDongDir.Count + " directions");
         int colors = instance.btl.caiZhiList.Count;
         foreach (CubeData block in file.cubeObjList)
-            if (block.type is < 0 or >= cubeSetting.Types || block.roteType is < 0 or > 3 || !IsOnBoard(block.posRow, block.posCol) || block.colorId < 0 || block.colorId >= colors)
+            if (block.type is < 0 or >= cubeSetting.Types || block.roteType is < 0 or > 3 || block.colorId < 0 || block.colorId >= colors
+                || !instance.cubeTypeInfo[block.type, block.roteType].LiesOnBoard(block.posRow, block.posCol))
                 throw new FormatException("Block " + block.index + " of the level has a wrong type, rotation, place or colour");
         foreach (DiKuaiData exit in file.DkDataList)
             if (!IsOnBoard(exit.posRow, exit.posCol) || exit.colorIdList.Exists(color => color >= colors)

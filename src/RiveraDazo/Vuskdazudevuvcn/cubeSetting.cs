@@ -42,6 +42,12 @@ public class cubeSetting
     /// <summary>The board's cell below a cell of the shape: its columns lie along the rows of the board, its rows run down the columns.</summary>
     internal (int row, int col) Below(int i, int j, int posRow, int posCol) => (posRow + j - baseFk[0], posCol + baseFk[1] - i);
 
+    internal bool LiesOnBoard(int posRow, int posCol)
+    {
+        (int row, int col) first = Below(0, 0, posRow, posCol), last = Below(rows - 1, cols - 1, posRow, posCol);
+        return CubeInfo.IsOnBoard(first.row, first.col) && CubeInfo.IsOnBoard(last.row, last.col);
+    }
+
     public static class ArrayRotation
     {
         /// <param name="roteType">Quarter turns clockwise.</param>
