@@ -50,7 +50,7 @@ public class BenchPanel : Component
 
         bool isSelected = level.nowClick != null && level.nowClick.gameObject.activeInHierarchy;
         mark.gameObject.SetActive(isSelected);
-        if (isSelected && told != level.nowClick) Say("Arrow keys push the block. K gives it a key, U locks it, Delete takes it away.", ink);
+        if (isSelected && told != level.nowClick) Say("Arrow keys push it, K adds a key, U locks it, Delete removes it.", ink);
         told = isSelected ? level.nowClick : null;
         if (isSelected) mark.position = level.nowClick.transform.Find("99").position;
     }
