@@ -22,6 +22,7 @@ public class BenchPanel : Component
     public Transform mark;
 
     CubeClass told;
+    long toldAt;
 
     static CubeInfo level => CubeInfo.instance;
 
@@ -32,7 +33,10 @@ public class BenchPanel : Component
     {
         bool isError = type is not (LogType.Log or LogType.Warning);
         if (isError ? traces.Any(text.StartsWith) : !answers.Any(text.StartsWith)) return;
-        Say(text.Split('\n')[0] + (text.StartsWith("X:") ? "\nA board with coloured exits stays as it is: delete it to change it." : ""), isError ? wrong : ink);
+        // A refusal may come with its reason just before it.
+        string before = toldAt == Clock.frameCount ? message.text + "\n" : "";
+        toldAt = Clock.frameCount;
+        Say(before + text.Split('\n')[0] + (text.StartsWith("X:") ? "\nA board with coloured exits stays as it is: delete it to change it." : ""), isError ? wrong : ink);
     }
 
     void Say(string text, Color color) => (message.text, message.color) = (text, color);
