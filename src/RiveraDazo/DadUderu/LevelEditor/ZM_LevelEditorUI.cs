@@ -1,0 +1,4 @@
+namespace RiveraDazo.DadUderu.LevelEditor;
+
+/// <summary>Does nothing here: levels are edited elsewhere.</summary>
+public class ZM_LevelEditorUI : Component;
