@@ -49,7 +49,7 @@ function Stack:begin(object)
   for _, tile in ipairs(self.tiles) do
     self.paint(tile)
     self:lean(tile)
-    self:drop(tile)
+    self:arrive(tile)
   end
   self:shade()
   self.goal = #self.tiles
@@ -86,7 +86,7 @@ function Stack:lean(tile)
 end
 
 --- The pile comes down layer by layer.
-function Stack:drop(tile)
+function Stack:arrive(tile)
   local coord = tile.card.coord
   tile.face.localPosition = Vector3(0, 0, 14)
   Motion.TweenLocalPosition(tile.face, Vector3.zero, 0.32):Ease(Ease.QuadOut):Delay(coord.y * 0.07 + (coord.x + 6) * 0.008)
@@ -143,6 +143,7 @@ function Stack:update()
 end
 
 function Stack:touched(point)
+  point = Vector3(point.x, point.y, 0)
   local ray = self:part('Camera'):GetComponent(Engine.Camera):ScreenPointToRay(point)
   local isHit, hit = Engine.Physics.Raycast(ray, 100, TileLayers)
   if not isHit then isHit, hit = Engine.Physics.Sweep(Engine.Probe.Sphere(ray.origin, Finger), ray.direction, 100, TileLayers) end

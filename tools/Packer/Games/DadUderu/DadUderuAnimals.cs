@@ -17,7 +17,7 @@ static class DadUderuAnimals
             "whale" => ("sky", Whale),
             "fox" => ("orange", Fox),
             "octopus" => ("violet", Octopus),
-            "panda" => ("grey", Panda),
+            "panda" => ("green", Panda),
             "ladybird" => ("red", Ladybird),
             "dino" => ("teal", Dino),
             "bear" => ("brown", Bear),
