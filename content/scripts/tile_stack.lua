@@ -8,6 +8,7 @@ local Stack = require 'game_entry' { name = 'Animal tiles', template = Folder ..
 
 local Slots, Pitch, Small = 7, 1.3, 0.7 -- of the bar: how many places, how far apart, how large tiles are there
 local InBar, Flying = 5100, 6000        -- drawing order; on the board it follows the layers
+local Width, Height, Largest = 4.55, 6.1, 1.45 -- half the room for the pile, in metres, and how much a small one may grow
 local TileLayers = 4096                 -- layer 12
 local Finger = 0.25                     -- metres around a touch in which a tile still feels it
 local Open, Covered = Color.white, Color(0.62, 0.6, 0.72, 1)
@@ -45,6 +46,7 @@ function Stack:begin(object)
   self.map:InitEndLua()
   self.map:SetChainsLua()
   if level.isRndAllWhenLevelBegin then self.map:RandomMap(0) end
+  self:fit(board)
   self.paint = function(tile) tile.animal.sprite = pictures:GetSprite(level.eCardSpriteTypeArr[tile.card.eType]) end
   for _, tile in ipairs(self.tiles) do
     self.paint(tile)
@@ -75,6 +77,14 @@ function Stack:place(object, data)
   tile.home, tile.order = Vector3(at.x * config.modifierX, at.y * config.modifierY, at.z * config.modifierZ), at.y * 100 + 50 - at.z
   where.localPosition, tile.group.sortingOrder = tile.home, tile.order
   return tile
+end
+
+--- A small pile is shown larger.
+function Stack:fit(board)
+  local wide, high = 0, 0
+  for _, tile in ipairs(self.tiles) do wide, high = math.max(wide, math.abs(tile.home.x)), math.max(high, math.abs(tile.home.z)) end
+  self.scale = math.min(Largest, Width / (wide + 0.85), Height / (high + 1.1))
+  board.localScale = Vector3(self.scale, self.scale, self.scale)
 end
 
 --- Columns that stand alone lean back, so that one sees how high they are.
@@ -211,15 +221,13 @@ end
 function Stack:lift(tile)
   tile.group.sortingOrder = Flying + self.moves
   tile.shadow:SetActive(false)
-  Tweens.Sequence():Append(Motion.TweenScale(tile.where, 1.15, 0.07)):Append(Motion.TweenScale(tile.where, Small, 0.2)):OnEnd(function() tile.group.sortingOrder = InBar end)
+  Tweens.Sequence():Append(Motion.TweenScale(tile.where, 1.15, 0.07)):Append(Motion.TweenScale(tile.where, Small / self.scale, 0.2)):OnEnd(function() tile.group.sortingOrder = InBar end)
 end
 
 function Stack:arrange()
-  local board = self:part('Board').localPosition
-  local bar = self:part('Bar').localPosition - board
+  local bar = self:part('Bar').position
   for i, tile in ipairs(self.shown) do
-    local to = bar + Vector3((math.min(i, Slots) - 4) * Pitch, 0, 0.04)
-    Motion.TweenLocalPosition(tile.where, to, 0.26):Ease(Ease.QuadInOut)
+    Motion.TweenPosition(tile.where, bar + Vector3((math.min(i, Slots) - 4) * Pitch, 0, 0.04), 0.26):Ease(Ease.QuadInOut)
   end
 end
 
@@ -232,7 +240,7 @@ function Stack:vanish(alike)
       stars = self:part('Stars')
       stars.position = tile.where.position
       stars:GetComponent(Engine.ParticleSystem):Emit(7)
-      Tweens.Sequence():Append(Motion.TweenScale(tile.where, Small * 1.25, 0.09)):Append(Motion.TweenScale(tile.where, 0, 0.14)):OnEnd(function()
+      Tweens.Sequence():Append(Motion.TweenScale(tile.where, Small * 1.25 / self.scale, 0.09)):Append(Motion.TweenScale(tile.where, 0, 0.14)):OnEnd(function()
         if not tile.card.isShow then tile.object:SetActive(false) end
       end)
     end
@@ -257,8 +265,8 @@ function Stack:takeBack()
       tile.shadow:SetActive(card.isEnabled)
       card:SetColliderActive(card.isEnabled)
       tile.group.sortingOrder = card.isEnabled and tile.order or InBar
-      Motion.TweenScale(tile.where, card.isEnabled and 1 or Small, 0.2)
-      if card.isEnabled then Motion.TweenLocalPosition(tile.where, tile.home, 0.26) end
+      Motion.TweenScale(tile.where, card.isEnabled and 1 or Small / self.scale, 0.2)
+      if card.isEnabled then Motion.TweenPosition(tile.where, self:part('Board'):TransformPoint(tile.home), 0.26) end
     end
   end
   self:sound 'back'
@@ -286,9 +294,9 @@ function Stack:shuffle()
   return true
 end
 
---- The hand taps the tile that helps most.
+--- The hand taps the tile that helps most, until three have come together.
 function Stack:hint()
-  if self.isDecided then return end
+  if self.moves > 2 then return end
   local card = self.map:PriorityRandom()
   if not card then return end
   local point = self:part('Camera'):GetComponent(Engine.Camera):WorldToScreenPoint(card.transform.position)
@@ -312,9 +320,9 @@ function Stack:win()
       tile.object:SetActive(true)
       tile.shadow:SetActive(true)
       tile.group.sortingOrder = 7000 + math.floor(50 - 20 * math.cos(angle))
-      tile.where.localPosition = Vector3(math.sin(angle) * 2.7, 0, math.cos(angle) * 2.9 + 0.2)
+      tile.where.position = Vector3(math.sin(angle) * 2.9, 0, math.cos(angle) * 3.1 + 1.9)
       tile.where.localScale = Vector3.zero
-      Motion.TweenScale(tile.where, 1.1, 0.35):Ease(Ease.BackOut):Delay(i * 0.05)
+      Motion.TweenScale(tile.where, 1.2 / self.scale, 0.35):Ease(Ease.BackOut):Delay(i * 0.05)
       Motion.TweenLocalPosition(tile.face, Vector3(0, 0, 0.55), 0.2):Delay(0.3 + i % 2 * 0.2):Loop(-1, true)
     end
   end)
@@ -329,7 +337,7 @@ function Stack:lose()
     Motion.PunchScale(self:part('Screen/Full'), Vector3(0.2, 0.2, 0), 0.4, 3)
     Motion.PunchRotation(self:part('Bar'), Vector3(0, 5, 0), 0.7, 5)
     for i, tile in ipairs(self.bar) do
-      Motion.TweenLocalPosition(tile.where, tile.where.localPosition + Vector3((i - 4) * 0.3, 0, -6), 0.7):Ease(Ease.BackIn):Delay(0.3 + i * 0.06)
+      Motion.TweenPosition(tile.where, tile.where.position + Vector3((i - 4) * 0.3, 0, -6), 0.7):Ease(Ease.BackIn):Delay(0.3 + i * 0.06)
       Motion.TweenLocalRotation(tile.face, Vector3(72, 0, i % 2 == 0 and 70 or -70), 0.7):Delay(0.35 + i * 0.06)
     end
   end)

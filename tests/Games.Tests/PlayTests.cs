@@ -20,6 +20,7 @@ public class PlayTests : ClientTest
         { "chores", "True 51", null, "False 51" },
         { "crazyeraser", "True 100", null, "False 51" },
         { "cutpicture", "True 51", "False 51", "False 51" },
+        { "daduderu", "True 51", null, "False 51" },
         { "diceman", "True 51", "False 51", "False 51" },
         { "drawballway", "True 51", "False 51", "False 51" },
         { "drawbreak", "True 100", "False 50", "False 50" },
@@ -195,6 +196,7 @@ public class PlayTests : ClientTest
     [InlineData("chores", null)]
     [InlineData("echo", null)]
     [InlineData("cutpicture", null)]
+    [InlineData("daduderu", null)]
     [InlineData("diceman", null)]
     [InlineData("slidepool", null)]
     [InlineData("thepuppydeteclive", null)]

@@ -104,6 +104,8 @@ sealed class DadUderuSprites : GameSprites
         {
             float x = random.Next(540), y = i % 3 == 0 ? random.Next(0, 90) : random.Next(800, 960);
             if (i % 3 == 1) (x, y) = (random.Next(2) == 0 ? random.Next(0, 26) : random.Next(514, 540), random.Next(90, 720));
+            // The buttons below the bar stay on plain ground.
+            if (x is > 140 and < 400 && y > 820) x = x < 270 ? x - 130 : x + 130;
             yield return (x, y, random.Next(9, 17));
         }
     }
