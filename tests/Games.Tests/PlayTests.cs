@@ -196,7 +196,7 @@ public class PlayTests : ClientTest
     [InlineData("chores", null)]
     [InlineData("echo", null)]
     [InlineData("cutpicture", null)]
-    [InlineData("daduderu", null)]
+    [InlineData("daduderu", "level99.txt")]
     [InlineData("diceman", null)]
     [InlineData("slidepool", null)]
     [InlineData("thepuppydeteclive", null)]

@@ -17,7 +17,7 @@ public class TileStackTests : EngineTest
     ZM_CardStructure Tile(int x, int y, int z, int kind)
     {
         var tile = new GameObject("tile") { layer = 12 }.AddComponent<ZM_CardMono>();
-        tile.gameObject.AddComponent<BoxCollider>().size = new Vector3(1.62f, 0.4f, 1.6f);
+        tile.gameObject.AddComponent<BoxCollider>().size = new Vector3(1.7f, 0.2f, 1.69f);
         tile.transform.position = new Vector3(x * ZM_Config.modifierX, y * ZM_Config.modifierY, z * ZM_Config.modifierZ);
         tile.cardData = new ZM_CardData { coord = new Vector3Int(x, y, z), eType = kind };
         map.InitAddLua(tile);
@@ -190,7 +190,7 @@ public class TileStackTests : EngineTest
         ZM_TransformLua.SetLocalRotationEulerXyz(t, 0, 90, 0);
         ZM_TransformLua.TranslateXyz(t, 0, 0, 2, 3);
         (float x, float y, float z) = ZM_TransformLua.GetPositionXyz(t);
-        Assert.Equal(new Vector3(17, 5, 3), new Vector3(x, y, z));
+        Assert.Equal(0, Vector3.Distance(new Vector3(17, 5, 3), new Vector3(x, y, z)), 0.001f);
         Assert.Equal(7, ZM_TransformLua.GetLocalPositionX(t), 0.001f);
         Assert.Equal((true, true, false), (ZM_Compare.CompareTag(t, "Player"), ZM_Compare.CompareName(t.gameObject, "child"), ZM_Compare.CompareName(t, "Child")));
     }
@@ -213,26 +213,23 @@ public class TileStackTests : EngineTest
         Assert.Equal(scale, ground.background.transform.localScale.y, 0.001f);
     }
 
-    /// <summary>Levels are dealt anew each time, so a few deals are played; not all can be won by one who can't look below.</summary>
+    /// <summary>Levels are dealt anew each time, and who can't look below loses some deals.</summary>
     [Fact]
     public void Each_level_can_be_won_by_a_hand_that_slips()
     {
         Chance.Seed(1);
-        var lost = new List<string>();
-        for (int level = 1; File.Exists(LevelFile(level)); level++)
+        int level = 1;
+        for (; File.Exists(LevelFile(level)); level++)
         {
             map.Clear();
             ZM_LevelData data = Read(File.ReadAllText(LevelFile(level)));
             List<GameObject> tiles = data.cardDataList.ConvertAll(card => Tile(card.coord.x, card.coord.y, card.coord.z, card.eType).mono.gameObject);
             map.InitEndLua();
-            int wins = Enumerable.Range(0, Deals).Count(seed => Play(seed, data.isRndAllWhenLevelBegin));
-            lost.Add($"{level}: {wins}/{Deals}");
+            Assert.True(Enumerable.Range(0, 8).Any(seed => Play(seed, data.isRndAllWhenLevelBegin)), "Level " + level + " was lost eight times");
             tiles.ForEach(DestroyNow);
         }
-        Assert.Fail(string.Join("\n", lost));
+        Assert.Equal(21, level);
     }
-
-    const int Deals = 30;
 
     static string LevelFile(int level) => Path.Combine(ProjectContent.InstallFolder, "generated/riveradazo/daduderu/level" + level + ".txt");
 

@@ -1,0 +1,96 @@
+using RiveraDazo.DadUderu;
+using vusk;
+
+namespace Games.Tests;
+
+/// <summary>The tile stack with its scripts, played by touches.</summary>
+public class TileStackPlayTests : ClientTest
+{
+    GAME_STATE state => (GAME_STATE)(double)scripts.Run("return require('games').state()")[0];
+    static ZM_CardStrucureMap map => FindObject<ZM_CardStrucureMap>();
+    static List<ZM_CardStructure> bar => map.cardAllList.FindAll(card => card.isInSlot);
+    static int left => map.cardAllList.Count(card => card.isEnabled);
+
+    string cards => scripts.Run("local s = require('tile_stack') return s.reached .. '/' .. s.goal")[0].ToString();
+
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('daduderu', " + level + ")");
+        Until("the pile", () => state == GAME_STATE.PLAYING);
+        host.Step(60);
+    }
+
+    void Touch(Vector2 point)
+    {
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, point));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, point));
+        host.Step();
+    }
+
+    void Touch(ZM_CardStructure card) => Touch(map.transform.Find("Camera").GetComponent<Camera>().WorldToScreenPoint(card.mono.transform.position));
+    void Press(string button) => Touch(GameObject.Find(button).transform.position);
+
+    [Fact]
+    public void A_tile_can_be_taken_back_and_seven_without_three_alike_are_too_many()
+    {
+        Open(4);
+        int all = left;
+        ZM_CardStructure covered = map.cardAllList.Find(card => card.isCovered && card.coord.y == 2);
+        Touch(covered);
+        Assert.Equal(all, left);
+
+        ZM_CardStructure top = map.cardAllList.Find(card => !card.isCovered);
+        Vector3 home = top.mono.transform.position;
+        Touch(top);
+        Assert.Equal([top], bar);
+        Assert.False(covered.isCovered);
+        Press("Undo");
+        host.Step(30);
+        Assert.Equal((all, true), (left, Vector3.Distance(home, top.mono.transform.position) < 0.001f));
+
+        string Kinds() => string.Join(' ', map.cardAllList.Select(card => card.eType));
+        string before = Kinds();
+        Press("Mix");
+        Assert.NotEqual(before, Kinds());
+        before = Kinds();
+        Press("Mix");
+        Assert.Equal(before, Kinds());
+
+        while (bar.Count < 7) Touch(map.cardAllList.Find(card => card.isEnabled && !card.isCovered && bar.Count(other => other.eType == card.eType) < 2));
+        Touch(map.cardAllList.Find(card => card.isEnabled && !card.isCovered));
+        Assert.Equal(7, bar.Count);
+        host.Step(150);
+        Assert.Equal((GAME_STATE.FINISH, "0/30"), (state, cards));
+    }
+
+    /// <summary>Now and then a deal is lost; the next try begins with a full pile.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(16)]
+    public void Quick_fingers_clear_the_pile(int level)
+    {
+        Open(level);
+        int all = left;
+        var hand = new TileHand(new Random(2), slips: 0.03);
+        for (int tries = 1; ; tries++)
+        {
+            bool isMixed = false;
+            for (ZM_CardStructure next; (next = hand.Choose(map)) is not null && bar.Count < 7;)
+            {
+                Touch(next);
+                if (bar.Count < 6 || isMixed) continue;
+                Press("Mix");
+                isMixed = true;
+            }
+            host.Step(200);
+            Assert.Equal(GAME_STATE.FINISH, state);
+            if (left == 0) break;
+            Assert.True(tries < 8, "lost eight times");
+            scripts.Run("Native.Ostrel.Script.MiniGames.Reset(require('games').current)");
+            Until("the next try", () => state == GAME_STATE.PLAYING);
+            Assert.Equal((all, 0), (left, bar.Count));
+        }
+        Assert.Equal((all + "/" + all, 0), (cards, bar.Count));
+    }
+}
