@@ -11,7 +11,7 @@ local InBar, Flying = 5100, 6000        -- drawing order; on the board it follow
 local Width, Height, Largest = 4.55, 6.1, 1.45 -- half the room for the pile, in metres, and how much a small one may grow
 local TileLayers = 4096                 -- layer 12
 local Finger = 0.25                     -- metres around a touch in which a tile still feels it
-local Open, Covered = Color.white, Color(0.62, 0.6, 0.72, 1)
+local Open, Covered = Color.white, Color(0.7, 0.64, 0.72, 1)
 
 local words = ({ en = { full = 'The bar is full!' }, zh = { full = '槽满啦！' } })[texts.language]
 
@@ -311,6 +311,7 @@ function Stack:win()
   self:later(0.75, function()
     self:sound 'win'
     self:part('Camera/Confetti').gameObject:SetActive(true)
+    for _, tool in ipairs { self.undo, self.mix } do tool.where.gameObject:SetActive(false) end
     local guests, known = {}, {}
     for _, tile in ipairs(self.tiles) do
       if not known[tile.card.eType] then known[tile.card.eType], guests[#guests + 1] = true, tile end
@@ -334,6 +335,7 @@ function Stack:lose()
   self:later(0.35, function()
     self:sound 'lose'
     self:part('Screen/Full').gameObject:SetActive(true)
+    for _, tool in ipairs { self.undo, self.mix } do tool.where.gameObject:SetActive(false) end
     Motion.PunchScale(self:part('Screen/Full'), Vector3(0.2, 0.2, 0), 0.4, 3)
     Motion.PunchRotation(self:part('Bar'), Vector3(0, 5, 0), 0.7, 5)
     for i, tile in ipairs(self.bar) do
