@@ -57,7 +57,7 @@ public class TileStackPlayTests : ClientTest
         Press("Mix");
         Assert.Equal(before, Kinds());
 
-        while (bar.Count < 7) Touch(map.cardAllList.Find(card => card.isEnabled && !card.isCovered && bar.Count(other => other.eType == card.eType) < 2));
+        for (int touches = 0; touches < 20 && bar.Count < 7; touches++) Touch(map.cardAllList.Find(card => card.isEnabled && !card.isCovered && bar.Count(other => other.eType == card.eType) < 2));
         Touch(map.cardAllList.Find(card => card.isEnabled && !card.isCovered));
         Assert.Equal(7, bar.Count);
         host.Step(150);
@@ -76,9 +76,9 @@ public class TileStackPlayTests : ClientTest
         for (int tries = 1; ; tries++)
         {
             bool isMixed = false;
-            for (ZM_CardStructure next; (next = hand.Choose(map)) is not null && bar.Count < 7;)
+            for (int touches = 0; touches < all && left > 0 && bar.Count < 7; touches++)
             {
-                Touch(next);
+                Touch(hand.Choose(map));
                 if (bar.Count < 6 || isMixed) continue;
                 Press("Mix");
                 isMixed = true;
@@ -87,8 +87,9 @@ public class TileStackPlayTests : ClientTest
             Assert.Equal(GAME_STATE.FINISH, state);
             if (left == 0) break;
             Assert.True(tries < 8, "lost eight times");
-            scripts.Run("Native.Ostrel.Script.MiniGames.Reset(require('games').current)");
-            Until("the next try", () => state == GAME_STATE.PLAYING);
+            scripts.Run("require('hub').back()");
+            host.Step(2);
+            Open(level);
             Assert.Equal((all, 0), (left, bar.Count));
         }
         Assert.Equal((all + "/" + all, 0), (cards, bar.Count));
