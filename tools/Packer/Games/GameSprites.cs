@@ -9,6 +9,9 @@ abstract class GameSprites : Generator
     protected abstract string Game { get; }
     protected virtual IEnumerable<Drawn> Sprites => [];
 
+    /// <summary>Of the atlas, in pixels. Its height follows, in powers of two.</summary>
+    protected virtual int AtlasWidth => 1024;
+
     /// <summary>For surfaces: each becomes a picture of its own.</summary>
     protected virtual IEnumerable<Drawn> Pictures => [];
 
@@ -17,7 +20,7 @@ abstract class GameSprites : Generator
         string folder = "riveradazo/" + Game + "/";
         if (Sprites.Any())
         {
-            (byte[] picture, string description) = Atlas.Paint(Sprites, 1024);
+            (byte[] picture, string description) = Atlas.Paint(Sprites, AtlasWidth);
             yield return new GeneratedFile(folder + "sprites.png", picture, description);
         }
         foreach (Drawn one in Pictures) yield return new GeneratedFile(folder + one.Name + ".png", Png(one));

@@ -1,0 +1,6 @@
+namespace ZAZIzeves.Scripts.Boosts;
+
+public class BoostSettings : DataAsset
+{
+    public List<BoostParameters> boosts = new();
+}

@@ -1,0 +1,3 @@
+namespace ZAZIzeves.Scripts.Boosts;
+
+public enum BoostType { Rocket, Bomb, Pinwheel, Hammer, Torpedo, Pot, Random, None }

@@ -1,0 +1,3 @@
+namespace ZAZIzeves.Scripts.GameGUI;
+
+public class LifeCounter : GUICounter;

@@ -1,0 +1,3 @@
+namespace ZAZIzeves.Scripts.Targets;
+
+public enum TargetActions { Spread, ReachBottom, Destroy }

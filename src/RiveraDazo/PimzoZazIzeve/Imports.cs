@@ -1,0 +1,2 @@
+// All parts of the game know these.
+global using ZAZIzeves.Scripts.Utils;

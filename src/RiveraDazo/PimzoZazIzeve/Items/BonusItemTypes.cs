@@ -1,0 +1,3 @@
+namespace ZAZIzeves.Scripts.Items;
+
+public enum BonusItemTypes { Rocket, Bomb, Pinwheel, None }

@@ -1,0 +1,3 @@
+namespace ZAZIzeves.Scripts.Items;
+
+public enum EditorIconTypes { None, Layered, Rotatable }

@@ -1,0 +1,7 @@
+namespace ZAZIzeves.Scripts.LevelHandle;
+
+[Serializable]
+public class CountArray
+{
+    public int[] values = [];
+}

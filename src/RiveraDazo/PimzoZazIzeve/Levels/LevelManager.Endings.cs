@@ -1,0 +1,80 @@
+using System.Collections;
+using ZAZIzeves.Scripts.Boosts;
+using ZAZIzeves.Scripts.Effects;
+using ZAZIzeves.Scripts.Items;
+
+namespace ZAZIzeves.Scripts;
+
+/// <summary>What happens to the board without a tap: boosts at the start, new colours, fireworks at the end.</summary>
+public partial class LevelManager
+{
+    IEnumerator PlaceBoosts()
+    {
+        boostSetup = true;
+        List<BoostType> chosen = GameManager.Instance.boostTypes;
+        ItemTypeChanger[] places = field.GetRandomItems(10, true, true).Where(item => item != null && item.bonus == null && item.overlapItem == null)
+            .Select(item => item.GetComponent<ItemTypeChanger>()).WhereNotNull().Randomize().Take(2 * chosen.Count).ToArray();
+        for (int i = 0; i < Math.Min(chosen.Count, places.Length); i++)
+        {
+            switch (chosen[i])
+            {
+                case BoostType.Rocket: places[i].SetRocket(true); break;
+                case BoostType.Bomb: places[i].SetBomb(true); break;
+                case BoostType.Pinwheel: places[i].SetPinwheel(true); break;
+            }
+            yield return Wait.Seconds(0.2f);
+        }
+        chosen.Clear();
+    }
+
+    /// <summary>Lights fly from the moves to some blocks, and make bombs of them.</summary>
+    IEnumerator PreWin()
+    {
+        foreach (Item item in field.GetRandomItems(5, true, true))
+        {
+            if (item == null) continue;
+            var trail = Copy(winTrail, moves.transform.position, Rotation.identity, transform).GetComponent<TrailEffect>();
+            trail.target = item;
+            trail.StartAnim(arrived =>
+            {
+                moves.DecrementValue(1);
+                if (arrived != null && arrived.gameObject.activeSelf) arrived.GetComponent<ItemTypeChanger>().SetBomb(false);
+            });
+            yield return Wait.Seconds(0.3f);
+        }
+        moves.SetValue(0);
+        yield return Wait.Seconds(1);
+        foreach (BonusItem bonus in FindObjects<BonusItem>())
+        {
+            if (bonus == null || !bonus.gameObject.activeSelf || bonus.activated) continue;
+            bonus.ActivateBonus(false, null);
+            yield return Wait.Seconds(0.1f);
+        }
+        FinishDestroy();
+        while (field.isFalling) yield return null;
+        if (Clock.timeScale == 100) Clock.timeScale = 1;
+        GameState = GameState.Win;
+    }
+
+    IEnumerator Regenerate()
+    {
+        regenText.SetActive(true);
+        yield return Wait.Seconds(1);
+        SoundBase.Instance.PlayOneShot(SoundBase.Instance.noMatch);
+        MixColors(() =>
+        {
+            regenText.SetActive(false);
+            FinishDestroy();
+        });
+        GameState = GameState.Playing;
+    }
+
+    /// <summary>All plain blocks shrink, and come back in any colour.</summary>
+    /// <param name="atEnd">Called for each.</param>
+    public void MixColors(Action atEnd)
+    {
+        foreach (Item item in field.items)
+            if (item != null && item.gameObject.CompareTag("Item") && item.colorComponent.Length > 0)
+                item.SqueezeAnimation(() => item.colorComponent[0].RandomizeColor([]), atEnd, 0.3f);
+    }
+}

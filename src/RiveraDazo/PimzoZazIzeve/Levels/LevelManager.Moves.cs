@@ -1,0 +1,126 @@
+using System.Collections;
+using ZAZIzeves.Scripts.Boosts;
+using ZAZIzeves.Scripts.Effects;
+using ZAZIzeves.Scripts.Items;
+using ZAZIzeves.Scripts.Items.BonusItems;
+using ZAZIzeves.Scripts.LevelHandle;
+
+namespace ZAZIzeves.Scripts;
+
+/// <summary>What a tap does.</summary>
+public partial class LevelManager
+{
+    const float GatherTime = 0.1f;
+
+    /// <summary>Tap sequences under way.</summary>
+    int taps;
+
+    /// <summary>A move is not over yet.</summary>
+    bool isMoving => taps > 0 || this.field.isFalling || FindObject<BonusRocketEffectData>() != null;
+
+    /// <summary>Tasks end when the game is put aside.</summary>
+    public override void OnDisable()
+    {
+        taps = 0;
+        bonusAppearAnimate = false;
+        preWinAnimation = null;
+    }
+
+    public void ActivateItem(Item itemMatching)
+    {
+        OnItemTouched?.Invoke(itemMatching);
+        lastTouchPosition = itemMatching.transform.position;
+        List<BoostType> chosen = GameManager.Instance.boostTypesGame;
+        // What reached the bottom comes here too, and is off the board already: only a tap uses up a boost.
+        if (chosen.Count > 0 && itemMatching.gameObject.activeSelf)
+        {
+            BoostButton.ProceedBoost(chosen[0], itemMatching);
+            chosen.Clear();
+        }
+        else if (moves.value > 0) StartTask(ActivateItemAndMatch(itemMatching));
+    }
+
+    public IEnumerator ActivateItemAndMatch(Item item)
+    {
+        taps++;
+        yield return Move(item);
+        taps--;
+    }
+
+    IEnumerator Move(Item item)
+    {
+        OnStartMove?.Invoke();
+        if (item.matchable)
+        {
+            Item[] group = matches.FindLast(match => match.items.Contains(item))?.items ?? [];
+            if (group.Length == 0)
+            {
+                Refuse(item);
+                yield break;
+            }
+            ShowScorePop(group.Sum(one => one.score), item.transform.position);
+            moveCounter++;
+            moves.DecrementValue(1);
+            yield return DestroyGroup(item, group);
+        }
+        else
+        {
+            if (item.bonus == null) yield break;
+            bool done = false;
+            item.bonus.ActivateBonus(true, () => done = true);
+            while (!done) yield return null;
+            // By now the object may be another bonus, which has not gone off.
+            if (item.gameObject.activeSelf && item.bonus.activated) item.DestroyItemFinish(0, false, "", false);
+        }
+
+        yield return field.SetOff(destroyingBonusesList);
+        OnAfterMove?.Invoke();
+        yield return Wait.PhysicsStep;
+        while (field.isFalling) yield return null;
+        while (Field.isCollecting) yield return null;
+        moveAfterCounter++;
+        yield return Wait.Seconds(0.5f);
+        FinishDestroy();
+    }
+
+    /// <summary>Nothing beside it has its colour.</summary>
+    static void Refuse(Item item)
+    {
+        if (item.transform.localRotation == Rotation.identity) item.transform.PunchRotation(new Vector3(0, 0, 12), 0.3f, 12);
+        SoundBase.Instance.PlayLimitSound(SoundBase.Instance.ballExplosion);
+    }
+
+    /// <summary>A small group bursts where it is. A larger one gathers at the tapped block and leaves a bonus there.</summary>
+    IEnumerator DestroyGroup(Item item, Item[] group)
+    {
+        (int bonusNum, int index, Vector2Int pos, int color) = (item.bonusNum, item.index, item.pos, item.Color);
+        if (bonusNum <= 0)
+        {
+            foreach (Item one in group)
+                if (one != null && one.gameObject.activeSelf) one.DestroyItemStart(false, 0, false, "", true);
+            yield break;
+        }
+        bonusAppearAnimate = true;
+        int coming = 0;
+        foreach (Item one in group.Where(one => one != null && one.gameObject.activeSelf).ToArray())
+        {
+            coming++;
+            one.transform.TweenPosition(item.transform.position, GatherTime).OnEnd(() =>
+            {
+                coming--;
+                one.DestroyItemStart(false, 0, true, "", false);
+            });
+        }
+        yield return Wait.Seconds(GatherTime);
+        while (coming > 0) yield return null;
+        if (bonusNum < bonusMatch.BonusMatches.Length)
+        {
+            characterAnimator.SetTrigger("happy");
+            Item made = field.CreateItem(bonusMatch.BonusMatches.First(match => match.bonusNum == bonusNum).prefab.name, index, pos);
+            if (made is Pinwheel) made.Color = color;
+            if (made != null) made.transform.PunchScale(Vector3.one * 0.35f, 0.3f, 5);
+            yield return Wait.Seconds(0.3f);
+        }
+        bonusAppearAnimate = false;
+    }
+}

@@ -1,0 +1,6 @@
+namespace ZAZIzeves.MapScripts;
+
+public class LevelReachedEventArgs(int number) : EventArgs
+{
+    public int Number { get; } = number;
+}

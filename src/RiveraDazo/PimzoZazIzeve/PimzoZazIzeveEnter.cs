@@ -1,0 +1,104 @@
+using RiveraDazo.Kits;
+using ZAZIzeves.Scripts;
+using ZAZIzeves.Scripts.Assets;
+
+namespace PimzoZazIzeveEnter;
+
+/// <summary>Colour groups: tap touching blocks of one colour; big groups leave rockets and bombs.</summary>
+public class PimzoZazIzeveEnter : GameEntry<PimzoZazIzeveEnter>
+{
+    /// <summary>Shown while the game is put aside; nothing sets it.</summary>
+    public GameObject goCamera;
+
+    /// <summary>Before the pause.</summary>
+    public GameState oldGameState;
+
+    /// <summary>The result, as the level told it.</summary>
+    public object[] finishArgs;
+    public GameObject goAsset;
+
+    protected override string template => "riveradazo/pimzozazizeve/prefab/gameroot.prefab";
+    protected override bool pauseStopsTime => true;
+    protected override object[] Result(bool won) => finishArgs ?? [false, false, 0];
+
+    LevelManager level => gameObj == null ? null : gameObj.GetComponentInChildren<LevelManager>(inactiveToo: true);
+
+    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    {
+        finishArgs = null;
+        base.Open(levelId, loader, messager);
+    }
+
+    protected override void Loaded(EngineObject asset) => base.Loaded(goAsset = asset as GameObject);
+
+    protected override void Begin()
+    {
+        if (levelId < 1 || levelId > gameObj.GetComponentInChildren<ResourceAssets>().levels.Count)
+        {
+            gameObj.SetActive(false);
+            RefuseLevel();
+            return;
+        }
+        level.SetMessageAction(OnMessage, Reset);
+        level.SetLevelNumber(levelId);
+        state = vusk.GAME_STATE.PLAYING;
+    }
+
+    protected override void Restart()
+    {
+        finishArgs = null;
+        if (goAsset != null) base.Loaded(goAsset);
+    }
+
+    public override void Pause()
+    {
+        if (level.Exists(out LevelManager running))
+        {
+            if (running.GameState != GameState.Pause) oldGameState = running.GameState;
+            running.GameState = GameState.Pause;
+        }
+        base.Pause();
+    }
+
+    public override void Resume()
+    {
+        if (level.Exists(out LevelManager paused) && paused.GameState == GameState.Pause) paused.GameState = oldGameState;
+        if (gameObj != null) gameObj.SetActive(true);
+        if (goCamera != null) goCamera.SetActive(false);
+        base.Resume();
+    }
+
+    public override void Suspend()
+    {
+        if (gameObj != null) gameObj.SetActive(false);
+        if (goCamera != null) goCamera.SetActive(true);
+        base.Suspend();
+    }
+
+    /// <summary>Lost by the client's will. A result that the level has told is told again.</summary>
+    public override void Fail()
+    {
+        if (finishArgs is null) base.Fail();
+        else messager("Finish", finishArgs);
+    }
+
+    void OnMessage(object[] args)
+    {
+        if (finishArgs is not null) return;
+        finishArgs = args;
+        goal = level.targetObjects.Sum(target => target.TargetBind.count);
+        reached = goal - level.targetObjects.Sum(target => target.Count);
+        moves = level.moveCounter;
+        End((bool)args[0]);
+    }
+
+    public override void Close()
+    {
+        goAsset = null;
+        base.Close();
+    }
+
+    /// <summary>From the client's own package.</summary>
+    public EngineObject ResourceLoad(string path) => Resources.Load<EngineObject>(path);
+    public EngineObject[] ResourceLoadAll(string path) => ResourceLoad(path).Exists(out EngineObject found) ? [found] : [];
+}

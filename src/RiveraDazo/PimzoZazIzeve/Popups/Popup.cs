@@ -1,0 +1,130 @@
+using ZAZIzeves.Scripts.Scriptables;
+
+namespace ZAZIzeves.Scripts.Popups;
+
+/// <summary>A window over the game. It is known by its object's name; one that is a template shows as a copy of that name.</summary>
+public class Popup : Component
+{
+    /// <summary>In which a popup comes or goes.</summary>
+    public const float AnimationTime = 1;
+
+    public Animator animator;
+
+    /// <summary>It leaves the game behind it bright.</summary>
+    public bool noFade;
+
+    /// <summary>The back key presses it.</summary>
+    public Button backButton;
+
+    /// <summary>Called once it is hidden.</summary>
+    public Action OnHide;
+
+    public delegate void ShowEvent(string popupName);
+    public static event ShowEvent OnShowPopup, OnHidePopup;
+
+    protected static PopupManager popups => PopupManager.Instance;
+    protected static GameManager game => GameManager.Instance;
+    static GameSettings settings => Assets.ResourceAssets.Instance.gameSettings;
+
+    public override void Awake()
+    {
+        if (animator == null) animator = GetComponent<Animator>();
+    }
+
+    public virtual void ShowBeforeAnimation() { }
+    public virtual void AfterShowAnimation() { }
+
+    public virtual void BackButton()
+    {
+        if (backButton != null) backButton.onClick.Invoke();
+    }
+
+    /// <param name="createNewAnyway">A new copy, even if one is there.</param>
+    /// <param name="onHide">Called once it is hidden, in place of what was to be called.</param>
+    public Popup Show(bool createNewAnyway = false, Action onHide = null)
+    {
+        if (!noFade) popups.FadeIn();
+        Popup shown = IsPrefab() ? GetPopup(createNewAnyway) : this;
+        shown.gameObject.SetActive(true);
+        shown.name = name;
+        shown.OnHide = onHide;
+        ShowBeforeAnimation();
+        shown.ShowAnimation();
+        OnShowPopup?.Invoke(shown.name);
+        return shown;
+    }
+
+    public bool IsPrefab() => gameObject.isTemplate;
+
+    public Popup GetPopup(bool createNewAnyway)
+    {
+        Transform there = createNewAnyway ? null : popups.transform.Find(name);
+        return there != null ? there.GetComponent<Popup>() : Copy(gameObject, popups.transform).GetComponent<Popup>();
+    }
+
+    bool Has(string trigger) => animator != null && animator.parameters.Any(parameter => parameter.name == trigger);
+
+    public void ShowAnimation()
+    {
+        if (!Has("show")) return;
+        animator.SetTrigger("show");
+        CallLater(nameof(AfterShowAnimation), AnimationTime);
+    }
+
+    public void Hide()
+    {
+        popups.HideMask();
+        OnHidePopup?.Invoke(name);
+        if (Has("hide")) animator.SetTrigger("hide");
+        if (!noFade && FindObjects<Popup>().Length < 2) popups.FadeOut(name, null);
+        Destroy(gameObject, AnimationTime);
+    }
+
+    /// <summary>The animation that hides it has ended.</summary>
+    public void OnHideEvent()
+    {
+        OnHide?.Invoke();
+        DestroyNow(gameObject);
+    }
+
+    public bool IsActive() => popups.transform.Find(name) != null;
+    public Popup GetObject() => popups.transform.Find(name).GetComponent<Popup>();
+
+    /// <summary>Hides, and then does something.</summary>
+    protected void HideThen(Action next)
+    {
+        OnHide += next;
+        Hide();
+    }
+
+    public void OpenScene(string scene) => HideThen(() =>
+    {
+        if (game.CheckLife() || scene != "game") Scenes.Load(scene);
+    });
+
+    public void Show(string popupName) => HideThen(() => popups.Show(popupName));
+
+    public void RestartLevel()
+    {
+        if (!game.CheckLife()) return;
+        game.restartedLevel = LevelManager.Instance.levelNum;
+        Scenes.Load("game");
+    }
+
+    public void QuitLevel()
+    {
+        if (settings.mapScene is { } scene) OpenScene(scene);
+    }
+
+    public bool SpendLife(bool checkLife)
+    {
+        if (game.GetLife() > 0)
+        {
+            game.lives.DecrementValue(1);
+            return true;
+        }
+        if (!checkLife) return true;
+        popups.life_shop.Show();
+        return false;
+    }
+}

@@ -1,0 +1,3 @@
+namespace ZAZIzeves.Scripts.Scriptables;
+
+public enum MapTypes { NoMap, ScrollingsMap, GridLevels }

@@ -1,0 +1,59 @@
+using System.Collections;
+
+namespace ZAZIzeves.Scripts;
+
+/// <summary>Plays the game's sounds.</summary>
+public class SoundBase : Component
+{
+    public const string VolumeKey = "soundVolume";
+    const string MusicKey = "musicVolume";
+
+    public static SoundBase Instance;
+
+    public SoundClip click, itemExplosion, bombExplosion, bonusAppear, ballExplosion, rocketSound, noMatch;
+    public SoundClip[] pinWheelSound = [];
+    public SoundClip cash;
+    public SoundSource _audioSource;
+
+    /// <summary>Of the effects, and of the music.</summary>
+    public SoundMixer audioMixer, audioMixerMusic;
+
+    /// <summary>They have just begun, and may not begin again yet.</summary>
+    public List<SoundClip> clipsPlaying = new();
+
+    public override void Awake()
+    {
+        _audioSource = GetComponent<SoundSource>();
+        if (Instance == null) Instance = this;
+        else if (Instance != this) Destroy(gameObject);
+    }
+
+    public override void Start() => audioMixer.SetFloat(VolumeKey, Preferences.GetInt(VolumeKey));
+
+    public void PlayOneShot(SoundClip clip)
+    {
+        if (clip != null) _audioSource.PlayOnce(clip);
+    }
+
+    public void PlaySoundsRandom(SoundClip[] clips)
+    {
+        if (clips.Length > 0) PlayOneShot(clips[Chance.Range(0, clips.Length)]);
+    }
+
+    /// <summary>Ten blocks that burst at once are heard once.</summary>
+    public void PlayLimitSound(SoundClip clip)
+    {
+        if (clipsPlaying.Contains(clip)) return;
+        clipsPlaying.Add(clip);
+        PlayOneShot(clip);
+        StartTask(AllowAgain());
+    }
+
+    IEnumerator AllowAgain()
+    {
+        yield return Wait.Seconds(0.1f);
+        clipsPlaying.RemoveAt(0);
+    }
+
+    public void MuteMusic(bool mute) => audioMixerMusic.SetFloat(MusicKey, mute ? -80 : 0);
+}

@@ -1,0 +1,7 @@
+namespace ZAZIzeves.Scripts.GUI;
+
+[Serializable]
+public class TutorialList
+{
+    public List<TutorialLevel> levels = new();
+}

@@ -1,0 +1,7 @@
+namespace ZAZIzeves.Scripts.GUI;
+
+[Serializable]
+public class TutorialNums
+{
+    public List<TutorialLevelDescription> windows = new();
+}

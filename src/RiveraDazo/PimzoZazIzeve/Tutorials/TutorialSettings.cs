@@ -1,0 +1,6 @@
+namespace ZAZIzeves.Scripts.GUI;
+
+public class TutorialSettings : DataAsset
+{
+    public TutorialList tutorials = new();
+}
