@@ -1,12 +1,16 @@
 using RiveraDazo.Kits;
 using ZAZIzeves.Scripts;
 using ZAZIzeves.Scripts.Assets;
+using ZAZIzeves.Scripts.Boosts;
 
 namespace PimzoZazIzeveEnter;
 
 /// <summary>Colour groups: tap touching blocks of one colour; big groups leave rockets and bombs.</summary>
 public class PimzoZazIzeveEnter : GameEntry<PimzoZazIzeveEnter>
 {
+    /// <summary>In the table of texts.</summary>
+    const int BoostNames = 34100011, BoostTexts = 34100021;
+
     /// <summary>Shown while the game is put aside; nothing sets it.</summary>
     public GameObject goCamera;
 
@@ -39,9 +43,20 @@ public class PimzoZazIzeveEnter : GameEntry<PimzoZazIzeveEnter>
             RefuseLevel();
             return;
         }
+        LoadTexts("pimzozazizeve", TranslateBoosts);
         level.SetMessageAction(OnMessage, Reset);
         level.SetLevelNumber(levelId);
         state = vusk.GAME_STATE.PLAYING;
+    }
+
+    /// <summary>The shop shows the settings' own texts.</summary>
+    static void TranslateBoosts()
+    {
+        foreach (BoostParameters boost in ResourceAssets.Instance.boostSettings.boosts.Where(boost => boost.boostType is >= BoostType.Hammer and <= BoostType.Random))
+        {
+            int number = boost.boostType - BoostType.Hammer;
+            (boost.name, boost.description) = (TinyStaticData.TinyLang.Get(BoostNames + number), TinyStaticData.TinyLang.Get(BoostTexts + number));
+        }
     }
 
     protected override void Restart()

@@ -32,7 +32,9 @@ public class CameraHandler : Component
     IEnumerator Fit()
     {
         var camera = GetComponent<Camera>();
-        while (field.worldRect == default) yield return null;
+        // The canvas follows the camera in the next frame.
+        do yield return null;
+        while (field.worldRect == default);
         Rect board = field.worldRect, frame = GetWorldRect(rect, rect.lossyScale);
         // The frame grows with the picture, away from the picture's middle.
         float factor = MathF.Max(board.width / frame.width, board.height / frame.height);

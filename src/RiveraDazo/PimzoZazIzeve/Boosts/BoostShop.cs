@@ -18,7 +18,7 @@ public class BoostShop : Popup
         copy.localScale = Vector3.one;
         cost.text = param.cost.ToString();
         boostDescription.text = param.description;
-        title.text = param.boostType.ToString();
+        title.text = param.name;
     }
 
     public void BuyBoost()

@@ -76,6 +76,9 @@ public partial class LevelManager : Component
         else if (Instance != this) Destroy(gameObject);
     }
 
+    /// <summary>Windows of a tutorial wait for the end of a move, also when they are closed by then.</summary>
+    public override void OnDestroy() => OnAfterMove = null;
+
     public override void Start()
     {
         ResourceAssets assets = ResourceAssets.Instance;

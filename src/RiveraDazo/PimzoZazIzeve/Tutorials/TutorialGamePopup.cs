@@ -79,8 +79,6 @@ public class TutorialGamePopup : Popup
     public override void OnDisable()
     {
         if (waitsForItem) LevelManager.OnItemTouched -= ItemTouched;
-        // The game may end while the window waits.
-        LevelManager.OnAfterMove -= NextTutorial;
     }
 
     public override void Start()

@@ -9,7 +9,7 @@ static class PimzoZazIzeveMeadow
     public static void Paint(SKCanvas canvas)
     {
         canvas.Scale(100f / 540, 100f / 960);
-        canvas.DrawRect(0, 0, 540, 960, Filled(Hue("sky"), Mix("yellow-light", "pink-light", 0.35f), 0, 620));
+        canvas.DrawRect(0, 0, 540, 960, Filled(Mix("sky", "sky-light", 0.25f), Mix("sky-light", "white", 0.55f), 0, 560));
         canvas.DrawCircle(430, 300, 120, Plain(SKColors.White.WithAlpha(60)));
         canvas.DrawCircle(430, 300, 78, Plain(Hue("yellow-light", 0.8f)));
         foreach ((float x, float y, float size) in new[] { (90f, 250f, 1f), (330f, 190f, 0.7f), (500f, 420f, 0.9f), (150f, 420f, 0.6f) }) Cloud(canvas, x, y, size);

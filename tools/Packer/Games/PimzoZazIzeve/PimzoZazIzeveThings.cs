@@ -12,7 +12,7 @@ static class PimzoZazIzeveThings
         Piece("cell", 264, 264, c => c.DrawRect(0, 0, 264, 264, Plain(new SKColor(0x4a, 0x2c, 0x7a)))),
         Piece("cellmark", 264, 264, c => c.DrawRoundRect(14, 14, 236, 236, 56, 56, Plain(new SKColor(0x63, 0x3f, 0x9a)))),
         // Edges are drawn out along their length.
-        Piece("side", 80, 80, c => { c.DrawRect(4, 0, 72, 80, Plain(Edge)); c.DrawRect(18, 0, 44, 80, Plain(Light)); }),
+        Piece("side", 80, 80, c => { c.DrawRect(22, 0, 36, 80, Plain(Edge)); c.DrawRect(29, 0, 22, 80, Plain(Light)); }),
         Piece("corner", 80, 80, Corner),
         Piece("crate", Width, Height, Crate), Piece("band", Width, Height, Band),
         Piece("ice", Width, Height, Ice), Piece("slime", Width, Height, Slime),
@@ -28,9 +28,9 @@ static class PimzoZazIzeveThings
     /// <summary>From below to the right.</summary>
     static void Corner(SKCanvas c)
     {
-        const string Bend = "M27 90 V66 Q27 27 66 27 H90";
-        c.Path(Bend, Flat(Edge, 28.8f));
-        c.Path(Bend, Flat(Light, 17.6f));
+        const string Bend = "M27 90 V62 Q27 27 62 27 H90";
+        c.Path(Bend, Flat(Edge, 36));
+        c.Path(Bend, Flat(Light, 22));
     }
 
     static SKPaint Flat(SKColor color, float width) => new() { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width };
