@@ -6,6 +6,9 @@ namespace ZAZIzeves.Scripts.LevelHandle;
 /// <summary>How a level becomes a board.</summary>
 public partial class Field
 {
+    /// <summary>Blocks may stand out a little over the board.</summary>
+    const float Rim = 0.2f;
+
     public void LoadLevel(Level level)
     {
         PrepareTargets(level);
@@ -22,7 +25,9 @@ public partial class Field
         Vector3 pivot = fieldPivot.position;
         transform.position += new Vector3(pivot.x - center.x, pivot.y - center.y, pivot.z);
         foreach (Square square in squares) square.AdjustOffset();
-        GetCenter();
+        window.position = GetCenter();
+        Vector2 shown = window.GetComponent<SpriteMask>().sprite.size;
+        window.localScale = new Vector3((worldRect.width + Rim) / shown.x, (worldRect.height + Rim) / shown.y, 1);
 
         GenItems(false);
         PreCreateItems();

@@ -20,6 +20,9 @@ public partial class Field : Component
     public Transform fieldPivot;
     public GameObject squarePrefab;
 
+    /// <summary>A mask: blocks that are still above the board are not seen.</summary>
+    public Transform window;
+
     /// <summary>Known once <see cref="GetCenter"/> was asked.</summary>
     public Rect worldRect;
 

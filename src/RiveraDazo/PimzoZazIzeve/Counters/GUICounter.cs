@@ -13,7 +13,9 @@ public class GUICounter : Component
     /// <summary>The field of the game settings with its first value; empty for none.</summary>
     public string defaultField = "";
     public Label guiObject;
-    public event Action<int> OnChangeValue;
+    public event ChangeValue OnChangeValue;
+
+    public delegate void ChangeValue(int value);
 
     public override void Awake()
     {

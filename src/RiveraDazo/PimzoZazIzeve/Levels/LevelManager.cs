@@ -23,8 +23,9 @@ public partial class LevelManager : Component
     public static event Action<Item> OnItemTouched;
     public static event Action<Sprite, Vector2, Item, Action<bool>> OnDestroySprite;
 
-    /// <summary>Score, stars, moves left, and whether it is lost.</summary>
-    public static event Action<int, int, int, bool> WinLoseEvent;
+    public static event WinLose WinLoseEvent;
+
+    public delegate void WinLose(int score, int stars, int moveRest, bool fail);
 
     public EngineObject[] signalAsset = [];
     public int maxColors, levelNum = 1;

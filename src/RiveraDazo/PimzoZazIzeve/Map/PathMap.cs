@@ -1,0 +1,3 @@
+namespace ZAZIzeves.MapScripts;
+
+public class PathMap : Path;
