@@ -103,7 +103,7 @@ public class PimzoZazIzeveEnter : GameEntry<PimzoZazIzeveEnter>
         finishArgs = args;
         goal = level.targetObjects.Sum(target => target.TargetBind.count);
         reached = goal - level.targetObjects.Sum(target => target.Count);
-        moves = level.moveCounter;
+        moves = level.movesMade;
         End((bool)args[0]);
     }
 

@@ -108,6 +108,7 @@ public class TargetObject : Component
             if (targetBind.countFromField) Count = CountFromField(targetBind.sprites);
             else Count--;
             UpdateTarget();
+            Tweens.Stop(transform);
             transform.localScale = Vector3.one;
             transform.PunchScale(Vector3.one * 0.18f, 0.25f, 4);
             LevelManager.Instance.CheckMovesAndTargets();

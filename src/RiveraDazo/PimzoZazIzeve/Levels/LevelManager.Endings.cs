@@ -56,6 +56,18 @@ public partial class LevelManager
         GameState = GameState.Win;
     }
 
+    /// <summary>Over the whole board, until the result is shown.</summary>
+    IEnumerator Celebrate()
+    {
+        Rect board = field.worldRect;
+        for (int i = 0; i < 8; i++)
+        {
+            if (field.GetPooledObject("firework").Exists(out GameObject firework))
+                firework.transform.position = new Vector3(Chance.Range(board.xMin, board.xMax), Chance.Range(board.center.y, board.yMax), 0);
+            yield return Wait.Seconds(0.12f);
+        }
+    }
+
     IEnumerator Regenerate()
     {
         regenText.SetActive(true);

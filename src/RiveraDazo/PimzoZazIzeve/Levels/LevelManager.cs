@@ -69,6 +69,9 @@ public partial class LevelManager : Component
     public bool bonusAppearAnimate, levelLoaded;
     public int failAttempts;
 
+    /// <summary>Until the level was decided.</summary>
+    public int movesMade { get; private set; }
+
     int stars => level.stars.GetEarnedStars(score.value);
 
     public override void Awake()
@@ -140,10 +143,13 @@ public partial class LevelManager : Component
             case GameState.Win:
                 Log.Info("Win level " + levelNum + " score" + score.value + " stars " + stars + " moves rest " + moves.value);
                 GameManager.Instance._mapProgressManager.SaveLevelStarsCount(levelNum, stars, score.value);
+                characterAnimator.SetTrigger("happy");
+                StartTask(Celebrate());
                 if (messager is null) popupManager.win.Show();
                 else messager([true, GetResultFromStars(stars)]);
                 break;
             case GameState.Prefailed:
+                movesMade = level.moves - moves.value;
                 WinLoseEvent?.Invoke(score.value, stars, moves.value, true);
                 characterAnimator.SetTrigger("sad");
                 if (messager is null) popupManager.outOfMoves.Show();
@@ -159,6 +165,7 @@ public partial class LevelManager : Component
             case GameState.PreWinAnimation:
                 // A pause comes back to this state while the fireworks burn.
                 if (preWinAnimation is not null) break;
+                movesMade = level.moves - moves.value;
                 WinLoseEvent?.Invoke(score.value, stars, moves.value, false);
                 preWinAnimation = StartTask(PreWin());
                 break;

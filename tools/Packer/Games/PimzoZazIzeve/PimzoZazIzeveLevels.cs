@@ -5,7 +5,7 @@ namespace Packer.Kit;
 /// <summary>
 /// The level records, from "levels.map": a line with moves, colours, the scores of the stars and the goals, then the board.
 /// A dot is any block, # a hole, 0 to 5 a block of that colour; c is a crate, C one with iron bands, i ice over a block, s slime,
-/// n a snail, t a fish tank, a an acorn, o a ball of all colours. A is the upper left cell of a large acorn; what it covers are dots.
+/// n a snail, t a fish tank, a an acorn, o a ball of all colours, r a rocket, b a bomb, p a pinwheel. A is the upper left cell of a large acorn; what it covers are dots.
 /// </summary>
 sealed class PimzoZazIzeveLevels : Generator
 {
@@ -14,6 +14,7 @@ sealed class PimzoZazIzeveLevels : Generator
     static readonly Dictionary<char, string> items = new()
     {
         ['c'] = "crate", ['C'] = "crate", ['s'] = "slime", ['n'] = "snail", ['t'] = "tank", ['a'] = "acorn", ['A'] = "bigacorn", ['o'] = "ball",
+        ['r'] = "rocket", ['b'] = "bomb", ['p'] = "pinwheel",
     };
 
     public override IEnumerable<GeneratedFile> Make()
