@@ -1,7 +1,9 @@
 using vusk;
 using ZAZIzeves.Scripts;
 using ZAZIzeves.Scripts.Items;
+using ZAZIzeves.Scripts.Items.BonusItems;
 using ZAZIzeves.Scripts.LevelHandle;
+using Entry = PimzoZazIzeveEnter.PimzoZazIzeveEnter;
 using GameState = ZAZIzeves.Scripts.GameState;
 using Matches = ZAZIzeves.Scripts.Matches;
 
@@ -16,31 +18,126 @@ public class ColourGroupsTests : ClientTest
     void Open(int level)
     {
         scripts.Run("require('hub').play('pimzozazizeve', " + level + ")");
-        Until("the level", () => PimzoZazIzeveEnter.PimzoZazIzeveEnter.Instance.State() == GAME_STATE.PLAYING);
-        for (int frames = 600; manager == null || manager.GameState is not (GameState.Playing or GameState.Tutorial); frames--)
+        Until("the level", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        Wait("a board to tap", () => manager != null && manager.GameState is GameState.Playing or GameState.Tutorial);
+    }
+
+    void Wait(string what, Func<bool> holds, int frames = 900)
+    {
+        while (!holds())
         {
-            Assert.True(frames > 0, "Nobody can tap: " + (manager == null ? "no level" : manager.GameState));
+            Assert.True(frames-- > 0, what + " did not come: the level is in " + manager.GameState + ", " + manager.moves.value + " moves are left");
             host.Step();
         }
     }
+
+    static bool isQuiet => !board.isFalling && !Field.isCollecting && !manager.bonusAppearAnimate;
 
     void Tap(Item item)
     {
         Vector2 at = Camera.main.WorldToScreenPoint(item.transform.position);
         Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
-        host.Step(2);
+        host.Step();
         Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
-        host.Step(2);
+        host.Step();
+    }
+
+    /// <summary>Gives the whole board colours that make no group, but for those cells.</summary>
+    static void Paint(int color, params Vector2Int[] cells)
+    {
+        foreach (Item item in board.items.Where(item => item != null))
+            if (item.simpleItem) item.Color = 3 + (item.pos.x + item.pos.y) % 2;
+        foreach (Vector2Int cell in cells) board.GetItem(cell).Color = color;
+        board.CheckMatches(2);
     }
 
     [Fact]
-    public void A_group_goes()
+    public void Large_groups_leave_a_bonus_and_a_bonus_costs_no_move()
     {
-        Open(1);
-        Matches group = manager.matches[0];
-        Vector2 at = Camera.main.WorldToScreenPoint(group.items[0].transform.position);
-        var found = Physics2D.At(group.items[0].transform.position);
-        Tap(group.items[0]);
-        Assert.True(manager.moves.value == 11, at + " " + found + " " + manager.GameState + " " + string.Join("\n", errors));
+        Open(2);
+        Paint(0, new(1, 3), new(2, 3), new(3, 3), new(4, 3), new(5, 3));
+        Tap(board.GetItem(3, 3));
+        Wait("a rocket", () => board.items.Any(item => item is Rocket));
+        Assert.Equal(11, manager.moves.value);
+
+        var rocket = (Rocket)board.items.First(item => item is Rocket);
+        rocket.SetHorizontal(true);
+        Item[] row = board.GetRow(rocket.pos.y).Where(item => item != rocket).ToArray();
+        int score = manager.score.value;
+        Wait("rest", () => isQuiet);
+        Tap(rocket);
+        Wait("the row's end", () => row.All(item => item.latestMoveCounter == manager.moveCounter));
+        // What falls into the rocket's way goes too.
+        Assert.True(manager.score.value >= score + 20 + row.Length * 10);
+        Assert.Equal(11, manager.moves.value);
     }
+
+    [Fact]
+    public void The_last_move_counts_before_the_level_is_lost()
+    {
+        Open(2);
+        foreach (var goal in manager.targetObjects)
+        {
+            goal.Count = goal.TargetBind.sprites.Contains(board.items.First(item => item.Color == 1).sr[0].sprite) ? 5 : 0;
+            goal.UpdateTarget();
+        }
+        manager.moves.SetValue(1);
+        Paint(1, new(1, 3), new(2, 3), new(3, 3), new(4, 3), new(5, 3));
+        Tap(board.GetItem(3, 3));
+        Wait("the win", () => Entry.Instance.State() == GAME_STATE.FINISH);
+        Assert.Equal(GameState.Win, manager.GameState);
+    }
+
+    [Fact]
+    public void Covers_and_obstacles_take_their_hits()
+    {
+        Open(6);
+        Item frozen = board.GetItem(2, 5), beside = board.GetItem(3, 5);
+        Paint(0, frozen.pos, beside.pos);
+        Tap(frozen);
+        Wait("the ice to break", () => frozen.overlapItem == null);
+        Assert.True(board.items.Contains(frozen) && board.items.Contains(beside));
+
+        scripts.Run("require('hub').back()");
+        Open(9);
+        var snail = (Snail)board.items.First(item => item is Snail);
+        for (int hits = 0; hits < 2; hits++)
+        {
+            Assert.Equal(2 - hits, snail.hp);
+            Vector2Int side = snail.pos + new Vector2Int(1, 0);
+            // Two blocks beside it are one hit.
+            Paint(0, side, side + new Vector2Int(0, 1), snail.pos + new Vector2Int(0, 1));
+            Tap(board.GetItem(side));
+            Wait("rest", () => isQuiet && manager.matches.Count >= 0 && board.items.All(item => item == null || item.gameObject.activeSelf));
+            host.Step(60);
+        }
+        Assert.DoesNotContain(snail, board.items);
+    }
+
+    /// <summary>Prefers what the goals ask for, and bonuses; looks no move ahead.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(19)]
+    public void A_simple_mind_wins(int level)
+    {
+        for (int attempt = 1; attempt <= 4; attempt++)
+        {
+            Chance.Seed(attempt);
+            Open(level);
+            while (Entry.Instance.State() == GAME_STATE.PLAYING)
+            {
+                for (int still = 0; still < 15 && Entry.Instance.State() == GAME_STATE.PLAYING; still = isQuiet && manager.GameState == GameState.Playing && manager.moves.value > 0 ? still + 1 : 0) host.Step();
+                if (Entry.Instance.State() != GAME_STATE.PLAYING) break;
+                Item bonus = Array.Find(board.items, item => item != null && item.bonus != null);
+                if (bonus != null) Tap(bonus);
+                else if (manager.matches.Count > 0) Tap(manager.matches.MaxBy(Worth).items[0]);
+            }
+            if (manager.GameState == GameState.Win) return;
+            scripts.Run("require('hub').back()");
+        }
+        Assert.Fail("Lost four times");
+    }
+
+    static bool IsWanted(Item item) => item != null && manager.targetObjects.Exists(goal => !goal.done && goal.TargetBind.sprites.Contains(item.sr[0].sprite));
+    static int Worth(Matches group) => group.items.Length + 2 * group.items.Count(IsWanted) + 3 * group.items.Count(item => board.GetItemsCross(item).Any(near => near != null && near.nonColoredObstacle && IsWanted(near)));
 }

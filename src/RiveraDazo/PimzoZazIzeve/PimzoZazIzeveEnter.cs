@@ -46,6 +46,7 @@ public class PimzoZazIzeveEnter : GameEntry<PimzoZazIzeveEnter>
         LoadTexts("pimzozazizeve", TranslateBoosts);
         level.SetMessageAction(OnMessage, Reset);
         level.SetLevelNumber(levelId);
+        level.Begin();
         state = vusk.GAME_STATE.PLAYING;
     }
 

@@ -70,6 +70,8 @@ public partial class Field
 
     public void FallAndGenerateItems()
     {
+        // A full board draws no numbers: the same taps give the same game, whenever they come.
+        if (!items.Where((item, i) => item == null && squares[i].CanMoveIn()).Any()) return;
         PrepareFallItems();
         GenItems(true);
     }

@@ -1,6 +1,6 @@
 namespace ZAZIzeves.Scripts.Items;
 
-/// <summary>Sleeps in its house: two hits wake it up, the third one sends it off.</summary>
+/// <summary>Sleeps in its house until it is hit, and leaves when it is hit again.</summary>
 public class Snail : Item
 {
     public Animator eyeAnimator;
@@ -9,19 +9,20 @@ public class Snail : Item
 
     public override void DestroyItemStart(bool noScore, float delay, bool noEffect, string effectName, bool destroyAround)
     {
-        if (hp <= 0)
+        if (hp > 0)
         {
-            latestMoveCounter = 0;
-            base.DestroyItemStart(noScore, delay, noEffect, effectName, destroyAround);
+            DestroyObstacle(this);
             return;
         }
-        if (latestMoveCounter > 0 && manager.moveCounter <= latestMoveCounter) return;
-        latestMoveCounter = manager.moveCounter;
-        DestroyObstacle(this);
+        latestMoveCounter = 0;
+        base.DestroyItemStart(noScore, delay, noEffect, effectName, destroyAround);
     }
 
     protected internal override void DestroyObstacle(Item itemDestroyed)
     {
+        // A group beside it breaks as several blocks, and counts once.
+        if (latestMoveCounter > 0 && manager.moveCounter <= latestMoveCounter) return;
+        latestMoveCounter = manager.moveCounter;
         hp--;
         if (hp < 1)
         {

@@ -101,18 +101,12 @@ public partial class LevelManager
             yield break;
         }
         bonusAppearAnimate = true;
-        int coming = 0;
-        foreach (Item one in group.Where(one => one != null && one.gameObject.activeSelf).ToArray())
-        {
-            coming++;
-            one.transform.TweenPosition(item.transform.position, GatherTime).OnEnd(() =>
-            {
-                coming--;
-                one.DestroyItemStart(false, 0, true, "", false);
-            });
-        }
+        Item[] gathered = group.Where(one => one != null && one.gameObject.activeSelf).ToArray();
+        foreach (Item one in gathered) one.transform.TweenPosition(item.transform.position, GatherTime);
         yield return Wait.Seconds(GatherTime);
-        while (coming > 0) yield return null;
+        // A bonus that went off meanwhile may have taken some of them.
+        foreach (Item one in gathered)
+            if (one.gameObject.activeSelf) one.DestroyItemStart(false, 0, true, "", false);
         if (bonusNum < bonusMatch.BonusMatches.Length)
         {
             characterAnimator.SetTrigger("happy");

@@ -85,6 +85,12 @@ public partial class LevelManager : Component
 
     public override void Start()
     {
+        if (!levelLoaded) Begin();
+    }
+
+    /// <summary>Builds the level. The client has a board as soon as it hears that play has begun.</summary>
+    public void Begin()
+    {
         ResourceAssets assets = ResourceAssets.Instance;
         (bonusMatch, gameSettings, DebugSettings) = (assets.bonusMatchesSettings, assets.gameSettings, assets.debugSettings);
         popupManager = FindObject<PopupManager>();

@@ -17,7 +17,6 @@ static class PimzoZazIzeveMeadow
         Hill(canvas, "M0 600 Q110 470 260 560 Q400 460 540 570 V960 H0 Z", Mix("teal-light", "lime-light", 0.4f), Mix("green-light", "lime", 0.3f), 470);
         foreach ((float x, float y, float size) in new[] { (50f, 590f, 0.8f), (120f, 540f, 0.6f), (420f, 540f, 0.7f), (492f, 575f, 0.9f) }) Tree(canvas, x, y, size);
         Hill(canvas, "M0 700 Q150 600 320 690 Q440 740 540 660 V960 H0 Z", Mix("lime-light", "lime", 0.5f), Hue("lime"), 610);
-        foreach ((float x, float y, float size) in new[] { (30f, 735f, 1.25f), (508f, 720f, 1.15f) }) Tree(canvas, x, y, size);
         Hill(canvas, "M0 800 Q140 750 270 790 Q420 830 540 770 V960 H0 Z", Hue("green-light"), Hue("green"), 760);
 
         var flowers = new Random(3);
