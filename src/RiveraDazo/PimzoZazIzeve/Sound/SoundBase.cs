@@ -1,4 +1,5 @@
 using System.Collections;
+using Ostrel.Script;
 
 namespace ZAZIzeves.Scripts;
 
@@ -18,6 +19,9 @@ public class SoundBase : Component
     /// <summary>Of the effects, and of the music.</summary>
     public SoundMixer audioMixer, audioMixerMusic;
 
+    /// <summary>Plays beside the effects.</summary>
+    public SoundSource music;
+
     /// <summary>They have just begun, and may not begin again yet.</summary>
     public List<SoundClip> clipsPlaying = new();
 
@@ -26,9 +30,21 @@ public class SoundBase : Component
         _audioSource = GetComponent<SoundSource>();
         if (Instance == null) Instance = this;
         else if (Instance != this) Destroy(gameObject);
+        if (audioMixer == null && SoundEngine.Instance != null) JoinClient();
     }
 
-    public override void Start() => audioMixer.SetFloat(VolumeKey, Preferences.GetInt(VolumeKey));
+    /// <summary>The client's volumes hold for this game too.</summary>
+    void JoinClient()
+    {
+        audioMixer = audioMixerMusic = SoundEngine.Instance.mixer;
+        _audioSource.group = audioMixer.FindGroups("Master/SFX")[0];
+        music.group = audioMixerMusic.FindGroups("Master/BGM")[0];
+    }
+
+    public override void Start()
+    {
+        if (audioMixer != null) audioMixer.SetFloat(VolumeKey, Preferences.GetInt(VolumeKey));
+    }
 
     public void PlayOneShot(SoundClip clip)
     {
@@ -55,5 +71,8 @@ public class SoundBase : Component
         clipsPlaying.RemoveAt(0);
     }
 
-    public void MuteMusic(bool mute) => audioMixerMusic.SetFloat(MusicKey, mute ? -80 : 0);
+    public void MuteMusic(bool mute)
+    {
+        if (audioMixerMusic != null) audioMixerMusic.SetFloat(MusicKey, mute ? -80 : 0);
+    }
 }
