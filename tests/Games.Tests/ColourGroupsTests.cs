@@ -114,6 +114,15 @@ public class ColourGroupsTests : ClientTest
         Assert.DoesNotContain(snail, board.items);
     }
 
+    [Fact]
+    public void A_level_that_does_not_exist_is_lost()
+    {
+        scripts.Run("require('hub').play('pimzozazizeve', 99)");
+        Until("the loss", () => errors.Count > 0);
+        Expect("There is no level 99");
+        Assert.Equal(GAME_STATE.FINISH, Entry.Instance.State());
+    }
+
     /// <summary>Prefers what the goals ask for, and bonuses; looks no move ahead.</summary>
     [Theory]
     [InlineData(5)]
