@@ -73,7 +73,7 @@ public class ColourGroupsTests : ClientTest
     }
 
     [Fact]
-    public void The_last_move_counts_before_the_level_is_lost()
+    public void The_last_move_counts_and_the_win_comes_also_after_a_break()
     {
         Open(2);
         foreach (var goal in manager.targetObjects)
@@ -84,6 +84,10 @@ public class ColourGroupsTests : ClientTest
         manager.moves.SetValue(1);
         Paint(1, new(1, 3), new(2, 3), new(3, 3), new(4, 3), new(5, 3));
         Tap(board.GetItem(3, 3));
+        Wait("the end", () => manager.GameState == GameState.PreWin);
+        Entry.Instance.Suspend();
+        host.Step(100);
+        Entry.Instance.Resume();
         Wait("the win", () => Entry.Instance.State() == GAME_STATE.FINISH);
         Assert.Equal(GameState.Win, manager.GameState);
     }

@@ -82,12 +82,15 @@ public class PimzoZazIzeveEnter : GameEntry<PimzoZazIzeveEnter>
         if (gameObj != null) gameObj.SetActive(true);
         if (goCamera != null) goCamera.SetActive(false);
         base.Resume();
+        Clock.timeScale = 1;
     }
 
     public override void Suspend()
     {
         if (gameObj != null) gameObj.SetActive(false);
         if (goCamera != null) goCamera.SetActive(true);
+        // What glides would arrive while nobody is there to hear of it.
+        Clock.timeScale = 0;
         base.Suspend();
     }
 

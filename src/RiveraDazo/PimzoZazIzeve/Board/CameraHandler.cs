@@ -23,12 +23,6 @@ public class CameraHandler : Component
         StartTask(Fit());
     }
 
-    public override void OnEnable()
-    {
-        // The game was put aside during the glide.
-        if (LevelManager.Instance != null && LevelManager.Instance.GameState == GameState.CameraAnimation) StartTask(Fit());
-    }
-
     IEnumerator Fit()
     {
         var camera = GetComponent<Camera>();

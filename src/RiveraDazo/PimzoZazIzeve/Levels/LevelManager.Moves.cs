@@ -18,7 +18,12 @@ public partial class LevelManager
     /// <summary>A move is not over yet.</summary>
     bool isMoving => taps > 0 || this.field.isFalling || FindObject<BonusRocketEffectData>() != null;
 
-    /// <summary>Tasks end when the game is put aside.</summary>
+    /// <summary>Tasks end when the game is put aside, and what they led to begins anew.</summary>
+    public override void OnEnable()
+    {
+        if (levelLoaded && gameState is GameState.PreWin or GameState.PreWinAnimation or GameState.Regen) Enter(gameState);
+    }
+
     public override void OnDisable()
     {
         taps = 0;
