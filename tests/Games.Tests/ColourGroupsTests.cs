@@ -1,8 +1,11 @@
 using vusk;
 using ZAZIzeves.Scripts;
+using ZAZIzeves.Scripts.Boosts;
 using ZAZIzeves.Scripts.Items;
 using ZAZIzeves.Scripts.Items.BonusItems;
 using ZAZIzeves.Scripts.LevelHandle;
+using ZAZIzeves.Scripts.Popups;
+using ZAZIzeves.Scripts.Utils;
 using Entry = PimzoZazIzeveEnter.PimzoZazIzeveEnter;
 using GameState = ZAZIzeves.Scripts.GameState;
 using Matches = ZAZIzeves.Scripts.Matches;
@@ -119,6 +122,35 @@ public class ColourGroupsTests : ClientTest
     }
 
     [Fact]
+    public void A_boost_that_ran_out_is_bought_or_given()
+    {
+        Open(5);
+        GameManager game = GameManager.Instance;
+        BoostButton hammer = Array.Find(FindObjects<BoostButton>(), button => button.boostType == BoostType.Hammer);
+        hammer.Count = 0;
+        game.coins.SetValue(5);
+        hammer.SpendBoostGame();
+        var shop = FindObject<BoostShop>();
+        shop.BuyBoost();
+        Assert.Equal((0, 5, 0), (Preferences.GetInt("Hammer"), game.coins.value, game.boostTypesGame.Count));
+
+        host.Step(2);
+        FindObject<ShopPopup>().OnRewarded();
+        Assert.Equal(30, game.coins.value);
+        shop.BuyBoost();
+        Wait("the shop to close", () => shop == null);
+        Assert.Equal((3, 10), (hammer.Count, game.coins.value));
+        foreach (Popup open in FindObjects<Popup>()) open.Hide();
+        Wait("a bright board", () => FindObject<Popup>() == null && !CanvasExtensions.IsPointerOverUIObject());
+
+        hammer.SpendBoostGame();
+        Item hit = board.GetItem(4, 4);
+        Tap(hit);
+        Wait("the blow", () => !board.items.Contains(hit));
+        Assert.Equal((2, 15), (hammer.Count, manager.moves.value));
+    }
+
+    [Fact]
     public void A_level_that_does_not_exist_is_lost()
     {
         scripts.Run("require('hub').play('pimzozazizeve', 99)");
@@ -145,6 +177,8 @@ public class ColourGroupsTests : ClientTest
                 if (bonus != null) Tap(bonus);
                 else if (manager.matches.Count > 0) Tap(manager.matches.MaxBy(Worth).items[0]);
             }
+            // Two bonuses that go off together write fixed lines to the log of errors.
+            errors.RemoveAll(line => line == "两个炸弹" || line.StartsWith("---------执行没有效果："));
             if (manager.GameState == GameState.Win) return;
             scripts.Run("require('hub').back()");
         }

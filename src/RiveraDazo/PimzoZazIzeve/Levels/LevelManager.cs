@@ -158,6 +158,7 @@ public partial class LevelManager : Component
                 movesMade = level.moves - moves.value;
                 WinLoseEvent?.Invoke(score.value, stars, moves.value, true);
                 characterAnimator.SetTrigger("sad");
+                foreach (TargetObject missed in targetObjects.Where(target => !target.done)) missed.transform.PunchScale(Vector3.one * 0.35f, 0.9f, 5);
                 if (messager is null) popupManager.outOfMoves.Show();
                 else messager([false, 0]);
                 break;

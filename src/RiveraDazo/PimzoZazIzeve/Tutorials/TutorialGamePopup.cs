@@ -174,7 +174,7 @@ public class TutorialGamePopup : Popup
         {
             var above = hightLightedUIObject.AddComponent<Canvas>();
             above.overrideSorting = true;
-            above.sortingLayerName = Layer;
+            (above.sortingLayerName, above.sortingOrder) = (Layer, 1);
             hightLightedUIObject.AddComponent<CanvasRaycaster>();
             if (moveFingerAnim) Point(hightLightedUIObject.transform.position + fingerOffset);
         }
