@@ -146,7 +146,7 @@ public partial class Field
                 while (isCollecting) yield return null;
                 if (!Stuck()) break;
             }
-            if (Stuck()) manager.GameState = GameState.Regen;
+            manager.CheckNoMatches();
         }
     }
 

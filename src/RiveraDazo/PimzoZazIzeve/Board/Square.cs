@@ -24,10 +24,9 @@ public class Square : Component
     public GameObject[] outline = [];
     public Vector2 offset = new(0.8f, 0.9f), offsetCorner = new(0.735f, 0.835f), offsetInnerCorner = new(0.9f, 0.9f);
     public OverlapItem overlapItem;
-    Item _item => Field.Instance.GetItem(pos);
 
     /// <summary>What stands here.</summary>
-    public Item item => _item;
+    public Item _item => Field.Instance.GetItem(pos);
 
     public override void Start()
     {
