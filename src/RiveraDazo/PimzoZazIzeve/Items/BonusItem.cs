@@ -77,6 +77,7 @@ public class BonusItem : Item
 
     void CheckDoubleBonus(BonusItem secondBonus, Action callback)
     {
+        secondBonus.touchable = false;
         if (secondBonus.overlapItem is var cover && cover != null) cover.destroyWithItem = true;
         switch (type, secondBonus.type)
         {

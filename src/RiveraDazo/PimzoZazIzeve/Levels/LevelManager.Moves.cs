@@ -70,7 +70,8 @@ public partial class LevelManager
         }
         else
         {
-            if (item.bonus == null) yield break;
+            // An impatient finger may touch one that burns already.
+            if (item.bonus == null || item.bonus.activated) yield break;
             bool done = false;
             item.bonus.ActivateBonus(true, () => done = true);
             while (!done) yield return null;
@@ -91,7 +92,9 @@ public partial class LevelManager
     /// <summary>Nothing beside it has its colour.</summary>
     static void Refuse(Item item)
     {
-        if (item.transform.localRotation == Rotation.identity) item.transform.PunchRotation(new Vector3(0, 0, 12), 0.3f, 12);
+        // Perhaps it was only too early.
+        if (item.falling || Tweens.IsPlaying(item.transform)) return;
+        item.transform.PunchRotation(new Vector3(0, 0, 12), 0.3f, 12);
         SoundBase.Instance.PlayLimitSound(SoundBase.Instance.ballExplosion);
     }
 
