@@ -9,7 +9,7 @@ namespace Packer.Kit;
 /// </summary>
 class PimzoParkIncCars : Generator
 {
-    const string Ink = "#33264d", Glass = "#5a4a86", Tyre = "#2f2740";
+    protected const string Ink = "#33264d", Glass = "#5a4a86", Tyre = "#2f2740";
 
     /// <summary>Space between a car and the edge of its cells.</summary>
     const float Gap = 0.08f;
@@ -27,14 +27,14 @@ class PimzoParkIncCars : Generator
         yield return Car("icecream", IceCream);
     }
 
-    GeneratedFile Car(string name, Action draw)
+    protected GeneratedFile Car(string name, Action draw)
     {
         text.Clear();
         draw();
         return new GeneratedFile(Folder + name + ".mesh", Encoding.UTF8.GetBytes(text.ToString()));
     }
 
-    void Shape(ShapeKind kind, float x, float y, float z, float wide, float high, float long_, string color = null, float round = -1, string turn = null, int count = -1)
+    protected void Shape(ShapeKind kind, float x, float y, float z, float wide, float high, float long_, string color = null, float round = -1, string turn = null, int count = -1)
     {
         text.Append(FormattableString.Invariant($"- {{shape: {kind}, at: [{x}, {y}, {z}], size: [{wide}, {high}, {long_}]"));
         if (round >= 0) text.Append(FormattableString.Invariant($", round: {round}"));
@@ -43,11 +43,11 @@ class PimzoParkIncCars : Generator
         text.Append(color is null ? ", part: 0}\n" : $", color: \"{color}\", part: 1}}\n");
     }
 
-    void Box(float y, float z, float wide, float high, float long_, string color = null, float round = 0.1f, float x = 0) => Shape(ShapeKind.RoundedBox, x, y, z, wide, high, long_, color, round);
-    void Ball(float x, float y, float z, float size, string color, float flat = 1) => Shape(ShapeKind.Sphere, x, y, z, size, size * flat, size, color, count: 14);
+    protected void Box(float y, float z, float wide, float high, float long_, string color = null, float round = 0.1f, float x = 0) => Shape(ShapeKind.RoundedBox, x, y, z, wide, high, long_, color, round);
+    protected void Ball(float x, float y, float z, float size, string color, float flat = 1) => Shape(ShapeKind.Sphere, x, y, z, size, size * flat, size, color, count: 14);
 
     /// <summary>Wheels, bumpers, lamps: what all of them have below.</summary>
-    void Chassis(float wide, float length, float axle)
+    protected void Chassis(float wide, float length, float axle)
     {
         float half = wide / 2 - Gap, end = length / 2 - Gap;
         foreach (int s in new[] { -1, 1 })
@@ -65,7 +65,7 @@ class PimzoParkIncCars : Generator
     }
 
     /// <summary>Big enough to be seen from above, and looking ahead.</summary>
-    void Eyes(float y, float z, float apart = 0.17f, float size = 0.27f)
+    protected void Eyes(float y, float z, float apart = 0.17f, float size = 0.27f)
     {
         foreach (int s in new[] { -1, 1 })
         {

@@ -1,0 +1,6 @@
+using RiveraDazo.Kits;
+
+namespace DriftPark;
+
+[Serializable]
+public class DriftParkGameData : GoldAndScore;

@@ -1,0 +1,5 @@
+using RiveraDazo.Kits;
+
+namespace DriftPark;
+
+public class DriftParkSingleton<T> : LazySingleton<T> where T : class, new();

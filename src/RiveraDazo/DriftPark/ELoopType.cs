@@ -1,0 +1,3 @@
+namespace DriftPark;
+
+public enum ELoopType { BackAndForth, Restart }
