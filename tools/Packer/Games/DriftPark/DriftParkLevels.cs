@@ -8,8 +8,9 @@ namespace Packer.Kit;
 /// <summary>
 /// The levels of the drift parking, from "levels.map"; an empty line ends each, "stage" begins its next stage. A space lies where a car
 /// comes by with this aim: "space AIM SHARE", with a share of 0 to 1 for the drive and 1 to 2 for the slide after it. Spaces stand in
-/// the order in which they can be filled. Everything else stands at x and z: "car X Z TURN", "cones X Z X Z NUMBER", "barrel X Z",
-/// "fence X Z TURN", "traffic KIND X Z X Z DELAY", "round X Z RADIUS", and "ramp" and "truck" like a space.
+/// the order in which they can be filled; so do trucks, and "truck2 AIM SHARE AIM", which waits for two cars. A ramp lies like a space,
+/// along the way. Everything else stands at x and z: "car X Z TURN", "cones X Z X Z NUMBER", "barrel X Z", "fence X Z TURN",
+/// "traffic KIND X Z X Z DELAY", "round X Z RADIUS".
 /// </summary>
 sealed class DriftParkLevels : Generator
 {
@@ -44,7 +45,8 @@ sealed class DriftParkLevels : Generator
     }
 
     /// <summary>The aims that fill a level's spaces, in their order.</summary>
-    internal static float[] Aims(string[] map) => [.. map.Where(line => line.StartsWith("space") || line.StartsWith("truck")).Select(line => Number(line.Split(' ')[1]))];
+    internal static float[] Aims(string[] map) => [.. map.Select(line => line.Split(' ')).SelectMany(words =>
+        words[0] is "space" or "truck" ? [Number(words[1])] : words[0] == "truck2" ? [Number(words[1]), Number(words[3])] : Array.Empty<float>())];
 
     void Level(int level, int theme, string[] map)
     {
@@ -54,18 +56,17 @@ sealed class DriftParkLevels : Generator
             else if (line[0] != '#') stages[^1].Add(line.Split(' '));
         string Stage(int i) => Text($"level{level}stage{i + 1}");
         text.Append(Text($"  - name: Level{level}\n    active: false\n    components:\n      - type: DriftPark.DriftParkLevelManager\n"));
-        text.Append("        LevelCars: [").AppendJoin(", ", stages.Select(stage => stage.Count(Takes))).Append("]\n");
+        text.Append("        LevelCars: [").AppendJoin(", ", stages.Select(stage => Aims([.. stage.Select(words => string.Join(' ', words))]).Length)).Append("]\n");
         text.Append("        levelTrans: [").AppendJoin(", ", stages.Select((_, i) => "$" + Stage(i) + ".Transform")).Append("]\n    children:\n");
         foreach ((int i, List<string[]> stage) in stages.Index())
         {
             text.Append(Text($"      - id: {Stage(i)}\n        name: Stage{i + 1}\n        at: [0, 0, {i * StageDepth}]\n        children:\n"));
             Add("ground" + theme, 0, 0, 0);
+            if (i == 0) Add("ground" + theme, 0, -StageDepth, 0);
             if (i == stages.Count - 1) Add("end" + theme, 0, StageDepth, 0);
             foreach (string[] words in stage) Thing(words, level, i + 1);
         }
     }
-
-    static bool Takes(string[] words) => words[0] is "space" or "truck";
 
     void Add(string name, float x, float z, float turn, string more = "") =>
         text.Append(Text($"          - {{from: {Folder}{name}.prefab, at: [{x:0.##}, 0, {z:0.##}], turn: [0, {turn:0.#}, 0]{more}}}\n"));
@@ -78,9 +79,14 @@ sealed class DriftParkLevels : Generator
         {
             case "space":
             case "truck":
+            case "truck2":
+                (Vector3 place, float turn) = Pose(n[0], n[1], level == 1);
+                // Cars come in from its left side; one that was aimed to the left slides to its own left.
+                Add(words[0], place.x, place.z, n[0] < 0 ? turn + 180 : turn, words.Contains("first") ? ", set: {$root.DriftPark.DriftParkKuang: {endsCourse05: true}}" : "");
+                break;
             case "ramp":
-                (Vector3 place, float turn) = Pose(n[0], n.Length > 1 ? n[1] : 1.75f, level == 1);
-                Add(words[0], place.x, place.z, turn, words.Contains("first") ? ", set: {$root.DriftPark.DriftParkKuang: {endsCourse05: true}}" : "");
+                Vector3 from = Pose(n[0], n[1] - 0.02f).place, to = Pose(n[0], n[1] + 0.02f).place;
+                Add("ramp", (from.x + to.x) / 2, (from.z + to.z) / 2, MathF.Atan2(to.x - from.x, to.z - from.z) * Maths.ToDegrees);
                 break;
             case "car":
                 string look = parked[things % parked.Length];
