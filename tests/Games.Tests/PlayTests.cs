@@ -26,6 +26,7 @@ public class PlayTests : ClientTest
         { "drawbreak", "True 100", "False 50", "False 50" },
         { "drawlinestoescape", "True 100", "False 51", "False 51" },
         { "drawpunch", "True True 0", "False False 51", "False False 51" },
+        { "driftpark", "True 51", "False 51", "False 51" },
         { "duzhuta", "True 51", "False 51", "False 51" },
         { "duzhutavexil", "True 51", "False 51", "False 51" },
         { "echo", "True 51", "False 51", "False 51" },

@@ -6,16 +6,16 @@ namespace Packer.Kit;
 sealed class DriftParkGrounds : Generator
 {
     /// <summary>A piece reaches from behind the start to the next one.</summary>
-    const float Behind = -10, Depth = 46, HalfWidth = 18;
+    const float Behind = -10, Depth = 46, HalfWidth = 16.9f;
 
-    readonly record struct Theme(string Asphalt, string Light, string Kerb, string Beyond, Action<DriftParkGrounds, float> Prop, Action<DriftParkGrounds> End);
+    readonly record struct Theme(string Asphalt, string Light, string Kerb, string Beyond, string Paint, Action<DriftParkGrounds, float> Prop, Action<DriftParkGrounds> End);
 
     static readonly Theme[] themes =
     [
-        new("#f2a062", "#f7ad72", "#ff5c5c", "#ffe0a0", (g, x) => g.Palm(x), g => g.Sea()),
-        new("#c9b7f2", "#d3c4f7", "#ff9a2e", "#8ed651", (g, x) => g.Tree(x), g => g.Pond()),
-        new("#f7a3c4", "#fbb2cf", "#b04be0", "#fff0c9", (g, x) => g.Lollipop(x), g => g.Cakes()),
-        new("#7a5fd0", "#856bd9", "#ffcd3c", "#4a3596", (g, x) => g.Lamp(x), g => g.Fair()),
+        new("#f2a062", "#f7ad72", "#ff5c5c", "#ffe0a0", "Star", (g, x) => g.Palm(x), g => g.Sea()),
+        new("#c9b7f2", "#d3c4f7", "#ff9a2e", "#8ed651", "Ring", (g, x) => g.Tree(x), g => g.Pond()),
+        new("#f7a3c4", "#fbb2cf", "#b04be0", "#fff0c9", "Heart", (g, x) => g.Lollipop(x), g => g.Cakes()),
+        new("#7a5fd0", "#856bd9", "#ffcd3c", "#4a3596", "Star", (g, x) => g.Lamp(x), g => g.Fair()),
     ];
 
     readonly StringBuilder text = new();
@@ -30,14 +30,16 @@ sealed class DriftParkGrounds : Generator
             for (int band = 0; band < 4; band++) Box(0, -0.1f, Behind + (band + 0.5f) * Depth / 4, HalfWidth * 2, 0.2f, Depth / 4, band % 2 == 0 ? theme.Asphalt : theme.Light);
             foreach (int s in new[] { -1, 1 })
             {
-                Box(s * (HalfWidth + 15), -0.12f, middle, 30, 0.3f, Depth, theme.Beyond);
+                Box(s * (HalfWidth + 15.5f), -0.12f, middle, 30, 0.3f, Depth, theme.Beyond);
                 for (int stone = 0; stone < 20; stone++) Box(s * (HalfWidth + 0.4f), 0.1f, Behind + (stone + 0.5f) * Depth / 20, 0.9f, 0.5f, Depth / 20, stone % 2 == 0 ? theme.Kerb : "#ffffff");
-                foreach (float at in new[] { 6f, 17, 29 })
+                foreach (float at in new[] { 4f, 16, 25, 33 })
                 {
                     z = at + s * 2;
-                    theme.Prop(this, s * (HalfWidth + 2.2f));
+                    theme.Prop(this, s * (HalfWidth + 2.4f));
                 }
             }
+            // Painted on the ground, as large as a car and hardly lighter, so that nobody takes them for spaces.
+            for (int n = 0; n < 9; n++) Shape(theme.Paint, (n * 7 % 9 - 4) * 3.7f, 0.01f, -5 + n * 5, 3.4f, 0.06f, 3.4f, n % 2 == 0 ? theme.Light : theme.Asphalt, FormattableString.Invariant($", turn: [0, {n * 40}, 0]"));
             // Where the cars start.
             foreach (int s in new[] { -1, 1 }) Box(s * 2.2f, 0.01f, 0, 0.25f, 0.05f, 7, "#ffffff");
             Box(0, 0.01f, -3.4f, 4.65f, 0.05f, 0.25f, "#ffffff");
