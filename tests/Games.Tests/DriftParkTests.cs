@@ -1,6 +1,7 @@
 using System.IO;
 using System.Linq;
 using DriftPark;
+using Packer;
 using Packer.Kit;
 using vusk;
 
@@ -9,6 +10,8 @@ namespace Games.Tests;
 /// <summary>Cars that drift into their spaces, sent by a finger in the whole client.</summary>
 public class DriftParkTests : ClientTest
 {
+    static readonly string[][] maps = [.. File.ReadAllText(Path.Combine(ProjectContent.Folder, "riveradazo/driftpark/levels.map")).ReplaceLineEndings("\n").Trim().Split("\n\n").Select(map => map.Split('\n'))];
+
     static DriftParkEnter game => DriftParkEnter.Instance;
     static DriftParkControllerCar controller => DriftParkControllerCar.Ins;
     static bool isOver => DriftParkGameManager.Ins.IsGameEnd;
@@ -57,7 +60,6 @@ public class DriftParkTests : ClientTest
     [Fact]
     public void Explore()
     {
-        string[][] maps = File.ReadAllText("/work/wt-drift/content/riveradazo/driftpark/levels.map").Split("\n\n").Select(l => l.Trim('\n').Split('\n')).ToArray();
         var log = new System.Text.StringBuilder();
         string[] range = (Environment.GetEnvironmentVariable("DRIFT") ?? "1-64").Split('-');
         for (int level = int.Parse(range[0]); level <= int.Parse(range[1]); level++)
@@ -65,18 +67,114 @@ public class DriftParkTests : ClientTest
             int won = 0;
             string left = "";
             Open(level);
-            for (int i = 0; i < 8; i++)
+            for (int i = 0; i < 6; i++)
             {
-                if (Park(DriftParkLevels.Aims(maps[level - 1]), new Random(i), 90)) won++;
+                if (Park(DriftParkLevels.Aims(maps[level - 1]), new Random(i), 300)) won++;
                 left += " " + DriftParkGameManager.Ins.GetCarsCount + string.Concat(DriftParkGameManager.Ins.Cars.Where(c => c.IsCollision).Select(c => "x" + c.transform.position.x.ToString("0") + "/" + c.transform.position.z.ToString("0")));
                 host.Step(5);
-                scripts.Run("Native.Ostrel.Script.MiniGames.Reset(require('games').current)");
+                Call("Reset");
                 Until("again", () => game.State() == GAME_STATE.PLAYING);
                 host.Step(40);
             }
-            log.Append(level + ": " + won + " of 8, left" + left + "\n");
+            log.Append(level + ": " + won + " of 6, left" + left + "\n");
             File.WriteAllText("/work/issues/pics-drift/explore" + range[0] + ".txt", log.ToString());
             scripts.Run("require('hub').back()");
         }
+    }
+
+    /// <summary>One for each thing that levels are made of: a bend, a truck, a ramp, traffic, three stages, somebody who drifts.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(7)]
+    [InlineData(11)]
+    [InlineData(24)]
+    [InlineData(32)]
+    [InlineData(64)]
+    public void A_hand_that_misses_a_little_parks_all_cars(int level)
+    {
+        Open(level);
+        var random = new Random(1);
+        bool won = false;
+        for (int tries = 0; tries < 8 && !won; tries++)
+        {
+            if (tries > 0) Again();
+            won = Park(DriftParkLevels.Aims(maps[level - 1]), random, 300);
+        }
+        Assert.True(won, "level " + level + " is left with " + DriftParkGameManager.Ins.GetCarsCount + " cars");
+        host.Step(80);
+        Assert.Equal(GAME_STATE.FINISH, game.State());
+        Assert.True(game.isVictory);
+
+        // What is won stays won.
+        Call("Reset");
+        Assert.Equal(GAME_STATE.FINISH, game.State());
+    }
+
+    [Fact]
+    public void Only_a_drag_on_the_field_sends_a_car()
+    {
+        Open(2);
+        var field = new Vector2(540, 260);
+        Send(InputEvent.Kind.Press, field);
+        Assert.Equal(EControllerCarState.UseCar, controller.EccState);
+        Send(InputEvent.Kind.Release, field);
+        Assert.Equal(EControllerCarState.Prepare, controller.EccState);
+
+        Vector2 caption = DriftParkUIManager.Ins.LevelText.transform.position;
+        Send(InputEvent.Kind.Press, caption);
+        Send(InputEvent.Kind.Release, caption);
+        Assert.Equal(EControllerCarState.Prepare, controller.EccState);
+
+        // A finger that leaves the field lets go, too.
+        Send(InputEvent.Kind.Press, field);
+        Send(InputEvent.Kind.Move, field + new Vector2(100, 0));
+        Assert.Equal(EControllerCarState.UseCar, controller.EccState);
+        Send(InputEvent.Kind.Move, caption);
+        Assert.Equal(EControllerCarState.Change, controller.EccState);
+        Send(InputEvent.Kind.Release, caption);
+    }
+
+    [Fact]
+    public void A_car_that_hits_or_misses_loses_and_the_next_run_begins_anew()
+    {
+        Open(1);
+        Launch(-1);
+        for (int i = 0; i < 100 && !isOver; i++) host.Step();
+        Assert.Single(DriftParkGameManager.Ins.Cars, car => car.IsCollision);
+        host.Step(70);
+        Assert.Equal((GAME_STATE.FINISH, 0, 1), (game.State(), game.reached, game.goal));
+
+        Again();
+        Assert.False(isOver);
+        DriftParkLevelManager.Ins.levelTrans[0].gameObject.SetActive(false);
+        Launch(1);
+        for (int i = 0; i < 600 && !isOver; i++) host.Step();
+        Assert.True(isOver);
+        Assert.DoesNotContain(DriftParkGameManager.Ins.Cars, car => car.IsCollision);
+        host.Step(70);
+        Assert.Equal(GAME_STATE.FINISH, game.State());
+    }
+
+    void Again()
+    {
+        Call("Reset");
+        Until("the cars again", () => game.State() == GAME_STATE.PLAYING);
+        host.Step(40);
+    }
+
+    void Call(string operation) => scripts.Run("Native.Ostrel.Script.MiniGames." + operation + "(require('games').current)");
+
+    /// <summary>Far aims come back over the middle, twice as fast.</summary>
+    [Theory]
+    [InlineData(2, 5)]
+    [InlineData(4, -1.25f)]
+    [InlineData(-4, 1.25f)]
+    [InlineData(9, -8.75f)]
+    public void A_way_swings_out_and_comes_back(float aim, float end)
+    {
+        var path = new Vector3[DriftWay.Steps];
+        DriftWay.Fill(path, Vector3.zero, aim, DriftWay.SwingDepth, DriftWay.Depth, 0.1f, isFirst: false);
+        Assert.Equal(end, path[^1].x, 0.001f);
+        Assert.True(path[path.Length / 2].x * aim > 15, "the swing goes to the side of the aim");
     }
 }

@@ -39,7 +39,12 @@ sealed class DriftParkGrounds : Generator
                 }
             }
             // Painted on the ground, as large as a car and hardly lighter, so that nobody takes them for spaces.
-            for (int n = 0; n < 9; n++) Shape(theme.Paint, (n * 7 % 9 - 4) * 3.7f, 0.01f, -5 + n * 5, 3.4f, 0.06f, 3.4f, n % 2 == 0 ? theme.Light : theme.Asphalt, FormattableString.Invariant($", turn: [0, {n * 40}, 0]"));
+            for (int n = 0; n < 9; n++)
+            {
+                bool isRing = theme.Paint == "Ring";
+                Shape(theme.Paint, (n * 7 % 9 - 4) * 3.7f, 0.04f, -5 + n * 5, 3.6f, isRing ? 0.06f : 3.6f, isRing ? 3.6f : 0.06f, n % 2 == 0 ? theme.Light : theme.Asphalt,
+                    isRing ? ", thick: 0.8" : FormattableString.Invariant($", turn: [90, {n * 40}, 0]"));
+            }
             // Where the cars start.
             foreach (int s in new[] { -1, 1 }) Box(s * 2.2f, 0.01f, 0, 0.25f, 0.05f, 7, "#ffffff");
             Box(0, 0.01f, -3.4f, 4.65f, 0.05f, 0.25f, "#ffffff");

@@ -77,7 +77,11 @@ sealed class DriftParkLevels : Generator
             case "ramp":
             case "barrel":
             case "fence":
-                Add(words[0], n[0], n[1], n.ElementAtOrDefault(2), words.Contains("first") ? ", set: {$root.DriftPark.DriftParkKuang: {endsCourse05: true}}" : "");
+                float turn = n.ElementAtOrDefault(2);
+                // The sign stands upright for whoever looks from the start.
+                string more = words[0] is "space" or "truck" && MathF.Cos(turn * Maths.ToRadians) > 0.1f ? ", set: {$paint: {turn: [0, 180, 0]}" : "";
+                if (words.Contains("first")) more = (more.Length > 0 ? more + ", " : ", set: {") + "$root.DriftPark.DriftParkKuang: {endsCourse05: true}";
+                Add(words[0], n[0], n[1], turn, more.Length > 0 ? more + "}" : "");
                 break;
             case "car":
                 string look = parked[things % parked.Length];
