@@ -144,7 +144,8 @@ public class DriftParkTests : ClientTest
         host.Step(70);
         Assert.Equal((GAME_STATE.FINISH, 0, 1), (game.State(), game.reached, game.goal));
 
-        Again();
+        scripts.Run("require('hub').back()");
+        Open(1);
         Assert.False(isOver);
         DriftParkLevelManager.Ins.levelTrans[0].gameObject.SetActive(false);
         Launch(1);
