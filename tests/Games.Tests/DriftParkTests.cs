@@ -57,31 +57,6 @@ public class DriftParkTests : ClientTest
         return DriftParkGameManager.Ins.GetCarsCount == 0;
     }
 
-    [Fact]
-    public void Explore()
-    {
-        var log = new System.Text.StringBuilder();
-        string[] range = (Environment.GetEnvironmentVariable("DRIFT") ?? "1-64").Split('-');
-        for (int level = int.Parse(range[0]); level <= int.Parse(range[1]); level++)
-        {
-            int won = 0;
-            string left = "";
-            Open(level);
-            for (int i = 0; i < 6; i++)
-            {
-                if (Park(DriftParkLevels.Aims(maps[level - 1]), new Random(i), 300)) won++;
-                left += " " + DriftParkGameManager.Ins.GetCarsCount + string.Concat(DriftParkGameManager.Ins.Cars.Where(c => c.IsCollision).Select(c => "x" + c.transform.position.x.ToString("0") + "/" + c.transform.position.z.ToString("0")));
-                host.Step(5);
-                Call("Reset");
-                Until("again", () => game.State() == GAME_STATE.PLAYING);
-                host.Step(40);
-            }
-            log.Append(level + ": " + won + " of 6, left" + left + "\n");
-            File.WriteAllText("/work/issues/pics-drift/explore" + range[0] + ".txt", log.ToString());
-            scripts.Run("require('hub').back()");
-        }
-    }
-
     /// <summary>One for each thing that levels are made of: a bend, a truck, a ramp, traffic, three stages, somebody who drifts.</summary>
     [Theory]
     [InlineData(1)]
