@@ -200,6 +200,7 @@ public class PlayTests : ClientTest
     [InlineData("cutpicture", null)]
     [InlineData("daduderu", "level99.txt")]
     [InlineData("diceman", null)]
+    [InlineData("driftpark", null)]
     [InlineData("slidepool", null)]
     [InlineData("thepuppydeteclive", null)]
     [InlineData("laserbeam3d", null)]

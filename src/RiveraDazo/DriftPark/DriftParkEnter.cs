@@ -50,8 +50,13 @@ public class DriftParkEnter : GameEntry<DriftParkEnter>, IFTinyNet
         Persist(gameObj);
         Log.Info("关卡" + levelId);
         int part = levelId < 1 ? -1 : Array.FindIndex(lastLevels, last => levelId <= last);
-        if (part < 0) RefuseLevel();
-        else loader(Folder + "ablevel/l" + (part + 1) + ".prefab", LevelLoaded);
+        if (part < 0)
+        {
+            DestroyNow(gameObj);
+            RefuseLevel();
+            return;
+        }
+        loader(Folder + "ablevel/l" + (part + 1) + ".prefab", LevelLoaded);
     }
 
     void LevelLoaded(EngineObject asset)
