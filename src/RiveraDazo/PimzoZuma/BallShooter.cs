@@ -1,0 +1,177 @@
+namespace vuskPimzoZadiEnter;
+
+/// <summary>The cannon: a touch on the field shoots its ball there, a touch on itself swaps its two balls.</summary>
+public class BallShooter : Component
+{
+    const float SwapTime = 0.2f;
+
+    public static BallShooter instance;
+
+    /// <summary>The ball shot last.</summary>
+    public Sphere flyingBall;
+    public bool isCannonPointerDown, isReplacing, isExchanging;
+
+    /// <summary>What waits until the balls stand still.</summary>
+    public Action applyUpdate;
+    public UIEvent uiEvent;
+
+    /// <summary>The muzzle, and the place behind it.</summary>
+    public Slot[] slots = [];
+    public Vector3 currentDirection = Vector3.up;
+
+    bool isBusy => isReplacing || isExchanging;
+
+    /// <summary>Turns towards what is shot at, and carries the balls.</summary>
+    Transform cannon => transform.parent;
+
+    public override void Awake() => instance = this;
+
+    public override void OnDestroy()
+    {
+        if ((object)instance == this) instance = null;
+    }
+
+    public override void Start()
+    {
+        uiEvent.down += OnCannonPointerDown;
+        uiEvent.up += OnCannonPointerUp;
+        SpawnBalls();
+    }
+
+    public void SetUp(Attacks attacks) => cannon.position = attacks.cannonPosition.position;
+
+    /// <summary>Fills what is empty.</summary>
+    /// <param name="type">Balls of another type make way.</param>
+    /// <param name="number">Two more than the last place to fill.</param>
+    public void SpawnBalls(Sphere.Type? type = null, int? number = null)
+    {
+        foreach ((int i, Slot slot) in slots.Index())
+        {
+            if (type is not null && slot.sphere != null && slot.sphere.type != type) Empty(slot);
+            if (slot.sphere == null)
+            {
+                Sphere ball = slot.sphere = SphereController.Spawn(type);
+                ball.transform.SetParent(cannon);
+                ball.transform.position = slot.transform.position;
+                ball.status = Sphere.Status.Preparing;
+            }
+            if (i + 2 == number) return;
+        }
+    }
+
+    static void Empty(Slot slot)
+    {
+        if (slot.sphere.shadow != null) DestroyNow(slot.sphere.shadow);
+        DestroyNow(slot.sphere.gameObject);
+        slot.sphere = null;
+    }
+
+    /// <summary>After a shot the waiting ball takes its place.</summary>
+    public void ReplaceBall()
+    {
+        isReplacing = true;
+        slots[1].sphere.transform.TweenLocalPosition(cannon.InverseTransformPoint(slots[0].transform.position), SwapTime).Ease(Ease.Linear).OnEnd(OnReplaceBallComplete);
+    }
+
+    public void OnReplaceBallComplete()
+    {
+        (slots[0].sphere, slots[1].sphere) = (slots[1].sphere, null);
+        SpawnBalls();
+        isReplacing = false;
+        applyUpdate?.Invoke();
+    }
+
+    /// <summary>Balls of a colour that is no longer on the paths make way for others.</summary>
+    public void UpdateBalls()
+    {
+        applyUpdate = UpdateBalls;
+        if (isBusy) return;
+        foreach (Slot slot in slots)
+            if (slot.sphere != null && slot.sphere.isNormal && !SphereController.currentTypes.Exists(entry => entry.type == slot.sphere.type)) Empty(slot);
+        SpawnBalls();
+        applyUpdate = null;
+    }
+
+    public void ExchangeBalls()
+    {
+        if (slots[0].sphere == null || slots[1].sphere == null) return;
+        isExchanging = true;
+        (slots[0].sphere, slots[1].sphere) = (slots[1].sphere, slots[0].sphere);
+        foreach (Slot slot in slots)
+            slot.sphere.transform.TweenLocalPosition(cannon.InverseTransformPoint(slot.transform.position), SwapTime).Ease(Ease.Linear);
+        Timer.Schedule(this, SwapTime, () =>
+        {
+            isExchanging = false;
+            applyUpdate?.Invoke();
+        });
+    }
+
+    public void CreateMultiColors() => Load(CreateMultiColors, Sphere.Type.MultiColor, null);
+    public void CreateBomb() => Load(CreateBomb, Sphere.Type.Bomb, 1);
+    public void CreateColor() => Load(CreateColor, Sphere.Type.Color, 1);
+
+    void Load(Action itself, Sphere.Type type, int? number)
+    {
+        applyUpdate = itself;
+        if (isBusy) return;
+        Timer.Schedule(this, 0, () =>
+        {
+            // A shot in between: it comes once the next ball is in its place.
+            if (isBusy || applyUpdate != itself) return;
+            SpawnBalls(type, number);
+            applyUpdate = null;
+            // What was caught ends the flight of the ball that caught it. One that still flies for a booster goes on.
+            if (flyingBall == null || flyingBall.status != Sphere.Status.Flying) GameState.EndFlying();
+        });
+    }
+
+    public void OnCannonPointerDown()
+    {
+        isCannonPointerDown = true;
+        ExchangeBalls();
+        if (GuideController.instance.IsShowing(Guide.Type.SwitchBalls)) GuideController.instance.Done(Guide.Type.SwitchBalls);
+    }
+
+    public void OnCannonPointerUp() => isCannonPointerDown = false;
+
+    public override void Update()
+    {
+        if (!Input.GetMouseButton(0) || isCannonPointerDown || Clock.timeScale == 0 || CUtils.IsPointerOverUIObject()) return;
+        if (DialogController.instance.IsDialogShowing() || MainController.instance.status != MainController.Status.Playing || !GameState.IsNormal()) return;
+        Camera camera = UICamera.instance.cam;
+        Vector3 pointer = Input.mousePosition;
+        pointer.z = -camera.transform.position.z;
+        Shoot(camera.ScreenToWorldPoint(pointer));
+    }
+
+    public void Shoot(Vector3 touchPoint)
+    {
+        Sphere ball = slots[0].sphere;
+        if (ball == null) return;
+        flyingBall = ball;
+        // It may still be on its way from a swap.
+        Tweens.Stop(ball.transform);
+        touchPoint.z = cannon.position.z;
+        currentDirection = ball.flyingDirection = (touchPoint - cannon.position).normalized;
+        cannon.eulerAngles = new Vector3(0, 0, MathF.Atan2(currentDirection.y, currentDirection.x) * 180 / MathF.PI - 90);
+        if (ball.trail != null) ball.trail.SetActive(true);
+        if (ball.type == Sphere.Type.Bomb && ball.transform.childCount > 0 && ball.transform.GetChild(0).gameObject is var effect)
+        {
+            effect.SetActive(false);
+            effect.SetActive(true);
+        }
+        Fly(ball);
+        slots[0].sphere = null;
+        ReplaceBall();
+        MainController.instance.OnCannonShoot();
+        Sound.Play(Sound.Others.Shoot, 0.5f);
+    }
+
+    static void Fly(Sphere ball)
+    {
+        ball.status = Sphere.Status.Flying;
+        GameState.BeginFlying();
+        ball.transform.SetParent(MainController.instance.uiTransform);
+        if (ball.type == Sphere.Type.Bomb) ball.GetComponentInChildren<Renderer>().sortingOrder = 1;
+    }
+}

@@ -1,0 +1,7 @@
+namespace vuskPimzoZadiEnter;
+
+/// <summary>Stands upright on something that turns.</summary>
+public class DontRotate : Component
+{
+    public override void LateUpdate() => transform.rotation = Rotation.identity;
+}
