@@ -9,6 +9,7 @@ namespace Packer.Kit;
 /// <code>
 /// speed 0.5                     metres a second; 'score', 'look' and 'items' (least balls, percent) have numbers too
 /// cannon 0 -1
+/// mirror                        left and right of the paths below
 /// path 6,7 @0,0,4.7,6.8,60,400  points, and arcs: middle, radii, degrees from and to, and the radii at its end
 /// balls 1 1 2 3i1               a wave, ball by ball
 /// mix 24 3 ice 2 hidden 1       a wave of so many balls in so many colours, laid out here once for all
@@ -25,6 +26,7 @@ sealed class PimzoZumaLevel
     public Vector3 cannon;
 
     readonly Random random;
+    int side = 1;
 
     public PimzoZumaLevel(string[] lines, int number)
     {
@@ -39,7 +41,8 @@ sealed class PimzoZumaLevel
                 case "look": look = (int)Number(words[1]); break;
                 case "items": items = $"minExplodeBalls: {words[1]}, randomCoef: {words[2]}"; break;
                 case "cannon": cannon = new Vector3(Number(words[1]), Number(words[2]), 0); break;
-                case "path": paths.Add(words.Skip(1).SelectMany(Nodes).ToList()); break;
+                case "mirror": side = -1; break;
+                case "path": paths.Add(words.Skip(1).SelectMany(Nodes).Select(node => new Vector3(node.x * side, node.y, 0)).ToList()); break;
                 default: waves.Add(Wave(words)); break;
             }
         }
