@@ -37,7 +37,7 @@ sealed class ChainShooter(int seed = 0, float error = 1.5f, int pause = 14)
         Sphere.Type muzzle = slots[0].sphere.type, next = slots[1].sphere == null ? muzzle : slots[1].sphere.type;
         (Sphere ball, float worth) here = Best(muzzle), other = Best(next);
         if (other.worth > here.worth + 1) return cannon + new Vector3(0.02f, -0.3f, 0);
-        if (here.ball == null) return null;
+        if (here.ball == null || here.worth < 1) return FreeWay() ?? (here.ball == null ? null : here.ball.transform.position);
         Vector3 way = here.ball.transform.position - cannon;
         float off = (random.NextSingle() * 2 - 1) * error * MathF.PI / 180;
         (float sin, float cos) = MathF.SinCos(off);
@@ -45,10 +45,25 @@ sealed class ChainShooter(int seed = 0, float error = 1.5f, int pause = 14)
         return cannon + new Vector3(way.x * cos - way.y * sin, way.x * sin + way.y * cos, 0).normalized * 1.6f;
     }
 
+    /// <summary>A ball that fits nowhere is shot between the others, out of the field.</summary>
+    static Vector3? FreeWay()
+    {
+        Sphere[] all = Moving();
+        for (int i = 0; i < 40; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 40);
+            var way = new Vector3(cos, sin, 0);
+            if (!all.Any(ball => ball.transform.position - cannon is var to && Vector3.Dot(to, way) is var along && along > 0 && (to - way * along).magnitude < 0.9f)) return cannon + way * 1.6f;
+        }
+        return null;
+    }
+
+    static Sphere[] Moving() => MainController.instance.sphereControllers.SelectMany(chain => chain.spheres).Where(ball => ball.status == Sphere.Status.Moving).ToArray();
+
     /// <summary>The ball that is best hit with a colour.</summary>
     static (Sphere ball, float worth) Best(Sphere.Type type)
     {
-        var all = MainController.instance.sphereControllers.SelectMany(chain => chain.spheres).Where(ball => ball.status == Sphere.Status.Moving).ToArray();
+        Sphere[] all = Moving();
         (Sphere, float) best = (null, -1);
         foreach (Sphere ball in all)
         {
