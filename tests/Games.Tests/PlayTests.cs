@@ -41,6 +41,7 @@ public class PlayTests : ClientTest
         { "pimzoparkinc", "True True 100", "False False 0", "False False 0" },
         { "pimzoparkingmaster", "True True 100", null, "False False 0" },
         { "pimzozazizeve", "True 66", "False 0", "False False 0" },
+        { "pimzozuma", "True 100", "False 0", "False 0" },
         { "pinball", "True 51", "False 51", "False 51" },
         { "protectsheeps", "True 51", "False 51", "False 51" },
         { "ririzidoriduv", "True 100", "False 0", "False 0" },

@@ -84,8 +84,9 @@ public class BallShooter : Component
     /// <summary>Balls of a colour that is no longer on the paths make way for others.</summary>
     public void UpdateBalls()
     {
-        applyUpdate = UpdateBalls;
-        if (isBusy) return;
+        // What loads special balls fills both places anyway, and must not be forgotten: a flight waits for its end.
+        if (isBusy) applyUpdate ??= UpdateBalls;
+        if (isBusy || applyUpdate is not null && applyUpdate != UpdateBalls) return;
         foreach (Slot slot in slots)
             if (slot.sphere != null && slot.sphere.isNormal && !SphereController.currentTypes.Exists(entry => entry.type == slot.sphere.type)) Empty(slot);
         SpawnBalls();
@@ -116,7 +117,7 @@ public class BallShooter : Component
         if (isBusy) return;
         Timer.Schedule(this, 0, () =>
         {
-            // A shot in between: it comes once the next ball is in its place.
+            // A shot in between: it comes once the next ball is in its place. Or something else was caught as well.
             if (isBusy || applyUpdate != itself) return;
             SpawnBalls(type, number);
             applyUpdate = null;
@@ -137,7 +138,7 @@ public class BallShooter : Component
     public override void Update()
     {
         if (!Input.GetMouseButton(0) || isCannonPointerDown || Clock.timeScale == 0 || CUtils.IsPointerOverUIObject()) return;
-        if (DialogController.instance.IsDialogShowing() || MainController.instance.status != MainController.Status.Playing || !GameState.IsNormal()) return;
+        if (MainController.instance.attacks == null || DialogController.instance.IsDialogShowing() || MainController.instance.status != MainController.Status.Playing || !GameState.IsNormal()) return;
         Camera camera = UICamera.instance.cam;
         Vector3 pointer = Input.mousePosition;
         pointer.z = -camera.transform.position.z;
@@ -152,7 +153,10 @@ public class BallShooter : Component
         // It may still be on its way from a swap.
         Tweens.Stop(ball.transform);
         touchPoint.z = cannon.position.z;
-        currentDirection = ball.flyingDirection = (touchPoint - cannon.position).normalized;
+        // A finger that was dragged onto the cannon points nowhere, and such a ball would never land.
+        Vector3 way = touchPoint - cannon.position;
+        if (way.magnitude > 0.1f) currentDirection = way.normalized;
+        ball.flyingDirection = currentDirection;
         cannon.eulerAngles = new Vector3(0, 0, MathF.Atan2(currentDirection.y, currentDirection.x) * 180 / MathF.PI - 90);
         if (ball.trail != null) ball.trail.SetActive(true);
         if (ball.type == Sphere.Type.Bomb && ball.transform.childCount > 0 && ball.transform.GetChild(0).gameObject is var effect)

@@ -1,4 +1,5 @@
 using System.Collections;
+using vuskPimzoZadiEnterHallimore;
 
 namespace vuskPimzoZadiEnter;
 
@@ -72,7 +73,7 @@ public partial class MainController : BaseController
         Timer.Schedule(this, 1, () => Music.instance.Play(CUtils.GetRandom([Music.Type.Main1, Music.Type.Main1, Music.Type.Main3])));
         if (level is < 2 or > 7) return;
         GuideController.instance.Show(level % 2 == 0 ? Guide.Type.TipSkipBall : Guide.Type.TipSwitchBalls);
-        GamePrefs.SetBool("show_tip_level_" + level, true);
+        Utils.MarkTip(level);
     }
 
     /// <summary>A path has no ball left, and none will come.</summary>

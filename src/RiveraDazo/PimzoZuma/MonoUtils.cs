@@ -93,6 +93,6 @@ public class MonoUtils : Component
         MainController.instance.Place(made);
         Sound.Play(Sound.Others.FireBall, 0.5f);
         GameState.BeginFlying();
-        made.transform.TweenPosition(target, 0.7f).Ease(Ease.QuadIn).OnEnd(made.GetComponent<RainBomb>().OnEndFlying);
+        made.transform.TweenPosition(target, 0.7f).Ease(Ease.Linear).OnEnd(made.GetComponent<RainBomb>().OnEndFlying);
     }
 }

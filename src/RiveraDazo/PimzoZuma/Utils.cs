@@ -20,6 +20,9 @@ public static class Utils
         onBoosterNumberChanged?.Invoke(id);
     }
 
+    /// <summary>The hint of a level has been shown.</summary>
+    public static void MarkTip(int level) => GamePrefs.SetBool("show_tip_level_" + level, true);
+
     public static bool IsNormalBall(Sphere ball) => ball.isNormal;
     public static bool IsSpecialBall(Sphere ball) => ball.type is Sphere.Type.MultiColor or Sphere.Type.Bomb or Sphere.Type.Color or Sphere.Type.Hidden;
 }

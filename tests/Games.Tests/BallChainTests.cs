@@ -1,0 +1,178 @@
+using vusk;
+using vuskPimzoZadiEnter;
+using vuskPimzoZadiEnterHallimore;
+
+namespace Games.Tests;
+
+public class BallChainTests : ClientTest
+{
+    readonly List<string> told = new();
+
+    static PimzoZadiEnter game => PimzoZadiEnter.Instance;
+    static SphereController chain => MainController.instance.sphereControllers[0];
+    static string Colors => string.Concat(chain.spheres.Select(ball => ball.type == Sphere.Type.Pusher ? "p" : "" + (int)(ball.type + 1)));
+
+    /// <summary>A game that is closed leaves nothing for the next test.</summary>
+    public override void Dispose()
+    {
+        scripts.Run("require('hub').back()");
+        base.Dispose();
+    }
+
+    void Play(int level)
+    {
+        scripts.Run("require('hub').play('pimzozuma', " + level + ")");
+        Until("the field", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+    }
+
+    /// <summary>The first level's road with other balls, all of them on it.</summary>
+    void Open(string balls, float speed = 0.3f, int seconds = 7)
+    {
+        Play(1);
+        Action<string, Action<EngineObject>> files = game.loader;
+        Action<string, object[]> client = game.messager;
+        game.Open(1, (path, done) => files(path, asset =>
+        {
+            if (asset is Attacks level)
+            {
+                level = Copy(level);
+                level.speed = speed;
+                level.attacks = [new Attack { listBalls = balls }];
+                asset = level;
+            }
+            done(asset);
+        }), (message, values) =>
+        {
+            told.Add(message + " " + string.Join(" ", values ?? []));
+            client(message, values);
+        });
+        host.Step(seconds * 60);
+    }
+
+    /// <summary>Shoots a ball of a kind at one of the chain, and waits until all is quiet.</summary>
+    void Shoot(Sphere.Type type, int at)
+    {
+        BallShooter.instance.SpawnBalls(type);
+        host.Step();
+        BallShooter.instance.Shoot(chain.spheres[at].transform.position);
+        host.Step(20);
+        Quiet();
+    }
+
+    void Quiet()
+    {
+        for (int i = 0; i < 600 && !GameState.IsNormal(); i++) host.Step();
+        Assert.True(GameState.IsNormal(), "Still " + string.Join(", ", GameState.states));
+    }
+
+    [Fact]
+    public void Three_burst_the_rest_rolls_together_and_bursts_too()
+    {
+        Open("1 1 2 2 1 3");
+        Shoot(Sphere.Type.Sphere2, 3);
+        Assert.Equal("3p", Colors);
+        Assert.Equal(2, MainController.instance.numContinuousExplode);
+        // Its colour is all that the cannon offers now.
+        Assert.All(BallShooter.instance.slots, slot => Assert.Equal(Sphere.Type.Sphere3, slot.sphere.type));
+
+        Shoot(Sphere.Type.Sphere3, 0);
+        Assert.Equal("33p", Colors);
+        Assert.Empty(told);
+        Shoot(Sphere.Type.Sphere3, 1);
+        host.Step(60);
+        Assert.Equal(["Finish True 100"], told);
+        Assert.True(ScoreNumber.instance.Number >= 10000);
+    }
+
+    [Fact]
+    public void Ice_saves_once_neighbours_show_their_colour_and_black_stays()
+    {
+        Open("b h 1 1i2 3 3 2");
+        Sphere iced = chain.spheres[3];
+        Sphere.Type hidden = chain.spheres[1].hiddenType;
+        Shoot(Sphere.Type.Sphere1, 2);
+        Assert.Equal((1, Sphere.Status.Moving), (iced.iceLayer, iced.status));
+        Assert.Equal(hidden, chain.spheres[1].type);
+        Assert.Equal(Sphere.Type.Black, chain.spheres[0].type);
+
+        // A ball of all colours takes two pairs with it.
+        int before = chain.spheres.Count;
+        Shoot(Sphere.Type.MultiColor, chain.spheres.FindIndex(ball => ball.type == Sphere.Type.Sphere3));
+        Assert.InRange(chain.spheres.Count, 0, before - 2);
+    }
+
+    [Theory]
+    [InlineData("1 2 1 2 1 2 1", "Finish False 0")]
+    [InlineData("1 2 1 2", "Finish True 100")]
+    public void The_fifth_ball_in_the_burrow_loses_and_nothing_is_told_after_it(string balls, string result)
+    {
+        Open(balls, speed: 14);
+        host.Step(600);
+        Assert.Equal([result], told);
+        Assert.Empty(chain.spheres);
+    }
+
+    [Fact]
+    public void Boosters_are_used_up_bought_and_do_not_silence_the_cannon()
+    {
+        Open("1 2 3 1 2 3 1 2 3 1 2 3 1 2 3 1 2 3");
+        FooterBooster Button(int id) => Array.Find(FindObjects<FooterBooster>(), one => one.boosterID == id);
+        int balls = chain.spheres.Count;
+        Button(0).OnClick();
+        host.Step(60 * 8);
+        Quiet();
+        Assert.InRange(chain.spheres.Count, 0, balls - 5);
+        Assert.Equal(1, Utils.GetBoosterNumber(0));
+
+        Button(4).OnClick();
+        Assert.True(GameState.IsBackwarding());
+        Quiet();
+
+        Button(1).OnClick();
+        host.Step(2);
+        Assert.All(BallShooter.instance.slots, slot => Assert.Equal(Sphere.Type.Bomb, slot.sphere.type));
+        Button(1).OnClick();
+        Assert.Equal(1, Utils.GetBoosterNumber(1));
+
+        Utils.SetBoosterNumber(3, 0);
+        Button(3).OnClick();
+        host.Step(30);
+        Assert.Equal(0, Clock.timeScale);
+        var shop = (ShopDialog)DialogController.instance.current;
+        shop.OnBuyBoosterClick(3);
+        shop.OnBuyBoosterClick(3);
+        Assert.Equal((5, 0), (Utils.GetBoosterNumber(3), CurrencyController.GetBalance()));
+        shop.CloseDialog();
+        host.Step(30);
+        Assert.Equal((1f, false), (Clock.timeScale, DialogController.instance.IsDialogShowing()));
+    }
+
+    [Fact]
+    public void A_level_left_during_a_caught_pause_does_not_hold_the_next_one()
+    {
+        Open("1 2 1 2");
+        MainController.instance.PauseByItem();
+        host.Step(30);
+        Assert.All(chain.spheres, ball => Assert.Equal(0, ball.speed));
+        game.Pause();
+        host.Step(30);
+        game.Reset();
+        host.Step(60 * 6);
+        Assert.Equal((false, 1f), (GameState.pauseByItem, Clock.timeScale));
+        Assert.True(chain.spheres.Count > 0 && chain.spheres[0].speed > 0);
+    }
+
+    [Theory]
+    [InlineData(8)]
+    [InlineData(13)]
+    [InlineData(18)]
+    public void A_hand_that_misses_a_little_wins(int level)
+    {
+        Chance.Seed(1);
+        Play(level);
+        var shooter = new ChainShooter(level, 2.5f, 34);
+        Input.Play(shooter.Lines(), null);
+        for (int i = 0; i < 60 * 240 && game.State() == GAME_STATE.PLAYING; i++) host.Step();
+        Assert.True(MainController.instance.isWin, "Lost after " + shooter.taps.Count + " shots");
+    }
+}
