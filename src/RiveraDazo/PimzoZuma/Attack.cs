@@ -13,6 +13,9 @@ public class Attack
     /// <summary>How many balls a wave by chance has, both included.</summary>
     public int ballFrom, ballTo;
 
+    /// <summary>How many balls it has, at most.</summary>
+    public int Count => string.IsNullOrWhiteSpace(listBalls) ? ballTo : listBalls.Split((char[])null, StringSplitOptions.RemoveEmptyEntries).Length;
+
     /// <summary>After so many seconds it comes even if balls are left.</summary>
     public float delay;
 

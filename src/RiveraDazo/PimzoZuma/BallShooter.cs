@@ -171,6 +171,11 @@ public class BallShooter : Component
         Sound.Play(Sound.Others.Shoot, 0.5f);
     }
 
+    /// <summary>The elephant is glad.</summary>
+    public void Dance() => Tweens.Sequence()
+        .Append(cannon.TweenLocalRotation(new Vector3(0, 0, 720), 1.2f, Turning.Added))
+        .Append(cannon.PunchScale(new Vector3(30, 30, 0), 0.6f));
+
     static void Fly(Sphere ball)
     {
         ball.status = Sphere.Status.Flying;

@@ -11,6 +11,15 @@ public partial class MainController
     {
         feast.SetActive(true);
         Sound.Play(Sound.Others.Win, 0.7f);
+        BallShooter.instance.Dance();
+    }
+
+    /// <summary>For the client's card: how many of the level's balls are gone.</summary>
+    void CountBalls()
+    {
+        int all = numPaths * attacks.attacks.Sum(attack => attack.Count), come = sphereControllers.Sum(chain => chain.spawned);
+        PimzoZadiEnter.Instance.goal = all;
+        PimzoZadiEnter.Instance.reached = Math.Clamp(come - GetTotalBalls() - numBallFallHoles, 0, all);
     }
 
     /// <summary>The other balls rush after those that are lost.</summary>

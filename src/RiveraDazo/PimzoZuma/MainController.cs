@@ -16,6 +16,7 @@ public partial class MainController : BaseController
     /// <summary>Gets the chains.</summary>
     public GameObject sphereControllersObject;
     public CProgress progress;
+    public Lives lives;
 
     /// <summary>Where rewards fly to, by booster.</summary>
     public Transform[] boosterTransforms = [];
@@ -88,8 +89,10 @@ public partial class MainController : BaseController
     /// <summary>A ball is in a hole. Those of all paths count together.</summary>
     public void IncreaseFallingHole()
     {
-        if (++numBallFallHoles != Lost) return;
+        lives.Show(++numBallFallHoles);
+        if (numBallFallHoles != Lost) return;
         isWin = false;
+        CountBalls();
         PimzoZadiEnter.Instance.Fail();
         RunDown();
     }

@@ -3,6 +3,12 @@ namespace vuskPimzoZadiEnter;
 // How it rolls along the path.
 public partial class Sphere
 {
+    /// <summary>Nothing rolls so far in a frame; metres, and metres a second.</summary>
+    const float Leap = 0.25f, CatchUp = 3;
+
+    /// <summary>How far its picture is behind.</summary>
+    Vector3 lag;
+
     List<Vector3> line => controller.Waypoints;
 
     /// <summary>The point at a distance along the path from another ball.</summary>
@@ -26,7 +32,12 @@ public partial class Sphere
         if (status != Status.Moving) return;
         if (!IsHeader)
         {
-            if (GetPosition(leader, -1, Apart, ref pathIndex) is { } place) transform.position = place;
+            if (GetPosition(leader, -1, Apart, ref pathIndex) is { } place)
+            {
+                // Where a pusher has burst the balls behind it close up at once. To be seen they glide.
+                if ((place - transform.position).magnitude > Leap) lag += transform.position - place;
+                transform.position = place;
+            }
             Roll();
         }
         else if (UpdateLeaderPosition(speed))

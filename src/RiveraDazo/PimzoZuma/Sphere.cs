@@ -147,6 +147,11 @@ public partial class Sphere : Component
                 transform.position += flyingDirection * (FLYING_SPEED * Clock.deltaTime);
                 break;
         }
+        if (lag != Vector3.zero && skin != null)
+        {
+            lag = Vector3.MoveTowards(lag, Vector3.zero, CatchUp * Clock.deltaTime);
+            skin.position = transform.position + lag;
+        }
         FollowShadow();
     }
 
@@ -158,8 +163,8 @@ public partial class Sphere : Component
 
     void FollowShadow()
     {
-        if (shadow != null) shadow.transform.position = transform.position + new Vector3(0.07f, -0.07f, 0);
-        if (iceCover != null) iceCover.transform.position = transform.position + new Vector3(0, 0, -0.27f);
+        if (shadow != null) shadow.transform.position = transform.position + lag + new Vector3(0.07f, -0.07f, 0);
+        if (iceCover != null) iceCover.transform.position = transform.position + lag + new Vector3(0, 0, -0.27f);
     }
 
     /// <summary>Leaves its chain and the game. A bursting ball shrinks first.</summary>

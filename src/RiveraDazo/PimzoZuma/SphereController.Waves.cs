@@ -86,6 +86,7 @@ public partial class SphereController
         ball.status = Sphere.Status.Moving;
         spheres.Add(ball);
         if (ball.type == Sphere.Type.Pusher) listPushers.Add(ball);
+        else spawned++;
         Count(ball, 1);
         return ball;
     }

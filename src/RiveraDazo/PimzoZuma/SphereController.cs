@@ -19,6 +19,9 @@ public partial class SphereController : Component
     /// <summary>All waves are there.</summary>
     public bool completeSpawning;
 
+    /// <summary>Balls that have come, without pushers.</summary>
+    public int spawned;
+
     /// <summary>The level, the same for all chains.</summary>
     public static Attacks attacks;
 
