@@ -6,6 +6,9 @@ color _Color red
 color _Other white
 float _Pattern 0
 
+pass
+blend alpha 1-alpha
+
 shared
 varying vec3 own;
 
@@ -47,5 +50,6 @@ void main()
     color *= 0.62 + 0.5 * smoothstep(-0.5, 0.9, light);
     color = mix(color, color * color * 0.5, smoothstep(0.45, 0.95, rim));
     color += smoothstep(0.9, 0.985, dot(n, normalize(vec3(-0.36, 0.48, -0.8)))) * 0.85;
-    pixel = vec4(color, 1);
+    // Soft edges, wherever pictures are drawn without them.
+    pixel = vec4(color, smoothstep(0.02, 0.3, -n.z));
 }

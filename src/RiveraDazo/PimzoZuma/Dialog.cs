@@ -67,8 +67,7 @@ public class Dialog : Component
     void Fade(float from, float to)
     {
         if (overlay == null) return;
-        float full = 0.55f;
-        overlay.color = new Color(overlay.color.r, overlay.color.g, overlay.color.b, from * full);
-        overlay.TweenAlpha(to * full, FadeTime).RealTime();
+        overlay.color = new Color(overlay.color.r, overlay.color.g, overlay.color.b, from);
+        overlay.TweenAlpha(to, FadeTime).RealTime();
     }
 }

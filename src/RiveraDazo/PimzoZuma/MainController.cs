@@ -80,10 +80,11 @@ public partial class MainController : BaseController
     /// <summary>A path has no ball left, and none will come.</summary>
     public void OnCompletePath(int pathIndex)
     {
-        if (++numCompletePaths != numPaths) return;
-        isWin = numBallFallHoles < Lost;
+        // After a loss the rest falls too, and leaves empty paths.
+        if (++numCompletePaths != numPaths || numBallFallHoles >= Lost) return;
+        isWin = true;
         PimzoZadiEnter.Instance.Finish();
-        if (isWin) Celebrate();
+        Celebrate();
     }
 
     /// <summary>A ball is in a hole. Those of all paths count together.</summary>

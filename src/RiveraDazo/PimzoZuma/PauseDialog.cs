@@ -9,7 +9,8 @@ public class PauseDialog : Dialog
         base.Start();
         music.isOn = Music.IsEnabled();
         sound.isOn = Sound.IsEnabled();
-        Clock.timeScale = 0;
+        // The client may have resumed already.
+        if (isShowing) Clock.timeScale = 0;
     }
 
     void Keep()

@@ -17,7 +17,7 @@ public class ShopDialog : Dialog
     public override void Start()
     {
         base.Start();
-        Clock.timeScale = 0;
+        if (isShowing) Clock.timeScale = 0;
     }
 
     public void SelectTab(int selected)

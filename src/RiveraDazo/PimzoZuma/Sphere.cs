@@ -199,7 +199,11 @@ public partial class Sphere : Component
         {
             foreach (GameObject part in new[] { shadow, iceCover, gameObject })
                 if (part != null) Destroy(part);
-            if (isFallingHole && type is not Type.Pusher and not Type.Trace) MainController.instance.IncreaseFallingHole();
+            if (isFallingHole && type is not Type.Pusher and not Type.Trace)
+            {
+                Burrow.Swallow(transform.position);
+                MainController.instance.IncreaseFallingHole();
+            }
         }
         status = Status.Destroyed;
         onDestroyed?.Invoke(this);

@@ -52,8 +52,7 @@ public partial class SphereController : Component
 
     void CheckHole()
     {
-        if (spheres.Count == 0) return;
-        bool isNear = spheres[0].GetDistanceToEnd() < NearHole;
+        bool isNear = spheres.Count > 0 && spheres[0].GetDistanceToEnd() < NearHole;
         if (isNear && smokeHole == null) smokeHole = MonoUtils.Show(MonoUtils.instance.smokeHolePrefab, Waypoints[^1] + Vector3.back);
         else if (!isNear && smokeHole != null) Destroy(smokeHole);
     }

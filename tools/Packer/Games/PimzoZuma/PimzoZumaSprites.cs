@@ -14,6 +14,7 @@ sealed class PimzoZumaSprites : GameSprites
     [
         new("elephant", 440, 440, Elephant), new("beetle", 130, 130, Beetle), new("legs", 130, 130, Legs), new("burrow", 320, 320, Burrow),
         new("shadow", 110, 110, c => c.DrawCircle(50, 50, 46, new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new SKPoint(50, 50), 46, [ink.WithAlpha(120), ink.WithAlpha(90), ink.WithAlpha(0)], [0, 0.6f, 1], SKShaderTileMode.Clamp) })),
+        new("shade", 20, 20, c => c.DrawRect(0, 0, 100, 100, Plain(new SKColor(0x1f, 0x18, 0x40, 150)))),
         new("ice1", 120, 120, c => Ice(c, 1)), new("ice2", 120, 120, c => Ice(c, 2)), new("ice3", 120, 120, c => Ice(c, 3)),
         new("unknown", 90, 90, c => c.Path("M34 36 Q36 18 52 18 Q70 20 68 38 Q66 50 52 56 L52 64 M52 80 L52 81", Plain(SKColors.White).Pen(13))),
         .. Signs.Select(sign => new Drawn(sign.name, 150, 150, sign.paint)),
