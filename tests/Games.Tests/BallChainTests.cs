@@ -162,6 +162,15 @@ public class BallChainTests : ClientTest
         Assert.True(chain.spheres.Count > 0 && chain.spheres[0].speed > 0);
     }
 
+    [Fact]
+    public void A_level_without_a_record_is_lost()
+    {
+        scripts.Run("require('hub').play('pimzozuma', 99)");
+        Until("the answer", () => game.State() == GAME_STATE.FINISH);
+        Expect("There is no level 99");
+        Expect("level_99.asset");
+    }
+
     [Theory]
     [InlineData(8)]
     [InlineData(13)]

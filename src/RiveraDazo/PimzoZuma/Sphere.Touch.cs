@@ -47,6 +47,7 @@ public partial class Sphere
             head.OnHeadChanged();
         }
         if (!isPulledBack) return;
+        Sound.Play(Sound.Others.Hit, 0.8f);
         GameState.EndReversing();
         controller.OnListSpheresChanged(ball.type == Type.MultiColor ? ball : this, 3);
     }

@@ -120,12 +120,12 @@ public partial class Sphere : Component
     {
         if (isNormal || type == Type.MultiColor)
         {
-            shadow = Copy(MonoUtils.instance.ballShadow, Surface);
+            shadow = Copy(MonoUtils.instance.ballShadow, Surface, keepWorldPose: true);
             FollowShadow();
         }
         if (iceLayer > 0)
         {
-            iceCover = Copy(MonoUtils.instance.iceCover, Surface);
+            iceCover = Copy(MonoUtils.instance.iceCover, Surface, keepWorldPose: true);
             ShowIce();
         }
     }
@@ -230,6 +230,8 @@ public partial class Sphere : Component
     public void Paint(int color)
     {
         foreach (MeshRenderer part in GetComponentsInChildren<MeshRenderer>()) part.sharedMaterial = MonoUtils.instance.sphereMaterials[color];
+        // A hidden ball's question mark.
+        foreach (SpriteRenderer sign in GetComponentsInChildren<SpriteRenderer>()) sign.enabled = false;
     }
 
     public void BreakIce()
