@@ -179,7 +179,7 @@ public class BallChainTests : ClientTest
     {
         Chance.Seed(1);
         Play(level);
-        var shooter = new ChainShooter(level, 2.5f, 34);
+        var shooter = new ChainShooter(level);
         Input.Play(shooter.Lines(), null);
         for (int i = 0; i < 60 * 240 && game.State() == GAME_STATE.PLAYING; i++) host.Step();
         Assert.True(MainController.instance.isWin, "Lost after " + shooter.taps.Count + " shots");

@@ -3,8 +3,12 @@ using vuskPimzoZadiEnter;
 namespace Games.Tests;
 
 /// <summary>Shoots at pairs in the cannon's colours, misses a little, and takes its time. Its lines can be kept as an input file.</summary>
-sealed class ChainShooter(int seed = 0, float error = 1.5f, int pause = 14)
+sealed class ChainShooter(int seed)
 {
+    /// <summary>Degrees that a shot may be off, and the least frames between two.</summary>
+    const float Error = 2.5f;
+    const int Pause = 34;
+
     readonly Random random = new(seed);
 
     /// <summary>All taps so far, as lines of input.</summary>
@@ -24,7 +28,7 @@ sealed class ChainShooter(int seed = 0, float error = 1.5f, int pause = 14)
                 Vector3 screen = UICamera.instance.cam.WorldToScreenPoint(target);
                 taps.Add($"{frame} tap {Math.Clamp((int)(screen.x / 2), 0, 539)} {Math.Clamp((int)((1920 - screen.y) / 2), 0, 959)}");
                 yield return taps[^1];
-                frame += pause + random.Next(pause);
+                frame += Pause + random.Next(Pause);
             }
             // Says nothing but the time.
             yield return frame + 1 + " move 540 960";
@@ -39,7 +43,7 @@ sealed class ChainShooter(int seed = 0, float error = 1.5f, int pause = 14)
         if (other.worth > here.worth + 1) return cannon + new Vector3(0.02f, -0.3f, 0);
         if (here.ball == null || here.worth < 1) return FreeWay() ?? (here.ball == null ? null : here.ball.transform.position);
         Vector3 way = here.ball.transform.position - cannon;
-        float off = (random.NextSingle() * 2 - 1) * error * MathF.PI / 180;
+        float off = (random.NextSingle() * 2 - 1) * Error * MathF.PI / 180;
         (float sin, float cos) = MathF.SinCos(off);
         // Along the line of fire, but on the field: buttons are no place to shoot at.
         return cannon + new Vector3(way.x * cos - way.y * sin, way.x * sin + way.y * cos, 0).normalized * 1.6f;

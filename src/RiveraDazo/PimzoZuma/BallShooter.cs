@@ -85,8 +85,8 @@ public class BallShooter : Component
     public void UpdateBalls()
     {
         // What loads special balls fills both places anyway, and must not be forgotten: a flight waits for its end.
-        if (isBusy) applyUpdate ??= UpdateBalls;
-        if (isBusy || applyUpdate is not null && applyUpdate != UpdateBalls) return;
+        applyUpdate ??= UpdateBalls;
+        if (isBusy || applyUpdate != UpdateBalls) return;
         foreach (Slot slot in slots)
             if (slot.sphere != null && slot.sphere.isNormal && !SphereController.currentTypes.Exists(entry => entry.type == slot.sphere.type)) Empty(slot);
         SpawnBalls();
