@@ -1,0 +1,3 @@
+namespace DadorevUvurazEnter;
+
+public class CubTarget : Target;

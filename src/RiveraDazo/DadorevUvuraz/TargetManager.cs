@@ -1,0 +1,7 @@
+namespace DadorevUvurazEnter;
+
+public class TargetManager(TargetType type)
+{
+    public Target target;
+    public TargetType targetType = type;
+}
