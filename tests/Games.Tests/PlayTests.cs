@@ -20,6 +20,7 @@ public class PlayTests : ClientTest
         { "chores", "True 51", null, "False 51" },
         { "crazyeraser", "True 100", null, "False 51" },
         { "cutpicture", "True 51", "False 51", "False 51" },
+        { "dadorevuvuraz", "0 True 0", "0 False 0", "0 False 0" },
         { "daduderu", "True 51", null, "False 51" },
         { "diceman", "True 51", "False 51", "False 51" },
         { "drawballway", "True 51", "False 51", "False 51" },

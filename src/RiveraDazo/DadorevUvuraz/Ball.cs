@@ -9,6 +9,8 @@ public partial class Ball : Component
     /// <summary>A bubble has popped; its colour.</summary>
     public static event Action<ItemColor> OnDestroyed;
 
+    internal static void ForgetListeners() => (OnThrew, OnDestroyed) = (null, null);
+
     /// <summary>What it looks like; nudged and squeezed while the bubble itself stays in its place.</summary>
     public SpriteRenderer picture;
 

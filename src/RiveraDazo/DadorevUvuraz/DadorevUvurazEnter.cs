@@ -45,7 +45,8 @@ public class DadorevUvurazEnter : Singleton<DadorevUvurazEnter>, IFGame
         (_levelId, _loader, this.messager) = (levelId, loader, messager);
         Preferences.SetInt("OpenLevel", levelId);
         Preferences.Save();
-        if (isInFirstLoading) ReloadLevel();
+        // The objects of the first loading may have gone with their scene, without a word to the game.
+        if (isInFirstLoading && dadorevUvurazManangerObject != null) ReloadLevel();
         else FirstLoad();
     }
 
@@ -53,7 +54,11 @@ public class DadorevUvurazEnter : Singleton<DadorevUvurazEnter>, IFGame
 
     void FirstLoad()
     {
-        isInFirstLoading = true;
+        (isInFirstLoading, state) = (true, GAME_STATE.NONE);
+        levelStringDic.Clear();
+        loadlevelCount = 0;
+        Ball.ForgetListeners();
+        GameEvent.ForgetListeners();
         if (dadorevUvurazManangerObject != null) DestroyNow(dadorevUvurazManangerObject);
         dadorevUvurazManangerObject = new GameObject("dadorevUvurazManangerObject");
         dadorevUvurazManangerObject.transform.localScale = Vector3.zero;

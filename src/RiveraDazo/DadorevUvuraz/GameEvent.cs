@@ -17,6 +17,8 @@ public class GameEvent : Component
     public GameState gameStatus;
     public bool winStarted, boolIsShow;
 
+    internal static void ForgetListeners() => (OnStatus, OnMapState, OnEnterGame) = (null, null, null);
+
     static mainscript main => mainscript.Instance;
     static DadorevUvurazEnter entry => DadorevUvurazEnter.Instance;
 

@@ -25,11 +25,12 @@ sealed class BubblePlayer(int seed)
         return null;
     }
 
-    static (float angle, float worth) Best(BubbleField field, char colour)
+    /// <summary>Degrees from straight up, and what the shot is worth.</summary>
+    public static (float angle, float worth) Best(BubbleField field, char colour)
     {
         (float angle, float worth) best = (0, float.MinValue);
         var seen = new HashSet<int>();
-        for (float angle = -75; angle <= 75; angle += 2.5f)
+        for (float angle = -70; angle <= 70; angle += 2.5f)
         {
             int cell = field.Land(angle);
             if (cell < 0 || !seen.Add(cell)) continue;

@@ -12,7 +12,7 @@ sealed class DadorevUvurazLevels : Generator
     const string Folder = "riveradazo/dadorevuvuraz/";
 
     /// <summary>All signs of a field, each at its place in the catalogue.</summary>
-    const string Catalogue = ".bgrvyo?BGRVYO@#*%nFPWT";
+    public const string Catalogue = ".bgrvyo?BGRVYO@#*%nFPWT";
 
     /// <summary>The first levels stay as they are written.</summary>
     const int Lessons = 5;

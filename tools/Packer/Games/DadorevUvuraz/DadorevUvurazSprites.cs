@@ -24,7 +24,7 @@ sealed class DadorevUvurazSprites : GameSprites
         Piece("cub", 112, 112, c => CubFace(c, Calm)), Piece("cubcalls", 112, 112, c => CubFace(c, Calls)), Piece("cubfree", 200, 220, FreeCub),
         Piece("bear", 320, 360, c => Bear(c, isThrowing: false)), Piece("bearthrows", 320, 360, c => Bear(c, isThrowing: true)),
         Piece("pot", 240, 190, Pot), Piece("nest", 200, 110, Nest), Piece("wheel", 200, 110, Nest),
-        Piece("branch", 1012, 150, Branch), Piece("swap", 160, 100, Swap), Piece("dot", 40, 40, c => c.DrawCircle(20, 20, 16, Plain(SKColors.White))),
+        Piece("branch", 1012, 150, Branch), Piece("swap", 160, 100, Swap), Piece("dot", 48, 48, Dot),
         Piece("lamp", 130, 170, Lamp), Piece("filling", 130, 170, c => c.Path(Bottle, Plain(SKColors.White))),
         Piece("aim", Round, Round, Aim), Piece("more", Round, Round, More), Piece("tuft", 120, 70, Tuft),
     ];
@@ -273,6 +273,13 @@ sealed class DadorevUvurazSprites : GameSprites
         const string Arrows = "M34 62 Q44 20 92 24 M80 8 L98 25 L80 42 M126 40 Q116 82 68 78 M80 60 L62 77 L80 94";
         c.Path(Arrows, Plain(Hue("green-dark")).Pen(21));
         c.Path(Arrows, Plain(SKColors.White).Pen(11));
+    }
+
+    /// <summary>It takes the colour of the bubble, and its rim stays darker than that.</summary>
+    static void Dot(SKCanvas c)
+    {
+        c.DrawCircle(24, 24, 22, Plain(new SKColor(150, 150, 160)));
+        c.DrawCircle(24, 24, 15, Plain(SKColors.White));
     }
 
     const string Bottle = "M50 34 H80 V54 Q120 66 120 108 Q120 158 65 158 Q10 158 10 108 Q10 66 50 54 Z";

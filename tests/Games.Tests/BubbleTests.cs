@@ -1,0 +1,214 @@
+using System.IO;
+using DadorevUvurazEnter;
+using Packer.Kit;
+using vusk;
+using Entry = DadorevUvurazEnter.DadorevUvurazEnter;
+using Bubble = DadorevUvurazEnter.Ball;
+using Square = DadorevUvurazEnter.Square;
+
+namespace Games.Tests;
+
+public class BubbleTests : ClientTest
+{
+    static mainscript main => mainscript.Instance;
+    static GameState status => GameEvent.Instance.GameStatus;
+    static ItemKind Kind(char sign) => LevelEditorBase.THIS.items[DadorevUvurazLevels.Catalogue.IndexOf(sign)];
+
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('dadorevuvuraz', " + level + ")");
+        Until("the bubbles", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        WaitForShot();
+    }
+
+    void WaitForShot()
+    {
+        for (int rest = 600; rest > 0 && Entry.Instance.State() == GAME_STATE.PLAYING && !(status == GameState.Playing && main.lauchingBall != null && !main.lauchingBall.launched && !Square.waitForAnim); rest--) host.Step();
+    }
+
+    void Tap(Vector3 world)
+    {
+        var point = new Vector2(540 + world.x * 960 / 7, 960 + world.y * 960 / 7);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, point));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, point));
+        host.Step(2);
+    }
+
+    /// <summary>Hangs bubbles there in place of the level's own. A dot is a free cell.</summary>
+    void Hang(params string[] rows)
+    {
+        foreach (Square cell in creatorBall.Instance.squares) cell.destroy();
+        host.Step(2);
+        for (int row = 0; row < rows.Length; row++)
+            for (int column = 0; column < rows[row].Length; column++)
+                if (rows[row][column] != '.') creatorBall.Instance.createBall(creatorBall.Instance.GetSquare(row, column).transform.position, Kind(rows[row][column]).color, false, row, Kind(rows[row][column]));
+        creatorBall.BindBalls(0.2f, overwrite: true);
+        main.connectNearBallsGlobal();
+    }
+
+    static string[] Field() =>
+        [.. creatorBall.Instance.squares.Take(BubbleField.Columns * BubbleField.Rows).Chunk(BubbleField.Columns).Select(row => string.Concat(row.Select(cell => Sign(cell.Busy))))];
+
+    static char Sign(Bubble ball) => ball == null || ball.Destroyed ? '.' : DadorevUvurazLevels.Catalogue[LevelEditorBase.THIS.items.IndexOf(ball.ItemKind)];
+
+    void Shoot(char sign, float degrees)
+    {
+        main.lauchingBall.SetKind(Kind(sign));
+        Shoot(degrees);
+    }
+
+    void Shoot(float degrees)
+    {
+        (float sin, float cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        Vector3 from = main.boxCatapult.transform.position;
+        float far = MathF.Min(8, 3.8f / MathF.Max(MathF.Abs(sin), 0.01f));
+        Tap(from + new Vector3(sin, cos) * far);
+        WaitForShot();
+    }
+
+    [Theory]
+    // Three alike pop, and what hung on them falls.
+    [InlineData('r', "bbbbrrbbbbb|....g......|....y......", "bbbb..bbbbb")]
+    // Two do not.
+    [InlineData('r', "bbbbbrbbbbb", "bbbbbrbbbbb|.....r.....")]
+    // A nut breaks when something lands beside it, and stone stays.
+    [InlineData('y', "bbbbbn#bbbb", "bbbbb.#bbbb|.....y.....")]
+    public void A_shot_changes_the_field(char shot, string before, string after)
+    {
+        Open(1);
+        LevelData.LimitAmount = 9;
+        Hang(before.Split('|'));
+        Shoot(shot, 0);
+        Assert.Equal(after.Split('|'), Field().Where(row => row.Trim('.') != ""));
+    }
+
+    [Fact]
+    public void A_group_of_four_scores_a_hundred()
+    {
+        Open(1);
+        Hang("bbbbrrrbbbb");
+        Shoot('r', 0);
+        Assert.Equal(100, mainscript.score);
+    }
+
+    [Fact]
+    public void A_full_lamp_charges_the_shot_with_fire()
+    {
+        Open(1);
+        Hang("bgbgbgbgbgb", "gbgbgbgbgb.", "bgbgbgbgbgb");
+        LevelData.powerups[0] = 1;
+        Lamp lamp = FindObjects<Lamp>(inactiveToo: true).First(l => l.powerup == Powerups.FIRE);
+        lamp.gameObject.SetActive(true);
+        host.Step();
+        for (int i = 0; i < 14; i++) lamp.Fill(ItemColor.RED);
+        lamp.OnClick();
+        Assert.Equal(Powerups.NONE, main.lauchingBall.powerUp);
+        for (int i = 0; i < 2; i++) lamp.Fill(ItemColor.RED);
+        Assert.Equal(1, lamp.fillRect.fillAmount);
+        lamp.OnClick();
+        Assert.Equal((Powerups.FIRE, 0), (main.lauchingBall.powerUp, lamp.fillRect.fillAmount));
+        Shoot(0);
+        // Two rings around the cell below the third row.
+        Assert.Equal(["bgbgbgbgbgb", "gbgb...bgb.", "bgbg....bgb"], Field().Take(3));
+    }
+
+    [Fact]
+    public void A_shot_of_all_colours_needs_but_one()
+    {
+        Open(1);
+        Hang("bbbbbgbbbbb");
+        Boost boost = FindObjects<Boost>(inactiveToo: true).First(b => b.boostType == BoostType.ColorBallBoost);
+        boost.SetBoost(BoostType.ColorBallBoost);
+        boost.SetBoost(BoostType.ColorBallBoost);
+        Assert.True(main.lauchingBall.colorBoost && boost.check.activeSelf);
+        Shoot(0);
+        Assert.DoesNotContain('g', string.Concat(Field()));
+        Assert.False(boost.check.activeSelf);
+    }
+
+    [Fact]
+    public void The_menu_lets_the_game_go_on_after_a_second_and_the_client_at_once()
+    {
+        Open(1);
+        Entry.Instance.Pause();
+        MenuManager.Instance.MenuPause.GetComponent<AnimationManager>().CloseMenu();
+        host.Step(50);
+        Assert.Equal(GAME_STATE.PAUSE, Entry.Instance.State());
+        host.Step(15);
+        Assert.Equal((GAME_STATE.PLAYING, GameState.Playing), (Entry.Instance.State(), status));
+        Entry.Instance.Pause();
+        Entry.Instance.Resume();
+        Assert.False(MenuManager.Instance.MenuPause.activeSelf);
+        host.Step(80);
+        Assert.Equal(GameState.Playing, status);
+    }
+
+    [Theory]
+    [InlineData("COLOR LIMIT 9\n0 7 14 0", "YELLOW RED BLUE GREEN VIOLET", 1)]
+    [InlineData("COLOR LIMIT 5\n3  1 10\n\n 8 3", "RED BLUE", 2)]
+    public void A_level_text_names_colours_and_cubs(string rows, string colours, int cubs)
+    {
+        Open(1);
+        LevelData.ProcessGameDataFromString("MODE 2\nSIZE 11/70\nLIMIT 0/25\nSTARS 1/2/3\nPOWERUPS 0/0/1/0\n" + rows);
+        Assert.Equal(colours.Split(' ').Order(), LevelData.colorsDict.Values.Select(c => c.ToString()).Order());
+        Assert.Equal((25, cubs), (LevelData.LimitAmount, LevelData.GetTotalTargetCount()));
+        // Nothing is left of the level before.
+        Assert.All(LevelData.map.Skip(22), cell => Assert.Equal(0, cell));
+    }
+
+    void Aim(Random random)
+    {
+        var field = new BubbleField(Field());
+        (float angle, float worth) best = BubblePlayer.Best(field, Sign(main.lauchingBall));
+        if (main.boxSecond.Busy != null && BubblePlayer.Best(field, Sign(main.boxSecond.Busy)) is var other && other.worth > best.worth + 1)
+        {
+            main.ChangeBoost();
+            WaitForShot();
+            best = other;
+        }
+        Shoot(best.angle + (random.NextSingle() - 0.5f) * 2);
+    }
+
+    static readonly string report = Environment.GetEnvironmentVariable("BB_REPORT");
+    public static readonly TheoryData<int> all = new(Enumerable.Range(1, 105));
+    [Theory] [MemberData(nameof(all))]
+    public void Survey(int level)
+    {
+        if (report is null) return;
+        Open(level);
+        int first = (int)LevelData.LimitAmount;
+        var random = new Random(level);
+        while (Entry.Instance.State() == GAME_STATE.PLAYING)
+        {
+            Aim(random);
+        }
+        File.AppendAllText(report, $"{level} {first} {Entry.Instance.moves} {LevelData.GetTargetCount()}/{LevelData.GetTotalTargetCount()} {mainscript.score} {LevelData.star3}\n");
+    }
+
+    /// <summary>In the game itself, with its walls, by somebody who looks one shot ahead and swaps the two bubbles.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(17)]
+    [InlineData(48)]
+    [InlineData(105)]
+    public void A_hand_that_misses_a_little_wins(int level)
+    {
+        Open(level);
+        var random = new Random(level);
+        while (Entry.Instance.State() == GAME_STATE.PLAYING)
+        {
+            Aim(random);
+        }
+        Assert.True(LevelData.GetTargetCount() == LevelData.GetTotalTargetCount(), "level " + level + ": " + LevelData.GetTargetCount() + " of " + LevelData.GetTotalTargetCount() + " cubs are free");
+        Assert.Equal(1, Preferences.GetInt("Won"));
+    }
+
+    [Fact]
+    public void A_level_that_does_not_exist_is_lost()
+    {
+        scripts.Run("require('hub').play('dadorevuvuraz', 106)");
+        Until("the loss", () => Entry.Instance.State() == GAME_STATE.FINISH);
+        Expect("There is no level 106");
+    }
+}
