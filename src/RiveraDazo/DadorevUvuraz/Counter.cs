@@ -33,7 +33,7 @@ public class Counter : Component
 
     void Warn()
     {
-        bool isLow = LevelData.LimitAmount <= FewMoves && GameEvent.Instance.GameStatus is GameState.Playing or GameState.BlockedGame && LevelData.LimitAmount <= FewMoves;
+        bool isLow = LevelData.LimitAmount <= FewMoves && GameEvent.Instance.GameStatus is GameState.Playing or GameState.BlockedGame;
         if (isLow == isAlarmed) return;
         isAlarmed = isLow;
         label.color = isLow ? alarmed : calm;

@@ -4,7 +4,7 @@ namespace Packer.Kit;
 sealed class BubbleField
 {
     public const int Columns = 11, Rows = 40;
-    const float Across = 0.67f, Down = 0.58f, Left = -3.52f, Top = 5.65f, Touching = 0.6f;
+    const float Across = 0.67f, Down = 0.58f, Left = -3.52f, Top = 5.65f, Wall = 3.58f, Half = 0.3f;
     const string Colours = "bgrvyo", Cubs = "BGRVYO";
 
     /// <summary>As in "levels.map"; a dot is a free cell.</summary>
@@ -54,37 +54,60 @@ sealed class BubbleField
     }
 
     /// <summary>The cell in which a shot ends, or -1. It leaves the catapult at some degrees from straight up.</summary>
+    /// <remarks>As in the game, where a shot flies straight to the bubble at which the aim ends.</remarks>
     public int Land(float degrees)
     {
         taken ??= Enumerable.Range(0, cells.Length).Where(i => cells[i] != '.').ToArray();
-        int lowest = taken.LastOrDefault() / Columns;
         // The field hangs from the top, or so that its last row stays in reach.
-        float top = MathF.Max(Top, 0.2f + lowest * Down);
-        (float x, float y) = (0, -3.5f - top);
+        float top = MathF.Max(Top, 0.2f + taken.LastOrDefault() / Columns * Down);
+        (float x, float y) = (0, -3.58f - top);
         (float dx, float dy) = MathF.SinCos(degrees * MathF.PI / 180);
-        for (int bounces = 0; bounces < 3; bounces++)
+        int met = Meet(x, y, dx, dy, out float way);
+        float toWall = dx == 0 ? float.MaxValue : Wall / MathF.Abs(dx);
+        if (way > toWall && toWall < -y / dy)
         {
-            float nearest = float.MaxValue;
-            int met = -1;
-            foreach (int i in taken)
-            {
-                (float cx, float cy) = PlaceOf(i);
-                float along = (cx - x) * dx + (cy - y) * dy, beside = (cx - x) * dy - (cy - y) * dx;
-                if (along <= 0 || MathF.Abs(beside) >= Touching) continue;
-                float distance = along - MathF.Sqrt(Touching * Touching - beside * beside);
-                if (distance < nearest) (nearest, met) = (distance, i);
-            }
-            float toWall = dx == 0 ? float.MaxValue : ((dx > 0 ? 3.52f : -3.52f) - x) / dx, toTop = -y / dy;
-            float way = MathF.Min(nearest, MathF.Min(toWall, toTop));
-            (x, y) = (x + dx * way, y + dy * way);
-            if (way != toWall)
-            {
-                IEnumerable<int> free = met >= 0 && way == nearest ? Around(met) : Enumerable.Range(0, Columns);
-                return free.Where(c => cells[c] == '.').OrderBy(c => MathF.Pow(PlaceOf(c).x - x, 2) + MathF.Pow(PlaceOf(c).y - y, 2)).FirstOrDefault(-1);
-            }
-            dx = -dx;
+            (x, y) = (dx > 0 ? Wall : -Wall, y + dy * toWall);
+            // Off the left wall it goes on 10 degrees flatter than off a mirror.
+            (dx, dy) = MathF.SinCos((dx > 0 ? -degrees : 10 - degrees) * MathF.PI / 180);
+            met = Meet(x, y, dx, dy, out way);
+        }
+        if (met < 0)
+        {
+            x += dx * -y / dy;
+            return Enumerable.Range(0, Columns).Where(c => cells[c] == '.').OrderBy(c => MathF.Abs(PlaceOf(c).x - x)).FirstOrDefault(-1);
+        }
+        (float cx, float cy) = PlaceOf(met);
+        float distance = MathF.Sqrt((cx - x) * (cx - x) + (cy - y) * (cy - y));
+        (x, y) = (cx - (cx - x) / distance * Across, cy - (cy - y) / distance * Across);
+        for (float radius = 0.1f; radius < 1; radius *= 2)
+        {
+            int highest = Around(met).Where(c => cells[c] == '.' && Apart(c) <= radius).Order().FirstOrDefault(-1);
+            if (highest >= 0) return highest;
         }
         return -1;
+
+        // From the edge of what catches a bubble in the middle of each cell.
+        float Apart(int cell)
+        {
+            (float px, float py) = PlaceOf(cell);
+            float beside = MathF.Max(MathF.Abs(px - x) - 0.27f, 0), above = MathF.Max(MathF.Abs(py - y) - 0.23f, 0);
+            return MathF.Sqrt(beside * beside + above * above);
+        }
+    }
+
+    /// <summary>The first bubble on a line, or -1. They are met as boxes.</summary>
+    int Meet(float x, float y, float dx, float dy, out float way)
+    {
+        int met = -1;
+        way = float.MaxValue;
+        foreach (int i in taken)
+        {
+            (float cx, float cy) = PlaceOf(i);
+            (float left, float right) = dx == 0 ? (MathF.Abs(cx - x) < Half ? (float.MinValue, float.MaxValue) : (1, 0)) : ((cx - x - Half * MathF.Sign(dx)) / dx, (cx - x + Half * MathF.Sign(dx)) / dx);
+            float enter = MathF.Max(left, (cy - y - Half) / dy), leave = MathF.Min(right, (cy - y + Half) / dy);
+            if (enter < leave && leave > 0 && enter < way) (way, met) = (enter, i);
+        }
+        return met;
     }
 
     /// <summary>How many bubbles of a colour touch a cell.</summary>

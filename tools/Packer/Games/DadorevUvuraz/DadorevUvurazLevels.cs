@@ -20,9 +20,9 @@ sealed class DadorevUvurazLevels : Generator
     /// <summary>For each level the first number of its chance. Forty were tried, and these give fields that last as long as their place asks.</summary>
     static readonly int[] seeds =
     [
-        0, 0, 0, 0, 0, 0, 4, 3, 22, 5, 30, 3, 5, 21, 3, 1, 24, 13, 30, 2, 3, 33, 30, 3, 25, 10, 28, 10, 20, 14, 22, 34, 0, 23, 5, 36, 4, 19, 7, 11, 0,
-        22, 22, 4, 1, 3, 12, 4, 4, 13, 9, 10, 30, 7, 22, 34, 2, 1, 26, 29, 14, 33, 18, 1, 4, 37, 3, 23, 22, 9, 22, 2, 29, 20, 15, 2, 7, 24, 30, 15,
-        34, 17, 0, 28, 19, 25, 38, 2, 10, 2, 18, 23, 3, 9, 34, 13, 15, 7, 11, 2, 2, 15, 25, 24, 16,
+        0, 0, 0, 0, 0, 0, 0, 2, 26, 2, 4, 16, 0, 31, 3, 3, 12, 5, 25, 2, 1, 14, 5, 6, 17, 3, 15, 17, 2, 23, 26, 38, 5, 23, 6, 16, 17, 11, 26, 6, 0, 3,
+        7, 2, 4, 5, 0, 11, 4, 4, 0, 11, 6, 25, 21, 28, 3, 12, 10, 27, 6, 36, 13, 0, 29, 1, 6, 14, 38, 10, 1, 35, 19, 15, 15, 8, 5, 34, 30, 1, 0, 34,
+        20, 5, 18, 9, 3, 16, 31, 28, 16, 11, 3, 8, 3, 8, 13, 31, 21, 14, 13, 27, 28, 10, 7,
     ];
 
     static readonly string[] palettes = ["yrbgv", "rbygo", "gvyrb", "boryg", "vygrb", "oygbr"];
@@ -90,8 +90,8 @@ sealed class DadorevUvurazLevels : Generator
         (int shots, int score)[] tries = Enumerable.Range(0, 3).Select(seed => new BubblePlayer(number * 10 + seed).Play(field)).OfType<(int, int)>().Order().ToArray();
         if (tries.Length < 3) return null;
         // Generous at first; in the end there is little more than one needs.
-        float spare = 1.7f - 0.4f * Math.Min(number, 70) / 70;
-        int moves = (int)MathF.Ceiling(MathF.Max(tries[1].shots * spare, tries[2].shots * 1.15f)) + 2, best = tries[1].score + 60;
+        float spare = 1.9f - 0.4f * Math.Min(number, 70) / 70;
+        int moves = Math.Max(8, (int)MathF.Ceiling(MathF.Max(tries[1].shots * spare, tries[2].shots * 1.25f)) + 3), best = tries[1].score + 60;
         // A lamp whose colour does not occur could never fill.
         int Switch(int from, char colour) => number >= from && field.colours.Contains(colour) ? 1 : 0;
         var text = new StringBuilder($"MODE 2\nSIZE 11/70\nLIMIT 0/{moves}\nCOLOR LIMIT {field.colours.Length}\nSTARS 10/{best * 6 / 10}/{best}\n");
