@@ -171,14 +171,15 @@ public class BubbleTests : ClientTest
     }
 
     static readonly string report = Environment.GetEnvironmentVariable("BB_REPORT");
-    public static readonly TheoryData<int> all = new(Enumerable.Range(1, 105));
+    public static readonly TheoryData<int> all = [29, 35, 52, 60, 89, 95, 98, 102];
     [Theory] [MemberData(nameof(all))]
     public void Survey(int level)
     {
         if (report is null) return;
         Open(level);
         int first = (int)LevelData.LimitAmount;
-        var random = new Random(level);
+        var random = new Random(level + 1000);
+        Chance.Seed(77);
         while (Entry.Instance.State() == GAME_STATE.PLAYING)
         {
             Aim(random);

@@ -22,14 +22,23 @@ sealed class DadorevUvurazSprites : GameSprites
         Piece("stone", Round, Round, Stone), Piece("ice", Round, Round, c => Ice(c, false)), Piece("thickice", Round, Round, c => Ice(c, true)), Piece("nut", Round, Round, Nut),
         Piece("rainbow", Round, Round, Rainbow), Piece("leaf", Round, Round, Leaf), Piece("three", Round, Round, Three),
         Piece("cub", 112, 112, c => CubFace(c, Calm)), Piece("cubcalls", 112, 112, c => CubFace(c, Calls)), Piece("cubfree", 200, 220, FreeCub),
-        Piece("bear", 320, 360, c => Bear(c, isThrowing: false)), Piece("bearthrows", 320, 360, c => Bear(c, isThrowing: true)),
+        Piece("bear", 320, 360, c => Bear(c, Mood.Calm)), Piece("bearthrows", 320, 360, c => Bear(c, Mood.Throws)), Piece("bearsad", 320, 360, c => Bear(c, Mood.Sad)),
         Piece("pot", 240, 190, Pot), Piece("nest", 200, 110, Nest), Piece("wheel", 200, 110, Nest),
         Piece("branch", 1012, 150, Branch), Piece("swap", 160, 100, Swap), Piece("dot", 48, 48, Dot),
         Piece("lamp", 130, 170, Lamp), Piece("filling", 130, 170, c => c.Path(Bottle, Plain(SKColors.White))),
         Piece("aim", Round, Round, Aim), Piece("more", Round, Round, More), Piece("tuft", 120, 70, Tuft),
     ];
 
-    protected override IEnumerable<Drawn> Pictures => [new("glade", 540, 960, Glade)];
+    protected override IEnumerable<Drawn> Pictures => 
+    [
+        new("tile", 464, 372, Tile),
+        new("morning", 540, 960, c => Glade(c, [Mix("teal-light", "sky-light", 0.4f), Mix("lime-light", "white", 0.35f), Mix("yellow-light", "cream", 0.4f)],
+            [Mix("lime-light", "green", 0.25f), Mix("lime", "green", 0.5f)], [Mix("lime", "lime-light", 0.4f), Hue("lime"), Mix("lime", "green", 0.35f), Mix("green", "green-dark", 0.25f)], "pink-light")),
+        new("autumn", 540, 960, c => Glade(c, [Mix("pink-light", "orange-light", 0.4f), Mix("yellow-light", "orange-light", 0.3f), Mix("yellow-light", "cream", 0.5f)],
+            [Mix("yellow-light", "orange", 0.4f), Mix("orange", "orange-light", 0.25f)], [Mix("yellow", "lime-light", 0.6f), Mix("yellow", "lime", 0.6f), Mix("lime", "orange-light", 0.35f), Mix("green", "brown-light", 0.45f)], "orange")),
+        new("winter", 540, 960, c => Glade(c, [Mix("sky-light", "blue-light", 0.4f), Mix("sky-light", "white", 0.55f), Mix("pink-light", "white", 0.7f)],
+            [Mix("teal-light", "sky-light", 0.4f), Mix("teal-light", "teal", 0.35f)], [SKColors.White, Mix("sky-light", "white", 0.75f), Mix("sky-light", "white", 0.6f), Mix("sky-light", "blue-light", 0.5f)], "sky-light")),
+    ];
 
     /// <summary>Painted in its own pixels.</summary>
     static Drawn Piece(string name, int width, int height, Action<SKCanvas> paint) => new(name, width, height, c =>
@@ -100,7 +109,8 @@ sealed class DadorevUvurazSprites : GameSprites
     static void Rainbow(SKCanvas c)
     {
         string[] hues = ["red", "orange", "yellow", "green", "sky", "violet"];
-        c.DrawCircle(67, 67, 66, Plain(SKColors.White));
+        c.DrawCircle(67, 67, 66, Plain(Hue("purple-dark")));
+        c.DrawCircle(67, 67, 62, Plain(SKColors.White));
         for (int i = 0; i < hues.Length; i++)
         {
             c.Save();
@@ -193,16 +203,20 @@ sealed class DadorevUvurazSprites : GameSprites
         c.Restore();
     }
 
+    enum Mood { Calm, Throws, Sad }
+
     /// <summary>She holds the next bubble over her head.</summary>
-    static void Bear(SKCanvas c, bool isThrowing)
+    static void Bear(SKCanvas c, Mood mood)
     {
+        bool isThrowing = mood == Mood.Throws;
         SKColor dark = Mix("brown-dark", "ink", 0.15f), fur = Mix("brown", "brown-light", 0.35f);
         void Part(string path, float width)
         {
             c.Path(path, Plain(dark).Pen(width + 14));
             c.Path(path, Plain(fur).Pen(width));
         }
-        Part(isThrowing ? "M92 216 Q40 160 78 62 M228 216 Q280 160 242 62" : "M92 226 Q34 190 62 96 M228 226 Q286 190 258 96", 40);
+        if (mood == Mood.Sad) Part("M84 232 Q20 262 74 300 M236 232 Q300 262 246 300", 40);
+        else Part(isThrowing ? "M92 216 Q40 160 78 62 M228 216 Q280 160 242 62" : "M92 226 Q34 190 62 96 M228 226 Q286 190 258 96", 40);
         c.DrawOval(160, 280, 106, 92, Plain(dark));
         c.DrawOval(160, 280, 99, 85, Filled(fur, Mix("brown", "brown-dark", 0.3f), 200, 360));
         c.DrawOval(160, 296, 62, 62, Plain(Mix("brown-light", "cream", 0.6f)));
@@ -215,14 +229,15 @@ sealed class DadorevUvurazSprites : GameSprites
         c.DrawOval(160, 166, 88, 76, Plain(dark));
         c.DrawOval(160, 166, 81, 69, Filled(Mix("brown-light", "brown", 0.4f), fur, 100, 240));
         c.DrawOval(160, 194, 42, 32, Plain(Mix("cream", "white", 0.4f)));
-        foreach (float x in new[] { 124f, 196f }) Eye(c, x, 154, 16, 0, isThrowing ? -8 : -5);
+        foreach (float x in new[] { 124f, 196f }) Eye(c, x, 154, 16, 0, isThrowing ? -8 : mood == Mood.Sad ? 6 : -5);
         c.DrawOval(160, 180, 15, 10, Plain(Hue("ink")));
         if (isThrowing)
         {
             c.DrawOval(160, 208, 15, 13, Plain(Hue("red-dark")));
             c.DrawOval(160, 214, 9, 6, Plain(Hue("pink")));
         }
-        else c.Path("M142 202 Q160 216 178 202", Ink(7));
+        else c.Path(mood == Mood.Sad ? "M142 212 Q160 198 178 212" : "M142 202 Q160 216 178 202", Ink(7));
+        if (mood == Mood.Sad) c.Path("M100 132 Q116 118 136 126 M184 126 Q204 118 220 132", Ink(7));
         // A flower behind the ear.
         for (int i = 0; i < 5; i++)
         {
@@ -307,36 +322,63 @@ sealed class DadorevUvurazSprites : GameSprites
     static void Tuft(SKCanvas c) => c.Path("M20 70 Q14 34 2 22 Q30 32 36 60 Q38 20 56 2 Q60 34 58 60 Q70 28 92 16 Q80 42 76 62 Q94 44 116 40 Q96 56 94 70 Z", Filled(Hue("lime"), Hue("green"), 0, 70));
 
     /// <summary>Light comes through the trees; the middle stays calm, for there hang the bubbles.</summary>
-    static void Glade(SKCanvas c)
+    /// <param name="sky">From above, three; <paramref name="trees"/> far and near; <paramref name="ground"/> two hills with their upper and lower colour.</param>
+    static void Glade(SKCanvas c, SKColor[] sky, SKColor[] trees, SKColor[] ground, string flowers)
     {
         c.Scale(100f / 540, 100f / 960);
         c.DrawRect(0, 0, 540, 960, new SKPaint
         {
             Shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, 700),
-                [Mix("teal-light", "sky-light", 0.4f), Mix("lime-light", "white", 0.35f), Mix("yellow-light", "cream", 0.4f)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
+                sky, [0, 0.55f, 1], SKShaderTileMode.Clamp),
         });
         foreach ((float x, float width, byte firm) in new[] { (120f, 60f, (byte)46), (250f, 90f, (byte)56), (410f, 50f, (byte)40) })
             c.Path(FormattableString.Invariant($"M{x} -10 L{x + width} -10 L{x + width - 150} 720 L{x - 220} 720 Z"), Plain(White(firm)));
         // Far trees, then near ones, both to the sides.
         var random = new Random(9);
-        foreach ((SKColor tint, float reach, float foot) in new[] { (Mix("lime-light", "green", 0.25f), 118f, 640f), (Mix("lime", "green", 0.5f), 62f, 690f) })
+        foreach ((SKColor tint, float reach, float foot) in new[] { (trees[0], 118f, 640f), (trees[1], 62f, 690f) })
             foreach (bool isRight in new[] { false, true })
                 for (float y = 60; y < foot; y += 54)
                 {
                     float x = random.Next(-20, (int)reach - 40), size = random.Next(42, 66);
                     c.DrawCircle(isRight ? 540 - x : x, y, size, Plain(tint));
                 }
-        c.Path("M0 650 Q130 600 280 640 T540 620 V960 H0 Z", Filled(Mix("lime", "lime-light", 0.4f), Hue("lime"), 600, 760));
-        c.Path("M0 716 Q150 670 300 706 T540 694 V960 H0 Z", Filled(Mix("lime", "green", 0.35f), Mix("green", "green-dark", 0.25f), 680, 960));
+        c.Path("M0 650 Q130 600 280 640 T540 620 V960 H0 Z", Filled(ground[0], ground[1], 600, 760));
+        c.Path("M0 716 Q150 670 300 706 T540 694 V960 H0 Z", Filled(ground[2], ground[3], 680, 960));
         for (int i = 0; i < 60; i++)
         {
             float x = random.Next(540), y = random.Next(730, 950);
-            if (i % 3 > 0) c.Path(FormattableString.Invariant($"M{x - 6} {y - 10} L{x} {y} L{x + 6} {y - 10}"), Plain(Mix("green", "green-dark", 0.5f)).Pen(3));
+            if (i % 3 > 0) c.Path(FormattableString.Invariant($"M{x - 6} {y - 10} L{x} {y} L{x + 6} {y - 10}"), Plain(SKColors.Black.WithAlpha(50)).Pen(3));
             else
             {
-                c.DrawCircle(x, y, 5, Plain(i % 2 == 0 ? SKColors.White : Hue("pink-light")));
+                c.DrawCircle(x, y, 5, Plain(i % 2 == 0 ? SKColors.White : Hue(flowers)));
                 c.DrawCircle(x, y, 2, Plain(Hue("yellow")));
             }
         }
+    }
+
+    /// <summary>For the wall of games: a cub looks out of its bubble, and a red one comes flying.</summary>
+    static void Tile(SKCanvas c)
+    {
+        c.Scale(100f / 464, 100f / 372);
+        c.DrawRect(0, 0, 464, 372, Filled(Mix("teal-light", "sky-light", 0.5f), Mix("yellow-light", "cream", 0.3f), 0, 372));
+        foreach (float x in new[] { 90f, 250f, 400f }) c.Path(FormattableString.Invariant($"M{x} -10 L{x + 70} -10 L{x - 90} 390 L{x - 190} 390 Z"), Plain(White(70)));
+        void At(float x, float y, float size, Action<SKCanvas> paint, float own = Round)
+        {
+            c.Save();
+            c.Translate(x - size / 2, y - size / 2);
+            c.Scale(size / own);
+            paint(c);
+            c.Restore();
+        }
+        (string hue, float x, float y)[] hanging =
+        [
+            ("yellow", 10, 20), ("yellow", 110, 14), ("sky", 210, 12), ("green", 312, 12), ("green", 414, 20),
+            ("sky", 60, 104), ("red", 378, 106), ("violet", 470, 110), ("yellow", -36, 110),
+        ];
+        foreach ((string hue, float x, float y) in hanging) At(x, y, 102, canvas => Bubble(canvas, hue, null));
+        for (int i = 0; i < 5; i++) c.DrawCircle(14 + i * 17, 372 - i * 17, 7 + i, Plain(Mix("red", "red-light", 0.5f).WithAlpha((byte)(70 + i * 34))));
+        At(132, 268, 112, canvas => Bubble(canvas, "red", null));
+        At(280, 156, 186, canvas => Bubble(canvas, "red", null));
+        At(280, 162, 132, canvas => CubFace(canvas, Calls), 112);
     }
 }
