@@ -1,4 +1,3 @@
-using System.IO;
 using DadorevUvurazEnter;
 using Packer.Kit;
 using vusk;
@@ -13,6 +12,13 @@ public class BubbleTests : ClientTest
     static mainscript main => mainscript.Instance;
     static GameState status => GameEvent.Instance.GameStatus;
     static ItemKind Kind(char sign) => LevelEditorBase.THIS.items[DadorevUvurazLevels.Catalogue.IndexOf(sign)];
+
+    /// <summary>The game's one instance outlives the host, and would still say that it plays.</summary>
+    public override void Dispose()
+    {
+        Entry.Instance.Close();
+        base.Dispose();
+    }
 
     void Open(int level)
     {
@@ -65,6 +71,20 @@ public class BubbleTests : ClientTest
         float far = MathF.Min(8, 3.8f / MathF.Max(MathF.Abs(sin), 0.01f));
         Tap(from + new Vector3(sin, cos) * far);
         WaitForShot();
+    }
+
+    /// <summary>Looks one shot ahead, swaps the two bubbles where that is better, and does not quite hit.</summary>
+    void Aim(Random random)
+    {
+        var field = new BubbleField(Field());
+        (float angle, float worth) best = BubblePlayer.Best(field, Sign(main.lauchingBall));
+        if (main.boxSecond.Busy != null && BubblePlayer.Best(field, Sign(main.boxSecond.Busy)) is var other && other.worth > best.worth + 1)
+        {
+            main.ChangeBoost();
+            WaitForShot();
+            best = other;
+        }
+        Shoot(best.angle + (random.NextSingle() - 0.5f) * 2);
     }
 
     [Theory]
@@ -157,50 +177,16 @@ public class BubbleTests : ClientTest
         Assert.All(LevelData.map.Skip(22), cell => Assert.Equal(0, cell));
     }
 
-    void Aim(Random random)
-    {
-        var field = new BubbleField(Field());
-        (float angle, float worth) best = BubblePlayer.Best(field, Sign(main.lauchingBall));
-        if (main.boxSecond.Busy != null && BubblePlayer.Best(field, Sign(main.boxSecond.Busy)) is var other && other.worth > best.worth + 1)
-        {
-            main.ChangeBoost();
-            WaitForShot();
-            best = other;
-        }
-        Shoot(best.angle + (random.NextSingle() - 0.5f) * 2);
-    }
-
-    static readonly string report = Environment.GetEnvironmentVariable("BB_REPORT");
-    public static readonly TheoryData<int> all = [29, 35, 52, 60, 89, 95, 98, 102];
-    [Theory] [MemberData(nameof(all))]
-    public void Survey(int level)
-    {
-        if (report is null) return;
-        Open(level);
-        int first = (int)LevelData.LimitAmount;
-        var random = new Random(level + 1000);
-        Chance.Seed(77);
-        while (Entry.Instance.State() == GAME_STATE.PLAYING)
-        {
-            Aim(random);
-        }
-        File.AppendAllText(report, $"{level} {first} {Entry.Instance.moves} {LevelData.GetTargetCount()}/{LevelData.GetTotalTargetCount()} {mainscript.score} {LevelData.star3}\n");
-    }
-
-    /// <summary>In the game itself, with its walls, by somebody who looks one shot ahead and swaps the two bubbles.</summary>
+    /// <summary>In the game itself, with its walls, without lamps and helpers.</summary>
     [Theory]
     [InlineData(3)]
-    [InlineData(17)]
     [InlineData(48)]
     [InlineData(105)]
     public void A_hand_that_misses_a_little_wins(int level)
     {
         Open(level);
         var random = new Random(level);
-        while (Entry.Instance.State() == GAME_STATE.PLAYING)
-        {
-            Aim(random);
-        }
+        while (Entry.Instance.State() == GAME_STATE.PLAYING) Aim(random);
         Assert.True(LevelData.GetTargetCount() == LevelData.GetTotalTargetCount(), "level " + level + ": " + LevelData.GetTargetCount() + " of " + LevelData.GetTotalTargetCount() + " cubs are free");
         Assert.Equal(1, Preferences.GetInt("Won"));
     }

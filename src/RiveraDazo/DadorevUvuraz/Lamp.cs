@@ -49,6 +49,8 @@ public class Lamp : Component
 
     public void OnClick()
     {
+        // It shakes its head.
+        if (!isFull) anim.SetTrigger("Play");
         Ball shot = main.boxCatapult.Busy;
         if (shot == null || shot.launched || !isFull || GameEvent.Instance.GameStatus != GameState.Playing || shot.powerUp != Powerups.NONE || shot.colorBoost) return;
         light.SetActive(false);

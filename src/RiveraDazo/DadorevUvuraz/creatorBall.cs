@@ -38,6 +38,11 @@ public partial class creatorBall : Component
         else Instance = this;
     }
 
+    public override void OnDestroy()
+    {
+        if (ReferenceEquals(Instance, this)) Instance = null;
+    }
+
     public override void Start()
     {
         Log.Info("creatorBall  Start ");

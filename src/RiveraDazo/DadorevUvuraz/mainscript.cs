@@ -97,7 +97,12 @@ public partial class mainscript : Component
         Preferences.SetInt("Won", 0);
     }
 
-    public override void OnDestroy() => Ball.OnDestroyed -= BlockGame;
+    public override void OnDestroy()
+    {
+        Ball.OnDestroyed -= BlockGame;
+        // The whole field would stay in memory.
+        Instance = null;
+    }
 
     public override void Update()
     {

@@ -91,7 +91,7 @@ sealed class DadorevUvurazLevels : Generator
         if (tries.Length < 3) return null;
         // Generous at first; in the end there is little more than one needs.
         float spare = 1.9f - 0.4f * Math.Min(number, 70) / 70;
-        int moves = Math.Max(8, (int)MathF.Ceiling(MathF.Max(tries[1].shots * spare, tries[2].shots * 1.25f)) + 3), best = tries[1].score + 60;
+        int moves = Math.Max(8, (int)MathF.Ceiling(MathF.Max(tries[1].shots * spare, tries[2].shots * 1.4f)) + 3), best = tries[1].score + 60;
         // A lamp whose colour does not occur could never fill.
         int Switch(int from, char colour) => number >= from && field.colours.Contains(colour) ? 1 : 0;
         var text = new StringBuilder($"MODE 2\nSIZE 11/70\nLIMIT 0/{moves}\nCOLOR LIMIT {field.colours.Length}\nSTARS 10/{best * 6 / 10}/{best}\n");

@@ -35,7 +35,7 @@ sealed class DadorevUvurazSprites : GameSprites
         new("morning", 540, 960, c => Glade(c, [Mix("teal-light", "sky-light", 0.4f), Mix("lime-light", "white", 0.35f), Mix("yellow-light", "cream", 0.4f)],
             [Mix("lime-light", "green", 0.25f), Mix("lime", "green", 0.5f)], [Mix("lime", "lime-light", 0.4f), Hue("lime"), Mix("lime", "green", 0.35f), Mix("green", "green-dark", 0.25f)], "pink-light")),
         new("autumn", 540, 960, c => Glade(c, [Mix("pink-light", "orange-light", 0.4f), Mix("yellow-light", "orange-light", 0.3f), Mix("yellow-light", "cream", 0.5f)],
-            [Mix("yellow-light", "orange", 0.4f), Mix("orange", "orange-light", 0.25f)], [Mix("yellow", "lime-light", 0.6f), Mix("yellow", "lime", 0.6f), Mix("lime", "orange-light", 0.35f), Mix("green", "brown-light", 0.45f)], "orange")),
+            [Mix("yellow-light", "orange-light", 0.5f), Mix("orange-light", "orange", 0.12f)], [Mix("yellow", "lime-light", 0.6f), Mix("yellow", "lime", 0.6f), Mix("lime", "orange-light", 0.35f), Mix("green", "brown-light", 0.45f)], "orange")),
         new("winter", 540, 960, c => Glade(c, [Mix("sky-light", "blue-light", 0.4f), Mix("sky-light", "white", 0.55f), Mix("pink-light", "white", 0.7f)],
             [Mix("teal-light", "sky-light", 0.4f), Mix("teal-light", "teal", 0.35f)], [SKColors.White, Mix("sky-light", "white", 0.75f), Mix("sky-light", "white", 0.6f), Mix("sky-light", "blue-light", 0.5f)], "sky-light")),
     ];
