@@ -38,6 +38,6 @@ public class bouncer : Component
     public override void Update()
     {
         // A falling bubble that missed the pots.
-        if (transform.position.y < -7.5f) Destroy(gameObject);
+        if (transform.position.y < -7) Destroy(gameObject);
     }
 }
