@@ -164,6 +164,21 @@ public class BubbleTests : ClientTest
         Assert.Equal(GameState.Playing, status);
     }
 
+    [Fact]
+    public void A_reset_in_the_middle_of_the_feast_ends_it()
+    {
+        Open(1);
+        LevelData.AddTargetCount(1);
+        mainscript.score = 10;
+        host.Step(30);
+        GameObject cleared = GameEvent.canvasRoot.transform.Find("LevelCleared").gameObject;
+        Assert.Equal((GameState.WinProccess, true), (status, cleared.activeSelf));
+        Entry.Instance.Reset();
+        WaitForShot();
+        Assert.False(cleared.activeSelf);
+        Assert.Equal((0, GAME_STATE.PLAYING), (LevelData.GetTargetCount(), Entry.Instance.State()));
+    }
+
     [Theory]
     [InlineData("COLOR LIMIT 9\n0 7 14 0", "YELLOW RED BLUE GREEN VIOLET", 1)]
     [InlineData("COLOR LIMIT 5\n3  1 10\n\n 8 3", "RED BLUE", 2)]

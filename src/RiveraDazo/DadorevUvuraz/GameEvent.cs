@@ -60,8 +60,9 @@ public class GameEvent : Component
 
     public void Reset()
     {
-        // What the run before still had to tell.
+        // What the run before still had to tell and to show.
         StopTasks();
+        foreach (string menu in new[] { "LevelCleared", "OutOfMoves", "PreTutorial" }) Menu(menu).SetActive(false);
         (gameStatus, winStarted) = (GameState.Loading, false);
         BoostVariables.Instance.ResetBoosts();
     }
