@@ -1,0 +1,143 @@
+using System.Collections;
+using vusk;
+
+namespace RiveraDazo.TableFootball;
+
+/// <summary>Score, clock and banners.</summary>
+public class GameUI : Component
+{
+    /// <summary>Any order of them can be said.</summary>
+    const string NameLetters = "aalio";
+
+    public RectMoveComponets scorePanel;
+    public Label timerLabel, ourScoreLabel, oppScoreLabel;
+    [Stored] GameObject countDownPanel;
+    [Stored] Label countDownLabel;
+    public GameObject centerPanel;
+
+    /// <summary>The tip hangs in an object of its own.</summary>
+    public Label centerLabel, centerTipLabel;
+
+    /// <summary>The opponent's badge.</summary>
+    public Image rightImg;
+    public Sprite[] rightImgSprites = [];
+    [Stored] GameObject finger;
+    [Stored] Label oppNameLabel;
+
+    /// <summary>Half-time runs.</summary>
+    RunningTask handle;
+
+    /// <summary>The second half may begin.</summary>
+    bool event0;
+
+    public GameObject CountDownPanel => countDownPanel;
+    public Label CountDownLabel => countDownLabel;
+    public GameObject Finger => finger;
+    public string OppName { get => oppNameLabel.text; set => oppNameLabel.text = value; }
+
+    public override void Awake()
+    {
+        var letters = new List<char>(NameLetters);
+        string name = "";
+        while (letters.Count > 0)
+        {
+            int next = Chance.Range(0, letters.Count);
+            name += name == "" ? char.ToUpperInvariant(letters[next]) : letters[next];
+            letters.RemoveAt(next);
+        }
+        OppName = name;
+    }
+
+    public void Init(ref GameData gameData)
+    {
+        scorePanel.Init();
+        SetTimerLabel(0);
+        SetScore(0, 0);
+        timerLabel.gameObject.SetActive(false);
+        centerPanel.SetActive(false);
+        event0 = false;
+        // Or it would whistle into the new match.
+        handle?.Stop();
+        handle = null;
+    }
+
+    /// <summary>Seconds and hundredths.</summary>
+    public void SetTimerLabel(float time)
+    {
+        int a = (int)MathF.Floor(time), b = (int)MathF.Floor((time - a) * 100);
+        timerLabel.text = string.Format("{0}{1}:{2}{3}", a / 10, a % 10, b / 10, b % 10);
+    }
+
+    public void SetScore(int our, int opp)
+    {
+        ourScoreLabel.text = our.ToString();
+        oppScoreLabel.text = opp.ToString();
+    }
+
+    public void SetRightImg(int index) => rightImg.sprite = rightImgSprites[index];
+
+    public IEnumerator Delay(float time, Action callback)
+    {
+        yield return Wait.Seconds(time);
+        callback();
+    }
+
+    public void UpdateInternal(ref GameData gameData)
+    {
+        if (!gameData.isTutorial) UpdateClock(ref gameData);
+        SetScore(gameData.ourScore, gameData.oppScore);
+        if (gameData.state == GAME_STATE.PLAYING) scorePanel.UpdateInternal();
+    }
+
+    void UpdateClock(ref GameData gameData)
+    {
+        float whole = gameData.globalConfig.MaxGameTime;
+        if (gameData.gameTime != 0)
+        {
+            timerLabel.gameObject.SetActive(true);
+            SetTimerLabel(MathF.Min(whole, gameData.gameTime));
+        }
+        if (gameData.IsTimePoint(whole / 2) && !gameData.pause) StopForHalfTime(ref gameData, whole / 2);
+        if (event0) BeginSecondHalf(ref gameData);
+        if (gameData.gameTime >= whole && !centerPanel.activeSelf) EndMatch(ref gameData);
+    }
+
+    void StopForHalfTime(ref GameData gameData, float half)
+    {
+        ShowBanner("上半场结束", null);
+        gameData.audioFactory.Play((int)GameAudio.End);
+        gameData.pause = true;
+        gameData.gameTime = half;
+        SetTimerLabel(half);
+        handle = StartTask(Delay(1, () =>
+        {
+            centerLabel.text = "下半场开始";
+            handle = StartTask(Delay(1, () => event0 = true));
+        }));
+    }
+
+    void BeginSecondHalf(ref GameData gameData)
+    {
+        gameData.pause = false;
+        centerPanel.SetActive(false);
+        gameData.football.LineLength = 0;
+        gameData.football.GameReset(ref gameData, false);
+        gameData.audioFactory.Play((int)GameAudio.GO);
+        event0 = false;
+    }
+
+    void EndMatch(ref GameData gameData)
+    {
+        ShowBanner("比赛结束", gameData.ourScore > gameData.oppScore ? "你赢得了比赛！" : "你输掉了比赛！");
+        gameData.audioFactory.Play((int)GameAudio.End);
+        gameData.end = true;
+    }
+
+    void ShowBanner(string text, string tip)
+    {
+        centerPanel.SetActive(true);
+        centerLabel.text = text;
+        centerTipLabel.transform.parent.gameObject.SetActive(tip is not null);
+        if (tip is not null) centerTipLabel.text = tip;
+    }
+}

@@ -1,0 +1,39 @@
+namespace RiveraDazo.TableFootball;
+
+public partial class TFPlayer
+{
+    /// <summary>The pull counts from where the finger went down, not from the figure.</summary>
+    void UpdateOurDrag(ref GameData gameData)
+    {
+        PlayerInput input = gameData.input;
+        if (input.down0 && dragingArea.Raycast(input.ray0, out _, gameData.gameCamera.farClipPlane))
+        {
+            draging = true;
+            if (Meet(input.ray0, out Vector3 from)) previousDragPos = initDragerPosition + Limited(from - initDragerPosition);
+        }
+        if (draging && input.on0 && Meet(input.ray0, out Vector3 at))
+        {
+            Vector3 pull = Limited(at - previousDragPos);
+            int click = Math.Min(dragAudios.Length - 1, (int)(pull.magnitude / (dragLimit / 10)));
+            if (click != previousDragAudioIndex) Play(dragAudios[click]);
+            previousDragAudioIndex = click;
+            drager.position = initDragerPosition + pull;
+        }
+        if (input.up0) draging = false;
+    }
+
+    bool Meet(Ray ray, out Vector3 point)
+    {
+        bool meets = dragPlane.Raycast(ray, out float distance);
+        point = ray.origin + ray.direction * distance;
+        return meets;
+    }
+
+    Vector3 Limited(Vector3 way) => way.normalized * MathF.Min(way.magnitude, dragLimit);
+
+    static void Play(SoundSource source)
+    {
+        source.volume = TableFootballEnter.effectVolume;
+        source.Play();
+    }
+}
