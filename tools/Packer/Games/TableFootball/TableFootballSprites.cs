@@ -29,7 +29,7 @@ sealed class TableFootballSprites : GameSprites
         new("club5", 150, 170, c => Badge(c, "yellow", "red-dark", 2)),
     ];
 
-    protected override IEnumerable<Drawn> Pictures => [new("pitch", 660, 1240, Pitch)];
+    protected override IEnumerable<Drawn> Pictures => [new("pitch", 660, 1240, Pitch), new("floor", 1024, 1024, Floor)];
 
     static void Bubble(SKCanvas canvas)
     {
@@ -119,6 +119,13 @@ sealed class TableFootballSprites : GameSprites
         if (kind != 0) return;
         canvas.DrawCircle(50, 44, 24, mark);
         canvas.Path("M50 33 L60 41 L56 53 H44 L40 41 Z", Plain(Hue("ink")));
+    }
+
+    /// <summary>The carpet below the table.</summary>
+    static void Floor(SKCanvas canvas)
+    {
+        canvas.DrawRect(0, 0, 100, 100, Plain(Hue("sky")));
+        for (int i = -30; i < 30; i++) canvas.DrawLine(i * 5, 105, i * 5 + 110, -5, Plain(Mix("sky", "sky-light", 0.35f)).Pen(1.6f));
     }
 
     /// <summary>Mown in stripes; the picture's height is the way from goal to goal.</summary>

@@ -1,0 +1,58 @@
+using RiveraDazo.TableFootball;
+
+namespace Games.Tests;
+
+/// <summary>A player who looks for the free way to the goal, and whose hand misses a little.</summary>
+sealed class TableFootballHand(Action step, Random random)
+{
+    const float Reach = 62;
+
+    static Camera camera => Camera.main;
+    static Football ball => FindObject<Football>();
+    static List<TFPlayer> players => TFPlayer.Manager.globalPlayers;
+
+    /// <summary>How near the way of a straight shot comes to somebody who stands in it.</summary>
+    static float Free(Vector3 from, Vector3 to, TFPlayer shooter)
+    {
+        Vector3 way = to - from;
+        float free = 8;
+        foreach (TFPlayer other in players)
+        {
+            if (other == shooter) continue;
+            Vector3 there = other.transform.position - from;
+            float along = Vector3.Dot(there, way.normalized);
+            if (along > 0 && along < way.magnitude) free = MathF.Min(free, (there - way.normalized * along).magnitude);
+        }
+        return free;
+    }
+
+    static Vector3 Aim(TFPlayer shooter)
+    {
+        Vector3 from = shooter.transform.position;
+        return Enumerable.Range(-9, 19).Select(x => new Vector3(x, 0, Reach)).MaxBy(to => Free(from, to, shooter) - MathF.Abs(to.x) * 0.05f);
+    }
+
+    void Do(InputEvent.Kind kind, Vector2 at)
+    {
+        Input.Inject(new InputEvent(kind, at));
+        step();
+    }
+
+    /// <summary>Pulls, aims and lets go when one of the player's figures holds the ball.</summary>
+    /// <param name="error">Degrees by which the hand may miss.</param>
+    public void Play(float error)
+    {
+        step();
+        if (ball == null || ball.HoldPlayer == null || !ball.HoldPlayer.Our) return;
+        TFPlayer shooter = ball.HoldPlayer;
+        Vector3 head = shooter.Drager.position, way = (Aim(shooter) - shooter.transform.position).normalized;
+        way = Rotation.Euler(0, (random.NextSingle() * 2 - 1) * error, 0) * way;
+        Vector2 from = camera.WorldToScreenPoint(head), to = camera.WorldToScreenPoint(head - way * 6);
+        for (int i = 0; i < 15; i++) step();
+        Do(InputEvent.Kind.Press, from);
+        for (int i = 1; i <= 20; i++) Do(InputEvent.Kind.Move, Vector2.Lerp(from, to, i / 20f));
+        // The ball swings to the front of the figure.
+        for (int i = 0; i < 35; i++) step();
+        Do(InputEvent.Kind.Release, to);
+    }
+}
