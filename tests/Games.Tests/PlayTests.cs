@@ -49,6 +49,7 @@ public class PlayTests : ClientTest
         { "sample", "True 51", "False 51", "False 51" },
         { "separateanimals", "True 100", "False 51", "False 51" },
         { "slidepool", "True 51", "False 51", "False 51" },
+        { "tablefootball", "True 51", null, "False 51" },
         { "thepuppydeteclive", "True 51", "False 51", "False 51" },
         { "ulvikrezurer", "True 51", "False 51", "False 51" },
         { "ulvikvadodira", "True 51", "False 51", "False 51" },

@@ -7,7 +7,7 @@ sealed class TableFootballHand(Action step, Random random)
 {
     const float Reach = 62;
 
-    static Camera camera => Camera.main;
+    public Camera camera = Camera.main;
     static Football ball => FindObject<Football>();
     static List<TFPlayer> players => TFPlayer.Manager.globalPlayers;
 
@@ -40,10 +40,10 @@ sealed class TableFootballHand(Action step, Random random)
 
     /// <summary>Pulls, aims and lets go when one of the player's figures holds the ball.</summary>
     /// <param name="error">Degrees by which the hand may miss.</param>
-    public void Play(float error)
+    public bool Play(float error)
     {
         step();
-        if (ball == null || ball.HoldPlayer == null || !ball.HoldPlayer.Our) return;
+        if (ball == null || ball.HoldPlayer == null || !ball.HoldPlayer.Our) return false;
         TFPlayer shooter = ball.HoldPlayer;
         Vector3 head = shooter.Drager.position, way = (Aim(shooter) - shooter.transform.position).normalized;
         way = Rotation.Euler(0, (random.NextSingle() * 2 - 1) * error, 0) * way;
@@ -54,5 +54,6 @@ sealed class TableFootballHand(Action step, Random random)
         // The ball swings to the front of the figure.
         for (int i = 0; i < 35; i++) step();
         Do(InputEvent.Kind.Release, to);
+        return true;
     }
 }

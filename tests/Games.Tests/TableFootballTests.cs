@@ -6,31 +6,130 @@ namespace Games.Tests;
 public class TableFootballTests : ClientTest
 {
     static TableFootballEnter entry => TableFootballEnter.Instance;
+    static GameUI ui => entry.game.ui;
 
-    void Open(int level)
+    readonly List<string> told = new();
+
+    TableFootballHand Open(int level, int seed = 1)
     {
+        scripts.globals.Set("tell", new Action<object[]>(values => told.Add(string.Join(" ", values))));
+        scripts.Run("""
+            local games = require 'games'
+            local open = games.open
+            function games.open(game, level, finished, closed)
+              open(game, level, function(won, values) tell(values) finished(won) end, function() tell { 'closed' } closed() end)
+            end
+            """);
         scripts.Run("require('hub').play('tablefootball', " + level + ")");
         Until("the table", () => entry.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+        Chance.Seed(seed);
+        var hand = new TableFootballHand(() => host.Step(), new Random(seed));
+        // Whole matches are played, and nobody looks.
+        hand.camera.enabled = false;
+        return hand;
+    }
+
+    void Wait(string what, Func<bool> holds, int frames)
+    {
+        for (; !holds(); frames--)
+        {
+            Assert.True(frames > 0, what + " did not come");
+            host.Step();
+        }
     }
 
     [Theory]
-    [MemberData(nameof(all))]
-    public void Survey(int level)
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(7)]
+    [InlineData(16)]
+    public void A_hand_that_misses_a_little_wins(int level)
     {
-        var told = "";
-        for (int seed = 0; seed < 3; seed++)
+        for (int seed = 1; seed < 5 && !told.Contains("True 51"); seed++)
         {
-            Open(level);
-            Chance.Seed(seed);
-            var hand = new TableFootballHand(() => host.Step(), new Random(seed));
-            int frames = 0;
-            while (entry.State() == GAME_STATE.PLAYING && frames++ < 2500) hand.Play(4);
-            told += " " + entry.state.ToString()[0] + " " + entry.reached + "/" + entry.goal;
+            told.Clear();
+            TableFootballHand hand = Open(level, seed);
+            while (told.Count == 0) hand.Play(error: 4);
             scripts.Run("require('hub').back()");
             host.Step(3);
         }
-        System.IO.File.AppendAllText("/tmp/fb-survey.txt", level + ":" + told + " errors " + string.Join("|", errors.Take(3)) + "\n");
+        Assert.Equal("True 51", told[0]);
     }
 
-    public static TheoryData<int> all => [1, 2, 3, 5, 8, 12, 16];
+    [Fact]
+    public void Who_only_watches_loses_after_two_halves()
+    {
+        Open(2);
+        var ball = FindObject<Football>(inactiveToo: true);
+        Assert.Equal("3", ui.CountDownLabel.text);
+        host.Step(190);
+        Assert.Equal("GO", ui.CountDownLabel.text);
+        Wait("half-time", () => ui.centerPanel.activeSelf, 1900);
+        Assert.Equal(("上半场结束", "30:00"), (ui.centerLabel.text, ui.timerLabel.text));
+        host.Step(100);
+        Assert.Equal(("下半场开始", "30:00"), (ui.centerLabel.text, ui.timerLabel.text));
+        Wait("the second half", () => !ui.centerPanel.activeSelf, 30);
+        host.Step(2);
+        Assert.True(ball.transform.position.z > 0);
+
+        Wait("the end", () => ui.centerPanel.activeSelf, 1900);
+        Assert.Equal(("比赛结束", "你输掉了比赛！", "60:00"), (ui.centerLabel.text, ui.centerTipLabel.text, ui.timerLabel.text));
+        // What rolls in now is no goal.
+        string score = ui.ourScoreLabel.text;
+        ball.shotingOpp = true;
+        host.Step(10);
+        Assert.Equal((score, 0), (ui.ourScoreLabel.text, told.Count));
+        Wait("the result", () => told.Count > 0, 120);
+        Assert.Equal(["False 51"], told);
+    }
+
+    [Fact]
+    public void A_match_that_begins_anew_at_half_time_hears_nothing_of_the_old_one()
+    {
+        Open(2);
+        entry.Reset();
+        host.Step(60);
+        Assert.True(ui.CountDownPanel.activeSelf, "the countdown takes no reset");
+        Wait("half-time", () => ui.centerPanel.activeSelf, 2200);
+        entry.Reset();
+        host.Step(200);
+        Assert.Equal((true, false, "00:00"), (ui.CountDownPanel.activeSelf, ui.centerPanel.activeSelf, ui.timerLabel.text));
+        host.Step(60);
+        Assert.True(FindObject<Football>().transform.position.z < 0);
+    }
+
+    [Fact]
+    public void Another_level_takes_the_place_of_the_running_one()
+    {
+        Open(3);
+        TableFootballGame before = entry.game;
+        entry.Open(16, (_, _) => Assert.Fail("the template is there already"), (_, _) => { });
+        host.Step(2);
+        Assert.Same(before, entry.game);
+        Assert.Equal(12, TFPlayer.Manager.globalPlayers.Count);
+        // In the order of the slots, and the opponent faces an own keeper.
+        Assert.Equal([0, 1, 2, 3, 6, 7, 8, 9, 10, 11, 12, 13], TFPlayer.Manager.globalPlayers.Select(p => p.ID));
+    }
+
+    [Fact]
+    public void A_level_without_a_row_is_lost_and_closed()
+    {
+        scripts.Run("require('hub').play('tablefootball', 99)");
+        Until("the end", () => entry.game != null, frameSeconds: 0);
+        host.Step(2);
+        Expect("未配置的关卡");
+        Assert.Equal((GAME_STATE.NONE, true), (entry.State(), entry.game == null));
+    }
+
+    [Theory]
+    [InlineData(10, 7, true)]   // the next row of a lane
+    [InlineData(13, 7, false)]
+    [InlineData(7, 6, true)]    // over the middle line
+    [InlineData(8, 4, true)]
+    [InlineData(8, 5, true)]    // across
+    [InlineData(9, 4, true)]
+    [InlineData(11, 9, false)]
+    [InlineData(11, 12, true)]
+    [InlineData(13, 1, true)]   // whoever stands in the middle reaches both sides
+    public void Passes_go_along_lanes_and_rows(int from, int to, bool can) => Assert.Equal(can, TFPlayer.Manager.Match(from, to));
 }

@@ -57,9 +57,8 @@ public partial class TableFootballGame
 
         if (our)
         {
-            foreach (ParticleSystem effect in scoreTipEffects) effect.Play();
+            Cheer();
             scoreTipBG.SetActive(true);
-            Play(scoreAudio);
         }
         scoreText.gameObject.SetActive(true);
         scoreText.color = our ? Color.black : gameData.oppColor.Shangyi;
@@ -81,6 +80,21 @@ public partial class TableFootballGame
         scoreEffectHandle = null;
         cameraShakeHandle = null;
         callback();
+    }
+
+    void Cheer()
+    {
+        foreach (ParticleSystem effect in scoreTipEffects) effect.Play();
+        Play(scoreAudio);
+    }
+
+    /// <summary>Faces tell who won, in every language.</summary>
+    void ShowResult()
+    {
+        bool won = gameData.ourScore > gameData.oppScore;
+        foreach (TFPlayer player in TFPlayer.Manager.globalPlayers) player.PlayEmoji(player.Our == won ? TFPlayer.EmojiType.Happy : TFPlayer.EmojiType.Anger, Chance.Range(0, 0.4f));
+        if (won) Cheer();
+        else Play(oppGoalAudio);
     }
 
     void Scale(float scale) => scoreText.transform.localScale = new Vector3(scale, scale, 1);

@@ -94,7 +94,9 @@ public partial class TableFootballGame : Component
         UpdateScore();
         TFPlayer.UpdatePlayers(ref gameData);
         UpdateArrow();
+        bool hadEnded = gameData.end;
         ui.UpdateInternal(ref gameData);
+        if (gameData.end && !hadEnded) ShowResult();
         gameData.audioFactory.UpdateTimer(Clock.deltaTime);
         if (gameData.state == GAME_STATE.FINISH) return;
         if (gameData.isTutorial) UpdateTutorial();
