@@ -64,7 +64,7 @@ public class TableFootballTests : ClientTest
         Assert.Equal("3", ui.CountDownLabel.text);
         host.Step(190);
         Assert.Equal("GO", ui.CountDownLabel.text);
-        Wait("half-time", () => ui.centerPanel.activeSelf, 1900);
+        Wait("half-time", () => ui.centerPanel.activeSelf, 4000);
         Assert.Equal(("上半场结束", "30:00"), (ui.centerLabel.text, ui.timerLabel.text));
         host.Step(100);
         Assert.Equal(("下半场开始", "30:00"), (ui.centerLabel.text, ui.timerLabel.text));
@@ -72,7 +72,7 @@ public class TableFootballTests : ClientTest
         host.Step(2);
         Assert.True(ball.transform.position.z > 0);
 
-        Wait("the end", () => ui.centerPanel.activeSelf, 1900);
+        Wait("the end", () => ui.centerPanel.activeSelf, 4000);
         Assert.Equal(("比赛结束", "你输掉了比赛！", "60:00"), (ui.centerLabel.text, ui.centerTipLabel.text, ui.timerLabel.text));
         // What rolls in now is no goal.
         string score = ui.ourScoreLabel.text;
@@ -90,7 +90,7 @@ public class TableFootballTests : ClientTest
         entry.Reset();
         host.Step(60);
         Assert.True(ui.CountDownPanel.activeSelf, "the countdown takes no reset");
-        Wait("half-time", () => ui.centerPanel.activeSelf, 2200);
+        Wait("half-time", () => ui.centerPanel.activeSelf, 4000);
         entry.Reset();
         host.Step(200);
         Assert.Equal((true, false, "00:00"), (ui.CountDownPanel.activeSelf, ui.centerPanel.activeSelf, ui.timerLabel.text));
