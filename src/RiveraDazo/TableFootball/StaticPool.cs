@@ -12,4 +12,7 @@ public class StaticPool : StaticPoolComponent<StaticPool>
         Register(new LevelStatic(mLevelObj.bytes));
         Register(new GlobalConfigStatic(mGlobalObj.bytes));
     }
+
+    /// <summary>None when there is no such table.</summary>
+    public new static T Get<T>() where T : class, RiveraDazo.Kits.IStatic => Find<T>();
 }

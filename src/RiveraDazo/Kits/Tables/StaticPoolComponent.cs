@@ -14,4 +14,7 @@ public abstract class StaticPoolComponent<TSelf> : Component
 
     public static void Register<T>(T table) where T : IStatic => instance.Register(table);
     public static T Get<T>() where T : IStatic => instance.Get<T>();
+
+    /// <summary>None when there is no such table.</summary>
+    public static T Find<T>() where T : class, IStatic => instance.Find<T>();
 }

@@ -12,4 +12,7 @@ public sealed class TableRegistry
     }
 
     public T Get<T>() where T : IStatic => (T)tables[typeof(T).Name];
+
+    /// <summary>None when there is no such table.</summary>
+    public T Find<T>() where T : class, IStatic => (T)tables.GetValueOrDefault(typeof(T).Name);
 }
