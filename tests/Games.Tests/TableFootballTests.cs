@@ -21,7 +21,7 @@ public class TableFootballTests : ClientTest
             end
             """);
         scripts.Run("require('hub').play('tablefootball', " + level + ")");
-        Until("the table", () => entry.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+        Until("the table", () => entry.game != null && entry.State() == GAME_STATE.PLAYING, frameSeconds: 0);
         Chance.Seed(seed);
         var hand = new TableFootballHand(() => host.Step(), new Random(seed));
         // Whole matches are played, and nobody looks.
@@ -109,6 +109,15 @@ public class TableFootballTests : ClientTest
         Assert.Equal(12, TFPlayer.Manager.globalPlayers.Count);
         // In the order of the slots, and the opponent faces an own keeper.
         Assert.Equal([0, 1, 2, 3, 6, 7, 8, 9, 10, 11, 12, 13], TFPlayer.Manager.globalPlayers.Select(p => p.ID));
+    }
+
+    sealed class OtherTable : RiveraDazo.Kits.IStatic { public void Parse() { } }
+
+    [Fact]
+    public void A_table_that_the_game_lacks_is_none()
+    {
+        Open(1);
+        Assert.Equal((16, null), (StaticPool.Get<LevelStatic>().Count, StaticPool.Get<OtherTable>()));
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public class TableFootballEnter : Singleton<TableFootballEnter>, IFGame, IFTinyN
     public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         // A game that is still open has changed the light already.
-        if (state == GAME_STATE.NONE) mincolors = Surroundings.ambientLight;
+        if (game == null) mincolors = Surroundings.ambientLight;
         state = GAME_STATE.LOADING;
         Colors = mincolors;
         factor = 1;
