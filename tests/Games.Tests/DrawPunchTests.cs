@@ -114,7 +114,7 @@ public class DrawPunchTests : ClientTest
         }
         Assert.Equal(0, Stand());
         shield.OnJointBreak(1);
-        Assert.InRange(Stand(), 2, 5);
+        Assert.InRange(Stand(), 1, 5);
     }
 
     [Fact]

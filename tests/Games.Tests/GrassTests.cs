@@ -72,13 +72,14 @@ public class GrassTests : EngineTest
         GrassObjectPool pool = GrassObjectPool.Me;
         var template = new GameObject("blot", typeof(GrassRecycleObj));
         template.GetComponent<GrassRecycleObj>().DelayRecycleTime = 1;
+        int before = pool.transform.childCount;
         pool.InitPrefabPool(template, 2);
         template.SetActive(false);
         // Their time runs out before anybody borrows them.
         host.StepSeconds(2);
         GameObject first = pool.GetObj("blot"), second = pool.GetObj("blot"), third = pool.GetObj("blot");
         Assert.Equal(3, new[] { first, second, third }.Distinct().Count());
-        Assert.Equal(2 + pool.InitSpawnCount + 1, pool.transform.childCount);
+        Assert.Equal(before + 2 + pool.InitSpawnCount + 1, pool.transform.childCount);
 
         first.transform.SetParent(null);
         host.StepSeconds(1.5f);

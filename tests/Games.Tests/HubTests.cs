@@ -29,7 +29,7 @@ public class HubTests : ClientTest
     {
         for (int level = 1; level <= 30; level++) Preferences.SetInt("won riveradazo/lasteroverload " + level, 1);
         Rectangle wall = FindObjects<ScrollView>().Single(view => view.name == "Games").content;
-        wall.anchoredPosition += new Vector2(0, 300);
+        wall.position += new Vector3(0, Screen.height / 2f - Middle(Tile("Laser maze")).y);
         host.Step(10);
         Vector3 place = Tile("Laser maze").transform.position;
 
