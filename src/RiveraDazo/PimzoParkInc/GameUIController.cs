@@ -3,13 +3,16 @@ namespace PimzoParkInc;
 /// <summary>The level's number, the coins, and the buttons that slide in from the sides.</summary>
 public class GameUIController : Component
 {
-    const float SlideSeconds = 0.5f, Height = 470, Hidden = 200;
+    const float SlideSeconds = 0.5f, AskSeconds = 2, Height = 470, Hidden = 200;
 
     static GameUIController instance;
 
     public Rectangle safeAreaPanel;
     public Button replayButton, skipButton;
     public Label levelText, coinsAmountText;
+
+    /// <summary>Shown after a first touch on the skip button: skipping loses the level, so only a second one does it.</summary>
+    public GameObject skipQuestion;
 
     /// <summary>For developers; a template may leave it out.</summary>
     public GameObject devPanel;
@@ -38,7 +41,11 @@ public class GameUIController : Component
         // It can still be touched while it slides away.
         if (LevelController.isFinished) return;
         GameAudioController.PlayClick();
-        GameController.SkipLevel();
+        GameObject question = instance.skipQuestion;
+        bool isSure = question.activeSelf;
+        question.SetActive(!isSure);
+        if (isSure) GameController.SkipLevel();
+        else Tweens.Later(AskSeconds, () => question.SetActive(false)).TiedTo(question);
     }
 
     public static void ShowLevel() => instance.levelText.text = PimzoParkIncEnter.Instance.levelWord + " " + (GameController.CurrentLevelId + 1);

@@ -232,6 +232,9 @@ sealed class SlidePoolPeople : Generator
         : FormattableString.Invariant($"- {{path: [[{0.05 * s}, 0.25, 0.275, 0.016], [{0.11 * s}, 0.31, 0.275, 0.018], [{0.17 * s}, 0.25, 0.255, 0.016]], color: \"{Ink}\", count: 6}}\n")))
         + (open ? "- {path: [[-0.05, 0.15, 0.262, 0.012], [0, 0.138, 0.27, 0.015], [0.05, 0.15, 0.262, 0.012]], color: \"#8a2440\", count: 6}\n" : "- {shape: Sphere, at: [0, 0.13, 0.25], size: [0.15, 0.13, 0.06], color: \"#8a2440\"}\n");
 
+    /// <summary>A ring on the floor shows whom a swipe will move.</summary>
+    const string Mark = "  - {name: mark, at: [0, 0.03, 0], turn: [90, 0, 0], scale: [1.1, 1.1, 1.1], components: [{type: SpriteRenderer, sprite: art/kit.png$ring, color: \"#ff3d7f\"}]}\n";
+
     static string Template(string name, string controller, string clothes, Figure figure)
     {
         bool isPlayer = name == "Player";
@@ -268,7 +271,7 @@ sealed class SlidePoolPeople : Generator
               - {id: body, name: body, components: [{type: SkinnedMeshRenderer, mesh: {{Folder}}body.mesh, {{skin}}, rootBone: $hips, bones: [{{all}}]}]}
               - {id: clothing, name: clothing, components: [{type: SkinnedMeshRenderer, mesh: {{Folder}}{{clothes}}.mesh, {{skin}}, rootBone: $hips, bones: [{{all}}]}]}
               - {id: hit, from: riveradazo/slidepool/hit.prefab, at: [0, 0.6, 0.3]}
-              - id: feelings
+            {{(isPlayer ? Mark : "")}}  - id: feelings
                 name: feelings
                 children: [{{Feelings(isPlayer ? ["cry", "dizzy"] : ["shock", "cross", "cry", "dizzy"])}}]
               - id: girlfeelings
