@@ -1,0 +1,7 @@
+namespace Quenmoor;
+
+/// <summary>Writes what the framework logs.</summary>
+public interface ILogHelper
+{
+    void Log(QuenmoorFrameworkLogLevel level, object message);
+}

@@ -1,0 +1,3 @@
+namespace Quenmoor;
+
+public enum QuenmoorFrameworkLogLevel : byte { Info = 0, Warning = 1, Error = 2 }

@@ -1,0 +1,6 @@
+namespace Quenmoor;
+
+public static class QuenmoorUtility
+{
+    public sealed class String : TextFormat;
+}
