@@ -1,0 +1,7 @@
+namespace Quenmoor;
+
+/// <summary>Called once a frame by the scene.</summary>
+public interface IUpdate
+{
+    void Update();
+}

@@ -1,0 +1,8 @@
+namespace Quenmoor;
+
+public interface ICommandOperation
+{
+    void SendCmd(ICommand command);
+    void PostCmd(ICommand command);
+    void DispatchCmd();
+}
