@@ -243,6 +243,50 @@ public sealed class GoodMinerCoreTests : EngineTest
         Assert.Empty(Told(() => Frame(0.1)));
     }
 
+    class Second : Clown
+    {
+        public Second() => BlockTime = 1;
+        public override void Excute() => told.Add("starts");
+        public override void OnCompleted() => told.Add("ends");
+    }
+
+    [Fact]
+    public void A_sequence_plays_its_actions_in_time_and_is_then_destroyed()
+    {
+        ClownController.Instance = new ClownController();
+        IClownSequence sequence = new ClownSequenceBuilder().Append(new Second()).AppendInterval(0.5f).AppendCallback(() => told.Add("callback"))
+            .InsertCallback(5, () => told.Add("too late")).OnComplete(() => told.Add("complete")).Build();
+        Assert.Equal(1.5f, sequence.BlockTime);
+        sequence.Run();
+        Assert.Equal(["starts"], Told(() => Frame(0.25)));
+        Assert.Equal(["ends"], Told(() => { for (int i = 0; i < 4; i++) Frame(0.25); }));
+        Assert.Equal(["callback", "complete"], Told(() => { for (int i = 0; i < 4; i++) Frame(0.25); }));
+        Assert.True(ClownController.Instance.IsEmpty() && ((SceneObject)sequence).IsDestroyed);
+        ClownController.Instance = null;
+    }
+
+    [Fact]
+    public void Pools_lend_again_what_came_back()
+    {
+        EngineObjectPoolManager pools = new();
+        var parent = new GameObject("parent");
+        IEngineObjectPool pool = pools.CreatePool("coins", new GameObject("coin"), parent.transform, false, 2);
+        GameObject a = pool.Acquire(), b = pool.Acquire(), c = pool.Acquire();
+        foreach (GameObject coin in new[] { a, b, c }) pool.Release(coin);
+        host.Step();
+        Assert.True(c == null && !a.activeSelf && !b.activeSelf);
+        DestroyNow(b);
+        Assert.Same(a, pool.Acquire(null, true));
+        Assert.True(a.activeSelf && a.transform.parent == parent.transform);
+        pool.Release(a);
+        Assert.Throws<ArgumentException>(() => pools.CreatePool("coins", a, 1));
+        pools.DestroyPool(new EngineObjectPool(a, 1));
+        Assert.Same(pool, pools["coins"]);
+        pools.DestroyPool(pool);
+        host.Step();
+        Assert.True(a == null && pools["coins"] is null);
+    }
+
     static IEnumerator Steps()
     {
         while (true)

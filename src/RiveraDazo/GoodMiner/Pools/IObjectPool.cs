@@ -1,0 +1,7 @@
+namespace Quenmoor;
+
+public interface IObjectPool<T>
+{
+    T Acquire();
+    void Release(T obj);
+}

@@ -1,0 +1,4 @@
+namespace Quenmoor;
+
+/// <summary>The second name of <see cref="IObjectPool{T}"/>.</summary>
+public interface IOtherObjectPool<T> : IObjectPool<T>;

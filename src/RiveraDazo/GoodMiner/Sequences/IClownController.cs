@@ -1,0 +1,7 @@
+namespace Quenmoor;
+
+public interface IClownController
+{
+    bool IsEmpty();
+    void Run(IClown clown);
+}
