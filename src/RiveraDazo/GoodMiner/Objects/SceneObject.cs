@@ -10,10 +10,7 @@ namespace Quenmoor;
 /// </summary>
 public partial class SceneObject : ISceneObject
 {
-    List<IEnumerator> coroutines;
-    List<EventNode> eventNodes;
-    List<ITimer> timers;
-    List<Tween> tweens;
+    readonly Belongings belongings = new();
     bool m_destroyed, isEnding;
 
     // Written by the containers and controllers that hold the object.
@@ -77,24 +74,14 @@ public partial class SceneObject : ISceneObject
         SetNotify(chainPoint);
     }
 
-    public virtual void SetTweenAutoDestory(Tween tween) => (tweens ??= new()).Add(tween);
+    public virtual void SetTweenAutoDestory(Tween tween) => belongings.Add(tween);
 
-    public virtual void AddEvent(Type type, Action<BaseEvent> handler)
-    {
-        GI.EventCtrl.AddEvent(type, handler);
-        (eventNodes ??= new()).Add(new EventNode(type, handler));
-    }
-
+    public virtual void AddEvent(Type type, Action<BaseEvent> handler) => belongings.AddEvent(type, handler);
     public virtual void RemoveEvent(Type type, Action<BaseEvent> handler) => GI.EventCtrl.RemoveEvent(type, handler);
     public virtual void SendEvent(BaseEvent evt) => GI.EventCtrl.SendEvent(evt);
     public virtual void PostEvent(BaseEvent evt) => GI.EventCtrl.PostEvent(evt);
 
-    public virtual RunningTask StartCoroutine(IEnumerator routine)
-    {
-        (coroutines ??= new()).Add(routine);
-        return GI.CoroutineMgr.StartCoroutine(routine);
-    }
-
+    public virtual RunningTask StartCoroutine(IEnumerator routine) => belongings.StartCoroutine(routine);
     public virtual void StopCoroutine(IEnumerator routine) => GI.CoroutineMgr.StopCoroutine(routine);
     public virtual void StopCoroutine(RunningTask handle) => GI.CoroutineMgr.StopCoroutine(handle);
 
@@ -112,19 +99,9 @@ public partial class SceneObject : ISceneObject
         obj.isEnding = true;
         scene.RemoveFromUpdateController(obj);
         scene.RemoveFromNotifyController(obj);
-        End(obj.coroutines, GI.CoroutineMgr.StopCoroutine);
-        End(obj.eventNodes, node => GI.EventCtrl.RemoveEvent(node.type, node.evt));
-        End(obj.timers, timer => timer.Kill());
-        End(obj.tweens, tween => tween.Stop());
+        obj.belongings.End();
         obj.OnDestroy();
         obj.m_destroyed = true;
-    }
-
-    static void End<T>(List<T> begun, Action<T> end)
-    {
-        if (begun is null) return;
-        foreach (T one in begun) end(one);
-        begun.Clear();
     }
 
     /// <summary>Whether they are the same living object, or both null or destroyed.</summary>

@@ -35,7 +35,7 @@ public class SceneController : ISceneController
     public SceneRequest LoadSceneAsync(Type sceneType) => Load(sceneType, sceneType.Name);
 
     internal static Type SceneClass(string fullName) =>
-        typeof(SceneController).Assembly.GetType(fullName) is { } found && IsScene(found) ? found : typeof(UniformScene);
+        typeof(SceneController).Assembly.GetTypes().FirstOrDefault(type => type.FullName == fullName && IsScene(type)) ?? typeof(UniformScene);
 
     static bool IsScene(Type type) => type is not null && type.IsSubclassOf(typeof(BaseScene));
 

@@ -1,0 +1,5 @@
+using Quenmoor;
+
+namespace GoodMiner;
+
+public class TestGlobalEvent : BaseEvent;

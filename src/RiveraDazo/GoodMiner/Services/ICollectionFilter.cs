@@ -1,0 +1,6 @@
+namespace GoodMiner;
+
+public interface ICollectionFilter<T>
+{
+    T Get(T list);
+}

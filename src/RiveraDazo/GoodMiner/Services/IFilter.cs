@@ -1,0 +1,6 @@
+namespace GoodMiner;
+
+public interface IFilter<T>
+{
+    bool Accept(T item);
+}

@@ -1,0 +1,3 @@
+namespace GoodMiner;
+
+public class SampleScene : UniformScene;
