@@ -118,7 +118,20 @@ public sealed class GoodMinerStartTests : EngineTest
         Assert.Equal(GAME_STATE.LOADING, game.State());
         game.Close();
         late(files["riveradazo/goodminer/prefabs/goldminerenter.prefab"]);
-        Assert.Null(GameObject.Find("goldminerenter"));
+        Assert.Null(FindObject<GameLoader>());
+        Assert.Null(GameObject.Find("goldminerenter(Clone)"));
+    }
+
+    [Fact]
+    public void A_broken_configuration_is_told_and_the_game_opens()
+    {
+        files[OreConfig.OreConfig_path] = Text("{");
+        files.Remove(SummaryLevelConfig.SummaryConfig_path);
+        Open(2);
+        Assert.Equal(GAME_STATE.PLAYING, game.State());
+        Expect(OreConfig.OreConfig_path);
+        Expect(SummaryLevelConfig.SummaryConfig_path + " is missing");
+        game.Close();
     }
 
     [Fact]

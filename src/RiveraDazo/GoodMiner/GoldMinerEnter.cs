@@ -18,22 +18,25 @@ public class GoldMinerEnter : LazySingleton<GoldMinerEnter>, IFGame
     GameObject gameObj;
     GAME_STATE state;
 
-    /// <summary>Files may come after the player has left.</summary>
-    bool isClosed => state == GAME_STATE.NONE;
-
     public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         (this.messager, resourceLoader) = (messager, loader);
         state = GAME_STATE.LOADING;
-        loader(Folder + "goldminerenter.prefab", asset =>
+        Load("goldminerenter", template =>
         {
-            if (isClosed) return;
             if (gameObj != null) DestroyNow(gameObj);
-            gameObj = Copy((GameObject)asset);
+            gameObj = Copy(template);
             GI.Data.Level = levelId;
             ShowGame();
         });
     }
+
+    /// <summary>Files may come after the player has left: then nothing opens.</summary>
+    void Load(string name, Action<GameObject> arrived) => resourceLoader(Folder + name + ".prefab", asset =>
+    {
+        if (asset is not GameObject template) Log.Error(Folder + name + ".prefab is missing");
+        else if (state != GAME_STATE.NONE) arrived(template);
+    });
 
     public GAME_STATE State() => state;
 
@@ -78,10 +81,9 @@ public class GoldMinerEnter : LazySingleton<GoldMinerEnter>, IFGame
     public void ShowGame()
     {
         InitConfig();
-        resourceLoader(Folder + "gamepanel.prefab", asset =>
+        Load("gamepanel", template =>
         {
-            if (isClosed) return;
-            Copy((GameObject)asset, gameObj.transform);
+            Copy(template, gameObj.transform);
             var scene = new GameScene();
             GI.UIMgr.InitCanvas();
             scene.Init();
@@ -90,9 +92,9 @@ public class GoldMinerEnter : LazySingleton<GoldMinerEnter>, IFGame
     }
 
     /// <summary>Another way to begin, behind a loading screen.</summary>
-    public void ShowLoading() => resourceLoader(Folder + "pploading.prefab", asset =>
+    public void ShowLoading() => Load("pploading", template =>
     {
-        GameObject loading = Copy((GameObject)asset, gameObj.transform);
+        GameObject loading = Copy(template, gameObj.transform);
         loading.GetComponent<PPLoadingPanel>().loadingEndCllback = () =>
         {
             Destroy(loading);

@@ -15,7 +15,7 @@ public class OreConfig
     {
         // Before the text is read: a level begins also with a broken file.
         HasLoaded = true;
-        DataManager.Instance.OreConfig = Utility.Serialization.Deserialize_Json_ContentOnly<OreConfig>(((TextAsset)asset).text);
+        DataManager.Instance.OreConfig = ConfigFile.Read<OreConfig>(OreConfig_path, asset);
     });
 
     /// <summary>The text of a first file.</summary>

@@ -17,7 +17,7 @@ public class SummaryLevelConfig
     public static void LoadSummaryConfig() => GoldMinerEnter.Instance.resourceLoader(SummaryConfig_path, asset =>
     {
         HasLoaded = true;
-        DataManager.Instance.SummaryLevelConfig = Utility.Serialization.Deserialize_Json_ContentOnly<SummaryLevelConfig>(((TextAsset)asset).text);
+        DataManager.Instance.SummaryLevelConfig = ConfigFile.Read<SummaryLevelConfig>(SummaryConfig_path, asset);
     });
 
     /// <summary>The text of a first file.</summary>

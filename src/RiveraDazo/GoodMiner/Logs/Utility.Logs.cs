@@ -1,6 +1,9 @@
 namespace Quenmoor;
 
-/// <summary>The toolbox of games on this framework.</summary>
+/// <summary>
+/// The toolbox of games on this framework. The client has a namespace of the same name, so elsewhere a file must name this class
+/// below its own namespace.
+/// </summary>
 public static partial class Utility
 {
     public sealed class String : TextFormat;

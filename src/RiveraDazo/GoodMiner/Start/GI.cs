@@ -6,7 +6,7 @@ namespace GoodMiner;
 /// <summary>Where the whole game finds its managers. Each is read anew, because every opening brings a new scene.</summary>
 public static class GI
 {
-    public static string Version = "1.4.8 - 2021.06.07";
+    public const string Version = "1.4.8 - 2021.06.07";
 
     static GI()
     {
