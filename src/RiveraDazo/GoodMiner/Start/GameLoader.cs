@@ -27,5 +27,6 @@ public class GameLoader : Component
         Destroy(gameObject);
     }
 
+    /// <summary>Kept: the client sets the pace.</summary>
     public void SetTargetFrame() { }
 }
