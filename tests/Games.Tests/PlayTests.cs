@@ -13,6 +13,7 @@ public class PlayTests : ClientTest
     public static readonly TheoryData<string, string, string, string> games = new()
     {
         { "armyshooter", "True 51", "False 51", "False 51" },
+        { "ballsmash", "True 51", "False 51", "False 51" },
         { "basketballmachine", "True 51", "False 51", "False 51" },
         { "brushstroke", "True 100", null, "False 51" },
         { "buildingblocks", "True 51", "False 51", "False 51" },
