@@ -77,11 +77,13 @@ public class FigurePart : Component
         if (!from.TryGetComponent(out Inq emitter)) return;
         BallMover above = from.GetComponentInParent<BallMover>();
         if (above != null && above.isMoved) return;
+        if (ball == null) ball = from.GetComponentInParent<Ball>();
+        // Its emitter stays behind, and the tower goes on turning below it.
+        if (ball.IsKilled) return;
         GameObject blot = Copy(emitter.m_prefInq, parent);
         blot.transform.position = emitter.transform.position;
         blot.transform.localScale = Vector3.one * Chance.Range(0.4f, 0.64f);
         blot.transform.localEulerAngles = rotation + new Vector3(0, 0, Chance.Range(0f, 300f));
-        if (ball == null) ball = from.GetComponentInParent<Ball>();
         blot.GetComponent<InqDot>().Build(ball.GetColor());
     }
 }

@@ -6,5 +6,10 @@ public class RotateSpin : Component
     /// <summary>Radians a second.</summary>
     public float m_speed;
 
-    public override void Update() => transform.rotation = Rotation.AngleAxis(Clock.time * m_speed * 180 / MathF.PI, Vector3.up);
+    /// <summary>Each game begins with the same side in front.</summary>
+    float began;
+
+    public override void Awake() => began = Clock.time;
+
+    public override void Update() => transform.rotation = Rotation.AngleAxis((Clock.time - began) * m_speed * 180 / MathF.PI, Vector3.up);
 }

@@ -3,11 +3,13 @@ using static Packer.Kit.Brush;
 
 namespace Packer.Kit;
 
-/// <summary>A blot of ink.</summary>
+/// <summary>A blot of ink, and the bar that fills on the way down.</summary>
 sealed class BallSmashPictures : GameSprites
 {
     protected override string Game => "ballsmash";
     protected override IEnumerable<Drawn> Pictures => [new("blot", 128, 128, Blot)];
+
+    protected override IEnumerable<Drawn> Sprites => [new("bar", 440, 30, c => c.DrawRoundRect(0, 0, 100, 100, 3.4f, 50, Plain(SKColors.White)))];
 
     static void Blot(SKCanvas canvas)
     {

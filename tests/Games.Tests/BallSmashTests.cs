@@ -1,0 +1,93 @@
+using BallSmash;
+using vusk;
+
+namespace Games.Tests;
+
+public class BallSmashTests : ClientTest
+{
+    static BallSmashEnter game => BallSmashEnter.Instance;
+    static BallMover ball => Game.Instance.m_ballMover;
+
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('ballsmash', " + level + ")");
+        Until("the tower", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+        host.Step(40);
+    }
+
+    void Press(bool on)
+    {
+        Input.Inject(new InputEvent(on ? InputEvent.Kind.Press : InputEvent.Kind.Release, new Vector2(540, 700)));
+        host.Step();
+    }
+
+    void Wait(Func<bool> holds)
+    {
+        for (int i = 0; i < 600 && !holds(); i++) host.Step();
+        Assert.True(holds());
+    }
+
+    [Fact]
+    public void A_file_lists_the_layers_from_the_top()
+    {
+        (List<List<int>> bricks, string shape) = LevelFile.Read("id,shape,walls\n1,disc,\"0,1\"\n\n2,star,\"1,0,0\"\n");
+        Assert.Equal("disc", shape);
+        Assert.Equal([[0, 1], [1, 0, 0]], bricks);
+    }
+
+    [Fact]
+    public void A_wall_forgives_a_short_touch_after_a_fall_and_nothing_else()
+    {
+        Open(3);
+        Wait(() => SmashPlayer.Next(20).Index().Any(next => SmashPlayer.IsWall(next.Item, 0.1f + next.Index * SmashPlayer.Falling, -0.1f)));
+        Press(true);
+        Wait(() => ball.isStopped);
+        int broken = Game.Instance.m_numKilled;
+        Assert.True(broken > 0);
+        Press(false);
+        host.Step(20);
+        Assert.Equal((GAME_STATE.PLAYING, broken), (game.State(), Game.Instance.m_numKilled));
+
+        // The next press meets the wall before anything else breaks.
+        Wait(() => SmashPlayer.IsWall(SmashPlayer.Next(1)[0], 0.1f, -0.15f));
+        Press(true);
+        Wait(() => game.State() == GAME_STATE.FINISH);
+        Assert.Equal(broken, Game.Instance.m_numKilled);
+    }
+
+    [Fact]
+    public void Fire_burns_through_walls()
+    {
+        Open(2);
+        Press(true);
+        Wait(() => Clock.timeScale == 0);
+        Assert.True(Game.Instance.m_ball.IsFireMode);
+        Press(false);
+        Press(true);
+        Wait(() => game.State() == GAME_STATE.FINISH);
+        Assert.Equal(70, Game.Instance.m_numKilled);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(9)]
+    [InlineData(17)]
+    [InlineData(30)]
+    public void A_hand_that_is_a_little_late_gets_to_the_bottom(int level)
+    {
+        for (int tries = 0; tries < 6; tries++)
+        {
+            Open(level);
+            var player = new SmashPlayer(Press);
+            for (int i = 0; i < 4000 && game.State() == GAME_STATE.PLAYING; i++)
+            {
+                player.Look();
+                host.Step();
+            }
+            Press(false);
+            if (Game.Instance.m_finished) return;
+            scripts.Run("require('hub').back()");
+        }
+        Assert.Fail("never");
+    }
+}
