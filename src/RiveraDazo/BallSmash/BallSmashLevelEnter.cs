@@ -23,6 +23,8 @@ public class BallSmashLevelEnter : Component
     public List<List<int>> brickList = new();
     public string shapeName = "";
     public int originFrameRate;
+    public float _originOrthographic;
+    public bool _startFlag;
 
     /// <summary>Lets the fire stand.</summary>
     public bool pauseFlag;
