@@ -44,6 +44,7 @@ public class BallSmashTests : ClientTest
         Wait(() => ball.isStopped);
         int broken = Game.Instance.m_numKilled;
         Assert.True(broken > 0);
+        Assert.Contains(SmashPlayer.Next(1)[0].GetComponentsInChildren<InqDot>(), blot => blot.GetComponentInParent<FigurePart>().m_wall);
         Press(false);
         host.Step(20);
         Assert.Equal((GAME_STATE.PLAYING, broken), (game.State(), Game.Instance.m_numKilled));

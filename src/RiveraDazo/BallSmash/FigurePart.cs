@@ -63,7 +63,7 @@ public class FigurePart : Component
         if (hit == null || hit.IsKilled) return;
         hit.ScaleEffect();
         mover.BallWall();
-        BornInq(collision.gameObject, transform, mover, ball, Vector3.zero);
+        BornInq(mover.GetComponentInChildren<Inq>().gameObject, transform, mover, ball, Vector3.zero);
     }
 
     /// <summary>Leaves a blot of the ball's colour where its emitter is; none while the ball falls.</summary>
