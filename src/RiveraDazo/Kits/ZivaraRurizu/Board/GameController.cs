@@ -19,9 +19,17 @@ public class GameController : SorvuSingleton<GameController>
     public override void Update()
     {
         if (!_isControllable || !Input.GetMouseButtonDown(0) || EventSystem.current.IsPointerOver()) return;
-        _ray = _main.ScreenPointToRay(Input.mousePosition);
-        if (Physics.Raycast(_ray, out _hit) && _hit.collider.TryGetComponent(out IClickable thing)) thing.OnClicked();
+        if (Under(Input.mousePosition) is { } thing) thing.OnClicked();
     }
+
+    IClickable Under(Vector2 finger)
+    {
+        _ray = _main.ScreenPointToRay(finger);
+        return Physics.Raycast(_ray, out _hit) && _hit.collider.TryGetComponent(out IClickable thing) ? thing : null;
+    }
+
+    /// <summary>Whoever begins the play with a touch on a plug means to lift it.</summary>
+    public void LiftAt(Vector2 finger) { if (Under(finger) is RopePlugger plug) plug.OnClicked(); }
 
     public void AddConfetti(float x, float y, float z)
     {

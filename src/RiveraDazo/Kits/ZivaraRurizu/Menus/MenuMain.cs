@@ -60,5 +60,13 @@ public class MenuMain : MenuAbs<MenuMain>
         foreach (MenuComponent panel in _menuComponents) panel.Close(Time);
     }
 
-    public void PlayGame() => Close(ZivaraRurizuGame.instance.StartGame);
+    public void PlayGame()
+    {
+        Vector2 finger = Input.mousePosition;
+        Close(() =>
+        {
+            ZivaraRurizuGame.instance.StartGame();
+            GameController.instance.LiftAt(finger);
+        });
+    }
 }
