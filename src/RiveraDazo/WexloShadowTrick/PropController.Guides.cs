@@ -51,7 +51,12 @@ public partial class PropController
         DragHand(room.hand);
 
         int level = WexloShadowTrickEnter.Instance.levelId;
-        if (level <= 2) this.NewDelay(5, () => Advise(room.tipText2, level == 1 ? FirstAdvice : SecondAdvice));
+        if (level > 2) return;
+        this.NewDelay(5, () =>
+        {
+            // Whoever was quick needs none.
+            if (WexloShadowTrickEnter.Instance.State() == vusk.GAME_STATE.PLAYING) Advise(room.tipText2, level == 1 ? FirstAdvice : SecondAdvice);
+        });
     }
 
     void DragHand(Transform hand)
