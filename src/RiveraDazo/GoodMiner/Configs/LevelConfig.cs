@@ -15,6 +15,10 @@ public class LevelConfig
     public int GetTotalValue() => OreDataBases.Sum(record => DataManager.Instance.OreConfig.OreDatas[record.Type - 1].Value);
 
     /// <summary>For the authors of levels.</summary>
-    public void WriteToDirectory(int level) =>
-        File.WriteAllText(Folders.data + "/RiveraDazo/GoodMiner/Config/LevelConfig/" + level + ".json", Utility.Serialization.Serialize_Json_ContentOnly(this));
+    public void WriteToDirectory(int level)
+    {
+        string folder = Folders.data + "/RiveraDazo/GoodMiner/Config/LevelConfig/";
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(folder + level + ".json", Utility.Serialization.Serialize_Json_ContentOnly(this));
+    }
 }

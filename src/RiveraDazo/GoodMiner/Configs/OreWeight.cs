@@ -6,6 +6,6 @@ public class OreWeight
     public string OreName;
     public int Weight;
 
-    /// <summary>At most so many in a level; any number below 1.</summary>
+    /// <summary>A level has fewer than so many, but one may always come; below 1 any number.</summary>
     public int MaxLimit;
 }

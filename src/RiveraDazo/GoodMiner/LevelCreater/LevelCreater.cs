@@ -22,6 +22,7 @@ public static class LevelCreater
     {
         Chance.Seed(unchecked((int)Clock.localNow.Ticks));
         Draw(level);
+        Log.Warning(oreList.Count + " ores found a place");
         BuildData(level);
     }
 

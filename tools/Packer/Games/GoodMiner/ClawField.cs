@@ -5,13 +5,17 @@ namespace Packer.Kit;
 /// <summary>A level as the claw finds it: what lies on its way at each angle, and how two hands fare. No scene; ores are circles.</summary>
 sealed class ClawField
 {
-    /// <summary>Two a degree, from 60 degrees on the left to 60 on the right.</summary>
-    const int Angles = 241;
+    /// <summary>In degrees, from 60 on the left to 60 on the right.</summary>
+    const int Angles = 121;
 
-    /// <summary>In canvas units: the claw's pivot above the middle of the field, the rope at rest and thrown, half the hook.</summary>
-    const float Pivot = 850, Rest = 190, Reach = 1450, Hook = 35;
+    /// <summary>In canvas units: the claw's pivot above the middle of the field, the hook's way from there at rest and thrown, half its width.</summary>
+    const float Pivot = 850, Rest = 262, Reach = 1522, Hook = 37;
+
+    /// <summary>Of an ore's radius, in canvas units: its edge is a little softer than its place.</summary>
+    const float Touchable = 92;
 
     const int Barrel = 11, BlastRadius = 400, SquirrelWorth = 600;
+    const float SquirrelRadius = 0.85f;
 
     readonly OreData[] ores;
 
@@ -26,7 +30,7 @@ sealed class ClawField
         ores = [.. level];
         for (int angle = 0; angle < Angles; angle++)
         {
-            (float sin, float cos) = MathF.SinCos((angle - Angles / 2) * MathF.PI / 360);
+            (float sin, float cos) = MathF.SinCos((angle - Angles / 2) * MathF.PI / 180);
             met[angle] = [.. ores.Select((ore, i) => (i, depth: Depth(ore.X, ore.Y, ore.Radius, sin, cos))).Where(hit => hit.depth < Reach).OrderBy(hit => hit.depth).Select(hit => hit.i)];
         }
         target = ores.Sum(ore => ore.Value) / 2;
@@ -42,17 +46,25 @@ sealed class ClawField
     /// <summary>How far the rope is out when the hook touches the thing.</summary>
     static float Depth(float x, float y, float radius, float sin, float cos)
     {
-        float along = x * sin - (y - Pivot) * cos, aside = x * cos + (y - Pivot) * sin, wide = radius * 100 + Hook;
+        float along = x * sin - (y - Pivot) * cos, aside = x * cos + (y - Pivot) * sin, wide = radius * Touchable + Hook;
         if (MathF.Abs(aside) >= wide) return float.PositiveInfinity;
         float depth = along - MathF.Sqrt(wide * wide - aside * aside);
         return depth > Rest ? depth : float.PositiveInfinity;
     }
 
     /// <returns>-1 when the claw comes back empty.</returns>
-    int First(int angle, int left) => met[angle].Where(i => (left >> i & 1) != 0).DefaultIfEmpty(-1).First();
+    int First(int angle, int left)
+    {
+        foreach (int ore in met[angle])
+            if ((left >> ore & 1) != 0) return ore;
+        return -1;
+    }
 
     /// <summary>What all ores are worth that can be had when at most so many others are lifted for each. Whoever must pass the barrel has none of it.</summary>
     public int WorthBelow(int lifted) => WorthBelow(lifted, all);
+
+    /// <summary>So much gold lies bare that nothing else is needed.</summary>
+    public bool IsGolden => ores.Where((ore, i) => ore.Type is 2 or 3 or 4 && Lifted(i, all) == 0).Sum(ore => ore.Value) >= target;
 
     /// <summary>The barrel can be caught at once, and takes with it what the target needs.</summary>
     public bool BarrelLoses => IsBarrelOpen && Worth(all & ~blast) < target;
@@ -72,7 +84,7 @@ sealed class ClawField
 
     /// <summary>How many others must go before this ore can be caught over four degrees.</summary>
     int Lifted(int wanted, int left) => met.Where(way => way.Contains(wanted)).Select(way => way.Where(ore => (left >> ore & 1) != 0).TakeWhile(ore => ore != wanted))
-        .Select(before => before.Any(ore => ores[ore].Type == Barrel) ? Never : before.Count()).Order().Skip(8).DefaultIfEmpty(Never).First();
+        .Select(before => before.Any(ore => ores[ore].Type == Barrel) ? Never : before.Count()).Order().Skip(4).DefaultIfEmpty(Never).First();
 
     const int Never = 99;
 
@@ -109,14 +121,14 @@ sealed class ClawField
     /// <summary>As the game lets them come.</summary>
     static int Squirrels(Random random, int level, int from) => level < from ? 0 : random.Next(100) switch { >= 76 => 2, >= 51 => 1, _ => 0 };
 
-    /// <summary>In half degrees: a twentieth of a second.</summary>
-    const int Miss = 7;
+    /// <summary>In degrees; the claw swings by as many in 0.06 s.</summary>
+    const int Miss = 4;
 
     /// <summary>A squirrel somewhere on one of its four rows.</summary>
     bool IsInTheWay(Random random, int angle, int left)
     {
-        (float sin, float cos) = MathF.SinCos((angle - Angles / 2) * MathF.PI / 360);
-        float depth = Depth(random.Next(-800, 801), 450 - 200 * random.Next(4), 1, sin, cos);
+        (float sin, float cos) = MathF.SinCos((angle - Angles / 2) * MathF.PI / 180);
+        float depth = Depth(random.Next(-800, 801), 450 - 200 * random.Next(4), SquirrelRadius, sin, cos);
         int first = First(angle, left);
         return depth < (first < 0 ? Reach : Depth(ores[first].X, ores[first].Y, ores[first].Radius, sin, cos));
     }

@@ -19,7 +19,9 @@ sealed class GoodMinerLevels : Generator
 
     static readonly Dictionary<string, Func<ClawField, bool>> thoughts = new()
     {
-        // Gold lies in the open.
+        // Gold lies in the open, and is enough.
+        ["gold"] = field => field.IsGolden,
+        // Enough lies in the open, gold or diamonds.
         ["open"] = field => field.WorthBelow(0) >= field.target,
         // Something must be lifted first.
         ["stone"] = field => field.WorthBelow(0) < field.target && field.WorthBelow(1) >= field.target,
@@ -70,7 +72,7 @@ sealed class GoodMinerLevels : Generator
         [
             Kinds([40, 20, 15, 25, 60, 60, 60, 20, 20, 20, 0], [3, 3, 2, 2, -1, -1, 4, 2, 2, 2, 1]),
             Kinds([40, 10, 10, 25, 40, 60, 80, 20, 20, 20, 25], [3, 2, 2, 3, -1, -1, 5, 2, 2, 2, 1]),
-            Kinds([90, 10, 10, 40, 40, 60, 80, 20, 20, 20, 25], [5, 2, 2, 3, -1, -1, 5, 2, 2, 2, 1]),
+            Kinds([140, 10, 10, 50, 40, 60, 80, 20, 20, 20, 25], [6, 2, 2, 3, -1, -1, 5, 2, 2, 2, 1]),
         ],
     };
 
