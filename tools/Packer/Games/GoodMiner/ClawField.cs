@@ -75,7 +75,7 @@ sealed class ClawField
     /// <summary>Without what lies in the two far corners there is too little.</summary>
     public bool NeedsCorners => ores.Where(ore => ore.Y > -180 || MathF.Abs(ore.X) < 180).Sum(ore => ore.Value) < target;
 
-    /// <summary>No single ore is enough.</summary>
+    /// <summary>Two ores are never enough.</summary>
     public bool NeedsSeveral => ores.Max(ore => ore.Value) * 2 < target;
 
     bool IsBarrelOpen => Array.FindIndex(ores, ore => ore.Type == Barrel) is >= 0 and int barrel && Lifted(barrel, all) == 0;

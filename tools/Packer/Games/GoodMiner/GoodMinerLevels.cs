@@ -29,7 +29,7 @@ sealed class GoodMinerLevels : Generator
         ["deep"] = field => field.WorthBelow(1) < field.target,
         // What counts lies far out, where the claw points for a moment only.
         ["corner"] = field => field.NeedsCorners,
-        // One treasure is not enough.
+        // It takes three treasures or more.
         ["several"] = field => field.NeedsSeveral,
         // A barrel lies beside the gold, and whoever catches it has lost.
         ["barrel"] = field => field.BarrelLoses && field.WorthBelow(0) >= field.target,
