@@ -1,5 +1,7 @@
 namespace GoodMiner;
 
+using Utility = Quenmoor.Utility;
+
 /// <summary>A message that goes by itself.</summary>
 public class Alert : UIMonoBehaviour
 {
@@ -12,10 +14,8 @@ public class Alert : UIMonoBehaviour
     {
         base.Init(param);
         info.text = param as string ?? "";
-        var shape = (Rectangle)background.transform;
         float width = info.preferredWidth;
-        width = width < LeastWidth ? LeastWidth : MathF.Min(width, Screen.width * GreatestShare);
-        shape.sizeDelta = new Vector2(width, shape.sizeDelta.y);
+        Utility.SceneUI.SetWidth(background, width < LeastWidth ? LeastWidth : MathF.Min(width, Screen.width * GreatestShare));
     }
 
     public override void Start() => StartOnceTimer(_ => Close(), Seconds);

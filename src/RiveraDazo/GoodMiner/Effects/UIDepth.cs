@@ -1,5 +1,7 @@
 namespace GoodMiner;
 
+using Utility = Quenmoor.Utility;
+
 /// <summary>Lifts an element, or the renderers below it, above others.</summary>
 public class UIDepth : Component
 {
@@ -8,13 +10,8 @@ public class UIDepth : Component
 
     public override void Start()
     {
-        if (!isUI)
-        {
+        if (isUI) Utility.SceneUI.SetOrder(gameObject, order);
+        else
             foreach (Renderer renderer in GetComponentsInChildren<Renderer>()) renderer.sortingOrder = order;
-            return;
-        }
-        Canvas canvas = TryGetComponent(out Canvas found) ? found : gameObject.AddComponent<Canvas>();
-        canvas.overrideSorting = true;
-        canvas.sortingOrder = order;
     }
 }

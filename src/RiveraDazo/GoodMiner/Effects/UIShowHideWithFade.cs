@@ -1,10 +1,12 @@
 namespace GoodMiner;
 
+using Utility = Quenmoor.Utility;
+
 public class UIShowHideWithFade : UIShowHideBaseEffect
 {
     CanvasGroup group;
 
-    public override void Awake() => group = UIMask.GroupOf(gameObject);
+    public override void Awake() => group = Utility.SceneUI.OwnOrNew<CanvasGroup>(gameObject);
 
     public override void OnEnable()
     {
