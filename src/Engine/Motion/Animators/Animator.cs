@@ -35,7 +35,11 @@ public sealed partial class Animator : Component, IAnimated
         return (int)hash;
     }
 
-    public override void Awake() => SetUp();
+    public override void Awake()
+    {
+        // What was written before stays.
+        if (layers.Length == 0) SetUp();
+    }
 
     public override void OnEnable() => Animated.Add(this);
 
