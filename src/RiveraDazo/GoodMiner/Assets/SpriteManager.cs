@@ -21,7 +21,7 @@ public class SpriteManager : LazySingleton<SpriteManager>, ISpriteManager
         return atlasDic[key] = atlas;
     }
 
-    void Add(SpriteAtlas atlas)
+    internal void Add(SpriteAtlas atlas)
     {
         foreach (Sprite sprite in SpritesOf(atlas))
             if (!spriteDic.TryAdd(NameOf(sprite), sprite)) throw new Exception("精灵重名" + NameOf(sprite));

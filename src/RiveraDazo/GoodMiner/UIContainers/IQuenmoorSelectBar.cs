@@ -1,0 +1,8 @@
+namespace GoodMiner;
+
+public interface IQuenmoorSelectBar
+{
+    void Init();
+    event OnToggleClickWhileIsOnEventHandler OnClickWhileIsOnEvent;
+    event OnToggleClickEventHandler OnClickEvent;
+}
