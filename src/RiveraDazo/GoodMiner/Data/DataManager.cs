@@ -26,6 +26,9 @@ public class DataManager : LazySingleton<DataManager>
     /// <summary>The weights of the lucky wheel.</summary>
     public int[] branch1 = [100, 100, 100, 100, 100, 100, 100, 100];
 
+    /// <summary>Those of its second table, which it does not use yet.</summary>
+    public int[] branch2 = [180, 100, 80, 80, 180, 100, 40, 40];
+
     /// <summary>Throws left.</summary>
     public int hookCount = 1;
 
