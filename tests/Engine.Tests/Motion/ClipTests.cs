@@ -159,4 +159,17 @@ public class ClipTests : EngineTest
         animator.SetFloat("unknown", 3);
         Assert.Equal(0, animator.GetFloat("unknown"));
     }
+
+    [Fact]
+    public void What_is_written_before_it_wakes_stays()
+    {
+        GameObject figure = Figure();
+        figure.SetActive(false);
+        var animator = figure.AddComponent<Animator>();
+        animator.plan = Plan();
+        animator.SetTrigger("attack");
+        figure.SetActive(true);
+        host.Step();
+        Assert.True(animator.GetCurrentState().IsName("attack"));
+    }
 }
