@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.IO;
 using System.Reflection;
 
@@ -11,6 +12,7 @@ public static class ContentTypes
 {
     static readonly Dictionary<(string, string), Type> known = new();
     static readonly Dictionary<string, Assembly> games = new();
+    static readonly ConcurrentDictionary<Assembly, bool> engineUsers = new();
 
     static string gamesFolder = "";
     static HashSet<string> gameNames = new();
@@ -84,10 +86,12 @@ public static class ContentTypes
     static IEnumerable<Assembly> HostAssemblies()
     {
         Assembly engine = typeof(ContentTypes).Assembly;
-        string name = engine.GetName().Name;
         return AppDomain.CurrentDomain.GetAssemblies()
-            .Where(a => !a.IsDynamic && !gameNames.Contains(a.GetName().Name.ToLowerInvariant()) && a.GetReferencedAssemblies().Any(r => r.Name == name)).Prepend(engine);
+            .Where(a => engineUsers.GetOrAdd(a, UsesEngine) && !gameNames.Contains(a.GetName().Name.ToLowerInvariant())).Prepend(engine);
     }
+
+    static bool UsesEngine(Assembly assembly) =>
+        !assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(r => r.Name == typeof(ContentTypes).Assembly.GetName().Name);
 
     internal static void Reset()
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Linq.Expressions;
 using System.Reflection;
 
@@ -7,6 +8,10 @@ namespace Engine;
 static class ScriptBinder
 {
     static readonly ParameterExpression state = Expression.Parameter(typeof(ScriptState), "state");
+
+    // Each new runtime asks for much the same members, and compiling one takes longer than a thousand calls.
+    static readonly ConcurrentDictionary<(MethodBase, int), ScriptCallback> methods = new();
+    static readonly ConcurrentDictionary<(FieldInfo, bool), ScriptCallback> fields = new();
 
     public static bool CanBind(MethodBase method) =>
         !method.ContainsGenericParameters && method.GetParameters().Select(p => p.ParameterType).All(CanBe) && (method is not MethodInfo m || (CanBe(m.ReturnType) && !m.ReturnType.IsByRef));
@@ -44,9 +49,15 @@ static class ScriptBinder
 
     public static ScriptMember Field(FieldInfo field, bool write)
     {
+        ScriptCallback call = fields.GetOrAdd((field, write), static key => CompileField(key.Item1, key.Item2));
+        return new ScriptMember(field.DeclaringType.FullName + "." + field.Name, call, write ? 2 : 1);
+    }
+
+    static ScriptCallback CompileField(FieldInfo field, bool write)
+    {
         Expression place = Expression.Field(field.IsStatic ? null : Self(field.DeclaringType), field);
         Expression work = write ? Expression.Assign(place, Read(field.FieldType, 2)) : Push(place);
-        return new ScriptMember(field.DeclaringType.FullName + "." + field.Name, Function([work], [], write ? 0 : 1), write ? 2 : 1);
+        return Function([work], [], write ? 0 : 1);
     }
 
     public static ScriptMember ArrayItem(Type array, bool write)
@@ -66,7 +77,9 @@ static class ScriptBinder
         return new ScriptMember(lookup, Function([work], [value], 1), 2);
     }
 
-    public static ScriptCallback Compile(MethodBase method, int first)
+    public static ScriptCallback Compile(MethodBase method, int first) => methods.GetOrAdd((method, first), static key => CompileMethod(key.Item1, key.Item2));
+
+    static ScriptCallback CompileMethod(MethodBase method, int first)
     {
         var variables = new List<ParameterExpression>();
         var steps = new List<Expression>();
