@@ -94,6 +94,39 @@ public class FlexyRingTests : ClientTest
     }
 
     [Fact]
+    public void A_pull_may_be_quicker_than_the_band()
+    {
+        Open(8);
+        Ring ring = rings[3];
+        DragBox box = ring.dragBoxHead.GetComponent<DragBox>();
+        Tap(ring, Head);
+        Vector3 from = box.transform.position, home = ring.transform.TransformPoint(ring.headPos);
+        Send(InputEvent.Kind.Press, from);
+        for (int i = 1; i <= 4; i++) Send(InputEvent.Kind.Move, Vector3.Lerp(from, home, i / 4f));
+        Send(InputEvent.Kind.Release, home);
+        Assert.True(box.isDrag);
+        host.Step(30);
+        Assert.Equal((false, ring.headPos), (box.isDrag, ring.HeadPos));
+        Assert.DoesNotContain(rings, one => one.isLocked);
+    }
+
+    [Fact]
+    public void A_stuck_ring_goes_when_the_one_that_held_it_is_gone()
+    {
+        Open(8);
+        Ring red = rings[0], green = rings[1], pink = rings[2], blue = rings[3];
+        Tap(pink, Tail);
+        Tap(blue, Head);
+        Tap(red, Head);
+        Pull(pink, Tail);
+        Tap(green, Tail);
+        Assert.False(blue.isLeaving);
+        Tap(pink, Tail);
+        Assert.True(blue.isLeaving);
+        Assert.Equal(GAME_STATE.FINISH, game.State());
+    }
+
+    [Fact]
     public void Each_opening_writes_the_same_record()
     {
         Open(1);

@@ -23,7 +23,7 @@ public class DragBox : Component
     public GameObject grip;
 
     /// <summary>A second touch on a pin must not disturb the end that just snaps away.</summary>
-    bool isReady => isDrag && !ring.isEnble;
+    bool isReady => isDrag && !ring.isEnble && !ring.isReturning;
 
     public override void Start() => ring = GetComponentInParent<Ring>();
 
@@ -43,6 +43,8 @@ public class DragBox : Component
         if (!isReady) return;
         Vector3 pointed = Pointed(), moved = pointed - oldDragPos;
         oldDragPos = pointed;
+        // A quick finger waits at the pin until the band is there.
+        if (moved.magnitude < 0.001f) moved = pointed - transform.position;
         if (Vector3.Distance(pointed, transform.position) <= Nearest) return;
         // Above 0 towards the head.
         float along = Vector3.Dot(moved.normalized, (ring.dragBoxHead.position - ring.dragBoxEnd.position).normalized);
@@ -52,7 +54,17 @@ public class DragBox : Component
 
     public override void OnMouseUp()
     {
-        if (isReady) ring.DragMouseUpUpdate(isHead);
+        if (!isReady) return;
+        if (IsPulledHome()) ring.Return(isHead);
+        else ring.DragMouseUpUpdate(isHead);
+    }
+
+    /// <summary>The finger has come as far as the pin, or further, wherever the band is by now.</summary>
+    bool IsPulledHome()
+    {
+        const float Near = 0.17f;
+        Vector3 home = ring.transform.TransformPoint(isHead ? ring.headPos : ring.endPos);
+        return Vector3.Dot(Pointed() - home, ring.Inwards(isHead ? E_HeadOrEnd.Head : E_HeadOrEnd.End)) < Near;
     }
 
     Vector3 Pointed()

@@ -25,6 +25,9 @@ public class Pedestal : Component
     /// <summary>Takes the colour of the ring.</summary>
     public MeshRenderer cap;
 
+    /// <summary>Takes the touches while its ring is locked.</summary>
+    public GameObject refusal;
+
     E_HeadOrEnd side => isHead ? E_HeadOrEnd.Head : E_HeadOrEnd.End;
 
     public bool takesTaps { get => GetComponent<CapsuleCollider>().enabled; set => GetComponent<CapsuleCollider>().enabled = value; }
@@ -41,25 +44,15 @@ public class Pedestal : Component
         ring.ClickGuideAnimationHide();
         Log.Info(isHead ? "点击了头底座" : "点击了尾底座");
         ring.EndContraction();
-        if (!ring.Look(side, out RayHit hit, out float length)) return;
-        if (hit.collider.gameObject == ring.gameObject)
-        {
-            ring.RingDeformEnble(side, length);
-            isComplete = true;
-            foreach (Pedestal pin in ring.pins)
-            {
-                pin.takesTaps = false;
-                pin.ShowPedestal();
-            }
-            ring.Leave();
-        }
-        else
-        {
-            ring.RingDeformEnble(side, hit.distance);
-            ring.PressOn(hit, side);
-            ring.Box(side).GetComponent<DragBox>().isDrag = true;
-        }
-        Dip();
+        if (ring.LetGo(side)) Dip();
+    }
+
+    /// <summary>A touch on it while its ring is locked: it shakes its head, and who holds it down quivers.</summary>
+    public void Refuse()
+    {
+        headPillar.localEulerAngles = Vector3.zero;
+        headPillar.PunchRotation(new Vector3(0, 40, 0), 0.5f);
+        ring.ShowWhoLocks();
     }
 
     void Bob()
@@ -81,6 +74,7 @@ public class Pedestal : Component
     public void Free()
     {
         takesTaps = true;
+        refusal.SetActive(false);
         Bob();
     }
 
@@ -88,6 +82,7 @@ public class Pedestal : Component
     public void Lock()
     {
         takesTaps = false;
+        refusal.SetActive(true);
         Tweens.Stop(headPillar);
         headPillar.TweenLocalPositionAxis(1, oldPotion.y, 0.1f);
     }
@@ -98,6 +93,7 @@ public class Pedestal : Component
     public void Vanish()
     {
         foreach (MeshRenderer part in GetComponentsInChildren<MeshRenderer>()) part.enabled = false;
+        refusal.SetActive(false);
         enabled = false;
     }
 

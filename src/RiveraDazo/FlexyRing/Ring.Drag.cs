@@ -8,6 +8,19 @@ public partial class Ring
     /// <summary>The sound of stretching was heard since the end was let go.</summary>
     public bool isShowAudio;
 
+    /// <summary>The end that goes home by itself: a quick finger was at the pin before the band.</summary>
+    E_HeadOrEnd? returning;
+
+    public bool isReturning => returning is not null;
+
+    public void Return(bool isHead) => returning = Side(isHead);
+
+    void GoOnHome()
+    {
+        const float MetresAStep = 0.02f;
+        if (returning is { } side) RingDragDeformUpdate(side == E_HeadOrEnd.Head, -MetresAStep);
+    }
+
     /// <param name="isHead">Which end.</param>
     /// <param name="moveNum">Below 0 it goes outwards, by six times so many metres.</param>
     public void RingDragDeformUpdate(bool isHead, float moveNum)
@@ -25,6 +38,7 @@ public partial class Ring
             if (isHead) ResetHeadPos();
             else ResetEndPos();
             isShowAudio = false;
+            returning = null;
             GuideAnimationHide(isHead);
             ReleaseBlocker(side);
         }

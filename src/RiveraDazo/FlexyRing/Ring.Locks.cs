@@ -49,6 +49,50 @@ public partial class Ring
         if (!raycastHits.Contains(hit)) raycastHits.Add(hit);
     }
 
+    /// <summary>An end snaps away, up to what lies across.</summary>
+    /// <returns>Whether it can.</returns>
+    public bool LetGo(E_HeadOrEnd side)
+    {
+        if (!Look(side, out RayHit hit, out float length)) return false;
+        if (hit.collider.gameObject == gameObject)
+        {
+            RingDeformEnble(side, length);
+            Pin(side).isComplete = true;
+            foreach (Pedestal pin in pins)
+            {
+                pin.takesTaps = false;
+                pin.ShowPedestal();
+            }
+            Leave();
+        }
+        else
+        {
+            RingDeformEnble(side, hit.distance);
+            PressOn(hit, side);
+            Box(side).GetComponent<DragBox>().isDrag = true;
+        }
+        return true;
+    }
+
+    /// <summary>What held this ring's stuck ends is gone: they snap on.</summary>
+    void GoOnWithout(Ring gone)
+    {
+        foreach (E_HeadOrEnd side in new[] { E_HeadOrEnd.Head, E_HeadOrEnd.End })
+        {
+            if (isLeaving || Blocker(side) != gone || !Box(side).GetComponent<DragBox>().isDrag) continue;
+            EndContraction();
+            if (!Box(side).GetComponent<DragBox>().isDrag) continue;
+            GuideAnimationHide(side == E_HeadOrEnd.Head);
+            LetGo(side);
+        }
+    }
+
+    public void ShowWhoLocks()
+    {
+        foreach ((Ring ring, bool presses) in isLockDic) ring.isStartSpring |= presses;
+        PlayAudios.Instance.PlaySound(PlayAudios.Stretched);
+    }
+
     public void LockRing()
     {
         if (!isLocked || isLeaving) return;

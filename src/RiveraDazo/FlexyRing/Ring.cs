@@ -85,7 +85,8 @@ public partial class Ring : Component
     {
         (this.e_HeadOrEnd, this.distance) = (e_HeadOrEnd, distance);
         Contracted(e_HeadOrEnd) = shapeWeight = GetShapeWeight(e_HeadOrEnd, distance);
-        Current(e_HeadOrEnd) = Rest(e_HeadOrEnd);
+        // At rest, unless it was stuck and goes on.
+        Current(e_HeadOrEnd) = skin.GetMorph(Morph(e_HeadOrEnd));
         Pin(e_HeadOrEnd).takesTaps = false;
         isEnble = true;
     }
@@ -108,6 +109,7 @@ public partial class Ring : Component
     public void EndContraction()
     {
         if (isEnble) RingDeformUpdate(100);
+        while (returning is not null) GoOnHome();
     }
 
     public override void FixedUpdate()
@@ -115,6 +117,7 @@ public partial class Ring : Component
         const float PercentAStep = 5;
         RingDeformSpringing();
         RingDeformUpdate(PercentAStep);
+        GoOnHome();
     }
 
     public void RingDeformUpdate(float updateNum)
@@ -194,6 +197,7 @@ public partial class Ring : Component
             stars.transform.localScale = Vector3.one * 0.5f;
             stars.GetComponent<ParticleSystem>().Play();
         }
+        foreach (Ring ring in All()) ring.GoOnWithout(this);
         Transform holder = transform.parent;
         // It springs open, up at the player, and is gone before it is switched off.
         int morph = Morph(e_HeadOrEnd);
