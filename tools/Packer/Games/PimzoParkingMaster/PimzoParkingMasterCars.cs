@@ -31,7 +31,7 @@ sealed class PimzoParkingMasterCars : Generator
         tag: car
         components:
           - {type: MeshRenderer, mesh: {{Folder}}{{mesh}}.mesh, materials: [{{paint}}, art/white.mat]}
-          - {type: BoxCollider, center: [0, 0.32, 0], size: [0.62, 0.4, 1.5]}
+          - {type: BoxCollider, center: [0, 0.32, 0], size: [0.62, 0.4, 1.62]}
           - {type: Body, freeze: All, mass: 1, drag: 1.2, angularDrag: 1}
           - {type: {{Space}}Car{{slot}}, lineRenderer1: $line.LineRenderer, stars: $stars.ParticleSystem, bang: $root.SoundSource, refusal: sound/tick.wav}
           - {type: SoundSource, clip: sound/hit.wav}

@@ -4,7 +4,7 @@ using Packer.Figures;
 namespace Packer.Kit;
 
 /// <summary>
-/// Builds the levels from "levels.map". The first line names the rug; "truck2" makes car 2 a truck. Then a dot is free, # a crayon or a
+/// Builds the levels from "levels.map". The first line names the rug; "truck2" makes car 2 a truck, which nothing stops: its rug has no walls. Then a dot is free, # a crayon or a
 /// block, $ a coin, o a ball, i a skittle. A car is its number with an arrow for its nose, its spot the letter of the same place, twice.
 /// </summary>
 sealed class PimzoParkingMasterLevels : Generator
@@ -29,6 +29,7 @@ sealed class PimzoParkingMasterLevels : Generator
             string[] words = map[0].Split(' ');
             string[] rows = map[1..];
             if (rows.Length != Rows || rows.Any(r => r.Length != Columns)) throw new InvalidOperationException($"level {number} of the parking paths: a rug has {Rows} rows of {Columns} signs");
+            if (words.Length > 1 && rows.Any(r => r.Contains('#'))) throw new InvalidOperationException($"level {number} of the parking paths: a truck drives through walls; stand skittles there");
             var text = new StringBuilder($"from: {Folder}rug.prefab\nname: Level {number}\nset: {{$rug.MeshRenderer: {{materials: [{Folder}colors/{words[0]}.mat]}}}}\nchildren:\n");
             if (number == 1) text.Append(T($"  - {{id: goal, name: goal, at: [{X(1.5f)}, 0, {Z(1)}]}}\n  - {{id: from, name: from, at: [{X(1.5f)}, 0, {Z(9)}], children: [{{name: corner, at: [{X(6.6f) - X(1.5f)}, 0, {Z(7) - Z(9)}]}}, {{name: corner, at: [{X(6.6f) - X(1.5f)}, 0, {Z(3) - Z(9)}]}}]}}\n  - {{from: {Folder}guide.prefab, set: {{$root.PimzoParkingMaster.GuidanceHand: {{startPosi: $from.Transform, endPosi: $goal.Transform}}}}}}\n"));
             (string mesh, string boxes) = Walls(rows, number);
