@@ -158,14 +158,19 @@ public class PuppyTests : ClientTest
         // The picture shakes.
         host.Step(20);
 
+        // Nothing here runs out of time.
+        Assert.All(screen.GoPropFreeze.GetComponentsInChildren<Image>(), picture => Assert.InRange(picture.color.a, 0, 0.5f));
+        var faces = new List<Sprite>();
         for (int found = 1; found <= 4; found++)
         {
             host.Step(5);
             BringNear(wanted);
+            faces.Add(wanted.GetComponent<DogInfoEffectManager>().face);
             Tap(wanted);
             Assert.Equal(found, Entry.Instance.reached);
             if (found < 4) Assert.False(next.transform.Find("X").gameObject.activeSelf);
         }
+        Assert.Equal(faces, screen.DogHeadParent.GetComponentsInChildren<Image>(true).Select(head => head.sprite));
         Assert.Equal(2, GamePlayParams.Heart.Value);
     }
 

@@ -12,6 +12,9 @@ public class DogInfoEffectManager : Component, IUseEvents, ExtensionToolRandom
     public AnimationClipName animationClipName = new();
     public float AnimeSpeed = 1;
 
+    /// <summary>The picture of its head.</summary>
+    public Sprite face => transform.Find("Spine/head").GetComponentInChildren<SpriteRenderer>().sprite;
+
     Animator _animator;
     Transform _skeletonTrans;
     SpriteRenderer _freezeEffect;

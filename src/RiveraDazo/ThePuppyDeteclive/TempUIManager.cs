@@ -158,7 +158,7 @@ public class TempUIManager : Component, IUseGameProcessEvents
     public void SetPropButtonAvailabilityScrollLevel(UIPropButtoScrollLevelSetEvent e)
     {
         SetInteractable(false, true, false);
-        foreach (Image picture in CounterSlider.GetComponentsInChildren<Image>(true)) picture.color = picture.color with { a = 0.4f };
+        foreach (Image picture in CounterSlider.GetComponentsInChildren<Image>(true).Concat(_imgsPropFreeze).Concat(_imgsPropResetTimer)) picture.color = picture.color with { a = 0.4f };
     }
 
     public void ShowNewDogRemider(GameNewDogEvent e) => StartTask(ShowAndHideNewDogReminder());
@@ -198,6 +198,7 @@ public class TempUIManager : Component, IUseGameProcessEvents
         if (index < 0 || index >= DogHeadList.Count) return;
         Rectangle head = DogHeadList[index];
         if (GamePlayParams.IsScrollLevel) DogHeadList.RemoveAt(0);
+        head.GetComponent<Image>().sprite = e.CorrectDog.GetComponent<DogInfoEffectManager>().face;
         Log.Info("特效：Float Light，Index：" + index);
         GetComponent<GoldFloat>().FloatToTargetPoint(e.CorrectDog, head, recordIndex++, () =>
         {
