@@ -16,12 +16,15 @@ public class PlayerController : HumanController
     /// <summary>Somebody still slides.</summary>
     bool isShoot;
 
+    /// <summary>It was sent off at least once.</summary>
+    [NotStored] public bool hasMoved;
+
     public void SetMapPos(int x, int y) => (mapx, mapy) = (x, y);
 
     /// <param name="dir">0 down the screen, 1 up, 2 right, 3 left.</param>
     public void Shoot(int dir)
     {
-        isShoot = true;
+        isShoot = hasMoved = true;
         MapManager.instance.Shoot(dir);
     }
 

@@ -5,10 +5,19 @@ namespace SlidePoolEnter;
 /// <summary>The water: it splashes, and carries those who fell.</summary>
 public class Pool : Component
 {
-    /// <summary>How strongly it lifts what is a metre deep, and how it slows everything.</summary>
-    const float Lift = 90, Drag = 4;
+    /// <summary>How strongly it lifts a head that is a metre too deep, how it slows everything, and how it sets heads upright.</summary>
+    const float Lift = 220, Drag = 4, Upright = 150;
+
+    /// <summary>So far a head looks out. The limbs hang below it, nearly without weight: nobody drifts about in pieces.</summary>
+    const float HeadRoom = 0.42f, Weightless = 8;
 
     public GameObject splash;
+
+    /// <summary>Whoever comes up has one round his neck.</summary>
+    public GameObject lifebelt;
+
+    /// <summary>Who swims looks up at whoever plays.</summary>
+    static readonly Vector3 faceUp = new(0, 0.6f, -0.8f), crownUp = new(0, 0.8f, 0.6f);
 
     readonly HashSet<LimpFigure> wet = new();
 
@@ -28,12 +37,24 @@ public class Pool : Component
             Vector3 place = who.ragdoll.root.transform.position;
             Destroy(Copy(splash, new Vector3(place.x, surface, place.z), Rotation.identity, transform), 3);
             MusicController.Instance.PlayUI("splash");
+            Transform head = who.ragdoll.bones.First(bone => bone.name == "head").transform;
+            Copy(lifebelt, head.position, Rotation.identity, transform).GetComponent<FollowNode>().setTarget(true, head, Vector3.zero, Rotation.identity);
         }
         foreach (Body bone in who.ragdoll.bones)
         {
-            float deep = Math.Min(surface - bone.transform.position.y, 0.5f);
+            float deep = surface - bone.transform.position.y;
+            bool isHead = bone.name == "head";
+            if (isHead) deep += HeadRoom;
             if (deep <= 0) continue;
-            bone.AddForce(Vector3.up * (deep * Lift) - bone.velocity * Drag, ForceMode.Acceleration);
+            bone.AddForce(Vector3.up * (isHead ? Math.Min(deep, 0.5f) * Lift : Weightless) - bone.velocity * Drag, ForceMode.Acceleration);
+            if (isHead) Turn(bone, faceUp, crownUp);
+            else if (bone == who.ragdoll.root) Turn(bone, Vector3.back, Vector3.up);
         }
+    }
+
+    static void Turn(Body bone, Vector3 forward, Vector3 up)
+    {
+        Vector3 way = Vector3.Cross(bone.transform.forward, forward) + Vector3.Cross(bone.transform.up, up);
+        bone.AddTorque(way * Upright - bone.angularVelocity * Drag, ForceMode.Acceleration);
     }
 }

@@ -77,6 +77,16 @@ public class UIManager : Component
         guidtip.SetActive(false);
         guid.gameObject.SetActive(false);
         GameManager.instance.onClick.RemoveAllListeners();
+        if (SlidePoolEnter.Instance.levelId == 1) CallLater(nameof(GuideAgain), 1.5f);
+    }
+
+    /// <summary>Who only tapped has not seen yet what the hand meant.</summary>
+    void GuideAgain()
+    {
+        if (GameManager.instance.playerController.hasMoved) return;
+        guidtip.SetActive(true);
+        guid.gameObject.SetActive(true);
+        GameManager.instance.onClick.AddListener(OnClick);
     }
 
     public void OnTipClick()

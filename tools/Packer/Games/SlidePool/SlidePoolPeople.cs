@@ -242,7 +242,7 @@ sealed class SlidePoolPeople : Generator
         string all = string.Join(", ", figure.Bones.Select(b => "$" + b.name));
         var text = new StringBuilder($$"""
             name: {{name}}
-            scale: [1.25, 1.25, 1.25]
+            scale: [1.05, 1.05, 1.05]
             components:
               - {type: Animator, plan: {{Folder}}bather.animator}
               - {type: CapsuleCollider, radius: 0.28, height: 1.15, center: [0, 0.58, 0]}
@@ -273,7 +273,7 @@ sealed class SlidePoolPeople : Generator
               - {id: hit, from: riveradazo/slidepool/hit.prefab, at: [0, 0.6, 0.3]}
             {{(isPlayer ? Mark : "")}}  - id: feelings
                 name: feelings
-                children: [{{Feelings(isPlayer ? ["cry", "dizzy"] : ["shock", "cross", "cry", "dizzy"])}}]
+                children: [{{Feelings(isPlayer ? ["cry", "dizzy"] : ["shock", "wow"])}}]
               - id: girlfeelings
                 name: girl feelings
                 children: [{{Feelings(["wow", "heart"])}}]
