@@ -82,6 +82,24 @@ public class SlidePoolTests : ClientTest
         Assert.Equal(UIManager._uiManager.nullSprite, UIManager._uiManager.nowSprite);
     }
 
+    [Fact]
+    public void The_hand_comes_back_for_somebody_who_only_taps()
+    {
+        Open(1);
+        GameObject hand = UIManager._uiManager.guid.gameObject;
+        foreach (InputEvent.Kind kind in new[] { InputEvent.Kind.Press, InputEvent.Kind.Release })
+        {
+            Input.Inject(new InputEvent(kind, new Vector2(540, 900)));
+            host.Step();
+        }
+        Assert.False(hand.activeSelf);
+        host.Step(100);
+        Assert.True(hand.activeSelf);
+        Swipe(0, new Random(1));
+        host.Step(100);
+        Assert.False(hand.activeSelf);
+    }
+
     /// <summary>Only the girl rides a slide; where none stands she is thrown like the others.</summary>
     [Fact]
     public void The_girl_rides_down_the_slide()
@@ -96,5 +114,8 @@ public class SlidePoolTests : ClientTest
         Assert.True(girl.eyes[1].activeSelf);
         host.Step(200);
         Assert.True(girl.ragdoll.isLimp && girl.ragdoll.root.transform.position.y < 0);
+        // They swim, with their heads above the water.
+        float surface = FindObject<Pool>().transform.position.y;
+        Assert.All(people.enemyControllers, who => Assert.InRange(who.ragdoll.bones.First(bone => bone.name == "head").transform.position.y - surface, 0, 0.6f));
     }
 }
