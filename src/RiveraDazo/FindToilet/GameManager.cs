@@ -122,6 +122,15 @@ public class GameManager : MonoSingleton<GameManager>
         guildTween = finger.TweenLocalPosition(to, GuideSeconds).Loop(-1);
     }
 
+    /// <summary>Something else was tried: this is not the move, and the hand that shows it jumps.</summary>
+    public void StressGuide()
+    {
+        PlaySound("refused");
+        Transform finger = (gameStatus == GameStatus.Guild2 ? guild2 : guild3).transform.Find("finger");
+        Tweens.Stop(finger.GetChild(0), jumpToEnd: true);
+        finger.GetChild(0).PunchScale(Vector3.one * 0.5f, 0.5f, 6);
+    }
+
     /// <summary>The guided step is done; which one it was, the status tells.</summary>
     public void OnGuildEvent(int key, object argument)
     {

@@ -52,7 +52,13 @@ public partial class Level
 
     public override void OnPointerDown(PointerEvent e)
     {
-        if (dragRt != null || !RoomAt(PointOf(e.position)).Exists(out Rectangle room)) return;
+        if (dragRt != null) return;
+        Vector2 p = PointOf(e.position);
+        if (!RoomAt(p).Exists(out Rectangle room))
+        {
+            if (isGuided && Walls.Exists(w => RectOf(w).Contains(p))) game.StressGuide();
+            return;
+        }
         Wall wall = room.GetComponent<Wall>();
         if (wall.canMove) wall.showSign(true);
         else Refuse(wall);
@@ -141,6 +147,7 @@ public partial class Level
         if (target == null || !RectOf(target).Contains(p))
         {
             PutBack();
+            game.StressGuide();
             return;
         }
         Vector2 to = target.anchoredPosition;
