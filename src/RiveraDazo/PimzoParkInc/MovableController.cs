@@ -86,6 +86,15 @@ public partial class MovableController : Component
         movableRenderer.transform.PunchScale(new Vector3(0.1f, -0.16f, 0.06f), 0.25f, 4);
     }
 
+    /// <summary>A tap does not drive it. It rocks along its axis: that is where a swipe sends it.</summary>
+    public void ShowWay()
+    {
+        if (isMoving || IsFinishing) return;
+        Transform shown = movableRenderer.transform;
+        Tweens.Stop(shown, jumpToEnd: true);
+        shown.PunchPosition(shown.parent.InverseTransformDirection(transform.forward) * 0.3f, 0.5f, 6);
+    }
+
     /// <param name="delta">From the finger's place back to where it went down, in pixels.</param>
     /// <returns>False for a car that leaves already: it takes no swipe.</returns>
     public bool TryMove(Vector2 delta)

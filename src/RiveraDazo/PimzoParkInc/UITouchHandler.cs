@@ -59,6 +59,7 @@ public class UITouchHandler : Component
 
     void LetGo()
     {
+        if (isMouseDown && Enabled) dragData.Movable.ShowWay();
         isMouseDown = false;
         if (Touch(SceneryLayer, out RayHit hit) && hit.collider.GetComponentInParent<EnvironmentProp>().Exists(out EnvironmentProp prop)) prop.Tap();
     }
