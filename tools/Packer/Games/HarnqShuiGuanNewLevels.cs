@@ -40,7 +40,7 @@ sealed class HarnqShuiGuanNewLevels : Generator
         {
             // The first pipe after a spring: the water is to be seen as soon as it is right.
             (float x, float z) = At(garden.Tiles.First(tile => tile.Taps > 0 && garden.IsAtSpring(tile)));
-            tiles.Append(Text($"      - {{name: Rookie, active: false, at: [{x}, 0.5, {z}], turn: [{Pitch}, 0, 0], scale: [0.0065, 0.0065, 0.0065], components: [{{type: Canvas, mode: World, sortingOrder: 50}}], children: [{{name: Image, from: riveradazo/common/hand.prefab}}]}}\n"));
+            tiles.Append(Text($"      - {{name: Rookie, active: false, at: [{x}, 0.5, {z}], turn: [{Pitch}, 0, 0], scale: [0.0048, 0.0048, 0.0048], components: [{{type: Canvas, mode: World, sortingOrder: 50}}], children: [{{name: Image, from: riveradazo/common/hand.prefab}}]}}\n"));
         }
         float half = garden.Deep / 2f, far = Distance(garden.Wide / 2f, half), front = -0.232f * far;
         (float sin, float cos) = MathF.SinCos(Pitch * MathF.PI / 180);
