@@ -8,9 +8,9 @@ local Width, Height = 1000, 500
 
 local words = {
   en = { won = 'You did it!', all = 'All levels won!', last = 'Last level won!', close = 'So close!', half = 'Getting there!', lost = 'Try again!',
-         next = 'Next', other = 'Play %s', again = 'Again', best = 'New best!', move = '1 move', moves = '%d moves', record = 'Best %s' },
+         next = 'Next', again = 'Again', best = 'New best!', move = '1 move', moves = '%d moves', record = 'Best %s' },
   zh = { won = '成功！', all = '全部通关！', last = '最后一关通过！', close = '就差一点！', half = '有进步！', lost = '再试一次！',
-         next = '下一关', other = '玩%s', again = '再来一次', best = '新纪录！', move = '1 步', moves = '%d 步', record = '最佳 %s' },
+         next = '下一关', again = '再来一次', best = '新纪录！', move = '1 步', moves = '%d 步', record = '最佳 %s' },
 }
 local say = words[require('texts').language]
 
@@ -93,7 +93,7 @@ function card.show(over, run)
     screen.button(face, say.again, 'green', 80, -110, 760, 140, run.again)
   else
     round(face, 'restart', 'sky', -240, -110, run.again)
-    local button = screen.button(face, run.next and say.next or say.other:format(run.other.name), 'green', 155, -110, 610, 140, main)
+    local button = screen.button(face, run.next and say.next or run.other.name, 'green', 155, -110, 610, 140, main)
     if not run.next and run.other.picture then
       local tile = screen.frame(button, -235, 5, 100, 100).gameObject:AddComponent(Engine.RawImage)
       tile.texture, tile.raycastTarget = run.other.picture, false
