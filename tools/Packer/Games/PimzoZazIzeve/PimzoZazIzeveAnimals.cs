@@ -12,15 +12,23 @@ static class PimzoZazIzeveAnimals
         c.DrawRoundRect(5, 5, 262, 274, 66, 66, Plain(edge));
         c.DrawRoundRect(13, 13, 246, 258, 58, 58, Plain(foot));
         c.DrawRoundRect(13, 13, 246, 232, 58, 58, Filled(Mix(hue, hue + "-light", 0.55f), Hue(hue), 10, 240));
-        if (sign == "") Face(c, hue);
-        else
-        {
-            c.DrawRoundRect(28, 28, 216, 202, 46, 46, Plain(Hue(hue + "-light", 0.85f)).Pen(10));
-            c.DrawCircle(136, 130, 80, Plain(Mix(hue + "-dark", hue, 0.35f)));
-            Sign(c, sign);
-        }
+        Face(c, hue);
         c.Path("M40 78 Q44 42 82 36", Plain(SKColors.White.WithAlpha(205)).Pen(15));
         c.DrawCircle(106, 35, 7, Plain(SKColors.White.WithAlpha(205)));
+        if (sign != "") Badge(c, hue, sign);
+    }
+
+    /// <summary>The animal stays in sight beside it: orders ask for bears, not for rockets.</summary>
+    static void Badge(SKCanvas c, string hue, string sign)
+    {
+        c.DrawRoundRect(19, 19, 234, 242, 52, 52, Plain(SKColors.White).Pen(12));
+        c.Save();
+        c.Translate(98, 108);
+        c.Scale(0.78f);
+        c.DrawCircle(136, 130, 92, Plain(SKColors.White));
+        c.DrawCircle(136, 130, 80, Plain(Mix(hue + "-dark", "ink", 0.35f)));
+        Sign(c, sign);
+        c.Restore();
     }
 
     static void Sign(SKCanvas c, string sign)
