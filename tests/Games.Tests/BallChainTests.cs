@@ -110,6 +110,44 @@ public class BallChainTests : ClientTest
         host.Step(600);
         Assert.Equal([result], told);
         Assert.Empty(chain.spheres);
+        Assert.Equal(0, ScoreNumber.instance.Number);
+    }
+
+    [Fact]
+    public void A_touch_during_a_chain_reaction_is_the_next_shot()
+    {
+        Open("1 1 2 2 1 3");
+        BallShooter.instance.SpawnBalls(Sphere.Type.Sphere2);
+        host.Step();
+        BallShooter.instance.Shoot(chain.spheres[3].transform.position);
+        for (int i = 0; i < 120 && !GameState.IsReversing(); i++) host.Step();
+        Assert.True(GameState.IsReversing());
+        Sphere before = BallShooter.instance.flyingBall;
+        var field = new Vector2(540, 520);
+        foreach (InputEvent.Kind kind in new[] { InputEvent.Kind.Press, InputEvent.Kind.Release })
+        {
+            Input.Inject(new InputEvent(kind, field));
+            host.Step();
+        }
+        Assert.Same(before, BallShooter.instance.flyingBall);
+        for (int i = 0; i < 300 && GameState.IsReversing(); i++) host.Step();
+        host.Step(2);
+        Assert.True(GameState.IsFlying());
+        Assert.NotSame(before, BallShooter.instance.flyingBall);
+    }
+
+    [Fact]
+    public void The_lesson_in_swapping_begins_with_two_colours()
+    {
+        for (int seed = 1; seed <= 6; seed++)
+        {
+            Chance.Seed(seed);
+            Play(5);
+            host.Step(5);
+            Assert.NotEqual(BallShooter.instance.slots[0].sphere.type, BallShooter.instance.slots[1].sphere.type);
+            scripts.Run("require('hub').back()");
+            host.Step(2);
+        }
     }
 
     [Fact]

@@ -19,6 +19,9 @@ public class BallShooter : Component
     public Slot[] slots = [];
     public Vector3 currentDirection = Vector3.up;
 
+    /// <summary>Touched while the balls were busy: the next shot goes there.</summary>
+    Vector3? wanted;
+
     bool isBusy => isReplacing || isExchanging;
 
     /// <summary>Turns towards what is shot at, and carries the balls.</summary>
@@ -56,6 +59,16 @@ public class BallShooter : Component
                 ball.status = Sphere.Status.Preparing;
             }
             if (i + 2 == number) return;
+        }
+    }
+
+    /// <summary>Swapping is learnt with two that differ.</summary>
+    public void OfferTwoColors()
+    {
+        while (slots[0].sphere.type == slots[1].sphere.type)
+        {
+            Empty(slots[1]);
+            SpawnBalls();
         }
     }
 
@@ -137,12 +150,39 @@ public class BallShooter : Component
 
     public override void Update()
     {
-        if (!Input.GetMouseButton(0) || isCannonPointerDown || Clock.timeScale == 0 || CUtils.IsPointerOverUIObject()) return;
-        if (MainController.instance.attacks == null || DialogController.instance.IsDialogShowing() || MainController.instance.status != MainController.Status.Playing || !GameState.IsNormal()) return;
+        if (Clock.timeScale == 0 || MainController.instance.attacks == null || DialogController.instance.IsDialogShowing() || MainController.instance.status != MainController.Status.Playing)
+        {
+            wanted = null;
+            return;
+        }
+        bool isAiming = Input.GetMouseButton(0) && !isCannonPointerDown && !CUtils.IsPointerOverUIObject();
+        if (isAiming && (GameState.IsNormal() || Input.GetMouseButtonDown(0))) wanted = Touched();
+        if (wanted is not { } point) return;
+        if (!GameState.IsNormal())
+        {
+            TurnTo(point);
+            return;
+        }
+        if (slots[0].sphere == null) return;
+        wanted = null;
+        Shoot(point);
+    }
+
+    static Vector3 Touched()
+    {
         Camera camera = UICamera.instance.cam;
         Vector3 pointer = Input.mousePosition;
         pointer.z = -camera.transform.position.z;
-        Shoot(camera.ScreenToWorldPoint(pointer));
+        return camera.ScreenToWorldPoint(pointer);
+    }
+
+    void TurnTo(Vector3 point)
+    {
+        point.z = cannon.position.z;
+        // A finger that was dragged onto the cannon points nowhere, and such a ball would never land.
+        Vector3 way = point - cannon.position;
+        if (way.magnitude > 0.1f) currentDirection = way.normalized;
+        cannon.eulerAngles = new Vector3(0, 0, MathF.Atan2(currentDirection.y, currentDirection.x) * 180 / MathF.PI - 90);
     }
 
     public void Shoot(Vector3 touchPoint)
@@ -152,12 +192,8 @@ public class BallShooter : Component
         flyingBall = ball;
         // It may still be on its way from a swap.
         Tweens.Stop(ball.transform);
-        touchPoint.z = cannon.position.z;
-        // A finger that was dragged onto the cannon points nowhere, and such a ball would never land.
-        Vector3 way = touchPoint - cannon.position;
-        if (way.magnitude > 0.1f) currentDirection = way.normalized;
+        TurnTo(touchPoint);
         ball.flyingDirection = currentDirection;
-        cannon.eulerAngles = new Vector3(0, 0, MathF.Atan2(currentDirection.y, currentDirection.x) * 180 / MathF.PI - 90);
         if (ball.trail != null) ball.trail.SetActive(true);
         if (ball.type == Sphere.Type.Bomb && ball.transform.childCount > 0 && ball.transform.GetChild(0).gameObject is var effect)
         {

@@ -73,7 +73,12 @@ public partial class MainController : BaseController
         GameState.Init();
         Timer.Schedule(this, 1, () => Music.instance.Play(CUtils.GetRandom([Music.Type.Main1, Music.Type.Main1, Music.Type.Main3])));
         if (level is < 2 or > 7) return;
-        GuideController.instance.Show(level % 2 == 0 ? Guide.Type.TipSkipBall : Guide.Type.TipSwitchBalls);
+        if (level % 2 == 0) GuideController.instance.Show(Guide.Type.TipSkipBall);
+        else
+        {
+            GuideController.instance.Show(Guide.Type.TipSwitchBalls);
+            BallShooter.instance.OfferTwoColors();
+        }
         Utils.MarkTip(level);
     }
 

@@ -18,12 +18,15 @@ public partial class SphereController
 
     void OnSphereDestroyed(Sphere sphere)
     {
-        if (!spheres.Remove(sphere)) return;
+        int place = spheres.IndexOf(sphere);
+        if (place < 0) return;
+        spheres.RemoveAt(place);
+        if (place == 0 && sphere.type != Sphere.Type.Pusher) isFrontLost = sphere.isFallingHole;
         Count(sphere, -1);
         listPushers.Remove(sphere);
         listMultiColors.Remove(sphere);
         if (spheres.Count > 0 || !completeSpawning) return;
-        GiveComplimentOnComplete(sphere);
+        if (!isFrontLost) GiveComplimentOnComplete(sphere);
         MainController.instance.OnCompletePath(index);
     }
 

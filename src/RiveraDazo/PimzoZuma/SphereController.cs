@@ -19,6 +19,9 @@ public partial class SphereController : Component
     /// <summary>All waves are there.</summary>
     public bool completeSpawning;
 
+    /// <summary>The last ball at the front fell into the hole: nothing to reward in what follows from it.</summary>
+    bool isFrontLost;
+
     /// <summary>Balls that have come, without pushers.</summary>
     public int spawned;
 
@@ -65,9 +68,11 @@ public partial class SphereController : Component
         {
             if (i >= listPushers.Count) continue;
             Sphere pusher = listPushers[i];
-            if (!pusher.IsHeader || (Before(pusher) is var before && before != null && before.type != Sphere.Type.Pusher)) continue;
+            Sphere before = Before(pusher);
+            if (!pusher.IsHeader || (before != null && before.type != Sphere.Type.Pusher)) continue;
+            bool isEarned = before != null || !isFrontLost;
             pusher.Explode();
-            ScoreNumber.instance.AddScore(10000);
+            if (isEarned) ScoreNumber.instance.AddScore(10000);
         }
         EndLostReversing();
     }
