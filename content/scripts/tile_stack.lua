@@ -149,6 +149,7 @@ function Stack:update()
   if not Engine.Objects.IsNone(events) and events:IsPointerOver() then return end
   local tile = self:touched(Input.mousePosition)
   if not tile then return end
+  if #self.bar >= Slots then return self:refuseMore() end
   if tile.card.structure.isCovered then self:refuseTile(tile) else self:take(tile) end
 end
 
@@ -213,8 +214,23 @@ function Stack:take(tile)
   self:shade()
   self:count()
   if self.reached == self.goal then self:win()
-  elseif #self.bar >= Slots then self:lose()
+  elseif #self.bar >= Slots then
+    if self.undo.left + self.mix.left == 0 then self:lose() else self:askForRoom() end
   elseif self.level == 1 and self.moves < 3 then self:later(0.35, function() self:hint() end) end
+end
+
+--- As long as the bar is full, whatever makes room calls for a finger.
+function Stack:askForRoom()
+  if #self.bar < Slots then return end
+  for _, tool in ipairs { self.undo, self.mix } do
+    if tool.left > 0 then Motion.PunchScale(tool.where, Vector3(0.25, 0.25, 0), 0.9, 4) end
+  end
+  self:later(1.2, function() self:askForRoom() end)
+end
+
+function Stack:refuseMore()
+  self:sound 'no'
+  Motion.PunchPosition(self:part('Bar'), Vector3(0.12, 0, 0), 0.3)
 end
 
 --- Up towards the eye, then down into the bar.
@@ -275,8 +291,10 @@ function Stack:takeBack()
   return true
 end
 
---- Deals the animals on the board anew, so that there is a way.
+--- Deals the animals on the board anew, so that there is a way. There is none without room for three: the last tiles go back first.
 function Stack:shuffle()
+  local isFuller = #self.bar > Slots - 3
+  while #self.bar > Slots - 3 and self:takeBack() do end
   local before = {}
   for i, tile in ipairs(self.tiles) do before[i] = tile.card.eType end
   self.map:RandomMap(0)
@@ -287,7 +305,7 @@ function Stack:shuffle()
       Tweens.Sequence():Append(Motion.TweenScaleAxis(tile.face, 0, 0, 0.12)):Call(function() self.paint(tile) end):Append(Motion.TweenScaleAxis(tile.face, 0, 1, 0.16))
     end
   end
-  if not isNew then return false end
+  if not isNew and not isFuller then return false end
   -- What lay there before is gone.
   self.past = {}
   self:sound 'mix'

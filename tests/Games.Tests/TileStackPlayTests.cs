@@ -57,11 +57,36 @@ public class TileStackPlayTests : ClientTest
         Press("Mix");
         Assert.Equal(before, Kinds());
 
-        for (int touches = 0; touches < 20 && bar.Count < 7; touches++) Touch(map.cardAllList.Find(card => card.isEnabled && !card.isCovered && bar.Count(other => other.eType == card.eType) < 2));
+        Fill();
+        Assert.Equal((7, GAME_STATE.PLAYING), (bar.Count, state));
         Touch(map.cardAllList.Find(card => card.isEnabled && !card.isCovered));
         Assert.Equal(7, bar.Count);
+        for (int rest = 2; rest > 0; rest--)
+        {
+            Press("Undo");
+            Assert.Equal(6, bar.Count);
+            Fill();
+        }
         host.Step(150);
         Assert.Equal((GAME_STATE.FINISH, "0/30"), (state, cards));
+    }
+
+    /// <summary>Takes tiles that don't fit together.</summary>
+    void Fill()
+    {
+        for (int touches = 0; touches < 20 && bar.Count < 7; touches++) Touch(map.cardAllList.Find(card => card.isEnabled && !card.isCovered && bar.Count(other => other.eType == card.eType) < 2));
+    }
+
+    [Fact]
+    public void A_shuffle_makes_room_in_a_full_bar()
+    {
+        Open(8);
+        Fill();
+        Press("Mix");
+        Assert.Equal((4, GAME_STATE.PLAYING), (bar.Count, state));
+        Fill();
+        host.Step(150);
+        Assert.Equal(GAME_STATE.PLAYING, state);
     }
 
     /// <summary>Now and then a deal is lost; the next try begins with a full pile.</summary>
@@ -76,8 +101,9 @@ public class TileStackPlayTests : ClientTest
         for (int tries = 1; ; tries++)
         {
             bool isMixed = false;
-            for (int touches = 0; touches < all && left > 0 && bar.Count < 7; touches++)
+            for (int touches = 0; touches < 2 * all && left > 0 && state == GAME_STATE.PLAYING; touches++)
             {
+                if (bar.Count == 7) Press("Undo");
                 Touch(hand.Choose(map));
                 if (bar.Count < 6 || isMixed) continue;
                 Press("Mix");
