@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace ZivaraRurizuDollMiniGame;
 
 /// <summary>Hangs on ropes by its hands, and pulls a face as long as they cross others.</summary>
@@ -9,7 +11,7 @@ public class Doll : Component
     /// <summary>In newton metres a degree.</summary>
     const float Upright = 0.35f;
 
-    const float Hop = 4;
+    const float Hop = 4, DanceHop = 3;
 
     public Body body, leftHand, rightHand;
     public GameObject anahtarleft, anahtarright;
@@ -63,6 +65,18 @@ public class Doll : Component
     {
         emoji.material.SetTexture("_MainTex", smile);
         body.AddForce(new Vector3(0, Hop, 0), ForceMode.VelocityChange);
+    }
+
+    /// <summary>Hops for joy until the level goes.</summary>
+    public void Dance() => StartTask(KeepHopping());
+
+    IEnumerator KeepHopping()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(0.8f);
+            body.AddForce(new Vector3(0, DanceHop, 0), ForceMode.VelocityChange);
+        }
     }
 
     public void Bad() => emoji.material.SetTexture("_MainTex", bad);

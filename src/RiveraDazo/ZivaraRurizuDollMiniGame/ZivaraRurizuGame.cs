@@ -9,8 +9,16 @@ public class ZivaraRurizuGame : Board.ZivaraRurizuGame
 {
     public SoundClip sound_chainfinish, sound_chainfinish2, sound_ChainUpDown3, sound_confettiBomb, sound_etfx_explosion_slime, sound_tangled;
 
+    /// <summary>How far the view follows the dolls down: there the client's card would hide them.</summary>
+    const float Descent = 3.1f;
+
     /// <summary>A reset is running.</summary>
     bool inReset;
+
+    /// <summary>Where the camera stands during the play.</summary>
+    Vector3? view;
+
+    static Transform eye => gameController.main.transform;
 
     public override void PlaySound(RopeSound sound, bool stopPrevious = false) => AudioManager.sfxSubscriber.SFXPlayOneShot(sound switch
     {
@@ -23,7 +31,22 @@ public class ZivaraRurizuGame : Board.ZivaraRurizuGame
     public override void LoginInToGame(int level) => LoginInToGame(level, null);
 
     /// <param name="finish">The dolls hang on their ropes.</param>
-    public void LoginInToGame(int level, Action finish) => LogIn(level, finish);
+    public void LoginInToGame(int level, Action finish)
+    {
+        Tweens.Stop(eye);
+        eye.position = view ??= eye.position;
+        LogIn(level, finish);
+    }
+
+    protected override void ShowEnd(bool isWin)
+    {
+        base.ShowEnd(isWin);
+        if (!isWin) return;
+        eye.TweenPosition(view.Value + Vector3.down * Descent, 0.9f).Ease(Ease.QuadInOut);
+        Hanger hanger = ((HangerManager)hangerManager).hanger;
+        foreach (Doll doll in new[] { hanger.man, hanger.woman })
+            if (doll.gameObject.activeSelf) doll.Dance();
+    }
 
     public override void ResetGame()
     {
