@@ -23,7 +23,10 @@ public class ZivaraRurizuGame : Board.ZivaraRurizuGame
 
     protected override void Moved()
     {
-        if (isLesson) finger.NextPos();
+        if (!isLesson) return;
+        // A quick hand is done before the plug has come up.
+        finger.guid = 1;
+        finger.NextPos();
     }
 
     protected override void OutOfSteps(List<Board.Rope> left)

@@ -14,6 +14,9 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
 
     public static GameStaus curGameStaus;
 
+    /// <summary>Shown once all ropes are free, if there is one.</summary>
+    public GameObject feast;
+
     /// <summary>Lifted, waiting for a place.</summary>
     RopePlugger _activeRopePlugger;
 
@@ -82,6 +85,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     {
         curGameStaus = GameStaus.LoginInGame;
         moves = 0;
+        if (feast != null) feast.SetActive(false);
         levelsManager.Load(level, finish);
         RellqGameUtilities.LevelCurrent = level;
         MenuMain.instance.Open();
@@ -272,11 +276,14 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         EventMessager.SendEvent((int)(isWin ? Code.GAME_SUCCESS : Code.GAME_FAIL), null);
     }
 
-    static void ShowEnd(bool isWin)
+    protected virtual void ShowEnd(bool isWin)
     {
         MusicController.Instance.PlayFX(isWin ? "win" : "lose");
         if (isWin)
+        {
             for (int side = -1; side <= 1; side++) gameController.AddConfetti(side * 1.3f, 4 - side * side, 0);
+            if (feast != null) feast.SetActive(true);
+        }
         foreach (Rope rope in ropeManager.ropes.Values)
             if (!rope.isFree) rope.ropePlugger.transform.PunchRotation(new Vector3(0, 0, 40), 1);
     }

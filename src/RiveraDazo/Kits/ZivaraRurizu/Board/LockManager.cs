@@ -33,6 +33,8 @@ public class LockManager : SorvuSingleton<LockManager>
         DestroyLocker();
         if (new Vector3(x, y, z) == Vector3.zero) return;
         Log.Info("InstantiateNewLock");
+        // It bursts where this object is.
+        transform.position = new Vector3(x, y, z);
         _curLocker = Copy(locker, new Vector3(x, y, z), locker.transform.rotation);
         _curLocker.gameObject.SetActive(true);
         _curLocker.Init(ID, x, y, z);
