@@ -85,6 +85,21 @@ public class DriftParkTests : ClientTest
         Assert.Equal(GAME_STATE.FINISH, game.State());
     }
 
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(-1.5f)]
+    [InlineData(3)]
+    public void A_car_that_nothing_stops_stands_where_the_mark_was(float aim)
+    {
+        Open(2);
+        DriftParkLevelManager.Ins.levelTrans[0].gameObject.SetActive(false);
+        Launch(aim);
+        Vector3 mark = controller.slideMark.place.position;
+        for (int i = 0; i < 600 && !isOver; i++) host.Step();
+        Vector3 off = controller.CarTrans.position - mark;
+        Assert.True(new Vector2(off.x, off.z).magnitude < 0.8f, "off by " + off);
+    }
+
     [Fact]
     public void Only_a_drag_on_the_field_sends_a_car()
     {

@@ -18,6 +18,7 @@ public partial class DriftParkControllerCar : Component
     public static DriftParkControllerCar Ins;
 
     public LineRenderer lineRenderer;
+    public SlideMark slideMark;
 
     /// <summary>Both come from the camera itself.</summary>
     [NotStored] public Camera TheCamera;
@@ -182,6 +183,7 @@ public partial class DriftParkControllerCar : Component
         DriftWay.Fill(path, start, b.x, BHeightPoint, endZ + LineLegthOffset, CarTrans == null ? 0.095f : CarTrans.position.y, enter.isFirstLevel);
         lineRenderer.points.Clear();
         lineRenderer.points.AddRange(path);
+        if (CarRb != null) slideMark.Show(path[^1], (DriftWay.Yaw(b.x, m_RotateOffset, enter.isFirstLevel) + 360) % 360, CarRb.drag);
         return LastPath = path;
     }
 

@@ -50,4 +50,15 @@ public static class DriftWay
 
     /// <summary>Where the nose points at the end: an aim to the right turns it to the left.</summary>
     public static float EndYaw(float share, bool isLeft) => Maths.Lerp(90, 180, share) * (isLeft ? 1 : -1);
+
+    /// <summary>Where a car will stand that nothing holds up: it leaves the way sideways, and the ground slows it down.</summary>
+    /// <param name="end">Of the way.</param>
+    /// <param name="yaw">Of the aim, in degrees, to the left from 360 down.</param>
+    public static (Vector3 place, float yaw) Rest(Vector3 end, float yaw, float drag)
+    {
+        bool isLeft = yaw > 180;
+        float turned = EndYaw(Share(yaw), isLeft);
+        Vector3 side = Rotation.Euler(0, turned, 0) * (isLeft ? Vector3.left : Vector3.right);
+        return (end + side * (SlideSpeed / drag), turned);
+    }
 }
