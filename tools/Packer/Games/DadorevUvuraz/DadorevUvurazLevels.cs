@@ -14,6 +14,9 @@ sealed class DadorevUvurazLevels : Generator
     /// <summary>All signs of a field, each at its place in the catalogue.</summary>
     public const string Catalogue = ".bgrvyo?BGRVYO@#*%nFPWT";
 
+    /// <summary>How often each level is tried out.</summary>
+    const int Tries = 5;
+
     /// <summary>The first levels stay as they are written.</summary>
     const int Lessons = 5;
 
@@ -87,11 +90,12 @@ sealed class DadorevUvurazLevels : Generator
     {
         var field = new BubbleField(rows);
         if (!field.hangs) return null;
-        (int shots, int score)[] tries = Enumerable.Range(0, 3).Select(seed => new BubblePlayer(number * 10 + seed).Play(field)).OfType<(int, int)>().Order().ToArray();
-        if (tries.Length < 3) return null;
-        // Generous at first; in the end there is little more than one needs.
-        float spare = 1.9f - 0.4f * Math.Min(number, 70) / 70;
-        int moves = Math.Max(8, (int)MathF.Ceiling(MathF.Max(tries[1].shots * spare, tries[2].shots * 1.4f)) + 3), best = tries[1].score + 60;
+        (int shots, int score)[] tries = Enumerable.Range(0, Tries).Select(seed => new BubblePlayer(number * 10 + seed).Play(field)).OfType<(int, int)>().Order().ToArray();
+        if (tries.Length < Tries / 2 + 1) return null;
+        // Twice what one needs on a good day, and room for a bad one.
+        int moves = Math.Max(8, (int)MathF.Ceiling(MathF.Max(tries[tries.Length / 2].shots * 1.9f, tries[^1].shots * 1.5f)) + 3);
+        // Whoever frees the cubs quickly has popped little: that must be enough for the third star.
+        int best = tries.Min(one => one.score) / 10 * 9;
         // A lamp whose colour does not occur could never fill.
         int Switch(int from, char colour) => number >= from && field.colours.Contains(colour) ? 1 : 0;
         var text = new StringBuilder($"MODE 2\nSIZE 11/70\nLIMIT 0/{moves}\nCOLOR LIMIT {field.colours.Length}\nSTARS 10/{best * 6 / 10}/{best}\n");
