@@ -83,6 +83,27 @@ public class RopeGameTests : ClientTest
         ExpectResult(folder == Ropes ? "True 100" : "0 True 100");
     }
 
+    /// <summary>The dolls dance where the client's card would hide them, so the view goes down with them; the next attempt sees the plugs again.</summary>
+    [Fact]
+    public void The_view_follows_freed_dolls_and_comes_back()
+    {
+        Open(Dolls, 7);
+        Transform eye = GameController.instance.main.transform;
+        Vector3 home = eye.position;
+        foreach ((int rope, int place) in rules[Dolls][6].Solve())
+        {
+            Move(rope, place);
+            host.Step(110);
+        }
+        ExpectResult("0 True 100");
+        host.Step(60);
+        foreach (ZivaraRurizuDollMiniGame.Doll doll in FindObjects<ZivaraRurizuDollMiniGame.Doll>())
+            Assert.InRange(GameController.instance.main.WorldToScreenPoint(doll.body.position).y, 700, 1500);
+        Call("Reset");
+        host.Step(2);
+        Assert.Equal(home, eye.position);
+    }
+
     /// <summary>On both second levels rope 0 lies on top: carried to place 0 it comes free, while rope 1 only winds around it.</summary>
     [Theory]
     [InlineData(Ropes, 0, "True 100")]
