@@ -46,6 +46,21 @@ public class DrawPunchTests : ClientTest
     }
 
     [Fact]
+    public void The_ropes_throw_back_who_is_driven_into_the_corner()
+    {
+        PunchPlayer player = Open(1);
+        boxer.SetBonusEffect(BonusType.Invulnerability);
+        foe.SetBlood(100_000);
+        int leaning = 0, longest = 0;
+        for (int i = 0; i < 12; i++)
+        {
+            player.Swipe(new Vector2(0.9f, 0.4f), 6);
+            for (int k = 0; k < 40; k++, host.Step()) longest = Math.Max(longest, leaning = boxer.BodyTR.position.x > 7.2f ? leaning + 1 : 0);
+        }
+        Assert.InRange(longest, 5, 100);
+    }
+
+    [Fact]
     public void Figures_are_known_wherever_they_begin_and_nothing_else_is()
     {
         Open(1);
