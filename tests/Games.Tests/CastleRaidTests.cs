@@ -50,14 +50,37 @@ public class CastleRaidTests : ClientTest
     public void A_hand_that_misses_a_little_wins_every_level(int level)
     {
         Open(level);
+        int yard = controller.GetComponentsInChildren<GrassEnemyGroup>().Max(g => g.GetComponentsInChildren<GrassEnemy>().Length);
         var chance = new Random(level);
         foreach (string line in maps[level - 1].Split('\n').Where(l => l.StartsWith("dig ", StringComparison.Ordinal)))
         {
             float[] numbers = [.. line[4..].Split(' ').Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
             Dig([.. Enumerable.Range(0, numbers.Length / 2).Select(i => new Vector2(numbers[2 * i] + chance.Next(-15, 16), numbers[2 * i + 1] + chance.Next(-15, 16)))]);
         }
-        for (int i = 0; i < 40 && state == GAME_STATE.PLAYING; i++) host.StepSeconds(1);
+        // The yard is where it all leads: one wants to see them fall one by one.
+        int melee = 0;
+        for (int i = 0; i < 2400 && state == GAME_STATE.PLAYING; i++)
+        {
+            host.Step();
+            if (controller.foesLeft > 0 && controller.foesLeft < yard) melee++;
+        }
+        Assert.True(melee > 40, $"level {level}: all is over in {melee} frames");
         Assert.True(controller.IsGameOver && controller.foesLeft == 0, $"level {level}: {controller.GetAllSodier().Count} soldiers and {controller.foesLeft} of {controller.foes} foes are left");
+    }
+
+    [Fact]
+    public void A_late_field_asks_for_more_than_a_straight_line()
+    {
+        foreach (int gate in new[] { -300, 300 })
+        {
+            Open(12);
+            Dig([new(-230, -1080), new(gate, -800), new(gate, 120)]);
+            for (int i = 0; i < 20 && !controller.IsGameOver; i++) host.StepSeconds(1);
+            Assert.Empty(controller.GetAllSodier());
+            Assert.NotEqual(0, controller.foesLeft);
+            scripts.Run("require('hub').back()");
+            host.Step(2);
+        }
     }
 
     [Fact]

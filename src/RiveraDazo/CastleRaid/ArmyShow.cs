@@ -11,8 +11,9 @@ public class ArmyShow : Component
 
     public SoundSource sounds;
     public SoundClip dig, join, clash, lost, win, lose;
-    public ParticleSystem blades, stars, party;
+    public ParticleSystem blades, stars, dust, party;
 
+    readonly HashSet<GrassEnemy> fallen = new();
     int soldiers, foes;
     float heard;
     Vector2 dug;
@@ -29,7 +30,11 @@ public class ArmyShow : Component
 
     void Watch(int soldiersNow, int foesNow)
     {
-        if (foesNow < foes) Play(clash);
+        if (foesNow < foes)
+        {
+            Play(clash);
+            foreach (GrassEnemy foe in controller.GetComponentsInChildren<GrassEnemy>().Where(f => f.IsDie && fallen.Add(f))) Scuffle(foe.transform.position);
+        }
         else if (soldiersNow < soldiers) Play(lost);
         else if (soldiersNow > soldiers && soldiers > 0)
         {
@@ -38,6 +43,14 @@ public class ArmyShow : Component
             stars.Emit(3);
         }
         (soldiers, foes) = (soldiersNow, foesNow);
+    }
+
+    /// <summary>Two who hit each other vanish in a cloud.</summary>
+    void Scuffle(Vector3 place)
+    {
+        dust.transform.position = stars.transform.position = place;
+        dust.Emit(7);
+        stars.Emit(4);
     }
 
     void Play(SoundClip clip)

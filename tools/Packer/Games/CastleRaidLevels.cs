@@ -7,7 +7,7 @@ namespace Packer.Kit;
 /// Builds the fields from "levels.map", in pixels; x is 0 in the middle. A line names a thing, where its middle lies, and its own
 /// numbers: "gate 0 -400 *3" multiplies, "gate 0 -400 -3" takes three soldiers, "rock" has a width and a height, "gear" the length of
 /// its slot, "thorns" how many stand in a row, "nest" the width of its hole and how many foes wait there. "soldiers" stand in the
-/// camp and "yard" foes in the castle, at some x. "deep" is how much farther it is than a screen. Strokes that win are written
+/// camp, at some x, and "yard" foes in the castle. "deep" is how much farther it is than a screen. Strokes that win are written
 /// after "dig", for the tests.
 /// </summary>
 sealed class CastleRaidLevels : Generator
@@ -16,7 +16,7 @@ sealed class CastleRaidLevels : Generator
 
     /// <summary>The castle's wall, its yard, and the lower edge of the grass where a field is no longer than the screen. Nothing is played higher, or blocks would hide it.</summary>
     const int WallFoot = 380, YardFoot = 100, CampTop = -1060, CampHeight = 230, SkyTop = 560, FenceHeight = 90;
-    const int Width = 1080, Between = 46;
+    const int Width = 1080, YardWidth = 920, Between = 46;
 
     /// <summary>As many as fit through what a finger digs.</summary>
     const int Abreast = 3;
@@ -61,9 +61,10 @@ sealed class CastleRaidLevels : Generator
                     break;
                 case "yard":
                 {
-                    // The whole yard wakes together, whoever comes in.
+                    // The whole yard wakes together, whoever comes in. They stand along the wall, so that they arrive one after the other.
                     float middle = (WallFoot + YardFoot) / 2f;
-                    Group(0, middle + 12, Width, WallFoot - YardFoot - 30, Rows((int)N(1), N(1) > 24 ? 14 : 8).Select(p => (N(2) + p.x, WallFoot - 70 - p.y - middle - 12)));
+                    int row = Math.Max(5, ((int)N(1) + 2) / 3);
+                    Group(0, middle + 12, Width, WallFoot - YardFoot - 30, Rows((int)N(1), row).Select(p => (p.x * YardWidth / (row - 1) / Between, WallFoot - 70 - p.y - middle - 12)));
                     break;
                 }
                 case "nest":
