@@ -62,6 +62,10 @@ public class EscapeByHandleTests : ClientTest
         var random = new Random(level);
         Draw([.. ways[level - 1].Select((v, i) => i == 0 ? v : v + random.NextSingle() * 0.16f - 0.08f)]);
         Assert.True(Run());
+        // By then he is on his feet.
+        Transform role = WorldManager.Instance.GetComponentInChildren<RoleBehaviour>().transform, hips = role.GetComponentsInChildren<Body>()[0].transform;
+        Assert.InRange(Vector3.Angle(hips.up, Vector3.up), 0, 3);
+        Assert.InRange(hips.position.y - WorldManager.Instance.GetComponentInChildren<Destination>().transform.position.y, 0.8f, 2);
     }
 
     [Fact]

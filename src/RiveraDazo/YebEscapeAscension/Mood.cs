@@ -11,11 +11,18 @@ public class Mood : Component, IBattleStateListener
     /// <summary>How far from its middle one still lies safely, and the seconds in which others are lifted.</summary>
     const float Edge = 0.9f, Lifting = 0.5f;
 
+    /// <summary>Seconds that it lies there, and in which it gets up; then it hops for joy, so high and so long each time.</summary>
+    const float Lying = 0.45f, Rising = 0.3f, Hop = 0.4f, HopSeconds = 0.17f;
+
+    /// <summary>From the bed's place up to where one stands.</summary>
+    const float BedHeight = 0.5f;
+
     public GameObject calm, afraid, glad, hurt;
     public Body[] legs = [];
 
     /// <summary>A bed that waits while somebody lands.</summary>
     MoveYoyo swimming;
+    Tween hopping;
     bool isRunning;
     float time;
 
@@ -44,13 +51,23 @@ public class Mood : Component, IBattleStateListener
     {
         isRunning = false;
         Show(isWin ? glad : hurt);
-        if (isWin) StartTask(Land());
+        if (isWin) StartTask(Rejoice());
+    }
+
+    IEnumerator Rejoice()
+    {
+        Transform bed = WorldManager.Instance.GetComponentInChildren<Destination>().transform;
+        yield return StartTask(Land(bed));
+        yield return Wait.Seconds(Lying);
+        RoleBehaviour role = GetComponent<RoleBehaviour>();
+        role.StandUp(bed.position + Vector3.up * BedHeight, Rising);
+        yield return Wait.Seconds(Rising);
+        hopping = transform.TweenPosition(transform.position + Vector3.up * Hop, HopSeconds).Ease(Ease.QuadOut).Loop(-1, backAndForth: true);
     }
 
     /// <summary>Nobody bounces off the bed, and who touched no more than its edge is lifted onto it.</summary>
-    IEnumerator Land()
+    IEnumerator Land(Transform bed)
     {
-        Transform bed = WorldManager.Instance.GetComponentInChildren<Destination>().transform;
         swimming = bed.GetComponent<MoveYoyo>();
         if (swimming != null) swimming.enabled = false;
         Body[] bodies = GetComponentsInChildren<Body>();
@@ -72,6 +89,7 @@ public class Mood : Component, IBattleStateListener
     public void OnResetBattle(float t)
     {
         StopTasks();
+        hopping?.Stop();
         if (swimming != null) swimming.enabled = true;
         isRunning = false;
         Show(calm);

@@ -19,6 +19,7 @@ public class RoleBehaviour : Component
     readonly Dictionary<int, Vector3> mPosDict = new();
     readonly Dictionary<int, Rotation> mRotDict = new();
     Body[] mBodyList;
+    Vector3? mHangingPos;
     bool mIsDead, mIsCheckY;
 
     public ERoleType RoleType => mRoleType;
@@ -49,6 +50,28 @@ public class RoleBehaviour : Component
     public void ResetTrans(float t)
     {
         mIsDead = mIsCheckY = false;
+        if (mHangingPos is { } hanging) MoveBelowBones(transform.parent.TransformPoint(hanging));
+        mHangingPos = null;
+        Straighten(t);
+    }
+
+    /// <summary>Gets up wherever it lies, with its arms in the air, as it hung.</summary>
+    public void StandUp(Vector3 feet, float t)
+    {
+        mHangingPos ??= transform.localPosition;
+        MoveBelowBones(feet);
+        Straighten(t);
+    }
+
+    void MoveBelowBones(Vector3 place)
+    {
+        (Vector3 position, Rotation rotation)[] poses = [.. mBodyList.Select(b => (b.transform.position, b.transform.rotation))];
+        transform.position = place;
+        for (int i = 0; i < poses.Length; i++) mBodyList[i].transform.SetPose(poses[i].position, poses[i].rotation);
+    }
+
+    void Straighten(float t)
+    {
         foreach (Body body in mBodyList)
         {
             (body.isKinematic, body.hasContacts) = (true, false);
