@@ -43,6 +43,18 @@ public class DrawBreakTests : ScribbleRacer
     }
 
     [Fact]
+    public void A_coconut_on_the_road_hurts_nobody()
+    {
+        Open(6);
+        Assert.Single(FindObjects<Lesson>());
+        Coconut nut = FindObject<Coconut>();
+        Assert.NotNull(nut.GetComponentInChildren<DeadPlane>());
+        nut.GetComponent<Body>().isKinematic = false;
+        host.Step(120);
+        Assert.Null(nut.GetComponentInChildren<DeadPlane>());
+    }
+
+    [Fact]
     public void Strokes_cost_ink_by_their_length_and_link_to_each_axle_point_once()
     {
         Open(3);

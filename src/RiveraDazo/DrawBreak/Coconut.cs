@@ -12,6 +12,12 @@ public class Coconut : Component
 
     public override void Start() => rig = GetComponent<Body>();
 
+    /// <summary>What lies on the road hurts nobody any more.</summary>
+    public override void OnCollisionEnter(Collision collision)
+    {
+        if (collision.collider.tag == "tag1" && GetComponentInChildren<DeadPlane>().Exists(out DeadPlane hard)) hard.gameObject.SetActive(false);
+    }
+
     public override void FixedUpdate()
     {
         if (!rig.isKinematic) return;

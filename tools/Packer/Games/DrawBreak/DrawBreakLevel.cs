@@ -182,6 +182,8 @@ public sealed class DrawBreakLevel
         foreach ((string name, double at) in signs)
             text.Append($"      - {{name: {name}, layer: UI, at: {T((at / signs[^1].z - 0.5) * RulerWide, 0)}, size: [92, 92], components: [{{type: Image, sprite: {Folder}sprites.png${name}, raycastTarget: false}}]}}\n");
         text.Append($"  $track:\n    components: [{{type: MeshRenderer, mesh: {mesh}, materials: [art/white.mat]}}]\n    children:\n").Append(things);
+        foreach ((string danger, string lesson) in new[] { ("coconuts", "rooflesson"), ("ball", "mastlesson") })
+            if (signs.Exists(sign => sign.name == danger)) text.Append($"      - {{from: {Folder}{lesson}.prefab, at: {T(-0.5, seat[1], seat[0])}}}\n");
         return text.ToString();
     }
 
