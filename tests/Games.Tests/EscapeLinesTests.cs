@@ -67,6 +67,7 @@ public class EscapeLinesTests : ClientTest
             Draw(way.Select(p => p + new Vector3(0.08f, -0.08f)));
             Wait("the end of level " + level, () => game.State() == GAME_STATE.FINISH);
             Assert.Equal((level, game.goal), (level, game.reached));
+            Assert.True(FindObject<Home>().party.isPlaying);
             scripts.Run("require('hub').back()");
             host.Step(2);
         }
@@ -88,6 +89,8 @@ public class EscapeLinesTests : ClientTest
                 Animal alone = Assert.Single(left);
                 Assert.True(alone.name.StartsWith(eater, StringComparison.OrdinalIgnoreCase) && alone is Hunter { fightFlag: true, canMove: false, die: false });
                 Assert.True((a == null ? a : b).die);
+                // Nobody vanishes unseen.
+                DestroyNow(Assert.Single(FindObjects<SortingGroup>(), one => one.name == "angel").transform.parent.gameObject);
             }
             foreach (Animal one in left) DestroyNow(one.gameObject);
         }
@@ -106,7 +109,11 @@ public class EscapeLinesTests : ClientTest
 
         DestroyNow(thorns.gameObject);
         Place<Component>("cloud", -2.6f, way[0].y);
+        Label strokes = FindObject<StrokeLeft>().count;
+        Assert.Equal("1", strokes.text);
         Draw(way);
+        host.Step();
+        Assert.Equal("0", strokes.text);
         Wait("the loss", () => game.State() == GAME_STATE.FINISH, 90);
         Assert.True(rope.hang && FindObject<move>() == null);
     }

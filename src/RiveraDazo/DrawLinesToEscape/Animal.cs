@@ -16,6 +16,9 @@ public abstract class Animal : Component
     public SoundClip landClip;
     public GameObject landEffect;
 
+    /// <summary>Rises where it was eaten.</summary>
+    public GameObject soul;
+
     [NotStored] public bool canMove, die;
     [NotStored] public float soundVol = 1;
 

@@ -14,13 +14,15 @@ public class Goal : Component
     {
         tags = GameObject.FindAllWithTag(DogTag);
         num = tags.Length;
-        DrawLinesToEscapeEnter.Instance.goal = tags.Length;
+        // Of a single dog the card need not say how many came home.
+        DrawLinesToEscapeEnter.Instance.goal = tags.Length > 1 ? tags.Length : 0;
     }
 
     public override void OnCollisionEnter2D(Collision2D collision)
     {
         if (collision.collider.tag != DogTag) return;
-        DrawLinesToEscapeEnter.Instance.reached = (int)++count;
+        count++;
+        if (num > 1) DrawLinesToEscapeEnter.Instance.reached = (int)count;
         if (count != num || FindObject<VirtoryCheck>().IsFail) return;
         home.Celebrate();
         DrawLinesToEscapeEnter.Instance.Success();

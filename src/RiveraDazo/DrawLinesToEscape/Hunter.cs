@@ -22,6 +22,7 @@ public abstract class Hunter : Animal
         if (die) return;
         Log.Info(logged);
         animator.SetTrigger(trigger);
+        Copy(other.GetComponent<Animal>().soul, other.transform.position, Rotation.identity, transform.parent);
         Destroy(other.gameObject);
         shape.isTrigger = true;
         canMove = false;

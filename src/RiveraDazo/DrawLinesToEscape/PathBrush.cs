@@ -61,7 +61,7 @@ public class PathBrush : Component
         if (Input.GetMouseButtonUp(0)) End(point);
     }
 
-    bool IsOverButton()
+    internal bool IsOverButton()
     {
         EventSystem.current.RaycastAll(new PointerEvent { position = Input.mousePosition }, hits);
         return hits.Exists(hit => hit.gameObject.tag is "tag15" or "tag16");

@@ -18,7 +18,7 @@ sealed class DrawLinesToEscapeSprites : GameSprites
         Piece("worried", 180, 170, Worried), Piece("glad", 180, 170, Glad), Piece("dazed", 180, 170, Dazed), Piece("full", 180, 170, Full),
         Piece("house", 420, 760, House), Piece("doorway", 130, 300, Doorway),
         Piece("star", 130, 130, Star), Piece("cloud", 330, 200, Cloud), Piece("branch", 300, 100, Branch) with { Border = 45 },
-        Piece("thorns", 200, 160, Thorns), Piece("bulb", 100, 110, Bulb), Piece("puff", 90, 90, c => c.DrawCircle(45, 45, 40, Filled(SKColors.White, Mix("cream", "grey", 0.3f), 10, 90))),
+        Piece("thorns", 200, 160, Thorns), Piece("bulb", 100, 110, Bulb), Piece("wing", 120, 90, Wing), Piece("halo", 120, 48, Halo), Piece("puff", 90, 90, c => c.DrawCircle(45, 45, 40, Filled(SKColors.White, Mix("cream", "grey", 0.3f), 10, 90))),
     ];
 
     protected override IEnumerable<Drawn> Pictures =>
@@ -286,6 +286,19 @@ sealed class DrawLinesToEscapeSprites : GameSprites
         Form(c, "M50 8 Q86 10 86 44 Q84 62 68 74 V84 H32 V74 Q16 62 14 44 Q14 10 50 8 Z", Hue("yellow-light"), Hue("yellow"), Hue("orange-dark"), 9, 90);
         c.DrawRoundRect(32, 84, 36, 20, 7, 7, Plain(Hue("slate")));
         c.Path("M40 48 L50 60 L60 48 M50 60 V80", Plain(Hue("orange-dark")).Pen(5));
+    }
+
+    static void Wing(SKCanvas c)
+    {
+        const string feathers = "M112 52 Q96 10 50 10 Q14 10 8 24 Q26 26 30 32 Q12 36 14 48 Q32 46 40 52 Q26 58 30 68 Q52 64 60 66 Q60 78 72 80 Q98 80 112 52 Z";
+        c.Path(feathers, Plain(Hue("slate")).Pen(9));
+        c.Path(feathers, Filled(SKColors.White, Mix("sky-light", "white", 0.5f), 10, 80));
+    }
+
+    static void Halo(SKCanvas c)
+    {
+        c.DrawOval(60, 24, 50, 15, Plain(Hue("orange-dark")).Pen(15));
+        c.DrawOval(60, 24, 50, 15, Plain(Hue("yellow")).Pen(8));
     }
 
     static void Cord(SKCanvas c)
