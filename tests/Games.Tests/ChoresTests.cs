@@ -105,5 +105,8 @@ public class ChoresTests : ClientTest
         for (int i = 0; i < 10 && dog.transform.position == start; i++) host.StepSeconds(0.1);
         Assert.NotEqual(start, dog.transform.position);
         Assert.True(dog.GetComponentInChildren<Animator>().GetBool("walk"));
+        // What he lay on can be seen and washed now.
+        host.StepSeconds(3);
+        Assert.True(MathF.Abs(dog.transform.position.x) > 2);
     }
 }

@@ -176,13 +176,22 @@ sealed class ChoresSprites : GameSprites
         Hang(452, 158, "M-36 0 L36 0 L36 62 L-36 62 Z", "green");
     }
 
+    /// <summary>A pail of water with a little foam: more of it looks good enough to eat.</summary>
     static void Bucket(SKCanvas c)
     {
         c.DrawOval(98, 902, 78, 14, Brush.Plain(Toon.Ink.WithAlpha(50)));
-        c.Stroke("M34 806 Q96 736 160 806", 6, Toon.Ink);
-        c.Shape("M28 808 L166 808 L146 904 L48 904 Z", Toon.Hue("red"), 6);
-        c.Path("M36 838 L158 838 L154 858 L40 858 Z", Brush.Plain(SKColors.White));
-        foreach ((float x, float y, float size) in new[] { (44f, 806f, 20f), (72f, 796f, 26f), (104f, 800f, 24f), (132f, 798f, 22f), (154f, 808f, 16f), (90f, 778f, 17f), (118f, 780f, 13f) }) c.Oval(x, y, size, size, SKColors.White, 4);
-        c.DrawRect(36, 806, 122, 8, Brush.Plain(SKColors.White));
+        c.Shape("M26 812 L170 812 L150 892 Q98 914 46 892 Z", Toon.Hue("blue"), 6);
+        c.Path("M42 838 L58 840 L70 894 L58 892 Z", Brush.Plain(SKColors.White.WithAlpha(120)));
+        c.Oval(98, 812, 73, 19, Toon.Hue("blue-dark"), 6);
+        c.DrawOval(98, 815, 63, 12, Brush.Plain(Toon.Hue("sky-light")));
+        foreach ((float x, float y, float size) in new[] { (66f, 809f, 12f), (84f, 804f, 15f), (104f, 808f, 11f) }) c.DrawCircle(x, y, size, Brush.Plain(SKColors.White.WithAlpha(235)));
+        // The handle hangs down in front.
+        c.Stroke("M26 816 Q98 888 170 816", 12);
+        c.Stroke("M26 816 Q98 888 170 816", 5, Toon.Hue("grey"));
+        foreach ((float x, float y, float size) in new[] { (130f, 770f, 13f), (58f, 762f, 9f), (100f, 744f, 7f) })
+        {
+            c.DrawCircle(x, y, size, Brush.Plain(SKColors.White.WithAlpha(120)));
+            c.DrawCircle(x, y, size, Brush.Plain(Toon.Hue("sky")).Pen(3));
+        }
     }
 }

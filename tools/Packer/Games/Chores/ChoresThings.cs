@@ -12,7 +12,7 @@ sealed class ChoresThings : GameSprites
 
     protected override IEnumerable<Drawn> Pictures =>
     [
-        Thing("sneaker", Sneaker), Thing("car", Car), Thing("bear", Bear), Thing("duck", Duck), Thing("robot", Robot), Thing("cushion", Cushion),
+        Thing("sneaker", Sneaker), Thing("car", Car), Thing("bear", Bear), Thing("duck", Duck), Thing("robot", Robot), Thing("cushion", Cushion), Thing("dog", Dog),
         Thing("bootleft", c => Boot(c, "yellow", "orange", flip: false)), Thing("bootright", c => Boot(c, "yellow", "orange", flip: true)),
         Thing("plateblue", c => Plate(c, "blue", Flower)), Thing("platepink", c => Plate(c, "pink", Heart)), Thing("plategreen", c => Plate(c, "green", Star)),
         Around("ball", Ball), Around("vase", Vase), Around("globe", Globe),
@@ -111,6 +111,28 @@ sealed class ChoresThings : GameSprites
         c.Oval(256, 182, 178, 148, Hue("orange"), Edge);
         c.DrawOval(256, 214, 104, 78, Brush.Plain(Hue("yellow-light")));
         c.Shape("M196 322 Q256 350 316 322 L336 364 L272 348 L256 372 L240 348 L176 364 Z", Hue("sky"), Thin);
+    }
+
+    /// <summary>He has been in everybody's way, and then in the mud.</summary>
+    static void Dog(SKCanvas c)
+    {
+        SKColor fur = Brush.Mix("brown-light", "orange-light", 0.15f), ear = Brush.Mix("brown", "orange", 0.3f), belly = Brush.Mix("cream", "white", 0.5f);
+        c.Stroke("M404 420 Q486 400 478 306", 42);
+        c.Stroke("M404 420 Q486 400 478 306", 24, fur);
+        c.Oval(256, 376, 158, 116, fur, Edge);
+        c.DrawOval(256, 396, 84, 88, Brush.Plain(belly));
+        foreach (int side in new[] { -1, 1 })
+        {
+            c.Oval(256 + side * 130, 446, 66, 46, fur, Edge);
+            c.Box(256 + side * 58 - 36, 352, 72, 138, 34, fur, Thin);
+            c.Stroke(FormattableString.Invariant($"M{256 + side * 58 - 12} 488 l0 -22 M{256 + side * 58 + 12} 488 l0 -22"), 6);
+        }
+        c.Oval(256, 170, 168, 146, fur, Edge);
+        c.DrawOval(256, 226, 96, 68, Brush.Plain(belly));
+        c.Shape("M118 70 Q30 62 36 196 Q44 276 92 262 Q138 226 132 120 Z", ear, Edge);
+        c.Shape("M394 70 Q482 62 476 196 Q468 276 420 262 Q374 226 380 120 Z", ear, Edge);
+        c.Shape("M150 296 Q256 348 362 296 L366 330 Q256 384 146 330 Z", Hue("red"), Thin);
+        c.Oval(256, 356, 26, 26, Hue("yellow"), Thin);
     }
 
     static void Duck(SKCanvas c)
