@@ -42,10 +42,16 @@ public class KeepApartTests : ClientTest
         host.StepSeconds(2);
         Assert.All(FindObjects<BaseAnimal>(), a => Assert.True(a.isDead));
 
+        // A lost round shows who has eaten.
+        hunters[0].ShowFed();
+        host.Step();
+        Assert.Equal(2, hunters[0].GetComponentsInChildren<BoneFigure>(true).Length);
+
         // Where they died, all of them stand on one side of no rope at all.
         Assert.False(line.checkArea2());
         level.ReSet();
         host.Step();
+        Assert.Single(hunters[0].GetComponentsInChildren<BoneFigure>(true));
         Assert.All(FindObjects<BaseAnimal>(), a => Assert.True(!a.isDead && (Vector2)a.transform.position == a.StartPos && a.GetComponent<Body2D>().simulated));
         Assert.DoesNotContain(prey, p => p.hasbeChoose);
     }

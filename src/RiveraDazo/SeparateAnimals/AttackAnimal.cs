@@ -10,6 +10,10 @@ public class AttackAnimal : BaseAnimal
     [NotStored] public bool canAtttack;
     DefenseAnimal mDefense;
 
+    /// <summary>How fat one gets of his prey.</summary>
+    static readonly Vector3 fat = new(1.35f, 1.05f, 1);
+    GameObject fed;
+
     public void CanAttack()
     {
         canAtttack = true;
@@ -56,9 +60,21 @@ public class AttackAnimal : BaseAnimal
         Dead();
     }
 
+    /// <summary>The round is lost: whoever has eaten is seen once more, fat and content. For the rules he stays dead.</summary>
+    public void ShowFed()
+    {
+        if (!isDead || fed != null) return;
+        fed = Copy(mSpine.gameObject, transform);
+        fed.SetActive(true);
+        fed.transform.localScale = Vector3.Scale(fed.transform.localScale, fat);
+        fed.transform.PunchScale(new Vector3(0.3f, 0.3f, 0), 0.5f);
+        if (fed.GetComponentInChildren<AnimalFace>().Exists(out AnimalFace face)) face.GetComponent<SpriteRenderer>().sprite = face.atLoss;
+    }
+
     public override void ReSet()
     {
         base.ReSet();
+        if (fed != null) Destroy(fed);
         Calm();
     }
 

@@ -124,6 +124,7 @@ public class LevelEnter : Component
         }
         else
         {
+            foreach (AttackAnimal hunter in GetComponentsInChildren<AttackAnimal>()) hunter.ShowFed();
             soundManager.PlayLose();
             SeparateAnimalsEnter.Instance.Fail();
         }
