@@ -8,7 +8,7 @@ public class Guests : Component
     const float Largest = 1.6f;
 
     public GameObject won, lost;
-    public Sprite cross;
+    public Sprite fed, cross;
 
     static SpiltManager manager => SpiltManager.instance;
 
@@ -21,7 +21,7 @@ public class Guests : Component
         {
             Transform guest = transform.GetChild(i);
             bool isCross = lost.activeSelf && (i >= manager.mesjList.Count || manager.mesjList[i].perCount < 100 / manager.spriteCount);
-            if (isCross) guest.GetComponent<Image>().sprite = cross;
+            guest.GetComponent<Image>().sprite = isCross ? cross : fed;
             float beat = Clock.time * 11 + i * 1.7f;
             if (isCross) guest.localEulerAngles = new Vector3(0, 0, 5 * MathF.Sin(beat * 2));
             else guest.localScale = new Vector3(1 - 0.07f * MathF.Sin(beat), 1 + 0.13f * MathF.Sin(beat), 1);

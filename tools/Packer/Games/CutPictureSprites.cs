@@ -10,6 +10,7 @@ sealed class CutPictureSprites : GameSprites
     protected override IEnumerable<Drawn> Sprites =>
     [
         new("hungry", 260, 260, c => Guest(c, Hungry)),
+        new("served", 260, 260, c => Guest(c, Served)),
         new("fed", 260, 260, c => Guest(c, Fed)),
         new("cross", 260, 260, c => Guest(c, Cross)),
         new("knife", 110, 200, Knife),
@@ -51,6 +52,14 @@ sealed class CutPictureSprites : GameSprites
         c.Path("M39 64 Q50 60 61 64 Q61 82 50 82 Q39 82 39 64 Z", Brush.Plain(Toon.Hue("red-dark")));
         c.DrawOval(50, 77, 7, 5, Brush.Plain(Toon.Hue("pink")));
         c.Path("M63 70 Q70 82 64 85 Q57 82 63 70 Z", Brush.Plain(Toon.Hue("sky")));
+    }
+
+    /// <summary>There is a piece for him; whether it is a fair one he does not know yet.</summary>
+    static void Served(SKCanvas c)
+    {
+        Eyes(c, -5);
+        Cheeks(c, 6);
+        c.Stroke("M38 67 Q50 77 62 67", 4.5f);
     }
 
     static void Fed(SKCanvas c)
