@@ -51,11 +51,14 @@ public class DrawPunchTests : ClientTest
         PunchPlayer player = Open(1);
         boxer.SetBonusEffect(BonusType.Invulnerability);
         foe.SetBlood(100_000);
+        Body fist = boxer.ItemGO.GetComponent<APRController>().RightHand;
         int leaning = 0, longest = 0;
         for (int i = 0; i < 12; i++)
         {
             player.Swipe(new Vector2(0.9f, 0.4f), 6);
             for (int k = 0; k < 40; k++, host.Step()) longest = Math.Max(longest, leaning = boxer.BodyTR.position.x > 7.2f ? leaning + 1 : 0);
+            // Behind the ropes it would hold him there.
+            Assert.InRange(fist.position.x, -9.5f, 9.5f);
         }
         Assert.InRange(longest, 5, 100);
     }

@@ -7,7 +7,10 @@ public class Ropes : Component
     const float Stretch = 0.35f, Forget = 0.25f;
 
     /// <summary>Metres a second, into the ring and up.</summary>
-    const float Back = 11, Up = 3;
+    const float Back = 11, Up = 1.5f;
+
+    /// <summary>Metres within which he takes others along.</summary>
+    const float Reach = 2.5f;
 
     public Vector3 inward;
 
@@ -16,12 +19,21 @@ public class Ropes : Component
     public override void OnCollisionStay(Collision collision)
     {
         if (collision.body == null || !collision.body.GetComponentInParent<APRController>().Exists(out APRController boxer)) return;
-        // Who is knocked out stays where he fell.
-        if (!boxer.enabled || !boxer.autoGetUpWhenPossible) return;
+        if (!CanStand(boxer)) return;
         float now = Clock.time;
         if (!leaning.TryGetValue(boxer, out (float since, float last) touch) || now - touch.last > Forget) touch.since = now;
         leaning[boxer] = (touch.since, now);
         if (now - touch.since < Stretch) return;
+        Vector3 place = boxer.Root.transform.position;
+        foreach (APRController one in FindObjects<APRController>())
+            if (CanStand(one) && Vector3.Distance(one.Root.transform.position, place) < Reach) Throw(one);
+    }
+
+    /// <summary>Who is knocked out stays where he fell.</summary>
+    static bool CanStand(APRController boxer) => boxer.enabled && boxer.autoGetUpWhenPossible;
+
+    void Throw(APRController boxer)
+    {
         leaning.Remove(boxer);
         foreach (Body part in boxer.GetComponentsInChildren<Body>())
             part.velocity += inward * (Back - Vector3.Dot(part.velocity, inward)) + Vector3.up * (Up - part.velocity.y);

@@ -115,8 +115,8 @@ sealed class DrawPunchBody(string layer, double weight = 1)
         double[] at = parent is null ? [0, 0, 0] : [part.at[0] - parent.at[0], part.at[1] - parent.at[1], part.at[2] - parent.at[2]];
         text.Append($"{indent}- id: {part.id}\n{indent}  name: {part.name}\n{indent}  layer: {layer}\n{indent}  tag: CanBeGrabbed\n{indent}  at: {Figure.Text(at)}\n{indent}  turn: {Turn(part)}\n{indent}  components:\n");
         if (part.shape.Length > 0) text.Append($"{indent}    - {{type: {part.shape}, friction: {(part.id.StartsWith("foot", StringComparison.Ordinal) ? "0.7" : "0.3")}}}\n");
-        // Arms hold up what they carry, however heavy it is.
-        text.Append(Invariant($"{indent}    - {{type: Body, mass: {(part.id.StartsWith("hand", StringComparison.Ordinal) ? fist : part.mass) * weight}, drag: {drag}, angularDrag: 1{(part.id.Contains("arm") || part.id.Contains("hand") ? ", useGravity: false" : "")}}}\n"));
+        // Arms hold up what they carry, however heavy it is. The player's fist flies so fast that it would get behind the ropes, and hold him there.
+        text.Append(Invariant($"{indent}    - {{type: Body, mass: {(part.id.StartsWith("hand", StringComparison.Ordinal) ? fist : part.mass) * weight}, drag: {drag}, angularDrag: 1{(part.id.Contains("arm") || part.id.Contains("hand") ? ", useGravity: false" : "")}{(part.id.StartsWith("hand", StringComparison.Ordinal) && layer == "L13" ? ", continuous: true" : "")}}}\n"));
         text.Append(Invariant($"{indent}    - {{type: DrivenJoint, spring: {(parent is null ? 5000 : 500) * part.strength * weight}, damper: 0{(parent is null ? ", holdsPlace: false" : $", connectedBody: ${parent.id}.Body")}}}\n"));
         text.Append($"{indent}    - {{type: DrawPunchEnter.Muscle, rest: [{part.rest}], strength: {Figure.Text(part.strength * weight)}, axes: [{part.axes}]}}\n");
         if (part.id.StartsWith("hand", StringComparison.Ordinal)) text.Append($"{indent}    - {{type: DrawPunchEnter.HandContact, APR_Player: $root.DrawPunchEnter.APRController{(part.id == "handleft" ? ", Left: true" : "")}}}\n");
