@@ -80,6 +80,11 @@ public class DrawBreakTests : ScribbleRacer
         StartRace();
         Drive(seconds: 4);
         Assert.InRange(race.charactor.chairPlayer.position.z, -1, 1);
+        // Whoever holds no longer is reminded.
+        GameObject hand = FindObject<HoldHint>().hand;
+        Assert.False(hand.activeSelf);
+        host.StepSeconds(3);
+        Assert.True(hand.activeSelf);
     }
 
     [Fact]
