@@ -146,7 +146,7 @@ public class CastleRaidTests : ClientTest
         host.StepSeconds(0.9f);
         Assert.Equal(GAME_STATE.PLAYING, state);
         host.StepSeconds(0.2f);
-        Assert.Equal((GAME_STATE.FINISH, 3), (state, CastleRaidEnter.Instance.reached));
+        Assert.Equal((GAME_STATE.FINISH, controller.foes), (state, CastleRaidEnter.Instance.reached));
     }
 
     [Fact]
