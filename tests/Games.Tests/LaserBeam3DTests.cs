@@ -73,4 +73,14 @@ public class LaserBeam3DTests : ClientTest
         Assert.Equal(GAME_STATE.FINISH, state);
         Assert.Equal(0, LaserBeam3DEnter.Instance.reached);
     }
+
+    /// <summary>The picture runs to its own right.</summary>
+    [Fact]
+    public void Belts_carry_where_their_arrows_point()
+    {
+        Open(40);
+        List<LaserBeam3DCSD> belts = [.. FindObjects<LaserBeam3DCSD>()];
+        Assert.Equal(2, belts.DistinctBy(belt => belt.isLeft).Count());
+        Assert.All(belts, belt => Assert.Equal(belt.isLeft ? -1 : 1, belt.CSDTrs.right.x, 0.01f));
+    }
 }

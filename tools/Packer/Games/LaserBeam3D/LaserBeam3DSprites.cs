@@ -10,6 +10,9 @@ sealed class LaserBeam3DSprites : GameSprites
 {
     protected override string Game => "laserbeam3d";
 
+    // The belt runs without end.
+    public override IEnumerable<GeneratedFile> Make() => base.Make().Select(file => file.path.EndsWith("/belt.png") ? file with { description = "repeated: true" } : file);
+
     protected override IEnumerable<Drawn> Sprites =>
     [
         new("help", 200, 200, Help),
