@@ -83,4 +83,16 @@ public class LaserBeam3DTests : ClientTest
         Assert.Equal(2, belts.DistinctBy(belt => belt.isLeft).Count());
         Assert.All(belts, belt => Assert.Equal(belt.isLeft ? -1 : 1, belt.CSDTrs.right.x, 0.01f));
     }
+
+    [Fact]
+    public void A_trapdoor_hurts_nobody_but_the_spikes_below_do()
+    {
+        Open(7);
+        (_, float x1, float y1, float x2, float y2) = levels[6].cuts[0];
+        Cut(x1, y1, x2, y2);
+        LaserBeam3DEnemy villain = FindObject<LaserBeam3DEnemy>();
+        for (int frames = 120; frames > 0 && !villain.isDead; frames--) host.Step();
+        Assert.True(villain.isDead);
+        Assert.InRange(villain.transform.position.y, 0, 0.7f);
+    }
 }

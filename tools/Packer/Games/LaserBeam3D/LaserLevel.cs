@@ -16,6 +16,9 @@ namespace Packer.Kit;
 sealed class LaserLevel
 {
     const string Folder = "riveradazo/laserbeam3d/";
+
+    /// <summary>The layer of what kills by falling on somebody.</summary>
+    const string Hard = "L13";
     const float Peg = 0.12f, Slab = 0.38f, Trapdoor = 0.28f;
 
     readonly StringBuilder people = new(), props = new(), stones = new();
@@ -61,8 +64,8 @@ sealed class LaserLevel
                 break;
             case "trap":
                 Thing(props, "spikes", x, 0);
-                // The pegs stand far out, or the halves would lean on each other.
-                Bridge(x, y, 2, Trapdoor, 0.1f, isCut);
+                // The pegs stand far out, or the halves would lean on each other. It hurts nobody: what is below does.
+                Bridge(x, y, 2, Trapdoor, 0.1f, isCut, layer: "Default");
                 Person(who, x, y + Peg + Trapdoor);
                 break;
             case "spikes" or "bomb": Thing(props, name, x, y); break;
@@ -87,11 +90,11 @@ sealed class LaserLevel
     void Bolt(float x, float y) => Thing(props, "peg", x, y);
 
     /// <param name="end">Of the slab beyond each peg.</param>
-    void Bridge(float x, float y, float wide, float thick, float end, bool isCut)
+    void Bridge(float x, float y, float wide, float thick, float end, bool isCut, string layer = Hard)
     {
         foreach (int side in new[] { -1, 1 }) Bolt(x + side * (wide / 2 - end), y);
         float middle = y + Peg + thick / 2;
-        Box(x, middle, wide, thick, 0);
+        Box(x, middle, wide, thick, 0, layer);
         if (isCut) Cut(x, middle + 0.5f, x, middle - 0.5f);
     }
 
@@ -116,13 +119,13 @@ sealed class LaserLevel
         [.. Enumerable.Range(0, 16).Select(i => i * MathF.Tau / 16).Select(a => (x + radius * MathF.Cos(a), y + radius * MathF.Sin(a)))];
 
     /// <summary>With corners a little broken, each in its own way.</summary>
-    void Box(float x, float y, float wide, float high, float degrees)
+    void Box(float x, float y, float wide, float high, float degrees, string layer = Hard)
     {
         float a = wide / 2, b = high / 2, c = MathF.Min(0.07f, MathF.Min(a, b) / 3), d = c * 0.6f;
-        Stone(x, y, degrees, [(-a + c, b), (-a, b - d), (-a, -b + d), (-a + d, -b), (a - c, -b), (a, -b + c), (a, b - c), (a - d, b)]);
+        Stone(x, y, degrees, [(-a + c, b), (-a, b - d), (-a, -b + d), (-a + d, -b), (a - c, -b), (a, -b + c), (a, b - c), (a - d, b)], layer);
     }
 
-    void Stone(float x, float y, float degrees, (float x, float y)[] corners)
+    void Stone(float x, float y, float degrees, (float x, float y)[] corners, string layer = Hard)
     {
         float twice = 0;
         for (int i = 0; i < corners.Length; i++)
@@ -131,7 +134,7 @@ sealed class LaserLevel
             twice += p.x * q.y - q.x * p.y;
         }
         string points = string.Join(", ", corners.Select(p => Text($"[{p.x:0.####}, {p.y:0.####}]")));
-        Thing(stones, "stone", x, y, Text($", turn: [0, 0, {degrees}], set: {{$root.Body2D: {{mass: {MathF.Abs(twice) * 2:0.###}}}, $wall.PolygonCollider2D: {{paths: [{{points: [{points}]}}]}}, $wall.MeshRenderer: {{materials: [{Folder}{look.wall}.mat]}}, $face.LaserBeam3D.StoneFace: {{edge: \"{look.edge}\", surface: \"{look.surface}\"}}}}"));
+        Thing(stones, "stone", x, y, Text($", turn: [0, 0, {degrees}], set: {{$root.Body2D: {{mass: {MathF.Abs(twice) * 2:0.###}}}, $wall: {{layer: {layer}}}, $wall.PolygonCollider2D: {{paths: [{{points: [{points}]}}]}}, $wall.MeshRenderer: {{materials: [{Folder}{look.wall}.mat]}}, $face.LaserBeam3D.StoneFace: {{edge: \"{look.edge}\", surface: \"{look.surface}\"}}}}"));
     }
 
     void Thing(StringBuilder into, string template, float x, float y, string more = "") =>
