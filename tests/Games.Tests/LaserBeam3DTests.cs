@@ -36,7 +36,7 @@ public class LaserBeam3DTests : ClientTest
 
     /// <summary>One for each thing that levels are made of.</summary>
     [Theory]
-    [InlineData(1), InlineData(6), InlineData(7), InlineData(13), InlineData(18), InlineData(24), InlineData(27), InlineData(28), InlineData(40), InlineData(44), InlineData(64)]
+    [InlineData(1), InlineData(6), InlineData(7), InlineData(13), InlineData(18), InlineData(24), InlineData(27), InlineData(28), InlineData(40), InlineData(44), InlineData(60), InlineData(64)]
     public void A_hand_that_misses_a_little_wins(int level)
     {
         Open(level);
@@ -94,5 +94,15 @@ public class LaserBeam3DTests : ClientTest
         for (int frames = 120; frames > 0 && !villain.isDead; frames--) host.Step();
         Assert.True(villain.isDead);
         Assert.InRange(villain.transform.position.y, 0, 0.7f);
+    }
+
+    /// <summary>It sets the bombs free, but both roofs hold.</summary>
+    [Fact]
+    public void A_swipe_through_the_air_does_not_win()
+    {
+        Open(60);
+        Cut(0.5f, -0.8f, 1.5f, -0.8f);
+        host.Step(60 * 4);
+        Assert.Equal((1, false), (manager.m_Enemys, manager.m_IsGameEnd));
     }
 }
