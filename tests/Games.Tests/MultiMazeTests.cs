@@ -53,10 +53,18 @@ public class MultiMazeTests : ClientTest
         Assert.Equal(inBucket, YebMultiMazeEnter.Instance.reached);
     }
 
+    /// <summary>Each of these mazes has a wrong way, too.</summary>
     [Theory]
-    [InlineData(6, -84, 174, 94)]
-    [InlineData(9, -365)]
-    public void A_maze_is_won_by_turning_it(int level, params int[] turns)
+    [InlineData(3, true, -85, -95, 95)]
+    [InlineData(5, true, -180, -300)]
+    [InlineData(5, false, 180, -300)]
+    [InlineData(6, true, -84, 174, 94)]
+    [InlineData(6, false, -84, 174, -94)]
+    [InlineData(8, true, -30, 60, -60, 60)]
+    [InlineData(8, false, -85, 170, -170, 170)]
+    [InlineData(9, true, 185, -370)]
+    [InlineData(9, false, -200)]
+    public void A_maze_is_won_or_lost_by_turning_it(int level, bool wins, params int[] turns)
     {
         Open(level);
         host.Step(30);
@@ -67,7 +75,7 @@ public class MultiMazeTests : ClientTest
         }
         for (int rest = 400; rest > 0 && YebMultiMazeEnter.Instance.State() == GAME_STATE.PLAYING; rest--) host.Step();
         Assert.Equal(GAME_STATE.FINISH, YebMultiMazeEnter.Instance.State());
-        Assert.InRange(YebMultiMazeEnter.Instance.reached, YebMultiMazeEnter.Instance.goal, int.MaxValue);
+        Assert.Equal(wins, YebMultiMazeEnter.Instance.reached >= YebMultiMazeEnter.Instance.goal);
     }
 
     /// <summary>The finger goes around the maze, two degrees a frame.</summary>
