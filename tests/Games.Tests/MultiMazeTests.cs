@@ -76,6 +76,12 @@ public class MultiMazeTests : ClientTest
         for (int rest = 400; rest > 0 && YebMultiMazeEnter.Instance.State() == GAME_STATE.PLAYING; rest--) host.Step();
         Assert.Equal(GAME_STATE.FINISH, YebMultiMazeEnter.Instance.State());
         Assert.Equal(wins, YebMultiMazeEnter.Instance.reached >= YebMultiMazeEnter.Instance.goal);
+        // The card covers the lower third of the screen.
+        float Face() => GameMgr.Instance.levelCamera.WorldToViewportPoint(FindObject<BucketFace>().face.transform.position).y;
+        Assert.InRange(Face(), 0.35f, 1);
+        YebMultiMazeEnter.Instance.Reset();
+        host.Step(5);
+        Assert.InRange(Face(), 0, 0.2f);
     }
 
     /// <summary>The finger goes around the maze, two degrees a frame.</summary>

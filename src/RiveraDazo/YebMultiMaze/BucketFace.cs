@@ -1,13 +1,36 @@
 namespace YebMultiMaze;
 
-/// <summary>The bucket is glad or sad about the result.</summary>
+/// <summary>The bucket is glad or sad about the result, and the camera sinks to it: the card would cover its face.</summary>
 public class BucketFace : Component
 {
+    const float Delay = 0.8f, Seconds = 1.1f;
+
     public SpriteRenderer face;
     public Sprite glad, sad;
 
-    public override void Start() => MainCtxEvtManager.AddEvtListener(MainEventDefine.GAME_RESUT_EVENT, Show);
-    public override void OnDestroy() => MainCtxEvtManager.RemoveEvtListener(MainEventDefine.GAME_RESUT_EVENT, Show);
+    /// <summary>Metres that the camera sinks.</summary>
+    public float depth = 5.8f;
 
-    void Show(object result) => face.sprite = result is 1 ? glad : sad;
+    Transform eye;
+    Vector3 eyePlace;
+
+    public override void Start()
+    {
+        MainCtxEvtManager.AddEvtListener(MainEventDefine.GAME_RESUT_EVENT, Show);
+        eye = GameMgr.Instance.levelCamera.transform;
+        eyePlace = eye.localPosition;
+    }
+
+    public override void OnDestroy()
+    {
+        MainCtxEvtManager.RemoveEvtListener(MainEventDefine.GAME_RESUT_EVENT, Show);
+        // The camera outlives the level.
+        if (eye != null) eye.localPosition = eyePlace;
+    }
+
+    void Show(object result)
+    {
+        face.sprite = result is 1 ? glad : sad;
+        eye.TweenLocalPosition(eyePlace + Vector3.down * depth, Seconds).Delay(Delay).Ease(Ease.QuadInOut).TiedTo(gameObject);
+    }
 }

@@ -21,7 +21,7 @@ sealed class YebMultiMazePictures : GameSprites
     [
         new("rays", 540, 960, Rays),
         new("board", 512, 512, Board),
-        new("meadow", 540, 400, Meadow),
+        new("meadow", 540, 667, Meadow),
     ];
 
     static void Face(SKCanvas canvas, string mouth, bool filled = false)
@@ -53,13 +53,19 @@ sealed class YebMultiMazePictures : GameSprites
         Wedges(canvas, 50, 50, 48, 8, Plain(Mix("yellow-light", "cream", 0.4f)));
     }
 
+    /// <summary>Its lower part comes into sight when the camera sinks to the bucket at the end.</summary>
     static void Meadow(SKCanvas canvas)
     {
-        canvas.Path("M0 4 L35 36 L65 36 L100 4 L100 100 L0 100 Z", Filled(Hue("lime"), Hue("green")));
-        foreach ((float x, float y, string hue) in new[] { (8f, 40f, "white"), (22f, 62f, "pink-light"), (12f, 84f, "yellow"), (92f, 46f, "yellow"), (79f, 60f, "white"), (88f, 82f, "pink-light") })
+        canvas.Path("M0 2.4 L35 21.6 L65 21.6 L100 2.4 L100 100 L0 100 Z", Filled(Hue("lime"), Hue("green"), 0, 60));
+        (float x, float y, string hue)[] flowers =
+        [
+            (8, 24, "white"), (22, 37.2f, "pink-light"), (12, 50.4f, "yellow"), (92, 27.6f, "yellow"), (79, 36, "white"), (88, 49.2f, "pink-light"),
+            (20, 66, "white"), (46, 72, "yellow"), (70, 64, "pink-light"), (90, 74, "white"), (8, 80, "pink-light"), (60, 86, "white"),
+        ];
+        foreach ((float x, float y, string hue) in flowers)
         {
-            for (int i = 0; i < 5; i++) canvas.DrawOval(x + 1.5f * MathF.Cos(i * 1.257f), y + 2f * MathF.Sin(i * 1.257f), 1, 1.35f, Plain(Hue(hue)));
-            canvas.DrawOval(x, y, 0.8f, 1.1f, Plain(Hue("orange")));
+            for (int i = 0; i < 5; i++) canvas.DrawOval(x + 1.5f * MathF.Cos(i * 1.257f), y + 1.2f * MathF.Sin(i * 1.257f), 1, 0.81f, Plain(Hue(hue)));
+            canvas.DrawOval(x, y, 0.8f, 0.66f, Plain(Hue("orange")));
         }
     }
 }
