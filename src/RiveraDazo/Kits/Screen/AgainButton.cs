@@ -5,5 +5,14 @@ namespace RiveraDazo.Kits;
 /// <summary>A touch on the button beside it begins the open game's level anew.</summary>
 public class AgainButton : Component
 {
+    Tween pulse;
+
     public override void Start() => GetComponent<Button>().onClick.AddListener(() => MiniGames.Reset(MiniGames.current));
+
+    /// <summary>Points to it, where the level cannot be won any more but has not ended yet.</summary>
+    public static void Remind()
+    {
+        foreach (AgainButton button in FindObjects<AgainButton>())
+            if (button.pulse?.isPlaying != true) button.pulse = button.transform.PunchScale(Vector3.one * 0.35f, 1, 3).Loop(3);
+    }
 }
