@@ -42,6 +42,7 @@ public class SlingshotTests : ClientTest
     [Theory]
     [InlineData(1)]
     [InlineData(5)]
+    [InlineData(6)]
     [InlineData(14)]
     [InlineData(22)]
     public void The_pull_that_the_ghost_shows_wins(int number)
@@ -50,6 +51,48 @@ public class SlingshotTests : ClientTest
         Shoot(level.tipPos[0] + new Vector3(0.02f, -0.02f, 0));
         Wait("the win", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.FINISH);
         Assert.Equal((1, 1, 1), (MischievousDogEnter.Instance.reached, MischievousDogEnter.Instance.goal, MischievousDogEnter.Instance.moves));
+    }
+
+    static Vector3 Pull(float degrees, float length)
+    {
+        (float sin, float cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        return Level.Instance.stick.connectPos.position - new Vector3(cos, sin, 0) * length;
+    }
+
+    /// <summary>One angle for each dog, and a second try for whoever is still there.</summary>
+    [Theory]
+    [InlineData(17, 30, -2, 30)]
+    [InlineData(20, 2, -2)]
+    [InlineData(26, -8, 10, 30)]
+    [InlineData(27, 60, 4)]
+    public void A_level_with_several_dogs_forgives_a_miss(int number, params int[] angles)
+    {
+        Open(number);
+        Dog[] dogs = [.. level.dogs];
+        for (int shot = 0; level.dogs.Count > 0; shot++)
+        {
+            Wait("the next bird", () => level.dogs.Count == 0 || (level.currentBird.CanMove && level.m_camera.transform.position.x < 0.02f), 1500);
+            host.Step(20);
+            if (level.dogs.Count == 0) break;
+            Assert.True(level.bulletCount > 0, "dogs left: " + level.dogs.Count);
+            Shoot(Pull(angles[Array.FindIndex(dogs, level.dogs.Contains)] + (shot % 2 == 0 ? 1.5f : -1.5f), level.currentBird.MaxDist));
+        }
+        Wait("the win", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.FINISH);
+    }
+
+    [Fact]
+    public void A_bird_flies_as_fast_as_it_was_pulled_far()
+    {
+        float Speed(float length)
+        {
+            Open(1);
+            float speed = Shoot(Pull(20, length)).rg.velocity.magnitude;
+            scripts.Run("require('hub').back()");
+            host.Step(2);
+            return speed;
+        }
+        float whole = Speed(2.3f), half = Speed(1.15f);
+        Assert.InRange(whole / half, 1.7f, 2.3f);
     }
 
     [Fact]

@@ -14,7 +14,7 @@ sealed class MischievousDogLevels : Generator
     const float Thickness = 0.4f, PostWidth = 0.5f, Touching = 0.02f;
 
     /// <summary>How far the band stretches from its pouch, as in the templates of the birds and the level.</summary>
-    const float Reach = 1.5f;
+    const float Reach = 2.4f;
     static readonly (float x, float y) pouch = (-3.6f, -0.75f);
 
     /// <summary>Where land ends, below the water.</summary>
