@@ -1,4 +1,5 @@
 using MischievousDog;
+using RiveraDazo.Kits;
 using Level = MischievousDog.MischievousDogBehaviour;
 
 namespace Games.Tests;
@@ -93,6 +94,19 @@ public class SlingshotTests : ClientTest
         }
         float whole = Speed(2.3f), half = Speed(1.15f);
         Assert.InRange(whole / half, 1.7f, 2.3f);
+    }
+
+    /// <summary>The loss comes seconds later.</summary>
+    [Fact]
+    public void After_the_last_miss_the_way_out_pulses_at_once()
+    {
+        Open(1);
+        level.bulletCount = 1;
+        Shoot(Pull(85, 0.8f));
+        Transform again = FindObject<AgainButton>().transform;
+        Wait("the reminder", () => again.localScale.x > 1.1f, 240);
+        Assert.Equal(vusk.GAME_STATE.PLAYING, MischievousDogEnter.Instance.State());
+        Wait("the loss", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.FINISH);
     }
 
     [Fact]

@@ -1,11 +1,12 @@
 using System.Collections;
+using RiveraDazo.Kits;
 
 namespace MischievousDog;
 
 /// <summary>The rules of a level: one bird after the other, until no dog or no bird is left.</summary>
 public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehaviour>
 {
-    const float Poll = 0.5f, StillSpeed = 0.2f;
+    const float Poll = 0.5f, StillSpeed = 0.2f, SlowSpeed = 0.6f;
 
     /// <summary>Birds that the panel and the places of the aiming tip are made for.</summary>
     const int MostBirds = 5;
@@ -96,6 +97,22 @@ public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehav
         dogsBefore = dogs.Count;
         MainPanel.Instance.RefreshHealthImg(bulletCount, (int)bulletType);
         ClearTips();
+        if (bulletCount == 0) StartTask(Mocked());
+    }
+
+    /// <summary>The last bird lies there and nothing falls any more: nobody has to wait until it is gone.</summary>
+    IEnumerator Mocked()
+    {
+        Bird last = lastBird;
+        for (int still = 0; still < 2; still = last.flying || last.rg.velocity.magnitude > SlowSpeed || CheckDogMove() ? 0 : still + 1)
+        {
+            yield return Wait.Seconds(Poll);
+            if (last == null) yield break;
+        }
+        if (dogs.Count == 0) yield break;
+        if (dogs.Count == dogsBefore) Mock();
+        dogsBefore = 0;
+        AgainButton.Remind();
     }
 
     public void NextBird()
