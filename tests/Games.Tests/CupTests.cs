@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.IO;
 using Packer;
+using RiveraDazo.Kits;
 using RiveraDazo.UlvikRezurEr;
 using RiveraDazo.UlvikRezurEr.Vorrik;
 
@@ -74,8 +75,15 @@ public class CupTests : ClientTest
         Assert.False(level.listBall[1].beUsed);
 
         Drop(0);
-        host.StepSeconds(6.3f);
-        Assert.Equal("running", flow.state);
+        // Whoever does not want to wait is shown the way out.
+        Transform again = FindObject<AgainButton>().transform;
+        float largest = 0;
+        for (int frames = 0; frames < 6.3f * 60; frames++)
+        {
+            host.Step();
+            largest = MathF.Max(largest, again.localScale.x);
+        }
+        Assert.Equal(("running", true), (flow.state, largest > 1.1f));
         host.StepSeconds(0.4f);
         Assert.Equal("fail", flow.state);
         flow.ResetLua();

@@ -1,3 +1,5 @@
+using RiveraDazo.Kits;
+
 namespace RiveraDazo.UlvikRezurEr;
 
 /// <summary>A glass is afraid while a ball is near or the ground sways, and laughs when the last ball has missed it.</summary>
@@ -19,7 +21,9 @@ public class CupFace : Component
         Sprite wanted = isAfraid ? scared : quiet > Still ? laugh : calm;
         if (face.sprite == wanted) return;
         face.sprite = wanted;
-        if (wanted == laugh) Managers.Play("Laugh");
+        if (wanted != laugh) return;
+        Managers.Play("Laugh");
+        AgainButton.Remind();
     }
 
     bool Threatens(RezurErBall ball)
