@@ -97,7 +97,8 @@ public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehav
         dogsBefore = dogs.Count;
         MainPanel.Instance.RefreshHealthImg(bulletCount, (int)bulletType);
         ClearTips();
-        if (bulletCount == 0) StartTask(Mocked());
+        // A bomb that lies there may still be tapped.
+        if (bulletCount == 0 && lastBird is not Bomb) StartTask(Mocked());
     }
 
     /// <summary>The last bird lies there and nothing falls any more: nobody has to wait until it is gone.</summary>
