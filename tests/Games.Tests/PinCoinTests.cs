@@ -32,14 +32,15 @@ public class PinCoinTests : ClientTest
     [Theory]
     [InlineData(1, "p0", null)]
     [InlineData(2, "15 p0 1.5 p1", "p1 1.5 p0")] // Who thinks for long loses nothing.
-    [InlineData(3, "s0", null)]
+    [InlineData(3, "p0 1.5 s0", "s0 1.5 p0")]
     [InlineData(4, "s0 1 p0", "p0")]
-    [InlineData(5, "p0", "p1")]
+    [InlineData(5, "p0 1 p2", "p0 1 p1")]
     [InlineData(6, "p1 1.5 s0 1 p0", "s0 1 p0")]
-    [InlineData(7, "p0", null)]
+    [InlineData(7, "p0", "p1")]
     [InlineData(8, "p0 2.5 p1", "p1 2 p0")]
-    [InlineData(9, "p0", null)]
+    [InlineData(9, "p0 1.5 p1", "p1 1.5 p0")]
     [InlineData(10, "p0 2 p1", "p2")]
+    [InlineData(11, "p0 2.5 p1", "p2 1 p0 2.5 p1")]
     public void Every_level_is_won_by_its_plan_and_lost_by_the_wrong_one(int number, string plan, string wrong)
     {
         Open(number);
