@@ -11,6 +11,9 @@ public class GameCanvas : BaseMonoBehaviour
     /// <summary>(Two of these names are misspelt in the templates.)</summary>
     public Label levelText, hookCountText, levelMoenyText, targetMoenyText;
 
+    /// <summary>The miner; he moves by himself.</summary>
+    public BoneFigure skeletonGraphic;
+
     public override void Start()
     {
         AddEvent(typeof(EventConfig.RefreshLevelEvent), _ => RefreshLevelEventHandler());
@@ -29,4 +32,7 @@ public class GameCanvas : BaseMonoBehaviour
     }
 
     void RefreshHookCountEventHandler() => hookCountText.text = " " + GI.Data.hookCount;
+
+    /// <summary>The throw begins when the finger touches: the claw has swung on by the time it lifts.</summary>
+    public override void OnPointerDown(PointerEvent eventData) => MachineCtrl.instance.CurState?.OnPointerClick(eventData);
 }
