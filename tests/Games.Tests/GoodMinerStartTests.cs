@@ -22,6 +22,7 @@ public sealed class GoodMinerStartTests : EngineTest
     public GoodMinerStartTests()
     {
         SettingData.Load();
+        foreach (int level in new[] { 2, 4, 5 }) files[$"riveradazo/goodminer/config/levelconfig/{level}.json"] = Text("{\"OreDataBases\":[]}");
         files["riveradazo/goodminer/prefabs/goldminerenter.prefab"] = Template("goldminerenter", root => Child(root, "loader").AddComponent<GameLoader>());
         files["riveradazo/goodminer/prefabs/gamepanel.prefab"] = Template("gamepanel", root =>
         {

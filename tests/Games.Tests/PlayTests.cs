@@ -34,8 +34,9 @@ public class PlayTests : ClientTest
         { "echo", "True 51", "False 51", "False 51" },
         { "fallingunblock", "True 51", "False 51", "False 51" },
         { "flexyring", "True 51", null, "False 51" },
-        { "harnqshuiguannew", "True 51", null, "False 51" },
         { "findtoilet", "True 51", null, "False 51" },
+        { "goodminer", "True 51", "False 51", "False 51" },
+        { "harnqshuiguannew", "True 51", null, "False 51" },
         { "kelbrin", "True 51", null, "False 51" },
         { "laserbeam3d", "True 51", "False 51", "False 51" },
         { "lasteroverload", "True 51", null, "False 51" },
@@ -73,6 +74,9 @@ public class PlayTests : ClientTest
     /// <summary>These games take no reset from the moment they are solved until they have told so.</summary>
     static readonly string[] keepTheirWin = ["chores", "lasteroverload"];
 
+    /// <summary>The first level of this game is a lesson: it cannot be lost and does not begin again.</summary>
+    const string TeachesFirst = "goodminer";
+
     readonly List<string> told = new();
 
     public PlayTests()
@@ -99,7 +103,7 @@ public class PlayTests : ClientTest
         told.Clear();
         // Some draw their board while they open.
         Chance.Seed(1);
-        scripts.Run("require('hub').play('" + game + "', 1)");
+        scripts.Run("require('hub').play('" + game + "', " + (game == TeachesFirst ? 2 : 1) + ")");
         // How long files take to load may change nothing in the game.
         Until(game, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
     }
@@ -205,6 +209,7 @@ public class PlayTests : ClientTest
     [InlineData("daduderu", "level99.txt")]
     [InlineData("diceman", null)]
     [InlineData("driftpark", null)]
+    [InlineData("goodminer", "99.json")]
     [InlineData("slidepool", null)]
     [InlineData("thepuppydeteclive", null)]
     [InlineData("laserbeam3d", null)]

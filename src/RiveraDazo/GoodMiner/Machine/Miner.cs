@@ -16,10 +16,17 @@ public class Miner : Component
     {
         DataManager data = GI.Data;
         bool isOver = data.CurState == CurState.End, isWon = data.LevelMoney >= data.TargetMoney;
-        if (feast.activeSelf != (isOver && isWon)) feast.SetActive(isOver && isWon);
-        if (misery.activeSelf != (isOver && !isWon)) misery.SetActive(isOver && !isWon);
+        Show(feast, isOver && isWon, "win.mp3");
+        Show(misery, isOver && !isWon, "lose.mp3");
         string clip = isOver ? isWon ? "glad" : "sad" : Work();
         if (figure.current != clip) figure.Play(clip, 0);
+    }
+
+    static void Show(GameObject ending, bool isOn, string sound)
+    {
+        if (ending.activeSelf == isOn) return;
+        ending.SetActive(isOn);
+        if (isOn) GI.AudioMgr.PlayEffect(sound);
     }
 
     static string Work() => MachineCtrl.instance.CurState switch

@@ -8,6 +8,9 @@ public class Winch : Component
     public Rectangle rope;
     public Transform drum, crank;
 
+    /// <summary>Flies up where the claw closes.</summary>
+    public ParticleSystem dust;
+
     MachineStateBase seen;
     float lastLength, lastAngle, pulled, jaws = JawsOpen;
 
@@ -38,6 +41,7 @@ public class Winch : Component
                 break;
             case MachineState_Shrink when seen != claw.CurState:
                 pulled = 0;
+                dust.Play();
                 if (!isLoaded) GI.AudioMgr.PlayEffect("miss.mp3");
                 break;
             case MachineState_Shrink when isLoaded && (pulled += lastLength - length) > CreakLength:

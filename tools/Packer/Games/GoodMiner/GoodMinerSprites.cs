@@ -206,7 +206,11 @@ sealed class GoodMinerSprites : GameSprites
     {
         c.Scale(1, 420f / 250);
         foreach (int side in new[] { -1, 1 })
-            c.Limb($"M{50 + side * 8} 12 L{50 + side * 21} 46", 5.5f, Hue("orange"));
+        {
+            string leg = $"M{50 + side * 8} 12 L{50 + side * 21} 46";
+            c.Stroke(leg, 8);
+            c.Stroke(leg, 5, Hue("orange"));
+        }
         c.Box(2, 44, 96, 11, 3, wood, 2);
         c.Stroke("M22 46 V53 M44 46 V53 M63 46 V53 M82 46 V53", 1, Hue("brown-dark"));
     }

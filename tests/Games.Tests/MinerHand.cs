@@ -1,0 +1,70 @@
+using GoodMiner;
+
+namespace Games.Tests;
+
+/// <summary>Throws the claw by touching the field, when it points at the right thing.</summary>
+sealed class MinerHand(Action<int> step)
+{
+    /// <summary>Half the hook, in canvas units.</summary>
+    const float Hook = 35;
+
+    static MachineCtrl claw => MachineCtrl.instance;
+    public static bool isOver => GI.Data.CurState == CurState.End;
+    static bool isReady => claw.CurState is MachineState_Normal;
+
+    /// <summary>In which frames it touched, counted from its first one.</summary>
+    public readonly List<int> touches = new();
+    int frame;
+
+    /// <summary>What a claw thrown now would catch, or null.</summary>
+    public static OreCtrl Aimed()
+    {
+        Vector2 from = claw.lineRoot.position, way = -claw.lineRoot.up, aside = new(way.y, -way.x);
+        return GameManager.Instance.levelManager.oreList
+            .Where(ore => ore is not Squirrel)
+            .Select(ore => (ore, place: (Vector2)ore.view.transform.position - from, wide: ore.data.Radius * 92 + Hook))
+            .Where(one => MathF.Abs(Vector2.Dot(one.place, aside)) < one.wide)
+            .OrderBy(one => Vector2.Dot(one.place, way) - one.wide).FirstOrDefault().ore;
+    }
+
+    public void Step(int frames = 1)
+    {
+        step(frames);
+        frame += frames;
+    }
+
+    public void Touch()
+    {
+        touches.Add(frame);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(540, 500)));
+        Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, new Vector2(540, 500)));
+        Step();
+    }
+
+    /// <summary>Waits for a moment, touches, and waits for the claw. What is not to be had within a few swings is let go.</summary>
+    public bool Throw(Func<OreCtrl, bool> wanted, int patience = 600)
+    {
+        for (; patience > 0 && !(isReady && wanted(Aimed())); patience--) Step();
+        if (patience == 0) return false;
+        Touch();
+        for (int i = 0; i < 600 && !isReady; i++) Step();
+        return true;
+    }
+
+    /// <summary>Takes what is worth most first, of all that lies in the open, and then what lies before the rest.</summary>
+    public void Dig()
+    {
+        while (!isOver)
+        {
+            var open = new HashSet<OreCtrl>();
+            for (int i = 0; i < 216; i++)
+            {
+                if (Aimed() is { } seen && seen.data.Type != 11) open.Add(seen);
+                Step();
+            }
+            OreCtrl best = open.MaxBy(ore => ore.data.Value);
+            if (!Throw(ore => best is null || ore == best)) return;
+        }
+    }
+}
