@@ -51,7 +51,7 @@ public class GoodMinerPlayTests : ClientTest
     [InlineData(20)]
     [InlineData(35)]
     [InlineData(60)]
-    public void A_hand_that_looks_for_the_richest_ore_wins(int number)
+    public void A_hand_that_digs_where_most_lies_wins(int number)
     {
         Open(number);
         hand.Dig();

@@ -8,6 +8,11 @@ sealed class MinerHand(Action<int> step)
     /// <summary>Half the hook, in canvas units.</summary>
     const float Hook = 35;
 
+    const int TNT = 11;
+
+    /// <summary>Frames to and fro.</summary>
+    const int Swing = 216;
+
     static MachineCtrl claw => MachineCtrl.instance;
     public static bool isOver => GI.Data.CurState == CurState.End;
     static bool isReady => claw.CurState is MachineState_Normal;
@@ -17,14 +22,30 @@ sealed class MinerHand(Action<int> step)
     int frame;
 
     /// <summary>What a claw thrown now would catch, or null.</summary>
-    public static OreCtrl Aimed()
+    public static OreCtrl Aimed() => Way().FirstOrDefault();
+
+    /// <summary>All that lies before the claw, the nearest first.</summary>
+    static IEnumerable<OreCtrl> Way()
     {
         Vector2 from = claw.lineRoot.position, way = -claw.lineRoot.up, aside = new(way.y, -way.x);
         return GameManager.Instance.levelManager.oreList
             .Where(ore => ore is not Squirrel)
             .Select(ore => (ore, place: (Vector2)ore.view.transform.position - from, wide: ore.data.Radius * 92 + Hook))
             .Where(one => MathF.Abs(Vector2.Dot(one.place, aside)) < one.wide)
-            .OrderBy(one => Vector2.Dot(one.place, way) - one.wide).FirstOrDefault().ore;
+            .OrderBy(one => Vector2.Dot(one.place, way) - one.wide).Select(one => one.ore);
+    }
+
+    /// <summary>The most money a throw, if one clears the way from here on.</summary>
+    static float Promise()
+    {
+        float best = 0;
+        int money = 0, throws = 0;
+        foreach (OreCtrl ore in Way().TakeWhile(ore => ore.data.Type != TNT))
+        {
+            money += ore.data.Value;
+            best = MathF.Max(best, (float)money / ++throws);
+        }
+        return best;
     }
 
     public void Step(int frames = 1)
@@ -52,19 +73,15 @@ sealed class MinerHand(Action<int> step)
         return true;
     }
 
-    /// <summary>Takes what is worth most first, of all that lies in the open, and then what lies before the rest.</summary>
+    /// <summary>Looks on for a whole swing each time, and then digs where most money lies for a throw. What is left behind a barrel is blown free.</summary>
     public void Dig()
     {
         while (!isOver)
         {
-            var open = new HashSet<OreCtrl>();
-            for (int i = 0; i < 216; i++)
-            {
-                if (Aimed() is { } seen && seen.data.Type != 11) open.Add(seen);
-                Step();
-            }
-            OreCtrl best = open.MaxBy(ore => ore.data.Value);
-            if (!Throw(ore => best is null || ore == best)) return;
+            (float promise, OreCtrl first) best = default;
+            for (int i = 0; i < Swing; i++, Step())
+                if (Promise() > best.promise) best = (Promise(), Aimed());
+            if (!Throw(ore => best.first is null ? ore is not null : ore == best.first && Promise() >= best.promise)) return;
         }
     }
 }
