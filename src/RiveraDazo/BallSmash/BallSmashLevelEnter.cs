@@ -15,7 +15,7 @@ public class BallSmashLevelEnter : Component
     public Camera tempCamera, tempMainCamera;
     public Canvas tempCanvas;
 
-    /// <summary>Its children are the cards of the lessons: hold, go on for the fire, don't let go, nothing stops the fire.</summary>
+    /// <summary>Its children are the cards of the lessons: hold, let go above walls, don't let go, nothing stops the fire.</summary>
     public Transform guideTrans;
 
     public Animator guideAnimator;
@@ -31,6 +31,9 @@ public class BallSmashLevelEnter : Component
 
     /// <summary>The step of the lesson, from 1.</summary>
     public int guideIndex = 1;
+
+    /// <summary>The player has seen time stand for the lesson of level 1. Another try goes on without it, until the level is won.</summary>
+    static bool wasStopped;
 
     /// <summary>No end was told yet.</summary>
     public bool gameFlag = true;
@@ -76,7 +79,11 @@ public class BallSmashLevelEnter : Component
     void Hold(int step)
     {
         if (step == 1) Card(0).SetActive(false);
-        else if (step == 2) Stop(1, true);
+        else if (step == 2 && !wasStopped)
+        {
+            Stop(1, true);
+            wasStopped = true;
+        }
         else
         {
             Stop(1, false);
@@ -118,7 +125,11 @@ public class BallSmashLevelEnter : Component
         CallLater(nameof(GameSuccess), 1);
     }
 
-    public void GameSuccess() => btnNames["Finish"]();
+    public void GameSuccess()
+    {
+        if (levelId == 1) wasStopped = false;
+        btnNames["Finish"]();
+    }
 
     public void DelayRemove(float delay, GameObject thing)
     {

@@ -8,12 +8,19 @@ public class FigurePart : Component
 
     public bool m_wall;
 
+    /// <summary>What a wall looks like, so that nobody has to die to learn it.</summary>
+    [Stored("wall")] Mesh wall;
+    [Stored("spikes")] Material spikes;
+
     Figure layer => transform.parent.GetComponent<Figure>();
 
     public void SetWall()
     {
         m_wall = true;
         GetComponent<Collider>().isTrigger = false;
+        var looks = GetComponent<MeshRenderer>();
+        looks.sharedMesh = wall;
+        looks.sharedMaterials = [looks.sharedMaterial, spikes];
     }
 
     public void SetColor(Color c) => GetComponent<MeshRenderer>().material.color = c;

@@ -17,17 +17,18 @@ sealed class BallSmashSegments : Generator
 
     const int Steps = 8;
 
-    public override IEnumerable<GeneratedFile> Make()
+    /// <summary>Each form plain, and with the spikes of a wall, which are the second part.</summary>
+    public override IEnumerable<GeneratedFile> Make() => new (string name, Func<float, float> outer)[]
     {
-        yield return Segment("disc", _ => 1.8f);
-        yield return Segment("flower", share => 1.45f + 0.45f * MathF.Cos(share * MathF.PI / 2));
-        yield return Segment("star", share => 2 - 0.5f * MathF.Abs(share));
-        yield return Segment("gear", share => MathF.Abs(share) < 0.55f ? 1.95f : 1.6f);
-    }
+        ("disc", _ => 1.8f),
+        ("flower", share => 1.45f + 0.45f * MathF.Cos(share * MathF.PI / 2)),
+        ("star", share => 2 - 0.5f * MathF.Abs(share)),
+        ("gear", share => MathF.Abs(share) < 0.55f ? 1.95f : 1.6f),
+    }.SelectMany(form => new[] { Segment(form.name, form.outer, false), Segment(form.name + "-wall", form.outer, true) });
 
     /// <param name="name">Of the form.</param>
     /// <param name="outer">How far it reaches, from one side (-1) to the other (1).</param>
-    static GeneratedFile Segment(string name, Func<float, float> outer)
+    static GeneratedFile Segment(string name, Func<float, float> outer, bool isWall)
     {
         var places = new List<Vector3>();
         var triangles = new List<int>();
@@ -63,9 +64,34 @@ sealed class BallSmashSegments : Generator
             Square(first, first + 1, first + 2, first + 3, step == 0 ? Vector3.left : Vector3.right);
         }
 
+        int plain = triangles.Count;
+        void Spike(Vector3 foot, Vector3 way, float length)
+        {
+            const float Wide = 0.075f;
+            Vector3 side = Vector3.Cross(way, MathF.Abs(way.z) > 0.5f ? Vector3.up : Vector3.forward).normalized * Wide, other = Vector3.Cross(way, side);
+            Vector3[] feet = [foot + side, foot + other, foot - side, foot - other];
+            for (int i = 0; i < 4; i++)
+            {
+                Vector3 a = feet[i], b = feet[(i + 1) % 4], tip = foot + way * length;
+                bool turned = Vector3.Dot(Vector3.Cross(b - a, tip - a), a + b - 2 * foot) < 0;
+                triangles.AddRange([places.Count, places.Count + (turned ? 2 : 1), places.Count + (turned ? 1 : 2)]);
+                places.AddRange([a, b, tip]);
+            }
+        }
+        if (isWall)
+            foreach (int step in new[] { 1, 4, 7 })
+            {
+                // Those on top hide in the layer above until it is gone; those around can be seen from the start.
+                Spike(At(step, 0.85f, Half - 0.01f), Vector3.back, 0.15f);
+                Spike(At(step, 1.3f, Half - 0.01f), Vector3.back, 0.15f);
+                Vector3 rim = At(step, Out(step) - 0.02f, 0), axis = new(0, Middle, 0);
+                Spike(rim, (rim - axis).normalized, 0.17f);
+            }
+
         var text = new StringBuilder("positions:\n");
         foreach (Vector3 p in places) text.Append("- ").Append(Figure.Text(p)).Append('\n');
-        text.Append("triangles: [").AppendJoin(", ", triangles).Append("]\n");
+        text.Append("parts:\n- [").AppendJoin(", ", triangles.Take(plain)).Append("]\n");
+        if (isWall) text.Append("- [").AppendJoin(", ", triangles.Skip(plain)).Append("]\n");
         return new GeneratedFile(Folder + name + ".mesh", Encoding.UTF8.GetBytes(text.ToString()));
     }
 }
