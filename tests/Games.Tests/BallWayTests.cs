@@ -27,6 +27,18 @@ public class BallWayTests : ClientTest
     }
 
     [Fact]
+    public void The_ball_gets_up_a_steep_road_and_over_its_edge()
+    {
+        foreach (Obstacle one in LevelEnter.Instance.GetComponentsInChildren<Obstacle>()) one.gameObject.SetActive(false);
+        var painter = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
+        foreach (Vector3 point in new Vector3[] { new(-1, 8.5f, 0), new(5, 8.5f, 0), new(8, 16.5f, 0), new(13, 16.5f, 0) }) painter.AddTouchPos(point);
+        LevelEnter.Instance.CheckGameStart();
+        Transform ball = LevelEnter.Instance.GetComponentInChildren<DrawBallWay.Ball>().transform;
+        for (int i = 0; i < 300 && ball.position.x < 12; i++) host.Step();
+        Assert.InRange(ball.position.x, 12, 13);
+    }
+
+    [Fact]
     public void Levels_beyond_the_table_repeat_it()
     {
         Assert.Equal(5, LevelEnter.GetLevelSI(5).Id);

@@ -83,6 +83,9 @@ public class Ball : Component
             mBoostValue = Math.Min(1, mBoostValue + dt * mBoostIncrement);
             mRigidbody.AddTorque(mBoostValue * Drive);
             mRigidbody.angularVelocity = Math.Clamp(mRigidbody.angularVelocity, -mMaxSpeed, mMaxSpeed);
+            // As heavy as it fell it would get up no slope.
+            mGravityScale = 0;
+            mRigidbody.gravityScale = mMinGravityScale;
         }
         else
         {
