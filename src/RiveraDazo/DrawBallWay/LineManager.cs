@@ -33,6 +33,7 @@ public class LineManager : Component
         ClearLastLine();
         mLastLine = mCurLine;
         mLastLine.enabledDrawing = false;
+        mLastLine.Fade();
         SpawnNewLine();
     }
 

@@ -40,6 +40,14 @@ public class LinePainter : Component
         if (isOver) AddTouchPos(frame.GetWorldPosForPaint(Camera.main));
     }
 
+    /// <summary>Shows that it will not last: the next road takes its place.</summary>
+    public void Fade()
+    {
+        const float Left = 0.45f;
+        mLineRenderer.startColor = mLineRenderer.startColor with { a = Left };
+        mLineRenderer.endColor = mLineRenderer.endColor with { a = Left };
+    }
+
     float Length(int segment) => Vector3.Distance(mLinePointArr[segment], mLinePointArr[segment + 1]);
 
     public void AddTouchPos(Vector3 point)
