@@ -57,6 +57,26 @@ public class TableFootballTests : ClientTest
     }
 
     [Fact]
+    public void A_pull_that_began_before_the_ball_came_shoots_it()
+    {
+        TableFootballHand hand = Open(1);
+        Wait("the figure", () => TFPlayer.Manager.globalPlayers.Count == 1, 30);
+        TFPlayer figure = TFPlayer.Manager.globalPlayers[0];
+        Vector3 head = figure.Drager.position;
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, hand.camera.WorldToScreenPoint(head)));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, hand.camera.WorldToScreenPoint(head - Vector3.forward * 6)));
+        host.Step();
+        Assert.True(FindObject<Football>() == null || FindObject<Football>().HoldPlayer == null);
+        Wait("the ball", () => FindObject<Football>() != null && FindObject<Football>().HoldPlayer == figure, 300);
+        // He swings back first, as the ball has to come to rest with him.
+        host.Step(120);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, hand.camera.WorldToScreenPoint(head - Vector3.forward * 6)));
+        Wait("the goal", () => told.Count > 0, 400);
+        Assert.Equal(["True 51"], told);
+    }
+
+    [Fact]
     public void Who_only_watches_loses_after_two_halves()
     {
         Open(2);

@@ -18,6 +18,10 @@ public class GameUI : Component
     /// <summary>The tip hangs in an object of its own.</summary>
     public Label centerLabel, centerTipLabel;
 
+    /// <summary>Says the banner in the client's language, and how much of the match is over.</summary>
+    [Stored] Label caption;
+    [Stored] Image timeBar;
+
     /// <summary>The opponent's badge.</summary>
     public Image rightImg;
     public Sprite[] rightImgSprites = [];
@@ -52,6 +56,7 @@ public class GameUI : Component
     {
         scorePanel.Init();
         SetTimerLabel(0);
+        timeBar.fillAmount = 0;
         SetScore(0, 0);
         timerLabel.gameObject.SetActive(false);
         centerPanel.SetActive(false);
@@ -96,6 +101,7 @@ public class GameUI : Component
         {
             timerLabel.gameObject.SetActive(true);
             SetTimerLabel(MathF.Min(whole, gameData.gameTime));
+            timeBar.fillAmount = gameData.gameTime / whole;
         }
         if (gameData.IsTimePoint(whole / 2) && !gameData.pause) StopForHalfTime(ref gameData, whole / 2);
         if (event0) BeginSecondHalf(ref gameData);
@@ -104,7 +110,7 @@ public class GameUI : Component
 
     void StopForHalfTime(ref GameData gameData, float half)
     {
-        ShowBanner("上半场结束", null);
+        ShowBanner("上半场结束", TableFootballEnter.Instance.halfTime, null);
         gameData.audioFactory.Play((int)GameAudio.End);
         gameData.pause = true;
         gameData.gameTime = half;
@@ -112,6 +118,7 @@ public class GameUI : Component
         handle = StartTask(Delay(1, () =>
         {
             centerLabel.text = "下半场开始";
+            caption.text = TableFootballEnter.Instance.secondHalf;
             handle = StartTask(Delay(1, () => event0 = true));
         }));
     }
@@ -128,15 +135,18 @@ public class GameUI : Component
 
     void EndMatch(ref GameData gameData)
     {
-        ShowBanner("比赛结束", gameData.ourScore > gameData.oppScore ? "你赢得了比赛！" : "你输掉了比赛！");
+        TableFootballEnter entry = TableFootballEnter.Instance;
+        int lead = gameData.ourScore - gameData.oppScore;
+        ShowBanner("比赛结束", lead > 0 ? entry.victory : lead < 0 ? entry.defeat : entry.draw, lead > 0 ? "你赢得了比赛！" : "你输掉了比赛！");
         gameData.audioFactory.Play((int)GameAudio.End);
         gameData.end = true;
     }
 
-    void ShowBanner(string text, string tip)
+    void ShowBanner(string text, string said, string tip)
     {
         centerPanel.SetActive(true);
         centerLabel.text = text;
+        caption.text = said;
         centerTipLabel.transform.parent.gameObject.SetActive(tip is not null);
         if (tip is not null) centerTipLabel.text = tip;
     }

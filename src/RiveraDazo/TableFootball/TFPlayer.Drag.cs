@@ -8,9 +8,12 @@ public partial class TFPlayer
         PlayerInput input = gameData.input;
         if (input.down0 && dragingArea.Raycast(input.ray0, out _, gameData.gameCamera.farClipPlane))
         {
-            draging = true;
+            draging = isHeld = true;
             if (Meet(input.ray0, out Vector3 from)) previousDragPos = initDragerPosition + Limited(from - initDragerPosition);
         }
+        isHeld &= input.on0 && !input.up0;
+        // Who pulled before the ball was there need not pull again.
+        if (isHeld && football != null && !waitShaking) draging = true;
         if (draging && input.on0 && Meet(input.ray0, out Vector3 at))
         {
             Vector3 pull = Limited(at - previousDragPos);

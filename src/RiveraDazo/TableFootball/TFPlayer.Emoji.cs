@@ -23,6 +23,14 @@ public partial class TFPlayer
         emojiHandle = StartTask(ShowEmoji(delay, EmojiTime, () => emojiHandle = null));
     }
 
+    void HideEmoji()
+    {
+        emojiHandle?.Stop();
+        emojiHandle = null;
+        emoji.gameObject.SetActive(false);
+        emoji.transform.position = initEmojiPosition;
+    }
+
     IEnumerator ShowEmoji(float delay, float time, Action callback)
     {
         yield return Wait.Seconds(delay);

@@ -48,6 +48,9 @@ public partial class TFPlayer : Component
     Plane dragPlane;
     bool draging;
 
+    /// <summary>The finger that took hold of the head is still down, whether or not he can be pulled.</summary>
+    bool isHeld;
+
     /// <summary>Where the finger took hold.</summary>
     Vector3 previousDragPos;
     bool our = true;
@@ -118,6 +121,8 @@ public partial class TFPlayer : Component
             if (before && !draging) shooting = true;
         }
         Lean();
+        // His bubble would lie over the arrow.
+        if (our && draging && football != null) HideEmoji();
         if (!draging && gameData.dragingPlayer == this) gameData.dragingPlayer = null;
         UpdateTip(gameData.state);
         UpdateCollider(gameData.dragingDirection);
@@ -168,14 +173,11 @@ public partial class TFPlayer : Component
 
     void OnGameReset(ref GameData gameData)
     {
-        shooting = draging = false;
+        shooting = draging = isHeld = false;
         drager.position = initDragerPosition;
         drager.velocity = Vector3.zero;
         football = null;
-        emojiHandle?.Stop();
-        emojiHandle = null;
-        emoji.gameObject.SetActive(false);
-        emoji.transform.position = initEmojiPosition;
+        HideEmoji();
         dragTipTimer = 0;
         delayDefendTimer.Reset();
         defendDirection = DefendDirection.None;
