@@ -1,4 +1,4 @@
--- The battlefield of the army shooter. The finger leads the archers to the left and right; they shoot by themselves. The client
+-- The battlefield of the army shooter. The finger leads the archers to the left and right; they shoot at whoever is before them. The client
 -- finds everybody's target, moves the arrows and draws the crowd; who stands where and what happens is told here.
 local Native, Engine = Native, Native.Engine
 local Game, Helper = Native.RiveraDazo.lib_Fendral.Vorrik.VorqGame, Native.ruvezuzezir.LuaApiHelper
@@ -9,23 +9,40 @@ Field.__index = Field
 
 local Stand, Run, Attack, Dead = Engine.Animator.Hash('Stand'), Engine.Animator.Hash('Run'), Engine.Animator.Hash('Attack'), Engine.Animator.Hash('Dead')
 local Side, Far = 5.2, 36        -- metres to the edge of the clearing, and to where raiders come from
-local Reach, Arrow, Chest = 17, 24, 0.8
+local Gate, Rush = 28, 3         -- down to here raiders run in, so many times faster: nothing is to be seen of them yet
+local Reach, Arrow, Chest = 17, 26, 0.8
+local Lane = 1.1                 -- metres to each side in which an archer shoots
 local Columns, Gap = 5, 1.05
 local MostArchers = 30
 
 -- hp, metres a second, size
-local raiders = { kip = { 1, 2.7, 1 }, toro = { 3, 2.2, 1.15 }, grum = { 16, 1.6, 1.6 } }
+local raiders = { kip = { 1, 3.2, 1 }, toro = { 3, 2.6, 1.15 }, grum = { 16, 1.9, 1.6 } }
 
--- Each line comes at its second: how many of whom, and where; friends who want to join wear the archers' shield over their heads.
+-- Each line comes at its second: how many of whom, and on which side (0 is the whole width); the last number is where, if they are
+-- to be seen already. Friends who want to join wear the archers' shield over their heads.
 local levels = {
-  { archers = 2, { 0, 2, 'kip', 0 }, { 1, 3, 'friend', 4.6 }, { 5, 8, 'kip', -2 }, { 7, 4, 'friend', -4.6 }, { 11, 85, 'kip', 0 } },
-  { archers = 3, { 1, 4, 'friend', -4.6 }, { 4, 12, 'kip', 2 }, { 11, 3, 'friend', 4.6 }, { 14, 16, 'kip', -2 }, { 20, 5, 'toro', 2 }, { 22, 28, 'kip', 0 } },
-  { archers = 4, { 1, 14, 'kip', 3 }, { 4, 4, 'friend', -4.6 }, { 10, 7, 'toro', -3 }, { 13, 4, 'friend', 4.6 }, { 20, 58, 'kip', 0 }, { 22, 7, 'toro', 0 } },
-  { archers = 4, { 1, 4, 'friend', 4.6 }, { 5, 22, 'kip', 0 }, { 11, 4, 'friend', -4.6 }, { 13, 8, 'toro', 2 }, { 20, 1, 'grum', 0 }, { 22, 40, 'kip', 0 } },
-  { archers = 2, { 1, 3, 'friend', -4.6 }, { 5, 3, 'friend', 4.6 }, { 9, 22, 'kip', -3 }, { 14, 5, 'friend', 4.6 }, { 16, 10, 'toro', 2 }, { 25, 54, 'kip', 0 } },
-  { archers = 5, { 1, 9, 'toro', 0 }, { 5, 5, 'friend', 4.6 }, { 11, 32, 'kip', -2 }, { 16, 5, 'friend', -4.6 }, { 22, 1, 'grum', -2 }, { 25, 76, 'kip', 2 }, { 28, 1, 'grum', 2 } },
-  { archers = 3, { 1, 5, 'friend', 4.6 }, { 5, 28, 'kip', -2 }, { 10, 5, 'friend', -4.6 }, { 14, 14, 'toro', 2 }, { 19, 4, 'friend', 4.6 }, { 25, 60, 'kip', 0 }, { 28, 10, 'toro', 0 } },
-  { archers = 5, { 1, 22, 'kip', 0 }, { 5, 5, 'friend', -4.6 }, { 10, 13, 'toro', 0 }, { 14, 5, 'friend', 4.6 }, { 19, 3, 'grum', 0 }, { 23, 5, 'friend', -4.6 }, { 29, 64, 'kip', 0 }, { 31, 2, 'grum', 0 } },
+  { archers = 2, light = 'day', { 0, 2, 'friend', 3.6, 15 }, { 0, 4, 'kip', 3.6, 24 }, { 2, 6, 'kip', -3.6 }, { 4, 3, 'friend', -3.8 }, { 7, 10, 'kip', 3.6 },
+    { 10, 12, 'kip', -3.6 }, { 12, 30, 'kip', 0 } },
+  { archers = 3, light = 'day', { 0, 6, 'kip', -3.6, 24 }, { 1, 3, 'friend', 4 }, { 4, 10, 'kip', 3.6 }, { 7, 3, 'friend', -4 }, { 8, 12, 'kip', 3.6 }, { 11, 14, 'kip', -3.6 },
+    { 14, 4, 'toro', 3.6 }, { 16, 30, 'kip', 0 } },
+  { archers = 4, light = 'evening', { 0, 8, 'kip', 3.6, 24 }, { 2, 4, 'toro', -3.6 }, { 4, 4, 'friend', 4 }, { 6, 16, 'kip', -3.6 }, { 8, 5, 'toro', 3.6 }, { 10, 4, 'friend', -4 },
+    { 12, 24, 'kip', 3.6 }, { 14, 6, 'toro', -3.6 }, { 17, 44, 'kip', 0 }, { 18, 5, 'toro', 0 } },
+  { archers = 4, light = 'evening', { 0, 10, 'kip', -3.6, 24 }, { 1, 4, 'friend', 4 }, { 3, 1, 'grum', -3 }, { 6, 24, 'kip', 3.6 }, { 9, 4, 'friend', -4 }, { 10, 10, 'toro', 3.6 },
+    { 13, 1, 'grum', -3 }, { 14, 30, 'kip', 3.6 }, { 17, 60, 'kip', 0 }, { 18, 1, 'grum', 3 } },
+  { archers = 2, light = 'night', { 0, 3, 'friend', -4, 20 }, { 0, 5, 'kip', 3.6, 24 }, { 3, 4, 'friend', 4 }, { 4, 18, 'kip', -3.6 }, { 7, 4, 'friend', 4 }, { 8, 9, 'toro', -3.6 },
+    { 11, 30, 'kip', 3.6 }, { 13, 12, 'toro', -3.6 }, { 16, 70, 'kip', 0 }, { 18, 8, 'toro', 3.6 } },
+  { archers = 5, light = 'night', { 0, 8, 'toro', 3.6, 24 }, { 2, 4, 'friend', -4 }, { 4, 28, 'kip', 3.6 }, { 7, 1, 'grum', -3 }, { 9, 5, 'friend', 4 }, { 10, 30, 'kip', -3.6 },
+    { 13, 14, 'toro', 3.6 }, { 15, 2, 'grum', -3 }, { 18, 80, 'kip', 0 }, { 19, 1, 'grum', 3 } },
+  { archers = 3, light = 'morning', { 0, 6, 'kip', 3.6, 24 }, { 1, 4, 'friend', -4 }, { 3, 14, 'kip', 3.6 }, { 5, 4, 'friend', -4 }, { 7, 8, 'toro', 3.6 }, { 9, 24, 'kip', -3.6 },
+    { 11, 5, 'friend', 4 }, { 13, 1, 'grum', -3 }, { 15, 32, 'kip', 3.6 }, { 18, 76, 'kip', 0 }, { 19, 10, 'toro', 0 } },
+  { archers = 5, light = 'morning', { 0, 14, 'kip', -3.6, 24 }, { 1, 5, 'friend', 4 }, { 3, 12, 'toro', -3.6 }, { 6, 2, 'grum', 3 }, { 8, 5, 'friend', -4 }, { 9, 40, 'kip', 3.6 },
+    { 12, 16, 'toro', -3.6 }, { 14, 5, 'friend', 4 }, { 15, 3, 'grum', -3 }, { 17, 40, 'kip', 3.6 }, { 20, 100, 'kip', 0 }, { 21, 4, 'grum', 0 } },
+}
+
+-- Colour and strength of the sun, and the colour of the ground.
+local lights = {
+  day = { { 1, 1, 1 }, 0.9, { 1, 1, 1 } }, evening = { { 1, 0.8, 0.55 }, 1, { 1.15, 0.92, 0.7 } },
+  night = { { 0.66, 0.76, 1 }, 0.8, { 0.8, 0.82, 0.92 } }, morning = { { 1, 0.86, 0.9 }, 1, { 1.1, 1, 1.2 } },
 }
 
 function Field:New()
@@ -105,6 +122,9 @@ function Field:begin(game)
   for _, line in ipairs(level) do
     if line[3] ~= 'friend' then game.goal = game.goal + line[2] end
   end
+  local light = lights[level.light]
+  self.parts.sun.color, self.parts.sun.intensity = Engine.Color(light[1][1], light[1][2], light[1][3], 1), light[2]
+  self.parts.ground.material.color = Engine.Color(light[3][1], light[3][2], light[3][3], 1)
   Game.WarmPool('bolt', self.parts.arrow, 40)
   for i = 1, level.archers do self:recruit(i - (level.archers + 1) / 2, 0) end
   self:count()
@@ -126,17 +146,18 @@ end
 function Field:send()
   local line = self.level[self.next]
   while line and self.time >= line[1] do
-    local _, many, kind, x = unpack(line)
+    local _, many, kind, x, from = unpack(line)
+    from = from or Far
     if kind == 'friend' and self.game.level == 1 then self:point(x > 0) end
     for i = 1, many do
       if kind == 'friend' then
-        local unit = self:add('fenn', x + (i % 2 - 0.5) * 0.9, Far + i * 1.1, 180, 1, { 1.25, 1.15, 0.6 })
+        local unit = self:add('fenn', x + (i % 2 - 0.5) * 0.9, from + i * 1.1, 180, 1, { 1.25, 1.15, 0.6 })
         unit.ring = Objects.Copy(self.parts.friend, unit.place)
         self:play(unit, Run)
         table.insert(self.friends, unit)
       else
         local facts = raiders[kind]
-        local unit = self:add(kind, max(-Side, min(Side, x + (random() - 0.5) * 6)), Far + i * 0.25, 180, facts[3], { 1.15, 0.85, 0.78 })
+        local unit = self:add(kind, x + (random() - 0.5) * (x == 0 and 2 * Side or 2.4), from + i * (x == 0 and 0.2 or 0.3), 180, facts[3], { 1.15, 0.85, 0.78 })
         unit.hp, unit.due, unit.pace = facts[1], 0, facts[2] * (0.9 + random() * 0.2)
         table.insert(self.enemies, unit)
         self.parts.targets:RegisterEnemy(unit.place, 100)
@@ -159,8 +180,11 @@ function Field:lead(seconds)
       if abs(self.wanted - before) > 0.01 then self:point(nil) end
     end
   else self.held = nil end
-  self.x = self.x + max(-11 * seconds, min(11 * seconds, self.wanted - self.x))
+  self.x = self.x + max(-14 * seconds, min(14 * seconds, self.wanted - self.x))
   local columns = min(#self.soldiers, Columns)
+  -- The light before them shows how far to the sides they shoot.
+  local lane = self.parts.lane.transform
+  lane.position, lane.localScale = Vector3(self.x, 0.18, Reach / 2 + 0.6), Vector3((columns - 1) * Gap + 2 * Lane, Reach, 1)
   for i, unit in ipairs(self.soldiers) do
     local row = math.floor((i - 1) / Columns)
     local x, z = self.x + ((i - 1) % Columns - (columns - 1) / 2) * Gap + row % 2 * 0.4, -row * 1.1
@@ -171,12 +195,24 @@ function Field:lead(seconds)
   end
 end
 
+-- Whom an archer can hit: the nearest of all, as the client knows him, or else the nearest of those before the archer.
+function Field:aim(unit)
+  local function isFree(one) return not one.isDead and one.due < one.hp and abs(one.x - unit.x) < Lane end
+  local found = self.parts.targets:GetSoldierTarget(unit.place)
+  local nearest = found and not Objects.IsNone(found) and self.units[found.name]
+  if nearest and isFree(nearest) then return nearest end
+  nearest = nil
+  for _, one in ipairs(self.enemies) do
+    if one.z - unit.z < (nearest and nearest.z - unit.z or Reach) and isFree(one) then nearest = one end
+  end
+  return nearest
+end
+
 function Field:shoot(unit, seconds)
   unit.wait = unit.wait - seconds
   if unit.wait > 0 then return end
-  local found = self.parts.targets:GetSoldierTarget(unit.place)
-  local target = found and not Objects.IsNone(found) and self.units[found.name]
-  if not target or target.isDead or target.due >= target.hp then return end
+  local target = self:aim(unit)
+  if not target then return end
   -- Every arrow meets its mark, so who has enough on their way is left to them.
   target.due = target.due + 1
   if target.due >= target.hp then self.parts.targets:UnregisterEnemey(target.place) end
@@ -187,11 +223,11 @@ function Field:shoot(unit, seconds)
   local turn = Rotation.LookRotation(Vector3(x - unit.x, 0, z - unit.z))
   self.parts.batches:SetRotation(unit.place, turn)
   self:play(unit, Attack, true)
-  unit.wait = 0.85 + random() * 0.3
+  unit.wait = 0.7 + random() * 0.25
   local from = Vector3(unit.x, Chest, unit.z)
   local bolt = Game.PoolObject('bolt', from, turn).transform
   self.parts.batches:AddInstance(bolt, true, 0, Engine.ShadowCasting.Off, false, self.parts.bolt)
-  self.parts.batches:SetScale(bolt, Vector3(0.2, 0.2, 0.75))
+  self.parts.batches:SetScale(bolt, Vector3(0.3, 0.3, 1.7))
   self.parts.batches:SetRotation(bolt, turn)
   self.parts.batches:SetWorldPos(bolt, from)
   self.parts.bullets:RegisterBullet(bolt, bolt, Arrow, Clock.time + flight)
@@ -211,9 +247,9 @@ function Field:hit()
       if not target.isDead then
         target.hp, target.due = target.hp - 1, target.due - 1
         -- The arrow throws him back.
-        target.z = target.z + 0.3 / target.size
+        target.z = target.z + 0.5 / target.size
         self.parts.hits.transform.position = Vector3(target.x, Chest * target.size, target.z - 0.4)
-        self.parts.hits:Emit(6)
+        self.parts.hits:Emit(9)
         if target.hp <= 0 then
           self:fall(target, self.enemies)
           self.parts.music:PlayUI('fall')
@@ -240,7 +276,8 @@ function Field:march(unit, seconds)
     -- Straight on at first, so that they come as a line.
     if unit.z > 12 then dx = dx * 0.15 end
     local length = (dx * dx + dz * dz) ^ 0.5
-    unit.x, unit.z = unit.x + dx / length * unit.pace * seconds, unit.z + dz / length * unit.pace * seconds
+    local way = unit.pace * (unit.z > Gate and Rush or 1) * seconds
+    unit.x, unit.z = unit.x + dx / length * way, unit.z + dz / length * way
     self:show(unit)
     self:play(unit, Run)
     unit.wait = 0.5
