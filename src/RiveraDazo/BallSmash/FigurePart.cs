@@ -6,6 +6,9 @@ public class FigurePart : Component
     /// <summary>Seconds that it is still to be seen after it broke.</summary>
     const float Flight = 3;
 
+    /// <summary>Metres from the ball to the sides and behind it, and in how many seconds a piece that starts there is gone.</summary>
+    const float BeforeBall = 0.9f, Vanishing = 0.25f;
+
     public bool m_wall;
 
     /// <summary>What a wall looks like, so that nobody has to die to learn it.</summary>
@@ -34,6 +37,9 @@ public class FigurePart : Component
         body.angularVelocity = new Vector3(Chance.Range(-600, 600), Chance.Range(-600, 600), Chance.Range(-600, 600)) * (MathF.PI / 180);
         GetComponent<Collider>().enabled = false;
         Destroy(gameObject, Flight);
+        // It would fly between the player and the ball.
+        if (MathF.Abs(transform.position.x) < BeforeBall && transform.position.z < BeforeBall)
+            Tweens.To(() => transform.localScale, size => transform.localScale = size, Vector3.zero, Vanishing).TiedTo(gameObject);
     }
 
     public override void OnTriggerEnter(Collider other) => Touch(other);
