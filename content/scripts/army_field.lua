@@ -42,7 +42,7 @@ local levels = {
 -- Colour and strength of the sun, and the colour of the ground.
 local lights = {
   day = { { 1, 1, 1 }, 0.9, { 1, 1, 1 } }, evening = { { 1, 0.8, 0.55 }, 1, { 1.15, 0.92, 0.7 } },
-  night = { { 0.66, 0.76, 1 }, 0.8, { 0.8, 0.82, 0.92 } }, morning = { { 1, 0.86, 0.9 }, 1, { 1.1, 1, 1.2 } },
+  night = { { 0.66, 0.76, 1 }, 0.8, { 0.8, 0.82, 0.92 } }, morning = { { 1, 0.9, 0.88 }, 1, { 1.08, 0.98, 1 } },
 }
 
 function Field:New()
