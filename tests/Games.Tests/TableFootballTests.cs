@@ -17,7 +17,7 @@ public class TableFootballTests : ClientTest
             local games = require 'games'
             local open = games.open
             function games.open(game, level, finished, closed)
-              open(game, level, function(won, values) tell(values) finished(won) end, function() tell { 'closed' } closed() end)
+              open(game, level, function(won, values) tell(values) finished(won, values) end, function() tell { 'closed' } closed() end)
             end
             """);
         scripts.Run("require('hub').play('tablefootball', " + level + ")");
