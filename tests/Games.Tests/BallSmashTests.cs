@@ -8,6 +8,15 @@ public class BallSmashTests : ClientTest
     static BallSmashEnter game => BallSmashEnter.Instance;
     static BallMover ball => Game.Instance.m_ballMover;
 
+    // A try at level 1 changes what the next one is told.
+    public BallSmashTests() => BallSmashLevelEnter.knowsLesson = false;
+
+    public override void Dispose()
+    {
+        BallSmashLevelEnter.knowsLesson = false;
+        base.Dispose();
+    }
+
     void Open(int level)
     {
         scripts.Run("require('hub').play('ballsmash', " + level + ")");
@@ -54,6 +63,21 @@ public class BallSmashTests : ClientTest
         Press(true);
         Wait(() => game.State() == GAME_STATE.FINISH);
         Assert.Equal(broken, Game.Instance.m_numKilled);
+    }
+
+    [Fact]
+    public void Time_stands_for_the_lesson_once()
+    {
+        Open(1);
+        Press(true);
+        Wait(() => Clock.timeScale == 0);
+        Press(false);
+        scripts.Run("require('hub').back()");
+
+        Open(1);
+        Press(true);
+        Wait(() => Game.Instance.m_numKilled > 15 || Clock.timeScale == 0);
+        Assert.Equal(1, Clock.timeScale);
     }
 
     [Fact]

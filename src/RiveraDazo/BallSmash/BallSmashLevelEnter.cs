@@ -33,7 +33,7 @@ public class BallSmashLevelEnter : Component
     public int guideIndex = 1;
 
     /// <summary>The player has seen time stand for the lesson of level 1. Another try goes on without it, until the level is won.</summary>
-    static bool wasStopped;
+    public static bool knowsLesson;
 
     /// <summary>No end was told yet.</summary>
     public bool gameFlag = true;
@@ -79,10 +79,10 @@ public class BallSmashLevelEnter : Component
     void Hold(int step)
     {
         if (step == 1) Card(0).SetActive(false);
-        else if (step == 2 && !wasStopped)
+        else if (step == 2 && !knowsLesson)
         {
             Stop(1, true);
-            wasStopped = true;
+            knowsLesson = true;
         }
         else
         {
@@ -127,7 +127,7 @@ public class BallSmashLevelEnter : Component
 
     public void GameSuccess()
     {
-        if (levelId == 1) wasStopped = false;
+        if (levelId == 1) knowsLesson = false;
         btnNames["Finish"]();
     }
 
