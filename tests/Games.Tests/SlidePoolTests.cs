@@ -41,7 +41,10 @@ public class SlidePoolTests : ClientTest
     /// <summary>The answer that a player is shown after half a minute: each swipe leaves everybody where it says.</summary>
     [Theory]
     [InlineData(1)]
+    [InlineData(2)]
     [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
     [InlineData(12)]
     [InlineData(25)]
     [InlineData(40)]

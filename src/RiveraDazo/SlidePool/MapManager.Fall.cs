@@ -26,8 +26,9 @@ partial class MapManager
         foreach (Collider bone in mover.ragdoll.colliders) Physics.Ignore(own, bone);
         ShowFeeling((mover.isGirl ? mover.girlEmojiNode : mover.emojiNode).transform, root);
 
-        if (mover is PlayerController)
+        if (mover is PlayerController self)
         {
+            self.mark.SetActive(false);
             foreach (EnemyController enemy in GameManager.instance.enemyControllers) Cheer(enemy);
             EndLater(false, "lose");
         }
@@ -35,11 +36,20 @@ partial class MapManager
         {
             for (int i = 0; i < 2; i++) GameManager.instance.mainCamera.transform.GetChild(i).GetComponent<ParticleSystem>().Play();
             EndLater(true, "win");
+            LookAtSwimmers();
             PlayerController player = GameManager.instance.playerController;
             player.isdead = true;
             LTimer.CreateTimer(this, CheerDelay, () => Cheer(player));
         }
         Settle(mover, x, y);
+    }
+
+    /// <summary>The card at the end covers the lower part of the picture, where some of them swim.</summary>
+    static void LookAtSwimmers()
+    {
+        const float Back = 3, Seconds = 1.6f;
+        Transform camera = GameManager.instance.mainCamera.transform;
+        camera.TweenPosition(camera.position + Vector3.back * Back, Seconds).Delay(CheerDelay);
     }
 
     /// <summary>Whoever is still on the deck, towards the one who watches.</summary>

@@ -6,6 +6,9 @@ public class PlayerController : HumanController
     /// <summary>Seconds without a move after which it fidgets, and pixels a frame that make a swipe.</summary>
     const float Patience = 8, Swipe = 5;
 
+    /// <summary>The ring on the floor.</summary>
+    public GameObject mark;
+
     /// <summary>Where the pointer was in the last frame.</summary>
     Vector2 laseMousePos;
 

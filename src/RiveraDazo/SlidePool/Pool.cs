@@ -11,6 +11,9 @@ public class Pool : Component
     /// <summary>So far a head looks out. The limbs hang below it, nearly without weight: nobody drifts about in pieces.</summary>
     const float HeadRoom = 0.42f, Weightless = 8;
 
+    /// <summary>Beyond so many metres beside the picture's middle a current leads back.</summary>
+    const float InSight = 3.9f, Current = 6;
+
     public GameObject splash;
 
     /// <summary>Whoever comes up has one round his neck.</summary>
@@ -40,13 +43,15 @@ public class Pool : Component
             Transform head = who.ragdoll.bones.First(bone => bone.name == "head").transform;
             Copy(lifebelt, head.position, Rotation.identity, transform).GetComponent<FollowNode>().setTarget(true, head, Vector3.zero, Rotation.identity);
         }
+        float aside = who.ragdoll.root.transform.position.x - GameManager.instance.mainCamera.transform.position.x;
+        Vector3 current = Vector3.left * (Math.Max(Math.Abs(aside) - InSight, 0) * Math.Sign(aside) * Current);
         foreach (Body bone in who.ragdoll.bones)
         {
             float deep = surface - bone.transform.position.y;
             bool isHead = bone.name == "head";
             if (isHead) deep += HeadRoom;
             if (deep <= 0) continue;
-            bone.AddForce(Vector3.up * (isHead ? Math.Min(deep, 0.5f) * Lift : Weightless) - bone.velocity * Drag, ForceMode.Acceleration);
+            bone.AddForce(Vector3.up * (isHead ? Math.Min(deep, 0.5f) * Lift : Weightless) - bone.velocity * Drag + current, ForceMode.Acceleration);
             if (isHead) Turn(bone, faceUp, crownUp);
             else if (bone == who.ragdoll.root) Turn(bone, Vector3.back, Vector3.up);
         }

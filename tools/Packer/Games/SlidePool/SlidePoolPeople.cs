@@ -60,6 +60,7 @@ sealed class SlidePoolPeople : Generator
         yield return File("swimsuit.mesh", Mesh(Swimsuit()));
         for (int i = 0; i < 6; i++) yield return File("face" + i + ".mesh", Mesh(Face(i)));
         yield return File("girlface.mesh", Mesh(Girl()));
+        yield return File("crown.mesh", Mesh(Crown()));
         yield return File("girleyes.mesh", Eyes(open: true));
         yield return File("slideeyes.mesh", Eyes(open: false));
         yield return File("player.prefab", Template("Player", "PlayerController", "duck", skeleton));
@@ -226,6 +227,25 @@ sealed class SlidePoolPeople : Generator
         return f;
     }
 
+    /// <summary>Only the player has one, whatever head is below it.</summary>
+    static Figure Crown()
+    {
+        const string gold = "#f7a800 #ffe14a";
+        const int points = 6;
+        var f = new Figure(0.9);
+        f.Bone("head", "", 0, 0.62, 0);
+        f.Shape(ShapeKind.Cylinder, "head", [0, 1.2, -0.03], [0.5, 0.15, 0.5], gold, count: 18);
+        f.Ball("head", [0, 1.27, -0.03], [0.4, 0.2, 0.4], "#d8343a #ff6a5e", lined: false, count: 14);
+        for (int i = 0; i < points; i++)
+        {
+            (double sin, double cos) = Math.SinCos(i * Math.Tau / points);
+            (double x, double z) = (sin * 0.22, cos * 0.22 - 0.03);
+            f.Limb("head", gold, [[x, 1.24, z, 0.075], [x * 1.15, 1.4, (z + 0.03) * 1.15 - 0.03, 0.02]], count: 7);
+            f.Ball("head", [x * 1.15, 1.42, (z + 0.03) * 1.15 - 0.03], [0.08, 0.08, 0.08], "white", count: 7);
+        }
+        return f;
+    }
+
     /// <summary>The girl's, in the places of her head: wide open, or shut in delight.</summary>
     static string Eyes(bool open) => string.Concat(new[] { -1, 1 }.Select(s => open
         ? FormattableString.Invariant($"- {{shape: Sphere, at: [{0.11 * s}, 0.28, 0.25], size: [0.13, 0.17, 0.06], color: white}}\n- {{shape: Sphere, at: [{0.105 * s}, 0.275, 0.278], size: [0.075, 0.11, 0.04], color: \"{Ink}\"}}\n")
@@ -233,7 +253,7 @@ sealed class SlidePoolPeople : Generator
         + (open ? "- {path: [[-0.05, 0.15, 0.262, 0.012], [0, 0.138, 0.27, 0.015], [0.05, 0.15, 0.262, 0.012]], color: \"#8a2440\", count: 6}\n" : "- {shape: Sphere, at: [0, 0.13, 0.25], size: [0.15, 0.13, 0.06], color: \"#8a2440\"}\n");
 
     /// <summary>A ring on the floor shows whom a swipe will move.</summary>
-    const string Mark = "  - {name: mark, at: [0, 0.03, 0], turn: [90, 0, 0], scale: [1.1, 1.1, 1.1], components: [{type: SpriteRenderer, sprite: art/kit.png$ring, color: \"#ff3d7f\"}]}\n";
+    const string Mark = "  - {id: mark, name: mark, at: [0, 0.03, 0], turn: [90, 0, 0], scale: [1.1, 1.1, 1.1], components: [{type: SpriteRenderer, sprite: art/kit.png$ring, color: \"#ff3d7f\"}]}\n";
 
     static string Template(string name, string controller, string clothes, Figure figure)
     {
@@ -261,7 +281,7 @@ sealed class SlidePoolPeople : Generator
                 faces: [{{string.Join(", ", Enumerable.Range(0, 6).Select(i => Folder + "face" + i + ".mesh"))}}]
                 girlFace: {{Folder}}girlface.mesh
                 girlClothing: {{Folder}}swimsuit.mesh
-                eyes: [$eyes, $slideeyes]
+                eyes: [$eyes, $slideeyes]{{(isPlayer ? "\n    mark: $mark" : "")}}
             children:
 
             """);
@@ -270,7 +290,7 @@ sealed class SlidePoolPeople : Generator
               - {id: face, name: face, components: [{type: SkinnedMeshRenderer, mesh: {{Folder}}face0.mesh, {{skin}}, rootBone: $head, bones: [$head]}]}
               - {id: body, name: body, components: [{type: SkinnedMeshRenderer, mesh: {{Folder}}body.mesh, {{skin}}, rootBone: $hips, bones: [{{all}}]}]}
               - {id: clothing, name: clothing, components: [{type: SkinnedMeshRenderer, mesh: {{Folder}}{{clothes}}.mesh, {{skin}}, rootBone: $hips, bones: [{{all}}]}]}
-              - {id: hit, from: riveradazo/slidepool/hit.prefab, at: [0, 0.6, 0.3]}
+            {{(isPlayer ? "  - {name: crown, components: [{type: SkinnedMeshRenderer, mesh: " + Folder + "crown.mesh, " + skin + ", rootBone: $head, bones: [$head]}]}\n" : "")}}  - {id: hit, from: riveradazo/slidepool/hit.prefab, at: [0, 0.6, 0.3]}
             {{(isPlayer ? Mark : "")}}  - id: feelings
                 name: feelings
                 children: [{{Feelings(isPlayer ? ["cry", "dizzy"] : ["shock", "wow"])}}]
