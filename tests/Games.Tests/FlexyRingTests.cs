@@ -46,9 +46,11 @@ public class FlexyRingTests : ClientTest
 
     /// <summary>Moves are rings, counted from the lowest, with the end that is let go. One that is stuck there is pulled back: it has made room.</summary>
     [Theory]
-    [InlineData(7, "4h 3h 2h 1h")]
-    [InlineData(8, "1h 2h 3h 1h 4h 1h")]
-    [InlineData(24, "1t 2t 5h 6h 7h 8h 1t 3h 1h 2t 4h 2h")]
+    [InlineData(5, "1h 2h 1h 3h 4h 1h")]
+    [InlineData(8, "1h 3h 1h 2h 4h 1h 5h")]
+    [InlineData(12, "6h 5h 4h 3h 2h 1h")]
+    [InlineData(19, "1h 4h 1h 2h 3h 1h 5h 6h 7h")]
+    [InlineData(24, "1t 2t 5h 2t 7h 4h 2h 6h 1t 8h 3h 1h")]
     public void A_hand_that_misses_a_little_clears_the_board(int level, string moves)
     {
         Open(level);
@@ -96,7 +98,7 @@ public class FlexyRingTests : ClientTest
     [Fact]
     public void A_pull_may_be_quicker_than_the_band()
     {
-        Open(8);
+        Open(5);
         Ring ring = rings[3];
         DragBox box = ring.dragBoxHead.GetComponent<DragBox>();
         Tap(ring, Head);
@@ -113,7 +115,7 @@ public class FlexyRingTests : ClientTest
     [Fact]
     public void A_stuck_ring_goes_when_the_one_that_held_it_is_gone()
     {
-        Open(8);
+        Open(5);
         Ring red = rings[0], green = rings[1], pink = rings[2], blue = rings[3];
         Tap(pink, Tail);
         Tap(blue, Head);

@@ -29,6 +29,14 @@ public class DragBox : Component
 
     public override void Update() => grip.SetActive(isReady);
 
+    /// <summary>This is the end to pull, if it is stuck.</summary>
+    public void Call()
+    {
+        if (!isReady) return;
+        Tweens.Stop(transform, jumpToEnd: true);
+        transform.PunchScale(Vector3.one * 1.6f, 0.8f, 4);
+    }
+
     public override void OnMouseDown()
     {
         if (!isReady) return;

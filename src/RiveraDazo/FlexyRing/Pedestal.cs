@@ -44,7 +44,9 @@ public class Pedestal : Component
         ring.ClickGuideAnimationHide();
         Log.Info(isHead ? "点击了头底座" : "点击了尾底座");
         ring.EndContraction();
-        if (ring.LetGo(side)) Dip();
+        if (!ring.LetGo(side)) return;
+        FlexyRingEnter.Instance.moves++;
+        Dip();
     }
 
     /// <summary>A touch on it while its ring is locked: it shakes its head, and who holds it down quivers.</summary>

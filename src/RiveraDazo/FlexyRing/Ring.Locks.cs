@@ -14,6 +14,8 @@ public partial class Ring
     /// <summary>Who stopped which end last.</summary>
     public Ring detectionHeadRing, detectionEndRing;
 
+    Tween flash;
+
     public bool isLocked => isLockDic.ContainsValue(true);
 
     bool isAtRest => HeadPos == headPos && EndPos == endPos;
@@ -87,10 +89,25 @@ public partial class Ring
         }
     }
 
+    /// <summary>It flashes, and whoever lies on it quivers and shows the end that has to go back.</summary>
     public void ShowWhoLocks()
     {
-        foreach ((Ring ring, bool presses) in isLockDic) ring.isStartSpring |= presses;
+        Flash(Palette.Get("red"), Palette.Get("grey"));
+        foreach ((Ring ring, bool presses) in isLockDic)
+        {
+            if (!presses) continue;
+            ring.isStartSpring = true;
+            ring.Flash(Color.white, ring.isLocked ? Palette.Get("grey") : ring.oldColor);
+            foreach (Transform box in new[] { ring.dragBoxHead, ring.dragBoxEnd }) box.GetComponent<DragBox>().Call();
+        }
         PlayAudios.Instance.PlaySound(PlayAudios.Stretched);
+    }
+
+    void Flash(Color from, Color to)
+    {
+        const float Seconds = 0.6f;
+        flash?.Stop();
+        flash = Tweens.To(() => 0f, share => skin.material.color = Color.Lerp(from, to, share), 1, Seconds).TiedTo(this);
     }
 
     public void LockRing()
@@ -109,6 +126,7 @@ public partial class Ring
 
     void Tint(Color color)
     {
+        flash?.Stop();
         skin.material.color = color;
         foreach (Pedestal pin in pins) pin.Tint(color);
     }

@@ -26,6 +26,9 @@ sealed class FlexyRingBand : Generator
         new(0, Bottom), new(0, 0.001f), new(0.012f, 0.008f), new(0.034f, 0.01f), new(0.056f, 0.008f), new(0.068f, -0.002f), new(0.068f, Bottom), new(0.034f, Bottom - 0.01f),
     ];
 
+    /// <summary>A dark rim close under the top: where two bands cross, it parts the upper one from the lower.</summary>
+    static readonly Vector2[] rim = [new(-0.026f, -0.011f), new(0.094f, -0.011f)];
+
     /// <summary>Walls that are met but not seen: they stop all bands further down.</summary>
     static readonly Vector2[] inner = [new(0, -0.3f), new(0, Bottom)], outer = [new(0.068f, Bottom), new(0.068f, -0.3f)];
 
@@ -41,6 +44,7 @@ sealed class FlexyRingBand : Generator
         string band = "- [" + string.Join(", ", Strip(loop.Length, profile.Length, true, ref first)) + "]\n";
         // Once more for its shadow.
         text.Append(band).Append(band);
+        text.Append("- [").AppendJoin(", ", Strip(loop.Length, rim.Length, false, ref first)).Append("]\n");
         text.Append("- [").AppendJoin(", ", Strip(loop.Length, 2, false, ref first).Concat(Strip(loop.Length, 2, false, ref first))).Append("]\n");
         text.Append("morphs:\n");
         Write("- ", Points(loop, 1, 0, 0), "  ");
@@ -73,7 +77,7 @@ sealed class FlexyRingBand : Generator
 
     static IEnumerable<Vector3> Points(Place[] loop, float tail, float head, float wobble)
     {
-        foreach (Vector2[] line in new[] { profile, inner, outer })
+        foreach (Vector2[] line in new[] { profile, rim, inner, outer })
             foreach (Place place in loop)
                 foreach (Vector2 p in line)
                 {

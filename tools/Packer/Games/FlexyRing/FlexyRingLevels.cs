@@ -85,7 +85,7 @@ sealed class FlexyRingLevels : Generator
                       - name: Ring{{i + 1}}
                         at: [{{middle.x}}, {{(band.HeadHigh + band.TailHigh) / 2 * Layer}}, {{middle.y}}]
                         turn: [0, {{turn}}, {{tilt}}]
-                        children: [{name: Band, layer: L13, components: [{type: SkinnedMeshRenderer, mesh: {{Folder}}band.mesh, materials: [art/{{colors[(i * 3 + number * 2) % colors.Length]}}.mat, {{Folder}}shadow.mat], morphs: [{{percent}}, {{percent}}, 0]}, {type: MeshCollider}]}]
+                        children: [{name: Band, layer: L13, components: [{type: SkinnedMeshRenderer, mesh: {{Folder}}band.mesh, materials: [art/{{colors[(i * 3 + number * 2) % colors.Length]}}.mat, {{Folder}}shadow.mat, {{Folder}}rim.mat], morphs: [{{percent}}, {{percent}}, 0]}, {type: MeshCollider}]}]
 
                 """);
         }
