@@ -51,7 +51,7 @@ public class PimzoParkingMasterTests : ClientTest
         [5] = ["9 1, 7 3.4, 3 3.4, 0.5 1", "9 6, 7.2 6.5, 7.8 3.5, 7.2 6, 6.5 4, 3 4, 0.5 6"],
         [6] = ["5 0.5, 7 1, 8.5 1.5, 8.5 5, 7 6.6, 3 6.5, 1 5, 1 1.5", "5 4.5, 4 6, 6 6.8, 8 6.8, 10 5.5"],
         [7] = ["10 1, 7.5 1, 5.6 3, 5.6 5, 2.5 5.8, 0.5 5", "10 4, 7.8 5.4, 9.6 5.5, 7.6 5, 6 2, 0.5 2", "10 7, 8 7, 5.5 7"],
-        [8] = ["8 1, 0.5 1", "8 6, 5 5.5, 3 5.5, 0.5 6"],
+        [8] = ["8 1, 0.5 1", "8 6, 6 3, 5.2 1.6, 3 1.6, 0.5 6"],
         [9] = ["10 1, 8.7 3.5, 3.4 3.5, 1 5.5", "10 6, 10 7.2, 8.6 7, 8.6 5, 8.5 6.6, 2.7 6.6, 2.4 3, 1 1.5"],
         [10] = ["10 4, 7 3, 2.5 1, 0.5 1", "10 6, 7 4.6, 3 3, 0.5 3", "10 2, 8.4 1.5, 10 0.4, 8 0.6, 7.5 3, 5 4.5, 2.5 5, 0.5 5"],
         [11] = ["10 2, 1 2", "6 0.5, 6 3, 8 3.2, 8 3.8, 6 3.8, 6 6.5", "0.5 5, 10.5 5"],
@@ -132,6 +132,22 @@ public class PimzoParkingMasterTests : ClientTest
         Draw(answers[4][1], random);
         host.Step(250);
         Assert.Equal(GAME_STATE.FINISH, Entry.Instance.State());
+    }
+
+    [Fact]
+    public void Signs_tell_that_all_set_out_together()
+    {
+        var random = new Random(1);
+        Open(3);
+        (bool, bool) Signs(PathCar car) => (car.wait.activeSelf, car.go.activeSelf);
+        Draw(answers[3][0], random);
+        host.Step(200);
+        Assert.Equal((false, false), Signs(Car<Car1>()));
+        Draw(answers[3][1], random, lifts: false);
+        Assert.Equal(((true, false), (true, false)), (Signs(Car<Car1>()), Signs(Car<Car2>())));
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, OnScreen("1 5")));
+        host.Step(2);
+        Assert.Equal(((false, true), (false, true)), (Signs(Car<Car1>()), Signs(Car<Car2>())));
     }
 
     [Fact]

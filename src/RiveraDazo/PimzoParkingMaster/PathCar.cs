@@ -53,6 +53,9 @@ public abstract class PathCar : Component
     /// <summary>Where a line cannot go on.</summary>
     public SoundClip refusal;
 
+    /// <summary>Signs on its roof: it has a way and waits for the finger to lift, and then all set out at once.</summary>
+    public GameObject wait, go;
+
     PathCar[] others;
     Transform spot;
 
@@ -97,6 +100,8 @@ public abstract class PathCar : Component
         if (Input.GetMouseButtonUp(0)) LetGo();
         else if (Input.GetMouseButton(0)) Draw();
         if (isDriving) Drive(Speed * Clock.deltaTime);
+        // A car alone waits for nobody.
+        wait.SetActive(others.Length > 0 && way.Count > 0 && !isWrecked && (isDrawn || othermove));
     }
 
     void LetGo()
@@ -106,10 +111,21 @@ public abstract class PathCar : Component
         {
             isDriving = true;
             AudioManager.instance.Rotation();
+            if (others.Length > 0) ShowGo();
         }
         isDrawn = reachedEnd = isStrokeDone = false;
         foreach (PathCar other in others) other.othermove = false;
     }
+
+    void ShowGo()
+    {
+        const float Seconds = 0.9f;
+        go.SetActive(true);
+        go.transform.PunchScale(Vector3.one * 0.7f, Seconds / 2, 3);
+        CallLater(nameof(HideGo), Seconds);
+    }
+
+    void HideGo() => go.SetActive(false);
 
     void Draw()
     {
@@ -240,6 +256,7 @@ public abstract class PathCar : Component
     void Halt()
     {
         (isDriving, i) = (false, 0);
+        HideGo();
         Tweens.Stop(mycar);
         mycar.localScale = Vector3.one;
     }

@@ -33,11 +33,18 @@ sealed class PimzoParkingMasterCars : Generator
           - {type: MeshRenderer, mesh: {{Folder}}{{mesh}}.mesh, materials: [{{paint}}, art/white.mat]}
           - {type: BoxCollider, center: [0, 0.32, 0], size: [0.62, 0.4, 1.62]}
           - {type: Body, freeze: All, mass: 1, drag: 1.2, angularDrag: 1}
-          - {type: {{Space}}Car{{slot}}, lineRenderer1: $line.LineRenderer, stars: $stars.ParticleSystem, bang: $root.SoundSource, refusal: sound/tick.wav}
+          - {type: {{Space}}Car{{slot}}, lineRenderer1: $line.LineRenderer, stars: $stars.ParticleSystem, bang: $root.SoundSource, refusal: sound/tick.wav, wait: $wait, go: $go}
           - {type: SoundSource, clip: sound/hit.wav}
         children:
           - {id: line, name: line, components: [{type: LineRenderer, materials: [{{Folder}}colors/line{{slot}}.mat]}]}
           - {id: stars, from: {{Folder}}stars.prefab, at: [0, 1, 0]}
+          - {{Sign("wait", "#e5303c", "pause", 0)}}
+          - {{Sign("go", "#2fb44c", "next", 90)}}
 
         """;
+
+    /// <summary>On the roof, and drawn over everything: seen from above it points along the car.</summary>
+    static string Sign(string name, string color, string sign, int turn) =>
+        $"{{id: {name}, name: {name}, active: false, at: [0, 1.3, 0], turn: [90, 0, 0], components: [{{type: SpriteRenderer, sprite: art/kit.png$circle, drawing: Sliced, size: [0.74, 0.74], color: \"{color}\", sortingOrder: 20}}], "
+        + $"children: [{{name: sign, turn: [0, 0, {turn}], components: [{{type: SpriteRenderer, sprite: art/kit.png${sign}, drawing: Sliced, size: [0.44, 0.44], sortingOrder: 21}}]}}]}}";
 }
