@@ -88,10 +88,13 @@ public class PuppyTests : ClientTest
         Assert.Equal(12, Clock.time - seconds, 0.1f);
         Assert.Equal(0, time.value);
 
-        // No tap counts until the bar is full again.
+        // No tap counts until the bar is full again, and the field says so.
+        GameObject rest = FindObjects<GameCounter>()[0].Rest;
         Tap(other);
         Assert.Equal(2, GamePlayParams.Heart.Value);
+        Assert.True(rest.activeSelf);
         host.Step(95);
+        Assert.False(rest.activeSelf);
         Assert.InRange(time.value, 5.8f, 6);
 
         DogWrong mistaken = other;

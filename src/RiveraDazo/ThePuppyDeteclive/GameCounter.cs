@@ -9,6 +9,9 @@ public class GameCounter : Component, IUseEvents
     const float Pause = 1.5f;
     const int FrozenSlowness = 3;
 
+    /// <summary>Lies over the dogs as long as none answers.</summary>
+    public GameObject Rest;
+
     Action _countDown;
     float timer;
     float _totalTime = TempGameProcessManager.FullBar;
@@ -90,7 +93,9 @@ public class GameCounter : Component, IUseEvents
     IEnumerator StopAndRestart()
     {
         StopTimer(null);
+        Rest.SetActive(true);
         yield return Wait.Seconds(Pause);
+        Rest.SetActive(false);
         if (isOver) yield break;
         Fill();
         events.Send<ReAddDogClickFuncEvent>();

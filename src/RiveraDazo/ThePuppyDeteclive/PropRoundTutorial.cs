@@ -9,11 +9,14 @@ public abstract class PropRoundTutorial : Component
 
     protected IEnumerator PropRound()
     {
+        GameObject rest = GetComponent<GameCounter>().Rest;
+        rest.SetActive(true);
         events.Send<GameUIPropTutorialStartEvent>();
         events.Send<RemoveWrongDogClickFuncEvent>();
         yield return Wait.Seconds(GamePlayParams.UITutorialWaitTimePre);
         events.Send(new UIPropButtonAvailabilitySetEvent { Availaiblity = true });
         yield return Wait.Seconds(GamePlayParams.UITutorialWaitTimeAf);
+        rest.SetActive(false);
         events.Send<ReAddDogClickFuncEvent>();
         events.Send<StartCounterEvent>();
     }

@@ -23,6 +23,9 @@ public class TempUIManager : Component, IUseGameProcessEvents
     public Slider CounterSlider;
     public GameObject CounterSliderGlow, CounterSliderFreeze;
 
+    /// <summary>The sign on a bar that never runs out.</summary>
+    public GameObject Endless;
+
     readonly List<Rectangle> _dogHeadBackList = new();
     Image[] _imgsPropFreeze, _imgsPropErase, _imgsPropResetTimer;
     Color _counterSliderGlowColorStart, _counterSliderGlowColorEnd, _counterSliderFreezeColorStart, _counterSliderFreezeColorEnd;
@@ -158,6 +161,7 @@ public class TempUIManager : Component, IUseGameProcessEvents
     public void SetPropButtonAvailabilityScrollLevel(UIPropButtoScrollLevelSetEvent e)
     {
         SetInteractable(false, true, false);
+        Endless.SetActive(true);
         foreach (Image picture in CounterSlider.GetComponentsInChildren<Image>(true).Concat(_imgsPropFreeze).Concat(_imgsPropResetTimer)) picture.color = picture.color with { a = 0.4f };
     }
 
