@@ -56,7 +56,11 @@ public partial class Level
         Vector2 p = PointOf(e.position);
         if (!RoomAt(p).Exists(out Rectangle room))
         {
-            if (isGuided && Walls.Exists(w => RectOf(w).Contains(p))) game.StressGuide();
+            if (isGuided && Walls.Find(w => RectOf(w).Contains(p)).Exists(out Rectangle other))
+            {
+                game.StressGuide();
+                other.GetComponent<Wall>().ShakeHead();
+            }
             return;
         }
         Wall wall = room.GetComponent<Wall>();

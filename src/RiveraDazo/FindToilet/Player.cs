@@ -31,6 +31,10 @@ public class Player : Component
     [NotStored] public GameObject specialObj;
 
     public Sprite forwardSp;
+
+    /// <summary>An arrow beside him.</summary>
+    public GameObject way;
+
     [NotStored] public GameObject InitInWall;
 
     static GameManager game => GameManager.Instance;
@@ -66,6 +70,10 @@ public class Player : Component
         inWall = InitInWall;
         StopPlay();
     }
+
+    /// <summary>While he stands, his face does not tell where he will go.</summary>
+    public override void Update() =>
+        way.SetActive(playstatus == PlayerStatus.Forward && game.gameStatus is not (GameStatus.Start or GameStatus.Drag or GameStatus.End));
 
     public override void FixedUpdate()
     {

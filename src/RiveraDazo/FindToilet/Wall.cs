@@ -41,6 +41,13 @@ public class Wall : Component
 
     public void showSign(bool show) => sign.gameObject.SetActive(show);
 
+    /// <summary>Not this one, not now.</summary>
+    public void ShakeHead()
+    {
+        Tweens.Stop(transform, jumpToEnd: true);
+        transform.PunchRotation(new Vector3(0, 0, 2.5f), 0.45f, 5);
+    }
+
     public void Rattle() => sign.transform.ShakeRotation(new Vector3(0, 0, 25), 0.35f);
 
     public override void OnTriggerEnter2D(Collider2D other)
