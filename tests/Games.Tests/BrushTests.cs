@@ -66,6 +66,12 @@ public class BrushTests : ClientTest
         float largest = 0, still = 0.74f;
         for (int i = 0; i < 50; i++, host.Step()) largest = Math.Max(largest, level.transform.Find("Canvas/restart").localScale.x);
         Assert.InRange(largest, still * 1.2f, still * 1.4f);
+        // A hand takes the last slide back, and goes once the player does.
+        bool IsShown() => level.GetComponentsInChildren<TweenPlayer>().Any(hand => hand.name.StartsWith("way back"));
+        Assert.True(IsShown());
+        level.Move(Dir.Up);
+        host.Step(2);
+        Assert.False(IsShown());
         scripts.Run("require('hub').back()");
     }
 }

@@ -4,6 +4,9 @@ public partial class LevelEnter
 {
     static readonly (int x, int y)[] steps = [(0, 0), (-1, 0), (0, -1), (0, 1), (1, 0)];
 
+    /// <summary>Each slide takes the next.</summary>
+    static readonly string[] paints = ["red", "orange", "yellow", "lime", "green", "teal", "sky", "blue", "violet", "purple", "pink"];
+
     public void OnScreenDragBegin(PointerEvent e)
     {
         if (IsWin || bMove) return;
@@ -70,7 +73,9 @@ public partial class LevelEnter
             return;
         }
         if (broken < 0) Play("move0");
-        var node = new BrushNode(this, Add(uiCellImage, iPlayerX, iPlayerY, "player_11_cell", playerPix), dir, iPlayerX, iPlayerY, broken);
+        Image paint = Add(uiCellImage, iPlayerX, iPlayerY, "player_11_cell", playerPix);
+        paint.color = Palette.Get(paints[mStackNode.Count % paints.Length]);
+        var node = new BrushNode(this, paint, dir, iPlayerX, iPlayerY, broken);
         if (mStackNode.Count == 0)
         {
             node.zuDangList.AddRange(mNodeZuDang);
@@ -108,12 +113,42 @@ public partial class LevelEnter
     bool IsStuck() => steps.Skip(1).All(step =>
         IsOut(iPlayerX + step.x, iPlayerY + step.y) || GetNum(iPlayerX + step.x, iPlayerY + step.y) is not (iMoveCell or iZuDangCell));
 
-    /// <summary>The button that begins the board anew beats.</summary>
+    /// <summary>The brush is sad, a hand takes the last slide back, and the button that begins the board anew beats.</summary>
     void ShowWayOut(bool isShown)
     {
         Tweens.Stop(restart);
         restart.localScale = buttonSize;
-        if (isShown) restart.TweenScale(buttonSize * 1.3f, 0.4f).Loop(-1, backAndForth: true);
+        if (wayBack != null) Destroy(wayBack);
+        mPlayerImg.sprite = BrushStrokeEnter.Instance.GetSprite(isShown ? "player_sad" : "player");
+        if (!isShown) return;
+        restart.TweenScale(buttonSize * 1.3f, 0.4f).Loop(-1, backAndForth: true);
+        mPlayerImg.transform.ShakePosition(new Vector3(9, 0, 0), 0.5f);
+        Play("cannotmove");
+        BrushNode last = mStackNode.Peek();
+        wayBack = Copy(wayBackTemplate, panel);
+        wayBack.transform.localPosition = Place(iPlayerX, iPlayerY);
+        wayBack.GetComponent<TweenPlayer>().to = Place(last.GetX(), last.GetY());
+        wayBack.SetActive(true);
+    }
+
+    /// <summary>All colours fly from the brush, which jumps for joy.</summary>
+    void Cheer()
+    {
+        const int Blots = 48;
+        const float Seconds = 1.3f;
+        mPlayer.PunchScale(Vector3.one * 0.6f, 0.9f);
+        for (int i = 0; i < Blots; i++)
+        {
+            Image one = Copy(blot, panel);
+            Rectangle place = one.rectangle;
+            one.color = Palette.Get(paints[i % paints.Length]);
+            place.anchoredPosition = mPlayer.anchoredPosition;
+            place.localScale = Vector3.one * Chance.Range(0.4f, 1.3f);
+            one.gameObject.SetActive(true);
+            Vector2 way = Rotation.Euler(0, 0, 360f * i / Blots) * Vector3.up * Chance.Range(200f, 620f);
+            Tweens.To(() => place.anchoredPosition, at => place.anchoredPosition = at, place.anchoredPosition + way, Seconds).TiedTo(one.gameObject);
+            place.TweenScale(0, 0.5f).Delay(Seconds - 0.5f).OnEnd(() => Destroy(one.gameObject));
+        }
     }
 
     void CheckWin()
@@ -124,6 +159,7 @@ public partial class LevelEnter
         Tweens.Later(0.5f, () =>
         {
             Play("stageclear");
+            Cheer();
             BrushStrokeEnter.Instance.Win();
         }).TiedTo(gameObject);
     }

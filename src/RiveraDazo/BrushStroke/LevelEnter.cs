@@ -21,9 +21,12 @@ public partial class LevelEnter : Component
     bool bMove;
     Dir curDir, selectDir;
     Rectangle panel, mPlayer;
+
+    /// <summary>A hand that shows a swipe back, and what is copied for it.</summary>
+    GameObject wayBack, wayBackTemplate;
     Transform restart;
     Vector3 buttonSize;
-    Image uiCellImage, uiZuDangCellImage, mPlayerImg;
+    Image uiCellImage, uiZuDangCellImage, mPlayerImg, blot;
     ClipPlayer playerAnimation;
     int iPlayerX, iPlayerY, iLevel;
     readonly List<Image> mImages = new();
@@ -49,6 +52,8 @@ public partial class LevelEnter : Component
         mPlayer = (Rectangle)panel.Find("playercell");
         mPlayerImg = mPlayer.Find("playercell").GetComponent<Image>();
         playerAnimation = mPlayer.GetComponent<ClipPlayer>();
+        wayBackTemplate = panel.Find("way back").gameObject;
+        blot = panel.Find("blot").GetComponent<Image>();
         uiCellImage.gameObject.SetActive(false);
         uiZuDangCellImage.gameObject.SetActive(false);
         EventTriggerListener touched = EventTriggerListener.Get(transform.Find("Canvas/bg").gameObject);

@@ -15,7 +15,9 @@ sealed class BrushStrokeSprites : GameSprites
         .Select(edges => new Drawn("cell_2_" + edges, Cell, Cell, canvas => PaintCell(canvas, edges)))
         .Concat([
             new Drawn("player_11_cell", Cell, Cell, Paint, 80),
-            new Drawn("player", Cell, Cell, Face),
+            new Drawn("player", Cell, Cell, c => Face(c, "M36 65 Q50 80 64 65")),
+            new Drawn("player_sad", Cell, Cell, c => Face(c, "M38 74 Q50 62 62 74")),
+            new Drawn("blot", 60, 60, c => c.DrawCircle(50, 50, 46, Plain(SKColors.White))),
             new Drawn("zudang", Cell, Cell, Block),
             new Drawn("piece", 60, 60, c => c.DrawRoundRect(4, 4, 92, 92, 24, 24, Filled(Hue("brown"), Hue("brown-dark")))),
         ]);
@@ -30,30 +32,34 @@ sealed class BrushStrokeSprites : GameSprites
         canvas.DrawRoundRect(9, 12, 82, 79, 24, 24, Plain(Hue("cream")));
     }
 
+    /// <summary>White: each slide has a colour of its own.</summary>
     static void Paint(SKCanvas canvas)
     {
-        canvas.DrawRoundRect(6, 6, 88, 88, 38, 38, Plain(Hue("orange")));
-        canvas.DrawRoundRect(6, 6, 88, 80, 38, 38, Plain(Mix("orange", "yellow", 0.35f)));
+        canvas.DrawRoundRect(5, 5, 90, 90, 38, 38, Plain(Mix("white", "ink", 0.2f)));
+        canvas.DrawRoundRect(8, 8, 84, 84, 36, 36, Plain(SKColors.White));
     }
 
-    static void Face(SKCanvas canvas)
+    /// <summary>With a white rim, to be seen on any paint.</summary>
+    static void Face(SKCanvas canvas, string mouth)
     {
-        canvas.DrawCircle(50, 53, 44, Plain(Hue("red-dark")));
-        canvas.DrawCircle(50, 48, 44, Filled(Mix("red", "orange", 0.3f), Hue("red")));
+        canvas.DrawCircle(50, 50, 49, Plain(SKColors.White));
+        canvas.DrawCircle(50, 51, 43, Plain(Hue("red-dark")));
+        canvas.DrawCircle(50, 48, 42, Filled(Mix("red", "orange", 0.3f), Hue("red")));
         foreach (float x in new[] { 35f, 65f })
         {
             canvas.DrawOval(x, 44, 10, 13, Plain(SKColors.White));
             canvas.DrawOval(x + 1, 46, 5, 7, Plain(Hue("ink")));
             canvas.DrawCircle(x + 3, 42, 2.2f, Plain(SKColors.White));
         }
-        canvas.Path("M38 66 Q50 77 62 66", Plain(Hue("ink")).Pen(5));
+        canvas.Path(mouth, Plain(Hue("ink")).Pen(5));
     }
 
     static void Block(SKCanvas canvas)
     {
         canvas.DrawRoundRect(8, 10, 84, 84, 16, 16, Plain(Hue("brown-dark")));
         canvas.DrawRoundRect(8, 6, 84, 82, 16, 16, Filled(Hue("brown-light"), Hue("brown")));
-        canvas.Path("M24 22 L76 74 M76 22 L24 74", Plain(Hue("brown-dark")).Pen(10));
-        canvas.DrawRoundRect(14, 12, 72, 70, 10, 10, Plain(Hue("brown-dark")).Pen(6));
+        canvas.DrawRoundRect(14, 12, 72, 70, 10, 10, Plain(Hue("brown-dark")).Pen(5));
+        // Cracked: it will break.
+        canvas.Path("M30 14 L46 30 L36 44 L58 54 L50 66 L64 80 M46 30 L66 26 L76 38 M36 44 L20 56", Plain(Hue("ink")).Pen(5));
     }
 }
