@@ -14,4 +14,18 @@ public class TowerTests
         Assert.Equal(Landing.Missed, tower.Drop(1.25f));
         Assert.Equal(2, tower.floors);
     }
+
+    [Fact]
+    public void A_sliver_tips_over_and_exact_drops_win_width_back()
+    {
+        var tower = new Tower(2);
+        Assert.Equal(Landing.Missed, tower.Drop(1.8f));
+        tower.Drop(0.2f);
+        Assert.Equal(1.8f, tower.width, 3);
+        foreach (float wanted in new[] { 1.95f, 2, 2 })
+        {
+            Assert.Equal(Landing.Exact, tower.Drop(tower.middle));
+            Assert.Equal(wanted, tower.width, 3);
+        }
+    }
 }

@@ -11,4 +11,16 @@ public class SampleLevel : DataAsset
 
     /// <summary>Each floor makes it faster by this share.</summary>
     public float rise;
+
+    /// <summary>Of the blocks, in metres.</summary>
+    public float width = 2.2f;
+
+    /// <summary>Every second block is so many times as fast as the others.</summary>
+    public float beat = 1;
+
+    /// <summary>How far the island swims to each side, in metres.</summary>
+    public float drift;
+
+    /// <summary>A cloud passes before the top of the tower.</summary>
+    public bool cloud;
 }

@@ -3,8 +3,10 @@ namespace Sample;
 /// <summary>The rule: of a dropped block only that part stays which lies on the block below.</summary>
 public class Tower(float width)
 {
-    /// <summary>Drops this close to the middle count as exact, in metres.</summary>
-    const float Near = 0.12f;
+    /// <summary>In metres: drops this close to the middle count as exact and win back so much width; a smaller rest than the last tips over.</summary>
+    const float Near = 0.12f, Gain = 0.15f, Least = 0.3f;
+
+    readonly float first = width;
 
     public int floors { get; private set; }
     public float width { get; private set; } = width;
@@ -14,9 +16,14 @@ public class Tower(float width)
     public Landing Drop(float at)
     {
         float off = at - middle;
-        if (Math.Abs(off) >= width) return Landing.Missed;
+        bool isExact = Math.Abs(off) <= Near;
+        if (!isExact && width - Math.Abs(off) < Least) return Landing.Missed;
         floors++;
-        if (Math.Abs(off) <= Near) return Landing.Exact;
+        if (isExact)
+        {
+            width = Math.Min(first, width + Gain);
+            return Landing.Exact;
+        }
         width -= Math.Abs(off);
         middle += off / 2;
         return Landing.Cut;

@@ -5,7 +5,7 @@ namespace Sample;
 /// <summary>Shows the tower, moves the sliding block and listens for taps.</summary>
 public class TowerGame : Component
 {
-    const float Height = 0.6f, FirstWidth = 2.2f, Reach = 2f;
+    const float Height = 0.6f, Depth = 2.2f, Reach = 2f;
 
     /// <summary>Floors that stand before the tower begins to sink, so that its top stays in view, and metres of it that are in view.</summary>
     const int Still = 4;
@@ -19,7 +19,7 @@ public class TowerGame : Component
     /// <summary>The island with all blocks.</summary>
     public Transform pile;
     public Label count;
-    public GameObject hint;
+    public GameObject hint, cloud;
     public ParticleSystem sparks, confetti;
     public MusicController music;
 
@@ -28,7 +28,7 @@ public class TowerGame : Component
 
     /// <summary>Slides; none while nothing can be dropped.</summary>
     Transform block;
-    float ways, start;
+    float ways, start, swum;
 
     static SampleEnter game => SampleEnter.Instance;
 
@@ -37,9 +37,10 @@ public class TowerGame : Component
     public void Begin(SampleLevel level)
     {
         this.level = level;
-        tower = new Tower(FirstWidth);
+        tower = new Tower(level.width);
         hint.SetActive(game.levelId == 1);
-        MakeBlock(FirstWidth, 0);
+        cloud.SetActive(level.cloud);
+        MakeBlock(level.width, 0);
         ShowCount();
         Slide();
     }
@@ -56,7 +57,7 @@ public class TowerGame : Component
         var made = new GameObject("Block", typeof(MeshRenderer), typeof(BoxCollider));
         made.transform.SetParent(pile, false);
         made.transform.localPosition = new Vector3(middle, height, 0);
-        made.GetComponent<MeshRenderer>().sharedMaterial = new Material("Lit") { color = Palette.Get(colors[pile.childCount % colors.Length]) };
+        made.GetComponent<MeshRenderer>().sharedMaterial = new Material("Lit") { color = Palette.Get(colors[(int)MathF.Round(height / Height) % colors.Length]) };
         Shape(made.transform, width);
         return made.transform;
     }
@@ -64,7 +65,7 @@ public class TowerGame : Component
     // A scaled mesh would have stretched edges.
     static void Shape(Transform block, float width)
     {
-        var size = new Vector3(width, Height, FirstWidth);
+        var size = new Vector3(width, Height, Depth);
         block.GetComponent<MeshRenderer>().sharedMesh = Shapes.Make(ShapeKind.RoundedBox, new Measures(size, round: 0.08f));
         block.GetComponent<BoxCollider>().size = size;
     }
@@ -72,13 +73,15 @@ public class TowerGame : Component
     public override void Update()
     {
         if (block == null || Clock.deltaTime == 0) return;
-        ways += level.speed * (1 + level.rise * tower.floors) * Clock.deltaTime;
+        ways += level.speed * (1 + level.rise * tower.floors) * (tower.floors % 2 == 0 ? 1 : level.beat) * Clock.deltaTime;
+        swum += Clock.deltaTime;
+        pile.localPosition = new Vector3(level.drift * MathF.Sin(swum), pile.localPosition.y, 0);
         Move();
         // A touch on a button is none on the tower.
         if (ways > start + Rest && Input.GetMouseButtonDown(0) && !EventSystem.current.IsPointerOver()) Drop();
     }
 
-    void Move() => block.localPosition = new Vector3(-Reach * MathF.Cos(ways * MathF.PI), top, 0);
+    void Move() => block.localPosition = new Vector3(-Reach * MathF.Cos(ways * MathF.PI) - pile.localPosition.x, top, 0);
 
     void Drop()
     {
@@ -96,9 +99,9 @@ public class TowerGame : Component
         }
 
         dropped.localPosition = new Vector3(tower.middle, top - Height, 0);
+        Shape(dropped, tower.width);
         if (landing == Landing.Cut)
         {
-            Shape(dropped, tower.width);
             float side = MathF.Sign(at - tower.middle);
             Transform piece = MakeBlock(before - tower.width, top - Height, tower.middle + side * before / 2);
             piece.GetComponent<MeshRenderer>().sharedMaterial = dropped.GetComponent<MeshRenderer>().sharedMaterial;
