@@ -28,8 +28,30 @@ public class LaserTests : ClientTest
             for (int i = 0; i < nodes.childCount; i++) nodes.GetChild(i).localRotation = solved.GetChild(i).localRotation;
             host.StepSeconds(5);
             Assert.True(state == GAME_STATE.FINISH, "the answer of level " + level + " is wrong");
+            // The card of the result takes the rest.
+            foreach (Battery battery in game.batteries.Where(b => b.transform.parent == nodes))
+                Assert.InRange(game.gameData.gameCamera.WorldToScreenPoint(battery.transform.position).y / Screen.height, 0.29f, 0.9f);
             Close();
         }
+    }
+
+    [Theory]
+    [InlineData(90, true)]
+    [InlineData(0, false)]
+    public void A_beam_that_meets_the_closed_side_of_a_divider_ends_in_sparks(float turn, bool sparks)
+    {
+        Open(8);
+        Until("level 8", () => isPlaying);
+        LasterOverloadGame game = LasterOverloadGame.Game;
+        Transform nodes = game.gameScene.transform.Find("Nodes"), solved = game.tipScene.transform.Find("Nodes");
+        // All stands as in the answer but the divider, so the level goes on.
+        for (int i = 0; i < nodes.childCount; i++) nodes.GetChild(i).localRotation = solved.GetChild(i).localRotation;
+        Transform divider = nodes.GetComponentInChildren<Divider>().transform;
+        divider.localEulerAngles = new Vector3(0, 0, turn);
+        host.StepSeconds(1);
+        LinkerRenderer beam = FindObjects<LinkerRenderer>().Single(b => b.CurLink.toNode is Divider);
+        Assert.Equal(sparks, beam.toEffect.gameObject.activeSelf);
+        Close();
     }
 
     [Fact]

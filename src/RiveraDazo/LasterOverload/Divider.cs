@@ -5,6 +5,9 @@ public class Divider : EmittingNode
 {
     bool linking0;
 
+    /// <summary>It sends beams on. One that meets its closed side ends there.</summary>
+    public bool Splitting { get; private set; }
+
     public override void PreUpdateInternal(ref GameData gameData) => linking0 = false;
 
     public override Link OnLinked(Direction linkDir, List<Link> linkers, BaseNode node, float factor, ref GameData gameData)
@@ -17,6 +20,12 @@ public class Divider : EmittingNode
         Emit(face == Direction.Up ? tRight : tUp, linkers, ref gameData);
         Emit(face == Direction.Down ? tRight : -tUp, linkers, ref gameData);
         return link;
+    }
+
+    public override void LateUpdateInternal(ref GameData gameData)
+    {
+        base.LateUpdateInternal(ref gameData);
+        Splitting = linking0;
     }
 
     protected override Vector3 FreeEndStart(Vector3 end) => transform.position;

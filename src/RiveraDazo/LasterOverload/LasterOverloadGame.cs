@@ -35,6 +35,12 @@ public partial class LasterOverloadGame : Component
     public GameObject turnMark;
     public LinkeFactory linkerFactory;
 
+    /// <summary>Begins in the moment in which the last battery is full.</summary>
+    public ParticleSystem party;
+
+    /// <summary>The camera as it is during play.</summary>
+    (Vector3 at, float size) view;
+
     public int LevelIndex { get => gameData.levelIndex; set => gameData.levelIndex = value; }
 
     public override void Awake()
@@ -68,6 +74,7 @@ public partial class LasterOverloadGame : Component
         gameData.tipCamera = tipScene.GetComponentInChildren<Camera>(true);
         float taller = Math.Max(1, (float)Screen.height / Screen.width / StandardSceneSize);
         foreach (Camera camera in new[] { gameData.gameCamera, startCamera, gameData.tipCamera }) camera.orthographicSize *= taller;
+        view = (gameData.gameCamera.transform.localPosition, gameData.gameCamera.orthographicSize);
         foreach (Camera camera in new[] { startCamera, gameData.tipCamera })
             camera.gameObject.AddComponent<AutoRTHandle>().Init((int)(Screen.width * 1.5f), Screen.height);
 
@@ -121,6 +128,7 @@ public partial class LasterOverloadGame : Component
         fadeLinkers.Clear();
         nodesParent.localScale = Vector3.one;
         StopEnd();
+        (gameData.gameCamera.transform.localPosition, gameData.gameCamera.orthographicSize) = view;
         if (winAudio != null) DestroyNow(winAudio.gameObject);
     }
 }

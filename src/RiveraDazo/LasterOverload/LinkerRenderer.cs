@@ -1,6 +1,6 @@
 namespace RiveraDazo.LasterOverload;
 
-/// <summary>Draws a beam, with sparks where it begins and where it strikes the back of a mirror.</summary>
+/// <summary>Draws a beam, with sparks where it begins and where it strikes the back of a mirror or of a divider.</summary>
 public class LinkerRenderer : Component
 {
     /// <summary>The colours that a line has in the template.</summary>
@@ -90,7 +90,7 @@ public class LinkerRenderer : Component
     public override void Update()
     {
         if (link.factor != 1 || link.toNode == null) return;
-        if (link.toNode is Corner { PreviousReflecting: false, Rotating: false }) Strike();
+        if (link.toNode is Corner { PreviousReflecting: false, Rotating: false } or Divider { Splitting: false }) Strike();
         else if (toEffect.gameObject.activeSelf) FadeStrike();
         toEffect.transform.position = link.to;
         bool upright = DirectionUtil.GetApproximateDirection(link.to - link.from) is Direction.Up or Direction.Down;

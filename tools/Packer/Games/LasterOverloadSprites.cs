@@ -16,7 +16,7 @@ sealed class LasterOverloadSprites : GameSprites
         new("nozzle", 184, 184, Nozzle),
         new("mirror", 184, 184, c => Mirror(c, false)),
         new("mirror2", 184, 184, c => Mirror(c, true)),
-        new("tubes", 184, 184, c => c.Path("M50 50 V6 M50 50 H94 M50 50 V94", Plain(Hue("white", 0.45f)).Pen(22))),
+        new("tubes", 184, 184, Tubes),
         new("prism", 184, 184, Prism),
         new("battery", 184, 184, Battery),
         new("charge", 88, 120, c => c.DrawRoundRect(0, 0, 100, 100, 14, 10, Filled(Mix("lime", "white", 0.3f), Hue("lime")))),
@@ -50,6 +50,14 @@ sealed class LasterOverloadSprites : GameSprites
         else canvas.Path("M20 30 L70 80", Plain(Hue("white")).Pen(9));
         canvas.Path("M25 25 L75 75", Plain(Hue("slate")).Pen(10));
         canvas.Path("M30 20 L80 70", Plain(Hue("white")).Pen(9));
+    }
+
+    /// <summary>Three ways in and out, and one that is shut.</summary>
+    static void Tubes(SKCanvas canvas)
+    {
+        canvas.Path("M50 50 V6 M50 50 H94 M50 50 V94", Plain(Hue("white", 0.45f)).Pen(22));
+        canvas.DrawRoundRect(9, 28, 13, 42, 6, 6, Plain(Hue("red-dark")));
+        canvas.DrawRoundRect(9, 28, 13, 38, 6, 6, Plain(Hue("red")));
     }
 
     static void Prism(SKCanvas canvas)
