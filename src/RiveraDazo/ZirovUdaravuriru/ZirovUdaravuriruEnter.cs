@@ -34,7 +34,11 @@ public class ZirovUdaravuriruEnter : GameEntry<ZirovUdaravuriruEnter>, IFTinyNet
         btnLables = new(Commands()) { ["Finish"] = Finish };
         gameObj.GetComponent<ZirovUdaravuriruLevelEnter>().Init(levelId, btnLables, loader, heap, () => state = GAME_STATE.PLAYING);
         Persist(gameObj);
-        LoadTexts("zirovudaravuriru", () => Log.Warning("27800001******" + TinyLang.Get(27800001)));
+        LoadTexts("zirovudaravuriru", () =>
+        {
+            Log.Warning("27800001******" + TinyLang.Get(27800001));
+            level.NameProps(27800002);
+        });
     }
 
     protected override bool pauseStopsTime => true;

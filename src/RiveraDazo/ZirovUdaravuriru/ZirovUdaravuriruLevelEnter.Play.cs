@@ -15,6 +15,9 @@ public partial class ZirovUdaravuriruLevelEnter
     /// <summary>Warns that one slot is left.</summary>
     public GameObject collectorSpace, combineEffect;
 
+    /// <summary>Makes the full bar red.</summary>
+    public GameObject fullSign;
+
     /// <summary>Plays over the empty box when all is collected.</summary>
     public ParticleSystem party;
     Transform lastChooseTrans;
@@ -107,9 +110,19 @@ public partial class ZirovUdaravuriruLevelEnter
         if (collectCount >= 0) GuideOn();
         if (propCountList[Magnet] > 0) RefreshMagnet();
         collectorSpace.SetActive(putList.Count == putPosXArray.Length - 1);
-        if (isFull && gameFlag) collectorParent.parent.PunchPosition(new Vector3(0.25f, 0, 0), 0.6f);
+        if (isFull && gameFlag) ShowFull();
         if (isFull) GameFail();
         Sleep();
+    }
+
+    /// <summary>What was lost by stays in sight: the card that comes over the lower screen would hide the bar.</summary>
+    void ShowFull()
+    {
+        const float Hidden = 0.36f;
+        fullSign.SetActive(true);
+        collectorParent.parent.PunchPosition(new Vector3(0.25f, 0, 0), 0.6f);
+        Transform eye = tempMainCamera.transform;
+        eye.TweenLocalPositionAxis(2, eye.localPosition.z - Hidden * tempMainCamera.orthographicSize, 0.5f);
     }
 
     void Slide(int slot)

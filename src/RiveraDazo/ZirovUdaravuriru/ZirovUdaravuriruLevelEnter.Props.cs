@@ -1,4 +1,5 @@
 using System.Globalization;
+using TinyStaticData;
 
 namespace ZirovUdaravuriru;
 
@@ -16,6 +17,10 @@ public partial class ZirovUdaravuriruLevelEnter
     ParticleSystem snow => freezeUI.transform.GetChild(0).GetComponentInChildren<ParticleSystem>(true);
     Button ButtonOf(int prop) => propParent.GetChild(prop).GetChild(0).GetComponent<Button>();
 
+    /// <summary>Says below each what it does.</summary>
+    /// <param name="first">The number of the first text; those of the others follow.</param>
+    internal void NameProps(int first) { for (int i = 0; i < propParent.childCount; i++) propParent.GetChild(i).GetChild(2).GetComponent<Label>().text = TinyLang.Get(first + i); }
+
     public void SetProp(bool addListenerFlag)
     {
         for (int i = 0; i < propParent.childCount; i++)
@@ -24,6 +29,7 @@ public partial class ZirovUdaravuriruLevelEnter
             bool isLeft = propCountList[i] > 0;
             prop.GetChild(0).gameObject.SetActive(isLeft);
             prop.GetChild(1).gameObject.SetActive(!isLeft);
+            prop.GetChild(2).gameObject.SetActive(isLeft);
             if (!isLeft) continue;
             prop.GetChild(0).GetChild(0).GetComponentInChildren<Label>().text = propCountList[i].ToString(CultureInfo.InvariantCulture);
             Button button = ButtonOf(i);

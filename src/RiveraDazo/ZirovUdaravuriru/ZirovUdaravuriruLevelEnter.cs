@@ -9,6 +9,9 @@ public partial class ZirovUdaravuriruLevelEnter : Component
 {
     const int DesignWidth = 750, DesignHeight = 1334;
 
+    /// <summary>So many things fill the box as they are; fewer are larger, up to this.</summary>
+    const float Many = 130, Largest = 1.3f;
+
     static ZirovUdaravuriruLevelEnter _ins;
 
     public Label levelTitle, timeText;
@@ -131,6 +134,8 @@ public partial class ZirovUdaravuriruLevelEnter : Component
             (int type, int count) = Read(entry);
             StartTask(Pour(type, count));
         }
+        // A small heap of small things would lie in plain view. The first levels teach, and may.
+        if (levelId > 4) levelParent.localScale = Vector3.one * Math.Clamp(MathF.Sqrt(Many / level.targetArray.Concat(level.otherArray).Sum(entry => Read(entry).count)), 1, Largest);
         if (levelId == 1)
         {
             for (int i = 0; i < levelParent.childCount; i++) levelParent.GetChild(i).GetComponent<Thing>().enabled = i == 0;
