@@ -48,6 +48,41 @@ public class BasketTests : ClientTest
         }
     }
 
+    /// <summary>Dropped from above all over a hoop that moves: whatever falls out of the net below has scored.</summary>
+    [Fact]
+    public void A_ball_that_falls_through_the_net_scores()
+    {
+        scripts.Run("require('hub').play('basketballmachine', 8)");
+        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
+        host.Step(20);
+        GameManager.Instance.startCallBack();
+        GameManager.Instance.targetSocre = 1000;
+        BallController ball = FindObject<BallController>();
+        Body body = ball.GetComponent<Body>();
+        Transform hoop = LKController.Instance.LkPos;
+        int through = 0;
+        for (int i = 0; i < 24; i++)
+        {
+            ball.Reset();
+            body.isKinematic = false;
+            ball.transform.position = hoop.position + Rotation.Euler(0, 70 * i, 0) * new Vector3(0.006f * i, 0.3f, 0);
+            body.velocity = Vector3.down;
+            ball.state = E_BallState.Move;
+            (int before, bool isIn) = (GameManager.Instance.totalSocre, false);
+            for (int frame = 0; frame < 40; frame++, host.Step())
+            {
+                Vector3 off = ball.transform.position - hoop.position;
+                float beside = new Vector2(off.x, off.z).magnitude;
+                if (Math.Abs(off.y) < 0.06f) isIn = beside < 0.19f;
+                if (!isIn || off.y > -0.4f) continue;
+                through++;
+                Assert.True(GameManager.Instance.totalSocre > before, "drop " + i + " fell through and scored nothing");
+                break;
+            }
+        }
+        Assert.InRange(through, 12, 24);
+    }
+
     void Throw(BallController ball, Vector2 to)
     {
         Vector2 from = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position);

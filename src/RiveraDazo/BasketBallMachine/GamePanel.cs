@@ -33,6 +33,8 @@ public class GamePanel : MonoSingleton<GamePanel>
 
     public void InstantiateText(int points)
     {
+        // At the hoop, wherever that has moved to.
+        scoreRoot.position = (Vector2)CameraManager.Instance.mainCam.WorldToScreenPoint(LKController.Instance.LkPos.position);
         ScoreText label = GetText();
         label.transform.SetParent(scoreRoot);
         label.transform.localScale = Vector3.zero;
