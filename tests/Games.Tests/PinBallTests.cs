@@ -57,6 +57,59 @@ public class PinBallTests : ClientTest
         Assert.All(balls, ball => Assert.False(ball.gameObject.activeSelf));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_decided_match_teaches_and_fires_no_more_and_the_bar_lies_on_the_line(bool isWon)
+    {
+        scripts.Run("require('hub').play('pinball', 8)");
+        Until("the board", () => GameManager.Instance != null && GameManager.Instance.CurMap != null);
+        GameManager match = GameManager.Instance;
+        match.StartGame();
+        host.Step(200);
+        GameObject guide = match.transform.Find("UI/guide").gameObject;
+        Assert.True(guide.activeSelf, "the hand has not come back to a player who waits");
+
+        Transform plate = match.CurMap.PushPlate;
+        BasePlayer side = isWon ? FindObject<Player>() : FindObject<AIPlayer>();
+        for (int frames = 0; frames < 3000 && match.State == GameState.Playing; frames += 10)
+        {
+            // One push is missing.
+            plate.position = new Vector3(0, 0, side.Target.position.z * 0.775f);
+            if (isWon) side.CreateBall(side.Artillery.up, plate.position + Vector3.back);
+            host.Step(10);
+        }
+        Bounds bar = plate.GetComponent<MeshRenderer>().bounds, line = side.Target.GetComponentInChildren<MeshRenderer>().bounds;
+        Assert.True(bar.Intersects(line), bar + " has not come to " + line);
+        Assert.False(guide.activeSelf);
+        host.Step(20);
+        int balls = FindObjects<Ball>().Length;
+        host.Step(60);
+        Assert.Equal(balls, FindObjects<Ball>().Length);
+    }
+
+    [Fact]
+    public void The_longer_a_match_lasts_the_further_a_ball_pushes()
+    {
+        scripts.Run("require('hub').play('pinball', 1)");
+        Until("the board", () => GameManager.Instance != null && GameManager.Instance.CurMap != null);
+        GameManager match = GameManager.Instance;
+        match.StartGame();
+        Transform plate = match.CurMap.PushPlate;
+        BasePlayer side = FindObject<Player>();
+        float Push(float played)
+        {
+            (match.played, float before) = (played, plate.position.z);
+            side.CreateBall(side.Artillery.up, plate.position + Vector3.back);
+            host.Step(20);
+            return plate.position.z - before;
+        }
+        float first = Push(0);
+        Assert.InRange(first, 0.01f, 0.1f);
+        Assert.Equal(first, Push(30), 3);
+        Assert.InRange(Push(125) / first, 3.9f, 4.2f);
+    }
+
     [Fact]
     public void Events_reach_their_listeners_and_wrong_ones_are_refused()
     {

@@ -43,7 +43,12 @@ public class AIPlayer : BasePlayer
         StartShootBall();
     }
 
-    public override void OnGameEnd() => isStopRotate = true;
+    public override void OnGameEnd()
+    {
+        isStopRotate = true;
+        // The rest of a volley would lie in front of the cannon.
+        StopTasks();
+    }
 
     public override void OnReset()
     {

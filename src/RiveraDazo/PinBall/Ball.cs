@@ -18,7 +18,7 @@ public class Ball : BaseEntity
     RunningTask hit;
 
     public Vector3 Velocity => _rigidbody.velocity;
-    public float PushDistance => pushDistance;
+    public float PushDistance => pushDistance * GameManager.Instance.Haste;
     public BasePlayer Player { get => player; set => player = value; }
 
     public override void Awake()
@@ -40,7 +40,16 @@ public class Ball : BaseEntity
     }
 
     void OnReset() => GiveBack();
-    void OnGameEnd() { }
+    /// <summary>What still flies bursts, one after the other.</summary>
+    void OnGameEnd()
+    {
+        if (!gameObject.activeInHierarchy) return;
+        Tweens.Sequence().Wait(Chance.Range(0.1f, 0.9f)).Append(transform.TweenScale(transform.localScale * 1.5f, 0.08f)).TiedTo(gameObject).OnEnd(() =>
+        {
+            _particleSystem.gameObject.SetActive(true);
+            GetComponent<MeshRenderer>().enabled = false;
+        });
+    }
 
     void GiveBack()
     {

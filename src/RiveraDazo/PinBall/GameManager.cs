@@ -20,6 +20,15 @@ public class GameManager : BaseEntity
     /// <summary>So many seconds a loaded cannon waits until the hand shows once more what it waits for.</summary>
     const float Forgotten = 2.5f;
     float waited;
+
+    /// <summary>Seconds of play.</summary>
+    [NotStored] public float played;
+
+    /// <summary>Seconds until balls begin to push further, and seconds in which their push then grows by what it was at first.</summary>
+    const float Calm = 50, Growth = 25;
+
+    /// <summary>How many times as far a ball pushes by now, so that no match goes to and fro for ever.</summary>
+    public float Haste => Math.Max(1, 1 + (played - Calm) / Growth);
     Vector3 worldMousePos;
     public SoundSource winAudio, failAudio;
 
@@ -95,6 +104,7 @@ public class GameManager : BaseEntity
             curMap.StartShootSelfBall();
         }
         couldShoot = mayShoot;
+        if (_state == GameState.Playing) played += Clock.deltaTime;
         waited = mayShoot && !isInDrag ? waited + Clock.deltaTime : 0;
         if (_state == GameState.Playing) SetGuide(waited > Forgotten);
     }
@@ -103,6 +113,8 @@ public class GameManager : BaseEntity
     {
         if (_state == GameState.End) return;
         _state = GameState.Playing;
+        // Of the way from the middle to the line, in percent.
+        PinBallEnter.Instance.goal = 100;
         DestroyGuide();
     }
 
@@ -125,6 +137,7 @@ public class GameManager : BaseEntity
         DestroyNow(levelGo);
         OnInit();
         _state = GameState.Idle;
+        played = 0;
         isInDrag = false;
         releasedAt = float.NegativeInfinity;
         ShowAllBalls();
@@ -151,6 +164,13 @@ public class GameManager : BaseEntity
         sound.Play();
     }
 
+    void End(int outcome)
+    {
+        _state = GameState.End;
+        DestroyGuide();
+        EventManager.Instance.Broadcast(outcome);
+    }
+
     public void Success(bool callEnter)
     {
         if (callEnter)
@@ -160,8 +180,7 @@ public class GameManager : BaseEntity
             PinBallEnter.Instance.Success();
             return;
         }
-        _state = GameState.End;
-        EventManager.Instance.Broadcast(EventDefine.Win);
+        End(EventDefine.Win);
     }
 
     public void Fail(bool callEnter)
@@ -172,8 +191,7 @@ public class GameManager : BaseEntity
             PinBallEnter.Instance.Fail();
             return;
         }
-        _state = GameState.End;
-        EventManager.Instance.Broadcast(EventDefine.Defeat);
+        End(EventDefine.Defeat);
     }
 
     public void Close() { if (!_destroyed) DestroyNow(gameObject); }

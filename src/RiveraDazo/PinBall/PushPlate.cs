@@ -13,6 +13,10 @@ public class PushPlate : Component
         bool isOwn = owner.playerType == PlayerType.Real;
         ball.PlayPushAudio();
         transform.position += Vector3.forward * (isOwn ? ball.PushDistance : -ball.PushDistance);
+        PinBallEnter match = PinBallEnter.Instance;
+        if (isOwn) match.reached = Math.Max(match.reached, (int)(match.goal * transform.position.z / (owner.Target.position.z - Reached)));
+        // It glows as the balls grow stronger.
+        GetComponent<MeshRenderer>().material.color = Color.Lerp(Color.white, Palette.Get("red"), (GameManager.Instance.Haste - 1) / 2);
         if (Math.Abs((double)transform.position.z - owner.Target.position.z) > Reached) ball.OnTriggerPushPlate();
         else if (isOwn) GameManager.Instance.Success(true);
         else GameManager.Instance.Fail(true);
