@@ -6,6 +6,9 @@ public sealed class SoundGroup : EngineObject
     // What it mixes now, and the loudest sample of late; the mixing thread works on them.
     internal readonly float[] sum = new float[SoundMix.Block * 2];
     internal float gain = 1, heldLevel;
+
+    /// <summary>Something was mixed into the sum: most groups are silent most of the time.</summary>
+    internal bool sounds;
     float _decibels;
 
     internal SoundGroup(SoundMixer mixer, SoundGroup parent, string name)

@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Adds everything that sounds to one stereo stream.</summary>
@@ -47,10 +50,15 @@ static class SoundMix
         {
             block.Clear();
             foreach (SoundMixer mixer in mixers)
-                foreach (SoundGroup group in mixer.groups) Array.Clear(group.sum);
+                foreach (SoundGroup group in mixer.groups)
+                {
+                    if (group.sounds) Array.Clear(group.sum);
+                    group.sounds = false;
+                }
             for (int i = voices.Count - 1; i >= 0; i--)
             {
                 Voice voice = voices[i];
+                if (voice.group is not null) voice.group.sounds = true;
                 voice.Mix(voice.group is null ? block : voice.group.sum);
                 if (voice.ended || (voice.released && voice.isSilent)) voices.RemoveAt(i);
             }
@@ -66,13 +74,19 @@ static class SoundMix
         for (int i = mixer.groups.Count - 1; i >= 0; i--)
         {
             SoundGroup group = mixer.groups[i];
-            Span<float> into = group.parent is null ? block : group.parent.sum;
+            if (!group.sounds) continue;
+            if (group.parent is not null) group.parent.sounds = true;
+            // A block is a multiple of what a processor computes at once.
+            Span<Vector<float>> into = MemoryMarshal.Cast<float, Vector<float>>(group.parent is null ? block : group.parent.sum);
+            ReadOnlySpan<Vector<float>> sum = MemoryMarshal.Cast<float, Vector<float>>(group.sum);
+            Vector<float> loudest = default;
             for (int k = 0; k < into.Length; k++)
             {
-                float sample = group.sum[k] * group.gain;
-                into[k] += sample;
-                group.heldLevel = MathF.Max(group.heldLevel, MathF.Abs(sample));
+                Vector<float> samples = sum[k] * group.gain;
+                into[k] += samples;
+                loudest = Vector.Max(loudest, Vector.Abs(samples));
             }
+            for (int k = 0; k < Vector<float>.Count; k++) group.heldLevel = MathF.Max(group.heldLevel, loudest[k]);
         }
     }
 
