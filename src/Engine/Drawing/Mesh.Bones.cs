@@ -14,17 +14,43 @@ public sealed partial class Mesh
     internal ReadOnlySpan<BoneWeight> rawWeights => _weights;
     internal ReadOnlySpan<Matrix> rawBindPoses => _bindPoses;
 
-    /// <summary>Becomes another mesh with moved points; the rest is shared with it.</summary>
+    internal static (Vector3[] points, Vector3[] normals, BoneWeight[] weights) Points(Mesh form, Mesh bound) => (form._vertices, form._normals, bound._weights);
+
+    FigurePose awaited;
+
+    /// <summary>Shows a figure's pose from now on, which costs little until somebody reads its points.</summary>
+    internal void TakeLater(Mesh of, FigurePose pose)
+    {
+        Share(of);
+        awaited = pose;
+    }
+
+    void Settle()
+    {
+        if (awaited is not null) WorkOut();
+    }
+
+    void WorkOut()
+    {
+        FigurePose pose = awaited;
+        awaited = null;
+        pose.Write(this);
+    }
+
+    /// <summary>Becomes another mesh with moved points, whose arrays it keeps; the rest is shared with it.</summary>
     internal void TakePose(Mesh of, Vector3[] points, Vector3[] normals)
+    {
+        Share(of);
+        (_vertices, _normals) = (points, normals);
+        RecalculateBounds();
+        version++;
+    }
+
+    void Share(Mesh of)
     {
         of.uvs.CopyTo(uvs, 0);
         (_colors, _tangents) = (of._colors, []);
         parts = (int[][])of.parts.Clone();
-        // Copied: the pose is computed into the same arrays again.
-        _vertices = (Vector3[])points.Clone();
-        _normals = (Vector3[])normals.Clone();
-        RecalculateBounds();
-        version++;
     }
 
     /// <summary>Becomes another mesh as it stands at a placement.</summary>

@@ -3,16 +3,19 @@ namespace Engine;
 /// <summary>Points and triangles. Arrays are copied in and out. The front of a triangle is clockwise for the viewer.</summary>
 public sealed partial class Mesh : EngineObject
 {
-    Vector3[] _vertices = [], _normals = [];
+    // These four may still have to be worked out.
+    Vector3[] _vertices { get { Settle(); return field; } set; } = [];
+    Vector3[] _normals { get { Settle(); return field; } set; } = [];
+    public Bounds bounds { get { Settle(); return field; } set; }
+    internal int version { get { Settle(); return field; } set; }
+
     Vector4[] _tangents = [];
     Color32[] _colors = [];
     readonly Vector4[][] uvs = [[], [], [], []];
     int[][] parts = [[]];
 
-    internal int version;
     internal object device;
 
-    public Bounds bounds { get; set; }
     public int vertexCount => _vertices.Length;
     public int partCount { get => parts.Length; set { Array.Resize(ref parts, value); for (int i = 0; i < value; i++) parts[i] ??= []; version++; } }
 

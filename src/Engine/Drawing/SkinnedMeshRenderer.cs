@@ -15,8 +15,7 @@ public sealed partial class SkinnedMeshRenderer : Renderer
     public bool updateWhenOffscreen;
 
     readonly Mesh posed = new() { name = "pose" };
-    Vector3[] points = [], normals = [];
-    Matrix[] moves = [];
+    readonly FigurePose pose = new();
     int posedIn = -1;
 
     public Mesh sharedMesh { get => _mesh; set { _mesh = value; posedIn = -1; } }
@@ -50,7 +49,8 @@ public sealed partial class SkinnedMeshRenderer : Renderer
         if (posedIn != Clock.frameCount)
         {
             posedIn = Clock.frameCount;
-            Pose(posed, Matrix.identity);
+            pose.Take(_mesh, Form(), bones, transform, Matrix.identity);
+            posed.TakeLater(_mesh, pose);
         }
         AddMesh(into, posed, Matrix.identity);
     }
@@ -60,38 +60,9 @@ public sealed partial class SkinnedMeshRenderer : Renderer
     {
         if (_mesh == null) { into.Clear(); return; }
         Matrix back = Matrix.Pose(transform.position, transform.rotation, Vector3.one).inverse;
-        if (HasSkin) Pose(into, back);
-        else into.CopyPlaced(Form(), back * transform.localToWorld);
-    }
-
-    void Pose(Mesh into, Matrix after)
-    {
-        ReadOnlySpan<Matrix> binds = _mesh.rawBindPoses;
-        if (moves.Length < bones.Length) moves = new Matrix[bones.Length];
-        for (int i = 0; i < bones.Length; i++)
-        {
-            Matrix bone = after * (bones[i] != null ? bones[i] : transform).localToWorld;
-            moves[i] = i < binds.Length ? bone * binds[i] : bone;
-        }
-        Mesh form = Form();
-        ReadOnlySpan<Vector3> from = form.rawVertices, fromNormals = form.rawNormals;
-        ReadOnlySpan<BoneWeight> weights = _mesh.rawWeights;
-        if (points.Length != from.Length) points = new Vector3[from.Length];
-        if (normals.Length != fromNormals.Length) normals = new Vector3[fromNormals.Length];
-        for (int i = 0; i < from.Length; i++)
-        {
-            Vector3 p = default, n = default;
-            for (int k = 0; k < 4; k++)
-            {
-                float share = weights[i].Share(k);
-                int bone = weights[i].Bone(k);
-                if (share <= 0 || (uint)bone >= (uint)bones.Length) continue;
-                p += moves[bone].MultiplyPoint3x4(from[i]) * share;
-                if (i < normals.Length) n += moves[bone].MultiplyVector(fromNormals[i]) * share;
-            }
-            points[i] = p;
-            if (i < normals.Length) normals[i] = n.normalized;
-        }
-        into.TakePose(_mesh, points, normals);
+        if (!HasSkin) { into.CopyPlaced(Form(), back * transform.localToWorld); return; }
+        var baked = new FigurePose();
+        baked.Take(_mesh, Form(), bones, transform, back);
+        baked.Write(into);
     }
 }
