@@ -35,7 +35,7 @@ sealed class FlatSolver : ISolver
 
     void MakeSolver()
     {
-        solver = new nkast.Aether.Physics2D.Dynamics.World();
+        solver = new nkast.Aether.Physics2D.Dynamics.World(new FlatPairs());
         solver.ContactManager.ContactFilter = (a, b) => !world.hasRules || world.MayMeet((ColliderEntry)a.Tag, (ColliderEntry)b.Tag);
         solver.ContactManager.BeginContact = Began;
         solver.ContactManager.EndContact = Ended;
