@@ -9,6 +9,10 @@ public sealed partial class ScriptRuntime
         local error, type, setmetatable, rawset, loadstring = error, type, setmetatable, rawset, loadstring
         local failure = {}
 
+        -- Most scripts run a few times and rest. Each piece of compiled code makes all threads wait for a moment, so only what truly
+        -- repeats gets some: by default that were loops of 56 rounds.
+        jit.opt.start('hotloop=500', 'hotexit=100')
+
         -- Compiled code must lie near the library. Where no room is left, it throws all away and compiles the same again, without
         -- end, and scripts run a thousand times slower than without the compiler.
         local flushes, since = 0, 0
