@@ -7,7 +7,7 @@ public static class ScriptTypes
 {
     static readonly List<Type> extensions = new();
     static readonly HashSet<string> namespaces = new();
-    static int assembliesSeen;
+    static readonly HashSet<Assembly> assembliesSeen = new();
 
     /// <summary>
     /// Offers the public static methods of a class as methods of their first argument, in every runtime. A method of the
@@ -42,15 +42,16 @@ public static class ScriptTypes
     {
         lock (namespaces)
         {
-            Assembly[] all = AppDomain.CurrentDomain.GetAssemblies();
-            if (all.Length != assembliesSeen)
-            {
-                assembliesSeen = all.Length;
-                foreach (string space in all.Where(a => !a.IsDynamic).SelectMany(Loadable).Select(t => t.Namespace).Where(n => n is not null).Distinct())
-                    for (int end = space.Length; end > 0; end = space.LastIndexOf('.', end - 1)) namespaces.Add(space[..end]);
-            }
+            foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies())
+                if (assembliesSeen.Add(assembly) && !assembly.IsDynamic) Learn(assembly);
             return namespaces.Contains(path);
         }
+    }
+
+    static void Learn(Assembly assembly)
+    {
+        foreach (string space in Loadable(assembly).Select(t => t.Namespace).Where(n => n is not null).Distinct())
+            for (int end = space.Length; end > 0; end = space.LastIndexOf('.', end - 1)) namespaces.Add(space[..end]);
     }
 
     static IEnumerable<Type> Loadable(Assembly assembly)
