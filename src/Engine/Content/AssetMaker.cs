@@ -26,7 +26,7 @@ static class AssetMaker
     static void Read(AssetReader reader, PackedAsset asset, ContentReading around, LoadedAsset into)
     {
         var values = new ValueReader(around);
-        var source = new AssetSource { path = asset.path, node = asset.node, bytes = asset.bytes, find = around.Find, makeRecord = values.MakeRecord, values = values, fault = around.Fault };
+        var source = new AssetSource { packed = asset, path = asset.path, node = asset.node, bytes = asset.bytes, find = around.Find, makeRecord = values.MakeRecord, values = values, fault = around.Fault };
         into.parts = source.parts;
         try { into.main = reader.Read(source) ?? throw new InvalidDataException("this cannot be read"); }
         catch (Exception e) when (e is FormatException or InvalidDataException or ArgumentException)

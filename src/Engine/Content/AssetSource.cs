@@ -5,6 +5,9 @@ public sealed class AssetSource
 {
     internal readonly List<(string name, EngineObject part)> parts = new();
 
+    /// <summary>The file itself, for readers that leave something there for the next time.</summary>
+    internal PackedAsset packed { get; init; }
+
     /// <summary>In lower case, as scripts ask for it.</summary>
     public string path { get; init; }
     public ContentNode node { get; init; } = ContentNode.Missing;

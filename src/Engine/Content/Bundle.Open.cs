@@ -51,7 +51,7 @@ public sealed partial class Bundle
         {
             if (bytes is null) throw new InvalidDataException("there are no bytes");
             if (crc != 0 && Crc32.Of(bytes) is var found && found != crc) throw new InvalidDataException("its checksum is " + found + ", not " + crc);
-            return BundleFormat.Read(bytes);
+            return RecentBundles.Read(path, bytes);
         }
         catch (InvalidDataException e)
         {

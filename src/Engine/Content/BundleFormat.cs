@@ -111,7 +111,10 @@ static class BundleFormat
         var node = new ContentNode { text = text, quoted = (kind & Kind.Quoted) != 0, file = file, line = line };
         if ((kind & Kind.Items) == 0) return text is null && line == 0 ? ContentNode.Missing : node;
         bool keys = (kind & Kind.Keys) != 0;
-        for (int n = Count(from, 3); n > 0; n--) node.Add(keys ? texts[from.Read7BitEncodedInt()] : null, Read(from, texts, depth + 1));
+        int count = Count(from, 3);
+        // No more at once than a damaged count may cost.
+        node.Expect(Math.Min(count, 100));
+        for (; count > 0; count--) node.Add(keys ? texts[from.Read7BitEncodedInt()] : null, Read(from, texts, depth + 1));
         return node;
     }
 }

@@ -8,9 +8,13 @@ namespace Engine;
 /// </summary>
 public sealed class ContentNode
 {
+    // Before the first node, which needs it.
+    static readonly List<(string key, ContentNode value)> none = new(0);
+
     public static readonly ContentNode Missing = new();
 
-    readonly List<(string key, ContentNode value)> members = new();
+    // Most nodes are single values, so the list comes with the first member.
+    List<(string key, ContentNode value)> members = none;
     string _where;
 
     /// <summary>The text of a single value; null for maps, lists and missing values.</summary>
@@ -33,13 +37,20 @@ public sealed class ContentNode
     /// <summary>Members of a map in written order; items of a list have no key.</summary>
     public IReadOnlyList<(string key, ContentNode value)> items => members;
 
-    public void Add(string key, ContentNode value) => members.Add((key, value));
+    public void Add(string key, ContentNode value)
+    {
+        if (members == none) members = new();
+        members.Add((key, value));
+    }
+
+    /// <summary>Makes room for so many members at once.</summary>
+    internal void Expect(int count) => members = new(count);
 
     /// <summary>Writes a member, in the place of an older one.</summary>
     internal void Set(string key, ContentNode value)
     {
         int old = members.FindIndex(m => m.key == key);
-        if (old < 0) members.Add((key, value));
+        if (old < 0) Add(key, value);
         else members[old] = (key, value);
     }
 

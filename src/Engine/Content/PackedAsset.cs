@@ -12,4 +12,7 @@ sealed class PackedAsset
     /// <summary>The record, or what the describing file said.</summary>
     public ContentNode node = ContentNode.Missing;
     public byte[] bytes = [];
+
+    /// <summary>A mesh that was built from it, never shown itself: the next one is its copy and shares the points.</summary>
+    public Mesh built;
 }

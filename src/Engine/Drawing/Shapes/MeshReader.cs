@@ -14,8 +14,15 @@ sealed class MeshReader : AssetReader
 
     public override EngineObject Read(AssetSource source)
     {
-        string name = Path.GetFileNameWithoutExtension(source.path);
-        ContentNode node = source.node, shapes = node["shapes"];
+        if (source.packed is not { } packed) return Read(source.path, source.node);
+        packed.built ??= Read(source.path, source.node);
+        return packed.built.CopyAsset();
+    }
+
+    static Mesh Read(string path, ContentNode node)
+    {
+        string name = Path.GetFileNameWithoutExtension(path);
+        ContentNode shapes = node["shapes"];
         bool isPlain = node["positions"].exists;
         Mesh mesh = isPlain ? Plain(node, node["positions"], name) : Build(node, shapes.exists ? shapes : node, name);
         foreach ((_, ContentNode morph) in node["morphs"].items)
