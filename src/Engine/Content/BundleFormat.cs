@@ -84,7 +84,8 @@ static class BundleFormat
                 if (!paths.Add(asset.path)) throw new InvalidDataException("it holds '" + asset.path + "' twice");
                 int length = from.ReadInt32();
                 if (length < 0 || length > Left(from)) throw new InvalidDataException("it is cut off");
-                asset.bytes = from.ReadBytes(length);
+                asset.bytes = GC.AllocateUninitializedArray<byte>(length);
+                from.BaseStream.ReadExactly(asset.bytes);
                 assets.Add(asset);
             }
             return assets;

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -15,7 +16,9 @@ sealed class FontFile
 
     public FontFile(byte[] bytes)
     {
-        using SKData data = SKData.CreateCopy(bytes);
+        // Fonts are large, so the library reads them where they are.
+        GCHandle pin = GCHandle.Alloc(bytes, GCHandleType.Pinned);
+        using SKData data = SKData.Create(pin.AddrOfPinnedObject(), bytes.Length, (_, _) => pin.Free());
         typeface = SKTypeface.FromData(data) ?? throw new FormatException("this is no font file, or it is damaged");
         measuring = Sized(MeasuredSize);
     }
