@@ -41,6 +41,15 @@ public class MainPanel : MonoSingleton<MainPanel>
         slider.interactable = false;
     }
 
+    /// <summary>Makes the row as long as the level has birds: one that never was must not look used.</summary>
+    public void ShowBirds(int count)
+    {
+        var row = (Rectangle)healthImg[0].transform.parent;
+        float place = healthImg[1].rectangle.anchoredPosition.x - healthImg[0].rectangle.anchoredPosition.x;
+        row.sizeDelta += new Vector2(place * (count - healthImg.Count(image => image.gameObject.activeSelf)), 0);
+        for (int i = 0; i < healthImg.Length; i++) healthImg[i].gameObject.SetActive(i >= healthImg.Length - count);
+    }
+
     public void RefreshHealthImg(int health, int bulletId)
     {
         for (int i = 0; i < healthImg.Length; i++) healthImg[i].sprite = (i < healthImg.Length - health ? usedSprite : healthSprite)[bulletId];

@@ -76,6 +76,7 @@ public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehav
         dragFinger.gameObject.SetActive(false);
         tipShadow.transform.parent.gameObject.SetActive(false);
         MainPanel.Instance.Init();
+        MainPanel.Instance.ShowBirds(allBirds);
         MainPanel.Instance.RefreshHealthImg(bulletCount, (int)bulletType);
         camDragger = m_camera.GetComponent<CamDragger>();
         if (GetLevelNum() <= LastDragLevel) ShowGuidAnimation(startPos.position, startPos.position + taughtPull);
