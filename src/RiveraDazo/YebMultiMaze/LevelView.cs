@@ -14,17 +14,27 @@ public class LevelView : Component
     public Button restartBtn;
     public GameObject tipobj;
 
+    /// <summary>Gone with the result: the maze passes there when the camera sinks to the bucket.</summary>
+    public GameObject[] above = [];
+
     /// <summary>The hint has been shown, or left out, for this level.</summary>
     bool m_isShow;
 
     public override void Start()
     {
         MainCtxEvtManager.AddEvtListener(MainEventDefine.UPDATE_BALL_NUM, ShowBalls);
+        MainCtxEvtManager.AddEvtListener(MainEventDefine.GAME_RESUT_EVENT, ClearTop);
         backBtn.onClick.AddListener(OnBackBtn);
         restartBtn.onClick.AddListener(OnRestartBtn);
     }
 
-    public override void OnDestroy() => MainCtxEvtManager.RemoveEvtListener(MainEventDefine.UPDATE_BALL_NUM, ShowBalls);
+    public override void OnDestroy()
+    {
+        MainCtxEvtManager.RemoveEvtListener(MainEventDefine.UPDATE_BALL_NUM, ShowBalls);
+        MainCtxEvtManager.RemoveEvtListener(MainEventDefine.GAME_RESUT_EVENT, ClearTop);
+    }
+
+    void ClearTop(object _) { foreach (GameObject part in above) part.SetActive(false); }
 
     void ShowBalls(object _) => numTxt.text = BallFac.Instance.totalBallNum.ToString(CultureInfo.InvariantCulture);
 
@@ -33,6 +43,7 @@ public class LevelView : Component
 
     public void UpdateLevel()
     {
+        foreach (GameObject part in above) part.SetActive(true);
         // A line never breaks after the first sign.
         levelTxt.text = "\u00a0关卡-" + SaveData.Instance.Level.ToString(CultureInfo.InvariantCulture);
         ShowTutorial();
