@@ -8,6 +8,9 @@ public class BeamLight : Component
     public Transform[] hands = [];
     public Transform sparks;
 
+    /// <summary>Goes where the finger is at once: the sparks draw a trail, and it must not come from the last stroke.</summary>
+    public override void OnEnable() => LateUpdate();
+
     public override void LateUpdate()
     {
         for (int i = 0; i < lines.Length; i++)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using RiveraDazo.Kits;
 
 namespace LaserBeam3D;
 
@@ -6,17 +7,27 @@ namespace LaserBeam3D;
 public class Reminder : Component
 {
     /// <summary>Seconds since the last cut, between two pulses, and that are counted.</summary>
-    const float Patience = 9, Pause = 1.5f, Counted = 15;
+    const float Patience = 6, Pause = 4, Counted = 15;
 
-    public Transform again;
+    /// <summary>Of the button that begins the level anew.</summary>
+    public Image again;
     public GameObject clock;
     public Label seconds;
 
     float due = float.PositiveInfinity;
+    Color calm;
 
     static LaserBeam3DGameManager manager => LaserBeam3DGameManager.Ins;
 
-    public override void Start() => manager.AddEventListener("HideHelpObj", () => due = manager.m_Timer + Patience);
+    public override void Start()
+    {
+        calm = again.color;
+        manager.AddEventListener("HideHelpObj", () =>
+        {
+            due = manager.m_Timer + Patience;
+            again.color = calm;
+        });
+    }
 
     public override void Update()
     {
@@ -26,6 +37,7 @@ public class Reminder : Component
         seconds.text = MathF.Ceiling(left).ToString(CultureInfo.InvariantCulture);
         if (manager.m_Timer < due) return;
         due = manager.m_Timer + Pause;
-        again.PunchScale(Vector3.one * 0.3f, 0.8f, 3);
+        again.color = Palette.Get("yellow");
+        AgainButton.Remind();
     }
 }
