@@ -70,8 +70,19 @@ public class BuildingBlocksTests : ClientTest
             Drag(Finger(start.x, start.y + 0.2f), wrong);
             Assert.Equal(start, red.position);
         }
-        // A little too low it comes to lie on the ground.
+        // A little too low it comes to lie on the ground, so only deep in it a cross warns.
         Vector3 right = guide.blockpos1.position;
+        GameObject cross = guide.block1.GetComponent<Block>().cuo;
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, Finger(start.x, start.y)));
+        host.Step();
+        foreach ((float depth, bool warns) in new[] { (0.2f, false), (1, true), (0.2f, false) })
+        {
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, Finger(right.x, right.y - depth)));
+            host.Step(5);
+            Assert.Equal(warns, cross.activeSelf);
+        }
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, Finger(right.x, right.y - 1)));
+        host.Step(2);
         Drag(Finger(start.x, start.y), Finger(right.x + 1, right.y - 0.2f));
         Assert.InRange(red.position.y, right.y - 0.15f, right.y + 0.25f);
         Drag(Finger(red.position.x, red.position.y), Finger(start.x, start.y));

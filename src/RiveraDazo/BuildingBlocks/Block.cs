@@ -10,8 +10,8 @@ public class Block : Component
 {
     const int DropSound = 2;
 
-    /// <summary>A hand misses a little: a block that was let go so much too low comes to lie on the ground.</summary>
-    const float Forgiven = 0.4f, Lift = 0.05f;
+    /// <summary>A hand misses a little: a block that was let go so much too low comes to lie on the ground, or on another block.</summary>
+    const float Forgiven = 0.4f, ForgivenOnBlocks = 0.16f, Lift = 0.05f;
 
     /// <summary>Marks a wrong place. (The name is fixed: "cuò" means wrong.)</summary>
     public GameObject cuo;
@@ -46,11 +46,23 @@ public class Block : Component
         };
     }
 
-    public void ChangePos()
+    /// <summary>Lifts it out of what it was put a little too deep into.</summary>
+    /// <returns>Whether it lies free now.</returns>
+    bool RiseToFree()
     {
         Vector3 dropped = transform.position;
-        for (float up = Lift; up <= Forgiven && !canMove && !touched.Any(other => other.TryGetComponent(out Block _)); up += Lift) transform.position = dropped + up * Vector3.up;
-        if (!canMove || !IsInScreen())
+        for (float up = Lift; up <= (touched.Any(other => other.TryGetComponent(out Block _)) ? ForgivenOnBlocks : Forgiven) && !canMove; up += Lift) transform.position = dropped + up * Vector3.up;
+        return canMove;
+    }
+
+    public override void Update()
+    {
+        if (isPreparing && temp > 0) ShowWrong();
+    }
+
+    public void ChangePos()
+    {
+        if (!RiseToFree() || !IsInScreen())
         {
             transform.position = lastTrans;
             return;
@@ -71,6 +83,14 @@ public class Block : Component
     {
         if (!isPreparing) return;
         temp += change;
-        cuo.SetActive(temp > 0);
+        ShowWrong();
+    }
+
+    /// <summary>Only the block in the hand can be wrong, and not where it would merely be lifted a little.</summary>
+    void ShowWrong()
+    {
+        Vector3 held = transform.position;
+        cuo.SetActive(temp > 0 && GameManager.Instance.block == transform && !RiseToFree());
+        transform.position = held;
     }
 }
