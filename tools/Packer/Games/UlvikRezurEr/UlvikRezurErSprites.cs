@@ -51,8 +51,10 @@ sealed class UlvikRezurErSprites : GameSprites
         c.DrawCircle(100, 100, 86, Filled(SKColors.White, new SKColor(205, 205, 215), 20, 190));
     }
 
+    /// <summary>The light on it softens the ball's own colour, which is as pure as can be.</summary>
     static void BallFace(SKCanvas c)
     {
+        c.DrawCircle(100, 100, 88, Filled(SKColors.White.WithAlpha(120), SKColors.White.WithAlpha(40), 14, 186));
         c.DrawOval(70, 46, 26, 14, Plain(SKColors.White.WithAlpha(170)));
         foreach (float x in new[] { 72f, 128f })
         {
