@@ -56,6 +56,15 @@ public class MainPanel : MonoSingleton<MainPanel>
     }
 
     public void SetSliderValue(float value) => slider.SetSilently(value);
+
+    /// <summary>The level is decided. The card would lie on half of it.</summary>
+    public void HideSlider()
+    {
+        slider.interactable = false;
+        slider.gameObject.SetActive(false);
+        dragTip.gameObject.SetActive(false);
+    }
+
     public void SetCamStartLepEndUI() => slider.interactable = true;
 
     public void RefreshLevelTitle() => RefreshLevelTitleNum(LevelController.Instance.CurrentLevelNum);

@@ -180,7 +180,7 @@ public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehav
     public void GameFinish()
     {
         camDragger.Active(false);
-        MainPanel.Instance.slider.interactable = false;
+        MainPanel.Instance.HideSlider();
         StopCamera();
         MischievousDogEnter game = MischievousDogEnter.Instance;
         (game.reached, game.goal, game.moves) = (allDogs - dogs.Count, allDogs, allBirds - bulletCount);
