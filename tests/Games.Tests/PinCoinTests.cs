@@ -19,12 +19,13 @@ public class PinCoinTests : ClientTest
         Assert.Equal("running", flow.state);
     }
 
-    /// <summary>Makes the moves of a plan: "p0" pulls the first pin, "s0" slides the first slide to its end, a number waits so many seconds.</summary>
+    /// <summary>Makes the moves of a plan: "p0" pulls the first pin, "s0" slides the first slide to its end and "r0" back, a number waits so many seconds.</summary>
     void Play(string plan)
     {
         foreach (string move in plan.Split(' '))
             if (move[0] == 'p') level.singlePins[move[1] - '0'].OnFunc();
             else if (move[0] == 's') level.movablePins[move[1] - '0'].targetPercent = 1;
+            else if (move[0] == 'r') level.movablePins[move[1] - '0'].targetPercent = 0;
             else host.StepSeconds(float.Parse(move));
         for (int i = 0; flow.state == "running" && i < 1200; i++) host.Step();
     }
@@ -33,14 +34,16 @@ public class PinCoinTests : ClientTest
     [InlineData(1, "p0", null)]
     [InlineData(2, "15 p0 1.5 p1", "p1 1.5 p0")] // Who thinks for long loses nothing.
     [InlineData(3, "p0 1.5 s0", "s0 1.5 p0")]
-    [InlineData(4, "s0 1 p0", "p0")]
+    [InlineData(4, "s0 1 p0 1.5 p1", "s0 1 p1")]
     [InlineData(5, "p0 1 p2", "p0 1 p1")]
-    [InlineData(6, "p1 1.5 s0 1 p0", "s0 1 p0")]
-    [InlineData(7, "p0", "p1")]
-    [InlineData(8, "p0 2.5 p1", "p1 2 p0")]
+    [InlineData(6, "s0 1 p1 1.5 r0 1 p0", "s0 1 p1 1.5 p0")]
+    [InlineData(7, "p0 1.5 p1", "p1 1 p0")]
+    [InlineData(8, "s0 1 p0 3 p1", "p0 3 p1")]
     [InlineData(9, "p0 1.5 p1", "p1 1.5 p0")]
-    [InlineData(10, "p0 2 p1", "p2")]
-    [InlineData(11, "p0 2.5 p1", "p2 1 p0 2.5 p1")]
+    [InlineData(10, "p0 3 s0 1 p1", "p0 3 p1")]
+    [InlineData(11, "s0 1 p2 1.5 r0 1 p0 1.5 p1", "p2 1 p0 1.5 p1")]
+    [InlineData(12, "s0 1 p1 2 r0 1 p0 3 p2", "p1 2 p0 3 p2")]
+    [InlineData(13, "s0 1 p2 1.5 r0 1 p0 3 p1", "p0 3 p1")]
     public void Every_level_is_won_by_its_plan_and_lost_by_the_wrong_one(int number, string plan, string wrong)
     {
         Open(number);

@@ -12,28 +12,61 @@ sealed class KelbrinSprites : GameSprites
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        new("cup", 960, 800, Front), new("cupback", 960, 800, c => c.Path(Glass + " Z", Plain(new SKColor(58, 42, 120, 120)))),
+        new("cup", 960, 800, Front), new("glad", 480, 400, c => Face(c, Glad)), new("sad", 480, 400, c => Face(c, Sad)), new("proud", 480, 400, c => Face(c, Proud)), new("cupback", 960, 800, c => c.Path(Glass + " Z", Plain(new SKColor(58, 42, 120, 120)))),
         new("paper", 60, 40, c => c.DrawRect(4, 4, 92, 92, Plain(SKColors.White))),
         new("arrows", 180, 120, c => c.Path("M38 22 L12 50 L38 78 M62 22 L88 50 L62 78", Plain(SKColors.White).Pen(13))),
     ];
 
     protected override IEnumerable<Drawn> Pictures => [new("sky", 540, 736, Sky), new("water", 512, 1024, Water), new("ground", 1024, 256, Ground)];
 
-    /// <summary>Clear glass with a rim, a shine and a glad face.</summary>
+    /// <summary>Clear glass with a rim and a shine.</summary>
     static void Front(SKCanvas canvas)
     {
         canvas.Path(Glass + " Z", Plain(new SKColor(190, 240, 255, 46)));
         canvas.Path(Glass, Plain(new SKColor(255, 255, 255, 225)).Pen(3.4f));
         canvas.Path("M15 16 L20 66", Plain(new SKColor(255, 255, 255, 150)).Pen(3.4f));
+    }
+
+    /// <summary>In the measures of the glass, of which it covers the middle.</summary>
+    static void Face(SKCanvas canvas, Action<SKCanvas> features)
+    {
+        canvas.Scale(2);
+        canvas.Translate(-25, -25);
+        foreach (int side in new[] { -1, 1 }) canvas.DrawOval(50 + side * 20, 51, 4.6f, 3.6f, Plain(Hue("pink", 0.85f)));
+        features(canvas);
+    }
+
+    static void Eyes(SKCanvas canvas, float lookX, float lookY)
+    {
         foreach (int side in new[] { -1, 1 })
         {
-            canvas.DrawOval(50 + side * 15, 40, 5.2f, 8, Plain(SKColors.White));
-            canvas.DrawOval(50 + side * 14, 38, 3.2f, 5.4f, Plain(Hue("ink")));
-            canvas.DrawOval(50 + side * 13, 36, 1.1f, 1.8f, Plain(SKColors.White));
-            canvas.DrawOval(50 + side * 26, 51, 4.6f, 3.6f, Plain(Hue("pink", 0.85f)));
+            canvas.DrawOval(50 + side * 13, 40, 5.2f, 8, Plain(SKColors.White));
+            canvas.DrawOval(50 + side * 12 + lookX, 40 + lookY, 3.2f, 5.4f, Plain(Hue("ink")));
+            canvas.DrawOval(50 + side * 11 + lookX, 38 + lookY, 1.1f, 1.8f, Plain(SKColors.White));
         }
+    }
+
+    static void Glad(SKCanvas canvas)
+    {
+        Eyes(canvas, 0, -2);
         canvas.Path("M41 49 Q50 64 59 49 Z", Plain(Hue("red-dark")));
         canvas.Path("M41 49 Q50 64 59 49 Z", Plain(SKColors.White).Pen(1.2f));
+    }
+
+    static void Sad(SKCanvas canvas)
+    {
+        Eyes(canvas, 0, 2);
+        canvas.Path("M31 31 L42 27 M69 31 L58 27", Plain(SKColors.White).Pen(2.6f));
+        canvas.Path("M42 56 Q50 46 58 56", Plain(SKColors.White).Pen(4.4f));
+        canvas.Path("M42 56 Q50 46 58 56", Plain(Hue("red-dark")).Pen(2.4f));
+        canvas.Path("M66 48 Q61 57 66 59 Q71 57 66 48 Z", Plain(new SKColor(120, 215, 255)));
+    }
+
+    static void Proud(SKCanvas canvas)
+    {
+        foreach (int side in new[] { -1, 1 }) canvas.Path($"M{50 + side * 13 - 6} 43 q6 -10 12 0", Plain(SKColors.White).Pen(3.4f));
+        canvas.Path("M38 47 Q50 70 62 47 Z", Plain(Hue("red-dark")));
+        canvas.Path("M38 47 Q50 70 62 47 Z", Plain(SKColors.White).Pen(1.2f));
     }
 
     static void Sky(SKCanvas canvas)

@@ -34,7 +34,7 @@ public class KelbrinVorqLevel : VorqLevel
     public int resetCount => coinsCount - collectedCount - outCount - sleepingCount - destroyedCount;
 
     /// <summary>A pin can still set coins free.</summary>
-    internal bool canMoveOn => singlePins.Any(pin => !pin.isFuncDone) || movablePins.Any(pin => pin.targetPercent < 1);
+    internal bool canMoveOn => singlePins.Any(pin => !pin.isFuncDone) || movablePins.Any(pin => !pin.wasAtEnd);
     public float collectPercent => (float)collectedCount / config.targetCoin;
 
     public override void Start() => VorqGame.RegisterOnAsyncInited(() =>

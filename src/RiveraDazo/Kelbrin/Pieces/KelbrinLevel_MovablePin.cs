@@ -32,6 +32,9 @@ public class KelbrinLevel_MovablePin : KelbrinLevel_Base
         }
     }
 
+    /// <summary>It has been moved as far as it goes; a bridge may be back since.</summary>
+    internal bool wasAtEnd { get; private set; }
+
     public override void Start() => VorqGame.RegisterOnAsyncInited(() =>
     {
         foreach (UI3D handle in ui3dArr)
@@ -56,6 +59,7 @@ public class KelbrinLevel_MovablePin : KelbrinLevel_Base
     public void SetAsZero()
     {
         targetPercent = curPercent = 0;
+        wasAtEnd = false;
         (Vector3 pivot, Vector3 bar) = Places();
         piviotTran.position = pivot;
         pinTran.position = bar;
@@ -67,7 +71,11 @@ public class KelbrinLevel_MovablePin : KelbrinLevel_Base
         return (pivot, pivot + (transform.TransformPoint(pointTo) - start) / 2);
     }
 
-    public override void LateUpdate() => curPercent = Maths.Lerp(curPercent, targetPercent, Clock.deltaTime * lerpSmoother);
+    public override void LateUpdate()
+    {
+        curPercent = Maths.Lerp(curPercent, targetPercent, Clock.deltaTime * lerpSmoother);
+        wasAtEnd |= targetPercent > 0.95f;
+    }
 
     public override void FixedUpdate()
     {

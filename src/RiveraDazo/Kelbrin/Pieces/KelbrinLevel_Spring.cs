@@ -11,13 +11,16 @@ public class KelbrinLevel_Spring : KelbrinLevel_Base
     public Transform piviotTran, pinTran;
     public Kelbrin_SubTrigger subTrigger;
 
+    Tween kick;
+
     public override void Start() => subTrigger.onCollisionEnter.AddListener(collision =>
     {
         if (!collision.gameObject.CompareTag("Coin") && !collision.gameObject.CompareTag("Enemy")) return;
         // Normals point at the spring.
         ContactPoint2D at = collision.contacts[0];
         collision.body.AddForceAt(at.normal * -force, at.point);
-        pinTran.PunchScale(new Vector3(0.4f, 0, 0), 0.3f);
+        // One at a time: each begins at the size it finds, and under a rain of coins the pad would grow and grow.
+        if (kick?.isPlaying != true) kick = pinTran.PunchScale(new Vector3(0.4f, 0, 0), 0.3f);
     });
 
     /// <summary>Lays its parts out.</summary>
