@@ -22,6 +22,13 @@ public class RopeGameTests : ClientTest
     /// <summary>Opens a level and presses play.</summary>
     void Open(string folder, int level)
     {
+        Show(folder, level);
+        Tap(new Vector2(540, 900));
+        host.Step(40);
+    }
+
+    void Show(string folder, int level)
+    {
         scripts.globals.Set("tell", new Action<object[]>(values => told.Add(string.Join(" ", values))));
         scripts.Run("""
             local games = require 'games'
@@ -30,8 +37,6 @@ public class RopeGameTests : ClientTest
             """);
         scripts.Run("require('hub').play('" + folder + "', " + level + ")");
         Until(folder, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
-        host.Step(40);
-        Tap(new Vector2(540, 900));
         host.Step(40);
     }
 
@@ -43,10 +48,12 @@ public class RopeGameTests : ClientTest
         host.Step();
     }
 
-    void Tap(Component thing)
+    void Tap(Component thing) => Tap(Near(thing));
+
+    Vector2 Near(Component thing)
     {
         Vector3 at = GameController.instance.main.WorldToScreenPoint(thing.transform.position);
-        Tap(new Vector2(at.x + random.Next(-30, 30), at.y + random.Next(-30, 30)));
+        return new Vector2(at.x + random.Next(-30, 30), at.y + random.Next(-30, 30));
     }
 
     void Move(int rope, int place)
@@ -81,6 +88,62 @@ public class RopeGameTests : ClientTest
             host.Step(110);
         }
         ExpectResult(folder == Ropes ? "True 100" : "0 True 100");
+    }
+
+    /// <summary>The first touch begins the play, which takes half a second, and it counts with all that follow it.</summary>
+    [Theory]
+    [InlineData(Ropes, false)]
+    [InlineData(Ropes, true)]
+    [InlineData(Dolls, false)]
+    [InlineData(Dolls, true)]
+    public void The_first_move_may_be_quick_and_drawn(string folder, bool drawn)
+    {
+        Show(folder, 2);
+        RopePlugger plug = RopeManager.instance.GetRope(0).ropePlugger;
+        PlugPlace place = PlugPlacesManager.instance.plugPlaces[0];
+        if (drawn)
+        {
+            Input.Inject(new InputEvent(InputEvent.Kind.Press, Near(plug)));
+            host.Step(10);
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, Near(place)));
+            host.Step();
+            Input.Inject(new InputEvent(InputEvent.Kind.Release, Near(place)));
+        }
+        else
+        {
+            Tap(plug);
+            host.Step(15);
+            Tap(place);
+        }
+        ExpectResult(folder == Ropes ? "True 100" : "0 True 100");
+    }
+
+    [Fact]
+    public void A_place_that_a_freed_rope_is_leaving_can_be_chosen()
+    {
+        Open(Ropes, 8);
+        PlugPlace place = PlugPlacesManager.instance.plugPlaces[3];
+        Rope first = PlugPlacesManager.instance.plugPlaces[1].curRopePlugger.rodHost, second = PlugPlacesManager.instance.plugPlaces[0].curRopePlugger.rodHost;
+        Move(first.ID, place.ID);
+        for (int rest = 100; rest > 0 && !first.isFree; rest--) host.Step();
+        Tap(second.ropePlugger);
+        Tap(place);
+        Assert.NotSame(place, second.curPlugPlace);
+        for (int rest = 150; rest > 0 && second.curPlugPlace != place; rest--) host.Step();
+        Assert.Same(second.ropePlugger, place.curRopePlugger);
+    }
+
+    [Fact]
+    public void Begun_anew_the_dolls_hang_still()
+    {
+        Open(Dolls, 7);
+        Call("Reset");
+        for (int frame = 0; frame < 120; frame++)
+        {
+            host.Step();
+            foreach (ZivaraRurizuDollMiniGame.Doll doll in FindObjects<ZivaraRurizuDollMiniGame.Doll>()) Assert.InRange(doll.body.velocity.magnitude, 0, 2);
+            foreach (Rope rope in RopeManager.instance.ropes.Values) Assert.False(((ZivaraRurizuDollMiniGame.Rope)rope).nutCtrlObjl.activeInHierarchy);
+        }
     }
 
     /// <summary>The dolls dance where the client's card would hide them, so the view goes down with them; the next attempt sees the plugs again.</summary>

@@ -17,11 +17,13 @@ public class Rope : RiveraDazo.Kits.ZivaraRurizu.Rope
 
     bool holdsDoll => s_endLength > NutEnd;
 
-    /// <summary>It is as long as the way from the plug to where the doll hangs, or the doll would be tossed about.</summary>
     public override void Update()
     {
-        if (holdsDoll && !isFree) ropeActor.restLength = Vector3.Distance(transform.position, ropePlugger.transform.position) / ropeActor.stretching;
+        if (holdsDoll && !isFree) Fit();
     }
+
+    /// <summary>It is as long as the way from the plug to where the doll hangs, or the doll would be tossed about.</summary>
+    void Fit() => ropeActor.restLength = Vector3.Distance(transform.position, ropePlugger.transform.position) / ropeActor.stretching;
 
     protected override void Shorten() => ropeLengthController.ShortenRope(holdsDoll ? DollLength : 0);
 
@@ -52,6 +54,7 @@ public class Rope : RiveraDazo.Kits.ZivaraRurizu.Rope
     public void ResetEndLength(bool isDoll)
     {
         s_endLength = isDoll ? DollEnd : NutEnd;
-        if (!isDoll) Tighten();
+        if (isDoll) Fit();
+        else Tighten();
     }
 }

@@ -47,6 +47,8 @@ public class RopeManager : Board.RopeManager
             finish?.Invoke();
             return;
         }
+        // The dolls take them only in a moment; what they will hold has no nut until then either.
+        foreach ((int i, Board.Rope rope) in _ropes.OrderBy(r => r.Key).Select(r => r.Value).Index()) ((Rope)rope).nutCtrlObjl.SetActive(i == 0 && _ropes.Count % 2 == 1);
         // Each new rope asks for it again; once all are there is enough.
         binding?.Stop();
         bound = finish;

@@ -20,6 +20,9 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     /// <summary>Lifted, waiting for a place.</summary>
     RopePlugger _activeRopePlugger;
 
+    /// <summary>The lifted plug goes there as soon as the rope that is being reeled in has left it.</summary>
+    PlugPlace promised;
+
     /// <summary>Waits until the last rope has gone.</summary>
     RunningTask _corou;
 
@@ -110,6 +113,12 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     public void OnRodPluggerClicked(RopePlugger plug)
     {
         Rope rope = plug.rodHost;
+        if (_activeRopePlugger != null && IsLeaving(plug) && rope.curPlugPlace.curRopePlugger == plug)
+        {
+            // What one sees there is an empty place.
+            OnPlugSlotClicked(rope.curPlugPlace);
+            return;
+        }
         if (!MayLift(rope))
         {
             Refuse(plug);
@@ -149,6 +158,12 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
             Log.Info("相同地方");
             if (!rope.isFree) rope.SetPlugged();
         }
+        else if (IsLeaving(place.curRopePlugger))
+        {
+            promised = place;
+            InvitePlug();
+            return;
+        }
         else if (place.curRopePlugger != null)
         {
             Refuse(place.curRopePlugger);
@@ -163,11 +178,36 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         Activate(null);
     }
 
-    /// <summary>While a plug is lifted, the places that would take it call for it.</summary>
+    /// <summary>A finger has drawn the plug to something else.</summary>
+    internal void OnRodPluggerDrawn(RopePlugger plug, IClickable target)
+    {
+        if (_activeRopePlugger != null && _activeRopePlugger != plug) return;
+        // It was lifted before, and the touch has put it back.
+        if (_activeRopePlugger == null) OnRodPluggerClicked(plug);
+        target.OnClicked();
+    }
+
+    static bool IsLeaving(RopePlugger plug) => plug != null && plug.rodHost.isFree;
+
     void Activate(RopePlugger plug)
     {
         _activeRopePlugger = plug;
-        foreach (PlugPlace place in plugPlacesManager.plugPlaces.Values) place.Invite(plug != null && place.curRopePlugger == null && MayTake(place));
+        promised = null;
+        InvitePlug();
+    }
+
+    /// <summary>While a plug is lifted, the places that would take it call for it, or only the one that was chosen.</summary>
+    void InvitePlug()
+    {
+        foreach (PlugPlace place in plugPlacesManager.plugPlaces.Values)
+            place.Invite(_activeRopePlugger != null && (promised == null ? (place.curRopePlugger == null || IsLeaving(place.curRopePlugger)) && MayTake(place) : place == promised));
+    }
+
+    /// <summary>A freed rope has gone, and its place can be taken.</summary>
+    void Vacated()
+    {
+        _totalFreeDone++;
+        if (promised != null && promised.curRopePlugger == null && gameController.isControllable) OnPlugSlotClicked(promised);
     }
 
     /// <summary>Not now: it shakes its head.</summary>
@@ -256,7 +296,8 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
             _corou?.Stop();
             _corou = StartTask(ShowWellDone());
         }
-        rope.SetFree(() => _totalFreeDone++);
+        rope.SetFree(Vacated);
+        InvitePlug();
     }
 
     IEnumerator ShowWellDone()
@@ -323,6 +364,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         _corou?.Stop();
         losing?.Stop();
         _activeRopePlugger = null;
+        promised = null;
         gameController.isControllable = false;
         _totalFree = _totalFreeDone = 0;
     }

@@ -1,8 +1,9 @@
+using System.Collections;
 using ZivaraRurizuMiniGame;
 
 namespace RiveraDazo.Kits.ZivaraRurizu;
 
-/// <summary>Brings taps to what they hit, and throws confetti.</summary>
+/// <summary>Brings taps and drawn plugs to what they hit, and throws confetti.</summary>
 public class GameController : SorvuSingleton<GameController>
 {
     [Stored] Camera _main;
@@ -11,6 +12,14 @@ public class GameController : SorvuSingleton<GameController>
     Ray _ray;
     RayHit _hit;
 
+    /// <summary>Under the finger since it went down.</summary>
+    RopePlugger held;
+
+    /// <summary>Touched while the play was about to begin.</summary>
+    readonly List<IClickable> early = new();
+    RunningTask catchingUp;
+    bool isBeginning;
+
     public bool isControllable { get => _isControllable; set => _isControllable = value; }
 
     /// <summary>Shows the board.</summary>
@@ -18,8 +27,62 @@ public class GameController : SorvuSingleton<GameController>
 
     public override void Update()
     {
-        if (!_isControllable || !Input.GetMouseButtonDown(0) || EventSystem.current.IsPointerOver()) return;
-        if (Under(Input.mousePosition) is { } thing) thing.OnClicked();
+        if (Input.GetMouseButtonUp(0)) LetGo();
+        if (!Input.GetMouseButtonDown(0)) return;
+        held = null;
+        // Then the panel that glides away is still in front of the board.
+        if (isBeginning) TouchEarly();
+        else if (_isControllable && !EventSystem.current.IsPointerOver() && Under(Input.mousePosition) is { } thing)
+        {
+            held = thing as RopePlugger;
+            thing.OnClicked();
+        }
+    }
+
+    /// <summary>The play begins in a moment. What is touched until then counts as soon as it does.</summary>
+    public void Begin()
+    {
+        isBeginning = true;
+        early.Clear();
+        TouchEarly();
+    }
+
+    void TouchEarly()
+    {
+        IClickable thing = Under(Input.mousePosition);
+        held = thing as RopePlugger;
+        // Nothing answers yet, so whoever touches the same thing again does not take it back.
+        if (held != null || (thing is not null && early.Count > 0)) Remember(thing);
+    }
+
+    void Remember(IClickable thing) { if (!early.Contains(thing)) early.Add(thing); }
+
+    public void EndBeginning(bool plays)
+    {
+        isBeginning = false;
+        catchingUp?.Stop();
+        if (plays) catchingUp = StartTask(CatchUp([.. early]));
+    }
+
+    /// <summary>One after the other, so that a plug is up before it goes on.</summary>
+    static IEnumerator CatchUp(IClickable[] touched)
+    {
+        foreach (IClickable thing in touched)
+        {
+            thing.OnClicked();
+            yield return Wait.Seconds(Rope.MoveTime);
+        }
+    }
+
+    /// <summary>A plug may also be drawn to its new place.</summary>
+    void LetGo()
+    {
+        if (held != null && Under(Input.mousePosition) is { } thing && !ReferenceEquals(thing, held) && !ReferenceEquals(thing, held.rodHost.curPlugPlace))
+        {
+            if (isBeginning && ReferenceEquals(early[0], held)) Remember(thing);
+            else if (_isControllable) ZivaraRurizuGame.instance.OnRodPluggerDrawn(held, thing);
+        }
+        held = null;
     }
 
     IClickable Under(Vector2 finger)
@@ -27,9 +90,6 @@ public class GameController : SorvuSingleton<GameController>
         _ray = _main.ScreenPointToRay(finger);
         return Physics.Raycast(_ray, out _hit) && _hit.collider.TryGetComponent(out IClickable thing) ? thing : null;
     }
-
-    /// <summary>Whoever begins the play with a touch on a plug means to lift it.</summary>
-    public void LiftAt(Vector2 finger) { if (Under(finger) is RopePlugger plug) plug.OnClicked(); }
 
     public void AddConfetti(float x, float y, float z)
     {

@@ -5,7 +5,8 @@ namespace RiveraDazo.Kits.ZivaraRurizu;
 /// <summary>One rope of the board: from its nut to a plug that sits in a place, with colour, lock and bomb.</summary>
 public abstract class Rope : Component
 {
-    const float MoveTime = 0.25f;
+    /// <summary>Of a plug, up or to its place.</summary>
+    internal const float MoveTime = 0.25f;
 
     /// <summary>How long it is for the height between nut and plug.</summary>
     const float Tightness = 0.87f;

@@ -70,7 +70,8 @@ public abstract class RopeManager : SorvuSingleton<RopeManager>
     public void RemoveRope(int ID)
     {
         Rope rope = _ropes[ID];
-        rope.curPlugPlace.curRopePlugger = null;
+        // Another plug may have come in the moment in which it was free.
+        if (rope.curPlugPlace.curRopePlugger == rope.ropePlugger) rope.curPlugPlace.curRopePlugger = null;
         Destroy(rope.gameObject);
         _ropes.Remove(ID);
     }

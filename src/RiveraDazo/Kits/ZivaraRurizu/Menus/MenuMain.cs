@@ -43,11 +43,16 @@ public class MenuMain : MenuAbs<MenuMain>
     public override void Open()
     {
         _isOpened = true;
+        GameController.instance.EndBeginning(plays: false);
         ColorLerp(ref blending, _background, _background.color, Faded(_background.color, 0), Time, () => _background.gameObject.SetActive(true));
         foreach (MenuComponent panel in _menuComponents) panel.Open(Time);
     }
 
-    public override void Close() => Close(null);
+    public override void Close()
+    {
+        GameController.instance.EndBeginning(plays: false);
+        Close(null);
+    }
 
     void Close(Action onDone)
     {
@@ -62,11 +67,13 @@ public class MenuMain : MenuAbs<MenuMain>
 
     public void PlayGame()
     {
-        Vector2 finger = Input.mousePosition;
+        // A second touch may hit the button once more.
+        if (!_isOpened) return;
+        GameController.instance.Begin();
         Close(() =>
         {
             ZivaraRurizuGame.instance.StartGame();
-            GameController.instance.LiftAt(finger);
+            GameController.instance.EndBeginning(plays: true);
         });
     }
 }
