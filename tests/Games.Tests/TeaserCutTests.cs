@@ -68,7 +68,10 @@ public class TeaserCutTests : TeaserTest
         InGame(() => typed.inputField.text = "3");
         Press("Btn_Submit");
         Assert.Equal("", typed.inputField.text);
-        InGame(() => typed.inputField.text = "two");
+        // By finger alone.
+        Press("Key3");
+        Press("KeyErase");
+        Press("Key2");
         Solve(() => Press("Btn_Submit"));
 
         Open(template: 16);
