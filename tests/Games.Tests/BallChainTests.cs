@@ -210,6 +210,7 @@ public class BallChainTests : ClientTest
     }
 
     [Theory]
+    [InlineData(6)]
     [InlineData(8)]
     [InlineData(13)]
     [InlineData(18)]

@@ -12,7 +12,8 @@ namespace Packer.Kit;
 /// mirror                        left and right of the paths below
 /// path 6,7 @0,0,4.7,6.8,60,400  points, and arcs: middle, radii, degrees from and to, and the radii at its end
 /// balls 1 1 2 3i1               a wave, ball by ball
-/// mix 24 3 ice 2 hidden 1       a wave of so many balls in so many colours, laid out here once for all
+/// mix 24 3 ice 2 hidden 1       a wave of so many balls in so many colours, laid out here once for all; with hidden ones, which may
+///                               have any colour, it has all five, or the cannon would bring some that nobody sees
 /// after 20 chance 20 26 ice 2   comes after so many seconds at the latest; drawn anew each time
 /// </code>
 /// </summary>
@@ -24,6 +25,8 @@ sealed class PimzoZumaLevel
     public int score = 6000, look;
     public string items = "";
     public Vector3 cannon;
+
+    const int AllColors = 5;
 
     readonly Random random;
     int side = 1;
@@ -92,6 +95,7 @@ sealed class PimzoZumaLevel
     /// <summary>Short runs, so that most shots find two of their colour.</summary>
     string Mix(int count, int colors, int ice, int hidden, int black)
     {
+        if (hidden > 0 && colors < AllColors) throw new FormatException("A wave with hidden balls needs all colours");
         var balls = new List<string>();
         int color = random.Next(colors);
         while (balls.Count < count)
