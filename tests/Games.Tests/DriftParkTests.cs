@@ -12,6 +12,8 @@ public class DriftParkTests : ClientTest
 {
     static readonly string[][] maps = [.. File.ReadAllText(Path.Combine(ProjectContent.Folder, "riveradazo/driftpark/levels.map")).ReplaceLineEndings("\n").Trim().Split("\n\n").Select(map => map.Split('\n'))];
 
+    static readonly Vector2 finger = new(540, 260);
+
     static DriftParkEnter game => DriftParkEnter.Instance;
     static DriftParkControllerCar controller => DriftParkControllerCar.Ins;
     static bool isOver => DriftParkGameManager.Ins.IsGameEnd;
@@ -32,15 +34,19 @@ public class DriftParkTests : ClientTest
     /// <summary>Bends the way this far to the side and lets go.</summary>
     void Launch(float aim)
     {
-        var finger = new Vector2(540, 260);
         Send(InputEvent.Kind.Press, finger);
+        Aim(aim);
+        Send(InputEvent.Kind.Release, Input.mousePosition);
+    }
+
+    void Aim(float aim)
+    {
         Vector3 middle = controller.TheCamera.ScreenPointToRay(finger).direction;
         // As wide as the ground shows it under the finger.
         float depth = controller.TheCamera.transform.position.y / -middle.y;
         Vector3 there = controller.TheCamera.transform.position + middle * depth + Vector3.right * aim;
         Send(InputEvent.Kind.Move, controller.TheCamera.WorldToScreenPoint(there));
         host.Step(3);
-        Send(InputEvent.Kind.Release, Input.mousePosition);
     }
 
     /// <summary>Parks the cars as the map says, a little beside. Where something drives, it may come in the way.</summary>
@@ -97,7 +103,21 @@ public class DriftParkTests : ClientTest
         Vector3 mark = controller.slideMark.place.position;
         for (int i = 0; i < 600 && !isOver; i++) host.Step();
         Vector3 off = controller.CarTrans.position - mark;
-        Assert.True(new Vector2(off.x, off.z).magnitude < 0.8f, "off by " + off);
+        Assert.True(new Vector2(off.x, off.z).magnitude < 0.25f, "off by " + off);
+    }
+
+    [Fact]
+    public void A_car_that_stops_early_but_between_the_lines_is_parked()
+    {
+        Open(2);
+        Transform space = FindObjects<DriftParkKuang>().Single().transform;
+        Send(InputEvent.Kind.Press, finger);
+        float Reach() => space.InverseTransformPoint(controller.slideMark.place.position).x;
+        for (float aim = 3.4f; aim > 2 && Reach() is < -1.3f or > -1.1f; aim -= 0.02f) Aim(aim);
+        Assert.InRange(Reach(), -1.3f, -1.1f);
+        Send(InputEvent.Kind.Release, Input.mousePosition);
+        for (int i = 0; i < 600 && !isOver; i++) host.Step();
+        Assert.Equal(0, DriftParkGameManager.Ins.GetCarsCount);
     }
 
     [Fact]

@@ -59,6 +59,7 @@ public static class DriftWay
         bool isLeft = yaw > 180;
         float turned = EndYaw(Share(yaw), isLeft);
         Vector3 side = Rotation.Euler(0, turned, 0) * (isLeft ? Vector3.left : Vector3.right);
-        return (end + side * (SlideSpeed / drag), turned);
+        // The ground slows it down before its first step already.
+        return (end + side * SlideSpeed * (1 / drag - Clock.fixedDeltaTime), turned);
     }
 }
