@@ -84,6 +84,22 @@ public class CastleRaidTests : ClientTest
     }
 
     [Fact]
+    public void Nobody_stands_below_a_flat_edge_for_ever()
+    {
+        Open(1);
+        Dig([new(0, -1080), new(0, -500), new(-350, -500), new(-350, 120)]);
+        for (int i = 0; i < 20 && !controller.IsGameOver; i++) host.StepSeconds(1);
+        Assert.Equal((true, 0), (controller.IsGameOver, controller.foesLeft));
+
+        // Where no line leads on, he feels his way to both sides.
+        var trail = new Trail();
+        trail.Add(new Vector2(900, 0));
+        var legs = new Legs();
+        float[] sides = [.. Enumerable.Range(0, 300).Select(_ => legs.Side(Vector2.zero, 50, trail, 1 / 60f))];
+        Assert.Equal([0f, 1f, -1f], sides.Distinct());
+    }
+
+    [Fact]
     public void Only_a_stroke_that_begins_on_the_field_digs_and_it_begins_where_the_finger_goes_down()
     {
         Open(2);

@@ -22,6 +22,7 @@ partial class GrassEntity
         firstDrawPoint = Input.mousePosition;
         // A finger that was lifted over a button leaves the end of its stroke behind.
         isTwoPoints = false;
+        Controller.trail.Begin();
         Dig(firstDrawPoint);
     }
 
@@ -60,6 +61,7 @@ partial class GrassEntity
     {
         Vector2 world = ToWorld(screenPos);
         if (!CheckPointInRect(world.x, world.y, (int)GrassGloabelSetting.DIG_RADIUS)) return;
+        Controller.trail.Add(world);
         DrawBrush(screenPos);
         CaculatePolygons(ConvertToColliderLocalPos(screenPos), (int)GrassGloabelSetting.DIG_RADIUS);
     }

@@ -24,6 +24,9 @@ public class GrassGameController : Component
     public DrawThenArmyMain DTAMain;
     bool _fristSlide;
 
+    /// <summary>Where the finger has dug.</summary>
+    public readonly Trail trail = new();
+
     /// <summary>Foes at the beginning, and those that are left.</summary>
     public int foes { get; private set; }
     public int foesLeft => _allEnermys.Count;

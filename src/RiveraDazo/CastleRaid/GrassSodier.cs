@@ -12,6 +12,9 @@ public class GrassSodier : GrassActor
     /// <summary>Pixels a second, straight at a foe.</summary>
     public float chaseSpeed = 1000;
 
+    /// <summary>Where he turns while he rises, or cannot.</summary>
+    readonly Legs legs = new();
+
     /// <summary>Each thing answers to a soldier once.</summary>
     public List<GameObject> triggered = new();
 
@@ -42,6 +45,9 @@ public class GrassSodier : GrassActor
         if (way.y >= 0 && (!enemy.isFighting || IsHidden(way)))
         {
             rigid.kind = BodyKind.Dynamic;
+            float side = legs.Side(transform.position, enemy.transform.position.x, Controller.trail, Clock.deltaTime);
+            // Whoever slides along an edge is quicker than his legs.
+            if (side != 0 && rigid.velocity.x * side < Legs.Speed) rigid.velocity = rigid.velocity with { x = Maths.MoveTowards(rigid.velocity.x, side * Legs.Speed, Legs.Grip * Clock.deltaTime) };
             return;
         }
         rigid.MoveTo(rigid.position + way.normalized * (chaseSpeed * Clock.deltaTime));

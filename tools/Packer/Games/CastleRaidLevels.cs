@@ -33,7 +33,7 @@ sealed class CastleRaidLevels : Generator
     static string Level(int number, string[] lines)
     {
         var (blocks, foes, soldiers, holes, camps) = (new StringBuilder(), new StringBuilder(), new StringBuilder(), new StringBuilder(), new StringBuilder());
-        var lesson = "";
+        var lesson = $"  - {{type: {Own}DigLesson, fromStart: false}}\n";
         int campTop = CampTop - (int)Named(lines, "deep");
 
         void Add(StringBuilder into, string template, float x, float y, string more = "", int depth = 6) =>
