@@ -59,7 +59,7 @@ public class EscapeLinesTests : ClientTest
     [Fact]
     public void The_stroke_of_the_hint_wins()
     {
-        foreach (int level in new[] { 3, 8, 14, 16, 20 })
+        foreach (int level in new[] { 3, 14, 15, 16, 20 })
         {
             List<Vector3> way = Open(level);
             // By then those that swing are on their way from the thorns.
@@ -114,6 +114,8 @@ public class EscapeLinesTests : ClientTest
         Draw(way);
         host.Step();
         Assert.Equal("0", strokes.text);
+        // It would look like a mark.
+        Wait("the sign's end", () => strokes.transform.parent.localScale.x == 0, 20);
         Wait("the loss", () => game.State() == GAME_STATE.FINISH, 90);
         Assert.True(rope.hang && FindObject<move>() == null);
     }

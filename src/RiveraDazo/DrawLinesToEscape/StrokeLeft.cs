@@ -1,14 +1,20 @@
 namespace DrawLinesToEscape;
 
-/// <summary>Shows that there is one stroke, and no second one: whoever tries to draw again hears and sees it.</summary>
+/// <summary>
+/// Shows that there is one stroke. Once that is drawn the sign goes, or it would look like a mark for the player; whoever tries to draw
+/// again sees it for a moment, empty.
+/// </summary>
 public class StrokeLeft : Component
 {
+    const float Leaving = 0.2f, Shown = 0.9f;
+
     static readonly Vector3 shake = new(28, 0, 0);
 
     public Image star;
     public Label count;
     public SoundClip refused;
     PathBrush brush;
+    Tween leaving;
     bool isReady = true;
 
     public override void Start() => brush = FindObject<PathBrush>();
@@ -17,6 +23,9 @@ public class StrokeLeft : Component
     {
         if (brush.canDraw != isReady) Show(brush.canDraw);
         if (isReady || !Input.GetMouseButtonDown(0) || brush.IsOverButton()) return;
+        Scale(1, 0);
+        CancelCalls(nameof(Leave));
+        CallLater(nameof(Leave), Shown);
         transform.PunchPosition(shake, 0.4f, 12);
         brush.GetComponentInParent<SoundSource>().PlayOnce(refused, DrawLinesToEscapeEnter.effectVolume);
     }
@@ -26,6 +35,17 @@ public class StrokeLeft : Component
         isReady = ready;
         count.text = ready ? "1" : "0";
         star.color = Color.white with { a = ready ? 1 : 0.3f };
-        transform.PunchScale(new Vector3(0.25f, 0.25f, 0), 0.3f);
+        Scale(ready ? 1 : 0, Leaving);
+    }
+
+    public void Leave()
+    {
+        if (!isReady) Scale(0, Leaving);
+    }
+
+    void Scale(float size, float seconds)
+    {
+        leaving?.Stop();
+        leaving = transform.TweenScale(size, seconds);
     }
 }
