@@ -94,6 +94,25 @@ public class KeepApartTests : ClientTest
     }
 
     [Fact]
+    public void A_line_that_runs_into_something_says_so_at_once()
+    {
+        Vector2 animal = FindObjects<BaseAnimal>()[0].transform.position;
+        void Finger(InputEvent.Kind kind, Vector2 at)
+        {
+            Input.Inject(new InputEvent(kind, line.mCamera.WorldToScreenPoint(at)));
+            host.Step();
+        }
+        Color Shown() => line.GetComponent<LineRenderer>().startColor;
+        Finger(InputEvent.Kind.Press, animal + Vector2.down * 1.2f);
+        Finger(InputEvent.Kind.Move, animal + Vector2.down);
+        Assert.Equal(Color.white, Shown());
+        Finger(InputEvent.Kind.Move, animal);
+        Assert.Equal(Palette.Get("red"), Shown());
+        Finger(InputEvent.Kind.Move, animal + new Vector2(0.3f, -1.2f));
+        Assert.Equal(Color.white, Shown());
+    }
+
+    [Fact]
     public void Buttons_and_countdown()
     {
         BattleView view = level.battleView;

@@ -32,7 +32,7 @@ public class DrawColliderLine : Component
     [NotStored] public Vector3 upPoint;
     [NotStored] public List<Vector3> colliderPos = new();
     [NotStored] public float CalculateTime;
-    bool _Fail;
+    bool _Fail, isSnagged;
     LineRenderer _curLine;
     LevelEnter curLevelEnter;
 
@@ -59,6 +59,7 @@ public class DrawColliderLine : Component
     void Clear()
     {
         colliderPos.Clear();
+        isSnagged = false;
         _curLine.points.Clear();
     }
 
@@ -102,7 +103,12 @@ public class DrawColliderLine : Component
         Vector2 touch = mCamera.ScreenPointToRay(Input.mousePosition).origin;
         // An animal lies on the meadow, so both are found there.
         var point = Probe2D.Point(touch);
-        if (Physics2D.Touches(point, GameLayer.Things) || !Array.Exists(Physics2D.Overlap(point, GameLayer.Surface), c => c.name == "DrawHit")) return;
+        if (Array.Find(Physics2D.Overlap(point, GameLayer.Things), _ => true).Exists(out Collider2D thing))
+        {
+            if (colliderPos.Count > 0) Snag(thing);
+            return;
+        }
+        if (!Array.Exists(Physics2D.Overlap(point, GameLayer.Surface), c => c.name == "DrawHit")) return;
         if (colliderPos.Count == 0)
         {
             colliderPos.Add(upPoint = touch);
@@ -111,15 +117,28 @@ public class DrawColliderLine : Component
         }
         else if (Vector3.Distance(touch, upPoint) > LeastStep)
         {
-            if (CheckLineTouchObstacle(colliderPos[^1], touch))
+            if (FindObstacle(colliderPos[^1], touch).Exists(out Collider2D obstacle))
             {
                 ShowLine(colliderPos);
+                Snag(obstacle);
                 return;
             }
             colliderPos.Add(upPoint = touch);
+            isSnagged = false;
             ShowSmoothLine();
             ShowLength();
         }
+    }
+
+    /// <summary>The line goes no farther: it is red until the finger finds a way round, and whatever stands there says so.</summary>
+    void Snag(Collider2D thing)
+    {
+        _curLine.startColor = _curLine.endColor = Palette.Get("red");
+        if (isSnagged) return;
+        isSnagged = true;
+        curLevelEnter.soundManager.PlayRefusal();
+        if (thing.GetComponent<BaseAnimal>().Exists(out BaseAnimal animal)) animal.Complain();
+        else thing.transform.PunchScale(thing.transform.localScale * 0.15f, 0.35f);
     }
 
     bool BeginsLeft() => colliderPos[0].x - leftC < rightC - colliderPos[0].x;
@@ -161,15 +180,17 @@ public class DrawColliderLine : Component
         curLevelEnter.soundManager.PlayRope();
     }
 
-    public bool CheckLineTouchObstacle(Vector3 start, Vector3 end)
+    public bool CheckLineTouchObstacle(Vector3 start, Vector3 end) => FindObstacle(start, end) != null;
+
+    static Collider2D FindObstacle(Vector3 start, Vector3 end)
     {
         Vector2 way = end - start;
         var box = Probe2D.Box((start + end) / 2, new Vector2(way.magnitude, Thickness), VectorAngle(way, new Vector2(1, 0)));
         Collider2D[] hit = Physics2D.Overlap(box, GameLayer.Things);
-        if (hit.Length == 0) return false;
+        if (hit.Length == 0) return null;
         Log.Info("hit==  " + hit[0].name);
         if (hit[0].GetComponent<BaseAnimal>().Exists(out BaseAnimal animal)) animal.Complain();
-        return true;
+        return hit[0];
     }
 
     /// <summary>From one way to another, clockwise, in degrees.</summary>
