@@ -64,6 +64,29 @@ public class DrawPunchTests : ClientTest
     }
 
     [Fact]
+    public void The_picture_stands_while_one_draws_and_always_has_the_boxer_in_it()
+    {
+        Open(8);
+        boxer.SetBonusEffect(BonusType.Invulnerability);
+        Camera camera = CameraMgr.Instance.camera;
+        var finger = new Vector2(540, 700);
+        for (int i = 0; i < 12; i++)
+        {
+            Input.Inject(new InputEvent(InputEvent.Kind.Press, finger));
+            host.Step(2);
+            Vector3 eye = camera.transform.position;
+            for (int k = 1; k <= 12; k++)
+            {
+                Input.Inject(new InputEvent(InputEvent.Kind.Move, finger + new Vector2(i / 3 % 2 == 0 ? -40 : 40, 5) * k));
+                host.Step();
+                Assert.Equal(eye, camera.transform.position);
+            }
+            Input.Inject(new InputEvent(InputEvent.Kind.Release, finger));
+            for (int k = 0; k < 30; k++, host.Step()) Assert.InRange(camera.WorldToViewportPoint(boxer.BodyTR.position).x, 0.02f, 0.98f);
+        }
+    }
+
+    [Fact]
     public void Figures_are_known_wherever_they_begin_and_nothing_else_is()
     {
         Open(1);

@@ -53,7 +53,9 @@ public class CameraMgr : Singleton<CameraMgr>
 
     public void FixedUpdate()
     {
-        if (BattleMgr.Instance.state != BattleState.Game || !isMove || PlayerMgr.Instance.ItemView is not { } boxer || boxer.BodyTR == null) return;
+        // What one aims at stays where it is until the stroke is drawn.
+        if (PlayerMgr.Instance.isDrawing) StopMoving();
+        if (PlayerMgr.Instance.isDrawing || BattleMgr.Instance.state != BattleState.Game || !isMove || PlayerMgr.Instance.ItemView is not { } boxer || boxer.BodyTR == null) return;
         Vector3 target = GetSyncPos();
         if (cameraTR.position == target) return;
         StopMoving();

@@ -26,6 +26,9 @@ public partial class PlayerMgr
     /// <summary>A stroke is being drawn, and its first dash may become a long one.</summary>
     bool ctrlDown, moveContinus;
 
+    /// <summary>The finger is down.</summary>
+    public bool isDrawing => ctrlDown;
+
     ShapeRecognizer recognizer;
     readonly float scoreToAccept = 0.75f;
 
