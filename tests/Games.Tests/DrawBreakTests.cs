@@ -43,6 +43,19 @@ public class DrawBreakTests : ScribbleRacer
     }
 
     [Fact]
+    public void In_the_first_race_the_rival_waits_until_the_player_drives()
+    {
+        Open(1);
+        Draw(levels[0].Strokes[0]);
+        StartRace();
+        host.Step(240);
+        Assert.True(race.isRunning);
+        Assert.InRange(race.enemy.chairPlayer.position.z, -1, 1);
+        Drive();
+        Assert.True(isWon);
+    }
+
+    [Fact]
     public void A_coconut_on_the_road_hurts_nobody()
     {
         Open(6);

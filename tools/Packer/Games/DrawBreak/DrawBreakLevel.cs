@@ -83,8 +83,11 @@ public sealed class DrawBreakLevel
                 flatFrom = z += values[0];
                 break;
             case "step":
+                bool hasEdge = values[0] > 0 || z > flatFrom;
                 EndFlat();
                 y += values[0];
+                // The upper road's edge is painted, or from above both would look like one that is torn.
+                if (hasEdge) Shape([Middle, Math.Max(y, y - values[0]) + 0.03, z + Math.Sign(values[0]) * 0.13], [Wide - 0.48, 0.06, 0.3], 0, look.Kerb);
                 break;
             case "ramp":
                 EndFlat();
@@ -130,9 +133,10 @@ public sealed class DrawBreakLevel
         Vector3 up = tilt * Vector3.up, ahead = tilt * Vector3.forward;
         double[] at(double x, double below, double along = 0) => [x, top[1] - up.y * below + ahead.y * along, top[2] - up.z * below + ahead.z * along];
         Collider(at(Middle, Deep / 2), [Wide, Deep, length], turn);
-        if (turn == 0) Shape(at(Middle, Deep / 2 + 0.1), [Wide - 0.1, Deep - 0.2, length], turn, look.Earth);
+        // No two faces lie in one plane, or they flicker into each other.
+        if (turn == 0) Shape(at(Middle, Deep / 2 + 0.16), [Wide - 0.1, Deep - 0.32, length], turn, look.Earth);
         Shape(at(Middle, 0.16), [Wide, 0.32, length], turn, look.Grass);
-        foreach (double lane in new[] { 0, Lane }) Shape(at(lane, 0.04), [1.8, 0.1, length], turn, look.Road);
+        foreach (double lane in new[] { 0, Lane }) Shape(at(lane, 0.03), [1.8, 0.1, length + 0.02], turn, look.Road);
         int kerbs = Math.Max(1, (int)Math.Round(length / 1.2));
         for (int i = 0; i < kerbs; i++)
             foreach (int side in new[] { -1, 1 })
