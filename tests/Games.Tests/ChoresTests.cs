@@ -50,11 +50,13 @@ public class ChoresTests : ClientTest
         Step[] steps = [.. FindObject<Level>().steps.Select(s => s.GetComponent<Step>())];
         Assert.Equal([true, false], steps.Select(s => s.isActiveAndEnabled));
         game.StartGame();
-        Scrub(steps[0]);
+        Scrub(steps[0], upTo: 0.94f);
         host.Step();
         // What is clean beyond the threshold does not count.
         Assert.Equal(steps[0].completeProgress / 2f, game.GetCurProgress(), 0.01f);
         Assert.True(NextButton().activeInHierarchy);
+        // And nothing is left to be seen.
+        Assert.Null(steps[0].cleanTarget.GetComponent<DirtyRenderComponent>().FindDirt());
 
         FindObject<LevelView>().OnClickNextStep();
         host.StepSeconds(1);
@@ -88,6 +90,28 @@ public class ChoresTests : ClientTest
         game.StartGame();
         host.Step();
         Assert.Equal(0, game.GetCurProgress());
+    }
+
+    [Fact]
+    public void Soot_is_for_the_brush_and_mud_that_comes_back_counts_again()
+    {
+        Open(6);
+        Level level = FindObject<Level>();
+        Step vase = FindObject<Step>();
+        var dirt = vase.cleanTarget.GetComponent<DirtyRenderComponent>();
+        var hit = new RayHit { textureCoord = new Vector2(0.5f, 0.5f), collider = vase.cleanTarget.GetComponent<Collider>() };
+        game.StartGame();
+        level.OnClean(hit);
+        Assert.Equal(0, vase.CurCleanCount);
+
+        level.Take(dirt.tool);
+        level.OnClean(hit);
+        int clean = vase.CurCleanCount;
+        Assert.NotEqual(0, clean);
+        dirt.Soil(hit.textureCoord, 200);
+        Assert.Equal(0, vase.CurCleanCount);
+        level.OnClean(hit);
+        Assert.Equal(clean, vase.CurCleanCount);
     }
 
     [Fact]

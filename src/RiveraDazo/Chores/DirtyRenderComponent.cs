@@ -17,6 +17,9 @@ public class DirtyRenderComponent : Component
     public float cleanEveryTime = 1;
     public float initialAlpha = 1;
 
+    /// <summary>The only tool that takes it away, if one alone does.</summary>
+    public GameObject tool;
+
     /// <summary>How much brighter the dirt pulses once little of it is left.</summary>
     public float vAddRange = 0.77f;
 
@@ -104,6 +107,37 @@ public class DirtyRenderComponent : Component
         }
         pixel.UpdateColorAlpha(ColorType.Real, left);
         return true;
+    }
+
+    /// <summary>Dirt comes back: around a place of the picture, and not only where it has been.</summary>
+    /// <param name="width">In pixels.</param>
+    public void Soil(Vector2 place, int width)
+    {
+        (int x, int y) = ((int)(place.x * _BlendTexture.width), (int)(place.y * _BlendTexture.height));
+        int reach = width / 2;
+        for (int i = Math.Max(0, y - reach); i <= Math.Min(_BlendTexture.height - 1, y + reach); i++)
+            for (int j = Math.Max(0, x - reach); j <= Math.Min(_BlendTexture.width - 1, x + reach); j++)
+                if ((j - x) * (j - x) + (i - y) * (i - y) <= reach * reach) SoilPixel(i * _BlendTexture.width + j);
+        Show();
+    }
+
+    void SoilPixel(int index)
+    {
+        ref PixelInfo pixel = ref _pixelInfos.FindPixelInfo(index);
+        if (MathF.Abs(pixel.realColor.a - Clean) <= CleanSpan) _curCleanCount--;
+        pixel.UpdateColorAlpha(ColorType.Real, initialAlpha);
+    }
+
+    /// <returns>Some place that is still dirty; null when a few tries find none.</returns>
+    public Vector2? FindDirt()
+    {
+        for (int tries = 0; tries < 8; tries++)
+        {
+            int index = Chance.Range(0, _pixelInfos.PixeCount);
+            if (_pixelInfos.FindPixelInfo(index).realColor.a > 0.5f)
+                return new Vector2((index % _BlendTexture.width + 0.5f) / _BlendTexture.width, (index / _BlendTexture.width + 0.5f) / _BlendTexture.height);
+        }
+        return null;
     }
 
     public override void LateUpdate()

@@ -78,6 +78,8 @@ public class Level : BaseEntity
         if (_curStepIndex < steps.Length - 1)
         {
             _isWaitNextStep = true;
+            // What is left falls off by itself: nothing counts as clean that is not.
+            _curStep.UpdateAllPixelAlpha(0);
             GameManager.Instance.OnStepComplete();
             return;
         }
@@ -112,7 +114,18 @@ public class Level : BaseEntity
 
     public void OnClean(RayHit hit)
     {
-        if (hit.collider.GetComponent<DirtyRenderComponent>() != null) _curStep.OnClean(hit);
+        if (!hit.collider.GetComponent<DirtyRenderComponent>().Exists(out DirtyRenderComponent dirt)) return;
+        if (dirt.tool == null || dirt.tool == cleanToolObject || _curStep.IsComplete) _curStep.OnClean(hit);
+        else GetComponent<ToolRack>().Offer(dirt.tool);
+    }
+
+    /// <summary>Another tool does the work from now on.</summary>
+    public void Take(GameObject tool)
+    {
+        if (tool == cleanToolObject) return;
+        _cleanTool.OnMouseUp();
+        cleanToolObject = tool;
+        _cleanTool = tool.GetComponent<CleanTool>();
     }
 
     public void OnCleanToolRayCast(int mask) => _cleanTool.RayCast(mask, this);

@@ -18,6 +18,7 @@ sealed class ChoresSounds : Generator
         var jet = new Synth(1, loops: true);
         for (int i = 0; i < 5; i++) jet.Rush(i * 0.2f, 0.3f, 3200, 2600, 0.6f, 0.1f);
         yield return File("jet", jet, 0.22f);
+        yield return File("splat", new Synth(0.3f).Rush(0, 0.16f, 900, 250, 1, 0.005f).Tone(0, 0.14f, 240, 90, 0.8f, 0.005f, 0.9f), 0.4f);
         yield return File("bark", new Synth(0.5f).Tone(0, 0.12f, 330, 210, 1, 0.01f, 0.9f).Rush(0, 0.1f, 900, 500, 0.5f, 0.01f).Tone(0.22f, 0.16f, 360, 200, 1, 0.01f, 0.9f).Rush(0.22f, 0.12f, 900, 500, 0.5f, 0.01f), 0.4f);
     }
 
