@@ -76,6 +76,22 @@ public class GoodMinerPlayTests : ClientTest
     }
 
     [Fact]
+    public void A_level_ends_when_nothing_left_or_to_come_is_worth_enough()
+    {
+        Open(2);
+        Lay((TNT, 0, 0), (Diamond, 0, -300), (SmallGold, 400, -200));
+        level.SquirrelQueue.Enqueue(Squirrel.WithDiamond);
+        hand.Throw(ore => ore?.data.Type == TNT);
+        hand.Step(120);
+        Assert.Equal((6, GAME_STATE.PLAYING), (data.hookCount, game.State()));
+        level.SquirrelQueue.Clear();
+        hand.Throw(ore => ore is null);
+        Assert.Equal((5, CurState.End, GAME_STATE.PLAYING), (data.hookCount, data.CurState, game.State()));
+        hand.Step(120);
+        Assert.Equal((0, GAME_STATE.FINISH), (data.hookCount, game.State()));
+    }
+
+    [Fact]
     public void A_catch_counts_what_it_is_worth_and_is_forgotten_when_the_level_begins_anew()
     {
         Open(2);

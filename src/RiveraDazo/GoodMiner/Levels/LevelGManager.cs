@@ -10,6 +10,9 @@ public class LevelGManager
 
     const int DiamondType = 1, Lanes = 8, SpareHooks = 4;
 
+    /// <summary>In a lost level: until the first hook drops that was left, and until each further one does.</summary>
+    const float Despair = 0.7f, NextDrop = 0.15f;
+
     /// <summary>What lies and walks on the field; null between levels.</summary>
     public List<OreCtrl> oreList;
 
@@ -18,11 +21,15 @@ public class LevelGManager
 
     /// <summary>For the next squirrel, the lesson, and the two kinds of levels from files.</summary>
     ITimer timer, timer1, timer2, timer3;
+    ITimer dropTimer;
 
     /// <summary>Ore types of the squirrels that are still to come.</summary>
-    public Queue<int> SquirrelQueue;
+    public Queue<int> SquirrelQueue = new();
 
     public int TargetMoney { get; set; }
+
+    /// <summary>What lies, walks and is still to come is worth enough.</summary>
+    public bool CanBeWon => GI.Data.LevelMoney + oreList.Sum(ore => ore.data.Value) + SquirrelQueue.Sum(type => GI.Data.OreConfig.OreDatas[type - 1].Value) >= GI.Data.TargetMoney;
 
     public void SetLevel(int level)
     {
@@ -154,13 +161,28 @@ public class LevelGManager
         timer = GI.TimerMgr.StartOnceTimer(_ => CheckQueue(), Chance.Range(1, 3));
     }
 
+    /// <summary>Nobody has to throw hooks after a level that can't be won: those that are left drop one by one.</summary>
+    public void Lose() => Drop(Despair);
+
+    void Drop(float seconds)
+    {
+        if (GI.Data.HookCount == 0) GoldMinerEnter.Instance.Fail();
+        else dropTimer = GI.TimerMgr.StartOnceTimer(_ =>
+        {
+            GI.Data.HookCount--;
+            GI.AudioMgr.PlayEffect("miss.mp3");
+            Drop(NextDrop);
+        }, seconds);
+    }
+
     /// <summary>The next level must not inherit what this one asked for, nor what it had still to do.</summary>
     public void ClearLevel()
     {
-        foreach (ITimer pending in new[] { timer, timer1, timer2, timer3 }) pending?.Kill();
+        foreach (ITimer pending in new[] { timer, timer1, timer2, timer3, dropTimer }) pending?.Kill();
         if (panel != null) panel.Close();
         panel = null;
         ClearPool();
+        SquirrelQueue.Clear();
         if (MachineCtrl.instance != null) MachineCtrl.instance.EndState();
         GI.Effect.ClearEffects();
         TargetMoney = GI.Data.TargetMoney = GI.Data.LevelMoney = 0;

@@ -86,9 +86,9 @@ public class MachineState_Shrink(MachineCtrl ctrl, OreCtrl grabbed) : MachineSta
         // The level was cleared while the claw was out, or its result is told already.
         if (level.oreList is null || data.CurState == CurState.End) return;
         bool isWon = data.LevelMoney >= data.TargetMoney;
-        if (!isWon && data.HookCount > 0) return;
+        if (!isWon && data.HookCount > 0 && level.CanBeWon) return;
         data.CurState = CurState.End;
         if (isWon) GoldMinerEnter.Instance.Success();
-        else GoldMinerEnter.Instance.Fail();
+        else level.Lose();
     }
 }
