@@ -77,18 +77,21 @@ public sealed class GoodMinerLevelTests : EngineTest
     }
 
     [Fact]
-    public void A_thinking_hand_wins_every_level_and_a_careless_one_often_loses()
+    public void A_thinking_hand_wins_every_level_and_a_careless_one_loses_more_and_more()
     {
-        var careless = new List<int>();
+        const int SquirrelWorth = 600;
+        int before = 0;
         // Level 1 is guided, and has no file.
         for (int level = 2; level <= 60; level++)
         {
             var ores = Read<LevelConfig>(Path.Combine(folder, "levelconfig", level + ".json")).OreDataBases;
             var field = new ClawField(ores.Select(ore => new OreData(ore) { X = ore.X, Y = ore.Y }));
-            int thinking = field.ThinkingWins(new Random(1), Players);
-            careless.Add(field.CarelessWins(new Random(2), level, Players));
-            Assert.True(thinking >= Players * 0.98 && careless[^1] <= Players * 0.85, $"level {level}: of {Players}, {thinking} thinking and {careless[^1]} careless players win");
+            int thinking = field.ThinkingWins(new Random(1), Players), careless = field.CarelessWins(new Random(2), level, Players);
+            Assert.True(thinking >= Players * 0.98 && careless <= Players * (level < 10 ? 0.75 : 0.55), $"level {level}: of {Players}, {thinking} thinking and {careless} careless players win");
+            Assert.True(field.target > before * 0.75, $"level {level} wants {field.target}, the one before it {before}");
+            // From here on squirrels carry diamonds.
+            if (level >= 26) Assert.True(field.target > SquirrelWorth * 1.6, $"level {level} wants {field.target}: a squirrel wins it");
+            before = field.target;
         }
-        Assert.InRange(careless.Average(), 0, Players * 0.5);
     }
 }

@@ -14,7 +14,8 @@ sealed class ClawField
     /// <summary>Of an ore's radius, in canvas units: its edge is a little softer than its place.</summary>
     const float Touchable = 92;
 
-    const int Barrel = 11, BlastRadius = 400, SquirrelWorth = 600;
+    public const int Barrel = 11;
+    const int Diamond = 1, BlastRadius = 400, SquirrelWorth = 600;
     const float SquirrelRadius = 0.85f;
 
     readonly OreData[] ores;
@@ -34,7 +35,7 @@ sealed class ClawField
             met[angle] = [.. ores.Select((ore, i) => (i, depth: Depth(ore.X, ore.Y, ore.Radius, sin, cos))).Where(hit => hit.depth < Reach).OrderBy(hit => hit.depth).Select(hit => hit.i)];
         }
         target = ores.Sum(ore => ore.Value) / 2;
-        int barrel = Array.FindIndex(ores, ore => ore.Type == Barrel);
+        int barrel = BarrelAt;
         for (int i = 0; barrel >= 0 && i < ores.Length; i++)
             if (Vector2.Distance(new(ores[i].X, ores[i].Y), new(ores[barrel].X, ores[barrel].Y)) <= BlastRadius) blast |= 1 << i;
     }
@@ -63,8 +64,11 @@ sealed class ClawField
     /// <summary>What all ores are worth that can be had when at most so many others are lifted for each. Whoever must pass the barrel has none of it.</summary>
     public int WorthBelow(int lifted) => WorthBelow(lifted, all);
 
+    /// <summary>One could win without diamonds.</summary>
+    public bool IsGoldEnough => ores.Where(IsGold).Sum(ore => ore.Value) >= target;
+
     /// <summary>So much gold lies bare that nothing else is needed.</summary>
-    public bool IsGolden => ores.Where((ore, i) => ore.Type is 2 or 3 or 4 && Lifted(i, all) == 0).Sum(ore => ore.Value) >= target;
+    public bool IsGolden => ores.Where((ore, i) => IsGold(ore) && Lifted(i, all) == 0).Sum(ore => ore.Value) >= target;
 
     /// <summary>The barrel can be caught at once, and takes with it what the target needs.</summary>
     public bool BarrelLoses => IsBarrelOpen && Worth(all & ~blast) < target;
@@ -78,7 +82,19 @@ sealed class ClawField
     /// <summary>Two ores are never enough.</summary>
     public bool NeedsSeveral => ores.Max(ore => ore.Value) * 2 < target;
 
-    bool IsBarrelOpen => Array.FindIndex(ores, ore => ore.Type == Barrel) is >= 0 and int barrel && Lifted(barrel, all) == 0;
+    /// <summary>A diamond lies behind the barrel and beside it: who digs in haste blows it up.</summary>
+    public bool BarrelGuardsDiamond => BarrelAt is >= 0 and int barrel && ores.Where((ore, i) => ore.Type == Diamond && (blast >> i & 1) != 0
+        && met.Count(way => Array.IndexOf(way, barrel) is >= 0 and int at && Array.IndexOf(way, i) > at) > 4).Any();
+
+    /// <summary>What wins lies in the lower half of one side.</summary>
+    public bool HasRichCorner => new[] { -1, 1 }.Any(side => ores.Where(ore => ore.X * side > 0 && ore.Y < 180).Sum(ore => ore.Value) >= target * 1.3f);
+
+    /// <summary>What an ore's place hides: how many others lie before it.</summary>
+    public int Cover(OreData ore) => Lifted(Array.IndexOf(ores, ore), all);
+
+    int BarrelAt => Array.FindIndex(ores, ore => ore.Type == Barrel);
+    static bool IsGold(OreData ore) => ore.Type is 2 or 3 or 4;
+    bool IsBarrelOpen => BarrelAt is >= 0 and int barrel && Lifted(barrel, all) == 0;
 
     int WorthBelow(int lifted, int left) => ores.Where((_, i) => (left >> i & 1) != 0 && Lifted(i, left) <= lifted).Sum(ore => ore.Value);
 
@@ -89,17 +105,30 @@ sealed class ClawField
     const int Never = 99;
 
     /// <summary>How many players win who look where most money lies for a throw, dig for it, and miss a little. They wait until squirrels have passed.</summary>
-    public int ThinkingWins(Random random, int players) => Enumerable.Range(0, players).Count(_ =>
+    public int ThinkingWins(Random random, int players) => Enumerable.Range(0, players).Count(_ => HooksLeft(random, Miss) >= 0);
+
+    /// <returns>What such a player has left at the end, or -1 when he loses.</returns>
+    public int HooksLeft(Random random, int miss)
     {
-        int left = all, money = 0;
-        for (int i = 0; i < throws && money < target; i++)
+        int left = all, money = 0, hooks = throws;
+        for (; hooks > 0 && money < target; hooks--) money += Throw(Math.Clamp(BestAngle(left) + random.Next(-miss, miss + 1), 0, Angles - 1), ref left);
+        return money >= target ? hooks : -1;
+    }
+
+    /// <summary>Where the most is to be had, also by a hand that misses.</summary>
+    int BestAngle(int left)
+    {
+        float[] promises = [.. met.Select(way => Promise(way, left))];
+        float around = promises.Take(2 * Miss).Sum(), most = -1;
+        int best = 0;
+        for (int angle = Miss; angle < Angles - Miss; angle++)
         {
-            float[] promises = [.. Enumerable.Range(0, Angles).Select(angle => Promise(angle, left))];
-            int best = Enumerable.Range(Miss, Angles - 2 * Miss).MaxBy(angle => promises.AsSpan(angle - Miss, 2 * Miss + 1).ToArray().Sum());
-            money += Throw(best + random.Next(-Miss, Miss + 1), ref left);
+            around += promises[angle + Miss];
+            if (around > most) (best, most) = (angle, around);
+            around -= promises[angle - Miss];
         }
-        return money >= target;
-    });
+        return best;
+    }
 
     /// <summary>How many win who tap whenever they like.</summary>
     public int CarelessWins(Random random, int level, int players) => Enumerable.Range(0, players).Count(_ =>
@@ -134,11 +163,11 @@ sealed class ClawField
     }
 
     /// <summary>The most money a throw that this way may bring, with all the throws that clear it.</summary>
-    float Promise(int angle, int left)
+    float Promise(int[] way, int left)
     {
         float best = 0;
         int money = 0, count = 0;
-        foreach (int ore in met[angle])
+        foreach (int ore in way)
         {
             if ((left >> ore & 1) == 0) continue;
             if (ores[ore].Type == Barrel) money -= Worth(left & blast);

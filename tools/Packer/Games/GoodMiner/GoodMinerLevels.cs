@@ -6,16 +6,17 @@ namespace Packer.Kit;
 using Utility = Quenmoor.Utility;
 
 /// <summary>
-/// The ores of the claw miner, the tables from which its levels are drawn, and the levels. For each, "levels.map" names a thought and how many of
-/// a hundred careless players may win; the level is the first that is drawn so and that a thinking hand always wins.
+/// The ores of the claw miner, the tables from which its levels are drawn, and the levels. For each, "levels.map" names a thought, the least target, how
+/// many of a hundred careless players may win, and a number from which draws are counted: the level is the first that is so and that a thinking hand
+/// always wins. The numbers there are lucky ones, whose first draw is a close level.
 /// </summary>
 sealed class GoodMinerLevels : Generator
 {
     const string Folder = "riveradazo/goodminer/config/";
-    const int Draws = 3000, Players = 100;
+    const int Draws = 10_000, Players = 100;
 
-    /// <summary>Who digs wants to find a treasure, not stones alone.</summary>
-    const int LeastTarget = 250;
+    /// <summary>By how much a target may miss its mark, so that they grow from level to level.</summary>
+    const float TargetRoom = 1.2f;
 
     static readonly Dictionary<string, Func<ClawField, bool>> thoughts = new()
     {
@@ -31,13 +32,24 @@ sealed class GoodMinerLevels : Generator
         ["corner"] = field => field.NeedsCorners,
         // It takes three treasures or more.
         ["several"] = field => field.NeedsSeveral,
+        // Gold is enough, piece by piece, but a barrel lies among it.
+        ["nuggets"] = field => field.IsGoldEnough,
         // A barrel lies beside the gold, and whoever catches it has lost.
         ["barrel"] = field => field.BarrelLoses && field.WorthBelow(0) >= field.target,
         // The same, and the gold lies behind stones.
         ["guard"] = field => field.BarrelLoses && field.WorthBelow(0) < field.target,
+        // A diamond behind the barrel goes up with it.
+        ["fuse"] = field => field.BarrelGuardsDiamond,
+        // One side is rich, the other is rubble.
+        ["hoard"] = field => field.HasRichCorner,
         // The barrel is a friend.
         ["blast"] = field => field.BarrelHelps,
     };
+
+    /// <summary>Here riches lie where they fell; elsewhere they hide.</summary>
+    static readonly string[] inTheOpen = ["gold", "open", "barrel"];
+
+    static readonly string[] withBarrel = ["barrel", "guard", "fuse", "blast", "nuggets"];
 
     public override IEnumerable<GeneratedFile> Make()
     {
@@ -50,7 +62,7 @@ sealed class GoodMinerLevels : Generator
         foreach (string row in LevelMap(Folder).Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(row => !row.StartsWith('#')))
         {
             string[] words = row.Split(' ');
-            yield return File("levelconfig/" + words[0], Level(int.Parse(words[0]), thoughts[words[1]], int.Parse(words[2])));
+            yield return File("levelconfig/" + words[0], Level(int.Parse(words[0]), words[1], int.Parse(words[2]), int.Parse(words[3]), int.Parse(words[4])));
         }
         Chance.state = before;
     }
@@ -67,12 +79,12 @@ sealed class GoodMinerLevels : Generator
     /// <summary>Half of all worth wins, and there are more throws than ores: so few ores are worth much, and many lie before them.</summary>
     static SummaryLevelConfig Tables() => new()
     {
-        OreCountConfigs = new() { OreCount = [7, 8, 9, 10, 11, 12, 13], OreCountWeight = [60, 80, 100, 100, 80, 60, 40] },
+        OreCountConfigs = new() { OreCount = [7, 8, 9, 10, 11, 12, 13], OreCountWeight = [100, 100, 100, 80, 60, 40, 20] },
         OreWeightConfigs =
         [
-            Kinds([40, 20, 15, 25, 60, 60, 60, 20, 20, 20, 0], [3, 3, 2, 2, -1, -1, 4, 2, 2, 2, 1]),
-            Kinds([40, 10, 10, 25, 40, 60, 80, 20, 20, 20, 25], [3, 2, 2, 3, -1, -1, 5, 2, 2, 2, 1]),
-            Kinds([140, 10, 10, 50, 40, 60, 80, 20, 20, 20, 25], [6, 2, 2, 3, -1, -1, 5, 2, 2, 2, 1]),
+            Kinds([50, 30, 30, 35, 50, 50, 40, 20, 20, 20, 0], [4, 4, 4, 3, -1, -1, 4, 2, 2, 2, 1]),
+            Kinds([80, 30, 40, 45, 60, 60, 50, 20, 20, 20, 40], [5, 4, 4, 4, -1, -1, 4, 2, 2, 2, 1]),
+            Kinds([400, 50, 100, 120, 70, 70, 70, 15, 15, 15, 80], [7, 4, 5, 4, -1, -1, 4, 2, 2, 2, 1]),
         ],
     };
 
@@ -81,17 +93,44 @@ sealed class GoodMinerLevels : Generator
 
     static GeneratedFile File(string name, object content) => new(Folder + name + ".json", Encoding.UTF8.GetBytes(Utility.Serialization.Serialize_Json_ContentOnly(content)));
 
-    static LevelConfig Level(int level, Func<ClawField, bool> thought, int careless)
+    static LevelConfig Level(int level, string thought, int target, int careless, int number)
     {
-        Chance.Seed(level);
         for (int i = 0; i < Draws; i++)
-        {
-            LevelCreater.Draw(level);
-            var field = new ClawField(LevelCreater.oreList);
-            if (field.target < LeastTarget || !thought(field)) continue;
-            var random = new Random(level);
-            if (field.CarelessWins(random, level, Players) <= careless && field.ThinkingWins(random, Players) == Players) return LevelCreater.Records();
-        }
+            if (Draw(level, thought, target, number + i) is { } field && IsFair(field, level, careless)) return LevelCreater.Records();
         throw new InvalidOperationException($"{Folder}levels{MapFile}: {Draws} draws gave no level {level} like that; let more careless players win");
+    }
+
+    /// <returns>Null when the level is not as it was wanted.</returns>
+    static ClawField Draw(int level, string thought, int target, int number)
+    {
+        Chance.Seed(number);
+        LevelCreater.CreateOreObject(LevelCreater.RandomOreListByWeight(LevelCreater.SelectOreNum(), LevelCreater.SelectOreWeightAndLimitByLevel(level)));
+        // Placing takes longest, so what can't fit is not placed.
+        if (!IsWorth()) return null;
+        LevelCreater.TryPlaceOrePos();
+        if (!IsWorth()) return null;
+        if (!inTheOpen.Contains(thought)) Bury(LevelCreater.oreList);
+        var field = new ClawField(LevelCreater.oreList);
+        return thoughts[thought](field) ? field : null;
+
+        bool IsWorth() => LevelCreater.oreList.Sum(ore => ore.Value) / 2 is int worth && worth >= target && worth <= target * TargetRoom
+            && LevelCreater.oreList.Exists(ore => ore.Type == ClawField.Barrel) == withBarrel.Contains(thought);
+    }
+
+    static bool IsFair(ClawField field, int level, int careless)
+    {
+        var random = new Random(level);
+        return field.CarelessWins(random, level, Players) <= careless && field.ThinkingWins(random, Players) == Players;
+    }
+
+    /// <summary>Among ores of one size, the richest go where most lies before them.</summary>
+    static void Bury(List<OreData> ores)
+    {
+        var field = new ClawField(ores);
+        foreach (IGrouping<float, OreData> alike in ores.GroupBy(ore => ore.Radius))
+        {
+            (float, float)[] places = [.. alike.OrderByDescending(field.Cover).Select(ore => (ore.X, ore.Y))];
+            foreach ((int i, OreData ore) in alike.OrderByDescending(ore => ore.Value).Index()) (ore.X, ore.Y) = places[i];
+        }
     }
 }
