@@ -1,12 +1,19 @@
 namespace GoodMiner;
 
-/// <summary>Fills up with the money of the level until it holds what is wanted.</summary>
+/// <summary>Fills up with the money of the level until it holds what is wanted, and then jumps for joy.</summary>
 public class Purse : BaseMonoBehaviour
 {
-    public Image filled;
+    /// <summary>Grows from its left end.</summary>
+    public Rectangle filled;
+    public Transform money;
+    public ParticleSystem joy;
+
+    Vector2 full;
+    bool isFull;
 
     public override void Start()
     {
+        full = filled.sizeDelta;
         AddEvent(typeof(EventConfig.RefreshLevelEvent), _ => Refresh());
         Refresh();
     }
@@ -14,6 +21,18 @@ public class Purse : BaseMonoBehaviour
     void Refresh()
     {
         DataManager data = GI.Data;
-        filled.TweenFill(data.TargetMoney > 0 ? Maths.Clamp01((float)data.LevelMoney / data.TargetMoney) : 0, 0.4f);
+        float share = data.TargetMoney > 0 ? Maths.Clamp01((float)data.LevelMoney / data.TargetMoney) : 0;
+        filled.gameObject.SetActive(share > 0);
+        // Never narrower than its two round ends.
+        filled.TweenSize(new Vector2(MathF.Max(full.y, full.x * share), full.y), 0.4f);
+        if (share == 1 && !isFull) Rejoice();
+        isFull = share == 1;
+    }
+
+    void Rejoice()
+    {
+        money.PunchScale(Vector3.one * 0.5f, 0.6f, 5);
+        joy.Play();
+        GI.AudioMgr.PlayEffect("getcoin.mp3");
     }
 }

@@ -5,6 +5,8 @@ public class Winch : Component
 {
     const float JawsOpen = 8, JawsShut = -10, DegreesUnit = 1.1f, CreakLength = 110;
 
+    const int SmallStone = 5, BigStone = 7;
+
     public Rectangle rope;
     public Transform drum, crank;
 
@@ -43,6 +45,7 @@ public class Winch : Component
                 pulled = 0;
                 dust.Play();
                 if (!isLoaded) GI.AudioMgr.PlayEffect("miss.mp3");
+                else if (claw.oreHookRoot.GetComponentInChildren<OreView>().oreCtrl.data.Type is >= SmallStone and <= BigStone) GI.AudioMgr.PlayEffect("grunt.mp3");
                 break;
             case MachineState_Shrink when isLoaded && (pulled += lastLength - length) > CreakLength:
                 pulled = 0;

@@ -15,6 +15,8 @@ sealed class GoodMinerSounds : Generator
         yield return File("catch", 0.55f, new Synth(0.3f).Tone(0, 0.08f, 1500, 900, 0.6f, 0.001f, 0.8f).Rush(0, 0.05f, 3600, 1400, 0.8f, 0.001f).Tone(0.03f, 0.25f, 210, 110, 1, 0.002f, 0.6f));
         yield return File("miss", 0.35f, new Synth(0.2f).Tone(0, 0.06f, 1300, 1000, 0.6f, 0.001f, 0.8f).Tone(0.07f, 0.1f, 620, 480, 0.5f, 0.002f, 0.5f));
         yield return File("creak", 0.22f, new Synth(0.2f).Tone(0, 0.18f, 168, 236, 1, 0.03f, 1).Tone(0.02f, 0.12f, 341, 452, 0.35f, 0.03f, 1));
+        yield return File("grunt", 0.5f, new Synth(0.4f).Tone(0.05f, 0.3f, 132, 78, 1, 0.03f, 0.9f).Tone(0.05f, 0.24f, 266, 150, 0.5f, 0.03f, 0.9f));
+        yield return File("spare", 0.35f, new Synth(0.3f).Note(0, 0.08f, 24, 0.7f).Note(0.04f, 0.24f, 31, 1));
         yield return File("boom", 0.75f, new Synth(1.1f).Rush(0, 1, 1500, 130, 1, 0.002f).Tone(0, 0.7f, 120, 34, 1.2f, 0.002f, 0.5f));
         yield return File("getcoin", 0.45f, new Synth(0.6f).Note(0, 0.16f, 15, 0.7f).Note(0.07f, 0.16f, 19, 0.8f).Note(0.14f, 0.45f, 22, 1).Note(0.14f, 0.3f, 34, 0.2f));
         yield return new(Folder + "win.mp3", SoundFile.ToWave(Sound.Effects.All["win"]()));
