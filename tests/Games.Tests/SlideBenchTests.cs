@@ -8,7 +8,8 @@ namespace Games.Tests;
 /// <summary>The workbench for levels of sliding blocks, as its scene opens it: a floor of 6 x 9 tiles with four exits of three.</summary>
 public class SlideBenchTests : EngineTest
 {
-    const int TestLevel = 987654;
+    // Processes run tests side by side, and share the folder of levels.
+    static readonly int TestLevel = 1000000 + Environment.ProcessId;
 
     readonly ButtonListener bench;
 
@@ -252,6 +253,29 @@ public class SlideBenchTests : EngineTest
         Assert.Equal(others, level.XingDongCube);
         Assert.Equal(others.Length, level.XingDongPos.Count);
         Assert.DoesNotContain(index, level.grid.Cast<int>());
+    }
+
+    [Fact]
+    public void A_level_is_not_saved_while_a_block_lies_off_the_floor()
+    {
+        level.levelID = TestLevel;
+        Generate();
+        bench.SaveJson();
+        string saved = File.ReadAllText(levelFile);
+        int[] before = level.grid.Cast<int>().ToArray();
+        CubeClass block = level.nowClick = bench.cubeObjList[0];
+        int home = block.posRow;
+
+        // Across the others, out at the far side, and back.
+        while (block.CanCubeMoveWASD(-2)) Press(Key.D);
+        bench.SaveJson();
+        Expect("Not saved: block 1 is off the floor");
+        Assert.Equal(saved, File.ReadAllText(levelFile));
+        while (block.posRow > home) Press(Key.A);
+        Assert.Equal(before, level.grid.Cast<int>());
+        bench.SaveJson();
+        bench.ReadData();
+        Assert.Equal(54, bench.nowKongdiNum);
     }
 
     [Fact]

@@ -62,6 +62,7 @@ public partial class CubeClass
         isMove = true;
         Vector3 from = shujuPos;
         transform.TweenPosition(CubeMovePos(dir), 0.25f).OnEnd(() => isMove = false);
+        level.MarkBlocks();
         level.AddStep(this, from, dir);
     }
 }

@@ -44,6 +44,9 @@ public partial class CubeClass
                 if (infoBase.grid[i, j] > 0) yield return CoeverAreaList[i, j];
     }
 
+    /// <summary>Whether it stands on free floor that no other block covers. A key can push it elsewhere.</summary>
+    internal bool HasItsFloor() => Cells().All(cell => level.gridBase[cell.row, cell.col] == 0 && level.grid[cell.row, cell.col] == index);
+
     /// <returns>Its new place.</returns>
     public Vector3 CubeMovePos(int dir)
     {

@@ -22,6 +22,13 @@ public sealed partial class CubeInfo
 
     public void SaveData()
     {
+        // Its cells would be read as floor, or as free.
+        string astray = string.Join(", ", btl.cubeObjList.Where(block => !block.HasItsFloor()).Select(block => block.index));
+        if (astray != "")
+        {
+            Log.Error("Not saved: block " + astray + " is off the floor or shares a tile.\nPush it back with the arrow keys, or delete it.");
+            return;
+        }
         ClearData();
         foreach (CubeClass block in btl.cubeObjList) cubeDataList.Add(block.ToData());
         string path = PathOf(levelID);

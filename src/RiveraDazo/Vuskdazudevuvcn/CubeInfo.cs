@@ -88,6 +88,13 @@ public sealed partial class CubeInfo
         XingDongPos.Clear();
     }
 
+    /// <summary>A block that is pushed over others takes their marks along: they get them back.</summary>
+    internal void MarkBlocks()
+    {
+        foreach (CubeClass block in btl.cubeObjList)
+            foreach ((int row, int col) in block.Cells()) grid[row, col] = block.index;
+    }
+
     public void DeleteCube(CubeClass block)
     {
         btl.cubeObjList.Remove(block);
@@ -96,6 +103,7 @@ public sealed partial class CubeInfo
             for (int col = 0; col < maxCol; col++)
                 // A key may have pushed it over a wall, which must not become floor.
                 if (grid[row, col] == block.index) grid[row, col] = gridBase[row, col];
+        MarkBlocks();
         if (cubeDataList.Find(data => data.index == block.index) is { } record) cubeDataList.Remove(record);
 
         var steps = new List<int>();
