@@ -4,6 +4,7 @@ namespace vuskdazudevuvcn;
 public class createCube : Component
 {
     public static readonly string[] moveTypeName = ["自由", "竖直", "水平"];
+    static readonly string[] plainNames = ["free", "up, down", "sideways"];
 
     public int cubeType;
 
@@ -33,6 +34,7 @@ public class createCube : Component
     {
         TuoType = (TuoType + 1) % moveTypeName.Length;
         transform.Find("changeCubeTuo/Text").GetComponent<Label>().text = moveTypeName[TuoType];
+        transform.Find("changeCubeTuo/plain").GetComponent<Label>().text = plainNames[TuoType];
     }
 
     // A draw cannot go below nothing.
