@@ -279,6 +279,25 @@ public class SlideBenchTests : EngineTest
     }
 
     [Fact]
+    public void A_board_goes_with_the_second_press_only_and_an_answer_with_the_next_change()
+    {
+        BenchPanel panel = FindObject<BenchPanel>();
+        string usual = panel.message.text;
+        bench.CreatMap();
+        host.Step(2);
+        Assert.StartsWith("There is a board already", panel.message.text);
+        panel.DeleteBoard();
+        host.Step(300);
+        panel.DeleteBoard();
+        host.Step(20);
+        Assert.NotEmpty(bench.dikuaiList);
+        panel.DeleteBoard();
+        host.Step(2);
+        Assert.Empty(bench.dikuaiList);
+        Assert.Equal(usual, panel.message.text);
+    }
+
+    [Fact]
     public void A_second_opening_begins_anew()
     {
         Generate();

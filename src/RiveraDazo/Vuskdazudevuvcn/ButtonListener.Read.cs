@@ -36,6 +36,8 @@ public partial class ButtonListener
                 (maxRow, maxCol) = (Math.Max(maxRow, row + 1), Math.Max(maxCol, col + 1));
                 if (!tile.isQiang) nowKongdiNum++;
             }
+        rowText.GetComponentInParent<InputField>().text = maxRow.ToString();
+        colText.GetComponentInParent<InputField>().text = maxCol.ToString();
         foreach (DiKuaiData record in level.DkDataList) ReadExits(record);
         level.SetBianYuanDikuai();
         // So that blocks can be generated anew for the same exits, and new exits get the next numbers.
