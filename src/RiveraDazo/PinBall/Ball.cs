@@ -40,6 +40,7 @@ public class Ball : BaseEntity
     }
 
     void OnReset() => GiveBack();
+
     /// <summary>What still flies bursts, one after the other.</summary>
     void OnGameEnd()
     {
