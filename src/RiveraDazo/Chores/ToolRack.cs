@@ -23,6 +23,8 @@ public class ToolRack : Component
     {
         if (Clock.time - offered < Pause) return;
         offered = Clock.time;
+        // The one in hand says no: that is where the player looks.
+        GetComponent<Level>().cleanToolObject.transform.PunchRotation(new Vector3(0, 0, 35), 0.6f, 6);
         tool.transform.PunchPosition(new Vector3(0, 0.22f, 0), 0.6f, 3);
         tool.transform.PunchScale(tool.transform.localScale * 0.35f, 0.6f, 2);
         GetComponent<SoundSource>().PlayOnce(wrong, ChoresEnter.effectVolume);
