@@ -12,6 +12,8 @@ local Side, Far = 5.2, 36        -- metres to the edge of the clearing, and to w
 local Gate, Rush = 28, 3         -- down to here raiders run in, so many times faster: nothing is to be seen of them yet
 local Reach, Arrow, Chest = 17, 26, 0.8
 local Lane = 1.1                 -- metres to each side in which an archer shoots
+local Close = 4                  -- whoever is nearer than this threatens all, so everybody shoots at him, also beside his lane
+local Catch = 1.7                -- metres to each side in which a friend sees an archer and joins
 local Columns, Gap = 5, 1.05
 local MostArchers = 30
 
@@ -195,15 +197,18 @@ function Field:lead(seconds)
   end
 end
 
--- Whom an archer can hit: the nearest of all, as the client knows him, or else the nearest of those before the archer.
+-- Whom an archer can hit: the nearest of all, as the client knows him, or else the nearest of those before the archer or close to him.
 function Field:aim(unit)
-  local function isFree(one) return not one.isDead and one.due < one.hp and abs(one.x - unit.x) < Lane end
+  local function distance(one) return ((one.x - unit.x) ^ 2 + (one.z - unit.z) ^ 2) ^ 0.5 end
+  local function isFree(one) return not one.isDead and one.due < one.hp and (abs(one.x - unit.x) < Lane or distance(one) < Close) end
   local found = self.parts.targets:GetSoldierTarget(unit.place)
   local nearest = found and not Objects.IsNone(found) and self.units[found.name]
   if nearest and isFree(nearest) then return nearest end
   nearest = nil
+  local least = Reach
   for _, one in ipairs(self.enemies) do
-    if one.z - unit.z < (nearest and nearest.z - unit.z or Reach) and isFree(one) then nearest = one end
+    local far = distance(one)
+    if far < least and isFree(one) then nearest, least = one, far end
   end
   return nearest
 end
@@ -300,7 +305,7 @@ function Field:join(unit, index, seconds)
   unit.z = unit.z - 5 * seconds
   self:show(unit)
   for _, soldier in ipairs(self.soldiers) do
-    if abs(soldier.x - unit.x) < 1.2 and abs(soldier.z - unit.z) < 1 then
+    if abs(soldier.x - unit.x) < Catch and abs(soldier.z - unit.z) < 1 then
       table.remove(self.friends, index)
       self.parts.sparks.transform.position = Vector3(unit.x, 1, unit.z)
       self.parts.sparks:Play()

@@ -19,4 +19,18 @@ public class ArmyShooterTests : ClientTest
         host.Step(90);
         Assert.NotEqual(0, fallen);
     }
+
+    /// <summary>Raiders as x and z, seen by an archer at the origin. Each falls to one arrow.</summary>
+    [Theory]
+    [InlineData("{ 0, 12 }, { 2.5, 1 }", 2)]
+    [InlineData("{ 0, 12 }, { 2.5, 9 }", 1)]
+    [InlineData("{ 0.5, 12 }, { 0.5, 6 }, { 0, 8 }", 2)]
+    [InlineData("{ 0, 18 }, { 5, 1 }", 0)]
+    public void An_archer_shoots_at_the_nearest_before_him_and_at_who_stands_close(string raiders, int chosen) => Assert.Equal(chosen, (double)scripts.Run($$"""
+        local field = require('army_field'):New()
+        field.parts = { targets = { GetSoldierTarget = function() end } }
+        for i, at in ipairs { {{raiders}} } do field.enemies[i] = { x = at[1], z = at[2], hp = 1, due = 0, number = i } end
+        local target = field:aim { x = 0, z = 0 }
+        return target and target.number or 0
+        """)[0]);
 }
