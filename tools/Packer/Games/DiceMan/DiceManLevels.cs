@@ -44,7 +44,7 @@ sealed class DiceManLevels : Generator
         yield return File(Folder + "places.prefab", Places());
 
         string[][] rows = [.. blocks[^1][1..].Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
-        for (int i = 0; i < rows.Length; i++) yield return File(Folder + "levels/level" + (i + 1) + ".prefab", Level(rows[i], Cells(grounds.First(g => g[0] == rows[i][0])[1..])));
+        for (int i = 0; i < rows.Length; i++) yield return File(Folder + "levels/level" + (i + 1) + ".prefab", Level(rows[i], Cells(grounds.First(g => g[0] == rows[i][0])[1..]), isFirst: i == 0));
         for (int list = 0; list < rows.Length / 4; list++)
             yield return File(Given + "levellist/levellist" + (list + 1) + ".prefab", "name: Levels\ncomponents:\n  - type: DiceMan.LevelList\n    levelList: ["
                 + string.Join(", ", Enumerable.Range(list * 4 + 1, 4).Select(level => Folder + "levels/level" + level + ".prefab")) + "]\n");
@@ -164,7 +164,7 @@ sealed class DiceManLevels : Generator
         return text.ToString();
     }
 
-    static string Level(string[] row, char[,] cells)
+    static string Level(string[] row, char[,] cells, bool isFirst)
     {
         var spots = new StringBuilder();
         for (int x = 0; x < Wide; x++)
@@ -178,6 +178,7 @@ sealed class DiceManLevels : Generator
               $root.DiceMan.DiceManManager: {groundType: {{row[0]}}, AB_PlayerCharacterType: Blue, AB_AICharacterType: {{row[5]}}, playerShootDiceCD: {{row[3]}}, enemyShootDiceCD: {{row[4]}}}
               $men.DiceMan.CharacterManager: {startPlayerCharacterCount: {{row[1]}}, startAICharacterCount: {{row[2]}}}
               $areas.DiceMan.PropAreaManager: {maxBigAreaCount: {{Most(row[6])}}, maxCountAreaCount: {{Most(row[7])}}}
+              $way: {active: {{(isFirst ? "true" : "false")}}}
               $spots:
                 children:
 
