@@ -1,9 +1,9 @@
-# The ground on both sides of the plate, with arrows that point to the other's goal. _Clip as for the walls.
+# Between the goal lines arrows run the way that each side pushes. _Clip as for the walls.
 shader PinBall/Floor
 queue 2000
 tag RenderType Opaque
-color _Color #8fd0f8
-color _Rival #fab3a6
+color _Color #8fd6ff
+color _Rival #ffb3a4
 float _Clip 0
 float _Length 3.6
 
@@ -11,7 +11,13 @@ fragment
 void main()
 {
     bool own = world.z < _Clip * _Length;
-    float arrow = world.z + (own ? 0.45 : -0.45) * abs(world.x);
-    float band = smoothstep(0.48, 0.5, abs(fract(arrow / 2.4) - 0.5) * 2);
-    pixel = vec4((own ? _Color : _Rival).rgb * mix(0.93, 1.0, band), 1);
+    vec3 c = (own ? _Color : _Rival).rgb;
+    if (abs(world.z) < 3.4)
+    {
+        float way = own ? 1.0 : -1.0;
+        float arrow = way * world.z + 0.45 * abs(world.x) - time.x * 0.7;
+        c *= mix(0.9, 1.03, smoothstep(0.48, 0.52, abs(fract(arrow / 2.0) - 0.5) * 2));
+    }
+    else c *= 0.86 + 0.03 * step(0.5, fract((world.x + world.z) / 1.2));
+    pixel = vec4(c, 1);
 }

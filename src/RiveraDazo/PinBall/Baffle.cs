@@ -5,6 +5,9 @@ public class Baffle : Component
 {
     const string Clip = "_Clip";
 
+    /// <summary>Lengths from the middle to the end of the board.</summary>
+    const float Whole = 2.6f;
+
     public PlayerType _playerType;
     public Vector3 mStartPoint, mEndPoint;
     Material _colorMaterial;
@@ -36,10 +39,13 @@ public class Baffle : Component
 
     public override void LateUpdate()
     {
-        if (GameManager.Instance.State != GameState.Playing) return;
+        // The plate still moves after the last push.
+        if (GameManager.Instance.State == GameState.Idle) return;
         float way = _pushPlate.position.z - _startPos.z;
         bool isOwn = _playerType == PlayerType.Ai ? way > 0 : way < 0;
-        float share = isOwn ? Math.Clamp(way, -_totalDistance, _totalDistance) / _totalDistance : 0;
+        float share = isOwn ? way / _totalDistance : 0;
+        // Over the line all of the board becomes the winner's.
+        if (Math.Abs(share) > 1) share = Maths.MoveTowards(_colorMaterial.GetFloat(Clip) - _maxClip, Math.Sign(way) * Whole, Clock.deltaTime * 4);
         _colorMaterial.SetFloat(Clip, _maxClip + share);
     }
 

@@ -9,6 +9,7 @@ public class GameManager : BaseEntity
     GameObject levelGo, uiGo;
     Map curMap;
     LevelStaticItem _levelStaticItem;
+    Transform guide;
     LevelView levelView;
     GameState _state;
     bool isInDrag, couldShoot;
@@ -47,6 +48,7 @@ public class GameManager : BaseEntity
         Persist(gameObject);
         Instance = this;
         uiGo = transform.Find("UI").gameObject;
+        guide = uiGo.transform.Find("guide");
         levelView = uiGo.GetComponentInChildren<LevelView>();
     }
 
@@ -91,6 +93,8 @@ public class GameManager : BaseEntity
             isInDrag = true;
         }
         if (isInDrag) GetWorldMousePosition();
+        // The cannon follows the hand of the hint as it will follow the finger.
+        else if (guide.gameObject.activeInHierarchy) worldMousePos = WorldPoint(uiCamera.WorldToScreenPoint(guide.GetChild(0).position));
         if (Input.GetMouseButtonUp(0) && _state == GameState.Playing)
         {
             isInDrag = false;
@@ -119,13 +123,16 @@ public class GameManager : BaseEntity
     }
 
     /// <summary>The camera stands so that this point, half way down to the board, lets the cannon follow the pointer.</summary>
-    public void GetWorldMousePosition()
-    {
-        Vector2 pointer = Input.mousePosition;
-        worldMousePos = gameCamera.ScreenToWorldPoint(new Vector3(pointer.x, pointer.y, Math.Abs(gameCamera.transform.position.z)));
-    }
+    public void GetWorldMousePosition() => worldMousePos = WorldPoint(Input.mousePosition);
 
-    void SetGuide(bool isShown) { if (uiGo != null) uiGo.transform.Find("guide").gameObject.SetActive(isShown); }
+    Vector3 WorldPoint(Vector2 pointer) => gameCamera.ScreenToWorldPoint(new Vector3(pointer.x, pointer.y, Math.Abs(gameCamera.transform.position.z)));
+
+    void SetGuide(bool isShown)
+    {
+        if (uiGo == null) return;
+        guide.gameObject.SetActive(isShown);
+        if (curMap != null) curMap.way.SetActive(isShown);
+    }
 
     public void ShowGuide() => SetGuide(true);
     public void DestroyGuide() => SetGuide(false);

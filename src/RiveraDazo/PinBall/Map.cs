@@ -10,6 +10,9 @@ public class Map : BaseEntity
     MultipleDoorController _multipleDoorController;
     public Transform pushPlate;
 
+    /// <summary>Shows with the hint where the plate has to go.</summary>
+    public GameObject way;
+
     public Transform PushPlate => pushPlate;
     public bool IsShootingBall { get => isShootingBall; set => isShootingBall = value; }
 

@@ -1,6 +1,6 @@
 namespace PinBall;
 
-/// <summary>The player's side: the cannon follows the held pointer.</summary>
+/// <summary>The player's side: the cannon follows the held pointer, and before it the hand of the hint.</summary>
 public class Player : BasePlayer
 {
     const float MostYaw = 60;
@@ -16,7 +16,7 @@ public class Player : BasePlayer
 
     public override void LateUpdate()
     {
-        if (GameManager.Instance.State != GameState.Playing || GameManager.Instance.CurMap.IsShootingBall) return;
+        if (GameManager.Instance.State == GameState.End || GameManager.Instance.CurMap.IsShootingBall) return;
         Vector3 pointer = GameManager.Instance.WorldMousePos, cannon = artillery.position;
         Vector3 way = new(pointer.x - cannon.x, 0, pointer.z - cannon.z);
         float yaw = Math.Min(2 * Vector3.Angle(way, initialUp), MostYaw);

@@ -5,6 +5,24 @@ public class PushPlate : Component
 {
     const double Reached = 0.8;
 
+    /// <summary>So far behind the middle of the goal line it comes to rest, and so far before it it begins to tremble.</summary>
+    const float Beyond = 0.45f, Afraid = 1.7f;
+
+    public override void LateUpdate()
+    {
+        if (GameManager.Instance.State != GameState.Playing) return;
+        float fear = Maths.Clamp01((Math.Abs(transform.position.z) - Afraid) / (2.8f - Afraid));
+        transform.eulerAngles = new Vector3(0, fear * 0.9f * MathF.Sin(GameManager.Instance.played * 50), 0);
+    }
+
+    /// <summary>The last push carries it over the line.</summary>
+    void Cross(Transform goal)
+    {
+        transform.eulerAngles = Vector3.zero;
+        transform.TweenLocalPosition(new Vector3(0, 0, goal.position.z + Math.Sign(goal.position.z) * Beyond), 0.55f).Ease(Ease.BackOut);
+        goal.GetComponent<GoalLine>().Cross();
+    }
+
     public override void OnTriggerEnter(Collider other)
     {
         if (GameManager.Instance.State != GameState.Playing || other.gameObject.layer != LayerDefine.LAYER_BALL) return;
@@ -16,9 +34,14 @@ public class PushPlate : Component
         PinBallEnter match = PinBallEnter.Instance;
         if (isOwn) match.reached = Math.Max(match.reached, (int)(match.goal * transform.position.z / (owner.Target.position.z - Reached)));
         // It glows as the balls grow stronger.
-        GetComponent<MeshRenderer>().material.color = Color.Lerp(Color.white, Palette.Get("red"), (GameManager.Instance.Haste - 1) / 2);
-        if (Math.Abs((double)transform.position.z - owner.Target.position.z) > Reached) ball.OnTriggerPushPlate();
-        else if (isOwn) GameManager.Instance.Success(true);
+        GetComponent<MeshRenderer>().material.color = Color.Lerp(Color.white, Palette.Get("orange"), (GameManager.Instance.Haste - 1) / 2);
+        if (Math.Abs((double)transform.position.z - owner.Target.position.z) > Reached)
+        {
+            ball.OnTriggerPushPlate();
+            return;
+        }
+        Cross(owner.Target);
+        if (isOwn) GameManager.Instance.Success(true);
         else GameManager.Instance.Fail(true);
     }
 }
