@@ -20,13 +20,15 @@ public class PinCoinTests : ClientTest
     }
 
     /// <summary>Makes the moves of a plan: "p0" pulls the first pin, "s0" slides the first slide to its end and "r0" back, a number waits so many seconds.</summary>
-    void Play(string plan)
+    /// <param name="plan">The moves.</param>
+    /// <param name="pace">How long the hand takes, as a share of what is planned: nobody waits to the tenth of a second.</param>
+    void Play(string plan, float pace = 1)
     {
         foreach (string move in plan.Split(' '))
             if (move[0] == 'p') level.singlePins[move[1] - '0'].OnFunc();
             else if (move[0] == 's') level.movablePins[move[1] - '0'].targetPercent = 1;
             else if (move[0] == 'r') level.movablePins[move[1] - '0'].targetPercent = 0;
-            else host.StepSeconds(float.Parse(move));
+            else host.StepSeconds(float.Parse(move) * pace);
         for (int i = 0; flow.state == "running" && i < 1200; i++) host.Step();
     }
 
@@ -44,13 +46,23 @@ public class PinCoinTests : ClientTest
     [InlineData(11, "s0 1 p2 1.5 r0 1 p0 1.5 p1", "p2 1 p0 1.5 p1")]
     [InlineData(12, "s0 1 p1 2 r0 1 p0 3 p2", "p1 2 p0 3 p2")]
     [InlineData(13, "s0 1 p2 1.5 r0 1 p0 3 p1", "p0 3 p1")]
+    [InlineData(14, "p1 3 p0 3 p2", "p0 2 p1 3 p2")]
+    [InlineData(15, "p0 3 p2", "p1 3 p2")]
+    [InlineData(16, "p1 1.5 p0", "p0 2 p1")]
+    [InlineData(17, "p1 2 p2 1.5 p0", "p0 2 p2")]
+    [InlineData(18, "p1 2 s0 1 p0", "s0 1 p1 2 p0")]
+    [InlineData(19, "p0 3 p2 3 p4", "p0 3 p3 3 p4")]
+    [InlineData(20, "p1 3 s0 1 p2 2 p3 2 p0", "p1 3 s0 1 p2 2 p0 2 p3")]
     public void Every_level_is_won_by_its_plan_and_lost_by_the_wrong_one(int number, string plan, string wrong)
     {
-        Open(number);
-        Play(plan);
-        Assert.True(flow.state == "win", $"level {number}: {flow.state}, {level.collectedCount} of {level.config.targetCoin}, out {level.outCount}, gone {level.destroyedCount}, asleep {level.sleepingCount}, of {level.coinsCount}");
-        scripts.Run("require('hub').back()");
-        host.Step(2);
+        foreach (float pace in new[] { 0.8f, 1.4f })
+        {
+            Open(number);
+            Play(plan, pace);
+            Assert.True(flow.state == "win", $"level {number} at pace {pace}: {flow.state}, {level.collectedCount} of {level.config.targetCoin}, out {level.outCount}, gone {level.destroyedCount}, asleep {level.sleepingCount}, of {level.coinsCount}");
+            scripts.Run("require('hub').back()");
+            host.Step(2);
+        }
         if (wrong is null) return;
         Open(number);
         Play(wrong);

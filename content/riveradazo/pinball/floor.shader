@@ -18,6 +18,6 @@ void main()
         float arrow = way * world.z + 0.45 * abs(world.x) - time.x * 0.7;
         c *= mix(0.9, 1.03, smoothstep(0.48, 0.52, abs(fract(arrow / 2.0) - 0.5) * 2));
     }
-    else c *= 0.86 + 0.03 * step(0.5, fract((world.x + world.z) / 1.2));
+    else c = mix(c, (own ? vec3(0.33, 0.68, 0.98) : vec3(1.0, 0.52, 0.46)), 0.7 + 0.12 * step(0.5, fract((world.x + world.z) / 1.2)));
     pixel = vec4(c, 1);
 }

@@ -131,7 +131,7 @@ public class GameManager : BaseEntity
     {
         if (uiGo == null) return;
         guide.gameObject.SetActive(isShown);
-        if (curMap != null) curMap.way.SetActive(isShown);
+        if (curMap != null) curMap.way.SetActive(isShown && _state == GameState.Idle);
     }
 
     public void ShowGuide() => SetGuide(true);
