@@ -5,13 +5,16 @@ public class PushPlate : Component
 {
     const double Reached = 0.8;
 
-    /// <summary>So far behind the middle of the goal line it comes to rest, and so far before it it begins to tremble.</summary>
-    const float Beyond = 0.45f, Afraid = 1.7f;
+    /// <summary>Metres from the middle at which it begins to tremble, and at which it does so most.</summary>
+    const float Afraid = 1.7f, Terrified = 2.8f;
+
+    /// <summary>So far behind a goal it comes to rest in the end.</summary>
+    const float Beyond = 0.45f;
 
     public override void LateUpdate()
     {
         if (GameManager.Instance.State != GameState.Playing) return;
-        float fear = Maths.Clamp01((Math.Abs(transform.position.z) - Afraid) / (2.8f - Afraid));
+        float fear = Maths.Clamp01((Math.Abs(transform.position.z) - Afraid) / (Terrified - Afraid));
         transform.eulerAngles = new Vector3(0, fear * 0.9f * MathF.Sin(GameManager.Instance.played * 50), 0);
     }
 
