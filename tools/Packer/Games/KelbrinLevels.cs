@@ -103,7 +103,7 @@ sealed class KelbrinLevels : Generator
                 {
                     Vector2 way = P(1) - P(0);
                     Add("spring", Point(P(0)), FormattableString.Invariant($"$root.{Own}KelbrinLevel_Spring: {{pointFrom: [0, 0], pointTo: {Flat(way)}, width: {N(5)}, force: {N(6)}}}, ")
-                        + $"$pivot: {{turn: {Angle(way)}, scale: {Size(0.5f, N(5) + 0.5f, 0.6f)}}}, $bar: {{at: {Point(way.normalized * Pad)}, turn: {Angle(way)}, scale: {Size(0.5f, N(5), 1)}}}");
+                        + $"$pivot: {{turn: {Angle(way)}, scale: {Size(0.5f, N(5) + 0.5f, 0.6f)}}}, $bar: {{at: {Point(way.normalized * Pad)}, turn: {Angle(way)}, scale: {Size(0.5f, N(5), 1)}}}, $sign: {{at: {Point(way.normalized * Pad * 2.6f)}, turn: {Angle(way)}}}");
                     break;
                 }
                 case "bomb": Add("bomb", Point(P(0))); break;

@@ -15,6 +15,7 @@ sealed class KelbrinSprites : GameSprites
         new("cup", 960, 800, Front), new("glad", 480, 400, c => Face(c, Glad)), new("sad", 480, 400, c => Face(c, Sad)), new("proud", 480, 400, c => Face(c, Proud)), new("cupback", 960, 800, c => c.Path(Glass + " Z", Plain(new SKColor(58, 42, 120, 120)))),
         new("paper", 60, 40, c => c.DrawRect(4, 4, 92, 92, Plain(SKColors.White))),
         new("arrows", 180, 120, c => c.Path("M38 22 L12 50 L38 78 M62 22 L88 50 L62 78", Plain(SKColors.White).Pen(13))),
+        new("kick", 180, 120, c => c.Path("M24 18 L46 50 L24 82 M60 18 L82 50 L60 82", Plain(SKColors.White).Pen(13))),
     ];
 
     protected override IEnumerable<Drawn> Pictures => [new("sky", 540, 736, Sky), new("water", 512, 1024, Water), new("ground", 1024, 256, Ground)];
