@@ -17,6 +17,6 @@ public class Creeping : Component
     {
         if (width == 0 || GameManager.Instance.State != GameState.Playing || step.IsComplete || (waited += Clock.deltaTime) < interval) return;
         waited = 0;
-        if (dirt.FindDirt() is { } place) dirt.Soil(place, width);
+        if (dirt.FindDirt() is { } place) dirt.Soil(width, place);
     }
 }

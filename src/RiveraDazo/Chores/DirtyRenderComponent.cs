@@ -10,6 +10,9 @@ public class DirtyRenderComponent : Component
     const float Clean = 0.01f, CleanSpan = 0.002f;
     const int Order = 10;
 
+    /// <summary>From here on a pixel is plainly dirty, and this share of them is too little to look for.</summary>
+    const float Seen = 0.5f, Crumbs = 0.03f;
+
     /// <summary>Width of the tool, in pixels.</summary>
     public int radius = 60;
 
@@ -19,6 +22,9 @@ public class DirtyRenderComponent : Component
 
     /// <summary>The only tool that takes it away, if one alone does.</summary>
     public GameObject tool;
+
+    /// <summary>Takes the soot in the picture, where <see cref="tool"/> takes only the rest.</summary>
+    public GameObject sootTool;
 
     /// <summary>How much brighter the dirt pulses once little of it is left.</summary>
     public float vAddRange = 0.77f;
@@ -84,15 +90,46 @@ public class DirtyRenderComponent : Component
     /// <summary>Takes the tool's disc away around the point.</summary>
     public void OnStartClean(RayHit hit)
     {
-        int width = _BlendTexture.width, height = _BlendTexture.height, middle = radius / 2;
-        int left = (int)MathF.Floor(hit.textureCoord.x * width) - middle, low = (int)MathF.Floor(hit.textureCoord.y * height) - middle;
+        GameObject inHand = GameManager.Instance.ToolInHand;
+        (bool soot, bool rest) = (TakesSoot(inHand), Takes(tool, inHand));
         bool changed = false;
-        for (int i = Math.Max(0, -low); i < radius && low + i < height; i++)
-            for (int j = Math.Max(0, -left); j < radius && left + j < width; j++)
-                if ((j - middle) * (j - middle) + (i - middle) * (i - middle) <= middle * middle) changed |= CleanPixel((low + i) * width + left + j);
+        foreach (int index in Disc(hit.textureCoord, radius))
+            if (IsSoot(_pixelInfos.FindPixelInfo(index)) ? soot : rest) changed |= CleanPixel(index);
         if (!changed) return;
         GameManager.Instance.OnPlayCleanDirty();
         Show();
+        if (TryGetComponent(out Dripping drips)) drips.Loosen(hit.textureCoord, radius / 2f / _BlendTexture.height);
+    }
+
+    static bool Takes(GameObject wanted, GameObject inHand) => wanted == null || wanted == inHand;
+    bool TakesSoot(GameObject inHand) => Takes(sootTool == null ? tool : sootTool, inHand);
+
+    /// <summary>Mud, slime and dust are warm colours, soot is a cold one.</summary>
+    static bool IsSoot(in PixelInfo pixel) => pixel.realColor.b > pixel.realColor.r;
+
+    /// <returns>The tool that is needed now; null while the one in hand has something to do.</returns>
+    public GameObject Wanted(GameObject inHand)
+    {
+        (bool soot, bool rest) = (TakesSoot(inHand), Takes(tool, inHand));
+        if (soot && rest) return null;
+        if (!soot && !rest) return tool;
+        int left = 0;
+        for (int i = 0; i < _pixelInfos.PixeCount; i++)
+        {
+            ref PixelInfo pixel = ref _pixelInfos.FindPixelInfo(i);
+            if (pixel.realColor.a > Seen && IsSoot(pixel) == soot) left++;
+        }
+        return left > _pixelInfos.PixeCount * Crumbs ? null : soot ? tool : sootTool;
+    }
+
+    /// <summary>The pixels around a place of the picture.</summary>
+    IEnumerable<int> Disc(Vector2 place, int wide)
+    {
+        int width = _BlendTexture.width, height = _BlendTexture.height, middle = wide / 2;
+        int left = (int)MathF.Floor(place.x * width) - middle, low = (int)MathF.Floor(place.y * height) - middle;
+        for (int i = Math.Max(0, -low); i < wide && low + i < height; i++)
+            for (int j = Math.Max(0, -left); j < wide && left + j < width; j++)
+                if ((j - middle) * (j - middle) + (i - middle) * (i - middle) <= middle * middle) yield return (low + i) * width + left + j;
     }
 
     bool CleanPixel(int index)
@@ -109,16 +146,16 @@ public class DirtyRenderComponent : Component
         return true;
     }
 
-    /// <summary>Dirt comes back: around a place of the picture, and not only where it has been.</summary>
+    /// <summary>Dirt comes back: around places of the picture, and not only where it has been.</summary>
     /// <param name="width">In pixels.</param>
-    public void Soil(Vector2 place, int width)
+    /// <returns>How many pixels had been clean.</returns>
+    public int Soil(int width, params ReadOnlySpan<Vector2> places)
     {
-        (int x, int y) = ((int)(place.x * _BlendTexture.width), (int)(place.y * _BlendTexture.height));
-        int reach = width / 2;
-        for (int i = Math.Max(0, y - reach); i <= Math.Min(_BlendTexture.height - 1, y + reach); i++)
-            for (int j = Math.Max(0, x - reach); j <= Math.Min(_BlendTexture.width - 1, x + reach); j++)
-                if ((j - x) * (j - x) + (i - y) * (i - y) <= reach * reach) SoilPixel(i * _BlendTexture.width + j);
+        int clean = _curCleanCount;
+        foreach (Vector2 place in places)
+            foreach (int index in Disc(place, width)) SoilPixel(index);
         Show();
+        return clean - _curCleanCount;
     }
 
     void SoilPixel(int index)
@@ -134,7 +171,7 @@ public class DirtyRenderComponent : Component
         for (int tries = 0; tries < 8; tries++)
         {
             int index = Chance.Range(0, _pixelInfos.PixeCount);
-            if (_pixelInfos.FindPixelInfo(index).realColor.a > 0.5f)
+            if (_pixelInfos.FindPixelInfo(index).realColor.a > Seen)
                 return new Vector2((index % _BlendTexture.width + 0.5f) / _BlendTexture.width, (index / _BlendTexture.width + 0.5f) / _BlendTexture.height);
         }
         return null;

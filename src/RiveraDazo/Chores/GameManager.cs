@@ -14,6 +14,7 @@ public class GameManager : BaseEntity
     GameObject levelGo, uiGo;
     Level _levelComp;
     LevelView levelView;
+    Stars stars;
     GameState _state;
     bool isInDrag;
     public SoundSource winAudio, failAudio, bgmAudio;
@@ -38,6 +39,7 @@ public class GameManager : BaseEntity
         _state = GameState.Idle;
         uiGo = transform.Find("UI").gameObject;
         levelView = GetComponentInChildren<LevelView>();
+        stars = GetComponentInChildren<Stars>();
         _cleanEffectComponent = GetComponentInChildren<CleanEffectComponent>();
         canReset = true;
         if (winAudio != null) winAudio.volume = ChoresEnter.effectVolume;
@@ -151,6 +153,10 @@ public class GameManager : BaseEntity
     public float GetCurProgress() => _levelComp == null ? 0 : _levelComp.RealProgress;
     public float GetStepProgress() => (_levelComp.CurStepIndex + 1f) / _levelComp.StepCount;
     public Vector3 GetCleanToolPosition() => _levelComp.GetCleanToolPosition();
+    public GameObject ToolInHand => _levelComp.cleanToolObject;
+
+    /// <summary>Something clean got dirty by the player's own fault.</summary>
+    public void Blunder() => stars.Lose();
     public void OnPlayCleanDirty() => _levelComp.OnPlayDirty();
     public void PlayCleanEffect() => _levelComp.PlayCleanEffect();
 
@@ -173,6 +179,7 @@ public class GameManager : BaseEntity
         StopDragTasks();
         UpdateProgress(0);
         levelView.SetNextBtnActive(false);
+        stars.Refill();
         if (_state == GameState.Idle) return;
         DestroyNow(levelGo);
         OnInit();

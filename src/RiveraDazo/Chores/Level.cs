@@ -55,6 +55,7 @@ public class Level : BaseEntity
     {
         for (int i = 0; i < steps.Length; i++) steps[i].SetActive(i == _curStepIndex);
         _curStep = steps[_curStepIndex].GetComponent<Step>();
+        GetComponent<ToolRack>().Prepare(_curStep.cleanTarget.GetComponent<DirtyRenderComponent>());
     }
 
     public override void LateUpdate()
@@ -114,10 +115,13 @@ public class Level : BaseEntity
 
     public void OnClean(RayHit hit)
     {
-        if (!hit.collider.GetComponent<DirtyRenderComponent>().Exists(out DirtyRenderComponent dirt)) return;
-        if (dirt.tool == null || dirt.tool == cleanToolObject || _curStep.IsComplete) _curStep.OnClean(hit);
-        else GetComponent<ToolRack>().Offer(dirt.tool);
+        if (hit.collider.GetComponent<DirtyRenderComponent>() == null) return;
+        _curStep.OnClean(hit);
+        if (WantedTool().Exists(out GameObject tool)) GetComponent<ToolRack>().Offer(tool);
     }
+
+    /// <returns>The tool that this step needs now; null while the one in hand will do.</returns>
+    public GameObject WantedTool() => _curStep.IsComplete ? null : _curStep.cleanTarget.GetComponent<DirtyRenderComponent>().Wanted(cleanToolObject);
 
     /// <summary>Another tool does the work from now on.</summary>
     public void Take(GameObject tool)

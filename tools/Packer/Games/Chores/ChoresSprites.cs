@@ -10,17 +10,16 @@ sealed class ChoresSprites : GameSprites
     protected override IEnumerable<Drawn> Sprites =>
     [
         new("dirty", 248, 168, c => Face(c, Dirty)), new("tickled", 248, 168, c => Face(c, Tickled)), new("clean", 248, 168, c => Face(c, Clean)),
+        new("breath", 248, 168, c => Face(c, Breath)), new("sneeze", 248, 168, c => Face(c, Sneeze)),
         new("bubble", 96, 96, Bubble), new("twinkle", 96, 96, c => c.Path("M50 0 Q55 45 100 50 Q55 55 50 100 Q45 55 0 50 Q45 45 50 0 Z", Brush.Plain(SKColors.White))),
     ];
 
     protected override IEnumerable<Drawn> Pictures =>
     [
         new("bath", 540, 960, c => Room(c, "sky", "teal", "pink", "pink")), new("kitchen", 540, 960, c => Room(c, "yellow", "orange", "red", "sky")), new("garden", 540, 960, Garden),
-        new("mud", 256, 256, c => Blotches(c, new SKColor(0x9a, 0x6e, 0x46), new SKColor(0x7c, 0x55, 0x35), new SKColor(0xb4, 0x89, 0x5c))),
-        new("soot", 256, 256, c => Blotches(c, new SKColor(0x5c, 0x58, 0x6c), new SKColor(0x42, 0x3e, 0x52), new SKColor(0x7a, 0x76, 0x8a))),
-        new("slime", 256, 256, c => Blotches(c, new SKColor(0x8c, 0xa8, 0x34), new SKColor(0x6a, 0x86, 0x24), new SKColor(0xb6, 0xd0, 0x58))),
+        new("mud", 256, 256, Mud), new("soot", 256, 256, Soot), new("slime", 256, 256, Slime),
         new("dust", 256, 256, c => Blotches(c, new SKColor(0xb4, 0xaa, 0x9c), new SKColor(0x9a, 0x90, 0x84), new SKColor(0xce, 0xc6, 0xba))),
-        new("foam", 256, 256, Foam),
+        new("foam", 256, 256, Foam), new("patches", 256, 256, c => Patches(c, "mud")), new("ooze", 256, 256, c => Patches(c, "slime")),
     ];
 
     static void Face(SKCanvas c, Action<SKCanvas> face)
@@ -59,6 +58,23 @@ sealed class ChoresSprites : GameSprites
         c.DrawOval(62, 74, 10, 5, Brush.Plain(Toon.Hue("pink")));
     }
 
+    /// <summary>Ah... ah...</summary>
+    static void Breath(SKCanvas c)
+    {
+        c.Stroke("M22 30 Q35 44 48 30 M76 30 Q89 44 102 30", 6);
+        c.Stroke("M16 14 L42 8 M108 14 L82 8", 5);
+        c.DrawCircle(62, 44, 8, Brush.Plain(Toon.Hue("red")));
+        c.Oval(62, 66, 12, 14, Toon.Hue("red-dark"), 4);
+    }
+
+    /// <summary>...choo!</summary>
+    static void Sneeze(SKCanvas c)
+    {
+        c.Stroke("M20 20 L46 32 L20 40 M104 20 L78 32 L104 40", 7);
+        c.DrawCircle(62, 42, 9, Brush.Plain(Toon.Hue("red")));
+        c.Shape("M30 58 Q62 46 94 58 Q92 82 62 82 Q32 82 30 58 Z", Toon.Hue("red-dark"), 4);
+    }
+
     internal static void Clean(SKCanvas c)
     {
         c.Stroke("M20 38 Q34 16 48 38 M76 38 Q90 16 104 38", 6);
@@ -87,6 +103,23 @@ sealed class ChoresSprites : GameSprites
             SKColor color = i % 2 == 0 ? dark : light;
             c.DrawOval(chance.NextSingle() * 100, chance.NextSingle() * 100, size * 1.3f, size, Brush.Plain(color.WithAlpha((byte)chance.Next(50, 130))));
         }
+    }
+
+    static void Mud(SKCanvas c) => Blotches(c, new SKColor(0x9a, 0x6e, 0x46), new SKColor(0x7c, 0x55, 0x35), new SKColor(0xb4, 0x89, 0x5c));
+    static void Soot(SKCanvas c) => Blotches(c, new SKColor(0x5c, 0x58, 0x6c), new SKColor(0x42, 0x3e, 0x52), new SKColor(0x7a, 0x76, 0x8a));
+    static void Slime(SKCanvas c) => Blotches(c, new SKColor(0x8c, 0xa8, 0x34), new SKColor(0x6a, 0x86, 0x24), new SKColor(0xb6, 0xd0, 0x58));
+
+    /// <summary>Two kinds at once: big spots of soot. Its cold colour tells the game which is which.</summary>
+    static void Patches(SKCanvas c, string rest)
+    {
+        if (rest == "mud") Mud(c);
+        else Slime(c);
+        using var spots = new SKPathBuilder();
+        foreach ((float x, float y, float size) in new[] { (20f, 82f, 17f), (62f, 74f, 14f), (84f, 42f, 15f), (36f, 40f, 16f), (74f, 10f, 14f), (10f, 12f, 15f) }) spots.AddOval(new SKRect(x - size * 1.25f, y - size, x + size * 1.25f, y + size));
+        c.Save();
+        c.ClipPath(spots.Detach(), antialias: true);
+        Soot(c);
+        c.Restore();
     }
 
     static void Foam(SKCanvas c)
@@ -146,13 +179,13 @@ sealed class ChoresSprites : GameSprites
         c.DrawCircle(x, y, 8 * size, Brush.Plain(Toon.Hue(hue == "yellow" ? "orange" : "yellow")));
     }
 
-    /// <summary>The shadow of the thing, a bucket, and the dish on which the tool waits.</summary>
+    /// <summary>The shadow of the thing, a bucket, and the tray on which the tools wait.</summary>
     static void Tools(SKCanvas c)
     {
         c.DrawOval(270, 716, 190, 16, Brush.Plain(Toon.Ink.WithAlpha(50)));
         Bucket(c);
-        c.Oval(418, 838, 92, 34, Toon.Hue("sky"), 5);
-        c.DrawOval(418, 832, 74, 23, Brush.Plain(Brush.Mix("sky-light", "white", 0.4f)));
+        c.Box(190, 804, 338, 74, 36, Toon.Hue("sky"), 5);
+        c.DrawRoundRect(204, 812, 310, 50, 25, 25, Brush.Plain(Brush.Mix("sky-light", "white", 0.4f)));
     }
 
     /// <summary>What is clean already hangs on a line.</summary>
