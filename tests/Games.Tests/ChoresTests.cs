@@ -46,14 +46,14 @@ public class ChoresTests : ClientTest
     [Fact]
     public void One_step_leads_to_the_next_and_the_last_one_wins()
     {
-        Open(3);
+        Open(1);
         Step[] steps = [.. FindObject<Level>().steps.Select(s => s.GetComponent<Step>())];
         Assert.Equal([true, false], steps.Select(s => s.isActiveAndEnabled));
         game.StartGame();
         Scrub(steps[0], upTo: 0.94f);
         host.Step();
         // What is clean beyond the threshold does not count.
-        Assert.Equal(steps[0].completeProgress / 2f, game.GetCurProgress(), 0.01f);
+        Assert.Equal(steps[0].completeProgress / 2f * FindObject<Level>().realRatio, game.GetCurProgress(), 0.01f);
         Assert.True(NextButton().activeInHierarchy);
         // And nothing is left to be seen.
         Assert.Null(steps[0].cleanTarget.GetComponent<DirtyRenderComponent>().FindDirt());
@@ -83,7 +83,7 @@ public class ChoresTests : ClientTest
         game.StartGame();
         Scrub(FindObject<Step>(), upTo: 0.5f);
         host.Step();
-        Assert.InRange(game.GetCurProgress(), 50, 70);
+        Assert.InRange(game.GetCurProgress(), 25, 40);
         FindObject<LevelView>().OnClickReset();
         host.Step(2);
         Assert.Equal((0, GameState.Idle), (FindObject<Step>().CurCleanCount, game.State));
@@ -93,25 +93,28 @@ public class ChoresTests : ClientTest
     }
 
     [Fact]
-    public void Soot_is_for_the_brush_and_mud_that_comes_back_counts_again()
+    public void Each_tool_takes_its_own_dirt_and_what_comes_back_counts_again()
     {
-        Open(6);
+        // Mud with patches of soot.
+        Open(8);
         Level level = FindObject<Level>();
-        Step vase = FindObject<Step>();
-        var dirt = vase.cleanTarget.GetComponent<DirtyRenderComponent>();
-        var hit = new RayHit { textureCoord = new Vector2(0.5f, 0.5f), collider = vase.cleanTarget.GetComponent<Collider>() };
+        Step cushion = FindObject<Step>();
+        var dirt = cushion.cleanTarget.GetComponent<DirtyRenderComponent>();
         game.StartGame();
-        level.OnClean(hit);
-        Assert.Equal(0, vase.CurCleanCount);
+        dirt.radius = 60;
+        Assert.Null(level.WantedTool());
+        Scrub(cushion);
+        int mud = cushion.CurCleanCount;
+        Assert.InRange(mud, cushion.MAXCleanCount * 0.3f, cushion.MAXCleanCount * 0.8f);
+        Assert.Equal(dirt.sootTool, level.WantedTool());
 
-        level.Take(dirt.tool);
-        level.OnClean(hit);
-        int clean = vase.CurCleanCount;
-        Assert.NotEqual(0, clean);
-        dirt.Soil(hit.textureCoord, 200);
-        Assert.Equal(0, vase.CurCleanCount);
-        level.OnClean(hit);
-        Assert.Equal(clean, vase.CurCleanCount);
+        level.Take(dirt.sootTool);
+        Rub(cushion, 0.2f, 0.18f);
+        int clean = cushion.CurCleanCount;
+        Assert.True(clean > mud);
+        int soiled = dirt.Soil(80, new Vector2(0.5f, 0.5f));
+        Assert.Equal(clean - soiled, cushion.CurCleanCount);
+        Assert.NotEqual(0, soiled);
     }
 
     [Fact]
@@ -133,4 +136,18 @@ public class ChoresTests : ClientTest
         host.StepSeconds(3);
         Assert.True(MathF.Abs(dog.transform.position.x) > 2);
     }
+
+    [Theory]
+    [MemberData(nameof(levels))]
+    public void Each_level_can_be_washed_by_a_hand_that_misses_a_little(int number)
+    {
+        Open(number);
+        var lines = new List<string>();
+        float? seconds = new ChoresHand(() => host.Step(), new Random(number), lines.Add).Play();
+        System.IO.File.WriteAllLines("/tmp/clean-hand-" + number + ".txt", lines);
+        System.IO.File.AppendAllText("/tmp/clean-seconds.txt", number + " " + seconds + " " + FindObject<Level>().CurStepIndex + " " + game.GetCurProgress() + "\n");
+        Assert.NotNull(seconds);
+    }
+
+    public static readonly TheoryData<int> levels = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 }

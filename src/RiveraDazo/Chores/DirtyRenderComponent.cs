@@ -13,6 +13,9 @@ public class DirtyRenderComponent : Component
     /// <summary>From here on a pixel is plainly dirty, and this share of them is too little to look for.</summary>
     const float Seen = 0.5f, Crumbs = 0.03f;
 
+    /// <summary>Prime, so that all columns are looked at.</summary>
+    const int Sample = 17;
+
     /// <summary>Width of the tool, in pixels.</summary>
     public int radius = 60;
 
@@ -113,13 +116,14 @@ public class DirtyRenderComponent : Component
         (bool soot, bool rest) = (TakesSoot(inHand), Takes(tool, inHand));
         if (soot && rest) return null;
         if (!soot && !rest) return tool;
+        // A sample will do: this is asked in each frame.
         int left = 0;
-        for (int i = 0; i < _pixelInfos.PixeCount; i++)
+        for (int i = 0; i < _pixelInfos.PixeCount; i += Sample)
         {
             ref PixelInfo pixel = ref _pixelInfos.FindPixelInfo(i);
             if (pixel.realColor.a > Seen && IsSoot(pixel) == soot) left++;
         }
-        return left > _pixelInfos.PixeCount * Crumbs ? null : soot ? tool : sootTool;
+        return left * Sample > _pixelInfos.PixeCount * Crumbs ? null : soot ? tool : sootTool;
     }
 
     /// <summary>The pixels around a place of the picture.</summary>

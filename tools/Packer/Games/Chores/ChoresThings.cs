@@ -12,7 +12,7 @@ sealed class ChoresThings : GameSprites
 
     protected override IEnumerable<Drawn> Pictures =>
     [
-        Thing("sneaker", Sneaker), Thing("car", Car), Thing("bear", Bear), Thing("duck", Duck), Thing("robot", Robot), Thing("cushion", Cushion), Thing("dog", Dog),
+        Thing("sneaker", Sneaker), Thing("mouse", Mouse), Thing("car", Car), Thing("bear", Bear), Thing("duck", Duck), Thing("robot", Robot), Thing("cushion", Cushion), Thing("dog", Dog),
         Thing("bootleft", c => Boot(c, "yellow", "orange", flip: false)), Thing("bootright", c => Boot(c, "yellow", "orange", flip: true)),
         Thing("plateblue", c => Plate(c, "blue", Flower)), Thing("platepink", c => Plate(c, "pink", Heart)), Thing("plategreen", c => Plate(c, "green", Star)),
         Around("ball", Ball), Around("vase", Vase), Around("globe", Globe),
@@ -49,6 +49,22 @@ sealed class ChoresThings : GameSprites
             c.Stroke(FormattableString.Invariant($"M{x - 62} {y + 34} L{x} {y}"), 11, SKColors.White);
         }
         Star(c, 110, 232, 56);
+    }
+
+    /// <summary>The sneaker has been let.</summary>
+    static void Mouse(SKCanvas c)
+    {
+        SKColor fur = Brush.Mix("grey", "slate", 0.3f);
+        foreach (int side in new[] { -1, 1 })
+        {
+            c.Oval(170 + side * 92, 66, 56, 56, fur, Edge);
+            Dot(c, 170 + side * 92, 68, 32, Hue("pink-light"));
+        }
+        c.Oval(170, 144, 112, 100, fur, Edge);
+        c.DrawOval(170, 176, 74, 52, Brush.Plain(Pale("grey", 0.7f)));
+        c.Translate(24, 152);
+        c.Scale(0.9f, 0.7f);
+        Sneaker(c);
     }
 
     static void Star(SKCanvas c, float x, float y, float size)
