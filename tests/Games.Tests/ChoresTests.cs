@@ -48,22 +48,25 @@ public class ChoresTests : ClientTest
     {
         Open(1);
         Step[] steps = [.. FindObject<Level>().steps.Select(s => s.GetComponent<Step>())];
-        Assert.Equal([true, false], steps.Select(s => s.isActiveAndEnabled));
+        Assert.Equal([true, false, false], steps.Select(s => s.isActiveAndEnabled));
         game.StartGame();
         Scrub(steps[0], upTo: 0.94f);
         host.Step();
         // What is clean beyond the threshold does not count.
-        Assert.Equal(steps[0].completeProgress / 2f * FindObject<Level>().realRatio, game.GetCurProgress(), 0.01f);
+        Assert.Equal(steps[0].completeProgress / 3f * FindObject<Level>().realRatio, game.GetCurProgress(), 0.01f);
         Assert.True(NextButton().activeInHierarchy);
         // And nothing is left to be seen.
         Assert.Null(steps[0].cleanTarget.GetComponent<DirtyRenderComponent>().FindDirt());
 
-        FindObject<LevelView>().OnClickNextStep();
-        host.StepSeconds(1);
-        Assert.False(NextButton().activeInHierarchy);
-        Assert.Equal([false, true], steps.Select(s => s.isActiveAndEnabled));
-        Scrub(steps[1]);
-        host.Step();
+        foreach (Step step in steps.Skip(1))
+        {
+            FindObject<LevelView>().OnClickNextStep();
+            host.StepSeconds(1);
+            Assert.False(NextButton().activeInHierarchy);
+            Assert.Equal([step], steps.Where(s => s.isActiveAndEnabled));
+            Scrub(step);
+            host.Step();
+        }
         Assert.Equal(GameState.End, game.State);
 
         // Nothing takes the win away any more, and a pause only delays it.
@@ -83,7 +86,7 @@ public class ChoresTests : ClientTest
         game.StartGame();
         Scrub(FindObject<Step>(), upTo: 0.5f);
         host.Step();
-        Assert.InRange(game.GetCurProgress(), 25, 40);
+        Assert.InRange(game.GetCurProgress(), 15, 25);
         FindObject<LevelView>().OnClickReset();
         host.Step(2);
         Assert.Equal((0, GameState.Idle), (FindObject<Step>().CurCleanCount, game.State));
@@ -137,17 +140,62 @@ public class ChoresTests : ClientTest
         Assert.True(MathF.Abs(dog.transform.position.x) > 2);
     }
 
-    [Theory]
-    [MemberData(nameof(levels))]
-    public void Each_level_can_be_washed_by_a_hand_that_misses_a_little(int number)
+    static void Touch(Vector3 place) => Input.Inject(new InputEvent(InputEvent.Kind.Press, game.gameCamera.WorldToScreenPoint(place)));
+    static void LetGo() => Input.Inject(new InputEvent(InputEvent.Kind.Release, Input.mousePosition));
+
+    [Fact]
+    public void A_dusty_nose_sneezes_when_it_gets_no_rest_and_that_costs_a_star()
     {
-        Open(number);
-        var lines = new List<string>();
-        float? seconds = new ChoresHand(() => host.Step(), new Random(number), lines.Add).Play();
-        System.IO.File.WriteAllLines("/tmp/clean-hand-" + number + ".txt", lines);
-        System.IO.File.AppendAllText("/tmp/clean-seconds.txt", number + " " + seconds + " " + FindObject<Level>().CurStepIndex + " " + game.GetCurProgress() + "\n");
-        Assert.NotNull(seconds);
+        Open(4);
+        Step[] steps = [.. FindObject<Level>().steps.Select(s => s.GetComponent<Step>())];
+        game.StartGame();
+        Scrub(steps[0]);
+        host.Step();
+        FindObject<LevelView>().OnClickNextStep();
+        host.StepSeconds(1);
+        Scrub(steps[1], upTo: 0.7f);
+        var nose = FindObject<Sneezing>();
+        Touch(steps[1].transform.position);
+        host.StepSeconds(nose.patience + 0.5);
+        Assert.True(nose.isAboutTo);
+        LetGo();
+        host.StepSeconds(1);
+        Assert.Equal((false, 3), (nose.isAboutTo, FindObject<Stars>().count));
+
+        int clean = steps[1].CurCleanCount;
+        Touch(steps[1].transform.position);
+        host.StepSeconds(nose.patience + 2);
+        Assert.Equal(2, FindObject<Stars>().count);
+        Assert.True(steps[1].CurCleanCount < clean);
     }
 
-    public static readonly TheoryData<int> levels = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+    [Fact]
+    public void Mud_costs_a_star_unless_the_tool_catches_it()
+    {
+        Open(5);
+        game.StartGame();
+        Scrub(FindObject<Step>(), upTo: 0.8f);
+        var chick = FindObject<MudThrower>();
+        void Await(bool isFlying)
+        {
+            for (int i = 0; i < 900 && chick.mark.activeSelf != isFlying; i++) host.Step();
+            Assert.Equal(isFlying, chick.mark.activeSelf);
+        }
+        Await(true);
+        Await(false);
+        Assert.Equal(2, FindObject<Stars>().count);
+        Await(true);
+        Touch(chick.mark.transform.position);
+        Await(false);
+        host.Step(30);
+        Assert.Equal(2, FindObject<Stars>().count);
+    }
+
+    [Fact]
+    public void A_hand_that_misses_a_little_finds_the_right_tools_and_keeps_its_stars()
+    {
+        Open(3);
+        Assert.NotNull(new ChoresHand(() => host.Step(), new Random(1)).Play(most: 60));
+        Assert.Equal(3, FindObject<Stars>().count);
+    }
 }

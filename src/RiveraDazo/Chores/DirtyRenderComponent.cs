@@ -84,7 +84,7 @@ public class DirtyRenderComponent : Component
 
     void Show()
     {
-        _BlendTexture.SetPixels(_pixelInfos.GetAllColor(ColorType.Real));
+        _pixelInfos.GetAllColor(ColorType.Real).CopyTo(_BlendTexture.raw);
         _BlendTexture.Apply();
     }
 

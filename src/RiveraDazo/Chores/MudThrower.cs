@@ -30,7 +30,7 @@ public class MudThrower : Component
     {
         GameManager game = GameManager.Instance;
         if (game.State != GameState.Playing) return;
-        if (Vector3.Distance(transform.position, game.GetCleanToolPosition()) < Near) Rest(Scared);
+        if (game.IsInDrag && Vector3.Distance(transform.position, game.GetCleanToolPosition()) < Near) Rest(Scared);
         if ((waited += Clock.deltaTime) < interval) return;
         waited = 0;
         Throw(new Vector3(Chance.Range(-Spread, Spread), Chance.Range(-Spread, Spread), -0.3f));
@@ -41,17 +41,23 @@ public class MudThrower : Component
     void Throw(Vector3 to)
     {
         transform.PunchScale(transform.localScale * 0.3f, 0.3f);
+        Mark(to);
         mark.SetActive(true);
-        mark.transform.SetPose(to + Vector3.back * 0.2f, Rotation.identity);
         Fly(transform.position, to, Flight, () => Land(to));
     }
 
     void Fly(Vector3 from, Vector3 to, float seconds, Action landed)
     {
         mud.SetActive(true);
-        Tweens.To(() => 0f, share => mud.transform.SetPose(Vector3.Lerp(from, to, share) + Vector3.up * (High * 4 * share * (1 - share)), Rotation.identity), 1, seconds)
-            .Ease(Ease.Linear).TiedTo(mud).OnEnd(landed);
+        Tweens.To(() => 0f, share =>
+        {
+            mud.transform.SetPose(Vector3.Lerp(from, to, share) + Vector3.up * (High * 4 * share * (1 - share)), Rotation.identity);
+            Mark(to);
+        }, 1, seconds).Ease(Ease.Linear).TiedTo(mud).OnEnd(landed);
     }
+
+    /// <summary>Again and again, as its parent walks on.</summary>
+    void Mark(Vector3 place) => mark.transform.SetPose(place + Vector3.back * 0.2f, Rotation.identity);
 
     void Land(Vector3 place)
     {
@@ -65,7 +71,7 @@ public class MudThrower : Component
         }
         Splash(place);
         if (game.State != GameState.Playing || !Physics.Raycast(place + Vector3.back, Vector3.forward, out RayHit hit, 3, LayerDefine.dirt)) return;
-        if (!hit.collider.GetComponentInParent<Step>().IsComplete && hit.collider.GetComponent<DirtyRenderComponent>().Soil(width, hit.textureCoord) > 0) game.Blunder();
+        if (!hit.collider.GetComponentInParent<Step>().IsComplete && hit.collider.GetComponent<DirtyRenderComponent>().Soil(width, hit.textureCoord) > width * width / 5) game.Blunder();
     }
 
     void Strike()

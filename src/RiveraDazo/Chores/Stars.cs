@@ -8,7 +8,7 @@ public class Stars : Component
     /// <summary>Beside the bar, and at the feast.</summary>
     public Image[] shown = [], feast = [];
     public SoundClip lost;
-    int count;
+    public int count { get; private set; }
 
     public override void Awake() => Refill();
 
