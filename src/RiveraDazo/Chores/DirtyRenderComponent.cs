@@ -117,13 +117,16 @@ public class DirtyRenderComponent : Component
         if (soot && rest) return null;
         if (!soot && !rest) return tool;
         // A sample will do: this is asked in each frame.
-        int left = 0;
+        int mine = 0, others = 0;
         for (int i = 0; i < _pixelInfos.PixeCount; i += Sample)
         {
             ref PixelInfo pixel = ref _pixelInfos.FindPixelInfo(i);
-            if (pixel.realColor.a > Seen && IsSoot(pixel) == soot) left++;
+            if (pixel.realColor.a <= Seen) continue;
+            if (IsSoot(pixel) == soot) mine++;
+            else others++;
         }
-        return left * Sample > _pixelInfos.PixeCount * Crumbs ? null : soot ? tool : sootTool;
+        // Of two kinds of crumbs the larger heap counts, or the tools would send the player to and fro.
+        return mine * Sample > _pixelInfos.PixeCount * Crumbs || mine >= others ? null : soot ? tool : sootTool;
     }
 
     /// <summary>The pixels around a place of the picture.</summary>
