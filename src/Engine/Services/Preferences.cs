@@ -172,8 +172,10 @@ public static class Preferences
         if (document.RootElement.ValueKind != JsonValueKind.Object) throw new JsonException("it is no map");
         foreach (JsonProperty member in document.RootElement.EnumerateObject())
         {
-            try { into[member.Name] = EntryOf(member.Value); }
-            catch (Exception e) when (e is InvalidOperationException or FormatException or KeyNotFoundException) { fault = "'" + member.Name + "': " + e.Message; }
+            // Even its name may be damaged.
+            string name = null;
+            try { into[name = member.Name] = EntryOf(member.Value); }
+            catch (Exception e) { fault = "'" + name + "': " + e.Message; }
         }
     }
 

@@ -53,6 +53,8 @@ public class PreferencesTests : EngineTest
     [InlineData("{}")]
     [InlineData("{\"whole\": \"many\"}")]
     [InlineData("{\"real\": \"loud\"}")]
+    [InlineData("{\"real\": null}")]
+    [InlineData("{}, \"\\ud800\": {\"whole\": 3}")]
     [InlineData("{\"wh\u0000le\": 3")]
     public void A_damaged_value_costs_no_other_and_is_kept_aside(string damage)
     {
