@@ -124,16 +124,19 @@ public class DataTableTests
         }
     }
 
-    [Fact]
-    public void Records_that_share_a_long_array_take_no_endless_memory()
+    [Theory]
+    [InlineData(2000, false, "动态数组总长度异常")]
+    [InlineData(1000, true, "字符串总长度异常")]
+    public void Records_that_share_a_long_array_or_text_take_no_endless_memory(int records, bool text, string error)
     {
-        byte[] record = Bytes(0u, (sbyte)0, (short)0, (short)0, (short)0, 0L, 0f, 1, 0u, (ushort)0);
+        byte[] Record(int i) => Bytes(text ? (uint)i : 0u, (sbyte)0, (short)0, (short)0, (short)0, 0L, 0f, text ? 50000 : 1, 0u, (ushort)0);
+        byte[] variable = text ? Bytes(Enumerable.Repeat((byte)'a', 49999).ToArray(), new byte[9]) : Bytes(new byte[1], 10000, new byte[40000]);
         MemoryFiles files = Files();
-        files["items.bytes"] = Chunk(true, record.Length, 2000, [], 4, Enumerable.Repeat(record, 2000).SelectMany(b => b).ToArray(), Bytes(new byte[1], 10000, new byte[40000]));
+        files["items.bytes"] = Chunk(true, Record(0).Length, records, [], 4, Enumerable.Range(0, records).SelectMany(Record).ToArray(), variable);
         IDataCenterLite center = CBaseToolsExporter.CreateBaseToolsLib().CreateDataCenter();
         Assert.True(center.OpenDataSet("game.dsr", "", files));
         Assert.False(center.ExportDataToLua(new TableStack(), -1, 0));
-        Assert.Contains("动态数组总长度异常", center.GetLastError());
+        Assert.Contains(error, center.GetLastError());
     }
 
     [Fact]

@@ -13,7 +13,10 @@ public class CDataChunkImporter(CStreamReaderBase pMainData, CStreamReaderBase p
     /// in bytes, or a small file could take all memory.
     /// </summary>
     const int MostShared = 16 << 20;
-    long shared;
+
+    /// <summary>The same for texts, in characters. Equal ones exist once in the scripts, but each may begin elsewhere in one long text.</summary>
+    const int MostText = 32 << 20;
+    long shared, text;
 
     public byte ReadUINT8() => m_pMainData.ReadUINT8();
     public ushort ReadUINT16() => m_pMainData.ReadUINT16();
@@ -29,7 +32,9 @@ public class CDataChunkImporter(CStreamReaderBase pMainData, CStreamReaderBase p
     public string ReadSTRING()
     {
         m_pVarLenData.SetPosition(Offset(m_pMainData.ReadUINT32()));
-        return m_pVarLenData.ReadSTRING();
+        string found = m_pVarLenData.ReadSTRING();
+        if ((text += found.Length) > MostText + (long)m_pVarLenData.Length) throw new InvalidDataException("字符串总长度异常");
+        return found;
     }
 
     static int Offset(uint offset) => offset <= int.MaxValue ? (int)offset : throw new InvalidDataException("已达数据流尾");
