@@ -48,10 +48,12 @@ public sealed class OutageTests : ServedBundleTest
         AllArrives();
     }
 
-    [Fact]
-    public void A_file_that_cannot_be_written_keeps_no_bundle_back()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_file_that_cannot_be_written_keeps_no_bundle_back(bool direct)
     {
-        AssetBundleManager.s_IsEnableHttpsocket2Rewww = true;
+        AssetBundleManager.s_IsEnableHttpsocket2Rewww = direct;
         Begin();
         foreach (string name in new[] { "luascript.zip", Words, "files.txt" }) Directory.CreateDirectory(AssetBundleManager.BaseDownloadingPath + name + ".new");
         Directory.CreateDirectory(BgDownloadFileMgr.GetNewCachingDataPath(Words));

@@ -6,9 +6,37 @@ using Server;
 
 namespace Client.Tests.Update;
 
-public sealed class KilledUpdateTests
+/// <summary>Whole clients that find newer files on a server.</summary>
+public sealed class KilledUpdateTests : IDisposable
 {
     const int Files = 40;
+
+    static readonly IEnumerable<string> fresh = Enumerable.Range(0, Files).Select(i => $"words/{i:00}.txt new {i}");
+
+    readonly string old = Pack("old "), newer = Pack("new "), data = Directory.CreateTempSubdirectory("killed-").FullName;
+    readonly Mirror mirror;
+
+    public KilledUpdateTests()
+    {
+        string served = Bundles(newer);
+        mirror = new Mirror(served);
+        string address = "http://127.0.0.1:" + mirror.port + "/";
+        Dictionary<string, object> Update(int version) => new()
+        {
+            ["version"] = version, ["update_url"] = address + "update.json", ["files_url"] = address + "resource/" + version + "/files.txt",
+            ["resource_url"] = address + "resource/" + version + "/",
+        };
+        File.WriteAllText(Bundles(old) + "update.json", Json.Write(Update(1)));
+        Directory.CreateDirectory(served + "resource");
+        File.WriteAllText(served + "update.json", Json.Write(Update(2)));
+        Directory.CreateSymbolicLink(served + "resource/2", served);
+    }
+
+    public void Dispose()
+    {
+        mirror.Dispose();
+        foreach (string folder in new[] { Path.GetDirectoryName(old), Path.GetDirectoryName(newer), data }) Directory.Delete(folder, true);
+    }
 
     static string Pack(string word)
     {
@@ -23,40 +51,34 @@ public sealed class KilledUpdateTests
 
     static string Bundles(string install) => install + "/Assets/StreamingAssets/AssetBundles/Android/";
 
+    /// <returns>The texts that the client found, after it ended or was killed.</returns>
+    List<string> Run(int killedAfter = int.MaxValue, params string[] under)
+    {
+        string[] command = [.. under, "dotnet", typeof(Program).Assembly.Location, "update", old, data];
+        using Process client = Process.Start(new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true });
+        var told = new List<string>();
+        while (told.Count < killedAfter && client.StandardOutput.ReadLine() is { } line) told.Add(line);
+        if (told.Count == killedAfter) client.Kill();
+        client.WaitForExit();
+        return told;
+    }
+
     [Fact]
     public void An_update_goes_on_where_the_client_was_killed()
     {
-        string old = Pack("old "), fresh = Pack("new "), served = Bundles(fresh), data = Directory.CreateTempSubdirectory("killed-").FullName;
-        using var mirror = new Mirror(served);
-        string address = "http://127.0.0.1:" + mirror.port + "/";
-        Dictionary<string, object> Update(int version) => new()
-        {
-            ["version"] = version, ["update_url"] = address + "update.json", ["files_url"] = address + "resource/" + version + "/files.txt",
-            ["resource_url"] = address + "resource/" + version + "/",
-        };
-        File.WriteAllText(Bundles(old) + "update.json", Json.Write(Update(1)));
-        Directory.CreateDirectory(served + "resource");
-        File.WriteAllText(served + "update.json", Json.Write(Update(2)));
-        Directory.CreateSymbolicLink(served + "resource/2", served);
-
-        var told = new List<string>();
-        string[] before = null;
-        foreach (int killedAfter in new[] { 15, Files })
-        {
-            using Process client = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, "update", old, data]) { RedirectStandardOutput = true });
-            told.Clear();
-            while (told.Count < killedAfter && client.StandardOutput.ReadLine() is { } line) told.Add(line);
-            if (killedAfter < Files)
-            {
-                client.Kill();
-                before = mirror.requests.Where(r => r.Contains("words/")).ToArray();
-                mirror.requests.Clear();
-            }
-            client.WaitForExit();
-        }
-        Assert.Equal(Enumerable.Range(0, Files).Select(i => $"words/{i:00}.txt new {i}"), told);
+        Run(killedAfter: 15);
+        string[] before = mirror.requests.Where(r => r.Contains("words/")).ToArray();
+        mirror.requests.Clear();
+        Assert.Equal(fresh, Run());
         // What was being written at that moment may come again.
         Assert.True(before.Length >= 15 && before.Intersect(mirror.requests).Count() <= 2, string.Join(" ", before) + " | " + string.Join(" ", mirror.requests));
-        foreach (string folder in new[] { Path.GetDirectoryName(old), Path.GetDirectoryName(fresh), data }) Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void A_full_disk_keeps_nothing_from_the_player()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        // No file may grow: for the client that is the same.
+        Assert.Equal(fresh, Run(under: ["env", "DOTNET_EnableWriteXorExecute=0", "bash", "-c", "trap '' XFSZ; ulimit -f 0; exec \"$@\"", "client"]));
     }
 }

@@ -32,21 +32,29 @@ public partial class AssetBundleManager
         bool wasInBackground = la.m_bgId != 0;
         la.m_bgId = 0;
         if (!m_BundleToLoading.Contains(la)) m_BundleToLoading.AddFirst(la);
-        bool isEncrypted = IsEncryptType(name);
-        if (isEncrypted || string.IsNullOrEmpty(name) || s_IsEnableHttpsocket2Rewww)
-        {
-            if (wasInBackground) Log.Warning("The background download failed, so the bundle is asked for directly: " + url);
-            m_DownloadingErrors.Remove(name);
-            if (string.IsNullOrEmpty(url)) Log.Error("download url is null");
-            else
-            {
-                if (isEncrypted) la.m_WWW = new EncryptResourceLoader(name, GetEncryPath(Inside(BaseDownloadingPath, name), false, name), true);
-                la.m_cWWW = makeWWWPure(url, CONST_MAX_TIME_OUT);
-            }
-        }
-        else la.m_bgId = LoadBackground(la, url, la.m_cachedAssetBundle, unchecked((uint)hashRemote.GetEngineCrc(name)), true);
+        bool isDirect = IsEncryptType(name) || string.IsNullOrEmpty(name) || s_IsEnableHttpsocket2Rewww;
+        if (isDirect && wasInBackground) Log.Warning("The background download failed, so the bundle is asked for directly: " + url);
+        if (!isDirect) la.m_bgId = LoadBackground(la, url, la.m_cachedAssetBundle, unchecked((uint)hashRemote.GetEngineCrc(name)), true);
+        // Also where the disk takes no file, and nothing began.
+        if (isDirect || la.IsIdle()) AskDirectly(la, url);
         Log.Error(Clock.realtimeSinceStartup.ToString(CultureInfo.InvariantCulture) + string.Format(" ReWWW:{2},{0},{1},{3}", name, la.m_cachedAssetBundle.hash, error, la.m_bgId));
         TrackEvent("repeat_load", new() { ["asset_name"] = name, ["error"] = error, ["system_memory_size"] = Device.totalMemory }, JsonModule.Indented);
+    }
+
+    /// <summary>Into memory, whatever the disk is like.</summary>
+    static void AskDirectly(LoadedAssetBundle record, string url)
+    {
+        string name = record.Name;
+        if (!m_BundleToLoading.Contains(record)) m_BundleToLoading.AddFirst(record);
+        m_DownloadingErrors.Remove(name);
+        record.m_bgId = 0;
+        if (string.IsNullOrEmpty(url))
+        {
+            Log.Error("download url is null");
+            return;
+        }
+        if (IsEncryptType(name)) record.m_WWW = new EncryptResourceLoader(name, GetEncryPath(Inside(BaseDownloadingPath, name), false, name), true);
+        record.m_cWWW = makeWWWPure(url, CONST_MAX_TIME_OUT);
     }
 
     public static void RegisterDownLoadFunc()
@@ -85,7 +93,9 @@ public partial class AssetBundleManager
     public static void OnErrorEventHandler(string abname, string url, int errcode, string errorDes)
     {
         if (errcode == Canceled || GetLoadState(abname) is not { } record || record.m_ReferencedCount < 1 || record.IsResValid()) return;
-        Retry(record, url + errcode.ToString(CultureInfo.InvariantCulture) + errorDes);
+        // On a full disk the next try would end in the same way.
+        if (errcode == BgDownloadMgr.NotKept) AskDirectly(record, url);
+        else Retry(record, url + errcode.ToString(CultureInfo.InvariantCulture) + errorDes);
     }
 
     static int CountFailure(string name) => failuresInRow[name] = failuresInRow.GetValueOrDefault(name) + 1;

@@ -25,6 +25,9 @@ public partial class BgDownloadMgr
 
         /// <summary>What is on disk can never become the server's file.</summary>
         public volatile bool isUseless;
+
+        /// <summary>The disk did not take all that came.</summary>
+        public volatile bool isNotKept;
         public FileStream DataFs;
 
         /// <summary>Waits for the start of a prepared download.</summary>

@@ -12,6 +12,9 @@ namespace Ostrel.Base;
 public partial class BgDownloadMgr : DownloadHandler
 {
     const int WrongFile = -11, Canceled = -121;
+
+    /// <summary>Told in place of other errors when the disk did not take what came.</summary>
+    internal const int NotKept = -12;
     const string RangeRefused = "416";
 
     public delegate void DownloadProgressEventHandler(int curNum, int totalNum);
@@ -168,6 +171,7 @@ public partial class BgDownloadMgr : DownloadHandler
         catch (Exception e) when (taskList.ContainsKey(task.ID))
         {
             // Canceled in the middle of a chunk, the transfer ends with the exception; otherwise the check finds the gap.
+            record.isNotKept = true;
             string text = string.Format("BackgroundHttpError OnDataStream:taskid:{0},url:{1},mOffset:{2},length:{3},e:{4}", task.ID, task.Url, LengthOf(record), length, e.Message + e.StackTrace);
             Dispatcher.Post(() => Log.Error(text));
         }
@@ -195,6 +199,7 @@ public partial class BgDownloadMgr : DownloadHandler
             catch (Exception e)
             {
                 isWhole = false;
+                data.isNotKept = true;
                 error = e.ToString();
             }
         }
@@ -216,7 +221,7 @@ public partial class BgDownloadMgr : DownloadHandler
         Forget(data);
         FSMgr.Instance.DeleteIfFree(data.FullPath);
         string text = string.Format("crc校验不通过{0}|{1}|{2} recLength:{3} flen:{4} {5}", data.FullPath, data.Crc, data.CrcCalculator, data.recLength, length, error);
-        Dispatcher.Post(() => Tell(OnDownloadTaskError, one => one(data.AbName, data.Url, WrongFile, text)));
+        Dispatcher.Post(() => Tell(OnDownloadTaskError, one => one(data.AbName, data.Url, data.isNotKept ? NotKept : WrongFile, text)));
     }
 
     public void OnError(Task task, int errorcode, string errordesc)
