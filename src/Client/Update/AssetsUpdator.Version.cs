@@ -117,7 +117,7 @@ public partial class AssetsUpdator
         string text = "";
         try
         {
-            text = scrambled ? Decryptor(bytes, name) : Encoding.ASCII.GetString(bytes);
+            text = scrambled ? Decryptor(bytes, name) : Encoding.UTF8.GetString(bytes);
             foreach ((string key, object value) in (Dictionary<string, object>)Json.Read(text)) assetsUpdateInfo[key] = value;
         }
         catch (Exception e) { Engine.Log.Error(name + ": " + e.Message); }

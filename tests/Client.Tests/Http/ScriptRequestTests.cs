@@ -1,4 +1,5 @@
 using System.IO;
+using System.Text;
 using Ostrel.Script;
 using Server;
 
@@ -11,7 +12,8 @@ public sealed class ScriptRequestTests : MirrorTest
 
     public ScriptRequestTests()
     {
-        File.WriteAllText(folder + "/record", "süß");
+        // With the mark that many editors put in front.
+        File.WriteAllText(folder + "/record", "süß", Encoding.UTF8);
         scripts.Run("function take(...) got = {...}  count = select('#', ...) end");
     }
 
@@ -36,7 +38,7 @@ public sealed class ScriptRequestTests : MirrorTest
         Assert.Equal(["süß"], Answer(f => web.RequestRecord(Address("record"), f)));
         Assert.Equal(["", "true"], Answer(f => web.RequestRecord_Raw(Address("missing"), f)));
         Expect("404 Not Found");
-        Assert.Equal(["süß", "nil", "süß"], Answer(f => web.RequestRecord_Timeout(Address("record"), 5, f)));
+        Assert.Equal(["süß", "nil", "\ufeffsüß"], Answer(f => web.RequestRecord_Timeout(Address("record"), 5, f)));
         Assert.Equal(["[\"1\",\"2\"]"], Answer(f => web.RequestFriendsRecords(Address("friends"), ["1", "2"], f)));
         Assert.Equal("{\"a\":1}", Answer(f => web.HttpPostJson(Address("json"), "{\"a\":1}", f))[0]);
         Assert.Empty(Answer(f => web.StartVelderCoroutine(new WWWStub(), f)));

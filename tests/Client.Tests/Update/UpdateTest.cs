@@ -1,4 +1,5 @@
 using System.IO;
+using System.Text;
 using Engine.Testing;
 using Ostrel.Base;
 using Ostrel.Common;
@@ -69,7 +70,8 @@ public abstract class UpdateTest : EngineTest
             ["files_url"] = On(first, "resource/1/files.txt"), ["reviewing_version"] = -1, ["vision"] = "7",
         };
         foreach ((string key, object value) in values) file[key] = value;
-        File.WriteAllText(Package + "update.json", Json.Write(file));
+        // With the mark that many editors put in front.
+        File.WriteAllText(Package + "update.json", Json.Write(file), Encoding.UTF8);
     }
 
     /// <summary>Puts an update file and a bundle list of some version on the servers.</summary>

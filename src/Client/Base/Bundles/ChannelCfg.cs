@@ -59,7 +59,7 @@ public class ChannelCfg : Component
                 // Which file it was, not what it says: it was stored encrypted for a reason.
                 Log.Info("AssetsUpdator.Load update.json decryptor done. " + text.Length + " characters");
             }
-            else text = Encoding.ASCII.GetString(request.bytes);
+            else text = Encoding.UTF8.GetString(request.bytes);
             foreach ((string key, object value) in (Dictionary<string, object>)Json.Read(text)) assetsUpdateInfo[key] = value;
             loadedCallback?.Invoke(this);
             loadedCallback = null;

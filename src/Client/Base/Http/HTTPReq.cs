@@ -18,7 +18,7 @@ public class HTTPReq : Component
         using var www = new WWW(url, WWW.TIME_OUT);
         yield return www;
         if (!string.IsNullOrEmpty(www.error)) Log.Info(url + www.error);
-        callback?.Run(Encoding.UTF8.GetString(www.bytes));
+        callback?.Run(www.text);
     }
 
     public void RequestRecord_Raw(string url, ScriptFunction callback) => StartTask(Req_Raw(url, callback));
@@ -49,7 +49,7 @@ public class HTTPReq : Component
         using Engine.WebRequest request = Engine.WebRequest.Post(url, Encoding.Default.GetBytes(Json.Write(roleids)), "application/json");
         yield return request.Send();
         if (!string.IsNullOrEmpty(request.error)) Log.Info(url + request.error);
-        callback?.Run(Encoding.UTF8.GetString(request.bytes));
+        callback?.Run(request.text);
     }
 
     public void HttpPostJson(string url, string jsonData, ScriptFunction callback) => StartTask(PostJson(url, jsonData, callback));

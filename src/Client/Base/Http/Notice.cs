@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Text;
 
 namespace Ostrel.Script;
 
@@ -31,7 +30,7 @@ public class Notice : Component
         yield return request.Send();
         try
         {
-            item.reqGetJsonAction(Encoding.UTF8.GetString(request.bytes));
+            item.reqGetJsonAction(request.text);
         }
         finally
         {
