@@ -32,6 +32,10 @@ local function read(folder, text)
   end
   game.name, game.what = game['name ' .. texts.language] or game.name, game['what ' .. texts.language] or game.what
   if not (game.name and game.what and (game.class or game.script)) then error('a name, what one does, or the class is missing', 0) end
+  -- One of another kind would break the wall for all games.
+  for _, number in ipairs { 'levels', 'order' } do
+    if type(game[number]) ~= 'number' then error("'" .. number .. "' is no number: " .. game[number], 0) end
+  end
   return game
 end
 
