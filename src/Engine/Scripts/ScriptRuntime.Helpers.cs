@@ -30,6 +30,11 @@ public sealed partial class ScriptRuntime
         _G.load, _G.loadstring = loadText, loadText
         function _G.loadfile(path, _, ...) return loadfile(path, 't', ...) end
         function _G.dofile(path) return assert(loadfile(path, 't'))() end
+        -- For "require".
+        package.loaders[2] = function(name)
+          local path, tried = package.searchpath(name, package.path)
+          return path and assert(loadfile(path, 't')) or tried
+        end
 
         local function handler(e)
           if type(e) ~= 'string' then

@@ -71,6 +71,18 @@ public sealed class RuntimeTests : IDisposable
             end
             a = 3
             assert(load('return a', 'x')() == 3)
+
+            package.path = os.tmpname()
+            local function required(content)
+              local file = io.open(package.path, 'wb')
+              file:write(content)
+              file:close()
+              return pcall(require, 'onDisk')
+            end
+            local worked, message = required(code)
+            assert(not worked and message:find('wrong mode'))
+            assert(select(2, required('return 5')) == 5)
+            os.remove(package.path)
             """);
     }
 
