@@ -42,6 +42,18 @@ public class LogDebugTests : EngineTest
     }
 
     [Fact]
+    public void The_steps_of_the_last_five_starts_stay()
+    {
+        for (int start = 1; start <= 7; start++)
+        {
+            LogHelpBase.Instance.Log("start " + start);
+            LogHelpBase.Instance.PrintAll();
+        }
+        string[] kept = Directory.GetFiles(Folders.persistent, "Fightlog.txt", SearchOption.AllDirectories);
+        Assert.Equal((5, true), (kept.Length, File.ReadAllText(kept.Max()).Contains("start 7")));
+    }
+
+    [Fact]
     public void Files_are_read_on_another_thread_and_delivered_once()
     {
         string file = Path.Combine(Folders.persistent, "a.txt");

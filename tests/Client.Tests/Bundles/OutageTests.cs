@@ -141,7 +141,7 @@ public sealed class OutageTests : ServedBundleTest
     }
 
     [Fact]
-    public void After_all_assets_were_asked_for_a_pool_still_finds_its_template()
+    public void After_all_assets_were_asked_for_pools_and_others_still_get_the_template()
     {
         Begin();
         GameObjectPool.Initialize();
@@ -151,5 +151,6 @@ public sealed class OutageTests : ServedBundleTest
         EngineObject copy = null;
         GameObjectPool.GetAsync("rooms/one.prefab", "", (made, _) => copy = made, false);
         Until(() => copy != null, "a copy");
+        Assert.Equal("One", Load<GameObject>("rooms/one.prefab").name);
     }
 }
