@@ -76,12 +76,12 @@ public sealed class OutageTests : ServedBundleTest
     [Fact]
     public void An_unknown_name_does_not_end_the_repair_of_others()
     {
-        const string Damaged = "rooms/two.prefab";
-        File.WriteAllText(bundles + Damaged, "rubbish");
         Begin();
+        // Its download cannot begin, so only the repair brings it.
+        Directory.CreateDirectory(BgDownloadFileMgr.GetNewCachingDataPath(Words));
         AssetLoader.LoadAssetAsync("nobody/knows/luascript", "", _ => { });
         AssetLoader.LoadAssetAsync("../../outside", "", _ => { });
-        Assert.Equal("Two", Load<GameObject>(Damaged).name);
+        Assert.Equal("Good morning", Load<TextAsset>(Words).text);
     }
 
     [Theory]
