@@ -17,6 +17,9 @@ public abstract class LocalServer(int port) : IDisposable
     public int port => ((IPEndPoint)listener.LocalEndpoint).Port;
     protected ICollection<TcpClient> clients => known.Keys;
 
+    /// <summary>How many clients are connected.</summary>
+    public int clientCount => known.Count;
+
     /// <summary>For the end of a constructor: clients may come at once.</summary>
     protected void Begin()
     {

@@ -98,6 +98,7 @@ public sealed class NetTests : EngineTest
             net.ReConnect("127.0.0.1", server.port);
         }
         Result();
+        Until(() => server.clientCount == 1, "the end of the former connections");
         host.Step(20);
         Assert.Equal("", Take("results"));
     }
