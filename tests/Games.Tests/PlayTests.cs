@@ -203,6 +203,7 @@ public class PlayTests : ClientTest
     [InlineData("sample", "level99.asset")]
     [InlineData("separateanimals", "lv99json.json")]
     [InlineData("armyshooter", null)]
+    [InlineData("basketballmachine", null)]
     [InlineData("chores", null)]
     [InlineData("echo", null)]
     [InlineData("cutpicture", null)]

@@ -85,6 +85,8 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     protected void RefuseLevel()
     {
         Log.Error("There is no level " + levelId);
+        // Its parts would look for one in every frame.
+        if (gameObj != null) gameObj.SetActive(false);
         Fail();
     }
 
