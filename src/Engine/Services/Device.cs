@@ -49,7 +49,8 @@ public static class Device
             if (File.Exists(path)) _id = File.ReadAllText(path).Trim();
             if (_id is { Length: IdLength }) return _id;
             _id = Guid.NewGuid().ToString("N");
-            SafeFile.Write(path, Encoding.ASCII.GetBytes(_id));
+            // On a full disk it holds for this run.
+            Guard.Run(() => SafeFile.Write(path, Encoding.ASCII.GetBytes(_id)));
             return _id;
         }
     }

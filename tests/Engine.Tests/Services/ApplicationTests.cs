@@ -76,6 +76,14 @@ public class ApplicationTests : EngineTest
     }
 
     [Fact]
+    public void An_installation_that_cannot_write_its_number_has_one_all_the_same()
+    {
+        Directory.CreateDirectory(Folders.persistent + "/device.id.new");
+        Assert.Equal(32, Device.id.Length);
+        Expect("device.id.new");
+    }
+
+    [Fact]
     public void An_address_that_does_not_exist_pings_negative()
     {
         var ping = new Ping("nowhere.invalid");
