@@ -31,7 +31,8 @@ public static class SettingData
         Save();
     }
 
-    public static void Save() => Utility.File.WriteFileAllText(path, Utility.Serialization.Serialize_Json(dic.dic));
+    /// <summary>A full disk must not end what the game is doing.</summary>
+    public static void Save() => Guard.Run(() => Utility.File.WriteFileAllText(path, Utility.Serialization.Serialize_Json(dic.dic)));
 
     public static void Load()
     {

@@ -27,9 +27,9 @@ public static class FileManager
     public static void Save<T>(T file) where T : Serializable
     {
         string path = Preferences.GetSaveFilePath<T>();
-        Write(path, file);
-        Log.Info(string.Format("{0}: {1}", "Saved Path: ".Color(Color.green), path));
+        if (Write(path, file)) Log.Info(string.Format("{0}: {1}", "Saved Path: ".Color(Color.green), path));
     }
 
-    static void Write(string path, Serializable record) => SafeFile.Write(path, Encoding.UTF8.GetBytes(RecordJson.Write(record)));
+    /// <summary>A full disk must not end what the game is doing.</summary>
+    static bool Write(string path, Serializable record) => Guard.Run(() => SafeFile.Write(path, Encoding.UTF8.GetBytes(RecordJson.Write(record))));
 }
