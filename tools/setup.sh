@@ -12,9 +12,11 @@ setup() {
     setup_elsewhere
     return
   fi
-  local missing=() package
+  local missing=() package installed
+  # Asked all at once: each question starts a program, and this runs before every look.
+  installed=$(dpkg-query -W -f=' ${Package}=${db:Status-Status} ' "$@" 2>/dev/null || true)
   for package in "$@"; do
-    dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+    [[ $installed == *" $package=installed "* ]] || missing+=("$package")
   done
   [ ${#missing[@]} -eq 0 ] && return
   echo "Installing what is missing on this machine: ${missing[*]}"
