@@ -1,5 +1,4 @@
 using System.IO;
-using System.Linq;
 using DriftPark;
 using Packer;
 using Packer.Kit;

@@ -1,3 +1,5 @@
+using System.IO;
+using Packer;
 using Packer.Kit;
 using RiveraDazo.UlvikVadoDira;
 using RiveraDazo.UlvikVadoDira.Vorrik;
@@ -36,7 +38,7 @@ public class WormTests : ClientTest
     public void Every_level_is_won_on_the_shortest_way_of_its_map()
     {
         int level = 0;
-        foreach (string map in UlvikVadoDiraLevels.Maps)
+        foreach ((_, string map) in UlvikVadoDiraLevels.Read(File.ReadAllText(Path.Combine(ProjectContent.Folder, "riveradazo/ulvikvadodira/levels.map"))))
         {
             Open(++level);
             foreach ((Vector2Int way, WormBoard board) in new WormBoard(map).Solve())

@@ -1,5 +1,4 @@
 // What this game does in its own way.
-using System;
 using RiveraDazo.Kits.Launch;
 
 namespace NumberDuelEnter;

@@ -4,11 +4,11 @@ using Engine;
 
 namespace Packer.Kit;
 
-/// <summary>Builds the worm's levels from their maps. One that nobody could win fails here.</summary>
+/// <summary>Builds the worm's levels from "levels.map"; <see cref="WormBoard"/> tells its signs. One that nobody could win fails here.</summary>
 sealed class UlvikVadoDiraLevels : Generator
 {
     /// <summary>What a level shows besides itself.</summary>
-    enum Lesson
+    public enum Lesson
     {
         None,
 
@@ -22,100 +22,13 @@ sealed class UlvikVadoDiraLevels : Generator
     const int TaughtSteps = 3;
     const string Folder = "riveradazo/ulvikvadodira/", Namespace = "RiveraDazo.UlvikVadoDira.";
 
-    /// <summary>From easy to hard; each of the first six brings one thing that is new.</summary>
-    static readonly (Lesson lesson, string map)[] levels =
-    [
-        (Lesson.Buttons, """
-            ........
-            ........
-            ......e.
-            210.####
-            ########
-            """),
-        (Lesson.Ghost, """
-            ........
-            .......e
-            ......##
-            .....###
-            210..###
-            ########
-            """),
-        (Lesson.None, """
-            .......
-            ......e
-            ..o..##
-            10...##
-            #######
-            """),
-        (Lesson.None, """
-            .......
-            ......e
-            ......#
-            10.b..#
-            #######
-            """),
-        (Lesson.None, """
-            ........
-            o......e
-            ##10...#
-            ####^^##
-            ########
-            """),
-        (Lesson.None, """
-            ........
-            ...e....
-            ..##....
-            ....01.o
-            .#######
-            ########
-            """),
-        (Lesson.None, """
-            ........
-            ........
-            ........
-            .......e
-            ......##
-            .....###
-            b210^###
-            ########
-            """),
-        (Lesson.None, """
-            ........
-            ........
-            ........
-            ....01^e
-            ...#####
-            ..######
-            o#######
-            ########
-            """),
-        (Lesson.None, """
-            ........
-            ...e....
-            ...#....
-            ........
-            ....10b.
-            ....####
-            o#.#####
-            ########
-            """),
-        (Lesson.None, """
-            ........
-            ........
-            ....e...
-            ..*.#...
-            ..#.....
-            .b..#01b
-            o#..####
-            ########
-            """),
-    ];
-
-    /// <summary>All maps in the order of play.</summary>
-    public static IEnumerable<string> Maps => levels.Select(l => l.map);
+    /// <summary>The levels in "levels.map", in the order of play. A line above a map may name its lesson.</summary>
+    public static (Lesson lesson, string map)[] Read(string text) => [.. text.ReplaceLineEndings("\n").Trim().Split("\n\n").Select(level =>
+        Enum.TryParse(level.Split('\n')[0], ignoreCase: true, out Lesson lesson) ? (lesson, level[(level.IndexOf('\n') + 1)..]) : (Lesson.None, level))];
 
     public override IEnumerable<GeneratedFile> Make()
     {
+        (Lesson lesson, string map)[] levels = Read(LevelMap(Folder));
         for (int i = 0; i < levels.Length; i++)
         {
             (Lesson lesson, string map) = levels[i];
@@ -126,14 +39,14 @@ sealed class UlvikVadoDiraLevels : Generator
             else if (lesson == Lesson.Ghost) yield return Text("lesson" + (i + 1) + ".asset", Ghost([board, .. steps.SkipLast(1).Select(s => s.board)]));
         }
         yield return Text("levels.csv", "The order of the levels\nid,template\n" + string.Concat(Enumerable.Range(1, levels.Length).Select(n => $"{n},{n}\n")));
-        yield return Text("levels.prefab", Manager());
+        yield return Text("levels.prefab", Manager(levels.Length));
     }
 
     static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
 
-    static string Manager()
+    static string Manager(int levels)
     {
-        IEnumerable<int> numbers = Enumerable.Range(1, levels.Length);
+        IEnumerable<int> numbers = Enumerable.Range(1, levels);
         return $"""
             name: Levels
             components:
@@ -171,7 +84,7 @@ sealed class UlvikVadoDiraLevels : Generator
         {
             int from = x;
             while (At(x, 0) == '#') x++;
-if (x == from) continue;
+            if (x == from) continue;
             Add("deep", (from + x - 1) / 2f, -0.45f, FormattableString.Invariant($"{{$earth.SpriteRenderer: {{size: [{x - from}, 14]}}, $left: {{at: [{(from - x) / 2f}, 0]}}, $right: {{at: [{(x - from) / 2f}, 0]}}}}"));
             if (x - from > 5) Add("buried", (from + x - 1) / 2f, -0.45f);
         }

@@ -1,9 +1,6 @@
 // The library under the names of the games that scripts host. The scripts make the game's parts, so there is no loading, and the
 // bus is a manager like the others.
-using System;
 using System.Collections;
-using System.Collections.Generic;
-using System.Linq;
 using InstancedVAT;
 using RiveraDazo.Kits.Vorrik;
 

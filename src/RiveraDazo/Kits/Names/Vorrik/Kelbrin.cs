@@ -1,8 +1,5 @@
 // The library under the names of the maze game: an older copy. It looks for everything in the whole scene, and its bus takes any
 // object as a subscriber. Path settings, levels, texts and input are the game's own.
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using System.Threading.Tasks;
 using RiveraDazo.Kits.Vorrik;
 
