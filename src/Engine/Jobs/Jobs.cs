@@ -12,6 +12,9 @@ public static class Jobs
     static readonly object gate = new();
     static readonly List<ScheduledJob> ready = new();
     static readonly SemaphoreSlim calls = new(0);
+
+    /// <summary>The first that is ready. Workers see it without the lock: where a job ends they would all queue there.</summary>
+    static volatile ScheduledJob next;
     static int open, threads, asleep, _workers = defaultWorkers;
 
     /// <summary>A frame's jobs follow each other closely, and waking a thread takes longer than many of them.</summary>
@@ -50,7 +53,7 @@ public static class Jobs
         MainThread.Check();
         ArgumentOutOfRangeException.ThrowIfNegative(job.count);
         ArgumentOutOfRangeException.ThrowIfLessThan(job.batchSize, 1);
-        job.Prepare();
+        job.Prepare(_workers + 1);
         Transform.jobsRun = true;
         if (_workers == 0)
         {
@@ -67,7 +70,11 @@ public static class Jobs
                 job.waitsFor++;
             }
             if (job.waitsFor == 0) Start(job);
-            while (threads < _workers) Background.Start("Job worker " + ++threads, Work);
+            while (threads < _workers)
+            {
+                int number = ++threads;
+                Background.Start("Job worker " + number, () => Work(number));
+            }
         }
         return new JobHandle(job);
     }
@@ -78,7 +85,7 @@ public static class Jobs
         MainThread.Leave();
         try
         {
-            job.RunBatches();
+            job.RunBatches(0);
             job.Release();
         }
         finally { MainThread.Claim(); }
@@ -95,8 +102,10 @@ public static class Jobs
             return;
         }
         ready.Add(job);
-        // Waking takes long, and the main thread has better things to do: who wakes calls the next.
-        Wake(Math.Min(job.batches, 2));
+        job.isReady = true;
+        next = ready[0];
+        // All at once: a frame's jobs are over before one that wakes could call the next.
+        Wake(job.batches);
         Monitor.PulseAll(gate);
     }
 
@@ -119,29 +128,27 @@ public static class Jobs
         Monitor.PulseAll(gate);
     }
 
-    static void Work()
+    static void Work(int number)
     {
         while (true)
         {
             Linger(null);
-            ScheduledJob job = null;
+            if (next is { } job)
+            {
+                TakePart(job, number);
+                continue;
+            }
             lock (gate)
             {
-                if (ready.Count > 0) job = ready[0];
-                else if (threads > _workers)
+                if (ready.Count > 0) continue;
+                if (threads > _workers)
                 {
                     threads--;
                     return;
                 }
-                else asleep++;
+                asleep++;
             }
-            if (job is not null) TakePart(job);
-            else
-            {
-                calls.Wait();
-                lock (gate)
-                    if (ready.Count > 0) Wake(Math.Min(ready[0].left, 2));
-            }
+            calls.Wait();
         }
     }
 
@@ -149,17 +156,20 @@ public static class Jobs
     static void Linger(ScheduledJob awaited)
     {
         long start = Stopwatch.GetTimestamp();
-        while (ready.Count == 0 && awaited is not { isDone: true } && Stopwatch.GetElapsedTime(start) < patience) Thread.SpinWait(10);
+        while (next is null && awaited is not { isDone: true } && Stopwatch.GetElapsedTime(start) < patience) Thread.SpinWait(10);
     }
 
     /// <summary>Runs batches until none is left to take.</summary>
-    static void TakePart(ScheduledJob job)
+    static void TakePart(ScheduledJob job, int thread)
     {
-        bool isLast = job.RunBatches();
+        bool isLast = job.RunBatches(thread);
         if (isLast) job.Release();
+        else if (!job.isReady) return;
         lock (gate)
         {
             ready.Remove(job);
+            job.isReady = false;
+            next = ready.Count > 0 ? ready[0] : null;
             if (isLast) End(job);
         }
     }
@@ -171,18 +181,18 @@ public static class Jobs
         while (!job.isDone)
         {
             Linger(job);
-            ScheduledJob next;
+            ScheduledJob needed;
             lock (gate)
             {
-                next = mayWork ? ready.Find(job.Needs) : null;
-                if (next is null)
+                needed = mayWork ? ready.Find(job.Needs) : null;
+                if (needed is null)
                 {
                     if (!job.isDone) Monitor.Wait(gate);
                     continue;
                 }
             }
             MainThread.Leave();
-            try { TakePart(next); }
+            try { TakePart(needed, 0); }
             finally { MainThread.Claim(); }
         }
     }

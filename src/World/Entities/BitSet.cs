@@ -6,9 +6,11 @@ static class BitSet
     public static int WordsFor(int count) => (count + WordBits - 1) / WordBits;
 
     /// <summary>Whole words, spread over the workers.</summary>
-    public static int BatchSize(int count)
+    /// <param name="count">Of elements.</param>
+    /// <param name="share">Batches for each worker: with several, one that wakes late leaves its work to the others.</param>
+    public static int BatchSize(int count, int share = 1)
     {
-        int batches = Math.Clamp(Jobs.workers, 1, MostBatches);
+        int batches = Math.Clamp(Jobs.workers, 1, MostBatches) * share;
         return WordBits * Math.Max((WordsFor(count) + batches - 1) / batches, 1);
     }
 

@@ -31,7 +31,8 @@ public class LuaBarrierSystem : Component
 
     void CompleteJobs()
     {
-        foreach (JobHandle job in jobHandles) job.Complete();
+        // The last one first: it needs most of the others, so the main thread can help with all of them.
+        for (int i = jobHandles.Count - 1; i >= 0; i--) jobHandles[i].Complete();
         jobHandles.Clear();
         LuaArrAccessAPI.ReleaseTables();
     }

@@ -76,7 +76,7 @@ public class LuaEntityCulling : SystemBase
 
         int words = BitSet.WordsFor(entityCount);
         (job.toLoad, job.toUnload, job.innerChanged) = (new(words), new(words), new(words));
-        cullhandle = Jobs.Schedule(job, entityCount, BitSet.BatchSize(entityCount), dependOn);
+        cullhandle = Jobs.Schedule(job, entityCount, BitSet.BatchSize(entityCount, share: 4), dependOn);
         JobHandle gathered = LuaEntityGatherResult.Schedule(job.toLoad, loadQueueTable, cullhandle);
         gathered = LuaEntityGatherResult.Schedule(job.toUnload, unLoadQueueTable, gathered);
         gathered = LuaEntityGatherResult.Schedule(job.innerChanged, innerLodChangedTable, gathered);

@@ -53,7 +53,7 @@ public class LuaEntityMovementSystem : SystemBase
             nodes = new(moveNodeTable), records = records, positions = new(positionsTable), states = new(stateMasksTable), indexer = new(entitiesIndexerTable),
             changed = new(BitSet.WordsFor(movers)), ClientTime = Clock.time, DeltaTime = Clock.deltaTime, ViewLodLevel = level,
         };
-        JobHandle moved = Jobs.Schedule(job, movers, BitSet.BatchSize(movers), dependOn);
+        JobHandle moved = Jobs.Schedule(job, movers, BitSet.BatchSize(movers, share: 4), dependOn);
         LuaBarrierSystem.Take(LuaEntityGatherResult.Schedule(job.changed, resultQueueTable, moved));
         return moved;
     }
