@@ -77,10 +77,10 @@ public class LuaEntityCulling : SystemBase
         int words = BitSet.WordsFor(entityCount);
         (job.toLoad, job.toUnload, job.innerChanged) = (new(words), new(words), new(words));
         cullhandle = Jobs.Schedule(job, entityCount, BitSet.BatchSize(entityCount, share: 4), dependOn);
-        JobHandle gathered = LuaEntityGatherResult.Schedule(job.toLoad, loadQueueTable, cullhandle);
-        gathered = LuaEntityGatherResult.Schedule(job.toUnload, unLoadQueueTable, gathered);
-        gathered = LuaEntityGatherResult.Schedule(job.innerChanged, innerLodChangedTable, gathered);
-        LuaBarrierSystem.Take(gathered);
+        // Side by side: one that waited for another would begin only behind the work of the next systems.
+        LuaBarrierSystem.Take(LuaEntityGatherResult.Schedule(job.toLoad, loadQueueTable, cullhandle));
+        LuaBarrierSystem.Take(LuaEntityGatherResult.Schedule(job.toUnload, unLoadQueueTable, cullhandle));
+        LuaBarrierSystem.Take(LuaEntityGatherResult.Schedule(job.innerChanged, innerLodChangedTable, cullhandle));
         return cullhandle;
     }
 
