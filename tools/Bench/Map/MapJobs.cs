@@ -59,12 +59,13 @@ class MapJobs : Row
         host.Step(3);
         var plain = new PlainMap(table => Read((LuaArrAccess)scripts.Run("return access." + table)[0], table == "nodes" ? 6 : table == "positions" ? 3 : 1));
         Jobs.workers = workers;
+        // Many rounds: on a machine that others use, too, all processors are seldom free at once.
         return Ratio(() =>
         {
             world.LateUpdate();
             barrier.SyncPointCall();
             _ = camera.transform.position;
-        }, () => plain.Step(camera), rounds: 300);
+        }, () => plain.Step(camera), rounds: 1500);
     }
 
     static double[] Read(LuaArrAccess table, int width) => Enumerable.Range(1, Count * width).Select(table.GetDouble).ToArray();
