@@ -11,7 +11,7 @@ static class ColliderPointer
 
         if (Input.GetMouseButtonDown(0))
         {
-            pressed = hit;
+            pressed = Input.keptFromGames && hit != null && hit.owner is not null ? null : hit;
             Tell(pressed, Callback.OnMouseDown, static (c, _) => c.OnMouseDown());
         }
         // Switched off while pressed: it gets nothing more, even when it comes back.

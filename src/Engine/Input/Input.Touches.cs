@@ -14,13 +14,13 @@ public static partial class Input
     static float spread, wantedSpread;
     static bool isLent;
 
-    public static int touchCount => touchesNow.Count;
+    public static int touchCount => isKept ? 0 : touchesNow.Count;
 
     public static Touch GetTouch(int index) =>
         index >= 0 && index < touchCount ? touchesNow[index]
             : throw new ArgumentOutOfRangeException(nameof(index), index, "There are " + touchCount + " touches");
 
-    public static Touch[] touches => touchesNow.ToArray();
+    public static Touch[] touches => isKept ? [] : touchesNow.ToArray();
 
     static bool TakeFinger(InputEvent e)
     {

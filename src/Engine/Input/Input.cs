@@ -56,17 +56,24 @@ public static partial class Input
         if (played is null) events.Enqueue(e);
     }
 
-    public static bool GetMouseButton(int button) => held[button];
-    public static bool GetMouseButtonDown(int button) => down[button];
-    public static bool GetMouseButtonUp(int button) => up[button];
+    public static bool GetMouseButton(int button) => held[button] && !isKept;
+    public static bool GetMouseButtonDown(int button) => down[button] && !isKept;
+    public static bool GetMouseButtonUp(int button) => up[button] && !isKept;
+
+    /// <summary>The finger belongs to the client until it is lifted.</summary>
+    internal static bool keptFromGames { get; private set; }
+    static bool isKept => keptFromGames && PlayScope.current is not null;
+
+    /// <summary>Games do not see the finger that is down, nor how it is lifted. So the touch that begins a level is no move in it.</summary>
+    public static void KeepFromGames() => keptFromGames = true;
 
     public static bool GetKey(Key key) => Seen(key) && keysHeld.Contains(key);
     public static bool GetKeyDown(Key key) => Seen(key) && keysDown.Contains(key);
     public static bool GetKeyUp(Key key) => Seen(key) && keysUp.Contains(key);
 
     /// <summary>Any mouse button or key that a game may see.</summary>
-    public static bool anyKeyDown => down[0] || down[1] || down[2] || AnySeen(keysDown);
-    public static bool anyKey => held[0] || held[1] || held[2] || AnySeen(keysHeld);
+    public static bool anyKeyDown => !isKept && (down[0] || down[1] || down[2]) || AnySeen(keysDown);
+    public static bool anyKey => !isKept && (held[0] || held[1] || held[2]) || AnySeen(keysHeld);
 
     static bool AnySeen(HashSet<Key> keys)
     {
@@ -119,6 +126,7 @@ public static partial class Input
             events.Dequeue();
             Keep(e);
         }
+        keptFromGames &= !down[0] && (held[0] || up[0]);
         LendFinger();
         TellTouches();
         FeelShaking();
@@ -212,7 +220,7 @@ public static partial class Input
         typedText = "";
         mousePosition = lastPosition = mouseScroll = default;
         textField = null;
-        canceled = minimised = false;
+        canceled = minimised = keptFromGames = false;
         focused = true;
         vibrations = 0;
         _multiTouch = true;

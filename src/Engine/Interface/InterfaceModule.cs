@@ -8,6 +8,7 @@ sealed class InterfaceModule : EngineModule
         AssetReader.Add(new FontReader());
         Font.Start();
         Loop.On(FramePhase.Input, Canvas.PlaceAll);
+        Loop.On(FramePhase.Input, EventSystem.KeepOwnPress);
         Loop.On(FramePhase.Pointer, EventSystem.StepCurrent);
         TouchGestures.Start();
         Loop.On(FramePhase.Tweens, Graphic.StepFades);

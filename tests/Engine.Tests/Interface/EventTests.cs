@@ -46,6 +46,39 @@ public class EventTests : PointerTest
         Assert.Equal("item.down item.potential item.up", Heard());
     }
 
+    class Watcher : Component
+    {
+        public readonly List<string> seen = new();
+        public override void Update()
+        {
+            if (Input.GetMouseButtonDown(0) || Input.touchCount > 0 && Input.GetTouch(0).phase == TouchPhase.Began) seen.Add("down");
+            if (Input.GetMouseButtonUp(0)) seen.Add("up");
+        }
+    }
+
+    [Fact]
+    public void AGameDoesNotSeeTheFingerOnTheClientsOwnElementsNorTheOneThatBeganIt()
+    {
+        Image card = Add<Image>("card", canvas, 0, 0, 200, 200);
+        card.gameObject.AddComponent<PressTeller>();
+        var game = new PlayScope("balls");
+        game.Begin();
+        Watcher watcher = null;
+        game.Run(() => watcher = new GameObject("watcher").AddComponent<Watcher>());
+        host.Step();
+        Click(0, 0);
+        Assert.Equal(("card.down card.up", 0), (Heard(), watcher.seen.Count));
+        Click(300, 0);
+        Assert.Equal(["down", "up"], watcher.seen);
+        Press(300, 0);
+        Input.KeepFromGames();
+        Release(300, 0);
+        Assert.Equal(["down", "up", "down"], watcher.seen);
+        Click(300, 0);
+        Assert.Equal(["down", "up", "down", "down", "up"], watcher.seen);
+        game.End();
+    }
+
     [Fact]
     public void ADragTakenFromAboveEndsThePress()
     {

@@ -22,6 +22,7 @@ public static class MiniGames
     public static void Open(IFGame game, int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         current = game;
+        Input.KeepFromGames();
         Of(game).Open(levelId, loader, messager);
     }
 
@@ -32,7 +33,13 @@ public static class MiniGames
         return state;
     }
 
-    public static void Reset(IFGame game) => Of(game).Run(game.Reset);
+    public static void Reset(IFGame game)
+    {
+        // Its own button may have asked for this.
+        Input.KeepFromGames();
+        Of(game).Run(game.Reset);
+    }
+
     public static void Pause(IFGame game) => Of(game).Run(game.Pause);
     public static void Resume(IFGame game) => Of(game).Run(game.Resume);
     public static void Fail(IFGame game) => Of(game).Run(game.Fail);

@@ -16,6 +16,15 @@ public sealed partial class EventSystem
     readonly InterfaceEvent keyEvent = new();
     bool placed;
 
+    /// <summary>A finger that goes down on the client's own interface is not for the game below.</summary>
+    internal static void KeepOwnPress()
+    {
+        if (!PlayScope.anyOpen || !Input.GetMouseButtonDown(0) || current is not { } system) return;
+        system.RaycastAll(new PointerEvent { position = Input.mousePosition }, hits);
+        if (hits.Count > 0 && hits[0].gameObject.owner is null) Input.KeepFromGames();
+        hits.Clear();
+    }
+
     internal static void StepCurrent()
     {
         if (current is { } system) system.Step();
