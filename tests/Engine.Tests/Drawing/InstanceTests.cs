@@ -116,6 +116,20 @@ public sealed class InstanceTests : IDisposable
     }
 
     [Fact]
+    public void An_array_that_a_material_does_not_set_is_zero_whatever_others_left()
+    {
+        Shader shader = ShaderText.Read("own.shader", "shader Own\nfragment\nuniform float _Shares[3];\nvoid main() { pixel = vec4(_Shares[2], 0, 0, 1); }\n");
+        Material set = new(shader), unset = new(shader);
+        set.SetFloatArray("_Shares", [0, 0, 1]);
+        foreach ((Material material, Color expected) in new[] { (set, Color.red), (unset, Color.black) })
+        {
+            Drawing.DrawInstances(square, 0, material, 1, new MaterialBlock());
+            Show();
+            Assert.Equal((Color32)expected, At(0, 0));
+        }
+    }
+
+    [Fact]
     public void Copies_that_a_shader_places_throw_shadows_by_its_own_pass()
     {
         const string Place = "\nvertex\nvoid main() { show(); world = position + vec3(_Places[0].x, 0, -2); gl_Position = toClip * vec4(world, 1); }\nfragment\nvoid main() { pixel = vec4(1, 0, 0, 1); }\n";

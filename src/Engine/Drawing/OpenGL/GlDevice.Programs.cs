@@ -119,6 +119,9 @@ sealed partial class GlDevice
             case UniformType.FloatVec4 when v.other is Vector4[] vectors:
                 fixed (Vector4* at = vectors) gl.Uniform4(value.place, (uint)Math.Min(vectors.Length, value.length), (float*)at);
                 break;
+            // Nobody has set the array: what another material left there must not show.
+            case UniformType.Float when value.length > 1: gl.Uniform1(value.place, (uint)value.length, new float[value.length]); break;
+            case UniformType.FloatVec4 when value.length > 1: gl.Uniform4(value.place, (uint)value.length, new float[value.length * 4]); break;
             case UniformType.Float: gl.Uniform1(value.place, v.vector.x); break;
             case UniformType.Int or UniformType.Bool: gl.Uniform1(value.place, (int)v.vector.x); break;
             case UniformType.FloatVec2: gl.Uniform2(value.place, v.vector.x, v.vector.y); break;
