@@ -6,6 +6,7 @@ namespace CrazyEraser;
 public class StrokeAnswer : Component
 {
     const int Patience = 3, InOneGo = 31220100;
+    const float CrossTime = 1.2f;
 
     /// <summary>A smaller share of a picture was touched by accident.</summary>
     const float Noticed = 0.03f;
@@ -26,6 +27,7 @@ public class StrokeAnswer : Component
         if (Input.GetMouseButtonDown(0))
         {
             (hasDecoy, hasAnswer) = (false, false);
+            CancelCalls();
             foreach (GameObject one in new[] { cross, word, help, resting }) one.SetActive(false);
         }
         // A stroke that has ended leaves nothing to read.
@@ -53,8 +55,11 @@ public class StrokeAnswer : Component
             ((Rectangle)transform).ScreenToLocal(Input.mousePosition, GetComponent<Canvas>().worldCamera, out Vector2 place);
             cross.transform.localPosition = place;
             cross.SetActive(true);
+            CallLater(nameof(HideCross), CrossTime);
             no.Play();
         }
         if (++wrongs >= Patience) help.SetActive(true);
     }
+
+    public void HideCross() => cross.SetActive(false);
 }

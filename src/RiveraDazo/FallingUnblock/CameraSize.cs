@@ -17,6 +17,7 @@ public class CameraSize : Component, ISetUpWhenPlay, IWindowChangeAction
         (originPosition, originBGPosition) = (transform.position, backGround.transform.position);
         GameController.instance.AddSetUpWhenPlay(this);
         MultipleWindow.instance.AddWindowChange(this);
+        SetUp();
     }
 
     public void SetUp()

@@ -12,6 +12,9 @@ public class FallingUnblockEnter : GameEntry<FallingUnblockEnter>, IFTinyNet
     /// <summary>What a level is called, with {0} for its number.</summary>
     public string levelCaption = "关卡{0}";
 
+    /// <summary>What a push brings, what a rainbow cat does, and what the dog is about to do. The client writes these too.</summary>
+    public string pushNote = "每推一次，下面就会来新的猫！", rainbowNote = "彩虹猫会带走上下相邻的猫！", dogNote = "狗快被吵醒了，快腾出地方！";
+
     protected override string template => "riveradazo/fallingunblock/prefab/scene/map.prefab";
 
     string target => langType switch

@@ -11,6 +11,10 @@ public class LevelKind : Component
     {
         int level = GameSetting.Instance.LevelIndex + 1;
         BlockController.instance.tutorial = level == 1;
-        GameController.instance.OnEventChangeBoard(level < wideFrom);
+        GameController game = GameController.instance;
+        game.OnEventChangeBoard(level < wideFrom);
+        // The game starts a moment later; its first picture shows one board already.
+        game.board8x8.SetActive(GameController.isBoard8x8);
+        game.board10x10.SetActive(!GameController.isBoard8x8);
     }
 }

@@ -42,6 +42,14 @@ public partial class PlayingController : Component, ISetUpWhenPlay
     {
         currentGameState = GameState.NONE;
         GameController.instance.AddSetUpWhenPlay(this);
+        ShowLevel();
+    }
+
+    void ShowLevel()
+    {
+        level.text = string.Format(FallingUnblockEnter.Instance.levelCaption, GameSetting.Instance.LevelIndex + 1);
+        ShowScores();
+        process.fillAmount = 0;
     }
 
     public override void OnDestroy()
@@ -61,9 +69,7 @@ public partial class PlayingController : Component, ISetUpWhenPlay
         MoveGuide = GameController.isBoard8x8 ? MoveGuide_Board_1 : MoveGuide_Board_2;
         warningArea = GameController.isBoard8x8 ? warningArea8x10 : warningArea10x12;
         highScore = DataInGame.BestScore;
-        level.text = string.Format(FallingUnblockEnter.Instance.levelCaption, GameSetting.Instance.LevelIndex + 1);
-        ShowScores();
-        process.fillAmount = 0;
+        ShowLevel();
     }
 
     public void NewGame() => ClearAllDataBeginGame(true, true);

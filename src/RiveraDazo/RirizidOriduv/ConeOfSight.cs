@@ -22,6 +22,8 @@ public class ConeOfSight : Component
     {
         m_ConeOfSightMat = GetComponent<MeshRenderer>().material;
         m_ConeOfSightMat.CopyFrom(CloneMat);
+        // Guards look only once the player may move, but he has to see before where.
+        UpdateViewDepthBuffer();
     }
 
     /// <summary>The first one upward with this name, the child itself included.</summary>

@@ -13,6 +13,8 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
         ("L13", "L14"), ("L13", "L13"), ("L14", "L16"), ("L15", "L15"), ("L15", "L16"),
     ];
 
+    static readonly Color night = new(0.34f, 0.39f, 0.66f);
+
     /// <summary>Takes what the client is to keep; the client sets it.</summary>
     public Action<string> SendDataCallBack;
 
@@ -50,6 +52,8 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
 
     protected override void Begin()
     {
+        // At night: what is not near a lamp lies in blue shade.
+        (Surroundings.ambientKind, Surroundings.ambientLight) = (AmbientKind.Color, night);
         LoadTexts("ririzidoriduv");
         DataPool.Clear();
         // Without a change the same goes back.

@@ -4,7 +4,7 @@ using static Packer.Kit.Brush;
 namespace Packer.Kit;
 
 /// <summary>Riddles: each has a scene of 1000 x 1200, and pieces that lie on it where they were cut from it.</summary>
-sealed class CrazyEraserPictures : GameSprites
+sealed partial class CrazyEraserPictures : GameSprites
 {
     const int Width = 1000, Height = 1200;
 
@@ -23,6 +23,7 @@ sealed class CrazyEraserPictures : GameSprites
         Piece("landed", 240, 860, 520, 300, Landed),
         new("desk", 540, 960, Desk),
         Piece("rubber", 0, 0, 150, 110, Rubber),
+        .. Late,
     ];
 
     static SKColor Skin => Mix("orange-light", "cream", 0.35f);
@@ -47,7 +48,8 @@ sealed class CrazyEraserPictures : GameSprites
     /// <summary>In its hue, with a darker edge.</summary>
     static void Form(SKCanvas c, string hue, string path, float edge = 12)
     {
-        c.Path(path, Plain(Hue(hue + "-dark")).Pen(edge));
+        // Neutral ones have no shades.
+        c.Path(path, Plain(Hue(hue is "slate" or "ink" ? "ink" : hue + "-dark")).Pen(edge));
         c.Path(path, Plain(Hue(hue)));
     }
 
@@ -270,6 +272,8 @@ sealed class CrazyEraserPictures : GameSprites
 
     static void Balloons(SKCanvas c)
     {
+        // Not to be seen, but to be rubbed: a cut through the strings takes as much as a balloon.
+        c.DrawRect(430, 320, 140, 310, Plain(SKColors.White.WithAlpha(2)));
         c.Path("M420 300 L500 630 M580 300 L500 630 M500 230 L500 630", Plain(Hue("slate")).Pen(7));
         foreach ((float x, float y, string hue) in new[] { (420f, 250f, "red"), (580f, 250f, "yellow"), (500f, 190f, "purple") })
         {

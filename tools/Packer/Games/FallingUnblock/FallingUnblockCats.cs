@@ -26,6 +26,7 @@ sealed class FallingUnblockCats : GameSprites
         new("paper", 40, 40, c => c.DrawRect(8, 8, 84, 84, Plain(SKColors.White))),
         new("glad", 400, 400, c => Glad(c)), new("bark", 440, 440, FallingUnblockDog.Bark),
         new("asleep", 520, 140, c => FallingUnblockDog.Lying(c, isAsleep: true)), new("awake", 520, 140, c => FallingUnblockDog.Lying(c, isAsleep: false)),
+        new("peeks", 520, 140, c => FallingUnblockDog.Lying(c, isAsleep: true, peeks: true)),
         new("z", 60, 60, c => c.Path("M24 24 H76 L24 76 H76", Plain(Hue("slate")).Pen(15))),
         new("praise1", 320, 120, c => Stars(c, 1)), new("praise2", 320, 120, c => Stars(c, 2)), new("praise3", 320, 120, c => Stars(c, 3)),
     ];

@@ -11,7 +11,7 @@ static class FallingUnblockDog
     static SKPaint Coat(float top, float bottom) => Filled(Mix("brown-light", "white", 0.25f), Mix("brown-light", "orange", 0.2f), top, bottom);
 
     /// <summary>Painted in quarters of a pixel's hundredth: 371 wide, 100 high.</summary>
-    public static void Lying(SKCanvas c, bool isAsleep)
+    public static void Lying(SKCanvas c, bool isAsleep, bool peeks = false)
     {
         c.Scale(100 / 371f, 1);
         c.Path("M318 78 Q356 74 352 44", Plain(edge).Pen(19));
@@ -29,6 +29,16 @@ static class FallingUnblockDog
         c.DrawOval(78, y, 50, 33, Coat(y - 33, y + 33));
         c.DrawOval(50, y + 13, 27, 17, Plain(light));
         c.DrawOval(30, y + 5, 9, 7, Plain(Hue("ink")));
+        if (peeks)
+        {
+            // One eye, and an ear that listens.
+            c.DrawOval(66, y - 6, 10, 9, Plain(SKColors.White));
+            c.DrawOval(64, y - 5, 5.5f, 6.5f, Plain(Hue("ink")));
+            c.Path($"M55 {y - 14} q11 -5 22 1", Plain(edge).Pen(5));
+            c.Path($"M98 {y - 14} Q92 {y - 52} 118 {y - 50} Q140 {y - 30} 126 {y - 6} Z", Plain(edge).Pen(9));
+            c.Path($"M98 {y - 14} Q92 {y - 52} 118 {y - 50} Q140 {y - 30} 126 {y - 6} Z", Plain(ear));
+            return;
+        }
         if (isAsleep) c.Path($"M58 {y - 5} q9 8 18 0", Plain(Hue("ink")).Pen(5));
         else
         {

@@ -69,7 +69,7 @@ public sealed class StealthLevels : Generator
         var text = new StringBuilder("from: " + Folder + "root.prefab\nname: Level\nchildren:\n");
         foreach ((float x, float z, float width, float depth) in Boxes(rows, c => c == '#'))
         {
-            text.Append(Invariant($"  - {{name: Wall, layer: L12, at: [{x}, {WallHeight / 2}, {z}], scale: [{width}, {WallHeight}, {depth}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}wall{style}.mat]}}, {{type: BoxCollider}}]}}\n"));
+            text.Append(Invariant($"  - {{name: Wall, layer: L12, at: [{x}, {WallHeight / 2}, {z}], scale: [{width}, {WallHeight}, {depth}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}wall{style}.mat]}}, {{type: BoxCollider, friction: 0}}]}}\n"));
             text.Append(Invariant($"  - {{name: top, at: [{x}, {WallHeight}, {z}], scale: [{width + 0.06f}, 0.16, {depth + 0.06f}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}walltop{style}.mat]}}]}}\n"));
         }
         // The lift comes up through a hole. Behind the way out the ground goes on until the picture is dark.
@@ -78,6 +78,7 @@ public sealed class StealthLevels : Generator
         foreach ((float x, float z, float width, float depth) in Lawn(rows))
             text.Append(Invariant($"  - {{name: lawn, at: [{x}, -0.6, {z}], scale: [{width}, 0.2, {depth}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}outside.mat]}}]}}\n"));
         foreach ((string plant, float x, float z, float size) in garden.Concat(Avenue(rows))) text.Append(Invariant($"  - {{from: art/{plant}.prefab, at: [{x}, -0.5, {z}], scale: [{size}, {size}, {size}]}}\n"));
+        foreach (string thing in Museum(rows, style)) text.Append("  - " + thing + "\n");
         if (rows.Any(r => r.Contains('B')))
             for (int i = 0; i < 2; i++)
             {
@@ -85,6 +86,34 @@ public sealed class StealthLevels : Generator
                 text.Append(Invariant($"  - {{name: BossTaopao{i + 1}, at: [{x}, 0, {z}]}}\n"));
             }
         return text.ToString();
+    }
+
+    static readonly string[] treasures = ["vase", "gem", "trophy", "plant"], rugs = ["red-dark", "purple-dark", "orange-dark", "violet-dark"], paintings = ["star", "heart", "gem", "bolt"];
+
+    /// <summary>What makes a building worth guarding: a rug to the way out, paintings, treasures on the walls inside, and lamps.</summary>
+    static IEnumerable<string> Museum(string[] rows, int style)
+    {
+        int last = rows[0].Length - 1, start = Array.FindIndex(rows, r => r.Contains('S'));
+        (float x, float front) = Place(rows, rows[start].IndexOf('S'), start - 0.5f);
+        float back = Place(rows, 0, 0.5f).z, middle = (front + back) / 2, side = (last / 2f + 0.1f) * Cell;
+        yield return Invariant($"{{name: rug, at: [{x}, 0.006, {middle}], scale: [2.2, 0.012, {back - front}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [art/yellow-dark.mat]}}]}}");
+        yield return Invariant($"{{name: rug, at: [{x}, 0.012, {middle}], scale: [1.9, 0.02, {back - front}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [art/{rugs[style - 1]}.mat]}}]}}");
+        for (int i = 0; i < 4; i++)
+        {
+            float at = (i < 2 ? i - 3.1f : i + 0.1f) * Cell;
+            yield return Invariant($"{{name: painting, at: [{at}, 1.05, {back - 0.05f}], scale: [1.5, 1.2, 0.1], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [art/yellow.mat]}}]}}");
+            yield return Invariant($"{{name: canvas, at: [{at}, 1.05, {back - 0.08f}], scale: [1.25, 0.95, 0.1], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [art/cream.mat]}}]}}");
+            yield return Invariant($"{{name: picture, at: [{at}, 1.05, {back - 0.15f}], scale: [0.8, 0.8, 1], components: [{{type: SpriteRenderer, sprite: art/kit.png${paintings[(i + style) % 4]}, sortingOrder: -1}}]}}");
+            // Two on each side; a surface takes the light of four.
+            yield return Invariant($"{{from: {Folder}lamp.prefab, at: [{(i % 2 == 0 ? -side : side)}, {WallHeight}, {front + (back - front) * (i < 2 ? 0.22f : 0.75f)}]}}");
+        }
+        for (int row = 1; row < rows.Length - 1; row++)
+            for (int column = 1; column < last; column++)
+            {
+                if (rows[row][column] != '#') continue;
+                (float left, float far) = Place(rows, column, row);
+                yield return Invariant($"{{name: treasure, at: [{left}, {WallHeight + 0.08f}, {far}], components: [{{type: MeshRenderer, mesh: {Folder}{treasures[(column * 3 + row + style) % 4]}.mesh, materials: [art/white.mat]}}]}}");
+            }
     }
 
     /// <summary>Around the building, not below it: the lift has its shaft there.</summary>

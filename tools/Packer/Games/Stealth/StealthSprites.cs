@@ -1,5 +1,6 @@
 using SkiaSharp;
 using static Packer.Kit.Brush;
+using static System.FormattableString;
 
 namespace Packer.Kit;
 
@@ -26,6 +27,29 @@ sealed class StealthSprites : GameSprites
         }),
         new("out", 300, 300, c => c.Path("M50 12 L86 52 H64 V88 H36 V52 H14 Z", Plain(SKColors.White))),
     ];
+
+    protected override IEnumerable<Drawn> Pictures => [new("night", 650, 960, Night)];
+
+    /// <summary>The town that he walks home through, in units of 1300 x 1920. A card lies over its lower part.</summary>
+    static void Night(SKCanvas canvas)
+    {
+        canvas.Scale(100 / 1300f, 100 / 1920f);
+        canvas.DrawRect(0, 0, 1300, 1920, Filled(Hue("ink"), Mix("violet-dark", "violet", 0.5f), 0, 1300));
+        for (int i = 0; i < 70; i++) canvas.DrawCircle(i * 397 % 1300, i * 263 % 1050, 2.5f + i % 3 * 1.5f, Plain(Hue("white", 0.8f)));
+        canvas.DrawCircle(650, 590, 330, Plain(Hue("yellow-light", 0.12f)));
+        canvas.DrawCircle(650, 590, 255, Plain(Hue("yellow-light", 0.25f)));
+        canvas.DrawCircle(650, 590, 205, Plain(Hue("yellow-light")));
+        foreach ((float x, float y, float r) in new[] { (580f, 520f, 34f), (730f, 640f, 46f), (610f, 690f, 22f) }) canvas.DrawCircle(x, y, r, Plain(Hue("yellow", 0.35f)));
+        for (int row = 0; row < 2; row++)
+            for (int i = 0; i < 9; i++)
+            {
+                float x = i * 150 - 40 - row * 60, top = 1010 + row * 130 + i * 67 % 5 * 42;
+                canvas.DrawRect(x, top, 152, 1920 - top, Plain(row == 0 ? Mix("violet-dark", "ink", 0.45f) : Hue("ink")));
+                if (i % 3 == row) canvas.Path(Invariant($"M{x - 12} {top} L{x + 76} {top - 74} L{x + 164} {top} Z"), Plain(row == 0 ? Mix("violet-dark", "ink", 0.45f) : Hue("ink")));
+                for (int window = 0; window < 12; window++)
+                    if ((window * 7 + i * 5 + row) % 3 == 0) canvas.DrawRoundRect(x + 24 + window % 3 * 40, top + 30 + window / 3 * 62, 24, 34, 5, 5, Plain(Hue(window % 2 == 0 ? "yellow" : "orange-light")));
+            }
+    }
 
     static void Bubble(SKCanvas canvas, string hue, string sign)
     {
