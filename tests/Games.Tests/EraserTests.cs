@@ -5,13 +5,20 @@ namespace Games.Tests;
 
 public class EraserTests : ClientTest
 {
-    readonly StrokeAnswer answer;
-    readonly VirtoryFlag flag;
+    StrokeAnswer answer;
+    VirtoryFlag flag;
 
-    public EraserTests()
+    public EraserTests() => Open(2);
+
+    void Open(int level)
     {
-        scripts.Run("require('hub').play('crazyeraser', 2)");
-        Until("the riddle", () => CrazyEraserEnter.Instance.State() == GAME_STATE.PLAYING);
+        scripts.Run("require('hub').play('crazyeraser', " + level + ")");
+        Begin(level);
+    }
+
+    void Begin(int level)
+    {
+        Until("the riddle", () => CrazyEraserEnter.Instance.State() == GAME_STATE.PLAYING && CrazyEraserEnter.Instance.levelId == level);
         host.Step(5);
         (answer, flag) = (FindObject<StrokeAnswer>(), FindObject<VirtoryFlag>());
     }
@@ -47,5 +54,40 @@ public class EraserTests : ClientTest
         Rub(flag.winImage, 0.8f);
         Assert.True(flag.win);
         Assert.Equal((false, false, false), Shown());
+    }
+
+    [Fact]
+    public void Every_riddle_is_solved_by_rubbing_its_answer_away()
+    {
+        for (int level = 1; level <= 12; level++)
+        {
+            scripts.Run("require('hub').back()");
+            Open(level);
+            Rub(flag.winImage, 0.8f);
+            Assert.True(flag.win, "level " + level);
+        }
+    }
+
+    /// <summary>Touches a button by its text.</summary>
+    void Tap(string text)
+    {
+        Label label = FindObjects<Label>().First(l => l.text == text);
+        Camera camera = label.GetComponentInParent<Canvas>().worldCamera;
+        Vector2 at = camera == null ? label.transform.position : camera.WorldToScreenPoint(label.transform.position);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
+        host.Step(3);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
+        host.Step();
+    }
+
+    [Fact]
+    public void The_touch_that_opens_the_next_riddle_is_no_mistake_in_it()
+    {
+        Rub(flag.winImage, 0.8f);
+        Until("the card", () => FindObjects<Label>().Any(l => l.text == "Next"));
+        host.Step(60);
+        Tap("Next");
+        Begin(3);
+        Assert.False(answer.cross.activeSelf);
     }
 }

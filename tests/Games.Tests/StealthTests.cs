@@ -199,6 +199,41 @@ public class StealthTests : ClientTest
     }
 
     [Fact]
+    public void Whoever_can_see_the_player_is_in_the_picture_and_shows_where_he_looks()
+    {
+        Open(1);
+        // Before the first touch.
+        Assert.Equal(256, Guard("Enemy").mCneOfSight.GetComponent<MeshRenderer>().material.GetFloatArray("_SightDepthBuffer").Length);
+        Transform player = FindObject<PlayerCtrl>().transform;
+        float sight = Guard("Enemy").mCneOfSight.MaxDistance;
+        for (float x = -9; x <= 9; x += 3)
+        {
+            player.position = new Vector3(x, 0, 12);
+            host.Step(2);
+            foreach (Vector3 way in new[] { Vector3.left, Vector3.right, Vector3.forward, Vector3.back })
+            {
+                Vector3 guard = player.position + way * sight;
+                if (Math.Abs(guard.x) > 9.5f) continue;
+                Vector3 seen = Camera.main.WorldToScreenPoint(guard + Vector3.up);
+                Assert.True(seen.x > 0 && seen.x < Screen.width && seen.y > 0 && seen.y < Screen.height, $"the player at {x} does not see a guard at {guard}");
+            }
+        }
+    }
+
+    [Fact]
+    public void He_slides_along_walls()
+    {
+        Open(1);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
+        host.Step(2);
+        Transform player = FindObject<PlayerCtrl>().transform;
+        player.position = new Vector3(-8, 0, 3);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(-130, 50)));
+        host.Step(60);
+        Assert.InRange(player.position.z, 4.2f, 6);
+    }
+
+    [Fact]
     public void The_bus_takes_one_form_for_each_event()
     {
         var bus = new EventManager();

@@ -13,7 +13,7 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
         ("L13", "L14"), ("L13", "L13"), ("L14", "L16"), ("L15", "L15"), ("L15", "L16"),
     ];
 
-    static readonly Color night = new(0.34f, 0.39f, 0.66f);
+    static readonly Color night = new(0.37f, 0.42f, 0.68f);
 
     /// <summary>Takes what the client is to keep; the client sets it.</summary>
     public Action<string> SendDataCallBack;

@@ -30,7 +30,7 @@ public sealed class StealthFigures : Generator
         yield return Text(Common + "enemysniper.prefab", Guard("EnemySniper", "EnemySniper", gun + ", coinCount: 4", new("ink", "violet", "purple-dark", "violet"), 2.5f, sight: 9, angle: 36));
         yield return Text(Common + "enemyvisor.prefab", Guard("EnemyVisor", "EnemyVisor", gun + ", coinCount: 5, mHp: 19", new("yellow", "orange", "brown", "orange-dark"), Round, hits: 2));
         yield return Text(Common + "enemywithshield.prefab", Guard("EnemyWithShield", "EnemyWithShield", gun + ", coinCount: 5, mShield: $shield", new("slate", "teal-dark", "ink", "teal"), Round, shield: true));
-        yield return Text(Common + "enemyboss.prefab", Guard("EnemyBoss", "EnemyBoss", gun + ", coinCount: 12, mHp: 29", new("pink-dark", "ink", "red-dark", "ink"), 0, sight: 7.5f, angle: 70, size: 1.3f, arrow: true, hits: 3));
+        yield return Text(Common + "enemyboss.prefab", Guard("EnemyBoss", "EnemyBoss", gun + ", coinCount: 12, mHp: 29", new("pink-dark", "ink", "red-dark", "ink"), 0, sight: 7, angle: 70, size: 1.3f, arrow: true, hits: 3));
         foreach (GeneratedFile clip in Clips()) yield return clip;
     }
 
@@ -144,7 +144,7 @@ public sealed class StealthFigures : Generator
             """;
     }
 
-    static string Guard(string name, string component, string fields, Look look, float round, float sight = 7, float angle = 60, float size = 1, bool shield = false, bool arrow = false, int hits = 1)
+    static string Guard(string name, string component, string fields, Look look, float round, float sight = 6.6f, float angle = 60, float size = 1, bool shield = false, bool arrow = false, int hits = 1)
     {
         size *= Size;
         const string gun = $$"""
