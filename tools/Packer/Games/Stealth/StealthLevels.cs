@@ -88,7 +88,7 @@ public sealed class StealthLevels : Generator
         return text.ToString();
     }
 
-    static readonly string[] treasures = ["vase", "gem", "trophy", "plant"], rugs = ["red-dark", "purple-dark", "orange-dark", "violet-dark"], paintings = ["star", "heart", "gem", "bolt"];
+    static readonly string[] treasures = ["vase", "gem", "trophy", "plant"], rugs = ["red-dark", "purple-dark", "orange-dark", "red-dark"], paintings = ["star", "heart", "gem", "bolt"];
 
     /// <summary>What makes a building worth guarding: a rug to the way out, paintings, treasures on the walls inside, and lamps.</summary>
     static IEnumerable<string> Museum(string[] rows, int style)
@@ -107,6 +107,7 @@ public sealed class StealthLevels : Generator
             // Two on each side; a surface takes the light of four.
             yield return Invariant($"{{from: {Folder}lamp.prefab, at: [{(i % 2 == 0 ? -side : side)}, {WallHeight}, {front + (back - front) * (i < 2 ? 0.22f : 0.75f)}]}}");
         }
+        for (int i = 0; i < 4; i++) yield return Invariant($"{{from: {Folder}lamp.prefab, at: [{x + (i % 2 == 0 ? -2 : 2)}, -0.5, {back + 7 + i * 8}], scale: [1.5, 1.5, 1.5]}}");
         for (int row = 1; row < rows.Length - 1; row++)
             for (int column = 1; column < last; column++)
             {
