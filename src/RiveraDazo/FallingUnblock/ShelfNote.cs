@@ -15,9 +15,11 @@ public class ShelfNote : Component
     {
         PlayingController board = PlayingController.instance;
         BlockController blocks = BlockController.instance;
-        if (plate.activeSelf || board.currentGameState != GameState.PLAY || blocks.tutorial) return;
+        if (board.currentGameState != GameState.PLAY || blocks.tutorial) return;
         FallingUnblockEnter game = FallingUnblockEnter.Instance;
+        // That cannot wait until another note has been read.
         if (board.HasObjLimitHeight(ShelfDog.Hears)) Tell(game.dogNote);
+        else if (plate.activeSelf) return;
         else if (blocks.blocksInBoard.Exists(block => block.BlockSpecial && block.transform.position.y >= 0)) Tell(game.rainbowNote);
         else Tell(game.pushNote);
     }
@@ -27,6 +29,7 @@ public class ShelfNote : Component
         if (!told.Add(note)) return;
         text.text = note;
         plate.SetActive(true);
+        CancelCalls();
         CallLater(nameof(Hide), Shown);
     }
 
