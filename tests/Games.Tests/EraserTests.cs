@@ -59,7 +59,7 @@ public class EraserTests : ClientTest
     [Fact]
     public void Every_riddle_is_solved_by_rubbing_its_answer_away()
     {
-        for (int level = 1; level <= 12; level++)
+        for (int level = 1; level <= 16; level++)
         {
             scripts.Run("require('hub').back()");
             Open(level);

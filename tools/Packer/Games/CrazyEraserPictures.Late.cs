@@ -14,6 +14,10 @@ sealed partial class CrazyEraserPictures
         Scene("deep", Deep), Piece("net", 170, 330, 660, 560, Net), Piece("boat", 330, 60, 340, 200, Boat), Piece("crab", 690, 990, 220, 150, Crab),
         Scene("space", Space), Piece("rocket", 380, 180, 240, 440, Rocket), Piece("flame", 420, 600, 160, 230, Flame), Piece("planet", 670, 130, 260, 200, Planet), Piece("star", 90, 250, 130, 130, FarStar),
         Scene("snow", Snow), Piece("greycloud", 560, 70, 400, 280, GreyCloud), Piece("snowman", 60, 640, 230, 400, Snowman), Piece("scarf", 400, 800, 280, 180, Scarf), Piece("warm", 440, 690, 200, 110, c => Smile(c, 540, 715, 42)),
+        Scene("wizards", Wizards), Piece("hat", 0, 0, 340, 290, Hat), Piece("whitebeard", 0, 0, 300, 330, WhiteBeard), Piece("falsebeard", 0, 0, 300, 330, FalseBeard),
+        Scene("bedroom", Bedroom), Piece("curtain", 520, 90, 420, 480, Curtain), Piece("clock", 60, 560, 190, 210, AlarmClock), Piece("snores", 390, 470, 130, 170, Snores), Piece("woken", 230, 680, 230, 190, Woken),
+        Scene("blocks", Blocks), Piece("cat", 370, 200, 270, 290, Cat), Piece("ball", 380, 790, 240, 240, Ball),
+        Scene("hall", Hall), Piece("drape", 560, 180, 300, 760, Drape), Piece("chest", 60, 800, 330, 260, Chest), Piece("pot", 380, 640, 170, 420, Pot),
     ];
 
     /// <summary>Looks to the left. Each part is filled by itself, for the pattern of its coat.</summary>
@@ -268,5 +272,166 @@ sealed partial class CrazyEraserPictures
     {
         Form(c, "red", "M415 812 Q540 860 665 812 L670 860 Q540 905 410 860 Z M600 870 L660 860 L668 965 L612 968 Z");
         c.Path("M450 835 L446 870 M520 850 L518 885 M590 845 L592 880", Plain(SKColors.White).Pen(12));
+    }
+
+    static void Wizards(SKCanvas c)
+    {
+        Back(c, Hue("ink"), Hue("purple-dark"));
+        for (int i = 0; i < 40; i++) c.DrawCircle(i * 397 % 1000, i * 263 % 1000, 2.5f + i % 3 * 1.6f, Plain(Hue("yellow-light", 0.8f)));
+        c.DrawRect(0, 1060, Width, 140, Plain(Hue("violet-dark")));
+        Boy(c, 250);
+        Boy(c, 750);
+    }
+
+    static void Hat(SKCanvas c)
+    {
+        Form(c, "violet", "M60 240 Q120 130 190 20 Q200 130 280 240 Z");
+        Form(c, "violet", "M20 250 Q170 205 320 250 Q330 280 300 280 L40 280 Q10 280 20 250 Z", 8);
+        foreach ((float x, float y, float r) in new[] { (170f, 110f, 12f), (135f, 185f, 15f), (215f, 190f, 11f) }) c.DrawCircle(x, y, r, Plain(Hue("yellow")));
+    }
+
+    static void WhiteBeard(SKCanvas c)
+    {
+        const string beard = "M22 30 Q60 75 150 55 Q240 75 278 30 Q290 200 150 318 Q10 200 22 30 Z";
+        c.Path(beard, Plain(Hue("slate")).Pen(11));
+        c.Path(beard, Plain(SKColors.White));
+        c.Path("M95 110 Q100 190 130 250 M150 120 L150 275 M205 110 Q200 190 170 250", Plain(Hue("grey")).Pen(9));
+    }
+
+    /// <summary>The same, with its price on it.</summary>
+    static void FalseBeard(SKCanvas c)
+    {
+        WhiteBeard(c);
+        c.Path("M232 150 L250 205", Plain(Hue("ink")).Pen(5));
+        Form(c, "yellow", "M215 205 L285 205 L285 265 L215 265 Z", 6);
+        c.Path("M232 252 L268 218", Plain(Hue("red-dark")).Pen(7));
+        foreach ((int x, int y) in new[] { (234, 222), (266, 248) }) c.DrawCircle(x, y, 6, Plain(Hue("red-dark")));
+    }
+
+    static void Bedroom(SKCanvas c)
+    {
+        Back(c, Hue("blue"), Mix("blue", "sky", 0.5f));
+        c.DrawRect(0, 1020, Width, 180, Plain(Hue("brown-light")));
+        c.DrawRoundRect(555, 125, 350, 410, 20, 20, Plain(Hue("cream")));
+        c.DrawRect(580, 150, 300, 360, Filled(Hue("sky-light"), Hue("yellow-light"), 150, 510));
+        c.DrawCircle(730, 330, 92, Plain(Hue("orange")));
+        c.DrawCircle(730, 330, 80, Plain(Hue("yellow")));
+        Form(c, "brown", "M60 770 L150 770 L150 1120 L60 1120 Z M880 900 L950 900 L950 1120 L880 1120 Z");
+        Form(c, "sky", "M150 850 Q150 800 220 800 L470 800 Q520 800 520 860 L520 930 L150 930 Z");
+        Face(c);
+        c.Path("M285 775 q18 14 36 0 M365 775 q18 14 36 0", Plain(Hue("ink")).Pen(9));
+        Form(c, "red", "M400 900 Q620 800 900 900 L900 1060 L150 1060 L150 930 Z");
+        c.Path("M420 930 L420 1050 M560 890 L560 1050 M700 880 L700 1050 M830 900 L830 1050", Plain(Hue("red-light")).Pen(16));
+    }
+
+    static void Face(SKCanvas c)
+    {
+        Flesh(c, "M240 770 Q240 685 342 685 Q445 685 445 770 Q445 865 342 865 Q240 865 240 770 Z");
+        Form(c, "brown", "M240 750 Q245 670 342 670 Q440 670 445 750 Q395 715 342 725 Q290 715 240 750 Z", 7);
+    }
+
+    static void Woken(SKCanvas c)
+    {
+        Face(c);
+        Eyes(c, 342, 775, 40, 13);
+        Smile(c, 342, 812, 30);
+    }
+
+    static void Curtain(SKCanvas c)
+    {
+        Form(c, "purple", "M535 105 L925 105 L925 560 L535 560 Z");
+        for (int x = 585; x < 920; x += 55) c.Path($"M{x} 120 L{x} 548", Plain(Hue("purple-dark")).Pen(10));
+        c.DrawRoundRect(525, 95, 410, 26, 12, 12, Plain(Hue("yellow-dark")));
+    }
+
+    static void AlarmClock(SKCanvas c)
+    {
+        foreach (int x in new[] { 110, 200 }) c.DrawCircle(x, 600, 28, Plain(Hue("red-dark")));
+        c.Path("M110 740 L95 762 M200 740 L215 762", Plain(Hue("red-dark")).Pen(14));
+        c.DrawCircle(155, 675, 78, Plain(Hue("red-dark")));
+        c.DrawCircle(155, 675, 66, Plain(SKColors.White));
+        c.Path("M155 675 L155 632 M155 675 L185 690", Plain(Hue("ink")).Pen(10));
+    }
+
+    static void Snores(SKCanvas c) => c.Path("M405 585 L445 585 L405 630 L445 630 M455 490 L505 490 L455 548 L505 548", Plain(SKColors.White).Pen(13));
+
+    /// <summary>Toy bricks from 1 to 9.</summary>
+    static void Blocks(SKCanvas c)
+    {
+        Back(c, Hue("lime-light"), Mix("lime-light", "cream", 0.6f));
+        c.DrawRect(0, 1028, Width, 172, Plain(Hue("orange-light")));
+        string[] digits =
+        [
+            "M38 32 L54 18 L54 82", "M32 36 Q32 18 50 18 Q68 18 68 36 Q68 50 32 82 L70 82", "M32 24 Q66 8 66 32 Q66 48 48 48 Q70 48 70 66 Q68 90 30 78",
+            "M58 82 L58 18 L28 62 L72 62", "M66 18 L36 18 L34 46 Q70 38 68 62 Q66 88 30 78", "M62 18 Q32 34 32 62 Q34 82 50 82 Q68 82 68 62 Q66 46 50 46 Q36 46 33 58",
+            "M30 18 L70 18 L44 82", "M50 48 Q32 44 34 32 Q36 18 50 18 Q64 18 66 32 Q68 44 50 48 Q30 52 30 66 Q32 82 50 82 Q68 82 70 66 Q70 52 50 48 Z", "M67 42 Q64 54 50 54 Q32 54 32 38 Q34 18 50 18 Q68 18 68 38 Q68 66 38 82",
+        ];
+        string[] hues = ["red", "sky", "yellow", "green", "orange", "purple", "teal", "pink", "blue"];
+        for (int i = 0; i < 9; i++)
+        {
+            c.Save();
+            c.Translate(125 + i % 3 * 255, 245 + i / 3 * 272);
+            c.Scale(2.4f);
+            Form(c, hues[i], "M6 6 L94 6 L94 94 L6 94 Z", 8);
+            c.Path(digits[i], Plain(SKColors.White).Pen(12));
+            c.Restore();
+        }
+    }
+
+    static void Cat(SKCanvas c)
+    {
+        c.Path("M600 440 Q640 400 615 330", Plain(Hue("brown-dark")).Pen(26));
+        Form(c, "orange", "M400 480 Q380 330 505 325 Q630 330 605 480 Z");
+        Form(c, "orange", "M405 300 L400 215 L455 250 Q505 235 555 250 L610 215 L605 300 Q600 385 505 388 Q410 385 405 300 Z");
+        Eyes(c, 505, 300, 42, 13);
+        c.Path("M488 335 Q505 350 505 335 Q505 350 522 335 M430 325 L392 318 M430 340 L394 348 M580 325 L618 318 M580 340 L616 348", Plain(Hue("ink")).Pen(6));
+    }
+
+    static void Ball(SKCanvas c)
+    {
+        c.DrawCircle(500, 910, 114, Plain(Hue("ink")));
+        c.DrawCircle(500, 910, 105, Plain(SKColors.White));
+        c.Path("M500 870 L538 898 L524 942 L476 942 L462 898 Z", Plain(Hue("ink")));
+        c.Path("M500 870 L500 810 M538 898 L596 880 M524 942 L560 990 M476 942 L440 990 M462 898 L404 880", Plain(Hue("ink")).Pen(8));
+    }
+
+    static void Hall(SKCanvas c)
+    {
+        Back(c, Hue("teal-dark"), Hue("teal"));
+        c.DrawRect(0, 980, Width, 220, Plain(Hue("brown")));
+        c.DrawRoundRect(120, 200, 300, 240, 12, 12, Plain(Hue("yellow-dark")));
+        c.DrawRect(142, 222, 256, 196, Plain(Hue("sky-light")));
+        c.Path("M150 410 L230 290 L290 360 L330 310 L392 410 Z", Plain(Hue("green")));
+        c.DrawRoundRect(540, 165, 340, 26, 12, 12, Plain(Hue("yellow")));
+        c.DrawRect(600, 200, 220, 740, Plain(Hue("ink")));
+        Form(c, "ink", "M640 760 L780 760 L770 960 L720 960 L710 820 L700 960 L650 960 Z");
+        Form(c, "ink", "M625 960 L702 960 L702 1000 L612 1000 Z M718 960 L795 960 L808 1000 L718 1000 Z", 6);
+        Form(c, "red", "M630 540 Q710 510 790 540 L790 775 L630 775 Z");
+        foreach (int y in new[] { 585, 645, 705 }) c.DrawRect(632, y, 156, 26, Plain(SKColors.White));
+        Flesh(c, "M635 420 Q635 330 710 330 Q785 330 785 420 Q785 515 710 515 Q635 515 635 420 Z");
+        c.Path("M634 395 L786 395 L786 440 L634 440 Z", Plain(Hue("ink")));
+        foreach (int x in new[] { 680, 740 }) c.DrawOval(x, 417, 15, 12, Plain(SKColors.White));
+        foreach (int x in new[] { 680, 740 }) c.DrawCircle(x, 417, 6, Plain(Hue("ink")));
+        c.DrawOval(710, 478, 13, 15, Plain(Hue("red-dark")));
+        Form(c, "ink", "M635 370 Q640 300 710 300 Q780 300 785 370 Z", 8);
+    }
+
+    static void Drape(SKCanvas c)
+    {
+        Form(c, "purple", "M575 195 L845 195 L850 925 Q710 950 570 925 Z");
+        for (int x = 620; x < 840; x += 48) c.Path($"M{x} 210 L{x} 918", Plain(Hue("purple-dark")).Pen(11));
+    }
+
+    static void Chest(SKCanvas c)
+    {
+        Form(c, "orange", "M80 900 Q85 815 225 815 Q365 815 370 900 L370 1045 L80 1045 Z");
+        c.Path("M84 905 L366 905", Plain(Hue("orange-dark")).Pen(12));
+        c.DrawRoundRect(200, 885, 50, 60, 10, 10, Plain(Hue("yellow")));
+    }
+
+    static void Pot(SKCanvas c)
+    {
+        c.Path("M465 900 Q460 780 400 700 M465 900 Q465 760 465 670 M465 900 Q470 780 530 710", Plain(Hue("green")).Pen(34));
+        Form(c, "red", "M395 890 L535 890 L515 1045 L415 1045 Z");
     }
 }
