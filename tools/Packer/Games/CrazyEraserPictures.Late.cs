@@ -403,7 +403,7 @@ sealed partial class CrazyEraserPictures
         c.DrawRect(142, 222, 256, 196, Plain(Hue("sky-light")));
         c.Path("M150 410 L230 290 L290 360 L330 310 L392 410 Z", Plain(Hue("green")));
         c.DrawRoundRect(540, 165, 340, 26, 12, 12, Plain(Hue("yellow")));
-        c.DrawRect(600, 200, 220, 740, Plain(Hue("ink")));
+        c.DrawRect(600, 200, 220, 740, Plain(Hue("brown-dark")));
         Form(c, "ink", "M640 760 L780 760 L770 960 L720 960 L710 820 L700 960 L650 960 Z");
         Form(c, "ink", "M625 960 L702 960 L702 1000 L612 1000 Z M718 960 L795 960 L808 1000 L718 1000 Z", 6);
         Form(c, "red", "M630 540 Q710 510 790 540 L790 775 L630 775 Z");
