@@ -5,7 +5,9 @@ public class VorqObjectPool<T>
 {
     readonly Func<T> factoryFunc;
     readonly List<VorqObjectPoolContainer<T>> list;
-    readonly Dictionary<T, VorqObjectPoolContainer<T>> lookup;
+
+    /// <summary>The items that are out.</summary>
+    protected readonly Dictionary<T, VorqObjectPoolContainer<T>> lookup;
     int lastIndex;
 
     public int Count => list.Count;
@@ -43,7 +45,15 @@ public class VorqObjectPool<T>
         return free.Item;
     }
 
-    public void ReleaseItem(T item) { if (lookup.Remove(item, out VorqObjectPoolContainer<T> place)) place.Release(); }
+    public void ReleaseItem(T item)
+    {
+        if (lookup.Remove(item, out VorqObjectPoolContainer<T> place)) place.Release();
+        else OnStranger(item);
+    }
+
+    /// <summary>An item came back that was not out.</summary>
+    protected virtual void OnStranger(T item) { }
+
     public void ReleaseItem(object item) => ReleaseItem((T)item);
 
     /// <summary>Everything counts as given back; the items stay.</summary>
