@@ -53,6 +53,33 @@ public class MultiMazeTests : ClientTest
         Assert.Equal(inBucket, YebMultiMazeEnter.Instance.reached);
     }
 
+    class Lent : Component
+    {
+        public string told = "";
+        public void OnSpawned() => told += "out ";
+        public void OnDespawned() => told += "in ";
+    }
+
+    [Fact]
+    public void Balls_outlive_their_game_and_copies_hear_when_they_are_lent()
+    {
+        Open(1);
+        BallTrigger[] first = [.. balls];
+        scripts.Run("require('hub').back()");
+        host.Step(2);
+        Open(1);
+        Assert.All(first, ball => Assert.True(ball != null));
+
+        var template = new GameObject("lent");
+        new GameObject("below").transform.SetParent(template.transform);
+        template.transform.GetChild(0).gameObject.AddComponent<Lent>();
+        PoolManager pools = PoolManager.Instance;
+        GameObject copy = pools.SpawnObject(template);
+        Assert.True(pools.ReleaseObject(copy));
+        Assert.False(pools.ReleaseObject(copy));
+        Assert.Equal(("out in ", false), (copy.GetComponentInChildren<Lent>(true).told, copy.activeSelf));
+    }
+
     /// <summary>Each of these mazes has a wrong way, too.</summary>
     [Theory]
     [InlineData(3, true, -85, -95, 95)]

@@ -23,8 +23,7 @@ public class BallFac : SingletonMonoBehavior<BallFac>
     public override void Start()
     {
         m_pm = PoolManager.Instance;
-        // Balls of an earlier opening come in another order, and the same touches would end otherwise.
-        m_pm.ClearPool();
+        m_pm.KeepOnly(ballPrefab);
         m_pm.WarmPool(ballPrefab, FirstBalls);
     }
 

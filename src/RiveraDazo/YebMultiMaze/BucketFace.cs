@@ -16,21 +16,21 @@ public class BucketFace : Component
 
     public override void Start()
     {
-        MainCtxEvtManager.AddEvtListener(MainEventDefine.GAME_RESUT_EVENT, Show);
+        YebMultiMazeEnter.Instance.decided += Show;
         eye = GameMgr.Instance.levelCamera.transform;
         eyePlace = eye.localPosition;
     }
 
     public override void OnDestroy()
     {
-        MainCtxEvtManager.RemoveEvtListener(MainEventDefine.GAME_RESUT_EVENT, Show);
+        YebMultiMazeEnter.Instance.decided -= Show;
         // The camera outlives the level.
         if (eye != null) eye.localPosition = eyePlace;
     }
 
-    void Show(object result)
+    void Show(bool won)
     {
-        face.sprite = result is 1 ? glad : sad;
+        face.sprite = won ? glad : sad;
         eye.TweenLocalPosition(eyePlace + Vector3.down * depth, Seconds).Delay(Delay).Ease(Ease.QuadInOut).TiedTo(gameObject);
     }
 }

@@ -81,7 +81,7 @@ public class FillTrigger : Component
     {
         if (m_isOver || m_count >= target || m_ballList.Count != BallFac.Instance.ballList.Count) return;
         m_isOver = true;
-        MainCtxEvtManager.PubEvt(MainEventDefine.GAME_RESUT_EVENT, 0);
+        ShowFailure();
         YebMultiMazeEnter.Instance.Decide(false);
     }
 

@@ -54,12 +54,20 @@ public class FunctionDoor : Component
         if (!BallTrigger.Is(other)) return;
         var ball = other.GetComponent<BallTrigger>();
         if (ball.IsContainDoor(transform)) return;
-        if (doorType == EnumDoorType.kReduce) Reduce(ball);
-        else if (doorType == EnumDoorType.kDivision) Divide(ball);
-        else if (doorType == EnumDoorType.kMultiply)
+        switch (doorType)
         {
-            ball.AddFunctionDoor(transform);
-            BallFac.Instance.FunctionDoorBornBall(other.bounds.ClosestPoint(transform.position), functionNum - 1, ball);
+            case EnumDoorType.kReduce:
+                Reduce(ball);
+                LoseIfNoneIsLeft();
+                break;
+            case EnumDoorType.kDivision:
+                Divide(ball);
+                LoseIfNoneIsLeft();
+                break;
+            case EnumDoorType.kMultiply:
+                ball.AddFunctionDoor(transform);
+                BallFac.Instance.FunctionDoorBornBall(other.bounds.ClosestPoint(transform.position), functionNum - 1, ball);
+                break;
         }
         Punch();
         SoundMgr.Instance.PlayAudio(SoundMgr.Door, 1, false);
@@ -67,7 +75,7 @@ public class FunctionDoor : Component
 
     void Reduce(BallTrigger ball)
     {
-        Take(ball);
+        BallFac.Instance.ReleaseBall(ball);
         m_reduceNum--;
         ShowFx("-1");
         if (m_reduceNum >= 1)
@@ -86,16 +94,15 @@ public class FunctionDoor : Component
         ShowFx("÷" + Text(functionNum));
         if (m_reduceNum >= 1)
         {
-            Take(ball);
+            BallFac.Instance.ReleaseBall(ball);
             return;
         }
         m_reduceNum = functionNum;
         ball.AddFunctionDoor(transform);
     }
 
-    static void Take(BallTrigger ball)
+    static void LoseIfNoneIsLeft()
     {
-        BallFac.Instance.ReleaseBall(ball);
         if (BallFac.Instance.ballList.Count > 0) return;
         MainCtxEvtManager.PubEvt(MainEventDefine.GAME_RESUT_EVENT, 0);
         YebMultiMazeEnter.Instance.Decide(false);

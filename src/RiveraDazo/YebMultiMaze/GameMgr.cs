@@ -67,6 +67,11 @@ public class GameMgr : SingletonMonoBehavior<GameMgr>
         else
             YebMultiMazeEnter.Instance.loader(YebMultiMazeEnter.Folder + "newlevel/" + level.LevelPrefab.ToLowerInvariant() + ".prefab", template =>
             {
+                if (template == null)
+                {
+                    YebMultiMazeEnter.Instance.NoLevel();
+                    return;
+                }
                 m_prefabDic[level.LevelPrefab] = (GameObject)template;
                 // Another reset may have come while it was on its way.
                 if (levelObj == null) MakeLevel((GameObject)template);

@@ -17,13 +17,19 @@ public class LevelView : Component
     /// <summary>Gone with the result: the maze passes there when the camera sinks to the bucket.</summary>
     public GameObject[] above = [];
 
+    /// <summary>Seconds without a touch after which the hint may come again. Kept for levels that show it themselves.</summary>
+    public float tutorialReshowInterval = 5;
+
+    /// <summary>Game time of the last touch.</summary>
+    [NotStored] public float m_listenTutorialTime;
+
     /// <summary>The hint has been shown, or left out, for this level.</summary>
     bool m_isShow;
 
     public override void Start()
     {
         MainCtxEvtManager.AddEvtListener(MainEventDefine.UPDATE_BALL_NUM, ShowBalls);
-        MainCtxEvtManager.AddEvtListener(MainEventDefine.GAME_RESUT_EVENT, ClearTop);
+        YebMultiMazeEnter.Instance.decided += ClearTop;
         backBtn.onClick.AddListener(OnBackBtn);
         restartBtn.onClick.AddListener(OnRestartBtn);
     }
@@ -31,10 +37,10 @@ public class LevelView : Component
     public override void OnDestroy()
     {
         MainCtxEvtManager.RemoveEvtListener(MainEventDefine.UPDATE_BALL_NUM, ShowBalls);
-        MainCtxEvtManager.RemoveEvtListener(MainEventDefine.GAME_RESUT_EVENT, ClearTop);
+        YebMultiMazeEnter.Instance.decided -= ClearTop;
     }
 
-    void ClearTop(object _) { foreach (GameObject part in above) part.SetActive(false); }
+    void ClearTop(bool won) { foreach (GameObject part in above) part.SetActive(false); }
 
     void ShowBalls(object _) => numTxt.text = BallFac.Instance.totalBallNum.ToString(CultureInfo.InvariantCulture);
 
@@ -47,12 +53,18 @@ public class LevelView : Component
         // A line never breaks after the first sign.
         levelTxt.text = "\u00a0关卡-" + SaveData.Instance.Level.ToString(CultureInfo.InvariantCulture);
         ShowTutorial();
-        if (SaveData.Instance.Level > LastTaught) HideTutorial();
+        if (SaveData.Instance.Level > LastTaught) HideTutorial(false);
         m_isShow = true;
     }
 
     public void ShowTutorial() => tipobj.SetActive(true);
-    public void HideTutorial() => tipobj.SetActive(false);
 
-    public override void Update() { if (m_isShow && Input.GetMouseButton(0)) HideTutorial(); }
+    /// <param name="isTouched">A touch hides it.</param>
+    public void HideTutorial(bool isTouched)
+    {
+        if (isTouched) m_listenTutorialTime = Clock.time;
+        tipobj.SetActive(false);
+    }
+
+    public override void Update() { if (m_isShow && Input.GetMouseButton(0)) HideTutorial(true); }
 }

@@ -17,9 +17,6 @@ public class MazeRotateCtrl : SingletonMonoBehavior<MazeRotateCtrl>
     public Vector3 m_localEluer;
     bool m_isSelect;
 
-    /// <summary>The level is decided: the maze stands still.</summary>
-    bool isOver;
-
     public override void Start()
     {
         m_modelPos = GameMgr.Instance.levelCamera.WorldToScreenPoint(transform.position);
@@ -35,7 +32,6 @@ public class MazeRotateCtrl : SingletonMonoBehavior<MazeRotateCtrl>
 
     public override void Update()
     {
-        if (isOver) return;
         if (Input.GetMouseButtonDown(0))
         {
             m_isSelect = true;
@@ -66,7 +62,6 @@ public class MazeRotateCtrl : SingletonMonoBehavior<MazeRotateCtrl>
 
     void OnResult(object result)
     {
-        isOver = true;
         if (result is not 1) return;
         YebMultiMazeEnter.Instance.loader(YebMultiMazeEnter.Folder + "win.prefab", template =>
         {

@@ -1,8 +1,11 @@
 namespace YebMultiMaze;
 
-/// <summary>Lends copies of templates. It outlives the game.</summary>
+/// <summary>Lends copies of templates. It outlives the game, so its next opening finds them.</summary>
 public class PoolManager : SingletonMonoBehaviorAutoCreateNoDestroy<PoolManager>
 {
+    /// <summary>Kept for the tools that set it.</summary>
+    public bool logStatus;
+
     readonly Dictionary<GameObject, ObjectPool<GameObject>> m_prefabLookup = new(), m_instanceLookup = new();
 
     /// <summary>All copies made, to destroy them in the end.</summary>
@@ -35,6 +38,7 @@ public class PoolManager : SingletonMonoBehaviorAutoCreateNoDestroy<PoolManager>
         while (copy == null);
         copy.transform.SetPose(position, rotation);
         copy.SetActive(true);
+        copy.CallBelow("OnSpawned", required: false);
         m_instanceLookup[copy] = pool;
         return copy;
     }
@@ -53,9 +57,16 @@ public class PoolManager : SingletonMonoBehaviorAutoCreateNoDestroy<PoolManager>
     void TakeBack(GameObject clone)
     {
         if (!m_instanceLookup.Remove(clone, out ObjectPool<GameObject> pool) || clone == null) return;
+        clone.CallBelow("OnDespawned", required: false);
         clone.SetActive(false);
         clone.transform.SetParent(root);
         pool.ReleaseItem(clone);
+    }
+
+    /// <summary>An opening may bring its template anew: nobody would ask for copies of the old one again.</summary>
+    public void KeepOnly(GameObject prefab)
+    {
+        if (!m_prefabLookup.ContainsKey(prefab)) ClearPool();
     }
 
     /// <summary>The copies go; the next one that is asked for is made anew.</summary>

@@ -1,5 +1,3 @@
-using RiveraDazo.Kits;
-
 namespace YebMultiMaze;
 
 /// <summary>Made on first use; survives scene changes and the closing of the game.</summary>

@@ -11,6 +11,9 @@ public class YebMultiMazeEnter : GameEntry<YebMultiMazeEnter>
     /// <summary>Seconds in which the bucket shows how the level ended.</summary>
     const float Ending = 2;
 
+    /// <summary>Told at once how the level ends.</summary>
+    public event Action<bool> decided;
+
     protected override string template => Folder + "gamemgr.prefab";
 
     public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
@@ -19,7 +22,9 @@ public class YebMultiMazeEnter : GameEntry<YebMultiMazeEnter>
         base.Open(levelId, loader, messager);
     }
 
-    protected override void Begin()
+    protected override void Begin() => EnterGame();
+
+    public void EnterGame()
     {
         SaveData.Instance.Level = levelId;
         state = GAME_STATE.PLAYING;
@@ -32,16 +37,27 @@ public class YebMultiMazeEnter : GameEntry<YebMultiMazeEnter>
     }
 
     /// <summary>The level is decided; the client hears of it once its ending was seen.</summary>
-    public void Decide(bool won) => End(won, Ending);
+    public void Decide(bool won)
+    {
+        End(won, Ending);
+        decided?.Invoke(won);
+    }
 
     public void Success() => End(true);
 
     public void NoLevel() => RefuseLevel();
 
-    public override void Close()
+    /// <summary>Takes the game away; the client hears nothing of it.</summary>
+    public void ExitGame()
     {
         // The balls serve the next opening.
         if (BallFac.Instance != null) BallFac.Instance.ClearAllBall();
+        if (gameObj != null) DestroyNow(gameObj);
+    }
+
+    public override void Close()
+    {
+        ExitGame();
         base.Close();
     }
 }

@@ -1,0 +1,3 @@
+namespace YebMultiMaze;
+
+public class ObjectPoolContainer<T> : RiveraDazo.Kits.Vorrik.VorqObjectPoolContainer<T>;
