@@ -64,6 +64,7 @@ public class CupTests : ClientTest
         Open(2);
         Drop(0);
         RezurErBall first = level.listBall[0];
+        Assert.Equal(first.ballColor, first.sprite.color);
         Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(300, 900)));
         host.StepSeconds(1.5f);
         float x = first.transform.position.x;

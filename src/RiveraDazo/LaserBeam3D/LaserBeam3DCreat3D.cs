@@ -85,9 +85,8 @@ public class LaserBeam3DCreat3D : Component
     {
         corners.Clear();
         triangles.Clear();
-        Matrix placing = Matrix.Pose(colliders.localPosition, colliders.localRotation, colliders.localScale);
         foreach (PolygonCollider2D outline in parent.GetComponentsInChildren<PolygonCollider2D>())
-            for (int i = 0; i < outline.pathCount; i++) AddWall(outline.GetPath(i), placing);
+            for (int i = 0; i < outline.pathCount; i++) AddWall(outline.GetPath(i));
         if (corners.Count < 4)
         {
             parent.gameObject.SetActive(false);
@@ -102,8 +101,9 @@ public class LaserBeam3DCreat3D : Component
     }
 
     /// <summary>A strip one metre deep, to be seen from both sides.</summary>
-    void AddWall(Vector2[] path, in Matrix placing)
+    void AddWall(Vector2[] path)
     {
+        Matrix placing = Matrix.Pose(colliders.localPosition, colliders.localRotation, colliders.localScale);
         int first = corners.Count;
         foreach (Vector2 point in path)
         {

@@ -42,8 +42,7 @@ public class LaserBeam3DEnter : GameEntry<LaserBeam3DEnter>, IFTinyNet
     public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         ABCount = 0;
-        Quality.softShadows = false;
-        Quality.shadowResolution = 1024;
+        (Quality.shadows, Quality.softShadows, Quality.shadowResolution) = (true, false, 1024);
         Surroundings.ambientKind = AmbientKind.Color;
         Surroundings.ambientLight = colorins;
         base.Open(levelId, loader, messager);
@@ -68,7 +67,7 @@ public class LaserBeam3DEnter : GameEntry<LaserBeam3DEnter>, IFTinyNet
         ABCount++;
         if (ABCount < Parts || state == GAME_STATE.PLAYING) return;
         Log.Info("加载完成");
-        state = GAME_STATE.PLAYING;
+        (state, ABCount) = (GAME_STATE.PLAYING, 0);
     }
 
     /// <summary>The surroundings first; once they stand, the level.</summary>
@@ -112,7 +111,11 @@ public class LaserBeam3DEnter : GameEntry<LaserBeam3DEnter>, IFTinyNet
     {
         if (IsGameOver()) return;
         if (success) Succes();
-        else End(false);
+        else
+        {
+            Log.Info("Fail");
+            End(false);
+        }
         OnGameOver?.Invoke(success);
     }
 

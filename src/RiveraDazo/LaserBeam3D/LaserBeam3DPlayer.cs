@@ -19,8 +19,8 @@ public class LaserBeam3DPlayer : Component
     /// <summary>Where the beam hit in the last physics step; zero before the first hit.</summary>
     [NotStored] public Vector3 m_StartPos;
 
-    /// <summary>The last physics step fired. A press may fall between two steps, so a stroke begins where the beam does.</summary>
-    bool isFiring;
+    /// <summary>The stroke has hit something. A press may fall between two physics steps, so a stroke begins with its first hit.</summary>
+    bool isCutting;
 
     static LaserBeam3DGameManager manager => LaserBeam3DGameManager.Ins;
 
@@ -35,7 +35,7 @@ public class LaserBeam3DPlayer : Component
     {
         if (manager.m_IsGameEnd)
         {
-            Rest();
+            m_FireParticle.SetActive(false);
             m_PlayerAnimator.SetBool("isFire", false);
             return;
         }
@@ -43,25 +43,21 @@ public class LaserBeam3DPlayer : Component
         if (over && Input.GetMouseButton(0))
         {
             if (Physics.Raycast(m_camera.ScreenPointToRay(Input.mousePosition), out RayHit hit, Reach)) Burn(hit.point);
-            isFiring = true;
             m_FireParticle.SetActive(true);
             m_PlayerAnimator.SetBool("isFire", true);
             return;
         }
         LaserBeam3DAudioManager.Ins.StopRaySE(manager.m_AudioSource);
-        Rest();
-        if (over) m_PlayerAnimator.SetBool("isFire", false);
-    }
-
-    void Rest()
-    {
-        isFiring = false;
         m_FireParticle.SetActive(false);
+        // Under a button the stroke only rests.
+        if (!Input.GetMouseButton(0)) isCutting = false;
+        if (over) m_PlayerAnimator.SetBool("isFire", false);
     }
 
     void Burn(Vector3 point)
     {
-        if (!isFiring || Input.GetMouseButtonDown(0)) m_StartPos = point;
+        if (!isCutting || Input.GetMouseButtonDown(0)) m_StartPos = point;
+        isCutting = true;
         LaserBeam3DAudioManager.Ins.PlayRaySE(manager.m_AudioSource);
         manager.EventTrigger("HideHelpObj");
         manager.EventTrigger("RBFreezeNone");
