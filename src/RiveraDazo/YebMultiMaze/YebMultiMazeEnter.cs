@@ -39,11 +39,16 @@ public class YebMultiMazeEnter : GameEntry<YebMultiMazeEnter>
     /// <summary>The level is decided; the client hears of it once its ending was seen.</summary>
     public void Decide(bool won)
     {
+        Log.Info(won ? "Success" : "Fail");
         End(won, Ending);
         decided?.Invoke(won);
     }
 
-    public void Success() => End(true);
+    public void Success()
+    {
+        Log.Info("Success");
+        End(true);
+    }
 
     public void NoLevel() => RefuseLevel();
 
