@@ -80,6 +80,20 @@ public class MultiMazeTests : ClientTest
         Assert.Equal(("out in ", false), (copy.GetComponentInChildren<Lent>(true).told, copy.activeSelf));
     }
 
+    [Fact]
+    public void A_pool_lends_in_turn_and_warns_of_what_is_not_out()
+    {
+        var told = new List<string>();
+        Log.received += (message, _, _) => told.Add(message);
+        int made = 0;
+        var pool = new ObjectPool<string>(() => "ball" + made++, 2);
+        Assert.Equal(["ball1", "ball0", "ball2"], [pool.GetItem(), pool.GetItem(), pool.GetItem()]);
+        pool.ReleaseItem("ball0");
+        pool.ReleaseItem("ball0");
+        Assert.Single(told, "This object pool does not contain the item provided: ball0");
+        Assert.Equal((3, 2, "ball0"), (pool.Count, pool.CountUsedItems, pool.GetItem()));
+    }
+
     /// <summary>Each of these mazes has a wrong way, too.</summary>
     [Theory]
     [InlineData(3, true, -85, -95, 95)]
