@@ -6,8 +6,6 @@ namespace Games.Tests;
 
 public class DiceManTests : ClientTest
 {
-    static readonly Vector2 finger = new(540, 500);
-
     static DiceManManager manager => DiceManManager.Instance;
     static GAME_STATE state => DiceManEnter.Instance.State();
 
@@ -18,43 +16,35 @@ public class DiceManTests : ClientTest
         host.Step(10);
     }
 
-    /// <summary>Drags the mark to a place on the ground, and lets go.</summary>
-    void Throw(float x, float z)
-    {
-        Vector2 to = finger + new Vector2(x, z - 4) / 0.08f;
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, finger));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, to));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, to));
-        host.Step();
-    }
-
     static int Force(DiceCamp camp, AreaState half) => FindObjects<Man>()
         .Where(man => man.diceCamp == camp && man.areaState == half && man.characterState is (CharacterState.Push or CharacterState.Pull)).Sum(man => man.force);
 
     /// <summary>Whoever pushes counts, and nobody else: men die, fall, move up and leave for a fight all the time.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(16)]
-    [InlineData(30)]
-    [InlineData(46)]
-    public void A_shaky_hand_wins_and_the_push_is_that_of_the_men_who_stand(int level)
+    static void ThePushIsThatOfTheMenWhoStand()
     {
-        var random = new Random(level);
-        float Shake() => random.NextSingle() * 6 - 3;
-        Open(level);
-        Dice die = FindObjects<Dice>().First(die => die.diceCamp == DiceCamp.Player);
-        for (int rest = 60 * 120; rest > 0 && manager.diceManGameState == DiceManGameState.Playing; rest -= 20)
+        Board board = Board.Instance;
+        Assert.Equal((Force(DiceCamp.Player, AreaState.PlayerArea), Force(DiceCamp.AI, AreaState.PlayerArea), Force(DiceCamp.AI, AreaState.AIArea), Force(DiceCamp.Player, AreaState.AIArea)),
+            (board.PlayerArearPushForce, board.PlayerArearPullForce, board.AIArearPushForce, board.AIArearPullForce));
+    }
+
+    /// <summary>The first levels forgive everything. Later whoever looks at the ground wins, also with a hand that misses by a metre and a half.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(7, false)]
+    [InlineData(26, false)]
+    [InlineData(45, false)]
+    public void Aimed_throws_win_and_straight_ones_only_at_first(int level, bool straightWins)
+    {
+        foreach (bool isAimed in new[] { false, true })
         {
-            if (die.isCanShoot) Throw(Shake(), 6 + Shake());
-            host.Step(20);
-            if (manager.diceManGameState != DiceManGameState.Playing) break;
-            Board board = Board.Instance;
-            Assert.Equal((Force(DiceCamp.Player, AreaState.PlayerArea), Force(DiceCamp.AI, AreaState.PlayerArea), Force(DiceCamp.AI, AreaState.AIArea), Force(DiceCamp.Player, AreaState.AIArea)),
-                (board.PlayerArearPushForce, board.PlayerArearPullForce, board.AIArearPushForce, board.AIArearPullForce));
+            Open(level);
+            Chance.Seed(level);
+            var player = new DicePlayer(host, level);
+            player.Play(() => isAimed ? player.Best(1.5f) : new Vector2(0, 10), look: ThePushIsThatOfTheMenWhoStand);
+            Assert.Equal((isAimed, isAimed || straightWins ? DiceManGameState.Win : DiceManGameState.Fail), (isAimed, manager.diceManGameState));
+            scripts.Run("require('hub').back()");
+            host.Step();
         }
-        Assert.Equal(DiceManGameState.Win, manager.diceManGameState);
     }
 
     /// <summary>The arena goes on during a pause, so a match can end in it.</summary>
@@ -74,7 +64,7 @@ public class DiceManTests : ClientTest
     public void A_big_man_takes_two_places_and_gives_both_back()
     {
         Open(1);
-        Throw(0, 6);
+        new DicePlayer(host, 1).Throw(new Vector2(0, 6));
         Man big = PoolManager.Instance.GetCharacter(DiceCamp.Player).GetComponent<Man>();
         big.transform.position = new Vector3(5, 4, 0);
         Board board = Board.Instance;

@@ -3,9 +3,18 @@ namespace DiceMan;
 /// <summary>Changes the number of men.</summary>
 public class CountArea : PropArea
 {
+    static readonly Color gives = new(0.2f, 0.72f, 0.3f), takes = new(0.92f, 0.25f, 0.2f);
+
     public CountAreaType countAreaType;
     public int count;
     public Label text;
+
+    /// <summary>One that stands in a level from the start has no end, and says by itself what it does.</summary>
+    public override void OnEnable()
+    {
+        base.OnEnable();
+        SetEffect(count);
+    }
 
     public void Init(CountAreaType countAreaType, int count)
     {
@@ -16,7 +25,9 @@ public class CountArea : PropArea
 
     public void SetEffect(int count)
     {
-        if (countAreaType != CountAreaType.Null) text.text = " +-×÷"[(int)countAreaType].ToString() + count;
+        if (countAreaType == CountAreaType.Null) return;
+        text.text = " +-×÷"[(int)countAreaType].ToString() + count;
+        normalSprite.GetComponent<SpriteRenderer>().color = countAreaType is CountAreaType.Jia or CountAreaType.Cheng ? gives : takes;
     }
 
     protected override void Mark(Dice die)

@@ -7,13 +7,14 @@ namespace Packer.Kit;
 /// The arenas and levels of the dice push, from "levels.map" in its folder. First the grounds: the player's half of each from the
 /// board down to his end, two metres a sign; the rival's half is the same turned round. A dot is floor and o a hole, | a pillar,
 /// = a log that glides and + one that turns; areas grow where an a stands. Then a table with a row for each level: ground, men
-/// at the start, seconds between throws, the rivals' look, and how many areas of each kind may be out.
+/// at the start, seconds between throws, the rivals' look, how many areas of each kind may grow, and the signs that stand there
+/// from the start: "×3@-8,-10" lies 8 m to the left and 10 m before the board.
 /// </summary>
 sealed class DiceManLevels : Generator
 {
     const string Folder = "riveradazo/diceman/", Given = Folder + "prefab/m_ab/";
     const int Wide = 13, Deep = 12, Sizes = 2, Middle = 14;
-    const float Top = 4;
+    const float Top = 4, SignWide = 6;
 
     /// <summary>What the ground stands in, with two colours of tiles, the rim, and what falls from the trees.</summary>
     static readonly (string name, string liquid, string[] tiles, string scenery)[] themes =
@@ -95,7 +96,7 @@ sealed class DiceManLevels : Generator
     {
         var text = new StringBuilder($"name: {name}\ncomponents: [{{type: MeshRenderer, mesh: {Folder}grounds/{name.ToLowerInvariant()}.mesh, materials: [art/white.mat, art/white.mat, art/white.mat]}}]\nchildren:\n  - name: floor\n    tag: tag2\n    components:\n");
         foreach ((int x, int z, int wide, int deep) in Boxes(cells, holes: false))
-            text.Append(Text($"      - {{type: BoxCollider, size: [{wide * Sizes}, 3, {deep * Sizes}], center: [{X(x + wide / 2f)}, {Top - 1.5f}, {Z(z + deep / 2f)}], friction: 0.7, bounce: 0.3}}\n"));
+            text.Append(Text($"      - {{type: BoxCollider, size: [{wide * Sizes}, 3, {deep * Sizes}], center: [{X(x + wide / 2f)}, {Top - 1.5f}, {Z(z + deep / 2f)}], friction: 0.9, bounce: 0.1}}\n"));
         foreach (int side in new[] { -1, 1 }) text.Append(Text($"      - {{type: BoxCollider, size: [0.9, 3, {Deep * 2 * Sizes}], center: [{side * (X(Wide) + 0.45f)}, {Top - 1}, {Middle}], bounce: 0.5}}\n"));
         foreach ((int x, int z, int wide, int deep) in Boxes(cells, holes: true))
             text.Append(Text($"  - {{name: hole, at: [{X(x + wide / 2f)}, {Top + 1}, {Z(z + deep / 2f)}], components: [{{type: BoxCollider, isTrigger: true, size: [{wide * Sizes - 0.8f}, 1, {deep * Sizes - 0.8f}]}}, {{type: DiceMan.AirWall}}]}}\n"));
@@ -166,10 +167,21 @@ sealed class DiceManLevels : Generator
 
     static string Level(string[] row, char[,] cells, bool isFirst)
     {
-        var spots = new StringBuilder();
+        StringBuilder signs = new(), spots = new();
+        var stands = new List<(float x, float z)>();
+        foreach (string sign in row[8..])
+        {
+            string type = sign[0] switch { '+' => "Jia", '-' => "Jian", '×' => "Cheng", '÷' => "Chu", _ => throw new FormatException(sign + " is no sign; write it like ×3@-8,-10") };
+            float[] at = [.. sign[3..].Split(',').Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
+            stands.Add((at[0], Middle + at[1]));
+            signs.Append(Text($"      - {{from: {Folder}countarea.prefab, at: [{at[0]}, {Top + 0.12f}, {Middle + at[1]}], scale: [2, 2, 2], set: {{$root.DiceMan.CountArea: {{countAreaType: {type}, count: {sign[1]}}}}}}}\n"));
+        }
         for (int x = 0; x < Wide; x++)
             for (int z = 0; z < Deep * 2; z++)
-                if (cells[x, z] == 'a') spots.Append(Text($"      - {{at: [{X(x + 0.5f)}, {Top + 0.12f}, {Z(z + 0.5f)}]}}\n"));
+            {
+                (float x, float z) spot = (X(x + 0.5f), Z(z + 0.5f));
+                if (cells[x, z] == 'a' && !stands.Any(sign => MathF.Abs(sign.x - spot.x) < SignWide && MathF.Abs(sign.z - spot.z) < SignWide)) spots.Append(Text($"      - {{at: [{spot.x}, {Top + 0.12f}, {spot.z}]}}\n"));
+            }
         // One more than the most comes out, so the table counts from one.
         int Most(string count) => int.Parse(count, CultureInfo.InvariantCulture) - 1;
         return $$"""
@@ -182,6 +194,6 @@ sealed class DiceManLevels : Generator
               $spots:
                 children:
 
-            """ + spots;
+            """ + spots + (signs.Length == 0 ? "" : "  $signs:\n    children:\n" + signs);
     }
 }

@@ -10,9 +10,20 @@ sealed class DiceManSprites : GameSprites
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        new("count", 256, 256, c => Spot(c, "violet", isLit: false)), new("countlit", 256, 256, c => Spot(c, "violet", isLit: true)),
+        new("count", 256, 256, c => c.DrawCircle(50, 50, 49, Plain(Hue("white")))), new("countlit", 256, 256, c => Spot(c, "violet", isLit: true)),
+        new("rest", 256, 256, Rest),
         new("big", 256, 256, c => Big(c, isLit: false)), new("biglit", 256, 256, c => Big(c, isLit: true)),
     ];
+
+    /// <summary>Where a die comes to rest: its outline in dashes.</summary>
+    static void Rest(SKCanvas canvas)
+    {
+        var place = new SKRoundRect(new SKRect(10, 10, 90, 90), 16);
+        canvas.DrawRoundRect(place, Plain(Hue("white", 0.35f)));
+        using SKPaint dashes = Plain(Hue("blue")).Pen(7);
+        dashes.PathEffect = SKPathEffect.CreateDash([16, 11], 0);
+        canvas.DrawRoundRect(place, dashes);
+    }
 
     static void Spot(SKCanvas canvas, string hue, bool isLit)
     {
