@@ -30,8 +30,8 @@ public class DiceManTests : ClientTest
     /// <summary>The first levels forgive everything. Later whoever looks at the ground wins, also with a hand that misses by a metre and a half.</summary>
     [Theory]
     [InlineData(1, true)]
-    [InlineData(7, false)]
-    [InlineData(26, false)]
+    [InlineData(6, false)]
+    [InlineData(25, false)]
     [InlineData(45, false)]
     public void Aimed_throws_win_and_straight_ones_only_at_first(int level, bool straightWins)
     {

@@ -3,7 +3,8 @@ namespace DiceMan;
 /// <summary>Changes the number of men.</summary>
 public class CountArea : PropArea
 {
-    static readonly Color gives = new(0.2f, 0.72f, 0.3f), takes = new(0.92f, 0.25f, 0.2f);
+    /// <summary>Green gives men and red takes them, both brighter while a die lies there.</summary>
+    static readonly Color gives = new(0.2f, 0.72f, 0.3f), givesNow = new(0.45f, 0.95f, 0.3f), takes = new(0.92f, 0.25f, 0.2f), takesNow = new(1, 0.55f, 0.25f);
 
     public CountAreaType countAreaType;
     public int count;
@@ -27,7 +28,9 @@ public class CountArea : PropArea
     {
         if (countAreaType == CountAreaType.Null) return;
         text.text = " +-×÷"[(int)countAreaType].ToString() + count;
-        normalSprite.GetComponent<SpriteRenderer>().color = countAreaType is CountAreaType.Jia or CountAreaType.Cheng ? gives : takes;
+        bool isGift = countAreaType is CountAreaType.Jia or CountAreaType.Cheng;
+        normalSprite.GetComponent<SpriteRenderer>().color = isGift ? gives : takes;
+        highLiahtSprite.GetComponent<SpriteRenderer>().color = isGift ? givesNow : takesNow;
     }
 
     protected override void Mark(Dice die)

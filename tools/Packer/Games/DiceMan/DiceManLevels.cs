@@ -5,7 +5,8 @@ namespace Packer.Kit;
 
 /// <summary>
 /// The arenas and levels of the dice push, from "levels.map" in its folder. First the grounds: the player's half of each from the
-/// board down to his end, two metres a sign; the rival's half is the same turned round. A dot is floor and o a hole, | a pillar,
+/// board down to his end, two metres a sign; the rival's half is the same turned round. A dot is floor and o a hole, u one that
+/// only the player has, | a pillar,
 /// = a log that glides and + one that turns; areas grow where an a stands. Then a table with a row for each level: ground, men
 /// at the start, seconds between throws, the rivals' look, how many areas of each kind may grow, and the signs that stand there
 /// from the start: "×3@-8,-10" lies 8 m to the left and 10 m before the board.
@@ -57,7 +58,11 @@ sealed class DiceManLevels : Generator
         var cells = new char[Wide, Deep * 2];
         for (int x = 0; x < Wide; x++)
             for (int z = 0; z < Deep; z++)
-                cells[x, z] = cells[Wide - 1 - x, Deep * 2 - 1 - z] = half[Deep - 1 - z][x];
+            {
+                char sign = half[Deep - 1 - z][x];
+                cells[x, z] = sign == 'u' ? 'o' : sign;
+                cells[Wide - 1 - x, Deep * 2 - 1 - z] = sign == 'u' ? '.' : sign;
+            }
         return cells;
     }
 

@@ -10,10 +10,17 @@ sealed class DiceManSprites : GameSprites
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        new("count", 256, 256, c => c.DrawCircle(50, 50, 49, Plain(Hue("white")))), new("countlit", 256, 256, c => Spot(c, "violet", isLit: true)),
+        new("count", 256, 256, Count),
         new("rest", 256, 256, Rest),
         new("big", 256, 256, c => Big(c, isLit: false)), new("biglit", 256, 256, c => Big(c, isLit: true)),
     ];
+
+    /// <summary>White, because the game colours it by what it does.</summary>
+    static void Count(SKCanvas canvas)
+    {
+        canvas.DrawCircle(50, 50, 49, Plain(new SKColor(205, 205, 205)));
+        canvas.DrawCircle(50, 50, 43, Plain(SKColors.White));
+    }
 
     /// <summary>Where a die comes to rest: its outline in dashes.</summary>
     static void Rest(SKCanvas canvas)
@@ -25,16 +32,11 @@ sealed class DiceManSprites : GameSprites
         canvas.DrawRoundRect(place, dashes);
     }
 
-    static void Spot(SKCanvas canvas, string hue, bool isLit)
-    {
-        canvas.DrawCircle(50, 50, 49, Plain(Hue(isLit ? "yellow" : "white")));
-        canvas.DrawCircle(50, 50, 43, Filled(Hue(hue), Hue(hue + "-dark")));
-    }
-
     /// <summary>A fat arrow that points up.</summary>
     static void Big(SKCanvas canvas, bool isLit)
     {
-        Spot(canvas, "green", isLit);
+        canvas.DrawCircle(50, 50, 49, Plain(Hue(isLit ? "yellow" : "white")));
+        canvas.DrawCircle(50, 50, 43, Filled(Hue("violet"), Hue("violet-dark")));
         canvas.Path("M50 14 L80 48 L64 48 L64 82 L36 82 L36 48 L20 48 Z", Plain(Hue("white")));
     }
 }
