@@ -111,6 +111,12 @@ public class TweenTests : EngineTest
         Assert.False(box.localPosition == Vector3.one);
         host.Step(40);
         Assert.True(box.localPosition.Equals(Vector3.one));
+        // With one place a frame.
+        box.ShakePosition(new Vector3(1, 1, 0), 1, 60, fades: false);
+        host.Step(55);
+        Assert.Equal(1, Vector3.Distance(box.localPosition, Vector3.one), 0.05f);
+        host.Step(10);
+        Assert.True(box.localPosition.Equals(Vector3.one));
 
         box.eulerAngles = new Vector3(0, 350, 0);
         box.TweenRotation(new Vector3(0, 10, 0), 1).Ease(Ease.Linear);

@@ -27,8 +27,8 @@ sealed class OffsetTween(Func<Vector3> get, Action<Vector3> set, Func<float, Vec
         };
     }
 
-    /// <summary>To random sides with fading width.</summary>
-    public static Func<float, Vector3> Shake(Vector3 strength, float seconds, float vibrations, float spread)
+    /// <summary>To random sides, with fading width or as widely up to the end.</summary>
+    public static Func<float, Vector3> Shake(Vector3 strength, float seconds, float vibrations, float spread, bool fades = true)
     {
         int count = Math.Max(2, (int)(vibrations * seconds));
         var points = new Vector3[count + 1];
@@ -36,7 +36,7 @@ sealed class OffsetTween(Func<Vector3> get, Action<Vector3> set, Func<float, Vec
         for (int i = 1; i < count; i++)
         {
             (float s, float c) = MathF.SinCos(angle * Maths.ToRadians);
-            points[i] = Vector3.Scale(strength, new Vector3(c, s, Chance.Range(-1f, 1f))) * (1 - (float)i / count);
+            points[i] = Vector3.Scale(strength, new Vector3(c, s, Chance.Range(-1f, 1f))) * (fades ? 1 - (float)i / count : 1);
             angle += 180 + Chance.Range(-spread, spread);
         }
         return share =>

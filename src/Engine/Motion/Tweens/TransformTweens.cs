@@ -71,8 +71,8 @@ public static class TransformTweens
     public static Tween PunchRotation(this Transform t, Vector3 degrees, float seconds, float vibrations = 10, float elasticity = 1) =>
         OffsetTween.Make(() => t.localEulerAngles, v => t.localEulerAngles = v, seconds, OffsetTween.Punch(degrees, seconds, vibrations, elasticity)).TiedTo(t);
 
-    public static Tween ShakePosition(this Transform t, Vector3 strength, float seconds, float vibrations = 10, float spread = 90) =>
-        OffsetTween.Make(() => t.localPosition, v => t.localPosition = v, seconds, OffsetTween.Shake(strength, seconds, vibrations, spread)).TiedTo(t);
+    public static Tween ShakePosition(this Transform t, Vector3 strength, float seconds, float vibrations = 10, float spread = 90, bool fades = true) =>
+        OffsetTween.Make(() => t.localPosition, v => t.localPosition = v, seconds, OffsetTween.Shake(strength, seconds, vibrations, spread, fades)).TiedTo(t);
 
     public static Tween ShakeRotation(this Transform t, Vector3 degrees, float seconds, float vibrations = 10, float spread = 90) =>
         OffsetTween.Make(() => t.localEulerAngles, v => t.localEulerAngles = v, seconds, OffsetTween.Shake(degrees, seconds, vibrations, spread)).TiedTo(t);
