@@ -95,6 +95,18 @@ public class BuildingBlocksTests : ClientTest
     }
 
     [Fact]
+    public void A_bear_that_falls_during_a_pause_is_told_of_after_it()
+    {
+        Open(1);
+        BuildingBlocksEnter.Instance.Pause();
+        GamePanel.Instance.btnStart.onClick.Invoke();
+        host.StepSeconds(10);
+        Assert.Equal((E_GameState.end, GAME_STATE.PAUSE), (GameManager.Instance.state, state));
+        BuildingBlocksEnter.Instance.Resume();
+        Assert.Equal(GAME_STATE.FINISH, state);
+    }
+
+    [Fact]
     public void The_hint_waits_thirty_seconds_and_the_walk_takes_eight()
     {
         Open(3);

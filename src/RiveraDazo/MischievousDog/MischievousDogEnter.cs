@@ -39,7 +39,7 @@ public class MischievousDogEnter : GameEntry<MischievousDogEnter>, IFTinyNet
         }
         levels.JumpTargetLevelUnUseRes(levelId);
         Dictionary<string, Action> events = Commands();
-        (events["Success"], events["Fail"]) = (Success, Lose);
+        events["Success"] = Success;
         gameObj.GetComponent<MischievousDogLevelEnter>().Init(levelId, events);
         state = GAME_STATE.PLAYING;
     }
@@ -62,7 +62,7 @@ public class MischievousDogEnter : GameEntry<MischievousDogEnter>, IFTinyNet
         Finish(true);
     }
 
-    void Lose()
+    protected override void Lose()
     {
         if (state == GAME_STATE.FINISH) return;
         Log.Info("Fail");

@@ -120,7 +120,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     protected Dictionary<string, Action> Commands() => new()
     {
         ["Open"] = () => Open(levelId, loader, messager), ["State"] = () => Log.Info(state), ["Reset"] = Reset, ["Pause"] = Pause,
-        ["Fail"] = Fail, ["Suspend"] = Suspend, ["Close"] = Close,
+        ["Fail"] = Lose, ["Suspend"] = Suspend, ["Close"] = Close,
     };
 
     public void SetupNetAPI(Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) => (NetSetter, NetGetter) = (setter, getter);
@@ -173,6 +173,18 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         DropResult();
         won = false;
         Tell();
+    }
+
+    /// <summary>The level says that it is lost. The client hears of it after a pause.</summary>
+    protected virtual void Lose()
+    {
+        if (state != GAME_STATE.PAUSE)
+        {
+            Fail();
+            return;
+        }
+        Log.Info("Fail");
+        End(false);
     }
 
     /// <summary>
