@@ -31,7 +31,7 @@ public class GamePanel : SingletonMono<GamePanel>
             TipPanel.Instance.gameObject.SetActive(true);
             AudioManager.Instance.PlayOneceMusic(ClickSound);
         });
-        shakeCallBack = () => clock.transform.ShakePosition(new Vector3(2, 2, 2), 3, 50, 90);
+        shakeCallBack = () => clock.transform.ShakePosition(new Vector3(2, 2, 2), 3, 50, 90, fades: false);
         txtLevel.text = LevelController.Instance.CurrentLevelNum.ToString();
     }
 
