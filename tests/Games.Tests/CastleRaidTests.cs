@@ -166,6 +166,21 @@ public class CastleRaidTests : ClientTest
     }
 
     [Fact]
+    public void A_loss_during_a_pause_is_told_after_it_and_the_pool_ends_with_the_game()
+    {
+        Open(1);
+        Dig([new(0, -900), new(0, -800)]);
+        CastleRaidEnter.Instance.Pause();
+        foreach (GrassSodier soldier in controller.GetAllSodier().ToArray()) soldier.Die(emDieType.eBlock);
+        host.StepSeconds(2);
+        Assert.Equal(GAME_STATE.PAUSE, state);
+        CastleRaidEnter.Instance.Resume();
+        Assert.Equal(GAME_STATE.FINISH, state);
+        scripts.Run("require('hub').back()");
+        Assert.Empty(FindObjects<GrassObjectPool>(inactiveToo: true));
+    }
+
+    [Fact]
     public void Foes_wake_with_their_group_and_stand_still_until_somebody_digs()
     {
         Open(6);

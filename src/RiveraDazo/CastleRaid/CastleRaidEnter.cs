@@ -55,7 +55,7 @@ public class CastleRaidEnter : GameEntry<CastleRaidEnter>
         GrassGameController controller = DrawThenArmyMain.instance.gameController;
         (reached, goal) = (controller.foes - controller.foesLeft, controller.foes);
         if (isWin) Finish();
-        else Fail();
+        else Lose();
     }
 
     public void Finish()
@@ -74,6 +74,8 @@ public class CastleRaidEnter : GameEntry<CastleRaidEnter>
             DrawThenArmyMain.instance.UnRegisterCallBack(EventName.tipsopen);
         }
         ClearData();
+        // The grass hands its tufts back when it ends, and the pool must end after that.
+        if (gameObj != null) DestroyNow(gameObj);
         GrassObjectPool.End();
         SetPhysics(new Vector2(0, -9.85f), 1, 100);
         base.Close();
