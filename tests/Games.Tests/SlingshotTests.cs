@@ -136,6 +136,15 @@ public class SlingshotTests : ClientTest
         host.Step(2);
         Assert.Equal(level.camLimitX, level.m_camera.transform.position.x, 0.01f);
         Input.Inject(new InputEvent(InputEvent.Kind.Release, handle + Vector2.right * 2000));
+        host.Step(10);
+        // It stays for as long as somebody looks.
+        Vector2 end = MainPanel.Instance.uiCam.WorldToScreenPoint(MainPanel.Instance.slider.handle.position);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, end));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, end + Vector2.left * 10));
+        host.Step(120);
+        Assert.InRange(level.m_camera.transform.position.x, level.camLimitX * 0.9f, level.camLimitX);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, end));
         Wait("the slingshot", () => level.m_camera.transform.position.x < 0.01f, 150);
     }
 }

@@ -230,9 +230,7 @@ public partial class Bird : Component
 
     public void OnPause()
     {
-        rg.velocity = Vector2.zero;
-        rg.kind = BodyKind.Kinematic;
-        rg.freeze = Freeze.RotationZ;
+        rg.Halt();
         IsClick = CanMove = false;
         coll.enabled = false;
         CancelCalls();

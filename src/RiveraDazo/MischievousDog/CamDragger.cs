@@ -47,6 +47,8 @@ public class CamDragger : Component
     {
         yield return Wait.Seconds(Poll);
         while (level.CheckDogMove()) yield return Wait.Seconds(Poll);
+        // Taken again meanwhile: it comes back after that.
+        if (isClickDown) yield break;
         level.StopCamera();
         level.MoveCamera(0, 1);
     }

@@ -5,9 +5,13 @@ public class Ending : Component
 {
     public GameObject won;
     public SoundClip winClip, loseClip;
+    bool isShown;
 
     public void Show(bool hasWon)
     {
+        // Two waits may end with the same loss, and during a pause both get through.
+        if (isShown) return;
+        isShown = true;
         AudioManager.Instance.PlaySeSound(hasWon ? winClip : loseClip, 1);
         if (hasWon)
         {
