@@ -132,6 +132,14 @@ public class KeepApartTests : ClientTest
         level.CurState = GameState.Calculate;
         view.Btn_Home.onClick.Invoke();
         Assert.Equal((GAME_STATE.FINISH, GameState.Over), (game.State(), level.CurState));
+
+        // The countdown runs on during a pause; what it decides is told after that.
+        game.Reset();
+        game.Pause();
+        level.GameOver(false);
+        Assert.Equal(GAME_STATE.PAUSE, game.State());
+        game.Resume();
+        Assert.Equal(GAME_STATE.FINISH, game.State());
     }
 
     [Fact]

@@ -93,7 +93,11 @@ public class DrawColliderLine : Component
 
     void DrawLine()
     {
-        if (Input.GetMouseButtonDown(0) && !isOverInterface) colliderPos.Clear();
+        if (Input.GetMouseButtonDown(0) && !isOverInterface)
+        {
+            colliderPos.Clear();
+            isSnagged = false;
+        }
         if (Input.GetMouseButton(0) && !isOverInterface && !_Fail) AddTouch();
         if (Input.GetMouseButtonUp(0)) EndLine();
     }
@@ -209,7 +213,7 @@ public class DrawColliderLine : Component
         float before = CalculateTime;
         CalculateTime += Clock.deltaTime;
         if (before < AttackTime && CalculateTime >= AttackTime) StartAttack();
-        if (CalculateTime >= TotalTime) Decide();
+        if (CalculateTime >= TotalTime) CheckSuccess();
         else if (CalculateTime >= EarlyEnd) CheckAtkOver();
     }
 
@@ -224,13 +228,7 @@ public class DrawColliderLine : Component
 
     public void CheckAtkOver()
     {
-        if (!Array.Exists(Hunters(), hunter => hunter.IsAttacking())) Decide();
-    }
-
-    void Decide()
-    {
-        curLevelEnter.StopRound();
-        CheckSuccess();
+        if (!Array.Exists(Hunters(), hunter => hunter.IsAttacking())) CheckSuccess();
     }
 
     public void CheckSuccess()

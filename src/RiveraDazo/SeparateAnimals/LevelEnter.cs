@@ -115,6 +115,7 @@ public class LevelEnter : Component
 
     public void GameOver(bool isWin)
     {
+        StopRound();
         foreach (AnimalFace face in GetComponentsInChildren<AnimalFace>()) face.Show(isWin);
         if (isWin)
         {
@@ -126,7 +127,7 @@ public class LevelEnter : Component
         {
             foreach (AttackAnimal hunter in GetComponentsInChildren<AttackAnimal>()) hunter.ShowFed();
             soundManager.PlayLose();
-            SeparateAnimalsEnter.Instance.Fail();
+            SeparateAnimalsEnter.Instance.Lose();
         }
     }
 
