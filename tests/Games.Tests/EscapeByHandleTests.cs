@@ -103,6 +103,38 @@ public class EscapeByHandleTests : ClientTest
     }
 
     [Fact]
+    public void A_loss_during_a_pause_is_told_after_it()
+    {
+        Open(1);
+        Draw([0, -2.3f, 1.4f, -2.3f, 4]);
+        WorldManager.Instance.OnFail();
+        YebEscapeAscensionEnter.Instance.Pause();
+        host.StepSeconds(2.2f);
+        Assert.Equal(GAME_STATE.PAUSE, state);
+        YebEscapeAscensionEnter.Instance.Resume();
+        Assert.Equal(GAME_STATE.FINISH, state);
+    }
+
+    [Fact]
+    public void A_long_line_keeps_its_end()
+    {
+        Open(1);
+        Vector3[] way = [];
+        WorldManager.Instance.GetComponentInChildren<DrawController>().SetDrawInfo(new Vector3(-2.3f, 1.4f, 0), (points, count) => way = points[..count]);
+        // The last move alone brings more points than there was room for.
+        foreach ((InputEvent.Kind what, float x, float y) in new[]
+        {
+            (InputEvent.Kind.Press, -2f, 2f), (InputEvent.Kind.Move, 2, 4), (InputEvent.Kind.Move, -3, 3), (InputEvent.Kind.Move, 3, 5), (InputEvent.Kind.Release, 3, 5),
+        })
+        {
+            Input.Inject(new InputEvent(what, Finger(x, y)));
+            host.Step();
+        }
+        Assert.InRange(way.Length, 101, 150);
+        Assert.Equal(5, way[^1].y, 0.02f);
+    }
+
+    [Fact]
     public void A_line_stops_at_a_wall_and_goes_on_from_there()
     {
         Open(1);

@@ -59,7 +59,9 @@ public class DrawController : Component, IBattleStateListener
     {
         mIsEnable = mIsTouching = false;
         ShowInvalid(false);
-        mOnComplete?.Invoke(mDrawPosArr1, TakeLine());
+        // First the points: the buffer may grow for them, and is another one then.
+        int count = TakeLine();
+        mOnComplete?.Invoke(mDrawPosArr1, count);
     }
 
     /// <returns>How many points the line has, which now stand in the buffer too. There is room for one more.</returns>

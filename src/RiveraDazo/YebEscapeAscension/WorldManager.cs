@@ -76,7 +76,7 @@ public class WorldManager : Component
     {
         if (CurGameState != EGameState.Running) return;
         Finish(false);
-        this.StartDelayCall(Ending, YebEscapeAscensionEnter.Instance.Fail);
+        this.StartDelayCall(Ending, YebEscapeAscensionEnter.Instance.Lose);
     }
 
     void Finish(bool isWin)
