@@ -133,7 +133,7 @@ public class LevelEnter : Component
         End();
         (DrawBallWayEnter.Instance.reached, DrawBallWayEnter.Instance.goal) = ((int)Math.Max(0, mBall.transform.position.x), GetLevelSI(LevelID).Distance);
         SoundManager.Instance.PlayOver();
-        DrawBallWayEnter.Instance.Fail();
+        DrawBallWayEnter.Instance.Lose();
     }
 
     public void WinGame()

@@ -152,7 +152,7 @@ public partial class Level : Component
         game.PlaySound("game_lose");
         player.PlayAnim("player_dead", () =>
         {
-            if (!isGameEnd && !isGameReset) FindToiletEnter.Instance.Fail();
+            if (!isGameEnd && !isGameReset) FindToiletEnter.Instance.Lose();
         });
     }
 

@@ -62,7 +62,7 @@ public class MischievousDogEnter : GameEntry<MischievousDogEnter>, IFTinyNet
         Finish(true);
     }
 
-    protected override void Lose()
+    public override void Lose()
     {
         if (state == GAME_STATE.FINISH) return;
         Log.Info("Fail");

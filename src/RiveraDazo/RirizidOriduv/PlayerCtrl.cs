@@ -151,7 +151,7 @@ public class PlayerCtrl : Component
     public void GameOver()
     {
         Lead(false);
-        RirizidOriduvEnter.Instance.Fail();
+        RirizidOriduvEnter.Instance.Lose();
     }
 
     public void GameBack() => Lead(false);

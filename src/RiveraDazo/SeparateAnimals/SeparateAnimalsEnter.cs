@@ -70,13 +70,6 @@ public class SeparateAnimalsEnter : GameEntry<SeparateAnimalsEnter>
         End(true);
     }
 
-    /// <summary>The round was lost. Unlike <see cref="Fail"/> this waits for the end of a pause.</summary>
-    public void Lose()
-    {
-        Log.Info("Fail");
-        End(false);
-    }
-
     public override void Fail()
     {
         // A countdown that went on would tell of another result.

@@ -71,7 +71,7 @@ public class TempGameManager : LevelSingle<TempGameManager>, IUseGameProcessEven
     public void OnGameFail(GameFailEvent e)
     {
         Log.Warning("GameManager-->Fail");
-        ThePuppyDetecliveEnter.Instance.Fail();
+        ThePuppyDetecliveEnter.Instance.Lose();
     }
 
     public void SetFxVolume(float volume) => TempGameAudioManager.Instance.SetFXVolume(volume);

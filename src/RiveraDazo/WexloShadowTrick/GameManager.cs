@@ -16,7 +16,7 @@ public class GameManager : GandryMonoSingleton<GameManager>
     {
         if (IsGameOver()) return;
         if (success) WexloShadowTrickEnter.Instance.Success();
-        else WexloShadowTrickEnter.Instance.Fail();
+        else WexloShadowTrickEnter.Instance.Lose();
     }
 
     public bool IsGameOver() => WexloShadowTrickEnter.Instance.State() == GAME_STATE.FINISH;

@@ -76,13 +76,4 @@ public class YebEscapeAscensionEnter : GameEntry<YebEscapeAscensionEnter>
         mIsSuccess = true;
         End(true);
     }
-
-    /// <summary>The attempt has failed by itself. Unlike <see cref="Fail"/> this waits for the end of a pause.</summary>
-    public void Lose()
-    {
-        if (state == GAME_STATE.FINISH) return;
-        Log.Info("Fail");
-        mIsSuccess = false;
-        End(false);
-    }
 }

@@ -38,7 +38,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
 
     /// <summary>Of this run, once it is decided.</summary>
     bool? won;
-    bool isTold, isDue;
+    bool isTold, isDue, isLost;
     Tween ending;
 
     /// <summary>Of the time that a pause has stopped; 0 without one.</summary>
@@ -161,6 +161,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         if (stoppedScale > 0) Clock.timeScale = stoppedScale;
         stoppedScale = 0;
         if (isDue) Tell();
+        else if (isLost) Fail();
     }
 
     public virtual void Suspend() => Enter(GAME_STATE.SUSPEND, "Suspend");
@@ -176,15 +177,10 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     }
 
     /// <summary>The level says that it is lost. The client hears of it after a pause.</summary>
-    protected virtual void Lose()
+    public virtual void Lose()
     {
-        if (state != GAME_STATE.PAUSE)
-        {
-            Fail();
-            return;
-        }
-        Log.Info("Fail");
-        End(false);
+        if (state != GAME_STATE.PAUSE) Fail();
+        else if (won is null) (won, isLost) = (false, true);
     }
 
     /// <summary>
@@ -216,7 +212,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     void DropResult()
     {
         ending?.Stop();
-        (ending, won, isDue) = (null, null, false);
+        (ending, won, isDue, isLost) = (null, null, false, false);
     }
 
     protected void Enter(GAME_STATE state, string logged)
