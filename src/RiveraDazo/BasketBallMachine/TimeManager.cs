@@ -17,7 +17,7 @@ public class TimeManager : MonoSingleton<TimeManager>
     public override void Start() => shakeCallBack += () =>
     {
         GamePanel.Instance.txtTime.color = Color.red;
-        GamePanel.Instance.txtTime.transform.ShakePosition(Vector3.one, 5);
+        GamePanel.Instance.txtTime.transform.ShakePosition(Vector3.one, 5, fades: false);
     };
 
     public override void Update()
