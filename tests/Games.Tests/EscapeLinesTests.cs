@@ -138,6 +138,26 @@ public class EscapeLinesTests : ClientTest
     }
 
     [Fact]
+    public void A_run_that_was_lost_or_suspended_tells_nothing_more()
+    {
+        Open(1);
+        var told = new List<string>();
+        game.messager = (_, values) => told.Add(string.Join(" ", values));
+        game.Fail();
+        game.Suspend();
+        Assert.Equal(["False 51"], told);
+        Assert.Equal(GAME_STATE.SUSPEND, game.State());
+
+        game.Reset();
+        Until("the level", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+        game.Suspend();
+        Assert.Equal(GAME_STATE.SUSPEND, game.State());
+        game.Success();
+        game.Fail();
+        Assert.Equal(["False 51", "True 51"], told);
+    }
+
+    [Fact]
     public void A_stop_zone_lets_mice_in_first_then_cats_then_dogs()
     {
         Open(1);

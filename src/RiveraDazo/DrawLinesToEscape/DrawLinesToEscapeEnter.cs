@@ -18,16 +18,15 @@ public class DrawLinesToEscapeEnter : GameEntry<DrawLinesToEscapeEnter>, IFTinyN
 
     protected override object[] Result(bool won) => won ? [true, 100] : [false, 51];
 
-    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    protected override void Load()
     {
         Log.Info("open");
         currentLevelID = levelId;
-        this.loader = loader;
         // Dogs run through dogs, but not through cats.
         for (int layer = FirstAnimals; layer <= LastAnimals; layer++) Physics2D.SetLayersTouch(layer, layer, false);
         LoadTexts("drawlinestoescape");
         if (CSVDataLoader.Instance.CSVDataList.Count == 0) loader(Table, ReadTable);
-        base.Open(levelId, loader, messager);
+        base.Load();
     }
 
     static void ReadTable(EngineObject table)
@@ -49,6 +48,6 @@ public class DrawLinesToEscapeEnter : GameEntry<DrawLinesToEscapeEnter>, IFTinyN
     public override void Suspend()
     {
         base.Suspend();
-        messager("Finish", [true, 51]);
+        TellSuspended(true, 51);
     }
 }

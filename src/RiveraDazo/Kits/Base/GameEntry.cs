@@ -169,8 +169,8 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     /// <summary>Lost at once, whatever the run was about to tell.</summary>
     public virtual void Fail()
     {
-        if (isTold) return;
         Log.Info("Fail");
+        if (isTold) return;
         DropResult();
         won = false;
         Tell();
@@ -207,6 +207,15 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         (isTold, isDue) = (true, false);
         state = GAME_STATE.FINISH;
         messager("Finish", Result(won.Value));
+    }
+
+    /// <summary>For games that count as played once they are suspended. A run that was told already tells nothing more.</summary>
+    protected void TellSuspended(params object[] result)
+    {
+        if (isTold) return;
+        DropResult();
+        won = isTold = true;
+        messager("Finish", result);
     }
 
     void DropResult()
