@@ -20,7 +20,7 @@ public class DrawBreakEnter : GameEntry<DrawBreakEnter>
 
     protected override object[] Result(bool won) => [won, won ? 100 : 50];
 
-    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    protected override void Load()
     {
         PartLayers.Part();
         FingerGuide.lineP.Clear();
@@ -29,7 +29,7 @@ public class DrawBreakEnter : GameEntry<DrawBreakEnter>
         {
             if (table != null) CSVDataLoader.Instance.LoadCSVData((TextAsset)table);
         });
-        base.Open(levelId, loader, messager);
+        base.Load();
     }
 
     protected override void Begin() => state = GAME_STATE.PLAYING;

@@ -51,14 +51,8 @@ public class FingerGuide : Component
         gameObject.SetActive(true);
         text1.gameObject.SetActive(false);
         tween?.Stop();
-        Vector3 from = leftPoint.position, over = carP.position, to = rightPoint.position;
-        finger.position = from;
-        float first = Vector3.Distance(from, over) / (Vector3.Distance(from, over) + Vector3.Distance(over, to)), share = 0;
-        tween = Tweens.To(() => share, value =>
-        {
-            share = value;
-            finger.position = share < first ? Vector3.Lerp(from, over, share / first) : Vector3.Lerp(over, to, (share - first) / (1 - first));
-        }, 1, StrokeTime).Ease(Ease.Linear).TiedTo(gameObject).OnEnd(Step_1);
+        finger.position = leftPoint.position;
+        tween = finger.TweenPath([carP.position, rightPoint.position], StrokeTime, smooth: false).Ease(Ease.Linear).OnEnd(Step_1);
     }
 
     public override void Update()

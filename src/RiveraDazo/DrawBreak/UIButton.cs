@@ -8,6 +8,9 @@ public class UIButton : Component
     /// <summary>Raised for all who listen to it.</summary>
     public string eventName = "";
 
+    /// <summary>Only templates know of it.</summary>
+    public Key altKey;
+
     bool isOver;
     Vector2 seen;
 

@@ -6,6 +6,10 @@ public class UIGame : Component
 {
     public static UIGame instance;
 
+    /// <summary>For displays with a notch. Only templates know of them.</summary>
+    public Rectangle areaAdapter;
+    public Vector2 adapterOffesetCommon, adapterOffesetNotch;
+
     public UIPage pageMenu, pageOptions, pageLevels, pageShop, pagePause, pageFailed, pageSucceeded, pageAdFailed;
 
     /// <summary>Hidden when the race ends.</summary>

@@ -101,6 +101,12 @@ public class PathBrush : Component
         if (currentLR != null) Destroy(keepsObject ? currentLR : currentLR.gameObject);
     }
 
+    /// <summary>Takes away all that lies below an object, such as the strokes of a brush.</summary>
+    public static void clear(GameObject parent)
+    {
+        foreach (Transform child in parent.transform) Destroy(child.gameObject);
+    }
+
     /// <summary>The try did not count: the player draws again.</summary>
     public void Ready()
     {

@@ -43,8 +43,8 @@ public class Rope : Component
 
     public override void Update()
     {
-        if (hang && targetAnimal != null) Follow();
-        line.points[1] = hang ? line.points[1] : empty.transform.position;
+        if (!hang) line.points[1] = empty.transform.position;
+        else if (targetAnimal != null) Follow();
     }
 
     void Follow()

@@ -46,6 +46,7 @@ public class VirtoryCheck : Component
             return;
         }
         IsFail = true;
+        Log.Info("Fail");
         // Decided now: a dog that gets home in the meantime changes nothing.
         DrawLinesToEscapeEnter.Instance.End(false, LossSeconds);
         Complain();
