@@ -91,7 +91,7 @@ public class CrazyEraserEnter : GameEntry<CrazyEraserEnter>, IFTinyNet
     public override void Suspend()
     {
         base.Suspend();
-        messager("Finish", [true, 51]);
+        TellSuspended(true, 51);
     }
 
     public void Success() => End(true);

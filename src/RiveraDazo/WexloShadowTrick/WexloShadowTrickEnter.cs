@@ -137,7 +137,7 @@ public class WexloShadowTrickEnter : GameEntry<WexloShadowTrickEnter>, IFTinyNet
     public override void Suspend()
     {
         base.Suspend();
-        messager("Finish", Result(true));
+        TellSuspended(Result(true));
     }
 
     public override void Close()
