@@ -27,6 +27,7 @@ public partial class PlayerItemView
     protected Body lastForce;
 
     RunningTask CoMove;
+    Flight flight;
 
     protected void OnPunchStartEvent() => isPunch = true;
     protected void OnPunchCompleteEvent() => isPunch = false;
@@ -47,6 +48,9 @@ public partial class PlayerItemView
         if (opponent != null) controller.Rotate(opponent.position - BodyTR.position);
         controller.Punch(ToolMgr.Instance.RangeTrueOrFalse() ? PunchType.Left : PunchType.Right);
     }
+
+    /// <summary>The stroke that throws him ends there on the floor, so far.</summary>
+    public void FlyTo(Vector3 place) => flight.To(place);
 
     /// <summary>Throws him along a stroke on the screen: its up is away from the player.</summary>
     public void MoveToTarget(Vector2 dir)

@@ -82,6 +82,7 @@ public partial class PlayerItemView
         Util.GetChildControl<TriggerWeapon>(ItemGO, "Root/Bip001/APR_Root/Bip001 Pelvis/APR_Body/WeaponPick").TriggerEnter += OnTriggerWeaponEnter;
         skillProxy.EffectStrong.SetActive(false);
         animProxy.ClearData();
+        flight = new Flight(controller);
     }
 
     public virtual void SetData(Transform spawnPoint)
@@ -130,6 +131,7 @@ public partial class PlayerItemView
     public virtual void FixedUpdate()
     {
         if (!isAlive) return;
+        flight?.FixedUpdate();
         if (Physics.Touches(Probe.Sphere(BodyTR.position + Vector3.up, radius), 1 << Layers.Number(Atk_Mask), triggers: false))
         {
             State = RoleState.ATK;

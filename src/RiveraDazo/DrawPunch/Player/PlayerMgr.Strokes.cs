@@ -23,6 +23,9 @@ public partial class PlayerMgr
     Vector2 lastInputPos;
     Vector3 lastPos, lastHitPos, lastMovePos;
 
+    /// <summary>From the beginning of the stroke on the floor to where the boxer stood then.</summary>
+    Vector3 aside;
+
     /// <summary>A stroke is being drawn, and its first dash may become a long one.</summary>
     bool ctrlDown, moveContinus;
 
@@ -51,6 +54,8 @@ public partial class PlayerMgr
         (line, ctrlDown, IsPlayerMove, CanMove) = (null, false, false, true);
     }
 
+    Vector3 ToRing(Vector3 point) => camera.GetComponent<FloorView>().ToRing(point);
+
     Vector3? CheckHit(Vector2 screenPoint) => ToolMgr.Instance.RayToPoint(screenPoint, RAY_DIS, "Default", camera);
 
     void OnCtrlDown(object[] args) => CheckDown(((PointerEvent)args[0]).position);
@@ -67,6 +72,7 @@ public partial class PlayerMgr
         }
         lastPos = hit;
         AddLinePos(hit);
+        aside = itemView.BodyTR.position - ToRing(hit);
         ctrlDown = moveContinus = true;
     }
 
@@ -82,6 +88,7 @@ public partial class PlayerMgr
         if (Vector2.Distance(lastInputPos, position) <= LIMIT_DRAW) return;
         lastMovePos = (hit - lastHitPos).normalized;
         if (CanMove) itemView.MoveToTarget(new Vector2(lastMovePos.x, lastMovePos.y));
+        if (CanMove) itemView.FlyTo(ToRing(hit) + aside);
         (lastInputPos, lastHitPos) = (position, hit);
         AddLinePos(hit);
         IsPlayerMove = true;

@@ -42,6 +42,9 @@ public class ShapeRecognizer : Component
     /// <summary>A quarter may be missing before it costs anything.</summary>
     static float Gap(List<Vector2> points) => MathF.Max(0, Vector2.Distance(points[0], points[^1]) / Length(points) - 0.15f) * 1.5f;
 
+    /// <summary>Strokes lie on the floor, which one sees at a slant: what is round on the screen is long there. But a swipe is no figure.</summary>
+    static bool IsSlim(Vector2 size) => size.x < size.y / 3 || size.y < size.x / 2;
+
     /// <summary>Points in equal steps round the closed figure, about its middle; none when it has no length.</summary>
     static Vector2[] Even(List<Vector2> points, bool normalizeScale)
     {
@@ -61,7 +64,7 @@ public class ShapeRecognizer : Component
         (Vector2 least, Vector2 most) = (even[0], even[0]);
         foreach (Vector2 p in even) (least, most) = (Vector2.Min(least, p), Vector2.Max(most, p));
         Vector2 middle = (least + most) / 2, size = most - least;
-        float scale = normalizeScale ? 1 / MathF.Max(size.x, size.y) : 1;
+        Vector2 scale = !normalizeScale ? Vector2.one : IsSlim(size) ? Vector2.one / MathF.Max(size.x, size.y) : new Vector2(1 / size.x, 1 / size.y);
         for (int i = 0; i < Samples; i++) even[i] = (even[i] - middle) * scale;
         return even;
     }

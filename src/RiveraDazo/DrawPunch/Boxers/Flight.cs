@@ -1,0 +1,37 @@
+namespace DrawPunchEnter;
+
+/// <summary>Keeps a boxer who flies behind his fist on the way of the stroke, and lands him at its end.</summary>
+public class Flight(APRController boxer)
+{
+    /// <summary>Metres a second, and how soon he brakes before the end.</summary>
+    const float Fastest = 26, Brake = 9;
+
+    /// <summary>Metres from the end at which he has arrived, and seconds after which he gives up: somebody is in his way.</summary>
+    const float Near = 0.4f, Settling = 0.1f, Longest = 0.7f;
+
+    /// <summary>Metres a second, and seconds that he has to turn round before it counts: the ropes have thrown him back.</summary>
+    const float Thrown = 3, Turning = 0.2f;
+
+    readonly Body hips = boxer.Root.GetComponent<Body>();
+    readonly Body[] parts = boxer.GetComponentsInChildren<Body>(true);
+    Vector3 end;
+    float left;
+
+    public void To(Vector3 place) => (end, left) = (place, Longest);
+    public void Stop() => left = 0;
+
+    public void FixedUpdate()
+    {
+        if (left <= 0 || hips.isKinematic) return;
+        left -= Clock.fixedDeltaTime;
+        Vector3 rest = (end - hips.position) with { y = 0 };
+        if (rest.magnitude < Near) left = MathF.Min(left, Settling);
+        if (left < Longest - Turning && Vector3.Dot(hips.velocity, rest.normalized) < -Thrown)
+        {
+            Stop();
+            return;
+        }
+        Vector3 change = rest.normalized * MathF.Min(Fastest, rest.magnitude * Brake) - hips.velocity with { y = 0 };
+        foreach (Body part in parts) part.velocity += change;
+    }
+}
