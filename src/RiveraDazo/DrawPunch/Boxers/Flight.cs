@@ -12,13 +12,36 @@ public class Flight(APRController boxer)
     /// <summary>Metres a second, and seconds that he has to turn round before it counts: the ropes have thrown him back.</summary>
     const float Thrown = 3, Turning = 0.2f;
 
+    /// <summary>Metres beyond the edge that a stroke may end, and that he keeps from it.</summary>
+    const float Forgiven = 1.5f, Foothold = 1;
+
+    static readonly Vector3[] sides = [Vector3.left, Vector3.right, Vector3.forward, Vector3.back];
+
     readonly Body hips = boxer.Root.GetComponent<Body>();
     readonly Body[] parts = boxer.GetComponentsInChildren<Body>(true);
     Vector3 end;
     float left;
 
-    public void To(Vector3 place) => (end, left) = (place, Longest);
+    public void To(Vector3 place) => (end, left) = (OnFloor(place), Longest);
     public void Stop() => left = 0;
+
+    /// <summary>A stroke that ends at the edge of the ring, or hardly beyond it, lands him safely; a longer one carries him over.</summary>
+    Vector3 OnFloor(Vector3 place)
+    {
+        Vector3 back = (hips.position - place) with { y = 0 };
+        float most = MathF.Min(Forgiven, back.magnitude);
+        for (float step = 0; step <= most; step += 0.5f)
+        {
+            Vector3 found = place + back.normalized * step;
+            if (!HasFloor(found)) continue;
+            foreach (Vector3 side in sides)
+                if (!HasFloor(found + side * Foothold)) found -= side * Foothold;
+            return found;
+        }
+        return place;
+    }
+
+    static bool HasFloor(Vector3 place) => Physics.Raycast(place with { y = 5 }, Vector3.down, 6, 1 << Layers.Number("Water"));
 
     public void FixedUpdate()
     {

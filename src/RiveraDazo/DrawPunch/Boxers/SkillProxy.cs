@@ -48,7 +48,8 @@ public class SkillProxy : Component
     public void HideBoxEffect()
     {
         isStop = true;
-        if (CoHide is null or { isDone: true }) CoHide = StartTask(CoCheck());
+        // Whoever has fallen out of the ring is not seen any more.
+        if (gameObject.activeInHierarchy && CoHide is null or { isDone: true }) CoHide = StartTask(CoCheck());
     }
 
     /// <summary>Trails may run out first.</summary>

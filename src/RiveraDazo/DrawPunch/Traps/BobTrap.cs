@@ -18,5 +18,7 @@ public class BobTrap : ITrap
         isStart = true;
     }
 
+    public override bool Reaches(Vector3 place) => !isStart && MathF.Abs(place.z - transform.position.z) < 1.5f && MathF.Abs(place.x - transform.position.x) < 5;
+
     public override void OnCollisionEnter(Collision collision) => Hit(collision, pointTR.position, Push);
 }

@@ -5,6 +5,9 @@ public class HammerTrap : ITrap
 {
     const float Push = 6.5f;
 
+    /// <summary>Metres from its foot to where its head comes down.</summary>
+    const float Length = 5.2f;
+
     Animator animator;
     TrapColliderProxy trapColliderProxy;
     Transform pointTR;
@@ -23,6 +26,12 @@ public class HammerTrap : ITrap
         if (isStart) return;
         animator.SetTrigger("Start");
         isStart = true;
+    }
+
+    public override bool Reaches(Vector3 place)
+    {
+        Vector3 way = place - transform.position;
+        return !isStart && MathF.Abs(way.x) < 2.2f && MathF.Abs(way.z + Length) < 1.4f;
     }
 
     void OnColliderEnter(Collision collision) => Hit(collision, pointTR.position, Push);

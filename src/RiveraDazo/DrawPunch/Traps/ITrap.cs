@@ -8,6 +8,9 @@ public abstract class ITrap : Component
     public abstract void TrapStart();
     public virtual void TrapEnd() { }
 
+    /// <summary>Whoever stands there is hit when it starts now.</summary>
+    public abstract bool Reaches(Vector3 place);
+
     /// <param name="from">Towards here whoever was hit is pushed; zero is up.</param>
     protected void Hit(Collision collision, Vector3 from, float strength)
     {

@@ -24,5 +24,7 @@ public class StabTrap : ITrap
         animator.SetTrigger("Idle");
     }
 
+    public override bool Reaches(Vector3 place) => MathF.Max(MathF.Abs(place.x - transform.position.x), MathF.Abs(place.z - transform.position.z)) < 2;
+
     public override void OnCollisionEnter(Collision collision) => Hit(collision, Vector3.zero, Push);
 }

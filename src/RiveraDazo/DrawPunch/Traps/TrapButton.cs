@@ -10,6 +10,9 @@ public class TrapButton : Component
     readonly List<GameObject> partList = new();
     Animator animator;
 
+    /// <summary>Somebody is in the trap, so now is the moment.</summary>
+    public bool isWorthIt => trapProxy != null && !Stay && EnemyMgr.Instance.EnemyItemViewList.Exists(enemy => enemy.isUp && trapProxy.Reaches(enemy.BodyTR.position));
+
     public override void Awake() => animator = GetComponent<Animator>();
 
     static bool IsPlayer(Collider other) => other.gameObject.layer == Layers.Number(PlayerItemView.PLAYER_LAYER);

@@ -1,15 +1,60 @@
 namespace DrawPunchEnter;
 
-/// <summary>In one of the first levels a hand shows a stroke, until the player makes one.</summary>
+/// <summary>
+/// A hand shows the next stroke to whoever draws none: at once in the first levels, which have a lesson each, and after some
+/// seconds in all others, for many begin with a later one.
+/// </summary>
 public class StrokeHint : Component
 {
-    public GameObject hand;
-    public int level = 1;
+    /// <summary>Seconds without a stroke, before the first one and during the fight.</summary>
+    const float FirstWait = 1.5f, Wait = 5;
 
-    public override void OnEnable() => hand.SetActive(LevelMgr.Instance.LogLevel == level);
+    /// <summary>Metres around the boxer that a circle clears, and for how many it is worth it.</summary>
+    const float CircleReach = 3.4f;
+    const int Crowd = 2;
+
+    /// <summary>By level.</summary>
+    public List<GameObject> lessons = new();
+
+    public GameObject swipe, circle;
+
+    float idle;
+
+    public override void OnEnable() => Restart();
 
     public override void Update()
     {
-        if (PlayerMgr.Instance.IsPlayerMove) hand.SetActive(false);
+        if (BattleMgr.Instance.state != BattleState.Game || PlayerMgr.Instance.isDrawing || !PlayerMgr.Instance.CanMove)
+        {
+            Restart();
+            return;
+        }
+        idle += Clock.deltaTime;
+        Show(Wanted());
+    }
+
+    void Restart()
+    {
+        idle = 0;
+        Show(null);
+    }
+
+    GameObject Wanted()
+    {
+        bool isFirst = !PlayerMgr.Instance.IsPlayerMove;
+        int lesson = LevelMgr.Instance.LogLevel - 1;
+        if (isFirst && lesson >= 0 && lesson < lessons.Count) return lessons[lesson];
+        if (idle < (isFirst ? FirstWait : Wait)) return null;
+        return IsCrowded() ? circle : swipe;
+    }
+
+    static bool IsCrowded() => PlayerMgr.Instance.ItemView is { } boxer &&
+        EnemyMgr.Instance.EnemyItemViewList.Count(enemy => enemy.isUp && Vector3.Distance(enemy.BodyTR.position, boxer.BodyTR.position) < CircleReach) >= Crowd;
+
+    void Show(GameObject wanted)
+    {
+        foreach (GameObject hint in lessons) hint.SetActive(hint == wanted);
+        swipe.SetActive(swipe == wanted);
+        circle.SetActive(circle == wanted);
     }
 }

@@ -24,6 +24,9 @@ sealed class DrawPunchRing
     const string Folder = "riveradazo/drawpunch/";
     const float Cell = 2;
 
+    /// <summary>From the foot of a hammer to where it comes down.</summary>
+    const float HammerLength = 5.2f;
+
     static readonly Dictionary<char, string> foes = new() { ['b'] = "BaseBall", ['p'] = "Plunger", ['g'] = "Gun", ['c'] = "CrossBow", ['s'] = "Shield", ['k'] = "Cannon", ['d'] = "DoubleAxe" };
     static readonly Dictionary<char, (string trap, char sign)> buttons = new() { ['o'] = ("stab", '^'), ['u'] = ("hammer", 'h'), ['j'] = ("bob", 'w'), ['y'] = ("cannons", 'm') };
 
@@ -127,7 +130,7 @@ sealed class DrawPunchRing
         for (int z = 0; z < rows.Length; z++)
             for (int x = 0; x < width; x++)
                 if (At(x, z) != ' ' && (x + z) % 2 == 0) text.Append(Invariant($"- {{shape: Cube, at: [{Place(x, z).x}, 0.005, {Place(x, z).z}], size: [2, 0.01, 2], color: \"{look.pattern}\"}}\n"));
-        text.Append(Figures());
+        text.Append(Figures()).Append(Ways());
         foreach ((char side, float x0, float z0, float x1, float z1) in Edges())
         {
             if (!ropes.Contains(side))
@@ -145,6 +148,27 @@ sealed class DrawPunchRing
         }
         return text.ToString();
     }
+
+    /// <summary>Dots that lead from each button to the place where its trap strikes.</summary>
+    string Ways()
+    {
+        (char sign, float x, float z)[] signs = [.. Signs()];
+        var text = new StringBuilder();
+        foreach ((char sign, float x, float z) in signs)
+        {
+            if (!buttons.TryGetValue(sign, out (string trap, char sign) button)) continue;
+            (_, float endX, float endZ) = Trap(button.sign, x, z, signs);
+            if (button.trap == "hammer") endZ -= HammerLength;
+            float length = MathF.Sqrt((endX - x) * (endX - x) + (endZ - z) * (endZ - z));
+            for (float at = 1.8f; at < length - 1.8f; at += 0.9f)
+                text.Append(Invariant($"- {{shape: Cylinder, at: [{x + (endX - x) * at / length}, 0.02, {z + (endZ - z) * at / length}], size: [0.42, 0.03, 0.42], count: 12, color: \"#ff5a4d\"}}\n"));
+        }
+        return text.ToString();
+    }
+
+    /// <summary>What a button sets off is the nearest trap of its kind.</summary>
+    static (char sign, float x, float z) Trap(char sign, float x, float z, (char sign, float x, float z)[] signs) =>
+        signs.Where(s => s.sign == sign).MinBy(s => MathF.Abs(s.x - x) + MathF.Abs(s.z - z));
 
     /// <summary>The three figures that one can draw, painted around the place where the player begins.</summary>
     string Figures()
@@ -187,7 +211,7 @@ sealed class DrawPunchRing
     /// <summary>A button and all that it sets off: whatever has its sign.</summary>
     static string Button((string trap, char sign) button, float x, float z, (char sign, float x, float z)[] signs)
     {
-        (_, float trapX, float trapZ) = signs.Where(s => s.sign == button.sign).MinBy(s => MathF.Abs(s.x - x) + MathF.Abs(s.z - z));
+        (_, float trapX, float trapZ) = Trap(button.sign, x, z, signs);
         // Cannons aim at the nearest opponent.
         (_, float aimX, float aimZ) = signs.Where(s => s.sign != 'P' && foes.ContainsKey(char.ToLowerInvariant(s.sign))).MinBy(s => MathF.Abs(s.x - trapX) + MathF.Abs(s.z - trapZ));
         string turn = button.trap == "cannons" ? Invariant($", turn: [0, {MathF.Atan2(aimX - trapX, aimZ - trapZ) * Maths.ToDegrees:0.#}, 0]") : "";
