@@ -23,7 +23,14 @@ public class Flight(APRController boxer)
     float left;
 
     public void To(Vector3 place) => (end, left) = (OnFloor(place), Longest);
-    public void Stop() => left = 0;
+
+    /// <summary>He stays where he is, whatever speed he had.</summary>
+    public void Halt()
+    {
+        left = 0;
+        if (hips.isKinematic) return;
+        foreach (Body part in parts) part.velocity = Vector3.zero;
+    }
 
     /// <summary>A stroke that ends at the edge of the ring, or hardly beyond it, lands him safely; a longer one carries him over.</summary>
     Vector3 OnFloor(Vector3 place)
@@ -51,7 +58,7 @@ public class Flight(APRController boxer)
         if (rest.magnitude < Near) left = MathF.Min(left, Settling);
         if (left < Longest - Turning && Vector3.Dot(hips.velocity, rest.normalized) < -Thrown)
         {
-            Stop();
+            left = 0;
             return;
         }
         Vector3 change = rest.normalized * MathF.Min(Fastest, rest.magnitude * Brake) - hips.velocity with { y = 0 };

@@ -67,7 +67,7 @@ public partial class PlayerItemView
         // The dash that the same stroke began would end the blow at once.
         if (CoMove is not null) controller.PunchDown(PunchType.Right);
         StopDash();
-        flight.Stop();
+        flight.Halt();
         State = RoleState.DrawMove;
         SetSkinLayer("Ignore Raycast");
     }

@@ -26,6 +26,11 @@ public partial class PlayerMgr
     /// <summary>From the beginning of the stroke on the floor to where the boxer stood then.</summary>
     Vector3 aside;
 
+    /// <summary>Metres on the floor that the stroke has gone. A figure has its place in the longest way that he can follow.</summary>
+    float way;
+
+    const float LongestWay = 36;
+
     /// <summary>A stroke is being drawn, and its first dash may become a long one.</summary>
     bool ctrlDown, moveContinus;
 
@@ -72,6 +77,7 @@ public partial class PlayerMgr
         }
         lastPos = hit;
         AddLinePos(hit);
+        way = 0;
         aside = itemView.BodyTR.position - ToRing(hit);
         ctrlDown = moveContinus = true;
     }
@@ -88,7 +94,9 @@ public partial class PlayerMgr
         if (Vector2.Distance(lastInputPos, position) <= LIMIT_DRAW) return;
         lastMovePos = (hit - lastHitPos).normalized;
         if (CanMove) itemView.MoveToTarget(new Vector2(lastMovePos.x, lastMovePos.y));
-        if (CanMove) itemView.FlyTo(ToRing(hit) + aside);
+        // Nobody follows a scribble: from there on his fist throws him about.
+        way += Vector3.Distance(ToRing(hit), ToRing(lastHitPos));
+        if (CanMove && way < LongestWay) itemView.FlyTo(ToRing(hit) + aside);
         (lastInputPos, lastHitPos) = (position, hit);
         AddLinePos(hit);
         IsPlayerMove = true;
