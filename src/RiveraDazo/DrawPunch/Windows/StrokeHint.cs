@@ -7,7 +7,7 @@ namespace DrawPunchEnter;
 public class StrokeHint : Component
 {
     /// <summary>Seconds without a stroke, before the first one and during the fight.</summary>
-    const float FirstWait = 1.5f, Wait = 5;
+    const float FirstWait = 1.5f, Wait = 4;
 
     /// <summary>Metres around the boxer that a circle clears, and for how many it is worth it.</summary>
     const float CircleReach = 3.4f;
@@ -56,5 +56,8 @@ public class StrokeHint : Component
         foreach (GameObject hint in lessons) hint.SetActive(hint == wanted);
         swipe.SetActive(swipe == wanted);
         circle.SetActive(circle == wanted);
+        // Figures are drawn around himself; the hand that swipes finds its own way.
+        if (wanted == null || wanted == swipe || PlayerMgr.Instance.ItemView is not { } boxer) return;
+        wanted.transform.position = CameraMgr.Instance.camera.WorldToScreenPoint(boxer.BodyTR.position) with { z = 0 };
     }
 }

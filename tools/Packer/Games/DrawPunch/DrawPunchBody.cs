@@ -88,7 +88,8 @@ sealed class DrawPunchBody(string layer, double weight = 1)
                     size: [{{barWidth * 100}}, 26]
                     components: [{type: Canvas, mode: World, sortingOrder: 5}, {type: DrawPunchEnter.LookCamera}]
                     children:
-                      - {name: back, anchors: [0, 0, 1, 1], size: [14, 14], components: [{type: Image, sprite: art/kit.png$pill, color: "#1b1530", raycastTarget: false}]}
+                      - {name: frame, anchors: [0, 0, 1, 1], size: [20, 20], components: [{type: Image, sprite: art/kit.png$pill, color: "#ffffff", raycastTarget: false}]}
+                      - {name: back, anchors: [0, 0, 1, 1], size: [8, 8], components: [{type: Image, sprite: art/kit.png$pill, color: "#8f3550", raycastTarget: false}]}
                       - {name: imgFill, anchors: [0, 0, 1, 1], components: [{type: Image, sprite: riveradazo/drawpunch/sprites.png$bar, color: "{{(layer == "L13" ? "#6be04f" : "#ff4f3d")}}", this.type: Filled, fillMethod: Horizontal, raycastTarget: false}]}
                   - name: Bip001
                     at: [0, {{HipHeight}}, 0]

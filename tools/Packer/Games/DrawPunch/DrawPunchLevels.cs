@@ -34,7 +34,7 @@ sealed class DrawPunchLevels : Generator
         for (int i = 0; i < 10; i++) Row("crowd" + i % 3, i % 2 * 2 - 1, i * 1.6f - 2.4f, 20 + i * 4.6f, 121, Dim(i));
         for (int i = 0; i < 8; i++)
             foreach (int side in new[] { -1, 1 }) Row("crowd" + (i + 1) % 3, side * (40.5f - i % 2), -3, 15 - i * 4.6f, 51.84f, Dim(0));
-        for (int i = 0; i < 6; i++) Row("backs", i % 2 * 2, -3.6f - i * 0.5f, -17 - i * 4, 103.68f, Dim(i));
+        for (int i = 0; i < 7; i++) Row("backs", i % 2 * 2, -3.4f - i * 0.5f, -14 - i * 3.8f, 103.68f, Dim(i));
         var text = new StringBuilder($"name: Hall\nchildren:\n  - {{name: floor, at: [0, -5, 0], components: [{{type: MeshRenderer, mesh: {Folder}hall.mesh, materials: [art/white.mat]}}]}}\n");
         for (int i = 0; i < groups.Length; i++) text.Append($"  - name: people{i}\n    components: [{{type: ClipPlayer, clip: {Folder}cheer{i}.anim}}]\n    children:\n").Append(groups[i]);
         return text.ToString();

@@ -273,7 +273,8 @@ sealed class DrawPunchRoles : Generator
                             size: [200, 26]
                             components: [{type: Canvas, mode: World, sortingOrder: 5}, {type: DrawPunchEnter.LookCamera}]
                             children:
-                              - {name: back, anchors: [0, 0, 1, 1], size: [14, 14], components: [{type: Image, sprite: art/kit.png$pill, color: "#1b1530", raycastTarget: false}]}
+                              - {name: frame, anchors: [0, 0, 1, 1], size: [20, 20], components: [{type: Image, sprite: art/kit.png$pill, color: "#ffffff", raycastTarget: false}]}
+                              - {name: back, anchors: [0, 0, 1, 1], size: [8, 8], components: [{type: Image, sprite: art/kit.png$pill, color: "#8f3550", raycastTarget: false}]}
                               - {name: imgFill, anchors: [0, 0, 1, 1], components: [{type: Image, sprite: riveradazo/drawpunch/sprites.png$bar, color: "#ff4f3d", this.type: Filled, fillMethod: Horizontal, raycastTarget: false}]}
 
             """ + tree + part(1, "[0.85, -0.6, 0]", "[0.3, 1.5, 1.5]") + part(2, "[-0.85, -0.6, 0]", "[0.3, 1.5, 1.5]") + part(3, "[0, -0.65, -0.5]", "[1.2, 0.4, 2]");
