@@ -27,22 +27,60 @@ public class DrawPunchTests : ClientTest
         return player;
     }
 
-    /// <summary>Whoever stands in a trap is beaten by it.</summary>
     [Theory]
     [InlineData(8)]
     [InlineData(21)]
-    [InlineData(25)]
-    public void A_hand_that_misses_a_little_wins(int level)
+    [InlineData(30)]
+    public void A_hand_that_misses_a_little_wins_and_a_careless_one_loses(int level)
     {
         PunchPlayer player = Open(level);
         for (int i = 0; i < 60 && game.State() == GAME_STATE.PLAYING; i++) player.Strike();
-        Assert.Equal((GAME_STATE.FINISH, level + 1), (game.State(), LevelMgr.Instance.Level));
+        Assert.Equal((GAME_STATE.FINISH, level + 1), (game.State(), LevelMgr.Instance.LogLevel));
         Assert.True(boxer.Blood > 0);
 
         // He still dances when the next fight is asked for.
         game.Reset();
         host.Step(90);
         Assert.Equal((GAME_STATE.PLAYING, 200, RoleState.Idle), (game.State(), boxer.Blood, boxer.State));
+
+        scripts.Run("require('hub').back()");
+        host.Step(3);
+        player = Open(level);
+        for (int i = 0; i < 90 && game.State() == GAME_STATE.PLAYING; i++) player.Scrawl();
+        Assert.Equal((GAME_STATE.FINISH, level), (game.State(), LevelMgr.Instance.LogLevel));
+    }
+
+    [Theory]
+    [InlineData(8)]
+    [InlineData(16)]
+    public void He_lands_where_the_stroke_ends(int level)
+    {
+        PunchPlayer player = Open(level);
+        foreach (EnemyItemView one in EnemyMgr.Instance.EnemyItemViewList) one.ItemGO.transform.position += Vector3.up * 100;
+        // The last one ends just beyond the open side.
+        foreach (Vector3 place in new Vector3[] { new(5, 0, 0), new(-4, 0, 4), new(4, 0, 5), new(0, 0, -5), new(level == 8 ? 11.8f : 13.8f, 0, 0) })
+        {
+            host.Step(40);
+            player.FlyTo(place);
+            host.Step(30);
+            Assert.InRange(Vector3.Distance(boxer.BodyTR.position with { y = 0 }, place), 0, place.x > 10 ? 3 : 1.8f);
+        }
+    }
+
+    [Fact]
+    public void Whoever_draws_nothing_is_shown_the_next_stroke()
+    {
+        PunchPlayer player = Open(8);
+        SwipeHint hand = FindObject<StrokeHint>().GetComponentInChildren<SwipeHint>(true);
+        Assert.False(hand.gameObject.activeInHierarchy);
+        // Two opponents stand in the trap, so the hand goes to its button.
+        Vector3 button = CameraMgr.Instance.camera.WorldToScreenPoint(FindObject<TrapButton>().transform.position);
+        float nearest = float.MaxValue;
+        for (int i = 0; i < 200; i++, host.Step())
+            if (hand.gameObject.activeInHierarchy) nearest = MathF.Min(nearest, Vector2.Distance(hand.transform.position, button));
+        Assert.InRange(nearest, 0, 100);
+        player.Strike();
+        Assert.False(hand.gameObject.activeInHierarchy);
     }
 
     [Fact]
@@ -55,7 +93,7 @@ public class DrawPunchTests : ClientTest
         int leaning = 0, longest = 0;
         for (int i = 0; i < 12; i++)
         {
-            player.Swipe(new Vector2(0.9f, 0.4f), 6);
+            player.Draw(new Vector2(540, 700), new Vector2(810, 820), 6);
             for (int k = 0; k < 40; k++, host.Step()) longest = Math.Max(longest, leaning = boxer.BodyTR.position.x > 7.2f ? leaning + 1 : 0);
             // Behind the ropes it would hold him there.
             Assert.InRange(fist.position.x, -9.5f, 9.5f);
@@ -94,7 +132,7 @@ public class DrawPunchTests : ClientTest
         Vector2[] circle = [.. Enumerable.Range(0, 24).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 12), MathF.Cos(i * MathF.PI / 12)))];
         (string name, string id, Vector2[] points)[] drawn =
         [
-            ("circle", "Circle", [.. circle, circle[0]]), ("the other way, flat, open a little", "Circle", [.. circle.Reverse().Select(p => new Vector2(p.x * 1.3f, p.y))]),
+            ("circle", "Circle", [.. circle, circle[0]]), ("long, as the floor takes it", "Circle", [.. circle.Select(p => new Vector2(p.x, p.y * 1.5f)), new(0, 1.5f)]), ("the other way, flat, open a little", "Circle", [.. circle.Reverse().Select(p => new Vector2(p.x * 1.3f, p.y))]),
             ("triangle", "Triangle", [new(0, 3), new(3, -2), new(-3, -2), new(0, 3)]), ("from a corner below", "Triangle", [new(-2, -2), new(0.4f, 2.2f), new(3, -1.7f), new(-1.7f, -2.2f)]),
             ("on its tip", "TriangleDown", [new(-3, 2), new(3, 2.3f), new(0, -3), new(-2.8f, 1.8f)]),
             ("swipe", "None", [new(0, 0), new(1, 6)]), ("hook", "None", [new(0, 0), new(0, 5), new(3, 5)]), ("there and back", "None", [new(0, 0), new(0.3f, 6), new(0.6f, 0)]), ("half a circle", "None", circle[..12]),
@@ -140,7 +178,7 @@ public class DrawPunchTests : ClientTest
         foe.SetBlood(100_000);
         ColliderProxy shield = foe.ItemGO.GetComponent<WeaponProxy>().colliderProxy;
         shield.fixedJoint.breakForce = shield.fixedJoint.breakTorque = float.PositiveInfinity;
-        player.Swipe(new Vector2(0, 1), 2);
+        player.Draw(new Vector2(540, 700), new Vector2(540, 800), 2);
         int blows = 0;
         foe.ItemGO.GetComponent<APRController>().punchStartCallBack += () => blows++;
         int Stand()

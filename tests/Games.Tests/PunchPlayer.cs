@@ -2,17 +2,30 @@ using DrawPunchEnter;
 
 namespace Games.Tests;
 
-/// <summary>Swipes at the nearest opponent, and misses a little each time.</summary>
+/// <summary>Draws from the boxer to the nearest opponent, or to the button of a trap in which one stands, and misses a little each time.</summary>
 sealed class PunchPlayer(HeadlessHost host, int seed = 0)
 {
-    /// <summary>Pixels that the finger moves in a frame.</summary>
-    const int Pace = 50;
+    /// <summary>Pixels by which both ends of a stroke may be wrong.</summary>
+    const float Miss = 45;
 
-    static readonly Vector2 finger = new(540, 700), start = new(540, 190);
+    static readonly Vector2 start = new(540, 190);
 
     readonly Random random = new(seed);
 
+    static Transform boxer => PlayerMgr.Instance.ItemView.BodyTR;
+
     static void Touch(InputEvent.Kind kind, Vector2 at) => Input.Inject(new InputEvent(kind, at));
+
+    /// <summary>Where the picture shows a place on the floor.</summary>
+    static Vector2 OnScreen(Vector3 place)
+    {
+        Vector3 point = CameraMgr.Instance.camera.WorldToScreenPoint(place with { y = 0 });
+        return new Vector2(point.x, point.y);
+    }
+
+    static bool HasFloor(Transform one) => Physics.Raycast(one.position with { y = 5 }, Vector3.down, 6, 1 << Layers.Number("Water"));
+
+    Vector2 Missed(Vector2 at) => at + new Vector2(random.NextSingle() * 2 - 1, random.NextSingle() * 2 - 1) * Miss;
 
     /// <summary>Presses the button that begins the fight.</summary>
     public void Start()
@@ -24,28 +37,36 @@ sealed class PunchPlayer(HeadlessHost host, int seed = 0)
         host.Step(5);
     }
 
-    public void Swipe(Vector2 way, int frames)
+    public void Draw(Vector2 from, Vector2 to, int frames = 10)
     {
-        Touch(InputEvent.Kind.Press, finger);
+        Touch(InputEvent.Kind.Press, from);
         host.Step();
         for (int i = 1; i <= frames; i++)
         {
-            Touch(InputEvent.Kind.Move, finger + way * (i * Pace));
+            Touch(InputEvent.Kind.Move, Vector2.Lerp(from, to, i / (float)frames));
             host.Step();
         }
-        Touch(InputEvent.Kind.Release, finger + way * (frames * Pace));
+        Touch(InputEvent.Kind.Release, to);
         host.Step();
     }
 
+    public void FlyTo(Vector3 place) => Draw(OnScreen(boxer.position), OnScreen(place));
+
     public void Strike()
     {
-        Transform body = PlayerMgr.Instance.ItemView.BodyTR, foe = EnemyMgr.Instance.GetNearEnemy(body);
-        if (foe != null)
-        {
-            Vector3 way = foe.position - body.position;
-            float angle = MathF.Atan2(way.z, way.x) + (random.NextSingle() - 0.5f) * 0.5f;
-            Swipe(new Vector2(MathF.Cos(angle), MathF.Sin(angle)), Math.Clamp((int)(way.magnitude * 0.7f), 3, 10));
-        }
-        host.Step(30);
+        Transform aim = FindObjects<TrapButton>().FirstOrDefault(button => button.isWorthIt).Exists(out TrapButton trap)
+            ? trap.transform
+            : EnemyMgr.Instance.EnemyItemViewList.Where(foe => foe.isUp && HasFloor(foe.BodyTR)).MinBy(foe => Vector3.Distance(foe.BodyTR.position, boxer.position))?.BodyTR;
+        if (aim != null) Draw(Missed(OnScreen(boxer.position)), Missed(OnScreen(aim.position)));
+        host.Step(35);
+    }
+
+    /// <summary>Any way, any length.</summary>
+    public void Scrawl()
+    {
+        (float angle, float length) = (random.NextSingle() * 2 * MathF.PI, 200 + 300 * random.NextSingle());
+        Vector2 from = OnScreen(boxer.position);
+        Draw(from, from + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * length);
+        host.Step(35);
     }
 }

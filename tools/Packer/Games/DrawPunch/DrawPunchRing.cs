@@ -159,6 +159,8 @@ sealed class DrawPunchRing
             if (!buttons.TryGetValue(sign, out (string trap, char sign) button)) continue;
             (_, float endX, float endZ) = Trap(button.sign, x, z, signs);
             if (button.trap == "hammer") endZ -= HammerLength;
+            // The ball hangs high above the strip that it sweeps.
+            if (button.trap == "bob") text.Append(Invariant($"- {{shape: RoundedBox, at: [{endX}, 0.005, {endZ}], size: [10, 0.03, 3], round: 0.01, color: \"#ff9a86\"}}\n"));
             float length = MathF.Sqrt((endX - x) * (endX - x) + (endZ - z) * (endZ - z));
             for (float at = 1.8f; at < length - 1.8f; at += 0.9f)
                 text.Append(Invariant($"- {{shape: Cylinder, at: [{x + (endX - x) * at / length}, 0.02, {z + (endZ - z) * at / length}], size: [0.42, 0.03, 0.42], count: 12, color: \"#ff5a4d\"}}\n"));
