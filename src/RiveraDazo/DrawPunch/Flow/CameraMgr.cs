@@ -46,6 +46,8 @@ public class CameraMgr : Singleton<CameraMgr>
 
     public void Update()
     {
+        // What one aims at stays where it is until the stroke is drawn.
+        if (PlayerMgr.Instance.isDrawing) StopMoving();
         if (isMove || BattleMgr.Instance.state != BattleState.Game) return;
         curTime += Clock.deltaTime;
         if (curTime >= MoveStartTime) (curTime, isMove) = (0, true);
@@ -53,8 +55,6 @@ public class CameraMgr : Singleton<CameraMgr>
 
     public void FixedUpdate()
     {
-        // What one aims at stays where it is until the stroke is drawn.
-        if (PlayerMgr.Instance.isDrawing) StopMoving();
         if (PlayerMgr.Instance.isDrawing || BattleMgr.Instance.state != BattleState.Game || !isMove || PlayerMgr.Instance.ItemView is not { } boxer || boxer.BodyTR == null) return;
         Vector3 target = GetSyncPos();
         if (cameraTR.position == target) return;
