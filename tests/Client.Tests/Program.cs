@@ -1,16 +1,19 @@
 using System.IO;
 using Client.Tests.Update;
+using Engine.Testing;
 using Ostrel.Base;
 
 namespace Client.Tests;
 
-/// <summary>Runs as a process of its own for tests that kill it.</summary>
+/// <summary>Runs the tests, and is the process that some of them start and kill.</summary>
 static class Program
 {
-    static void Main(string[] arguments)
+    static int Main(string[] arguments)
     {
         if (arguments is ["update", var install, var data]) UpdatingClient.Run(install, data);
-        else SaveForEver(arguments[0]);
+        else if (arguments is ["save", var path]) SaveForEver(path);
+        else return TestRun.Main(arguments);
+        return 0;
     }
 
     static void SaveForEver(string path)

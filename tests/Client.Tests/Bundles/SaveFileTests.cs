@@ -15,7 +15,7 @@ public sealed class SaveFileTests : EngineTest
         var random = new Random(3);
         for (int round = 0; round < 20; round++)
         {
-            using Process saver = Process.Start(new ProcessStartInfo("dotnet", [typeof(SaveFileTests).Assembly.Location, path]) { RedirectStandardOutput = true });
+            using Process saver = Process.Start(new ProcessStartInfo("dotnet", [typeof(SaveFileTests).Assembly.Location, "save", path]) { RedirectStandardOutput = true });
             string last = saver.StandardOutput.ReadLine();
             Thread.Sleep(random.Next(8));
             saver.Kill();
