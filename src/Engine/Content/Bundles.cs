@@ -78,6 +78,13 @@ public static class Bundles
         return (bundle, bundle.Packed(path));
     }
 
+    /// <summary>Tells what the package holds under a path from all that others hold there, without reading it. Null where an open bundle has the path.</summary>
+    internal static string PackagedVersion(string path)
+    {
+        path = path.ToLowerInvariant();
+        return !holders.ContainsKey(path) && BundleManifest.package is { } package && package.BundleOf(path) is { } bundle ? path + " " + package.GetAssetBundleHash(bundle) : null;
+    }
+
     /// <summary>The bare objects of a scene, by its name or path; null when there is none.</summary>
     internal static List<GameObject> ReadScene(string name)
     {

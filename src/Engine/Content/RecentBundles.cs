@@ -7,7 +7,7 @@ namespace Engine;
 static class RecentBundles
 {
     /// <summary>Bytes of files. In memory their contents take ten times as much and more.</summary>
-    const int Room = 1 << 19;
+    const int Room = 1 << 21;
 
     static readonly Dictionary<string, (byte[] bytes, PackedAsset[] assets)> known = new();
     static readonly Queue<string> oldestFirst = new();
@@ -22,7 +22,7 @@ static class RecentBundles
             if (known.TryGetValue(path, out var kept) && kept.bytes.AsSpan().SequenceEqual(bytes)) return [.. kept.assets];
         List<PackedAsset> assets = BundleFormat.Read(bytes);
         // Plain bytes go to their users as they are, who may write into them.
-        if (bytes.Length <= Room / 4 && assets.TrueForAll(static a => a.bytes.Length == 0)) Keep(path, bytes, [.. assets]);
+        if (bytes.Length <= Room / 2 && assets.TrueForAll(static a => a.bytes.Length == 0)) Keep(path, bytes, [.. assets]);
         return assets;
     }
 

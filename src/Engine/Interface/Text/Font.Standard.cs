@@ -28,9 +28,11 @@ public sealed partial class Font
     static Font OfSystem()
     {
         string missing = SystemFonts.Missing();
-        if (missing is null) return new Font([.. SystemFonts.Files.Select(File.ReadAllBytes)], File.ReadAllBytes(SystemFonts.Bold)) { name = "system" };
+        if (missing is null) return new Font([.. SystemFonts.Files.Select(Read)], Read(SystemFonts.Bold)) { name = "system" };
         Log.Error("Texts cannot be shown: there is neither a packed font '" + StandardPath + "' nor " + missing);
         return null;
+
+        static FontFile Read(string file) => FontFile.Shared(file, () => File.ReadAllBytes(file));
     }
 
     internal static void Start() => PlayScope.Setting("standard font", () => _standard, v => _standard = v);

@@ -18,12 +18,13 @@ public sealed partial class Font : EngineObject
 
     /// <param name="files">The bytes of TrueType or OpenType files.</param>
     /// <param name="bold">Bold characters for as many as it has; those of the other files are drawn thicker.</param>
-    public Font(IReadOnlyList<byte[]> files, byte[] bold = null)
+    public Font(IReadOnlyList<byte[]> files, byte[] bold = null) : this(files.Select(file => new FontFile(file)).ToArray(), bold is null ? null : new FontFile(bold)) { }
+
+    internal Font(FontFile[] files, FontFile bold)
     {
-        if (files.Count == 0) throw new ArgumentException("a font needs at least one file", nameof(files));
-        this.files = new FontFile[files.Count];
-        for (int i = 0; i < files.Count; i++) this.files[i] = new FontFile(files[i]);
-        if (bold is not null) this.bold = new FontFile(bold);
+        if (files.Length == 0) throw new ArgumentException("a font needs at least one file", nameof(files));
+        this.files = files;
+        this.bold = bold;
     }
 
     /// <summary>The size for texts that name none.</summary>

@@ -6,6 +6,8 @@ namespace Engine;
 /// <summary>One file of a font: which characters it has, how wide they are, and their outlines.</summary>
 sealed class FontFile
 {
+    static readonly Dictionary<string, FontFile> shared = new();
+
     // Widths are exact at any size when they are measured large and without fitting them to pixels.
     const float MeasuredSize = 1024;
 
@@ -13,6 +15,7 @@ sealed class FontFile
     readonly SKFont measuring;
     readonly Dictionary<int, ushort> glyphs = new();
     readonly Dictionary<ushort, float> widths = new();
+    bool isShared;
 
     public FontFile(byte[] bytes)
     {
@@ -21,6 +24,18 @@ sealed class FontFile
         using SKData data = SKData.Create(pin.AddrOfPinnedObject(), bytes.Length, (_, _) => pin.Free());
         typeface = SKTypeface.FromData(data) ?? throw new FormatException("this is no font file, or it is damaged");
         measuring = Sized(MeasuredSize);
+    }
+
+    /// <summary>
+    /// A file of the package or the system. Such files are large, and a client that starts anew in the same process shows the
+    /// same ones, so they stay open.
+    /// </summary>
+    /// <param name="version">Tells it from all others.</param>
+    /// <param name="read">Gives its bytes; null when it is missing.</param>
+    public static FontFile Shared(string version, Func<byte[]> read)
+    {
+        if (shared.TryGetValue(version, out FontFile file)) return file;
+        return read() is { } bytes ? shared[version] = new FontFile(bytes) { isShared = true } : null;
     }
 
     SKFont Sized(float size) => new(typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
@@ -51,6 +66,7 @@ sealed class FontFile
 
     public void Free()
     {
+        if (isShared) return;
         measuring.Dispose();
         typeface.Dispose();
     }

@@ -9,13 +9,17 @@ sealed class FontReader : AssetReader
 
     public override EngineObject Read(AssetSource source)
     {
-        var files = new List<byte[]>();
-        foreach ((_, ContentNode file) in source.node["files"].items)
-            if (source.Find<TextAsset>(file) is { } found) files.Add(found.bytes);
-        if (files.Count == 0) throw source.node["files"].Wrong("a list of font files");
-        return new Font(files, source.Find<TextAsset>(source.node["bold"])?.bytes)
+        FontFile[] files = [.. source.node["files"].items.Select(file => Open(source, file.value)).Where(file => file is not null)];
+        if (files.Length == 0) throw source.node["files"].Wrong("a list of font files");
+        return new Font(files, Open(source, source.node["bold"]))
         {
             name = Path.GetFileNameWithoutExtension(source.path), fontSize = source.node["size"].Float(32),
         };
+    }
+
+    static FontFile Open(AssetSource source, ContentNode file)
+    {
+        return Bundles.PackagedVersion(file.Text()) is { } version ? FontFile.Shared(version, Read) : Read() is { } bytes ? new FontFile(bytes) : null;
+        byte[] Read() => source.Find<TextAsset>(file) is { } found ? found.bytes : null;
     }
 }
