@@ -35,7 +35,7 @@ local Levels = { 26, 62, 150, 330, 720 }
 
 local root, canvas, camera, control, places, water, panel, chosen, follows
 local ways, report
-local templates, pools, ready
+local templates, pools, ready, started
 local distance, wanted, level, shadowDistance
 local isArriving       -- the first flight down, straight to its town
 local pressed          -- where a finger went down, while it may still be a tap
@@ -312,9 +312,14 @@ function map.close()
 end
 
 function map.update()
-  if not ready and hub.isReady and Engine.GameObject.Find('Map first') then
-    Objects.DestroyNow(Engine.GameObject.Find('Map first'))
-    map.open()
+  -- The scene of the map begins with one. Looking for it costs too much for each frame.
+  if not started and hub.isReady then
+    started = true
+    local first = Engine.GameObject.Find('Map first')
+    if first then
+      Objects.DestroyNow(first)
+      map.open()
+    end
   end
   if ready ~= 'open' then return end
   -- It went with its scene.
