@@ -50,34 +50,36 @@ sealed class Voice(SoundClip clip, float volume)
         float toLeft = fades ? 0 : left, toRight = fades ? 0 : right;
         if (!begun) (heardLeft, heardRight, begun) = (toLeft, toRight, true);
         float changeLeft = (toLeft - heardLeft) / (count - first), changeRight = (toRight - heardRight) / (count - first);
-        int frames = clip.frames;
+        // Read once: this runs for each sample of each sound.
+        short[] raw = clip.raw;
+        int frames = clip.frames, channels = clip.channels, second = channels - 1;
+        bool isWhole = clip.ready >= raw.Length;
+        (double place, float nowLeft, float nowRight) = (at, heardLeft, heardRight);
         for (int i = first; i < count; i++)
         {
-            if (at >= frames)
+            if (place >= frames)
             {
                 if (!loops || frames == 0) { ended = true; break; }
-                at %= frames;
+                place %= frames;
             }
-            int here = (int)at, next = here + 1 < frames ? here + 1 : loops ? 0 : here;
-            if (clip.ready < clip.raw.Length && clip.ready < (next + 1) * clip.channels)
+            int here = (int)place, next = here + 1 < frames ? here + 1 : loops ? 0 : here;
+            if (!isWhole && clip.ready < (next + 1) * channels)
             {
                 // Loudspeakers go on with silence; where time moves by the step, it stands still meanwhile.
                 if (!SoundMix.waitsForClips) break;
                 clip.WaitFor(next);
             }
-            float share = (float)(at - here);
-            heardLeft += changeLeft;
-            heardRight += changeRight;
-            into[i * 2] += Sample(here, next, 0, share) * heardLeft;
-            into[i * 2 + 1] += Sample(here, next, clip.channels - 1, share) * heardRight;
-            at += step;
+            float share = (float)(place - here);
+            nowLeft += changeLeft;
+            nowRight += changeRight;
+            here *= channels;
+            next *= channels;
+            into[i * 2] += Between(raw[here], raw[next], share) * nowLeft;
+            into[i * 2 + 1] += Between(raw[here + second], raw[next + second], share) * nowRight;
+            place += step;
         }
-        (heardLeft, heardRight) = (toLeft, toRight);
+        (at, heardLeft, heardRight) = (place, toLeft, toRight);
     }
 
-    float Sample(int here, int next, int channel, float share)
-    {
-        float a = clip.raw[here * clip.channels + channel], b = clip.raw[next * clip.channels + channel];
-        return (a + (b - a) * share) / 32768;
-    }
+    static float Between(float a, float b, float share) => (a + (b - a) * share) / 32768;
 }
