@@ -38,8 +38,11 @@ public abstract class ClientTest : EngineTest
     /// <summary>Lets frames pass while files are loaded.</summary>
     protected void Until(string what, Func<bool> holds, double frameSeconds = 1 / 60.0)
     {
-        for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
+        var watch = Stopwatch.StartNew();
+        for (int frames = 0; !holds(); frames++)
         {
+            // Most of the way is the main thread's own, and only the rest has to wait for others.
+            Thread.Sleep(frames % 8 == 7 ? 1 : 0);
             Assert.True(watch.Elapsed.TotalSeconds < 60, what + " did not come; errors: " + string.Join("\n", errors));
             // What failed is tried again after a pause, which needs time that moves.
             host.Step(1, errors.Count > 0 ? 1 / 60.0 : frameSeconds);
