@@ -60,7 +60,7 @@ public class KelbrinLevel_Coin : KelbrinLevel_Base
     {
         other = null;
         if (!VorqGame.Running || isOut || !collision.gameObject.CompareTag("Coin") || !collision.gameObject.TryGetComponent(out other)) return false;
-        if (isCollected && !other.isCollected && !other.isOut) collector.Collect(other);
+        if (isCollected && !other.isCollected && !other.isOut && collector.Holds(other)) collector.Collect(other);
         return true;
     }
 

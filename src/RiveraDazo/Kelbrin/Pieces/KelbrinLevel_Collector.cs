@@ -11,6 +11,9 @@ public class KelbrinLevel_Collector : KelbrinLevel_Base
     /// <summary>How far from the cup's middle coins may vanish to make room, squared.</summary>
     const float Inside = 2;
 
+    /// <summary>The room in the glass, from its middle: half its width at the floor and at the rim, and how deep and how high coins lie in it.</summary>
+    const float Narrow = 1.5f, Wide = 2.2f, Floor = -1.8f, Rim = 2.1f;
+
     /// <summary>The share of collected coins that vanish also while there is room.</summary>
     const float Vanishing = 0.3f;
 
@@ -63,9 +66,21 @@ public class KelbrinLevel_Collector : KelbrinLevel_Base
 
     internal void StopEffect() { if (par != null) par.Stop(); }
 
-    public override void OnCollisionEnter2D(Collision2D collision)
+    public override void OnCollisionEnter2D(Collision2D collision) => Touch(collision);
+
+    // Who comes over the rim touches it outside first.
+    public override void OnCollisionStay2D(Collision2D collision) => Touch(collision);
+
+    void Touch(Collision2D collision)
     {
-        if (VorqGame.Running && collision.gameObject.TryGetComponent(out KelbrinLevel_Coin coin) && !coin.isOut && !coin.isCollected && !coin.isInActive) Collect(coin);
+        if (VorqGame.Running && collision.gameObject.TryGetComponent(out KelbrinLevel_Coin coin) && !coin.isOut && !coin.isCollected && !coin.isInActive && Holds(coin)) Collect(coin);
+    }
+
+    /// <summary>It lies in the glass. What only grazes it, or a coin that does, falls into the sea.</summary>
+    internal bool Holds(KelbrinLevel_Coin coin)
+    {
+        Vector2 place = coin.transform.position - transform.position;
+        return place.y > Floor && place.y < Rim && MathF.Abs(place.x) < Maths.Lerp(Narrow, Wide, (place.y - Floor) / (Rim - Floor));
     }
 
     void OnMouth(Collider2D other)
