@@ -45,12 +45,12 @@ local function results(face, run, y)
   screen.text(face, table.concat(texts, '   ·   '), 42, 'slate', 0, y, Width - 80, 60)
 end
 
--- How far one came.
+-- How far one came; of a hundred that are no things to count, in percent.
 local function progress(face, reached, goal, y)
   local track = screen.picture(face, 'pill', 'grey', -70, y, 620, 36)
   local share = math.min(reached / goal, 1)
   if share > 0 then screen.picture(track, 'pill', 'yellow-dark', (share - 1) * 310, 0, math.max(share * 620, 36), 36) end
-  screen.text(face, reached .. ' / ' .. goal, 44, 'ink', 350, y, 220, 60).style = Engine.FontStyle.Bold
+  screen.text(face, goal == 100 and reached .. ' %' or reached .. ' / ' .. goal, 44, 'ink', 350, y, 220, 60).style = Engine.FontStyle.Bold
 end
 
 local function title(run, reached, goal)
