@@ -9,6 +9,9 @@ public class PinCoinTests : ClientTest
     static ProgressMgr flow => VorqGame.GetMgr<ProgressMgr>();
     static KelbrinVorqLevel level => VorqGame.GetMgr<KelbrinLevelMgr>().curLevel;
 
+    /// <summary>Coins that were counted and fell into the sea all the same.</summary>
+    int overboard;
+
     void Open(int number, int seed = 1)
     {
         Chance.Seed(seed);
@@ -17,6 +20,8 @@ public class PinCoinTests : ClientTest
         flow.FireBeginRun();
         host.Step(2);
         Assert.Equal("running", flow.state);
+        overboard = 0;
+        level.levelEnd.subTrigger.onCollisionEnter.AddListener(touch => { if (touch.gameObject.TryGetComponent(out KelbrinLevel_Coin coin) && coin.isCollected) overboard++; });
     }
 
     /// <summary>Makes the moves of a plan: "p0" pulls the first pin, "s0" slides the first slide to its end and "r0" back, a number waits so many seconds.</summary>
@@ -60,6 +65,7 @@ public class PinCoinTests : ClientTest
             Open(number);
             Play(plan, pace);
             Assert.True(flow.state == "win", $"level {number} at pace {pace}: {flow.state}, {level.collectedCount} of {level.config.targetCoin}, out {level.outCount}, gone {level.destroyedCount}, asleep {level.sleepingCount}, of {level.coinsCount}");
+            Assert.True(overboard < 3, $"{overboard} coins that count fell into the sea");
             scripts.Run("require('hub').back()");
             host.Step(2);
         }

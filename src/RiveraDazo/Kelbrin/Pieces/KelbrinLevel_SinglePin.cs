@@ -2,7 +2,7 @@ using RiveraDazo.Kelbrin.Vorrik;
 
 namespace RiveraDazo.Kelbrin;
 
-/// <summary>A pin that is pulled out by a tap, and never comes back.</summary>
+/// <summary>A pin that is pulled out by a touch, and never comes back.</summary>
 public class KelbrinLevel_SinglePin : KelbrinLevel_Base
 {
     /// <summary>Seconds that it takes.</summary>
@@ -13,6 +13,7 @@ public class KelbrinLevel_SinglePin : KelbrinLevel_Base
     [NotStored] public bool isFuncDone, isFunctioning;
     public UI3D[] ui3dArr = [];
     public Transform piviotTran, pinTran;
+    PointerEvent holder;
 
     public Vector2 offset => pointTo - pointFrom;
 
@@ -21,11 +22,20 @@ public class KelbrinLevel_SinglePin : KelbrinLevel_Base
         foreach (UI3D handle in ui3dArr)
         {
             handle.onPointerClick.AddListener(OnPointerClick);
+            handle.onDrag.AddListener(OnPointerHold);
             handle.ToUI();
         }
     });
 
     public override void OnDisable() { foreach (UI3D handle in ui3dArr) if (handle != null) handle.ToParent(); }
+
+    /// <summary>Who pulls at it lifts the finger somewhere else, and that is no click: the first touch is enough.</summary>
+    void OnPointerHold(PointerEvent finger)
+    {
+        if (finger == holder) return;
+        holder = finger;
+        OnPointerClick(finger);
+    }
 
     public override void OnPointerClick(PointerEvent obj)
     {

@@ -12,8 +12,11 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
     public Rectangle worldCanvasUI3DParent, screenCanvasParent;
     public Label levelText;
 
-    /// <summary>How far one came. What holds it is shown after a loss.</summary>
+    /// <summary>How full the cups could still have become. What holds it is shown after a loss.</summary>
     public Label failText;
+
+    /// <summary>Why it is lost: too little gold, or a cup that lies on its side.</summary>
+    public GameObject tooLittle, toppled;
 
     public override void Start() => VorqGame.RegisterOnAsyncInited(() =>
     {
@@ -38,7 +41,10 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
     {
         if (isWin) return;
         KelbrinVorqLevel level = Managers.level;
-        failText.text = level.collectedCount + " / " + level.config.targetCoin;
+        bool isToppled = level.collectors.Any(cup => cup.isBombed);
+        toppled.SetActive(isToppled);
+        tooLittle.SetActive(!isToppled);
+        failText.text = isToppled ? "" : 100 * (level.collectedCount + level.resetCount) / level.config.targetCoin + "% < 100%";
         ShowLoss(true);
     }
 }
