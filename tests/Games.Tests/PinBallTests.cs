@@ -106,8 +106,8 @@ public class PinBallTests : ClientTest
         }
         float first = Push(0);
         Assert.InRange(first, 0.01f, 0.1f);
-        Assert.Equal(first, Push(30), 3);
-        Assert.InRange(Push(125) / first, 3.9f, 4.2f);
+        Assert.Equal(first, Push(15), 3);
+        Assert.InRange(Push(65) / first, 3.9f, 4.2f);
     }
 
     [Fact]

@@ -13,6 +13,7 @@ public class GameManager : BaseEntity
     LevelView levelView;
     GameState _state;
     bool isInDrag, couldShoot;
+    internal bool isAiming => isInDrag;
 
     /// <summary>A touch that comes so many seconds before its round still counts: about as long as the last ball flies and new doors take.</summary>
     const float Patience = 2;
@@ -26,7 +27,7 @@ public class GameManager : BaseEntity
     [NotStored] public float played;
 
     /// <summary>Seconds until balls begin to push further, and seconds in which their push then grows by what it was at first.</summary>
-    const float Calm = 50, Growth = 25;
+    const float Calm = 20, Growth = 15;
 
     /// <summary>How many times as far a ball pushes by now, so that no match goes to and fro for ever.</summary>
     public float Haste => Math.Max(1, 1 + (played - Calm) / Growth);
@@ -175,6 +176,8 @@ public class GameManager : BaseEntity
     {
         _state = GameState.End;
         DestroyGuide();
+        // They would look out from under the plate.
+        if (curMap != null) curMap.HideDoors();
         EventManager.Instance.Broadcast(outcome);
     }
 

@@ -26,7 +26,7 @@ public class GoalLine : Component
     {
         isCrossed = true;
         line.material.SetFloat("_Near", 0);
-        sign.TweenScale(2, 0.5f).Ease(Ease.BackOut);
-        sign.TweenLocalPosition(sign.localPosition + new Vector3(0, 2, 1.4f), 0.5f);
+        sign.TweenScale(1.4f, 0.5f).Ease(Ease.BackOut);
+        sign.TweenLocalPosition(sign.localPosition + new Vector3(0, 2, 0.5f), 0.5f);
     }
 }

@@ -54,7 +54,7 @@ public class MultipleDoorController : Component
             door.TweenScale(0, HideTime).OnEnd(() =>
             {
                 door.gameObject.SetActive(false);
-                if (door == hidden[^1]) GameManager.Instance.CurMap.StartRandomMultipleDoor(side);
+                if (door == hidden[^1] && GameManager.Instance.State != GameState.End) GameManager.Instance.CurMap.StartRandomMultipleDoor(side);
             });
     }
 

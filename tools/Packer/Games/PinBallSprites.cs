@@ -10,7 +10,7 @@ sealed class PinBallSprites : GameSprites
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        .. new[] { "green", "violet", "orange", "pink" }.Select((hue, i) => new Drawn("door" + (i + 1), 240, 100, c => Door(c, hue))),
+        .. new[] { "green", "orange", "pink", "teal" }.Select((hue, i) => new Drawn("door" + (i + 1), 240, 100, c => Door(c, hue))),
         new("own", 130, 170, c => Flag(c, "blue")),
         new("rival", 130, 170, c => Flag(c, "red")),
         new("star", 260, 260, Star),
