@@ -89,6 +89,26 @@ public class PinBallTests : ClientTest
     }
 
     [Fact]
+    public void A_ball_takes_the_way_that_the_dots_show_also_past_a_bumper()
+    {
+        scripts.Run("require('hub').play('pinball', 4)");
+        Until("the board", () => GameManager.Instance != null && GameManager.Instance.CurMap != null);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(Screen.width * 0.98f, Screen.height * 0.27f)));
+        host.Step(5);
+        Player side = FindObject<Player>();
+        Vector3[] dots = [.. FindObject<AimLine>().transform.Cast<Transform>().Where(dot => dot.gameObject.activeSelf).Select(dot => dot.position)];
+        Assert.True(dots[0].x > 0 && dots[^1].x < 0, "no bumper turns the line");
+        Transform ball = side.CreateBall(side.Artillery.up, side.Artillery.position);
+        float nearest = float.MaxValue;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            host.Step();
+            nearest = Math.Min(nearest, (ball.position - dots[^1]).magnitude);
+        }
+        Assert.InRange(nearest, 0, 0.4f);
+    }
+
+    [Fact]
     public void The_longer_a_match_lasts_the_further_a_ball_pushes()
     {
         scripts.Run("require('hub').play('pinball', 1)");

@@ -37,6 +37,21 @@ public class PinCoinTests : ClientTest
         for (int i = 0; flow.state == "running" && i < 1200; i++) host.Step();
     }
 
+    [Fact]
+    public void A_pin_comes_out_for_a_finger_that_pulls_and_lifts_far_away()
+    {
+        Open(12);
+        KelbrinLevel_SinglePin pin = level.singlePins[1];
+        Vector2 ring = VorqGame.Instance.mainCam.WorldToScreenPoint(pin.piviotTran.position), away = ring + new Vector2(Screen.width / 5, 0);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, ring));
+        host.Step(3);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, away));
+        host.Step(3);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, away));
+        host.StepSeconds(1);
+        Assert.True(pin.isFuncDone);
+    }
+
     [Theory]
     [InlineData(1, "p0", null)]
     [InlineData(2, "15 p0 1.5 p1", "p1 1.5 p0")] // Who thinks for long loses nothing.
