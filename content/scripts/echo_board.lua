@@ -8,31 +8,41 @@ Board.__index = Board
 local Touched = 7001 -- the event that a bird sends with its number
 local Lives = 3
 
--- A tune grows by one note each round, from two on. In some levels it comes back from its end, or the birds change their places.
+-- A tune grows by one step each round, from its first few steps on; a step is a bird, or two that sing together. In some levels
+-- it comes back from its end, or the birds change their places. Where something is new a hand shows the first round.
 local levels = {
-  { birds = 4, note = 0.55, tune = { 1, 2, 4, 3 } },
-  { birds = 4, note = 0.5, tune = { 2, 2, 1, 3, 4 } },
-  { birds = 5, note = 0.45, tune = { 4, 5, 1, 1, 2, 3 } },
-  { birds = 4, note = 0.55, tune = { 1, 3, 4, 2 }, backwards = true },
-  { birds = 6, note = 0.42, tune = { 6, 4, 5, 1, 2, 2, 3 } },
-  { birds = 4, note = 0.5, tune = { 3, 1, 2, 4, 1 }, moves = true },
-  { birds = 5, note = 0.5, tune = { 2, 5, 3, 1, 4 }, backwards = true },
-  { birds = 6, note = 0.45, tune = { 1, 6, 2, 5, 3, 4 }, moves = true },
+  { birds = 4, note = 0.55, first = 2, tune = { 1, 2, 4, 3 }, isNew = true },
+  { birds = 4, note = 0.5, first = 3, tune = { 2, 2, 1, 3, 4 } },
+  { birds = 5, note = 0.45, first = 3, tune = { 4, 5, 1, 1, 2, 3 } },
+  { birds = 4, note = 0.5, first = 2, tune = { 1, 3, 4, 2, 2 }, backwards = true, isNew = true },
+  { birds = 4, note = 0.55, first = 2, tune = { { 1, 4 }, 2, { 2, 3 }, 1, { 3, 4 } }, isNew = true },
+  { birds = 6, note = 0.42, first = 4, tune = { 6, 4, 5, 1, 2, 2, 3 } },
+  { birds = 4, note = 0.5, first = 3, tune = { 3, 1, 2, 4, 1, 2 }, moves = true },
+  { birds = 6, note = 0.5, first = 3, tune = { 1, { 3, 4 }, 6, { 1, 2 }, { 5, 6 }, 3 } },
+  { birds = 5, note = 0.45, first = 3, tune = { 2, 5, 3, 1, 4, 4 }, backwards = true },
+  { birds = 8, note = 0.42, first = 4, tune = { 4, 1, 7, 8, 5, 2, 6 } },
+  { birds = 6, note = 0.45, first = 4, tune = { 1, 6, 2, 5, 3, 4, 4 }, moves = true },
+  { birds = 5, note = 0.5, first = 3, tune = { { 1, 2 }, 3, { 4, 5 }, 3, { 1, 5 }, 2 }, moves = true },
+  { birds = 8, note = 0.34, first = 5, tune = { 8, 7, 5, 5, 3, 1, 2, 4 } },
+  { birds = 6, note = 0.45, first = 3, tune = { 2, { 1, 6 }, 4, 4, { 3, 5 }, 1 }, backwards = true },
+  { birds = 6, note = 0.45, first = 4, tune = { 5, 3, 6, 1, 4, 2, 2 }, backwards = true, moves = true },
+  { birds = 8, note = 0.42, first = 5, tune = { 1, { 4, 5 }, 8, 3, { 2, 7 }, 6, { 1, 3 }, 5 } },
 }
-local pitches = { 1, 1.125, 1.25, 1.5, 1.6875, 2 }
+local pitches = { 1, 1.125, 1.25, 1.5, 1.6875, 2, 2.25, 2.5 }
 
 -- Column and wire of each bird, by how many there are.
 local seats = {
   [4] = { { 0, 1 }, { -1, 2 }, { 1, 2 }, { 0, 3 } },
   [5] = { { -1, 1 }, { 1, 1 }, { 0, 2 }, { -1, 3 }, { 1, 3 } },
   [6] = { { -1, 1 }, { 1, 1 }, { -1, 2 }, { 1, 2 }, { -1, 3 }, { 1, 3 } },
+  [8] = { { -1.4, 1 }, { 0, 1 }, { 1.4, 1 }, { -0.8, 2 }, { 0.8, 2 }, { -1.4, 3 }, { 0, 3 }, { 1.4, 3 } },
 }
 local wires = { 240, -120, -480 }    -- drawn in the picture behind them
 local Feet, Column = 152, 235
 
 local words = ({
-  en = { listen = 'Listen …', play = 'Your turn!', back = 'Now backwards!', right = 'Lovely!', wrong = 'Oops! Once more', lost = 'What a pity!' },
-  zh = { listen = '仔细听……', play = '轮到你了！', back = '倒着弹回来！', right = '真好听！', wrong = '哎呀！再来一次', lost = '真可惜！' },
+  en = { listen = 'Listen …', play = 'Your turn!', back = 'Now backwards!', both = 'Some sing together!', right = 'Lovely!', wrong = 'Oops! Once more', lost = 'What a pity!' },
+  zh = { listen = '仔细听……', play = '轮到你了！', back = '倒着弹回来！', both = '有的要一起唱！', right = '真好听！', wrong = '哎呀！再来一次', lost = '真可惜！' },
 })[texts.language]
 
 function Board:New() return setmetatable({ birds = {} }, Board) end
@@ -72,6 +82,7 @@ end
 function Board:Awake(component)
   self.parts = component.luaData
   self.heard = function(_, number) self:touched(number) end
+  self.parts.again:GetComponent(Engine.Button).onClick:AddListener(function() self:repeatTune() end)
   MiniGame.EventMessager.Instance:Register(Touched, self.heard)
 end
 
@@ -91,16 +102,20 @@ end
 function Board:begin(game)
   local level = levels[game.level]
   if not level then return false end
-  self.game, self.level, self.length, self.lives = game, level, 2, Lives
+  self.game, self.level, self.length, self.lives = game, level, level.first, Lives
   self.seats = {}
+  for _, step in ipairs(level.tune) do self.hasPairs = self.hasPairs or type(step) == 'table' end
   for number = 1, level.birds do
     local object = self.parts['bird' .. number]
     object:SetActive(true)
     self.birds[number], self.seats[number] = bird(number, object), seats[level.birds][number]
     object.transform.anchoredPosition = place(self.seats[number])
+    -- Three on a wire sit close together.
+    if level.birds == 8 then object.transform.sizeDelta = Vector2(320, 350) end
   end
-  game.goal = #level.tune - 1
-  self.rounds, self.hearts = row(self.parts.rounds, 'circle', game.goal, 40, 62), row(self.parts.lives, 'heart', Lives, 60, 76)
+  game.goal = #level.tune - level.first + 1
+  self.rounds, self.hearts, self.notes = row(self.parts.rounds, 'circle', game.goal, 40, 62), {}, row(self.parts.notes, 'circle', #level.tune, 34, 56)
+  for i = 1, Lives do self.hearts[i] = self.parts.lives.transform:GetChild(i - 1):GetComponent(Engine.Image) end
   self:count()
   self:show(0.9)
   return true
@@ -111,6 +126,15 @@ function Board:count()
   for i, heart in ipairs(self.hearts) do heart.color = i <= self.lives and Color.white or Color(0.1, 0.1, 0.2, 0.4) end
 end
 
+-- As many notes as the tune has now, and how many of them came back.
+function Board:countNotes()
+  for i, note in ipairs(self.notes) do
+    note.gameObject:SetActive(self.next ~= nil and i <= self.length)
+    note.transform.anchoredPosition = Vector2((i - (self.length + 1) / 2) * 56, 0)
+    note.color = self.next and i < self.next and Engine.Palette.Get('yellow') or Color(1, 1, 1, 0.45)
+  end
+end
+
 -- The timer outlives a board that is replaced by a new one.
 function Board:later(seconds, run)
   MiniGame.Timer.Instance:Post2Scale(function()
@@ -118,9 +142,10 @@ function Board:later(seconds, run)
   end, seconds)
 end
 
-function Board:sing(number)
+--- Two that sing together need a voice each.
+function Board:sing(number, voice)
   self.birds[number].song = 1
-  local source = self.parts.music.FX_AS[0]
+  local source = self.parts.music.FX_AS[voice == 2 and 4 or 0]
   source.pitch = pitches[number]
   source:Play()
 end
@@ -129,42 +154,65 @@ function Board:say(text, isTurn)
   self.parts.words.text = text
   self.parts.listen:SetActive(not isTurn)
   self.parts.play:SetActive(isTurn)
+  self.parts.again:SetActive(isTurn)
   self.parts.sign.color = isTurn and Engine.Palette.Get('yellow') or Color.white
 end
+
+local function birdsOf(step) return type(step) == 'table' and step or { step } end
 
 --- The birds sing what is known of the tune; then it is the player's turn.
 function Board:show(wait)
   self.next = nil
   self.parts.hint:SetActive(false)
   local level, tune = self.level, self.level.tune
-  self:later(wait, function() self:say(words.listen, false) end)
-  for i = 1, self.length do self:later(wait + i * level.note, function() self:sing(tune[i]) end) end
+  self:later(wait, function()
+    self:say(words.listen, false)
+    self:countNotes()
+  end)
+  for i = 1, self.length do
+    self:later(wait + i * level.note, function() for voice, number in ipairs(birdsOf(tune[i])) do self:sing(number, voice) end end)
+  end
   self:later(wait + (self.length + 1) * level.note, function()
-    self.next, self.waiting = 1, 0
-    self:say(level.backwards and words.back or words.play, true)
+    self:ask(1)
+    self:say(level.backwards and words.back or self.hasPairs and words.both or words.play, true)
   end)
 end
 
-function Board:wanted() return self.level.tune[self.level.backwards and self.length + 1 - self.next or self.next] end
+--- Waits for a step of the tune: for one bird, or for two in any order.
+function Board:ask(step)
+  self.next, self.waiting, self.wanted = step, 0, {}
+  for _, number in ipairs(birdsOf(self.level.tune[self.level.backwards and self.length + 1 - step or step])) do self.wanted[number] = true end
+  self:countNotes()
+end
 
---- In the first round of a game that brings something new, a hand shows who is next.
+--- Who has not listened may hear it again, as often as they like.
+function Board:repeatTune()
+  if self.next then self:show(0.1) end
+end
+
+--- In the first round of a game that brings something new, a hand shows who is next. Later the loudspeaker offers itself to who hesitates.
 function Board:Update()
-  if not self.next or self.length > 2 or not (self.game.level == 1 or self.level.backwards) then return end
+  if not self.next then return end
   self.waiting = self.waiting + Clock.deltaTime
   local hint = self.parts.hint
-  local isShown = self.waiting > 0.5
-  if isShown then hint.transform.anchoredPosition = place(self.seats[self:wanted()]) + Vector2(30, -50) end
+  local isShown = self.waiting > 0.5 and self.level.isNew and self.length == self.level.first
+  if isShown then hint.transform.anchoredPosition = place(self.seats[next(self.wanted)]) + Vector2(30, -50) end
   if isShown ~= hint.activeSelf then hint:SetActive(isShown) end
+  local size = self.waiting > 4 and 1 + 0.12 * math.sin((self.waiting - 4) * 6) or 1
+  self.parts.again.transform.localScale = Vector3(size, size, 1)
 end
 
 function Board:touched(number)
   if not self.next then return end
   self.waiting = 0
   self.parts.hint:SetActive(false)
-  if self:wanted() ~= number then return self:miss(number) end
+  if not self.wanted[number] then return self:miss(number) end
   self:sing(number)
+  self.wanted[number] = nil
+  if next(self.wanted) then return end
+  if self.next < self.length then return self:ask(self.next + 1) end
   self.next = self.next + 1
-  if self.next <= self.length then return end
+  self:countNotes()
   self.length, self.game.reached = self.length + 1, self.game.reached + 1
   self:count()
   if self.length > #self.level.tune then return self:win() end

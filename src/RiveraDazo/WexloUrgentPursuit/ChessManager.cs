@@ -113,6 +113,8 @@ public class ChessManager : TheifTurns<ChessManager>
 
     void OpenLights() { foreach (ObstacleController light in lightList) if (!light.isAnyHide) light.NowPoint.isEnpty = true; }
 
+    protected override bool IsWayOut(Board.MovePoint point) => base.IsWayOut(point) || lightList.Any(l => l.NowPoint == point && !l.isAnyHide);
+
     public override void OpenForTheif()
     {
         base.OpenForTheif();

@@ -8,7 +8,7 @@ public class GamePanel : MonoSingleton<GamePanel>
 {
     public Label txtLevel, txtTitle;
 
-    /// <summary>Of the police: as usual, chosen, and kept by a red light.</summary>
+    /// <summary>Of the police: as usual, chosen, kept by a red light, and asleep.</summary>
     public Sprite[] sprites = [];
 
     /// <summary>A light that is out, for each part of the town.</summary>

@@ -25,6 +25,7 @@ public class PlayerController : Board.PlayerController
     public override void Start() => GameManager.Instance.successCallBack += () =>
     {
         GameManager.Instance.FX_Success.SetActive(true);
+        ChangeImage(0);
         Hop(GameManager.Instance.levelEnter.OnWin);
     };
 

@@ -3,10 +3,10 @@ using static Packer.Kit.Brush;
 
 namespace Packer.Kit;
 
-/// <summary>Birds on wires at dusk: six bodies, and the faces that all of them have.</summary>
+/// <summary>Birds on wires at dusk: eight bodies, and the faces that all of them have.</summary>
 sealed class EchoSprites : GameSprites
 {
-    static readonly string[] hues = ["red", "yellow", "sky", "green", "pink", "violet"];
+    static readonly string[] hues = ["red", "yellow", "sky", "green", "pink", "violet", "orange", "teal"];
 
     protected override string Game => "echo";
 
@@ -39,13 +39,13 @@ sealed class EchoSprites : GameSprites
         }),
     ];
 
-    protected override IEnumerable<Drawn> Pictures => [new("dusk", 540, 960, Dusk)];
+    protected override IEnumerable<Drawn> Pictures => [new("dusk", 540, 960, Dusk), new("heart", 128, 128, Heart)];
 
     static void Bird(SKCanvas canvas, string hue)
     {
         SKColor dark = Hue(hue + "-dark");
         canvas.Path("M40 90 V98 M60 90 V98", Plain(Hue("orange-dark")).Pen(5));
-        canvas.Path("M46 14 Q44 3 34 5 M50 13 Q50 1 56 2 M54 14 Q60 6 67 9", Plain(dark).Pen(5));
+        canvas.Path("M46 16 Q44 7 35 9 M50 15 Q50 5 56 6 M54 16 Q60 9 66 13", Plain(dark).Pen(5));
         const string body = "M50 11 C80 11 92 38 90 62 C88 84 72 93 50 93 C28 93 12 84 10 62 C8 38 20 11 50 11 Z";
         canvas.Path(body, Plain(dark).Pen(4));
         canvas.Path(body, Filled(Mix(hue + "-light", hue, 0.5f), Hue(hue), 10, 95));
@@ -59,6 +59,15 @@ sealed class EchoSprites : GameSprites
             canvas.Restore();
             canvas.DrawOval(50 + side * 27, 50, 6, 4, Plain(Hue("pink", 0.55f)));
         }
+    }
+
+    /// <summary>A picture of its own: it is shown so small that the neighbours in an atlas would show.</summary>
+    static void Heart(SKCanvas canvas)
+    {
+        const string shape = "M50 84 C22 63 13 50 13 35 A19 19 0 0 1 50 29 A19 19 0 0 1 87 35 C87 50 78 63 50 84 Z";
+        canvas.Path(shape, Plain(SKColors.White).Pen(9));
+        canvas.Path(shape, Filled(Hue("red"), Hue("red-dark"), 20, 95));
+        canvas.Path("M25 38 A9 9 0 0 1 32 29", Plain(SKColors.White.WithAlpha(220)).Pen(6));
     }
 
     static void Eyes(SKCanvas canvas, float size)

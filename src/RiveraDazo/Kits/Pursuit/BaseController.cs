@@ -25,6 +25,11 @@ public abstract class BaseController : Component
         point.isEnpty = false;
     }
 
+    /// <summary>The picture has come to its point.</summary>
+    internal bool isThere => Vector3.Distance(transform.localPosition, place) < 1;
+
+    internal void Shake() => transform.PunchRotation(new Vector3(0, 0, 12), 0.5f);
+
     /// <summary>Ends the picture's way at once.</summary>
     protected void Arrive() => step?.Stop(jumpToEnd: true);
 }

@@ -22,6 +22,9 @@ public abstract class MovePoint : Component
     /// <summary>The point before this one on the thief's way.</summary>
     [NotStored] public MovePoint frontPoint;
 
+    /// <summary>The sign that the thief could come here next.</summary>
+    GameObject way;
+
     protected abstract void Click();
 
     /// <summary>Shows that a police can come here, or hides it.</summary>
@@ -34,6 +37,12 @@ public abstract class MovePoint : Component
     {
         _eventTrigger = GetComponent<EventTrigger>();
         _eventTrigger.Add(Callback.OnPointerClick, _ => Click());
+        way = transform.Find("way").gameObject;
+    }
+
+    internal void ShowWay(bool on)
+    {
+        if (way.activeSelf != on) way.SetActive(on);
     }
 
     public bool IsCanMove() => connectPointList.Any(p => p.isEnpty);

@@ -8,6 +8,9 @@ public abstract class PlayerController : BaseController
     /// <summary>How near to a point the police must be dropped, in units of the canvas.</summary>
     const float Near = 60;
 
+    /// <summary>The sound of a move that cannot be.</summary>
+    const int Refused = 4;
+
     [NotStored] public bool isChoose;
 
     /// <summary>The finger holds it.</summary>
@@ -38,7 +41,13 @@ public abstract class PlayerController : BaseController
 
     void Press()
     {
-        if (isChoose || !CanChoose) return;
+        if (isChoose || isGameOver) return;
+        if (!CanChoose)
+        {
+            Shake();
+            PlayMusic(Refused);
+            return;
+        }
         Touched();
         Arrive();
         if (!isStopped) NowPoint.GetCanMovePoint();
@@ -51,7 +60,8 @@ public abstract class PlayerController : BaseController
 
     void Drag(Vector2 position)
     {
-        if (isGameOver) return;
+        // Who cannot be chosen does not come along.
+        if (isGameOver || !isChoose) return;
         Touched();
         Arrive();
         if (((Rectangle)transform.parent).ScreenToLocal(position, UICamera, out Vector2 local)) transform.localPosition = local;
@@ -61,9 +71,32 @@ public abstract class PlayerController : BaseController
     {
         if (isGameOver) return;
         isMouseChoose = false;
-        MovePoint near = NowPoint.canMovePointList.Find(p => Vector2.Distance(transform.parent.InverseTransformPoint(p.transform.position), transform.localPosition) < Near);
-        if (near != null) MovePolice(near);
-        else transform.localPosition = place;
+        MovePoint near = NowPoint.canMovePointList.Find(p => Away(p) < Near);
+        if (near != null)
+        {
+            MovePolice(near);
+            return;
+        }
+        MovePoint meant = PointManager.Instance.allPoint.MinBy(Away);
+        transform.localPosition = place;
+        if (isChoose && (meant != NowPoint || meant.canMovePointList.Count == 0)) Refuse(meant);
+    }
+
+    float Away(MovePoint point) => Vector2.Distance(transform.parent.InverseTransformPoint(point.transform.position), transform.localPosition);
+
+    /// <summary>Shows why this police does not go there. It may just have been dropped too early.</summary>
+    internal void Refuse(MovePoint point)
+    {
+        if (isGameOver) return;
+        PlayMusic(Refused);
+        if (NowPoint.canMovePointList.Contains(point)) point.transform.PunchScale(Vector3.one * 0.3f, 0.4f);
+        else Refusal.Instance.Show(point);
+    }
+
+    /// <summary>Hops, to be touched.</summary>
+    internal void Call()
+    {
+        if (!isGameOver && CanChoose && isThere) transform.PunchPosition(new Vector3(0, 18, 0), 0.4f, 5, 0);
     }
 
     /// <summary>Chosen, or no longer.</summary>

@@ -26,10 +26,22 @@ public abstract class PoliceManager<T> : SingletonMono<T> where T : PoliceManage
         foreach (PlayerController police in polices) police.NowPoint.canMovePointList.Clear();
     }
 
+    /// <summary>The chosen police shows what is in its way; without one all of them call for the finger.</summary>
+    void Refuse(MovePoint point)
+    {
+        PlayerController chosen = polices.Find(p => p.isChoose);
+        if (chosen != null) chosen.Refuse(point);
+        else foreach (PlayerController police in polices) police.Call();
+    }
+
     public virtual void MovePolice(MovePoint point)
     {
         PlayerController chosen = polices.Find(p => p.isChoose && p.NowPoint.canMovePointList.Contains(point));
-        if (chosen == null) return;
+        if (chosen == null)
+        {
+            Refuse(point);
+            return;
+        }
         ClearAllChoose();
         Send(chosen, point);
     }

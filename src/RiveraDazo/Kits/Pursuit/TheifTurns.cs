@@ -14,6 +14,10 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
     public Camera UICamera;
     public AIController theif;
 
+    /// <summary>Shows where he wants to go, until he has gone a step.</summary>
+    public Dream dream;
+    MovePoint start;
+
     /// <summary>Steps to the exit that he makes for.</summary>
     [NotStored] public int temp;
 
@@ -48,6 +52,31 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
     {
         foreach (AIController grandma in allGrandmas) if (grandma.NowPoint.IsCanMove() && !grandma.isTheifHide) grandma.NowPoint.isEnpty = true;
         foreach (AIController box in allBoxs) if (box.NowPoint.IsCanMove() && IsOpen(box)) box.NowPoint.isEnpty = true;
+    }
+
+    /// <summary>Whether the thief could go there next, as the board stands.</summary>
+    protected virtual bool IsWayOut(MovePoint point) => point.isEnpty
+        || point.IsCanMove() && (allGrandmas.Any(g => g.NowPoint == point && !g.isTheifHide) || allBoxs.Any(b => b.NowPoint == point && IsOpen(b)));
+
+    public override void LateUpdate()
+    {
+        if (start == null) BeginDream();
+        if (theif.NowPoint != start) dream.gameObject.SetActive(false);
+        bool isWaiting = !isPlayerMove && theif.isThere && theif.NowPoint.pointType != E_PointType.Exit;
+        foreach (MovePoint point in PointManager.Instance.allPoint)
+            point.ShowWay(isWaiting && theif.NowPoint.connectPointList.Contains(point) && IsWayOut(point));
+    }
+
+    void BeginDream()
+    {
+        start = theif.NowPoint;
+        OpenForTheif();
+        start.GetAllMovePoint();
+        var way = new List<MovePoint>();
+        for (MovePoint point = PointManager.Instance.GetNextPoint(); point != null && point != start; point = point.frontPoint) way.Insert(0, point);
+        PointManager.Instance.ClearAllPoint();
+        ReSetPoint();
+        if (way.Count > 0) dream.Begin(start, way);
     }
 
     public virtual void ReSetPoint()

@@ -14,11 +14,22 @@ sealed class PursuitSprites : GameSprites
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        new("police", Figure, Figure, Sticker(Police, SKColors.White, 3)),
-        new("policechosen", Figure, Figure, Sticker(Police, Hue("yellow"), 5)),
-        new("policestopped", Figure, Figure, Sticker(Police, Hue("red"), 5)),
-        new("thief", Figure, Figure, Sticker(c => Thief(c, false), SKColors.White, 3)),
-        new("thiefcaught", Figure, Figure, Sticker(c => Thief(c, true), SKColors.White, 3)),
+        new("police", Figure, Figure, Sticker(c => Police(c), SKColors.White, 3)),
+        new("policechosen", Figure, Figure, Sticker(c => Police(c), Hue("yellow"), 5)),
+        new("policestopped", Figure, Figure, Sticker(c => Police(c), Hue("red"), 5)),
+        new("policeasleep", Figure, Figure, c =>
+        {
+            Sticker(p => Police(p, isAsleep: true), Hue("grey"), 3)(c);
+            c.Path("M72 22 H84 L72 36 H84 M86 4 H95 L86 15 H95", Plain(SKColors.White).Pen(9));
+            c.Path("M72 22 H84 L72 36 H84 M86 4 H95 L86 15 H95", Plain(Hue("violet")).Pen(4.5f));
+        }),
+        new("thief", Figure, Figure, Sticker(c => Thief(c, "M42 59 Q54 65 59 56"), SKColors.White, 3)),
+        new("thiefcaught", Figure, Figure, Sticker(c => Thief(c, "M42 62 Q50 54 58 62", hasSack: false), SKColors.White, 3)),
+        new("thieftaunt", Figure, Figure, Sticker(c =>
+        {
+            Thief(c, "M39 57 Q50 64 61 57");
+            c.Path("M46 60 H56 V67 Q51 73 46 67 Z", Plain(Hue("pink")));
+        }, SKColors.White, 3)),
         new("cage", Figure, Figure, Cage),
         new("grandma1", Figure, Figure, Sticker(c => Grandma(c, "pink"), SKColors.White, 3)),
         new("grandma2", Figure, Figure, Sticker(c => Grandma(c, "teal"), SKColors.White, 3)),
@@ -32,6 +43,23 @@ sealed class PursuitSprites : GameSprites
         {
             c.DrawCircle(50, 50, 40, Plain(Hue("green", 0.45f)));
             c.DrawCircle(50, 50, 42, Plain(SKColors.White).Pen(8));
+        }),
+        // Where the thief can go next, and where he wants to go in the end.
+        new("way", 200, 200, c =>
+        {
+            c.DrawCircle(50, 50, 38, Plain(Hue("orange", 0.3f)));
+            SKPaint edge = Plain(Hue("orange")).Pen(6);
+            edge.PathEffect = SKPathEffect.CreateDash([10, 9.9f], 0);
+            c.DrawCircle(50, 50, 38, edge);
+            Shoe(c, 38, 60, -14);
+            Shoe(c, 61, 40, 10);
+        }),
+        new("exit", 240, 240, Exit),
+        new("no", 160, 160, c =>
+        {
+            c.DrawCircle(50, 50, 44, Plain(SKColors.White));
+            c.DrawCircle(50, 50, 34, Plain(Hue("red")).Pen(11));
+            c.Path("M27 27 L73 73", Plain(Hue("red")).Pen(11));
         }),
         new("arrow", 120, 120, Sticker(c => c.Path("M38 10 H62 V46 H84 L50 88 L16 46 H38 Z", Plain(Hue("green"))), SKColors.White, 4)),
         new("car", 400, 200, Sticker(Car, SKColors.White, 2)),
@@ -54,12 +82,36 @@ sealed class PursuitSprites : GameSprites
         draw(canvas);
     };
 
-    static void Face(SKCanvas canvas)
+    static void Shoe(SKCanvas canvas, float x, float y, float turn)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.RotateDegrees(turn);
+        canvas.DrawOval(0, -5, 7, 10, Plain(Hue("orange-dark")));
+        canvas.DrawOval(0, 10, 5, 5, Plain(Hue("orange-dark")));
+        canvas.Restore();
+    }
+
+    /// <summary>An open door, and somebody on the run to it.</summary>
+    static void Exit(SKCanvas canvas)
+    {
+        canvas.DrawCircle(50, 50, 47, Plain(Hue("yellow")));
+        canvas.DrawCircle(50, 50, 41, Filled(Hue("orange"), Hue("orange-dark"), 10, 90));
+        canvas.DrawRect(54, 22, 25, 54, Plain(Hue("ink")));
+        canvas.Path("M54 22 H79 V76", Plain(SKColors.White).Pen(5));
+        canvas.Path("M79 22 L90 30 V82 L79 76 Z", Plain(SKColors.White));
+        canvas.DrawCircle(84, 56, 2, Plain(Hue("orange-dark")));
+        canvas.DrawCircle(43, 30, 7.5f, Plain(SKColors.White));
+        canvas.Path("M40 41 L34 58 L46 66 L42 80 M34 58 L28 70 L16 71 M39 43 L26 46 L20 55 M40 43 L50 53 L60 50", Plain(SKColors.White).Pen(7));
+    }
+
+    static void Face(SKCanvas canvas, bool isAsleep = false)
     {
         canvas.DrawCircle(50, 44, 23, Plain(skin));
         foreach (int side in new[] { -1, 1 })
         {
-            canvas.DrawCircle(50 + side * 9, 47, 3.2f, Plain(Hue("ink")));
+            if (isAsleep) canvas.Path($"M{46 + side * 9} 47 Q{50 + side * 9} 51 {54 + side * 9} 47", Plain(Hue("ink")).Pen(2.6f));
+            else canvas.DrawCircle(50 + side * 9, 47, 3.2f, Plain(Hue("ink")));
             canvas.DrawCircle(50 + side * 15, 54, 3.6f, Plain(Hue("pink", 0.5f)));
         }
     }
@@ -68,22 +120,23 @@ sealed class PursuitSprites : GameSprites
 
     static void Torso(SKCanvas canvas, SKPaint paint) => canvas.Path("M24 92 Q22 62 50 62 Q78 62 76 92 Q50 98 24 92 Z", paint);
 
-    static void Police(SKCanvas canvas)
+    static void Police(SKCanvas canvas, bool isAsleep = false)
     {
         Torso(canvas, Filled(Hue("blue"), Hue("blue-dark"), 60, 95));
         canvas.Path("M44 66 L50 74 L56 66 Z", Plain(SKColors.White));
         canvas.Path("M50 74 L46 86 L50 90 L54 86 Z", Plain(Hue("ink")));
         canvas.DrawCircle(64, 77, 4.5f, Plain(Hue("yellow")));
-        Face(canvas);
-        Smile(canvas);
+        Face(canvas, isAsleep);
+        if (isAsleep) canvas.DrawOval(50, 58, 3.4f, 4, Plain(Hue("ink")));
+        else Smile(canvas);
         canvas.Path("M24 35 Q20 10 50 10 Q80 10 76 35 Q50 27 24 35 Z", Filled(Hue("blue"), Hue("blue-dark"), 10, 36));
         canvas.Path("M25 35 Q50 26 75 35 Q66 43 50 41 Q34 43 25 35 Z", Plain(Hue("ink")));
         canvas.DrawCircle(50, 21, 5.5f, Plain(Hue("yellow")));
     }
 
-    static void Thief(SKCanvas canvas, bool isCaught)
+    static void Thief(SKCanvas canvas, string mouth, bool hasSack = true)
     {
-        if (!isCaught)
+        if (hasSack)
         {
             canvas.DrawCircle(78, 62, 15, Filled(Hue("brown-light"), Hue("brown"), 46, 78));
             canvas.Path("M68 50 L60 44", Plain(Hue("brown")).Pen(5));
@@ -100,7 +153,7 @@ sealed class PursuitSprites : GameSprites
             canvas.DrawCircle(50 + side * 10, 46.5f, 4.4f, Plain(SKColors.White));
             canvas.DrawCircle(52 + side * 10, 47, 2.2f, Plain(Hue("ink")));
         }
-        canvas.Path(isCaught ? "M42 62 Q50 54 58 62" : "M42 59 Q54 65 59 56", Plain(Hue("ink")).Pen(2.6f));
+        canvas.Path(mouth, Plain(Hue("ink")).Pen(2.6f));
         canvas.Path("M26 36 Q24 12 50 12 Q76 12 74 36 Q50 28 26 36 Z", Filled(Hue("slate"), Hue("ink"), 8, 38));
     }
 

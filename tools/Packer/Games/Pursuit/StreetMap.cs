@@ -18,17 +18,21 @@ sealed class StreetMap
     /// <summary>All streets, each once.</summary>
     public readonly List<(int from, int to)> streets = new();
 
-    StreetMap(string[] lines)
+    /// <summary>Small maps are shown larger, with all that stands on them.</summary>
+    public readonly float zoom;
+
+    StreetMap(string[] lines, float lower)
     {
         var at = new Dictionary<(int x, int y), int>();
         int columns = lines.Max(l => l.TrimEnd().Length) / 2, rows = (lines.Length - 1) / 2;
-        float step = MathF.Min(250, MathF.Min(840f / columns, 1130f / rows));
+        float room = MathF.Min(840f / columns, 1130f / rows), step = MathF.Min(250, room);
+        zoom = MathF.Min(330, room) / step;
         for (int y = 0; y < lines.Length; y += 2)
             for (int x = 0; x < lines[y].Length; x += 2)
             {
                 if (lines[y][x] == ' ') continue;
                 at[(x / 2, y / 2)] = points.Count;
-                points.Add(new Point(lines[y][x], (x / 2 - columns / 2f) * step, (rows / 2f - y / 2) * step));
+                points.Add(new Point(lines[y][x], (x / 2 - columns / 2f) * step, (rows / 2f - y / 2) * step - lower / zoom));
             }
         for (int y = 0; y < lines.Length; y++)
             for (int x = 0; x < lines[y].Length; x++)
@@ -56,11 +60,12 @@ sealed class StreetMap
 
     public IEnumerable<int> All(char kind) => Enumerable.Range(0, points.Count).Where(i => points[i].kind == kind);
 
-    public static StreetMap[] Read(string maps) => maps.ReplaceLineEndings("\n").Split("====\n").SelectMany(row =>
+    /// <param name="lower">How far below the middle of the canvas they are shown.</param>
+    public static StreetMap[] Read(string maps, float lower = 0) => maps.ReplaceLineEndings("\n").Split("====\n").SelectMany(row =>
     {
         string[] lines = row.TrimEnd('\n').Split('\n');
         return Enumerable.Range(0, (lines.Max(l => l.Length) + Step - 1) / Step)
             .Select(i => lines.Select(l => l.PadRight((i + 1) * Step).Substring(i * Step, Width)).ToList())
-            .Select(map => new StreetMap(map.Take(map.FindLastIndex(l => l.Trim().Length > 0) + 1).ToArray()));
+            .Select(map => new StreetMap(map.Take(map.FindLastIndex(l => l.Trim().Length > 0) + 1).ToArray(), lower));
     }).ToArray();
 }

@@ -25,8 +25,10 @@ static class TownPicture
         canvas.Translate(Width / 2f, Height / 2f);
         var random = new Random(seed);
         if (hasGround) Ground(canvas, night);
+        canvas.Save();
+        canvas.Scale(map.zoom);
         Streets(canvas, map, night);
-        foreach (StreetMap.Point exit in map.points.Where(p => p.kind == 'E')) Exit(canvas, exit.x, -exit.y);
+        canvas.Restore();
         foreach ((SKPoint at, Thing thing, int look) in Places(map, random, lowest).OrderBy(p => p.at.Y)) Paint(canvas, at, thing, look, night);
         return Atlas.Png(surface, width, height);
     }
@@ -75,30 +77,20 @@ static class TownPicture
         Plates(Kerb + 2, Mix("white", "grey", 0.35f));
     }
 
-    /// <summary>A green sign with somebody on the run.</summary>
-    static void Exit(SKCanvas canvas, float x, float y)
-    {
-        canvas.Save();
-        canvas.Translate(x - 50, y - 50);
-        canvas.DrawCircle(50, 50, Kerb + 12, Plain(Hue("yellow")));
-        canvas.DrawCircle(50, 50, Kerb + 3, Plain(Hue("orange")));
-        canvas.DrawRoundRect(54, 24, 28, 52, 4, 4, Plain(SKColors.White));
-        canvas.Path("M16 50 H46 M34 36 L49 50 L34 64", Plain(SKColors.White).Pen(9));
-        canvas.Restore();
-    }
-
-    enum Thing { House, Tree, Pond, Bush, Flower }
+    internal enum Thing { House, Tree, Pond, Bush, Flower }
 
     static readonly (Thing thing, float radius, int most)[] sizes = [(Thing.House, 62, 17), (Thing.Pond, 56, 2), (Thing.Tree, 36, 32), (Thing.Bush, 22, 24), (Thing.Flower, 11, 44)];
 
-    static IEnumerable<(SKPoint at, Thing thing, int look)> Places(StreetMap map, Random random, int lowest)
+    /// <summary>Where there is room for something beside the streets.</summary>
+    internal static IEnumerable<(SKPoint at, Thing thing, int look)> Places(StreetMap map, Random random, int lowest)
     {
         var taken = new List<(SKPoint at, float radius)>();
+        float kerb = Kerb * map.zoom;
         foreach ((Thing thing, float radius, int most) in sizes)
             for (int tries = 0, found = 0; tries < 1500 && found < most; tries++)
             {
                 var at = new SKPoint(random.Next(-520, 520), random.Next(-650, lowest));
-                if (map.points.Any(p => Distance(at, p, p) < radius + Kerb + 24) || map.streets.Any(s => Distance(at, map.points[s.from], map.points[s.to]) < radius + Kerb + 4)
+                if (map.points.Any(p => Distance(at, p, p, map.zoom) < radius + kerb + 24) || map.streets.Any(s => Distance(at, map.points[s.from], map.points[s.to], map.zoom) < radius + kerb + 4)
                     || taken.Any(t => SKPoint.Distance(t.at, at) < t.radius + radius + 4)) continue;
                 taken.Add((at, radius));
                 found++;
@@ -106,10 +98,10 @@ static class TownPicture
             }
     }
 
-    static float Distance(SKPoint at, StreetMap.Point a, StreetMap.Point b)
+    static float Distance(SKPoint at, StreetMap.Point a, StreetMap.Point b, float zoom)
     {
-        var from = new SKPoint(a.x, -a.y);
-        var way = new SKPoint(b.x - a.x, a.y - b.y);
+        var from = new SKPoint(a.x * zoom, -a.y * zoom);
+        var way = new SKPoint((b.x - a.x) * zoom, (a.y - b.y) * zoom);
         float length = way.X * way.X + way.Y * way.Y;
         float share = length == 0 ? 0 : Math.Clamp(((at.X - from.X) * way.X + (at.Y - from.Y) * way.Y) / length, 0, 1);
         return SKPoint.Distance(at, new SKPoint(from.X + way.X * share, from.Y + way.Y * share));
