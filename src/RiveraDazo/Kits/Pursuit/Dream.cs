@@ -3,7 +3,7 @@ namespace RiveraDazo.Kits.Pursuit;
 /// <summary>A shadow of the thief runs ahead to the exit that he has in mind, again and again.</summary>
 public class Dream : Component
 {
-    const float StepTime = 0.28f, Rest = 2;
+    const float StepTime = 0.36f, Rest = 2;
 
     Image image;
     Tween run;
@@ -19,7 +19,7 @@ public class Dream : Component
     {
         transform.position = start.transform.position;
         image.color = new Color(1, 1, 1, 0);
-        Sequence steps = Tweens.Sequence().Wait(0.6f).Append(image.TweenAlpha(0.6f, 0.15f));
+        Sequence steps = Tweens.Sequence().Wait(0.6f).Append(image.TweenAlpha(0.7f, 0.15f));
         foreach (MovePoint point in way) steps.Append(transform.TweenPosition(point.transform.position, StepTime).Ease(Ease.Linear));
         run = steps.Call(() => way[^1].transform.PunchScale(Vector3.one * 0.25f, 0.5f)).Append(image.TweenAlpha(0, 0.3f)).Wait(Rest).OnEnd(() => Run(start, way)).TiedTo(gameObject);
     }

@@ -22,8 +22,8 @@ public abstract class MovePoint : Component
     /// <summary>The point before this one on the thief's way.</summary>
     [NotStored] public MovePoint frontPoint;
 
-    /// <summary>The sign that the thief could come here next.</summary>
-    GameObject way;
+    /// <summary>The signs that the thief could come here next, and that this exit is closed to him.</summary>
+    GameObject way, shut;
 
     protected abstract void Click();
 
@@ -38,11 +38,13 @@ public abstract class MovePoint : Component
         _eventTrigger = GetComponent<EventTrigger>();
         _eventTrigger.Add(Callback.OnPointerClick, _ => Click());
         way = transform.Find("way").gameObject;
+        if (pointType == E_PointType.Exit) shut = transform.Find("shut").gameObject;
     }
 
-    internal void ShowWay(bool on)
+    internal void Show(bool isWay, bool isShut)
     {
-        if (way.activeSelf != on) way.SetActive(on);
+        if (way.activeSelf != isWay) way.SetActive(isWay);
+        if (shut != null && shut.activeSelf != isShut) shut.SetActive(isShut);
     }
 
     public bool IsCanMove() => connectPointList.Any(p => p.isEnpty);

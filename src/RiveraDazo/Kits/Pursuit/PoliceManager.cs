@@ -26,12 +26,12 @@ public abstract class PoliceManager<T> : SingletonMono<T> where T : PoliceManage
         foreach (PlayerController police in polices) police.NowPoint.canMovePointList.Clear();
     }
 
-    /// <summary>The chosen police shows what is in its way; without one all of them call for the finger.</summary>
+    /// <summary>Shows what is in the way, and that a police must be touched first.</summary>
     void Refuse(MovePoint point)
     {
         PlayerController chosen = polices.Find(p => p.isChoose);
-        if (chosen != null) chosen.Refuse(point);
-        else foreach (PlayerController police in polices) police.Call();
+        if (chosen == null) foreach (PlayerController police in polices) police.Call();
+        if (chosen != null || !point.isEnpty) (chosen != null ? chosen : polices[0]).Refuse(point);
     }
 
     public virtual void MovePolice(MovePoint point)

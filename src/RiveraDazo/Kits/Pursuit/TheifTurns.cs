@@ -64,7 +64,10 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
         if (theif.NowPoint != start) dream.gameObject.SetActive(false);
         bool isWaiting = !isPlayerMove && theif.isThere && theif.NowPoint.pointType != E_PointType.Exit;
         foreach (MovePoint point in PointManager.Instance.allPoint)
-            point.ShowWay(isWaiting && theif.NowPoint.connectPointList.Contains(point) && IsWayOut(point));
+        {
+            bool isOpen = IsWayOut(point);
+            point.Show(isWaiting && isOpen && theif.NowPoint.connectPointList.Contains(point), !isOpen && point != theif.NowPoint);
+        }
     }
 
     void BeginDream()

@@ -6,7 +6,7 @@ namespace Packer.Kit;
 /// <summary>One level's floor in a museum at closing time: carpets lead from door to door, between what is on show.</summary>
 static class MuseumPicture
 {
-    const float Scale = 0.75f, Carpet = 42;
+    const float Scale = 0.75f, Carpet = 42, Large = 1.4f;
     const int Tile = 135;
 
     public static byte[] Draw(StreetMap map, int seed)
@@ -21,10 +21,11 @@ static class MuseumPicture
         canvas.Scale(map.zoom);
         Carpets(canvas, map);
         canvas.Restore();
-        foreach ((SKPoint at, TownPicture.Thing thing, int look) in TownPicture.Places(map, new Random(seed), 960).OrderBy(p => p.at.Y))
+        foreach ((SKPoint at, TownPicture.Thing thing, int look) in TownPicture.Places(map, new Random(seed), 960, Large).OrderBy(p => p.at.Y))
         {
             canvas.Save();
             canvas.Translate(at.X, at.Y);
+            canvas.Scale(Large);
             Exhibit(canvas, thing, look);
             canvas.Restore();
         }
@@ -75,10 +76,10 @@ static class MuseumPicture
                 else Vase(canvas, look);
                 break;
             case TownPicture.Thing.Bush:
-                canvas.DrawOval(2, 15, 17, 5, Plain(Hue("brown", 0.2f)));
-                canvas.DrawRoundRect(-3, -16, 6, 30, 3, 3, Plain(Hue("yellow-dark")));
-                canvas.DrawOval(0, 14, 12, 4, Plain(Hue("yellow-dark")));
-                canvas.DrawCircle(0, -18, 6, Plain(Hue("yellow")));
+                canvas.DrawOval(2, 17, 14, 4, Plain(Hue("brown", 0.2f)));
+                canvas.DrawRoundRect(-9, 2, 18, 15, 3, 3, Plain(Hue("white")));
+                canvas.DrawCircle(0, -7, 13, Plain(Hue("green")));
+                canvas.DrawCircle(-4, -11, 5, Plain(SKColors.White.WithAlpha(60)));
                 break;
         }
     }

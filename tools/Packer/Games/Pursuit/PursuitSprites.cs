@@ -47,7 +47,6 @@ sealed class PursuitSprites : GameSprites
         // Where the thief can go next, and where he wants to go in the end.
         new("way", 200, 200, c =>
         {
-            c.DrawCircle(50, 50, 38, Plain(Hue("orange", 0.3f)));
             SKPaint edge = Plain(Hue("orange")).Pen(6);
             edge.PathEffect = SKPathEffect.CreateDash([10, 9.9f], 0);
             c.DrawCircle(50, 50, 38, edge);

@@ -82,11 +82,14 @@ static class TownPicture
     static readonly (Thing thing, float radius, int most)[] sizes = [(Thing.House, 62, 17), (Thing.Pond, 56, 2), (Thing.Tree, 36, 32), (Thing.Bush, 22, 24), (Thing.Flower, 11, 44)];
 
     /// <summary>Where there is room for something beside the streets.</summary>
-    internal static IEnumerable<(SKPoint at, Thing thing, int look)> Places(StreetMap map, Random random, int lowest)
+    /// <param name="size">Of the things, where they are drawn larger.</param>
+    internal static IEnumerable<(SKPoint at, Thing thing, int look)> Places(StreetMap map, Random random, int lowest, float size = 1)
     {
         var taken = new List<(SKPoint at, float radius)>();
         float kerb = Kerb * map.zoom;
-        foreach ((Thing thing, float radius, int most) in sizes)
+        foreach ((Thing thing, float usual, int most) in sizes)
+        {
+            float radius = usual * size;
             for (int tries = 0, found = 0; tries < 1500 && found < most; tries++)
             {
                 var at = new SKPoint(random.Next(-520, 520), random.Next(-650, lowest));
@@ -96,6 +99,7 @@ static class TownPicture
                 found++;
                 yield return (at, thing, random.Next(100));
             }
+        }
     }
 
     static float Distance(SKPoint at, StreetMap.Point a, StreetMap.Point b, float zoom)
