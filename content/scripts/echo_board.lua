@@ -7,6 +7,7 @@ Board.__index = Board
 
 local Touched = 7001 -- the event that a bird sends with its number
 local Lives = 3
+local Night = Color(0.5, 0.55, 0.9)
 
 -- A tune grows by one step each round, from its first few steps on; a step is a bird, or two that sing together. In some levels
 -- it comes back from its end, or the birds change their places. Where something is new a hand shows the first round.
@@ -41,8 +42,8 @@ local wires = { 240, -120, -480 }    -- drawn in the picture behind them
 local Feet, Column = 152, 235
 
 local words = ({
-  en = { listen = 'Listen …', play = 'Your turn!', back = 'Now backwards!', both = 'Some sing together!', right = 'Lovely!', wrong = 'Oops! Once more', lost = 'What a pity!' },
-  zh = { listen = '仔细听……', play = '轮到你了！', back = '倒着弹回来！', both = '有的要一起唱！', right = '真好听！', wrong = '哎呀！再来一次', lost = '真可惜！' },
+  en = { listen = 'Listen …', play = 'Your turn!', back = 'Now backwards!', both = 'Two at once!', right = 'Lovely!', wrong = 'Oops! Once more', lost = 'What a pity!' },
+  zh = { listen = '仔细听……', play = '轮到你了！', back = '倒着弹回来！', both = '有两只一起唱！', right = '真好听！', wrong = '哎呀！再来一次', lost = '真可惜！' },
 })[texts.language]
 
 function Board:New() return setmetatable({ birds = {} }, Board) end
@@ -190,8 +191,12 @@ function Board:repeatTune()
   if self.next then self:show(0.1) end
 end
 
---- In the first round of a game that brings something new, a hand shows who is next. Later the loudspeaker offers itself to who hesitates.
+--- Night falls while the tune grows. In the first round of a game that brings something new, a hand shows who is next; later the
+--- loudspeaker offers itself to who hesitates.
 function Board:Update()
+  if not self.game then return end
+  local sky = self.parts.sky
+  sky.color = Color.Lerp(sky.color, Color.Lerp(Color.white, Night, self.game.reached / self.game.goal), Clock.deltaTime)
   if not self.next then return end
   self.waiting = self.waiting + Clock.deltaTime
   local hint = self.parts.hint

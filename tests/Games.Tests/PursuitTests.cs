@@ -84,6 +84,29 @@ public class PursuitTests : ClientTest
         }
     }
 
+    static MovePoint[] Shown(string sign) => PointManager.Instance.allPoint.Where(p => p.transform.Find(sign) is var t && t != null && t.gameObject.activeSelf).ToArray();
+
+    /// <summary>Nobody steps onto the thief: he laughs, and what is still open to him stands there to be closed.</summary>
+    [Fact]
+    public void A_move_that_cannot_be_shows_why_and_the_ways_left_are_marked()
+    {
+        Open("duzhuta", 1, DuZhuTa.DuZhuTaEnter.Instance);
+        MovePoint at = thief.NowPoint;
+        Image face = thief.GetComponent<Image>();
+        Sprite usual = face.sprite;
+        Assert.Equal(at.connectPointList.Where(p => p.isEnpty), Shown("way"));
+
+        Tap(at.transform.position);
+        Assert.Equal(Refusal.Instance.taunt, face.sprite);
+        host.Step(90);
+        Assert.Equal((usual, 0f), (face.sprite, Refusal.Instance.GetComponent<Image>().color.a));
+
+        PlayerController police = FindObjects<PlayerController>().First(p => p.NowPoint.connectPointList.Intersect(at.connectPointList).Any());
+        Move(police.NowPoint, police.NowPoint.connectPointList.Intersect(at.connectPointList).First());
+        Assert.Equal(thief.NowPoint.connectPointList.Where(p => p.isEnpty), Shown("way"));
+        Assert.DoesNotContain(police.NowPoint, Shown("way"));
+    }
+
     /// <summary>Only beginners are told why, so their loss comes later.</summary>
     [Theory]
     [InlineData(5, true)]
