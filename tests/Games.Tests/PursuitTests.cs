@@ -3,6 +3,7 @@ using vusk;
 using WexloUrgentPursuit;
 using MovePoint = RiveraDazo.Kits.Pursuit.MovePoint;
 using PlayerController = RiveraDazo.Kits.Pursuit.PlayerController;
+using PointManager = RiveraDazo.Kits.Pursuit.PointManager;
 
 namespace Games.Tests;
 
