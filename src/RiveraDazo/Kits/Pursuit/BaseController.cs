@@ -28,7 +28,14 @@ public abstract class BaseController : Component
     /// <summary>The picture has come to its point.</summary>
     internal bool isThere => Vector3.Distance(transform.localPosition, place) < 1;
 
-    internal void Shake() => transform.PunchRotation(new Vector3(0, 0, 12), 0.5f);
+    internal void Shake() => Shake(transform);
+
+    /// <summary>Upright first: it may be shaking still.</summary>
+    internal static void Shake(Transform what)
+    {
+        what.localEulerAngles = Vector3.zero;
+        what.PunchRotation(new Vector3(0, 0, 14), 0.5f);
+    }
 
     /// <summary>Ends the picture's way at once.</summary>
     protected void Arrive() => step?.Stop(jumpToEnd: true);

@@ -21,7 +21,7 @@ public class Dream : Component
         image.color = new Color(1, 1, 1, 0);
         Sequence steps = Tweens.Sequence().Wait(0.6f).Append(image.TweenAlpha(0.7f, 0.15f));
         foreach (MovePoint point in way) steps.Append(transform.TweenPosition(point.transform.position, StepTime).Ease(Ease.Linear));
-        run = steps.Call(() => way[^1].transform.PunchScale(Vector3.one * 0.25f, 0.5f)).Append(image.TweenAlpha(0, 0.3f)).Wait(Rest).OnEnd(() => Run(start, way)).TiedTo(gameObject);
+        run = steps.Call(way[^1].Pop).Append(image.TweenAlpha(0, 0.3f)).Wait(Rest).OnEnd(() => Run(start, way)).TiedTo(gameObject);
     }
 
     public override void OnDisable() => run?.Stop();

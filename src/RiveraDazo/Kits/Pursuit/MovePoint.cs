@@ -41,6 +41,13 @@ public abstract class MovePoint : Component
         if (pointType == E_PointType.Exit) shut = transform.Find("shut").gameObject;
     }
 
+    /// <summary>Draws the eye to this point.</summary>
+    internal void Pop()
+    {
+        transform.localScale = Vector3.one;
+        transform.PunchScale(Vector3.one * 0.25f, 0.5f);
+    }
+
     internal void Show(bool isWay, bool isShut)
     {
         if (way.activeSelf != isWay) way.SetActive(isWay);

@@ -89,7 +89,7 @@ public abstract class PlayerController : BaseController
     {
         if (isGameOver) return;
         PlayMusic(Refused);
-        if (NowPoint.canMovePointList.Contains(point)) point.transform.PunchScale(Vector3.one * 0.3f, 0.4f);
+        if (NowPoint.canMovePointList.Contains(point)) point.Pop();
         else Refusal.Instance.Show(point);
     }
 

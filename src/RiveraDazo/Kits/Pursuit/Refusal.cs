@@ -30,7 +30,7 @@ public class Refusal : SingletonMono<Refusal>
         }
         fading?.Stop();
         sign.color = Color.white;
-        transform.PunchRotation(new Vector3(0, 0, 16), 0.5f);
+        BaseController.Shake(transform);
         fading = sign.TweenAlpha(0, 0.3f).Delay(Seconds - 0.3f);
     }
 
