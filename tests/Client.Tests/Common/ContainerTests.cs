@@ -37,9 +37,17 @@ public class ContainerTests
         Log.toConsole = false;
         pool.QueueUserWorkItem(_ => throw new Exception("a failing job leaves the thread alive"), null);
         for (int i = 0; i < 3; i++) pool.QueueUserWorkItem(n => done.Add((int)n), i);
-        pool.QueueUserWorkItem(_ => { started.Set(); Thread.Sleep(50); done.Add(99); }, null);
+        Thread caller = Thread.CurrentThread;
+        bool aborts = false;
+        pool.QueueUserWorkItem(_ =>
+        {
+            started.Set();
+            SpinWait.SpinUntil(() => Volatile.Read(ref aborts) && caller.ThreadState.HasFlag(ThreadState.WaitSleepJoin), 5000);
+            done.Add(99);
+        }, null);
         pool.QueueUserWorkItem(_ => done.Add(-1), null);
         started.Wait();
+        Volatile.Write(ref aborts, true);
         pool.Abort();
         Assert.Equal([0, 1, 2, 99], done);
     }

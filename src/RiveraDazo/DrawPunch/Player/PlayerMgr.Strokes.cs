@@ -153,7 +153,9 @@ public partial class PlayerMgr
         copy.lines.AddRange(data.lines);
         RecognitionResult result = null;
         Thread thread = Background.Start("shape", () => result = recognizer.Recognize(copy, true));
-        while (thread.IsAlive) yield return null;
+        yield return null;
+        // It takes less than a frame, unless others use the machine; and the same strokes must give the same fight.
+        thread.Join();
         if (result is not null) RecognizeCallBack(result.gesture is not null && result.score >= scoreToAccept ? result.gesture.id : "None", copy.lines[^1].points);
         yield return null;
     }
