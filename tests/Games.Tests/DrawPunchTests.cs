@@ -171,6 +171,39 @@ public class DrawPunchTests : ClientTest
     }
 
     [Fact]
+    public void A_loss_during_a_pause_is_told_after_it()
+    {
+        Open(1);
+        game.Pause();
+        boxer.BeAtk(200);
+        host.Step(90);
+        Assert.Equal((GAME_STATE.PAUSE, GameState.GameOver), (game.State(), GameStateMgr.Instance.curState));
+        game.Resume();
+        Assert.Equal(GAME_STATE.FINISH, game.State());
+    }
+
+    [Fact]
+    public void A_fight_begun_anew_or_opened_again_under_the_finger_has_no_stroke_left()
+    {
+        PunchPlayer player = Open(1);
+        foreach (Action again in new Action[] { game.Reset, () => game.Open(2, game.loader, game.messager) })
+        {
+            var finger = new Vector2(540, 700);
+            Input.Inject(new InputEvent(InputEvent.Kind.Press, finger));
+            host.Step();
+            again();
+            for (int i = 0; i < 30; i++, host.Step()) Input.Inject(new InputEvent(InputEvent.Kind.Move, finger += new Vector2(0, 20)));
+            Input.Inject(new InputEvent(InputEvent.Kind.Release, finger));
+            Until("the ring", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+            player.Start();
+            Assert.False(PlayerMgr.Instance.isDrawing);
+            player.Strike();
+            Assert.True(PlayerMgr.Instance.IsPlayerMove);
+        }
+        Assert.Equal(2, LevelMgr.Instance.Level);
+    }
+
+    [Fact]
     public void Who_loses_his_shield_strikes()
     {
         PunchPlayer player = Open(5);

@@ -26,6 +26,13 @@ public class DrawPunchEnter : GameEntry<DrawPunchEnter>
 
     protected override object[] Result(bool won) => won ? [true, true, 0] : [false, false, 51];
 
+    protected override void Loaded(EngineObject asset)
+    {
+        // Opened once more: the managers let go of the old ring before it is destroyed.
+        if (gameObj != null) gameObj.GetComponent<Launch>().Clear();
+        base.Loaded(asset);
+    }
+
     protected override void Begin()
     {
         poolGO = gameObj.transform.Find("Pool").gameObject;
@@ -42,10 +49,16 @@ public class DrawPunchEnter : GameEntry<DrawPunchEnter>
         End(true);
     }
 
+    public override void Fail()
+    {
+        if (state != GAME_STATE.FINISH) base.Fail();
+    }
+
     public void ClearData()
     {
         loader = LaunchCopy.loader = null;
         if (gameObj != null) gameObj.GetComponent<Launch>().Clear();
+        Bundles.FreeUnused();
     }
 
     public override void Close()

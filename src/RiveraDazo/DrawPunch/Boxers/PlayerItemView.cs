@@ -228,6 +228,7 @@ public partial class PlayerItemView
         curBonusType = BonusType.None;
         if (bloodGO != null) bloodGO.SetActive(false);
         StopDash();
+        StopShot();
         (lastForce, curResetForceTime, TargetTR) = (null, 0, null);
         boxsList.Clear();
         State = RoleState.None;

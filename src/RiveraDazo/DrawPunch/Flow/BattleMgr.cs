@@ -70,7 +70,7 @@ public class BattleMgr : Singleton<BattleMgr>
         WindowMgr.Instance.OpenWindow<GameOverWindow>();
         GameOverWindow.Instance.SetData(isSuccess);
         if (isSuccess) DrawPunchEnter.Instance.Finish();
-        else DrawPunchEnter.Instance.Fail();
+        else DrawPunchEnter.Instance.Lose();
     }
 
     void OnGameStart(object[] _) { }

@@ -18,6 +18,7 @@ public class CameraController : Component
 
     public override void Start()
     {
+        Application.cursorLock = CursorLock.Locked;
         cam = CameraMgr.Instance.camera;
         offset = cam.transform.position;
     }

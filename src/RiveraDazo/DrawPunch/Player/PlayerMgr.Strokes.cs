@@ -61,7 +61,9 @@ public partial class PlayerMgr
 
     Vector3 ToRing(Vector3 point) => camera.GetComponent<FloorView>().ToRing(point);
 
-    Vector3? CheckHit(Vector2 screenPoint) => ToolMgr.Instance.RayToPoint(screenPoint, RAY_DIS, "Default", camera);
+    /// <summary>Between two fights there is nobody to throw, and a stroke that began then would never end.</summary>
+    Vector3? CheckHit(Vector2 screenPoint) =>
+        itemView is { } boxer && boxer.BodyTR != null ? ToolMgr.Instance.RayToPoint(screenPoint, RAY_DIS, "Default", camera) : null;
 
     void OnCtrlDown(object[] args) => CheckDown(((PointerEvent)args[0]).position);
 
