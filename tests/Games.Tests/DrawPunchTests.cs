@@ -235,6 +235,10 @@ public class DrawPunchTests : ClientTest
         Open(1);
         int[] shown = [.. new[] { 0, 30, 31, 53, 60 }.Select(level => LevelMgr.Instance.Level = level).Select(_ => LevelMgr.Instance.Level)];
         Assert.Equal([30, 30, 9, 9, 8], shown);
+
+        game.Open(-1, game.loader, game.messager);
+        Until("the refusal", () => game.State() == GAME_STATE.FINISH, frameSeconds: 0);
+        Expect("There is no level -1");
     }
 
     [Fact]

@@ -38,6 +38,8 @@ public class DrawPunchEnter : GameEntry<DrawPunchEnter>
         poolGO = gameObj.transform.Find("Pool").gameObject;
         (LaunchCopy.pool, LaunchCopy.loader) = (poolGO, loader);
         state = GAME_STATE.PLAYING;
+        // 0 is the last ring, and past that the later ones come again.
+        if (levelID < 0) RefuseLevel();
     }
 
     protected override void Restart() => Send.SendMsg(SendType.RestartGame);
@@ -48,6 +50,8 @@ public class DrawPunchEnter : GameEntry<DrawPunchEnter>
         Log.Info("Finish");
         End(true);
     }
+
+    public override void Suspend() => state = GAME_STATE.SUSPEND;
 
     public override void Fail()
     {
