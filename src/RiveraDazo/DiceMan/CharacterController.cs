@@ -33,7 +33,7 @@ public class CharacterController : Component
     bool isCounted;
 
     /// <summary>Men come back from their pool: whoever runs at one must know him from the next.</summary>
-    int life;
+    int life, targetLife;
 
     static DiceManManager manager => DiceManManager.Instance;
     static PoolManager pools => PoolManager.Instance;
@@ -164,21 +164,23 @@ public class CharacterController : Component
     {
         characterState = CharacterState.Run;
         var man = _targetTransform.GetComponent<CharacterController>();
-        int itsLife = man.life;
+        targetLife = man.life;
         Transform place = man.places.First();
         // One without a place at the board stands somewhere in the open.
         Vector3 at = place.GetComponent<EmptyPos>() != null ? Vector3.zero : place.InverseTransformPoint(_targetTransform.position);
         RunTo(_targetTransform, place, at, () =>
         {
             isArriveCharacter = true;
-            if (man.gameObject.activeInHierarchy && man.life == itsLife)
+            if (IsThere(man))
             {
                 CharacterRemoveTargetCharacter(man);
-                pools.PushCharacter(gameObject, diceCamp, areaState);
+                Leave();
             }
             else Seek();
         });
     }
+
+    bool IsThere(CharacterController rival) => rival.gameObject.activeInHierarchy && rival.life == targetLife;
 
     void RunTo(Transform target, Transform place, Vector3 at, Action arrived)
     {
@@ -200,6 +202,7 @@ public class CharacterController : Component
     /// <summary>The end of a man whom this one has reached.</summary>
     public void CharacterRemoveTargetCharacter(CharacterController _characterController)
     {
+        if (_characterController.characterTauntText != null) Log.Info("BBBBBBBBBBBBBBBB");
         _characterController.Withdraw();
         pools.GetVFXAndPush(DeathEffect, _characterController.transform.position);
         manager.PlaySFX(DeathSound);
@@ -213,8 +216,11 @@ public class CharacterController : Component
         CharacterController rival = targetTransform == null ? null : targetTransform.GetComponent<CharacterController>();
         if (rival != null)
         {
-            if (rival.gameObject.activeInHierarchy) CharacterManager.Instance.AddCharacterToList(rival.gameObject, rival.diceCamp, rival.areaState);
-            Board.Instance.Keep(rival);
+            if (IsThere(rival))
+            {
+                CharacterManager.Instance.AddCharacterToList(rival.gameObject, rival.diceCamp, rival.areaState);
+                Board.Instance.Keep(rival);
+            }
         }
         else
         {
@@ -238,11 +244,19 @@ public class CharacterController : Component
         characterTauntText = null;
     }
 
+    /// <summary>Back to the pool, without the bubble: the next who comes from there would go on saying it.</summary>
+    void Leave()
+    {
+        DropBubble();
+        pools.PushCharacter(gameObject, diceCamp, areaState);
+    }
+
     /// <summary>Into a hole. The water below takes him away.</summary>
     public void FallCharacter()
     {
         if (characterState == CharacterState.Fall) return;
         Tweens.Stop(transform);
+        if (characterState == CharacterState.Push) Log.Info("HHHHHH");
         Withdraw();
         transform.SetParent(pools.characterParent);
         transform.TweenPositionAxis(1, -15, 1).Ease(Ease.Linear);
@@ -252,7 +266,7 @@ public class CharacterController : Component
 
     public void ResetCharacter()
     {
-        if (gameObject.activeSelf) pools.PushCharacter(gameObject, diceCamp, areaState);
+        if (gameObject.activeSelf) Leave();
         Forget();
     }
 
@@ -261,7 +275,7 @@ public class CharacterController : Component
     {
         FreePlaces();
         Board.Instance.NewMoveForward(areaState);
-        pools.PushCharacter(gameObject, diceCamp, areaState);
+        Leave();
     }
 
     public override void Update()

@@ -67,6 +67,8 @@ public class Dice : Component
     public void StartCoroutine_CreateCharacter()
     {
         characterType = CharacterType.Normal;
+        // The rival throws his again before it has come back.
+        (isInWater, isFirstFallGround, heath) = (false, true, ThrowHits);
         if (transform.parent == startParent) transform.SetParent(startParent.parent);
         StopTask(running);
         if (gameObject.activeInHierarchy) running = StartTask(RollAndCreate());

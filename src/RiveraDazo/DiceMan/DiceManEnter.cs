@@ -103,18 +103,27 @@ public class DiceManEnter : GameEntry<DiceManEnter>, IFTinyNet
 
     public void Success() => Finish(true, DiceManGameState.Win, "Success");
 
-    /// <summary>Freezes the arena. During a pause the client hears of it when play goes on.</summary>
-    public override void Fail() => Finish(false, DiceManGameState.Pause, "Fail");
+    /// <summary>The board is over the player's line. During a pause the client hears of it when play goes on, as it does of a win.</summary>
+    public void Defeat() => Finish(false, DiceManGameState.Pause, "Fail");
+
+    public override void Fail()
+    {
+        Freeze(DiceManGameState.Pause);
+        base.Fail();
+    }
 
     void Finish(bool won, DiceManGameState shown, string logged)
     {
-        if (DiceManManager.IsInitialized)
-        {
-            DiceManManager.Instance.diceManGameState = shown;
-            DiceManManager.Instance.CallDiceManGameOver(shown);
-        }
-        isEnd = true;
+        Freeze(shown);
         if (state == GAME_STATE.PLAYING) Log.Info(logged);
         End(won);
+    }
+
+    void Freeze(DiceManGameState shown)
+    {
+        isEnd = true;
+        if (!DiceManManager.IsInitialized) return;
+        DiceManManager.Instance.diceManGameState = shown;
+        DiceManManager.Instance.CallDiceManGameOver(shown);
     }
 }

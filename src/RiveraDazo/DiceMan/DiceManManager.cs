@@ -43,7 +43,7 @@ public class DiceManManager : MonoSingleton<DiceManManager>
     public override void Start()
     {
         Transform lamp = transform.Find("Directional Light (1)");
-        if (lamp != null) (lamp.GetComponent<Light>().intensity, lamp.GetComponent<Light>().color) = (1.5f, Color.white);
+        if (lamp != null && lamp.GetComponent<Light>().Exists(out Light light)) (light.intensity, light.color) = (1.5f, Color.white);
         SwitchGroundType.Instance.groundObjList[(int)groundType].SetActive(true);
         SwitchPlayerAndAI.Instance.Show(entry.theme, AB_PlayerCharacterType, AB_AICharacterType);
         Board.Instance.Init();
@@ -71,7 +71,7 @@ public class DiceManManager : MonoSingleton<DiceManManager>
                 PlaySFX(WinSound);
             }, entry.Success);
         }
-        else if (board < aiWinNumber) End(DiceManGameState.Fail, () => PlaySFX(LossSound), entry.Fail);
+        else if (board < aiWinNumber) End(DiceManGameState.Fail, () => PlaySFX(LossSound), entry.Defeat);
     }
 
     void CountToSpeedUp()
