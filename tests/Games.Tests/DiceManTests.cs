@@ -76,4 +76,18 @@ public class DiceManTests : ClientTest
         big.FallCharacter();
         Assert.Equal(before, Taken());
     }
+
+    /// <summary>The next man who came from the pool would go on saying it.</summary>
+    [Fact]
+    public void A_man_who_ends_in_a_fight_leaves_his_bubble()
+    {
+        Open(1);
+        new DicePlayer(host, 1).Throw(new Vector2(0, 6));
+        Man man = FindObjects<Man>().First(man => man.diceCamp == DiceCamp.Player), rival = FindObjects<Man>().First(man => man.diceCamp == DiceCamp.AI);
+        man.CharacterTaunt(-1);
+        Transform bubble = man.characterTauntText.transform;
+        man.CharacterToCharacter(rival.transform);
+        Until("the end of both", () => !man.gameObject.activeSelf);
+        Assert.Equal(PoolManager.Instance.worldUIParent, bubble.parent);
+    }
 }

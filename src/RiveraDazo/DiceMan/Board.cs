@@ -28,6 +28,10 @@ public class Board : MonoSingleton<Board>
     public int AIArearPushForce { get => aIArearPushForce; set => aIArearPushForce = Math.Max(0, value); }
     public int AIArearPullForce { get => aIArearPullForce; set => aIArearPullForce = Math.Max(0, value); }
 
+    /// <summary>How many push for each side, in either half.</summary>
+    public int ownForce => PlayerArearPushForce + AIArearPullForce;
+    public int rivalForce => AIArearPushForce + PlayerArearPullForce;
+
     static DiceManManager manager => DiceManManager.Instance;
 
     Dictionary<Transform, (bool isUse, CharacterType type)> Places(AreaState areaState) => areaState == AreaState.PlayerArea ? playerEmptyPosDic : AIEmptyPosDic;
@@ -119,7 +123,7 @@ public class Board : MonoSingleton<Board>
     {
         Log.Info("PlayerArearPushForce:+++" + PlayerArearPushForce + "------AIArearPushForce:+++" + AIArearPushForce);
         Tweens.Stop(transform);
-        int net = PlayerArearPushForce - PlayerArearPullForce + AIArearPullForce - AIArearPushForce;
+        int net = ownForce - rivalForce;
         if (PlayerArearPushForce >= Overwhelming) Slide(manager.playerWinNumber + 1, OverwhelmingSpeed);
         else if (AIArearPushForce >= Overwhelming) Slide(manager.aiWinNumber - 1, OverwhelmingSpeed);
         else if (net != 0) Slide(Far * Math.Sign(net), manager.boardMoveCoefficient * Math.Abs(net));

@@ -323,6 +323,7 @@ public class CharacterController : Component
     public void OnDiceManGameOver(DiceManGameState diceManGameState)
     {
         Tweens.Stop(transform);
+        DropBubble();
         if (characterState == CharacterState.Fall)
         {
             gameObject.SetActive(false);

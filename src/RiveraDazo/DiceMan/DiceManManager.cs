@@ -35,7 +35,7 @@ public class DiceManManager : MonoSingleton<DiceManManager>
     public Action DiceManInit;
     public event Action SpeedUpEvent;
 
-    float _time, boardStart;
+    float _time;
     public bool isSpeedUp;
 
     static DiceManEnter entry => DiceManEnter.Instance;
@@ -47,8 +47,6 @@ public class DiceManManager : MonoSingleton<DiceManManager>
         SwitchGroundType.Instance.groundObjList[(int)groundType].SetActive(true);
         SwitchPlayerAndAI.Instance.Show(entry.theme, AB_PlayerCharacterType, AB_AICharacterType);
         Board.Instance.Init();
-        boardStart = Board.Instance.transform.localPosition.z;
-        entry.goal = (int)MathF.Round(playerWinNumber - boardStart);
         sfxSource.volume = 1;
         Input.multiTouchEnabled = false;
         diceManGameState = DiceManGameState.Playing;
@@ -61,17 +59,20 @@ public class DiceManManager : MonoSingleton<DiceManManager>
         if (diceManGameState != DiceManGameState.Playing) return;
         if (playerIsStart && !isSpeedUp) CountToSpeedUp();
         float board = Board.Instance.transform.localPosition.z;
-        entry.reached = Math.Clamp((int)(board - boardStart), entry.reached, entry.goal);
         if (board > playerWinNumber)
         {
-            entry.reached = entry.goal;
             End(DiceManGameState.Win, () =>
             {
                 PoolManager.Instance.GetVFXAndPush(VictoryEffect, new Vector3(0, 10, 14));
                 PlaySFX(WinSound);
             }, entry.Success);
         }
-        else if (board < aiWinNumber) End(DiceManGameState.Fail, () => PlaySFX(LossSound), entry.Defeat);
+        else if (board < aiWinNumber)
+        {
+            // So many pushed against so many: the numbers that stood beside the board.
+            (entry.reached, entry.goal) = (Board.Instance.ownForce, Board.Instance.rivalForce);
+            End(DiceManGameState.Fail, () => PlaySFX(LossSound), entry.Defeat);
+        }
     }
 
     void CountToSpeedUp()

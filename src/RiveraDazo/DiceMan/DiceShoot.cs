@@ -85,7 +85,9 @@ public class DiceShoot : Component
             case TouchPhase.Began:
                 // A finger that begins on a button presses it. One that began to aim may let go anywhere.
                 isAiming = EventSystem.current == null || !EventSystem.current.IsPointerOver();
-                if (isAiming) GamingPanel.Instance.GuideClose();
+                if (!isAiming) break;
+                GamingPanel.Instance.GuideClose();
+                Tweens.Stop(shootMechine);
                 break;
             case TouchPhase.Moved when isAiming:
                 Aim(touch.deltaPosition);
@@ -128,7 +130,13 @@ public class DiceShoot : Component
             manager.playerIsStart = true;
             CharacterManager.Instance.StartCharacterMove();
         }
-        if (isCDing) return;
+        if (isCDing)
+        {
+            // The die lies ready, but it is too early: it shakes its head.
+            shootMechine.eulerAngles = shootMechineStartRotate;
+            shootMechine.PunchRotation(new Vector3(0, 25, 0), 0.4f);
+            return;
+        }
         Vector3 velocity = Projectile.VelocityByA(dice.position, mark, smallA);
         _dice.StartCoroutine_CreateCharacter();
         diceRb.velocity = velocity;
@@ -142,6 +150,8 @@ public class DiceShoot : Component
         _dice.isCanShoot = false;
         DiceManEnter.Instance.moves++;
     }
+
+    public override void OnDestroy() => Tweens.Stop(shootMechine);
 
     void RenderTrajectory(Vector3 startPos, Vector3 endPos, float a)
     {

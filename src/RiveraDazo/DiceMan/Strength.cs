@@ -5,18 +5,27 @@ public class Strength : Component
 {
     const float Large = 1.25f, Small = 0.8f;
 
+    /// <summary>Metres to the middle for each metre towards the player, where the picture is narrower.</summary>
+    const float Inwards = 0.17f;
+
     public Label own, rival;
 
     int shownOwn = -1, shownRival = -1;
+    float start;
+    Vector3 place;
+
+    public override void Start() => (start, place) = (transform.position.z, transform.localPosition);
 
     public override void Update()
     {
+        // It would sink with the board, in front of everything.
+        if (DiceManManager.Instance.diceManGameState != DiceManGameState.Playing) gameObject.SetActive(false);
+        transform.localPosition = place + Vector3.right * (MathF.Max(0, start - transform.position.z) * Inwards);
         Board board = Board.Instance;
-        int ownForce = board.PlayerArearPushForce + board.AIArearPullForce, rivalForce = board.AIArearPushForce + board.PlayerArearPullForce;
-        if ((ownForce, rivalForce) == (shownOwn, shownRival)) return;
-        (shownOwn, shownRival) = (ownForce, rivalForce);
-        Show(own, ownForce, rivalForce);
-        Show(rival, rivalForce, ownForce);
+        if ((board.ownForce, board.rivalForce) == (shownOwn, shownRival)) return;
+        (shownOwn, shownRival) = (board.ownForce, board.rivalForce);
+        Show(own, shownOwn, shownRival);
+        Show(rival, shownRival, shownOwn);
     }
 
     static void Show(Label label, int force, int against)

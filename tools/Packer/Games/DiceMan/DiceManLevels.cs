@@ -75,7 +75,7 @@ sealed class DiceManLevels : Generator
         for (int x = 0; x < Wide; x++)
             for (int z = 0; z < Deep * 2; z++)
                 if (cells[x, z] != 'o') text.Append(Text($"- {{shape: Cube, size: [2, 2.4, 2], at: [{X(x + 0.5f)}, {Top - 1.2f}, {Z(z + 0.5f)}], part: {(x + z) % 2}, color: [\"#8f8aa8\", white]}}\n"));
-        foreach (int side in new[] { -1, 1 }) text.Append(Text($"- {{shape: RoundedBox, size: [0.9, 2.8, {Deep * 2 * Sizes + 1}], round: 0.3, at: [{side * (X(Wide) + 0.45f)}, {Top - 0.9f}, {Middle}], part: 2, color: [\"#8f8aa8\", white]}}\n"));
+        foreach (int side in new[] { -1, 1 }) text.Append(Text($"- {{shape: RoundedBox, size: [0.9, 3.4, {Deep * 2 * Sizes + 1}], round: 0.3, at: [{side * (X(Wide) + 0.45f)}, {Top - 0.6f}, {Middle}], part: 2, color: [\"#8f8aa8\", white]}}\n"));
         return text.ToString();
     }
 
@@ -102,7 +102,8 @@ sealed class DiceManLevels : Generator
         var text = new StringBuilder($"name: {name}\ncomponents: [{{type: MeshRenderer, mesh: {Folder}grounds/{name.ToLowerInvariant()}.mesh, materials: [art/white.mat, art/white.mat, art/white.mat]}}]\nchildren:\n  - name: floor\n    tag: tag2\n    components:\n");
         foreach ((int x, int z, int wide, int deep) in Boxes(cells, holes: false))
             text.Append(Text($"      - {{type: BoxCollider, size: [{wide * Sizes}, 3, {deep * Sizes}], center: [{X(x + wide / 2f)}, {Top - 1.5f}, {Z(z + deep / 2f)}], friction: 0.9, bounce: 0.1}}\n"));
-        foreach (int side in new[] { -1, 1 }) text.Append(Text($"      - {{type: BoxCollider, size: [0.9, 3, {Deep * 2 * Sizes}], center: [{side * (X(Wide) + 0.45f)}, {Top - 1}, {Middle}], bounce: 0.5}}\n"));
+        // Higher than the rim looks: a die that lands beside it shall stay.
+        foreach (int side in new[] { -1, 1 }) text.Append(Text($"      - {{type: BoxCollider, size: [0.9, 5, {Deep * 2 * Sizes}], center: [{side * (X(Wide) + 0.45f)}, {Top}, {Middle}], bounce: 0.3}}\n"));
         foreach ((int x, int z, int wide, int deep) in Boxes(cells, holes: true))
             text.Append(Text($"  - {{name: hole, at: [{X(x + wide / 2f)}, {Top + 1}, {Z(z + deep / 2f)}], components: [{{type: BoxCollider, isTrigger: true, size: [{wide * Sizes - 0.8f}, 1, {deep * Sizes - 0.8f}]}}, {{type: DiceMan.AirWall}}]}}\n"));
         for (int x = 0; x < Wide; x++)
