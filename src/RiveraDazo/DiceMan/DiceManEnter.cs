@@ -101,22 +101,17 @@ public class DiceManEnter : GameEntry<DiceManEnter>, IFTinyNet
         Open(levelId, loader, messager);
     }
 
-    public void Success() => Finish(true, DiceManGameState.Win, "Success");
-
-    /// <summary>The board is over the player's line. During a pause the client hears of it when play goes on, as it does of a win.</summary>
-    public void Defeat() => Finish(false, DiceManGameState.Pause, "Fail");
+    public void Success()
+    {
+        Freeze(DiceManGameState.Win);
+        if (state == GAME_STATE.PLAYING) Log.Info("Success");
+        End(true);
+    }
 
     public override void Fail()
     {
         Freeze(DiceManGameState.Pause);
         base.Fail();
-    }
-
-    void Finish(bool won, DiceManGameState shown, string logged)
-    {
-        Freeze(shown);
-        if (state == GAME_STATE.PLAYING) Log.Info(logged);
-        End(won);
     }
 
     void Freeze(DiceManGameState shown)

@@ -71,7 +71,7 @@ public class DiceManManager : MonoSingleton<DiceManManager>
         {
             // So many pushed against so many: the numbers that stood beside the board.
             (entry.reached, entry.goal) = (Board.Instance.ownForce, Board.Instance.rivalForce);
-            End(DiceManGameState.Fail, () => PlaySFX(LossSound), entry.Defeat);
+            End(DiceManGameState.Fail, () => PlaySFX(LossSound), entry.Lose);
         }
     }
 
