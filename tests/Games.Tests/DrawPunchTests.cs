@@ -203,14 +203,16 @@ public class DrawPunchTests : ClientTest
         Assert.Equal(2, LevelMgr.Instance.Level);
     }
 
-    [Fact]
-    public void Who_loses_his_shield_strikes()
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Who_loses_his_gun_or_shield_strikes(int level)
     {
-        PunchPlayer player = Open(5);
-        boxer.SetBonusEffect(BonusType.Invulnerability);
+        PunchPlayer player = Open(level);
+        boxer.SetBlood(100_000);
         foe.SetBlood(100_000);
-        ColliderProxy shield = foe.ItemGO.GetComponent<WeaponProxy>().colliderProxy;
-        shield.fixedJoint.breakForce = shield.fixedJoint.breakTorque = float.PositiveInfinity;
+        ColliderProxy held = foe.ItemGO.GetComponent<WeaponProxy>().colliderProxy;
+        held.fixedJoint.breakForce = held.fixedJoint.breakTorque = float.PositiveInfinity;
         player.Draw(new Vector2(540, 700), new Vector2(540, 800), 2);
         int blows = 0;
         foe.ItemGO.GetComponent<APRController>().punchStartCallBack += () => blows++;
@@ -225,8 +227,35 @@ public class DrawPunchTests : ClientTest
             return blows;
         }
         Assert.Equal(0, Stand());
-        shield.OnJointBreak(1);
+        held.OnJointBreak(1);
         Assert.InRange(Stand(), 1, 5);
+        int blood = boxer.Blood;
+        Stand();
+        Assert.InRange(boxer.Blood, 0, blood - 10);
+    }
+
+    [Fact]
+    public void Opponents_do_not_fight_each_other_and_their_shots_at_a_fallen_one_hurt_nobody()
+    {
+        Open(10);
+        List<EnemyItemView> all = EnemyMgr.Instance.EnemyItemViewList;
+        Assert.Equal(3, all.Count);
+        foreach (EnemyItemView one in all)
+        {
+            IEnumerable<Collider> weapons = one.ItemGO.GetComponentsInChildren<BossCollider>().Select(axe => axe.GetComponent<Collider>())
+                .Concat(one.ItemGO.GetComponentsInChildren<ColliderProxy>().Select(held => (Collider)held.boxCollider));
+            foreach (Collider weapon in weapons)
+                foreach (EnemyItemView other in all) Assert.True(other == one || Physics.Ignores(weapon, other.BodyTR.GetComponent<Collider>()), weapon.name + " of " + one.weaponType);
+        }
+
+        EnemyItemView fallen = all[0];
+        fallen.BeAtk(50);
+        Transform muzzle = new GameObject("muzzle").transform;
+        muzzle.position = fallen.BodyTR.position + Vector3.back * 2;
+        Send.SendMsg(SendType.TryCreateBullet, BulletType.Cannon, Vector3.forward, muzzle, all[2]);
+        GameObject ball = FindObjects<ColliderCheck>().Single().gameObject;
+        host.Step(30);
+        Assert.Equal((false, 200), (ball.activeSelf, boxer.Blood));
     }
 
     [Fact]

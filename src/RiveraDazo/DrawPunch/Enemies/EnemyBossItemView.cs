@@ -22,6 +22,10 @@ public class EnemyBossItemView : EnemyItemView
     {
         base.SetData(spawnTR);
         skinMR.material.color = ToolMgr.Instance.HexToColor(COLOR_BOSS_ALIVE);
+    }
+
+    public override void SpareOthers()
+    {
         foreach (Transform weapon in bossWeaponProxy.weaponList) EnemyMgr.Instance.IgnoreAlive(weapon.GetComponent<Collider>());
     }
 

@@ -115,6 +115,7 @@ public class EnemyItemView : PlayerItemView
             Send.SendMsg(SendType.TryCreateBullet, GetBulletType(), (muzzle.position - BodyTR.position).normalized, muzzle, this);
     }
 
+    /// <summary>Whoever has lost his gun fights with his fists.</summary>
     protected override void OnColliderStayEvent(Collision collision)
     {
         if (!IsRangeATK() || isWeaponBreak) ColliderEvent(collision.gameObject);
@@ -133,9 +134,14 @@ public class EnemyItemView : PlayerItemView
 
     protected virtual void OnBreakWeapon()
     {
-        if (!IsRangeATK()) return;
-        (isWeaponBreak, radius) = (true, 1);
+        if (IsRangeATK()) (isWeaponBreak, radius) = (true, 1);
         PutWeaponDown();
+    }
+
+    /// <summary>His weapon passes through his own side.</summary>
+    public virtual void SpareOthers()
+    {
+        if (colliderProxy != null && colliderProxy.boxCollider != null) EnemyMgr.Instance.IgnoreAlive(colliderProxy.boxCollider);
     }
 
     public virtual bool IsContains(GameObject go) => Array.IndexOf(controller.Parts, go) >= 0;

@@ -69,6 +69,8 @@ public partial class EnemyMgr : Singleton<EnemyMgr>
     {
         CreateCount = LevelMgr.Instance.EnemyPointList.Count;
         foreach (EnemyCreate point in LevelMgr.Instance.EnemyPointList) CreateView(point.GetEnemyType(), point.transform, point.IsCanMove);
+        // Only now, or the first would not know the last.
+        foreach (EnemyItemView enemy in alive) enemy.SpareOthers();
     }
 
     void CreateView(EnemyWeaponType type, Transform spawnTR, bool isCanMove)

@@ -27,7 +27,7 @@ public class EnemyShieldItemView : EnemyItemView
     protected override void OnBreakWeapon()
     {
         isWeaponBreak = true;
-        PutWeaponDown();
+        base.OnBreakWeapon();
     }
 
     protected override void TryPunch()

@@ -31,7 +31,8 @@ public class BulletItemView(GameObject item, BulletType type) : FlyingItemView(i
     {
         if (isHit || State != ItemState.Use) return;
         if (Type == BulletType.Cannon) ParticleMgr.Instance.CreateParticle(ParticleType.Fx_cannon, Trans.position);
-        if (collision.gameObject.tag == "CanBeGrabbed")
+        // It passes through those who stand, not through one who has just fallen.
+        if (collision.gameObject.tag == "CanBeGrabbed" && collision.gameObject.layer != Layers.Number(PlayerItemView.ENEMY_LAYER))
         {
             isHit = true;
             Send.SendMsg(SendType.EnemyATK, enemyItemView.Damage);

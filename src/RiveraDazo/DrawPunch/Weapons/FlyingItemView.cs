@@ -3,6 +3,9 @@ namespace DrawPunchEnter;
 /// <summary>What all bullets have in common: one push at the start, one hit at most, and an end after some seconds.</summary>
 public abstract class FlyingItemView
 {
+    /// <summary>Nothing reads it: the push at the start decides how fast it flies.</summary>
+    public const float speed = 20;
+
     public readonly GameObject ItemGO;
     public readonly Transform Trans;
     public readonly BulletType Type;
