@@ -11,6 +11,9 @@ public sealed class DrawView
     internal Matrix worldToCamera, projection;
     internal int layers;
 
+    /// <summary>Nobody draws it, so its list is made only when somebody reads it.</summary>
+    internal bool isUnlisted;
+
     internal readonly SceneLight light = new();
 
     /// <summary>What throws shadows into this picture, seen from the sun; null without shadows.</summary>
@@ -69,6 +72,7 @@ public sealed class DrawView
 
     internal void Clear()
     {
+        isUnlisted = false;
         collector.Clear();
         count = 0;
         opaque.Clear();

@@ -51,25 +51,26 @@ public static partial class Drawing
         for (int i = 0; i < kept; i++) renderers[i].place = i;
     }
 
-    static void Collect(DrawView view)
+    /// <summary>Makes the list of a view that was not drawn, from the renderers that were seen in its frame.</summary>
+    static void ListLate(DrawView view)
+    {
+        view.Clear();
+        Collect(view, late: true);
+        // Overlays that show nothing have no view.
+        if (view.camera is null && view.count == 0) Drop(view);
+    }
+
+    static void Collect(DrawView view, bool late = false)
     {
         Tidy();
         int end = rendererCount;
         at = -1;
         while (at + 1 < end)
         {
-            try { Walk(view, at + 1, end); }
+            try { Walk(view, at + 1, end, late); }
             catch (Exception e) { Log.Exception(e, renderers[at]); }
         }
-        foreach (SingleDraw single in singles)
-        {
-            if ((single.camera is not null && single.camera != view.camera) || view.camera is null || (view.layers & 1 << single.layer) == 0) continue;
-            Bounds box = single.item.mesh.bounds.Transformed(single.item.placement);
-            if (!view.Sees(box)) continue;
-            view.collector.Add(single.item);
-            AddUnits(view, null, null, view.collector.count - 1, Distance(view, box.center));
-        }
-        CollectInstances(view);
+        if (!late) CollectBrief(view);
         AddGroups(view);
         view.Arrange();
         foreach (SortingGroup group in usedGroups)
@@ -80,7 +81,21 @@ public static partial class Drawing
         usedGroups.Clear();
     }
 
-    static void Walk(DrawView view, int from, int end)
+    /// <summary>What is no renderer, and mostly gone after the frame.</summary>
+    static void CollectBrief(DrawView view)
+    {
+        foreach (SingleDraw single in singles)
+        {
+            if ((single.camera is not null && single.camera != view.camera) || view.camera is null || (view.layers & 1 << single.layer) == 0) continue;
+            Bounds box = single.item.mesh.bounds.Transformed(single.item.placement);
+            if (!view.Sees(box)) continue;
+            view.collector.Add(single.item);
+            AddUnits(view, null, null, view.collector.count - 1, Distance(view, box.center));
+        }
+        CollectInstances(view);
+    }
+
+    static void Walk(DrawView view, int from, int end, bool late)
     {
         DrawCollector into = view.collector;
         int layers = view.layers, now = Clock.frameCount;
@@ -92,8 +107,11 @@ public static partial class Drawing
             if (r is null || (layers & 1 << r.holder.layer) == 0 || !r.ShownBy(view.camera) || r.shadowCasting == ShadowCasting.ShadowsOnly) continue;
             Bounds box = r.bounds;
             if (!view.Sees(box)) continue;
+            if (late && r.seenIn != now) continue;
             r.seenIn = now;
-            if (r.info.Has(Callback.OnWillRenderObject)) r.holder.Send(Callback.OnWillRenderObject, 0, static (c, _) => c.OnWillRenderObject());
+            if (!late && r.info.Has(Callback.OnWillRenderObject)) r.holder.Send(Callback.OnWillRenderObject, 0, static (c, _) => c.OnWillRenderObject());
+            // What comes into sight is asked all the same, so that its faults show without a window too.
+            if (view.isUnlisted && r.isVisible) continue;
             int first = into.count;
             r.Draw(into);
             if (into.count > first) AddUnits(view, r, grouped ? SortingGroup.Above(r.transform) : null, first, Distance(view, box.center));

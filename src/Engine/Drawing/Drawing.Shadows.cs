@@ -5,11 +5,11 @@ public static partial class Drawing
     /// <summary>How far towards the sun things still throw shadows into the picture.</summary>
     const float ShadowReach = 100;
 
-    /// <summary>What the sun sees of a picture, so that shadows can be drawn; null without a device or without shadows.</summary>
+    /// <summary>What the sun sees of a picture, so that shadows can be drawn; null without shadows.</summary>
     static DrawView LookFromSun(DrawView view)
     {
         SceneLight light = view.light;
-        if (device is null || !Quality.shadows || light.shadows == ShadowKind.None || light.shadowStrength <= 0 || view.opaqueCount == 0) return null;
+        if (!Quality.shadows || light.shadows == ShadowKind.None || light.shadowStrength <= 0 || view.opaqueCount == 0) return null;
         Rotation back = Rotation.Inverse(light.sunRotation);
         if (!FitShadow(view, back, out Bounds box)) return null;
 

@@ -15,7 +15,15 @@ public static partial class Drawing
     internal static bool screenWanted = true;
 
     /// <summary>The draw list of the last frame, one entry for each drawn camera and one for the overlays.</summary>
-    public static IReadOnlyList<DrawView> views => frame;
+    public static IReadOnlyList<DrawView> views
+    {
+        get
+        {
+            for (int i = frame.Count - 1; i >= 0; i--)
+                if (frame[i].isUnlisted) ListLate(frame[i]);
+            return frame;
+        }
+    }
 
     /// <summary>Draws a mesh in this frame only, without a scene object.</summary>
     /// <param name="camera">Null: all cameras that show the layer.</param>
@@ -68,9 +76,9 @@ public static partial class Drawing
         try
         {
             camera.Tell(Callback.OnPreCull);
-            DrawView view = Look(camera);
+            DrawingDevice on = camera.targetTexture == null && !screenWanted ? null : device;
+            DrawView view = Look(camera, on is not null);
             camera.Tell(Callback.OnPreRender);
-            DrawingDevice on = view.target is null && !screenWanted ? null : device;
             if (camera.HasCommands(CommandMoment.BeforeOpaque))
             {
                 on?.Clear(view);
@@ -104,7 +112,7 @@ public static partial class Drawing
         return view;
     }
 
-    static DrawView Look(Camera camera)
+    static DrawView Look(Camera camera, bool isDrawn)
     {
         DrawView view = NewView();
         view.camera = camera;
@@ -122,9 +130,10 @@ public static partial class Drawing
         into.view = camera.transform.forward;
         into.parallel = camera.orthographic;
         Camera.FillPlanes(view.projection * view.worldToCamera, view.planes);
-        view.light.Find(into.eye);
+        view.isUnlisted = !isDrawn && singles.Count + lasting.Count + briefCount == 0;
+        if (isDrawn) view.light.Find(into.eye);
         Collect(view);
-        view.shadow = LookFromSun(view);
+        view.shadow = isDrawn ? LookFromSun(view) : null;
         return view;
     }
 
@@ -147,17 +156,22 @@ public static partial class Drawing
         into.view = Vector3.forward;
         into.parallel = true;
         Camera.FillPlanes(view.projection * view.worldToCamera, view.planes);
+        bool isDrawn = device is not null && screenWanted;
+        view.isUnlisted = !isDrawn;
         Collect(view);
-        if (view.count == 0)
+        if (view.isUnlisted) return;
+        if (view.count == 0) Drop(view);
+        else if (isDrawn)
         {
-            frame.Remove(view);
-            spare.Add(view);
+            device.DrawOpaque(view);
+            device.DrawRest(view);
         }
-        else if (screenWanted)
-        {
-            device?.DrawOpaque(view);
-            device?.DrawRest(view);
-        }
+    }
+
+    static void Drop(DrawView view)
+    {
+        frame.Remove(view);
+        spare.Add(view);
     }
 
     internal static void Reset()
