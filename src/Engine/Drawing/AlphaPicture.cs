@@ -10,14 +10,31 @@ public sealed class AlphaPicture : Texture
         Picture.CheckSize(width, height);
         this.width = width;
         this.height = height;
-        raw = new byte[width * height];
     }
 
     public override int width { get; }
     public override int height { get; }
 
+    byte[] pixels;
+    readonly Queue<Action<byte[]>> unpainted = new();
+
     /// <summary>All pixels, without a copy. Call <see cref="Apply"/> after writing.</summary>
-    public byte[] raw { get; }
+    public byte[] raw
+    {
+        get
+        {
+            pixels ??= new byte[width * height];
+            while (unpainted.TryDequeue(out Action<byte[]> paint)) paint(pixels);
+            return pixels;
+        }
+    }
+
+    /// <summary>Fills some rows as soon as somebody looks at them, which without a window nobody does.</summary>
+    internal void PaintLater(int fromRow, int rows, Action<byte[]> paint)
+    {
+        unpainted.Enqueue(paint);
+        Apply(fromRow, rows);
+    }
 
     // Rows that changed since the device last took them.
     internal int firstChanged = int.MaxValue, lastChanged = -1;

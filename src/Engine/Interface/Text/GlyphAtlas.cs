@@ -81,19 +81,26 @@ sealed class GlyphAtlas
     GlyphPicture Draw(in Key key, ref bool restarted)
     {
         float size = key.quarterPixels / 4f, stroke = key.quarterStroke / 4f;
-        using SKPath outline = key.glyph.file.Outline(key.glyph.number, size);
+        SKPath outline = key.glyph.file.Outline(key.glyph.number, size);
         if (outline is null) return default;
         if (key.glyph.thickened) stroke += Thickening(outline, size);
         SKRect around = outline.TightBounds;
         around.Inflate(stroke / 2, stroke / 2);
         int left = (int)MathF.Floor(around.Left) - Edge, upper = (int)MathF.Floor(around.Top) - Edge;
         int width = (int)MathF.Ceiling(around.Right) + Edge - left, height = (int)MathF.Ceiling(around.Bottom) + Edge - upper;
-        if (width >= LargestSide || height >= LargestSide) return default;
+        if (width >= LargestSide || height >= LargestSide)
+        {
+            outline.Dispose();
+            return default;
+        }
 
         (int x, int y) = FindRoom(width, height, ref restarted);
-        Paint(outline, stroke, left, upper, x, y, width, height);
-        float side = texture.width;
-        return new GlyphPicture(new Rect(left, -upper - height, width, height), new Rect(x / side, y / side, width / side, height / side));
+        int side = texture.width;
+        texture.PaintLater(y, height, pixels =>
+        {
+            using (outline) Paint(outline, stroke, left, upper, width, height, pixels.AsSpan(y * side + x), side);
+        });
+        return new GlyphPicture(new Rect(left, -upper - height, width, height), new Rect((float)x / side, (float)y / side, (float)width / side, (float)height / side));
     }
 
     (int x, int y) FindRoom(int width, int height, ref bool restarted)
@@ -129,7 +136,7 @@ sealed class GlyphAtlas
         restartFrame = Clock.frameCount;
     }
 
-    unsafe void Paint(SKPath outline, float stroke, int left, int upper, int x, int y, int width, int height)
+    static unsafe void Paint(SKPath outline, float stroke, int left, int upper, int width, int height, Span<byte> into, int side)
     {
         var pixels = new byte[width * height];
         fixed (byte* at = pixels)
@@ -147,9 +154,7 @@ sealed class GlyphAtlas
             surface.Flush();
         }
         // The texture begins with its bottom row.
-        for (int row = 0; row < height; row++)
-            pixels.AsSpan((height - 1 - row) * width, width).CopyTo(texture.raw.AsSpan((y + row) * texture.width + x));
-        texture.Apply(y, height);
+        for (int row = 0; row < height; row++) pixels.AsSpan((height - 1 - row) * width, width).CopyTo(into[(row * side)..]);
     }
 
     public void Free()
