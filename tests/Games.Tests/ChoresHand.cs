@@ -100,7 +100,7 @@ sealed class ChoresHand(Action step, Random random, Action<string> write = null)
             {
                 Lift();
                 Wait(0.4f);
-                Press(On(tool.transform.position));
+                Press(On(ToolRack.Middle(tool)));
             }
             else if (isCareful && isAboutToSneeze)
             {

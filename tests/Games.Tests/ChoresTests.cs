@@ -181,6 +181,15 @@ public class ChoresTests : ClientTest
             for (int i = 0; i < 900 && chick.mark.activeSelf != isFlying; i++) host.Step();
             Assert.Equal(isFlying, chick.mark.activeSelf);
         }
+        // The first one waits until somebody has caught it.
+        Await(true);
+        host.StepSeconds(4);
+        Assert.True(chick.hand.activeSelf);
+        Touch(chick.mark.transform.position);
+        Await(false);
+        LetGo();
+        host.Step(30);
+        Assert.Equal(3, FindObject<Stars>().count);
         Await(true);
         Await(false);
         Assert.Equal(2, FindObject<Stars>().count);
@@ -189,6 +198,34 @@ public class ChoresTests : ClientTest
         Await(false);
         host.Step(30);
         Assert.Equal(2, FindObject<Stars>().count);
+
+        // None flies on over a thing that is done.
+        LetGo();
+        Await(true);
+        Scrub(FindObject<Step>());
+        host.Step(2);
+        Assert.False(chick.mark.activeSelf || chick.mud.activeSelf);
+    }
+
+    [Fact]
+    public void Each_tool_is_taken_where_it_is_seen_and_a_wrong_one_says_so()
+    {
+        Open(11);
+        Level level = FindObject<Level>();
+        var rack = FindObject<ToolRack>();
+        // The middle of the sponge, the handle of the brush, and the hose from its tip down.
+        foreach ((int tool, float x, float y) in new[] { (2, 500f, 835f), (0, 250f, 820f), (2, 503f, 880f), (1, 360f, 812f), (2, 505f, 930f), (1, 430f, 840f) })
+        {
+            Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(x / 540 * Screen.width, (1 - y / 960) * Screen.height)));
+            host.Step();
+            Assert.Equal(rack.tools[tool], level.cleanToolObject);
+            LetGo();
+            host.Step(20);
+        }
+        level.Take(rack.tools[2]);
+        Touch(level.steps[0].transform.position);
+        host.Step(5);
+        Assert.True(rack.isRefused && rack.no.activeSelf);
     }
 
     [Fact]

@@ -51,6 +51,9 @@ public class DirtyRenderComponent : Component
     float initV, _curContinueTime;
     long _lastHighLightTime;
 
+    /// <summary>The tool that the last touched dirt wants, when the one in hand did nothing there.</summary>
+    public GameObject Resists { get; private set; }
+
     public int MAXCleanCount => _maxCleanCount;
     public int CurCleanCount => _curCleanCount;
 
@@ -96,8 +99,15 @@ public class DirtyRenderComponent : Component
         GameObject inHand = GameManager.Instance.ToolInHand;
         (bool soot, bool rest) = (TakesSoot(inHand), Takes(tool, inHand));
         bool changed = false;
+        int stays = 0;
         foreach (int index in Disc(hit.textureCoord, radius))
-            if (IsSoot(_pixelInfos.FindPixelInfo(index)) ? soot : rest) changed |= CleanPixel(index);
+        {
+            ref PixelInfo pixel = ref _pixelInfos.FindPixelInfo(index);
+            if (IsSoot(pixel) ? soot : rest) changed |= CleanPixel(index);
+            else if (pixel.realColor.a > Seen) stays++;
+        }
+        // An edge that peeps out at the side is no refusal.
+        Resists = changed || stays < radius * radius / 3 ? null : soot || sootTool == null ? tool : sootTool;
         if (!changed) return;
         GameManager.Instance.OnPlayCleanDirty();
         Show();
@@ -163,6 +173,19 @@ public class DirtyRenderComponent : Component
             foreach (int index in Disc(place, width)) SoilPixel(index);
         Show();
         return clean - _curCleanCount;
+    }
+
+    /// <summary>Dirt from elsewhere, in its own colour.</summary>
+    /// <param name="size">In pixels.</param>
+    /// <returns>How many pixels had been clean.</returns>
+    public int Splash(int size, Vector2 place, Color dirt)
+    {
+        foreach (int index in Disc(place, size))
+        {
+            ref PixelInfo pixel = ref _pixelInfos.FindPixelInfo(index);
+            pixel.realColor = dirt with { a = pixel.realColor.a };
+        }
+        return Soil(size, place);
     }
 
     void SoilPixel(int index)

@@ -15,6 +15,7 @@ public class GameManager : BaseEntity
     Level _levelComp;
     LevelView levelView;
     Stars stars;
+    GameEndView feast;
     GameState _state;
     bool isInDrag;
     public SoundSource winAudio, failAudio, bgmAudio;
@@ -30,6 +31,9 @@ public class GameManager : BaseEntity
 
     public GameState State { get => _state; set => _state = value; }
     public bool IsInDrag => isInDrag;
+
+    /// <summary>Something is there to be washed, and may get dirty again.</summary>
+    public bool IsWashing => _state == GameState.Playing && !_levelComp.IsWaiting;
     public CleanEffectComponent CleanEffect => _cleanEffectComponent;
 
     public override void Awake()
@@ -40,6 +44,7 @@ public class GameManager : BaseEntity
         uiGo = transform.Find("UI").gameObject;
         levelView = GetComponentInChildren<LevelView>();
         stars = GetComponentInChildren<Stars>();
+        feast = GetComponentInChildren<GameEndView>(true);
         _cleanEffectComponent = GetComponentInChildren<CleanEffectComponent>();
         canReset = true;
         if (winAudio != null) winAudio.volume = ChoresEnter.effectVolume;
@@ -180,6 +185,7 @@ public class GameManager : BaseEntity
         UpdateProgress(0);
         levelView.SetNextBtnActive(false);
         stars.Refill();
+        feast.OnAnimationComplete();
         if (_state == GameState.Idle) return;
         DestroyNow(levelGo);
         OnInit();

@@ -32,6 +32,9 @@ public class Level : BaseEntity
     public float ToolMoveInterval => toolMoveInterval;
     public float CleanInterval => cleanInterval;
 
+    /// <summary>One step is done, and the next one has not begun.</summary>
+    public bool IsWaiting => _isWaitNextStep;
+
     static bool isPlaying => GameManager.Instance.State == GameState.Playing;
 
     public override void Awake()
@@ -117,7 +120,7 @@ public class Level : BaseEntity
     {
         if (hit.collider.GetComponent<DirtyRenderComponent>() == null) return;
         _curStep.OnClean(hit);
-        if (WantedTool().Exists(out GameObject tool)) GetComponent<ToolRack>().Offer(tool);
+        if (_curStep.cleanTarget.GetComponent<DirtyRenderComponent>().Resists.Exists(out GameObject tool) || WantedTool().Exists(out tool)) GetComponent<ToolRack>().Offer(tool);
     }
 
     /// <returns>The tool that this step needs now; null while the one in hand will do.</returns>

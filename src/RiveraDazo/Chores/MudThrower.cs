@@ -1,6 +1,9 @@
 namespace Chores;
 
-/// <summary>An animal that kicks mud at what is being cleaned. A tool held where the mud will land sends it back; one that comes close scares it.</summary>
+/// <summary>
+/// An animal that kicks mud at what is being cleaned. A tool held where the mud will land sends it back; one that comes close scares it.
+/// Its first mud waits in the air for that, and a hand shows the way.
+/// </summary>
 public class MudThrower : Component
 {
     /// <summary>How high the mud flies, how long there and back, and how far from the middle it lands.</summary>
@@ -12,28 +15,53 @@ public class MudThrower : Component
     /// <summary>How near the tool must be to catch the mud, in metres.</summary>
     const float Catch = 0.42f;
 
+    /// <summary>Seconds until the first throw, and of the hand's way with a rest at its end.</summary>
+    const float First = 2, HandSeconds = 1.1f, HandRests = 0.7f;
+
+    /// <summary>Where that one lands, how it hangs before, and where the hand comes from.</summary>
+    static readonly Vector3 lesson = new(0.1f, 0.2f, -0.3f), hanging = new(0.13f, 0.24f, -0.3f), tray = new(0, -1.3f, -0.9f);
+
+    static readonly Color brown = new(0.55f, 0.39f, 0.25f);
+
     /// <summary>Seconds between two throws, and how wide a spot is, in pixels.</summary>
     public float interval = 4;
     public int width = 60;
 
-    /// <summary>What flies, where it will land, and the spray there.</summary>
-    public GameObject mud, mark;
+    /// <summary>What flies, where it will land, the hand that holds a tool there, and the spray.</summary>
+    public GameObject mud, mark, hand;
     public ParticleSystem splash;
     public SoundSource sound;
     public SoundClip caught;
 
-    float waited;
+    Tween flight;
+    float waited, shown;
+    bool isLearnt, isHanging;
 
     static Vector2 tool => GameManager.Instance.GetCleanToolPosition();
+
+    static bool IsCaught(Vector3 place) => GameManager.Instance.IsInDrag && Vector2.Distance(tool, place) < Catch;
 
     public override void Update()
     {
         GameManager game = GameManager.Instance;
-        if (game.State != GameState.Playing) return;
-        if (game.IsInDrag && Vector3.Distance(transform.position, game.GetCleanToolPosition()) < Near) Rest(Scared);
-        if ((waited += Clock.deltaTime) < interval) return;
+        if (!game.IsWashing) Drop();
+        else if (isHanging) Hang();
+        else
+        {
+            if (isLearnt && game.IsInDrag && Vector3.Distance(transform.position, game.GetCleanToolPosition()) < Near) Rest(Scared);
+            if ((waited += Clock.deltaTime) < (isLearnt ? interval : First) || mud.activeSelf) return;
+            waited = 0;
+            Throw(isLearnt ? new Vector3(Chance.Range(-Spread, Spread), Chance.Range(-Spread, Spread), -0.3f) : lesson);
+        }
+    }
+
+    /// <summary>Nothing flies on over a thing that is done.</summary>
+    void Drop()
+    {
+        flight?.Stop();
+        isHanging = false;
         waited = 0;
-        Throw(new Vector3(Chance.Range(-Spread, Spread), Chance.Range(-Spread, Spread), -0.3f));
+        foreach (GameObject part in new[] { mud, mark, hand }) part.SetActive(false);
     }
 
     void Rest(float seconds) => waited = Math.Min(waited, interval - seconds);
@@ -43,35 +71,59 @@ public class MudThrower : Component
         transform.PunchScale(transform.localScale * 0.3f, 0.3f);
         Mark(to);
         mark.SetActive(true);
-        Fly(transform.position, to, Flight, () => Land(to));
+        Fly(transform.position, isLearnt ? to : to + hanging, Flight, () => Land(to));
     }
 
     void Fly(Vector3 from, Vector3 to, float seconds, Action landed)
     {
         mud.SetActive(true);
-        Tweens.To(() => 0f, share =>
+        Vector3 target = mark.transform.position;
+        flight = Tweens.To(() => 0f, share =>
         {
-            mud.transform.SetPose(Vector3.Lerp(from, to, share) + Vector3.up * (High * 4 * share * (1 - share)), Rotation.identity);
-            Mark(to);
+            mud.transform.SetPose(Vector3.Lerp(from, to, share) + Vector3.up * (High * 4 * share * (1 - share)), Rotation.Euler(0, 0, share * 400));
+            mark.transform.SetPose(target, Rotation.identity);
         }, 1, seconds).Ease(Ease.Linear).TiedTo(mud).OnEnd(landed);
     }
 
     /// <summary>Again and again, as its parent walks on.</summary>
     void Mark(Vector3 place) => mark.transform.SetPose(place + Vector3.back * 0.2f, Rotation.identity);
 
+    void Hang()
+    {
+        if (IsCaught(lesson))
+        {
+            isHanging = false;
+            hand.SetActive(false);
+            Land(lesson);
+            return;
+        }
+        shown += Clock.deltaTime;
+        float share = Math.Min(1, shown % (HandSeconds + HandRests) / HandSeconds);
+        mud.transform.SetPose(lesson + hanging + Vector3.up * (0.03f * MathF.Sin(shown * 6)), Rotation.identity);
+        Mark(lesson);
+        hand.SetActive(true);
+        hand.transform.SetPose(Vector3.Lerp(tray, lesson with { z = tray.z }, share * share * (3 - 2 * share)), Rotation.identity);
+    }
+
     void Land(Vector3 place)
     {
-        mark.SetActive(false);
-        GameManager game = GameManager.Instance;
-        if (game.State == GameState.Playing && game.IsInDrag && Vector2.Distance(tool, place) < Catch)
+        if (IsCaught(place))
         {
+            isLearnt = true;
+            mark.SetActive(false);
             sound.PlayOnce(caught, ChoresEnter.effectVolume);
             Fly(place, transform.position, Return, Strike);
             return;
         }
+        if (!isLearnt)
+        {
+            (isHanging, shown) = (true, 0);
+            return;
+        }
+        mark.SetActive(false);
         Splash(place);
-        if (game.State != GameState.Playing || !Physics.Raycast(place + Vector3.back, Vector3.forward, out RayHit hit, 3, LayerDefine.dirt)) return;
-        if (!hit.collider.GetComponentInParent<Step>().IsComplete && hit.collider.GetComponent<DirtyRenderComponent>().Soil(width, hit.textureCoord) > width * width / 5) game.Blunder();
+        if (!Physics.Raycast(place + Vector3.back, Vector3.forward, out RayHit hit, 3, LayerDefine.dirt)) return;
+        if (hit.collider.GetComponent<DirtyRenderComponent>().Splash(width, hit.textureCoord, brown) > width * width / 5) GameManager.Instance.Blunder();
     }
 
     void Strike()

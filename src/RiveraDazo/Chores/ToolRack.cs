@@ -4,12 +4,16 @@ namespace Chores;
 [ClassOrder(-1)] // The tool is in hand before the finger moves it.
 public class ToolRack : Component
 {
-    /// <summary>How near a finger must be, as a share of the screen's width, and seconds between two refusals.</summary>
-    const float Reach = 0.13f, Pause = 0.9f;
+    /// <summary>How near a finger must be, as shares of the screen's width, and in how many directions that is tried.</summary>
+    const float Reach = 0.06f;
+    const int Directions = 8;
+
+    /// <summary>Seconds between two refusals, before the first one is heard, and that it is seen.</summary>
+    const float Pause = 0.9f, Patience = 0.25f, Shown = 0.3f;
 
     /// <summary>Seconds of the hint's way, and where it ends.</summary>
     const float HintSeconds = 1.4f;
-    static readonly Vector3 thing = new(0, -0.1f, -0.9f);
+    static readonly Vector3 thing = new(0, -0.1f, -0.9f), above = new(0.16f, 0.3f, -0.4f);
 
     public GameObject[] tools = [];
 
@@ -21,16 +25,37 @@ public class ToolRack : Component
     public float hintAfter = 4;
     public SoundClip wrong;
 
+    /// <summary>Shines where the chosen tool lies, and crosses out one that does nothing.</summary>
+    public GameObject chosen, no;
+
     Level level;
     Tween way;
-    float refused = float.NegativeInfinity, stuck;
+    float refused = float.NegativeInfinity, first, last = float.NegativeInfinity, stuck;
 
-    public override void Awake() => level = GetComponent<Level>();
+    /// <summary>The tool in hand does nothing to the dirt under it.</summary>
+    public bool isRefused => Clock.time - last < Shown;
+
+    public override void Awake()
+    {
+        level = GetComponent<Level>();
+        foreach (MeshRenderer part in tools.SelectMany(t => t.GetComponentsInChildren<MeshRenderer>()))
+        {
+            part.gameObject.layer = LayerDefine.LAYER_CLEANTOOL;
+            part.gameObject.AddComponent<MeshCollider>().mesh = part.sharedMesh;
+        }
+    }
+
+    /// <summary>Where a tool is seen: the hose hangs far before the place that it cleans.</summary>
+    public static Vector3 Middle(GameObject tool) => tool.GetComponentInChildren<MeshRenderer>().transform.position;
 
     /// <summary>Another step begins.</summary>
     public void Prepare(DirtyRenderComponent dirt)
     {
-        if (!isGiven) return;
+        if (!isGiven)
+        {
+            if (!chosen.activeSelf) Choose(level.cleanToolObject);
+            return;
+        }
         GameObject wanted = dirt.Wanted(level.cleanToolObject);
         if (wanted == null) wanted = level.cleanToolObject;
         level.Take(wanted);
@@ -40,9 +65,31 @@ public class ToolRack : Component
     public override void Update()
     {
         if (!isGiven) Lead(level.WantedTool());
+        no.SetActive(isRefused);
+        if (isRefused) no.transform.position = Middle(level.cleanToolObject) + above;
         if (!Input.GetMouseButtonDown(0) || (EventSystem.current != null && EventSystem.current.IsPointerOver())) return;
-        foreach (GameObject tool in tools)
-            if (tool.activeSelf && Vector2.Distance(level.levelCamera.WorldToScreenPoint(tool.transform.position), Input.mousePosition) < Screen.width * Reach) level.Take(tool);
+        if (!Touched(Input.mousePosition).Exists(out GameObject touched) || touched == level.cleanToolObject) return;
+        level.Take(touched);
+        Choose(touched);
+    }
+
+    GameObject Touched(Vector2 finger)
+    {
+        for (int ring = 0; ring <= 2; ring++)
+            for (int i = 0; i < (ring == 0 ? 1 : Directions); i++)
+            {
+                float angle = MathF.Tau * i / Directions;
+                Vector2 place = finger + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (ring * Reach / 2 * Screen.width);
+                if (Physics.Raycast(level.levelCamera.ScreenPointToRay(place), out RayHit hit, 99, 1 << LayerDefine.LAYER_CLEANTOOL)) return hit.collider.GetComponentInParent<CleanTool>().gameObject;
+            }
+        return null;
+    }
+
+    void Choose(GameObject tool)
+    {
+        chosen.SetActive(true);
+        chosen.transform.position = Middle(tool);
+        chosen.transform.PunchScale(Vector3.one * 0.3f, 0.3f, 2);
     }
 
     void Lead(GameObject tool)
@@ -53,13 +100,17 @@ public class ToolRack : Component
         hint.SetActive(isShown);
         way?.Stop();
         if (!isShown) return;
-        hint.transform.position = new Vector3(tool.transform.position.x, tool.transform.position.y, thing.z);
+        hint.transform.position = Middle(tool) with { z = thing.z };
         way = hint.transform.TweenPosition(thing, HintSeconds).Ease(Ease.QuadInOut).Loop(-1).TiedTo(hint);
     }
 
+    /// <summary>The tool in hand does nothing here; this one would.</summary>
     public void Offer(GameObject tool)
     {
-        if (Clock.time - refused < Pause) return;
+        if (!isRefused) first = Clock.time;
+        last = Clock.time;
+        // A stroke may lead over other dirt.
+        if (Clock.time - first < Patience || Clock.time - refused < Pause) return;
         refused = Clock.time;
         stuck += hintAfter / 2;
         // The one in hand says no: that is where the player looks.

@@ -6,9 +6,14 @@ public class LvCamera : Component
     /// <summary>Of the spot.</summary>
     const float Radius = 2.072359f;
 
-    static readonly Color mRed = new(0.735849f, 0.2603239f, 0.2603239f, 1);
+    const float Thin = 0.2f;
+
+    static readonly Color mRed = new(0.735849f, 0.2603239f, 0.2603239f, 1), pale = new(1, 0.94f, 0.7f);
 
     public GameObject point1, point2, Spot;
+
+    /// <summary>Its light on the way to the spot.</summary>
+    public MeshRenderer beam;
     Rotation first, second;
 
     /// <summary>0 looks at the first point, 1 at the second.</summary>
@@ -40,6 +45,7 @@ public class LvCamera : Component
         Vector3 way = cha.position - Spot.transform.position;
         isStop = new Vector2(way.x, way.z).magnitude < Radius;
         Spot.GetComponent<SpriteRenderer>().color = isStop ? mRed : Color.white;
+        if (beam != null) beam.material.color = (isStop ? mRed : pale) with { a = Thin };
         if (isStop && !hasTigger) EventManager.Instance.Broadcast(EventDefine.EenemyWarn_Start);
         hasTigger = isStop;
     }

@@ -13,6 +13,8 @@ public class Upgrade : Component
     BattleData battleData;
     Color price;
 
+    static readonly Color affordable = new(0.27f, 0.76f, 0.4f), tooDear = new(0.66f, 0.7f, 0.77f);
+
     public override void Start()
     {
         battleData = DataPool.Get<BattleData>();
@@ -29,6 +31,8 @@ public class Upgrade : Component
         if (next is not null) cost_Hp.text = (CurCostHp = next.HpCost).ToString(CultureInfo.InvariantCulture);
         next = Show(table, battleData.SpeedLV + 1, lv_Speed, btn_Speed);
         if (next is not null) cost_Speed.text = (CurCostSpeed = next.SpeedCost).ToString(CultureInfo.InvariantCulture);
+        btn_Hp.GetComponent<Image>().color = battleData.diamond < CurCostHp ? tooDear : affordable;
+        btn_Speed.GetComponent<Image>().color = battleData.diamond < CurCostSpeed ? tooDear : affordable;
     }
 
     static RoleUpgradeStaticItem Show(RoleUpgradeStatic table, int level, Label shown, GameObject button)

@@ -22,6 +22,7 @@ sealed class ChoresSounds : Generator
         yield return File("shine", new Synth(0.9f).Tone(0, 0.3f, 1050, 1060, 0.6f, 0.005f, 0.2f).Tone(0.12f, 0.35f, 1320, 1330, 0.6f, 0.005f, 0.2f).Tone(0.24f, 0.6f, 1580, 1590, 0.7f, 0.005f, 0.2f), 0.35f);
         yield return File("breath", new Synth(1.3f).Tone(0, 0.4f, 300, 420, 0.7f, 0.08f, 0.6f).Tone(0.5f, 0.7f, 360, 640, 0.9f, 0.1f, 0.6f), 0.3f);
         yield return File("sneeze", new Synth(0.6f).Tone(0, 0.16f, 700, 260, 0.8f, 0.005f, 0.9f).Rush(0.03f, 0.45f, 3000, 500, 1, 0.01f), 0.5f);
+        yield return File("quack", new Synth(0.4f).Tone(0, 0.12f, 620, 420, 1, 0.01f, 0.8f).Tone(0.16f, 0.16f, 660, 400, 1, 0.01f, 0.8f), 0.35f);
         yield return File("bark", new Synth(0.5f).Tone(0, 0.12f, 330, 210, 1, 0.01f, 0.9f).Rush(0, 0.1f, 900, 500, 0.5f, 0.01f).Tone(0.22f, 0.16f, 360, 200, 1, 0.01f, 0.9f).Rush(0.22f, 0.12f, 900, 500, 0.5f, 0.01f), 0.4f);
     }
 

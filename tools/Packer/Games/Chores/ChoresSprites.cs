@@ -11,6 +11,7 @@ sealed class ChoresSprites : GameSprites
     [
         new("dirty", 248, 168, c => Face(c, Dirty)), new("tickled", 248, 168, c => Face(c, Tickled)), new("clean", 248, 168, c => Face(c, Clean)),
         new("breath", 248, 168, c => Face(c, Breath)), new("sneeze", 248, 168, c => Face(c, Sneeze)),
+        new("mudball", 128, 128, MudBall), new("target", 200, 200, Target), new("chosen", 200, 200, Chosen), new("no", 128, 128, No),
         new("bubble", 96, 96, Bubble), new("twinkle", 96, 96, c => c.Path("M50 0 Q55 45 100 50 Q55 55 50 100 Q45 55 0 50 Q45 45 50 0 Z", Brush.Plain(SKColors.White))),
     ];
 
@@ -84,6 +85,42 @@ sealed class ChoresSprites : GameSprites
         c.DrawOval(62, 75, 11, 5, Brush.Plain(Toon.Hue("pink")));
     }
 
+    static void MudBall(SKCanvas c)
+    {
+        c.Shape("M50 6 Q74 4 84 24 Q100 44 90 66 Q80 94 52 94 Q22 96 12 72 Q0 48 16 28 Q26 6 50 6 Z", new SKColor(0x9a, 0x6e, 0x46), 6);
+        foreach ((float x, float y, float size) in new[] { (62f, 66f, 13f), (30f, 60f, 7f), (72f, 38f, 6f) }) c.DrawCircle(x, y, size, Brush.Plain(new SKColor(0x7c, 0x55, 0x35)));
+        c.Stroke("M24 42 Q28 22 46 18", 8, new SKColor(0xd0, 0xa8, 0x7a));
+    }
+
+    /// <summary>Where something will land: four wedges point at it.</summary>
+    static void Target(SKCanvas c)
+    {
+        c.DrawCircle(50, 50, 36, Brush.Plain(SKColors.White.WithAlpha(90)));
+        c.DrawCircle(50, 50, 36, Brush.Plain(Toon.Ink).Pen(12));
+        c.DrawCircle(50, 50, 36, Brush.Plain(Toon.Hue("red")).Pen(7));
+        for (int i = 0; i < 4; i++)
+        {
+            c.Save();
+            c.RotateDegrees(i * 90, 50, 50);
+            c.Shape("M38 2 L62 2 L50 26 Z", SKColors.White, 4);
+            c.Restore();
+        }
+    }
+
+    /// <summary>Light around the tool that is in use.</summary>
+    static void Chosen(SKCanvas c)
+    {
+        c.DrawCircle(50, 50, 42, Brush.Plain(Toon.Hue("yellow-light").WithAlpha(190)));
+        c.DrawCircle(50, 50, 43, Brush.Plain(Toon.Hue("orange")).Pen(7));
+        c.DrawCircle(50, 50, 43, Brush.Plain(Toon.Hue("yellow")).Pen(4));
+    }
+
+    static void No(SKCanvas c)
+    {
+        c.Oval(50, 50, 43, 43, Toon.Hue("red"), 7);
+        c.Stroke("M33 33 L67 67 M67 33 L33 67", 13, SKColors.White);
+    }
+
     static void Bubble(SKCanvas c)
     {
         c.DrawCircle(50, 50, 46, Brush.Plain(new SKColor(255, 255, 255, 120)));
@@ -142,7 +179,7 @@ sealed class ChoresSprites : GameSprites
         SKPaint joint = Brush.Plain(SKColors.White.WithAlpha(130)).Pen(5);
         for (int i = 0; i <= 6; i++) c.DrawLine(i * 90, 0, i * 90, 700, joint);
         for (int i = 0; i <= 8; i++) c.DrawLine(0, i * 90 - 20, 540, i * 90 - 20, joint);
-        foreach ((int x, int y) in new[] { (0, 2), (5, 1), (1, 5), (5, 4), (0, 6), (4, 0) }) Bloom(c, x * 90 + 45, y * 90 + 25, 1, flower);
+        foreach ((int x, int y) in new[] { (0, 2), (1, 5), (5, 4), (0, 6) }) Bloom(c, x * 90 + 45, y * 90 + 25, 1, flower);
         Laundry(c);
         c.DrawRect(0, 690, 540, 270, Brush.Filled(Brush.Mix("orange-light", "cream", 0.3f), Brush.Mix("orange-light", "orange", 0.5f), 690, 960));
         c.DrawRect(0, 690, 540, 16, Brush.Plain(Brush.Mix("cream", "white", 0.5f)));

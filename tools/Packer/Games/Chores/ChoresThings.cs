@@ -12,7 +12,7 @@ sealed class ChoresThings : GameSprites
 
     protected override IEnumerable<Drawn> Pictures =>
     [
-        Thing("sneaker", Sneaker), Thing("mouse", Mouse), Thing("car", Car), Thing("bear", Bear), Thing("duck", Duck), Thing("robot", Robot), Thing("cushion", Cushion), Thing("dog", Dog),
+        Thing("sneaker", Sneaker), Thing("mouse", Mouse), Thing("car", Car), Thing("bear", Bear), Thing("duck", Duck), Thing("captain", Captain), Thing("robot", Robot), Thing("driver", Driver), Thing("cushion", Cushion), Thing("dog", Dog),
         Thing("bootleft", c => Boot(c, "yellow", "orange", flip: false)), Thing("bootright", c => Boot(c, "yellow", "orange", flip: true)),
         Thing("plateblue", c => Plate(c, "blue", Flower)), Thing("platepink", c => Plate(c, "pink", Heart)), Thing("plategreen", c => Plate(c, "green", Star)),
         Around("ball", Ball), Around("vase", Vase), Around("globe", Globe),
@@ -163,6 +163,19 @@ sealed class ChoresThings : GameSprites
         for (int i = 0; i < 5; i++) Dot(c, 130 + i * 48, 314 + 14 * MathF.Sin(i * 0.78f), 8, SKColors.White);
     }
 
+    /// <summary>A duck that goes to sea.</summary>
+    static void Captain(SKCanvas c)
+    {
+        c.Save();
+        c.Scale(0.84f, 0.84f, Side / 2f, Side);
+        Duck(c);
+        c.Shape("M92 44 Q60 -20 130 -52 Q236 -92 342 -52 Q412 -20 380 44 Q236 4 92 44 Z", SKColors.White, Edge);
+        c.Shape("M92 44 Q236 4 380 44 L374 82 Q236 44 98 82 Z", Hue("blue"), Edge);
+        c.Shape("M112 78 Q236 40 360 78 Q330 112 236 104 Q142 112 112 78 Z", Toon.Ink, 0);
+        Star(c, 236, -14, 34);
+        c.Restore();
+    }
+
     static void Robot(SKCanvas c)
     {
         c.Stroke("M256 40 L256 8", 12);
@@ -179,6 +192,24 @@ sealed class ChoresThings : GameSprites
         c.Box(130, 292, 150, 116, 18, Pale("yellow"), Thin);
         c.Stroke("M146 360 L176 360 L192 318 L214 388 L230 348 L264 348", 8, Hue("red"));
         foreach ((float y, string hue) in new[] { (310f, "red"), (352f, "green"), (394f, "yellow") }) c.Oval(348, y, 18, 18, Hue(hue), Thin);
+    }
+
+    /// <summary>So that is who drives the robot.</summary>
+    static void Driver(SKCanvas c)
+    {
+        Robot(c);
+        c.Box(112, 278, 288, 152, 34, Brush.Mix("purple-dark", "ink", 0.5f), Edge);
+        c.Oval(256, 398, 84, 66, Hue("yellow"), Thin);
+        c.Box(112, 418, 288, 26, 10, Hue("sky"), Thin);
+        c.Shape("M246 322 Q238 296 256 302 Q272 290 270 322 Z", Hue("yellow"), Thin);
+        foreach (int side in new[] { -1, 1 })
+        {
+            Dot(c, 256 + side * 34, 366, 9, Toon.Ink);
+            Dot(c, 259 + side * 34, 363, 3, SKColors.White);
+            c.Stroke(FormattableString.Invariant($"M{256 + side * 112} 418 L{256 + side * 104} 362"), 12);
+            c.Oval(256 + side * 104, 352, 18, 18, Hue("red"), Thin);
+        }
+        c.Shape("M236 378 L276 378 L256 402 Z", Hue("orange"), Thin);
     }
 
     static void Cushion(SKCanvas c)

@@ -127,15 +127,23 @@ public sealed class StealthFigures : Generator
               - {name: Target, at: [0, 0.9, 0]}
               - name: Blood
                 at: [0, 1, 0]
-                components: [{type: ParticleSystem, playOnStart: false, loop: false, rate: 0, bursts: [{count: 16}], lifetime: [0.3, 0.6], speed: [2, 5], size: [0.1, 0.24], gravity: 1, startColor: "#e5484d", sprite: art/kit.png$circle, shape: Sphere, radius: 0.2}]
+                components: [{type: ParticleSystem, playOnStart: false, loop: false, rate: 0, bursts: [{count: 16}], lifetime: [0.3, 0.6], speed: [2, 5], size: [0.2, 0.4], gravity: 1, startColor: "#ffcd56", sprite: art/kit.png$star, shape: Sphere, radius: 0.2}]
               - name: HpBar
                 at: [0, 2, 0]
                 components: [{type: {{Space}}HpBar, background: $back, bar: $bar}]
                 children:
-                  - {id: back, name: back, scale: [3.3, 0.44, 1], components: [{type: SpriteRenderer, sprite: {{Folder}}sprites.png$bar, color: "#1d2440", sortingOrder: 20}]}
-                  - {id: bar, name: bar, scale: [3.1, 0.3, 1], components: [{type: SpriteRenderer, sprite: {{Folder}}sprites.png$bar, color: "#44c166", sortingOrder: 21}]}
+                  - name: level
+                    components: [{type: {{Space}}FlatToCamera}]
+                    children:
+                      - {id: back, name: back, scale: [3.3, 0.44, 1], components: [{type: SpriteRenderer, sprite: {{Folder}}sprites.png$bar, drawing: Sliced, size: [0.5, 0.5], color: "#1d2440", sortingOrder: 20}]}
+                      # It shrinks towards its left end.
+                      - id: bar
+                        name: bar
+                        at: [-0.775, 0, 0]
+                        scale: [3.1, 0.3, 1]
+                        children: [{name: fill, at: [0.25, 0, 0], components: [{type: SpriteRenderer, sprite: {{Folder}}sprites.png$bar, drawing: Sliced, size: [0.5, 0.5], color: "#44c166", sortingOrder: 21}]}]
               - name: CoinAdd
-                at: [0, 2.35, 0]
+                at: [0, 2.5, 0]
                 components: [{type: {{Space}}CoinAdd, mIcon: $icon, mText: $text}]
                 children:
                   - {id: icon, name: icon, at: [-0.3, 0, 0], scale: [0.35, 0.35, 0.35], components: [{type: SpriteRenderer, sprite: art/kit.png$coin, sortingOrder: 22}]}
