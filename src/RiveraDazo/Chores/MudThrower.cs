@@ -18,8 +18,8 @@ public class MudThrower : Component
     /// <summary>Seconds until the first throw, and of the hand's way with a rest at its end.</summary>
     const float First = 2, HandSeconds = 1.1f, HandRests = 0.7f;
 
-    /// <summary>Where that one lands, how it hangs before, and where the hand comes from.</summary>
-    static readonly Vector3 lesson = new(0.1f, 0.2f, -0.3f), hanging = new(0.13f, 0.24f, -0.3f), tray = new(0, -1.3f, -0.9f);
+    /// <summary>How that one hangs over its place, and where the hand comes from.</summary>
+    static readonly Vector3 hanging = new(0.13f, 0.24f, -0.3f), tray = new(0, -1.3f, -0.9f);
 
     static readonly Color brown = new(0.55f, 0.39f, 0.25f);
 
@@ -34,6 +34,7 @@ public class MudThrower : Component
     public SoundClip caught;
 
     Tween flight;
+    Vector3 lesson;
     float waited, shown;
     bool isLearnt, isHanging;
 
@@ -51,6 +52,8 @@ public class MudThrower : Component
             if (isLearnt && game.IsInDrag && Vector3.Distance(transform.position, game.GetCleanToolPosition()) < Near) Rest(Scared);
             if ((waited += Clock.deltaTime) < (isLearnt ? interval : First) || mud.activeSelf) return;
             waited = 0;
+            // Away from the tool at first: whoever catches by chance learns nothing.
+            lesson = new Vector3(tool.x > 0 ? -Spread : Spread, 0.2f, -0.3f);
             Throw(isLearnt ? new Vector3(Chance.Range(-Spread, Spread), Chance.Range(-Spread, Spread), -0.3f) : lesson);
         }
     }

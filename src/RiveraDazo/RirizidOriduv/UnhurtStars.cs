@@ -15,10 +15,7 @@ public class UnhurtStars : Component
     PlayerCtrl player;
     int count = 3;
 
-    public override void OnEnable() => Show();
-    public override void Update() => Show();
-
-    void Show()
+    public override void Update()
     {
         if (player == null && (player = RirizidOriduvEnter.Instance.root.GetComponentInChildren<PlayerCtrl>()) == null) return;
         int left = player.mHp >= player.MaxHp ? 3 : player.mHp * 2 >= player.MaxHp ? 2 : 1;

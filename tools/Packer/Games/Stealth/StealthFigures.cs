@@ -152,6 +152,13 @@ public sealed class StealthFigures : Generator
             """;
     }
 
+    /// <summary>On the ground, as far as a knife reaches. It goes with the sight when he falls.</summary>
+    static string OpenBack(float sight)
+    {
+        float scale = 2 / sight;
+        return Invariant($"{{name: back, at: [0, {0.27f / sight}, 0], turn: [90, 0, 0], scale: [{scale}, {scale}, {scale}], components: [{{type: SpriteRenderer, sprite: {Folder}sprites.png$back, color: \"#7dff9a\"}}]}}");
+    }
+
     static string Guard(string name, string component, string fields, Look look, float round, float sight = 6.6f, float angle = 60, float size = 1, bool shield = false, bool arrow = false, int hits = 1)
     {
         size *= Size;
@@ -176,6 +183,7 @@ public sealed class StealthFigures : Generator
                 turn: [0, -90, 0]
                 scale: [{{sight / size}}, {{sight / size}}, {{sight / size}}]
                 components: [{type: MeshRenderer, mesh: {{Folder}}fan.mesh, materials: [{{Folder}}sight.mat]}, {type: {{Space}}ConeOfSight, CloneMat: {{Folder}}sight.mat, SightAngle: {{angle}}, MaxDistance: {{sight}}}]
+                children: [{{(shield ? OpenBack(sight) : "")}}]
               - name: PatrolEnemy
                 children:
                   - {name: "1", at: [0, 0, {{(round + Ahead) / size}}]}

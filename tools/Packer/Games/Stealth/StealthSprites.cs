@@ -25,6 +25,13 @@ sealed class StealthSprites : GameSprites
             c.DrawCircle(50, 50, 45, Plain(SKColors.White.WithAlpha(230)).Pen(4));
             c.DrawCircle(50, 50, 10, Plain(SKColors.White.WithAlpha(230)).Pen(4));
         }),
+        // Behind a shield: whoever stands there can strike.
+        new("back", 400, 400, c =>
+        {
+            c.ClipRect(new SKRect(0, 0, 50, 100));
+            c.DrawCircle(50, 50, 46, Plain(SKColors.White.WithAlpha(100)));
+            c.DrawCircle(50, 50, 46, Plain(SKColors.White.WithAlpha(230)).Pen(4));
+        }),
         new("out", 300, 300, c => c.Path("M50 12 L86 52 H64 V88 H36 V52 H14 Z", Plain(SKColors.White))),
     ];
 
