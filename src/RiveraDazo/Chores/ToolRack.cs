@@ -41,7 +41,9 @@ public class ToolRack : Component
         foreach (MeshRenderer part in tools.SelectMany(t => t.GetComponentsInChildren<MeshRenderer>()))
         {
             part.gameObject.layer = LayerDefine.LAYER_CLEANTOOL;
-            part.gameObject.AddComponent<MeshCollider>().mesh = part.sharedMesh;
+            // Boxes, for tools move all the time, and a mesh would move triangle by triangle.
+            var box = part.gameObject.AddComponent<BoxCollider>();
+            (box.center, box.size) = (part.sharedMesh.bounds.center, part.sharedMesh.bounds.size);
         }
     }
 

@@ -90,10 +90,9 @@ public class PlayerCtrl : Component
             mCurFireRate -= Clock.deltaTime;
             return;
         }
-        int near = mEnemyArr.FindLastIndex(e => !e.isDead && Vector3.Distance(e.transform.position, transform.position) < Reach);
-        // Only a blow needs a rest after it: he strikes as soon as somebody is in reach, before he runs past him.
-        if (near < 0) return;
         mCurFireRate = StabTime;
+        int near = mEnemyArr.FindLastIndex(e => !e.isDead && Vector3.Distance(e.transform.position, transform.position) < Reach);
+        if (near < 0) return;
         mEnemyIndex = near;
         mSpeed = MaxSpeed / 3 * 2;
         mAtor.Play(Attack);
