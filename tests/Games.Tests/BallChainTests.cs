@@ -204,7 +204,7 @@ public class BallChainTests : ClientTest
     public void A_level_without_a_record_is_lost()
     {
         scripts.Run("require('hub').play('pimzozuma', 99)");
-        Until("the answer", () => game.State() == GAME_STATE.FINISH);
+        Until("the answer", () => errors.Count > 0 && game.State() == GAME_STATE.FINISH);
         Expect("There is no level 99");
         Expect("level_99.asset");
     }

@@ -65,7 +65,7 @@ public class ParkingJamTests : ClientTest
     public void A_level_that_does_not_exist_is_lost()
     {
         scripts.Run("require('hub').play('pimzoparkinc', 99)");
-        Until("the loss", () => state == GAME_STATE.FINISH);
+        Until("the loss", () => errors.Count > 0 && state == GAME_STATE.FINISH);
         Expect("There is no level 99");
         host.Step(5);
     }

@@ -154,7 +154,7 @@ public class PimzoParkingMasterTests : ClientTest
     public void A_level_that_does_not_exist_is_lost()
     {
         scripts.Run("require('hub').play('pimzoparkingmaster', 99)");
-        Until("the loss", () => Entry.Instance.State() == GAME_STATE.FINISH);
+        Until("the loss", () => errors.Count > 0 && Entry.Instance.State() == GAME_STATE.FINISH);
         host.Step(5);
         Expect("There is no level 99");
     }
