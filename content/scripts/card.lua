@@ -1,10 +1,11 @@
 -- The card at the end of a run. It slides in from below when the game has shown its ending, which stays in sight above it.
-local screen = require 'screen'
+local screen, texts = require 'screen', require 'texts'
 local Native, Engine = Native, Native.Engine
 local Preferences, Objects, Tweens, Ease = Engine.Preferences, Engine.Objects, Engine.TransformTweens, Engine.Ease
 local card = {}
 
-local Width, Height = 1000, 500
+-- Low, since many games end in the lower part of the picture.
+local Width, Height, Edge = 1000, 316, 24
 
 local words = {
   en = { won = 'You did it!', all = 'All levels won!', last = 'Last level won!', close = 'So close!', half = 'Getting there!', lost = 'Try again!',
@@ -12,9 +13,10 @@ local words = {
   zh = { won = '成功！', all = '全部通关！', last = '最后一关通过！', close = '就差一点！', half = '有进步！', lost = '再试一次！',
          next = '下一关', again = '再来一次', best = '新纪录！', move = '1 步', moves = '%d 步', record = '最佳 %s' },
 }
-local say = words[require('texts').language]
+local say = words[texts.language]
 
-local shown    -- holds the card and what keeps touches from the game
+local shown              -- holds the card and what keeps touches from the game
+local offered, picture   -- a game whose picture is still to come, and where it goes
 
 -- What a game does not count is 0.
 local function count(play, name)
@@ -27,51 +29,70 @@ local function clock(seconds) return ('%d:%02d'):format(seconds / 60, seconds % 
 -- Time, moves and the best of them, as far as the game counts.
 local function results(face, run, y)
   local seconds, moves = count(run.play, 'seconds'), count(run.play, 'moves')
-  local texts = {}
-  if moves > 0 then texts[1] = moves == 1 and say.move or say.moves:format(moves) end
+  local parts = {}
+  if moves > 0 then parts[1] = moves == 1 and say.move or say.moves:format(moves) end
   if seconds > 0 then
-    texts[#texts + 1] = clock(seconds)
+    parts[#parts + 1] = clock(seconds)
     local key = 'best ' .. run.game.folder .. ' ' .. run.level
     local best = Preferences.GetFloat(key, 0)
     -- Whole seconds are what one sees.
     if best == 0 or math.floor(seconds) < math.floor(best) then
       Preferences.SetFloat(key, seconds)
       Preferences.Save()
-      if best > 0 then texts[#texts + 1] = say.best end
+      if best > 0 then parts[#parts + 1] = say.best end
     else
-      texts[#texts + 1] = say.record:format(clock(best))
+      parts[#parts + 1] = say.record:format(clock(best))
     end
   end
-  screen.text(face, table.concat(texts, '   ·   '), 42, 'slate', 0, y, Width - 80, 60)
+  screen.text(face, table.concat(parts, '   ·   '), 38, 'slate', 0, y, Width - 80, 50)
 end
 
 -- How far one came; of a hundred that are no things to count, in percent.
 local function progress(face, reached, goal, y)
-  local track = screen.picture(face, 'pill', 'grey', -70, y, 620, 36)
+  local track = screen.picture(face, 'pill', 'grey', -70, y, 620, 30)
   local share = math.min(reached / goal, 1)
-  if share > 0 then screen.picture(track, 'pill', 'yellow-dark', (share - 1) * 310, 0, math.max(share * 620, 36), 36) end
-  screen.text(face, goal == 100 and reached .. ' %' or reached .. ' / ' .. goal, 44, 'ink', 350, y, 220, 60).style = Engine.FontStyle.Bold
+  if share > 0 then screen.picture(track, 'pill', 'yellow-dark', (share - 1) * 310, 0, math.max(share * 620, 30), 30) end
+  screen.text(face, goal == 100 and reached .. ' %' or reached .. ' / ' .. goal, 40, 'ink', 350, y, 220, 50).style = Engine.FontStyle.Bold
 end
 
 local function title(run, reached, goal)
-  if run.won then return run.hasWonAll and say.all or run.next and say.won or say.last end
+  if run.won then return run.hasWonAll and say.all or run.nextGame.chapters == run.game.chapters and say.won or say.last end
   local share = goal > 0 and reached / goal or 0
   return share >= 0.75 and say.close or share >= 0.4 and say.half or say.lost
 end
 
 local function round(face, sprite, color, x, y, run)
-  local button = screen.picture(face, 'circle', color, x, y, 132, 132)
-  screen.picture(button, sprite, 'white', 0, 0, 66, 66).raycastTarget = false
+  local button = screen.picture(face, 'circle', color, x, y, 124, 124)
+  screen.picture(button, sprite, 'white', 0, 0, 62, 62).raycastTarget = false
   button.gameObject:AddComponent(Engine.Button).onClick:AddListener(run)
+end
+
+-- Another game, or another chapter, shows itself as it does on the wall.
+local function offer(button, game, level)
+  local frame = screen.picture(button, 'panel', 'sky-light', -228, 5, 115, 92)
+  frame.raycastTarget = false
+  frame.gameObject:AddComponent(Engine.Mask)
+  picture = screen.frame(frame, 0, 0, 115, 92).gameObject:AddComponent(Engine.RawImage)
+  picture.raycastTarget, picture.color = false, Engine.Color(1, 1, 1, 0)
+  offered = game
+  screen.text(button, game.name, 42, 'white', 60, 24, 440, 56, Engine.Alignment.MiddleLeft).style = Engine.FontStyle.Bold
+  screen.text(button, texts.level(level), 30, 'white', 60, -22, 440, 42, Engine.Alignment.MiddleLeft)
 end
 
 function card.hide()
   if shown then Objects.Destroy(shown.gameObject) end
-  shown = nil
+  shown, offered = nil, nil
 end
 
---- Shows how a run ended. It has: game, level, won, hasWonAll, play (the game itself), again(), games(); next() after a won level that is
---- not the last one; other and choose() for the game that is offered instead.
+--- Each frame: the offered game's picture may come later than the card.
+function card.update()
+  if not offered or not offered.picture then return end
+  picture.texture, picture.color = offered.picture, Engine.Color.white
+  offered = nil
+end
+
+--- Shows how a run ended. It has: game, level, won, hasWonAll, play (the game itself), again(), games(); after a won level next(), with
+--- the nextGame and nextLevel that it opens.
 function card.show(over, run)
   card.hide()
   shown = screen.picture(over, 'panel', 'white', 0, 0, 0, 0)
@@ -83,23 +104,20 @@ function card.show(over, run)
   place.anchoredPosition = Engine.Vector2(0, -Height)
 
   local reached, goal = count(run.play, 'reached'), count(run.play, 'goal')
-  screen.text(face, title(run, reached, goal), 76, 'ink', 0, 165, Width - 80, 100).style = Engine.FontStyle.Bold
-  if run.won then results(face, run, 75)
-  elseif goal > 0 then progress(face, reached, goal, 75) end
+  screen.text(face, title(run, reached, goal), 64, 'ink', 0, 98, Width - 80, 80).style = Engine.FontStyle.Bold
+  if run.won then results(face, run, 38)
+  elseif goal > 0 then progress(face, reached, goal, 38) end
 
-  round(face, 'home', 'slate', -400, -110, run.games)
-  local main = run.next or run.won and run.choose
-  if not main then
-    screen.button(face, say.again, 'green', 80, -110, 760, 140, run.again)
+  round(face, 'home', 'slate', -410, -72, run.games)
+  if run.won then
+    round(face, 'restart', 'sky', -265, -72, run.again)
+    local isOther = run.nextGame ~= run.game
+    local button = screen.button(face, isOther and '' or say.next, 'green', 146, -72, 648, 124, run.next)
+    if isOther then offer(button, run.nextGame, run.nextLevel) end
   else
-    round(face, 'restart', 'sky', -240, -110, run.again)
-    local button = screen.button(face, run.next and say.next or run.other.name, 'green', 155, -110, 610, 140, main)
-    if not run.next and run.other.picture then
-      local tile = screen.frame(button, -235, 5, 100, 100).gameObject:AddComponent(Engine.RawImage)
-      tile.texture, tile.raycastTarget = run.other.picture, false
-    end
+    screen.button(face, say.again, 'green', 70, -72, 800, 124, run.again)
   end
-  Tweens.TweenLocalPositionAxis(place, 1, place.localPosition.y + Height + 40, 0.45):Ease(Ease.BackOut):RealTime(true)
+  Tweens.TweenLocalPositionAxis(place, 1, place.localPosition.y + Height + Edge, 0.45):Ease(Ease.BackOut):RealTime(true)
 end
 
 return card

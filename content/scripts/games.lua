@@ -105,23 +105,23 @@ function games.progress(game)
   return won, levels
 end
 
---- The first level that was not won yet: its chapter and its number.
+--- The first level that was not won yet, its chapter and its number: sooner one of this chapter than of the others.
 function games.next(game)
-  for _, chapter in ipairs(game.chapters) do
+  for _, chapter in ipairs { game, unpack(game.chapters) } do
     for level = 1, chapter.levels do
       if not games.hasWon(chapter, level) then return chapter, level end
     end
   end
-  return game.chapters[1], 1
+  return game, 1
 end
 
 local Remembered = 4
 
---- The games that were played last, the latest first.
+--- The games that were played last, the latest first; of each tile the chapter that was played.
 function games.recent()
   local found = {}
   for folder in Preferences.GetText('played last', ''):gmatch('%S+') do
-    for _, game in ipairs(games.tiles) do
+    for _, game in ipairs(games.all) do
       if game.folder == folder then found[#found + 1] = game end
     end
   end
@@ -129,10 +129,9 @@ function games.recent()
 end
 
 local function remember(game)
-  local first = game.chapters[1].folder
-  local folders = { first }
-  for folder in Preferences.GetText('played last', ''):gmatch('%S+') do
-    if folder ~= first and #folders < Remembered then folders[#folders + 1] = folder end
+  local folders = { game.folder }
+  for _, other in ipairs(games.recent()) do
+    if other.chapters ~= game.chapters and #folders < Remembered then folders[#folders + 1] = other.folder end
   end
   Preferences.SetText('played last', table.concat(folders, ' '))
 end

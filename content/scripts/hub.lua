@@ -9,7 +9,7 @@ local root, front, over, panel     -- the front shows the wall
 local island          -- what the start showed; it lies behind the wall
 local isCovered       -- the menu's pages stand in the wall's place
 local place           -- what stands there instead, with back() and update(seconds)
-local open            -- the game and level that run: { game, level, hasBegun, hasFinished, verdict, ending }
+local open            -- the game and level that run: { game, level, hidesWall, isThere, hasFinished, verdict, ending }
 local afterwards      -- what to do once the running game has closed
 local patience = 0    -- seconds until a game that does not say "Close" counts as closed
 local Wait = 3
@@ -18,7 +18,7 @@ local Quick = 0.7       -- seconds in which a game usually opens
 local function child(parent, path) return parent.transform:Find(path).gameObject end
 local function click(parent, path, run) child(parent, path):GetComponent(Engine.Button).onClick:AddListener(run) end
 
--- A panel over everything, filled anew each time. Touching beside it closes it where that makes sense.
+-- A panel over everything, filled anew each time. Where that makes sense a cross closes it, and so does a touch beside it.
 local function show(height, fill, mayDismiss)
   child(over, 'Shade'):SetActive(true)
   panel:SetActive(true)
@@ -26,6 +26,10 @@ local function show(height, fill, mayDismiss)
   for i = panel.transform.childCount - 1, 0, -1 do Engine.Objects.DestroyNow(panel.transform:GetChild(i).gameObject) end
   hub.dismiss = mayDismiss and hub.hide or nil
   fill()
+  if not mayDismiss then return end
+  local cross = screen.picture(panel, 'circle', 'slate', 860 / 2 - 24, height / 2 - 24, 104, 104)
+  screen.picture(cross, 'close', 'white', 0, 0, 52, 52).raycastTarget = false
+  cross.gameObject:AddComponent(Engine.Button).onClick:AddListener(hub.hide)
 end
 
 function hub.hide()
@@ -38,7 +42,7 @@ end
 -- Only what can be seen is drawn.
 local function arrange()
   if not root then return end
-  front:SetActive(not (open and open.hasBegun) and not isCovered and not place)
+  front:SetActive(not (open and open.hidesWall) and not isCovered and not place)
   if island then island:SetActive(not open and isCovered == true and not place) end
 end
 
@@ -66,13 +70,13 @@ local function tellDamage(game)
   end, true)
 end
 
--- The wall stays until the game is there; from one level to the next it stays away.
+-- The wall stays until the game is there; from one game to the next it stays away.
 local function start(game, level)
   if open then return end
   hub.hide()
-  open = { game = game, level = level, hasBegun = not front.activeSelf }
+  open = { game = game, level = level, hidesWall = not front.activeSelf }
   arrange()
-  child(over, 'Leave'):SetActive(open.hasBegun)
+  child(over, 'Leave'):SetActive(open.hidesWall)
   games.open(game, level, hub.finished, function(isDamaged)
     hub.closed()
     if isDamaged then tellDamage(game) end
@@ -101,7 +105,7 @@ end
 
 function games.begun()
   hub.hide()
-  open.hasBegun = true
+  open.isThere, open.hidesWall = true, true
   arrange()
   child(over, 'Leave'):SetActive(true)
 end
@@ -120,25 +124,24 @@ local function hasWonAll(tile)
   return won == levels
 end
 
--- The tile of a chapter, and the next one on the wall that has something left to win.
-local function around(game)
+-- The next tile that has something left to win.
+local function following(tile)
   local tiles, at = games.tiles, 0
-  for i, tile in ipairs(tiles) do
-    for _, chapter in ipairs(tile.chapters) do if chapter == game then at = i end end
-  end
+  for i, other in ipairs(tiles) do if other == tile then at = i end end
   for i = 1, #tiles - 1 do
     local other = tiles[(at + i - 1) % #tiles + 1]
-    if not hasWonAll(other) then return tiles[at], other end
+    if not hasWonAll(other) then return other end
   end
-  return tiles[at], tiles[at % #tiles + 1]
+  return tiles[at % #tiles + 1]
 end
 
--- The level after this one; the next chapter's first comes after the last.
-local function following(game, level)
+-- What a won level leads to: the next one, the next chapter, or at the end of all chapters another game.
+local function after(game, level)
   if level < game.levels then return game, level + 1 end
   for i, chapter in ipairs(game.chapters) do
-    if chapter == game then return game.chapters[i + 1], 1 end
+    if chapter == game and game.chapters[i + 1] then return game.chapters[i + 1], 1 end
   end
+  return games.next(following(game.chapters[1]))
 end
 
 function hub.finished(won)
@@ -146,13 +149,15 @@ function hub.finished(won)
   open.hasFinished = true
   local game, level = open.game, open.level
   child(over, 'Leave'):SetActive(false)
-  local tile, other = around(game)
-  local run = { game = game, level = level, won = won, hasWonAll = hasWonAll(tile), play = games.current, other = other }
+  local run = { game = game, level = level, won = won, hasWonAll = hasWonAll(game.chapters[1]), play = games.current }
   function run.again() leave(function() start(game, level) end) end
   function run.games() leave() end
-  function run.choose() leave(function() hub.choose(run.other) end) end
-  local nextGame, nextLevel = following(game, level)
-  if won and nextGame then run.next = function() leave(function() start(nextGame, nextLevel) end) end end
+  if won then
+    run.nextGame, run.nextLevel = after(game, level)
+    function run.next() leave(function() start(run.nextGame, run.nextLevel) end) end
+    -- The wall may never have shown it.
+    games.askForPicture(run.nextGame)
+  end
   local function verdict() card.show(over, run) end
   -- Some games tell how they ended before they show it.
   if game.ending then open.verdict, open.ending = verdict, game.ending else verdict() end
@@ -201,9 +206,6 @@ local volumes = { { 'music', 'BGM' }, { 'sounds', 'SFX' }, { 'buttons', 'UI' } }
 -- Sliders and preferences keep a share of the loudness, the mixer takes decibels.
 local function share(group) return Engine.Preferences.GetFloat('volume ' .. group, 0.8) end
 local function apply(group, value) Sound.SetVolume(Sound.ChannelGroup[group], value > 0 and 20 * math.log10(value) or -80) end
-
---- Lets the player choose a level.
-hub.choose = levels
 
 local function isSilent() return Engine.Preferences.GetInt('silent') == 1 end
 
@@ -291,9 +293,11 @@ end
 
 -- A game that has to be brought by a server first can be given up.
 local function awaitGame(seconds)
-  if not open or open.hasBegun or open.waited == Quick then return end
+  if not open or open.isThere or open.waited == Quick then return end
   open.waited = math.min((open.waited or 0) + seconds, Quick)
   if open.waited < Quick then return end
+  open.hidesWall = false
+  arrange()
   show(480, function()
     screen.text(panel, open.game.name, 64, 'ink', 0, 130, 760, 90).style = Engine.FontStyle.Bold
     screen.text(panel, texts.moment, 36, 'slate', 0, 40, 740, 80)
@@ -303,6 +307,7 @@ end
 
 function hub.update(seconds)
   files.update()
+  card.update()
   if place then place.update(seconds) end
   if startFrames or hub.isReady and front.activeSelf then wall.update(seconds) end
   if startFrames then finishStart() end

@@ -69,6 +69,7 @@ local function makeTile()
   local object = put('Tile', 0, -Away)
   local tile = {
     object = object, place = object.transform, picture = part(object, 'Frame/Picture', Engine.RawImage),
+    chapters = part(object, 'Frame/Chapters', Engine.Image),
     name = part(object, 'Name', Engine.Label), won = part(object, 'Won', Engine.Label), done = part(object, 'Way/Done', Engine.Image),
   }
   object:GetComponent(Engine.Button).onClick:AddListener(function() choose(tile.game) end)
@@ -79,6 +80,10 @@ local function fill(tile, place)
   place.tile = tile
   tile.place.anchoredPosition = Vector2(place.x, -place.y)
   tile.name.text = place.game.name
+  local others = {}
+  for i = 2, #place.game.chapters do others[i - 1] = place.game.chapters[i].name end
+  tile.chapters.gameObject:SetActive(#others > 0)
+  part(tile.chapters, 'Names', Engine.Label).text = '+ ' .. table.concat(others, ', ')
   local won, levels = games.progress(place.game)
   tile.won.text = won .. '/' .. levels
   tile.done.gameObject:SetActive(won > 0)
@@ -108,7 +113,7 @@ local function addRecent(y)
     part(object, 'Name', Engine.Label).text, part(object, 'Level', Engine.Label).text = chapter.name, texts.level(level)
     object:GetComponent(Engine.Button).onClick:AddListener(function() play(chapter, level) end)
     local shown = { object = object, picture = part(object, 'Frame/Picture', Engine.RawImage) }
-    assign(shown, game)
+    assign(shown, chapter)
     fixed[#fixed + 1] = shown
   end
   return y + math.ceil(#recent / 2) * (RecentHeight + Gap) - Gap + GroupGap

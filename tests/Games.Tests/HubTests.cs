@@ -62,13 +62,42 @@ public class HubTests : ClientTest
         Assert.False(Says("Every exit"));
         Touch(Tile("Catch the thief"));
         Assert.True(Says("Every exit"));
-        scripts.Run("require('hub').back()");
+        Touch(FindObjects<Button>().Single(button => button.name == "circle"));
+        Assert.False(Says("Every exit"));
 
         Touch(Part("Group", "Action"));
         host.Step(60);
         Until("the picture", () => Tile("Night shift").GetComponentInChildren<RawImage>().texture != null);
         Vector2 place = Middle(Tile("Night shift"));
         Assert.True(new Rect(0, 0, Screen.width, Screen.height).Contains(place), "Night shift stands at " + place);
+    }
+
+    [Fact]
+    public void The_last_level_leads_on_to_the_next_chapter_then_to_another_game_and_always_home()
+    {
+        void WinLast(string game)
+        {
+            scripts.Run("require('hub').play('" + game + "', 10)");
+            UntilPlaying();
+            scripts.Run("require('hub').finished(true)");
+            host.Step(150);
+        }
+
+        WinLast("duzhuta");
+        Touch(Shown<Button>("Every exit"));
+        UntilPlaying();
+        scripts.Run("require('hub').back()");
+        host.Step(5);
+        Assert.Equal("Level 1", Part("Recent", "Every exit").transform.Find("Level").GetComponent<Label>().text);
+
+        WinLast("duzhutavexil");
+        Button other = Shown<Button>("Police chase");
+        Until("its picture", () => other.GetComponentInChildren<RawImage>().texture != null);
+        Touch(other);
+        UntilPlaying();
+        scripts.Run("require('hub').back()");
+        host.Step(5);
+        Assert.NotNull(Part("Recent", "Police chase"));
     }
 
     [Fact]
