@@ -75,8 +75,8 @@ local function offer(button, game, level)
   picture = screen.frame(frame, 0, 0, 115, 92).gameObject:AddComponent(Engine.RawImage)
   picture.raycastTarget, picture.color = false, Engine.Color(1, 1, 1, 0)
   offered = game
-  screen.text(button, game.name, 42, 'white', 60, 24, 440, 56, Engine.Alignment.MiddleLeft).style = Engine.FontStyle.Bold
-  screen.text(button, texts.level(level), 30, 'white', 60, -22, 440, 42, Engine.Alignment.MiddleLeft)
+  screen.text(button, game.name, 42, 'white', 72, 24, 440, 56, Engine.Alignment.MiddleLeft).style = Engine.FontStyle.Bold
+  screen.text(button, texts.level(level), 30, 'white', 72, -22, 440, 42, Engine.Alignment.MiddleLeft)
 end
 
 function card.hide()
@@ -104,7 +104,8 @@ function card.show(over, run)
   place.anchoredPosition = Engine.Vector2(0, -Height)
 
   local reached, goal = count(run.play, 'reached'), count(run.play, 'goal')
-  screen.text(face, title(run, reached, goal), 64, 'ink', 0, 98, Width - 80, 80).style = Engine.FontStyle.Bold
+  local hasMore = run.won or goal > 0
+  screen.text(face, title(run, reached, goal), 64, 'ink', 0, hasMore and 98 or 74, Width - 80, 80).style = Engine.FontStyle.Bold
   if run.won then results(face, run, 38)
   elseif goal > 0 then progress(face, reached, goal, 38) end
 

@@ -101,6 +101,23 @@ public class HubTests : ClientTest
     }
 
     [Fact]
+    public void A_next_level_whose_files_do_not_come_can_be_given_up()
+    {
+        scripts.Run("require('hub').play('sample', 1)");
+        UntilPlaying();
+        scripts.Run("""
+            require('hub').finished(true)
+            require('files').load = function() end
+            """);
+        host.Step(40);
+        Touch(Shown<Button>("Next"));
+        host.Step(60);
+        Touch(Shown<Button>("Back"));
+        Touch(FindObjects<Button>().Single(button => button.name == "Sounds"));
+        Assert.True(Says("All sound"));
+    }
+
+    [Fact]
     public void A_game_shows_its_end_before_the_hub_tells_the_result()
     {
         scripts.Run("require('hub').play('duzhuta', 1)");
