@@ -35,6 +35,33 @@ public class LaserTests : ClientTest
         }
     }
 
+    [Fact]
+    public void The_help_leads_from_any_board_to_its_answer_one_turn_at_a_time()
+    {
+        Open(20);
+        Until("level 20", () => isPlaying);
+        LasterOverloadGame game = LasterOverloadGame.Game;
+        Transform nodes = game.gameScene.transform.Find("Nodes"), shown = game.gameData.initGameCamera.transform.parent.Find("Nodes");
+        // Somebody has played already.
+        foreach (RotationNode node in nodes.GetComponentsInChildren<RotationNode>().Take(5)) node.DoRotate(ref game.gameData);
+
+        int[] different;
+        do
+        {
+            game.ui.ShowTip();
+            host.Step(20);
+            different = [.. Enumerable.Range(0, nodes.childCount).Where(i => Rotation.Angle(nodes.GetChild(i).localRotation, shown.GetChild(i).localRotation) > 1)];
+            Assert.InRange(different.Length, 0, 1);
+            foreach (int i in different) nodes.GetChild(i).localRotation = shown.GetChild(i).localRotation;
+            game.ui.HideTip();
+            host.Step();
+        }
+        while (different.Length > 0);
+        host.StepSeconds(5);
+        Assert.Equal(GAME_STATE.FINISH, state);
+        Close();
+    }
+
     [Theory]
     [InlineData(90, true)]
     [InlineData(0, false)]

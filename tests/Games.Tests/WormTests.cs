@@ -94,6 +94,33 @@ public class WormTests : ClientTest
         Assert.InRange(losses, 3, 100);
     }
 
+    /// <summary>One press each 4 frames, and then time for all that they ask for.</summary>
+    void PressQuickly(int level, Func<UIMgr, Button[]> buttons)
+    {
+        Open(level);
+        host.StepSeconds(0.5f);
+        foreach (Button button in buttons(VorqGame.GetMgr<UIMgr>()))
+        {
+            button.onClick.Invoke();
+            host.Step(4);
+        }
+        host.StepSeconds(1.5f);
+    }
+
+    [Fact]
+    public void Quick_presses_are_all_done_but_none_after_the_death()
+    {
+        PressQuickly(2, ui => [ui.right, ui.right, ui.up, ui.back]);
+        Assert.Equal((2, new Vector2Int(4, 1)), (grid.snapshotIndex, body[0]));
+        Close();
+        host.Step(2);
+
+        // The last step would lead from the spikes into the house.
+        PressQuickly(8, ui => [ui.up, ui.right, ui.right, ui.right]);
+        Assert.Equal("fail", flow.state);
+        Close();
+    }
+
     [Fact]
     public void A_level_that_does_not_exist_is_lost()
     {

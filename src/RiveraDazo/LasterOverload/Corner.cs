@@ -1,6 +1,6 @@
 namespace RiveraDazo.LasterOverload;
 
-/// <summary>A mirror: what comes in from above leaves to the right, and the other way round. Its back is dark.</summary>
+/// <summary>A mirror: what comes in from above leaves to the right, and the other way round. Its back is red.</summary>
 public class Corner : HintedNode
 {
     bool reflecting, previousReflecting;

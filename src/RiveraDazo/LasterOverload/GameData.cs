@@ -14,7 +14,7 @@ public struct GameData
     /// <summary>Seconds of this frame, and since the start or the last reset.</summary>
     public float deltaTime, time;
 
-    /// <summary>Of the board that is played, of its copy as it was at the start, and of the solution.</summary>
+    /// <summary>Of the board that is played, of its copy for the help, and of the solution.</summary>
     public Camera gameCamera, initGameCamera, tipCamera;
     public GameUI ui;
 

@@ -3,7 +3,7 @@ using vusk;
 
 namespace RiveraDazo.LasterOverload;
 
-/// <summary>Title, level, and the panel that shows first the board as it was, then the solution.</summary>
+/// <summary>Title, level, and the panel that shows first the next turn, then the solution.</summary>
 public class GameUI : Component
 {
     bool tip;
@@ -11,6 +11,9 @@ public class GameUI : Component
     public RawImage tipImg;
     public Label tipLabel, titleLabel, levelLabel;
     public Image endMask;
+
+    /// <summary>Opens the panel.</summary>
+    public Transform help;
 
     /// <summary>Opacity a second.</summary>
     public float endMaskFadeSpeed = 1.6666666f;
@@ -30,6 +33,8 @@ public class GameUI : Component
     public void ShowTip() => tip = true;
     public void HideTip() => tip = false;
     public void GameReset() => tip = false;
+
+    public void PointToHelp() => help.PunchScale(Vector3.one * 0.35f, 1, 3).Loop(2);
 
     public void ShowEndMask()
     {

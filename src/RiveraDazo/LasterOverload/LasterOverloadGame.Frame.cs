@@ -31,10 +31,12 @@ public partial class LasterOverloadGame
         {
             turned.DoRotate(ref gameData);
             LasterOverloadEnter.Enter.moves++;
+            turnTime = gameData.time;
         }
         gameData.linkers.Clear();
         Each(static (BaseNode node, ref GameData data) => node.UpdateInternal(ref data));
         Each(static (BaseNode node, ref GameData data) => node.LateUpdateInternal(ref data));
+        Help();
         DrawBeams();
         if (gameData.IsPlaying) CheckWin();
         if (gameData.ending && LasterOverloadEnter.Enter.state == GAME_STATE.PLAYING) endHandle ??= StartTask(ShowEnd());

@@ -31,8 +31,6 @@ public partial class LasterOverloadGame : Component
     public GameObject tipScene;
     GameObject initScene;
 
-    /// <summary>Rings what has to be turned, in the help's picture of the start.</summary>
-    public GameObject turnMark;
     public LinkeFactory linkerFactory;
 
     /// <summary>Begins in the moment in which the last battery is full.</summary>
@@ -66,7 +64,6 @@ public partial class LasterOverloadGame : Component
 
         LasterOverloadEnter.Enter.state = GAME_STATE.PLAYING;
         nodesParent = gameScene.transform.Find("Nodes");
-        MarkTurns(initScene.transform.Find("Nodes"), tipScene.transform.Find("Nodes"));
         gameData.ui = ui;
         gameData.linkers = new List<Link>();
         gameData.gameCamera = gameScene.GetComponentInChildren<Camera>(true);
@@ -83,19 +80,6 @@ public partial class LasterOverloadGame : Component
         Persist(gameObject);
         foreach (SoundListener other in GetComponentsInChildren<SoundListener>(true)) other.enabled = false;
         winAudioPrefab.volume = LasterOverloadEnter.Enter.effectvolum;
-    }
-
-    /// <summary>So the help is of use from the first second, long before it shows the solution.</summary>
-    void MarkTurns(Transform start, Transform solved)
-    {
-        for (int i = 0; i < solved.childCount; i++)
-        {
-            Transform node = start.GetChild(i);
-            float turn = node.localEulerAngles.z - solved.GetChild(i).localEulerAngles.z;
-            // Half a turn changes nothing on a mirror with two sides.
-            int same = node.GetComponent<DoubleCorner>() != null ? 180 : 360;
-            if (MathF.Abs(MathF.IEEERemainder(turn, same)) > 1) Copy(turnMark, node);
-        }
     }
 
     public override void OnDestroy()
@@ -122,6 +106,7 @@ public partial class LasterOverloadGame : Component
         if (gameData.ending && LasterOverloadEnter.Enter.state != GAME_STATE.FINISH) return;
         Each(static (BaseNode node, ref GameData data) => node.OnGameReset(ref data));
         gameData.OnReset();
+        turnTime = 0;
         foreach (LinkerRenderer beam in activeLinkers) linkerFactory.Release(beam);
         foreach (LinkerRenderer beam in fadeLinkers) linkerFactory.Release(beam);
         activeLinkers.Clear();

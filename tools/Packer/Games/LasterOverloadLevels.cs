@@ -19,17 +19,21 @@ public sealed class LasterOverloadLevels : Generator
         ['S'] = "firstsource", ['C'] = "firstcorner", ['T'] = "firstdivider",
     };
 
+    /// <summary>Every so many levels the board changes its colour.</summary>
+    const int Chapter = 12;
+    static readonly string[] grounds = ["#20264a", "#123f45", "#3d2352", "#4a2632"];
+
     static string File(int level) => Folder + "prefabs/level" + level + ".prefab";
     static GeneratedFile Written(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
 
     public override IEnumerable<GeneratedFile> Make() =>
     [
-        .. LevelMaps(Folder).Select((map, i) => Written(File(i + 1), Template(map))),
+        .. LevelMaps(Folder).Select((map, i) => Written(File(i + 1), Template(map, grounds[i / Chapter]))),
         .. sets.Select(set => Written(Folder + "prefabs/" + set.name + ".asset",
             "type: RiveraDazo.LasterOverload.Levels\nlevels:\n" + string.Concat(Enumerable.Range(set.first, set.last - set.first + 1).Select(level => "  - " + File(level) + "\n")))),
     ];
 
-    static string Template(string[] map)
+    static string Template(string[] map, string ground)
     {
         string[][] rows = [.. map.Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
         int width = rows.Max(row => row.Length), height = rows.Length;
@@ -38,7 +42,7 @@ public sealed class LasterOverloadLevels : Generator
         var text = new StringBuilder("from: " + Folder + "game.prefab\nset:\n");
         foreach (string board in new[] { "", "solved" })
         {
-            text.Append(FormattableString.Invariant($"  ${board}camera.Camera: {{orthographicSize: {camera}}}\n"));
+            text.Append(FormattableString.Invariant($"  ${board}camera.Camera: {{orthographicSize: {camera}, backgroundColor: '{ground}'}}\n"));
             text.Append($"  ${board}floor.SpriteRenderer: {{size: [{width}, {height}]}}\n");
             text.Append(FormattableString.Invariant($"  ${board}nodes:\n    at: [{(1 - width) / 2f}, {(1 - height) / 2f}, 0]\n    children:\n"));
             for (int row = 0; row < height; row++)

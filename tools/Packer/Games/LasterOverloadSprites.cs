@@ -10,7 +10,7 @@ sealed class LasterOverloadSprites : GameSprites
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        new("cell", 200, 200, c => c.DrawRoundRect(3, 3, 94, 94, 16, 16, Plain(Mix("ink", "blue", 0.34f)))),
+        new("cell", 200, 200, c => c.DrawRoundRect(3, 3, 94, 94, 16, 16, Plain(Hue("sky", 0.2f)))),
         new("plate", 184, 184, Plate),
         new("laser", 184, 184, Laser),
         new("nozzle", 184, 184, Nozzle),
@@ -44,9 +44,10 @@ sealed class LasterOverloadSprites : GameSprites
         canvas.DrawCircle(46, 45, 4, Plain(SKColors.White));
     }
 
+    /// <summary>Red stops the light, here as on the prism.</summary>
     static void Mirror(SKCanvas canvas, bool twoSided)
     {
-        if (!twoSided) canvas.Path("M19 31 L69 81", Plain(Hue("ink")).Pen(13));
+        if (!twoSided) canvas.Path("M19 31 L69 81", Plain(Hue("red")).Pen(13));
         else canvas.Path("M20 30 L70 80", Plain(Hue("white")).Pen(9));
         canvas.Path("M25 25 L75 75", Plain(Hue("slate")).Pen(10));
         canvas.Path("M30 20 L80 70", Plain(Hue("white")).Pen(9));
@@ -55,9 +56,9 @@ sealed class LasterOverloadSprites : GameSprites
     /// <summary>Three ways in and out, and one that is shut.</summary>
     static void Tubes(SKCanvas canvas)
     {
-        canvas.Path("M50 50 V6 M50 50 H94 M50 50 V94", Plain(Hue("white", 0.45f)).Pen(22));
-        canvas.DrawRoundRect(9, 28, 13, 42, 6, 6, Plain(Hue("red-dark")));
-        canvas.DrawRoundRect(9, 28, 13, 38, 6, 6, Plain(Hue("red")));
+        canvas.Path("M50 50 V6 M50 50 H94 M50 50 V94", Plain(Hue("white", 0.85f)).Pen(20));
+        canvas.DrawRoundRect(7, 24, 17, 52, 7, 7, Plain(Hue("red-dark")));
+        canvas.DrawRoundRect(7, 24, 17, 47, 7, 7, Plain(Hue("red")));
     }
 
     static void Prism(SKCanvas canvas)

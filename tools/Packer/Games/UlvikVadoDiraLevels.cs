@@ -20,6 +20,9 @@ sealed class UlvikVadoDiraLevels : Generator
     }
 
     const int TaughtSteps = 3;
+
+    /// <summary>So many levels belong to the dog, the others to the cat.</summary>
+    const int DogLevels = 5;
     const string Folder = "riveradazo/ulvikvadodira/", Namespace = "RiveraDazo.UlvikVadoDira.";
 
     /// <summary>The levels in "levels.map", in the order of play. A line above a map may name its lesson.</summary>
@@ -91,7 +94,7 @@ sealed class UlvikVadoDiraLevels : Generator
 
         Vector2Int[] worm = new WormBoard(map).Worm;
         string parts = string.Join(", ", worm.Select((_, i) => $"$part{i}.{Namespace}WormPart"));
-        text.Append($"  - name: Worm\n    components: [{Own("Worm", $"wormPartPrefab: {Folder}part.prefab, partList: [{parts}]")}]\n    children:\n");
+        text.Append($"  - name: Worm\n    components: [{Own("Worm", $"wormPartPrefab: {Folder}part.prefab, partList: [{parts}], skinIndex: {(number <= DogLevels ? 0 : 1)}")}]\n    children:\n");
         for (int i = 0; i < worm.Length; i++) text.Append($"      - {{id: part{i}, from: {Folder}part.prefab, at: [{worm[i].x}, {worm[i].y}, 0]}}\n");
         return text.ToString();
     }

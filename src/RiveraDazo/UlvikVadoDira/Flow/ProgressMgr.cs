@@ -29,6 +29,7 @@ public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, I
 
     /// <summary>Tells of the end after a while, if nobody stops it.</summary>
     RunningTask endCore;
+    float endTime;
     bool isGamePreDone;
     public float winDelay = 1.5f, failDelay = 2.5f;
 
@@ -71,6 +72,7 @@ public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, I
     public override void Update()
     {
         TurnSky();
+        if (state is Running or Failed) Managers.ui.chance.fillAmount = state == Failed ? (endTime - Clock.time) / failDelay : 0;
         if (state != Running) return;
         inGameTiemr += Clock.deltaTime;
         DoWaiting();
@@ -116,6 +118,7 @@ public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, I
     void EndAfter(float seconds, bool isWin, Action tell)
     {
         Managers.cameras.target = null;
+        endTime = Clock.time + seconds;
         endCore = StartTask(After(seconds, () =>
         {
             endCore = null;

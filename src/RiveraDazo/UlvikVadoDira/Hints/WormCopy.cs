@@ -19,6 +19,13 @@ public class WormCopy : VorqMono
     public float interval = 0.35f;
     RunningTask co;
 
+    /// <summary>It is no help to one who plays, and hides the way.</summary>
+    public override void Update()
+    {
+        bool isShown = Managers.worm.isResting;
+        foreach (WormCopyPart part in partList) part.render.enabled = isShown;
+    }
+
     public void StartAnim()
     {
         co?.Stop();

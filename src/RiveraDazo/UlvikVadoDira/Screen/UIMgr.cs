@@ -14,6 +14,9 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
     public Button up, down, right, left, back;
     public Label levelLabal, tutText;
     public Rectangle fingerImgRect;
+
+    /// <summary>A ring around the button for undo, which runs out with the time to take a loss back.</summary>
+    public Image chance;
     [NotStored] public List<EUIKeyAndTutKey> keyList = new();
     [NotStored] public int keyListPointer = -1;
     float nextTimer;
@@ -79,7 +82,10 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
         foreach (Button button in buttons)
         {
             button.interactable = false;
-            button.GetComponent<Animator>().SetTrigger(button == btn ? "Highlighted" : "Disabled");
+            Animator look = button.GetComponent<Animator>();
+            // The press that led here may have asked for it in this frame, and it would undo the new look.
+            look.ResetTrigger("Normal");
+            look.SetTrigger(button == btn ? "Highlighted" : "Disabled");
             if (button == btn) co = StartTask(PointAt(button));
         }
     }

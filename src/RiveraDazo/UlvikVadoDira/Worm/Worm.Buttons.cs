@@ -2,6 +2,16 @@ namespace RiveraDazo.UlvikVadoDira;
 
 public partial class Worm
 {
+    /// <summary>Seconds without a press.</summary>
+    const float Rest = 3;
+
+    /// <summary>Quick fingers are ahead of the steps. What they press is done in its order, each when the step before is over.</summary>
+    readonly Queue<System.Action> pressed = new();
+    float pressTime = float.NegativeInfinity;
+
+    /// <summary>The player looks on instead of playing.</summary>
+    internal bool isResting => isPlayed && Clock.time - pressTime > Rest;
+
     void BindButtons()
     {
         UIMgr ui = Managers.ui;
@@ -18,7 +28,21 @@ public partial class Worm
     {
         if (!Managers.ui.NotHighlight(dir, false)) return;
         button.GetComponent<Animator>().SetTrigger("Pressed");
-        if (isPlayed && canInput) Move(dir);
+        if (isPlayed) DoInTurn(() => Move(dir));
+    }
+
+    void DoInTurn(System.Action act)
+    {
+        pressTime = Clock.time;
+        pressed.Enqueue(act);
+        DoPressed();
+    }
+
+    /// <summary>The end of a level ends all that was still to be done.</summary>
+    void DoPressed()
+    {
+        if (!isPlayed) pressed.Clear();
+        else if (canInput && pressed.TryDequeue(out System.Action next)) next();
     }
 
     /// <summary>Takes the last move back; also a fatal one, as long as its loss was not told.</summary>
@@ -28,16 +52,17 @@ public partial class Worm
         if (!ui.NotHighlight(Vector2Int.zero, true)) return;
         ui.back.GetComponent<Animator>().SetTrigger("Pressed");
         ProgressMgr progress = Managers.progress;
-        if (isPlayed)
-        {
-            if (!canInput) return;
-        }
+        if (isPlayed) DoInTurn(Undo);
         else if (progress.state is ProgressMgr.Failed or ProgressMgr.Transition)
         {
             progress.KillEndCo();
             progress.Fire(ProgressMgr.Back);
+            Undo();
         }
-        else return;
+    }
+
+    void Undo()
+    {
         gridMgr.RevertSnapshot();
         SyncSpriteRender();
     }

@@ -140,7 +140,7 @@ public partial class Worm
         if (hitChilun) ShowLoss();
     }
 
-    /// <summary>Into the exit: the body follows cell by cell and vanishes in it.</summary>
+    /// <summary>Into the exit: the head looks out of the door, and the body follows cell by cell and vanishes.</summary>
     IEnumerator Leave(Vector2Int dir, WinPort home)
     {
         Managers.cameras.CamAnim2();
@@ -152,7 +152,9 @@ public partial class Worm
         head.transform.TweenScale(0.4f, 0.12f);
         Managers.progress.FireWinRun();
         ShowFace(so.win);
-        yield return Wait.Seconds(0.6f);
+        yield return Wait.Seconds(0.1f);
+        home.LookOut(isDog);
+        yield return Wait.Seconds(0.5f);
         head.StopAnim();
         SetEye(false);
         foreach (WormPart part in whole)
@@ -163,7 +165,7 @@ public partial class Worm
             yield return Wait.Seconds(0.05f);
             part.render.enabled = false;
         }
-        home.Welcome(isDog);
+        home.Welcome();
     }
 
     void Crawl(Vector2Int dir, float delay)

@@ -59,6 +59,7 @@ public partial class Worm : VorqMono
 
     public override void Update()
     {
+        DoPressed();
         if (isPlayed && head != null) Managers.cameras.target = head.hitWallAnim.gameObject;
     }
 
