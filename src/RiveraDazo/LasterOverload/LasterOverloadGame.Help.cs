@@ -4,7 +4,7 @@ namespace RiveraDazo.LasterOverload;
 public partial class LasterOverloadGame
 {
     /// <summary>Seconds without a turn, after which the help calls for attention.</summary>
-    const float Idle = 12;
+    const float Idle = 10;
 
     /// <summary>Rings the piece that is to be turned next.</summary>
     public GameObject turnMark;

@@ -152,9 +152,9 @@ public partial class Worm
         head.transform.TweenScale(0.4f, 0.12f);
         Managers.progress.FireWinRun();
         ShowFace(so.win);
-        yield return Wait.Seconds(0.1f);
+        yield return Wait.Seconds(0.05f);
         home.LookOut(isDog);
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(0.55f);
         head.StopAnim();
         SetEye(false);
         foreach (WormPart part in whole)
