@@ -38,8 +38,8 @@ public class LaserTests : ClientTest
     [Fact]
     public void The_help_leads_from_any_board_to_its_answer_one_turn_at_a_time()
     {
-        Open(20);
-        Until("level 20", () => isPlaying);
+        Open(40);
+        Until("level 40", () => isPlaying);
         LasterOverloadGame game = LasterOverloadGame.Game;
         Transform nodes = game.gameScene.transform.Find("Nodes"), shown = game.gameData.initGameCamera.transform.parent.Find("Nodes");
         // Somebody has played already.

@@ -3,9 +3,9 @@ using System.Text;
 namespace Packer.Kit;
 
 /// <summary>
-/// The laser maze's levels, from "levels.map" in its folder, each harder than the one before. b is a battery and x a block; s a source, c a corner, d a double corner and t a divider,
-/// each with its quarter turns to the left, first in the answer, then at the start. A capital shows the hand. They become
-/// templates, and sets of them, when content is packed.
+/// The laser maze's levels, from "levels.map" in its folder, each harder than the one before. b is a battery and x a block; s a source,
+/// l one with two beams, k with three, c a corner, d a double corner and t a divider, each with its quarter turns to the left, first in
+/// the answer, then at the start. A capital shows the hand. They become templates, and sets of them, when content is packed.
 /// </summary>
 public sealed class LasterOverloadLevels : Generator
 {
@@ -15,7 +15,7 @@ public sealed class LasterOverloadLevels : Generator
 
     static readonly Dictionary<char, string> pieces = new()
     {
-        ['b'] = "battery", ['x'] = "block", ['s'] = "source", ['c'] = "corner", ['d'] = "doublecorner", ['t'] = "divider",
+        ['b'] = "battery", ['x'] = "block", ['s'] = "source", ['l'] = "doublesource", ['k'] = "triplesource", ['c'] = "corner", ['d'] = "doublecorner", ['t'] = "divider",
         ['S'] = "firstsource", ['C'] = "firstcorner", ['T'] = "firstdivider",
     };
 
