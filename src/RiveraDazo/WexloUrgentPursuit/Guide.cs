@@ -32,7 +32,6 @@ public class Guide : SingletonMono<Guide>
         {
             tipText.text = content[index];
             TipPanel.Pulse(tipText, 1.5f);
-            WakeOne();
         }
         if (id is 4 or 5) GetComponent<Image>().enabled = false;
         else _animator.SetTrigger(id.ToString(CultureInfo.InvariantCulture));
@@ -46,19 +45,12 @@ public class Guide : SingletonMono<Guide>
         {
             _animator.SetInt("index", index);
             if (index < content.Count) tipText.text = content[index];
-            WakeOne();
         }
         else if (index == 1)
         {
             GetComponent<Image>().enabled = false;
             TipPanel.Instance.ShowPnael(id);
         }
-    }
-
-    /// <summary>Who may not be chosen is seen to sleep.</summary>
-    void WakeOne()
-    {
-        foreach (PlayerController police in PoliceManager.Instance.polices.Cast<PlayerController>()) police.ChangeImage(CheckChoose(police) ? 0 : 3);
     }
 
     public bool CheckChoose(PlayerController police) => index < canChoosePlayer.Count && police == canChoosePlayer[index];

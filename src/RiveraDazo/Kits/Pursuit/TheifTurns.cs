@@ -170,12 +170,20 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
         if (cage != null) cage.Fall(theif);
     }
 
+    /// <summary>On his balloons, before all that stands in the town.</summary>
+    void TakeOff()
+    {
+        theif.transform.SetAsLastSibling();
+        theif.transform.Find("balloons").gameObject.SetActive(true);
+        theif.GetComponent<Image>().sprite = Refusal.Instance.taunt;
+    }
+
     /// <summary>He hops, and flies off.</summary>
     protected Tween FlyOff(Action done = null)
     {
         Transform thief = theif.transform;
         float y = thief.parent.InverseTransformPoint(theif.NowPoint.transform.position).y;
-        return Tweens.Sequence().Wait(0.5f).Append(thief.TweenLocalPositionAxis(1, y + 60, 0.5f)).Append(thief.TweenLocalPositionAxis(1, y, 0.5f))
+        return Tweens.Sequence().Wait(0.5f).Call(TakeOff).Append(thief.TweenLocalPositionAxis(1, y + 60, 0.5f)).Append(thief.TweenLocalPositionAxis(1, y, 0.5f))
             .Append(thief.TweenLocalPositionAxis(1, Sky, 1.5f)).OnEnd(done);
     }
 }

@@ -17,12 +17,7 @@ sealed class PursuitSprites : GameSprites
         new("police", Figure, Figure, Sticker(c => Police(c), SKColors.White, 3)),
         new("policechosen", Figure, Figure, Sticker(c => Police(c), Hue("yellow"), 5)),
         new("policestopped", Figure, Figure, Sticker(c => Police(c), Hue("red"), 5)),
-        new("policeasleep", Figure, Figure, c =>
-        {
-            Sticker(p => Police(p, isAsleep: true), Hue("grey"), 3)(c);
-            c.Path("M72 22 H84 L72 36 H84 M86 4 H95 L86 15 H95", Plain(SKColors.White).Pen(9));
-            c.Path("M72 22 H84 L72 36 H84 M86 4 H95 L86 15 H95", Plain(Hue("violet")).Pen(4.5f));
-        }),
+        new("policefooled", Figure, Figure, Sticker(c => Police(c, isFooled: true), SKColors.White, 3)),
         new("thief", Figure, Figure, Sticker(c => Thief(c, "M42 59 Q54 65 59 56"), SKColors.White, 3)),
         new("thiefcaught", Figure, Figure, Sticker(c => Thief(c, "M42 62 Q50 54 58 62", hasSack: false), SKColors.White, 3)),
         new("thieftaunt", Figure, Figure, Sticker(c =>
@@ -30,6 +25,7 @@ sealed class PursuitSprites : GameSprites
             Thief(c, "M39 57 Q50 64 61 57");
             c.Path("M46 60 H56 V67 Q51 73 46 67 Z", Plain(Hue("pink")));
         }, SKColors.White, 3)),
+        new("balloons", Figure, Figure, Balloons),
         new("cage", Figure, Figure, Cage),
         new("grandma1", Figure, Figure, Sticker(c => Grandma(c, "pink"), SKColors.White, 3)),
         new("grandma2", Figure, Figure, Sticker(c => Grandma(c, "teal"), SKColors.White, 3)),
@@ -104,13 +100,12 @@ sealed class PursuitSprites : GameSprites
         canvas.Path("M40 41 L34 58 L46 66 L42 80 M34 58 L28 70 L16 71 M39 43 L26 46 L20 55 M40 43 L50 53 L60 50", Plain(SKColors.White).Pen(7));
     }
 
-    static void Face(SKCanvas canvas, bool isAsleep = false)
+    static void Face(SKCanvas canvas)
     {
         canvas.DrawCircle(50, 44, 23, Plain(skin));
         foreach (int side in new[] { -1, 1 })
         {
-            if (isAsleep) canvas.Path($"M{46 + side * 9} 47 Q{50 + side * 9} 51 {54 + side * 9} 47", Plain(Hue("ink")).Pen(2.6f));
-            else canvas.DrawCircle(50 + side * 9, 47, 3.2f, Plain(Hue("ink")));
+            canvas.DrawCircle(50 + side * 9, 47, 3.2f, Plain(Hue("ink")));
             canvas.DrawCircle(50 + side * 15, 54, 3.6f, Plain(Hue("pink", 0.5f)));
         }
     }
@@ -119,14 +114,14 @@ sealed class PursuitSprites : GameSprites
 
     static void Torso(SKCanvas canvas, SKPaint paint) => canvas.Path("M24 92 Q22 62 50 62 Q78 62 76 92 Q50 98 24 92 Z", paint);
 
-    static void Police(SKCanvas canvas, bool isAsleep = false)
+    static void Police(SKCanvas canvas, bool isFooled = false)
     {
         Torso(canvas, Filled(Hue("blue"), Hue("blue-dark"), 60, 95));
         canvas.Path("M44 66 L50 74 L56 66 Z", Plain(SKColors.White));
         canvas.Path("M50 74 L46 86 L50 90 L54 86 Z", Plain(Hue("ink")));
         canvas.DrawCircle(64, 77, 4.5f, Plain(Hue("yellow")));
-        Face(canvas, isAsleep);
-        if (isAsleep) canvas.DrawOval(50, 58, 3.4f, 4, Plain(Hue("ink")));
+        Face(canvas);
+        if (isFooled) canvas.DrawOval(50, 59, 4.5f, 5.5f, Plain(Hue("ink")));
         else Smile(canvas);
         canvas.Path("M24 35 Q20 10 50 10 Q80 10 76 35 Q50 27 24 35 Z", Filled(Hue("blue"), Hue("blue-dark"), 10, 36));
         canvas.Path("M25 35 Q50 26 75 35 Q66 43 50 41 Q34 43 25 35 Z", Plain(Hue("ink")));
@@ -249,6 +244,18 @@ sealed class PursuitSprites : GameSprites
         canvas.DrawRoundRect(45, 30, 10, 46, 4, 4, Plain(Hue("grey")));
         canvas.Path("M10 64 H90 Q88 92 66 92 H34 Q12 92 10 64 Z", Filled(Hue("white"), Hue("grey"), 60, 92));
         canvas.DrawOval(50, 65, 38, 7, Plain(Hue("blue")));
+    }
+
+    /// <summary>Three on strings that end at the lower edge.</summary>
+    static void Balloons(SKCanvas canvas)
+    {
+        foreach ((int x, int y, string hue) in new[] { (25, 36, "yellow"), (75, 36, "sky"), (50, 25, "red") })
+        {
+            canvas.Path($"M{x} {y + 20} Q{x} 80 50 99", Plain(Hue("ink")).Pen(2));
+            canvas.DrawOval(x, y, 21, 24, Plain(SKColors.White));
+            canvas.DrawOval(x, y, 18.5f, 21.5f, Filled(Hue(hue), Hue(hue + "-dark"), y - 22, y + 30));
+            canvas.DrawOval(x - 7, y - 9, 4, 6, Plain(SKColors.White.WithAlpha(150)));
+        }
     }
 
     static void Balloon(SKCanvas canvas)
