@@ -4,13 +4,16 @@ namespace Sample;
 public class Tower(float width)
 {
     /// <summary>In metres: drops this close to the middle count as exact and win back so much width; a smaller rest than the last tips over.</summary>
-    const float Near = 0.12f, Gain = 0.15f, Least = 0.3f;
+    const float Near = 0.12f, Gain = 0.15f, Least = 0.5f;
 
     readonly float first = width;
 
     public int floors { get; private set; }
     public float width { get; private set; } = width;
     public float middle { get; private set; }
+
+    /// <summary>Three for a top that is nearly as wide as the foot, two for half of it.</summary>
+    public int stars => width >= first * 0.8f ? 3 : width >= first * 0.5f ? 2 : 1;
 
     /// <summary>Puts a block of the tower's width on it. Afterwards <see cref="width"/> and <see cref="middle"/> are those of what stays.</summary>
     public Landing Drop(float at)

@@ -9,17 +9,26 @@ public class TowerGame : Component
 
     /// <summary>Floors that stand before the tower begins to sink, so that its top stays in view, and metres of it that are in view.</summary>
     const int Still = 4;
-    const float InView = 6;
+    const float InView = 5.3f;
+
+    /// <summary>Floors up to the evening.</summary>
+    const float High = 20;
 
     /// <summary>Of its first way a new block goes so much before it can be dropped: the second tap of a double one is none.</summary>
     const float Rest = 0.25f;
 
+    static readonly Color lost = new(0, 0, 0, 0.15f);
     static readonly string[] colors = ["yellow", "orange", "red", "pink", "purple", "violet", "blue", "sky", "teal", "green", "lime"];
 
     /// <summary>The island with all blocks.</summary>
     public Transform pile;
+    public Camera view;
     public Label count;
+    public Image[] stars = [];
     public GameObject hint, cloud;
+
+    /// <summary>Arrows that show for a moment that the block has grown.</summary>
+    public Transform wider;
     public ParticleSystem sparks, confetti;
     public MusicController music;
 
@@ -29,6 +38,7 @@ public class TowerGame : Component
     /// <summary>Slides; none while nothing can be dropped.</summary>
     Transform block;
     float ways, start, swum;
+    Color day;
 
     static SampleEnter game => SampleEnter.Instance;
 
@@ -38,6 +48,7 @@ public class TowerGame : Component
     {
         this.level = level;
         tower = new Tower(level.width);
+        day = view.backgroundColor;
         hint.SetActive(game.levelId == 1);
         cloud.SetActive(level.cloud);
         MakeBlock(level.width, 0);
@@ -110,7 +121,12 @@ public class TowerGame : Component
         else
         {
             sparks.transform.position = dropped.position;
-            sparks.Play();
+            sparks.Emit(26);
+        }
+        if (tower.width > before)
+        {
+            wider.localPosition = dropped.localPosition;
+            wider.TweenScale(1, 0.25f).From(Vector3.zero).Loop(2, backAndForth: true);
         }
         dropped.PunchScale(new Vector3(0.06f, -0.2f, 0.06f), 0.3f);
         music.PlayUI(landing == Landing.Exact ? "exact" : "drop");
@@ -129,6 +145,7 @@ public class TowerGame : Component
         // All of the tower is to be seen.
         pile.TweenLocalPositionAxis(1, 0, 0.8f);
         pile.TweenScale(Math.Min(1, InView / top), 0.8f);
+        cloud.transform.TweenScale(0, 0.4f);
         confetti.Play();
         music.PlayUI("win");
         game.End(true, 2);
@@ -139,6 +156,8 @@ public class TowerGame : Component
         (game.reached, game.goal) = (tower.floors, level.floors);
         count.text = tower.floors + "<size=44> / " + level.floors + "</size>";
         count.transform.PunchScale(Vector3.one * 0.25f, 0.3f);
+        for (int i = 0; i < stars.Length; i++) stars[i].color = i < tower.stars ? Color.white : lost;
+        view.TweenColor(Color.Lerp(day, Palette.Get("violet-light"), tower.floors / High), 0.35f);
     }
 
     static void Fall(Transform piece, float side)
