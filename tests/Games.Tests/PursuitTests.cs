@@ -170,7 +170,7 @@ public class PursuitTests : ClientTest
     }
 
     [Fact]
-    public void A_light_turns_red_after_five_rounds_and_keeps_who_stands_there()
+    public void A_light_is_red_for_two_of_seven_rounds_and_keeps_who_stands_there()
     {
         Open("wexlourgentpursuit", 5, WexloUrgentPursuitEnter.Instance);
         ObstacleController light = ChessManager.Instance.lightList[0];
@@ -180,7 +180,7 @@ public class PursuitTests : ClientTest
             seen.Add(light.state + (light.NowPoint.isEnpty ? " open" : " closed"));
             light.UpdateState();
         }
-        Assert.Equal(["Green open", "Green open", "Green open", "Green open", "Yellow open", "Red closed", "RedBlink closed", "Green open"], seen);
+        Assert.Equal(["Red closed", "RedBlink closed", "Green open", "Green open", "Green open", "Green open", "Yellow open", "Red closed"], seen);
 
         PlayerController police = FindObjects<PlayerController>()[0];
         while (light.state != ELight_State.Red) light.UpdateState();

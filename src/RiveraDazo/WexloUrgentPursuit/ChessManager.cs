@@ -138,6 +138,8 @@ public class ChessManager : TheifTurns<ChessManager>
     void ShowLoss()
     {
         MusicManager.Instance.PlayMusic(3);
+        GamePanel.Instance.ShowLoss();
+        foreach (PlayerController police in PoliceManager.Instance.polices.Cast<PlayerController>()) police.ChangeImage(3);
         LevelEnter level = GameManager.Instance.levelEnter;
         quence = FlyOff(() =>
         {

@@ -33,6 +33,10 @@ public class TipPanel : SingletonMono<TipPanel>
     public void ShowPnael(int index)
     {
         gameObject.SetActive(true);
+        // The thief's answer is seen first.
+        CanvasGroup card = GetComponent<CanvasGroup>();
+        card.alpha = 0;
+        card.TweenAlpha(1, 0.3f).Delay(BaseController.StepTime);
         Pulse(txt, 1);
         (GameObject part, int text) = index switch
         {

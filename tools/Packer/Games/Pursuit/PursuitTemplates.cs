@@ -125,9 +125,9 @@ public sealed class PursuitTemplates : Generator
 
             """);
         var things = new StringBuilder(Points(map, Chase, space));
-        // Beside their points, and not all of one colour.
+        // Beside their points, and not all of one colour. The first is red, so that it counts from the first move on.
         foreach ((int point, int i) in map.All('L').Select((point, i) => (point, i)))
-            things.Append($"  - {{id: light{i}, from: {Chase}light.prefab, {At(map.points[point], 62, 34)}, set: {{$root.{space}ObstacleController: {{NowPoint: $p{point}.{space}MovePoint, nowIndex: {i * 2 % 5}}}}}}}\n");
+            things.Append($"  - {{id: light{i}, from: {Chase}light.prefab, {At(map.points[point], 62, 34)}, set: {{$root.{space}ObstacleController: {{NowPoint: $p{point}.{space}MovePoint, nowIndex: {(i * 2 + 3) % 5}}}}}}}\n");
         things.Append(Pieces(map, 'B', "box", Chase, piece));
         things.Append(Pieces(map, 'G', "grandma", Chase, piece));
         things.Append(Dream);
@@ -135,7 +135,7 @@ public sealed class PursuitTemplates : Generator
         things.Append(Pieces(map, 'P', "police", Chase, space + "PlayerController"));
         if (number <= 6) things.Append(Guide(map, number));
         text.Append(Board(map, things.ToString()));
-        if (number <= 6) text.Append(number == 1 ? "  - {from: " + Chase + "steps.prefab, id: steps}\n" : $"  - {{from: {Chase}tip.prefab}}\n");
+        if (number <= 6) text.Append(number == 1 ? "  - {from: " + Chase + "steps.prefab, id: steps}\n" : $"  - {{from: {Chase}tip.prefab{(number == 4 ? ", set: {$first.Image: {sprite: " + Sprites + "exit}}" : "")}}}\n");
         return text.ToString();
     }
 
@@ -170,5 +170,5 @@ public sealed class PursuitTemplates : Generator
     const float HandX = 42, HandY = -46;
 
     /// <summary>Which police goes, and along which of its streets.</summary>
-    static readonly Dictionary<int, (int police, int way)> firstMoves = new() { [2] = (1, 1), [3] = (1, 0), [6] = (0, 1) };
+    static readonly Dictionary<int, (int police, int way)> firstMoves = new() { [2] = (1, 1), [3] = (2, 0), [6] = (1, 0) };
 }
