@@ -128,8 +128,26 @@ public class PursuitTests : ClientTest
         host.Step(200);
         Assert.Equal(isTold ? GAME_STATE.PLAYING : GAME_STATE.FINISH, entry.State());
         Assert.Equal(isTold, GamePanel.Instance.failTip.activeSelf);
+        Assert.True(thief.transform.Find("balloons").gameObject.activeSelf);
         host.Step(100);
         Assert.Equal(GAME_STATE.FINISH, entry.State());
+    }
+
+    [Fact]
+    public void Moves_too_many_cost_stars_but_one_stays()
+    {
+        WexloUrgentPursuitEnter entry = WexloUrgentPursuitEnter.Instance;
+        Open("wexlourgentpursuit", 8, entry);
+        GameObject shown = GameManager.Instance.FX_Success;
+        var stars = new List<int>();
+        foreach (int moves in new[] { 4, 5, 20 })
+        {
+            entry.moves = moves;
+            shown.SetActive(true);
+            stars.Add(shown.GetComponentsInChildren<Image>().Count(i => i.name == "star" && i.color == Color.white));
+            shown.SetActive(false);
+        }
+        Assert.Equal([3, 2, 1], stars);
     }
 
     [Fact]
