@@ -121,6 +121,7 @@ public class TowerGame : Component
         else
         {
             sparks.transform.position = dropped.position;
+            // Play() would do nothing while the last stars still fly.
             sparks.Emit(26);
         }
         if (tower.width > before)
