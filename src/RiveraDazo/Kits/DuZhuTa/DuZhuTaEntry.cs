@@ -50,6 +50,7 @@ public abstract class DuZhuTaEntry<T> : PursuitEntry<T> where T : class, new()
     protected override void Begin()
     {
         GameManager.isGameOver = false;
+        GameManager.instance.countMove = CountMove;
         loadedCallback?.Invoke(gameObj);
         btnLable = new(Commands()) { ["Reset"] = Restart, ["Success"] = Success };
         gameObj.GetComponent<LevelEnter>().Init(levelId, btnLable);
@@ -63,12 +64,6 @@ public abstract class DuZhuTaEntry<T> : PursuitEntry<T> where T : class, new()
         if (isFail || btnLable is null) return;
         base.Reset();
         state = GAME_STATE.PLAYING;
-    }
-
-    public override void Success()
-    {
-        if (GameManager.instance != null) moves = GameManager.instance.turns;
-        base.Success();
     }
 
     public override void Fail()

@@ -22,8 +22,8 @@ public class GameManager : TheifTurns<GameManager>
     /// <summary>The box with the thief in it.</summary>
     public GameObject hideTheif;
 
-    /// <summary>Moves of the police so far.</summary>
-    internal int turns;
+    /// <summary>A police has gone.</summary>
+    internal Action countMove;
 
     public Action failCallBack, successCallBack;
     [NotStored] public Board.MovePoint nextPoint;
@@ -41,7 +41,7 @@ public class GameManager : TheifTurns<GameManager>
     public override void Update()
     {
         if (isGameOver || !isPlayerMove) return;
-        turns++;
+        countMove?.Invoke();
         if (!theif.NowPoint.IsTheifCanMove())
         {
             Win();
@@ -58,7 +58,12 @@ public class GameManager : TheifTurns<GameManager>
     void Win()
     {
         isGameOver = true;
-        ShowCatch();
+        // First the police arrive, then the cage, then the stars.
+        Tweens.Sequence().Wait(BaseController.StepTime).Call(ShowCatch).Wait(Cage.FallTime).Call(Cheer).TiedTo(gameObject);
+    }
+
+    void Cheer()
+    {
         successCallBack?.Invoke();
         MusicManager.instance.PlayMusic(2);
         Log.Info("gameover");

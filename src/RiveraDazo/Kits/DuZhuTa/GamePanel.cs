@@ -47,6 +47,8 @@ public class GamePanel : Component
 
     public void ShowEndImg(bool isSuccess)
     {
+        if (isSuccess) tipsTextObj.SetActive(false);
+        else ShowFail();
         Image image = isSuccess ? imgSuccess : imgFail;
         image.gameObject.SetActive(true);
         image.TweenAlpha(1, 1).Delay(0.5f);

@@ -9,5 +9,35 @@ public class AIController : BaseController
     /// <summary>Turns until the thief may climb into this box again.</summary>
     [NotStored] public int intervalTime;
 
+    /// <summary>Whether a grandma goes on after the next move of the police, and where to; another way when that one is closed by then.</summary>
+    internal bool isGoing;
+    internal MovePoint next;
+
+    /// <summary>The signs that the thief could come here next, and where a grandma goes.</summary>
+    GameObject way, stroll;
+
+    public override void Awake()
+    {
+        base.Awake();
+        (way, stroll) = (Sign("way"), Sign("stroll"));
+    }
+
+    GameObject Sign(string name)
+    {
+        Transform sign = transform.Find(name);
+        return sign == null ? null : sign.gameObject;
+    }
+
+    internal void Show(bool isWay, bool goes)
+    {
+        if (way != null) way.SetActive(isWay);
+        if (stroll == null) return;
+        stroll.SetActive(goes);
+        if (!goes) return;
+        Vector3 to = next.transform.position - NowPoint.transform.position;
+        stroll.transform.position = NowPoint.transform.position + to / 2;
+        stroll.transform.localEulerAngles = new Vector3(0, 0, MathF.Atan2(to.y, to.x) * Maths.ToDegrees);
+    }
+
     public override void move(MovePoint point) => Step(point);
 }

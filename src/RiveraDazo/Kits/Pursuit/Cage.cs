@@ -3,7 +3,9 @@ namespace RiveraDazo.Kits.Pursuit;
 /// <summary>Falls over the thief when he is caught. Until then it is a part of him, switched off.</summary>
 public class Cage : Component
 {
-    const float High = 1100, FallTime = 0.45f;
+    const float High = 1100;
+
+    public const float FallTime = 0.45f;
 
     /// <summary>How he looks in it.</summary>
     public Sprite sorry;

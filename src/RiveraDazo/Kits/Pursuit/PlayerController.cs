@@ -39,7 +39,7 @@ public abstract class PlayerController : BaseController
         eventTrigger.Add(Callback.OnPointerUp, _ => Drop());
     }
 
-    void Press()
+    internal void Press()
     {
         if (isChoose || isGameOver) return;
         if (!CanChoose)
@@ -96,7 +96,7 @@ public abstract class PlayerController : BaseController
     /// <summary>Hops, to be touched.</summary>
     internal void Call()
     {
-        if (!isGameOver && CanChoose && isThere) transform.PunchPosition(new Vector3(0, 18, 0), 0.4f, 5, 0);
+        if (!isGameOver && CanChoose && isThere) transform.PunchPosition(new Vector3(0, 46, 0), 0.7f, 4, 0);
     }
 
     /// <summary>Chosen, or no longer.</summary>

@@ -29,9 +29,16 @@ public abstract class PoliceManager<T> : SingletonMono<T> where T : PoliceManage
     /// <summary>Shows what is in the way, and that a police must be touched first.</summary>
     void Refuse(MovePoint point)
     {
-        PlayerController chosen = polices.Find(p => p.isChoose);
+        PlayerController chosen = polices.Find(p => p.isChoose), there = polices.Find(p => p.NowPoint == point);
+        if (there != null && (there != chosen || point.canMovePointList.Count > 0))
+        {
+            // He is touched at his feet, or where he is about to arrive.
+            there.Press();
+            return;
+        }
         if (chosen == null) foreach (PlayerController police in polices) police.Call();
-        if (chosen != null || !point.isEnpty) (chosen != null ? chosen : polices[0]).Refuse(point);
+        if (chosen == null && point.isEnpty) point.Pop();
+        else (chosen != null ? chosen : polices[0]).Refuse(point);
     }
 
     public virtual void MovePolice(MovePoint point)

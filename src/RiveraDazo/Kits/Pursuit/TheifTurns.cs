@@ -54,20 +54,30 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
         foreach (AIController box in allBoxs) if (box.NowPoint.IsCanMove() && IsOpen(box)) box.NowPoint.isEnpty = true;
     }
 
-    /// <summary>Whether the thief could go there next, as the board stands.</summary>
-    protected virtual bool IsWayOut(MovePoint point) => point.isEnpty
-        || point.IsCanMove() && (allGrandmas.Any(g => g.NowPoint == point && !g.isTheifHide) || allBoxs.Any(b => b.NowPoint == point && IsOpen(b)));
+    /// <summary>He may join whoever stands there.</summary>
+    bool IsJoined(MovePoint point) => allGrandmas.Any(g => g.NowPoint == point && !g.isTheifHide) || allBoxs.Any(b => b.NowPoint == point && IsOpen(b));
+
+    /// <summary>Whether the thief could go there next and is not caught, as the board stands.</summary>
+    protected virtual bool IsWayOut(MovePoint point) => point.isEnpty || point.IsCanMove() && IsJoined(point);
 
     public override void LateUpdate()
     {
-        if (start == null) BeginDream();
+        if (start == null)
+        {
+            BeginDream();
+            foreach (AIController grandma in allGrandmas) Plan(grandma);
+        }
         if (theif.NowPoint != start) dream.gameObject.SetActive(false);
-        bool isWaiting = !isPlayerMove && theif.isThere && theif.NowPoint.pointType != E_PointType.Exit;
+        List<MovePoint> near = theif.NowPoint.connectPointList;
+        bool isWaiting = !isPlayerMove && theif.isThere && theif.NowPoint.pointType != E_PointType.Exit && near.Any(IsWayOut);
         foreach (MovePoint point in PointManager.Instance.allPoint)
         {
             bool isOpen = IsWayOut(point);
-            point.Show(isWaiting && isOpen && theif.NowPoint.connectPointList.Contains(point), !isOpen && point != theif.NowPoint);
+            // With another way left he also goes into a dead end.
+            point.Show(isWaiting && near.Contains(point) && (isOpen || IsJoined(point)), !isOpen && point != theif.NowPoint);
         }
+        foreach (AIController piece in allGrandmas.Concat(allBoxs))
+            piece.Show(piece.NowPoint.isWay, isWaiting && piece.isGoing && piece.isThere && piece.next != null && piece.next.isEnpty && piece.NowPoint != theif.NowPoint && !isInLight(piece));
     }
 
     void BeginDream()
@@ -145,11 +155,20 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
             else if (!isInLight(grandma)) Stroll(grandma);
             PointManager.Instance.ClearAllPoint();
         }
+        foreach (AIController grandma in allGrandmas) Plan(grandma);
+    }
+
+    /// <summary>Before the police move, so that they can count on it.</summary>
+    static void Plan(AIController grandma)
+    {
+        List<MovePoint> free = grandma.NowPoint.connectPointList.FindAll(p => p.isEnpty);
+        grandma.isGoing = Chance.Range(0, 3) != 1;
+        grandma.next = free.Count == 0 ? null : free[Chance.Range(0, free.Count)];
     }
 
     void Stroll(AIController grandma)
     {
-        if (Chance.Range(0, 3) == 1)
+        if (!grandma.isGoing)
         {
             Log.Info("不动");
             CheckInLight(grandma);
@@ -158,7 +177,8 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
         grandma.NowPoint.GetCanMovePoint();
         List<MovePoint> free = grandma.NowPoint.canMovePointList;
         if (free.Count == 0) return;
-        index = Chance.Range(0, free.Count);
+        index = free.IndexOf(grandma.next);
+        if (index < 0) index = Chance.Range(0, free.Count);
         CheckLeaveLight(grandma);
         grandma.move(free[index]);
         CheckInLight(grandma);

@@ -43,12 +43,15 @@ sealed class PursuitSprites : GameSprites
         // Where the thief can go next, and where he wants to go in the end.
         new("way", 200, 200, c =>
         {
+            // On doors and boxes, too, it must be seen.
+            c.DrawCircle(50, 50, 43, Plain(SKColors.White));
             SKPaint edge = Plain(Hue("orange")).Pen(6);
             edge.PathEffect = SKPathEffect.CreateDash([10, 9.9f], 0);
             c.DrawCircle(50, 50, 38, edge);
             Shoe(c, 38, 60, -14);
             Shoe(c, 61, 40, 10);
         }),
+        new("stroll", 160, 100, Sticker(c => c.Path("M22 26 L42 50 L22 74 M54 26 L74 50 L54 74", Plain(Hue("pink-dark")).Pen(13)), SKColors.White, 4, hasShadow: false)),
         new("exit", 240, 240, Exit),
         new("no", 160, 160, c =>
         {
@@ -66,9 +69,9 @@ sealed class PursuitSprites : GameSprites
     ];
 
     /// <summary>The drawing with an edge around all of it, and a shadow under its feet.</summary>
-    static Action<SKCanvas> Sticker(Action<SKCanvas> draw, SKColor edge, float width) => canvas =>
+    static Action<SKCanvas> Sticker(Action<SKCanvas> draw, SKColor edge, float width, bool hasShadow = true) => canvas =>
     {
-        canvas.DrawOval(50, 92, 30, 6, Plain(Hue("ink", 0.22f)));
+        if (hasShadow) canvas.DrawOval(50, 92, 30, 6, Plain(Hue("ink", 0.22f)));
         using var grown = SKImageFilter.CreateDilate(width, width);
         using var outline = SKImageFilter.CreateColorFilter(SKColorFilter.CreateBlendMode(edge, SKBlendMode.SrcIn), grown);
         canvas.SaveLayer(new SKPaint { ImageFilter = outline });

@@ -106,8 +106,13 @@ public sealed class PursuitTemplates : Generator
             StreetMap.Point police = map.points[map.All('P').First()], to = map.points[police.links[2]];
             things.Append(Invariant($"  - {{id: hand, from: riveradazo/common/drag.prefab, active: false, {At(police)}, set: {{$root.TweenPlayer: {{to: [{to.x:0.#}, {to.y:0.#}, 0]}}}}}}\n"));
         }
-        return text + Board(map, things.ToString()) + "  - {id: panel, from: " + Shared + "panel.prefab}\n";
+        return text + Board(map, things.ToString()) + Rules(map) + "  - {id: panel, from: " + Shared + "panel.prefab}\n";
     }
+
+    /// <summary>Below the board: who may go where something stands.</summary>
+    static string Rules(StreetMap map) => string.Concat(new[] { (kind: 'B', sprite: "box1", text: 26410004), (kind: 'G', sprite: "grandma1", text: 26410005) }
+        .Where(rule => map.All(rule.kind).Any())
+        .Select((rule, i) => $"  - {{from: {Shared}rule.prefab, at: [0, {80 + i * 114}], set: {{$picture.Image: {{sprite: {Sprites}{rule.sprite}}}, $text.DuZhuTa.Rule: {{text: {rule.text}}}}}}}\n"));
 
     static string ChaseLevel(StreetMap map, int number)
     {

@@ -1,0 +1,12 @@
+using TinyStaticData;
+
+namespace DuZhuTa;
+
+/// <summary>Says how something on the board behaves.</summary>
+public class Rule : Component
+{
+    /// <summary>Its number in the game's table of texts.</summary>
+    public int text;
+
+    public override void Start() => GetComponent<Label>().text = TinyLang.Get(text);
+}

@@ -1,0 +1,39 @@
+namespace RiveraDazo.Kits.Pursuit;
+
+/// <summary>Three stars, its children: few moves keep them all.</summary>
+public class Stars : Component
+{
+    /// <summary>Moves for each star that is lost after the first.</summary>
+    const int Step = 3;
+
+    /// <summary>In the run that is played.</summary>
+    public static int left { get; private set; } = 3;
+
+    Image[] stars;
+    int shown = 3;
+
+    /// <param name="best">What the level takes when nothing is wasted.</param>
+    public static void Count(int moves, int best) => left = Math.Clamp(3 - (moves - best + Step - 1) / Step, 1, 3);
+
+    internal static void Fill() => left = 3;
+
+    public override void Awake() => stars = GetComponentsInChildren<Image>();
+
+    /// <summary>What was lost before is no news.</summary>
+    public override void Start()
+    {
+        while (shown > left) Lose();
+    }
+
+    public override void Update()
+    {
+        while (shown > left) Lose().transform.PunchScale(Vector3.one * 0.6f, 0.5f);
+    }
+
+    Image Lose()
+    {
+        Image lost = stars[--shown];
+        lost.color = new Color(0.35f, 0.4f, 0.55f, 0.25f);
+        return lost;
+    }
+}
