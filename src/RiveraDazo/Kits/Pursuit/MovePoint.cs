@@ -48,8 +48,6 @@ public abstract class MovePoint : Component
         transform.PunchScale(Vector3.one * 0.25f, 0.5f);
     }
 
-    internal bool isWay => way.activeSelf;
-
     internal void Show(bool isWay, bool isShut)
     {
         if (way.activeSelf != isWay) way.SetActive(isWay);

@@ -73,11 +73,11 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
         foreach (MovePoint point in PointManager.Instance.allPoint)
         {
             bool isOpen = IsWayOut(point);
-            // With another way left he also goes into a dead end.
-            point.Show(isWaiting && near.Contains(point) && (isOpen || IsJoined(point)), !isOpen && point != theif.NowPoint);
+            point.Show(isWaiting && isOpen && near.Contains(point) && !IsJoined(point), !isOpen && point != theif.NowPoint);
         }
+        // With another way left he also goes into a dead end.
         foreach (AIController piece in allGrandmas.Concat(allBoxs))
-            piece.Show(piece.NowPoint.isWay, isWaiting && piece.isGoing && piece.isThere && piece.next != null && piece.next.isEnpty && piece.NowPoint != theif.NowPoint && !isInLight(piece));
+            piece.Show(isWaiting && near.Contains(piece.NowPoint) && IsJoined(piece.NowPoint), isWaiting && piece.isGoing && piece.isThere && piece.next != null && piece.next.isEnpty && piece.NowPoint != theif.NowPoint && !isInLight(piece));
     }
 
     void BeginDream()

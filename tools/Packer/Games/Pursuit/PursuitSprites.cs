@@ -51,7 +51,7 @@ sealed class PursuitSprites : GameSprites
             Shoe(c, 38, 60, -14);
             Shoe(c, 61, 40, 10);
         }),
-        new("stroll", 160, 100, Sticker(c => c.Path("M22 26 L42 50 L22 74 M54 26 L74 50 L54 74", Plain(Hue("pink-dark")).Pen(13)), SKColors.White, 4, hasShadow: false)),
+        new("stroll", 160, 100, Sticker(c => c.Path("M22 26 L42 50 L22 74 M54 26 L74 50 L54 74", Plain(Hue("violet")).Pen(13)), SKColors.White, 4, hasShadow: false)),
         new("exit", 240, 240, Exit),
         new("no", 160, 160, c =>
         {
