@@ -58,7 +58,7 @@ public class PursuitTests : ClientTest
         }
         host.Step(400);
         bool isWon = thief.NowPoint.pointType != E_PointType.Exit;
-        if (isWon && ChessManager.Instance == null && !hasGrandma) Assert.True(Stars.left == 3, "level " + level + " of " + game + " took more moves than its game.txt says");
+        if (isWon && ChessManager.Instance == null && !hasGrandma) Assert.True(DuZhuTa.Stars.left == 3, "level " + level + " of " + game + " took more moves than its game.txt says");
         Assert.Equal(GAME_STATE.FINISH, entry.State());
         scripts.Run("require('hub').back()");
         return isWon;

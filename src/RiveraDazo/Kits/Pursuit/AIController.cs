@@ -10,16 +10,16 @@ public class AIController : BaseController
     [NotStored] public int intervalTime;
 
     /// <summary>Whether a grandma goes on after the next move of the police, and where to; another way when that one is closed by then.</summary>
-    internal bool isGoing;
+    internal bool strolls;
     internal MovePoint next;
 
-    /// <summary>The signs that the thief could come here next, and where a grandma goes.</summary>
-    GameObject way, stroll;
+    /// <summary>The signs that the thief could come here next, that he cannot, and where a grandma goes.</summary>
+    GameObject way, shut, stroll;
 
     public override void Awake()
     {
         base.Awake();
-        (way, stroll) = (Sign("way"), Sign("stroll"));
+        (way, shut, stroll) = (Sign("way"), Sign("shut"), Sign("stroll"));
     }
 
     GameObject Sign(string name)
@@ -28,12 +28,13 @@ public class AIController : BaseController
         return sign == null ? null : sign.gameObject;
     }
 
-    internal void Show(bool isWay, bool goes)
+    internal void Show(bool isWay, bool isShut, bool isGoing)
     {
         if (way != null) way.SetActive(isWay);
+        if (shut != null) shut.SetActive(isShut);
         if (stroll == null) return;
-        stroll.SetActive(goes);
-        if (!goes) return;
+        stroll.SetActive(isGoing);
+        if (!isGoing) return;
         Vector3 to = next.transform.position - NowPoint.transform.position;
         stroll.transform.position = NowPoint.transform.position + to / 2;
         stroll.transform.localEulerAngles = new Vector3(0, 0, MathF.Atan2(to.y, to.x) * Maths.ToDegrees);

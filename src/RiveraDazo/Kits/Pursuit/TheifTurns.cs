@@ -69,16 +69,22 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
         }
         if (theif.NowPoint != start) dream.gameObject.SetActive(false);
         List<MovePoint> near = theif.NowPoint.connectPointList;
-        bool isWaiting = !isPlayerMove && theif.isThere && theif.NowPoint.pointType != E_PointType.Exit && near.Any(IsWayOut);
+        bool isCaught = !near.Any(IsWayOut), isWaiting = !isCaught && !isPlayerMove && theif.isThere && theif.NowPoint.pointType != E_PointType.Exit;
         foreach (MovePoint point in PointManager.Instance.allPoint)
         {
             bool isOpen = IsWayOut(point);
             point.Show(isWaiting && isOpen && near.Contains(point) && !IsJoined(point), !isOpen && point != theif.NowPoint);
         }
-        // With another way left he also goes into a dead end.
         foreach (AIController piece in allGrandmas.Concat(allBoxs))
-            piece.Show(isWaiting && near.Contains(piece.NowPoint) && IsJoined(piece.NowPoint), isWaiting && piece.isGoing && piece.isThere && piece.next != null && piece.next.isEnpty && piece.NowPoint != theif.NowPoint && !isInLight(piece));
+        {
+            // With another way left he also goes into a dead end.
+            bool isNear = near.Contains(piece.NowPoint), isOpen = !isCaught && IsJoined(piece.NowPoint);
+            piece.Show(isWay: isWaiting && isNear && isOpen, isShut: isNear && !isOpen, isGoing: isWaiting && WillStroll(piece));
+        }
     }
+
+    bool WillStroll(AIController grandma) =>
+        grandma.strolls && grandma.isThere && grandma.next != null && grandma.next.isEnpty && grandma.NowPoint != theif.NowPoint && !isInLight(grandma);
 
     void BeginDream()
     {
@@ -162,13 +168,13 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
     static void Plan(AIController grandma)
     {
         List<MovePoint> free = grandma.NowPoint.connectPointList.FindAll(p => p.isEnpty);
-        grandma.isGoing = Chance.Range(0, 3) != 1;
+        grandma.strolls = Chance.Range(0, 3) != 1;
         grandma.next = free.Count == 0 ? null : free[Chance.Range(0, free.Count)];
     }
 
     void Stroll(AIController grandma)
     {
-        if (!grandma.isGoing)
+        if (!grandma.strolls)
         {
             Log.Info("不动");
             CheckInLight(grandma);

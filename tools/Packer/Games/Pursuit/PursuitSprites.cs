@@ -51,6 +51,13 @@ sealed class PursuitSprites : GameSprites
             Shoe(c, 38, 60, -14);
             Shoe(c, 61, 40, 10);
         }),
+        new("wayout", 240, 240, c =>
+        {
+            c.DrawCircle(50, 50, 44, Plain(SKColors.White).Pen(10));
+            SKPaint edge = Plain(Hue("red")).Pen(6.5f);
+            edge.PathEffect = SKPathEffect.CreateDash([11, 12.04f], 0);
+            c.DrawCircle(50, 50, 44, edge);
+        }),
         new("stroll", 160, 100, Sticker(c => c.Path("M22 26 L42 50 L22 74 M54 26 L74 50 L54 74", Plain(Hue("violet")).Pen(13)), SKColors.White, 4, hasShadow: false)),
         new("exit", 240, 240, Exit),
         new("no", 160, 160, c =>

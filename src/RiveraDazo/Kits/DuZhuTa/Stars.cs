@@ -1,6 +1,6 @@
-namespace RiveraDazo.Kits.Pursuit;
+namespace DuZhuTa;
 
-/// <summary>Three stars, its children: few moves keep them all.</summary>
+/// <summary>Three stars below this object: few moves keep them all.</summary>
 public class Stars : Component
 {
     /// <summary>Moves for each star that is lost after the first.</summary>
@@ -17,7 +17,7 @@ public class Stars : Component
 
     internal static void Fill() => left = 3;
 
-    public override void Awake() => stars = GetComponentsInChildren<Image>();
+    public override void Awake() => stars = GetComponentsInChildren<Image>().Where(i => i.name == "star").ToArray();
 
     /// <summary>What was lost before is no news.</summary>
     public override void Start()
