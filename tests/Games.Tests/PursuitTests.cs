@@ -109,6 +109,40 @@ public class PursuitTests : ClientTest
         Assert.DoesNotContain(police.NowPoint, Shown("way"));
     }
 
+    [Fact]
+    public void A_police_is_chosen_where_he_is_about_to_arrive()
+    {
+        Open("duzhuta", 1, DuZhuTa.DuZhuTaEnter.Instance);
+        PlayerController police = FindObjects<PlayerController>()[0];
+        MovePoint to = police.NowPoint.connectPointList.First(p => p.isEnpty);
+        Tap(police.transform.position + new Vector3(0, 20, 0));
+        Tap(to.transform.position);
+        Assert.Equal((to, false), (police.NowPoint, police.isChoose));
+        Tap(to.transform.position);
+        Assert.Equal((true, 0f), (police.isChoose, Refusal.Instance.GetComponent<Image>().color.a));
+    }
+
+    [Fact]
+    public void A_grandma_goes_where_her_sign_leads()
+    {
+        var ways = new HashSet<int>();
+        for (int luck = 1; luck <= 5; luck++)
+        {
+            Chance.Seed(luck);
+            Open("duzhutavexil", 6, DuZhuTa.DuZhuTaVexilEnter.Instance);
+            BaseController grandma = DuZhuTa.GameManager.instance.grandma;
+            Transform sign = grandma.transform.Find("stroll");
+            Vector3 end = sign.gameObject.activeSelf ? sign.position * 2 - grandma.transform.position : grandma.transform.position;
+            MovePoint shown = PointManager.Instance.allPoint.MinBy(p => Vector3.Distance(p.transform.position, end));
+            DuZhuTa.GameManager.instance.isPlayerMove = true;
+            host.Step(2);
+            Assert.Equal(shown, grandma.NowPoint);
+            ways.Add(PointManager.Instance.allPoint.IndexOf(shown));
+            scripts.Run("require('hub').back()");
+        }
+        Assert.True(ways.Count > 1);
+    }
+
     /// <summary>Only beginners are told why, so their loss comes later.</summary>
     [Theory]
     [InlineData(5, true)]

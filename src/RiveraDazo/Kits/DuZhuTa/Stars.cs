@@ -3,8 +3,8 @@ namespace DuZhuTa;
 /// <summary>Three stars below this object: few moves keep them all.</summary>
 public class Stars : Component
 {
-    /// <summary>Moves for each star that is lost after the first.</summary>
-    const int Step = 3;
+    /// <summary>So many wasted moves cost one star, more of them two.</summary>
+    const int FewMore = 3;
 
     /// <summary>In the run that is played.</summary>
     public static int left { get; private set; } = 3;
@@ -13,7 +13,7 @@ public class Stars : Component
     int shown = 3;
 
     /// <param name="best">What the level takes when nothing is wasted.</param>
-    public static void Count(int moves, int best) => left = Math.Clamp(3 - (moves - best + Step - 1) / Step, 1, 3);
+    public static void Count(int moves, int best) => left = moves <= best ? 3 : moves <= best + FewMore ? 2 : 1;
 
     internal static void Fill() => left = 3;
 
