@@ -26,6 +26,13 @@ public class EraserTests : ClientTest
     /// <summary>Rubs over a picture, from its top down to a share of its height.</summary>
     void Rub(GameObject picture, float share)
     {
+        Touch(picture, share);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, Input.mousePosition));
+        host.Step(20);
+    }
+
+    void Touch(GameObject picture, float share)
+    {
         var place = (Rectangle)picture.transform;
         Vector2 At(float x, float y) => Camera.main.WorldToScreenPoint(place.TransformPoint(new Vector2(x * place.rect.width, (0.5f - y) * place.rect.height)));
         Input.Inject(new InputEvent(InputEvent.Kind.Press, At(-0.4f, 0.05f)));
@@ -36,9 +43,9 @@ public class EraserTests : ClientTest
                 Input.Inject(new InputEvent(InputEvent.Kind.Move, At(x, y)));
                 host.Step();
             }
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, At(0.4f, share)));
-        host.Step(20);
     }
+
+    void Solve() { foreach (GameObject piece in flag.more.Prepend(flag.winImage)) Rub(piece, 0.8f); }
 
     [Fact]
     public void Every_stroke_that_does_not_solve_the_riddle_is_answered()
@@ -51,9 +58,25 @@ public class EraserTests : ClientTest
         Rub(flag.otherImages[0], 0.2f);
         Assert.Equal((true, false, true), Shown());
 
+        // One leg a stroke, in either order.
+        Rub(flag.more[0], 0.8f);
+        Assert.False(flag.win);
+        Assert.Equal((false, true, false), Shown());
+        Rub(flag.otherImages[0], 0.9f);
         Rub(flag.winImage, 0.8f);
         Assert.True(flag.win);
         Assert.Equal((false, false, false), Shown());
+    }
+
+    [Fact]
+    public void A_solved_riddle_is_won_under_the_finger_which_can_spoil_nothing_more()
+    {
+        scripts.Run("require('hub').back()");
+        Open(7);
+        Touch(flag.winImage, 0.8f);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, Camera.main.WorldToScreenPoint(flag.otherImages[0].transform.position)));
+        host.Step(30);
+        Assert.True(flag.win);
     }
 
     [Fact]
@@ -63,7 +86,7 @@ public class EraserTests : ClientTest
         {
             scripts.Run("require('hub').back()");
             Open(level);
-            Rub(flag.winImage, 0.8f);
+            Solve();
             Assert.True(flag.win, "level " + level);
         }
     }
@@ -83,7 +106,7 @@ public class EraserTests : ClientTest
     [Fact]
     public void The_touch_that_opens_the_next_riddle_is_no_mistake_in_it()
     {
-        Rub(flag.winImage, 0.8f);
+        Solve();
         Until("the card", () => FindObjects<Label>().Any(l => l.text == "Next"));
         host.Step(60);
         Tap("Next");

@@ -38,7 +38,14 @@ public class Erase : Rubbing
             eraserImg.SetActive(true);
             if (uiTip != null) uiTip.Guide(false);
         }
-        if (!Input.GetMouseButtonUp(0)) return;
+        if (Input.GetMouseButtonUp(0)) EndStroke();
+    }
+
+    /// <summary>This stroke takes nothing more of it.</summary>
+    internal void Spare() => flag = false;
+
+    internal void EndStroke()
+    {
         flag = false;
         eraserImg.SetActive(false);
         if (tempPercent >= finishPercent)

@@ -2,11 +2,17 @@ using TinyStaticData;
 
 namespace CrazyEraser;
 
-/// <summary>Answers every stroke that does not solve the riddle: the picture shakes its head, or asks for more. Who goes wrong often is shown the way.</summary>
+/// <summary>Answers every stroke that does not solve the riddle: the picture shakes its head, or asks for more. Who goes wrong often is shown the way. A stroke that has solved it need not wait for the finger to lift.</summary>
 public class StrokeAnswer : Component
 {
-    const int Patience = 3, InOneGo = 31220100;
+    const int Patience = 3;
+
+    /// <summary>Texts: a piece of the answer is left, in this picture or in another, and more than the answer was rubbed.</summary>
+    const int InOneGo = 31220100, TheOther = 31220101, OnlyThat = 31220102;
     const float CrossTime = 1.2f;
+
+    /// <summary>Seconds in which a solved riddle loses nothing more until it is won: who enjoys the rubbing may finish.</summary>
+    const float Enough = 0.25f;
 
     /// <summary>A smaller share of a picture was touched by accident.</summary>
     const float Noticed = 0.03f;
@@ -16,8 +22,9 @@ public class StrokeAnswer : Component
     /// <summary>The picture, a cross where the finger was, a word, the hand on the answer, and the rubber while nobody holds it.</summary>
     public GameObject scene, cross, word, help, resting;
     public SoundSource no;
-    bool hasDecoy, hasAnswer;
-    int wrongs;
+    bool hasDecoy, hasAnswer, hasAll;
+    int pieces, wrongs;
+    float rubbed, idle;
     Tween shaking;
 
     public override void Start() => resting.SetActive(true);
@@ -26,30 +33,43 @@ public class StrokeAnswer : Component
     {
         if (Input.GetMouseButtonDown(0))
         {
-            (hasDecoy, hasAnswer) = (false, false);
+            (pieces, rubbed) = (flag.Left.Count(), 0);
             CancelCalls();
             foreach (GameObject one in new[] { cross, word, help, resting }) one.SetActive(false);
         }
         // A stroke that has ended leaves nothing to read.
-        if (Input.GetMouseButton(0))
-        {
-            hasDecoy |= flag.otherImages.Any(other => other.GetComponent<Erase>().tempPercent >= flag.Limit);
-            hasAnswer |= flag.winImage.GetComponent<Erase>().tempPercent >= Noticed;
-        }
+        if (Input.GetMouseButton(0) && !flag.win) Watch();
         if (!Input.GetMouseButtonUp(0)) return;
         resting.SetActive(true);
         if (!flag.win) Answer();
     }
 
+    void Watch()
+    {
+        hasDecoy = !flag.CheckTempPercent();
+        hasAnswer = flag.Left.Any(piece => piece.tempPercent >= Noticed);
+        hasAll = flag.Left.Any(piece => piece.tempPercent >= piece.finishPercent);
+        if (!flag.IsSolved) return;
+        // Where the finger slips to now does no harm.
+        foreach (GameObject other in flag.otherImages) other.GetComponent<Erase>().Spare();
+        float now = flag.Left.Sum(piece => piece.tempPercent);
+        idle = now > rubbed ? 0 : idle + Clock.deltaTime;
+        rubbed = now;
+        if (idle < Enough) return;
+        foreach (Erase piece in flag.Left.ToArray()) piece.EndStroke();
+    }
+
     void Answer()
     {
-        if (hasAnswer && !hasDecoy)
+        if (flag.Left.Count() < pieces)
         {
-            word.GetComponentInChildren<Label>(true).text = TinyLang.Get(InOneGo);
-            word.SetActive(true);
+            Say(TheOther);
+            return;
         }
+        if (hasAnswer && !hasDecoy) Say(InOneGo);
         else
         {
+            if (hasAll) Say(OnlyThat);
             shaking?.Stop(jumpToEnd: true);
             shaking = scene.transform.TweenLocalPositionAxis(0, scene.transform.localPosition.x + 24, 0.05f).Loop(6, backAndForth: true);
             ((Rectangle)transform).ScreenToLocal(Input.mousePosition, GetComponent<Canvas>().worldCamera, out Vector2 place);
@@ -59,6 +79,12 @@ public class StrokeAnswer : Component
             no.Play();
         }
         if (++wrongs >= Patience) help.SetActive(true);
+    }
+
+    void Say(int text)
+    {
+        word.GetComponentInChildren<Label>(true).text = TinyLang.Get(text);
+        word.SetActive(true);
     }
 
     public void HideCross() => cross.SetActive(false);

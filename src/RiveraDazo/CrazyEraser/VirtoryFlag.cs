@@ -6,22 +6,31 @@ public class VirtoryFlag : Component
     public GameObject winImage;
     public GameObject[] otherImages = [];
 
+    /// <summary>Further pieces of the answer: each may take a stroke of its own.</summary>
+    public GameObject[] more = [];
+
     /// <summary>The largest share that another picture may have lost.</summary>
     public float Limit = 0.01f;
     [NotStored] public bool win;
 
+    /// <summary>What is still to be rubbed away.</summary>
+    internal IEnumerable<Erase> Left => more.Prepend(winImage).Select(piece => piece.GetComponent<Erase>()).Where(piece => piece.enabled);
+
+    internal bool IsSolved => CheckTempPercent() && Left.All(piece => piece.tempPercent >= piece.finishPercent);
+
     public void winFlag()
     {
-        Erase answer = winImage.GetComponent<Erase>();
-        if (answer.isFinish && CheckTempPercent())
+        Erase[] left = [.. Left], gone = [.. left.Where(piece => piece.isFinish)];
+        if (gone.Length == 0 || !CheckTempPercent())
         {
-            win = true;
-            winImage.GetComponent<RawImage>().enabled = false;
-            SetOtherHide();
+            foreach (Erase piece in left) piece.Restore();
+            InitOtherImages();
             return;
         }
-        answer.Restore();
-        InitOtherImages();
+        foreach (Erase piece in gone) piece.GetComponent<RawImage>().enabled = false;
+        win = gone.Length == left.Length;
+        if (win) SetOtherHide();
+        else foreach (Erase piece in gone) piece.enabled = false;
     }
 
     public bool CheckTempPercent() => otherImages.All(o => o == null || (o.TryGetComponent(out Erase decoy) && decoy.tempPercent < Limit));

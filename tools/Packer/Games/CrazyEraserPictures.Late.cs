@@ -11,12 +11,12 @@ sealed partial class CrazyEraserPictures
         Scene("meadow", Meadow), Piece("stripes", 110, 240, 740, 780, Stripes), Piece("hay", 790, 850, 200, 200, Hay), Piece("carrot", 40, 550, 170, 90, Carrot),
         Scene("mirror", Mirror), Piece("cap", 0, 0, 300, 150, Cap), Piece("glasses", 0, 0, 220, 90, Glasses), Piece("daisy", 0, 0, 120, 120, Daisy),
         Scene("gym", Gym), Piece("shirt", 250, 470, 500, 470, Shirt), Piece("weight", 60, 970, 300, 150, Weight), Piece("poster", 710, 110, 230, 300, Poster), Piece("proud", 430, 370, 140, 90, c => Smile(c, 500, 390, 46)),
-        Scene("deep", Deep), Piece("net", 170, 330, 660, 560, Net), Piece("boat", 330, 60, 340, 200, Boat), Piece("crab", 690, 990, 220, 150, Crab),
+        Scene("deep", Deep), Piece("net", 170, 284, 660, 606, Net), Piece("boat", 330, 60, 340, 200, Boat), Piece("crab", 690, 990, 220, 150, Crab),
         Scene("space", Space), Piece("rocket", 380, 180, 240, 440, Rocket), Piece("flame", 420, 600, 160, 230, Flame), Piece("planet", 670, 130, 260, 200, Planet), Piece("star", 90, 250, 130, 130, FarStar),
-        Scene("snow", Snow), Piece("greycloud", 560, 70, 400, 280, GreyCloud), Piece("snowman", 60, 640, 230, 400, Snowman), Piece("scarf", 400, 800, 280, 180, Scarf), Piece("warm", 440, 690, 200, 110, c => Smile(c, 540, 715, 42)),
+        Scene("snow", Snow), Piece("cold", 0, 0, Width, Height, Cold), Piece("greycloud", 560, 70, 400, 280, GreyCloud), Piece("snowman", 60, 640, 230, 400, Snowman), Piece("scarf", 400, 800, 280, 180, Scarf), Piece("warm", 440, 690, 200, 110, c => Smile(c, 540, 715, 42)),
         Scene("wizards", Wizards), Piece("hat", 0, 0, 340, 290, Hat), Piece("whitebeard", 0, 0, 300, 330, WhiteBeard), Piece("falsebeard", 0, 0, 300, 330, FalseBeard),
         Scene("bedroom", Bedroom), Piece("curtain", 520, 90, 420, 480, Curtain), Piece("clock", 60, 560, 190, 210, AlarmClock), Piece("snores", 390, 470, 130, 170, Snores), Piece("woken", 230, 680, 230, 190, Woken),
-        Scene("blocks", Blocks), Piece("cat", 370, 200, 270, 290, Cat), Piece("ball", 380, 790, 240, 240, Ball),
+        Scene("blocks", Blocks), Piece("paint", 380, 245, 240, 260, Paint), Piece("cat", 370, 200, 270, 290, Cat), Piece("ball", 380, 790, 240, 240, Ball),
         Scene("hall", Hall), Piece("drape", 560, 180, 300, 760, Drape), Piece("chest", 60, 800, 330, 260, Chest), Piece("pot", 380, 640, 170, 420, Pot),
     ];
 
@@ -124,8 +124,11 @@ sealed partial class CrazyEraserPictures
         Back(c, Mix("orange-light", "cream", 0.5f), Hue("cream"));
         c.DrawRect(0, 1030, Width, 170, Plain(Hue("teal-dark")));
         c.DrawRect(0, 1030, Width, 14, Plain(Hue("teal")));
-        Form(c, "ink", "M380 900 L620 900 L650 1120 L530 1120 L500 980 L470 1120 L350 1120 Z");
+        Form(c, "red", "M345 1090 L478 1090 L478 1150 L315 1150 Q312 1115 345 1090 Z M655 1090 L522 1090 L522 1150 L685 1150 Q688 1115 655 1090 Z");
+        Form(c, "ink", "M380 900 L620 900 L650 1110 L530 1110 L500 980 L470 1110 L350 1110 Z");
+        Flesh(c, "M440 420 L560 420 L575 530 L425 530 Z");
         Flesh(c, "M300 520 Q190 560 200 700 Q190 800 270 850 L330 800 Q290 720 340 640 Z M700 520 Q810 560 800 700 Q810 800 730 850 L670 800 Q710 720 660 640 Z");
+        Flesh(c, "M252 880 Q248 832 300 832 Q346 834 344 885 Q342 936 298 936 Q256 934 252 880 Z M748 880 Q752 832 700 832 Q654 834 656 885 Q658 936 702 936 Q744 934 748 880 Z");
         Flesh(c, "M310 500 Q500 460 690 500 Q720 640 640 740 L625 915 L375 915 L360 740 Q280 640 310 500 Z");
         c.Path("M340 640 Q420 700 495 640 Q580 700 660 640 M500 520 L500 880 M420 745 Q455 765 490 748 M580 745 Q545 765 510 748 M425 815 Q455 835 490 818 M575 815 Q545 835 510 818", Plain(SkinShade).Pen(13));
         Flesh(c, "M400 300 Q400 190 500 190 Q600 190 600 300 Q605 450 500 460 Q395 450 400 300 Z");
@@ -161,7 +164,7 @@ sealed partial class CrazyEraserPictures
     {
         Back(c, Hue("sky-light"), Hue("sky-light"));
         c.DrawRect(0, 220, Width, 980, Filled(Hue("sky"), Hue("blue-dark"), 220, Height));
-        c.Path("M500 230 L300 360 M500 230 L700 360", Plain(Hue("brown-light")).Pen(9));
+        c.Path("M500 230 L417 284 M500 230 L583 284", Plain(Hue("brown-light")).Pen(12));
         Form(c, "yellow", "M-30 1230 L-30 1080 Q240 1040 520 1090 Q800 1130 1030 1060 L1030 1230 Z");
         foreach ((int x, int tall) in new[] { (90, 260), (150, 180), (560, 150), (940, 240) })
             c.Path(FormattableString.Invariant($"M{x} 1100 Q{x - 40} {1100 - tall / 2} {x + 10} {1100 - tall}"), Plain(Hue("green")).Pen(22));
@@ -170,6 +173,9 @@ sealed partial class CrazyEraserPictures
 
     static void Net(SKCanvas c)
     {
+        // Not to be seen, but to be rubbed: a cut through the ropes takes as much as a hole in the net.
+        c.DrawRect(280, 288, 440, 58, Plain(SKColors.White.WithAlpha(2)));
+        c.Path("M500 230 L300 360 M500 230 L700 360", Plain(Hue("brown-light")).Pen(12));
         const string bag = "M300 350 Q500 400 700 350 Q830 560 790 740 Q700 880 500 880 Q300 880 210 740 Q170 560 300 350 Z";
         using SKPath shape = SKPath.ParseSvgPathData(bag);
         c.Save();
@@ -237,14 +243,24 @@ sealed partial class CrazyEraserPictures
         c.Path("M-20 960 Q300 880 560 930 Q820 960 1020 900 L1020 1220 L-20 1220 Z", Plain(SKColors.White));
         foreach ((float x, float y) in new[] { (880f, 640f), (80f, 560f) })
             for (int i = 0; i < 3; i++) Form(c, "green", FormattableString.Invariant($"M{x} {y + i * 90 - 70} L{x + 60 + i * 22} {y + i * 90 + 70} L{x - 60 - i * 22} {y + i * 90 + 70} Z"), 8);
-        for (int i = 0; i < 40; i++) c.DrawCircle(i * 373 % 1000, i * 211 % 900, 6, Plain(Hue("white", 0.9f)));
         Form(c, "brown", "M390 1090 Q350 860 460 810 L620 810 Q730 860 690 1090 Q540 1130 390 1090 Z");
+        foreach (int side in new[] { -1, 1 })
+        {
+            Limb(c, "brown", FormattableString.Invariant($"M{540 + side * 105} 880 Q{540 + side * 165} 990 {540 + side * 75} 1010"), 52);
+            Form(c, "brown", FormattableString.Invariant($"M{540 + side * 45} 1085 Q{540 + side * 50} 1030 {540 + side * 105} 1030 Q{540 + side * 165} 1032 {540 + side * 162} 1090 Q{540 + side * 155} 1140 {540 + side * 105} 1140 Q{540 + side * 50} 1138 {540 + side * 45} 1085 Z"));
+            c.DrawOval(540 + side * 105, 1090, 32, 28, Plain(Hue("brown-light")));
+        }
         foreach (int x in new[] { 440, 640 }) c.DrawCircle(x, 565, 44, Plain(Hue("brown-dark")));
         Form(c, "brown", "M405 670 Q405 545 540 545 Q675 545 675 670 Q680 820 540 825 Q400 820 405 670 Z");
         c.DrawOval(540, 730, 72, 56, Plain(Hue("brown-light")));
         c.DrawOval(540, 700, 22, 15, Plain(Hue("ink")));
         Eyes(c, 540, 640, 56, 14);
         c.Path("M505 752 L520 742 L535 752 L550 742 L565 752 L575 744", Plain(Hue("ink")).Pen(8));
+    }
+
+    static void Cold(SKCanvas c)
+    {
+        for (int i = 0; i < 40; i++) c.DrawCircle(i * 373 % 1000, i * 211 % 900, 6, Plain(Hue("white", 0.9f)));
         c.Path("M370 640 L352 655 L370 672 L352 690 M712 640 L730 655 L712 672 L730 690", Plain(Hue("sky")).Pen(10));
     }
 
@@ -355,27 +371,42 @@ sealed partial class CrazyEraserPictures
 
     static void Snores(SKCanvas c) => c.Path("M405 585 L445 585 L405 630 L445 630 M455 490 L505 490 L455 548 L505 548", Plain(SKColors.White).Pen(13));
 
+    static readonly string[] digits =
+    [
+        "M38 32 L54 18 L54 82", "M32 36 Q32 18 50 18 Q68 18 68 36 Q68 50 32 82 L70 82", "M32 24 Q66 8 66 32 Q66 48 48 48 Q70 48 70 66 Q68 90 30 78",
+        "M58 82 L58 18 L28 62 L72 62", "M66 18 L36 18 L34 46 Q70 38 68 62 Q66 88 30 78", "M62 18 Q32 34 32 62 Q34 82 50 82 Q68 82 68 62 Q66 46 50 46 Q36 46 33 58",
+        "M30 18 L70 18 L44 82", "M50 48 Q32 44 34 32 Q36 18 50 18 Q64 18 66 32 Q68 44 50 48 Q30 52 30 66 Q32 82 50 82 Q68 82 70 66 Q70 52 50 48 Z", "M67 42 Q64 54 50 54 Q32 54 32 38 Q34 18 50 18 Q68 18 68 38 Q68 66 38 82",
+    ];
+
+    static void Brick(SKCanvas c, int place, int digit, string hue)
+    {
+        c.Save();
+        c.Translate(125 + place % 3 * 255, 245 + place / 3 * 272);
+        c.Scale(2.4f);
+        Form(c, hue, "M6 6 L94 6 L94 94 L6 94 Z", 8);
+        c.Path(digits[digit - 1], Plain(SKColors.White).Pen(12));
+        c.Restore();
+    }
+
     /// <summary>Toy bricks from 1 to 9.</summary>
     static void Blocks(SKCanvas c)
     {
         Back(c, Hue("lime-light"), Mix("lime-light", "cream", 0.6f));
         c.DrawRect(0, 1028, Width, 172, Plain(Hue("orange-light")));
-        string[] digits =
-        [
-            "M38 32 L54 18 L54 82", "M32 36 Q32 18 50 18 Q68 18 68 36 Q68 50 32 82 L70 82", "M32 24 Q66 8 66 32 Q66 48 48 48 Q70 48 70 66 Q68 90 30 78",
-            "M58 82 L58 18 L28 62 L72 62", "M66 18 L36 18 L34 46 Q70 38 68 62 Q66 88 30 78", "M62 18 Q32 34 32 62 Q34 82 50 82 Q68 82 68 62 Q66 46 50 46 Q36 46 33 58",
-            "M30 18 L70 18 L44 82", "M50 48 Q32 44 34 32 Q36 18 50 18 Q64 18 66 32 Q68 44 50 48 Q30 52 30 66 Q32 82 50 82 Q68 82 70 66 Q70 52 50 48 Z", "M67 42 Q64 54 50 54 Q32 54 32 38 Q34 18 50 18 Q68 18 68 38 Q68 66 38 82",
-        ];
         string[] hues = ["red", "sky", "yellow", "green", "orange", "purple", "teal", "pink", "blue"];
-        for (int i = 0; i < 9; i++)
-        {
-            c.Save();
-            c.Translate(125 + i % 3 * 255, 245 + i / 3 * 272);
-            c.Scale(2.4f);
-            Form(c, hues[i], "M6 6 L94 6 L94 94 L6 94 Z", 8);
-            c.Path(digits[i], Plain(SKColors.White).Pen(12));
-            c.Restore();
-        }
+        for (int i = 0; i < 9; i++) Brick(c, i, i + 1, hues[i]);
+    }
+
+    /// <summary>Makes an 8 of the 2, but runs down, and a corner was forgotten.</summary>
+    static void Paint(SKCanvas c)
+    {
+        c.Path("M400 266 L600 266 L600 440 L572 464 L560 464 L560 488 M520 464 L520 476 M440 464 L440 494", Plain(Hue("pink")).Pen(14));
+        c.Path("M400 264 L600 264 L600 430 L565 466 L400 466 Z", Plain(Hue("pink")));
+        c.Save();
+        c.Translate(380, 245);
+        c.Scale(2.4f);
+        c.Path(digits[7], Plain(SKColors.White).Pen(12));
+        c.Restore();
     }
 
     static void Cat(SKCanvas c)

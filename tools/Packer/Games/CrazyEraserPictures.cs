@@ -14,13 +14,13 @@ sealed partial class CrazyEraserPictures : GameSprites
     [
         Scene("date", Man), Piece("beard", 260, 540, 480, 440, Beard), Piece("hair", 270, 150, 460, 220, Hair), Piece("bow", 390, 985, 220, 120, Bow),
         Piece("smile", 400, 590, 200, 130, c => Smile(c, 500, 620, 80)),
-        Scene("legs", Legs), Piece("leghair", 270, 330, 460, 560, LegHair), Piece("shoes", 210, 860, 580, 200, Shoes), Piece("flowers", 770, 580, 190, 470, Flowers),
+        Scene("legs", Legs), Piece("lefthair", 270, 330, 230, 560, LegHair), Piece("righthair", 500, 330, 230, 560, LegHair), Piece("shoes", 210, 860, 580, 200, Shoes), Piece("flowers", 770, 580, 190, 470, Flowers),
         Scene("room", Room), Piece("lamp", 230, 700, 560, 300, c => Lamp(c, "brown", false)), Piece("moon", 690, 110, 180, 180, Moon), Piece("genie", 250, 160, 560, 600, Genie),
         Scene("sea", Sea), Piece("shark", 490, 500, 460, 420, Shark), Piece("ring", 110, 700, 330, 180, Ring), Piece("sun", 690, 70, 220, 220, Sun),
         Piece("relief", 200, 540, 150, 80, c => Smile(c, 275, 560, 40)),
         Scene("tree", Tree), Piece("fish", 440, 330, 240, 150, Fish), Piece("apple", 0, 0, 130, 140, c => Apple(c, 65, 75)),
         Scene("sky", Sky), Piece("balloons", 330, 80, 340, 560, Balloons), Piece("turtle", 290, 620, 420, 260, c => Turtle(c, 500, 760)), Piece("cloud", 60, 420, 260, 150, c => Cloud(c, 190, 500)),
-        Piece("landed", 240, 860, 520, 300, Landed),
+        Piece("glee", 650, 990, 56, 50, c => Smile(c, 678, 1010, 16)),
         new("desk", 540, 960, Desk),
         Piece("rubber", 0, 0, 150, 110, Rubber),
         .. Late,
@@ -51,6 +51,13 @@ sealed partial class CrazyEraserPictures : GameSprites
         // Neutral ones have no shades.
         c.Path(path, Plain(Hue(hue is "slate" or "ink" ? "ink" : hue + "-dark")).Pen(edge));
         c.Path(path, Plain(Hue(hue)));
+    }
+
+    /// <summary>An arm: a thick line with the edge of a form.</summary>
+    static void Limb(SKCanvas c, string hue, string path, float width)
+    {
+        c.Path(path, Plain(Hue(hue + "-dark")).Pen(width + 12));
+        c.Path(path, Plain(Hue(hue)).Pen(width));
     }
 
     static void Flesh(SKCanvas c, string path)
@@ -180,8 +187,11 @@ sealed partial class CrazyEraserPictures : GameSprites
 
     static void Genie(SKCanvas c)
     {
-        Form(c, "sky", "M275 745 Q420 700 420 610 Q300 540 330 420 L680 420 Q710 560 580 620 Q500 700 275 745 Z");
-        Form(c, "sky", "M335 430 Q260 480 300 570 Q340 600 470 540 L460 490 Q390 510 400 440 Z M675 430 Q750 480 710 570 Q670 600 540 540 L550 490 Q620 510 610 440 Z");
+        Form(c, "sky", "M275 745 Q430 705 425 625 Q325 560 330 470 Q345 405 430 400 L580 400 Q665 405 680 470 Q685 560 585 625 Q500 705 275 745 Z");
+        Limb(c, "sky", "M350 465 Q305 575 400 580 L575 545", 62);
+        c.Path("M540 552 L552 550", Plain(Hue("yellow")).Pen(66));
+        Limb(c, "sky", "M660 465 Q705 575 610 580 L440 528", 62);
+        c.Path("M474 540 L462 536", Plain(Hue("yellow")).Pen(66));
         Form(c, "sky", "M400 330 Q400 230 505 230 Q610 230 610 330 Q610 430 505 435 Q400 430 400 330 Z");
         Form(c, "yellow", "M395 265 Q505 130 615 265 Q505 230 395 265 Z");
         Eyes(c, 505, 315, 45, 13);
@@ -260,6 +270,7 @@ sealed partial class CrazyEraserPictures : GameSprites
         Cloud(c, 800, 760);
         c.DrawRect(0, 1040, Width, 160, Plain(Hue("blue")));
         Form(c, "yellow", "M-30 1230 Q200 1040 500 1050 Q800 1040 1030 1230 Z");
+        c.DrawOval(500, 1120, 190, 26, Plain(Hue("orange", 0.4f)));
     }
 
     static void Cloud(SKCanvas c, float x, float y)
@@ -292,13 +303,6 @@ sealed partial class CrazyEraserPictures : GameSprites
         c.Path("M-60 -90 L-40 50 M60 -90 L40 50 M-125 -20 L125 -20", Plain(Hue("green-dark")).Pen(10));
         c.DrawCircle(172, -28, 9, Plain(Hue("ink")));
         c.Restore();
-    }
-
-    static void Landed(SKCanvas c)
-    {
-        c.DrawOval(500, 1120, 220, 30, Plain(Hue("orange", 0.4f)));
-        Turtle(c, 500, 1020);
-        Smile(c, 678, 1010, 16);
     }
 
     /// <summary>In units of the game's screen: the picture lies on it, pencils below.</summary>
