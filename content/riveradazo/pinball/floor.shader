@@ -1,9 +1,13 @@
-# Between the goal lines arrows run the way that each side pushes. _Clip as for the walls.
+# Between the goal lines arrows run the way that each side pushes. _Clip as for the walls. Behind them lies a pattern:
+# stripes, squares, dots or waves.
 shader PinBall/Floor
 queue 2000
 tag RenderType Opaque
 color _Color #8fd6ff
+color _Deep #54adfa
 color _Rival #ffb3a4
+color _RivalDeep #ff8575
+float _Pattern 0
 float _Clip 0
 float _Length 3.6
 
@@ -18,6 +22,13 @@ void main()
         float arrow = way * world.z + 0.45 * abs(world.x) - time.x * 0.7;
         c *= mix(0.9, 1.03, smoothstep(0.48, 0.52, abs(fract(arrow / 2.0) - 0.5) * 2));
     }
-    else c = mix(c, (own ? vec3(0.33, 0.68, 0.98) : vec3(1.0, 0.52, 0.46)), 0.7 + 0.12 * step(0.5, fract((world.x + world.z) / 1.2)));
+    else
+    {
+        float mark = _Pattern < 0.5 ? step(0.5, fract((world.x + world.z) / 1.2))
+            : _Pattern < 1.5 ? mod(floor(world.x / 1.1) + floor(world.z / 1.1), 2.0)
+            : _Pattern < 2.5 ? 1.0 - smoothstep(0.24, 0.28, length(fract(world.xz / 1.3) - 0.5))
+            : step(0.5, fract(world.z / 1.1 + 0.16 * sin(world.x * 2.6)));
+        c = mix(c, (own ? _Deep : _RivalDeep).rgb, 0.72 + 0.16 * mark);
+    }
     pixel = vec4(c, 1);
 }

@@ -13,6 +13,9 @@ public class AIPlayer : BasePlayer
     RotateDirection curRotateDirection;
     float _curTime, _shootInterval = 1;
 
+    /// <summary>How much of the wait for its next volley is over, from 0 to 1.</summary>
+    internal float Charge => isStopRotate || GameManager.Instance.State != GameState.Playing ? 0 : Maths.Clamp01(_curTime * 10 / _shootInterval);
+
     public override void Awake()
     {
         isStopRotate = false;

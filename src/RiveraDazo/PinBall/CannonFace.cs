@@ -8,12 +8,20 @@ public class CannonFace : Component
 
     public BasePlayer side;
     public Sprite glad, calm, sad;
+
+    /// <summary>Shown until the match begins, by a side that waits for it.</summary>
+    public Sprite asleep;
     SpriteRenderer face;
 
     public override void Awake() => face = GetComponent<SpriteRenderer>();
 
     public override void LateUpdate()
     {
+        if (GameManager.Instance.State == GameState.Idle && asleep != null)
+        {
+            face.sprite = asleep;
+            return;
+        }
         float way = GameManager.Instance.CurMap.PushPlate.position.z / side.Target.position.z;
         face.sprite = way > Felt ? glad : way < -Felt ? sad : calm;
     }

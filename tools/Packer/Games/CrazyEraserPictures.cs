@@ -189,9 +189,9 @@ sealed partial class CrazyEraserPictures : GameSprites
     {
         Form(c, "sky", "M275 745 Q430 705 425 625 Q325 560 330 470 Q345 405 430 400 L580 400 Q665 405 680 470 Q685 560 585 625 Q500 705 275 745 Z");
         Limb(c, "sky", "M350 465 Q305 575 400 580 L575 545", 62);
-        c.Path("M540 552 L552 550", Plain(Hue("yellow")).Pen(66));
+        c.Path("M524 526 L535 581", Plain(Hue("yellow")).Pen(20));
         Limb(c, "sky", "M660 465 Q705 575 610 580 L440 528", 62);
-        c.Path("M474 540 L462 536", Plain(Hue("yellow")).Pen(66));
+        c.Path("M503 581 L520 525", Plain(Hue("yellow")).Pen(20));
         Form(c, "sky", "M400 330 Q400 230 505 230 Q610 230 610 330 Q610 430 505 435 Q400 430 400 330 Z");
         Form(c, "yellow", "M395 265 Q505 130 615 265 Q505 230 395 265 Z");
         Eyes(c, 505, 315, 45, 13);

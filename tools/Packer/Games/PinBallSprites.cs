@@ -17,6 +17,7 @@ sealed class PinBallSprites : GameSprites
         new("skull", 260, 260, Skull),
         new("push", 200, 200, Push),
         new("calm", 280, 240, c => { Eyes(c, 0); c.Path("M38 72 Q50 80 62 72", Plain(SKColors.White).Pen(7)); }),
+        new("asleep", 280, 240, c => { c.Path("M16 38 Q29 54 42 38 M58 38 Q71 54 84 38", Plain(SKColors.White).Pen(7)); c.DrawOval(50, 74, 8, 10, Plain(SKColors.White)); c.Path("M76 4 H90 L76 20 H90", Plain(SKColors.White).Pen(5)); }),
         new("glad", 280, 240, c => { Eyes(c, -2); Mouth(c, "M30 64 Q50 104 70 64 Z"); }),
         new("sad", 280, 240, c => { Eyes(c, 3); Mouth(c, "M34 90 Q50 56 66 90 Z"); c.Path("M14 24 L36 12 M86 24 L64 12", Plain(SKColors.White).Pen(7)); }),
     ];
