@@ -91,7 +91,7 @@ public class PinBallTests : ClientTest
     [Fact]
     public void A_ball_takes_the_way_that_the_dots_show_also_past_a_bumper()
     {
-        scripts.Run("require('hub').play('pinball', 4)");
+        scripts.Run("require('hub').play('pinball', 3)");
         Until("the board", () => GameManager.Instance != null && GameManager.Instance.CurMap != null);
         Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(Screen.width * 0.98f, Screen.height * 0.27f)));
         host.Step(5);
