@@ -89,6 +89,24 @@ public class PinBallTests : ClientTest
     }
 
     [Fact]
+    public void The_opponent_announces_its_volley()
+    {
+        scripts.Run("require('hub').play('pinball', 8)");
+        Until("the board", () => GameManager.Instance != null && GameManager.Instance.CurMap != null);
+        GameManager.Instance.StartGame();
+        var sign = FindObject<VolleySign>();
+        int warned = 0;
+        for (int frames = 0; frames < 200 && FindObjects<Ball>().Length == 0; frames++)
+        {
+            host.Step();
+            if (sign.alarm.activeSelf) warned++;
+        }
+        Assert.InRange(warned, 18, 60);
+        host.Step(2);
+        Assert.False(sign.alarm.activeSelf);
+    }
+
+    [Fact]
     public void A_ball_takes_the_way_that_the_dots_show_also_past_a_bumper()
     {
         scripts.Run("require('hub').play('pinball', 3)");

@@ -28,9 +28,13 @@ public class VirtoryFlag : Component
             return;
         }
         foreach (Erase piece in gone) piece.GetComponent<RawImage>().enabled = false;
-        win = gone.Length == left.Length;
-        if (win) SetOtherHide();
-        else foreach (Erase piece in gone) piece.enabled = false;
+        if (gone.Length < left.Length)
+        {
+            foreach (Erase piece in gone) piece.enabled = false;
+            return;
+        }
+        win = true;
+        SetOtherHide();
     }
 
     public bool CheckTempPercent() => otherImages.All(o => o == null || (o.TryGetComponent(out Erase decoy) && decoy.tempPercent < Limit));
