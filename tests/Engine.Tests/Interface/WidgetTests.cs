@@ -50,6 +50,25 @@ public class WidgetTests : PointerTest
     }
 
     [Fact]
+    public void TwoFingersPressTwoSuchButtonsAtOnce()
+    {
+        var clicks = new int[3];
+        for (int i = 0; i < 3; i++)
+        {
+            int own = i;
+            Button button = Add<Image>("button" + i, canvas, i * 200).gameObject.AddComponent<Button>();
+            button.clicksOnTouch = i < 2;
+            button.onClick.AddListener(() => clicks[own]++);
+        }
+        host.Step();
+        Input.Inject(new(InputEvent.Kind.Press, new(540, 960)));
+        Input.Inject(new(InputEvent.Kind.FingerDown, new(740, 960), 1));
+        Input.Inject(new(InputEvent.Kind.FingerDown, new(940, 960), 2));
+        host.Step(3);
+        Assert.Equal([1, 1, 0], clicks);
+    }
+
+    [Fact]
     public void AGroupKeepsOneToggleOn()
     {
         var group = canvas.gameObject.AddComponent<ToggleGroup>();

@@ -13,6 +13,7 @@ public sealed partial class EventSystem
         new() { id = -3, button = PointerEvent.Button.Middle },
     ];
 
+    readonly PointerEvent further = new() { button = PointerEvent.Button.Left };
     readonly InterfaceEvent keyEvent = new();
     bool placed;
 
@@ -57,8 +58,24 @@ public sealed partial class EventSystem
             if (e.isDown && !Input.GetMouseButton(i)) Release(e, Input.GetMouseButtonUp(i) && !Input.canceled);
         }
 
+        PressFurther();
         if (first.scrollDelta.x != 0 || first.scrollDelta.y != 0) SendUp(hit.gameObject, Callback.OnScroll, first);
         StepSelected();
+    }
+
+    /// <summary>Two buttons that steer a game may be touched at once. Everything else belongs to the first finger.</summary>
+    void PressFurther()
+    {
+        for (int i = 0; i < Input.touchCount; i++)
+        {
+            Touch touch = Input.GetTouch(i);
+            if (touch.fingerId == 0 || touch.phase != TouchPhase.Began) continue;
+            further.position = touch.position;
+            RaycastAll(further, hits);
+            GameObject aimed = hits.Count > 0 ? HandlerOf(hits[0].gameObject, Callback.OnPointerDown) : null;
+            hits.Clear();
+            if (aimed != null && aimed.GetComponent<Button>().Exists(out Button button) && button.clicksOnTouch) button.Press();
+        }
     }
 
     void StepSelected()

@@ -5,7 +5,7 @@ public class Button : Selectable
 {
     public BoundEvent onClick = new();
 
-    /// <summary>The click comes when the finger touches, not when it lifts: for what steers a game.</summary>
+    /// <summary>The click comes when the finger touches, not when it lifts: for what steers a game. Such buttons hear every finger.</summary>
     public bool clicksOnTouch;
 
     public override void OnPointerDown(PointerEvent e)
@@ -26,7 +26,7 @@ public class Button : Selectable
         Press();
     }
 
-    void Press()
+    internal void Press()
     {
         if (IsActive() && IsInteractable()) onClick.Invoke();
     }
