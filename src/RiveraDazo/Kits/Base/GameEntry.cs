@@ -29,6 +29,9 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     /// <summary>Of game time, from the beginning of the run until it was decided.</summary>
     public float seconds { get; private set; }
 
+    /// <summary>The time of the run so far. A game whose clock waits for the first move counts from there.</summary>
+    protected virtual float played => Clock.time - began;
+
     float began;
 
     protected GAME_STATE state;
@@ -191,7 +194,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     {
         if (this.won is not null) return;
         this.won = won;
-        this.seconds = Clock.time - began;
+        this.seconds = played;
         if (seconds > 0) ending = Tweens.Later(seconds, Due);
         else Due();
     }
