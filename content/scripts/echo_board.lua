@@ -1,7 +1,7 @@
 -- The board of Echo. GameLuaBehaviour_3 makes it with the template's object and calls its functions.
 local screen, texts = require 'screen', require 'texts'
 local Engine, MiniGame = Native.Engine, Native.vusk.MiniGameBase
-local Vector2, Vector3, Color, Clock = Engine.Vector2, Engine.Vector3, Engine.Color, Engine.Clock
+local Vector2, Vector3, Color, Clock, Tweens = Engine.Vector2, Engine.Vector3, Engine.Color, Engine.Clock, Engine.TransformTweens
 local Board = {}
 Board.__index = Board
 
@@ -29,6 +29,7 @@ local levels = {
   { birds = 6, note = 0.45, first = 4, tune = { 5, 3, 6, 1, 4, 2, 2 }, backwards = true, moves = true },
   { birds = 8, note = 0.42, first = 5, tune = { 1, { 4, 5 }, 8, 3, { 2, 7 }, 6, { 1, 3 }, 5 } },
 }
+local hues = { 'red', 'yellow', 'sky', 'green', 'pink', 'violet', 'orange', 'teal' }
 local pitches = { 1, 1.125, 1.25, 1.5, 1.6875, 2, 2.25, 2.5 }
 
 -- Column and wire of each bird, by how many there are.
@@ -39,28 +40,29 @@ local seats = {
   [8] = { { -1.4, 1 }, { 0, 1 }, { 1.4, 1 }, { -0.8, 2 }, { 0.8, 2 }, { -1.4, 3 }, { 0, 3 }, { 1.4, 3 } },
 }
 local wires = { 240, -120, -480 }    -- drawn in the picture behind them
-local Feet, Column = 152, 235
+local Feet, Column, NoteGap = 152, 235, 56
+local Flight = 0.8    -- seconds from one seat to another
 
 local words = ({
   en = { listen = 'Listen …', play = 'Your turn!', back = 'Now backwards!', both = 'Two at once!', right = 'Lovely!', wrong = 'Oops! Once more', lost = 'What a pity!' },
-  zh = { listen = '仔细听……', play = '轮到你了！', back = '倒着弹回来！', both = '有两只一起唱！', right = '真好听！', wrong = '哎呀！再来一次', lost = '真可惜！' },
+  zh = { listen = '仔细听……', play = '轮到你了！', back = '倒着弹回来！', both = '两只一起！', right = '真好听！', wrong = '哎呀！再来一次', lost = '真可惜！' },
 })[texts.language]
 
 function Board:New() return setmetatable({ birds = {} }, Board) end
 
 local function place(seat) return Vector2(seat[1] * Column, wires[seat[2]] + Feet) end
 
--- A bird sings for a moment, or is sad for one, and calms down by itself.
+-- A bird sings for a moment, or is sad for one, and calms down by itself. One that waits for its partner holds its note.
 local function bird(number, object)
-  local self = { song = 0, sorrow = 0, object = object, target = nil }
+  local self = { song = 0, sorrow = 0, object = object, target = nil, holds = false }
   local where, body, note = object.transform, object.transform:Find('Body'), object.transform:Find('Note')
   local picture = note:GetComponent(Engine.Image)
-  local faces = {}
+  local faces, wings = {}, { body:Find('left').gameObject, body:Find('right').gameObject }
   for _, name in ipairs { 'rest', 'sing', 'sad' } do faces[name] = body:Find(name).gameObject end
 
   function self.Update()
     local passed = Clock.deltaTime
-    self.song, self.sorrow = math.max(0, self.song - passed * 2.4), math.max(0, self.sorrow - passed * 1.4)
+    self.song, self.sorrow = math.max(self.holds and 0.6 or 0, self.song - passed * 2.4), math.max(0, self.sorrow - passed * 1.4)
     local look = self.sorrow > 0 and 'sad' or self.song > 0.2 and 'sing' or 'rest'
     if look ~= self.look then
       for name, face in pairs(faces) do face:SetActive(name == look) end
@@ -71,8 +73,26 @@ local function bird(number, object)
     body.localEulerAngles = Vector3(0, 0, self.sorrow > 0 and math.sin(self.sorrow * 40) * 9 * math.min(1, self.sorrow) or 0)
     note.anchoredPosition = Vector2(95 + (1 - self.song) * 40, 130 + (1 - self.song) * 110)
     picture.color = Color(1, 1, 1, self.song)
-    if self.target then where.anchoredPosition = Vector2.Lerp(where.anchoredPosition, self.target, math.min(1, passed * 9)) end
+    if self.target then self.fly(passed) end
   end
+
+  -- In a bow, one to the left and one to the right, so that those who change places don't meet.
+  function self.fly(passed)
+    self.way = math.min(1, self.way + passed / Flight)
+    local share = self.way * self.way * (3 - 2 * self.way)
+    local across = self.target - self.from
+    local bow = math.sin(share * math.pi) * 0.22
+    where.anchoredPosition = self.from + across * share + Vector2(-across.y, across.x) * bow
+    for side, wing in ipairs(wings) do
+      wing:SetActive(self.way < 1)
+      wing.transform.localEulerAngles = Vector3(0, 0, (side == 1 and -1 or 1) * (10 + 50 * math.sin(self.way * 38)))
+    end
+    if self.way == 1 then self.target = nil end
+  end
+
+  function self.flyTo(place) self.from, self.target, self.way = where.anchoredPosition, place, 0 end
+
+  for _, wing in ipairs(wings) do wing:GetComponent(Engine.Image).color = Engine.Palette.Get(hues[number] .. '-dark') end
   local function nothing() end
   self.OnEnable, self.OnDisable, self.FixedUpdate, self.LateUpdate, self.OnDestroy = nothing, nothing, nothing, nothing, nothing
   MiniGame.GameObjectComs.AddOrGetLuaContainer(object):BindLuaGameObject(self)
@@ -82,6 +102,7 @@ end
 
 function Board:Awake(component)
   self.parts = component.luaData
+  self.hints = { self.parts.hint, self.parts.hint2 }
   self.heard = function(_, number) self:touched(number) end
   self.parts.again:GetComponent(Engine.Button).onClick:AddListener(function() self:repeatTune() end)
   MiniGame.EventMessager.Instance:Register(Touched, self.heard)
@@ -115,9 +136,12 @@ function Board:begin(game)
     if level.birds == 8 then object.transform.sizeDelta = Vector2(320, 350) end
   end
   game.goal = #level.tune - level.first + 1
-  self.rounds, self.hearts, self.notes = row(self.parts.rounds, 'circle', game.goal, 40, 62), {}, row(self.parts.notes, 'circle', #level.tune, 34, 56)
+  self.rounds, self.hearts, self.notes = row(self.parts.rounds, 'circle', game.goal, 40, 62), {}, {}
+  for voice = 1, 2 do self.notes[voice] = row(self.parts.notes, 'circle', #level.tune, 34, NoteGap) end
   for i = 1, Lives do self.hearts[i] = self.parts.lives.transform:GetChild(i - 1):GetComponent(Engine.Image) end
   self:count()
+  self:say(words.listen, false)
+  self:countNotes(0)
   self:show(0.9)
   return true
 end
@@ -127,12 +151,22 @@ function Board:count()
   for i, heart in ipairs(self.hearts) do heart.color = i <= self.lives and Color.white or Color(0.1, 0.1, 0.2, 0.4) end
 end
 
--- As many notes as the tune has now, and how many of them came back.
-function Board:countNotes()
-  for i, note in ipairs(self.notes) do
-    note.gameObject:SetActive(self.next ~= nil and i <= self.length)
-    note.transform.anchoredPosition = Vector2((i - (self.length + 1) / 2) * 56, 0)
-    note.color = self.next and i < self.next and Engine.Palette.Get('yellow') or Color(1, 1, 1, 0.45)
+-- The step that is heard or asked for as the i-th.
+function Board:step(i)
+  local step = self.level.tune[self.next and self.level.backwards and self.length + 1 - i or i]
+  return type(step) == 'table' and step or { step }
+end
+
+-- As many notes as the tune has now, two above each other where two birds sing, and how many of them were heard or came back.
+function Board:countNotes(done, half)
+  self.parts.notes.transform.sizeDelta = Vector2(self.length * NoteGap + 34, 88)
+  for voice, notes in ipairs(self.notes) do
+    for i, note in ipairs(notes) do
+      local count = i <= self.length and #self:step(i) or 0
+      note.gameObject:SetActive(voice <= count)
+      note.transform.anchoredPosition = Vector2((i - (self.length + 1) / 2) * NoteGap, count == 2 and 57 - voice * 38 or 0)
+      note.color = (i <= done or i == done + 1 and voice <= (half or 0)) and Engine.Palette.Get('yellow') or Color(1, 1, 1, 0.3)
+    end
   end
 end
 
@@ -159,39 +193,43 @@ function Board:say(text, isTurn)
   self.parts.sign.color = isTurn and Engine.Palette.Get('yellow') or Color.white
 end
 
-local function birdsOf(step) return type(step) == 'table' and step or { step } end
-
 --- The birds sing what is known of the tune; then it is the player's turn.
 function Board:show(wait)
   self.next = nil
-  self.parts.hint:SetActive(false)
-  local level, tune = self.level, self.level.tune
+  self:letGo()
+  for _, hint in ipairs(self.hints) do hint:SetActive(false) end
+  local level = self.level
   self:later(wait, function()
     self:say(words.listen, false)
-    self:countNotes()
+    self:countNotes(0)
   end)
   for i = 1, self.length do
-    self:later(wait + i * level.note, function() for voice, number in ipairs(birdsOf(tune[i])) do self:sing(number, voice) end end)
+    self:later(wait + i * level.note, function()
+      for voice, number in ipairs(self:step(i)) do self:sing(number, voice) end
+      self:countNotes(i)
+    end)
   end
-  self:later(wait + (self.length + 1) * level.note, function()
-    self:ask(1)
-    self:say(level.backwards and words.back or self.hasPairs and words.both or words.play, true)
-  end)
+  self:later(wait + (self.length + 1) * level.note, function() self:ask(1) end)
 end
 
---- Waits for a step of the tune: for one bird, or for two in any order.
+--- Waits for a step of the tune: for one bird, or for two, at once or in any order.
 function Board:ask(step)
   self.next, self.waiting, self.wanted = step, 0, {}
-  for _, number in ipairs(birdsOf(self.level.tune[self.level.backwards and self.length + 1 - step or step])) do self.wanted[number] = true end
-  self:countNotes()
+  local birds = self:step(step)
+  for _, number in ipairs(birds) do self.wanted[number] = true end
+  self:say(#birds == 2 and words.both or self.level.backwards and words.back or words.play, true)
+  self:countNotes(step - 1)
 end
+
+--- Nobody waits for a partner any more.
+function Board:letGo() for _, one in ipairs(self.birds) do one.holds = false end end
 
 --- Who has not listened may hear it again, as often as they like.
 function Board:repeatTune()
   if self.next then self:show(0.1) end
 end
 
---- Night falls while the tune grows. In the first round of a game that brings something new, a hand shows who is next; later the
+--- Night falls while the tune grows. In the first round of a game that brings something new, hands show who is next; later the
 --- loudspeaker offers itself to who hesitates.
 function Board:Update()
   if not self.game then return end
@@ -199,25 +237,32 @@ function Board:Update()
   sky.color = Color.Lerp(sky.color, Color.Lerp(Color.white, Night, self.game.reached / self.game.goal), Clock.deltaTime)
   if not self.next then return end
   self.waiting = self.waiting + Clock.deltaTime
-  local hint = self.parts.hint
-  local isShown = self.waiting > 0.5 and self.level.isNew and self.length == self.level.first
-  if isShown then hint.transform.anchoredPosition = place(self.seats[next(self.wanted)]) + Vector2(30, -50) end
-  if isShown ~= hint.activeSelf then hint:SetActive(isShown) end
+  local isShown, number = self.waiting > 0.5 and self.level.isNew and self.length == self.level.first, nil
+  for _, hint in ipairs(self.hints) do
+    number = isShown and next(self.wanted, number) or nil
+    if number then hint.transform.anchoredPosition = place(self.seats[number]) + Vector2(30, -50) end
+    if (number ~= nil) ~= hint.activeSelf then hint:SetActive(number ~= nil) end
+    isShown = number ~= nil
+  end
   local size = self.waiting > 4 and 1 + 0.12 * math.sin((self.waiting - 4) * 6) or 1
   self.parts.again.transform.localScale = Vector3(size, size, 1)
 end
 
 function Board:touched(number)
-  if not self.next then return end
+  if not self.next then return self:waitPlease() end
   self.waiting = 0
-  self.parts.hint:SetActive(false)
+  for _, hint in ipairs(self.hints) do hint:SetActive(false) end
   if not self.wanted[number] then return self:miss(number) end
-  self:sing(number)
   self.wanted[number] = nil
-  if next(self.wanted) then return end
+  if next(self.wanted) then
+    self:sing(number)
+    self.birds[number].holds = true
+    return self:countNotes(self.next - 1, 1)
+  end
+  self:sing(number, #self:step(self.next))
+  self:letGo()
   if self.next < self.length then return self:ask(self.next + 1) end
-  self.next = self.next + 1
-  self:countNotes()
+  self:countNotes(self.length)
   self.length, self.game.reached = self.length + 1, self.game.reached + 1
   self:count()
   if self.length > #self.level.tune then return self:win() end
@@ -226,10 +271,17 @@ function Board:touched(number)
   self:show(self.level.moves and 1.5 or 1)
 end
 
+--- It is not the player's turn: the sign that says so shakes its head.
+function Board:waitPlease()
+  local sign = self.parts.sign.transform
+  if self.game.isDecided or self.nod and self.nod.isPlaying then return end
+  self.nod = Tweens.PunchScale(sign, Vector3(0.08, 0.08, 0), 0.3, 3)
+end
+
 --- All move on by one seat.
 function Board:swap()
   table.insert(self.seats, 1, table.remove(self.seats))
-  for number, one in ipairs(self.birds) do one.target = place(self.seats[number]) end
+  for number, one in ipairs(self.birds) do one.flyTo(place(self.seats[number])) end
 end
 
 function Board:miss(number)
@@ -248,17 +300,23 @@ function Board:miss(number)
   self.game:finish(false, 1.5)
 end
 
---- All birds sing together.
+--- All birds sing together, with a star in the sky for each heart that is left.
 function Board:win()
   self.next = nil
   self:say(words.right, false)
-  for i = 1, 6 do
+  for i = 1, 9 do
     self:later(0.4 + i * 0.22, function()
       for number, one in ipairs(self.birds) do if (number + i) % 2 == 0 then one.song = 1 end end
     end)
   end
   self:later(0.4, function() self.parts.music:PlayUI('win') end)
-  self.game:finish(true, 1.9)
+  for i = 1, Lives do
+    local star = screen.picture(self.parts.rounds, 'star', 'white', (i - 2) * 170, i == 2 and -110 or -130, 150, 150)
+    star.transform.localScale = Vector3.zero
+    if i > self.lives then star.color = Color(0.1, 0.1, 0.2, 0.4) end
+    self:later(0.2 + i * 0.3, function() Tweens.TweenScale(star.transform, 1, 0.4):Ease(Engine.Ease.BackOut) end)
+  end
+  self.game:finish(true, 2.6)
 end
 
 return Board

@@ -32,6 +32,7 @@ sealed class EchoSprites : GameSprites
             Beak(c, "M42 54 Q50 44 58 54 L50 51 Z");
             c.Path("M72 44 Q79 54 72 57 Q65 54 72 44 Z", Plain(Hue("sky-light")));
         }),
+        new("wing", 160, 160, c => c.Path("M92 84 Q60 96 34 74 Q12 54 8 18 Q22 26 30 22 Q38 34 48 30 Q54 44 66 42 Q84 56 92 84 Z", Plain(SKColors.White))),
         new("note", 120, 140, c =>
         {
             c.Path("M42 78 V18 Q66 22 78 42", Plain(SKColors.White).Pen(11));
