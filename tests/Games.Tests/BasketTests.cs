@@ -83,14 +83,62 @@ public class BasketTests : ClientTest
         Assert.InRange(through, 12, 24);
     }
 
-    void Throw(BallController ball, Vector2 to)
+    /// <summary>Swipes of every length, straight and aslant: a ball that is seen in the net has scored, or does so at once. Short ones are told why they miss.</summary>
+    [Fact]
+    public void A_ball_in_the_net_scores()
+    {
+        scripts.Run("require('hub').play('basketballmachine', 1)");
+        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
+        host.Step(20);
+        GameManager.Instance.targetSocre = 1000;
+        Transform hoop = LKController.Instance.LkPos;
+        int scored = 0;
+        for (int i = 0; i < 24; i++)
+        {
+            TimeManager.Instance.gameTime = 40;
+            BallController ball = null;
+            Until("a ball", () => (ball = FindObjects<BallController>().FirstOrDefault(b => b.state == E_BallState.Prepare)) != null);
+            int before = GameManager.Instance.totalSocre;
+            Throw(ball, best + new Vector2(i % 3 * 50 - 50, i * 12 - 220));
+            bool isIn = false;
+            for (int frame = 0; frame < 150 && ball.state != E_BallState.Prepare; frame++, host.Step())
+            {
+                Vector3 off = ball.transform.position - hoop.position;
+                isIn |= off.y is < -0.06f and > -0.28f && new Vector2(off.x, off.z).magnitude < 0.13f;
+            }
+            bool hasScored = GameManager.Instance.totalSocre > before;
+            Assert.True(hasScored || !isIn, "throw " + i + " was in the net and scored nothing");
+            if (hasScored) scored++;
+            else if (i < 8) Assert.True(GamePanel.Instance.shortSign.activeSelf, "throw " + i + " was too short, and nothing said so");
+        }
+        Assert.InRange(scored, 6, 20);
+    }
+
+    /// <summary>Three frames are less than the ball's way is measured in.</summary>
+    [Fact]
+    public void A_quick_flick_towards_the_hoop_scores_from_everywhere()
+    {
+        scripts.Run("require('hub').play('basketballmachine', 1)");
+        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
+        host.Step(20);
+        foreach (BallController ball in FindObjects<BallController>())
+        {
+            float side = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position).x - best.x;
+            int before = GameManager.Instance.totalSocre;
+            Throw(ball, best + new Vector2(side / 2, 0), frames: 3);
+            host.Step(70);
+            Assert.True(GameManager.Instance.totalSocre > before, "from " + side);
+        }
+    }
+
+    void Throw(BallController ball, Vector2 to, int frames = 8)
     {
         Vector2 from = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position);
         Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
-        for (int i = 1; i <= 8; i++)
+        for (int i = 1; i <= frames; i++)
         {
             host.Step();
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.Lerp(from, to, i / 8f)));
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.Lerp(from, to, i / (float)frames)));
         }
         host.Step();
         Input.Inject(new InputEvent(InputEvent.Kind.Release, to));

@@ -26,6 +26,7 @@ public class BallManager : SingletonMono<BallManager>
         BallController ball = BallUnder(CameraManager.Instance.mainCam.ScreenPointToRay(Input.mousePosition));
         if (ball == null) return;
         if (Guide.Instance != null) Guide.Instance.gameObject.SetActive(false);
+        GamePanel.Instance.txtTip.SetActive(false);
         nowBasketBall = ball.gameObject;
         MiniVibration.PlayPreset(MiniVibration.PresetType.SoftImpact);
         ball.ChangeBasketBallPos();

@@ -11,7 +11,11 @@ public class BasketBallMachine : GameEntry<BasketBallMachine>, IFTinyNet
 
     public GameDataDemo originData;
 
+    /// <summary>Told after a throw that fell short, which is how short flicks end.</summary>
+    public string higher = "";
+
     protected override string template => "riveradazo/basketballmachine/prefab/levelcomponents/gameroot.prefab";
+    protected override float played => TimeManager.Instance.played;
     static int ballLayer => LayerMask.NameToLayer("L12");
 
     protected override void Begin()

@@ -19,6 +19,7 @@ public class GameManager : SingletonMono<GameManager>
         winCallBack += () =>
         {
             successEffect.SetActive(true);
+            GamePanel.Instance.ShowStars(TimeManager.Instance.gameTime);
             End(WinSound, GamePanel.Instance.wonSign, _ => CameraManager.UIY, DelayWin);
         };
         targetSocre = LevelController.Instance.levelTargetScore[LevelController.Instance.CurrentLevelNum - 1];
@@ -30,6 +31,7 @@ public class GameManager : SingletonMono<GameManager>
         state = E_GameState.end;
         (BasketBallMachine.Instance.reached, BasketBallMachine.Instance.goal) = (totalSocre, targetSocre);
         AudioManager.Instance.PlayOneceMusic(sound);
+        GamePanel.Instance.shortSign.SetActive(false);
         sign.SetActive(true);
         var title = (Rectangle)GamePanel.Instance.txtTitle.transform;
         Tweens.To(() => title.anchoredPosition.y, y => title.anchoredPosition = new Vector2(title.anchoredPosition.x, y), height(title), 1)

@@ -6,13 +6,16 @@ namespace BasketBallMachine;
 /// <summary>The clock of the match.</summary>
 public class TimeManager : MonoSingleton<TimeManager>
 {
-    const float Warning = 5;
+    internal const float Warning = 5, Plenty = 12;
 
     public float gameTime = 40;
 
     /// <summary>Since the hoop last changed its way of moving.</summary>
     [NotStored] public float intervalTime;
     public Action shakeCallBack;
+
+    /// <summary>Since the first throw.</summary>
+    internal float played { get; private set; }
 
     public override void Start() => shakeCallBack += () =>
     {
@@ -26,6 +29,7 @@ public class TimeManager : MonoSingleton<TimeManager>
         if (match.state != E_GameState.game || match.levelEnter.isGameOver()) return;
         intervalTime += Clock.deltaTime;
         gameTime -= Clock.deltaTime;
+        played += Clock.deltaTime;
         if (gameTime <= Warning)
         {
             shakeCallBack?.Invoke();
