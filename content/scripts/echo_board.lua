@@ -76,7 +76,7 @@ local function bird(number, object)
     if self.target then self.fly(passed) end
   end
 
-  -- In a bow, one to the left and one to the right, so that those who change places don't meet.
+  -- In a bow, so that two who change places pass each other.
   function self.fly(passed)
     self.way = math.min(1, self.way + passed / Flight)
     local share = self.way * self.way * (3 - 2 * self.way)
@@ -126,7 +126,6 @@ function Board:begin(game)
   if not level then return false end
   self.game, self.level, self.length, self.lives = game, level, level.first, Lives
   self.seats = {}
-  for _, step in ipairs(level.tune) do self.hasPairs = self.hasPairs or type(step) == 'table' end
   for number = 1, level.birds do
     local object = self.parts['bird' .. number]
     object:SetActive(true)
@@ -285,6 +284,7 @@ function Board:swap()
 end
 
 function Board:miss(number)
+  self:letGo()
   self.birds[number].sorrow = 1
   self.parts.music:PlayUI('wrong')
   self.lives = self.lives - 1

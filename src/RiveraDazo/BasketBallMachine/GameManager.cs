@@ -32,6 +32,7 @@ public class GameManager : SingletonMono<GameManager>
         (BasketBallMachine.Instance.reached, BasketBallMachine.Instance.goal) = (totalSocre, targetSocre);
         AudioManager.Instance.PlayOneceMusic(sound);
         GamePanel.Instance.shortSign.SetActive(false);
+        GamePanel.Instance.txtTip.SetActive(false);
         sign.SetActive(true);
         var title = (Rectangle)GamePanel.Instance.txtTitle.transform;
         Tweens.To(() => title.anchoredPosition.y, y => title.anchoredPosition = new Vector2(title.anchoredPosition.x, y), height(title), 1)

@@ -12,7 +12,10 @@ public class GamePanel : MonoSingleton<GamePanel>
     public GameObject txtTip, txtTitle;
 
     /// <summary>What the title says: the target was reached, or the time is up.</summary>
-    public GameObject wonSign, lostSign, shortSign;
+    public GameObject wonSign, lostSign;
+
+    /// <summary>That a throw fell short.</summary>
+    public GameObject shortSign;
     public Image[] wonStars = [];
 
     /// <summary>The seconds that were left, and the words of <see cref="shortSign"/>.</summary>
