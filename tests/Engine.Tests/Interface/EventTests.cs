@@ -80,6 +80,33 @@ public class EventTests : PointerTest
     }
 
     [Fact]
+    public void AnElementThatComesTooLateGetsTheFingerThatWaits()
+    {
+        Image a = Add<Image>("a", canvas), stick = Add<Image>("stick", canvas, 300);
+        a.gameObject.AddComponent<PressTeller>();
+        stick.gameObject.AddComponent<PressTeller>();
+        stick.gameObject.AddComponent<DragTeller>();
+        host.Step();
+        void Give() => EventSystem.GiveWaitingFinger(stick.gameObject);
+        Give();
+        Press(0, 0);
+        Give();
+        Release(0, 0);
+        Assert.Equal("a.down a.up", Heard());
+        Press(0, 300);
+        Point(0, 350);
+        Give();
+        Release(0, 350);
+        Assert.Equal("stick.down stick.potential stick.begin stick.drag stick.up stick.end", Heard());
+        // The tap that began the level.
+        Press(0, 300);
+        Input.KeepFromGames();
+        Give();
+        Release(0, 300);
+        Assert.Equal("", Heard());
+    }
+
+    [Fact]
     public void ADragTakenFromAboveEndsThePress()
     {
         Image list = Add<Image>("list", canvas, 0, 0, 400, 400), row = Add<Image>("row", list);

@@ -133,6 +133,28 @@ public sealed partial class EventSystem
         Send(e.dragged, Callback.OnInitializePotentialDrag, e);
     }
 
+    /// <summary>
+    /// Gives an element the first finger when that went down too early for it and nobody took it: the press comes now, where it was,
+    /// and then the way since. For a stick that appears below a thumb.
+    /// </summary>
+    public static void GiveWaitingFinger(GameObject to)
+    {
+        if (current is { } system) system.GiveFinger(to);
+    }
+
+    void GiveFinger(GameObject to)
+    {
+        PointerEvent e = pointers[0];
+        // One that belongs to the client stays unseen until it is lifted.
+        if (!e.isDown || e.pressed != null || e.dragged != null || Input.keptFromGames) return;
+        Vector2 now = e.position;
+        e.position = e.pressPosition;
+        e.hit = e.hit with { gameObject = to };
+        Press(e);
+        (e.position, e.delta) = (now, now - e.pressPosition);
+        if (e.delta != Vector2.zero) Move(e);
+    }
+
     void Move(PointerEvent e)
     {
         if (e.dragged == null) return;
