@@ -49,6 +49,36 @@ public class HeapTests : ClientTest
         Assert.NotEmpty(level.cardList);
     }
 
+    string notice => level.notice.activeSelf ? level.notice.GetComponentInChildren<Label>().text : "";
+
+    void Tap(Vector2 place)
+    {
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, place));
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, place));
+        host.Step(3);
+    }
+
+    [Fact]
+    public void What_does_not_work_says_why()
+    {
+        Open(4);
+        host.Step(400);
+        Tap(level.tempMainCamera.WorldToScreenPoint(FindObjects<Thing>().First(t => t.GetComponent<Body>() != null).transform.position));
+        Assert.Equal(("Use the tool below first!", 0), (notice, level.putList.Count));
+        host.Step(150);
+        Assert.Equal("", notice);
+
+        Vector2 Tool(int index) => level.propParent.GetChild(index).position;
+        Tap(Tool(1));
+        Assert.Equal("", notice);
+        Tap(Tool(1));
+        Assert.Equal("All used up", notice);
+        var taken = new HashSet<string>();
+        foreach (Thing thing in FindObjects<Thing>().Where(t => t.GetComponent<Body>() != null && taken.Add(t.name)).Take(5).ToArray()) level.ClickPut(thing.transform);
+        Tap(Tool(2));
+        Assert.Equal("Make room in the tray first!", notice);
+    }
+
     [Fact]
     public void Every_kind_of_every_level_stands_in_its_group()
     {

@@ -7,6 +7,10 @@ public partial class ZirovUdaravuriruLevelEnter
 {
     const float SlideTime = 0.15f;
 
+    /// <summary>From so many seconds on the clock warns.</summary>
+    const float Hurry = 10;
+    static readonly Color hurried = new(0.91f, 0.34f, 0.29f);
+
     /// <summary>The slots of the bar.</summary>
     public float[] putPosXArray = [-2.356f, -1.571f, -0.805f, 0, 0.805f, 1.571f, 2.356f];
     [NotStored] public List<Transform> putList = new();
@@ -18,7 +22,10 @@ public partial class ZirovUdaravuriruLevelEnter
     /// <summary>Makes the full bar red.</summary>
     public GameObject fullSign;
 
-    /// <summary>Plays over the empty box when all is collected.</summary>
+    /// <summary>Moves out of the picture when the heap needs its place.</summary>
+    public Transform top;
+
+    /// <summary>Plays over the box when all is collected.</summary>
     public ParticleSystem party;
     Transform lastChooseTrans;
     bool chooseFlag;
@@ -52,9 +59,18 @@ public partial class ZirovUdaravuriruLevelEnter
         timer = 0;
         totalTime -= (int)timerInterval;
         UpdateTime(totalTime);
+        if (totalTime <= Hurry) WarnOfTime();
         if (totalTime > 0) return;
         Log.Warning("The time is up");
+        Say(TimeIsUp);
         GameFail();
+    }
+
+    void WarnOfTime()
+    {
+        Transform clock = timeText.transform.parent;
+        clock.GetComponent<Image>().color = hurried;
+        clock.PunchScale(Vector3.one * 0.12f, 0.4f, 2);
     }
 
     bool Hit(out RayHit hit) => Physics.Raycast(tempMainCamera.ScreenPointToRay(Input.mousePosition), out hit, 1000, layerMask);
@@ -62,7 +78,12 @@ public partial class ZirovUdaravuriruLevelEnter
     /// <summary>The finger slides over the heap; what it lets go over is taken.</summary>
     void Choose()
     {
-        if (Input.GetMouseButtonDown(0) && Hit(out _)) chooseFlag = true;
+        bool isTaught = levelId is >= 2 and <= 4 && IsShown(UIGuideTrans);
+        if (Input.GetMouseButtonDown(0) && Hit(out RayHit touched))
+        {
+            chooseFlag = true;
+            if (isTaught) PointAtTool(touched);
+        }
         if (Input.GetMouseButtonUp(0))
         {
             chooseFlag = false;
@@ -73,7 +94,7 @@ public partial class ZirovUdaravuriruLevelEnter
                 ClickPut(taken);
             }
         }
-        if (!chooseFlag || (levelId is >= 2 and <= 4 && IsShown(UIGuideTrans))) return;
+        if (!chooseFlag || isTaught) return;
         if (!Hit(out RayHit hit)) Highlight(null);
         else if (hit.collider.GetComponentInParent<Thing>().Exists(out Thing thing) && thing.enabled) Highlight(thing.transform);
     }
@@ -120,6 +141,8 @@ public partial class ZirovUdaravuriruLevelEnter
     {
         const float Hidden = 0.36f;
         fullSign.SetActive(true);
+        Say(TrayIsFull);
+        top.TweenLocalPositionAxis(1, top.localPosition.y + 400, 0.4f);
         collectorParent.parent.PunchPosition(new Vector3(0.25f, 0, 0), 0.6f);
         Transform eye = tempMainCamera.transform;
         eye.TweenLocalPositionAxis(2, eye.localPosition.z - Hidden * tempMainCamera.orthographicSize, 0.5f);
@@ -208,7 +231,12 @@ public partial class ZirovUdaravuriruLevelEnter
 
     public void GameSuccess()
     {
-        if (gameFlag) party.Play();
+        if (gameFlag)
+        {
+            party.Play();
+            // What is left jumps for joy.
+            Stir();
+        }
         End(1.5f, "levelCleared", "Finish");
     }
 

@@ -7,6 +7,13 @@ public partial class ZirovUdaravuriruLevelEnter
 {
     const int Shuffle = 0, Freezing = 1, Magnet = 2;
 
+    // Numbers of the texts.
+    const int ToolFirst = 27800005, NeedsRoom = 27800006, StandsStill = 27800007, UsedUp = 27800008, TimeIsUp = 27800009, TrayIsFull = 27800010;
+
+    /// <summary>Says for a moment what is wrong.</summary>
+    public GameObject notice;
+    Tween noticeEnd;
+
     /// <summary>Left of each.</summary>
     [NotStored] public List<int> propCountList = new();
     public float freezeTime = 8;
@@ -27,6 +34,7 @@ public partial class ZirovUdaravuriruLevelEnter
         {
             Transform prop = propParent.GetChild(i);
             bool isLeft = propCountList[i] > 0;
+            if (addListenerFlag) ExplainRefusals(i);
             prop.GetChild(0).gameObject.SetActive(isLeft);
             prop.GetChild(1).gameObject.SetActive(!isLeft);
             prop.GetChild(2).gameObject.SetActive(isLeft);
@@ -37,17 +45,67 @@ public partial class ZirovUdaravuriruLevelEnter
         }
     }
 
+    void Say(int text)
+    {
+        noticeEnd?.Stop();
+        notice.GetComponentInChildren<Label>(true).text = TinyLang.Get(text);
+        notice.SetActive(true);
+        Tweens.Stop(notice.transform, jumpToEnd: true);
+        notice.transform.PunchScale(Vector3.one * 0.12f, 0.3f, 2);
+        noticeEnd = DelayFunction(2, () => notice.SetActive(false));
+    }
+
+    /// <summary>A tool that cannot be used gets no click, so the touch is asked for.</summary>
+    void ExplainRefusals(int prop)
+    {
+        Transform tool = propParent.GetChild(prop);
+        for (int look = 0; look < 2; look++)
+            tool.GetChild(look).gameObject.AddComponent<EventTrigger>().Add(Callback.OnPointerDown, _ =>
+            {
+                bool isLeft = propCountList[prop] > 0;
+                if (!gameFlag || isLeft && ButtonOf(prop).interactable) return;
+                Shake(tool);
+                Say(!isLeft ? UsedUp : prop == Freezing ? StandsStill : NeedsRoom);
+            });
+    }
+
+    static void Shake(Transform what)
+    {
+        Sound("refused");
+        Tweens.Stop(what, jumpToEnd: true);
+        what.PunchPosition(new Vector3(14, 0, 0), 0.4f);
+    }
+
+    /// <summary>While a tool is taught, the heap waits for it.</summary>
+    void PointAtTool(RayHit touched)
+    {
+        if (touched.collider.GetComponentInParent<Thing>().Exists(out Thing thing))
+        {
+            Tweens.Stop(thing.transform, jumpToEnd: true);
+            thing.transform.PunchRotation(new Vector3(0, 12, 0), 0.4f);
+        }
+        Shake(propParent.GetChild(levelId - 2));
+        Say(ToolFirst);
+    }
+
+    void SetReady(int prop, bool isReady)
+    {
+        Button button = ButtonOf(prop);
+        button.interactable = isReady;
+        button.GetComponentInChildren<CanvasGroup>().alpha = isReady ? 1 : 0.4f;
+    }
+
     public void ClickUseProp(Button button)
     {
         if (!gameFlag || levelParent.childCount == 0) return;
         int prop = button.transform.parent.siblingIndex;
-        if (!Use(prop, button)) return;
+        if (!Use(prop)) return;
         propCountList[prop]--;
         SetProp(false);
         if (levelId is >= 2 and <= 4) UIGuideTrans.SetActive(false);
     }
 
-    bool Use(int prop, Button button)
+    bool Use(int prop)
     {
         if (prop == Magnet ? isFull : prop == Freezing && tempFreezeTime > 0) return false;
         Sound(prop switch { Shuffle => "shuffle", Freezing => "freeze", _ => "magnet" });
@@ -58,7 +116,7 @@ public partial class ZirovUdaravuriruLevelEnter
             tempFreezeTime = freezeTime;
             freezeUI.SetActive(true);
             snow.Play();
-            button.interactable = false;
+            SetReady(Freezing, false);
         }
         return true;
     }
@@ -68,7 +126,7 @@ public partial class ZirovUdaravuriruLevelEnter
         freezeUI.SetActive(false);
         snow.Stop();
         snow.Clear();
-        ButtonOf(Freezing).interactable = true;
+        SetReady(Freezing, true);
     }
 
     void Stir()
@@ -99,6 +157,6 @@ public partial class ZirovUdaravuriruLevelEnter
     {
         int room = putPosXArray.Length - putList.Count;
         int[] begun = [.. putList.GroupBy(TypeOf).Where(kind => cardList.Exists(card => card.typeIndex == kind.Key)).Select(kind => kind.Count())];
-        ButtonOf(Magnet).interactable = !isFull && (begun.Length > 0 ? 3 - begun.Min() < room : room > 2);
+        SetReady(Magnet, !isFull && (begun.Length > 0 ? 3 - begun.Min() < room : room > 2));
     }
 }
