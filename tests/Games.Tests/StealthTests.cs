@@ -7,11 +7,11 @@ public class StealthTests : ClientTest
 {
     static readonly Vector2 thumb = new(540, 400);
 
-    void Open(int level)
+    void Open(int level, int frames = 180)
     {
         scripts.Run("require('hub').play('ririzidoriduv', " + level + ")");
         Until("the player", () => RirizidOriduvEnter.Instance.State() == GAME_STATE.PLAYING && FindObject<PlayerCtrl>() != null);
-        host.Step(180);
+        host.Step(frames);
     }
 
     bool Play(int level, int luck)
@@ -135,6 +135,40 @@ public class StealthTests : ClientTest
     }
 
     [Fact]
+    public void A_thumb_that_waits_for_the_lift_steers_at_once()
+    {
+        Open(1, 10);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(0, 140)));
+        host.Step(40);
+        float start = FindObject<PlayerCtrl>().transform.position.z;
+        host.Step(160);
+        Assert.InRange(FindObject<PlayerCtrl>().transform.position.z, start + 2, 40);
+    }
+
+    [Fact]
+    public void Who_runs_into_a_guard_from_behind_strikes_before_he_is_past_him()
+    {
+        Open(1);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
+        host.Step();
+        EnemyCtrl guard = Guard("Enemy");
+        Transform player = FindObject<PlayerCtrl>().transform;
+        foreach (float away in new[] { 2.3f, 3, 3.7f, 4.4f })
+        {
+            FindObject<LevelEnter>().ReSet();
+            guard.enabled = false;
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb));
+            host.Step(40);
+            player.position = guard.transform.position + Vector3.left * away;
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(140, 0)));
+            Until("the blow", () => guard.isDead);
+            Assert.InRange(guard.transform.position.x - player.position.x, 0.8f, 2);
+        }
+    }
+
+    [Fact]
     public void Coins_catch_up_with_the_fastest_player()
     {
         Open(1);
@@ -231,6 +265,21 @@ public class StealthTests : ClientTest
         Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(-130, 50)));
         host.Step(60);
         Assert.InRange(player.position.z, 4.2f, 6);
+    }
+
+    [Fact]
+    public void He_gets_around_the_end_of_a_wall_that_he_hits()
+    {
+        Open(8);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
+        host.Step(2);
+        foreach (EnemyCtrl guard in FindObjects<EnemyCtrl>()) guard.gameObject.SetActive(false);
+        Transform player = FindObject<PlayerCtrl>().transform;
+        // It ends at x = -6.25.
+        player.position = new Vector3(-5.9f, 0, 7);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(0, 140)));
+        host.Step(90);
+        Assert.InRange(player.position.z, 12.5f, 30);
     }
 
     [Fact]

@@ -4,6 +4,8 @@ queue 2950
 tag RenderType Transparent
 color _Color white
 float _SightAngle 60
+# 1 while he looks at one who lies on the ground: that is no danger to the player.
+float _Fallen 0
 
 pass
 blend alpha 1-alpha
@@ -27,5 +29,5 @@ void main()
     float blocked = _SightDepthBuffer[int(ray)];
     if (blocked >= 0.0 && reach > blocked) discard;
     float rim = smoothstep(0.965, 0.985, blocked < 0.0 ? reach : reach / blocked);
-    pixel = vec4(_Color.rgb, mix(0.42 - 0.24 * reach, 0.7, rim));
+    pixel = vec4(mix(_Color.rgb, vec3(1.0, 0.62, 0.1), _Fallen), mix(0.42 - 0.24 * reach, 0.7, rim));
 }

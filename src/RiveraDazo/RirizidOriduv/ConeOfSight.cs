@@ -5,9 +5,12 @@ public class ConeOfSight : Component
 {
     const int BUFFER_SIZE = 256;
 
-    static readonly int reaches = PropertyName.Id("_SightDepthBuffer"), opening = PropertyName.Id("_SightAngle");
+    static readonly int reaches = PropertyName.Id("_SightDepthBuffer"), opening = PropertyName.Id("_SightAngle"), fallen = PropertyName.Id("_Fallen");
 
     public Material CloneMat;
+
+    /// <summary>Shown while he looks at one who lies on the ground.</summary>
+    public GameObject found;
 
     /// <summary>In degrees.</summary>
     public float SightAngle = 60;
@@ -24,6 +27,11 @@ public class ConeOfSight : Component
         m_ConeOfSightMat.CopyFrom(CloneMat);
         // Guards look only once the player may move, but he has to see before where.
         UpdateViewDepthBuffer();
+    }
+
+    public override void OnDisable()
+    {
+        if (found != null) found.SetActive(false);
     }
 
     /// <summary>The first one upward with this name, the child itself included.</summary>
@@ -54,7 +62,10 @@ public class ConeOfSight : Component
             else if (!name.Contains("mixamorig")) m_aDepthBuffer[k] = hit.distance / MaxDistance;
             else if (FindFunc(hit.collider.transform, Ragdoll.Hips).Exists(out Transform hips) && !hips.parent.name.Contains("Character")) seen = hips.gameObject;
         }
+        bool isFallen = seen != null && seen.name == Ragdoll.Hips;
+        if (found != null) found.SetActive(isFallen);
         if (m_ConeOfSightMat == null) return seen;
+        m_ConeOfSightMat.SetFloat(fallen, isFallen ? 1 : 0);
         m_ConeOfSightMat.SetFloat(opening, SightAngle);
         m_ConeOfSightMat.SetFloatArray(reaches, m_aDepthBuffer);
         m_ConeOfSightMat.color = seen != null ? Color.red : Color.white;

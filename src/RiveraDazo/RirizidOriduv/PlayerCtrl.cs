@@ -67,7 +67,11 @@ public class PlayerCtrl : Component
         Vector3 way = isGameOverAning ? WayOut() : new Vector3(stick.GetDirection().x, 0, stick.GetDirection().y);
         bool runs = Math.Abs(way.x) > 0.5f || Math.Abs(way.z) > 0.5f;
         mRigidbody.velocity = runs ? new Vector3(way.x, 0, way.z) * mSpeed : Vector3.zero;
-        if (runs) transform.LookAt(transform.position + new Vector3(way.x, 0, way.z));
+        if (runs)
+        {
+            transform.LookAt(transform.position + new Vector3(way.x, 0, way.z));
+            SlipPastCorner();
+        }
         if (mAtor.GetCurrentState() is not { normalizedTime: < 0.9f } state || !state.IsName(Attack))
         {
             mSpeed = MaxSpeed;
@@ -75,6 +79,17 @@ public class PlayerCtrl : Component
         }
         Stab();
     }
+
+    /// <summary>A thumb is not exact: who runs against the very end of a wall gets around it.</summary>
+    void SlipPastCorner()
+    {
+        const float Shoulder = 0.4f, Beside = 0.8f, Near = 0.7f, Free = 1.5f, Share = 0.6f;
+        foreach (int side in new[] { -1, 1 })
+            if (IsWall(side * Shoulder, Near) && !IsWall(-side * Beside, Free)) transform.position -= transform.right * (side * Share * MaxSpeed * Clock.deltaTime);
+    }
+
+    bool IsWall(float aside, float ahead) =>
+        Physics.Raycast(transform.position + Vector3.up * 0.5f + transform.right * aside, transform.forward, out _, ahead, LayerMask.GetMask("L12"));
 
     Vector3 WayOut()
     {
@@ -90,9 +105,10 @@ public class PlayerCtrl : Component
             mCurFireRate -= Clock.deltaTime;
             return;
         }
-        mCurFireRate = StabTime;
         int near = mEnemyArr.FindLastIndex(e => !e.isDead && Vector3.Distance(e.transform.position, transform.position) < Reach);
+        // He looks again in the next frame: half a second later he would have run through the guard, into his light.
         if (near < 0) return;
+        mCurFireRate = StabTime;
         mEnemyIndex = near;
         mSpeed = MaxSpeed / 3 * 2;
         mAtor.Play(Attack);

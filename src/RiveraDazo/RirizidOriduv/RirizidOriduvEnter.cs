@@ -80,7 +80,8 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
         Transform canvas = gameObj == null ? null : root.Find("Canvas");
         if (canvas != null)
         {
-            canvas.gameObject.SetActive(false);
+            // What to mind next time stays to be read.
+            foreach (Transform sign in canvas) sign.gameObject.SetActive(sign.name == "lost");
             EnemyCtrl[] guards = root.GetComponentsInChildren<EnemyCtrl>(true);
             (reached, goal) = (guards.Count(g => g.isDead), guards.Length);
         }

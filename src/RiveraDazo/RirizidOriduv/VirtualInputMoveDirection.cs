@@ -27,6 +27,8 @@ public class VirtualInputMoveDirection : Component
     {
         limitRadius = touchBg.rectangle.rect.width * 0.5f;
         ResetTrackerAlpha(0);
+        // A thumb may have waited for the lift.
+        EventSystem.GiveWaitingFinger(gameObject);
     }
 
     public void ResetTrackerAlpha(float alpha)

@@ -23,7 +23,7 @@ public sealed class StealthFigures : Generator
     public override IEnumerable<GeneratedFile> Make()
     {
         yield return Text(Common + "character.prefab", Character());
-        const string gun = "mCneOfSight: $cone.RirizidOriduv.ConeOfSight, mAk47: $gun, mQuestionMark: $question, mWarnMark: $warn";
+        const string gun = "mCneOfSight: $cone.RirizidOriduv.ConeOfSight, mAk47: $gun, mQuestionMark: $question, mWarnMark: $warn, mAtk: 34";
         Look plain = new("ink", "red", "slate", "red-dark");
         yield return Text(Common + "enemy.prefab", Guard("Enemy", "EnemyCtrl", gun + ", coinCount: 3", plain, Round));
         yield return Text(Common + "enemyshort.prefab", Guard("EnemyShort", "EnemyCtrl", gun + ", coinCount: 3", plain, 2.5f));
@@ -93,14 +93,15 @@ public sealed class StealthFigures : Generator
     }
 
     /// <param name="drag">How soon a thrown one stands again.</param>
-    static string Head(string name, string tag, string layer, float size, float drag, string components) => Invariant($$"""
+    /// <param name="radius">The slimmer, the less he catches on corners.</param>
+    static string Head(string name, string tag, string layer, float size, float drag, float radius, string components) => Invariant($$"""
         name: {{name}}
         tag: {{tag}}
         layer: {{layer}}
         scale: [{{size}}, {{size}}, {{size}}]
         components:
           - {type: Body, drag: {{drag}}, freeze: [RotationX, RotationY, RotationZ]}
-          - {type: CapsuleCollider, friction: 0, radius: 0.36, height: 1.75, center: [0, 0.875, 0]}
+          - {type: CapsuleCollider, friction: 0, radius: {{radius}}, height: 1.75, center: [0, 0.875, 0]}
         {{components}}
         children:
 
@@ -120,7 +121,7 @@ public sealed class StealthFigures : Generator
     static string Character()
     {
         const string knife = "{name: knife, at: [0, -0.05, 0.1], turn: [80, 0, 0], scale: [0.07, 0.42, 0.03], components: [{type: MeshRenderer, mesh: art/shapes/cone.mesh, materials: [art/white.mat]}]}";
-        return Head("Character", "Player", "L13", Size, 0, $$"""
+        return Head("Character", "Player", "L13", Size, 0, 0.28f, $$"""
                   - {type: Animator, plan: {{Folder}}hero.animator}
                   - {type: {{Space}}PlayerCtrl}
                 """) + Body(new Look("brown", "sky", "blue-dark", "white"), "L13", knife, "") + $$"""
@@ -172,7 +173,7 @@ public sealed class StealthFigures : Generator
                 - {name: AimTransform, at: [0, 0.13, 0.6]}
                 - {name: GunEffect, at: [0, 0.13, 0.55], components: [{type: ParticleSystem, playOnStart: false, loop: false, rate: 0, bursts: [{count: 7}], lifetime: [0.08, 0.18], speed: [1, 3], size: [0.15, 0.35], startColor: "#ffcd56", sprite: art/kit.png$star, angle: 20, radius: 0.05}]}
             """;
-        string guard = Head(name, "Enemy", "L14", size, 5, Invariant($$"""
+        string guard = Head(name, "Enemy", "L14", size, 5, 0.36f, Invariant($$"""
               - {type: Animator, plan: {{Folder}}guard.animator}
               - {type: NavigationAgent, speed: 4, angularSpeed: 400}
               - {type: {{Space}}{{component}}, {{fields}}}
@@ -182,7 +183,7 @@ public sealed class StealthFigures : Generator
                 at: [0, {{-0.2f / size}}, 0]
                 turn: [0, -90, 0]
                 scale: [{{sight / size}}, {{sight / size}}, {{sight / size}}]
-                components: [{type: MeshRenderer, mesh: {{Folder}}fan.mesh, materials: [{{Folder}}sight.mat]}, {type: {{Space}}ConeOfSight, CloneMat: {{Folder}}sight.mat, SightAngle: {{angle}}, MaxDistance: {{sight}}}]
+                components: [{type: MeshRenderer, mesh: {{Folder}}fan.mesh, materials: [{{Folder}}sight.mat]}, {type: {{Space}}ConeOfSight, CloneMat: {{Folder}}sight.mat, SightAngle: {{angle}}, MaxDistance: {{sight}}, found: $found}]
                 children: [{{(shield ? OpenBack(sight) : "")}}]
               - name: PatrolEnemy
                 children:
@@ -190,7 +191,8 @@ public sealed class StealthFigures : Generator
                   - {name: "2", at: [0, 0, {{-round / size}}]}
 
             """);
-        guard += Sign("question", "Question", "question", 2.6f, 0.7f) + Sign("warn", "Warn", "warn", 2.6f, 0.7f);
+        float above = hits > 1 ? 3.15f : 2.6f;
+        guard += Sign("question", "Question", "question", above, 0.7f) + Sign("warn", "Warn", "warn", above, 0.7f) + Sign("found", "Found", "found", above + 0.7f, 0.8f);
         if (hits > 1) guard += Hearts(hits);
         if (shield) guard += $"  - {{id: shield, name: shield, at: [0, 0.75, 0.52], scale: [0.75, 0.95, 0.08], components: [{{type: MeshRenderer, mesh: art/shapes/roundedbox.mesh, materials: [art/sky.mat]}}]}}\n";
         if (arrow) guard += Sign("arrow", "EnemyArrow", "crown", 1.95f, 0.8f);

@@ -88,7 +88,7 @@ public sealed class StealthLevels : Generator
         return text.ToString();
     }
 
-    static readonly string[] treasures = ["vase", "gem", "trophy", "plant"], rugs = ["red-dark", "purple-dark", "orange-dark", "red-dark"], paintings = ["star", "heart", "gem", "bolt"];
+    static readonly string[] treasures = ["vase", "gem", "trophy", "plant"], rugs = ["red-dark", "purple-dark", "orange-dark", "red-dark"], paintings = ["hills", "lady", "boat", "town"];
 
     /// <summary>What makes a building worth guarding: a rug to the way out, paintings, treasures on the walls inside, and lamps.</summary>
     static IEnumerable<string> Museum(string[] rows, int style)
@@ -103,7 +103,7 @@ public sealed class StealthLevels : Generator
             float at = (i < 2 ? i - 3.1f : i + 0.1f) * Cell;
             yield return Invariant($"{{name: painting, at: [{at}, 1.05, {back - 0.05f}], scale: [1.5, 1.2, 0.1], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [art/yellow.mat]}}]}}");
             yield return Invariant($"{{name: canvas, at: [{at}, 1.05, {back - 0.08f}], scale: [1.25, 0.95, 0.1], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [art/cream.mat]}}]}}");
-            yield return Invariant($"{{name: picture, at: [{at}, 1.05, {back - 0.15f}], scale: [0.8, 0.8, 1], components: [{{type: SpriteRenderer, sprite: art/kit.png${paintings[(i + style) % 4]}, sortingOrder: -1}}]}}");
+            yield return Invariant($"{{name: picture, at: [{at}, 1.05, {back - 0.15f}], components: [{{type: SpriteRenderer, sprite: {Folder}sprites.png${paintings[(i + style) % 4]}, sortingOrder: -1}}]}}");
             // Two on each side; a surface takes the light of four.
             yield return Invariant($"{{from: {Folder}lamp.prefab, at: [{(i % 2 == 0 ? -side : side)}, {WallHeight}, {front + (back - front) * (i < 2 ? 0.22f : 0.75f)}]}}");
         }

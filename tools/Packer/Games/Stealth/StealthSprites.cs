@@ -32,6 +32,40 @@ sealed class StealthSprites : GameSprites
             c.DrawCircle(50, 50, 46, Plain(SKColors.White.WithAlpha(100)));
             c.DrawCircle(50, 50, 46, Plain(SKColors.White.WithAlpha(230)).Pen(4));
         }),
+        new("found", 200, 200, c =>
+        {
+            Bubble(c, "orange", "M66 56 H40 M66 56 L78 56");
+            c.DrawCircle(27, 53, 8, Plain(SKColors.White));
+        }),
+        // On the walls hangs nothing that could be meant to be taken.
+        new("hills", 250, 190, c =>
+        {
+            c.DrawRect(0, 0, 100, 100, Plain(Hue("sky-light")));
+            c.DrawOval(74, 28, 9, 12, Plain(Hue("yellow")));
+            c.Path("M0 62 Q30 20 62 66 T100 58 V100 H0 Z", Plain(Hue("green")));
+            c.Path("M0 84 Q40 52 100 86 V100 H0 Z", Plain(Hue("green-dark")));
+        }),
+        new("boat", 250, 190, c =>
+        {
+            c.DrawRect(0, 0, 100, 100, Plain(Hue("orange-light")));
+            c.DrawRect(0, 64, 100, 36, Plain(Hue("blue")));
+            c.Path("M24 60 H76 L66 78 H34 Z", Plain(Hue("brown")));
+            c.Path("M49 14 L49 56 L26 56 Z M53 22 L53 56 L72 56 Z", Plain(SKColors.White));
+        }),
+        new("lady", 250, 190, c =>
+        {
+            c.DrawRect(0, 0, 100, 100, Plain(Hue("teal-dark")));
+            c.DrawOval(50, 44, 19, 34, Plain(Hue("brown")));
+            c.DrawOval(50, 42, 12, 19, Plain(Hue("orange-light")));
+            c.Path("M22 100 Q24 68 50 68 T78 100 Z", Plain(Hue("red-dark")));
+        }),
+        new("town", 250, 190, c =>
+        {
+            c.DrawRect(0, 0, 100, 100, Plain(Hue("violet-dark")));
+            c.DrawOval(20, 24, 7, 9, Plain(Hue("yellow-light")));
+            c.Path("M6 100 V52 H28 V100 Z M34 100 V30 H54 V100 Z M60 100 V60 L74 40 L88 60 V100 Z", Plain(Hue("ink")));
+            foreach ((float x, float y) in new[] { (12f, 62f), (20f, 78f), (40f, 42f), (46f, 62f), (70f, 70f) }) c.DrawRect(x, y, 4, 7, Plain(Hue("yellow")));
+        }),
         new("out", 300, 300, c => c.Path("M50 12 L86 52 H64 V88 H36 V52 H14 Z", Plain(SKColors.White))),
     ];
 
