@@ -173,7 +173,7 @@ public sealed class StealthFigures : Generator
                 - {name: AimTransform, at: [0, 0.13, 0.6]}
                 - {name: GunEffect, at: [0, 0.13, 0.55], components: [{type: ParticleSystem, playOnStart: false, loop: false, rate: 0, bursts: [{count: 7}], lifetime: [0.08, 0.18], speed: [1, 3], size: [0.15, 0.35], startColor: "#ffcd56", sprite: art/kit.png$star, angle: 20, radius: 0.05}]}
             """;
-        string guard = Head(name, "Enemy", "L14", size, 5, 0.36f, Invariant($$"""
+        string guard = Head(name, "Enemy", "L14", size, arrow ? 3.5f : 5, 0.36f, Invariant($$"""
               - {type: Animator, plan: {{Folder}}guard.animator}
               - {type: NavigationAgent, speed: 4, angularSpeed: 400}
               - {type: {{Space}}{{component}}, {{fields}}}

@@ -32,10 +32,11 @@ sealed class StealthSprites : GameSprites
             c.DrawCircle(50, 50, 46, Plain(SKColors.White.WithAlpha(100)));
             c.DrawCircle(50, 50, 46, Plain(SKColors.White.WithAlpha(230)).Pen(4));
         }),
+        // Thinks of one who lies on the ground.
         new("found", 200, 200, c =>
         {
-            Bubble(c, "orange", "M66 56 H40 M66 56 L78 56");
-            c.DrawCircle(27, 53, 8, Plain(SKColors.White));
+            Bubble(c, "orange", "M42 67 H58");
+            c.Path("M28 34 L42 48 M42 34 L28 48 M58 34 L72 48 M72 34 L58 48", Plain(SKColors.White).Pen(7));
         }),
         // On the walls hangs nothing that could be meant to be taken.
         new("hills", 250, 190, c =>
