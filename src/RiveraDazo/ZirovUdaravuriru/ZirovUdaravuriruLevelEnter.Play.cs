@@ -141,7 +141,6 @@ public partial class ZirovUdaravuriruLevelEnter
     {
         const float Hidden = 0.36f;
         fullSign.SetActive(true);
-        Say(TrayIsFull);
         top.TweenLocalPositionAxis(1, top.localPosition.y + 400, 0.4f);
         collectorParent.parent.PunchPosition(new Vector3(0.25f, 0, 0), 0.6f);
         Transform eye = tempMainCamera.transform;

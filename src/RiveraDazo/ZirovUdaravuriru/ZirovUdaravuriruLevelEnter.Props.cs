@@ -8,7 +8,7 @@ public partial class ZirovUdaravuriruLevelEnter
     const int Shuffle = 0, Freezing = 1, Magnet = 2;
 
     // Numbers of the texts.
-    const int ToolFirst = 27800005, NeedsRoom = 27800006, StandsStill = 27800007, UsedUp = 27800008, TimeIsUp = 27800009, TrayIsFull = 27800010;
+    const int ToolFirst = 27800005, NeedsRoom = 27800006, StandsStill = 27800007, UsedUp = 27800008, TimeIsUp = 27800009;
 
     /// <summary>Says for a moment what is wrong.</summary>
     public GameObject notice;
