@@ -22,7 +22,7 @@ public partial class ZirovUdaravuriruLevelEnter
     /// <summary>Makes the full bar red.</summary>
     public GameObject fullSign;
 
-    /// <summary>Moves out of the picture when the heap needs its place.</summary>
+    /// <summary>Title, clock and cards.</summary>
     public Transform top;
 
     /// <summary>Plays over the box when all is collected.</summary>
@@ -139,12 +139,13 @@ public partial class ZirovUdaravuriruLevelEnter
     /// <summary>What was lost by stays in sight: the card that comes over the lower screen would hide the bar.</summary>
     void ShowFull()
     {
-        const float Hidden = 0.36f;
+        const float Hidden = 0.12f;
         fullSign.SetActive(true);
-        top.TweenLocalPositionAxis(1, top.localPosition.y + 400, 0.4f);
         collectorParent.parent.PunchPosition(new Vector3(0.25f, 0, 0), 0.6f);
         Transform eye = tempMainCamera.transform;
         eye.TweenLocalPositionAxis(2, eye.localPosition.z - Hidden * tempMainCamera.orthographicSize, 0.5f);
+        // What stands above the heap makes room for it.
+        top.TweenLocalPositionAxis(1, top.localPosition.y + Hidden / 2 * ((Rectangle)top.parent).rect.height, 0.5f);
     }
 
     void Slide(int slot)
