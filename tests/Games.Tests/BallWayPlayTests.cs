@@ -24,7 +24,10 @@ public class BallWayPlayTests : ClientTest
         host.Step(5);
         var bot = new RoadBot(warned: 14);
         Transform ball = LevelEnter.Instance.GetComponentInChildren<DrawBallWay.Ball>(true).transform;
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, bot.Next()));
+        // The first stroke begins under the ball.
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, Camera.main.WorldToScreenPoint(ball.position + 2.5f * Vector3.down)));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, bot.Next()));
         for (int frames = 0; frames < 60 * 90 && DrawBallWayEnter.Instance.State() == GAME_STATE.PLAYING; frames++)
         {
             host.Step();

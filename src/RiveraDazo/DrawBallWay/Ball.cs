@@ -52,10 +52,10 @@ public class Ball : Component
         mBallTrail.Clear();
     }
 
-    /// <summary>Hops on over the line and up: its road is gone, and it must not end in the sea.</summary>
+    /// <summary>Hops on over the line, up to the cloud that waits there: its road is gone, and it must not end in the sea.</summary>
     public void Cheer()
     {
-        const float Seconds = 1.6f, Far = 8, High = 4, Hops = 3, End = 22;
+        const float Seconds = 1.6f, Far = 8, High = 4, Hops = 3, End = 22, Rest = 0.45f;
         mRigidbody.simulated = false;
         Vector3 line = transform.position;
         Tweens.To(() => 0f, way =>
@@ -63,7 +63,8 @@ public class Ball : Component
             float hop = High * MathF.Abs(MathF.Sin(way * Hops * MathF.PI));
             transform.position = new Vector3(line.x + way * Far, Maths.Lerp(line.y, End, way) + hop, line.z);
             transform.localEulerAngles = new Vector3(0, 0, -360 * way);
-        }, 1, Seconds).Ease(Ease.Linear).TiedTo(gameObject);
+        }, 1, Seconds).Ease(Ease.Linear).TiedTo(gameObject).OnEnd(() =>
+            Tweens.To(() => 0f, high => transform.position = new Vector3(line.x + Far, End + high * High / 2, line.z), 1, Rest).Ease(Ease.QuadOut).Loop(-1, backAndForth: true).TiedTo(gameObject));
     }
 
     public void BeginRotate()

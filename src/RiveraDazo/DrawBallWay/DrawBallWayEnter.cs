@@ -6,6 +6,9 @@ namespace DrawBallWay;
 /// <summary>A ball rolls to the right, and the player draws the road under it.</summary>
 public class DrawBallWayEnter : GameEntry<DrawBallWayEnter>
 {
+    /// <summary>What the player is to do, with {0} for the metres to the finish.</summary>
+    public string task = "";
+
     protected override string template => "riveradazo/drawballway/prefab/levelcomponents/lv1.prefab";
 
     public override void Open(int levelId, System.Action<string, System.Action<EngineObject>> loader, System.Action<string, object[]> messager)

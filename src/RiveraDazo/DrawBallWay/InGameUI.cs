@@ -18,6 +18,7 @@ public class InGameUI : Component
     [Stored("mLevelTxt")] Label mLevelTxt;
     [Stored("mStartTxt")] Label mStartTxt;
     [Stored("mEndTxt")] Label mEndTxt;
+    [Stored("task")] Label task;
     [Stored("mFlagTrans")] Rectangle mFlagTrans;
     [Stored("mDistanceImgTrans")] Rectangle mDistanceImgTrans;
 
@@ -46,6 +47,7 @@ public class InGameUI : Component
         mTotalDistance = LevelEnter.GetLevelSI(levelId).Distance;
         mStartTxt.text = "0m";
         mEndTxt.text = string.Format("{0}m", mTotalDistance);
+        task.text = string.Format(DrawBallWayEnter.Instance.task, mTotalDistance);
         UpdateSepByDistance();
         UpdateDistance(0);
     }

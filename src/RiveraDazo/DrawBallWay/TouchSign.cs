@@ -1,18 +1,26 @@
 namespace DrawBallWay;
 
-/// <summary>While the ball rolls and nobody draws, a sign under it says where the next road begins.</summary>
+/// <summary>While the ball rolls and nobody draws, or the new road leaves it out, a sign under it says where a road has to begin.</summary>
 public class TouchSign : Component
 {
     /// <summary>Metres below the ball.</summary>
     const float Below = 2.2f;
 
+    /// <summary>Seconds that the ball may fly without a road below.</summary>
+    const float Flight = 0.25f;
+
     [Stored("ball")] Transform ball;
     [Stored("sign")] GameObject sign;
+    float flown;
 
     public override void LateUpdate()
     {
-        bool isIdle = LevelEnter.Instance.BattleState == LevelEnter.EBattleState.Battling && !InGameUI.Instance.Drawing.IsTouchOverFrame;
-        sign.SetActive(isIdle);
-        if (isIdle) sign.transform.position = ball.position + Vector3.down * Below;
+        bool isRolling = LevelEnter.Instance.BattleState == LevelEnter.EBattleState.Battling;
+        flown = isRolling && !HasRoad() ? flown + Clock.deltaTime : 0;
+        bool isShown = isRolling && (flown > Flight || !InGameUI.Instance.Drawing.IsTouchOverFrame);
+        sign.SetActive(isShown);
+        if (isShown) sign.transform.position = ball.position + Vector3.down * Below;
     }
+
+    bool HasRoad() => Physics2D.RaycastAll(ball.position, Vector2.down, triggers: false).Any(hit => hit.collider.tag == "Road");
 }

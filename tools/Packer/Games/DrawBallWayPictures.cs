@@ -12,6 +12,7 @@ sealed class DrawBallWayPictures : GameSprites
     [
         new("ball", 200, 200, Ball),
         new("warn", 200, 200, Warn),
+        new("flag", 200, 200, Flag),
         new("wave", 1000, 64, c => { for (int i = 0; i < 16; i++) c.Path($"M{i * 6.25f} 100 Q{i * 6.25f + 3.125f} -60 {i * 6.25f + 6.25f} 100 Z", Plain(Hue("blue"))); }),
         new("hill", 1000, 400, c => Island(c, Mix("teal-light", "sky-light", 0.45f), Mix("teal-light", "white", 0.2f))),
         new("island", 1000, 400, c => Island(c, Mix("green", "teal-light", 0.5f), Mix("green-light", "teal-light", 0.5f))),
@@ -102,6 +103,16 @@ sealed class DrawBallWayPictures : GameSprites
         canvas.Path(sign, Plain(Hue("yellow")));
         canvas.Path("M50 38 L50 58", Plain(Hue("ink")).Pen(10));
         canvas.DrawCircle(50, 74, 5.5f, Plain(Hue("ink")));
+    }
+
+    /// <summary>With the finish line's pattern.</summary>
+    static void Flag(SKCanvas canvas)
+    {
+        canvas.DrawLine(18, 8, 18, 96, Plain(Hue("ink")).Pen(9));
+        canvas.DrawRect(22, 10, 72, 54, Plain(Hue("white")));
+        for (int i = 0; i < 12; i++)
+            if ((i % 4 + i / 4) % 2 == 0) canvas.DrawRect(22 + i % 4 * 18, 10 + i / 4 * 18, 18, 18, Plain(Hue("ink")));
+        canvas.DrawRect(22, 10, 72, 54, Plain(Hue("ink")).Pen(4));
     }
 
     static void Checks(SKCanvas canvas)
