@@ -32,7 +32,7 @@ public class BrushTests : ClientTest
     [Fact]
     public void Every_level_can_be_painted()
     {
-        for (int number = 1; number <= 8; number++)
+        for (int number = 1; number <= 10; number++)
         {
             scripts.Run("require('hub').play('brushstroke', " + number + ")");
             Until("level " + number, () => BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.PLAYING);
@@ -67,7 +67,7 @@ public class BrushTests : ClientTest
         for (int i = 0; i < 50; i++, host.Step()) largest = Math.Max(largest, level.transform.Find("Canvas/restart").localScale.x);
         Assert.InRange(largest, still * 1.2f, still * 1.4f);
         // A hand takes the last slide back, and goes once the player does.
-        bool IsShown() => level.GetComponentsInChildren<TweenPlayer>().Any(hand => hand.name.StartsWith("way back"));
+        bool IsShown() => level.GetComponentsInChildren<TweenPlayer>().Any(hand => hand.name.StartsWith("way"));
         Assert.True(IsShown());
         level.Move(Dir.Up);
         host.Step(2);

@@ -7,6 +7,9 @@ namespace BrushStrokeEnter;
 /// <summary>A sliding brush has to paint every cell of a board.</summary>
 public class BrushStrokeEnter : GameEntry<BrushStrokeEnter>
 {
+    /// <summary>What the player is to do.</summary>
+    public string task = "";
+
     SpriteAtlas atlas;
     LevelEnter levelEnter;
     SerializableSet configSet;

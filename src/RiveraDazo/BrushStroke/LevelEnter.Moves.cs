@@ -83,6 +83,7 @@ public partial class LevelEnter
         }
         mStackNode.Push(node);
         node.MoveTo(x, y);
+        BrushStrokeEnter.Instance.moves++;
         MovePlayer(x, y);
         curDir = dir;
     }
@@ -98,12 +99,13 @@ public partial class LevelEnter
     {
         int cells = x != iPlayerX ? Math.Abs(x - iPlayerX) : Math.Abs(y - iPlayerY);
         (iPlayerX, iPlayerY) = (x, y);
-        BrushStrokeEnter.Instance.moves++;
+        rested = float.PositiveInfinity;
         ShowWayOut(false);
         mPlayer.SetAsLastSibling();
         Tweens.To(() => mPlayer.anchoredPosition, p => mPlayer.anchoredPosition = p, Place(x, y), SlideTime(cells)).TiedTo(mPlayer.gameObject).OnEnd(() =>
         {
             playerAnimation.Play(selectDir.ToString().ToLowerInvariant());
+            rested = Clock.time;
             CheckWin();
             if (!IsWin && IsStuck()) ShowWayOut(true);
         });
@@ -118,17 +120,43 @@ public partial class LevelEnter
     {
         Tweens.Stop(restart);
         restart.localScale = buttonSize;
-        if (wayBack != null) Destroy(wayBack);
+        if (way != null) Destroy(way);
         mPlayerImg.sprite = BrushStrokeEnter.Instance.GetSprite(isShown ? "player_sad" : "player");
         if (!isShown) return;
         restart.TweenScale(buttonSize * 1.3f, 0.4f).Loop(-1, backAndForth: true);
         mPlayerImg.transform.ShakePosition(new Vector3(9, 0, 0), 0.5f);
         Play("cannotmove");
         BrushNode last = mStackNode.Peek();
-        wayBack = Copy(wayBackTemplate, panel);
-        wayBack.transform.localPosition = Place(iPlayerX, iPlayerY);
-        wayBack.GetComponent<TweenPlayer>().to = Place(last.GetX(), last.GetY());
-        wayBack.SetActive(true);
+        Lead(last.GetX(), last.GetY());
+    }
+
+    /// <summary>In the first level one way is left at each corner. A finger that drags on around it without a new swipe needs this too.</summary>
+    void ShowWayOn()
+    {
+        (int x, int y) = (iPlayerX, iPlayerY);
+        bool IsFree((int x, int y) step) => !IsOut(x + step.x, y + step.y) && GetNum(x + step.x, y + step.y) == iMoveCell;
+        (int x, int y) step = steps.LastOrDefault(IsFree);
+        if (step == default) return;
+        while (IsFree(step)) (x, y) = (x + step.x, y + step.y);
+        Lead(x, y);
+    }
+
+    /// <summary>A hand swipes from the brush to a cell.</summary>
+    void Lead(int x, int y)
+    {
+        way = Copy(wayTemplate, board);
+        way.transform.localPosition = Place(iPlayerX, iPlayerY);
+        way.GetComponent<TweenPlayer>().to = Place(x, y);
+        way.SetActive(true);
+    }
+
+    /// <summary>The brush feels each touch.</summary>
+    void Answer()
+    {
+        if (IsWin) return;
+        Tweens.Stop(mPlayerImg.transform);
+        mPlayerImg.transform.localScale = Vector3.one;
+        mPlayerImg.transform.PunchScale(Vector3.one * 0.15f, 0.3f);
     }
 
     /// <summary>All colours fly from the brush, which jumps for joy.</summary>
@@ -139,7 +167,7 @@ public partial class LevelEnter
         mPlayer.PunchScale(Vector3.one * 0.6f, 0.9f);
         for (int i = 0; i < Blots; i++)
         {
-            Image one = Copy(blot, panel);
+            Image one = Copy(blot, board);
             Rectangle place = one.rectangle;
             one.color = Palette.Get(paints[i % paints.Length]);
             place.anchoredPosition = mPlayer.anchoredPosition;
@@ -159,6 +187,7 @@ public partial class LevelEnter
         Tweens.Later(0.5f, () =>
         {
             Play("stageclear");
+            light.gameObject.SetActive(true);
             Cheer();
             BrushStrokeEnter.Instance.Win();
         }).TiedTo(gameObject);

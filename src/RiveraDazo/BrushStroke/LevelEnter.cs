@@ -11,6 +11,9 @@ public partial class LevelEnter : Component
     const int MAX_CELL = 8, MAX_CELL_HEIGHT = 8, MIN_MOVE = 5;
     public const int UI_Cell = 90;
     const float Ani_Speed = 0.08f, Max_Move_Speed = 0.2f, pix = 1.42f, playerPix = 1;
+
+    /// <summary>Seconds after which a new player is shown how to go on.</summary>
+    const float Patience = 1;
     const int uiPosStart = -315, uiPosStartY = 315;
 
     static readonly int[] movedLevels = [19, 31, 32, 46, 47, 50];
@@ -22,8 +25,14 @@ public partial class LevelEnter : Component
     Dir curDir, selectDir;
     Rectangle panel, mPlayer;
 
-    /// <summary>A hand that shows a swipe back, and what is copied for it.</summary>
-    GameObject wayBack, wayBackTemplate;
+    /// <summary>All that stands on the panel, and the light behind it.</summary>
+    Rectangle board, light;
+
+    /// <summary>A hand that shows a swipe, and what is copied for it.</summary>
+    GameObject way, wayTemplate;
+
+    /// <summary>When the brush came to rest.</summary>
+    float rested;
     Transform restart;
     Vector3 buttonSize;
     Image uiCellImage, uiZuDangCellImage, mPlayerImg, blot;
@@ -47,16 +56,20 @@ public partial class LevelEnter : Component
         panel = (Rectangle)transform.Find("Canvas/panel");
         restart = transform.Find("Canvas/restart");
         buttonSize = restart.localScale;
-        uiCellImage = panel.Find("cell").GetComponent<Image>();
-        uiZuDangCellImage = panel.Find("zudang").GetComponent<Image>();
-        mPlayer = (Rectangle)panel.Find("playercell");
+        light = (Rectangle)panel.Find("light");
+        board = (Rectangle)panel.Find("board");
+        uiCellImage = board.Find("cell").GetComponent<Image>();
+        uiZuDangCellImage = board.Find("zudang").GetComponent<Image>();
+        mPlayer = (Rectangle)board.Find("playercell");
         mPlayerImg = mPlayer.Find("playercell").GetComponent<Image>();
         playerAnimation = mPlayer.GetComponent<ClipPlayer>();
-        wayBackTemplate = panel.Find("way back").gameObject;
-        blot = panel.Find("blot").GetComponent<Image>();
+        wayTemplate = board.Find("way").gameObject;
+        transform.Find("Canvas/task").GetComponent<Label>().text = BrushStrokeEnter.Instance.task;
+        blot = board.Find("blot").GetComponent<Image>();
         uiCellImage.gameObject.SetActive(false);
         uiZuDangCellImage.gameObject.SetActive(false);
         EventTriggerListener touched = EventTriggerListener.Get(transform.Find("Canvas/bg").gameObject);
+        touched.onDown = _ => Answer();
         touched.onBeginDrag = OnScreenDragBegin;
         touched.onDrag = OnDragScreen;
         sources = transform.Find("Canvas/Sound").GetComponentsInChildren<SoundSource>().ToDictionary(s => s.name);
@@ -76,6 +89,7 @@ public partial class LevelEnter : Component
         Tweens.Stop(gameObject);
         Tweens.Stop(mPlayer.gameObject);
         panel.localScale = Vector3.one;
+        light.gameObject.SetActive(false);
         ShowWayOut(false);
         foreach (Image image in mImages) Destroy(image.gameObject);
         foreach (ZuDang block in mZuDang.Values) Destroy(block.img.gameObject);
@@ -92,7 +106,7 @@ public partial class LevelEnter : Component
 
     Image Add(Image template, int x, int y, string sprite, float pixels)
     {
-        Image made = Copy(template, panel);
+        Image made = Copy(template, board);
         made.gameObject.SetActive(true);
         made.rectangle.anchoredPosition = Place(x, y);
         made.pixelsPerUnitMultiplier = pixels;
@@ -115,21 +129,36 @@ public partial class LevelEnter : Component
                     mPlayer.anchoredPosition = Place(x, y);
                 }
             }
-        panel.anchoredPosition = movedLevels.Contains(iLevel) ? new Vector2(-70, 0) : -Middle();
+        const float Rim = 30;
+        Rect extent = Extent();
+        panel.anchoredPosition = movedLevels.Contains(iLevel) ? new Vector2(-70, 0) : -extent.center;
+        light.anchoredPosition = extent.center;
+        light.sizeDelta = extent.size + Vector2.one * Rim;
         // After all cells, so that none covers a block.
         for (int i = 0; i < maps.Length; i++)
             if (maps[i] == iZuDangCell) mZuDang[i] = new ZuDang(Add(uiZuDangCellImage, i % MAX_CELL, i / MAX_CELL, "zudang", pix));
         Play("stagestart");
         mPlayer.SetAsLastSibling();
+        rested = float.NegativeInfinity;
     }
 
     /// <summary>Of the board that is there; the map around it may be empty.</summary>
-    Vector2 Middle()
+    Rect Extent()
     {
         int[] cells = Enumerable.Range(0, maps.Length).Where(i => maps[i] != None).ToArray();
-        float Between(Func<int, int> line) => (cells.Min(line) + cells.Max(line)) / 2f;
-        float x = Between(i => i % MAX_CELL), y = Between(i => i / MAX_CELL);
-        return new Vector2(uiPosStart + UI_Cell * x, uiPosStartY - UI_Cell * y);
+        int left = cells.Min(i => i % MAX_CELL), right = cells.Max(i => i % MAX_CELL), top = cells.Min(i => i / MAX_CELL), bottom = cells.Max(i => i / MAX_CELL);
+        Vector2 low = Place(left, bottom) - Vector2.one * (UI_Cell / 2f), high = Place(right, top) + Vector2.one * (UI_Cell / 2f);
+        return new Rect(low.x, low.y, high.x - low.x, high.y - low.y);
+    }
+
+    public override void Update() { if (iLevel == 1 && !IsWin && way == null && Clock.time - rested > Patience) ShowWayOn(); }
+
+    /// <summary>The panel leaps towards the player in the end. On it only the light does: the cells would leave the picture.</summary>
+    public override void LateUpdate()
+    {
+        const float Share = 0.12f;
+        float leap = panel.localScale.x;
+        board.localScale = Vector3.one * ((1 + (leap - 1) * Share) / leap);
     }
 
     bool IsOut(int x, int y) => x < 0 || x >= MAX_CELL || y < 0 || y >= MAX_CELL_HEIGHT;
