@@ -38,6 +38,25 @@ public class BallWayTests : ClientTest
         Assert.InRange(ball.position.x, 12, 13);
     }
 
+    [Theory]
+    [InlineData(-2, 7, 0, false)]
+    [InlineData(-2, 7, 4, true)]
+    [InlineData(-2, 12, 4, false)]
+    [InlineData(12, 7, 4, false)]
+    public void A_stroke_below_the_ball_starts_it_and_no_mere_touch(float x, float y, float length, bool isStarted)
+    {
+        Vector2 OnScreen(float x) => Camera.main.WorldToScreenPoint(new Vector3(x, y, 0));
+        (Vector2 from, Vector2 to) = (OnScreen(x), OnScreen(x + length));
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, to));
+        host.Step(2);
+        Assert.Equal(isStarted, LevelEnter.Instance.BattleState == LevelEnter.EBattleState.Battling);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, to));
+        host.Step(2);
+        Assert.Equal(isStarted, LevelEnter.Instance.BattleState == LevelEnter.EBattleState.Battling);
+    }
+
     [Fact]
     public void Levels_beyond_the_table_repeat_it()
     {

@@ -67,11 +67,31 @@ public class BrushTests : ClientTest
         for (int i = 0; i < 50; i++, host.Step()) largest = Math.Max(largest, level.transform.Find("Canvas/restart").localScale.x);
         Assert.InRange(largest, still * 1.2f, still * 1.4f);
         // A hand takes the last slide back, and goes once the player does.
-        bool IsShown() => level.GetComponentsInChildren<TweenPlayer>().Any(hand => hand.name.StartsWith("way"));
-        Assert.True(IsShown());
+        Assert.True(HasHand(level));
         level.Move(Dir.Up);
         host.Step(2);
-        Assert.False(IsShown());
+        Assert.False(HasHand(level));
+        scripts.Run("require('hub').back()");
+    }
+
+    static bool HasHand(LevelEnter level) => level.GetComponentsInChildren<TweenPlayer>().Any(hand => hand.name.StartsWith("way"));
+
+    [Fact]
+    public void On_the_first_board_a_hand_leads_from_each_corner()
+    {
+        scripts.Run("require('hub').play('brushstroke', 1)");
+        Until("level 1", () => BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.PLAYING);
+        LevelEnter level = FindObject<LevelEnter>();
+        foreach (Dir way in new[] { Dir.Right, Dir.Down, Dir.Left, Dir.Up, Dir.Right })
+        {
+            host.StepSeconds(1.5f);
+            Assert.True(HasHand(level));
+            level.Move(way);
+            host.Step(2);
+            Assert.False(HasHand(level));
+        }
+        host.StepSeconds(1.5f);
+        Assert.False(HasHand(level));
         scripts.Run("require('hub').back()");
     }
 }

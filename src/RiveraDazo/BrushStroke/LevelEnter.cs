@@ -13,7 +13,7 @@ public partial class LevelEnter : Component
     const float Ani_Speed = 0.08f, Max_Move_Speed = 0.2f, pix = 1.42f, playerPix = 1;
 
     /// <summary>Seconds after which a new player is shown how to go on.</summary>
-    const float Patience = 1;
+    const float Patience = 0.7f;
     const int uiPosStart = -315, uiPosStartY = 315;
 
     static readonly int[] movedLevels = [19, 31, 32, 46, 47, 50];
@@ -129,11 +129,10 @@ public partial class LevelEnter : Component
                     mPlayer.anchoredPosition = Place(x, y);
                 }
             }
-        const float Rim = 30;
         Rect extent = Extent();
         panel.anchoredPosition = movedLevels.Contains(iLevel) ? new Vector2(-70, 0) : -extent.center;
         light.anchoredPosition = extent.center;
-        light.sizeDelta = extent.size + Vector2.one * Rim;
+        light.sizeDelta = Vector2.one * Math.Max(extent.width, extent.height);
         // After all cells, so that none covers a block.
         for (int i = 0; i < maps.Length; i++)
             if (maps[i] == iZuDangCell) mZuDang[i] = new ZuDang(Add(uiZuDangCellImage, i % MAX_CELL, i / MAX_CELL, "zudang", pix));
