@@ -154,9 +154,9 @@ public partial class LevelEnter
     void Answer()
     {
         if (IsWin) return;
-        Tweens.Stop(mPlayerImg.transform);
+        answer?.Stop();
         mPlayerImg.transform.localScale = Vector3.one;
-        mPlayerImg.transform.PunchScale(Vector3.one * 0.15f, 0.3f);
+        answer = mPlayerImg.transform.PunchScale(Vector3.one * 0.15f, 0.3f);
     }
 
     /// <summary>All colours fly from the brush, which jumps for joy.</summary>

@@ -33,6 +33,7 @@ public partial class LevelEnter : Component
 
     /// <summary>When the brush came to rest.</summary>
     float rested;
+    Tween answer;
     Transform restart;
     Vector3 buttonSize;
     Image uiCellImage, uiZuDangCellImage, mPlayerImg, blot;
