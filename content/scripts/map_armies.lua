@@ -27,13 +27,16 @@ local function march(army, way, now)
   army.isTurned = true
 end
 
--- Along two to four roads, and not straight back.
+-- Along two to four roads, neither straight back nor in a ring to where it set out.
 local function order(army, now)
   local town, way, came = army.home, {}, nil
   for _ = 1, 2 + floor(draw() * 3) do
-    local roads = town.roads
+    local roads = {}
+    for _, road in ipairs(town.roads) do
+      if road ~= came and road.from ~= army.home and road.to ~= army.home or town == army.home then roads[#roads + 1] = road end
+    end
+    if #roads == 0 then break end
     local road = roads[1 + floor(draw() * #roads)]
-    if road == came then road = roads[1 + floor(draw() * #roads)] end
     if #way + #road.points > LongestWay then break end
     local isAhead = road.from == town
     for i = 1, #road.points do

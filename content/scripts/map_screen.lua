@@ -11,11 +11,13 @@ local words = ({
     map = 'World map', what = 'Towns, woods and armies on the march',
     blue = 'the Blue League', red = 'the Red Crown', town = 'Town of %s', people = '%d people live here.',
     army = 'Army of %s', men = '%d men', way = 'On the march from %s to %s', fight = 'In battle!', follow = 'Follow',
+    hint = 'Touch a town or an army',
   },
   zh = {
     map = '世界地图', what = '城镇、森林与行进中的军队',
     blue = '蓝色同盟', red = '赤冠王国', town = '%s的城镇', people = '有 %d 人住在这里。',
     army = '%s的军队', men = '%d 名士兵', way = '正从%s前往%s', fight = '交战中！', follow = '跟随',
+    hint = '点一点城镇或军队',
   },
 })[texts.language]
 local isChinese = texts.language == 'zh'
@@ -30,10 +32,12 @@ local kinds = {
 local turned = {}
 for _, kind in ipairs({ 'oak', 'pine', 'grove', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'rock', 'sheep', 'flowers', 'grass' }) do turned[kind] = true end
 local Nearest, Farthest = 15, 1380
+local SignReach = 34    -- of the screen's 1080, from a sign's middle
 -- The distance up to which each level of detail goes.
 local Levels = { 26, 62, 150, 330, 720 }
 
 local root, canvas, camera, control, places, water, panel, chosen, follows
+local hint             -- says what one can do, until it was done
 local ways, report
 local templates, pools, ready, started
 local distance, wanted, level, shadowDistance
@@ -206,6 +210,7 @@ local function tell(thing)
   if panel then Objects.Destroy(panel.gameObject) end
   panel, chosen, follows, report = nil, thing, nil, nil
   if not thing then return end
+  hint.gameObject:SetActive(false)
   panel = screen.picture(canvas, 'panel-large', 'white', 0, -750, 980, 320)
   panel.gameObject.layer = Engine.Layers.Number('UI')
   local isArmy, side = thing.row and thing.way ~= nil, sides[thing.side]
@@ -227,7 +232,23 @@ local function tell(thing)
   button.gameObject.layer = panel.gameObject.layer
 end
 
+-- A sign lies over roofs and names, so it is asked before them.
+local function signAt(at)
+  local best, nearest = nil, SignReach * Engine.Screen.width / 1080
+  for _, army in ipairs(demo.armies) do
+    local sign = demo.objects[army.label]
+    if sign then
+      local seen = camera:WorldToScreenPoint(sign.transform.position)
+      local far = max(abs(seen.x - at.x), abs(seen.y - at.y))
+      if far < nearest then best, nearest = army, far end
+    end
+  end
+  return best
+end
+
 local function press(at)
+  local army = signAt(at)
+  if army then return tell(army) end
   local best, nearest = nil, 80
   local function try(thing, x, z, up)
     local seen = camera:WorldToScreenPoint(Vector3(x, 0, z))
@@ -278,6 +299,9 @@ local function begin(template)
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
+  hint = screen.picture(canvas, 'pill', 'white', 0, -850, 620, 84)
+  hint.raycastTarget = false
+  screen.text(hint, words.hint, 38, 'ink', 0, 0, 600, 70).raycastTarget = false
   hub.dismiss = map.close
 end
 
@@ -307,7 +331,7 @@ function map.close()
   for _, object in ipairs({ root, canvas }) do
     if not Objects.IsNone(object) then Objects.DestroyNow(object) end
   end
-  root, canvas, panel, report, chosen, follows, ways, pools, templates = nil
+  root, canvas, hint, panel, report, chosen, follows, ways, pools, templates = nil
   hub.cover(false)
 end
 
