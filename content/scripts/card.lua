@@ -9,9 +9,9 @@ local Width, Height, Edge = 1000, 316, 24
 
 local words = {
   en = { won = 'You did it!', all = 'All levels won!', last = 'Last level won!', close = 'So close!', half = 'Getting there!', lost = 'Try again!',
-         next = 'Next', again = 'Again', best = 'New best!', move = '1 move', moves = '%d moves', record = 'Best %s' },
+         next = 'Next', other = 'Another game  ·  %s', again = 'Again', best = 'New best!', move = '1 move', moves = '%d moves', record = 'Best %s' },
   zh = { won = '成功！', all = '全部通关！', last = '最后一关通过！', close = '就差一点！', half = '有进步！', lost = '再试一次！',
-         next = '下一关', again = '再来一次', best = '新纪录！', move = '1 步', moves = '%d 步', record = '最佳 %s' },
+         next = '下一关', other = '另一个游戏  ·  %s', again = '再来一次', best = '新纪录！', move = '1 步', moves = '%d 步', record = '最佳 %s' },
 }
 local say = words[texts.language]
 
@@ -68,7 +68,7 @@ local function round(face, sprite, color, x, y, run)
 end
 
 -- Another game, or another chapter, shows itself as it does on the wall.
-local function offer(button, game, level)
+local function offer(button, game, level, isChapter)
   local frame = screen.picture(button, 'panel', 'sky-light', -228, 5, 115, 92)
   frame.raycastTarget = false
   frame.gameObject:AddComponent(Engine.Mask)
@@ -76,7 +76,8 @@ local function offer(button, game, level)
   picture.raycastTarget, picture.color = false, Engine.Color(1, 1, 1, 0)
   offered = game
   screen.text(button, game.name, 42, 'white', 72, 24, 440, 56, Engine.Alignment.MiddleLeft).style = Engine.FontStyle.Bold
-  screen.text(button, texts.level(level), 30, 'white', 72, -22, 440, 42, Engine.Alignment.MiddleLeft)
+  local number = texts.level(level)
+  screen.text(button, isChapter and number or say.other:format(number), 30, 'white', 72, -22, 440, 42, Engine.Alignment.MiddleLeft)
 end
 
 function card.hide()
@@ -114,7 +115,7 @@ function card.show(over, run)
     round(face, 'restart', 'sky', -265, -72, run.again)
     local isOther = run.nextGame ~= run.game
     local button = screen.button(face, isOther and '' or say.next, 'green', 146, -72, 648, 124, run.next)
-    if isOther then offer(button, run.nextGame, run.nextLevel) end
+    if isOther then offer(button, run.nextGame, run.nextLevel, run.nextGame.chapters == run.game.chapters) end
   else
     screen.button(face, say.again, 'green', 70, -72, 800, 124, run.again)
   end

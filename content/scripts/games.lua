@@ -105,8 +105,26 @@ function games.progress(game)
   return won, levels
 end
 
---- The first level that was not won yet, its chapter and its number: sooner one of this chapter than of the others.
+--- What a won level leads to, through all chapters; nothing after the last.
+function games.after(game, level)
+  if level < game.levels then return game, level + 1 end
+  for i, chapter in ipairs(game.chapters) do
+    if chapter == game and game.chapters[i + 1] then return game.chapters[i + 1], 1 end
+  end
+end
+
+-- All chapters share one place.
+local function place(game) return 'place ' .. game.chapters[1].folder end
+
+local function keepPlace(game, chapter, level) Preferences.SetText(place(game), chapter and chapter.folder .. ' ' .. level or '') end
+
+--- Where a player goes on, as chapter and level: at the level that was left, or after the one that was won last. Without such a place
+--- it is the first level that was not won yet, sooner one of this chapter than of the others.
 function games.next(game)
+  local folder, left = Preferences.GetText(place(game), ''):match('^(%S+) (%d+)$')
+  for _, chapter in ipairs(game.chapters) do
+    if chapter.folder == folder and tonumber(left) <= chapter.levels then return chapter, tonumber(left) end
+  end
   for _, chapter in ipairs { game, unpack(game.chapters) } do
     for level = 1, chapter.levels do
       if not games.hasWon(chapter, level) then return chapter, level end
@@ -215,12 +233,14 @@ function games.open(game, level, finished, closed)
     end
     games.begun()
     MiniGames.levelName = require('texts').level(level)
+    keepPlace(game, game, level)
     MiniGames.Open(play, level, loader, function(message, values)
       if message == 'Finish' and not hasFinished then
         hasFinished = true
         local won = outcome(values)
         if won then
           Preferences.SetInt(key(game, level), 1)
+          keepPlace(game, games.after(game, level))
           Preferences.Save()
         end
         finished(won, values)

@@ -137,10 +137,8 @@ end
 
 -- What a won level leads to: the next one, the next chapter, or at the end of all chapters another game.
 local function after(game, level)
-  if level < game.levels then return game, level + 1 end
-  for i, chapter in ipairs(game.chapters) do
-    if chapter == game and game.chapters[i + 1] then return game.chapters[i + 1], 1 end
-  end
+  local chapter, next = games.after(game, level)
+  if chapter then return chapter, next end
   return games.next(following(game.chapters[1]))
 end
 

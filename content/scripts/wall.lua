@@ -14,12 +14,13 @@ local Width = 1080
 local Margin, Gap, HeadingHeight, GroupGap = 28, 24, 100, 34
 local TileWidth, TileHeight, RecentHeight = 500, 512, 172
 local BarWidth, BarHeight = 440, 14
+local Neighbour = 90       -- of the next chip so much is seen
 local Near = 600           -- so far beyond the edge tiles are made ready
 local Racing = 150         -- units a frame
 local Away = 5000          -- above the wall, where free tiles wait
 local Fade = 0.25          -- seconds
 
-local kinds, view, scroll, content, groupBar
+local kinds, view, scroll, content, groupRow, groupBar
 local play, choose         -- what a touch does: go on with a game; look at its levels
 local banner               -- { height, fill, object }
 local top, height = 0, 0   -- where the groups begin and the wall ends
@@ -29,6 +30,7 @@ local free, made = {}, 0   -- tiles that show no game; how many there are in all
 local groups = {}          -- { name, y, chip }
 local lastY, isDirty, active
 local goal, wanted         -- where a touched group leads, and its name until the player scrolls on
+local groupGoal            -- where the row of chips moves to
 
 local function part(object, path, kind) return object.transform:Find(path):GetComponent(kind) end
 
@@ -102,6 +104,8 @@ local function addRecent(y)
   local recent = games.recent()
   if #recent == 0 then return y end
   fixed[#fixed + 1] = { object = heading(texts.goOn, 'flame', y) }
+  -- The wall keeps its place after a game; this leads to the top from anywhere.
+  groups[1] = { name = texts.goOn, y = 0 }
   y = y + HeadingHeight
   -- Two in a row; where one is left over, the latest has a row of its own.
   local isWide = #recent % 2 == 1
@@ -151,7 +155,7 @@ local function addChips()
     object.transform.sizeDelta = Vector2(width, 76)
     local name = group.name
     object:GetComponent(Engine.Button).onClick:AddListener(function() goTo(name) end)
-    wall.chips[name] = { face = object:GetComponent(Engine.Image), label = label }
+    wall.chips[name] = { face = object:GetComponent(Engine.Image), label = label, x = x, width = width }
     x = x + width + 16
   end
   groupBar.sizeDelta = Vector2(x - 16 + Margin, 96)
@@ -230,6 +234,25 @@ local function mark(y, seen)
   active = now
 end
 
+-- The chosen group's chip stays in the picture, and a bit of its neighbours.
+local function reveal()
+  local chip = wall.chips[active]
+  if not chip then return end
+  local x = -groupBar.anchoredPosition.x
+  local wanted = math.max(chip.x + chip.width + Neighbour - Width, math.min(x, chip.x - Neighbour))
+  groupGoal = math.max(0, math.min(wanted, groupBar.rect.width - Width))
+end
+
+local function moveChips(seconds)
+  if groupRow.dragging then groupGoal = nil end
+  if not groupGoal then return end
+  local x = -groupBar.anchoredPosition.x
+  x = x + (groupGoal - x) * (1 - math.exp(-12 * seconds))
+  if math.abs(groupGoal - x) < 1 then x, groupGoal = groupGoal, nil end
+  groupRow:StopMovement()
+  groupBar.anchoredPosition = Vector2(-x, 0)
+end
+
 --- Each frame in which the wall shows.
 function wall.update(seconds)
   local y, seen = content.anchoredPosition.y, view.rect.height
@@ -246,8 +269,10 @@ function wall.update(seconds)
   if y ~= lastY or isDirty then
     isDirty = not arrange(y, seen)
     mark(y, seen)
+    reveal()
     lastY = y
   end
+  moveChips(seconds)
   for _, shown in ipairs(fixed) do showPicture(shown, isRacing) end
   for _, place in ipairs(places) do if place.tile then showPicture(place.tile, isRacing) end end
   -- All that the wall will ever need, made before it moves.
@@ -268,7 +293,7 @@ function wall.open(object, onPlay, onChoose)
   play, choose, wall.chips = onPlay, onChoose, {}
   kinds, view = object.transform:Find('Kinds'), object.transform:Find('Games')
   scroll, content = view:GetComponent(Engine.ScrollView), view:Find('Content')
-  groupBar = object.transform:Find('Groups/Content')
+  groupRow, groupBar = part(object, 'Groups', Engine.ScrollView), object.transform:Find('Groups/Content')
 end
 
 return wall
