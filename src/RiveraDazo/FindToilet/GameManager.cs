@@ -36,6 +36,8 @@ public class GameManager : MonoSingleton<GameManager>
     public Camera UICamera => mCamera;
     public GameObject Root => mRoot;
 
+    public bool isTeaching => gameStatus is GameStatus.Guild1 or GameStatus.Guild2 or GameStatus.Guild3;
+
     Button[] buttons => [StartBtn, PauseBtn, RagainBtn];
 
     public override void Awake()
@@ -126,7 +128,7 @@ public class GameManager : MonoSingleton<GameManager>
     public void StressGuide()
     {
         PlaySound("refused");
-        Transform finger = (gameStatus == GameStatus.Guild2 ? guild2 : guild3).transform.Find("finger");
+        Transform finger = (gameStatus switch { GameStatus.Guild1 => guild1, GameStatus.Guild2 => guild2, _ => guild3 }).transform.Find("finger");
         Tweens.Stop(finger.GetChild(0), jumpToEnd: true);
         finger.GetChild(0).PunchScale(Vector3.one * 0.5f, 0.5f, 6);
     }

@@ -56,11 +56,7 @@ public partial class Level
         Vector2 p = PointOf(e.position);
         if (!RoomAt(p).Exists(out Rectangle room))
         {
-            if (isGuided && Walls.Find(w => RectOf(w).Contains(p)).Exists(out Rectangle other))
-            {
-                game.StressGuide();
-                other.GetComponent<Wall>().ShakeHead();
-            }
+            RefuseGuided(p);
             return;
         }
         Wall wall = room.GetComponent<Wall>();
@@ -73,6 +69,16 @@ public partial class Level
         if (dragRt != null) return;
         foreach (Rectangle room in Walls)
             if (room.GetComponent<Wall>().canMove) room.GetComponent<Wall>().showSign(false);
+    }
+
+    /// <summary>The step asks for something else: the room shakes its head, before the others, which would hide most of it.</summary>
+    void RefuseGuided(Vector2 p)
+    {
+        if (!game.isTeaching || !Walls.Find(w => RectOf(w).Contains(p)).Exists(out Rectangle room)) return;
+        game.StressGuide();
+        Tween shaking = room.GetComponent<Wall>().ShakeHead();
+        room.siblingIndex = player.transform.siblingIndex - 1;
+        shaking.OnEnd(() => { if (dragRt == null) AutoSortWall(); });
     }
 
     /// <summary>Its lock rattles.</summary>
@@ -124,6 +130,8 @@ public partial class Level
 
     public override void OnEndDrag(PointerEvent e)
     {
+        // It was refused when it was touched, and a long pull is refused once more.
+        if (dragRt == null) RefuseGuided(PointOf(e.pressPosition));
         if (!Drags(e)) return;
         Vector2 p = PointOf(e.position);
         if (isGuided) DropGuided(p);

@@ -42,10 +42,10 @@ public class Wall : Component
     public void showSign(bool show) => sign.gameObject.SetActive(show);
 
     /// <summary>Not this one, not now.</summary>
-    public void ShakeHead()
+    public Tween ShakeHead()
     {
         Tweens.Stop(transform, jumpToEnd: true);
-        transform.PunchRotation(new Vector3(0, 0, 2.5f), 0.45f, 5);
+        return transform.PunchRotation(new Vector3(0, 0, 4), 0.6f, 6);
     }
 
     public void Rattle() => sign.transform.ShakeRotation(new Vector3(0, 0, 25), 0.35f);
