@@ -14,6 +14,9 @@ public class Battery : BaseNode
     /// <summary>Its height is the charge, 0 to 1.</summary>
     public Transform mask;
     public ParticleSystem charingEffect, endingEffect;
+
+    /// <summary>Jumps when somebody tries to turn the battery.</summary>
+    public Transform bolt;
     SpriteRenderer sRenderer;
     bool charging;
 
@@ -25,6 +28,12 @@ public class Battery : BaseNode
     {
         foreach (SoundSource source in new[] { onAudio, offAudio })
             if (source != null) source.volume = LasterOverloadEnter.Enter.effectvolum;
+    }
+
+    public override void OnSelect(ref GameData gameData)
+    {
+        Tweens.Stop(bolt, jumpToEnd: true);
+        bolt.PunchScale(Vector3.one * 0.16f, 0.45f, 6);
     }
 
     public override void PreUpdateInternal(ref GameData gameData) => charging = false;

@@ -45,8 +45,17 @@ public partial class LasterOverloadGame
     BaseNode Tapped()
     {
         if (gameData.wait || !Input.GetMouseButtonDown(0) || ui.IsTip) return null;
-        Collider2D under = Physics2D.At(gameData.gameCamera.ScreenToWorldPoint(Input.mousePosition));
-        return under == null ? null : under.GetComponent<BaseNode>();
+        Vector2 at = gameData.gameCamera.ScreenToWorldPoint(Input.mousePosition);
+        Collider2D under = Physics2D.At(at);
+        if (under != null) return under.GetComponent<BaseNode>();
+        if (floor.bounds.Contains(at)) Ripple(at);
+        return null;
+    }
+
+    void Ripple(Vector2 at)
+    {
+        ripple.transform.position = at;
+        ripple.Play();
     }
 
     /// <summary>Beams that are still there keep their renderer, new ones get one, and those that are gone fade.</summary>

@@ -36,6 +36,11 @@ public partial class LasterOverloadGame : Component
     /// <summary>Begins in the moment in which the last battery is full.</summary>
     public ParticleSystem party;
 
+    public SpriteRenderer floor;
+
+    /// <summary>Answers a touch on a field that is empty.</summary>
+    public ParticleSystem ripple;
+
     /// <summary>The camera as it is during play.</summary>
     (Vector3 at, float size) view;
 
