@@ -34,21 +34,24 @@ public class HubTests : ClientTest
         Vector3 place = Tile("Laser maze").transform.position;
 
         Touch(Tile("Laser maze"));
-        Touch(Shown<Button>("31"));
+        Touch(Shown<Button>("29"));
         UntilPlaying();
         host.Step(5);
-        Assert.NotNull(Shown<Transform>("Level 31"));
+        Assert.NotNull(Shown<Transform>("Level 29"));
 
         scripts.Run("require('hub').back()");
         host.Step(10);
         Assert.Equal(0, (place - Tile("Laser maze").transform.position).magnitude, 0.01f);
         Assert.True(Says("30/48"));
 
-        wall.anchoredPosition = Vector2.zero;
-        host.Step(2);
-        Touch(Shown<Button>("Level 31"));
+        Touch(Part("Group", "Go on playing"));
+        host.Step(60);
+        Touch(Shown<Button>("Level 29"));
         UntilPlaying();
-        Assert.NotNull(Shown<Transform>("Level 31"));
+        RiveraDazo.LasterOverload.LasterOverloadEnter.Enter.Win();
+        scripts.Run("require('hub').back()");
+        host.Step(5);
+        Assert.NotNull(Shown<Button>("Level 30"));
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public class WormTests : ClientTest
     {
         var random = new System.Random(5);
         int losses = 0;
-        for (int level = 3; level <= 10; level++)
+        for (int level = 3; level <= 11; level++)
         {
             Open(level);
             string start = Position();
@@ -116,7 +116,7 @@ public class WormTests : ClientTest
         host.Step(2);
 
         // The last step would lead from the spikes into the house.
-        PressQuickly(8, ui => [ui.up, ui.right, ui.right, ui.right]);
+        PressQuickly(9, ui => [ui.up, ui.right, ui.right, ui.right]);
         Assert.Equal("fail", flow.state);
         Close();
     }
