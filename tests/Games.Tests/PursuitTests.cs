@@ -58,7 +58,7 @@ public class PursuitTests : ClientTest
         }
         host.Step(400);
         bool isWon = thief.NowPoint.pointType != E_PointType.Exit;
-        if (isWon && ChessManager.Instance == null && !hasGrandma) Assert.True(DuZhuTa.Stars.left == 3, "level " + level + " of " + game + " took more moves than its game.txt says");
+        if (isWon && ChessManager.Instance == null && !hasGrandma) Assert.True(MoveStars.left == 3, "level " + level + " of " + game + " took more moves than its game.txt says");
         Assert.Equal(GAME_STATE.FINISH, entry.State());
         scripts.Run("require('hub').back()");
         return isWon;
@@ -173,16 +173,20 @@ public class PursuitTests : ClientTest
     {
         WexloUrgentPursuitEnter entry = WexloUrgentPursuitEnter.Instance;
         Open("wexlourgentpursuit", 8, entry);
-        GameObject shown = GameManager.Instance.FX_Success;
+        static int Stars(GameObject place) => place.GetComponentsInChildren<Image>().Count(i => i.name == "star" && i.color == Color.white);
         var stars = new List<int>();
         foreach (int moves in new[] { 4, 5, 20 })
         {
-            entry.moves = moves;
-            shown.SetActive(true);
-            stars.Add(shown.GetComponentsInChildren<Image>().Count(i => i.name == "star" && i.color == Color.white));
-            shown.SetActive(false);
+            while (entry.moves < moves) entry.CountMove();
+            host.Step();
+            stars.Add(Stars(GamePanel.Instance.gameObject));
         }
         Assert.Equal([3, 2, 1], stars);
+
+        GameObject shown = GameManager.Instance.FX_Success;
+        shown.SetActive(true);
+        host.Step();
+        Assert.Equal((1, "Moves for three stars: 4"), (Stars(shown), shown.GetComponentInChildren<Label>().text));
     }
 
     [Fact]

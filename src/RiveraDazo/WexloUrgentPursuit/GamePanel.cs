@@ -6,7 +6,7 @@ namespace WexloUrgentPursuit;
 
 public class GamePanel : MonoSingleton<GamePanel>
 {
-    public Label txtLevel, txtTitle;
+    public Label txtLevel, txtTitle, txtFail;
 
     /// <summary>Of the police: as usual, chosen, kept by a red light, and fooled.</summary>
     public Sprite[] sprites = [];
@@ -19,14 +19,13 @@ public class GamePanel : MonoSingleton<GamePanel>
     {
         txtLevel.text = TinyLang.Get(30810002) + LevelController.Instance.CurrentLevelNum.ToString(CultureInfo.InvariantCulture);
         txtTitle.text = TinyLang.Get(30810001);
-        // What is new is said from the start. The texts of the explanations stand in pairs.
-        if (Guide.Instance != null && Guide.Instance.id is >= 2 and <= 5) txtTitle.text += "\n<size=36>" + TinyLang.Get(30810001 + Guide.Instance.id * 2) + "</size>";
     }
 
     internal void ShowLoss()
     {
-        txtTitle.text = TinyLang.Get(30810015);
-        txtTitle.color = Palette.Get("red-dark");
+        txtTitle.gameObject.SetActive(false);
+        txtFail.text = TinyLang.Get(30810015);
+        txtFail.gameObject.SetActive(true);
     }
 
     public void ShowFailTip()

@@ -13,7 +13,7 @@ public class PoliceManager : PoliceManager<PoliceManager>
         ChessManager chess = ChessManager.Instance;
         chess.CheckLeaveLight(police);
         police.move(point);
-        WexloUrgentPursuitEnter.Instance.moves++;
+        WexloUrgentPursuitEnter.Instance.CountMove();
         chess.CheckInLight(police);
         chess.isPlayerMove = true;
     }

@@ -9,9 +9,6 @@ public abstract class DuZhuTaEntry<T> : PursuitEntry<T> where T : class, new()
 {
     string level = "Level: ", _strTitle = "Help the police catch the theif！", _strfail = "【小偷到达出口，游戏失败】";
 
-    /// <summary>For each level the moves that it takes when nothing is wasted; set by the client.</summary>
-    public string best = "";
-
     /// <summary>A function of the client's scripts that wants to see each level.</summary>
     System.Action<GameObject> loadedCallback;
 
@@ -53,19 +50,11 @@ public abstract class DuZhuTaEntry<T> : PursuitEntry<T> where T : class, new()
     protected override void Begin()
     {
         GameManager.isGameOver = false;
-        Stars.Fill();
         GameManager.instance.countMove = CountMove;
         loadedCallback?.Invoke(gameObj);
         btnLable = new(Commands()) { ["Reset"] = Restart, ["Success"] = Success };
         gameObj.GetComponent<LevelEnter>().Init(levelId, btnLable);
         state = GAME_STATE.PLAYING;
-    }
-
-    void CountMove()
-    {
-        moves++;
-        string[] all = best.Split(' ');
-        if (levelId <= all.Length && int.TryParse(all[levelId - 1], out int needed)) Stars.Count(moves, needed);
     }
 
     static bool isFail => GameManager.instance != null && GameManager.instance.isFail;

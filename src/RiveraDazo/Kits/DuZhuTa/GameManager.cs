@@ -58,8 +58,7 @@ public class GameManager : TheifTurns<GameManager>
     void Win()
     {
         isGameOver = true;
-        // First the police arrive, then the cage, then the stars.
-        Tweens.Sequence().Wait(BaseController.StepTime).Call(ShowCatch).Wait(Cage.FallTime).Call(Cheer).TiedTo(gameObject);
+        Catch(Cheer);
     }
 
     void Cheer()

@@ -190,7 +190,10 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
         CheckInLight(grandma);
     }
 
-    protected void ShowCatch()
+    /// <summary>First the police arrive, then the cage, then the stars.</summary>
+    protected void Catch(Action cheer) => Tweens.Sequence().Wait(BaseController.StepTime).Call(ShowCatch).Wait(Cage.FallTime).Call(cheer).TiedTo(gameObject);
+
+    void ShowCatch()
     {
         Cage cage = theif.GetComponentInChildren<Cage>(true);
         if (cage != null) cage.Fall(theif);

@@ -112,7 +112,13 @@ public sealed class PursuitTemplates : Generator
     /// <summary>Below the board: who may go where something stands.</summary>
     static string Rules(StreetMap map) => string.Concat(new[] { (kind: 'B', sprite: "box1", text: 26410004), (kind: 'G', sprite: "grandma1", text: 26410005) }
         .Where(rule => map.All(rule.kind).Any())
-        .Select((rule, i) => $"  - {{from: {Shared}rule.prefab, at: [0, {80 + i * 114}], set: {{$picture.Image: {{sprite: {Sprites}{rule.sprite}}}, $text.DuZhuTa.Rule: {{text: {rule.text}}}}}}}\n"));
+        .Select((rule, i) => Rule(80 + i * 114, rule.sprite, rule.text)));
+
+    static string Rule(int y, string sprite, int text) =>
+        $"  - {{from: {Shared}rule.prefab, at: [0, {y}], set: {{$picture.Image: {{sprite: {Sprites}{sprite}}}, $text.RiveraDazo.Kits.Pursuit.Rule: {{text: {text}}}}}}}\n";
+
+    /// <summary>What is new in the chase's second to fifth level.</summary>
+    static readonly Dictionary<int, (string sprite, int text)> news = new() { [2] = ("grandma1", 30810017), [3] = ("box1", 30810018), [4] = ("exit", 30810019), [5] = ("lightred1", 30810020) };
 
     static string ChaseLevel(StreetMap map, int number)
     {
@@ -140,6 +146,7 @@ public sealed class PursuitTemplates : Generator
         things.Append(Pieces(map, 'P', "police", Chase, space + "PlayerController"));
         if (number <= 6) things.Append(Guide(map, number));
         text.Append(Board(map, things.ToString()));
+        if (news.TryGetValue(number, out (string sprite, int text) rule)) text.Append(Rule(356, rule.sprite, rule.text));
         if (number <= 6) text.Append(number == 1 ? "  - {from: " + Chase + "steps.prefab, id: steps}\n" : $"  - {{from: {Chase}tip.prefab{(number == 4 ? ", set: {$first.Image: {sprite: " + Sprites + "exit}}" : "")}}}\n");
         return text.ToString();
     }

@@ -1,6 +1,6 @@
 using TinyStaticData;
 
-namespace DuZhuTa;
+namespace RiveraDazo.Kits.Pursuit;
 
 /// <summary>Says how something on the board behaves.</summary>
 public class Rule : Component
