@@ -28,9 +28,5 @@ public class GamePanel : MonoSingleton<GamePanel>
         txtFail.gameObject.SetActive(true);
     }
 
-    public void ShowFailTip()
-    {
-        failTip.GetComponentInChildren<Label>(true).text = TinyLang.Get(30810015);
-        failTip.SetActive(true);
-    }
+    public void ShowFailTip() => failTip.SetActive(true);
 }

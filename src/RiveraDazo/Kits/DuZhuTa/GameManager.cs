@@ -71,6 +71,7 @@ public class GameManager : TheifTurns<GameManager>
     void Lose()
     {
         isGameOver = true;
+        foreach (PlayerController police in PoliceManager.Instance.polices.Cast<PlayerController>()) police.Gape();
         // Beginners get time to read why.
         if (LevelEnter.level > 5) FailVoid();
         else

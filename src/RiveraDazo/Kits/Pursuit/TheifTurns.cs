@@ -191,7 +191,13 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
     }
 
     /// <summary>First the police arrive, then the cage, then the stars.</summary>
-    protected void Catch(Action cheer) => Tweens.Sequence().Wait(BaseController.StepTime).Call(ShowCatch).Wait(Cage.FallTime).Call(cheer).TiedTo(gameObject);
+    protected void Catch(Action cheer)
+    {
+        HideRules();
+        Tweens.Sequence().Wait(BaseController.StepTime).Call(ShowCatch).Wait(Cage.FallTime).Call(cheer).TiedTo(gameObject);
+    }
+
+    void HideRules() { foreach (Rule rule in GetComponentsInChildren<Rule>()) rule.Hide(); }
 
     void ShowCatch()
     {
@@ -210,6 +216,7 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
     /// <summary>He hops, and flies off.</summary>
     protected Tween FlyOff(Action done = null)
     {
+        HideRules();
         Transform thief = theif.transform;
         float y = thief.parent.InverseTransformPoint(theif.NowPoint.transform.position).y;
         return Tweens.Sequence().Wait(0.5f).Call(TakeOff).Append(thief.TweenLocalPositionAxis(1, y + 60, 0.5f)).Append(thief.TweenLocalPositionAxis(1, y, 0.5f))

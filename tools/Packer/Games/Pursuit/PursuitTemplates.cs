@@ -145,8 +145,9 @@ public sealed class PursuitTemplates : Generator
         things.Append(Pieces(map, 'T', "thief", Chase, piece));
         things.Append(Pieces(map, 'P', "police", Chase, space + "PlayerController"));
         if (number <= 6) things.Append(Guide(map, number));
-        text.Append(Board(map, things.ToString()));
+        // Below the hand, which may reach as far.
         if (news.TryGetValue(number, out (string sprite, int text) rule)) text.Append(Rule(356, rule.sprite, rule.text));
+        text.Append(Board(map, things.ToString()));
         if (number <= 6) text.Append(number == 1 ? "  - {from: " + Chase + "steps.prefab, id: steps}\n" : $"  - {{from: {Chase}tip.prefab{(number == 4 ? ", set: {$first.Image: {sprite: " + Sprites + "exit}}" : "")}}}\n");
         return text.ToString();
     }
