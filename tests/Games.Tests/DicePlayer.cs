@@ -50,6 +50,9 @@ sealed class DicePlayer(HeadlessHost host, int seed)
     /// <summary>Where most men come out, missed by so many metres.</summary>
     public Vector2 Best(float miss)
     {
+        // Found once: more than a thousand places are weighed.
+        CountArea[] signs = Open<CountArea>();
+        BigArea[] big = Open<BigArea>();
         Vector2 best = default;
         float most = float.MinValue;
         for (float z = -6; z < 28; z += 2)
@@ -59,20 +62,22 @@ sealed class DicePlayer(HeadlessHost host, int seed)
             for (float x = -10; x <= 10; x += 2)
             {
                 // All else alike the middle before the board is best: nobody runs far, and nothing rolls away.
-                float men = Men(new Vector2(x, z)) - 0.02f * (MathF.Abs(x) + MathF.Abs(z - 4));
+                float men = Men(new Vector2(x, z), signs, big) - 0.02f * (MathF.Abs(x) + MathF.Abs(z - 4));
                 if (men > most) (best, most) = (new Vector2(x, z), men);
             }
         }
         return best + new Vector2(random.NextSingle() * 2 - 1, random.NextSingle() * 2 - 1) * miss;
     }
 
-    static float Men(Vector2 mark) => rolls.Average(roll =>
+    static T[] Open<T>() where T : PropArea => [.. FindObjects<T>().Where(area => area.GetComponent<Collider>().enabled)];
+
+    static float Men(Vector2 mark, CountArea[] signs, BigArea[] big) => rolls.Average(roll =>
     {
         Vector2 rest = mark + roll;
         if (!Physics.Raycast(new Vector3(rest.x, 9, rest.y), Vector3.down, out RayHit ground, 6, triggers: false) || ground.point.y < 3) return 0;
-        bool Holds(PropArea area) => area.GetComponent<Collider>().enabled && Vector2.Distance(new Vector2(area.transform.position.x, area.transform.position.z), rest) < 4.2f;
-        CountArea sign = FindObjects<CountArea>().FirstOrDefault(Holds);
+        bool Holds(PropArea area) => Vector2.Distance(new Vector2(area.transform.position.x, area.transform.position.z), rest) < 4.2f;
+        CountArea sign = Array.Find(signs, Holds);
         float men = (float)Enumerable.Range(1, 6).Average(face => sign == null ? face : DiceFaces.Count(face, sign.countAreaType, sign.count));
-        return FindObjects<BigArea>().Any(Holds) ? men * 3 : men;
+        return Array.Exists(big, Holds) ? men * 3 : men;
     });
 }
