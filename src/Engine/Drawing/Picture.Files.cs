@@ -45,7 +45,8 @@ public sealed partial class Picture
         byte[] asked = packed;
         Background.Run(() =>
         {
-            Color32[] found = pixels is null ? Decode() : null;
+            // Where nothing is drawn, nobody needs the pixels.
+            Color32[] found = pixels is null && Drawing.device is not null ? Decode() : null;
             Dispatcher.Post(() =>
             {
                 // Other content may have come meanwhile.
