@@ -11,7 +11,9 @@ static class ScriptBinder
 
     // Each new runtime asks for much the same members, and compiling one takes longer than a thousand calls.
     static readonly ConcurrentDictionary<(MethodBase, int), ScriptCallback> methods = new();
-    static readonly ConcurrentDictionary<(FieldInfo, bool), ScriptCallback> fields = new();
+
+    // The rest: fields, items of arrays and maps, blank structs.
+    static readonly ConcurrentDictionary<(MemberInfo, bool), ScriptCallback> others = new();
 
     public static bool CanBind(MethodBase method) =>
         !method.ContainsGenericParameters && method.GetParameters().Select(p => p.ParameterType).All(CanBe) && (method is not MethodInfo m || (CanBe(m.ReturnType) && !m.ReturnType.IsByRef));
@@ -39,7 +41,7 @@ static class ScriptBinder
         MethodBase[] all = type.GetConstructors().Where(CanBind).ToArray<MethodBase>();
         if (type.IsValueType)
         {
-            ScriptCallback blank = Function([Push(Expression.New(type))], [], 1);
+            ScriptCallback blank = others.GetOrAdd((type, false), static key => Function([Push(Expression.New((Type)key.Item1))], [], 1));
             if (all.Length == 0) return new ScriptMember(type.FullName, blank);
             ScriptCallback filled = Bind(all, 2).call;
             return new ScriptMember(type.FullName, s => s.top < 2 ? blank(s) : filled(s));
@@ -49,7 +51,7 @@ static class ScriptBinder
 
     public static ScriptMember Field(FieldInfo field, bool write)
     {
-        ScriptCallback call = fields.GetOrAdd((field, write), static key => CompileField(key.Item1, key.Item2));
+        ScriptCallback call = others.GetOrAdd((field, write), static key => CompileField((FieldInfo)key.Item1, key.Item2));
         return new ScriptMember(field.DeclaringType.FullName + "." + field.Name, call, write ? 2 : 1);
     }
 
@@ -60,21 +62,26 @@ static class ScriptBinder
         return Function([work], [], write ? 0 : 1);
     }
 
-    public static ScriptMember ArrayItem(Type array, bool write)
+    public static ScriptMember ArrayItem(Type array, bool write) =>
+        new(ScriptNames.Of(array), others.GetOrAdd((array, write), static key => CompileArrayItem((Type)key.Item1, key.Item2)), write ? 3 : 2);
+
+    static ScriptCallback CompileArrayItem(Type array, bool write)
     {
         Expression place = Expression.ArrayAccess(Self(array), Read(typeof(int), 2));
         Expression work = write ? Expression.Assign(place, Read(array.GetElementType(), 3)) : Push(place);
-        return new ScriptMember(ScriptNames.Of(array), Function([work], [], write ? 0 : 1), write ? 3 : 2);
+        return Function([work], [], write ? 0 : 1);
     }
 
     /// <summary>Reads a map as scripts expect it: nil for a key that it does not have.</summary>
-    public static ScriptMember MapItem(MethodInfo lookup)
+    public static ScriptMember MapItem(MethodInfo lookup) => new(lookup, others.GetOrAdd((lookup, false), static key => CompileMapItem((MethodInfo)key.Item1)), 2);
+
+    static ScriptCallback CompileMapItem(MethodInfo lookup)
     {
         ParameterInfo[] parameters = lookup.GetParameters();
         ParameterExpression value = Expression.Variable(parameters[1].ParameterType.GetElementType());
         Expression found = Expression.Call(Self(lookup.DeclaringType), lookup, Read(parameters[0].ParameterType, 2), value);
         Expression work = Expression.IfThenElse(found, Push(value), Expression.Call(state, nameof(ScriptState.PushNil), null));
-        return new ScriptMember(lookup, Function([work], [value], 1), 2);
+        return Function([work], [value], 1);
     }
 
     public static ScriptCallback Compile(MethodBase method, int first) => methods.GetOrAdd((method, first), static key => CompileMethod(key.Item1, key.Item2));

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Engine;
@@ -27,11 +28,16 @@ public static class ScriptTypes
                 .ToArray();
     }
 
+    /// <summary>Those that were asked for: each new runtime asks for much the same ones, and an assembly that comes later cannot hide them.</summary>
+    static readonly ConcurrentDictionary<string, Type> found = new();
+
     /// <summary>A type by namespace, name and nested names, all parted by dots. Of generic types: "Name`1", or just "Name".</summary>
     internal static Type Find(string path)
     {
+        if (found.TryGetValue(path, out Type known)) return known;
         foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies())
-            if (assembly.GetType(path) is { } type) return type;
+            if (assembly.GetType(path) is { } type) return found[path] = type;
+        if (IsNamespace(path)) return null;
         for (int i = 1; i <= 4; i++)
             foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies())
                 if (assembly.GetType(path + "`" + i) is { } type) return type;
