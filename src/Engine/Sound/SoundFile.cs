@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.IO;
+using System.Runtime.InteropServices;
 using NLayer;
 using NVorbis;
 
@@ -77,7 +78,7 @@ public static class SoundFile
             else if (name.SequenceEqual("data"u8) && channels > 0)
             {
                 var samples = new short[Math.Min(size, bytes.Length - at) / (2 * channels) * channels];
-                for (int i = 0; i < samples.Length; i++) samples[i] = BinaryPrimitives.ReadInt16LittleEndian(bytes.AsSpan(at + i * 2));
+                MemoryMarshal.Cast<byte, short>(bytes.AsSpan(at))[..samples.Length].CopyTo(samples);
                 return new SoundClip(samples, channels, rate);
             }
             // Blocks begin at even places.

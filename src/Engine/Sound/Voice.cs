@@ -74,8 +74,9 @@ sealed class Voice(SoundClip clip, float volume)
             nowRight += changeRight;
             here *= channels;
             next *= channels;
-            into[i * 2] += Between(raw[here], raw[next], share) * nowLeft;
-            into[i * 2 + 1] += Between(raw[here + second], raw[next + second], share) * nowRight;
+            float sample = Between(raw[here], raw[next], share);
+            into[i * 2] += sample * nowLeft;
+            into[i * 2 + 1] += (second == 0 ? sample : Between(raw[here + 1], raw[next + 1], share)) * nowRight;
             place += step;
         }
         (at, heardLeft, heardRight) = (place, toLeft, toRight);
