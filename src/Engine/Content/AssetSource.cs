@@ -5,7 +5,7 @@ public sealed class AssetSource
 {
     internal readonly List<(string name, EngineObject part)> parts = new();
 
-    /// <summary>The file itself, for readers that leave something there for the next time.</summary>
+    /// <summary>The file itself, where it lies in a bundle.</summary>
     internal PackedAsset packed { get; init; }
 
     /// <summary>In lower case, as scripts ask for it.</summary>
@@ -27,6 +27,9 @@ public sealed class AssetSource
 
     /// <summary>The asset a node names; null when nothing is written there.</summary>
     public T Find<T>(ContentNode reference) where T : EngineObject => string.IsNullOrEmpty(reference.text) ? null : (T)find(reference, typeof(T));
+
+    /// <summary>A copy of what the file was made into at its first reading, for assets whose copies share their contents.</summary>
+    internal EngineObject Once(Func<EngineObject> make) => packed is null ? make() : (packed.built ??= make()).CopyAsset();
 
     /// <summary>
     /// Offers a second asset of the same file: others refer to it as "path$name". Where a field of this kind names the

@@ -13,7 +13,13 @@ public sealed class BundleManifest : EngineObject
 
     internal readonly Dictionary<string, Entry> bundles = new();
     readonly Dictionary<string, string> byAsset = new();
-    ILookup<string, string> byStem;
+    readonly Lazy<ILookup<string, string>> byStem;
+
+    internal BundleManifest() => byStem = new(() => byAsset.Keys.ToLookup(a => Path.ChangeExtension(a, null)));
+
+    BundleManifest(BundleManifest of) => (name, bundles, byAsset, byStem) = (of.name, of.bundles, of.byAsset, of.byStem);
+
+    protected internal override EngineObject CopyAsset() => new BundleManifest(this);
 
     /// <summary>That of the content which came with the client, or null.</summary>
     public static BundleManifest package { get; internal set; }
@@ -46,7 +52,7 @@ public sealed class BundleManifest : EngineObject
     internal IEnumerable<string> assets => byAsset.Keys;
 
     /// <summary>The assets of a path without its ending.</summary>
-    internal IEnumerable<string> WithStem(string stem) => (byStem ??= byAsset.Keys.ToLookup(a => Path.ChangeExtension(a, null)))[stem];
+    internal IEnumerable<string> WithStem(string stem) => byStem.Value[stem];
 
     internal string BundleOf(string asset) => byAsset.GetValueOrDefault(asset);
 

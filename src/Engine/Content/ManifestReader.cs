@@ -5,10 +5,12 @@ sealed class ManifestReader : AssetReader
 {
     public override string ending => ".manifest";
 
-    public override EngineObject Read(AssetSource source)
+    public override EngineObject Read(AssetSource source) => source.Once(() => Read(source.node));
+
+    static BundleManifest Read(ContentNode file)
     {
         var manifest = new BundleManifest();
-        foreach ((string name, ContentNode node) in source.node["bundles"].items)
+        foreach ((string name, ContentNode node) in file["bundles"].items)
             manifest.Add(name, new BundleManifest.Entry { hash = Hash128.Parse(node["hash"].text), assets = Texts(node["assets"]), needs = Texts(node["needs"]) });
         return manifest;
     }

@@ -13,6 +13,6 @@ sealed class PackedAsset
     public ContentNode node = ContentNode.Missing;
     public byte[] bytes = [];
 
-    /// <summary>A mesh that was built from it, never shown itself: the next one is its copy and shares the points.</summary>
-    public Mesh built;
+    /// <summary>What was built from it, never shown itself: see <see cref="AssetSource.Once"/>.</summary>
+    public EngineObject built;
 }

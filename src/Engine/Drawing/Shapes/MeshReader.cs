@@ -12,12 +12,7 @@ sealed class MeshReader : AssetReader
 {
     public override string ending => ".mesh";
 
-    public override EngineObject Read(AssetSource source)
-    {
-        if (source.packed is not { } packed) return Read(source.path, source.node);
-        packed.built ??= Read(source.path, source.node);
-        return packed.built.CopyAsset();
-    }
+    public override EngineObject Read(AssetSource source) => source.Once(() => Read(source.path, source.node));
 
     static Mesh Read(string path, ContentNode node)
     {
