@@ -31,7 +31,7 @@ public sealed partial class Mesh : EngineObject
     public Vector2[] uv
     {
         get => Array.ConvertAll(uvs[0], static v => new Vector2(v.x, v.y));
-        set => SetUVs(0, Array.ConvertAll(value, static v => new Vector4(v.x, v.y, 0, 0)));
+        set { uvs[0] = Array.ConvertAll(value, static v => new Vector4(v.x, v.y, 0, 0)); version++; }
     }
 
     /// <summary>All triangles; writing makes one part.</summary>
@@ -54,6 +54,14 @@ public sealed partial class Mesh : EngineObject
     internal ReadOnlySpan<Color32> rawColors => _colors;
     internal ReadOnlySpan<Vector4> RawUVs(int set) => uvs[set];
     internal ReadOnlySpan<int> RawTriangles(int part) => parts[part];
+
+    /// <summary>Takes arrays over that nobody else holds.</summary>
+    internal void Keep(Vector3[] vertices, Vector3[] normals, Vector4[] uv, Color32[] colors, int[][] parts)
+    {
+        (_vertices, _normals, uvs[0], _colors, this.parts) = (vertices, normals, uv, colors, parts);
+        RecalculateBounds();
+        version++;
+    }
 
     public void RecalculateBounds()
     {

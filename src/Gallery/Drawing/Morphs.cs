@@ -53,12 +53,12 @@ public sealed class Morphs : Demo
 
     static Mesh Man(float belly)
     {
-        var into = new MeshBuilder { bone = new BoneWeight(0) };
+        var into = new MeshBuilder([Vector3.zero, Vector3.up * 0.4f]) { bone = new BoneWeight(0) };
         Shapes.Add(into, ShapeKind.Sphere, new Measures(new Vector3(belly, 1.2f, belly)));
         (into.bone, into.placement) = (new BoneWeight(1), Matrix.Translate(Vector3.up * 0.9f));
         Shapes.Add(into, ShapeKind.Sphere, new Measures(Vector3.one * 0.7f));
         into.placement = Matrix.Translate(new Vector3(0, 1.3f, 0));
         Shapes.Add(into, ShapeKind.Cone, new Measures(new Vector3(0.5f, 0.5f, 0.5f)));
-        return into.ToMesh("man", [Vector3.zero, Vector3.up * 0.4f]);
+        return into.ToMesh("man");
     }
 }

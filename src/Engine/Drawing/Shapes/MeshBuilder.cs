@@ -9,12 +9,20 @@ public sealed class MeshBuilder
     const int MostParts = 100;
 
     readonly List<Vector3> points = new(), normals = new();
-    readonly List<Vector2> uvs = new();
+    readonly List<Vector4> uvs = new();
     readonly List<Color32> colors = new();
-    readonly List<BoneWeight> weights = new();
+    readonly List<BoneWeight> weights;
+    readonly IReadOnlyList<Vector3> bones;
     readonly List<List<int>> parts = [new()];
     int _part;
     Matrix _placement = Matrix.identity, forNormals = Matrix.identity;
+
+    /// <param name="bones">Where each bone stands; null for a mesh without.</param>
+    public MeshBuilder(IReadOnlyList<Vector3> bones = null)
+    {
+        this.bones = bones;
+        if (bones is not null) weights = new();
+    }
 
     /// <summary>Put before everything that is added from now on.</summary>
     public Matrix placement
@@ -43,9 +51,9 @@ public sealed class MeshBuilder
     {
         points.Add(_placement.MultiplyPoint3x4(position));
         normals.Add(forNormals.MultiplyVector(normal).normalized);
-        uvs.Add(uv);
+        uvs.Add(new Vector4(uv.x, uv.y, 0, 0));
         colors.Add(color);
-        weights.Add(bone);
+        weights?.Add(bone);
         return points.Count - 1;
     }
 
@@ -55,7 +63,10 @@ public sealed class MeshBuilder
         if (front.sqrMagnitude < 1e-14f) return;
         bool turned = Vector3.Dot(front, normals[a] + normals[b] + normals[c]) < 0;
         while (parts.Count <= part) parts.Add(new());
-        parts[part].AddRange([a, turned ? c : b, turned ? b : c]);
+        List<int> triangles = parts[part];
+        triangles.Add(a);
+        triangles.Add(turned ? c : b);
+        triangles.Add(turned ? b : c);
     }
 
     /// <summary>Four points in their order around the edge.</summary>
@@ -100,7 +111,8 @@ public sealed class MeshBuilder
             {
                 cubes[cube] = to = kept++;
                 shares.Add(0);
-                (points[to], normals[to], uvs[to], colors[to], weights[to]) = (points[i], normals[i], uvs[i], colors[i], weights[i]);
+                (points[to], normals[to], uvs[to], colors[to]) = (points[i], normals[i], uvs[i], colors[i]);
+                if (weights is not null) weights[to] = weights[i];
             }
             else
             {
@@ -117,7 +129,7 @@ public sealed class MeshBuilder
         normals.RemoveRange(kept, gone);
         uvs.RemoveRange(kept, gone);
         colors.RemoveRange(kept, gone);
-        weights.RemoveRange(kept, gone);
+        weights?.RemoveRange(kept, gone);
         foreach (List<int> triangles in parts)
         {
             int end = 0;
@@ -134,11 +146,10 @@ public sealed class MeshBuilder
         int To(int i) => i < first ? i : moved[i - first];
     }
 
-    /// <param name="bones">Where each bone stands; null for a mesh without.</param>
-    public Mesh ToMesh(string name, IReadOnlyList<Vector3> bones = null)
+    public Mesh ToMesh(string name)
     {
-        var mesh = new Mesh { name = name, vertices = points.ToArray(), normals = normals.ToArray(), uv = uvs.ToArray(), colors = colors.ToArray(), partCount = parts.Count };
-        for (int i = 0; i < parts.Count; i++) mesh.SetTriangles(parts[i].ToArray(), i);
+        var mesh = new Mesh { name = name };
+        mesh.Keep([.. points], [.. normals], [.. uvs], [.. colors], [.. parts.Select(p => p.ToArray())]);
         if (bones is null) return mesh;
         mesh.boneWeights = weights.ToArray();
         mesh.bindPoses = [.. bones.Select(b => Matrix.Translate(-b))];

@@ -30,8 +30,8 @@ sealed class MeshReader : AssetReader
 
     static Mesh Build(ContentNode node, ContentNode shapes, string name)
     {
-        var into = new MeshBuilder();
         ContentNode skeleton = node["bones"];
+        var into = new MeshBuilder(skeleton.exists ? [.. skeleton.items.Select(b => Vector(b.value, default))] : null);
         var bones = new List<string>();
         foreach ((string bone, _) in skeleton.items) bones.Add(bone);
         float merge = node["merge"].Float();
@@ -41,7 +41,7 @@ sealed class MeshReader : AssetReader
             Add(into, shape, bones);
             if (merge > 0) into.Merge(first, merge);
         }
-        return into.ToMesh(name, skeleton.exists ? [.. skeleton.items.Select(b => Vector(b.value, default))] : null);
+        return into.ToMesh(name);
     }
 
     static void Add(MeshBuilder into, ContentNode node, List<string> skeleton)
