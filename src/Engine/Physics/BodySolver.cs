@@ -34,6 +34,8 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     {
         this.world = world;
         solver.BroadPhaseFilter = this;
+        // Otherwise each step goes through all pairs of neighbours that stand still.
+        solver.DynamicTree.Filter = static (a, b) => Jitter2.World.DefaultDynamicTreeFilter(a, b) && !(StandsStill(a) && StandsStill(b));
         solver.NarrowPhaseFilter = new FrozenAxes(solver.NarrowPhaseFilter);
         // It makes a step a quarter longer.
         if (!isFree) solver.SolveMode = Jitter2.SolveMode.Deterministic;
@@ -43,6 +45,8 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             foreach (WeldedBodies group in welded) group.Place();
         };
     }
+
+    static bool StandsStill(IDynamicTreeProxy shape) => ((RigidBodyShape)shape).RigidBody.MotionType == MotionType.Static;
 
     public void Add(Body body)
     {
@@ -58,6 +62,8 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
         body.transform.Watch(body);
         bodies.Add(body);
         unsorted = true;
+        if (bodies.Count > 1) return;
+        foreach (ColliderEntry entry in world.entries) world.MarkStale(entry);
     }
 
     public void Remove(Body body)
@@ -100,6 +106,8 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
 
     public void Step()
     {
+        // An empty step of the library still goes through all its tables.
+        if (bodies.Count == 0) return;
         float step = Clock.fixedDeltaTime;
         if (unsorted) Sort();
         foreach (Body body in bodies)
@@ -209,7 +217,8 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             if (entry.Seen(body.transform.position, body.transform.rotation)) body.solid.stale = true;
             return;
         }
-        if (entry.isTrigger)
+        // Without any body nothing can push against what stands still.
+        if (entry.isTrigger || bodies.Count == 0)
         {
             Left(entry);
             return;

@@ -48,6 +48,23 @@ public class BodyTests : EngineTest
     }
 
     [Fact]
+    public void The_ground_holds_what_comes_later_also_where_it_moved_while_nothing_was_there()
+    {
+        GameObject floor = Floor();
+        foreach (float height in new[] { 0, 3f })
+        {
+            floor.transform.position = new Vector3(0, height - 0.5f, 0);
+            host.Step(5, Step);
+            Assert.True(Physics.Raycast(new Vector3(0, 9, 0), Vector3.down, out RayHit hit) && MathF.Abs(hit.point.y - height) < 0.001f);
+            Body ball = Make<SphereCollider>("ball", new(0, height + 1, 0));
+            host.Step(100, Step);
+            Assert.Equal(height + 0.5f, ball.position.y, 0.02f);
+            Destroy(ball.gameObject);
+            host.Step(1, Step);
+        }
+    }
+
+    [Fact]
     public void A_bouncing_ball_is_told_the_speed_of_its_fall_and_drops_when_its_layer_lets_go()
     {
         GameObject floor = Floor();
