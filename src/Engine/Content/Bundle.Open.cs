@@ -34,7 +34,7 @@ public sealed partial class Bundle
             using FileStream file = File.OpenRead(Folders.PathOf(path));
             if (offset < 0 || offset > file.Length) throw new InvalidDataException("it has no byte " + offset);
             file.Position = offset;
-            var bytes = new byte[file.Length - offset];
+            byte[] bytes = GC.AllocateUninitializedArray<byte>((int)(file.Length - offset));
             file.ReadExactly(bytes);
             return Parse(path, bytes, crc);
         }

@@ -159,7 +159,13 @@ public sealed partial class WebRequest : WaitRequest, IDisposable
     {
         await using FileStream file = File.OpenRead(Folders.PathOf(url));
         headers = new(StringComparer.OrdinalIgnoreCase);
-        await Receive(file, file.Length);
+        if (receiver is not null) await Receive(file, file.Length);
+        else
+        {
+            received = new byte[expected = file.Length];
+            await file.ReadExactlyAsync(received, stop.Token);
+            bytesReceived = expected;
+        }
         status = 200;
     }
 
