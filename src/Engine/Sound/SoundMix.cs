@@ -65,7 +65,7 @@ static class SoundMix
             foreach (SoundMixer mixer in mixers) Sum(mixer, block);
         }
         float volume = SoundListener.volume;
-        foreach (ref float sample in block) sample = Math.Clamp(sample * volume, -1, 1);
+        foreach (ref Vector<float> samples in MemoryMarshal.Cast<float, Vector<float>>(block)) samples = Vector.Clamp(samples * volume, -Vector<float>.One, Vector<float>.One);
     }
 
     static void Sum(SoundMixer mixer, Span<float> block)
