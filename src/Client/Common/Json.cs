@@ -39,7 +39,7 @@ public static class Json
                 foreach (JsonProperty member in e.EnumerateObject()) map[member.Name] = Value(member.Value);
                 return map;
             case JsonValueKind.Array:
-                var list = new List<object>();
+                var list = new List<object>(e.GetArrayLength());
                 foreach (JsonElement item in e.EnumerateArray()) list.Add(Value(item));
                 return list;
             case JsonValueKind.String: return e.GetString();

@@ -34,7 +34,9 @@ sealed class LoadedAsset
             if (name == part) return Fit(one, type);
         // Sprites may have dots in their names, so the class comes second.
         int dot = part.IndexOf('.');
-        if (dot < 0 || parts.Find(p => p.name == part[..dot]).part is not GameObject holder) return null;
+        if (dot < 0) return null;
+        string id = part[..dot];
+        if (parts.Find(p => p.name == id).part is not GameObject holder) return null;
         Type component = ContentTypes.Find(part[(dot + 1)..], path);
         return component is null ? null : Fit(holder.GetComponent(component), type);
     }

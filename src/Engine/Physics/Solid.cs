@@ -78,9 +78,12 @@ partial struct Solid : ISupportMappable
         last = this;
         last.center = at;
         last.turn = turned;
-        if (corners is not null) last.corners = Array.ConvertAll(corners, c => back * c);
+        if (corners is not null) last.corners = Turned(corners, back);
         return true;
     }
+
+    // Apart, because a lambda costs its method memory at each call, and the shape is nearly always the same.
+    static Vector3[] Turned(Vector3[] corners, Rotation by) => Array.ConvertAll(corners, c => by * c);
 
     static bool Close(Vector3 a, Vector3 b, float slack) => (a - b).sqrMagnitude < slack * slack;
 

@@ -63,7 +63,14 @@ public sealed partial class Animator : Component, IAnimated
 
     // ---- parameters
 
-    int Find(int hash) => _plan == null ? -1 : _plan.parameters.FindIndex(p => p.hash == hash);
+    int Find(int hash)
+    {
+        if (_plan == null) return -1;
+        List<AnimatorPlan.Parameter> all = _plan.parameters;
+        int i = all.Count - 1;
+        while (i >= 0 && all[i].hash != hash) i--;
+        return i;
+    }
 
     internal float Value(int hash) => Find(hash) is >= 0 and var i && i < values.Length ? values[i] : 0;
 
