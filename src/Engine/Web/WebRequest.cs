@@ -162,9 +162,9 @@ public sealed partial class WebRequest : WaitRequest, IDisposable
         if (receiver is not null) await Receive(file, file.Length);
         else
         {
-            received = new byte[expected = file.Length];
-            await file.ReadExactlyAsync(received, stop.Token);
-            bytesReceived = expected;
+            var all = new byte[expected = file.Length];
+            await file.ReadExactlyAsync(all, stop.Token);
+            (received, bytesReceived) = (all, all.Length);
         }
         status = 200;
     }
