@@ -7,8 +7,12 @@ namespace Engine;
 /// <summary>The assemblies beside the program that use the engine, and the engine itself; looked at without loading them.</summary>
 static class EngineUsers
 {
-    /// <summary>With the number that changes when one is built from changed code.</summary>
-    public static IEnumerable<(string name, Guid version)> Find()
+    static (string name, Guid version)[] known;
+
+    /// <summary>With the number that changes when one is built from changed code. They are looked at once: below a running program they stay the same.</summary>
+    public static IReadOnlyList<(string name, Guid version)> Find() => known ??= [.. Look()];
+
+    static IEnumerable<(string name, Guid version)> Look()
     {
         string engine = typeof(EngineUsers).Assembly.GetName().Name;
         foreach (string file in Directory.GetFiles(AppContext.BaseDirectory, "*.dll").Order(StringComparer.Ordinal))
