@@ -78,6 +78,8 @@ public partial class APRController
     void WalkingCycle()
     {
         if (inAir) return;
+        // Whoever is stopped and sent on between two steps would wait for ever for the other foot.
+        if (!StepRight && !StepLeft) Alert_Leg_Right = Alert_Leg_Left = false;
         float right = RightFoot.transform.position.z, left = LeftFoot.transform.position.z;
         if (WalkForward) Choose(right < left, right > left);
         if (WalkBackward) Choose(right > left, right < left);
