@@ -9,6 +9,9 @@ public class EnemyItemView : PlayerItemView
 
     const float ShotRadius = 8, TooHigh = 4, WakeDistance = 10, Room = 1.5f, GreySeconds = 0.2f, LieSeconds = 1, SmokeHeight = 1.5f;
 
+    /// <summary>Metres a second, upwards.</summary>
+    const float Hop = 5;
+
     protected bool isWeaponBreak;
     protected SkinnedMeshRenderer skinMR;
     protected float MoveSpeed = 1;
@@ -86,6 +89,15 @@ public class EnemyItemView : PlayerItemView
     /// <summary>Another one stands right before him.</summary>
     bool IsBlocked() =>
         Physics.RaycastAll(new Ray(BodyTR.position, BodyTR.forward), Room, 1 << Layers.Number(ENEMY_LAYER), triggers: false).Any(hit => !colliderList.Contains(hit.collider));
+
+    /// <summary>The player has lost: his opponents jump for joy, and nobody follows him out of the ring.</summary>
+    public void Rejoice()
+    {
+        bloodGO.SetActive(false);
+        if (controller == null) return;
+        controller.Move(0, Vector3.zero, defaultSpeed);
+        controller.Jump(Hop);
+    }
 
     protected override void TryPunch()
     {

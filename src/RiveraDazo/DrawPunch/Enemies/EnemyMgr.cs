@@ -143,7 +143,10 @@ public partial class EnemyMgr : Singleton<EnemyMgr>
 
     public void FixedUpdate()
     {
-        foreach (EnemyItemView enemy in GetActiveEnemy()) enemy.FixedUpdate();
+        bool isLost = PlayerMgr.Instance.ItemView is { State: RoleState.Die };
+        foreach (EnemyItemView enemy in GetActiveEnemy())
+            if (isLost && enemy.isUp) enemy.Rejoice();
+            else enemy.FixedUpdate();
     }
 
     /// <summary>Weapons and bullets of opponents pass through all of them.</summary>
