@@ -34,7 +34,8 @@ public partial class PlayerItemView
 
     protected virtual void TryPunch()
     {
-        if (State == RoleState.DrawMove) return;
+        // Meanwhile his own body is not seen, and its fists must not hit anybody.
+        if (State == RoleState.DrawMove || isInSkill) return;
         if (IsRangeATK()) RangeATK();
         else ATK();
     }

@@ -12,6 +12,9 @@ public partial class PlayerItemView
     PlayerAnimProxy animProxy;
     Transform animTR;
 
+    /// <summary>A special blow is under way, and so is the moment in which he gets over it.</summary>
+    static bool isInSkill => !PlayerMgr.Instance.CanMove;
+
     public void UseSkill(DrawType shape)
     {
         if (shape == DrawType.Circle) SkillCirecle();
@@ -57,7 +60,8 @@ public partial class PlayerItemView
 
     void Play(string animName, Action hit)
     {
-        if (!isAlive) return;
+        // Otherwise whoever draws figures without end would never have to get over one.
+        if (!isAlive || isInSkill) return;
         SetSkill();
         animProxy.SetData(BoxSize, SR.sharedMaterial, animName, hit, ClearSkill);
     }

@@ -293,13 +293,15 @@ sealed class DrawPunchRoles : Generator
             (0.4, "hips+ 0 -0.55 0.2; chest 50 0 0; armright -70 0 0; armleft -70 0 0; thighleft -70 0 -14; thighright -70 0 14; shinleft 100 0 0; shinright 100 0 0"),
             (0.66, "hips+ 0 -0.5 0.2; chest 44 0 0; armright -70 0 0; armleft -70 0 0; thighleft -66 0 -14; thighright -66 0 14; shinleft 96 0 0; shinright 96 0 0"), (0.9, Guard)),
         new("skill3", false, (0, Guard), (0.14, "hips 0 40 0; hips+ 0 -0.2 0; armright 0 0 60; armleft 0 0 -60"), (0.5, "hips 0 -500 0; hips+ 0 0.2 0; armright 0 0 92; armleft 0 0 -92; thighright 0 0 16; thighleft 0 0 -16"),
-            (0.8, "hips 0 -1000 0; hips+ 0 0.1 0; armright 0 0 92; armleft 0 0 -92"), (1.05, "hips 0 -1080 0; " + Guard)),
+            (0.8, "hips 0 -1000 0; hips+ 0 0.1 0; armright 0 0 92; armleft 0 0 -92"), (1.05, "hips 0 -1080 0; armright 0 0 50; armleft 0 0 -30"),
+            (1.3, "hips 0 -1090 16; hips+ 0.2 0 0; chest 14 0 16; head 0 0 20; armright 0 0 30; armleft 0 0 -70"), (1.6, "hips 0 -1070 -16; hips+ -0.2 0 0; chest 20 0 -16; head 0 0 -20; armright 0 0 70; armleft 0 0 -30"),
+            (1.9, "hips 0 -1085 10; chest 14 0 12; head 0 0 14; armright 0 0 20; armleft 0 0 -40"), (2.1, "hips 0 -1080 0; " + Guard)),
     ];
 
     static string Events(string clip)
     {
         if (clip == "wait") return "";
-        (double hit, double end) = clip switch { "skill1" => (0.3, 0.84), "skill2" => (0.4, 0.89), _ => (0.2, 1.04) };
+        (double hit, double end) = clip switch { "skill1" => (0.3, 0.84), "skill2" => (0.4, 0.89), _ => (0.2, 2.09) };
         return "events:\n  - {at: " + Figure.Text(hit) + ", call: PlayerAnimCallBack, with: ATK}\n  - {at: " + Figure.Text(end) + ", call: PlayerAnimCallBack, with: Complete}\n";
     }
 
@@ -315,7 +317,7 @@ sealed class DrawPunchRoles : Generator
             name: PlayerAnim
             components: [{type: DrawPunchEnter.PlayerAnimProxy, skillList: [$round, $second, $ahead], boxList: [$gloveleft.Transform, $gloveright.Transform]}]
             children:
-              - {id: round, name: Skill0, active: false, components: [{type: CapsuleCollider, isTrigger: true, radius: 3.4, height: 8, center: [0, 2, 0]}, {type: Body, isKinematic: true}, {type: DrawPunchEnter.TriggerSkill}]}
+              - {id: round, name: Skill0, active: false, components: [{type: DrawPunchEnter.BlowTime}, {type: BoxCollider, isTrigger: true, size: [6, 0.2, 6], center: [0, 2.7, 0]}, {type: Body, isKinematic: true}, {type: DrawPunchEnter.TriggerSkill}]}
               - {id: second, name: Skill1, active: false, components: [{type: CapsuleCollider, isTrigger: true, radius: 3, height: 6, center: [0, 2, 0]}, {type: Body, isKinematic: true}, {type: DrawPunchEnter.TriggerSkill}]}
               - {id: ahead, name: Skill2, active: false, components: [{type: BoxCollider, isTrigger: true, size: [4, 5, 9], center: [0, 2, 5]}, {type: Body, isKinematic: true}, {type: DrawPunchEnter.TriggerSkill}]}
               - name: char
