@@ -8,6 +8,9 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
     GameObject EffetWin;
     Button btnBack;
 
+    /// <summary>What takes the strokes.</summary>
+    public GameObject pad => imgCtrl.gameObject;
+
     protected override void InitCtrl()
     {
         btnBack = Util.GetChildControl<Button>(gameObject, "Root/btnBack");
