@@ -16,14 +16,14 @@ public class DrawPunchTests : ClientTest
         base.Dispose();
     }
 
-    PunchPlayer Open(int level)
+    PunchPlayer Open(int level, bool begins = true)
     {
         scripts.Run("require('hub').play('drawpunch', " + level + ")");
         Until("the ring", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
         for (int i = 0; i < 6 && Clock.time - Clock.fixedTime > 0.002f; i++) host.Step();
         Chance.Seed(1);
         var player = new PunchPlayer(host);
-        player.Start();
+        if (begins) player.Start();
         return player;
     }
 
@@ -48,6 +48,55 @@ public class DrawPunchTests : ClientTest
         player = Open(level);
         for (int i = 0; i < 90 && game.State() == GAME_STATE.PLAYING; i++) player.Scrawl();
         Assert.Equal((GAME_STATE.FINISH, level), (game.State(), LevelMgr.Instance.LogLevel));
+    }
+
+    /// <summary>They hit once, and he is dizzy afterwards.</summary>
+    [Theory]
+    [InlineData(13)]
+    [InlineData(16)]
+    public void Circles_alone_do_not_win(int level)
+    {
+        PunchPlayer player = Open(level);
+        for (int i = 0; i < 40 && game.State() == GAME_STATE.PLAYING; i++) player.Circle();
+        Assert.Equal(level, LevelMgr.Instance.LogLevel);
+    }
+
+    [Fact]
+    public void Whoever_is_stopped_between_two_steps_walks_on()
+    {
+        Open(1);
+        boxer.SetBonusEffect(BonusType.Invulnerability);
+        APRController legs = foe.ItemGO.GetComponent<APRController>();
+        legs.Move(1, Vector3.back, 0);
+        host.Step(20);
+        // Both within one frame: he never notices that he stood.
+        legs.Move(0, Vector3.zero, 0);
+        legs.StepRight = legs.StepLeft = false;
+        legs.Move(1, Vector3.back, 0);
+        host.Step(5);
+        Assert.True(legs.StepRight || legs.StepLeft);
+    }
+
+    [Fact]
+    public void A_stroke_before_the_fight_begins_it_and_counts()
+    {
+        PunchPlayer player = Open(1, begins: false);
+        host.Step(20);
+        Vector3 before = boxer.BodyTR.position;
+        player.FlyTo(before + new Vector3(3, 0, 3));
+        host.Step(30);
+        Assert.Equal(GameState.Battle, GameStateMgr.Instance.curState);
+        Assert.InRange(Vector3.Distance(before, boxer.BodyTR.position), 3, 6);
+    }
+
+    [Fact]
+    public void After_a_loss_the_winners_stay_in_the_ring()
+    {
+        Open(28).Strike();
+        boxer.ItemGO.transform.position += new Vector3(0, 0, -40);
+        host.Step(400);
+        Assert.Equal(GAME_STATE.FINISH, game.State());
+        Assert.All(EnemyMgr.Instance.EnemyItemViewList, one => Assert.True(one.BodyTR.position.y > 0));
     }
 
     [Theory]

@@ -61,6 +61,22 @@ sealed class PunchPlayer(HeadlessHost host, int seed = 0)
         host.Step(35);
     }
 
+    /// <summary>A circle around the boxer, whoever is near.</summary>
+    public void Circle()
+    {
+        Vector2 middle = OnScreen(boxer.position);
+        Vector2 At(int i) => middle + new Vector2(MathF.Sin(i * MathF.PI / 6), -MathF.Cos(i * MathF.PI / 6)) * 140;
+        Touch(InputEvent.Kind.Press, At(0));
+        host.Step(2);
+        for (int i = 1; i <= 12; i++)
+        {
+            Touch(InputEvent.Kind.Move, At(i));
+            host.Step(2);
+        }
+        Touch(InputEvent.Kind.Release, At(0));
+        host.Step(36);
+    }
+
     /// <summary>Any way, any length.</summary>
     public void Scrawl()
     {
