@@ -317,7 +317,8 @@ sealed class DrawPunchRoles : Generator
             name: PlayerAnim
             components: [{type: DrawPunchEnter.PlayerAnimProxy, skillList: [$round, $second, $ahead], boxList: [$gloveleft.Transform, $gloveright.Transform]}]
             children:
-              - {id: round, name: Skill0, active: false, components: [{type: DrawPunchEnter.BlowTime}, {type: BoxCollider, isTrigger: true, size: [6, 0.2, 6], center: [0, 2.7, 0]}, {type: Body, isKinematic: true}, {type: DrawPunchEnter.TriggerSkill}]}
+              - {id: round, name: Skill0, active: false, components: [{type: DrawPunchEnter.BlowTime, stars: $stars}, {type: BoxCollider, isTrigger: true, size: [6, 0.2, 6], center: [0, 2.7, 0]}, {type: Body, isKinematic: true}, {type: DrawPunchEnter.TriggerSkill}]}
+              - {id: stars, name: stars, active: false, at: [0, 4.1, 0], turn: [90, 0, 0], components: [{type: MeshRenderer, mesh: {{Folder}}stars.mesh, materials: [{{Folder}}detail.mat]}, {type: DrawPunchEnter.RotateProxy, speed: 260}]}
               - {id: second, name: Skill1, active: false, components: [{type: CapsuleCollider, isTrigger: true, radius: 3, height: 6, center: [0, 2, 0]}, {type: Body, isKinematic: true}, {type: DrawPunchEnter.TriggerSkill}]}
               - {id: ahead, name: Skill2, active: false, components: [{type: BoxCollider, isTrigger: true, size: [4, 5, 9], center: [0, 2, 5]}, {type: Body, isKinematic: true}, {type: DrawPunchEnter.TriggerSkill}]}
               - name: char
