@@ -9,8 +9,11 @@ public class StrokeHint : Component
     /// <summary>Seconds without a stroke, before the first one and during the fight.</summary>
     const float FirstWait = 1.5f, Wait = 4;
 
+    /// <summary>Seconds after a stroke in which no figure is taught: he still flies.</summary>
+    const float Pause = 0.6f;
+
     /// <summary>Metres around the boxer that a circle clears, and for how many it is worth it.</summary>
-    const float CircleReach = 3.4f;
+    const float CircleReach = 3.2f;
     const int Crowd = 2;
 
     /// <summary>By level.</summary>
@@ -43,13 +46,17 @@ public class StrokeHint : Component
     {
         bool isFirst = !PlayerMgr.Instance.IsPlayerMove;
         int lesson = LevelMgr.Instance.LogLevel - 1;
-        if (isFirst && lesson >= 0 && lesson < lessons.Count) return lessons[lesson];
+        bool isTaught = lesson >= 0 && lesson < lessons.Count;
+        // A figure is shown where it hits somebody; the way there is a stroke like any other.
+        if (isTaught && lessons[lesson] != swipe && idle > Pause && Near() > 0) return lessons[lesson];
+        if (isTaught && isFirst) return swipe;
         if (idle < (isFirst ? FirstWait : Wait)) return null;
-        return IsCrowded() ? circle : swipe;
+        return Near() >= Crowd ? circle : swipe;
     }
 
-    static bool IsCrowded() => PlayerMgr.Instance.ItemView is { } boxer &&
-        EnemyMgr.Instance.EnemyItemViewList.Count(enemy => enemy.isUp && Vector3.Distance(enemy.BodyTR.position, boxer.BodyTR.position) < CircleReach) >= Crowd;
+    /// <returns>How many a figure would hit now.</returns>
+    static int Near() => PlayerMgr.Instance.ItemView is not { } boxer ? 0 :
+        EnemyMgr.Instance.EnemyItemViewList.Count(enemy => enemy.isUp && Vector3.Distance(enemy.BodyTR.position, boxer.BodyTR.position) < CircleReach);
 
     void Show(GameObject wanted)
     {
