@@ -12,7 +12,7 @@ public class BallWayTests : ClientTest
     }
 
     [Fact]
-    public void A_road_keeps_its_last_twenty_metres()
+    public void A_road_keeps_its_last_metres()
     {
         var painter = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
         var line = painter.GetComponent<LineRenderer>();
@@ -20,9 +20,10 @@ public class BallWayTests : ClientTest
         painter.AddTouchPos(new Vector3(0, 5, 0));
         Assert.Single(line.points);
 
-        for (int i = 1; i <= 70; i++) painter.AddTouchPos(new Vector3(i * 0.5f, 5, 0));
-        Assert.Equal(15, line.points[0].x, 0.01f);
-        Assert.Equal(35, line.points[^1].x, 0.01f);
+        float longest = LevelEnter.Instance.LineMgr.MaxLineLength;
+        for (int i = 1; i <= 100; i++) painter.AddTouchPos(new Vector3(i * 0.5f, 5, 0));
+        Assert.Equal(50 - longest, line.points[0].x, 0.01f);
+        Assert.Equal(50, line.points[^1].x, 0.01f);
         Assert.Equal(line.points.Select(p => (Vector2)p), painter.GetComponent<EdgeCollider2D>().points);
     }
 
@@ -41,7 +42,9 @@ public class BallWayTests : ClientTest
     [Theory]
     [InlineData(-2, 7, 0, false)]
     [InlineData(-2, 7, 4, true)]
-    [InlineData(-2, 12, 4, false)]
+    [InlineData(0, 10, 4, true)]
+    [InlineData(-2, 12, 4, true)]
+    [InlineData(-2, 16, 4, false)]
     [InlineData(12, 7, 4, false)]
     public void A_stroke_below_the_ball_starts_it_and_no_mere_touch(float x, float y, float length, bool isStarted)
     {

@@ -5,30 +5,6 @@ namespace Games.Tests;
 
 public class BrushTests : ClientTest
 {
-    static readonly (Dir way, int x, int y)[] ways = [(Dir.Left, -1, 0), (Dir.Up, 0, -1), (Dir.Down, 0, 1), (Dir.Right, 1, 0)];
-
-    /// <summary>Slides that paint the whole board, found by trying. Cells are those of the levels: 1 free, 2 painted, 3 a block.</summary>
-    static List<Dir> Solve(int[] cells, int x, int y, Dir last, HashSet<string> seen)
-    {
-        if (!cells.Any(cell => cell is 1 or 3)) return [];
-        if (!seen.Add(x + " " + y + " " + string.Concat(cells))) return null;
-        foreach ((Dir way, int dx, int dy) in ways)
-        {
-            // The other way takes the last slide back.
-            if (last != Dir.None && (int)last + (int)way == 5) continue;
-            int[] after = [.. cells];
-            (int toX, int toY) = (x, y);
-            int Ahead() => toX + dx is < 0 or > 7 || toY + dy is < 0 or > 7 ? -1 : toX + dx + 8 * (toY + dy);
-            for (; Ahead() >= 0 && after[Ahead()] == 1; (toX, toY) = (toX + dx, toY + dy)) after[Ahead()] = 2;
-            bool breaks = Ahead() >= 0 && after[Ahead()] == 3;
-            if (breaks) after[Ahead()] = 1;
-            bool moves = toX != x || toY != y;
-            if (!moves && !breaks) continue;
-            if (Solve(after, toX, toY, moves ? way : last, seen) is { } rest) return [way, .. rest];
-        }
-        return null;
-    }
-
     [Fact]
     public void Every_level_can_be_painted()
     {
@@ -37,17 +13,13 @@ public class BrushTests : ClientTest
             scripts.Run("require('hub').play('brushstroke', " + number + ")");
             Until("level " + number, () => BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.PLAYING);
             LevelEnter level = FindObject<LevelEnter>();
-            int[] cells = [.. Enumerable.Range(0, 64).Select(i => level.GetNum(i % 8, i / 8))];
-            int start = System.Array.IndexOf(cells, 2);
-            List<Dir> answer = Solve(cells, start % 8, start / 8, Dir.None, []);
-            Assert.True(answer is not null, "level " + number + " has no answer");
-            foreach (Dir way in answer)
+            while (level.FindWayOn(out Dir way) && way != Dir.None)
             {
                 level.Move(way);
                 host.Step(15);
             }
             host.StepSeconds(1);
-            Assert.True(BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.FINISH, "the answer of level " + number + " was not enough");
+            Assert.True(BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.FINISH, "level " + number + " is not painted");
             scripts.Run("require('hub').back()");
         }
     }
@@ -92,6 +64,33 @@ public class BrushTests : ClientTest
         }
         host.StepSeconds(1.5f);
         Assert.False(HasHand(level));
+        scripts.Run("require('hub').back()");
+    }
+
+    [Fact]
+    public void A_player_who_thinks_for_long_sees_the_next_swipe_or_the_way_back()
+    {
+        scripts.Run("require('hub').play('brushstroke', 2)");
+        Until("level 2", () => BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.PLAYING);
+        LevelEnter level = FindObject<LevelEnter>();
+        Assert.True(level.FindWayOn(out Dir right));
+        // One of the others can't be the beginning.
+        Dir wrong = Enumerable.Range(1, 4).Select(i => (Dir)i).First(dir =>
+        {
+            level.Move(dir);
+            host.Step(15);
+            if (BrushStrokeEnter.BrushStrokeEnter.Instance.moves == 1 && !level.FindWayOn(out _)) return true;
+            if (BrushStrokeEnter.BrushStrokeEnter.Instance.moves == 1) level.Move((Dir)(5 - (int)dir));
+            host.Step(15);
+            return false;
+        });
+        Assert.False(HasHand(level));
+        host.StepSeconds(16);
+        Assert.True(HasHand(level));
+        level.Move((Dir)(5 - (int)wrong));
+        host.Step(15);
+        Assert.Equal(0, BrushStrokeEnter.BrushStrokeEnter.Instance.moves);
+        Assert.True(level.FindWayOn(out Dir again) && again == right);
         scripts.Run("require('hub').back()");
     }
 }

@@ -24,12 +24,24 @@ public partial class LevelEnter
         Move(Math.Abs(h) > Math.Abs(v) ? h > 0 ? Dir.Right : Dir.Left : v > 0 ? Dir.Up : Dir.Down);
     }
 
-    static bool AreOpposite(Dir a, Dir b) => a != Dir.None && (int)a + (int)b == 5;
+    /// <summary>A finger that drags on around a corner is told to lift.</summary>
+    void WatchTurn(PointerEvent e)
+    {
+        const float Turn = 0.1f;
+        if (IsWin || bMove || task.text == BrushStrokeEnter.Instance.lift) return;
+        float across = selectDir is Dir.Left or Dir.Right ? e.position.y - fStartY : e.position.x - fStartX;
+        if (Math.Abs(across) < Turn * Screen.width) return;
+        task.text = BrushStrokeEnter.Instance.lift;
+        task.transform.PunchScale(Vector3.one * 0.2f, 0.5f);
+        Play("cannotmove");
+    }
+
+    static Dir Opposite(Dir dir) => dir == Dir.None ? Dir.None : (Dir)(5 - (int)dir);
 
     public void Move(Dir dir)
     {
         selectDir = dir;
-        if (mStackNode.Count > 0 && AreOpposite(mStackNode.Peek().GetDir(), dir)) TakeBack();
+        if (mStackNode.Count > 0 && Opposite(mStackNode.Peek().GetDir()) == dir) TakeBack();
         else Slide(dir);
     }
 
@@ -37,6 +49,7 @@ public partial class LevelEnter
     {
         BrushNode node = mStackNode.Pop();
         node.MoveBack();
+        BrushStrokeEnter.Instance.moves--;
         (int x, int y) step = steps[(int)selectDir];
         for ((int x, int y) = (iPlayerX, iPlayerY); x != node.GetX() || y != node.GetY(); x += step.x, y += step.y) SetNum(x, y, iMoveCell);
         curDir = mStackNode.Count > 0 ? mStackNode.Peek().GetDir() : Dir.None;
@@ -66,7 +79,12 @@ public partial class LevelEnter
         }
         if (x == iPlayerX && y == iPlayerY)
         {
-            if (broken >= 0) (mStackNode.Count > 0 ? mStackNode.Peek().zuDangList : mNodeZuDang).Add(broken);
+            if (broken >= 0)
+            {
+                (mStackNode.Count > 0 ? mStackNode.Peek().zuDangList : mNodeZuDang).Add(broken);
+                rested = Clock.time;
+                ShowWayOut(false);
+            }
             playerAnimation.Play(selectDir.ToString().ToLowerInvariant());
             Play("cannotmove");
             Log.Info("没有位移");
@@ -111,49 +129,11 @@ public partial class LevelEnter
         });
     }
 
-    /// <summary>Nothing is left but to take a slide back.</summary>
-    bool IsStuck() => steps.Skip(1).All(step =>
-        IsOut(iPlayerX + step.x, iPlayerY + step.y) || GetNum(iPlayerX + step.x, iPlayerY + step.y) is not (iMoveCell or iZuDangCell));
-
-    /// <summary>The brush is sad, a hand takes the last slide back, and the button that begins the board anew beats.</summary>
-    void ShowWayOut(bool isShown)
-    {
-        Tweens.Stop(restart);
-        restart.localScale = buttonSize;
-        if (way != null) Destroy(way);
-        mPlayerImg.sprite = BrushStrokeEnter.Instance.GetSprite(isShown ? "player_sad" : "player");
-        if (!isShown) return;
-        restart.TweenScale(buttonSize * 1.3f, 0.4f).Loop(-1, backAndForth: true);
-        mPlayerImg.transform.ShakePosition(new Vector3(9, 0, 0), 0.5f);
-        Play("cannotmove");
-        BrushNode last = mStackNode.Peek();
-        Lead(last.GetX(), last.GetY());
-    }
-
-    /// <summary>In the first level one way is left at each corner. A finger that drags on around it without a new swipe needs this too.</summary>
-    void ShowWayOn()
-    {
-        (int x, int y) = (iPlayerX, iPlayerY);
-        bool IsFree((int x, int y) step) => !IsOut(x + step.x, y + step.y) && GetNum(x + step.x, y + step.y) == iMoveCell;
-        (int x, int y) step = steps.LastOrDefault(IsFree);
-        if (step == default) return;
-        while (IsFree(step)) (x, y) = (x + step.x, y + step.y);
-        Lead(x, y);
-    }
-
-    /// <summary>A hand swipes from the brush to a cell.</summary>
-    void Lead(int x, int y)
-    {
-        way = Copy(wayTemplate, board);
-        way.transform.localPosition = Place(iPlayerX, iPlayerY);
-        way.GetComponent<TweenPlayer>().to = Place(x, y);
-        way.SetActive(true);
-    }
-
     /// <summary>The brush feels each touch.</summary>
     void Answer()
     {
         if (IsWin) return;
+        task.text = BrushStrokeEnter.Instance.task;
         answer?.Stop();
         mPlayerImg.transform.localScale = Vector3.one;
         answer = mPlayerImg.transform.PunchScale(Vector3.one * 0.15f, 0.3f);

@@ -12,8 +12,8 @@ public partial class LevelEnter : Component
     public const int UI_Cell = 90;
     const float Ani_Speed = 0.08f, Max_Move_Speed = 0.2f, pix = 1.42f, playerPix = 1;
 
-    /// <summary>Seconds after which a new player is shown how to go on.</summary>
-    const float Patience = 0.7f;
+    /// <summary>Seconds of rest after which a hand shows how to go on: to a new player, and to one who thinks for long.</summary>
+    const float Patience = 0.7f, LongThought = 15;
     const int uiPosStart = -315, uiPosStartY = 315;
 
     static readonly int[] movedLevels = [19, 31, 32, 46, 47, 50];
@@ -34,6 +34,7 @@ public partial class LevelEnter : Component
     /// <summary>When the brush came to rest.</summary>
     float rested;
     Tween answer;
+    Label task;
     Transform restart;
     Vector3 buttonSize;
     Image uiCellImage, uiZuDangCellImage, mPlayerImg, blot;
@@ -65,7 +66,7 @@ public partial class LevelEnter : Component
         mPlayerImg = mPlayer.Find("playercell").GetComponent<Image>();
         playerAnimation = mPlayer.GetComponent<ClipPlayer>();
         wayTemplate = board.Find("way").gameObject;
-        transform.Find("Canvas/task").GetComponent<Label>().text = BrushStrokeEnter.Instance.task;
+        task = transform.Find("Canvas/task").GetComponent<Label>();
         blot = board.Find("blot").GetComponent<Image>();
         uiCellImage.gameObject.SetActive(false);
         uiZuDangCellImage.gameObject.SetActive(false);
@@ -73,6 +74,7 @@ public partial class LevelEnter : Component
         touched.onDown = _ => Answer();
         touched.onBeginDrag = OnScreenDragBegin;
         touched.onDrag = OnDragScreen;
+        touched.onDrag += WatchTurn;
         sources = transform.Find("Canvas/Sound").GetComponentsInChildren<SoundSource>().ToDictionary(s => s.name);
     }
 
@@ -100,6 +102,7 @@ public partial class LevelEnter : Component
         mStackNode.Clear();
         mNodeZuDang.Clear();
         IsWin = bMove = false;
+        task.text = BrushStrokeEnter.Instance.task;
         curDir = Dir.None;
     }
 
@@ -139,7 +142,7 @@ public partial class LevelEnter : Component
             if (maps[i] == iZuDangCell) mZuDang[i] = new ZuDang(Add(uiZuDangCellImage, i % MAX_CELL, i / MAX_CELL, "zudang", pix));
         Play("stagestart");
         mPlayer.SetAsLastSibling();
-        rested = float.NegativeInfinity;
+        rested = iLevel == 1 ? float.NegativeInfinity : Clock.time;
     }
 
     /// <summary>Of the board that is there; the map around it may be empty.</summary>
@@ -151,7 +154,7 @@ public partial class LevelEnter : Component
         return new Rect(low.x, low.y, high.x - low.x, high.y - low.y);
     }
 
-    public override void Update() { if (iLevel == 1 && !IsWin && way == null && Clock.time - rested > Patience) ShowWayOn(); }
+    public override void Update() { if (!IsWin && way == null && Clock.time - rested > (iLevel == 1 ? Patience : LongThought)) ShowWayOn(); }
 
     /// <summary>The panel leaps towards the player in the end. On it only the light does: the cells would leave the picture.</summary>
     public override void LateUpdate()

@@ -9,6 +9,11 @@ public class DrawBallWayEnter : GameEntry<DrawBallWayEnter>
     /// <summary>What the player is to do, with {0} for the metres to the finish.</summary>
     public string task = "";
 
+    /// <summary>When the first road was begun.</summary>
+    public float started;
+
+    protected override float played => Clock.time - started;
+
     protected override string template => "riveradazo/drawballway/prefab/levelcomponents/lv1.prefab";
 
     public override void Open(int levelId, System.Action<string, System.Action<EngineObject>> loader, System.Action<string, object[]> messager)

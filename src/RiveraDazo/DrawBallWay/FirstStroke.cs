@@ -6,17 +6,22 @@ namespace DrawBallWay;
 /// </summary>
 public class FirstStroke : Component
 {
-    /// <summary>Metres before the ball within which its first leap ends, and how far below its middle a road carries it.</summary>
-    const float Leap = 9, Below = 0.4f;
+    /// <summary>Metres before the ball within which its first leap ends, and how far above its middle a road may begin.</summary>
+    const float Leap = 9, Above = 4;
+
+    /// <summary>From a road to the middle of the ball on it.</summary>
+    const float Resting = 1.3f;
 
     [Stored("frame")] DrawingFrame frame;
     [Stored("ball")] Transform ball;
     [Stored("hint")] Transform hint;
+    Vector3 begun;
     bool isDrawing;
 
     public override void OnPointerDown(PointerEvent e)
     {
         isDrawing = false;
+        begun = Place(e);
         ShowHint();
     }
 
@@ -24,9 +29,13 @@ public class FirstStroke : Component
     {
         if (!isDrawing)
         {
-            Vector3 finger = Camera.main.ScreenToWorldPoint(e.position);
-            if (finger.x > ball.position.x + Leap || finger.y > ball.position.y - Below) return;
+            // A finger that went down out of reach may still come near.
+            if (!Carries(begun)) begun = Place(e);
+            if (!Carries(begun)) return;
             isDrawing = true;
+            // Many begin at the ball itself: it hops onto their road.
+            ball.position = new Vector3(ball.position.x, Math.Max(ball.position.y, begun.y + Resting), ball.position.z);
+            LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>().AddTouchPos(begun);
             frame.OnPointerDown(e);
         }
         frame.OnDrag(e);
@@ -37,6 +46,14 @@ public class FirstStroke : Component
         if (isDrawing) frame.OnPointerUp(e);
         else ShowHint();
     }
+
+    static Vector3 Place(PointerEvent e)
+    {
+        Vector3 at = Camera.main.ScreenToWorldPoint(e.position);
+        return new Vector3(at.x, at.y, 0);
+    }
+
+    bool Carries(Vector3 road) => road.x <= ball.position.x + Leap && road.y <= ball.position.y + Above;
 
     void ShowHint()
     {

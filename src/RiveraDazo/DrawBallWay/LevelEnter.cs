@@ -72,6 +72,7 @@ public class LevelEnter : Component
     {
         mLineMgr.ClearAllLines();
         mLineMgr.SpawnNewLine();
+        InGameUI.Instance.Drawing.enabled = true;
         InGameUI.Instance.Ready();
     }
 
@@ -123,6 +124,7 @@ public class LevelEnter : Component
 
     public void StartGame()
     {
+        DrawBallWayEnter.Instance.started = Clock.time;
         mBall.BeginRotate();
         mCameraFollow.EnableFollow = true;
         InGameUI.Instance.StartBattle();
@@ -150,6 +152,8 @@ public class LevelEnter : Component
     {
         mBattleState = EBattleState.Over;
         mCameraFollow.EnableFollow = false;
+        // A finger that is still down draws nothing more.
+        InGameUI.Instance.Drawing.enabled = false;
         mLineMgr.ClearAllLines();
     }
 
