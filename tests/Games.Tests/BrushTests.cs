@@ -73,24 +73,18 @@ public class BrushTests : ClientTest
         scripts.Run("require('hub').play('brushstroke', 2)");
         Until("level 2", () => BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.PLAYING);
         LevelEnter level = FindObject<LevelEnter>();
-        Assert.True(level.FindWayOn(out Dir right));
-        // One of the others can't be the beginning.
-        Dir wrong = Enumerable.Range(1, 4).Select(i => (Dir)i).First(dir =>
-        {
-            level.Move(dir);
-            host.Step(15);
-            if (BrushStrokeEnter.BrushStrokeEnter.Instance.moves == 1 && !level.FindWayOn(out _)) return true;
-            if (BrushStrokeEnter.BrushStrokeEnter.Instance.moves == 1) level.Move((Dir)(5 - (int)dir));
-            host.Step(15);
-            return false;
-        });
+        // Up is the only good beginning.
+        level.Move(Dir.Down);
         Assert.False(HasHand(level));
         host.StepSeconds(16);
         Assert.True(HasHand(level));
-        level.Move((Dir)(5 - (int)wrong));
+        level.Move(Dir.Up);
         host.Step(15);
         Assert.Equal(0, BrushStrokeEnter.BrushStrokeEnter.Instance.moves);
-        Assert.True(level.FindWayOn(out Dir again) && again == right);
+        Assert.True(level.FindWayOn(out Dir next) && next == Dir.Up);
+        // Back on the way, he need not wait as long again.
+        host.StepSeconds(1);
+        Assert.True(HasHand(level));
         scripts.Run("require('hub').back()");
     }
 }

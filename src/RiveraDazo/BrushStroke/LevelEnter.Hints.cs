@@ -23,7 +23,8 @@ public partial class LevelEnter
     /// <summary>A hand shows the next swipe: one that still leads to the whole board, or else back.</summary>
     void ShowWayOn()
     {
-        if (!FindWayOn(out Dir dir) && mStackNode.Count > 0) dir = Opposite(mStackNode.Peek().GetDir());
+        isLedBack = !FindWayOn(out Dir dir) && mStackNode.Count > 0;
+        if (isLedBack) dir = Opposite(mStackNode.Peek().GetDir());
         if (dir == Dir.None) rested = float.PositiveInfinity;
         else Lead(dir);
     }

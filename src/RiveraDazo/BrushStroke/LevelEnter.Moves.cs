@@ -100,6 +100,7 @@ public partial class LevelEnter
             mNodeZuDang.Clear();
         }
         mStackNode.Push(node);
+        isLedBack = false;
         node.MoveTo(x, y);
         BrushStrokeEnter.Instance.moves++;
         MovePlayer(x, y);

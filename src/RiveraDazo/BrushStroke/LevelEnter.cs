@@ -33,6 +33,9 @@ public partial class LevelEnter : Component
 
     /// <summary>When the brush came to rest.</summary>
     float rested;
+
+    /// <summary>The hand takes slides back, and shows the next one at once where a way on is found.</summary>
+    bool isLedBack;
     Tween answer;
     Label task;
     Transform restart;
@@ -101,7 +104,7 @@ public partial class LevelEnter : Component
         mZuDang.Clear();
         mStackNode.Clear();
         mNodeZuDang.Clear();
-        IsWin = bMove = false;
+        IsWin = bMove = isLedBack = false;
         task.text = BrushStrokeEnter.Instance.task;
         curDir = Dir.None;
     }
@@ -154,7 +157,7 @@ public partial class LevelEnter : Component
         return new Rect(low.x, low.y, high.x - low.x, high.y - low.y);
     }
 
-    public override void Update() { if (!IsWin && way == null && Clock.time - rested > (iLevel == 1 ? Patience : LongThought)) ShowWayOn(); }
+    public override void Update() { if (!IsWin && way == null && Clock.time - rested > (iLevel == 1 || isLedBack ? Patience : LongThought)) ShowWayOn(); }
 
     /// <summary>The panel leaps towards the player in the end. On it only the light does: the cells would leave the picture.</summary>
     public override void LateUpdate()
