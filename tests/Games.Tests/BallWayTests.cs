@@ -45,8 +45,8 @@ public class BallWayTests : ClientTest
     [InlineData(0, 10, 4, true)]
     [InlineData(-2, 12, 4, true)]
     [InlineData(-2, 16, 4, false)]
-    [InlineData(12, 7, 4, false)]
-    public void A_stroke_below_the_ball_starts_it_and_no_mere_touch(float x, float y, float length, bool isStarted)
+    [InlineData(12, 7, 4, true)]
+    public void A_stroke_near_the_ball_starts_it_and_no_mere_touch(float x, float y, float length, bool isStarted)
     {
         Vector2 OnScreen(float x) => Camera.main.WorldToScreenPoint(new Vector3(x, y, 0));
         (Vector2 from, Vector2 to) = (OnScreen(x), OnScreen(x + length));

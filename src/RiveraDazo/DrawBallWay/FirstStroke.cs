@@ -1,16 +1,13 @@
 namespace DrawBallWay;
 
 /// <summary>
-/// Lies over the drawing frame until the ball rolls, and hands the finger on once it draws where the ball can land. The frame
+/// Lies over the drawing frame until the ball rolls, and hands the finger on once it draws where the ball can get. The frame
 /// itself starts the ball at any touch, also at one that makes no road. To all else the hint answers.
 /// </summary>
 public class FirstStroke : Component
 {
-    /// <summary>Metres before the ball within which its first leap ends, and how far above its middle a road may begin.</summary>
-    const float Leap = 9, Above = 4;
-
-    /// <summary>From a road to the middle of the ball on it.</summary>
-    const float Resting = 1.3f;
+    /// <summary>Metres above the ball's middle where a road may still begin, and from a road to the middle of the ball on it.</summary>
+    const float Above = 4, Resting = 1.3f;
 
     [Stored("frame")] DrawingFrame frame;
     [Stored("ball")] Transform ball;
@@ -29,13 +26,11 @@ public class FirstStroke : Component
     {
         if (!isDrawing)
         {
-            // A finger that went down out of reach may still come near.
-            if (!Carries(begun)) begun = Place(e);
-            if (!Carries(begun)) return;
+            // A finger that went down too high may still come near.
+            if (IsTooHigh(begun)) begun = Place(e);
+            if (IsTooHigh(begun)) return;
             isDrawing = true;
-            // Many begin at the ball itself: it hops onto their road.
-            ball.position = new Vector3(ball.position.x, Math.Max(ball.position.y, begun.y + Resting), ball.position.z);
-            LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>().AddTouchPos(begun);
+            BeginRoad();
             frame.OnPointerDown(e);
         }
         frame.OnDrag(e);
@@ -47,13 +42,23 @@ public class FirstStroke : Component
         else ShowHint();
     }
 
+    /// <summary>Many begin at the ball itself, or ahead of it: their road reaches back under the ball, which hops onto it.</summary>
+    void BeginRoad()
+    {
+        LinePainter road = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
+        Vector3 at = ball.position;
+        ball.position = new Vector3(at.x, Math.Max(at.y, begun.y + Resting), at.z);
+        road.AddTouchPos(new Vector3(Math.Min(begun.x, at.x - Resting), begun.y, 0));
+        road.AddTouchPos(begun);
+    }
+
     static Vector3 Place(PointerEvent e)
     {
         Vector3 at = Camera.main.ScreenToWorldPoint(e.position);
         return new Vector3(at.x, at.y, 0);
     }
 
-    bool Carries(Vector3 road) => road.x <= ball.position.x + Leap && road.y <= ball.position.y + Above;
+    bool IsTooHigh(Vector3 road) => road.y > ball.position.y + Above;
 
     void ShowHint()
     {
