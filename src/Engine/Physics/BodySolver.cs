@@ -214,6 +214,8 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     {
         if (entry.body is Body body)
         {
+            // A collider that stood still until now would leave its shape there.
+            Left(entry);
             if (entry.Seen(body.transform.position, body.transform.rotation)) body.solid.stale = true;
             return;
         }

@@ -267,6 +267,8 @@ sealed class FlatSolver : ISolver
     {
         if (entry.body is Body2D body)
         {
+            // A collider that stood still until now would leave its shape there.
+            Left(entry);
             if (entry.Seen(body.position, Rotation.Euler(0, 0, body.rotation))) body.solid.stale = true;
             return;
         }

@@ -65,6 +65,18 @@ public class BodyTests : EngineTest
     }
 
     [Fact]
+    public void What_stood_still_falls_once_it_has_a_body()
+    {
+        GameObject box = new("box", typeof(BoxCollider)), flat = new("flat", typeof(BoxCollider2D));
+        host.Step(3, Step);
+        box.AddComponent<Body>();
+        flat.AddComponent<Body2D>();
+        host.Step(25, Step);
+        Assert.InRange(box.transform.position.y, -1.4f, -1.1f);
+        Assert.InRange(flat.transform.position.y, -1.4f, -1.1f);
+    }
+
+    [Fact]
     public void A_bouncing_ball_is_told_the_speed_of_its_fall_and_drops_when_its_layer_lets_go()
     {
         GameObject floor = Floor();
