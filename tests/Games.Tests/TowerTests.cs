@@ -19,7 +19,7 @@ public class TowerTests
     public void A_sliver_tips_over_and_exact_drops_win_width_back()
     {
         var tower = new Tower(2);
-        Assert.Equal(Landing.Missed, tower.Drop(1.8f));
+        Assert.Equal(Landing.Missed, tower.Drop(1.85f));
         tower.Drop(0.2f);
         Assert.Equal(1.8f, tower.width, 3);
         foreach (float wanted in new[] { 1.95f, 2, 2 })

@@ -20,7 +20,4 @@ public class SampleLevel : DataAsset
 
     /// <summary>How far the island swims to each side, in metres.</summary>
     public float drift;
-
-    /// <summary>A cloud passes before the top of the tower.</summary>
-    public bool cloud;
 }

@@ -4,7 +4,7 @@ namespace Sample;
 public class Tower(float width)
 {
     /// <summary>In metres: drops this close to the middle count as exact and win back so much width; a smaller rest than the last tips over.</summary>
-    const float Near = 0.12f, Gain = 0.15f, Least = 0.5f;
+    const float Near = 0.12f, Gain = 0.15f, Least = 0.2f;
 
     readonly float first = width;
 

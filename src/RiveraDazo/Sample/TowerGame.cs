@@ -25,7 +25,7 @@ public class TowerGame : Component
     public Camera view;
     public Label count;
     public Image[] stars = [];
-    public GameObject hint, cloud;
+    public GameObject hint;
 
     /// <summary>Arrows that show for a moment that the block has grown.</summary>
     public Transform wider;
@@ -50,7 +50,6 @@ public class TowerGame : Component
         tower = new Tower(level.width);
         day = view.backgroundColor;
         hint.SetActive(game.levelId == 1);
-        cloud.SetActive(level.cloud);
         MakeBlock(level.width, 0);
         ShowCount();
         Slide();
@@ -103,7 +102,7 @@ public class TowerGame : Component
         block = null;
         if (landing == Landing.Missed)
         {
-            Fall(dropped, at);
+            Fall(dropped, at - tower.middle);
             music.PlayUI("lose");
             game.End(false, 1.5f);
             return;
@@ -146,7 +145,6 @@ public class TowerGame : Component
         // All of the tower is to be seen.
         pile.TweenLocalPositionAxis(1, 0, 0.8f);
         pile.TweenScale(Math.Min(1, InView / top), 0.8f);
-        cloud.transform.TweenScale(0, 0.4f);
         confetti.Play();
         music.PlayUI("win");
         game.End(true, 2);
