@@ -80,12 +80,15 @@ public class EraserTests : ClientTest
     }
 
     [Fact]
-    public void Every_riddle_is_solved_by_rubbing_its_answer_away()
+    public void Every_riddle_is_solved_by_rubbing_its_answer_away_and_a_tap_on_it_is_no_mistake()
     {
         for (int level = 1; level <= 16; level++)
         {
             scripts.Run("require('hub').back()");
             Open(level);
+            // Also where the hand points, a tap is too little, not wrong.
+            Tap(Camera.main.WorldToScreenPoint(answer.help.transform.position));
+            Assert.Equal((true, false), (answer.word.activeSelf, answer.cross.activeSelf));
             Solve();
             Assert.True(flag.win, "level " + level);
         }
@@ -96,7 +99,11 @@ public class EraserTests : ClientTest
     {
         Label label = FindObjects<Label>().First(l => l.text == text);
         Camera camera = label.GetComponentInParent<Canvas>().worldCamera;
-        Vector2 at = camera == null ? label.transform.position : camera.WorldToScreenPoint(label.transform.position);
+        Tap(camera == null ? label.transform.position : camera.WorldToScreenPoint(label.transform.position));
+    }
+
+    void Tap(Vector2 at)
+    {
         Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
         host.Step(3);
         Input.Inject(new InputEvent(InputEvent.Kind.Release, at));

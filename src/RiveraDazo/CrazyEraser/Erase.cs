@@ -35,6 +35,8 @@ public class Erase : Rubbing
         if (Input.GetMouseButtonDown(0))
         {
             flag = true;
+            // It may still count what the last stroke took.
+            RefreshErasePercent();
             eraserImg.SetActive(true);
             if (uiTip != null) uiTip.Guide(false);
         }

@@ -12,6 +12,9 @@ public abstract class Rubbing : Component
     public GameObject eraserImg;
     [NotStored] public bool isFinish;
     [NotStored] public float tempPercent;
+
+    /// <summary>What the stroke took, in pixels.</summary>
+    internal float Taken => tempPercent * textureWidth * textureHeight;
     protected RawImage eraseImage;
     Picture eraseTexture, resetTexture;
     int textureWidth, textureHeight;

@@ -14,16 +14,18 @@ public class StrokeAnswer : Component
     /// <summary>Seconds in which a solved riddle loses nothing more until it is won: who enjoys the rubbing may finish.</summary>
     const float Enough = 0.25f;
 
-    /// <summary>A smaller share of a picture was touched by accident.</summary>
-    const float Noticed = 0.03f;
+    static readonly Color lost = new(0, 0, 0, 0.15f);
 
     public VirtoryFlag flag;
 
     /// <summary>The picture, a cross where the finger was, a word, the hand on the answer, and the rubber while nobody holds it.</summary>
     public GameObject scene, cross, word, help, resting;
     public SoundSource no;
+
+    /// <summary>Of the win: each cross costs one, but for the last.</summary>
+    public Image[] stars = [];
     bool hasDecoy, hasAnswer, hasAll;
-    int pieces, wrongs;
+    int pieces, wrongs, crosses;
     float rubbed, idle;
     Tween shaking;
 
@@ -41,13 +43,19 @@ public class StrokeAnswer : Component
         if (Input.GetMouseButton(0) && !flag.win) Watch();
         if (!Input.GetMouseButtonUp(0)) return;
         resting.SetActive(true);
-        if (!flag.win) Answer();
+        if (flag.win) return;
+        // A tap rubs no earlier than now.
+        hasAnswer |= IsAnswer;
+        Answer();
     }
+
+    /// <summary>The finger means the answer, however short it rubs.</summary>
+    bool IsAnswer => flag.Left.Sum(piece => piece.Taken) > flag.otherImages.Sum(other => other.GetComponent<Erase>().Taken);
 
     void Watch()
     {
         hasDecoy = !flag.CheckTempPercent();
-        hasAnswer = flag.Left.Any(piece => piece.tempPercent >= Noticed);
+        hasAnswer = IsAnswer;
         hasAll = flag.Left.Any(piece => piece.tempPercent >= piece.finishPercent);
         if (!flag.IsSolved) return;
         // Where the finger slips to now does no harm.
@@ -77,6 +85,7 @@ public class StrokeAnswer : Component
             cross.SetActive(true);
             CallLater(nameof(HideCross), CrossTime);
             no.Play();
+            if (++crosses < stars.Length) stars[^crosses].color = lost;
         }
         if (++wrongs >= Patience) help.SetActive(true);
     }

@@ -255,13 +255,13 @@ sealed partial class CrazyEraserPictures
         c.DrawOval(540, 730, 72, 56, Plain(Hue("brown-light")));
         c.DrawOval(540, 700, 22, 15, Plain(Hue("ink")));
         Eyes(c, 540, 640, 56, 14);
-        c.Path("M505 752 L520 742 L535 752 L550 742 L565 752 L575 744", Plain(Hue("ink")).Pen(8));
     }
 
     static void Cold(SKCanvas c)
     {
         for (int i = 0; i < 40; i++) c.DrawCircle(i * 373 % 1000, i * 211 % 900, 6, Plain(Hue("white", 0.9f)));
         c.Path("M370 640 L352 655 L370 672 L352 690 M712 640 L730 655 L712 672 L730 690", Plain(Hue("sky")).Pen(10));
+        c.Path("M505 752 L520 742 L535 752 L550 742 L565 752 L575 744", Plain(Hue("ink")).Pen(8));
     }
 
     static void GreyCloud(SKCanvas c)
