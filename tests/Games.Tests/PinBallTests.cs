@@ -3,7 +3,7 @@ using vusk;
 
 namespace Games.Tests;
 
-/// <summary>A patient player, who aims at the best door, wins every level of the duel.</summary>
+/// <summary>A patient player, who aims at the best door and misses a little, wins every level of the duel.</summary>
 public class PinBallTests : ClientTest
 {
     static Vector2 BestAim()
@@ -19,11 +19,12 @@ public class PinBallTests : ClientTest
         scripts.Run("require('hub').play('pinball', " + level + ")");
         Until("the board", () => PinBallEnter.Instance.State() == GAME_STATE.PLAYING);
         host.Step(30);
+        var random = new Random(level);
         for (int frames = 0; frames < 60 * 180 && PinBallEnter.Instance.State() == GAME_STATE.PLAYING; frames += 14)
         {
             if (!GameManager.Instance.CurMap.IsShootingBall)
             {
-                Vector2 aim = BestAim();
+                Vector2 aim = BestAim() + random.Next(-40, 41) * Vector2.right;
                 Input.Inject(new InputEvent(InputEvent.Kind.Press, aim));
                 host.Step(4);
                 Input.Inject(new InputEvent(InputEvent.Kind.Release, aim));

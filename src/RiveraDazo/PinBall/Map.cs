@@ -43,6 +43,8 @@ public class Map : BaseEntity
             door.gameObject.SetActive(true);
             door.localScale = Vector3.one;
             door.TweenScale(Shown, ShowTime).OnEnd(() => isShootingBall = false);
+            // The cannon still points where the old ones were.
+            if (side == PlayerType.Real) door.GetComponent<MultipleDoor>().Flash();
         }
     }
 

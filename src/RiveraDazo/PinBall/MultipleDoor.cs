@@ -8,6 +8,9 @@ public class MultipleDoor : Component
     public Label multipleText;
     public List<Sprite> colorList = new();
     public SpriteRenderer colorSpriteRenderer;
+
+    /// <summary>A white frame that grows and fades: look, a new door.</summary>
+    public SpriteRenderer flash;
     int _multiple;
 
     /// <summary>Balls that this door does not multiply. (The name is fixed.)</summary>
@@ -37,6 +40,14 @@ public class MultipleDoor : Component
             colorSpriteRenderer.sprite = colorList[i];
             return;
         }
+    }
+
+    internal void Flash()
+    {
+        flash.color = Color.white;
+        flash.TweenAlpha(0, 0.45f).Loop(3);
+        flash.transform.localScale = Vector3.one;
+        flash.transform.TweenScale(1.7f, 0.45f).Loop(3);
     }
 
     public override void OnTriggerEnter(Collider other)

@@ -11,6 +11,7 @@ sealed class PinBallSprites : GameSprites
     protected override IEnumerable<Drawn> Sprites =>
     [
         .. new[] { "green", "orange", "pink", "teal" }.Select((hue, i) => new Drawn("door" + (i + 1), 240, 100, c => Door(c, hue))),
+        new("flash", 240, 100, c => c.DrawRoundRect(5, 10, 90, 80, 9, 22, Plain(SKColors.White).Pen(9))),
         new("own", 130, 170, c => Flag(c, "blue")),
         new("rival", 130, 170, c => Flag(c, "red")),
         new("star", 260, 260, Star),
