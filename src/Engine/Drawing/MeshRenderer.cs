@@ -26,6 +26,16 @@ public sealed class MeshRenderer : Renderer
     /// <summary>The box around the mesh in the object's own space.</summary>
     public Bounds localBounds => _mesh == null ? default : _mesh.bounds;
 
+    /// <summary>Whether the ray meets the front of what is drawn, and how far away. For picking by sight; colliders are asked through <see cref="Physics"/>.</summary>
+    public bool Raycast(Ray ray, out float distance)
+    {
+        distance = float.PositiveInfinity;
+        if (_mesh == null) return false;
+        // The direction keeps its changed length, so the distance stays that of the world.
+        Matrix toMesh = transform.worldToLocal;
+        return MeshShape.Of(_mesh).Raycast(toMesh.MultiplyPoint3x4(ray.origin), toMesh.MultiplyVector(ray.direction), ref distance, out _) >= 0;
+    }
+
     protected internal override void Draw(DrawCollector into)
     {
         if (_mesh != null) AddMesh(into, _mesh, transform.localToWorld);

@@ -132,6 +132,19 @@ public class QueryTests : EngineTest
     }
 
     [Fact]
+    public void What_is_drawn_is_met_without_a_collider()
+    {
+        var drawn = new GameObject("drawn").AddComponent<MeshRenderer>();
+        Assert.False(drawn.Raycast(new Ray(new(0, 5, 0), Vector3.down), out _));
+        drawn.sharedMesh = Square(1);
+        (drawn.transform.position, drawn.transform.localScale) = (new(0, 1, 0), new(3, 2, 3));
+        Assert.True(drawn.Raycast(new Ray(new(2.9f, 5, 0), Vector3.down), out float distance));
+        Assert.Equal(4, distance, 4);
+        Assert.False(drawn.Raycast(new Ray(new(3.1f, 5, 0), Vector3.down), out _));
+        Assert.False(drawn.Raycast(new Ray(new(0, -5, 0), Vector3.up), out _));
+    }
+
+    [Fact]
     public void Meshes_are_hit_from_the_front_with_both_texture_coordinates()
     {
         Mesh mesh = Square(1);
