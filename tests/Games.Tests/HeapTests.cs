@@ -35,6 +35,7 @@ public class HeapTests : ClientTest
         host.Step(120);
         Assert.Equal(GAME_STATE.FINISH, ZirovUdaravuriruEnter.Instance.State());
         Assert.Empty(level.cardList);
+        Assert.Equal(GameData.levelList[number - 1].totalTime - level.totalTime, ZirovUdaravuriruEnter.Instance.seconds);
     }
 
     [Fact]
@@ -56,6 +57,41 @@ public class HeapTests : ClientTest
         Input.Inject(new InputEvent(InputEvent.Kind.Press, place));
         Input.Inject(new InputEvent(InputEvent.Kind.Release, place));
         host.Step(3);
+    }
+
+    Vector2 Seen(Transform thing) => level.tempMainCamera.WorldToScreenPoint(thing.position);
+
+    [Fact]
+    public void What_one_sees_below_the_finger_is_taken()
+    {
+        Open(8);
+        host.Step(300);
+        Transform Lift(string kind, Vector3 place)
+        {
+            Transform thing = FindObjects<Thing>().First(t => t.name == kind).transform;
+            (thing.localPosition, thing.localRotation) = (place, Rotation.identity);
+            return thing;
+        }
+        // The star rolls like a plate; the carrot lies below the corner that it lacks.
+        Transform carrot = Lift("2", new Vector3(0, 5, 0)), star = Lift("3", new Vector3(0.55f, 6, 0.55f));
+        host.Step();
+        Tap(Seen(carrot));
+        Assert.Equal([carrot], level.putList);
+        Tap(Seen(star));
+        Assert.Equal([carrot, star], level.putList);
+    }
+
+    [Fact]
+    public void A_touch_beside_the_first_lesson_points_at_it()
+    {
+        Open(1);
+        host.Step(150);
+        Transform apple = level.levelParent.GetChild(0), heart = level.levelParent.GetChild(3);
+        Tap(Seen(heart));
+        Assert.Empty(level.putList);
+        Assert.NotEqual((Vector3.one, Rotation.identity), (apple.localScale, heart.localRotation));
+        Tap(Seen(apple));
+        Assert.Equal([apple], level.putList);
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public class ZirovUdaravuriruEnter : GameEntry<ZirovUdaravuriruEnter>, IFTinyNet
 
 
     protected override string template => Levels + "games.prefab";
+    protected override float played => level.played;
 
     static ZirovUdaravuriruLevelEnter level => ZirovUdaravuriruLevelEnter.Ins;
 

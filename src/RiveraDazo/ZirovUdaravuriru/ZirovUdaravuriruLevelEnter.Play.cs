@@ -46,6 +46,9 @@ public partial class ZirovUdaravuriruLevelEnter
         if (gameFlag) Choose();
     }
 
+    /// <summary>In seconds, as the clock above shows them.</summary>
+    internal float played => GameData.levelList[levelId - 1].totalTime - totalTime;
+
     void RunClock()
     {
         if (tempFreezeTime > 0)
@@ -73,16 +76,30 @@ public partial class ZirovUdaravuriruLevelEnter
         clock.PunchScale(Vector3.one * 0.12f, 0.4f, 2);
     }
 
-    bool Hit(out RayHit hit) => Physics.Raycast(tempMainCamera.ScreenPointToRay(Input.mousePosition), out hit, 1000, layerMask);
+    /// <summary>
+    /// What one sees below the finger. Most things are slimmer than the shapes they roll with, so those count only where no thing
+    /// is drawn: for a finger that just misses.
+    /// </summary>
+    Thing Touched()
+    {
+        Ray ray = tempMainCamera.ScreenPointToRay(Input.mousePosition);
+        Thing nearest = null;
+        float reach = 1000;
+        foreach (Thing thing in levelParent.GetComponentsInChildren<Thing>())
+            if (thing.GetComponentInChildren<MeshRenderer>().Raycast(ray, out float distance) && distance < reach) (nearest, reach) = (thing, distance);
+        if (nearest != null) return nearest;
+        return Physics.Raycast(ray, out RayHit hit, reach, layerMask) ? hit.collider.GetComponentInParent<Thing>() : null;
+    }
 
     /// <summary>The finger slides over the heap; what it lets go over is taken.</summary>
     void Choose()
     {
         bool isTaught = levelId is >= 2 and <= 4 && IsShown(UIGuideTrans);
-        if (Input.GetMouseButtonDown(0) && Hit(out RayHit touched))
+        if (Input.GetMouseButtonDown(0) && Touched().Exists(out Thing touched))
         {
             chooseFlag = true;
             if (isTaught) PointAtTool(touched);
+            else if (!touched.enabled) PointAtNext(touched);
         }
         if (Input.GetMouseButtonUp(0))
         {
@@ -95,8 +112,8 @@ public partial class ZirovUdaravuriruLevelEnter
             }
         }
         if (!chooseFlag || isTaught) return;
-        if (!Hit(out RayHit hit)) Highlight(null);
-        else if (hit.collider.GetComponentInParent<Thing>().Exists(out Thing thing) && thing.enabled) Highlight(thing.transform);
+        if (!Touched().Exists(out Thing thing)) Highlight(null);
+        else if (thing.enabled) Highlight(thing.transform);
     }
 
     void Highlight(Transform thing)
@@ -281,6 +298,16 @@ public partial class ZirovUdaravuriruLevelEnter
         pauseTween2?.Stop();
         Freeze(false);
         pauseTween2 = DelayFunction(0.5f, () => Freeze(true));
+    }
+
+    /// <summary>While one thing after the other is shown, another one shakes its head, and the right one hops.</summary>
+    void PointAtNext(Thing touched)
+    {
+        Sound("refused");
+        Refuse(touched);
+        Transform next = levelParent.GetChild(0);
+        Tweens.Stop(next, jumpToEnd: true);
+        next.PunchScale(Vector3.one * 0.3f, 0.5f, 3);
     }
 
     /// <summary>The first level shows one thing after the other.</summary>

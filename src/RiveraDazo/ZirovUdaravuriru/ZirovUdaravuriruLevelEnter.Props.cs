@@ -77,15 +77,17 @@ public partial class ZirovUdaravuriruLevelEnter
     }
 
     /// <summary>While a tool is taught, the heap waits for it.</summary>
-    void PointAtTool(RayHit touched)
+    void PointAtTool(Thing touched)
     {
-        if (touched.collider.GetComponentInParent<Thing>().Exists(out Thing thing))
-        {
-            Tweens.Stop(thing.transform, jumpToEnd: true);
-            thing.transform.PunchRotation(new Vector3(0, 12, 0), 0.4f);
-        }
+        Refuse(touched);
         Shake(propParent.GetChild(levelId - 2));
         Say(ToolFirst);
+    }
+
+    static void Refuse(Thing touched)
+    {
+        Tweens.Stop(touched.transform, jumpToEnd: true);
+        touched.transform.PunchRotation(new Vector3(0, 12, 0), 0.4f);
     }
 
     void SetReady(int prop, bool isReady)
