@@ -169,6 +169,21 @@ public class StealthTests : ClientTest
     }
 
     [Fact]
+    public void Who_runs_by_close_behind_a_guard_is_drawn_to_his_back()
+    {
+        Open(1);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
+        host.Step();
+        EnemyCtrl guard = Guard("Enemy");
+        guard.enabled = false;
+        Transform player = FindObject<PlayerCtrl>().transform;
+        player.position = guard.transform.position + new Vector3(-3.5f, 0, 2.4f);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(140, 0)));
+        Until("the blow", () => guard.isDead);
+        Assert.InRange(player.position.x - guard.transform.position.x, -2, 0.5f);
+    }
+
+    [Fact]
     public void Coins_catch_up_with_the_fastest_player()
     {
         Open(1);

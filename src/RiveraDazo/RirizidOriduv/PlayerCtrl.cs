@@ -71,6 +71,7 @@ public class PlayerCtrl : Component
         {
             transform.LookAt(transform.position + new Vector3(way.x, 0, way.z));
             SlipPastCorner();
+            LeanToBack();
         }
         if (mAtor.GetCurrentState() is not { normalizedTime: < 0.9f } state || !state.IsName(Attack))
         {
@@ -86,6 +87,20 @@ public class PlayerCtrl : Component
         const float Shoulder = 0.4f, Beside = 0.8f, Near = 0.7f, Free = 1.5f, Share = 0.6f;
         foreach (int side in new[] { -1, 1 })
             if (IsWall(side * Shoulder, Near) && !IsWall(-side * Beside, Free)) transform.position -= transform.right * (side * Share * MaxSpeed * Clock.deltaTime);
+    }
+
+    /// <summary>In the slanting picture he already touches a guard whom his knife does not reach yet. So a back that he runs by draws him closer.</summary>
+    void LeanToBack()
+    {
+        const float Near = 3.2f, Share = 0.6f;
+        foreach (EnemyCtrl guard in mEnemyArr)
+        {
+            Vector3 way = guard.transform.position - transform.position;
+            if (guard.isDead || way.magnitude is < Reach or > Near || Vector3.Dot(way, transform.forward) < 0 || Vector3.Dot(way, guard.transform.forward) < 0) continue;
+            if (Physics.Raycast(transform.position + Vector3.up * 0.5f, way, out _, way.magnitude, LayerMask.GetMask("L12"))) continue;
+            transform.position += way.normalized * (Share * MaxSpeed * Clock.deltaTime);
+            return;
+        }
     }
 
     bool IsWall(float aside, float ahead) =>
