@@ -184,6 +184,27 @@ public class StealthTests : ClientTest
     }
 
     [Fact]
+    public void The_boss_gets_away_after_a_blow()
+    {
+        Open(8);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
+        host.Step();
+        Guard("Enemy").BeAtk(10, Vector3.zero);
+        EnemyCtrl boss = Guard("EnemyBoss");
+        Transform player = FindObject<PlayerCtrl>().transform;
+        player.position = boss.transform.position + Vector3.left * 3;
+        void Chase()
+        {
+            Vector3 way = (boss.transform.position - player.position).normalized;
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(way.x, way.z) * 140));
+        }
+        Until("the first blow", () => { Chase(); return boss.mHp < 29; });
+        Vector3 refuge = RirizidOriduvEnter.Instance.root.Find("BossTaopao1").position;
+        Until("his refuge", () => { Chase(); return Vector3.Distance(boss.transform.position, refuge) < 0.6f; });
+        Assert.Equal(19, boss.mHp);
+    }
+
+    [Fact]
     public void Coins_catch_up_with_the_fastest_player()
     {
         Open(1);

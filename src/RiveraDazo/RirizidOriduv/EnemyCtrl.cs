@@ -33,6 +33,9 @@ public partial class EnemyCtrl : Component
     /// <summary>His body has been found: one alarm for each.</summary>
     [NotStored] public bool deadIsBeFind;
     [NotStored] public bool isBoss;
+
+    /// <summary>A boss who was hit: nobody gets at him until he has reached his refuge, or blow would follow blow.</summary>
+    internal bool isFleeing => isBoss && mState is (EnemyState.BeAtk or EnemyState.Retreat);
     LevelEnter levelEnter;
     public GameObject mShield;
 

@@ -14,6 +14,7 @@ public class HitsLeft : FaceToCamera
     public override void Update()
     {
         Face();
-        for (int i = 0; i < hearts.Length; i++) hearts[i].enabled = !guard.isDead && guard.mHp >= i * Blow;
+        bool isShown = !guard.isDead && !(guard.isFleeing && Clock.time % 0.2f < 0.1f);
+        for (int i = 0; i < hearts.Length; i++) hearts[i].enabled = isShown && guard.mHp >= i * Blow;
     }
 }

@@ -96,7 +96,7 @@ public class PlayerCtrl : Component
         foreach (EnemyCtrl guard in mEnemyArr)
         {
             Vector3 way = guard.transform.position - transform.position;
-            if (guard.isDead || way.magnitude is < Reach or > Near || Vector3.Dot(way, transform.forward) < 0 || Vector3.Dot(way, guard.transform.forward) < 0) continue;
+            if (guard.isDead || guard.isFleeing || way.magnitude is < Reach or > Near || Vector3.Dot(way, transform.forward) < 0 || Vector3.Dot(way, guard.transform.forward) < 0) continue;
             if (Physics.Raycast(transform.position + Vector3.up * 0.5f, way, out _, way.magnitude, LayerMask.GetMask("L12"))) continue;
             transform.position += way.normalized * (Share * MaxSpeed * Clock.deltaTime);
             return;
@@ -120,7 +120,7 @@ public class PlayerCtrl : Component
             mCurFireRate -= Clock.deltaTime;
             return;
         }
-        int near = mEnemyArr.FindLastIndex(e => !e.isDead && Vector3.Distance(e.transform.position, transform.position) < Reach);
+        int near = mEnemyArr.FindLastIndex(e => !e.isDead && !e.isFleeing && Vector3.Distance(e.transform.position, transform.position) < Reach);
         // He looks again in the next frame: half a second later he would have run through the guard, into his light.
         if (near < 0) return;
         mCurFireRate = StabTime;

@@ -23,14 +23,15 @@ public sealed class StealthFigures : Generator
     public override IEnumerable<GeneratedFile> Make()
     {
         yield return Text(Common + "character.prefab", Character());
-        const string gun = "mCneOfSight: $cone.RirizidOriduv.ConeOfSight, mAk47: $gun, mQuestionMark: $question, mWarnMark: $warn, mAtk: 34";
+        const string signs = "mCneOfSight: $cone.RirizidOriduv.ConeOfSight, mAk47: $gun, mQuestionMark: $question, mWarnMark: $warn", gun = signs + ", mAtk: 34";
         Look plain = new("ink", "red", "slate", "red-dark");
         yield return Text(Common + "enemy.prefab", Guard("Enemy", "EnemyCtrl", gun + ", coinCount: 3", plain, Round));
         yield return Text(Common + "enemyshort.prefab", Guard("EnemyShort", "EnemyCtrl", gun + ", coinCount: 3", plain, 2.5f));
         yield return Text(Common + "enemysniper.prefab", Guard("EnemySniper", "EnemySniper", gun + ", coinCount: 4", new("ink", "violet", "purple-dark", "violet"), 2.5f, sight: 9, angle: 36));
         yield return Text(Common + "enemyvisor.prefab", Guard("EnemyVisor", "EnemyVisor", gun + ", coinCount: 5, mHp: 19", new("yellow", "orange", "brown", "orange-dark"), Round, hits: 2));
         yield return Text(Common + "enemywithshield.prefab", Guard("EnemyWithShield", "EnemyWithShield", gun + ", coinCount: 5, mShield: $shield", new("slate", "teal-dark", "ink", "teal"), Round, shield: true));
-        yield return Text(Common + "enemyboss.prefab", Guard("EnemyBoss", "EnemyBoss", gun + ", coinCount: 12, mHp: 29", new("pink-dark", "ink", "red-dark", "ink"), 0, sight: 7, angle: 70, size: 1.3f, arrow: true, hits: 3));
+        // Who runs after him is seen again and again: his shots leave time to get out of the light. He walks only to flee.
+        yield return Text(Common + "enemyboss.prefab", Guard("EnemyBoss", "EnemyBoss", signs + ", mAtk: 15, coinCount: 12, mHp: 29", new("pink-dark", "ink", "red-dark", "ink"), 0, sight: 7, angle: 70, size: 1.3f, arrow: true, hits: 3, speed: 9));
         foreach (GeneratedFile clip in Clips()) yield return clip;
     }
 
@@ -160,7 +161,7 @@ public sealed class StealthFigures : Generator
         return Invariant($"{{name: back, at: [0, {0.27f / sight}, 0], turn: [90, 0, 0], scale: [{scale}, {scale}, {scale}], components: [{{type: SpriteRenderer, sprite: {Folder}sprites.png$back, color: \"#7dff9a\"}}]}}");
     }
 
-    static string Guard(string name, string component, string fields, Look look, float round, float sight = 6.6f, float angle = 60, float size = 1, bool shield = false, bool arrow = false, int hits = 1)
+    static string Guard(string name, string component, string fields, Look look, float round, float sight = 6.6f, float angle = 60, float size = 1, bool shield = false, bool arrow = false, int hits = 1, float speed = 4)
     {
         size *= Size;
         const string gun = $$"""
@@ -173,9 +174,9 @@ public sealed class StealthFigures : Generator
                 - {name: AimTransform, at: [0, 0.13, 0.6]}
                 - {name: GunEffect, at: [0, 0.13, 0.55], components: [{type: ParticleSystem, playOnStart: false, loop: false, rate: 0, bursts: [{count: 7}], lifetime: [0.08, 0.18], speed: [1, 3], size: [0.15, 0.35], startColor: "#ffcd56", sprite: art/kit.png$star, angle: 20, radius: 0.05}]}
             """;
-        string guard = Head(name, "Enemy", "L14", size, arrow ? 3.5f : 5, 0.36f, Invariant($$"""
+        string guard = Head(name, "Enemy", "L14", size, arrow ? 2.2f : 5, 0.36f, Invariant($$"""
               - {type: Animator, plan: {{Folder}}guard.animator}
-              - {type: NavigationAgent, speed: 4, angularSpeed: 400}
+              - {type: NavigationAgent, speed: {{speed}}, angularSpeed: 400}
               - {type: {{Space}}{{component}}, {{fields}}}
             """)) + Body(look, "L14", "", gun) + Invariant($$"""
               - id: cone
