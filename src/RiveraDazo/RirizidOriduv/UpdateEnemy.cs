@@ -6,15 +6,20 @@ namespace RirizidOriduv;
 public class UpdateEnemy : Component
 {
     EnemyCtrl[] mEnemyArr = [];
+    Door[] doors;
     public GameObject coin, img;
+
+    /// <summary>The way is free only when the doors before it are open too.</summary>
+    public bool countsDoors;
 
     public override void Update()
     {
         // They come after this.
         if (mEnemyArr.Length == 0) mEnemyArr = GameObject.FindAllWithTag("Enemy").Select(e => e.GetComponent<EnemyCtrl>()).ToArray();
         int left = mEnemyArr.Count(e => !e.isDead);
-        coin.SetActive(left > 0);
-        img.SetActive(left == 0);
+        bool isFree = left == 0 && !(countsDoors && (doors ??= FindObjects<Door>()).Any(d => !d.isOpen));
+        coin.SetActive(!isFree);
+        img.SetActive(isFree);
         if (left > 0 && coin.TryGetComponent(out Label count) && count != null) count.text = left.ToString(CultureInfo.InvariantCulture);
     }
 }
