@@ -17,7 +17,7 @@ public class ZirovUdaravuriruEnter : GameEntry<ZirovUdaravuriruEnter>, IFTinyNet
 
 
     protected override string template => Levels + "games.prefab";
-    protected override float played => level.played;
+    protected override float played => level != null ? level.played : 0;
 
     static ZirovUdaravuriruLevelEnter level => ZirovUdaravuriruLevelEnter.Ins;
 
