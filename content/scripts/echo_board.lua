@@ -141,7 +141,8 @@ function Board:begin(game)
   self:count()
   self:say(words.listen, false)
   self:countNotes(0)
-  self:show(0.9)
+  -- Who plays for the first time looks around before the birds begin.
+  self:show(game.level == 1 and 2 or 0.9)
   return true
 end
 

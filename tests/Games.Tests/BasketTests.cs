@@ -11,29 +11,81 @@ public class BasketTests : ClientTest
     static readonly Vector2 best = new(540, 690);
 
     [Theory]
-    [MemberData(nameof(eightLevels))]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
     public void A_throw_a_second_with_a_shaky_hand_wins(int level)
     {
+        Open(level);
         var random = new Random(level);
-        scripts.Run("require('hub').play('basketballmachine', " + level + ")");
-        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
-        host.Step(20);
         while (GameManager.Instance.state != E_GameState.end)
         {
-            BallController ball = FindObjects<BallController>().FirstOrDefault(b => b.state == E_BallState.Prepare);
-            if (ball != null) Throw(ball, best + new Vector2(random.Next(-Shake, Shake), random.Next(-Shake, Shake)));
+            ThrowReady(best, random);
             host.Step(Pause);
         }
         Assert.InRange(GameManager.Instance.totalSocre, GameManager.Instance.targetSocre, 99);
+    }
+
+    /// <summary>The same four swipes again and again, fast or slow, are too few hits; a shaky hand that waits for the hoop to rest has enough.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void Late_levels_are_won_by_looking_at_the_hoop(int level)
+    {
+        Open(level);
+        foreach ((int between, int after) in new[] { (3, 133), (49, 49) })
+        {
+            for (int i = 0; GameManager.Instance.state != E_GameState.end; i++)
+            {
+                float side = i % 4 * 180 - 270;
+                Swipe(new Vector2(540 + side, 210), new Vector2(540 + side * 0.89f, 720), 10);
+                host.Step(i % 4 == 3 ? after : between);
+            }
+            Assert.InRange(GameManager.Instance.totalSocre, 0, GameManager.Instance.targetSocre - 1);
+            Game.Instance.Reset();
+            host.Step(20);
+        }
+
+        var random = new Random(level);
+        Vector3 before = default;
+        for (int still = 0; GameManager.Instance.state != E_GameState.end; host.Step())
+        {
+            Vector3 hoop = LKController.Instance.LkPos.position;
+            still = Vector3.Distance(hoop, before) < 0.003f ? still + 1 : 0;
+            before = hoop;
+            if (still < 10) continue;
+            ThrowReady(new Vector2(CameraManager.Instance.mainCam.WorldToScreenPoint(hoop).x, best.y), random);
+            host.Step(30);
+            before = LKController.Instance.LkPos.position;
+        }
+        Assert.InRange(GameManager.Instance.totalSocre, GameManager.Instance.targetSocre, 99);
+    }
+
+    /// <summary>A finger that is a moment early has the ball as soon as that lies in its place.</summary>
+    [Fact]
+    public void A_ball_is_caught_when_it_comes_back()
+    {
+        Open(1);
+        BallController ball = FindObject<BallController>();
+        Vector2 place = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position);
+        Throw(ball, best);
+        Until("its way back", () => ball.state == E_BallState.Reset);
+        host.Step(50);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, place));
+        host.Step();
+        Assert.Equal(E_BallState.Reset, ball.state);
+        host.Step(12);
+        Assert.Equal(E_BallState.Choose, ball.state);
     }
 
     /// <summary>Each ball is thrown more than once, so that it has turned; the finger lands below, above and beside its middle.</summary>
     [Fact]
     public void A_ball_answers_wherever_it_is_touched()
     {
-        scripts.Run("require('hub').play('basketballmachine', 1)");
-        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
-        host.Step(20);
+        Open(1);
         Vector3[] places = { Vector3.down, Vector3.zero, Vector3.up, Vector3.left, Vector3.right };
         for (int i = 0; i < 10; i++)
         {
@@ -52,9 +104,7 @@ public class BasketTests : ClientTest
     [Fact]
     public void A_ball_that_falls_through_the_net_scores()
     {
-        scripts.Run("require('hub').play('basketballmachine', 8)");
-        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
-        host.Step(20);
+        Open(8);
         GameManager.Instance.startCallBack();
         GameManager.Instance.targetSocre = 1000;
         BallController ball = FindObject<BallController>();
@@ -87,9 +137,7 @@ public class BasketTests : ClientTest
     [Fact]
     public void A_ball_in_the_net_scores()
     {
-        scripts.Run("require('hub').play('basketballmachine', 1)");
-        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
-        host.Step(20);
+        Open(1);
         GameManager.Instance.targetSocre = 1000;
         Transform hoop = LKController.Instance.LkPos;
         int scored = 0;
@@ -118,9 +166,7 @@ public class BasketTests : ClientTest
     [Fact]
     public void A_quick_flick_towards_the_hoop_scores_from_everywhere()
     {
-        scripts.Run("require('hub').play('basketballmachine', 1)");
-        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
-        host.Step(20);
+        Open(1);
         foreach (BallController ball in FindObjects<BallController>())
         {
             float side = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position).x - best.x;
@@ -131,9 +177,23 @@ public class BasketTests : ClientTest
         }
     }
 
-    void Throw(BallController ball, Vector2 to, int frames = 8)
+    void Open(int level)
     {
-        Vector2 from = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position);
+        scripts.Run("require('hub').play('basketballmachine', " + level + ")");
+        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
+        host.Step(20);
+    }
+
+    void ThrowReady(Vector2 to, Random random)
+    {
+        BallController ball = FindObjects<BallController>().FirstOrDefault(b => b.state == E_BallState.Prepare);
+        if (ball != null) Throw(ball, to + new Vector2(random.Next(-Shake, Shake), random.Next(-Shake, Shake)));
+    }
+
+    void Throw(BallController ball, Vector2 to, int frames = 8) => Swipe(CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position), to, frames);
+
+    void Swipe(Vector2 from, Vector2 to, int frames)
+    {
         Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
         for (int i = 1; i <= frames; i++)
         {

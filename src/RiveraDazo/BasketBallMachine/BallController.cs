@@ -29,6 +29,9 @@ public class BallController : Component
     /// <summary>The finger has been above the plane's lower edge since it took the ball. One that starts below it lets go of nothing.</summary>
     bool hasRisen;
 
+    /// <summary>Where it lies in the tray, or will lie when it has come back.</summary>
+    internal Vector3 place => lastBasePos;
+
     static int planeLayer => 1 << LayerMask.NameToLayer("L13");
 
     public override void Start()
@@ -151,7 +154,8 @@ public class BallController : Component
     public void CheckPos()
     {
         _rigibody.useGravity = false;
-        transform.TweenPosition(lastBasePos, 1).OnEnd(Reset);
+        // Even, so that it doesn't seem to lie there before it can be taken.
+        transform.TweenPosition(lastBasePos, 1).Ease(Ease.Linear).OnEnd(Reset);
     }
 
     public void Reset()

@@ -16,15 +16,20 @@ public class BallManager : SingletonMono<BallManager>
     /// <summary>How far from a ball's middle a finger still takes it: the ball and half of its radius around it.</summary>
     const float Reach = 0.165f;
 
+    /// <summary>The ball under the finger. One that still rolls back is taken when it has arrived, if the finger is still down.</summary>
+    BallController touched;
+
     static int Layer => LayerMask.NameToLayer("L12");
 
     public override void Start() => Physics.SetLayersTouch(Layer, Layer, false);
 
     public override void Update()
     {
-        if (GameManager.Instance.levelEnter.isGameOver() || GameManager.Instance.state == E_GameState.end || !Input.GetMouseButtonDown(0)) return;
-        BallController ball = BallUnder(CameraManager.Instance.mainCam.ScreenPointToRay(Input.mousePosition));
-        if (ball == null) return;
+        if (GameManager.Instance.levelEnter.isGameOver() || GameManager.Instance.state == E_GameState.end ) return;
+        if (Input.GetMouseButtonDown(0)) touched = BallUnder(CameraManager.Instance.mainCam.ScreenPointToRay(Input.mousePosition));
+        else if (!Input.GetMouseButton(0)) touched = null;
+        if (touched == null || touched.state != E_BallState.Prepare) return;
+        (BallController ball, touched) = (touched, null);
         if (Guide.Instance != null) Guide.Instance.gameObject.SetActive(false);
         GamePanel.Instance.txtTip.SetActive(false);
         nowBasketBall = ball.gameObject;
@@ -32,15 +37,15 @@ public class BallManager : SingletonMono<BallManager>
         ball.ChangeBasketBallPos();
     }
 
-    /// <summary>The ready ball nearest to the ray. Colliders don't serve here: they turn with the ball.</summary>
+    /// <summary>The ball whose place is nearest to the ray, unless it is still in the air. Colliders don't serve here: they turn with the ball.</summary>
     BallController BallUnder(Ray ray)
     {
         BallController nearest = null;
         float least = Reach;
         foreach (BallController ball in balls)
         {
-            if (ball.state != E_BallState.Prepare) continue;
-            float distance = Vector3.Cross(ray.direction, ball.transform.position - ray.origin).magnitude;
+            if (ball.state is not (E_BallState.Prepare or E_BallState.Reset)) continue;
+            float distance = Vector3.Cross(ray.direction, ball.place - ray.origin).magnitude;
             if (distance < least) (nearest, least) = (ball, distance);
         }
         return nearest;

@@ -14,6 +14,9 @@ public class BasketBallMachine : GameEntry<BasketBallMachine>, IFTinyNet
     /// <summary>Told after a throw that fell short, which is how short flicks end.</summary>
     public string higher = "";
 
+    /// <summary>On the sheet after a loss, and the seconds that were left after a win.</summary>
+    public string timeUp = "", left = "{0}";
+
     protected override string template => "riveradazo/basketballmachine/prefab/levelcomponents/gameroot.prefab";
     protected override float played => TimeManager.Instance.played;
     static int ballLayer => LayerMask.NameToLayer("L12");

@@ -18,8 +18,8 @@ public class GamePanel : MonoSingleton<GamePanel>
     public GameObject shortSign;
     public Image[] wonStars = [];
 
-    /// <summary>The seconds that were left, and the words of <see cref="shortSign"/>.</summary>
-    public Label txtLeft, txtHigher;
+    /// <summary>The seconds that were left, that none are, and the words of <see cref="shortSign"/>.</summary>
+    public Label txtLeft, txtTimeUp, txtHigher;
     public ScoreText scoreText;
     public Transform scoreRoot;
     [NotStored] public List<ScoreText> socrelist = new();
@@ -31,6 +31,7 @@ public class GamePanel : MonoSingleton<GamePanel>
         txtLevel.text = Text(LevelController.Instance.CurrentLevelNum);
         txtTargetNum.text = Text(LevelController.Instance.levelTargetScore[LevelController.Instance.CurrentLevelNum - 1]);
         txtHigher.text = BasketBallMachine.Instance.higher;
+        txtTimeUp.text = BasketBallMachine.Instance.timeUp;
         txtTip.transform.TweenScale(0.8f, 1.2f).Loop(-1, true);
         GameManager.Instance.startCallBack += () => txtTip.SetActive(false);
     }
@@ -45,7 +46,7 @@ public class GamePanel : MonoSingleton<GamePanel>
     /// <summary>A star for winning, one for a clock that was not red yet, and one for plenty of time.</summary>
     public void ShowStars(float left)
     {
-        txtLeft.text = left.ToString("#0", CultureInfo.InvariantCulture);
+        txtLeft.text = BasketBallMachine.Instance.left.Replace("{0}", left.ToString("#0", CultureInfo.InvariantCulture));
         int count = left > TimeManager.Plenty ? 3 : left > TimeManager.Warning ? 2 : 1;
         for (int i = 0; i < wonStars.Length; i++) if (i >= count) wonStars[i].color = new Color(0, 0, 0, 0.35f);
     }

@@ -19,6 +19,7 @@ public class TriggerController : Component
         basketballMachine.SetTrigger("enter");
         AudioManager.Instance.PlayOneceMusic(1);
         LightController.Instance.LightFlash();
+        Crowd.Instance.Cheer();
         Body body = other.GetComponent<Body>();
         body.velocity = new Vector3(0, body.velocity.y, body.velocity.z);
         socre = ball.ballScore;

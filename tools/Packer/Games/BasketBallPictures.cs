@@ -13,7 +13,9 @@ sealed class BasketBallPictures : GameSprites
         new("ball", 512, 256, c => Ball(c, "orange", "ink")),
         new("ball2", 512, 256, c => Ball(c, "sky", "white")),
         new("sign", 512, 128, Sign),
-        new("crowd", 640, 512, Crowd),
+        new("crowd", 640, 512, c => Crowd(c, 0)),
+        new("cheer", 640, 512, c => Crowd(c, 1)),
+        new("sad", 640, 512, c => Crowd(c, -1)),
         new("dot", 64, 32, c => c.DrawOval(50, 50, 32, 42, Plain(SKColors.White))),
     ];
 
@@ -33,21 +35,28 @@ sealed class BasketBallPictures : GameSprites
         }
     }
 
+    /// <summary>A ball in flight from both sides.</summary>
     static void Sign(SKCanvas canvas)
     {
         canvas.DrawRect(0, 0, 100, 100, Filled(Hue("red"), Hue("red-dark")));
-        for (int i = 0; i < 5; i++)
-        {
-            canvas.Save();
-            canvas.Translate(14 + i * 18, 50);
-            canvas.Scale(0.25f, 1);
-            canvas.Path("M0 -28 L8 -9 L28 -8 L12 5 L18 25 L0 14 L-18 25 L-12 5 L-28 -8 L-8 -9 Z", Plain(Hue(i == 2 ? "white" : "yellow")));
-            canvas.Restore();
-        }
+        canvas.Translate(50, 50);
+        canvas.Scale(0.25f, 1);
+        foreach (int side in new[] { -1, 1 })
+            for (int i = 0; i < 3; i++)
+            {
+                float y = (i - 1) * 22, length = i == 1 ? 120 : 85;
+                canvas.Path($"M{side * 52} {y} L{side * (52 + length)} {y}", Plain(Hue("yellow")).Pen(9));
+            }
+        canvas.DrawOval(0, 0, 38, 38, Plain(Hue("orange")));
+        void Seam(string path) => canvas.Path(path, Plain(Hue("ink")).Pen(3.5f));
+        Seam("M-38 0 L38 0");
+        Seam("M0 -38 L0 38");
+        Seam("M-26 -27 Q-8 0 -26 27");
+        Seam("M26 -27 Q8 0 26 27");
     }
 
-    /// <summary>Who watches from behind the hoop, in the colours of the wall, so that they don't hide a ball.</summary>
-    static void Crowd(SKCanvas canvas)
+    /// <summary>Who watches from behind the hoop, in the colours of the wall, so that they don't hide a ball. Joy is 1 with all arms up, and -1 with heads down.</summary>
+    static void Crowd(SKCanvas canvas, int joy)
     {
         string[] shirts = ["red", "yellow", "sky", "green", "pink", "orange"];
         var random = new Random(3);
@@ -56,12 +65,13 @@ sealed class BasketBallPictures : GameSprites
             float share = 0.16f + row * 0.06f, y = 26 + row * 21;
             for (int seat = 0; seat < 7; seat++)
             {
-                float x = seat * 16 + (row % 2 == 0 ? 2 : -6) + random.Next(-1, 2), up = random.Next(0, 4);
+                float x = seat * 16 + (row % 2 == 0 ? 2 : -6) + random.Next(-1, 2), up = random.Next(0, 4) + joy * 3;
                 SKColor shirt = Mix("violet-dark", shirts[random.Next(shirts.Length)], share), skin = Mix("violet-dark", "cream", share + 0.06f);
-                if (random.Next(3) == 0)
-                    foreach (int side in new[] { -1, 1 }) canvas.Path($"M{x + side * 4} {y + 10} L{x + side * 6.5f} {y - 8 - up}", Plain(skin).Pen(2.2f));
+                bool waves = random.Next(3) == 0;
+                if (joy > 0 || waves && joy == 0)
+                    foreach (int side in new[] { -1, 1 }) canvas.Path($"M{x + side * 4} {y + 10 - up} L{x + side * 6.5f} {y - 8 - up}", Plain(skin).Pen(2.2f));
                 canvas.DrawRoundRect(x - 5.5f, y + 5 - up, 11, 40, 5, 6, Plain(shirt));
-                canvas.DrawOval(x, y - up, 4, 5, Plain(skin));
+                canvas.DrawOval(x, y - up + (joy < 0 ? 3 : 0), 4, 5, Plain(skin));
             }
             canvas.DrawRect(0, y + 16, 100, 5, Plain(Mix("violet-dark", "violet", 0.35f + row * 0.1f)));
         }
