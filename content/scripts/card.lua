@@ -9,9 +9,9 @@ local Width, Height, Edge = 1000, 316, 24
 
 local words = {
   en = { won = 'You did it!', all = 'All levels won!', last = 'Last level won!', close = 'So close!', half = 'Getting there!', lost = 'Try again!',
-         next = 'Next', other = 'Another game  ·  %s', again = 'Again', best = 'New best!', move = '1 move', moves = '%d moves', record = 'Best %s' },
+         next = 'Next', other = 'Another game  ·  %s', again = 'Again', best = 'New best!', time = 'Time %s', move = '1 move', moves = '%d moves', record = 'Best %s' },
   zh = { won = '成功！', all = '全部通关！', last = '最后一关通过！', close = '就差一点！', half = '有进步！', lost = '再试一次！',
-         next = '下一关', other = '另一个游戏  ·  %s', again = '再来一次', best = '新纪录！', move = '1 步', moves = '%d 步', record = '最佳 %s' },
+         next = '下一关', other = '另一个游戏  ·  %s', again = '再来一次', best = '新纪录！', time = '用时 %s', move = '1 步', moves = '%d 步', record = '最佳 %s' },
 }
 local say = words[texts.language]
 
@@ -32,7 +32,7 @@ local function results(face, run, y)
   local parts = {}
   if moves > 0 then parts[1] = moves == 1 and say.move or say.moves:format(moves) end
   if seconds > 0 then
-    parts[#parts + 1] = clock(seconds)
+    parts[#parts + 1] = say.time:format(clock(seconds))
     local key = 'best ' .. run.game.folder .. ' ' .. run.level
     local best = Preferences.GetFloat(key, 0)
     -- Whole seconds are what one sees.
