@@ -25,7 +25,7 @@ public class BallManager : SingletonMono<BallManager>
 
     public override void Update()
     {
-        if (GameManager.Instance.levelEnter.isGameOver() || GameManager.Instance.state == E_GameState.end ) return;
+        if (GameManager.Instance.levelEnter.isGameOver() || GameManager.Instance.state == E_GameState.end) return;
         if (Input.GetMouseButtonDown(0)) touched = BallUnder(CameraManager.Instance.mainCam.ScreenPointToRay(Input.mousePosition));
         else if (!Input.GetMouseButton(0)) touched = null;
         if (touched == null || touched.state != E_BallState.Prepare) return;
