@@ -60,7 +60,7 @@ public sealed class MailServer : IDisposable
             switch (line.Split(' ')[0].ToUpperInvariant())
             {
                 case "EHLO":
-                    await Say((certificate is null ? "" : "250-STARTTLS\r\n") + "250 AUTH PLAIN");
+                    await Say("250-localhost\r\n" + (certificate is null ? "" : "250-STARTTLS\r\n") + "250 AUTH LOGIN");
                     break;
                 case "STARTTLS":
                     await Say("220 go on");
@@ -69,6 +69,8 @@ public sealed class MailServer : IDisposable
                     (stream, reader) = (encrypted, new StreamReader(encrypted, Encoding.UTF8));
                     break;
                 case "AUTH":
+                    await Say("334 UGFzc3dvcmQ6");
+                    commands.Enqueue(await reader.ReadLineAsync());
                     await Say("235 welcome");
                     break;
                 case "DATA":

@@ -1,6 +1,7 @@
 using System.IO;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
+using System.Text;
 using Ostrel.Script;
 using Server;
 
@@ -13,6 +14,8 @@ public class SmtpClassTests : SdkTest
         Settings.Use("mail_port", server.port.ToString());
         return SmtpClass.SendMail("localhost", "game@example.org", "me", "secret", to, "报告", "It broke", file is null ? null : new() { ["log.txt"] = file });
     }
+
+    static string Base64(string text) => Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
 
     [Fact]
     public void A_mail_goes_to_everyone_with_the_log_that_is_still_written()
@@ -27,7 +30,8 @@ public class SmtpClassTests : SdkTest
         Assert.Equal(["a@example.org", "b@example.org"], server.commands.Where(c => c.StartsWith("RCPT")).Select(c => c.Split('<', '>')[1]));
         string mail = Assert.Single(server.mails);
         Assert.Contains("log.txt", mail);
-        Assert.Contains("last line", mail);
+        Assert.Contains(Base64("last line"), mail);
+        Assert.Contains("AUTH login " + Base64("me"), server.commands);
     }
 
     [Fact]

@@ -1,10 +1,11 @@
 using System.Globalization;
 using System.IO;
 using System.Net;
+using System.Net.Mail;
+using System.Net.Sockets;
+using System.Text;
 using System.Threading;
-using MailKit.Net.Smtp;
-using MailKit.Security;
-using MimeKit;
+using System.Threading.Tasks;
 using Ostrel.Base;
 
 namespace Ostrel.Script;
@@ -27,21 +28,17 @@ public static class SmtpClass
     /// <returns>Whether the server has taken the mail.</returns>
     public static bool SendMail(string mailSvr, string addr, string account, string pwd, List<string> ReciveAddrList, string Subject, string Content, Dictionary<string, string> AttachFile)
     {
-        var login = new NetworkCredentialHost(account, pwd, mailSvr);
-        using var message = new MimeMessage();
-        message.From.Add(MailboxAddress.Parse(addr));
+        using var message = new MailMessage { From = new MailAddress(addr), SubjectEncoding = Encoding.UTF8, BodyEncoding = Encoding.UTF8 };
         if (ReciveAddrList is null || ReciveAddrList.Count == 0) return false;
-        foreach (string to in ReciveAddrList) message.To.Add(MailboxAddress.Parse(to));
-        message.Subject = Subject ?? "";
-        var body = new BodyBuilder { TextBody = Content ?? "" };
+        foreach (string to in ReciveAddrList) message.To.Add(new MailAddress(to));
+        message.Subject = Subject;
+        message.Body = Content;
         try
         {
             foreach ((string name, string path) in AttachFile ?? [])
                 // The logger may still be writing to it.
-                body.Attachments.Add(name, LogDebug.GetBytes(LogDebug.Instance.ReadAllText2(path, FileAccess.Read, FileShare.ReadWrite)), new ContentType("text", "plain") { Charset = "utf-8" });
-            message.Body = body.ToMessageBody();
-            Send(mailSvr, login, message);
-            return true;
+                message.Attachments.Add(Attachment.CreateAttachmentFromString(LogDebug.Instance.ReadAllText2(path, FileAccess.Read, FileShare.ReadWrite), name, Encoding.UTF8, "text/plain"));
+            return Background.WaitFor(() => Send(mailSvr, new NetworkCredentialHost(account, pwd, mailSvr), message));
         }
         catch (Exception e)
         {
@@ -50,13 +47,39 @@ public static class SmtpClass
         }
     }
 
-    static void Send(string server, NetworkCredentialHost login, MimeMessage message)
+    static async Task<bool> Send(string server, NetworkCredentialHost login, MailMessage message)
     {
         using var limit = new CancellationTokenSource(longest);
-        using var client = new SmtpClient();
-        int port = int.Parse(Settings.Get("mail_port") ?? "0", CultureInfo.InvariantCulture);
-        client.Connect(server, port, SecureSocketOptions.StartTlsWhenAvailable, limit.Token);
-        if (client.Capabilities.HasFlag(SmtpCapabilities.Authentication)) client.Authenticate(login.GetCredential(server, port, ""), limit.Token);
-        client.Send(message, limit.Token);
+        int port = int.Parse(Settings.Get("mail_port") ?? "25", CultureInfo.InvariantCulture);
+        NetworkCredential who = login.GetCredential(server, port, "");
+        using var client = new SmtpClient(server, port)
+        {
+            // With a domain it would log in as "domain\name", which mail servers don't know.
+            Credentials = new NetworkCredential(who.UserName, who.Password),
+            EnableSsl = await Encrypts(server, port, limit.Token)
+        };
+        await client.SendMailAsync(message, limit.Token);
+        return true;
+    }
+
+    /// <summary>Whether the server offers to encrypt. The mail client wants to know beforehand: told to encrypt, it refuses a server that cannot.</summary>
+    static async Task<bool> Encrypts(string server, int port, CancellationToken limit)
+    {
+        using var connection = new TcpClient();
+        await connection.ConnectAsync(server, port, limit);
+        using var reader = new StreamReader(connection.GetStream());
+        async Task<bool> Offers(string what)
+        {
+            bool offers = false;
+            while (await reader.ReadLineAsync(limit) is { } line)
+            {
+                offers |= line.Length > 4 && line[4..].Equals(what, StringComparison.OrdinalIgnoreCase);
+                if (line.Length < 4 || line[3] != '-') break;
+            }
+            return offers;
+        }
+        await Offers("");
+        await connection.GetStream().WriteAsync("EHLO localhost\r\n"u8.ToArray(), limit);
+        return await Offers("STARTTLS");
     }
 }
