@@ -12,7 +12,7 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
     public Rectangle worldCanvasUI3DParent, screenCanvasParent;
     public Label levelText;
 
-    /// <summary>How full the cups could still have become. What holds it is shown after a loss.</summary>
+    /// <summary>How full the cups can still become at most. What holds it is shown after a loss.</summary>
     public Label failText;
 
     /// <summary>Why it is lost: too little gold, or a cup that lies on its side.</summary>
@@ -44,7 +44,7 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
         bool isToppled = level.collectors.Any(cup => cup.isBombed);
         toppled.SetActive(isToppled);
         tooLittle.SetActive(!isToppled);
-        failText.text = isToppled ? "" : 100 * (level.collectedCount + level.resetCount) / level.config.targetCoin + "% < 100%";
+        failText.text = isToppled ? "" : "MAX " + 100 * (level.collectedCount + level.resetCount) / level.config.targetCoin + "% < 100%";
         ShowLoss(true);
     }
 }
