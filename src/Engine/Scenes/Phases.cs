@@ -199,11 +199,13 @@ static class Phases
         line.Run(-900, int.MaxValue);
     }
 
+    /// <summary>Also starts what came in meanwhile, since the frame is drawn next and shows nobody as he was before his start.</summary>
     public static void RunLate()
     {
         StartNew();
         lateLine.Merge();
         lateLine.Run(int.MinValue, int.MaxValue);
+        StartNew();
     }
 
     internal static void Reset()

@@ -31,6 +31,11 @@ public class LifeCycleTests : EngineTest
         {
             if (Clock.frameCount == 1) new GameObject("made", typeof(Teller));
         }
+
+        public override void LateUpdate()
+        {
+            if (Clock.frameCount == 2) new GameObject("late", typeof(Teller));
+        }
     }
 
     public class Waiter : Component
@@ -70,10 +75,11 @@ public class LifeCycleTests : EngineTest
             "deferred",
             "2 child FixedUpdate", "2 parent FixedUpdate", "2 made FixedUpdate",
             "2 child Update", "2 parent Update", "2 made Update", "2 went on",
-            "2 child LateUpdate", "2 parent LateUpdate", "2 made LateUpdate",
+            "2 child LateUpdate", "2 parent LateUpdate", "2 late Awake", "2 late OnEnable", "2 made LateUpdate",
+            "2 late Start",
             "2 child OnDisable", "2 child OnDestroy",
             "2 parent OnDisable", "2 parent OnDestroy",
-            "3 made Update", "3 made LateUpdate",
+            "3 made Update", "3 late Update", "3 made LateUpdate", "3 late LateUpdate",
         ], log);
         Expect("on purpose");
         Assert.True(child == null && parent == null && sleeper != null);
