@@ -94,6 +94,27 @@ public class EraserTests : ClientTest
         }
     }
 
+    [Fact]
+    public void A_cover_goes_in_one_stroke_or_comes_back()
+    {
+        var picture = new Picture(300, 300);
+        picture.SetPixels(Enumerable.Repeat((Color32)Color.white, 300 * 300).ToArray());
+        var cover = new GameObject("cover", typeof(RawImage));
+        cover.transform.SetParent(answer.transform, false);
+        ((Rectangle)cover.transform).sizeDelta = new Vector2(300, 300);
+        cover.GetComponent<RawImage>().texture = picture;
+        var eraser = cover.AddComponent<FirstEraser>();
+        (eraser.mainCamera, eraser.eraserImg, eraser.second, eraser.background) = (Camera.main, new GameObject("rubber"), new GameObject("riddle"), new GameObject("background"));
+        eraser.second.SetActive(false);
+        host.Step();
+        Rub(cover, 0.3f);
+        Assert.Equal((true, false), (cover.activeSelf, eraser.second.activeSelf));
+        Rub(cover, 0.3f);
+        Assert.True(cover.activeSelf);
+        Rub(cover, 0.5f);
+        Assert.Equal((false, true, false), (cover.activeSelf, eraser.second.activeSelf, eraser.background.activeSelf));
+    }
+
     /// <summary>Touches a button by its text.</summary>
     void Tap(string text)
     {

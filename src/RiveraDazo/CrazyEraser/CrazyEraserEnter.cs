@@ -60,21 +60,15 @@ public class CrazyEraserEnter : GameEntry<CrazyEraserEnter>, IFTinyNet
         Persist(gameObj);
     }
 
-    protected override void Missing()
-    {
-        base.Missing();
-        Fail();
-    }
+    protected override void Missing() => RefuseLevel();
 
     public void setCheck(UITip tip) => checkReset = tip;
 
     public override void Reset()
     {
         if (checkReset == null || !checkReset.canRest) return;
-        UITip before = checkReset;
-        Log.Info("Reset");
-        Open(levelId, loader, messager);
-        before.canRest = false;
+        base.Reset();
+        checkReset.canRest = false;
     }
 
     // Kept: the end of a won level reports through this call, and the state stays as it is.

@@ -12,6 +12,7 @@ public class FirstEraser : Rubbing
     public override void OnPointerDown(PointerEvent e)
     {
         if (isFinish) return;
+        Log.Info(e.position);
         eraserImg.SetActive(true);
         tempLastPoint = e.position;
         ErasePoint(e.position);

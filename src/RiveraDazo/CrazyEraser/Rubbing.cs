@@ -15,6 +15,7 @@ public abstract class Rubbing : Component
 
     /// <summary>What the stroke took, in pixels.</summary>
     internal float Taken => tempPercent * textureWidth * textureHeight;
+
     protected RawImage eraseImage;
     Picture eraseTexture, resetTexture;
     int textureWidth, textureHeight;
@@ -65,7 +66,12 @@ public abstract class Rubbing : Component
         RefreshErasePercent();
     }
 
-    public void RefreshErasePercent() { if (!isFinish) tempPercent = eraseLength / (textureWidth * textureHeight); }
+    public void RefreshErasePercent()
+    {
+        if (isFinish) return;
+        tempPercent = eraseLength / (textureWidth * textureHeight);
+        Log.Info("擦除百分比 : " + tempPercent);
+    }
 
     public override void OnDestroy()
     {

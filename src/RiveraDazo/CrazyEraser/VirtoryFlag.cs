@@ -37,7 +37,7 @@ public class VirtoryFlag : Component
         SetOtherHide();
     }
 
-    public bool CheckTempPercent() => otherImages.All(o => o == null || (o.TryGetComponent(out Erase decoy) && decoy.tempPercent < Limit));
+    public bool CheckTempPercent() => otherImages.All(o => o == null || (o.TryGetComponent(out Erase decoy) && (decoy.tempPercent == 0 || decoy.tempPercent < Limit)));
     public void SetOtherHide() { foreach (GameObject other in otherImages) if (other != null && other.activeInHierarchy) other.GetComponent<RawImage>().enabled = false; }
     public void InitOtherImages() { foreach (GameObject other in otherImages) if (other != null) other.GetComponent<Erase>().Restore(); }
 }
