@@ -235,6 +235,11 @@ public class StealthTests : ClientTest
 
         Open(2);
         Assert.Equal((2, 0), (DataPool.Get<BattleData>().HpLV, DataPool.Get<BattleData>().diamond));
+
+        // Kept when there were more levels.
+        DataPool.Get<BattleData>().HpLV = 9;
+        FindObject<LevelEnter>().chooseOver();
+        Assert.Equal(250, FindObject<PlayerCtrl>().MaxHp);
     }
 
     [Fact]

@@ -69,10 +69,8 @@ public class CameraFollow : Component
 
     void Shake()
     {
-        Vector3 last = deltaPos;
-        deltaPos = (Vector3)(Chance.insideUnitCircle / 10);
-        // Following has just put it back, so there is nothing to take away.
-        transform.localPosition += isFollow ? deltaPos : deltaPos - last;
+        transform.localPosition -= deltaPos;
+        transform.localPosition += deltaPos = (Vector3)(Chance.insideUnitCircle / 10);
         if ((shakeTime -= Clock.deltaTime) < 0) isShake = false;
     }
 }

@@ -19,7 +19,6 @@ public class ConeOfSight : Component
     /// <summary>How far each ray comes, as a share of the distance; -1 where nothing is in its way.</summary>
     readonly float[] m_aDepthBuffer = new float[BUFFER_SIZE];
     Material m_ConeOfSightMat;
-    static int layers => LayerMask.GetMask("L12", "L13", "L14", "L15");
 
     public override void Start()
     {
@@ -50,7 +49,7 @@ public class ConeOfSight : Component
         GameObject seen = null;
         float yaw = transform.eulerAngles.y;
         Vector3 eye = transform.position + new Vector3(0, 0.5f, 0);
-        int layers = ConeOfSight.layers;
+        int layers = LayerMask.GetMask("L12", "L13", "L14", "L15");
         for (int k = 0; k < BUFFER_SIZE; k++)
         {
             float angle = -(yaw - SightAngle * 0.5f + k * SightAngle / BUFFER_SIZE) * MathF.PI / 180;
@@ -63,8 +62,7 @@ public class ConeOfSight : Component
             else if (FindFunc(hit.collider.transform, Ragdoll.Hips).Exists(out Transform hips) && !hips.parent.name.Contains("Character")) seen = hips.gameObject;
         }
         bool isFallen = seen != null && seen.name == Ragdoll.Hips;
-        if (found != null) found.SetActive(isFallen);
-        if (m_ConeOfSightMat == null) return seen;
+        found.SetActive(isFallen);
         m_ConeOfSightMat.SetFloat(fallen, isFallen ? 1 : 0);
         m_ConeOfSightMat.SetFloat(opening, SightAngle);
         m_ConeOfSightMat.SetFloatArray(reaches, m_aDepthBuffer);

@@ -1,17 +1,13 @@
 namespace RirizidOriduv;
 
 /// <summary>A floor that is live from time to time. It flickers a second before it hurts.</summary>
-public class ElectricPlatform : Component
+public class ElectricPlatform : Shock
 {
     const float Pause = 3, Warning = 1;
 
     public ParticleSystem FxPlay, FxStop;
     public float RamdomTime = Pause;
-    float activeTime, lastHitTime = float.NegativeInfinity;
-    public float mAtk;
-
-    /// <summary>Seconds between two hits.</summary>
-    public float mRate = 1;
+    float activeTime;
 
     /// <summary>Of being live, with the warning.</summary>
     public float MaxStayTime = 3;
@@ -34,12 +30,5 @@ public class ElectricPlatform : Component
         RamdomTime = Pause;
     }
 
-    public override void OnTriggerStay(Collider other)
-    {
-        if (other.name != "Character" || Clock.time - lastHitTime <= mRate) return;
-        lastHitTime = Clock.time;
-        other.GetComponent<PlayerCtrl>().BeAtk(mAtk, transform.position);
-        EventManager.Instance.Broadcast(EventDefine.Camera_Shake);
-        AudioManager.Instance.audioPlay().AS_Electro.Play();
-    }
+    protected override void ShowHit(Vector3 place) => AudioManager.Instance.audioPlay().AS_Electro.Play();
 }

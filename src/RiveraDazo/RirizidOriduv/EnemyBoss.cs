@@ -10,7 +10,6 @@ public class EnemyBoss : EnemyCtrl
 
     /// <summary>Where he flees after the first, and after later ones.</summary>
     Vector3 Taopao1, Taopao2;
-    float wait;
 
     public override void intBoss()
     {
@@ -31,13 +30,13 @@ public class EnemyBoss : EnemyCtrl
             return;
         }
         Die(from, 35, 35);
-        if (transform.Find("EnemyArrow").Exists(out Transform arrow)) arrow.gameObject.SetActive(false);
+        transform.Find("EnemyArrow").gameObject.SetActive(false);
     }
 
     public override void checkPatrol()
     {
         mAgent.enabled = true;
-        if (!Cooldown.Ready(ref wait, 4)) return;
+        if (!Cooldown.Ready(ref mPatrolRate, PatrolTime)) return;
         bool isLeft = Vector3.Angle(transform.forward, right) > Vector3.Angle(transform.forward, left);
         BeginTurn(isLeft ? right : left, isLeft ? "Rotate L" : "Rotate R");
     }

@@ -3,7 +3,8 @@ namespace RirizidOriduv;
 /// <summary>A guard: walks between two points, shoots at whom he sees, and raises the alarm when he finds a body.</summary>
 public partial class EnemyCtrl : Component
 {
-    const float PatrolTime = 4, SearchTime = 2, AlertTime = 5, WalkAgain = 2, ShotTime = 0.5f, Facing = 5;
+    protected const float PatrolTime = 4;
+    const float SearchTime = 2, AlertTime = 5, WalkAgain = 2, ShotTime = 0.5f, Facing = 5;
 
     /// <summary>Kept for templates; his agent has the speed.</summary>
     public float mSpeed = 1;
@@ -43,7 +44,8 @@ public partial class EnemyCtrl : Component
     Rotation ReSet_Rotate, ReSet_mAk47Rotate, ReSet_mShieldRotate;
     float ReSet_Hp;
 
-    float mCurFindRateRamdom, FindTimeRamdom, mCurFindEnemyRate, FindEnemyTooalTime, mCurFireRate, mPatrolRate;
+    float mCurFindRateRamdom, FindTimeRamdom, mCurFindEnemyRate, FindEnemyTooalTime, mCurFireRate;
+    protected float mPatrolRate;
 
     /// <summary>The direction to which he turns, and where he walks then.</summary>
     protected Vector3 mBack, mTar;
@@ -51,6 +53,9 @@ public partial class EnemyCtrl : Component
     protected Rotation temp_Rot;
     protected bool isRotating;
     Ragdoll ragdoll;
+
+    /// <summary>Those of the level, once it stands.</summary>
+    internal static EnemyCtrl[] All() => GameObject.FindAllWithTag("Enemy").Select(e => e.GetComponent<EnemyCtrl>()).ToArray();
 
     public override void Awake()
     {
@@ -236,13 +241,11 @@ public partial class EnemyCtrl : Component
     public virtual void checkPatrol()
     {
         mAgent.enabled = true;
-        if (mPatrolRate > 0)
+        if (!Cooldown.Ready(ref mPatrolRate, PatrolTime))
         {
-            mPatrolRate -= Clock.deltaTime;
             if (!isRotating) WalkOn();
             return;
         }
-        mPatrolRate = PatrolTime;
         (mTar, bool isFirst) = Farther();
         Vector3 way = mTar - transform.position;
         BeginTurn(new Vector3(way.x, 0, way.z), isFirst ? "Rotate R" : "Rotate L");

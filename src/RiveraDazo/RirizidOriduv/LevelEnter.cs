@@ -113,7 +113,9 @@ public class LevelEnter : Component
         canvas.Find("Upgrade").gameObject.SetActive(false);
         RoleUpgradeStatic table = transform.Find("TableData").GetComponent<TableData>().roleUpgrade;
         var data = DataPool.Get<BattleData>();
-        player.initPlayerData(table.GetByKey(data.HpLV).Hp, table.GetByKey(data.SpeedLV).Speed);
+        player.initPlayerData(Row(data.HpLV).Hp, Row(data.SpeedLV).Speed);
+        // The table may have been longer when that was kept.
+        RoleUpgradeStaticItem Row(int level) => table.GetByKey(Math.Clamp(level, 1, table.Count));
     }
 
     public void OnGameEndAni()

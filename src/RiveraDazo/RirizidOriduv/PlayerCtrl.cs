@@ -18,7 +18,7 @@ public class PlayerCtrl : Component
     Body mRigidbody;
     Animator mAtor;
     ParticleSystem fx_Blood;
-    List<EnemyCtrl> mEnemyArr = new();
+    EnemyCtrl[] mEnemyArr = [];
     int mEnemyIndex;
     [NotStored] public bool isDead;
 
@@ -114,13 +114,13 @@ public class PlayerCtrl : Component
 
     void Stab()
     {
-        if (mEnemyArr.Count == 0) mEnemyArr = GameObject.FindAllWithTag("Enemy").Select(e => e.GetComponent<EnemyCtrl>()).ToList();
+        if (mEnemyArr.Length == 0) mEnemyArr = EnemyCtrl.All();
         if (mCurFireRate > 0)
         {
             mCurFireRate -= Clock.deltaTime;
             return;
         }
-        int near = mEnemyArr.FindLastIndex(e => !e.isDead && !e.isFleeing && Vector3.Distance(e.transform.position, transform.position) < Reach);
+        int near = Array.FindLastIndex(mEnemyArr, e => !e.isDead && !e.isFleeing && Vector3.Distance(e.transform.position, transform.position) < Reach);
         // He looks again in the next frame: half a second later he would have run through the guard, into his light.
         if (near < 0) return;
         mCurFireRate = StabTime;

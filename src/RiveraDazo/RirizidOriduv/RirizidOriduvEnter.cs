@@ -77,11 +77,11 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
     public override void Fail()
     {
         SaveData();
-        Transform canvas = gameObj == null ? null : root.Find("Canvas");
-        if (canvas != null)
+        if (gameObj != null)
         {
-            // What to mind next time stays to be read.
-            foreach (Transform sign in canvas) sign.gameObject.SetActive(sign.name == "lost");
+            root.Find("Canvas").gameObject.SetActive(false);
+            // What to mind next time.
+            root.Find("Ending/lost").gameObject.SetActive(true);
             EnemyCtrl[] guards = root.GetComponentsInChildren<EnemyCtrl>(true);
             (reached, goal) = (guards.Count(g => g.isDead), guards.Length);
         }
@@ -92,7 +92,7 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
     {
         SaveData();
         Log.Info("Finish -Success");
-        root.Find("Canvas/won").gameObject.SetActive(true);
+        root.Find("Ending/won").gameObject.SetActive(true);
         End(true);
     }
 

@@ -11,7 +11,7 @@ public class SeeThrough : Component
     public override void LateUpdate()
     {
         // They come after this.
-        if (guards.Length == 0) guards = GameObject.FindAllWithTag("Enemy").Select(e => e.GetComponent<EnemyCtrl>()).ToArray();
+        if (guards.Length == 0) guards = EnemyCtrl.All();
         group.alpha = Maths.MoveTowards(group.alpha, Array.Exists(guards, Hides) ? Thin : 1, Speed * Clock.deltaTime);
     }
 

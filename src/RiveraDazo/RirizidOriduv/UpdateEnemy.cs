@@ -15,11 +15,11 @@ public class UpdateEnemy : Component
     public override void Update()
     {
         // They come after this.
-        if (mEnemyArr.Length == 0) mEnemyArr = GameObject.FindAllWithTag("Enemy").Select(e => e.GetComponent<EnemyCtrl>()).ToArray();
+        if (mEnemyArr.Length == 0) mEnemyArr = EnemyCtrl.All();
         int left = mEnemyArr.Count(e => !e.isDead);
         bool isFree = left == 0 && !(countsDoors && (doors ??= FindObjects<Door>()).Any(d => !d.isOpen));
         coin.SetActive(!isFree);
         img.SetActive(isFree);
-        if (left > 0 && coin.TryGetComponent(out Label count) && count != null) count.text = left.ToString(CultureInfo.InvariantCulture);
+        if (coin.TryGetComponent(out Label count)) count.text = left.ToString(CultureInfo.InvariantCulture);
     }
 }
