@@ -1,6 +1,7 @@
 namespace CrazyEraser;
 
 /// <summary>Something that changes once the level is won.</summary>
+[ClassOrder(2)] // In the frame of the win itself: what stays in the picture would blink otherwise.
 public abstract class AfterWin : Component
 {
     VirtoryFlag virtoryFlag;

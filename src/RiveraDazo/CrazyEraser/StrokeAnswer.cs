@@ -3,6 +3,7 @@ using TinyStaticData;
 namespace CrazyEraser;
 
 /// <summary>Answers every stroke that does not solve the riddle: the picture shakes its head, or asks for more. Who goes wrong often is shown the way. A stroke that has solved it need not wait for the finger to lift.</summary>
+[ClassOrder(1)] // After all pictures have taken the finger's step.
 public class StrokeAnswer : Component
 {
     const int Patience = 3;
@@ -31,7 +32,7 @@ public class StrokeAnswer : Component
 
     public override void Start() => resting.SetActive(true);
 
-    public override void LateUpdate()
+    public override void Update()
     {
         if (Input.GetMouseButtonDown(0))
         {
