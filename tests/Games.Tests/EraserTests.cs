@@ -51,6 +51,9 @@ public class EraserTests : ClientTest
     public void Every_stroke_that_does_not_solve_the_riddle_is_answered()
     {
         (bool cross, bool word, bool help) Shown() => (answer.cross.activeSelf, answer.word.activeSelf, answer.help.activeSelf);
+        // The rubber on the table may be touched.
+        Tap(Camera.main.WorldToScreenPoint(answer.resting.transform.position));
+        Assert.Equal((false, false, false), Shown());
         Rub(flag.otherImages[0], 0.9f);
         Assert.Equal((true, false, false), Shown());
         Rub(flag.winImage, 0.2f);

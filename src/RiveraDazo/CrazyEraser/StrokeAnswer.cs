@@ -15,7 +15,8 @@ public class StrokeAnswer : Component
     /// <summary>Seconds in which a solved riddle loses nothing more until it is won: who enjoys the rubbing may finish.</summary>
     const float Enough = 0.25f;
 
-    static readonly Color lost = new(0, 0, 0, 0.15f);
+    /// <summary>Grey, by day and by night.</summary>
+    static readonly Color lost = new(0.5f, 0.62f, 1, 0.85f);
 
     public VirtoryFlag flag;
 
@@ -26,6 +27,9 @@ public class StrokeAnswer : Component
     /// <summary>Of the win: each cross costs one, but for the last.</summary>
     public Image[] stars = [];
     bool hasDecoy, hasAnswer, hasAll;
+
+    /// <summary>The stroke began on the picture or rubbed something of it. Whoever only takes the rubber from the table has not guessed yet.</summary>
+    bool isGuess;
     int pieces, wrongs, crosses;
     float rubbed, idle;
     Tween shaking;
@@ -37,6 +41,7 @@ public class StrokeAnswer : Component
         if (Input.GetMouseButtonDown(0))
         {
             (pieces, rubbed) = (flag.Left.Count(), 0);
+            isGuess = ((Rectangle)scene.transform).Contains(Input.mousePosition, GetComponent<Canvas>().worldCamera);
             CancelCalls();
             foreach (GameObject one in new[] { cross, word, help, resting }) one.SetActive(false);
         }
@@ -47,7 +52,8 @@ public class StrokeAnswer : Component
         if (flag.win) return;
         // A tap rubs no earlier than now.
         hasAnswer |= IsAnswer;
-        Answer();
+        if (isGuess) Answer();
+        else help.SetActive(wrongs >= Patience);
     }
 
     /// <summary>The finger means the answer, however short it rubs.</summary>
@@ -57,6 +63,7 @@ public class StrokeAnswer : Component
     {
         hasDecoy = !flag.CheckTempPercent();
         hasAnswer = IsAnswer;
+        isGuess |= hasAnswer || flag.otherImages.Any(other => other.GetComponent<Erase>().Taken > 0);
         hasAll = flag.Left.Any(piece => piece.tempPercent >= piece.finishPercent);
         if (!flag.IsSolved) return;
         // Where the finger slips to now does no harm.
