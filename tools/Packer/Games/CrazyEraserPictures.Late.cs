@@ -14,10 +14,10 @@ sealed partial class CrazyEraserPictures
         Scene("deep", Deep), Piece("net", 170, 284, 660, 606, Net), Piece("boat", 330, 60, 340, 200, Boat), Piece("crab", 690, 990, 220, 150, Crab),
         Scene("space", Space), Piece("rocket", 380, 180, 240, 440, Rocket), Piece("flame", 420, 600, 160, 230, Flame), Piece("planet", 670, 130, 260, 200, Planet), Piece("star", 90, 250, 130, 130, FarStar),
         Scene("snow", Snow), Piece("cold", 0, 0, Width, Height, Cold), Piece("greycloud", 560, 70, 400, 280, GreyCloud), Piece("snowman", 60, 640, 230, 400, Snowman), Piece("scarf", 400, 800, 280, 180, Scarf), Piece("warm", 440, 690, 200, 110, c => Smile(c, 540, 715, 42)),
-        Scene("wizards", Wizards), Piece("hat", 0, 0, 340, 290, Hat), Piece("whitebeard", 0, 0, 300, 330, WhiteBeard), Piece("falsebeard", 0, 0, 300, 330, FalseBeard),
+        Scene("wizards", Wizards), Piece("hat", 0, 0, 340, 290, Hat), Piece("falsebeard", 0, 0, 300, 330, FalseBeard), Piece("disguise", 575, 400, 350, 620, Disguise),
         Scene("bedroom", Bedroom), Piece("curtain", 520, 90, 420, 480, Curtain), Piece("clock", 60, 560, 190, 210, AlarmClock), Piece("snores", 390, 470, 130, 170, Snores), Piece("woken", 230, 680, 230, 190, Woken),
         Scene("blocks", Blocks), Piece("paint", 380, 245, 240, 260, Paint), Piece("cat", 370, 200, 270, 290, Cat), Piece("ball", 380, 790, 240, 240, Ball),
-        Scene("hall", Hall), Piece("drape", 560, 180, 300, 760, Drape), Piece("chest", 60, 800, 330, 260, Chest), Piece("pot", 380, 640, 170, 420, Pot),
+        Scene("hall", Hall), Piece("drape", 560, 180, 300, 760, Drape), Piece("chest", 30, 735, 350, 330, Chest), Piece("pot", 380, 640, 170, 420, Pot),
     ];
 
     /// <summary>Looks to the left. Each part is filled by itself, for the pattern of its coat.</summary>
@@ -297,6 +297,41 @@ sealed partial class CrazyEraserPictures
         c.DrawRect(0, 1060, Width, 140, Plain(Hue("violet-dark")));
         Boy(c, 250);
         Boy(c, 750);
+        Form(c, "violet", "M585 1070 Q585 800 690 780 L810 780 Q915 800 915 1070 Z");
+        for (int i = 0; i < 6; i++) Star(c, 612 + i * 55, 1040 - i % 2 * 22, 0.3f);
+        c.Path("M860 1000 L915 725", Plain(Hue("brown")).Pen(18));
+        Star(c, 918, 712, 0.75f);
+        At(c, 600, 650, WhiteBeard);
+    }
+
+    static void Star(SKCanvas c, float x, float y, float size)
+    {
+        c.Save();
+        c.Translate(x, y);
+        c.Scale(size);
+        c.Translate(-155, -320);
+        FarStar(c);
+        c.Restore();
+    }
+
+    static void At(SKCanvas c, float x, float y, Action<SKCanvas> paint)
+    {
+        c.Save();
+        c.Translate(x, y);
+        paint(c);
+        c.Restore();
+    }
+
+    /// <summary>A man on his way home in the cold; the hem of his cloak looks out below.</summary>
+    static void Disguise(SKCanvas c)
+    {
+        Form(c, "brown", "M582 1005 Q580 795 690 770 L810 770 Q920 795 918 1005 Z");
+        c.Path("M750 860 L750 1000", Plain(Hue("brown-dark")).Pen(9));
+        foreach (int y in new[] { 890, 960 }) c.DrawCircle(775, y, 11, Plain(Hue("yellow")));
+        Form(c, "orange", "M612 668 Q680 712 750 704 Q820 712 888 668 Q915 770 860 810 Q750 870 640 810 Q585 770 612 668 Z");
+        c.Path("M640 745 Q750 800 860 745", Plain(Hue("orange-dark")).Pen(10));
+        Form(c, "orange", "M645 805 L715 828 L700 950 L632 940 Z", 10);
+        At(c, 600, 410, Cap);
     }
 
     static void Hat(SKCanvas c)
@@ -435,16 +470,28 @@ sealed partial class CrazyEraserPictures
         c.Path("M150 410 L230 290 L290 360 L330 310 L392 410 Z", Plain(Hue("green")));
         c.DrawRoundRect(540, 165, 340, 26, 12, 12, Plain(Hue("yellow")));
         c.DrawRect(600, 200, 220, 740, Plain(Hue("brown-dark")));
-        Form(c, "ink", "M640 760 L780 760 L770 960 L720 960 L710 820 L700 960 L650 960 Z");
-        Form(c, "ink", "M625 960 L702 960 L702 1000 L612 1000 Z M718 960 L795 960 L808 1000 L718 1000 Z", 6);
-        Form(c, "red", "M630 540 Q710 510 790 540 L790 775 L630 775 Z");
-        foreach (int y in new[] { 585, 645, 705 }) c.DrawRect(632, y, 156, 26, Plain(SKColors.White));
-        Flesh(c, "M635 420 Q635 330 710 330 Q785 330 785 420 Q785 515 710 515 Q635 515 635 420 Z");
-        c.Path("M634 395 L786 395 L786 440 L634 440 Z", Plain(Hue("ink")));
-        foreach (int x in new[] { 680, 740 }) c.DrawOval(x, 417, 15, 12, Plain(SKColors.White));
-        foreach (int x in new[] { 680, 740 }) c.DrawCircle(x, 417, 6, Plain(Hue("ink")));
-        c.DrawOval(710, 478, 13, 15, Plain(Hue("red-dark")));
-        Form(c, "ink", "M635 370 Q640 300 710 300 Q780 300 785 370 Z", 8);
+        Form(c, "ink", "M635 800 L700 800 L700 1000 L612 1000 Q612 965 635 955 Z M720 800 L785 800 L785 955 Q808 965 808 1000 L720 1000 Z", 6);
+        c.Path(chest, Plain(Hue("orange-dark")));
+        Thief(c);
+    }
+
+    /// <summary>Crouches, in his socks.</summary>
+    static void Thief(SKCanvas c)
+    {
+        const string shirt = "M95 1040 Q90 915 205 910 Q320 915 315 1040 Z";
+        Form(c, "red", shirt);
+        using SKPath shape = SKPath.ParseSvgPathData(shirt);
+        c.Save();
+        c.ClipPath(shape, antialias: true);
+        foreach (int y in new[] { 935, 985 }) c.DrawRect(80, y, 250, 24, Plain(SKColors.White));
+        c.Restore();
+        Form(c, "slate", "M112 1042 Q105 975 155 975 Q202 980 200 1042 Z M298 1042 Q305 975 255 975 Q208 980 210 1042 Z", 8);
+        Flesh(c, "M130 860 Q130 775 205 775 Q280 775 280 860 Q280 950 205 950 Q130 950 130 860 Z");
+        c.Path("M129 835 L281 835 L281 880 L129 880 Z", Plain(Hue("ink")));
+        foreach (int x in new[] { 175, 235 }) c.DrawOval(x, 857, 15, 12, Plain(SKColors.White));
+        foreach (int x in new[] { 175, 235 }) c.DrawCircle(x, 857, 6, Plain(Hue("ink")));
+        c.DrawOval(205, 915, 12, 14, Plain(Hue("red-dark")));
+        Form(c, "ink", "M130 815 Q135 763 205 763 Q275 763 280 815 Z", 8);
     }
 
     static void Drape(SKCanvas c)
@@ -453,11 +500,15 @@ sealed partial class CrazyEraserPictures
         for (int x = 620; x < 840; x += 48) c.Path($"M{x} 210 L{x} 918", Plain(Hue("purple-dark")).Pen(11));
     }
 
+    const string chest = "M45 880 Q50 750 205 750 Q360 750 365 880 L365 1050 L45 1050 Z";
+
     static void Chest(SKCanvas c)
     {
-        Form(c, "orange", "M80 900 Q85 815 225 815 Q365 815 370 900 L370 1045 L80 1045 Z");
-        c.Path("M84 905 L366 905", Plain(Hue("orange-dark")).Pen(12));
-        c.DrawRoundRect(200, 885, 50, 60, 10, 10, Plain(Hue("yellow")));
+        Form(c, "orange", chest);
+        c.Path("M49 885 L361 885", Plain(Hue("orange-dark")).Pen(12));
+        Form(c, "red", "M282 888 L332 888 L338 945 L290 950 Z", 7);
+        c.Path("M285 905 L334 903 M289 930 L336 927", Plain(SKColors.White).Pen(10));
+        c.DrawRoundRect(180, 865, 50, 60, 10, 10, Plain(Hue("yellow")));
     }
 
     static void Pot(SKCanvas c)
