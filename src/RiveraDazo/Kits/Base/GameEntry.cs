@@ -42,6 +42,9 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     /// <summary>Of this run, once it is decided.</summary>
     bool? won;
     bool isTold, isDue, isLost;
+
+    /// <summary>There is no such level, so it cannot begin anew either.</summary>
+    bool isRefused;
     Tween ending;
 
     /// <summary>Of the time that a pause has stopped; 0 without one.</summary>
@@ -63,6 +66,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     {
         (this.levelId, this.loader, this.messager) = (levelId, loader, messager);
         BeginRun();
+        isRefused = false;
         state = GAME_STATE.LOADING;
         Load();
     }
@@ -87,6 +91,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     /// <summary>For a number without a level: the game counts as lost.</summary>
     protected void RefuseLevel()
     {
+        isRefused = true;
         Log.Error("There is no level " + levelId);
         // Its parts would look for one in every frame.
         if (gameObj != null) gameObj.SetActive(false);
@@ -134,7 +139,8 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     {
         BeginRun();
         Enter(GAME_STATE.PLAYING, "Reset");
-        Restart();
+        if (isRefused) Open(levelId, loader, messager);
+        else Restart();
     }
 
     /// <summary>Builds the level anew; a game that knows no quicker way opens again.</summary>
