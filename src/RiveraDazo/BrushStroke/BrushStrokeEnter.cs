@@ -23,19 +23,18 @@ public class BrushStrokeEnter : GameEntry<BrushStrokeEnter>
         configSet = (SerializableSet)items.Get("SerializableSet");
         atlas = (SpriteAtlas)items.Get("BsAtlas");
         if (MapSheet.GetDictionary().Count == 0) Deserializer.Deserialize(configSet);
-        if (MapSheet.GetDictionary().ContainsKey((uint)levelId)) Play();
-        else RefuseLevel();
-    }
-
-    void Play()
-    {
+        if (!MapSheet.GetDictionary().ContainsKey((uint)levelId))
+        {
+            RefuseLevel();
+            return;
+        }
+        Restart();
         state = GAME_STATE.PLAYING;
-        levelEnter.Init(levelId, null, MapSheet.Get((uint)levelId).Maps);
     }
 
     protected override void Restart()
     {
-        if (levelEnter != null) Play();
+        if (levelEnter != null) levelEnter.Init(levelId, null, MapSheet.Get((uint)levelId).Maps);
     }
 
     protected override object[] Result(bool won) => won ? [true, 100] : [false, 51];

@@ -6,6 +6,8 @@ public class EventTriggerListener : Component
     public Action<GameObject, PointerEvent> onClickPointer;
     public Action<GameObject> onClick, onEnter, onExit, onSelect, onNoSelect, onUpdateSelect;
     public Action<PointerEvent> onDown, onUp, onInitializePotentialDrag, onBeginDrag, onDrag, onEndDrag;
+
+    /// <summary>Never called: a phone has no keys that move a selection.</summary>
     public Action<InterfaceEvent> onMove;
     bool enableClickEvent = true, enableDownEvent = true, enableEnterEvent = true, enableExitEvent = true, enableUpEvent = true, enableSelectEvent = true;
     bool enableUpdateSelectEvent = true, enableBeginDragEvent = true, enableDragEvent = true, enableEndDragEvent = true, enableMoveEvent = true, enableInitializePotentialDragEvent = true;

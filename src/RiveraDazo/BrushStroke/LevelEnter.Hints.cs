@@ -15,6 +15,7 @@ public partial class LevelEnter
         mPlayerImg.sprite = BrushStrokeEnter.Instance.GetSprite(isShown ? "player_sad" : "player");
         if (!isShown) return;
         restart.TweenScale(buttonSize * 1.3f, 0.4f).Loop(-1, backAndForth: true);
+        Tweens.Stop(mPlayerImg.transform, jumpToEnd: true);
         mPlayerImg.transform.ShakePosition(new Vector3(9, 0, 0), 0.5f);
         Play("cannotmove");
         Lead(Opposite(mStackNode.Peek().GetDir()));

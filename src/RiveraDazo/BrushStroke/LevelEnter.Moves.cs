@@ -32,6 +32,7 @@ public partial class LevelEnter
         float across = selectDir is Dir.Left or Dir.Right ? e.position.y - fStartY : e.position.x - fStartX;
         if (Math.Abs(across) < Turn * Screen.width) return;
         task.text = BrushStrokeEnter.Instance.lift;
+        Tweens.Stop(task.transform, jumpToEnd: true);
         task.transform.PunchScale(Vector3.one * 0.2f, 0.5f);
         Play("cannotmove");
     }

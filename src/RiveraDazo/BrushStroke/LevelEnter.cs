@@ -145,7 +145,8 @@ public partial class LevelEnter : Component
             if (maps[i] == iZuDangCell) mZuDang[i] = new ZuDang(Add(uiZuDangCellImage, i % MAX_CELL, i / MAX_CELL, "zudang", pix));
         Play("stagestart");
         mPlayer.SetAsLastSibling();
-        rested = iLevel == 1 ? float.NegativeInfinity : Clock.time;
+        // The first board, and the first with a block, show their first swipe at once.
+        rested = iLevel is 1 or 4 ? float.NegativeInfinity : Clock.time;
     }
 
     /// <summary>Of the board that is there; the map around it may be empty.</summary>
