@@ -16,7 +16,7 @@ public class DrawBallWayEnter : GameEntry<DrawBallWayEnter>
 
     protected override string template => "riveradazo/drawballway/prefab/levelcomponents/lv1.prefab";
 
-    public override void Open(int levelId, System.Action<string, System.Action<EngineObject>> loader, System.Action<string, object[]> messager)
+    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         LevelEnter.LevelID = levelId;
         base.Open(levelId, loader, messager);

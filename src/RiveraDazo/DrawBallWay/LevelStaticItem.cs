@@ -31,7 +31,7 @@ public class LevelStaticItem : ILevelRow
     List<int> numbers => m_listObstacleNum ??= Numbers(m_obstacleNumText);
     List<string> yZone => m_listYAxisZone ??= Split(m_yAxisZoneText).ToList();
 
-    static string[] Split(string text) => text.Split('#', StringSplitOptions.RemoveEmptyEntries);
+    static string[] Split(string text) => text.Length > 0 ? text.Split('#') : [];
     static List<int> Numbers(string text) => Split(text).Select(t => int.Parse(t, CultureInfo.InvariantCulture)).ToList();
 
     public int GetXAxisZone(int index) => xZone.ElementAtOrDefault(index);
