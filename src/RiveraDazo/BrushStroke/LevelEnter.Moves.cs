@@ -122,6 +122,8 @@ public partial class LevelEnter
         rested = float.PositiveInfinity;
         ShowWayOut(false);
         mPlayer.SetAsLastSibling();
+        // A quick player swipes on before the brush has arrived; only where it comes to rest may it be stuck.
+        Tweens.Stop(mPlayer.gameObject);
         Tweens.To(() => mPlayer.anchoredPosition, p => mPlayer.anchoredPosition = p, Place(x, y), SlideTime(cells)).TiedTo(mPlayer.gameObject).OnEnd(() =>
         {
             playerAnimation.Play(selectDir.ToString().ToLowerInvariant());
