@@ -10,8 +10,8 @@ public class Ball : Component
     public static readonly int COLOR_ID = PropertyName.Id("_Color");
 
     /// <summary>Metres a second from which the trail shows, and how many more until it shows fully.</summary>
-    [Stored("mTrailAlphaStartSpeed")] float mTrailAlphaStartSpeed = 8;
-    [Stored("mTrailAlphaCutoff")] float mTrailAlphaCutoff = 10;
+    [Stored("mTrailAlphaStartSpeed")] float mTrailAlphaStartSpeed;
+    [Stored("mTrailAlphaCutoff")] float mTrailAlphaCutoff;
 
     /// <summary>Degrees a second.</summary>
     [Stored("mMaxSpeed")] float mMaxSpeed = 2000;
@@ -84,7 +84,7 @@ public class Ball : Component
             mBoostValue = Math.Min(1, mBoostValue + dt * mBoostIncrement);
             mRigidbody.AddTorque(mBoostValue * Drive);
             mRigidbody.angularVelocity = Math.Clamp(mRigidbody.angularVelocity, -mMaxSpeed, mMaxSpeed);
-            // As heavy as it fell it would get up no slope.
+            // It falls so heavily, for a quick way down, that it would get up no slope.
             mGravityScale = 0;
             mRigidbody.gravityScale = mMinGravityScale;
         }

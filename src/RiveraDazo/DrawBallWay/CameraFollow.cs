@@ -6,9 +6,9 @@ public class CameraFollow : Component
     [Stored("mTargetTrans")] Transform mTargetTrans;
 
     /// <summary>From this height on the view grows by the factor for each metre.</summary>
-    [Stored("mMinYForDezoom")] float mMinYForDezoom = 28;
-    [Stored("mDezoomFactor")] float mDezoomFactor = 0.5f;
-    [Stored("mGameLeftBorderOffset")] float mGameLeftBorderOffset = 7;
+    [Stored("mMinYForDezoom")] float mMinYForDezoom;
+    [Stored("mDezoomFactor")] float mDezoomFactor;
+    [Stored("mGameLeftBorderOffset")] float mGameLeftBorderOffset;
 
     Camera mCamera;
     float mCameraDefaultSize, mCameraHalfWidth, mLeftBorderOffset;

@@ -9,7 +9,7 @@ public class Obstacle : Component
         SPOT_SIZE_ID = PropertyName.Id("_SpotSize"), SPOT_X_ID = PropertyName.Id("_X"), SPOT_Y_ID = PropertyName.Id("_Y");
 
     /// <summary>Metres beyond the right edge of the view.</summary>
-    [Stored("mWarnDistance")] float mWarnDistance = 20;
+    [Stored("mWarnDistance")] float mWarnDistance;
     [Stored("mWarnGO")] GameObject mWarnGO;
 
     MaterialBlock mProperyBlock;

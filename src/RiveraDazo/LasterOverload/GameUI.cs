@@ -49,21 +49,19 @@ public class GameUI : Component
         endMask.color = color;
     }
 
-    static void Show(GameObject o, bool shown) { if (o.activeSelf != shown) o.SetActive(shown); }
-
     public static void UpdateUI(ref GameData gameData)
     {
         GameUI ui = gameData.ui;
         LasterOverloadEnter enter = LasterOverloadEnter.Enter;
         bool shown = ui.tip && enter.state == GAME_STATE.PLAYING && !gameData.pass && !gameData.ending && !gameData.wait;
-        Show(ui.tipPanel, shown);
+        ui.tipPanel.SetActive(shown);
         // Nobody sees their pictures otherwise.
         gameData.initGameCamera.enabled = gameData.tipCamera.enabled = shown;
         Camera seen = gameData.initGameCamera.gameObject.activeInHierarchy ? gameData.initGameCamera : gameData.tipCamera;
         ui.tipImg.texture = seen.targetTexture;
 
         int left = (int)(LasterOverloadGame.TipTime - gameData.time);
-        Show(ui.tipLabel.gameObject, left > 0);
+        ui.tipLabel.gameObject.SetActive(left > 0);
         if (left > 0) ui.tipLabel.text = enter.str3?.Replace("%s", left.ToString(CultureInfo.InvariantCulture));
         ui.levelLabel.text = string.Create(CultureInfo.InvariantCulture, $"{enter.str1}-{gameData.levelIndex}");
 

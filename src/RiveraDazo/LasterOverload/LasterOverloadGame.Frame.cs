@@ -15,14 +15,12 @@ public partial class LasterOverloadGame
         for (int i = 0; i < nodes.Count; i++) step(nodes[i], ref gameData);
     }
 
-    static void Show(GameObject o, bool shown) { if (o.activeSelf != shown) o.SetActive(shown); }
-
     public override void Update()
     {
         gameData.deltaTime = Clock.deltaTime;
         gameData.time += gameData.deltaTime;
-        Show(initScene, gameData.time < TipTime);
-        Show(tipScene, gameData.time >= TipTime);
+        initScene.SetActive(gameData.time < TipTime);
+        tipScene.SetActive(gameData.time >= TipTime);
         gameData.selectNode = Tapped();
         if (gameData.selectNode != null) gameData.selectNode.OnSelect(ref gameData);
         Each(static (BaseNode node, ref GameData data) => node.PreUpdateInternal(ref data));

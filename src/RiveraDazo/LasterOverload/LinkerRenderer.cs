@@ -83,7 +83,7 @@ public class LinkerRenderer : Component
 
     static void Place(ParticleSystem effect, Vector2 at, bool shown)
     {
-        if (effect.gameObject.activeSelf != shown) effect.gameObject.SetActive(shown);
+        effect.gameObject.SetActive(shown);
         if (shown) effect.transform.position = at;
     }
 
