@@ -35,7 +35,7 @@ public class HeapTests : ClientTest
         host.Step(120);
         Assert.Equal(GAME_STATE.FINISH, ZirovUdaravuriruEnter.Instance.State());
         Assert.Empty(level.cardList);
-        Assert.Equal(GameData.levelList[number - 1].totalTime - level.totalTime, ZirovUdaravuriruEnter.Instance.seconds);
+        Assert.Equal(Math.Max(1, GameData.levelList[number - 1].totalTime - level.totalTime), ZirovUdaravuriruEnter.Instance.seconds);
     }
 
     [Fact]
@@ -61,17 +61,18 @@ public class HeapTests : ClientTest
 
     Vector2 Seen(Transform thing) => level.tempMainCamera.WorldToScreenPoint(thing.position);
 
+    Transform Lift(string kind, Vector3 place)
+    {
+        Transform thing = FindObjects<Thing>().First(t => t.name == kind && t.GetComponent<Body>() != null).transform;
+        (thing.localPosition, thing.localRotation) = (place, Rotation.identity);
+        return thing;
+    }
+
     [Fact]
     public void What_one_sees_below_the_finger_is_taken()
     {
         Open(8);
         host.Step(300);
-        Transform Lift(string kind, Vector3 place)
-        {
-            Transform thing = FindObjects<Thing>().First(t => t.name == kind).transform;
-            (thing.localPosition, thing.localRotation) = (place, Rotation.identity);
-            return thing;
-        }
         // The star rolls like a plate; the carrot lies below the corner that it lacks.
         Transform carrot = Lift("2", new Vector3(0, 5, 0)), star = Lift("3", new Vector3(0.55f, 6, 0.55f));
         host.Step();
@@ -79,6 +80,24 @@ public class HeapTests : ClientTest
         Assert.Equal([carrot], level.putList);
         Tap(Seen(star));
         Assert.Equal([carrot, star], level.putList);
+    }
+
+    [Fact]
+    public void A_hole_belongs_to_its_thing_and_a_double_tap_takes_one()
+    {
+        Open(48);
+        host.Step(300);
+        Transform gem = Lift("8", new Vector3(0, 6, 0)), donut = Lift("16", new Vector3(0, 8, 0)), key = Lift("6", new Vector3(2, 8, 0));
+        host.Step();
+        Vector2 middle = Seen(donut);
+        Tap(middle);
+        Tap(middle);
+        Assert.Equal([donut], level.putList);
+        Tap(level.tempMainCamera.WorldToScreenPoint(key.position + new Vector3(0, 0, 0.42f)));
+        Assert.Equal([donut, key], level.putList);
+        host.Step(20);
+        Tap(Seen(gem));
+        Assert.Equal([donut, key, gem], level.putList);
     }
 
     [Fact]
@@ -113,6 +132,13 @@ public class HeapTests : ClientTest
         foreach (Thing thing in FindObjects<Thing>().Where(t => t.GetComponent<Body>() != null && taken.Add(t.name)).Take(5).ToArray()) level.ClickPut(thing.transform);
         Tap(Tool(2));
         Assert.Equal("Make room in the tray first!", notice);
+
+        string kind = level.putList[0].name;
+        level.ClickPut(Lift(kind, default));
+        Lift(kind, new Vector3(0, 8, 0));
+        Tap(Tool(2));
+        Assert.Equal("One more of these makes room!", notice);
+        Assert.Contains(FindObjects<Thing>(), t => t.name == kind && t.GetComponent<Body>() != null && t.transform.localScale != Vector3.one);
     }
 
     [Fact]

@@ -22,13 +22,13 @@ public partial class ZirovUdaravuriruLevelEnter
     /// <summary>Makes the full bar red.</summary>
     public GameObject fullSign;
 
-    /// <summary>Title, clock and cards.</summary>
-    public Transform top;
-
     /// <summary>Plays over the box when all is collected.</summary>
     public ParticleSystem party;
     Transform lastChooseTrans;
     bool chooseFlag;
+
+    /// <summary>Where and when the finger took its last thing.</summary>
+    (Vector2 place, float time) lastTaken = (default, float.NegativeInfinity);
     float timer;
     public float timerInterval = 1;
     float tempFreezeTime;
@@ -46,8 +46,8 @@ public partial class ZirovUdaravuriruLevelEnter
         if (gameFlag) Choose();
     }
 
-    /// <summary>In seconds, as the clock above shows them.</summary>
-    internal float played => GameData.levelList[levelId - 1].totalTime - totalTime;
+    /// <summary>In seconds, as the clock above shows them. With the clock stopped a level may be won in its first.</summary>
+    internal float played => MathF.Max(1, GameData.levelList[levelId - 1].totalTime - totalTime);
 
     void RunClock()
     {
@@ -76,26 +76,32 @@ public partial class ZirovUdaravuriruLevelEnter
         clock.PunchScale(Vector3.one * 0.12f, 0.4f, 2);
     }
 
+    Thing Touched() => ThingAt(Input.mousePosition);
+
     /// <summary>
-    /// What one sees below the finger. Most things are slimmer than the shapes they roll with, so those count only where no thing
-    /// is drawn: for a finger that just misses.
+    /// What one sees there. Most things are slimmer than the shapes they roll with, so those count only where no thing is drawn:
+    /// for a finger that just misses. A hole belongs to its thing, whose prefab closes it with a mesh that is not drawn.
     /// </summary>
-    Thing Touched()
+    Thing ThingAt(Vector2 place)
     {
-        Ray ray = tempMainCamera.ScreenPointToRay(Input.mousePosition);
+        Ray ray = tempMainCamera.ScreenPointToRay(place);
         Thing nearest = null;
         float reach = 1000;
         foreach (Thing thing in levelParent.GetComponentsInChildren<Thing>())
-            if (thing.GetComponentInChildren<MeshRenderer>().Raycast(ray, out float distance) && distance < reach) (nearest, reach) = (thing, distance);
+            foreach (MeshRenderer part in thing.GetComponentsInChildren<MeshRenderer>())
+                if (part.Raycast(ray, out float distance) && distance < reach) (nearest, reach) = (thing, distance);
         if (nearest != null) return nearest;
         return Physics.Raycast(ray, out RayHit hit, reach, layerMask) ? hit.collider.GetComponentInParent<Thing>() : null;
     }
+
+    /// <summary>The second tap meant the thing that the first one took, not what lay behind it.</summary>
+    bool isDoubleTap => Clock.time - lastTaken.time < 0.3f && Vector2.Distance(Input.mousePosition, lastTaken.place) < 0.03f * Screen.width;
 
     /// <summary>The finger slides over the heap; what it lets go over is taken.</summary>
     void Choose()
     {
         bool isTaught = levelId is >= 2 and <= 4 && IsShown(UIGuideTrans);
-        if (Input.GetMouseButtonDown(0) && Touched().Exists(out Thing touched))
+        if (Input.GetMouseButtonDown(0) && !isDoubleTap && Touched().Exists(out Thing touched))
         {
             chooseFlag = true;
             if (isTaught) PointAtTool(touched);
@@ -108,6 +114,7 @@ public partial class ZirovUdaravuriruLevelEnter
             {
                 Transform taken = lastChooseTrans;
                 Highlight(null);
+                lastTaken = (Input.mousePosition, Clock.time);
                 ClickPut(taken);
             }
         }
@@ -153,16 +160,16 @@ public partial class ZirovUdaravuriruLevelEnter
         Sleep();
     }
 
-    /// <summary>What was lost by stays in sight: the card that comes over the lower screen would hide the bar.</summary>
+    /// <summary>What was lost by stays in sight: heap and bar shrink to the room between the cards and the card that comes over the lower screen.</summary>
     void ShowFull()
     {
-        const float Hidden = 0.12f;
+        const float Wider = 1.1f, Lower = 0.07f, Seconds = 0.5f;
         fullSign.SetActive(true);
         collectorParent.parent.PunchPosition(new Vector3(0.25f, 0, 0), 0.6f);
         Transform eye = tempMainCamera.transform;
-        eye.TweenLocalPositionAxis(2, eye.localPosition.z - Hidden * tempMainCamera.orthographicSize, 0.5f);
-        // What stands above the heap makes room for it.
-        top.TweenLocalPositionAxis(1, top.localPosition.y + Hidden / 2 * ((Rectangle)top.parent).rect.height, 0.5f);
+        eye.TweenLocalPositionAxis(2, eye.localPosition.z - Lower * tempMainCamera.orthographicSize, Seconds);
+        tempMainCamera.TweenSize(tempMainCamera.orthographicSize * Wider, Seconds);
+        freezeUI.transform.TweenScale(freezeUI.transform.localScale * Wider, Seconds);
     }
 
     void Slide(int slot)
@@ -305,9 +312,14 @@ public partial class ZirovUdaravuriruLevelEnter
     {
         Sound("refused");
         Refuse(touched);
-        Transform next = levelParent.GetChild(0);
-        Tweens.Stop(next, jumpToEnd: true);
-        next.PunchScale(Vector3.one * 0.3f, 0.5f, 3);
+        Hop(levelParent.GetChild(0));
+        Say(HandFirst);
+    }
+
+    static void Hop(Transform thing)
+    {
+        Tweens.Stop(thing, jumpToEnd: true);
+        thing.PunchScale(thing.localScale * 0.3f, 0.5f, 3);
     }
 
     /// <summary>The first level shows one thing after the other.</summary>

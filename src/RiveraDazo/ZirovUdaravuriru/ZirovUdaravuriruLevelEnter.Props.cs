@@ -8,7 +8,8 @@ public partial class ZirovUdaravuriruLevelEnter
     const int Shuffle = 0, Freezing = 1, Magnet = 2;
 
     // Numbers of the texts.
-    const int ToolFirst = 27800005, NeedsRoom = 27800006, StandsStill = 27800007, UsedUp = 27800008, TimeIsUp = 27800009;
+    const int ToolFirst = 27800005, NeedsRoom = 27800006, StandsStill = 27800007, UsedUp = 27800008, TimeIsUp = 27800009,
+        HandFirst = 27800010, NotHere = 27800011, OneMore = 27800012;
 
     /// <summary>Says for a moment what is wrong.</summary>
     public GameObject notice;
@@ -65,8 +66,22 @@ public partial class ZirovUdaravuriruLevelEnter
                 bool isLeft = propCountList[prop] > 0;
                 if (!gameFlag || isLeft && ButtonOf(prop).interactable) return;
                 Shake(tool);
-                Say(!isLeft ? UsedUp : prop == Freezing ? StandsStill : NeedsRoom);
+                if (isLeft) Say(prop == Freezing ? StandsStill : PointAtPair() ? OneMore : NeedsRoom);
+                else Say(LevelSet.levelConfigList[levelId - 1].propCountArray[prop] > 0 ? UsedUp : NotHere);
             });
+    }
+
+    /// <summary>Without room for the magnet, a pair in the bar is the way out: it hops, and so does a third that lies in sight.</summary>
+    bool PointAtPair()
+    {
+        foreach (Transform[] pair in putList.GroupBy(TypeOf).Select(kind => kind.ToArray()).Where(kind => kind.Length == 2))
+        {
+            Thing third = levelParent.GetComponentsInChildren<Thing>().FirstOrDefault(thing => TypeOf(thing.transform) == TypeOf(pair[0]) && ThingAt(tempMainCamera.WorldToScreenPoint(thing.transform.position)) == thing);
+            if (third == null) continue;
+            foreach (Transform item in pair.Append(third.transform)) Hop(item);
+            return true;
+        }
+        return false;
     }
 
     static void Shake(Transform what)
