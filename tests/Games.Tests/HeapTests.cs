@@ -137,7 +137,7 @@ public class HeapTests : ClientTest
         level.ClickPut(Lift(kind, default));
         Lift(kind, new Vector3(0, 8, 0));
         Tap(Tool(2));
-        Assert.Equal("One more of these makes room!", notice);
+        Assert.Equal("One more makes room!", notice);
         Assert.Contains(FindObjects<Thing>(), t => t.name == kind && t.GetComponent<Body>() != null && t.transform.localScale != Vector3.one);
     }
 

@@ -76,7 +76,10 @@ public partial class ZirovUdaravuriruLevelEnter
     {
         foreach (Transform[] pair in putList.GroupBy(TypeOf).Select(kind => kind.ToArray()).Where(kind => kind.Length == 2))
         {
-            Thing third = levelParent.GetComponentsInChildren<Thing>().FirstOrDefault(thing => TypeOf(thing.transform) == TypeOf(pair[0]) && ThingAt(tempMainCamera.WorldToScreenPoint(thing.transform.position)) == thing);
+            // The notice lies over the lower edge of the heap.
+            Thing third = levelParent.GetComponentsInChildren<Thing>()
+                .Where(thing => TypeOf(thing.transform) == TypeOf(pair[0]) && ThingAt(tempMainCamera.WorldToScreenPoint(thing.transform.position)) == thing)
+                .MaxBy(thing => thing.transform.position.z);
             if (third == null) continue;
             foreach (Transform item in pair.Append(third.transform)) Hop(item);
             return true;
