@@ -81,7 +81,13 @@ public partial class ZirovUdaravuriruLevelEnter
                 .Where(thing => TypeOf(thing.transform) == TypeOf(pair[0]) && ThingAt(tempMainCamera.WorldToScreenPoint(thing.transform.position)) == thing)
                 .MaxBy(thing => thing.transform.position.z);
             if (third == null) continue;
-            foreach (Transform item in pair.Append(third.transform)) Hop(item);
+            Hop(third.transform);
+            foreach (Transform item in pair)
+            {
+                Tweens.Stop(item, jumpToEnd: true);
+                // A pick may push it aside meanwhile, which sets its place right, but not its size.
+                item.PunchPosition(new Vector3(0, 0, 0.2f), 0.5f, 3);
+            }
             return true;
         }
         return false;
