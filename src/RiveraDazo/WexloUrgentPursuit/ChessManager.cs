@@ -74,8 +74,8 @@ public class ChessManager : TheifTurns<ChessManager>
     void End(bool isWon)
     {
         isGameOver = true;
-        if (isWon) Catch(() => GameManager.Instance.GameOver(true));
-        else GameManager.Instance.GameOver(false);
+        GameManager.Instance.GameOver(isWon);
+        if (isWon) Catch(GamePanel.Instance.ShowWin);
     }
 
     /// <summary>The thief's move. (The name is fixed.)</summary>

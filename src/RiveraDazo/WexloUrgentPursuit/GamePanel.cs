@@ -19,7 +19,12 @@ public class GamePanel : MonoSingleton<GamePanel>
     {
         txtLevel.text = TinyLang.Get(30810002) + LevelController.Instance.CurrentLevelNum.ToString(CultureInfo.InvariantCulture);
         txtTitle.text = TinyLang.Get(30810001);
-        GameManager.Instance.successCallBack += () => txtTitle.gameObject.SetActive(false);
+    }
+
+    internal void ShowWin()
+    {
+        txtTitle.gameObject.SetActive(false);
+        GameManager.Instance.FX_Success.SetActive(true);
     }
 
     internal void ShowLoss()

@@ -39,7 +39,7 @@ public class Interactive : Component
         clickInterval4 -= Clock.deltaTime;
         if (!Input.GetMouseButtonDown(0) || GameManager.Instance.levelEnter.isGameOver || TipPanel.takesTouch) return;
         Collider2D hit = Physics2D.At(CameraManager.Instance.mainCam.ScreenToWorldPoint(Input.mousePosition), touchable);
-        if (hit == null || !hit.TryGetComponent(out Animator look) || look == null || look.GetCurrentState() is not { normalizedTime: >= 1 } shown) return;
+        if (hit == null || !hit.TryGetComponent(out Animator look) || look.GetCurrentState() is not { normalizedTime: >= 1 } shown) return;
         Log.Info(shown.normalizedTime);
         switch (hit.name)
         {

@@ -83,8 +83,7 @@ public class ObstacleController : BaseController
 
     public void ResetNowEnptyState()
     {
-        if (isAnyHide) return;
-        NowPoint.isEnpty = nowEnpty;
+        if (!isAnyHide) NowPoint.isEnpty = nowEnpty;
         ChessManager.Instance.ResetGrandma();
     }
 

@@ -12,8 +12,8 @@ public class PlayerController : Board.PlayerController
     [NotStored] public Image image;
 
     protected override Camera UICamera => ChessManager.Instance.UICamera;
-    protected override bool isGameOver => ChessManager.Instance.isGameOver;
-    protected override bool CanChoose => !GameManager.Instance.levelEnter.isGameOver && !isGameOver && (Guide.Instance == null || Guide.Instance.id != 1 || Guide.Instance.CheckChoose(this));
+    protected override bool isGameOver => ChessManager.Instance.isGameOver || GameManager.Instance.levelEnter.isGameOver;
+    protected override bool CanChoose => (Guide.Instance == null || Guide.Instance.id != 1 || Guide.Instance.CheckChoose(this));
     protected override bool isStopped => ChessManager.Instance.isInLight(this);
 
     public override void Awake()
@@ -24,7 +24,6 @@ public class PlayerController : Board.PlayerController
 
     public override void Start() => GameManager.Instance.successCallBack += () =>
     {
-        GameManager.Instance.FX_Success.SetActive(true);
         ChangeImage(0);
         Hop(GameManager.Instance.levelEnter.OnWin);
     };

@@ -10,11 +10,10 @@ public class ZirovUdaravuriruEnter : GameEntry<ZirovUdaravuriruEnter>, IFTinyNet
     const string Levels = "riveradazo/zirovudaravuriru/prefab/levelcomponents/";
 
     /// <summary>Of the sounds that are played by number.</summary>
-    public static float effectVolume;
+    public static float effectVolume = 1;
 
     /// <summary>What the level may ask for, by name.</summary>
     Dictionary<string, Action> btnLables = new();
-
 
     protected override string template => Levels + "games.prefab";
     protected override float played => level != null ? level.played : 0;

@@ -155,8 +155,11 @@ public partial class ZirovUdaravuriruLevelEnter
         if (collectCount >= 0) GuideOn();
         if (propCountList[Magnet] > 0) RefreshMagnet();
         collectorSpace.SetActive(putList.Count == putPosXArray.Length - 1);
-        if (isFull && gameFlag) ShowFull();
-        if (isFull) GameFail();
+        if (isFull && gameFlag)
+        {
+            ShowFull();
+            GameFail();
+        }
         Sleep();
     }
 

@@ -3,9 +3,6 @@ namespace DuZhuTa;
 /// <summary>Catch the thief: move the police through the streets until he has no way out.</summary>
 public class DuZhuTaEnter : DuZhuTaEntry<DuZhuTaEnter>
 {
-    /// <summary>Of the sounds, also when the game was opened the other way.</summary>
-    public static float effectVolume = 1;
-
     protected override string key => "DuZhuTa";
 
     public override void Open(int levelId, System.Action<string, System.Action<EngineObject>> loader, System.Action<string, object[]> messager)

@@ -7,6 +7,9 @@ namespace DuZhuTa;
 /// <summary>What both ways into the game share: they differ in their folder, and in what they load first.</summary>
 public abstract class DuZhuTaEntry<T> : PursuitEntry<T> where T : class, new()
 {
+    /// <summary>Of the sounds. Those of both games ask <see cref="DuZhuTaEnter"/>.</summary>
+    public static float effectVolume = 1;
+
     string level = "Level: ", _strTitle = "Help the police catch the theif！", _strfail = "【小偷到达出口，游戏失败】";
 
     /// <summary>A function of the client's scripts that wants to see each level.</summary>

@@ -26,6 +26,9 @@ public class GameManager : TheifTurns<GameManager>
     internal Action countMove;
 
     public Action failCallBack, successCallBack;
+
+    /// <summary>Shows the win, once the cage is down.</summary>
+    internal Action cheer;
     [NotStored] public Board.MovePoint nextPoint;
 
     protected override IEnumerable<Board.AIController> allGrandmas => grandma == null ? [] : [grandma];
@@ -58,14 +61,11 @@ public class GameManager : TheifTurns<GameManager>
     void Win()
     {
         isGameOver = true;
-        Catch(Cheer);
-    }
-
-    void Cheer()
-    {
+        // Told first: while the cage falls, nothing can take the win away.
         successCallBack?.Invoke();
         MusicManager.instance.PlayMusic(2);
         Log.Info("gameover");
+        Catch(cheer);
     }
 
     void Lose()

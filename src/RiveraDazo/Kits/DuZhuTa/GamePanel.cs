@@ -19,15 +19,9 @@ public class GamePanel : Component
             : (DuZhuTaVexilEnter.Instance.strTitle, DuZhuTaVexilEnter.Instance.strFail);
         btnRestart.onClick.AddListener(btnLable["Reset"]);
         btnBack.onClick.AddListener(btnLable["Close"]);
-        GameManager.instance.failCallBack += () => End(false, btnLable["Fail"]);
-        GameManager.instance.successCallBack += () => End(true, btnLable["Success"]);
-    }
-
-    void End(bool isSuccess, Action tell)
-    {
-        tell();
-        SetHide();
-        ShowEndImg(isSuccess);
+        GameManager.instance.failCallBack += btnLable["Fail"] + SetHide + (() => ShowEndImg(false));
+        GameManager.instance.successCallBack += btnLable["Success"] + SetHide;
+        GameManager.instance.cheer = () => ShowEndImg(true);
     }
 
     public void SetHide()

@@ -19,7 +19,7 @@ public abstract class PlayerController : BaseController
 
     protected abstract Camera UICamera { get; }
     protected abstract bool isGameOver { get; }
-    protected virtual bool CanChoose => !isGameOver;
+    protected virtual bool CanChoose => true;
 
     /// <summary>It must stay this turn.</summary>
     protected virtual bool isStopped => false;
@@ -69,8 +69,13 @@ public abstract class PlayerController : BaseController
 
     void Drop()
     {
-        if (isGameOver) return;
+        bool wasHeld = isMouseChoose;
         isMouseChoose = false;
+        if (isGameOver)
+        {
+            if (wasHeld) transform.localPosition = place;
+            return;
+        }
         MovePoint near = NowPoint.canMovePointList.Find(p => Away(p) < Near);
         if (near != null)
         {

@@ -47,7 +47,12 @@ public abstract class GridMono : VorqMono
     /// <summary>Back to how the level began.</summary>
     public virtual void RevertSnapshotToIndex0()
     {
-        if (snapshotList.Count > 0 && snapshotList[0].index == 1) Restore(snapshotList[0]);
+        if (snapshotList.Count > 0 && snapshotList[0].index == 1)
+        {
+            // With its picture: only a single move is seen to go back.
+            gridIndex = snapshotList[0].gridIndex;
+            Restore(snapshotList[0]);
+        }
         else Vanish();
         snapshotList.Clear();
         SyncName();
