@@ -169,6 +169,35 @@ public class PursuitTests : ClientTest
     }
 
     [Fact]
+    public void A_win_is_told_before_the_cage_falls()
+    {
+        Open("duzhuta", 1, DuZhuTa.DuZhuTaEnter.Instance);
+        foreach (MovePoint point in thief.NowPoint.connectPointList) point.isEnpty = false;
+        DuZhuTa.GameManager.instance.isPlayerMove = true;
+        host.Step(2);
+        Assert.Equal((GAME_STATE.FINISH, null), (DuZhuTa.DuZhuTaEnter.Instance.State(), FindObject<Cage>()));
+        host.Step(60);
+        Assert.NotNull(FindObject<Cage>());
+    }
+
+    [Fact]
+    public void A_police_in_the_hand_goes_back_when_the_thief_has_got_away()
+    {
+        Open("wexlourgentpursuit", 7, WexloUrgentPursuitEnter.Instance);
+        PlayerController police = FindObjects<PlayerController>()[0];
+        Vector3 place = police.transform.position;
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, place + new Vector3(0, 20, 0)));
+        host.Step(3);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, place + new Vector3(200, 200, 0)));
+        host.Step(3);
+        Assert.NotEqual(place, police.transform.position);
+        ChessManager.Instance.isGameOver = true;
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, place + new Vector3(200, 200, 0)));
+        host.Step(3);
+        Assert.Equal(place, police.transform.position);
+    }
+
+    [Fact]
     public void Moves_too_many_cost_stars_but_one_stays()
     {
         WexloUrgentPursuitEnter entry = WexloUrgentPursuitEnter.Instance;
