@@ -181,6 +181,19 @@ public class PursuitTests : ClientTest
     }
 
     [Fact]
+    public void The_last_lesson_stays_until_its_police_has_gone()
+    {
+        Open("wexlourgentpursuit", 1, WexloUrgentPursuitEnter.Instance);
+        Guide guide = Guide.Instance;
+        guide.index = 2;
+        Tap(thief.NowPoint.transform.position);
+        Assert.True(guide.tipText.enabled);
+        (MovePoint from, MovePoint to) = Asked();
+        Move(from, to);
+        Assert.False(guide.tipText.enabled);
+    }
+
+    [Fact]
     public void A_police_in_the_hand_goes_back_when_the_thief_has_got_away()
     {
         Open("wexlourgentpursuit", 7, WexloUrgentPursuitEnter.Instance);

@@ -10,18 +10,13 @@ public class PoliceManager : PoliceManager<PoliceManager>
 
     protected override void Send(Board.PlayerController police, Board.MovePoint point)
     {
+        if (Guide.Instance != null) Guide.Instance.CheckHide();
         ChessManager chess = ChessManager.Instance;
         chess.CheckLeaveLight(police);
         police.move(point);
         WexloUrgentPursuitEnter.Instance.CountMove();
         chess.CheckInLight(police);
         chess.isPlayerMove = true;
-    }
-
-    public override void MovePolice(Board.MovePoint point)
-    {
-        if (Guide.Instance != null) Guide.Instance.CheckHide();
-        base.MovePolice(point);
     }
 
     /// <summary>Whether any police has somewhere to go.</summary>

@@ -41,7 +41,7 @@ public abstract class PoliceManager<T> : SingletonMono<T> where T : PoliceManage
         else (chosen != null ? chosen : polices[0]).Refuse(point);
     }
 
-    public virtual void MovePolice(MovePoint point)
+    public void MovePolice(MovePoint point)
     {
         PlayerController chosen = polices.Find(p => p.isChoose && p.NowPoint.canMovePointList.Contains(point));
         if (chosen == null)

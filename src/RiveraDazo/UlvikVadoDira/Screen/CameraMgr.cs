@@ -9,12 +9,8 @@ public class CameraMgr : VorqMonoSingleton<CameraMgr>
 {
     const float Near = 5, ZoomTime = 0.5f, Quickness = 5;
 
-    public Camera mainCam, uiCam;
-    Vector3 initPos, targetPos;
-    public Vector3 offset;
-    [NotStored] public GameObject target;
-    float orthoSize;
-    Tween _tween, _tween2, comeNear;
+    /// <summary>Width by height of the screen for which the sizes are meant.</summary>
+    const float Shape = 9 / 16f;
 
     /// <summary>Around the first and last column, and from the lowest row up to the middle of the picture: the buttons need the room below.</summary>
     const float Air = 0.4f, Foot = 2.4f;
@@ -22,8 +18,15 @@ public class CameraMgr : VorqMonoSingleton<CameraMgr>
     /// <summary>From the worm's head to the side of the picture, at least.</summary>
     const float Edge = 0.8f;
 
-    /// <summary>How much wider the screen is than 9 to 16.</summary>
-    public static float screenFactor => (float)Screen.width / Screen.height / 0.5625f;
+    public Camera mainCam, uiCam;
+    Vector3 initPos, targetPos;
+    public Vector3 offset;
+    [NotStored] public GameObject target;
+    float orthoSize;
+    Tween _tween, _tween2, comeNear;
+
+    /// <summary>How much wider the screen is than that.</summary>
+    public static float screenFactor => (float)Screen.width / Screen.height / Shape;
 
     public override void Awake()
     {
@@ -48,7 +51,7 @@ public class CameraMgr : VorqMonoSingleton<CameraMgr>
     Vector3 InSight(Vector3 eye)
     {
         GridMgr grid = Managers.grid;
-        float room = orthoSize * 0.5625f - 0.5f - Air;
+        float room = orthoSize * Shape - 0.5f - Air;
         (float from, float to) = (grid.firstColumn + room, grid.lastColumn - room);
         float x = from < to ? Math.Clamp(eye.x, from, to) : (from + to) / 2;
         return new Vector3(Math.Clamp(x, eye.x - room + Edge, eye.x + room - Edge), grid.lowestRow + Foot, eye.z);
