@@ -13,7 +13,7 @@ public class PlayerController : Board.PlayerController
 
     protected override Camera UICamera => ChessManager.Instance.UICamera;
     protected override bool isGameOver => ChessManager.Instance.isGameOver || GameManager.Instance.levelEnter.isGameOver;
-    protected override bool CanChoose => (Guide.Instance == null || Guide.Instance.id != 1 || Guide.Instance.CheckChoose(this));
+    protected override bool CanChoose => Guide.Instance == null || Guide.Instance.id != 1 || Guide.Instance.CheckChoose(this);
     protected override bool isStopped => ChessManager.Instance.isInLight(this);
 
     public override void Awake()
