@@ -39,6 +39,35 @@ public class BallWayTests : ClientTest
         Assert.InRange(ball.position.x, 12, 13);
     }
 
+    [Fact]
+    public void The_ball_hops_no_more_than_its_size_off_the_end_of_a_rise()
+    {
+        foreach (Obstacle one in LevelEnter.Instance.GetComponentsInChildren<Obstacle>()) one.gameObject.SetActive(false);
+        var painter = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
+        foreach (Vector3 point in new Vector3[] { new(-1, 8.5f, 0), new(12, 8.5f, 0), new(15, 11, 0), new(33, 11, 0) }) painter.AddTouchPos(point);
+        LevelEnter.Instance.CheckGameStart();
+        Transform ball = LevelEnter.Instance.GetComponentInChildren<DrawBallWay.Ball>().transform;
+        float highest = 0;
+        for (int i = 0; i < 300 && ball.position.x < 30; i++, host.Step()) highest = Math.Max(highest, ball.position.y);
+        Assert.InRange(highest, 12, 14.3f);
+    }
+
+    [Fact]
+    public void A_finger_above_the_highest_road_draws_on()
+    {
+        void Move(InputEvent.Kind kind, float x, float y)
+        {
+            Input.Inject(new InputEvent(kind, Camera.main.WorldToScreenPoint(new Vector3(x, y, 0))));
+            host.Step(2);
+        }
+        Move(InputEvent.Kind.Press, -2, 7);
+        Move(InputEvent.Kind.Move, 8, 20);
+        LinePainter drawn = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
+        Move(InputEvent.Kind.Move, 14, 40);
+        Assert.True(drawn.enabledDrawing);
+        Assert.Equal(30, drawn.GetComponent<LineRenderer>().points[^1].y, 0.1f);
+    }
+
     [Theory]
     [InlineData(-2, 7, 0, false)]
     [InlineData(-2, 7, 4, true)]

@@ -10,7 +10,7 @@ public class TowerTests
         var tower = new Tower(2);
         Assert.Equal(Landing.Exact, tower.Drop(0.1f));
         Assert.Equal(Landing.Cut, tower.Drop(-0.5f));
-        Assert.Equal((1.5f, -0.25f, 2, 2), (tower.width, tower.middle, tower.floors, tower.stars));
+        Assert.Equal((1.5f, -0.25f, 2, 0), (tower.width, tower.middle, tower.floors, tower.streak));
         Assert.Equal(Landing.Missed, tower.Drop(1.25f));
         Assert.Equal(2, tower.floors);
     }

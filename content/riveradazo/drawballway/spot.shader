@@ -19,7 +19,8 @@ fragment
 void main()
 {
     pixel = _Color * texture(_MainTex, uv.xy) * tint;
-    vec2 at = (uv.xy - vec2(_X, _Y)) / (0.4 * _SpotSize) + 0.5;
+    // Well on the body: at the very edge little of it would show.
+    vec2 at = (uv.xy - mix(vec2(0.5), vec2(_X, _Y), 0.55)) / (0.4 * _SpotSize) + 0.5;
     vec4 spot = texture(_SpotTex, clamp(at, 0.0, 1.0)) * _SpotColor;
     pixel.rgb = mix(pixel.rgb, spot.rgb, spot.a);
 }

@@ -4,6 +4,12 @@ namespace DrawBallWay;
 public class Ball : Component
 {
     const float StartSpin = -200, Drive = -100, TrailAlpha = 0.7f;
+
+    /// <summary>As heavy as it is in the air it would get up no slope, and as light as on a road it would fly far off the end of one.</summary>
+    const float RoadGravityScale = 0.6f;
+
+    /// <summary>Seconds for which it stays so light: up a wall it goes in small bounces.</summary>
+    const float Bounce = 0.12f;
     static readonly Vector3 start = new(0, 10, 0);
     static readonly Vector2 push = new(150, 2);
 
@@ -22,7 +28,7 @@ public class Ball : Component
 
     /// <summary>0 to 1, as the place between the two gravities is.</summary>
     float mBoostValue, mGravityScale;
-    float inAirStartTime;
+    float inAirStartTime, leaveTime;
     bool mIsGrounded;
 
     /// <summary>What it rolls on. A road that is taken away says no goodbye, and an old one may go after the new one came.</summary>
@@ -84,14 +90,13 @@ public class Ball : Component
             mBoostValue = Math.Min(1, mBoostValue + dt * mBoostIncrement);
             mRigidbody.AddTorque(mBoostValue * Drive);
             mRigidbody.angularVelocity = Math.Clamp(mRigidbody.angularVelocity, -mMaxSpeed, mMaxSpeed);
-            // It falls so heavily, for a quick way down, that it would get up no slope.
             mGravityScale = 0;
-            mRigidbody.gravityScale = mMinGravityScale;
+            mRigidbody.gravityScale = RoadGravityScale;
         }
         else
         {
             mGravityScale = Math.Clamp(mGravityScale + (IsFalling ? dt : -dt) * mGravitySacleIncrement, 0, 1);
-            mRigidbody.gravityScale = mMinGravityScale + mGravityScale * (mMaxGravityScale - mMinGravityScale);
+            mRigidbody.gravityScale = Clock.time - leaveTime < Bounce ? RoadGravityScale : mMinGravityScale + mGravityScale * (mMaxGravityScale - mMinGravityScale);
             mBoostValue = Math.Max(0, mBoostValue - 2 * mBoostIncrement * dt);
         }
         ShowTrail();
@@ -121,6 +126,7 @@ public class Ball : Component
     void Leave()
     {
         mIsGrounded = false;
+        leaveTime = Clock.time;
         road = null;
         mBoostValue = 0;
     }

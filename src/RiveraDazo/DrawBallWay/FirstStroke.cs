@@ -11,7 +11,10 @@ public class FirstStroke : Component
 
     [Stored("frame")] DrawingFrame frame;
     [Stored("ball")] Transform ball;
-    [Stored("hint")] Transform hint;
+    [Stored("hint")] ClipPlayer hint;
+
+    /// <summary>Of the finger trail, which has nothing to do yet.</summary>
+    [Stored("glitter")] ParticleSystem glitter;
     Vector3 begun;
     bool isDrawing;
 
@@ -19,7 +22,7 @@ public class FirstStroke : Component
     {
         isDrawing = false;
         begun = Place(e);
-        ShowHint();
+        Answer(e);
     }
 
     public override void OnDrag(PointerEvent e)
@@ -28,7 +31,11 @@ public class FirstStroke : Component
         {
             // A finger that went down too high may still come near.
             if (IsTooHigh(begun)) begun = Place(e);
-            if (IsTooHigh(begun)) return;
+            if (IsTooHigh(begun))
+            {
+                Glitter(e, 1);
+                return;
+            }
             isDrawing = true;
             BeginRoad();
             frame.OnPointerDown(e);
@@ -39,7 +46,7 @@ public class FirstStroke : Component
     public override void OnPointerUp(PointerEvent e)
     {
         if (isDrawing) frame.OnPointerUp(e);
-        else ShowHint();
+        else Answer(e);
     }
 
     /// <summary>Many begin at the ball itself, or ahead of it: their road reaches back under the ball, which hops onto it.</summary>
@@ -60,10 +67,21 @@ public class FirstStroke : Component
 
     bool IsTooHigh(Vector3 road) => road.y > ball.position.y + Above;
 
-    void ShowHint()
+    /// <summary>The finger glitters, and the hint shows at once where to begin: under the ball.</summary>
+    void Answer(PointerEvent e)
     {
-        Tweens.Stop(hint);
-        hint.localScale = Vector3.one;
-        hint.PunchScale(Vector3.one * 0.2f, 0.4f);
+        Glitter(e, 12);
+        hint.Rewind();
+        Tweens.Stop(hint.transform);
+        hint.transform.localScale = Vector3.one;
+        hint.transform.PunchScale(Vector3.one * 0.2f, 0.4f);
+    }
+
+    void Glitter(PointerEvent e, int stars)
+    {
+        Transform finger = glitter.transform.parent;
+        Vector3 at = frame.UICamera.ScreenToWorldPoint(e.position);
+        finger.position = new Vector3(at.x, at.y, finger.position.z);
+        glitter.Emit(stars);
     }
 }

@@ -5,6 +5,9 @@ public class LinePainter : Component
 {
     const float SegmentSize = 0.15f;
 
+    /// <summary>No road gets above all that hangs in the way: a finger that is higher draws along this height.</summary>
+    const float Highest = 30;
+
     [NotStored] public BoundEvent OnBeginDrawEvent = new(), OnEndDrawEvent = new();
     [NotStored] public bool enabledDrawing;
 
@@ -37,7 +40,9 @@ public class LinePainter : Component
             mIsDrawing = isOver;
             (isOver ? OnBeginDrawEvent : OnEndDrawEvent).Invoke();
         }
-        if (isOver) AddTouchPos(frame.GetWorldPosForPaint(Camera.main));
+        if (!isOver) return;
+        Vector3 finger = frame.GetWorldPosForPaint(Camera.main);
+        AddTouchPos(finger with { y = Math.Min(finger.y, Highest) });
     }
 
     /// <summary>Shows that it will not last: the next road takes its place.</summary>

@@ -8,6 +8,13 @@ public class SampleEnter : GameEntry<SampleEnter>
 {
     const string Folder = "riveradazo/sample/";
 
+    /// <summary>What an exact drop is called.</summary>
+    public string exact = "";
+
+    /// <summary>When the first block was dropped.</summary>
+    public float started;
+
+    protected override float played => Clock.time - started;
     protected override string template => Folder + "game.prefab";
     protected override bool pauseStopsTime => true;
 

@@ -15,9 +15,13 @@ public class SampleLevel : DataAsset
     /// <summary>Of the blocks, in metres.</summary>
     public float width = 2.2f;
 
-    /// <summary>Every second block is so many times as fast as the others.</summary>
-    public float beat = 1;
+    /// <summary>How many times as fast each block is, from the first one and then over again.</summary>
+    public float[] beat = [1];
 
     /// <summary>How far the island swims to each side, in metres.</summary>
     public float drift;
+
+    /// <summary>What the tower stands on.</summary>
+    public GameObject island;
+    public Color sky;
 }

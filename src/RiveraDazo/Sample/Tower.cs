@@ -12,8 +12,8 @@ public class Tower(float width)
     public float width { get; private set; } = width;
     public float middle { get; private set; }
 
-    /// <summary>Three for a top that is nearly as wide as the foot, two for half of it.</summary>
-    public int stars => width >= first * 0.8f ? 3 : width >= first * 0.5f ? 2 : 1;
+    /// <summary>Exact drops one after the other, up to the last drop.</summary>
+    public int streak { get; private set; }
 
     /// <summary>Puts a block of the tower's width on it. Afterwards <see cref="width"/> and <see cref="middle"/> are those of what stays.</summary>
     public Landing Drop(float at)
@@ -22,6 +22,7 @@ public class Tower(float width)
         bool isExact = Math.Abs(off) <= Near;
         if (!isExact && width - Math.Abs(off) < Least) return Landing.Missed;
         floors++;
+        streak = isExact ? streak + 1 : 0;
         if (isExact)
         {
             width = Math.Min(first, width + Gain);

@@ -17,14 +17,12 @@ public class TowerGame : Component
     /// <summary>Of its first way a new block goes so much before it can be dropped: the second tap of a double one is none.</summary>
     const float Rest = 0.25f;
 
-    static readonly Color lost = new(0, 0, 0, 0.15f);
     static readonly string[] colors = ["yellow", "orange", "red", "pink", "purple", "violet", "blue", "sky", "teal", "green", "lime"];
 
     /// <summary>The island with all blocks.</summary>
     public Transform pile;
     public Camera view;
-    public Label count;
-    public Image[] stars = [];
+    public Label count, praise;
     public GameObject hint;
 
     /// <summary>Arrows that show for a moment that the block has grown.</summary>
@@ -38,7 +36,6 @@ public class TowerGame : Component
     /// <summary>Slides; none while nothing can be dropped.</summary>
     Transform block;
     float ways, start, swum;
-    Color day;
 
     static SampleEnter game => SampleEnter.Instance;
 
@@ -48,7 +45,8 @@ public class TowerGame : Component
     {
         this.level = level;
         tower = new Tower(level.width);
-        day = view.backgroundColor;
+        Copy(level.island, pile);
+        view.backgroundColor = level.sky;
         hint.SetActive(game.levelId == 1);
         MakeBlock(level.width, 0);
         ShowCount();
@@ -83,7 +81,7 @@ public class TowerGame : Component
     public override void Update()
     {
         if (block == null || Clock.deltaTime == 0) return;
-        ways += level.speed * (1 + level.rise * tower.floors) * (tower.floors % 2 == 0 ? 1 : level.beat) * Clock.deltaTime;
+        ways += level.speed * (1 + level.rise * tower.floors) * level.beat[tower.floors % level.beat.Length] * Clock.deltaTime;
         swum += Clock.deltaTime;
         pile.localPosition = new Vector3(level.drift * MathF.Sin(swum), pile.localPosition.y, 0);
         Move();
@@ -96,6 +94,7 @@ public class TowerGame : Component
     void Drop()
     {
         hint.SetActive(false);
+        if (tower.floors == 0) game.started = Clock.time;
         float at = block.localPosition.x, before = tower.width;
         Landing landing = tower.Drop(at);
         Transform dropped = block;
@@ -121,7 +120,7 @@ public class TowerGame : Component
         {
             sparks.transform.position = dropped.position;
             // Play() would do nothing while the last stars still fly.
-            sparks.Emit(26);
+            sparks.Emit(20 + 10 * tower.streak);
         }
         if (tower.width > before)
         {
@@ -155,8 +154,9 @@ public class TowerGame : Component
         (game.reached, game.goal) = (tower.floors, level.floors);
         count.text = tower.floors + "<size=44> / " + level.floors + "</size>";
         count.transform.PunchScale(Vector3.one * 0.25f, 0.3f);
-        for (int i = 0; i < stars.Length; i++) stars[i].color = i < tower.stars ? Color.white : lost;
-        view.TweenColor(Color.Lerp(day, Palette.Get("violet-light"), tower.floors / High), 0.35f);
+        praise.text = tower.streak == 0 ? "" : tower.streak == 1 ? game.exact : game.exact + " ×" + tower.streak;
+        praise.transform.PunchScale(Vector3.one * 0.4f, 0.4f);
+        view.TweenColor(Color.Lerp(level.sky, Palette.Get("violet-light"), tower.floors / High), 0.35f);
     }
 
     static void Fall(Transform piece, float side)
