@@ -40,16 +40,17 @@ public class BallWayTests : ClientTest
     }
 
     [Fact]
-    public void The_ball_hops_no_more_than_its_size_off_the_end_of_a_rise()
+    public void The_ball_hops_little_at_the_end_of_a_rise()
     {
+        const float Top = 15.5f;
         foreach (Obstacle one in LevelEnter.Instance.GetComponentsInChildren<Obstacle>()) one.gameObject.SetActive(false);
         var painter = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
-        foreach (Vector3 point in new Vector3[] { new(-1, 8.5f, 0), new(12, 8.5f, 0), new(15, 11, 0), new(33, 11, 0) }) painter.AddTouchPos(point);
+        for (float x = -1; x < 24; x += 1.1f) painter.AddTouchPos(new Vector3(x, Math.Clamp(x, 8, 15) + 0.5f, 0));
         LevelEnter.Instance.CheckGameStart();
         Transform ball = LevelEnter.Instance.GetComponentInChildren<DrawBallWay.Ball>().transform;
         float highest = 0;
-        for (int i = 0; i < 300 && ball.position.x < 30; i++, host.Step()) highest = Math.Max(highest, ball.position.y);
-        Assert.InRange(highest, 12, 14.3f);
+        for (int i = 0; i < 300 && ball.position.x < 22; i++, host.Step()) highest = Math.Max(highest, ball.position.y);
+        Assert.InRange(highest, Top + 1, Top + 3);
     }
 
     [Fact]

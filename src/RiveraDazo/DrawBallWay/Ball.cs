@@ -7,9 +7,6 @@ public class Ball : Component
 
     /// <summary>As heavy as it is in the air it would get up no slope, and as light as on a road it would fly far off the end of one.</summary>
     const float RoadGravityScale = 0.6f;
-
-    /// <summary>Seconds for which it stays so light: up a wall it goes in small bounces.</summary>
-    const float Bounce = 0.12f;
     static readonly Vector3 start = new(0, 10, 0);
     static readonly Vector2 push = new(150, 2);
 
@@ -28,7 +25,7 @@ public class Ball : Component
 
     /// <summary>0 to 1, as the place between the two gravities is.</summary>
     float mBoostValue, mGravityScale;
-    float inAirStartTime, leaveTime;
+    float inAirStartTime;
     bool mIsGrounded;
 
     /// <summary>What it rolls on. A road that is taken away says no goodbye, and an old one may go after the new one came.</summary>
@@ -96,7 +93,7 @@ public class Ball : Component
         else
         {
             mGravityScale = Math.Clamp(mGravityScale + (IsFalling ? dt : -dt) * mGravitySacleIncrement, 0, 1);
-            mRigidbody.gravityScale = Clock.time - leaveTime < Bounce ? RoadGravityScale : mMinGravityScale + mGravityScale * (mMaxGravityScale - mMinGravityScale);
+            mRigidbody.gravityScale = mMinGravityScale + mGravityScale * (mMaxGravityScale - mMinGravityScale);
             mBoostValue = Math.Max(0, mBoostValue - 2 * mBoostIncrement * dt);
         }
         ShowTrail();
@@ -126,7 +123,6 @@ public class Ball : Component
     void Leave()
     {
         mIsGrounded = false;
-        leaveTime = Clock.time;
         road = null;
         mBoostValue = 0;
     }
