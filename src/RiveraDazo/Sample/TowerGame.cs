@@ -154,7 +154,7 @@ public class TowerGame : Component
         (game.reached, game.goal) = (tower.floors, level.floors);
         count.text = tower.floors + "<size=44> / " + level.floors + "</size>";
         count.transform.PunchScale(Vector3.one * 0.25f, 0.3f);
-        praise.text = tower.streak == 0 ? "" : tower.streak == 1 ? game.exact : game.exact + " ×" + tower.streak;
+        praise.text = tower.streak == 0 ? "" : game.exact + (tower.streak > 1 ? " ×" + tower.streak : "");
         praise.transform.PunchScale(Vector3.one * 0.4f, 0.4f);
         view.TweenColor(Color.Lerp(level.sky, Palette.Get("violet-light"), tower.floors / High), 0.35f);
     }
@@ -164,6 +164,6 @@ public class TowerGame : Component
         var body = piece.gameObject.AddComponent<Body>();
         body.velocity = new Vector3(MathF.Sign(side) * 1.2f, 0, 0);
         body.angularVelocity = new Vector3(0, 0, -MathF.Sign(side) * 2.5f);
-        piece.TweenScale(0, 0.3f).Delay(1.2f).OnEnd(() => Destroy(piece.gameObject));
+        piece.TweenScale(0, 0.3f).Delay(2).OnEnd(() => Destroy(piece.gameObject));
     }
 }
