@@ -162,6 +162,36 @@ public class BasketTests : ClientTest
         Assert.InRange(scored, 6, 20);
     }
 
+    [Fact]
+    public void A_short_throw_that_lands_after_the_end_teaches_no_more()
+    {
+        Open(1);
+        BallController ball = FindObject<BallController>();
+        Throw(ball, best + 200 * Vector2.down);
+        TimeManager.Instance.gameTime = 0.1f;
+        Until("its way back", () => ball.state == E_BallState.Reset);
+        Assert.Equal(E_GameState.end, GameManager.Instance.state);
+        Assert.False(GamePanel.Instance.shortSign.activeSelf || GamePanel.Instance.txtTip.activeSelf);
+    }
+
+    [Theory]
+    [InlineData(1920, -4, -530)]
+    [InlineData(1944, -4, -530)]
+    [InlineData(2340, -4.15f, -562)]
+    [InlineData(2400, -4.22f, -562)]
+    [InlineData(1450, -3.6f, -400)]
+    public void Camera_and_title_fit_the_screen(int height, float depth, float end)
+    {
+        Screen.SetResolution(1080, height);
+        Open(1);
+        Assert.Equal(depth, CameraManager.Instance.mainCam.transform.position.z, 3);
+        GameObject title = GamePanel.Instance.txtTitle;
+        Assert.False(title.activeSelf);
+        GameManager.Instance.winCallBack();
+        host.Step(125);
+        Assert.Equal(end, ((Rectangle)title.transform).anchoredPosition.y, 1);
+    }
+
     /// <summary>Three frames are less than the ball's way is measured in.</summary>
     [Fact]
     public void A_quick_flick_towards_the_hoop_scores_from_everywhere()

@@ -5,7 +5,7 @@ namespace BasketBallMachine;
 /// <summary>A ball: held on a plane before the player, flicked, and back to the tray when it has landed.</summary>
 public class BallController : Component
 {
-    const float Low = 0.31f, High = 1.3f, Side = 0.35f, Near = -1.1f, PlaneLow = 0.21f, Sample = 0.1f;
+    const float Low = 0.31f, High = 1.3f, Side = 0.35f, Near = -1.1f, Sample = 0.1f;
     const float Short = 0.4f, Radius = 0.1099243f, StuckRadius = 0.09f;
 
     [NotStored] public E_BallState state;
@@ -26,7 +26,14 @@ public class BallController : Component
     float intervalTime, _fingerMoveDistance;
     ClmpBallPos clmpTarget;
 
-    /// <summary>The finger has been above the plane's lower edge since it took the ball. One that starts below it lets go of nothing.</summary>
+    /// <summary>A finger that leaves it lets go.</summary>
+    BallPosChange ballPosRange;
+
+    /// <summary>Kept for templates of other builds, like the next two: nothing here asks.</summary>
+    public bool flag_enterBottom, isFirstGround = true;
+    public float hight = 1.5f;
+
+    /// <summary>The finger has been above the lower edge since it took the ball. One that starts below it lets go of nothing.</summary>
     bool hasRisen;
 
     /// <summary>Where it lies in the tray, or will lie when it has come back.</summary>
@@ -39,6 +46,7 @@ public class BallController : Component
         _rigibody = GetComponent<Body>();
         _collider = GetComponent<CapsuleCollider>();
         clmpTarget = new ClmpBallPos { min = new(-Side, Low, Near), max = new(Side, High, Near) };
+        ballPosRange = new BallPosChange { min = new(-Side, 0.21f, Near), max = clmpTarget.max };
         MaterialManager.Instance.CheckBallTexture(gameObject);
         lastBasePos = transform.position;
         BallManager.Instance.ballPosDic.Add(lastBasePos, false);
@@ -74,14 +82,14 @@ public class BallController : Component
             return;
         }
         if (!Physics.Raycast(CameraManager.Instance.mainCam.ScreenPointToRay(pointer), out RayHit hit, 1000, planeLayer) || hit.collider.tag != "Finish") return;
-        hasRisen |= hit.point.y >= PlaneLow;
-        if (hit.point.y > High || hasRisen && hit.point.y < PlaneLow || Input.GetMouseButtonUp(0))
+        hasRisen |= hit.point.y >= ballPosRange.min.y;
+        if (hit.point.y > ballPosRange.max.y || hasRisen && hit.point.y < ballPosRange.min.y || Input.GetMouseButtonUp(0))
         {
             _endPos = hit.point;
             BallManager.Instance.ShootBall();
             return;
         }
-        targetPos = new Vector3(Math.Clamp(hit.point.x, -Side, Side), Math.Clamp(hit.point.y, Low, High), Near);
+        targetPos = clmpTarget.Clmp(hit.point) + Near * Vector3.forward;
         transform.position = targetPos;
     }
 

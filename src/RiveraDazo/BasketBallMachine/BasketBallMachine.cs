@@ -28,8 +28,8 @@ public class BasketBallMachine : GameEntry<BasketBallMachine>, IFTinyNet
             RefuseLevel();
             return;
         }
-        gameObj.GetComponent<LevelEnter>().Init(levelId, new(Commands()) { ["Success"] = Success });
         LevelController.Instance.InstantiateTargetLevel(levelId);
+        gameObj.GetComponent<LevelEnter>().Init(levelId, new(Commands()) { ["Success"] = Success });
         state = GAME_STATE.PLAYING;
         Persist(gameObj);
     }
@@ -37,8 +37,8 @@ public class BasketBallMachine : GameEntry<BasketBallMachine>, IFTinyNet
     public override void Reset()
     {
         base.Reset();
-        // Also while the game is still loading.
-        state = GAME_STATE.PLAYING;
+        // Also while the game is still loading; a level that was refused stays lost.
+        if (state == GAME_STATE.LOADING) state = GAME_STATE.PLAYING;
     }
 
     public void Success()

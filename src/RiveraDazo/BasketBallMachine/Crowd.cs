@@ -14,7 +14,11 @@ public class Crowd : SingletonMono<Crowd>
     {
         floor = transform.localPosition.y;
         GameManager.Instance.winCallBack += () => joy = float.PositiveInfinity;
-        GameManager.Instance.loseCallBack += () => Show(sad);
+        GameManager.Instance.loseCallBack += () =>
+        {
+            joy = 0;
+            Show(sad, isUp: false);
+        };
     }
 
     public void Cheer() => joy = Math.Max(joy, Basket);
@@ -23,14 +27,17 @@ public class Crowd : SingletonMono<Crowd>
     {
         if (joy <= 0) return;
         joy -= Clock.deltaTime;
-        bool wasUp = isUp;
-        isUp = joy > 0 && Clock.time % (2 * Beat) < Beat;
-        if (isUp == wasUp) return;
-        Show(isUp ? cheering : calm);
-        transform.localPosition = new Vector3(transform.localPosition.x, floor + (isUp ? Jump : 0), transform.localPosition.z);
+        bool jumps = joy > 0 && Clock.time % (2 * Beat) < Beat;
+        if (jumps == isUp) return;
+        Show(jumps ? cheering : calm, jumps);
         // The lamps blink along once it is won.
         if (isUp && float.IsPositiveInfinity(joy)) LightController.Instance.LightFlash();
     }
 
-    void Show(Texture look) => GetComponent<MeshRenderer>().material.SetTexture("_MainTex", look);
+    void Show(Texture look, bool isUp)
+    {
+        this.isUp = isUp;
+        GetComponent<MeshRenderer>().material.SetTexture("_MainTex", look);
+        transform.localPosition = new Vector3(transform.localPosition.x, floor + (isUp ? Jump : 0), transform.localPosition.z);
+    }
 }

@@ -34,6 +34,8 @@ public class GameManager : SingletonMono<GameManager>
         GamePanel.Instance.shortSign.SetActive(false);
         GamePanel.Instance.txtTip.SetActive(false);
         sign.SetActive(true);
+        // Until now: on long screens it waits within the picture.
+        GamePanel.Instance.txtTitle.SetActive(true);
         var title = (Rectangle)GamePanel.Instance.txtTitle.transform;
         Tweens.To(() => title.anchoredPosition.y, y => title.anchoredPosition = new Vector2(title.anchoredPosition.x, y), height(title), 1)
             .Delay(1).TiedTo(gameObject).OnEnd(() => Tweens.Later(0.5f, report).TiedTo(gameObject));

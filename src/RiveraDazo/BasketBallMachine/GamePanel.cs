@@ -39,6 +39,8 @@ public class GamePanel : MonoSingleton<GamePanel>
     /// <summary>After a throw that fell short. The hand shows once more how far to swipe, unless a ball is in the player's own.</summary>
     public void AskHigher()
     {
+        // The last throw may land when all is decided.
+        if (GameManager.Instance.state == E_GameState.end) return;
         shortSign.SetActive(true);
         txtTip.SetActive(BallManager.Instance.nowBasketBall == null);
     }

@@ -8,16 +8,22 @@ public class Guide : SingletonMono<Guide>
     LineRenderer _lineRender;
     Vector3 startPoint = new(-0.1083f, 0.31f, -1.1f);
     Transform endTrans;
+    List<Vector3> _path;
     float height = 1, offsetX, GuideMinY;
     public int resolution = 50;
     public float GuideMaxY = 4;
 
     public override void Start()
     {
-        if (LevelController.Instance.CurrentLevelNum > Levels) gameObject.SetActive(false);
+        if (LevelController.Instance.CurrentLevelNum > Levels)
+        {
+            gameObject.SetActive(false);
+            return;
+        }
         endTrans = LKController.Instance.LkPos;
         GuideMinY = transform.position.y;
         _lineRender = GetComponentInChildren<LineRenderer>();
+        _path = _lineRender.points;
     }
 
     public override void Update()
@@ -29,11 +35,11 @@ public class Guide : SingletonMono<Guide>
         Vector3 end = endTrans.position;
         end.y += u >= 0.99f ? 0.05f : u >= 0.7f ? 0 : u - 0.7f;
         Vector3 middle = (startPoint + end) / 2 + Vector3.up * height;
-        _lineRender.points.Clear();
+        _path.Clear();
         for (int i = 1; i <= resolution; i++)
         {
             float t = i / (float)resolution;
-            _lineRender.points.Add((1 - t) * (1 - t) * startPoint + 2 * t * (1 - t) * middle + t * t * end);
+            _path.Add((1 - t) * (1 - t) * startPoint + 2 * t * (1 - t) * middle + t * t * end);
         }
     }
 }
