@@ -206,6 +206,7 @@ public class PlayTests : ClientTest
     [InlineData("basketballmachine", null)]
     [InlineData("chores", null)]
     [InlineData("echo", null)]
+    [InlineData("pinball", null)]
     [InlineData("cutpicture", null)]
     [InlineData("daduderu", "level99.txt")]
     [InlineData("diceman", null)]
@@ -227,7 +228,19 @@ public class PlayTests : ClientTest
         Expect("There is no level 99");
         if (file is not null) Expect(file);
         Call("Fail");
-        Assert.Equal(["False 51"], told);
+        Assert.Equal(["False 51"], told);    }
+
+    [Theory]
+    [InlineData("basketballmachine")]
+    [InlineData("pinball")]
+    public void A_level_that_does_not_exist_is_no_level_after_a_reset_either(string game)
+    {
+        scripts.Run("require('hub').play('" + game + "', 99)");
+        Until(game, () => told.Count > 0);
+        Call("Reset");
+        Assert.Equal(GAME_STATE.FINISH, state);
+        Expect("There is no level 99");
+        Expect("There is no level 99");
     }
 
     [Fact]

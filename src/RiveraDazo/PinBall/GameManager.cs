@@ -68,14 +68,9 @@ public class GameManager : BaseEntity
             PinBallEnter.Instance.Fail();
             return;
         }
-        ShowAllBalls();
-        ResMgr.Instance.LoadAsync<GameObject>("riveradazo/pinball/prefab/levelcomponents/" + _levelStaticItem.BattleMap.ToLowerInvariant() + ".prefab", OnLoadLevelEnd);
-    }
-
-    void ShowAllBalls()
-    {
         UpdateBallCount(PlayerType.Real, _levelStaticItem.PlayerBullet);
         UpdateBallCount(PlayerType.Ai, _levelStaticItem.AiBullet);
+        ResMgr.Instance.LoadAsync<GameObject>("riveradazo/pinball/prefab/levelcomponents/" + _levelStaticItem.BattleMap.ToLowerInvariant() + ".prefab", OnLoadLevelEnd);
     }
 
     public void OnLoadLevelEnd(object template)
@@ -148,7 +143,6 @@ public class GameManager : BaseEntity
         played = 0;
         isInDrag = false;
         releasedAt = float.NegativeInfinity;
-        ShowAllBalls();
         winAudio.Stop();
         failAudio.Stop();
     }

@@ -3,8 +3,8 @@ namespace PinBall;
 /// <summary>A goal line flashes, and its sign beats faster, the nearer the plate comes.</summary>
 public class GoalLine : Component
 {
-    /// <summary>Metres from which on it feels the plate, and from which the match is decided.</summary>
-    const float Felt = 2.2f, Reached = 0.8f;
+    /// <summary>Metres from which on it feels the plate.</summary>
+    const float Felt = 2.2f;
 
     public MeshRenderer line;
     public Transform sign;
@@ -15,7 +15,7 @@ public class GoalLine : Component
     {
         if (isCrossed) return;
         float left = Math.Abs(transform.position.z - GameManager.Instance.CurMap.PushPlate.position.z);
-        float near = Maths.Clamp01((Felt - left) / (Felt - Reached));
+        float near = Maths.Clamp01((Felt - left) / (Felt - (float)PushPlate.Reached));
         beat += Clock.deltaTime * (3 + 12 * near);
         sign.localScale = Vector3.one * (1 + 0.2f * near + 0.1f * MathF.Sin(beat));
         line.material.SetFloat("_Near", near);

@@ -3,7 +3,8 @@ namespace PinBall;
 /// <summary>Each ball pushes it a step; near a goal line the match is decided.</summary>
 public class PushPlate : Component
 {
-    const double Reached = 0.8;
+    /// <summary>Metres before a goal line at which the match is decided.</summary>
+    internal const double Reached = 0.8;
 
     /// <summary>Metres from the middle at which it begins to tremble, and at which it does so most.</summary>
     const float Afraid = 1.7f, Terrified = 2.8f;
