@@ -24,7 +24,12 @@ public class TriggerController : Component
         body.velocity = new Vector3(0, body.velocity.y, body.velocity.z);
         socre = ball.ballScore;
         AudioManager.Instance.PlayOneceMusic(socre == 3 ? 4 : 3);
-        if (socre == 3) match.enterEffect.Play();
+        if (socre == 3)
+        {
+            // The hoop moves, and the effect doesn't move with it.
+            match.enterEffect.transform.position = LKController.Instance.LkPos.position;
+            match.enterEffect.Play();
+        }
         GamePanel.Instance.InstantiateText(socre);
         GamePanel.Instance.UpdateSocre(socre);
         match.CheckScore();
