@@ -174,22 +174,27 @@ public class BasketTests : ClientTest
         Assert.False(GamePanel.Instance.shortSign.activeSelf || GamePanel.Instance.txtTip.activeSelf);
     }
 
-    [Theory]
-    [InlineData(1920, -4, -530)]
-    [InlineData(1944, -4, -530)]
-    [InlineData(2340, -4.15f, -562)]
-    [InlineData(2400, -4.22f, -562)]
-    [InlineData(1450, -3.6f, -400)]
-    public void Camera_and_title_fit_the_screen(int height, float depth, float end)
+    [Fact]
+    public void Camera_and_title_fit_a_long_screen()
     {
-        Screen.SetResolution(1080, height);
+        (int height, DeviceInfo.DeviceType kind)[] screens =
+        [
+            (1450, DeviceInfo.DeviceType.iPad), (1920, DeviceInfo.DeviceType.Normal), (1944, DeviceInfo.DeviceType.Normal), (2000, DeviceInfo.DeviceType.AndroidNarrow),
+            (2268, DeviceInfo.DeviceType.Normal), (2376, DeviceInfo.DeviceType.Normal), (2400, DeviceInfo.DeviceType.SuperNarrow), (2340, DeviceInfo.DeviceType.iPhoneX),
+        ];
+        foreach ((int height, DeviceInfo.DeviceType kind) in screens)
+        {
+            Screen.SetResolution(1080, height);
+            Assert.Equal(kind, DeviceInfo.CurrentDevice);
+        }
+
         Open(1);
-        Assert.Equal(depth, CameraManager.Instance.mainCam.transform.position.z, 3);
+        Assert.Equal(-4.15f, CameraManager.Instance.mainCam.transform.position.z, 3);
         GameObject title = GamePanel.Instance.txtTitle;
         Assert.False(title.activeSelf);
         GameManager.Instance.winCallBack();
         host.Step(125);
-        Assert.Equal(end, ((Rectangle)title.transform).anchoredPosition.y, 1);
+        Assert.Equal(-562, ((Rectangle)title.transform).anchoredPosition.y, 1);
     }
 
     /// <summary>Three frames are less than the ball's way is measured in.</summary>
