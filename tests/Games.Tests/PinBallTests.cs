@@ -90,6 +90,17 @@ public class PinBallTests : ClientTest
     }
 
     [Fact]
+    public void Who_fires_before_the_doors_are_there_has_one_volley_like_all_others()
+    {
+        scripts.Run("require('hub').play('pinball', 1)");
+        Until("the board", () => PinBallEnter.Instance.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+        GameManager.Instance.StartGame();
+        GameManager.Instance.CurMap.StartShootSelfBall();
+        host.Step(30);
+        Assert.True(GameManager.Instance.CurMap.IsShootingBall, "a second volley may follow the first");
+    }
+
+    [Fact]
     public void The_opponent_announces_its_volley()
     {
         scripts.Run("require('hub').play('pinball', 8)");

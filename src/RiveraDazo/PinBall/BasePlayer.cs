@@ -19,6 +19,7 @@ public abstract class BasePlayer : Component
 
     /// <summary>On the board now, with those that doors made.</summary>
     protected int totalShootBallCount;
+    internal bool hasBalls => totalShootBallCount > 0;
     protected Vector3 artilleryInitialAngle;
 
     public Transform Artillery => artillery;

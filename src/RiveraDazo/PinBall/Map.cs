@@ -42,7 +42,8 @@ public class Map : BaseEntity
         {
             door.gameObject.SetActive(true);
             door.localScale = Vector3.one;
-            door.TweenScale(Shown, ShowTime).OnEnd(() => isShootingBall = false);
+            // Who is quick has fired before the first doors were there.
+            door.TweenScale(Shown, ShowTime).OnEnd(() => isShootingBall = selfPlayer.hasBalls);
             // The cannon still points where the old ones were.
             if (side == PlayerType.Real) door.GetComponent<MultipleDoor>().Flash();
         }
