@@ -6,6 +6,13 @@ namespace Games.Tests;
 /// <summary>A patient player, who aims at the best door and misses a little, wins every level of the duel.</summary>
 public class PinBallTests : ClientTest
 {
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('pinball', " + level + ")");
+        // The game's own state doesn't tell: it outlives a test, and so may be that of the one before.
+        Until("the board", () => FindObject<Player>() != null, frameSeconds: 0);
+    }
+
     static Vector2 BestAim()
     {
         MultipleDoor best = FindObjects<MultipleDoor>().Where(d => d.transform.position.z < 0).OrderByDescending(d => d.Multiple).ThenBy(d => Math.Abs(d.transform.position.x)).FirstOrDefault();
@@ -16,8 +23,7 @@ public class PinBallTests : ClientTest
     [MemberData(nameof(eightLevels))]
     public void A_level_can_be_won(int level)
     {
-        scripts.Run("require('hub').play('pinball', " + level + ")");
-        Until("the board", () => PinBallEnter.Instance.State() == GAME_STATE.PLAYING);
+        Open(level);
         host.Step(30);
         var random = new Random(level);
         for (int frames = 0; frames < 60 * 180 && PinBallEnter.Instance.State() == GAME_STATE.PLAYING; frames += 14)
@@ -42,8 +48,7 @@ public class PinBallTests : ClientTest
     [InlineData(-4, 1)]
     public void Balls_that_fly_along_a_wall_or_straight_at_it_stay_on_the_board(float x, int way)
     {
-        scripts.Run("require('hub').play('pinball', 1)");
-        Until("the board", () => PinBallEnter.Instance.State() == GAME_STATE.PLAYING);
+        Open(1);
         host.Step(30);
         GameManager.Instance.StartGame();
         BasePlayer side = way > 0 ? FindObject<Player>() : FindObject<AIPlayer>();
@@ -63,8 +68,7 @@ public class PinBallTests : ClientTest
     [InlineData(false)]
     public void A_decided_match_teaches_and_fires_no_more_and_the_bar_lies_on_the_line(bool isWon)
     {
-        scripts.Run("require('hub').play('pinball', 8)");
-        Until("the board", () => GameManager.Instance != null && GameManager.Instance.CurMap != null);
+        Open(8);
         GameManager match = GameManager.Instance;
         match.StartGame();
         host.Step(200);
@@ -92,8 +96,7 @@ public class PinBallTests : ClientTest
     [Fact]
     public void Who_fires_before_the_doors_are_there_has_one_volley_like_all_others()
     {
-        scripts.Run("require('hub').play('pinball', 1)");
-        Until("the board", () => PinBallEnter.Instance.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+        Open(1);
         GameManager.Instance.StartGame();
         GameManager.Instance.CurMap.StartShootSelfBall();
         host.Step(30);
@@ -103,8 +106,7 @@ public class PinBallTests : ClientTest
     [Fact]
     public void The_opponent_announces_its_volley()
     {
-        scripts.Run("require('hub').play('pinball', 8)");
-        Until("the board", () => GameManager.Instance != null && GameManager.Instance.CurMap != null);
+        Open(8);
         GameManager.Instance.StartGame();
         var sign = FindObject<VolleySign>();
         int warned = 0;
@@ -121,8 +123,7 @@ public class PinBallTests : ClientTest
     [Fact]
     public void A_ball_takes_the_way_that_the_dots_show_also_past_a_bumper()
     {
-        scripts.Run("require('hub').play('pinball', 3)");
-        Until("the board", () => GameManager.Instance != null && GameManager.Instance.CurMap != null);
+        Open(3);
         Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(Screen.width * 0.98f, Screen.height * 0.27f)));
         host.Step(5);
         Player side = FindObject<Player>();
@@ -141,8 +142,7 @@ public class PinBallTests : ClientTest
     [Fact]
     public void The_longer_a_match_lasts_the_further_a_ball_pushes()
     {
-        scripts.Run("require('hub').play('pinball', 1)");
-        Until("the board", () => GameManager.Instance != null && GameManager.Instance.CurMap != null);
+        Open(1);
         GameManager match = GameManager.Instance;
         match.StartGame();
         Transform plate = match.CurMap.PushPlate;
