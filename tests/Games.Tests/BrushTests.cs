@@ -25,18 +25,6 @@ public class BrushTests : ClientTest
     }
 
     [Fact]
-    public void A_level_that_does_not_exist_is_lost_after_a_reset_too()
-    {
-        var game = BrushStrokeEnter.BrushStrokeEnter.Instance;
-        scripts.Run("require('hub').play('brushstroke', 99)");
-        Until("the loss", () => game.State() == vusk.GAME_STATE.FINISH);
-        game.Reset();
-        Assert.Equal(vusk.GAME_STATE.FINISH, game.State());
-        for (int i = 0; i < 2; i++) Expect("There is no level 99");
-        scripts.Run("require('hub').back()");
-    }
-
-    [Fact]
     public void A_stuck_player_who_slides_in_vain_still_sees_the_way_out()
     {
         scripts.Run("require('hub').play('brushstroke', 2)");

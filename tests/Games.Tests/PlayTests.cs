@@ -204,6 +204,7 @@ public class PlayTests : ClientTest
     [InlineData("separateanimals", "lv99json.json")]
     [InlineData("armyshooter", null)]
     [InlineData("basketballmachine", null)]
+    [InlineData("brushstroke", null)]
     [InlineData("chores", null)]
     [InlineData("echo", null)]
     [InlineData("pinball", null)]
@@ -228,19 +229,12 @@ public class PlayTests : ClientTest
         Expect("There is no level 99");
         if (file is not null) Expect(file);
         Call("Fail");
-        Assert.Equal(["False 51"], told);    }
+        Assert.Equal(["False 51"], told);
 
-    [Theory]
-    [InlineData("basketballmachine")]
-    [InlineData("pinball")]
-    public void A_level_that_does_not_exist_is_no_level_after_a_reset_either(string game)
-    {
-        scripts.Run("require('hub').play('" + game + "', 99)");
-        Until(game, () => told.Count > 0);
         Call("Reset");
-        Assert.Equal(GAME_STATE.FINISH, state);
+        Until("the loss after a reset", () => state == GAME_STATE.FINISH);
         Expect("There is no level 99");
-        Expect("There is no level 99");
+        if (file is not null) Expect(file);
     }
 
     [Fact]
