@@ -197,6 +197,36 @@ public class BasketTests : ClientTest
         Assert.Equal(-562, ((Rectangle)title.transform).anchoredPosition.y, 1);
     }
 
+    /// <summary>The hand's own way, begun at different moments: the hoop may move before the first throw too.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void What_the_hand_shows_scores(int level)
+    {
+        Open(level);
+        for (int wait = 0; wait < 200; wait += 45)
+        {
+            Game.Instance.Reset();
+            host.Step(50 + wait);
+            Transform hand = GamePanel.Instance.txtTip.transform;
+            Vector2 from = hand.position, to = from;
+            for (int i = 0; i < 90; i++, host.Step())
+            {
+                if (hand.position.y < from.y) from = hand.position;
+                if (hand.position.y > to.y) to = hand.position;
+            }
+            Swipe(from, to, 12);
+            host.Step(90);
+            Assert.True(GameManager.Instance.totalSocre > 0, "after " + wait + " frames, from " + from + " to " + to);
+        }
+    }
+
     /// <summary>Three frames are less than the ball's way is measured in.</summary>
     [Fact]
     public void A_quick_flick_towards_the_hoop_scores_from_everywhere()

@@ -6,7 +6,7 @@ namespace BasketBallMachine;
 public class BallController : Component
 {
     const float Low = 0.31f, High = 1.3f, Side = 0.35f, Near = -1.1f, Sample = 0.1f;
-    const float Short = 0.4f, Radius = 0.1099243f, StuckRadius = 0.09f;
+    const float Short = 0.4f, Hopeless = 0.2f, Radius = 0.1099243f, StuckRadius = 0.09f;
 
     [NotStored] public E_BallState state;
     Body _rigibody;
@@ -69,8 +69,8 @@ public class BallController : Component
     /// <summary>Follows the pointer, and flies when that leaves the plane or lets go.</summary>
     public void ChangeBasketBallPos()
     {
-        // From where the finger takes it, so that a flick of less than a sample knows its way too.
-        if (state != E_BallState.Choose) (lastballPos, intervalTime) = (transform.position, 0);
+        bool isNew = state != E_BallState.Choose;
+        if (isNew) (lastballPos, intervalTime) = (transform.position, 0);
         state = E_BallState.Choose;
         _rigibody.isKinematic = true;
         intervalTime += Clock.deltaTime;
@@ -91,6 +91,8 @@ public class BallController : Component
         }
         targetPos = clmpTarget.Clmp(hit.point) + Near * Vector3.forward;
         transform.position = targetPos;
+        // From where the finger takes it, beside its middle too, so that a flick of less than a sample knows its way.
+        if (isNew) lastballPos = targetPos;
     }
 
     /// <summary>The further up the swipe ended, the further the ball flies: too low falls short, too high goes over.</summary>
@@ -103,11 +105,12 @@ public class BallController : Component
         float f = _fingerMoveDistance = (_endPos.y - Low) / (High - Low), hoop = endTrans.x, own = transform.position.x, a;
         Vector3 aim;
         if (f > Short) GamePanel.Instance.shortSign.SetActive(false);
+        else if (f <= Hopeless) GamePanel.Instance.AskHigher();
         if (f >= 1) (aim, a) = (endTrans + new Vector3(0, 0.06f, 0.3f), -0.8f);
         else
         {
             if (f > 0.7f) endTrans.y += 0.06f + (f - 0.7f) / 0.3f * 0.05f;
-            else if (f <= Short) endTrans.y -= f > 0.2f ? 0.19f : 0.6f - f;
+            else if (f <= Short) endTrans.y -= f > Hopeless ? 0.19f : 0.6f - f;
             (aim, a) = (endTrans, f > 0.7f ? -1.2f : f > Short ? -1.3f : -0.8f);
         }
         speed = VelocityByA(transform.position, aim, a);

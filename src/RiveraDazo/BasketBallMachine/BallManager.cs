@@ -13,8 +13,8 @@ public class BallManager : SingletonMono<BallManager>
     /// <summary>All balls of the machine, as they started.</summary>
     [NotStored] public List<BallController> balls = new();
 
-    /// <summary>How far from a ball's middle a finger still takes it: the ball and half of its radius around it.</summary>
-    const float Reach = 0.165f;
+    /// <summary>How far from a ball's middle a finger still takes it: a hand in a hurry starts beside it, or between two.</summary>
+    const float Reach = 0.3f;
 
     /// <summary>The ball under the finger. One that still rolls back is taken when it has arrived, if the finger is still down.</summary>
     BallController touched;
@@ -26,8 +26,11 @@ public class BallManager : SingletonMono<BallManager>
     public override void Update()
     {
         if (GameManager.Instance.levelEnter.isGameOver() || GameManager.Instance.state == E_GameState.end) return;
-        if (Input.GetMouseButtonDown(0)) touched = BallUnder(CameraManager.Instance.mainCam.ScreenPointToRay(Input.mousePosition));
+        Ray finger = CameraManager.Instance.mainCam.ScreenPointToRay(Input.mousePosition);
+        if (Input.GetMouseButtonDown(0)) touched = BallUnder(finger);
         else if (!Input.GetMouseButton(0)) touched = null;
+        // Flicked before it has come back: the next one flies in its place.
+        else if (touched != null && touched.state == E_BallState.Reset && Distance(finger, touched) > Reach && ReadyNear(touched.place.x).Exists(out BallController next)) touched = next;
         if (touched == null || touched.state != E_BallState.Prepare) return;
         (BallController ball, touched) = (touched, null);
         if (Guide.Instance != null) Guide.Instance.gameObject.SetActive(false);
@@ -45,11 +48,16 @@ public class BallManager : SingletonMono<BallManager>
         foreach (BallController ball in balls)
         {
             if (ball.state is not (E_BallState.Prepare or E_BallState.Reset)) continue;
-            float distance = Vector3.Cross(ray.direction, ball.place - ray.origin).magnitude;
+            float distance = Distance(ray, ball);
             if (distance < least) (nearest, least) = (ball, distance);
         }
         return nearest;
     }
+
+    static float Distance(Ray ray, BallController ball) => Vector3.Cross(ray.direction, ball.place - ray.origin).magnitude;
+
+    /// <returns>Null when none lies ready.</returns>
+    internal BallController ReadyNear(float x) => balls.Where(ball => ball.state == E_BallState.Prepare).MinBy(ball => Math.Abs(ball.place.x - x));
 
     public void ShootBall()
     {

@@ -17,6 +17,12 @@ public class BasketBallMachine : GameEntry<BasketBallMachine>, IFTinyNet
     /// <summary>On the sheet after a loss, and the seconds that were left after a win.</summary>
     public string timeUp = "", left = "{0}";
 
+    /// <summary>On a star that was missed: the seconds that it asks for.</summary>
+    public string needed = "{0}";
+
+    /// <summary>What is counted, and how a ball went in: without touching rim or board, or off them.</summary>
+    public string points = "", clean = "", bounced = "";
+
     protected override string template => "riveradazo/basketballmachine/prefab/levelcomponents/gameroot.prefab";
     protected override float played => TimeManager.Instance.played;
     static int ballLayer => LayerMask.NameToLayer("L12");

@@ -7,6 +7,7 @@ namespace BasketBallMachine;
 public class GamePanel : MonoSingleton<GamePanel>
 {
     const float BoardHeight = 0.3f;
+    static readonly int[] starSeconds = { 0, 6, 12 };
 
     public Label txtNum, txtTargetNum, txtLevel, txtTime;
     public GameObject txtTip, txtTitle;
@@ -20,6 +21,9 @@ public class GamePanel : MonoSingleton<GamePanel>
 
     /// <summary>The seconds that were left, that none are, and the words of <see cref="shortSign"/>.</summary>
     public Label txtLeft, txtTimeUp, txtHigher;
+
+    /// <summary>What the number on top counts.</summary>
+    public Label txtPoints;
     public ScoreText scoreText;
     public Transform scoreRoot;
     [NotStored] public List<ScoreText> socrelist = new();
@@ -31,26 +35,35 @@ public class GamePanel : MonoSingleton<GamePanel>
         txtLevel.text = Text(LevelController.Instance.CurrentLevelNum);
         txtTargetNum.text = Text(LevelController.Instance.levelTargetScore[LevelController.Instance.CurrentLevelNum - 1]);
         txtHigher.text = BasketBallMachine.Instance.higher;
+        txtPoints.text = BasketBallMachine.Instance.points;
         txtTimeUp.text = BasketBallMachine.Instance.timeUp;
         txtTip.transform.TweenScale(0.8f, 1.2f).Loop(-1, true);
         GameManager.Instance.startCallBack += () => txtTip.SetActive(false);
     }
 
-    /// <summary>After a throw that fell short. The hand shows once more how far to swipe, unless a ball is in the player's own.</summary>
+    /// <summary>
+    /// After a throw that falls short. The hand shows once more how far to swipe, unless a ball is in the player's own,
+    /// or the hoop moves: what the hand shows has to go in.
+    /// </summary>
     public void AskHigher()
     {
         // The last throw may land when all is decided.
         if (GameManager.Instance.state == E_GameState.end) return;
         shortSign.SetActive(true);
-        txtTip.SetActive(BallManager.Instance.nowBasketBall == null);
+        txtTip.SetActive(BallManager.Instance.nowBasketBall == null && LKController.Instance.lkMove.animName.Length == 0);
     }
 
-    /// <summary>A star for winning, one for a clock that was not red yet, and one for plenty of time.</summary>
+    /// <summary>A star for winning, one for a clock that was not red yet, and one for plenty of time. A missed one says how much it asks for.</summary>
     public void ShowStars(float left)
     {
-        txtLeft.text = BasketBallMachine.Instance.left.Replace("{0}", left.ToString("#0", CultureInfo.InvariantCulture));
-        int count = left > TimeManager.Plenty ? 3 : left > TimeManager.Warning ? 2 : 1;
-        for (int i = 0; i < wonStars.Length; i++) if (i >= count) wonStars[i].color = new Color(0, 0, 0, 0.35f);
+        int seconds = (int)MathF.Round(left, MidpointRounding.AwayFromZero);
+        txtLeft.text = BasketBallMachine.Instance.left.Replace("{0}", Text(seconds));
+        for (int i = 0; i < wonStars.Length; i++)
+        {
+            if (seconds >= starSeconds[i]) continue;
+            wonStars[i].color = new Color(0, 0, 0, 0.35f);
+            wonStars[i].GetComponentInChildren<Label>().text = BasketBallMachine.Instance.needed.Replace("{0}", Text(starSeconds[i]));
+        }
     }
 
     public void UpdateSocre(int points)

@@ -6,7 +6,7 @@ namespace BasketBallMachine;
 /// <summary>The clock of the match.</summary>
 public class TimeManager : MonoSingleton<TimeManager>
 {
-    internal const float Warning = 5, Plenty = 12;
+    const float Warning = 5;
 
     public float gameTime = 40;
 
