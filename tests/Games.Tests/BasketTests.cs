@@ -81,17 +81,31 @@ public class BasketTests : ClientTest
         Assert.Equal(E_BallState.Choose, ball.state);
     }
 
-    /// <summary>Each ball is thrown more than once, so that it has turned; the finger lands below, above and beside its middle.</summary>
+    [Fact]
+    public void A_flick_at_a_ball_that_is_not_back_yet_throws_the_next()
+    {
+        Open(1);
+        BallController ball = FindObject<BallController>();
+        Vector2 place = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position);
+        Throw(ball, best);
+        Until("its way back", () => ball.state == E_BallState.Reset);
+        Swipe(place, best, 8);
+        host.Step(2);
+        Assert.Equal(E_BallState.Reset, ball.state);
+        Assert.Single(FindObjects<BallController>(), other => other.state == E_BallState.Move);
+    }
+
+    /// <summary>Each ball is thrown more than once, so that it has turned; the finger lands on it, between it and the next, and a good way below and above.</summary>
     [Fact]
     public void A_ball_answers_wherever_it_is_touched()
     {
         Open(1);
-        Vector3[] places = { Vector3.down, Vector3.zero, Vector3.up, Vector3.left, Vector3.right };
+        Vector3[] places = { new(0, -0.28f, 0), default, new(0, 0.28f, 0), new(-0.11f, 0, 0), new(0.11f, 0, 0) };
         for (int i = 0; i < 10; i++)
         {
             BallController ball = null;
             Until("a ball", () => (ball = FindObjects<BallController>().FirstOrDefault(b => b.state == E_BallState.Prepare)) != null);
-            Vector2 from = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position + places[i % 5] * 0.12f);
+            Vector2 from = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position + places[i % 5]);
             Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
             host.Step(3);
             Assert.Equal(E_BallState.Choose, ball.state);
@@ -225,6 +239,20 @@ public class BasketTests : ClientTest
             host.Step(90);
             Assert.True(GameManager.Instance.totalSocre > 0, "after " + wait + " frames, from " + from + " to " + to);
         }
+    }
+
+    [Theory]
+    [InlineData(11.6f, "12 s left", "")]
+    [InlineData(11.4f, "11 s left", "12 s")]
+    [InlineData(5.4f, "5 s left", "6 s 12 s")]
+    public void A_missed_star_says_what_it_asks_for(float left, string shown, string asked)
+    {
+        Open(1);
+        TimeManager.Instance.gameTime = left;
+        GameManager.Instance.winCallBack();
+        GamePanel panel = GamePanel.Instance;
+        Assert.Equal(shown, panel.txtLeft.text);
+        Assert.Equal(asked, string.Join(" ", panel.wonStars.SelectMany(star => star.GetComponentsInChildren<Label>()).Select(label => label.text).Where(text => text != "")));
     }
 
     /// <summary>Three frames are less than the ball's way is measured in.</summary>

@@ -6,7 +6,7 @@ namespace BasketBallMachine;
 public class BallController : Component
 {
     const float Low = 0.31f, High = 1.3f, Side = 0.35f, Near = -1.1f, Sample = 0.1f;
-    const float Short = 0.4f, Hopeless = 0.2f, Radius = 0.1099243f, StuckRadius = 0.09f;
+    const float Short = 0.4f, Radius = 0.1099243f, StuckRadius = 0.09f;
 
     [NotStored] public E_BallState state;
     Body _rigibody;
@@ -105,12 +105,12 @@ public class BallController : Component
         float f = _fingerMoveDistance = (_endPos.y - Low) / (High - Low), hoop = endTrans.x, own = transform.position.x, a;
         Vector3 aim;
         if (f > Short) GamePanel.Instance.shortSign.SetActive(false);
-        else if (f <= Hopeless) GamePanel.Instance.AskHigher();
+        else GamePanel.Instance.AskHigher();
         if (f >= 1) (aim, a) = (endTrans + new Vector3(0, 0.06f, 0.3f), -0.8f);
         else
         {
             if (f > 0.7f) endTrans.y += 0.06f + (f - 0.7f) / 0.3f * 0.05f;
-            else if (f <= Short) endTrans.y -= f > Hopeless ? 0.19f : 0.6f - f;
+            else if (f <= Short) endTrans.y -= f > 0.2f ? 0.19f : 0.6f - f;
             (aim, a) = (endTrans, f > 0.7f ? -1.2f : f > Short ? -1.3f : -0.8f);
         }
         speed = VelocityByA(transform.position, aim, a);
@@ -154,7 +154,6 @@ public class BallController : Component
         {
             AudioManager.Instance.PlayOneceMusic(2);
             if (state != E_BallState.Move || !canChange) return;
-            if (isFirstEnter && _fingerMoveDistance <= Short) GamePanel.Instance.AskHigher();
             _rigibody.velocity = Vector3.zero;
             lastBasePos = BallManager.Instance.RandomMove(transform);
             CheckPos();

@@ -62,7 +62,7 @@ public class GamePanel : MonoSingleton<GamePanel>
         {
             if (seconds >= starSeconds[i]) continue;
             wonStars[i].color = new Color(0, 0, 0, 0.35f);
-            wonStars[i].GetComponentInChildren<Label>().text = BasketBallMachine.Instance.needed.Replace("{0}", Text(starSeconds[i]));
+            wonStars[i].GetComponentInChildren<Label>(true).text = BasketBallMachine.Instance.needed.Replace("{0}", Text(starSeconds[i]));
         }
     }
 
