@@ -62,8 +62,8 @@ public class BallManager : SingletonMono<BallManager>
     public void ShootBall()
     {
         if (GameManager.Instance.state == E_GameState.prepare) GameManager.Instance.startCallBack();
-        (GameObject ball, nowBasketBall) = (nowBasketBall, null);
-        ball.GetComponent<BallController>().JudgeBallVelocity();
+        nowBasketBall.GetComponent<BallController>().JudgeBallVelocity();
+        nowBasketBall = null;
     }
 
     /// <summary>Takes the nearest free place.</summary>

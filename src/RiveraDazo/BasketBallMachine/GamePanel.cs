@@ -41,16 +41,13 @@ public class GamePanel : MonoSingleton<GamePanel>
         GameManager.Instance.startCallBack += () => txtTip.SetActive(false);
     }
 
-    /// <summary>
-    /// After a throw that falls short. The hand shows once more how far to swipe, unless a ball is in the player's own,
-    /// or the hoop moves: what the hand shows has to go in.
-    /// </summary>
+    /// <summary>After a throw that is too short. The hand shows once more how far to swipe, unless the hoop moves: what it shows has to go in.</summary>
     public void AskHigher()
     {
         // The last throw may land when all is decided.
         if (GameManager.Instance.state == E_GameState.end) return;
         shortSign.SetActive(true);
-        txtTip.SetActive(BallManager.Instance.nowBasketBall == null && LKController.Instance.lkMove.animName.Length == 0);
+        txtTip.SetActive(LKController.Instance.lkMove.animName.Length == 0);
     }
 
     /// <summary>A star for winning, one for a clock that was not red yet, and one for plenty of time. A missed one says how much it asks for.</summary>
