@@ -177,14 +177,20 @@ public class BasketTests : ClientTest
     }
 
     [Fact]
-    public void A_short_throw_that_lands_after_the_end_teaches_no_more()
+    public void A_ball_that_is_let_go_after_the_end_teaches_no_more()
     {
         Open(1);
-        BallController ball = FindObject<BallController>();
-        Throw(ball, best + 200 * Vector2.down);
+        Throw(FindObject<BallController>(), best);
+        host.Step();
+        Vector2 at = CameraManager.Instance.mainCam.WorldToScreenPoint(FindObjects<BallController>().First(ball => ball.state == E_BallState.Prepare).transform.position);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
+        host.Step(2);
         TimeManager.Instance.gameTime = 0.1f;
-        Until("its way back", () => ball.state == E_BallState.Reset);
-        Assert.Equal(E_GameState.end, GameManager.Instance.state);
+        Until("the end", () => GameManager.Instance.state == E_GameState.end);
+        Assert.NotNull(BallManager.Instance.nowBasketBall);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
+        host.Step(5);
+        Assert.Null(BallManager.Instance.nowBasketBall);
         Assert.False(GamePanel.Instance.shortSign.activeSelf || GamePanel.Instance.txtTip.activeSelf);
     }
 

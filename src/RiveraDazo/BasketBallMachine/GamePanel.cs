@@ -44,7 +44,7 @@ public class GamePanel : MonoSingleton<GamePanel>
     /// <summary>After a throw that is too short. The hand shows once more how far to swipe, unless the hoop moves: what it shows has to go in.</summary>
     public void AskHigher()
     {
-        // The last throw may land when all is decided.
+        // The last ball may still be in the hand when all is decided.
         if (GameManager.Instance.state == E_GameState.end) return;
         shortSign.SetActive(true);
         txtTip.SetActive(LKController.Instance.lkMove.animName.Length == 0);
