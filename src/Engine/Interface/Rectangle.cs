@@ -26,7 +26,19 @@ public partial class Rectangle : Transform, IClipTarget
     public Vector2 anchorMax { get => _anchorMax; set { MainThread.Check(); _anchorMax = value; Changed(); } }
 
     /// <summary>The point it is placed, turned and scaled by, as a share of its own size. The anchored position stays.</summary>
-    public Vector2 pivot { get => _pivot; set { MainThread.Check(); _pivot = value; Changed(); } }
+    public Vector2 pivot
+    {
+        get => _pivot;
+        set
+        {
+            MainThread.Check();
+            if (_pivot.Equals(value)) return;
+            _pivot = value;
+            // What is drawn here counts from the pivot, so it is made anew though the size stays.
+            told.x = float.NaN;
+            Changed();
+        }
+    }
 
     /// <summary>How much bigger it is than the space between its anchors; with both anchors in one point, its size.</summary>
     public Vector2 sizeDelta { get => _sizeDelta; set { MainThread.Check(); _sizeDelta = value; Changed(); } }

@@ -48,6 +48,11 @@ public class RectangleTests : InterfaceTest
         inner.GetWorldCorners(corners);
         Assert.Equal(panel.position + new Vector3(-150, -100), corners[0]);
         Assert.Equal(panel.position + new Vector3(200, 100), corners[2]);
+
+        // What is drawn counts from the pivot.
+        calls = teller.calls;
+        inner.pivot = Vector2.zero;
+        Assert.Equal(calls + 1, teller.calls);
     }
 
     public class SizeTeller : Component
