@@ -122,25 +122,67 @@ public class PursuitTests : ClientTest
         Assert.Equal((true, 0f), (police.isChoose, Refusal.Instance.GetComponent<Image>().color.a));
     }
 
-    [Fact]
-    public void A_grandma_goes_where_her_sign_leads()
+    /// <summary>Where her arrow leads; without one she stays.</summary>
+    static MovePoint Announced(BaseController grandma)
     {
+        Transform sign = grandma.transform.Find("stroll");
+        if (!sign.gameObject.activeSelf) return grandma.NowPoint;
+        Vector3 way = sign.rotation * Vector3.right;
+        return grandma.NowPoint.connectPointList.MaxBy(p => Vector3.Dot((p.transform.position - grandma.NowPoint.transform.position).normalized, way));
+    }
+
+    [Theory]
+    [InlineData("duzhuta", 5)]
+    [InlineData("duzhutavexil", 6)]
+    public void A_grandma_goes_where_her_sign_leads(string game, int level)
+    {
+        IFGame entry = game == "duzhuta" ? DuZhuTa.DuZhuTaEnter.Instance : DuZhuTa.DuZhuTaVexilEnter.Instance;
         var ways = new HashSet<int>();
-        for (int luck = 1; luck <= 5; luck++)
+        for (int luck = 1; luck <= 6; luck++)
         {
             Chance.Seed(luck);
-            Open("duzhutavexil", 6, DuZhuTa.DuZhuTaVexilEnter.Instance);
+            Open(game, level, entry);
             BaseController grandma = DuZhuTa.GameManager.instance.grandma;
-            Transform sign = grandma.transform.Find("stroll");
-            Vector3 end = sign.gameObject.activeSelf ? sign.position * 2 - grandma.transform.position : grandma.transform.position;
-            MovePoint shown = PointManager.Instance.allPoint.MinBy(p => Vector3.Distance(p.transform.position, end));
-            DuZhuTa.GameManager.instance.isPlayerMove = true;
-            host.Step(2);
-            Assert.Equal(shown, grandma.NowPoint);
-            ways.Add(PointManager.Instance.allPoint.IndexOf(shown));
+            for (int turn = 0; turn < 4; turn++)
+            {
+                MovePoint shown = Announced(grandma), before = grandma.NowPoint;
+                DuZhuTa.GameManager.instance.isPlayerMove = true;
+                host.Step(40);
+                if (DuZhuTa.GameManager.isGameOver) break;
+                // The thief goes first: he may join her, or take her place.
+                if (thief.NowPoint == before || thief.NowPoint == shown) continue;
+                Assert.Equal(shown, grandma.NowPoint);
+                ways.Add(PointManager.Instance.allPoint.IndexOf(shown));
+            }
             scripts.Run("require('hub').back()");
         }
         Assert.True(ways.Count > 1);
+    }
+
+    /// <summary>He is caught beside a grandma who can't let him through, so the place behind her is marked.</summary>
+    [Fact]
+    public void Behind_the_last_way_past_a_grandma_lies_what_is_to_be_closed()
+    {
+        Open("duzhuta", 5, DuZhuTa.DuZhuTaEnter.Instance);
+        DuZhuTa.GameManager game = DuZhuTa.GameManager.instance;
+        List<MovePoint> points = PointManager.Instance.allPoint;
+        PlayerController[] police = FindObjects<PlayerController>().ToArray();
+        // The streets of the lower half are 5-6-7 and 8-9-10, with 5-8, 6-9 and 7-10 between them.
+        foreach ((BaseController piece, int place) in new (BaseController, int)[] { (game.theif, 8), (game.grandma, 5), (police[0], 2), (police[1], 9), (police[2], 7) })
+        {
+            piece.NowPoint = points[place];
+            piece.transform.position = points[place].transform.position;
+        }
+        foreach (MovePoint point in points) point.isEnpty = FindObjects<BaseController>().All(p => p.NowPoint != point);
+        host.Step(2);
+        GameObject lockSign = game.grandma.transform.Find("shut").gameObject;
+        Assert.Empty(Shown("way"));
+        Assert.Equal([points[6]], Shown("behind"));
+        Assert.False(lockSign.activeSelf);
+
+        Move(points[7], points[6]);
+        Assert.Equal((true, true), (DuZhuTa.GameManager.isGameOver, lockSign.activeSelf));
+        Assert.Empty(Shown("behind"));
     }
 
     /// <summary>Only beginners are told why, so their loss comes later.</summary>

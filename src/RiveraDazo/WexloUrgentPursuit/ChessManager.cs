@@ -113,7 +113,7 @@ public class ChessManager : TheifTurns<ChessManager>
 
     void OpenLights() { foreach (ObstacleController light in lightList) if (!light.isAnyHide) light.NowPoint.isEnpty = true; }
 
-    protected override bool IsWayOut(Board.MovePoint point) => base.IsWayOut(point) || lightList.Any(l => l.NowPoint == point && !l.isAnyHide);
+    protected override bool IsFree(Board.MovePoint point) => base.IsFree(point) || lightList.Any(l => l.NowPoint == point && !l.isAnyHide);
 
     public override void OpenForTheif()
     {

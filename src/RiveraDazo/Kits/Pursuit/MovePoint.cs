@@ -22,8 +22,8 @@ public abstract class MovePoint : Component
     /// <summary>The point before this one on the thief's way.</summary>
     [NotStored] public MovePoint frontPoint;
 
-    /// <summary>The signs that the thief could come here next, and that this exit is closed to him.</summary>
-    GameObject way, shut;
+    /// <summary>The signs that the thief could come here next, that he could after joining somebody, and that this exit is closed to him.</summary>
+    GameObject way, behind, shut;
 
     protected abstract void Click();
 
@@ -38,6 +38,7 @@ public abstract class MovePoint : Component
         _eventTrigger = GetComponent<EventTrigger>();
         _eventTrigger.Add(Callback.OnPointerClick, _ => Click());
         way = transform.Find("way").gameObject;
+        behind = transform.Find("behind").gameObject;
         if (pointType == E_PointType.Exit) shut = transform.Find("shut").gameObject;
     }
 
@@ -48,10 +49,11 @@ public abstract class MovePoint : Component
         transform.PunchScale(Vector3.one * 0.25f, 0.5f);
     }
 
-    internal void Show(bool isWay, bool isShut)
+    internal void Show(bool isWay, bool isBehind, bool isShut)
     {
-        if (way.activeSelf != isWay) way.SetActive(isWay);
-        if (shut != null && shut.activeSelf != isShut) shut.SetActive(isShut);
+        way.SetActive(isWay);
+        behind.SetActive(isBehind);
+        if (shut != null) shut.SetActive(isShut);
     }
 
     public bool IsCanMove() => connectPointList.Any(p => p.isEnpty);

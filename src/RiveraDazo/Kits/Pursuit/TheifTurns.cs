@@ -14,9 +14,11 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
     public Camera UICamera;
     public AIController theif;
 
-    /// <summary>Shows where he wants to go, until he has gone a step.</summary>
+    /// <summary>Shows where he wants to go.</summary>
     public Dream dream;
-    MovePoint start;
+
+    /// <summary>What the thief and the grandmas want to do next is known.</summary>
+    bool isPlanned;
 
     /// <summary>Steps to the exit that he makes for.</summary>
     [NotStored] public int temp;
@@ -57,45 +59,73 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
     /// <summary>He may join whoever stands there.</summary>
     bool IsJoined(MovePoint point) => allGrandmas.Any(g => g.NowPoint == point && !g.isTheifHide) || allBoxs.Any(b => b.NowPoint == point && IsOpen(b));
 
-    /// <summary>Whether the thief could go there next and is not caught, as the board stands.</summary>
-    protected virtual bool IsWayOut(MovePoint point) => point.isEnpty || point.IsCanMove() && IsJoined(point);
+    /// <summary>Whether the thief can step there and joins nobody.</summary>
+    protected virtual bool IsFree(MovePoint point) => point.isEnpty;
+
+    /// <summary>Whom he can join and get on from there: those that <see cref="OpenWaysOut"/> opens, one after the other.</summary>
+    List<MovePoint> FindPassages()
+    {
+        var open = new List<MovePoint>();
+        foreach (MovePoint point in allGrandmas.Concat(allBoxs).Select(p => p.NowPoint))
+            if (IsJoined(point) && point.connectPointList.Any(p => IsFree(p) || open.Contains(p))) open.Add(point);
+        return open;
+    }
 
     public override void LateUpdate()
     {
-        if (start == null)
-        {
-            BeginDream();
-            foreach (AIController grandma in allGrandmas) Plan(grandma);
-        }
-        if (theif.NowPoint != start) dream.gameObject.SetActive(false);
-        List<MovePoint> near = theif.NowPoint.connectPointList;
-        bool isCaught = !near.Any(IsWayOut), isWaiting = !isCaught && !isPlayerMove && theif.isThere && theif.NowPoint.pointType != E_PointType.Exit;
+        List<MovePoint> near = theif.NowPoint.connectPointList, passages = FindPassages();
+        bool isCaught = !near.Any(p => IsFree(p) || passages.Contains(p));
+        if (isCaught) dream.gameObject.SetActive(false);
+        else if (!isPlanned) PlanAhead();
+        bool isWaiting = !isCaught && !isPlayerMove && theif.isThere && theif.NowPoint.pointType != E_PointType.Exit;
+        // Where he can only join somebody, it counts what is free behind them.
+        List<MovePoint> behind = near.Any(IsFree) ? [] : near.FindAll(passages.Contains).SelectMany(p => p.connectPointList).Where(IsFree).ToList();
         foreach (MovePoint point in PointManager.Instance.allPoint)
         {
-            bool isOpen = IsWayOut(point);
-            point.Show(isWaiting && isOpen && near.Contains(point) && !IsJoined(point), !isOpen && point != theif.NowPoint);
+            bool isFree = IsFree(point), isShut = !isFree && (isCaught || !IsJoined(point)) && point != theif.NowPoint;
+            point.Show(isWaiting && isFree && near.Contains(point), isWaiting && behind.Contains(point), isShut);
         }
         foreach (AIController piece in allGrandmas.Concat(allBoxs))
         {
             // With another way left he also goes into a dead end.
-            bool isNear = near.Contains(piece.NowPoint), isOpen = !isCaught && IsJoined(piece.NowPoint);
-            piece.Show(isWay: isWaiting && isNear && isOpen, isShut: isNear && !isOpen, isGoing: isWaiting && WillStroll(piece));
+            MovePoint point = piece.NowPoint;
+            bool isNear = near.Contains(point), isOpen = !isCaught && IsJoined(point), isDeadEnd = !passages.Contains(point) && point.pointType != E_PointType.Exit;
+            piece.Show(isWaiting && isNear && isOpen, isDeadEnd, isNear && !isOpen);
         }
+        foreach (AIController grandma in allGrandmas) grandma.ShowStroll(isWaiting && grandma.strolls && grandma.isThere && !isInLight(grandma), grandma.NowPoint == theif.NowPoint);
     }
 
-    bool WillStroll(AIController grandma) =>
-        grandma.strolls && grandma.isThere && grandma.next != null && grandma.next.isEnpty && grandma.NowPoint != theif.NowPoint && !isInLight(grandma);
-
-    void BeginDream()
+    /// <summary>Before the police move, so that they can count on it.</summary>
+    void PlanAhead()
     {
-        start = theif.NowPoint;
+        isPlanned = true;
+        List<MovePoint> way = FindWay();
+        dream.gameObject.SetActive(false);
+        if (way.Count > 0) dream.Begin(theif.NowPoint, way);
+        foreach (AIController grandma in allGrandmas) Plan(grandma, way.FirstOrDefault());
+    }
+
+    List<MovePoint> FindWay()
+    {
         OpenForTheif();
-        start.GetAllMovePoint();
+        theif.NowPoint.GetAllMovePoint();
         var way = new List<MovePoint>();
-        for (MovePoint point = PointManager.Instance.GetNextPoint(); point != null && point != start; point = point.frontPoint) way.Insert(0, point);
+        for (MovePoint point = PointManager.Instance.GetNextPoint(); point != null && point != theif.NowPoint; point = point.frontPoint) way.Insert(0, point);
         PointManager.Instance.ClearAllPoint();
         ReSetPoint();
-        if (way.Count > 0) dream.Begin(start, way);
+        return way;
+    }
+
+    /// <param name="taken">Where the thief goes, if nobody stops him.</param>
+    void Plan(AIController grandma, MovePoint taken)
+    {
+        List<MovePoint> links = grandma.NowPoint.connectPointList.FindAll(p => allBoxs.All(b => b.NowPoint != p));
+        // The thief never stays where he is.
+        List<MovePoint> free = links.FindAll(p => p != taken && (p.isEnpty || p == theif.NowPoint));
+        // Shut in, she waits for somebody to go.
+        if (free.Count == 0) free = links;
+        grandma.strolls = Chance.Range(0, 3) != 1;
+        grandma.next = free.Count == 0 ? null : free[Chance.Range(0, free.Count)];
     }
 
     public virtual void ReSetPoint()
@@ -124,6 +154,7 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
 
     protected Outcome Run()
     {
+        isPlanned = false;
         MovePoint next = ChooseNext();
         foreach (AIController box in allBoxs.Where(b => b.NowPoint == theif.NowPoint))
         {
@@ -161,15 +192,6 @@ public abstract class TheifTurns<T> : SingletonMono<T> where T : TheifTurns<T>
             else if (!isInLight(grandma)) Stroll(grandma);
             PointManager.Instance.ClearAllPoint();
         }
-        foreach (AIController grandma in allGrandmas) Plan(grandma);
-    }
-
-    /// <summary>Before the police move, so that they can count on it.</summary>
-    static void Plan(AIController grandma)
-    {
-        List<MovePoint> free = grandma.NowPoint.connectPointList.FindAll(p => p.isEnpty);
-        grandma.strolls = Chance.Range(0, 3) != 1;
-        grandma.next = free.Count == 0 ? null : free[Chance.Range(0, free.Count)];
     }
 
     void Stroll(AIController grandma)
