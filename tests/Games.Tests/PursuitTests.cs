@@ -131,32 +131,46 @@ public class PursuitTests : ClientTest
         return grandma.NowPoint.connectPointList.MaxBy(p => Vector3.Dot((p.transform.position - grandma.NowPoint.transform.position).normalized, way));
     }
 
-    [Theory]
-    [InlineData("duzhuta", 5)]
-    [InlineData("duzhutavexil", 6)]
-    public void A_grandma_goes_where_her_sign_leads(string game, int level)
+    [Fact]
+    public void A_grandma_goes_where_her_sign_leads()
     {
-        IFGame entry = game == "duzhuta" ? DuZhuTa.DuZhuTaEnter.Instance : DuZhuTa.DuZhuTaVexilEnter.Instance;
+        var ways = new HashSet<int>();
+        for (int luck = 1; luck <= 5; luck++)
+        {
+            Chance.Seed(luck);
+            Open("duzhutavexil", 6, DuZhuTa.DuZhuTaVexilEnter.Instance);
+            BaseController grandma = DuZhuTa.GameManager.instance.grandma;
+            MovePoint shown = Announced(grandma);
+            DuZhuTa.GameManager.instance.isPlayerMove = true;
+            host.Step(2);
+            Assert.Equal(shown, grandma.NowPoint);
+            ways.Add(PointManager.Instance.allPoint.IndexOf(shown));
+            scripts.Run("require('hub').back()");
+        }
+        Assert.True(ways.Count > 1);
+    }
+
+    /// <summary>Between two police and the thief she can only go where he stands, and he always leaves.</summary>
+    [Fact]
+    public void A_grandma_who_is_shut_in_tells_that_she_will_take_the_thiefs_place()
+    {
         var ways = new HashSet<int>();
         for (int luck = 1; luck <= 6; luck++)
         {
             Chance.Seed(luck);
-            Open(game, level, entry);
+            Open("duzhuta", 5, DuZhuTa.DuZhuTaEnter.Instance);
             BaseController grandma = DuZhuTa.GameManager.instance.grandma;
-            for (int turn = 0; turn < 4; turn++)
-            {
-                MovePoint shown = Announced(grandma), before = grandma.NowPoint;
-                DuZhuTa.GameManager.instance.isPlayerMove = true;
-                host.Step(40);
-                if (DuZhuTa.GameManager.isGameOver) break;
-                // The thief goes first: he may join her, or take her place.
-                if (thief.NowPoint == before || thief.NowPoint == shown) continue;
-                Assert.Equal(shown, grandma.NowPoint);
-                ways.Add(PointManager.Instance.allPoint.IndexOf(shown));
-            }
+            List<MovePoint> points = PointManager.Instance.allPoint;
+            Move(points[10], points[7]);
+            Move(points[8], points[9]);
+            Assert.Equal((points[5], points[6]), (thief.NowPoint, grandma.NowPoint));
+            MovePoint shown = Announced(grandma);
+            Move(points[0], points[1]);
+            Assert.Equal(shown, grandma.NowPoint);
+            ways.Add(points.IndexOf(shown));
             scripts.Run("require('hub').back()");
         }
-        Assert.True(ways.Count > 1);
+        Assert.Equal([5, 6], ways.Order());
     }
 
     /// <summary>He is caught beside a grandma who can't let him through, so the place behind her is marked.</summary>

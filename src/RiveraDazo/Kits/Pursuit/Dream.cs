@@ -6,7 +6,7 @@ public class Dream : Component
     const float StepTime = 0.36f, Rest = 2, Soon = 0.6f;
 
     /// <summary>At first he tells at once; later whoever wants to know has to wait a little.</summary>
-    const float Thought = 4;
+    const float Thought = 3;
 
     float wait = Soon;
 
