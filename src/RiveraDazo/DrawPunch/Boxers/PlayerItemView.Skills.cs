@@ -78,7 +78,6 @@ public partial class PlayerItemView
 
     public void ClearSkill()
     {
-        if (ItemGO == null) return;
         SetSkinLayer("Default");
         animProxy.ClearData();
         skillProxy.HideBoxEffect();

@@ -172,7 +172,7 @@ public partial class PlayerItemView
 
     protected virtual void SetBloodHeigh() => bloodGO.transform.position = BodyTR.position + Vector3.up * BarHeight;
 
-    public virtual void BeAtk(int atk)
+    public void BeAtk(int atk)
     {
         if (State == RoleState.Die || curBonusType == BonusType.Invulnerability) return;
         m_blood -= atk;
@@ -183,8 +183,6 @@ public partial class PlayerItemView
             DisActive();
             Death();
         }
-        // His last blow may have taken his object with it.
-        if (ItemGO == null) return;
         scaleTW?.Stop();
         if (!bloodGO.activeSelf)
         {
@@ -195,7 +193,7 @@ public partial class PlayerItemView
         scaleTW = bloodGO.transform.TweenScale(BarScale, BarSeconds).OnEnd(() => (isShowBlood, curShowBloodTime) = (true, ShowBloodTime));
     }
 
-    public virtual void BeTrapAtk(Vector3 position, int atk, float force)
+    public void BeTrapAtk(Vector3 position, int atk, float force)
     {
         Vector3 way = position == Vector3.zero ? BodyTR.up : (position - BodyTR.position).normalized;
         if (force > 0 && bodyRB != null) bodyRB.AddForce(way * (defaultForce * force), ForceMode.Impulse);

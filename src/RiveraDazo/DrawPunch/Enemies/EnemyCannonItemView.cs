@@ -48,7 +48,7 @@ public class EnemyCannonItemView : EnemyItemView
     {
         if (!hasPlayerMoved) return;
         if (!IsCanMove && State != RoleState.Die) State = RoleState.ATK;
-        if (TargetTR == null || !IsTimeToStrike()) return;
+        if (!IsTimeToStrike()) return;
         RotateWeapon(TargetTR.position);
         CreateBullet();
     }

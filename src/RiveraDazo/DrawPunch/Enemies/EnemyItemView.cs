@@ -15,12 +15,11 @@ public class EnemyItemView : PlayerItemView
     protected bool isWeaponBreak;
     protected SkinnedMeshRenderer skinMR;
     protected float MoveSpeed = 1;
-    protected bool IsCanMove = true;
 
     RunningTask CoDelayRecycle;
 
     /// <summary>He walks about; others wait.</summary>
-    public bool isMoving => IsCanMove;
+    public bool IsCanMove { get; private set; } = true;
 
     protected static bool hasPlayerMoved => PlayerMgr.Instance.IsPlayerMove;
 
@@ -109,7 +108,7 @@ public class EnemyItemView : PlayerItemView
             controller.Punch(PunchType.Right);
             return;
         }
-        if (TargetTR != null) controller.Rotate(towardsTarget);
+        controller.Rotate(towardsTarget);
         CreateBullet();
     }
 
@@ -153,7 +152,7 @@ public class EnemyItemView : PlayerItemView
     /// <summary>His weapon passes through his own side.</summary>
     public virtual void SpareOthers()
     {
-        if (colliderProxy != null && colliderProxy.boxCollider != null) EnemyMgr.Instance.IgnoreAlive(colliderProxy.boxCollider);
+        if (colliderProxy != null) colliderProxy.SpareOwnSide();
     }
 
     public virtual bool IsContains(GameObject go) => Array.IndexOf(controller.Parts, go) >= 0;

@@ -91,7 +91,7 @@ public class LevelMgr : Singleton<LevelMgr>
     void OnOnClearComplete(object[] _)
     {
         CreateLevel();
-        // Begun anew before the fight: the main window shows its offers once more.
+        // Whoever begins anew before the fight is in this state already. That is no mistake to be logged.
         if (GameStateMgr.Instance.curState == GameState.Main) GameStateMgr.Instance.Clear();
         GameStateMgr.Instance.SwitchState(GameState.Main);
     }

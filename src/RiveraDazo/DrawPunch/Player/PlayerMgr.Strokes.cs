@@ -9,6 +9,9 @@ public partial class PlayerMgr
     const float RAY_DIS = 100, LIMIT_DRAW = 15;
     const int MostPoints = 1000, Samples = 10;
 
+    /// <summary>Metres on the floor that he follows a stroke. Every figure has its place in them; from there on his fist throws him about.</summary>
+    const float LongestWay = 36;
+
     readonly List<LineProxy> lineProxyList = new();
     readonly List<Vector3> linePosList = new();
 
@@ -26,10 +29,8 @@ public partial class PlayerMgr
     /// <summary>From the beginning of the stroke on the floor to where the boxer stood then.</summary>
     Vector3 aside;
 
-    /// <summary>Metres on the floor that the stroke has gone. A figure has its place in the longest way that he can follow.</summary>
+    /// <summary>Metres on the floor that the stroke has gone.</summary>
     float way;
-
-    const float LongestWay = 36;
 
     /// <summary>A stroke is being drawn, and its first dash may become a long one.</summary>
     bool ctrlDown, moveContinus;
@@ -51,9 +52,9 @@ public partial class PlayerMgr
 
     void FindRecognizer() => recognizer = ObjectPool.Instance.Get("Env", "Recognizer", true).GetComponent<ShapeRecognizer>();
 
-    void ClearLines()
+    /// <summary>As before the first stroke of a fight.</summary>
+    void ForgetStrokes()
     {
-        lineProxyList.Clear();
         linePosList.Clear();
         data.lines.Clear();
         (line, ctrlDown, IsPlayerMove, CanMove) = (null, false, false, true);
@@ -96,7 +97,6 @@ public partial class PlayerMgr
         if (Vector2.Distance(lastInputPos, position) <= LIMIT_DRAW) return;
         lastMovePos = (hit - lastHitPos).normalized;
         if (CanMove) itemView.MoveToTarget(new Vector2(lastMovePos.x, lastMovePos.y));
-        // Nobody follows a scribble: from there on his fist throws him about.
         way += Vector3.Distance(ToRing(hit), ToRing(lastHitPos));
         if (CanMove && way < LongestWay) itemView.FlyTo(ToRing(hit) + aside);
         (lastInputPos, lastHitPos) = (position, hit);

@@ -58,7 +58,8 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
 
     public void Clear()
     {
-        ClearLines();
+        lineProxyList.Clear();
+        ForgetStrokes();
         itemView?.Clear();
         ClearMsg();
         // The next game has objects of its own.
@@ -115,12 +116,8 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
 
     void OnRestartGame(object[] _)
     {
-        IsPlayerMove = false;
-        CanMove = true;
-        ctrlDown = false;
         OnHideLine(null);
-        data.lines.Clear();
-        linePosList.Clear();
+        ForgetStrokes();
         itemView?.ClearData();
     }
 

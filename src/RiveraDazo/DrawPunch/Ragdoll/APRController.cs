@@ -176,7 +176,10 @@ public partial class APRController : Component
         using Sketch.Session session = Sketch.Begin(cam);
         Transform root = Root.transform;
         Sketch.Line(root.position, root.position - root.up * balanceHeight, 0.05f, Color.green);
-        if (useStepPrediction) Sketch.Disc(COMP.position, cam.transform.forward, 0.3f, Color.yellow);
+        if (!useStepPrediction) return;
+        // The outline of a ball.
+        Vector3 At(int i) => COMP.position + cam.transform.rotation * new Vector3(MathF.Sin(i * MathF.PI / 8), MathF.Cos(i * MathF.PI / 8), 0) * 0.3f;
+        for (int i = 0; i < 16; i++) Sketch.Line(At(i), At(i + 1), 0.02f, Color.yellow);
     }
 
     /// <summary>Limp. Arms that reach for something stay as they are.</summary>

@@ -24,6 +24,7 @@ public class HandContact : Component
     public override void OnCollisionStay(Collision collision)
     {
         if (collision.gameObject.tag == "CanBeGrabbed") ColliderStay?.Invoke(collision);
+        Grab(collision);
     }
 
     public void Grab(Collision collision)

@@ -39,7 +39,7 @@ public class ShapeRecognizer : Component
         return length;
     }
 
-    /// <summary>A quarter may be missing before it costs anything.</summary>
+    /// <summary>An eighth of a figure may be missing before it costs anything.</summary>
     static float Gap(List<Vector2> points) => MathF.Max(0, Vector2.Distance(points[0], points[^1]) / Length(points) - 0.15f) * 1.5f;
 
     /// <summary>Strokes lie on the floor, which one sees at a slant: what is round on the screen is long there. But a swipe is no figure.</summary>

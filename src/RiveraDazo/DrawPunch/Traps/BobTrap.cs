@@ -5,6 +5,9 @@ public class BobTrap : ITrap
 {
     const float Push = 10;
 
+    /// <summary>Half of the strip that it sweeps, which is marked on the floor.</summary>
+    const float Wide = 5, Deep = 1.5f;
+
     Animator animator;
     Transform pointTR;
     bool isStart;
@@ -18,7 +21,7 @@ public class BobTrap : ITrap
         isStart = true;
     }
 
-    public override bool Reaches(Vector3 place) => !isStart && MathF.Abs(place.z - transform.position.z) < 1.5f && MathF.Abs(place.x - transform.position.x) < 5;
+    public override bool Reaches(Vector3 place) => !isStart && MathF.Abs(place.z - transform.position.z) < Deep && MathF.Abs(place.x - transform.position.x) < Wide;
 
     public override void OnCollisionEnter(Collision collision) => Hit(collision, pointTR.position, Push);
 }

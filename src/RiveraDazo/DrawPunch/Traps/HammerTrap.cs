@@ -8,6 +8,9 @@ public class HammerTrap : ITrap
     /// <summary>Metres from its foot to where its head comes down.</summary>
     const float Length = 5.2f;
 
+    /// <summary>Half of what its head covers there.</summary>
+    const float Wide = 2.2f, Deep = 1.4f;
+
     Animator animator;
     TrapColliderProxy trapColliderProxy;
     Transform pointTR;
@@ -31,7 +34,7 @@ public class HammerTrap : ITrap
     public override bool Reaches(Vector3 place)
     {
         Vector3 way = place - transform.position;
-        return !isStart && MathF.Abs(way.x) < 2.2f && MathF.Abs(way.z + Length) < 1.4f;
+        return !isStart && MathF.Abs(way.x) < Wide && MathF.Abs(way.z + Length) < Deep;
     }
 
     void OnColliderEnter(Collision collision) => Hit(collision, pointTR.position, Push);

@@ -5,6 +5,9 @@ public class StabTrap : ITrap
 {
     const float Push = 3.5f;
 
+    /// <summary>Half of their field.</summary>
+    const float Wide = 2;
+
     Animator animator;
     bool isStart;
 
@@ -24,7 +27,7 @@ public class StabTrap : ITrap
         animator.SetTrigger("Idle");
     }
 
-    public override bool Reaches(Vector3 place) => MathF.Max(MathF.Abs(place.x - transform.position.x), MathF.Abs(place.z - transform.position.z)) < 2;
+    public override bool Reaches(Vector3 place) => MathF.Max(MathF.Abs(place.x - transform.position.x), MathF.Abs(place.z - transform.position.z)) < Wide;
 
     public override void OnCollisionEnter(Collision collision) => Hit(collision, Vector3.zero, Push);
 }

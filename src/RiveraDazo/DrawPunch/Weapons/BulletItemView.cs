@@ -14,10 +14,10 @@ public class BulletItemView(GameObject item, BulletType type) : FlyingItemView(i
     {
         Launch(muzzle);
         enemyItemView = shooter;
-        Vector3 target = shooter.TargetTR == null ? muzzle.position + dir * PlainDistance : shooter.TargetTR.position;
+        Vector3 target = shooter.TargetTR.position;
         float factor = StraightForce;
         if (shooter.weaponType is EnemyWeaponType.Gun or EnemyWeaponType.Cannon) (dir, factor) = (direction, AimedForce);
-        if (shooter.isMoving || shooter.weaponType != EnemyWeaponType.CrossBow) rb.AddForce(dir * (Vector3.Distance(target, Trans.position) / PlainDistance * factor));
+        if (shooter.IsCanMove || shooter.weaponType != EnemyWeaponType.CrossBow) rb.AddForce(dir * (Vector3.Distance(target, Trans.position) / PlainDistance * factor));
         else
         {
             Vector3 end = target + new Vector3(Chance.Range(-Miss, Miss), Chance.Range(-Miss, Miss), Chance.Range(-Miss, Miss));

@@ -43,10 +43,16 @@ public class ColliderProxy : Component
 
     public override void OnEnable()
     {
-        if (isPlayer) IgnorePlayer();
-        else if (boxCollider != null) EnemyMgr.Instance.IgnoreAlive(boxCollider);
+        SpareOwnSide();
         transform.SetLocalPose(localPos, localRotation);
         Send.RegisterMsg(SendType.GameBattleStart, OnGameBattleStart);
+    }
+
+    /// <summary>It passes through its owner, and through all who fight beside him.</summary>
+    public void SpareOwnSide()
+    {
+        if (isPlayer) IgnorePlayer();
+        else if (boxCollider != null) EnemyMgr.Instance.IgnoreAlive(boxCollider);
     }
 
     void IgnorePlayer()

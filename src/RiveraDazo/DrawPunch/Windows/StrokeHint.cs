@@ -12,8 +12,8 @@ public class StrokeHint : Component
     /// <summary>Seconds after a stroke in which no figure is taught: he still flies.</summary>
     const float Pause = 0.6f;
 
-    /// <summary>Metres around the boxer that a circle clears, and for how many it is worth it.</summary>
-    const float CircleReach = 3.2f;
+    /// <summary>Metres around the boxer that a figure hits, and for how many a circle is worth it.</summary>
+    const float Reach = 3.2f;
     const int Crowd = 2;
 
     /// <summary>By level.</summary>
@@ -56,7 +56,7 @@ public class StrokeHint : Component
 
     /// <returns>How many a figure would hit now.</returns>
     static int Near() => PlayerMgr.Instance.ItemView is not { } boxer ? 0 :
-        EnemyMgr.Instance.EnemyItemViewList.Count(enemy => enemy.isUp && Vector3.Distance(enemy.BodyTR.position, boxer.BodyTR.position) < CircleReach);
+        EnemyMgr.Instance.EnemyItemViewList.Count(enemy => enemy.isUp && Vector3.Distance(enemy.BodyTR.position, boxer.BodyTR.position) < Reach);
 
     void Show(GameObject wanted)
     {

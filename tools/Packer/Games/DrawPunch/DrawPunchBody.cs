@@ -82,15 +82,7 @@ sealed class DrawPunchBody(string layer, double weight = 1)
                 layer: {{layer}}
                 children:
                   - {id: skin, name: body01, components: [{type: SkinnedMeshRenderer, {{skin}}, rootBone: $hips, bones: [{{string.Join(", ", Parts().Select(p => "$" + p.id))}}]}]}
-                  - name: Blood
-                    at: [0, 4.6, 0]
-                    scale: [0.01, 0.01, 0.01]
-                    size: [{{barWidth * 100}}, 26]
-                    components: [{type: Canvas, mode: World, sortingOrder: 5}, {type: DrawPunchEnter.LookCamera}]
-                    children:
-                      - {name: frame, anchors: [0, 0, 1, 1], size: [20, 20], components: [{type: Image, sprite: art/kit.png$pill, color: "#ffffff", raycastTarget: false}]}
-                      - {name: back, anchors: [0, 0, 1, 1], size: [8, 8], components: [{type: Image, sprite: art/kit.png$pill, color: "#8f3550", raycastTarget: false}]}
-                      - {name: imgFill, anchors: [0, 0, 1, 1], components: [{type: Image, sprite: riveradazo/drawpunch/sprites.png$bar, color: "{{(layer == "L13" ? "#6be04f" : "#ff4f3d")}}", this.type: Filled, fillMethod: Horizontal, raycastTarget: false}]}
+                  - {from: riveradazo/drawpunch/roles/blood.prefab, at: [0, 4.6, 0], size: [{{barWidth * 100}}, 26]{{(layer == "L13" ? ", set: {$fill.Image: {color: \"#6be04f\"}}" : "")}}}
                   - name: Bip001
                     at: [0, {{HipHeight}}, 0]
                     layer: {{layer}}

@@ -31,16 +31,16 @@ sealed class DrawPunchRing
     static readonly Dictionary<char, (string trap, char sign)> buttons = new() { ['o'] = ("stab", '^'), ['u'] = ("hammer", 'h'), ['j'] = ("bob", 'w'), ['y'] = ("cannons", 'm') };
 
     /// <summary>Floor, its pattern and the sides, by the name of the look.</summary>
-    static readonly Dictionary<string, (string floor, string pattern, string side, string edge)> looks = new()
+    static readonly Dictionary<string, (string floor, string pattern, string side)> looks = new()
     {
-        ["blue"] = ("#8fd6ff", "#b4e6ff", "#2f6fd0", "#ffffff"), ["mint"] = ("#9be8c0", "#bdf4d6", "#1f9a7a", "#ffffff"),
-        ["sand"] = ("#ffe0a0", "#ffedc6", "#d9822e", "#ffffff"), ["pink"] = ("#ffc2dc", "#ffd9ea", "#d0498c", "#ffffff"),
-        ["violet"] = ("#cdbdff", "#e0d5ff", "#6a45c9", "#ffffff"),
+        ["blue"] = ("#8fd6ff", "#b4e6ff", "#2f6fd0"), ["mint"] = ("#9be8c0", "#bdf4d6", "#1f9a7a"),
+        ["sand"] = ("#ffe0a0", "#ffedc6", "#d9822e"), ["pink"] = ("#ffc2dc", "#ffd9ea", "#d0498c"),
+        ["violet"] = ("#cdbdff", "#e0d5ff", "#6a45c9"),
     };
 
     public readonly int number;
     readonly string[] rows;
-    readonly (string floor, string pattern, string side, string edge) look;
+    readonly (string floor, string pattern, string side) look;
     readonly string ropes;
     readonly int width;
 
@@ -178,7 +178,7 @@ sealed class DrawPunchRing
         (_, float x, float z) = Signs().Single(s => s.sign == 'P');
         string ring = string.Join(", ", Enumerable.Range(0, 25).Select(i => Invariant($"[{x + 1.5f * MathF.Sin(i * MathF.PI / 12)}, 0, {z + 1.5f * MathF.Cos(i * MathF.PI / 12)}, 0.1]")));
         string corners(float middle, int up) => string.Join(", ", new[] { (0f, 1.5f), (1.5f, -1.2f), (-1.5f, -1.2f), (0, 1.5f) }.Select(c => Invariant($"[{middle + c.Item1}, 0, {z + c.Item2 * up}, 0.1]")));
-        return new[] { ring, corners(x - 4, 1), corners(x + 4, -1) }.Aggregate("", (all, path) => all + $"- {{path: [{path}], count: 8, color: \"{look.edge}\"}}\n");
+        return new[] { ring, corners(x - 4, 1), corners(x + 4, -1) }.Aggregate("", (all, path) => all + $"- {{path: [{path}], count: 8, color: \"#ffffff\"}}\n");
     }
 
     public string Template()

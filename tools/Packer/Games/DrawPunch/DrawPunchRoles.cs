@@ -267,22 +267,14 @@ sealed class DrawPunchRoles : Generator
                         components: [{type: Animator, plan: {{Folder}}gunner.animator}]
                         children:
                           - {name: body01, components: [{type: SkinnedMeshRenderer, {{Skin("gunner", Folder + "foe.mat")}}, rootBone: $trunk, bones: [{{string.Join(", ", bones.Bones.Select(b => "$" + b.name))}}]}]}
-                          - name: Blood
-                            at: [0, 4.2, 0]
-                            scale: [0.01, 0.01, 0.01]
-                            size: [200, 26]
-                            components: [{type: Canvas, mode: World, sortingOrder: 5}, {type: DrawPunchEnter.LookCamera}]
-                            children:
-                              - {name: frame, anchors: [0, 0, 1, 1], size: [20, 20], components: [{type: Image, sprite: art/kit.png$pill, color: "#ffffff", raycastTarget: false}]}
-                              - {name: back, anchors: [0, 0, 1, 1], size: [8, 8], components: [{type: Image, sprite: art/kit.png$pill, color: "#8f3550", raycastTarget: false}]}
-                              - {name: imgFill, anchors: [0, 0, 1, 1], components: [{type: Image, sprite: riveradazo/drawpunch/sprites.png$bar, color: "#ff4f3d", this.type: Filled, fillMethod: Horizontal, raycastTarget: false}]}
+                          - {from: {{Folder}}blood.prefab, at: [0, 4.2, 0]}
 
             """ + tree + part(1, "[0.85, -0.6, 0]", "[0.3, 1.5, 1.5]") + part(2, "[-0.85, -0.6, 0]", "[0.3, 1.5, 1.5]") + part(3, "[0, -0.65, -0.5]", "[1.2, 0.4, 2]");
     }
 
     const string Guard = "armright -40 0 10; armleft -40 0 -10; forearmright -90 0 0; forearmleft -90 0 0";
 
-    /// <summary>An uppercut into the air, a stamp that sends a wave ahead, and a whirl with both arms out.</summary>
+    /// <summary>An uppercut into the air, a stamp that sends a wave ahead, and a whirl with both arms out, after which he reels.</summary>
     static readonly Motion[] skills =
     [
         new("wait", true, (0, Guard), (0.5, Guard)),
@@ -305,6 +297,7 @@ sealed class DrawPunchRoles : Generator
         return "events:\n  - {at: " + Figure.Text(hit) + ", call: PlayerAnimCallBack, with: ATK}\n  - {at: " + Figure.Text(end) + ", call: PlayerAnimCallBack, with: Complete}\n";
     }
 
+    /// <summary>Each part of an opponent that one of the zones meets is a hit. The round one is so flat that it meets his head and his chest alone.</summary>
     static string PlayerAnim()
     {
         Figure bones = Bones();
