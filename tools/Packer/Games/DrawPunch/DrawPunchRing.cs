@@ -176,9 +176,17 @@ sealed class DrawPunchRing
     string Figures()
     {
         (_, float x, float z) = Signs().Single(s => s.sign == 'P');
-        string ring = string.Join(", ", Enumerable.Range(0, 25).Select(i => Invariant($"[{x + 1.5f * MathF.Sin(i * MathF.PI / 12)}, 0, {z + 1.5f * MathF.Cos(i * MathF.PI / 12)}, 0.1]")));
-        string corners(float middle, int up) => string.Join(", ", new[] { (0f, 1.5f), (1.5f, -1.2f), (-1.5f, -1.2f), (0, 1.5f) }.Select(c => Invariant($"[{middle + c.Item1}, 0, {z + c.Item2 * up}, 0.1]")));
-        return new[] { ring, corners(x - 4, 1), corners(x + 4, -1) }.Aggregate("", (all, path) => all + $"- {{path: [{path}], count: 8, color: \"#ffffff\"}}\n");
+        var text = new StringBuilder();
+        void Line(IEnumerable<(float x, float z)> points) =>
+            text.Append($"- {{path: [{string.Join(", ", points.Select(p => Invariant($"[{p.x}, 0, {p.z}, 0.1]")))}], count: 8, color: \"#ffffff\"}}\n");
+        Line(Enumerable.Range(0, 25).Select(i => (x + 1.5f * MathF.Sin(i * MathF.PI / 12), z + 1.5f * MathF.Cos(i * MathF.PI / 12))));
+        foreach ((float middle, int up) in new[] { (x - 4, 1), (x + 4, -1) })
+        {
+            (float, float)[] corners = [(middle, z + 1.5f * up), (middle + 1.5f, z - 1.2f * up), (middle - 1.5f, z - 1.2f * up)];
+            // A single path would be round at the corners.
+            for (int i = 0; i < 3; i++) Line([corners[i], corners[(i + 1) % 3]]);
+        }
+        return text.ToString();
     }
 
     public string Template()
