@@ -326,4 +326,17 @@ public class DrawPunchTests : ClientTest
         foe.BeTrapAtk(Vector3.zero, 2000, 3);
         Assert.Equal(RoleState.Die, foe.State);
     }
+
+    [Fact]
+    public void An_arrow_points_at_whoever_is_out_of_sight_until_he_falls()
+    {
+        Open(1);
+        foe.ItemGO.transform.position += Vector3.right * 30;
+        int Arrows() => FindObject<DirProxy>().transform.Cast<Transform>().Count(arrow => arrow.gameObject.activeSelf);
+        host.Step(2);
+        Assert.Equal(1, Arrows());
+        foe.BeAtk(50);
+        host.Step(2);
+        Assert.Equal(0, Arrows());
+    }
 }

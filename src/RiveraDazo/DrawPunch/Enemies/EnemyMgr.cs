@@ -135,11 +135,8 @@ public partial class EnemyMgr : Singleton<EnemyMgr>
         UpdateNearEnemy();
     }
 
-    void UpdateNearEnemy()
-    {
-        List<Vector3> places = [.. enemyItemViewList.Where(e => e.isUp).Select(e => e.BodyTR.position)];
-        if (places.Count > 0) Send.SendMsg(SendType.TryShowNearEnemy, places);
-    }
+    /// <summary>Told even when nobody is left, or an arrow would go on pointing at the last one.</summary>
+    void UpdateNearEnemy() => Send.SendMsg(SendType.TryShowNearEnemy, enemyItemViewList.Where(e => e.isUp).Select(e => e.BodyTR.position).ToList());
 
     public void FixedUpdate()
     {
