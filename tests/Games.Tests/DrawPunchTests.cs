@@ -339,4 +339,24 @@ public class DrawPunchTests : ClientTest
         host.Step(2);
         Assert.Equal(0, Arrows());
     }
+
+    [Theory]
+    [InlineData(EnemyWeaponType.Gun)]
+    [InlineData(EnemyWeaponType.CrossBow)]
+    public void His_shots_hit_who_stands_before_him(EnemyWeaponType type)
+    {
+        PunchPlayer player = Open(1, begins: false);
+        boxer.SetWeapon(type);
+        player.Start();
+        foe.SetBlood(100_000);
+        foe.ItemGO.transform.position += Vector3.back * 7;
+        foreach (Body part in foe.ItemGO.GetComponentsInChildren<Body>(true)) part.isKinematic = true;
+        (int shots, int hits) = (0, 0);
+        Send.RegisterMsg(SendType.TryCreatePlayerBullet, _ => shots++);
+        Send.RegisterMsg(SendType.PlayerATK, _ => hits++);
+        player.Draw(new Vector2(540, 700), new Vector2(550, 730), 3);
+        host.Step(500);
+        Assert.InRange(shots, 5, 7);
+        Assert.InRange(hits, shots - 2, shots);
+    }
 }

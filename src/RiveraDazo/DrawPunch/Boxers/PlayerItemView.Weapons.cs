@@ -108,6 +108,7 @@ public partial class PlayerItemView
         weapon.SetActive(true);
         colliderProxy = weapon.GetComponent<ColliderProxy>();
         weaponType = type;
+        controller.Steady(IsRangeATK());
         colliderProxy.BreackAction += OnBreakAction;
         colliderProxy.ColliderStay += OnColliderStayEvent;
         colliderProxy.SetWeapon(type);
@@ -118,6 +119,7 @@ public partial class PlayerItemView
         StopShot();
         colliderProxy = null;
         weaponType = EnemyWeaponType.None;
+        controller.Steady(false);
         SetBoxSizeRight(isBonusBox ? BigGlove : 1);
         PutWeaponDown();
     }

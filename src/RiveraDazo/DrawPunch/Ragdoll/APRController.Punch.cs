@@ -5,7 +5,7 @@ namespace DrawPunchEnter;
 // Fists: each is drawn back by one pose and released by the next. The strike is the pose alone.
 public partial class APRController
 {
-    const float StrikeSeconds = 0.2f;
+    const float StrikeSeconds = 0.2f, SteadyDrag = 60;
 
     /// <summary>How high a raised arm points: a fist that flies ahead, and a weapon that aims.</summary>
     const float FistHeight = -0.65f, WeaponHeight = 0.04f;
@@ -80,6 +80,12 @@ public partial class APRController
     }
 
     public void PunchNotDown(PunchType side, bool isPlayer) => PunchNotDown(side, isPlayer ? FistHeight : WeaponHeight);
+
+    /// <summary>A right arm that has just been raised swings about. While it is steady, it points where he aims.</summary>
+    public void Steady(bool isSteady)
+    {
+        foreach (Body part in new[] { UpperRightArm.GetComponent<Body>(), LowerRightArm.GetComponent<Body>(), RightHand }) part.angularDrag = isSteady ? SteadyDrag : armDrag;
+    }
 
     public void PunchDown(PunchType side)
     {

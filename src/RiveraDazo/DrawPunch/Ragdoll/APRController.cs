@@ -67,8 +67,8 @@ public partial class APRController : Component
     Muscle rightHandMuscle, leftHandMuscle;
     Body rootBody;
 
-    /// <summary>Of the hips above the floor, as he was made; and of all parts.</summary>
-    float height, weight;
+    /// <summary>Of the hips above the floor, as he was made; of all parts; and of an arm that turns.</summary>
+    float height, weight, armDrag;
 
     JointDrive BalanceOn, PoseOn, CoreStiffness, ReachStiffness, DriveOff;
 
@@ -91,6 +91,7 @@ public partial class APRController : Component
         (RightHandTarget, LeftHandTarget) = (rightHandMuscle.targetRotation, leftHandMuscle.targetRotation);
         height = Root.transform.position.y - transform.position.y;
         weight = GetComponentsInChildren<Body>(true).Sum(body => body.mass);
+        armDrag = RightHand.angularDrag;
         PassThroughItself();
     }
 
