@@ -153,6 +153,9 @@ public class TeaserScreensTests : TeaserTest
         Assert.Equal([1, 2, 3, 4, 5, 6, 7], Taken());
         host.Step(300);
         Assert.Equal(5, data.Bulb);
+        // The client may begin the level anew also while the player is at home.
+        InGame(VuduzUzizoEnter.Instance.Reset);
+        Assert.True(Open("SignInPanel") == null && Open("GamePanel") != null);
         Assert.Empty(errors);
     }
 }

@@ -44,6 +44,26 @@ public class TeaserShellTests : EngineTest
         Assert.Equal(2, crossings.Length);
     }
 
+    class Shelf
+    {
+        public static Shelf first;
+        public List<string> things = ["cup"];
+        public Shelf below;
+    }
+
+    [Fact]
+    public void A_copied_object_shares_nothing_but_what_its_class_has_in_common()
+    {
+        var shelf = Shelf.first = new Shelf { below = new Shelf() };
+        shelf.below.below = shelf;
+        Shelf copy = Utilities.DeepCopy(shelf);
+        copy.below.things.Add("jug");
+        Assert.Equal(["cup"], shelf.below.things);
+        Assert.Equal(["cup", "jug"], copy.below.things);
+        Assert.Same(copy, copy.below.below);
+        Assert.Same(shelf, Shelf.first);
+    }
+
     [Fact]
     public void Events_are_heard_in_order_and_have_one_kind_of_payload()
     {

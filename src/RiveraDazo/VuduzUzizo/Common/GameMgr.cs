@@ -71,34 +71,23 @@ public partial class GameMgr : Component, IDownloadListener
         gameObject.AddComponent<DownloadView>().SetDownloadListener(this);
     }
 
+    (string name, Action answer)[] heard =>
+    [
+        (EventDefine.LEVELLOAD, OnLevelLoad), (EventDefine.START_NEXT_LEVEL, StartNextLevel), (EventDefine.START_GAME, StartGame), (EventDefine.RES_LOADED, OnResLoaded),
+        (EventDefine.SHOW_TITLE, ShowTitle), (EventDefine.HIDE_TITLE, HideTitle),
+        (EventDefine.START_LEVEL, OnLevelStart), (EventDefine.LEVEL_PASSED, OnLevelPassed), (EventDefine.CANCEL_LEVEL, OnLevelCancel),
+    ];
+
     void Listen()
     {
-        EventManager events = EventManager.Instance;
-        events.AddListener(EventDefine.LEVELLOAD, OnLevelLoad);
-        events.AddListener(EventDefine.START_NEXT_LEVEL, StartNextLevel);
-        events.AddListener(EventDefine.START_GAME, StartGame);
-        events.AddListener(EventDefine.RES_LOADED, OnResLoaded);
-        events.AddListener(EventDefine.SHOW_TITLE, ShowTitle);
-        events.AddListener(EventDefine.HIDE_TITLE, HideTitle);
-        events.AddListener(EventDefine.START_LEVEL, OnLevelStart);
-        events.AddListener(EventDefine.LEVEL_PASSED, OnLevelPassed);
-        events.AddListener(EventDefine.CANCEL_LEVEL, OnLevelCancel);
-        events.AddListener<LanguageType>(EventDefine.CHANGE_LANGUAGE, OnLanguage);
+        foreach ((string name, Action answer) in heard) EventManager.Instance.AddListener(name, answer);
+        EventManager.Instance.AddListener<LanguageType>(EventDefine.CHANGE_LANGUAGE, OnLanguage);
     }
 
     void StopListening()
     {
-        EventManager events = EventManager.Instance;
-        events.RemoveListener(EventDefine.LEVELLOAD, OnLevelLoad);
-        events.RemoveListener(EventDefine.START_NEXT_LEVEL, StartNextLevel);
-        events.RemoveListener(EventDefine.START_GAME, StartGame);
-        events.RemoveListener(EventDefine.RES_LOADED, OnResLoaded);
-        events.RemoveListener(EventDefine.SHOW_TITLE, ShowTitle);
-        events.RemoveListener(EventDefine.HIDE_TITLE, HideTitle);
-        events.RemoveListener(EventDefine.START_LEVEL, OnLevelStart);
-        events.RemoveListener(EventDefine.LEVEL_PASSED, OnLevelPassed);
-        events.RemoveListener(EventDefine.CANCEL_LEVEL, OnLevelCancel);
-        events.RemoveListener<LanguageType>(EventDefine.CHANGE_LANGUAGE, OnLanguage);
+        foreach ((string name, Action answer) in heard) EventManager.Instance.RemoveListener(name, answer);
+        EventManager.Instance.RemoveListener<LanguageType>(EventDefine.CHANGE_LANGUAGE, OnLanguage);
     }
 
     /// <summary>Databases open only from the folder of updates.</summary>

@@ -9,6 +9,9 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
 {
     const string Root = "riveradazo/vuduzuzizo/res/level/root.prefab";
 
+    /// <summary>The player may be there when the level begins anew.</summary>
+    static readonly string[] home = [UIDefine.MainPanel, UIDefine.LevelPanel, UIDefine.SignInPanel, UIDefine.ShopPanel, UIDefine.SettingPanel];
+
     public Action<string, object[]> messager;
     public GameObject gameObj;
     public GAME_STATE state;
@@ -57,6 +60,7 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     {
         Log.Info("Reset");
         UIManager.Instance.Close(UIDefine.ResultPanel, null);
+        foreach (string panel in home) UIManager.Instance.Hide(panel);
         UIManager.Instance.Show(UIDefine.GamePanel);
         LevelMgr.Instance.Open(GameDataMgr.Instance.LevelIndex);
         EventManager.Instance.TriggerEvent(EventDefine.HIDE_Hint);

@@ -1,6 +1,6 @@
 namespace vuskVuduzUzizo.Scripts.UI;
 
-/// <summary>A screen from which bulbs fly to the top bar. Each is paid when it arrives.</summary>
+/// <summary>A screen beside the main one, from which bulbs fly to the top bar. Each is paid when it arrives.</summary>
 public abstract class BulbPanel : AdvertPanel
 {
     int coming;
@@ -17,6 +17,13 @@ public abstract class BulbPanel : AdvertPanel
         coming--;
         GameDataMgr.Instance.Bulb++;
         UIManager.Instance.ReFresh(UIDefine.TopBarPanel);
+    }
+
+    /// <summary>Called at the end of the way out.</summary>
+    public void ExitCallBack()
+    {
+        UIManager.Instance.Hide(name);
+        UIManager.Instance.Show(UIDefine.MainPanel);
     }
 
     // Whoever leaves meanwhile has earned them all the same.

@@ -92,7 +92,7 @@ public class LevelPanel : BasePanel
             Vector2 size = image.sprite.rect.size;
             if (ground != null) shown[state - 1] = new Sprite(ground, new Rect(0, 0, size.x, size.y), new Vector2(0.5f, 0.5f));
         });
-        image.sprite = shown[state - 1];
+        if (shown[state - 1] != null) image.sprite = shown[state - 1];
     }
 
     public override void Update()

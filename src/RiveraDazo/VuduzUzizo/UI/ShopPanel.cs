@@ -87,11 +87,4 @@ public class ShopPanel : BulbPanel
     // Other code knows the arrival of a bulb by these names.
     public void ReachBackByAd(int index) => ReachBack(index);
     public void ReachBackByMoney(int index) => ReachBack(index);
-
-    /// <summary>Called at the end of the way out.</summary>
-    public void ExitCallBack()
-    {
-        UIManager.Instance.Hide(UIDefine.ShopPanel);
-        UIManager.Instance.Show(UIDefine.MainPanel);
-    }
 }

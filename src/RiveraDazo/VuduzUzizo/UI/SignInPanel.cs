@@ -155,11 +155,4 @@ public class SignInPanel : BulbPanel
         EndAdvert(error);
         GetUIComponent<Button>("Btn_GetDouble").interactable = true;
     }
-
-    /// <summary>Called at the end of the way out.</summary>
-    public void ExitCallBack()
-    {
-        UIManager.Instance.Hide(UIDefine.SignInPanel);
-        UIManager.Instance.Show(UIDefine.MainPanel);
-    }
 }

@@ -53,9 +53,18 @@ public static class Utilities
         if (source is null or string or ValueType or EngineObject) return source;
         // Objects may refer to each other in a circle.
         if (copied.TryGetValue(source, out object known)) return known;
+        // Lists keep what they hold in one.
+        if (source is Array items)
+        {
+            var copies = Array.CreateInstance(items.GetType().GetElementType(), items.Length);
+            copied.Add(source, copies);
+            for (int i = 0; i < items.Length; i++) copies.SetValue(CopyOf(items.GetValue(i), copied), i);
+            return copies;
+        }
         object copy = Activator.CreateInstance(source.GetType());
         copied.Add(source, copy);
-        foreach (FieldInfo field in source.GetType().GetFields(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static))
+        // What a class has in common stays one.
+        foreach (FieldInfo field in source.GetType().GetFields(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance))
         {
             try { field.SetValue(copy, CopyOf(field.GetValue(source), copied)); }
             // Such a field keeps its first value.
