@@ -97,9 +97,12 @@ public class TeaserShellTests : EngineTest
         fly.Burst();
         host.Step(32);
         DestroyNow(icons[2]);
+        for (int i = 0; i < 120 && arrived.Count < 2; i++) host.Step();
+        // One that has arrived may be destroyed while others are still on their way.
+        foreach (GameObject icon in icons.Where(icon => icon != null && !icon.activeSelf).ToArray()) DestroyNow(icon);
         host.Step(120);
         Assert.Equal([0, 1, 2, 3], arrived.Order());
-        Assert.Same(icons[0], Pool.Instance.Get("", "coin", null, null));
+        Assert.Same(icons.Single(icon => icon != null), Pool.Instance.Get("", "coin", null, null));
     }
 
     [Fact]

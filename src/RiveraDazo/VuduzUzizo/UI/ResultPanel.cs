@@ -55,7 +55,9 @@ public class ResultPanel : AdvertPanel
     public override void Hide(object info)
     {
         EventManager.Instance.RemoveListener(EventDefine.TOPBAR_MOVE_END, ReFreshMoneyPos);
-        GameMgr.I.RecoverFly();
+        // What other screens let fly goes on.
+        if (isPaid) GameMgr.I.RecoverFly();
+        isPaid = false;
         ParticleMgr.Instance.Stop(ParticleDefine.CaiDai);
     }
 

@@ -17,7 +17,7 @@ public class FlyAni(Vector3 targetPos, bool isLocal)
     readonly bool isLocal = isLocal;
     readonly List<Vector3> moveDir = new();
     Vector3[] burstDir;
-    bool[] lost;
+    bool[] arrived;
     float timer;
     int count;
     bool isBrust;
@@ -59,7 +59,7 @@ public class FlyAni(Vector3 targetPos, bool isLocal)
         MonoMgr.Instance.AddUpdate(FlyStep);
         count = 0;
         moveDir.Clear();
-        lost = new bool[anis.Count];
+        arrived = new bool[anis.Count];
         Init();
     }
 
@@ -67,12 +67,13 @@ public class FlyAni(Vector3 targetPos, bool isLocal)
     {
         for (int i = 0; i < moveDir.Count; i++)
         {
+            // It may be gone too by now, and must not count again.
+            if (arrived[i]) continue;
             GameObject icon = anis[i];
             if (icon == null)
             {
                 // Its screen was closed or built anew: what it carries still arrives.
-                if (!lost[i]) Arrive(i);
-                lost[i] = true;
+                Arrive(i);
                 continue;
             }
             if (!icon.activeSelf) continue;
@@ -85,6 +86,7 @@ public class FlyAni(Vector3 targetPos, bool isLocal)
 
     void Arrive(int i)
     {
+        arrived[i] = true;
         ReachBack?.Invoke(i);
         count++;
         if (anis[i] != null) anis[i].SetActive(false);
