@@ -67,7 +67,7 @@ public class FlyAni(Vector3 targetPos, bool isLocal)
     {
         for (int i = 0; i < moveDir.Count; i++)
         {
-            // It may be gone too by now, and must not count again.
+            // One that has arrived may be gone by now, and must not count again.
             if (arrived[i]) continue;
             GameObject icon = anis[i];
             if (icon == null)
