@@ -208,7 +208,7 @@ public class ChoresTests : ClientTest
     }
 
     [Fact]
-    public void Each_tool_is_taken_where_it_is_seen_and_a_wrong_one_says_so()
+    public void Each_tool_is_taken_where_it_is_seen()
     {
         Open(11);
         Level level = FindObject<Level>();
@@ -222,10 +222,26 @@ public class ChoresTests : ClientTest
             LetGo();
             host.Step(20);
         }
-        level.Take(rack.tools[2]);
-        Touch(level.steps[0].transform.position);
-        host.Step(5);
+    }
+
+    [Fact]
+    public void A_wrong_tool_is_refused_but_never_while_it_goes_to_catch_mud()
+    {
+        Open(11);
+        var rack = FindObject<ToolRack>();
+        void Rub()
+        {
+            Touch(FindObject<Level>().steps[0].transform.position);
+            host.Step(5);
+        }
+        FindObject<Level>().Take(rack.tools[2]);
+        Rub();
         Assert.True(rack.isRefused && rack.no.activeSelf);
+        LetGo();
+        Until("mud", () => FindObject<MudThrower>().isThrown);
+        host.Step(30);
+        Rub();
+        Assert.False(rack.isRefused || rack.no.activeSelf);
     }
 
     [Fact]

@@ -175,17 +175,17 @@ public class DirtyRenderComponent : Component
         return clean - _curCleanCount;
     }
 
-    /// <summary>Dirt from elsewhere, in its own colour.</summary>
-    /// <param name="size">In pixels.</param>
-    /// <returns>How many pixels had been clean.</returns>
-    public int Splash(int size, Vector2 place, Color dirt)
+    /// <summary>Dirt from elsewhere, in its own colour: spots around places of the picture, their widths in pixels.</summary>
+    public void Splash(Color dirt, IEnumerable<(Vector2 place, int width)> spots)
     {
-        foreach (int index in Disc(place, size))
-        {
-            ref PixelInfo pixel = ref _pixelInfos.FindPixelInfo(index);
-            pixel.realColor = dirt with { a = pixel.realColor.a };
-        }
-        return Soil(size, place);
+        foreach ((Vector2 place, int width) in spots)
+            foreach (int index in Disc(place, width))
+            {
+                ref PixelInfo pixel = ref _pixelInfos.FindPixelInfo(index);
+                pixel.realColor = dirt with { a = pixel.realColor.a };
+                SoilPixel(index);
+            }
+        Show();
     }
 
     void SoilPixel(int index)

@@ -160,8 +160,9 @@ public class GameManager : BaseEntity
     public Vector3 GetCleanToolPosition() => _levelComp.GetCleanToolPosition();
     public GameObject ToolInHand => _levelComp.cleanToolObject;
 
-    /// <summary>Something clean got dirty by the player's own fault.</summary>
-    public void Blunder() => stars.Lose();
+    /// <summary>Something got dirty there by the player's own fault.</summary>
+    public void Blunder(Vector3 place) =>
+        stars.Lose(uiCamera.ScreenToWorldPoint(gameCamera.WorldToScreenPoint(place) with { z = stars.transform.position.z - uiCamera.transform.position.z }));
     public void OnPlayCleanDirty() => _levelComp.OnPlayDirty();
     public void PlayCleanEffect() => _levelComp.PlayCleanEffect();
 

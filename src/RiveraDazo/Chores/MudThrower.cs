@@ -21,11 +21,13 @@ public class MudThrower : Component
     /// <summary>How that one hangs over its place, and where the hand comes from.</summary>
     static readonly Vector3 hanging = new(0.13f, 0.24f, -0.3f), tray = new(0, -1.3f, -0.9f);
 
-    static readonly Color brown = new(0.55f, 0.39f, 0.25f);
+    /// <summary>What it leaves: rings of spots, by metres from the middle, number, and width in pixels, and how much wider their dark edge is.</summary>
+    static readonly (float away, int count, int width)[] rings = [(0, 1, 26), (0.08f, 7, 24), (0.15f, 9, 15), (0.25f, 4, 8)];
+    const int Edge = 7, Gloss = 5;
+    static readonly Color dark = new(0.36f, 0.24f, 0.15f), brown = new(0.6f, 0.43f, 0.27f), light = new(0.78f, 0.62f, 0.45f);
 
-    /// <summary>Seconds between two throws, and how wide a spot is, in pixels.</summary>
+    /// <summary>Seconds between two throws.</summary>
     public float interval = 4;
-    public int width = 60;
 
     /// <summary>What flies, where it will land, the hand that holds a tool there, and the spray.</summary>
     public GameObject mud, mark, hand;
@@ -37,6 +39,9 @@ public class MudThrower : Component
     Vector3 lesson;
     float waited, shown;
     bool isLearnt, isHanging;
+
+    /// <summary>Its mud hangs or flies, and wants to be caught.</summary>
+    public bool isThrown => mark.activeSelf;
 
     static Vector2 tool => GameManager.Instance.GetCleanToolPosition();
 
@@ -125,8 +130,26 @@ public class MudThrower : Component
         }
         mark.SetActive(false);
         Splash(place);
-        if (!Physics.Raycast(place + Vector3.back, Vector3.forward, out RayHit hit, 3, LayerDefine.dirt)) return;
-        if (hit.collider.GetComponent<DirtyRenderComponent>().Splash(width, hit.textureCoord, brown) > width * width / 5) GameManager.Instance.Blunder();
+        if (!Hits(place, out RayHit hit)) return;
+        Soil(place, hit.collider.GetComponent<DirtyRenderComponent>());
+        GameManager.Instance.Blunder(place);
+    }
+
+    static bool Hits(Vector3 place, out RayHit hit) => Physics.Raycast(place + Vector3.back, Vector3.forward, out hit, 3, LayerDefine.dirt);
+
+    static void Soil(Vector3 place, DirtyRenderComponent thing)
+    {
+        var spots = new List<(Vector2 place, int width)>();
+        foreach ((float away, int count, int width) in rings)
+            for (int i = 0; i < count; i++)
+            {
+                float angle = MathF.Tau * (i + Chance.Range(-0.3f, 0.3f)) / count, far = away * Chance.Range(0.8f, 1.2f);
+                // Each by a ray of its own: the dirt's picture is stretched over the thing, and one large disc would be too.
+                if (Hits(place + new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * far, out RayHit hit)) spots.Add((hit.textureCoord, width));
+            }
+        thing.Splash(dark, spots.Select(s => (s.place, s.width + Edge)));
+        thing.Splash(brown, spots);
+        thing.Splash(light, spots.Take(rings[1].count / 2).Select(s => (s.place, Gloss)));
     }
 
     void Strike()

@@ -4,9 +4,12 @@ namespace Chores;
 public class Sneezing : Component
 {
     /// <summary>Seconds in which one can still let go, and how much faster it calms down than it gets tickled.</summary>
-    const float Warning = 1.4f, Calming = 4;
+    const float Warning = 1.8f, Calming = 4;
     const float Swell = 0.1f, Loud = 0.7f;
     const int Spots = 7, Width = 52;
+
+    /// <summary>The sign stands over the tool, for there the player looks, and stays within the picture.</summary>
+    const float Over = 0.55f, Aside = 0.36f, Highest = 1.25f, Front = -0.6f;
 
     /// <summary>Seconds of rubbing that it bears; 0 for a nose that never sneezes.</summary>
     public float patience;
@@ -44,6 +47,8 @@ public class Sneezing : Component
     {
         float share = Math.Max(0, tickled - patience) / Warning;
         sign.SetActive(isAboutTo);
+        Vector3 tool = GameManager.Instance.GetCleanToolPosition();
+        sign.transform.position = new Vector3(Math.Clamp(tool.x, -Aside, Aside), Math.Min(tool.y + Over, Highest), Front);
         transform.localScale = Vector3.one * (1 + Swell * share);
         transform.localRotation = Rotation.Euler(0, 0, 2 * share * MathF.Sin(Clock.time * 50));
     }
@@ -56,6 +61,6 @@ public class Sneezing : Component
         transform.PunchPosition(new Vector3(0, 0.16f, 0), 0.5f, 3);
         var places = new Vector2[Spots];
         for (int i = 0; i < Spots; i++) places[i] = new Vector2(Chance.Range(0.05f, 0.95f), Chance.Range(0.05f, 0.95f));
-        if (dirt.Soil(Width, places) > 0) GameManager.Instance.Blunder();
+        if (dirt.Soil(Width, places) > 0) GameManager.Instance.Blunder(transform.position);
     }
 }

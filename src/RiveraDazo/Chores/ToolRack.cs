@@ -11,6 +11,9 @@ public class ToolRack : Component
     /// <summary>Seconds between two refusals, before the first one is heard, and that it is seen.</summary>
     const float Pause = 0.9f, Patience = 0.25f, Shown = 0.3f;
 
+    /// <summary>Seconds after mud has flown in which the tool that caught it may still lie on dirt that it can't take.</summary>
+    const float Grace = 0.8f;
+
     /// <summary>Seconds of the hint's way, and where it ends.</summary>
     const float HintSeconds = 1.4f;
     static readonly Vector3 thing = new(0, -0.1f, -0.9f), above = new(0.16f, 0.3f, -0.4f);
@@ -29,15 +32,16 @@ public class ToolRack : Component
     public GameObject chosen, no;
 
     Level level;
+    MudThrower[] throwers;
     Tween way;
-    float refused = float.NegativeInfinity, first, last = float.NegativeInfinity, stuck;
+    float refused = float.NegativeInfinity, first, last = float.NegativeInfinity, stuck, flown = float.NegativeInfinity;
 
     /// <summary>The tool in hand does nothing to the dirt under it.</summary>
     public bool isRefused => Clock.time - last < Shown;
 
     public override void Awake()
     {
-        level = GetComponent<Level>();
+        (level, throwers) = (GetComponent<Level>(), GetComponentsInChildren<MudThrower>());
         foreach (MeshRenderer part in tools.SelectMany(t => t.GetComponentsInChildren<MeshRenderer>()))
         {
             part.gameObject.layer = LayerDefine.LAYER_CLEANTOOL;
@@ -66,7 +70,9 @@ public class ToolRack : Component
 
     public override void Update()
     {
-        if (!isGiven) Lead(level.WantedTool());
+        if (throwers.Any(t => t.isThrown)) flown = Clock.time;
+        // One hand at a time.
+        if (!isGiven) Lead(throwers.Any(t => t.hand.activeSelf) ? null : level.WantedTool());
         no.SetActive(isRefused);
         if (isRefused) no.transform.position = Middle(level.cleanToolObject) + above;
         if (!Input.GetMouseButtonDown(0) || (EventSystem.current != null && EventSystem.current.IsPointerOver())) return;
@@ -109,6 +115,8 @@ public class ToolRack : Component
     /// <summary>The tool in hand does nothing here; this one would.</summary>
     public void Offer(GameObject tool)
     {
+        // Whoever catches mud does the right thing, whatever lies under the tool.
+        if (Clock.time - flown < Grace) return;
         if (!isRefused) first = Clock.time;
         last = Clock.time;
         // A stroke may lead over other dirt.
