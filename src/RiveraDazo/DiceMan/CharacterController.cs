@@ -6,6 +6,9 @@ public class CharacterController : Component
     const int DeathEffect = 1, DeathSound = 3, TauntChances = 7;
     const float AskAgain = 0.5f;
 
+    /// <summary>Where a bubble's face hangs, in its own space: behind the last row, where it hides nobody.</summary>
+    static readonly Vector3 behindOwn = new(0, -6, 14), behindRivals = new(0, 2, -5);
+
     static readonly int idleAnimHash = Animator.Hash("Idle"), runAnimHash = Animator.Hash("Run"), pullAnimHash = Animator.Hash("Pull"), pushAnimHash = Animator.Hash("Push"),
         victoryBoolAnimHash = Animator.Hash("VictoryBool"), fallAnimHash = Animator.Hash("Fall"), speedAnimHash = Animator.Hash("Speed");
 
@@ -310,6 +313,7 @@ public class CharacterController : Component
         place.eulerAngles = new Vector3(0, 180, 0);
         Vector3 at = transform.position;
         place.position = new Vector3(at.x, collider.bounds.max.y + 1, diceCamp == DiceCamp.AI ? at.z + 1 : at.z);
+        place.GetChild(0).localPosition = diceCamp == DiceCamp.AI ? behindRivals : behindOwn;
         place.GetChild(0).GetChild(0).GetComponent<Label>().text = TauntText();
         Tween growing = place.TweenScale(characterType == CharacterType.Big ? 0.064f : 0.126f, 0.5f);
         growing.OnUpdate(() => { if (!isActiveAndEnabled && characterTauntText == bubble) growing.Stop(); }).OnEnd(() =>

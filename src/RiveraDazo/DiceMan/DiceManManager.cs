@@ -35,6 +35,8 @@ public class DiceManManager : MonoSingleton<DiceManManager>
     public Action DiceManInit;
     public event Action SpeedUpEvent;
 
+    /// <summary>Where the board began, and how near it came to the rival's line.</summary>
+    float start, farthest;
     float _time;
     public bool isSpeedUp;
 
@@ -47,6 +49,7 @@ public class DiceManManager : MonoSingleton<DiceManManager>
         SwitchGroundType.Instance.groundObjList[(int)groundType].SetActive(true);
         SwitchPlayerAndAI.Instance.Show(entry.theme, AB_PlayerCharacterType, AB_AICharacterType);
         Board.Instance.Init();
+        start = farthest = Board.Instance.transform.localPosition.z;
         sfxSource.volume = 1;
         Input.multiTouchEnabled = false;
         diceManGameState = DiceManGameState.Playing;
@@ -59,6 +62,7 @@ public class DiceManManager : MonoSingleton<DiceManManager>
         if (diceManGameState != DiceManGameState.Playing) return;
         if (playerIsStart && !isSpeedUp) CountToSpeedUp();
         float board = Board.Instance.transform.localPosition.z;
+        farthest = MathF.Max(farthest, board);
         if (board > playerWinNumber)
         {
             End(DiceManGameState.Win, () =>
@@ -69,8 +73,9 @@ public class DiceManManager : MonoSingleton<DiceManManager>
         }
         else if (board < aiWinNumber)
         {
-            // So many pushed against so many: the numbers that stood beside the board.
-            (entry.reached, entry.goal) = (Board.Instance.ownForce, Board.Instance.rivalForce);
+            // In percent of its way; whoever never pushed it forward is not told so.
+            entry.reached = (int)(100 * (farthest - start) / (playerWinNumber - start));
+            entry.goal = entry.reached > 0 ? 100 : 0;
             End(DiceManGameState.Fail, () => PlaySFX(LossSound), entry.Lose);
         }
     }

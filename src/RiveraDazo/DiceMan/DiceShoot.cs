@@ -6,6 +6,10 @@ public class DiceShoot : Component
     const int LineOrder = 6, RingOrder = 5, ThrowSound = 0;
     const float MetresAPixel = 0.08f, MarkHeight = 6;
 
+    /// <summary>Seconds after which the ready die beckons, and then again.</summary>
+    const float Patience = 4, Again = 1.6f;
+    static readonly Color own = new(0.14f, 0.41f, 0.82f), lost = new(0.91f, 0.25f, 0.29f);
+
     /// <summary>Where a throw begins, the die, the mark of two rings, and the launcher that turns.</summary>
     public Transform shootPosTrans, dice, spriteCircleTrans, shootMechine;
     public LineRenderer lineRenderer;
@@ -20,12 +24,12 @@ public class DiceShoot : Component
     const int linePointCount = 80;
     readonly Vector3[] linePath = new Vector3[linePointCount];
     Vector3 spriteCircleStartPos, shootMechineStartRotate, shootPosStartRotate;
-    float CDTime;
+    float CDTime, idle;
     bool isCDing, isAiming;
     Color CDNormalColor;
     Body diceRb;
     Dice _dice;
-    SpriteRenderer spriteCircle, spriteCircleChild;
+    SpriteRenderer spriteCircle, spriteCircleChild, rest;
 
     static DiceManManager manager => DiceManManager.Instance;
 
@@ -39,6 +43,7 @@ public class DiceShoot : Component
         spriteCircleStartPos = spriteCircleTrans.localPosition += Vector3.forward * 5;
         spriteCircle = spriteCircleTrans.GetComponent<SpriteRenderer>();
         spriteCircleChild = spriteCircleTrans.GetChild(0).GetComponent<SpriteRenderer>();
+        rest = spriteCircleTrans.GetChild(1).GetComponent<SpriteRenderer>();
         spriteCircle.sortingOrder = spriteCircleChild.sortingOrder = RingOrder;
         spriteCircleTrans.gameObject.SetActive(false);
         CDTime = manager.playerShootDiceCD;
@@ -66,6 +71,7 @@ public class DiceShoot : Component
             return;
         }
         if (isCDing) ShootCD();
+        Beckon();
         if (Input.touchCount > 0) Follow(Input.GetTouch(0));
     }
 
@@ -78,6 +84,14 @@ public class DiceShoot : Component
         ShowReady(true);
     }
 
+    void Beckon()
+    {
+        idle = isCDing || isAiming || !_dice.isCanShoot ? 0 : idle + Clock.deltaTime;
+        if (idle < Patience) return;
+        idle = Patience - Again;
+        shootMechine.PunchScale(Vector3.one * 0.22f, 0.9f, 2);
+    }
+
     void Follow(Touch touch)
     {
         switch (touch.phase)
@@ -87,7 +101,7 @@ public class DiceShoot : Component
                 isAiming = EventSystem.current == null || !EventSystem.current.IsPointerOver();
                 if (!isAiming) break;
                 GamingPanel.Instance.GuideClose();
-                Tweens.Stop(shootMechine);
+                Tweens.Stop(shootMechine, jumpToEnd: true);
                 break;
             case TouchPhase.Moved when isAiming:
                 Aim(touch.deltaPosition);
@@ -110,8 +124,13 @@ public class DiceShoot : Component
         Vector3 mark = spriteCircleTrans.position;
         spriteCircleTrans.position = mark = new Vector3(Math.Clamp(mark.x + moved.x * MetresAPixel, -16, 16), MarkHeight, Math.Clamp(mark.z + moved.y * MetresAPixel, -12, 45));
         shootMechine.forward = shootMechine.position - mark;
+        // Where nobody could come out the ring warns.
+        rest.enabled = IsGround(rest.transform.position);
+        spriteCircle.color = rest.enabled ? own : lost;
         RenderTrajectory(shootMechine.position, mark, smallA);
     }
+
+    static bool IsGround(Vector3 place) => Physics.Raycast(place with { y = 9 }, Vector3.down, out RayHit ground, 6, triggers: false) && ground.point.y > 3;
 
     void HideMark()
     {

@@ -18,12 +18,15 @@ sealed class DiceManLevels : Generator
     const float Top = 4, SignWide = 6;
 
     /// <summary>What the ground stands in, with two colours of tiles, the rim, and what falls from the trees.</summary>
-    static readonly (string name, string liquid, string[] tiles, string scenery)[] themes =
+    static readonly (string name, string liquid, string drops, string[] tiles, string scenery)[] themes =
     [
-        ("water", "water", ["tile1", "tile2", "rim1"], "shore"),
-        ("gray", "swamp", ["tile3", "tile4", "rim2"], "ruins"),
-        ("red", "lava", ["tile5", "tile6", "rim3"], "craters"),
+        ("water", "water", "white, \"#c4f1ff\"", ["tile1", "tile2", "rim1"], "shore"),
+        ("gray", "swamp", "\"#e6c8ff\", \"#b98af0\"", ["tile3", "tile4", "rim2"], "ruins"),
+        ("red", "lava", "\"#ffe27a\", \"#ff9a3c\"", ["tile5", "tile6", "rim3"], "craters"),
     ];
+
+    /// <summary>From this level on the signs change sides, where both sides of the ground are alike.</summary>
+    const int FirstSwap = 20;
 
     static GeneratedFile File(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
     static string Text(FormattableString text) => FormattableString.Invariant(text);
@@ -38,15 +41,15 @@ sealed class DiceManLevels : Generator
             yield return File(Folder + "grounds/" + ground[0].ToLowerInvariant() + ".mesh", Mesh(cells));
             yield return File(Folder + "grounds/" + ground[0].ToLowerInvariant() + ".prefab", Ground(ground[0], cells));
         }
-        foreach ((string name, string liquid, string[] tiles, string scenery) in themes)
-            yield return File(Given + "environmentobj/" + name + "typeobj.prefab", Environment(name, liquid, tiles, scenery, [.. grounds.Select(g => g[0])]));
+        foreach ((string name, string liquid, string drops, string[] tiles, string scenery) in themes)
+            yield return File(Given + "environmentobj/" + name + "typeobj.prefab", Environment(name, liquid, drops, tiles, scenery, [.. grounds.Select(g => g[0])]));
         yield return File(Given + "playerandai/ab_playerandai.prefab", Stations());
         yield return File(Given + "charcter/ab_character.prefab", "name: Men\ncomponents:\n  - type: DiceMan.SwitchCharacter\n    characterControllersList: ["
             + string.Join(", ", DiceManMen.names.Select(look => Folder + "men/" + look + ".prefab")) + "]\n");
         yield return File(Folder + "places.prefab", Places());
 
         string[][] rows = [.. blocks[^1][1..].Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
-        for (int i = 0; i < rows.Length; i++) yield return File(Folder + "levels/level" + (i + 1) + ".prefab", Level(rows[i], Cells(grounds.First(g => g[0] == rows[i][0])[1..]), isFirst: i == 0));
+        for (int i = 0; i < rows.Length; i++) yield return File(Folder + "levels/level" + (i + 1) + ".prefab", Level(rows[i], Cells(grounds.First(g => g[0] == rows[i][0])[1..]), i + 1));
         for (int list = 0; list < rows.Length / 4; list++)
             yield return File(Given + "levellist/levellist" + (list + 1) + ".prefab", "name: Levels\ncomponents:\n  - type: DiceMan.LevelList\n    levelList: ["
                 + string.Join(", ", Enumerable.Range(list * 4 + 1, 4).Select(level => Folder + "levels/level" + level + ".prefab")) + "]\n");
@@ -64,6 +67,14 @@ sealed class DiceManLevels : Generator
                 cells[Wide - 1 - x, Deep * 2 - 1 - z] = sign == 'u' ? '.' : sign;
             }
         return cells;
+    }
+
+    static bool IsEven(char[,] cells)
+    {
+        for (int x = 0; x < Wide; x++)
+            for (int z = 0; z < Deep * 2; z++)
+                if (cells[x, z] == 'o' != (cells[Wide - 1 - x, z] == 'o')) return false;
+        return true;
     }
 
     static float X(float column) => (column - Wide / 2f) * Sizes;
@@ -117,7 +128,7 @@ sealed class DiceManLevels : Generator
         return text.ToString();
     }
 
-    static string Environment(string name, string liquid, string[] tiles, string scenery, string[] grounds)
+    static string Environment(string name, string liquid, string drops, string[] tiles, string scenery, string[] grounds)
     {
         string materials = string.Join(", ", tiles.Select(tile => Folder + "colors/" + tile + ".mat"));
         return $$"""
@@ -130,8 +141,10 @@ sealed class DiceManLevels : Generator
               - name: {{liquid}}
                 components:
                   - {type: BoxCollider, isTrigger: true, size: [600, 30, 600], center: [0, -16, 14]}
-                  - {type: DiceMan.Water}
-                children: [{name: surface, at: [0, -0.5, 60], scale: [60, 1, 60], components: [{type: MeshRenderer, mesh: art/shapes/plane.mesh, materials: [{{Folder}}colors/{{liquid}}.mat]}]}]
+                  - {type: DiceMan.Water, drops: $drops.ParticleSystem}
+                children:
+                  - {id: drops, from: {{Folder}}drops.prefab, set: {$root.ParticleSystem: {colors: [{{drops}}]} } }
+                  - {name: surface, at: [0, -0.5, 60], scale: [60, 1, 60], components: [{type: MeshRenderer, mesh: art/shapes/plane.mesh, materials: [{{Folder}}colors/{{liquid}}.mat]}]}
               - {from: {{Folder}}{{scenery}}.prefab}
 
             """ + string.Concat(grounds.Select(g => $"  - {{id: {g}, from: {Folder}grounds/{g.ToLowerInvariant()}.prefab, active: false, set: {{$root.MeshRenderer: {{materials: [{materials}]}}}}}}\n"));
@@ -171,8 +184,9 @@ sealed class DiceManLevels : Generator
         return text.ToString();
     }
 
-    static string Level(string[] row, char[,] cells, bool isFirst)
+    static string Level(string[] row, char[,] cells, int level)
     {
+        bool swaps = level >= FirstSwap && IsEven(cells);
         StringBuilder signs = new(), spots = new();
         var stands = new List<(float x, float z)>();
         foreach (string sign in row[8..])
@@ -180,6 +194,7 @@ sealed class DiceManLevels : Generator
             string type = sign[0] switch { '+' => "Jia", '-' => "Jian", '×' => "Cheng", '÷' => "Chu", _ => throw new FormatException(sign + " is no sign; write it like ×3@-8,-10") };
             float[] at = [.. sign[3..].Split(',').Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
             stands.Add((at[0], Middle + at[1]));
+            if (swaps) stands.Add((-at[0], Middle + at[1]));
             signs.Append(Text($"      - {{from: {Folder}countarea.prefab, at: [{at[0]}, {Top + 0.12f}, {Middle + at[1]}], scale: [2, 2, 2], set: {{$root.DiceMan.CountArea: {{countAreaType: {type}, count: {sign[1]}}}}}}}\n"));
         }
         for (int x = 0; x < Wide; x++)
@@ -196,7 +211,8 @@ sealed class DiceManLevels : Generator
               $root.DiceMan.DiceManManager: {groundType: {{row[0]}}, AB_PlayerCharacterType: Blue, AB_AICharacterType: {{row[5]}}, playerShootDiceCD: {{row[3]}}, enemyShootDiceCD: {{row[4]}}}
               $men.DiceMan.CharacterManager: {startPlayerCharacterCount: {{row[1]}}, startAICharacterCount: {{row[2]}}}
               $areas.DiceMan.PropAreaManager: {maxBigAreaCount: {{Most(row[6])}}, maxCountAreaCount: {{Most(row[7])}}}
-              $way: {active: {{(isFirst ? "true" : "false")}}}
+              $signs.DiceMan.SignSwap: {enabled: {{(swaps ? "true" : "false")}}}
+              $way: {active: {{(level == 1 ? "true" : "false")}}}
               $spots:
                 children:
 

@@ -32,11 +32,19 @@ sealed class DiceManSprites : GameSprites
         canvas.DrawRoundRect(place, dashes);
     }
 
-    /// <summary>A fat arrow that points up.</summary>
+    /// <summary>A little man becomes a big one.</summary>
     static void Big(SKCanvas canvas, bool isLit)
     {
         canvas.DrawCircle(50, 50, 49, Plain(Hue(isLit ? "yellow" : "white")));
         canvas.DrawCircle(50, 50, 43, Filled(Hue("violet"), Hue("violet-dark")));
-        canvas.Path("M50 14 L80 48 L64 48 L64 82 L36 82 L36 48 L20 48 Z", Plain(Hue("white")));
+        Man(canvas, 25, 68, 0.4f);
+        canvas.Path("M34 46 L44 50 L34 54 Z", Plain(Hue("yellow")));
+        Man(canvas, 64, 80, 1);
+    }
+
+    static void Man(SKCanvas canvas, float x, float ground, float size)
+    {
+        canvas.DrawCircle(x, ground - 46 * size, 15 * size, Plain(Hue("white")));
+        canvas.DrawRoundRect(x - 13 * size, ground - 32 * size, 26 * size, 32 * size, 10 * size, 10 * size, Plain(Hue("white")));
     }
 }
