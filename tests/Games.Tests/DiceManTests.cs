@@ -47,6 +47,17 @@ public class DiceManTests : ClientTest
         }
     }
 
+    /// <summary>Or one and the same throw would win them.</summary>
+    [Fact]
+    public void The_signs_of_late_levels_change_sides()
+    {
+        Open(40);
+        Transform[] signs = FindObject<SignSwap>().transform.ToArray();
+        float[] before = [.. signs.Select(sign => sign.position.x)];
+        new DicePlayer(host, 1).Throw(new Vector2(0, 6));
+        Until("the other side", () => signs.Select(sign => -sign.position.x).SequenceEqual(before));
+    }
+
     /// <summary>The arena goes on during a pause, so a match can end in it.</summary>
     [Fact]
     public void A_win_during_a_pause_is_told_when_play_goes_on()

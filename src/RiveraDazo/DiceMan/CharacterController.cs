@@ -9,6 +9,9 @@ public class CharacterController : Component
     /// <summary>Where a bubble's face hangs, in its own space: behind the last row, where it hides nobody.</summary>
     static readonly Vector3 behindOwn = new(0, -6, 14), behindRivals = new(0, 2, -5);
 
+    /// <summary>Metres from the middle within which it stays, beside the numbers of the push, and how many one of its own units has.</summary>
+    const float Aside = 6, Unit = 0.24f;
+
     static readonly int idleAnimHash = Animator.Hash("Idle"), runAnimHash = Animator.Hash("Run"), pullAnimHash = Animator.Hash("Pull"), pushAnimHash = Animator.Hash("Push"),
         victoryBoolAnimHash = Animator.Hash("VictoryBool"), fallAnimHash = Animator.Hash("Fall"), speedAnimHash = Animator.Hash("Speed");
 
@@ -313,7 +316,9 @@ public class CharacterController : Component
         place.eulerAngles = new Vector3(0, 180, 0);
         Vector3 at = transform.position;
         place.position = new Vector3(at.x, collider.bounds.max.y + 1, diceCamp == DiceCamp.AI ? at.z + 1 : at.z);
-        place.GetChild(0).localPosition = diceCamp == DiceCamp.AI ? behindRivals : behindOwn;
+        // It is turned round, so its own right is the picture's left.
+        float inwards = (at.x - Math.Clamp(at.x, -Aside, Aside)) / Unit;
+        place.GetChild(0).localPosition = (diceCamp == DiceCamp.AI ? behindRivals : behindOwn) with { x = inwards };
         place.GetChild(0).GetChild(0).GetComponent<Label>().text = TauntText();
         Tween growing = place.TweenScale(characterType == CharacterType.Big ? 0.064f : 0.126f, 0.5f);
         growing.OnUpdate(() => { if (!isActiveAndEnabled && characterTauntText == bubble) growing.Stop(); }).OnEnd(() =>
