@@ -168,6 +168,7 @@ public partial class ZirovUdaravuriruLevelEnter
     {
         const float Wider = 1.1f, Lower = 0.07f, Seconds = 0.5f;
         fullSign.SetActive(true);
+        Say(IsFull);
         collectorParent.parent.PunchPosition(new Vector3(0.25f, 0, 0), 0.6f);
         Transform eye = tempMainCamera.transform;
         eye.TweenLocalPositionAxis(2, eye.localPosition.z - Lower * tempMainCamera.orthographicSize, Seconds);

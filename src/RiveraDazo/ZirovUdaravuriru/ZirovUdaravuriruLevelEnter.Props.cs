@@ -9,7 +9,7 @@ public partial class ZirovUdaravuriruLevelEnter
 
     // Numbers of the texts.
     const int ToolFirst = 27800005, NeedsRoom = 27800006, StandsStill = 27800007, UsedUp = 27800008, TimeIsUp = 27800009,
-        HandFirst = 27800010, NotHere = 27800011, OneMore = 27800012;
+        HandFirst = 27800010, NotHere = 27800011, OneMore = 27800012, IsFull = 27800013;
 
     /// <summary>Says for a moment what is wrong.</summary>
     public GameObject notice;
