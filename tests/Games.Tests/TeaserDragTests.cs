@@ -1,5 +1,7 @@
 using vuskVuduzUzizo.SampleFrame02.Scripts.UI.UI;
+using vuskVuduzUzizo.Scripts;
 using vuskVuduzUzizo.Scripts.Common;
+using vuskVuduzUzizo.Scripts.Level;
 
 namespace Games.Tests;
 
@@ -62,6 +64,65 @@ public class TeaserDragTests : TeaserTest
         Drag("Breakfast", "Second");
         host.Step(30);
         Solve(() => Drag("Chicken", "First"));
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void Quick_hands_mix_nothing_up()
+    {
+        Open(template: 31);
+        int told = 0;
+        Thing("Elephant").GetComponent<DragBehavior>().OnMouseUpCallBack = () => told++;
+        Press("Elephant", rest: 2);
+        Assert.Equal(0, told);   // a click is no drag
+        // Caught on its way to the balance, and put down beside it.
+        Vector3 beside = new(0.9f, -4.7f);
+        Drag("Pig", new Vector3(1.6f, -2.2f));
+        Drag("Pig", beside);
+        host.Step(60);
+        Assert.True((Thing("Pig").position - beside).magnitude < 0.3f, "The pig lies at " + Thing("Pig").position);
+
+        Open(template: 87);
+        Transform pot = Thing("Pot"), knight = Assert.Single(FindObjects<DragLevelBehavior4>()).DragBehaviors[1].transform;
+        InGame(() => knight.gameObject.SetActive(true));
+        Vector3 home = knight.position;
+        Drag("Pot", Thing("Head").position + new Vector3(1.4f, 0));
+        // While the pot still falls, somebody else is touched.
+        Vector2 at = PlaceOf("Knight");
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, at + new Vector2(20, 0)));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, at + new Vector2(20, 0)));
+        host.Step(60);
+        Assert.Equal((false, home), (pot.gameObject.activeSelf, knight.position));
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void The_hint_hand_goes_its_way_again_and_again_until_the_press()
+    {
+        Open(template: 2);
+        HandBehavior hand = null;
+        Vector3 start = new(-1, 2, 0), goal = new(1, 2, 0);
+        InGame(() =>
+        {
+            Transform level = LevelMgr.Instance.curLevel.transform;
+            var target = new GameObject("Goal") { transform = { parent = level, position = goal } };
+            hand = new GameObject("Hand", typeof(SpriteRenderer)) { transform = { parent = level, position = start } }.AddComponent<HandBehavior>();
+            (hand.targetPos, hand.isLoop, hand.isMoving) = (target.transform, true, true);
+            Thing("Hole").gameObject.AddComponent<StopHandBehavior>().hand = hand.gameObject;
+        });
+        float Alpha() => hand.GetComponent<SpriteRenderer>().color.a;
+        for (int round = 0; round < 2; round++)
+        {
+            Until("the hand at its goal", () => hand.transform.position == goal);
+            Until("the faded hand", () => Alpha() < 0.01f);
+            Until("the hand at its start", () => hand.transform.position == start);
+            Until("the next round", () => hand.isMoving && Alpha() >= 1);
+        }
+        Press("Hole", rest: 1);
+        Assert.False(hand.gameObject.activeSelf);
         Assert.Empty(errors);
     }
 

@@ -4,7 +4,7 @@ namespace vuskVuduzUzizo.Scripts.Level;
 public class ClickLevelBehavior0 : LevelBehavior
 {
     public ClickBehavior MainItem;
-    public List<ClickBehavior> OtherItems;
+    public List<ClickBehavior> OtherItems = new();
 
     /// <summary>Whether the right mark shows before the ending.</summary>
     public bool useAni;

@@ -1,26 +1,7 @@
 namespace vuskVuduzUzizo.Scripts.Level;
 
 /// <summary>Pressing the right thing sends the "Paper" on its way.</summary>
-public class ClickLevelBehavior2 : LevelBehavior
+public class ClickLevelBehavior2 : ClickLevelBehavior0
 {
-    public ClickBehavior MainItem;
-
-    /// <summary>The title is written on the right thing, below it in "Text".</summary>
-    public bool useTitle;
-
-    protected override bool showsTitle => !useTitle;
-
-    public override void Start()
-    {
-        base.Start();
-        if (useTitle) MainItem.transform.Find("Text").GetComponent<TextMesh>().text = title;
-        MainItem.CallBack = OnMainItemClick;
-    }
-
-    public void OnMainItemClick(GameObject obj)
-    {
-        if (isStopped) return;
-        GameObject.Find("Paper").GetComponent<MoveToTarget>().enabled = true;
-        Solve();
-    }
+    protected override void Answer(GameObject obj) => GameObject.Find("Paper").GetComponent<MoveToTarget>().enabled = true;
 }

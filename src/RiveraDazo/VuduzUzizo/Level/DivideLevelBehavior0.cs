@@ -1,5 +1,4 @@
 using System.Collections;
-using vuskVuduzUzizo.Scripts.UI;
 
 namespace vuskVuduzUzizo.Scripts.Level;
 
@@ -29,6 +28,9 @@ public class DivideLevelBehavior0 : LevelBehavior
 
     RunningTask count;
 
+    /// <summary>A press during the count begins no cut, however long it is held.</summary>
+    bool isDrawing;
+
     public override void Start()
     {
         Bounds box = mainItem.GetComponent<BoxCollider2D>().bounds;
@@ -42,15 +44,10 @@ public class DivideLevelBehavior0 : LevelBehavior
         textRight.gameObject.SetActive(shown);
     }
 
-    static void SwitchPanel(bool on)
-    {
-        // When the whole collection closes, the panels may have gone first.
-        if ((UIManager._Instance?.GetPanel<GamePanel>(UIDefine.GamePanel)).Exists(out GamePanel panel)) panel.enabled = on;
-    }
-
     public override void OnMouseDown()
     {
         if (onUpdateText) return;
+        isDrawing = true;
         if (hint != null) hint.SetActive(false);
         if (hand != null) hand.SetActive(false);
         start = end = LineControll.pointer;
@@ -64,7 +61,7 @@ public class DivideLevelBehavior0 : LevelBehavior
 
     public override void OnMouseDrag()
     {
-        if (onUpdateText) return;
+        if (!isDrawing) return;
         end = LineControll.pointer;
         Utilities2D.VectorStretch(start, end, line.transform, LineControll.LineLength);
         cut.transform.eulerAngles = line.transform.eulerAngles + new Vector3(0, 0, 180);
@@ -72,7 +69,8 @@ public class DivideLevelBehavior0 : LevelBehavior
 
     public override void OnMouseUp()
     {
-        if (onUpdateText) return;
+        if (!isDrawing) return;
+        isDrawing = false;
         cut.SetActive(false);
         int share = (int)MathF.Floor(Utilities2D.DividedRectArea(out _, rect, start, end) / (rect.width * rect.height) * 100);
         if (share == 0)

@@ -34,7 +34,7 @@ public class DragLevelBehavior4 : LevelBehavior
             piece.OnMouseUpCallBack_Int = Judge;
             var mover = piece.gameObject.AddComponent<MoveToTarget>();
             mover.StopMove();
-            (mover.Target, mover.Speed, mover.CallBack) = (i < TargetPoses.Count ? TargetPoses[i] : null, MergeSpeed, OnMerged);
+            (mover.Target, mover.Speed, mover.CallBack) = (i < TargetPoses.Count ? TargetPoses[i] : null, MergeSpeed, () => OnMerged(piece.id));
         }
         IsReturn ??= new();
         IsDisplayOnMacth ??= new();
@@ -58,8 +58,10 @@ public class DragLevelBehavior4 : LevelBehavior
         else if (IsReturn[id]) mover.Return();
     }
 
-    void OnMerged()
+    void OnMerged(int id)
     {
+        // Another piece may have been let go while this one was on its way.
+        curIndex = id;
         Transform piece = DragBehaviors[curIndex].transform, place = TargetPoses[curIndex];
         piece.position = place.position;
         place.SetParent(piece);

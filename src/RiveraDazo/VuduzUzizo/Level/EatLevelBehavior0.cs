@@ -6,17 +6,12 @@ public class EatLevelBehavior0 : LevelBehavior
     public override void Start()
     {
         base.Start();
-        EventManager.Instance.AddListener(EventDefine.EAT_MAINITEM_END, OnEaten);
+        EventManager.Instance.AddListener(EventDefine.EAT_MAINITEM_END, Solve);
     }
 
     public override void OnDestroy()
     {
-        EventManager.Instance.RemoveListener(EventDefine.EAT_MAINITEM_END, OnEaten);
+        EventManager.Instance.RemoveListener(EventDefine.EAT_MAINITEM_END, Solve);
         base.OnDestroy();
-    }
-
-    void OnEaten()
-    {
-        Solve();
     }
 }

@@ -28,7 +28,7 @@ public abstract class LevelBehavior : Component
         if (tempT != null) Destroy(tempT);
         GameObject now = LevelMgr.Instance.curLevel;
         // One that begins anew shows its title before the old one is gone.
-        if (showsTitle && (now == null || now == gameObject)) EventManager.Instance.TriggerEvent(EventDefine.HIDE_TITLE);
+        if (showsTitle && (now == null || transform.IsChildOf(now.transform))) EventManager.Instance.TriggerEvent(EventDefine.HIDE_TITLE);
     }
 
     /// <summary>Drags reach things of the world only through a camera that looks for them.</summary>
@@ -36,6 +36,20 @@ public abstract class LevelBehavior : Component
     {
         GameObject camera = GameMgr.I.MainCamera.gameObject;
         if (!camera.TryGetComponent(out ColliderRaycaster _)) camera.AddComponent<ColliderRaycaster>();
+    }
+
+    /// <summary>Makes a widget above all panels. It may arrive after the level has gone.</summary>
+    protected void MakeWidget(string name, Action<GameObject> arrived) => UIManager.Instance.Create(name, UILayer.top, widget =>
+    {
+        if (this != null) arrived(widget);
+        else Destroy(widget);
+    });
+
+    /// <summary>While an answer is judged, the buttons around the level rest.</summary>
+    protected static void SwitchPanel(bool on)
+    {
+        // When the whole collection closes, the panels may have gone first.
+        if ((UIManager._Instance?.GetPanel<UI.GamePanel>(UIDefine.GamePanel)).Exists(out UI.GamePanel panel)) panel.enabled = on;
     }
 
     /// <summary>The picture changes, and the ending plays.</summary>

@@ -24,18 +24,16 @@ public class MatchLevelBehavior0 : LevelBehavior
 
     bool solved;
 
-    // The title comes with the heart.
-    protected override bool showsTitle => false;
-
     public override void Start()
     {
         for (int i = 0; i < Cards.Count; i++) Cards[i].sortingOrder = Cards.Count - i;
-        UIManager.Instance.Create("HeartLoading", UILayer.top, heart =>
+        MakeWidget("HeartLoading", heart =>
         {
             HeartLoading = heart.GetComponent<Image>();
             Handle = heart.transform.Find("Handle").GetComponent<Image>();
             heart.SetActive(false);
-            EventManager.Instance.TriggerEvent(EventDefine.SHOW_TITLE);
+            // The title comes with the heart.
+            base.Start();
         });
     }
 
@@ -101,6 +99,6 @@ public class MatchLevelBehavior0 : LevelBehavior
         OpenResultPanel();
         // Begun anew during the ending, the next level would call it.
         if (GameMgr.I != null && GameMgr.I.ParticleCallback == OpenResultPanel) GameMgr.I.ParticleCallback = null;
-        EventManager.Instance.TriggerEvent(EventDefine.HIDE_TITLE);
+        base.OnDestroy();
     }
 }

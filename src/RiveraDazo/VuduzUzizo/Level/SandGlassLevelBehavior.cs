@@ -35,7 +35,6 @@ public abstract class SandGlassLevelBehavior : LevelBehavior
 
     public override void Start()
     {
-        base.Start();
         tempPoses = [TargetPos];
         for (int i = 0; i < things.Count; i++)
         {
@@ -47,7 +46,7 @@ public abstract class SandGlassLevelBehavior : LevelBehavior
             mover.StopMove();
             (mover.Target, mover.Speed, mover.CallBack) = (ResetPos[i], FragSpeed, UnlockAll);
         }
-        UIManager.Instance.Create("SandLoading", UILayer.top, OnSandGlass);
+        MakeWidget("SandLoading", OnSandGlass);
     }
 
     void OnSandGlass(GameObject widget)
@@ -59,6 +58,8 @@ public abstract class SandGlassLevelBehavior : LevelBehavior
         widget.SetActive(false);
         EventManager.Instance.AddListener<TargetController.TargetInfo>(EventDefine.ONTARGET, OnTarget);
         EventManager.Instance.AddListener<TargetController.TargetInfo>(EventDefine.RESTART_TARGET_MOVE, OnLifted);
+        // The title comes with the sand-glass.
+        base.Start();
     }
 
     public override void OnDestroy()
@@ -108,11 +109,6 @@ public abstract class SandGlassLevelBehavior : LevelBehavior
         SandLoading.gameObject.SetActive(runs);
         foreach (GameObject thing in Watching) thing.SetActive(runs);
         if (runs) SwitchPanel(false);
-    }
-
-    static void SwitchPanel(bool on)
-    {
-        if ((UIManager._Instance?.GetPanel<UI.GamePanel>(UIDefine.GamePanel)).Exists(out UI.GamePanel panel)) panel.enabled = on;
     }
 
     public override void Update()

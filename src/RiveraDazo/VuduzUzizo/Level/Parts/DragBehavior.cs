@@ -25,7 +25,8 @@ public class DragBehavior : Component
 
     public override void OnMouseDrag()
     {
-        if (!enabled) return;
+        // A click is no drag: it begins with the first movement.
+        if (!enabled || !onDrag && Input.mousePosition == (Vector2)lastMousePos) return;
         onDrag = true;
         Vector3 to = lastPos + Utilities.GetWorldMousePos() - Utilities.ScreenToWorldPos(null, lastMousePos);
         owner.position = new Vector3(to.x, to.y, 0);
