@@ -58,6 +58,8 @@ public class TeaserCutTests : TeaserTest
         // A finger that comes down while the shares are counted cuts nothing, however long it stays.
         Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf(new Vector3(0, 3, 0))));
         Assert.Equal(!passes, Waits("ResultPanel", 300));
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, PlaceOf(new Vector3(0, -1, 0))));
+        host.Step(2);
         Input.Inject(new InputEvent(InputEvent.Kind.Release, PlaceOf(new Vector3(0, -1, 0))));
         host.Step(2);
         if (!passes) Assert.False(Level<DivideLevelBehavior0>().onUpdateText);

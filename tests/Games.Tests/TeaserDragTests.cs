@@ -96,14 +96,23 @@ public class TeaserDragTests : TeaserTest
         Input.Inject(new InputEvent(InputEvent.Kind.Release, at + new Vector2(20, 0)));
         host.Step(60);
         Assert.Equal((false, home), (pot.gameObject.activeSelf, knight.position));
+
+        // Down on the answer, and up somewhere else within the next frame.
+        Open(template: 58);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf("King")));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.zero));
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, Vector2.zero));
+        Assert.True(Waits("ResultPanel", 220));
         Assert.Empty(errors);
     }
 
     [Fact]
-    public void The_hint_hand_goes_its_way_again_and_again_until_the_press()
+    public void Hints_go_on_until_the_press()
     {
         Open(template: 2);
         HandBehavior hand = null;
+        GameObject tip = null;
         Vector3 start = new(-1, 2, 0), goal = new(1, 2, 0);
         InGame(() =>
         {
@@ -111,7 +120,13 @@ public class TeaserDragTests : TeaserTest
             var target = new GameObject("Goal") { transform = { parent = level, position = goal } };
             hand = new GameObject("Hand", typeof(SpriteRenderer)) { transform = { parent = level, position = start } }.AddComponent<HandBehavior>();
             (hand.targetPos, hand.isLoop, hand.isMoving) = (target.transform, true, true);
-            Thing("Hole").gameObject.AddComponent<StopHandBehavior>().hand = hand.gameObject;
+            GameObject hole = Thing("Hole").gameObject;
+            hole.AddComponent<StopHandBehavior>().hand = hand.gameObject;
+            tip = new GameObject("Tip") { transform = { parent = level } };
+            // As in a template: the tip is known before the object wakes.
+            hole.SetActive(false);
+            hole.AddComponent<FindLevelTipBehavior0>().tip = tip;
+            hole.SetActive(true);
         });
         float Alpha() => hand.GetComponent<SpriteRenderer>().color.a;
         for (int round = 0; round < 2; round++)
@@ -120,9 +135,11 @@ public class TeaserDragTests : TeaserTest
             Until("the faded hand", () => Alpha() < 0.01f);
             Until("the hand at its start", () => hand.transform.position == start);
             Until("the next round", () => hand.isMoving && Alpha() >= 1);
+            Until("the tip", () => tip.activeSelf);
+            Until("the tip gone", () => !tip.activeSelf);
         }
-        Press("Hole", rest: 1);
-        Assert.False(hand.gameObject.activeSelf);
+        Press("Hole", rest: 100);
+        Assert.False(hand.gameObject.activeSelf || tip.activeSelf);
         Assert.Empty(errors);
     }
 

@@ -10,7 +10,7 @@ public class ClickBehavior : Component
     public override void OnMouseDown() => isMouseDown = true;
     public override void OnMouseExit() => isMouseDown = false;
 
-    public override void OnMouseUp()
+    public override void OnMouseUpAsButton()
     {
         if (!isMouseDown) return;
         isMouseDown = false;
