@@ -82,6 +82,15 @@ public class TeaserDragTests : TeaserTest
         host.Step(60);
         Assert.True((Thing("Pig").position - beside).magnitude < 0.3f, "The pig lies at " + Thing("Pig").position);
 
+        Open(template: 71);
+        Drag("King", new Vector3(0, 3));
+        host.Step(10);
+        Vector3 caught = Thing("King").position;
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf("King")));
+        host.Step(30);
+        Assert.True((Thing("King").position - caught).magnitude < 0.3f, "The king flew on to " + Thing("King").position);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, Input.mousePosition));
+
         Open(template: 87);
         Transform pot = Thing("Pot"), knight = Assert.Single(FindObjects<DragLevelBehavior4>()).DragBehaviors[1].transform;
         InGame(() => knight.gameObject.SetActive(true));

@@ -25,8 +25,7 @@ public abstract class GlidingLevelBehavior : LevelBehavior
             tempPoses.Add(home);
             (mover.Target, mover.Speed) = (home.transform, ItemSpeed);
             var drag = Items[i].gameObject.AddComponent<DragBehavior>();
-            // What is caught on its way stays with the finger.
-            (drag.id, drag.OnMouseDragCallBack, drag.OnMouseUpCallBack_Int) = (i, mover.StopMove, Jugde);
+            (drag.id, drag.OnMouseUpCallBack_Int) = (i, Jugde);
         }
         base.Start();
     }

@@ -27,6 +27,7 @@ public class DragBehavior : Component
     {
         // A click is no drag: it begins with the first movement.
         if (!enabled || !onDrag && Input.mousePosition == (Vector2)lastMousePos) return;
+        if (!onDrag) MoveToTarget.Catch(owner);
         onDrag = true;
         Vector3 to = lastPos + Utilities.GetWorldMousePos() - Utilities.ScreenToWorldPos(null, lastMousePos);
         owner.position = new Vector3(to.x, to.y, 0);

@@ -19,6 +19,12 @@ public class MoveToTarget : Component
     public void Return() => (enabled, isReturn) = (true, true);
     public void StopMove() => enabled = false;
 
+    /// <summary>What is caught on its way stays with the finger.</summary>
+    internal static void Catch(Transform thing)
+    {
+        if (thing.gameObject.TryGetComponent(out MoveToTarget mover)) mover.StopMove();
+    }
+
     public override void Update()
     {
         Vector3 goal = isReturn ? InitPos : Target.position, way = goal - transform.position;

@@ -47,6 +47,7 @@ public class TargetController : Component
     public override void OnMouseDown()
     {
         if (isDeaf) return;
+        MoveToTarget.Catch(transform);
         LeaveTarget();
         onTarget = false;
         lastMousePos = Utilities.GetWorldMousePos();
