@@ -67,6 +67,17 @@ public class TeaserDragTests : TeaserTest
         Assert.Empty(errors);
     }
 
+    /// <summary>A drag of two frames.</summary>
+    void Flick(string name, Vector3 to)
+    {
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf(name)));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, PlaceOf(to)));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, PlaceOf(to)));
+        host.Step();
+    }
+
     [Fact]
     public void Quick_hands_mix_nothing_up()
     {
@@ -91,18 +102,22 @@ public class TeaserDragTests : TeaserTest
         Assert.True((Thing("King").position - caught).magnitude < 0.3f, "The king flew on to " + Thing("King").position);
         Input.Inject(new InputEvent(InputEvent.Kind.Release, Input.mousePosition));
 
+        // The slot is taken as soon as somebody is on the way there.
+        Open(template: 19);
+        Vector3 slot = Thing("Second").position, near = slot + new Vector3(0.3f, 0);
+        Drag("Breakfast", slot + new Vector3(0.9f, -1.1f));
+        Flick("Chicken", near);
+        host.Step(30);
+        Assert.Equal(slot, Thing("Breakfast").position);
+        Assert.True((Thing("Chicken").position - near).magnitude < 0.1f, "The chicken went to " + Thing("Chicken").position);
+
         Open(template: 87);
         Transform pot = Thing("Pot"), knight = Assert.Single(FindObjects<DragLevelBehavior4>()).DragBehaviors[1].transform;
         InGame(() => knight.gameObject.SetActive(true));
         Vector3 home = knight.position;
         Drag("Pot", Thing("Head").position + new Vector3(1.4f, 0));
         // While the pot still falls, somebody else is touched.
-        Vector2 at = PlaceOf("Knight");
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, at + new Vector2(20, 0)));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, at + new Vector2(20, 0)));
+        Flick("Knight", home + new Vector3(0.2f, 0));
         host.Step(60);
         Assert.Equal((false, home), (pot.gameObject.activeSelf, knight.position));
 

@@ -23,6 +23,8 @@ public class EquationLevelBehavior0 : LevelBehavior
         {
             var controller = items[i].AddComponent<TargetController>();
             (controller.targetPoses, controller.moveSpeed, controller.Info.id) = (tempPoses, speed, i);
+            // From now on no other piece finds the slot, however long the way there is.
+            controller.TryToTargetBack = info => tempPoses.Remove(info.targetPos);
             controllers.Add(controller);
         }
         EventManager.Instance.AddListener<TargetController.TargetInfo>(EventDefine.ONTARGET, OnTarget);
@@ -38,18 +40,19 @@ public class EquationLevelBehavior0 : LevelBehavior
 
     void OnTarget(TargetController.TargetInfo info)
     {
-        tempPoses.Remove(info.targetPos);
         for (int i = 0; i < poses.Count; i++)
             if (controllers[i].Info.targetPos != poses[i] || items[i].transform.position != poses[i].position)
             {
                 // All slots are taken, and not rightly: that must not pass in silence.
-                if (tempPoses.Count == 0) Wrong(info.targetPos.position);
+                if (tempPoses.Count == 0 && controllers.TrueForAll(HasArrived)) Wrong(info.targetPos.position);
                 return;
             }
         foreach (TargetController controller in controllers) controller.enabled = false;
         if (LocalCanvas != null) LocalCanvas.SetActive(true);
         Solve();
     }
+
+    static bool HasArrived(TargetController piece) => piece.Info.targetPos == null || piece.transform.position == piece.Info.targetPos.position;
 
     void OnLifted(TargetController.TargetInfo info)
     {
