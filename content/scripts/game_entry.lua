@@ -26,10 +26,13 @@ function Entry:begin() self:play() end
 
 function Entry:play() if self.state == LOADING then self.state = PLAYING end end
 
+--- For a level that shows its win before it calls finish: who leaves now keeps the win.
+function Entry:celebrate() self.isWon = true end
+
 --- The run is decided; only the first time counts. The client hears of it after some seconds, in which the game shows its ending.
 function Entry:finish(won, seconds)
   if self.isDecided then return end
-  self.isDecided, self.seconds = true, Clock.time - self.began
+  self.isDecided, self.isWon, self.seconds = true, won, Clock.time - self.began
   local function tell()
     self.ending, self.state = nil, FINISH
     self.messager('Finish', { won, 51 })
@@ -46,7 +49,7 @@ end
 -- Nothing of a run may reach the next one.
 function Entry:drop()
   if self.ending then self.ending:Stop() end
-  self.ending, self.isDecided = nil, false
+  self.ending, self.isDecided, self.isWon = nil, false, false
 end
 
 function Entry:clear()

@@ -202,6 +202,7 @@ local function load(game, ready)
 end
 
 local giveUp    -- ends an opening whose files are still on their way
+local conclude  -- takes the result of the open game; the first one counts
 local function unload(held)
   for _, name in ipairs(held) do AssetLoader.UnloadAssetBundle(name, false) end
 end
@@ -234,16 +235,19 @@ function games.open(game, level, finished, closed)
     games.begun()
     MiniGames.levelName = require('texts').level(level)
     keepPlace(game, game, level)
+    local function settle(won, values)
+      if hasFinished then return end
+      hasFinished = true
+      if won then
+        Preferences.SetInt(key(game, level), 1)
+        keepPlace(game, games.after(game, level))
+        Preferences.Save()
+      end
+      finished(won, values)
+    end
+    conclude = settle
     MiniGames.Open(play, level, loader, function(message, values)
-      if message == 'Finish' and not hasFinished then
-        hasFinished = true
-        local won = outcome(values)
-        if won then
-          Preferences.SetInt(key(game, level), 1)
-          keepPlace(game, games.after(game, level))
-          Preferences.Save()
-        end
-        finished(won, values)
+      if message == 'Finish' then settle(outcome(values), values)
       elseif message == 'Close' and games.current == play then
         games.current = nil
         unload(held)
@@ -266,13 +270,22 @@ function games.open(game, level, finished, closed)
   end)
 end
 
---- Leaves the open game. A game that still runs is lost first, since some close only then.
+--- Whether the open game is won, also while it still celebrates that and has told nothing. Not all games know.
+function games.isWon()
+  local knows, isWon = pcall(function() return games.current.isWon end)
+  return knows and isWon == true
+end
+
+--- Leaves the open game. A game that still runs is lost first, since some close only then; what was won stays won.
 function games.close(hasFinished)
   local play = games.current
   if giveUp then return giveUp() end
   if not play then return end
   -- One may also have begun it anew after its end.
-  if not hasFinished or games.state() ~= 4 then MiniGames.Fail(play) end
+  if not hasFinished or games.state() ~= 4 then
+    if games.isWon() then conclude(true, { true }) end
+    MiniGames.Fail(play)
+  end
   if games.current == play then MiniGames.Close(play) end
 end
 

@@ -15,6 +15,7 @@ end
 function Game:begin(object)
   local game = object:GetComponent(class(self.root))
   game.levelIndex = self.level
+  game.onCelebrate = function() self:celebrate() end
   game.onWin = function() self:tell(true) end
   game.onFail = function() self:tell(false) end
   game.onLuaStatePlaying = function() self:play() end

@@ -86,6 +86,7 @@ public class PlayTests : ClientTest
             local games = require 'games'
             local open = games.open
             function games.open(game, level, finished, closed)
+              tellsAtOnce = game.ending ~= nil
               open(game, level, function(won, values) tell(values) finished(won) end, function() tell { 'closed' } closed() end)
             end
             """);
@@ -95,6 +96,8 @@ public class PlayTests : ClientTest
     static string[] Settings() => PlayScope.settings.Select(s => s.name + " " + Text(s.get())).ToArray();
 
     GAME_STATE state => (GAME_STATE)(double)scripts.Run("return require('games').state()")[0];
+
+    bool isWon => (bool)scripts.Run("return require('games').isWon()")[0];
 
     void Call(string operation) => scripts.Run("Native.Ostrel.Script.MiniGames." + operation + "(require('games').current)");
 
@@ -166,9 +169,14 @@ public class PlayTests : ClientTest
 
         Open(game);
         Begin(game + "-win");
-        bool keepsItsWin = keepTheirWin.Contains(game);
-        host.Step(keepsItsWin ? moment + 1 : moment - 8);
-        Assert.Equal(keepsItsWin, told.Count > 0);
+        host.Step(moment - 8);
+        Assert.Empty(told);
+        Assert.True(isWon || (bool)scripts.Run("return tellsAtOnce")[0], "Who leaves while the win is celebrated loses it");
+        if (keepTheirWin.Contains(game))
+        {
+            host.Step(9);
+            Assert.NotEmpty(told);
+        }
         Reset("shortly before the result");
         Call("Pause");
         Reset("during a pause");
@@ -197,6 +205,26 @@ public class PlayTests : ClientTest
         Assert.Equal(GAME_STATE.FINISH, state);
         Assert.Equal([failure], told);
         Close(settings);
+    }
+
+    [Theory]
+    [InlineData("sample")]
+    [InlineData("echo")]
+    [InlineData("vuduzuzizo")]
+    public void Who_leaves_while_the_win_is_celebrated_keeps_it(string game)
+    {
+        string[] settings = Settings();
+        Open(game);
+        Begin(game + "-win");
+        for (int rest = 3600; !isWon && rest > 0; rest--) host.Step();
+        Assert.Empty(told);
+        Close(settings);
+        Assert.Equal(["True", "closed"], told);
+        Assert.Equal([true, 2.0], scripts.Run("""
+            local games = require 'games'
+            local game = games.recent()[1]
+            return games.hasWon(game, 1), (select(2, games.next(game)))
+            """));
     }
 
     [Theory]

@@ -18,6 +18,7 @@ public class GameManager : SingletonMono<GameManager>
         loseCallBack += () => End(LoseSound, GamePanel.Instance.lostSign, title => title.anchoredPosition.y + CameraManager.UIY, DelayFail);
         winCallBack += () =>
         {
+            BasketBallMachine.Instance.Celebrate();
             successEffect.SetActive(true);
             GamePanel.Instance.ShowStars(TimeManager.Instance.gameTime);
             End(WinSound, GamePanel.Instance.wonSign, _ => CameraManager.UIY, DelayWin);

@@ -39,6 +39,7 @@ public class GameManager : MonoSingleton<GameManager>
         winCallBack += () =>
         {
             state = E_GameState.end;
+            BuildingBlocksEnter.Instance.Celebrate();
             AudioManager.Instance.PlayOneceMusic(WinSound);
             effectSuccess.SetActive(true);
             DoBlendScale(GamePanel.Instance.Success, levelEnter.OnWin);

@@ -208,6 +208,7 @@ public class GameManager : BaseEntity
     {
         _state = GameState.End;
         canReset = false;
+        ChoresEnter.Instance.Celebrate();
         winAudio.Play();
         EventManager.Instance.Broadcast(EventDefine.Win);
         CallLater(nameof(OnWinEffectEnd), WinSeconds);

@@ -34,6 +34,7 @@ public class VirtoryFlag : Component
             return;
         }
         win = true;
+        CrazyEraserEnter.Instance.Celebrate();
         SetOtherHide();
     }
 

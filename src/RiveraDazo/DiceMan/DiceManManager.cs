@@ -65,6 +65,7 @@ public class DiceManManager : MonoSingleton<DiceManManager>
         farthest = MathF.Max(farthest, board);
         if (board > playerWinNumber)
         {
+            entry.Celebrate();
             End(DiceManGameState.Win, () =>
             {
                 PoolManager.Instance.GetVFXAndPush(VictoryEffect, new Vector3(0, 10, 14));

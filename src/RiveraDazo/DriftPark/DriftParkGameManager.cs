@@ -63,6 +63,7 @@ public class DriftParkGameManager : Component
             this.NewDelay(EndSeconds, GameFail);
             return;
         }
+        DriftParkEnter.Instance.Celebrate();
         DriftParkUIManager.Ins.SetUI(DriftParkLevelManager.Ins.LevelIndex, DriftParkUIManager.Done);
         this.NewDelay(EndSeconds, GameWin);
     }

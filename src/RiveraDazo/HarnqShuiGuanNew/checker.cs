@@ -30,6 +30,7 @@ public class checker : Component
     {
         yield return Wait.Seconds(0.2f);
         if (connectingtrees != nooftrees) yield break;
+        HarnqShuiGuanNewEnter.Instance.Celebrate();
         StartTask(EndLevel());
         AudioManager.Instance.Play("pop");
         yield return Wait.Seconds(1);

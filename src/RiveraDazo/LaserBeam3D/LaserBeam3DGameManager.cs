@@ -102,6 +102,7 @@ public class LaserBeam3DGameManager : Component
         m_IsGameEnd = true;
         if (flag)
         {
+            LaserBeam3DEnter.Instance.Celebrate();
             foreach (LaserBeam3DHostage hostage in HostagePC) hostage.SetGameEnd();
             feast.SetActive(true);
         }

@@ -13,6 +13,7 @@ public partial class LasterOverloadGame
     {
         LasterOverloadEnter enter = LasterOverloadEnter.Enter;
         enter.inSuccesing = true;
+        enter.Celebrate();
         activeTweeners.Add(gameData.gameCamera.transform.ShakePosition(new Vector3(0.25f, 0.25f, 0), 0.8f, 40, 90));
         ScaleNodes(1.15f);
         Celebrate();

@@ -152,6 +152,7 @@ public class GameMgr : Singleton<GameMgr>
         mResultNum++;
         if (!flag) mSuccessNum++;
         if (mResultNum < mSeekers.Length || mSuccessNum > 0) return;
+        ProtectSheepsEnter.Instance.Celebrate();
         UpdateUIResult(true);
         SoundMgr.Instance.PlayGameSuccessEvent(ProtectSheepsEnter.Instance.Finish);
         Log.Info("恭喜通关");

@@ -120,6 +120,7 @@ public class LevelEnter : Component
 
     public void OnGameEndAni()
     {
+        RirizidOriduvEnter.Instance.Celebrate();
         stick.SetActive(false);
         player.MoveToTarget(exit.GetComponent<LvEnd>().step1.transform.position);
         exit.GetComponent<Animator>().Play("openDoor");

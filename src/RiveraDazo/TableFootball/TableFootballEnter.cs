@@ -64,6 +64,9 @@ public class TableFootballEnter : Singleton<TableFootballEnter>, IFGame, IFTinyN
         });
     }
 
+    /// <summary>Also while the client has not heard of it yet.</summary>
+    public bool isWon => game != null && game.isWon;
+
     public GAME_STATE State() => state;
 
     public void Reset()

@@ -52,6 +52,9 @@ public partial class TableFootballGame : Component
     /// <summary>The player's goals, and how many win.</summary>
     public (int reached, int goal) Progress() => (gameData.ourScore, gameData.isTutorial ? 1 : gameData.oppScore + 1);
 
+    /// <summary>The match is over, and the player has scored enough.</summary>
+    public bool isWon => gameData.end && Progress() is var (reached, goal) && reached >= goal;
+
     public override void Awake()
     {
         gameData.gameRoot = transform;

@@ -145,6 +145,7 @@ public partial class PropController : Component
         Vector3 now = blackNode.localEulerAngles, right = rightRotationEuerAngel;
         if (!IsNear(now.x, right.x) || !IsNear(now.y, right.y)) return;
         isEnd = true;
+        WexloShadowTrickEnter.Instance.Celebrate();
         Tweens.Stop(whiteNode);
         Tweens.Stop(blackNode);
         UIManager.Instance.EndGame();

@@ -66,6 +66,7 @@ public class WorldManager : Component
     public void OnSuccess()
     {
         if (CurGameState != EGameState.Running) return;
+        YebEscapeAscensionEnter.Instance.Celebrate();
         Finish(true);
         InGameUI.Instance.PlayVictoryEffect();
         SoundManager.Instance.PlayVictory();

@@ -261,6 +261,7 @@ public partial class ZirovUdaravuriruLevelEnter
     {
         if (gameFlag)
         {
+            ZirovUdaravuriruEnter.Instance.Celebrate();
             party.Play();
             // What is left jumps for joy.
             Stir();

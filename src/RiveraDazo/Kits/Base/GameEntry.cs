@@ -39,6 +39,9 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     /// <summary>The copy of the main template.</summary>
     protected GameObject gameObj;
 
+    /// <summary>The run is won, whether the client has heard of it or not: a player who leaves now keeps the win.</summary>
+    public bool isWon { get; private set; }
+
     /// <summary>Of this run, once it is decided.</summary>
     bool? won;
     bool isTold, isDue, isLost;
@@ -192,6 +195,9 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         else if (won is null) (won, isLost) = (false, true);
     }
 
+    /// <summary>For a level that shows its win before it calls <see cref="End"/>: nothing can take the win away any more.</summary>
+    public void Celebrate() => isWon = true;
+
     /// <summary>
     /// The run is decided; only the first time counts. The client hears of it after some seconds of game time, in which the game
     /// shows its ending. During a pause it hears nothing.
@@ -199,7 +205,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     public void End(bool won, float seconds = 0)
     {
         if (this.won is not null) return;
-        this.won = won;
+        this.won = isWon = won;
         this.seconds = played;
         if (seconds > 0) ending = Tweens.Later(seconds, Due);
         else Due();
@@ -223,14 +229,14 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     {
         if (isTold) return;
         DropResult();
-        won = isTold = true;
+        won = isWon = isTold = true;
         messager("Finish", result);
     }
 
     void DropResult()
     {
         ending?.Stop();
-        (ending, won, isDue, isLost) = (null, null, false, false);
+        (ending, won, isWon, isDue, isLost) = (null, null, false, false, false);
     }
 
     protected void Enter(GAME_STATE state, string logged)

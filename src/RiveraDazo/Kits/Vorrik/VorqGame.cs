@@ -25,8 +25,8 @@ public abstract partial class VorqGame<C> : VorqMono<C> where C : ICopy
     /// <summary>For the card at the end of a run; 0 where a game does not count them.</summary>
     [NotStored] public int moves;
 
-    /// <summary>For the scripts. The game itself calls those that tell of a win, a loss and the start of play.</summary>
-    public Action onClose, onFail, onPause, onReset, onResume, onWin, onPlay, onUpdate, onFixedUpdate, onLuaStateNone, onLuaStateLoading, onLuaStatePlaying, onLuaStatePause, onLuaStateFinish;
+    /// <summary>For the scripts. The game itself calls those that tell of a win (onCelebrate as soon as it is certain), a loss and the start of play.</summary>
+    public Action onCelebrate, onClose, onFail, onPause, onReset, onResume, onWin, onPlay, onUpdate, onFixedUpdate, onLuaStateNone, onLuaStateLoading, onLuaStatePlaying, onLuaStatePause, onLuaStateFinish;
 
     /// <summary>A level is being played.</summary>
     [NotStored] public bool running;

@@ -1,4 +1,5 @@
 using System.Collections;
+using RiveraDazo.UlvikRezurEr.Vorrik;
 
 namespace RiveraDazo.UlvikRezurEr;
 
@@ -98,6 +99,7 @@ public class RezurErVorqLevel : VorqLevel
     {
         if (!gameWin && feast != null) feast.SetActive(true);
         gameWin = true;
+        VorqGame.Instance.onCelebrate?.Invoke();
         Managers.input.enabled = false;
         StartTask(TellWin());
     }

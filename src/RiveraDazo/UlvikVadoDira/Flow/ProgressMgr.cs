@@ -110,7 +110,10 @@ public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, I
                 inGameTiemr = 0;
                 DoWaiting();
                 break;
-            case Won: EndAfter(winDelay, true, NWin); break;
+            case Won:
+                VorqGame.Instance.onCelebrate?.Invoke();
+                EndAfter(winDelay, true, NWin);
+                break;
             case Failed: EndAfter(failDelay, false, NFail); break;
         }
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using vuskVuduzUzizo.Scripts.Vusk;
 
 namespace vuskVuduzUzizo.Scripts.Common;
 
@@ -54,6 +55,7 @@ public partial class GameMgr
         GameObject level = LevelMgr.Instance.curLevel;
         if (level == null || level == solved) return;
         solved = level;
+        VuduzUzizoEnter.Instance.Celebrate();
         int cheer = Chance.Range(0, 5);
         PlaySound(false, "Success0" + (cheer == 0 ? 5 : cheer), 1);
         if (GameDataMgr.Instance.Shake == 1) ParticleMgr.Instance.PlayRandomCaiDai();

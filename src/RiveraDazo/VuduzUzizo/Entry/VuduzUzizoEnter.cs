@@ -16,12 +16,16 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     public GameObject gameObj;
     public GAME_STATE state;
 
+    /// <summary>A level was solved. The client hears of it when the player goes home; one who leaves before keeps it all the same.</summary>
+    public bool isWon { get; private set; }
+
     List<GameObject> _list;
 
     public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         this.messager = messager;
         state = GAME_STATE.LOADING;
+        isWon = false;
         ResMgr.Instance.SetLoadFun(loader);
         Log.Info(string.Format("aa{0},bb{1},cc{2}", levelId, loader, messager));
         // Opening a level marks all before it as passed, so a wrong number must not get that far.
@@ -59,6 +63,7 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     public void Reset()
     {
         Log.Info("Reset");
+        isWon = false;
         UIManager.Instance.Close(UIDefine.ResultPanel, null);
         foreach (string panel in home) UIManager.Instance.Hide(panel);
         UIManager.Instance.Show(UIDefine.GamePanel);
@@ -76,6 +81,8 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
         Log.Info(logged);
         this.state = state;
     }
+
+    public void Celebrate() => isWon = true;
 
     /// <summary>The player has solved something and goes home.</summary>
     public void Finish()
