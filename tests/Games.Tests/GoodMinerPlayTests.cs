@@ -1,4 +1,5 @@
 using GoodMiner;
+using RiveraDazo.Kits;
 using vusk;
 
 namespace Games.Tests;
@@ -57,6 +58,17 @@ public class GoodMinerPlayTests : ClientTest
         hand.Dig();
         Assert.True(data.LevelMoney >= data.TargetMoney, $"level {number}: {data.LevelMoney} of {data.TargetMoney}, {data.hookCount} hooks left");
         Assert.Equal(GAME_STATE.FINISH, game.State());
+    }
+
+    [Fact]
+    public void Once_the_result_is_told_the_button_in_the_corner_begins_nothing_anew()
+    {
+        Open(2);
+        Lay((SmallGold, 0, -100));
+        hand.Throw(ore => ore is not null);
+        Assert.Equal(GAME_STATE.FINISH, game.State());
+        FindObject<AgainButton>().GetComponent<Button>().onClick.Invoke();
+        Assert.Equal((GAME_STATE.FINISH, CurState.End), (game.State(), data.CurState));
     }
 
     [Fact]

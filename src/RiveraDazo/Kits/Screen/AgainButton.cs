@@ -1,4 +1,5 @@
 using Ostrel.Script;
+using vusk;
 
 namespace RiveraDazo.Kits;
 
@@ -7,7 +8,13 @@ public class AgainButton : Component
 {
     Tween pulse;
 
-    public override void Start() => GetComponent<Button>().onClick.AddListener(() => MiniGames.Reset(MiniGames.current));
+    public override void Start() => GetComponent<Button>().onClick.AddListener(BeginAnew);
+
+    /// <summary>Not once the client knows the result: its card would come over a level that has just begun, and nobody would hear how that one ends.</summary>
+    static void BeginAnew()
+    {
+        if (MiniGames.State(MiniGames.current) != GAME_STATE.FINISH) MiniGames.Reset(MiniGames.current);
+    }
 
     /// <summary>Points to it, where the level cannot be won any more but has not ended yet.</summary>
     public static void Remind()
