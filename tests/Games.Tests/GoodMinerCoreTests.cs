@@ -241,6 +241,10 @@ public sealed class GoodMinerCoreTests : EngineTest
         again.Restart();
         owner.Destroy();
         Assert.Empty(Told(() => Frame(0.1)));
+
+        TimerManager.Instance.StartOnceTimer(_ => throw new FormatException(), 0.1f);
+        Assert.Throws<FormatException>(() => { for (int i = 0; i < 3; i++) Frame(0.1); });
+        for (int i = 0; i < 3; i++) Frame(0.1);
     }
 
     class Second : Clown

@@ -73,7 +73,7 @@ public class MachineState_Shrink(MachineCtrl ctrl, OreCtrl grabbed) : MachineSta
         if (m_grabOre.data.Type == Squirrel.Plain) return;
         GI.Data.LevelMoney += m_grabOre.data.Value;
         GameObject blast = GI.Effect.Create(PrefabConfig.GoldCoinBlast, m_grabOre.view.transform.position, field);
-        if (blast == null) return;
+        if (blast == null || PrefabConfig.MoneyFlyPrefab == null) return;
         GameObject money = Copy(PrefabConfig.MoneyFlyPrefab, blast.transform.position + Vector3.down * 5, Rotation.identity, GameManager.Instance.gameCanvas.levelMoenyText.transform);
         money.GetComponent<MoneyFly>().data = m_grabOre.data;
     }

@@ -47,8 +47,16 @@ public class Timer(Action<ITimer> callback, Action<ITimer> callbackFrame, float 
         if (curTime < duration) return;
         curTime -= duration;
         triggerCount++;
-        callback?.Invoke(this);
-        if (!once) return;
+        try { callback?.Invoke(this); }
+        finally
+        {
+            // Also after a failure, or it would fail again and again.
+            if (once) End();
+        }
+    }
+
+    void End()
+    {
         running = false;
         if (destroySelf) Destroy();
     }
