@@ -76,7 +76,9 @@ public sealed class GoodMinerWindowTests : EngineTest
     public void A_window_without_effects_or_class_closes_at_once_and_a_missing_one_says_so()
     {
         templates["plain"] = Template("plain");
-        GI.UIMgr.Create("plain", null, PanelMaskMode.None, _ => told.Add("closed")).Close();
+        IUIMonoBehaviour plain = GI.UIMgr.Create("plain", null, PanelMaskMode.None, _ => told.Add("closed"));
+        plain.Close();
+        plain.Close();
         Assert.Equal(["closed"], told);
         Assert.Null(GI.UIMgr.Create("nothing"));
         Expect("nothing");

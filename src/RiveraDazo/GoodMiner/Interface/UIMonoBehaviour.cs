@@ -59,7 +59,9 @@ public class UIMonoBehaviour : BaseMonoBehaviour, IUIMonoBehaviour
     {
         Destroy(gameObject);
         if (mask != null) Destroy(mask);
-        m_closedCallback?.Invoke(Result);
+        // Once, also when the window is closed again before it is gone.
+        (Action<object> closed, m_closedCallback) = (m_closedCallback, null);
+        closed?.Invoke(Result);
     }
 
     public override void OnDestroy()
