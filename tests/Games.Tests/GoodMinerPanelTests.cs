@@ -135,6 +135,7 @@ public sealed class GoodMinerPanelTests : EngineTest
             var box = Open<AlertOK>();
             Assert.Equal((false, true, true), (box.okBtn.gameObject.activeSelf, box.okBtn1.gameObject.activeSelf, box.cancelBtn.gameObject.activeSelf));
             touched(box).onClick.Invoke();
+            box.cancelBtn.onClick.Invoke();
             Seconds(0.5f);
         }
         Ask(box => box.cancelBtn);

@@ -23,6 +23,8 @@ public class AlertOK : UIMonoBehaviour
 
     void CloseWith(string result)
     {
+        // The first answer counts: while the box fades, it can still be touched.
+        if (Result is not null) return;
         Result = result;
         Close();
     }
