@@ -61,6 +61,13 @@ public class GoodMinerPlayTests : ClientTest
     }
 
     [Fact]
+    public void The_volumes_of_the_client_count_here_too()
+    {
+        Open(2);
+        Assert.Equal(["Master/BGM", "Master/SFX"], AudioManager.Instance.GetComponents<SoundSource>().Select(source => source.group.path));
+    }
+
+    [Fact]
     public void Once_the_result_is_told_the_button_in_the_corner_begins_nothing_anew()
     {
         Open(2);

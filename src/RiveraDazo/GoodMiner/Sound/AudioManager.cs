@@ -1,3 +1,5 @@
+using Ostrel.Script;
+
 namespace GoodMiner;
 
 using Utility = Quenmoor.Utility;
@@ -18,8 +20,8 @@ public class AudioManager : Component, IAudioManager
     {
         Instance = this;
         Persist(gameObject);
-        audioBackground = gameObject.AddComponent<SoundSource>();
-        audioEffect = gameObject.AddComponent<SoundSource>();
+        audioBackground = AddSource("Master/BGM");
+        audioEffect = AddSource("Master/SFX");
         audioEffect.playOnStart = false;
         if (SettingData.ContainsKey(openBGMKey))
         {
@@ -34,6 +36,14 @@ public class AudioManager : Component, IAudioManager
             VolumeBGM = VolumeEffect = FirstVolume;
             OpenBGMAudio = OpenEffectAudio = true;
         }
+    }
+
+    /// <summary>What the player sets in the client counts too. A scene that runs without the client has no mixer.</summary>
+    SoundSource AddSource(string group)
+    {
+        var source = gameObject.AddComponent<SoundSource>();
+        if (SoundEngine.Instance != null) source.group = SoundEngine.Instance.mixer.FindGroups(group).FirstOrDefault();
+        return source;
     }
 
     public float VolumeBGM
