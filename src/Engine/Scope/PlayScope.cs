@@ -29,6 +29,9 @@ public sealed partial class PlayScope
     public string name { get; }
     public bool isOpen { get; private set; }
 
+    /// <summary>Which mixer group the game's sounds run through that name none.</summary>
+    public Func<SoundSource, SoundGroup> soundGroup;
+
     /// <summary>When the game asks the client to quit: close the game instead. Called after the frame's game code.</summary>
     public event Action quitAsked;
 

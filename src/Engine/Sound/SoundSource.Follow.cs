@@ -41,7 +41,8 @@ public sealed partial class SoundSource
         voice.step = Math.Max(0, pitch) * voice.speed * voice.clip.rate / SoundMix.Rate;
         voice.loops = loop && voice == own;
         voice.paused = paused;
-        if (voice.group != group) SoundMix.Move(voice, group);
+        SoundGroup way = group == null ? owner?.soundGroup?.Invoke(this) : group;
+        if (voice.group != way) SoundMix.Move(voice, way);
     }
 
     (float left, float right) Heard()

@@ -16,7 +16,7 @@ public sealed partial class SoundSource : Component
     /// <summary>0 is heard the same everywhere, 1 comes from the object's place.</summary>
     public float spatialBlend;
 
-    /// <summary>The mixer group it runs through; null leads past all mixers.</summary>
+    /// <summary>The mixer group it runs through. Null leads to the one that the client has for its game, or past all mixers.</summary>
     public SoundGroup group;
 
     // The source's own clip and the others that sound now.

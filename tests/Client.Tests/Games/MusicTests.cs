@@ -10,10 +10,10 @@ namespace Client.Tests.Games;
 public class MusicTests : EngineTest
 {
     readonly SoundListener ear;
+    readonly SoundMixer mixer = new();
 
     public MusicTests()
     {
-        var mixer = new SoundMixer();
         SoundGroup master = mixer.AddGroup("Master"), effects = mixer.AddGroup("SFX", master);
         foreach (string name in new[] { "UI", "BGM" }) mixer.AddGroup(name, master);
         foreach (string name in new[] { "BGS", "CV" }) mixer.AddGroup(name, effects);
@@ -66,13 +66,13 @@ public class MusicTests : EngineTest
     }
 
     /// <summary>Closes without taking its objects down.</summary>
-    sealed class Messy : IFGame
+    sealed class Messy(System.Action make) : IFGame
     {
         System.Action<string, object[]> messager;
         public void Open(int levelId, System.Action<string, System.Action<EngineObject>> loader, System.Action<string, object[]> messager)
         {
             this.messager = messager;
-            Make();
+            make();
         }
         public GAME_STATE State() => GAME_STATE.PLAYING;
         public void Reset() { }
@@ -85,7 +85,7 @@ public class MusicTests : EngineTest
     [Fact]
     public void Music_that_a_closed_game_left_behind_ends()
     {
-        var game = new Messy();
+        var game = new Messy(() => Make());
         for (int i = 0; i < 2; i++)
         {
             MiniGames.Open(game, 1, null, (_, _) => { });
@@ -95,6 +95,23 @@ public class MusicTests : EngineTest
             Assert.True(!HostMusic.AS.mute && ear.enabled);
             Assert.DoesNotContain(FindObjects<SoundSource>(), s => s.name == "Game sound");
         }
+    }
+
+    [Theory]
+    [InlineData(true, "BGM")]
+    [InlineData(false, "SFX")]
+    public void The_players_volumes_are_meant_for_the_plain_sounds_of_games_too(bool isMusic, string heard)
+    {
+        short[] loud = new short[48000];
+        Array.Fill(loud, (short)16000);
+        MiniGames.Open(new Messy(() =>
+        {
+            var source = new GameObject("plain").AddComponent<SoundSource>();
+            (source.loop, source.clip) = (isMusic, new SoundClip(loud, 1, 48000));
+            source.Play();
+        }), 1, null, (_, _) => { });
+        host.Step(3);
+        Assert.Equal([heard], from g in mixer.groups where g.name is "UI" or "BGM" or "SFX" && g.level > 0 select g.name);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ sealed class HostedGame
     public HostedGame(object game)
     {
         this.game = game;
-        scope = new PlayScope(game.ToString());
+        scope = new PlayScope(game.ToString()) { soundGroup = SoundEngine.GroupInGames };
         scope.quitAsked += Close;
     }
 

@@ -21,14 +21,19 @@ public class SoundEngine : Component
     public static bool[] muted = new bool[4];
 
     public SoundMixer mixer;
+    SoundGroup music, effects;
 
     public override void Awake()
     {
         Instance = this;
         BattleAudio.Initialize(mixer);
+        (music, effects) = (mixer.FindGroups("Master/BGM").FirstOrDefault(), mixer.FindGroups("Master/SFX").FirstOrDefault());
         // After a game the mixer has its old volumes again; these go with it.
         PlayScope.Setting("sound volumes", static () => (volumes.ToArray(), muted.ToArray()), static kept => (volumes, muted) = kept);
     }
+
+    /// <summary>Most sounds of mini-games name no group, but the player's volumes are meant for them too. What sounds from the start without end is music.</summary>
+    internal static SoundGroup GroupInGames(SoundSource source) => Instance == null ? null : source.loop && source.playOnStart ? Instance.music : Instance.effects;
 
     public override void Start() => SyncProperty();
 
