@@ -1,3 +1,4 @@
+using Ostrel.Script;
 using ThePuppyDeteclive;
 using vusk;
 using Entry = ThePuppyDeteclive.ThePuppyDetecliveEnter;
@@ -174,7 +175,25 @@ public class PuppyTests : ClientTest
             if (found < 4) Assert.False(next.transform.Find("X").gameObject.activeSelf);
         }
         Assert.Equal(faces, screen.DogHeadParent.GetComponentsInChildren<Image>(true).Select(head => head.sprite));
+        // The win is near: no tap can spoil it.
+        Tap(other);
         Assert.Equal(2, GamePlayParams.Heart.Value);
+    }
+
+    /// <summary>The second time the game remembers a loss.</summary>
+    [Fact]
+    public void A_level_can_be_given_up_before_its_dogs_have_come()
+    {
+        foreach ((int level, int frames) in new[] { (7, 20), (2, 60) })
+        {
+            Open(level);
+            host.Step(frames);
+            Entry.Instance.Fail();
+            host.Step(60 * 5);
+            Assert.Empty(FindObjects<DogBase>());
+            MiniGames.Close(Entry.Instance);
+            host.Step(5);
+        }
     }
 
     /// <summary>What no level of the table asks for: rounds from a list of dogs, and a parade at the end.</summary>

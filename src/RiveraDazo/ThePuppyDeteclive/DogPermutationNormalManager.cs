@@ -35,6 +35,7 @@ public class DogPermutationNormalManager : LevelSingle<DogPermutationNormalManag
     {
         this.Listen<FuncEraseEvent>(EraseAWrongTarget);
         this.Listen<OnEnterScrollLevelEvent>(OnEnterScrollLevel);
+        this.Listen<GameFailEvent>(_ => StopTasks());
     }
 
     public void UnRegisterAllEvents() { }

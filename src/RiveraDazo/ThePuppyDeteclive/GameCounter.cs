@@ -16,6 +16,9 @@ public class GameCounter : Component, IUseEvents
     float timer;
     float _totalTime = TempGameProcessManager.FullBar;
 
+    /// <summary>The one that the bar was last filled for.</summary>
+    int round;
+
     static TypeEventSystem events => GamePlayParams.MainEventSystem;
     static bool isOver => GamePlayParams.GameCurrentState is GameCurrentState.HaveWon or GameCurrentState.HaveFailed;
 
@@ -37,11 +40,13 @@ public class GameCounter : Component, IUseEvents
 
     public void StartTimer(StartCounterEvent e)
     {
+        // A round that was given up while its prop was presented.
+        if (isOver) return;
         Fill();
         events.Send(new UISliderSetMaxEvent { fill = _totalTime });
     }
 
-    void Fill() => (timer, _countDown) = (_totalTime, CountDown);
+    void Fill() => (timer, _countDown, round) = (_totalTime, CountDown, GamePlayParams.RoundCounter.Value);
 
     public void StopTimer(StopTimerEvent e)
     {
@@ -54,7 +59,9 @@ public class GameCounter : Component, IUseEvents
     {
         // A prop may end after the game was given up.
         if (isOver) return;
-        _countDown = CountDown;
+        // Or before its round has begun: what was left of the last one does not count.
+        if (round == GamePlayParams.RoundCounter.Value) _countDown = CountDown;
+        else Fill();
         LetPlay();
     }
 

@@ -16,6 +16,7 @@ public class ScrollManager : Component, IUseGameProcessEvents
 
     /// <summary>The finger is pulling.</summary>
     bool _isProcessChildFunc;
+    bool isHeld;
     Camera _mainCamSelf;
     Action _scrollControl;
 
@@ -41,13 +42,15 @@ public class ScrollManager : Component, IUseGameProcessEvents
     {
         Vector3 field = transform.position, onScreen = _mainCamSelf.WorldToScreenPoint(field);
         Vector3 pointer = _mainCamSelf.ScreenToWorldPoint(new Vector3(Input.mousePosition.x, onScreen.y, onScreen.z));
-        if (Input.GetMouseButtonDown(0))
+        // The finger may have been there before the field.
+        if (Input.GetMouseButtonDown(0) || (Input.GetMouseButton(0) && !isHeld))
         {
             _offset = field - pointer;
             _lastPos = field;
             _isProcessChildFunc = false;
         }
-        if (Input.GetMouseButton(0))
+        isHeld = Input.GetMouseButton(0);
+        if (isHeld)
         {
             float x = pointer.x + _offset.x;
             if (MathF.Abs(field.x - _lastPos.x) >= _dragThreshold && !_isProcessChildFunc)
@@ -65,7 +68,8 @@ public class ScrollManager : Component, IUseGameProcessEvents
         }
         if (Input.GetMouseButtonUp(0))
         {
-            events.Send<ReAddDogClickFuncEvent>();
+            // Whoever has found all dogs can't lose any more.
+            if (GamePlayParams.GameCurrentState != GameCurrentState.HaveWon) events.Send<ReAddDogClickFuncEvent>();
             _lastPos = field;
         }
     }

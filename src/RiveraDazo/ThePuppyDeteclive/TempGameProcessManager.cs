@@ -62,6 +62,8 @@ public class TempGameProcessManager : LevelSingle<TempGameProcessManager>, IUseG
     void EnterLevel()
     {
         int level = _levelData.LevelIndex;
+        // What became of the last level says nothing about this one, which can be given up before it starts.
+        GamePlayParams.GameCurrentState = GameCurrentState.NotStarted;
         GamePlayParams.NewDogAnimeSpeed = -1;
         GamePlayParams.IsScrollLevel |= GamePlayParams.IsScroll(level);
         events.Send(new UIPropButtonAvailabilitySetEvent { Availaiblity = false });
@@ -116,7 +118,13 @@ public class TempGameProcessManager : LevelSingle<TempGameProcessManager>, IUseG
     public void SetHeartFull() => GamePlayParams.Heart.Value = GamePlayParams.MAXHEART;
 
     public void OnGameWin(GameWinEvent e) => Stop(GameCurrentState.HaveWon);
-    public void OnGameFail(GameFailEvent e) => Stop(GameCurrentState.HaveFailed);
+
+    public void OnGameFail(GameFailEvent e)
+    {
+        // Whoever gives up gets no further round, and no late win.
+        StopTasks();
+        Stop(GameCurrentState.HaveFailed);
+    }
 
     static void Stop(GameCurrentState state)
     {
