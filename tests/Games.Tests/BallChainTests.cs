@@ -155,13 +155,6 @@ public class BallChainTests : ClientTest
     {
         Open("1 2 3 1 2 3 1 2 3 1 2 3 1 2 3 1 2 3");
         FooterBooster Button(int id) => Array.Find(FindObjects<FooterBooster>(), one => one.boosterID == id);
-        int balls = chain.spheres.Count;
-        Button(0).OnClick();
-        host.Step(60 * 8);
-        Quiet();
-        Assert.InRange(chain.spheres.Count, 0, balls - 5);
-        Assert.Equal(1, Utils.GetBoosterNumber(0));
-
         Button(4).OnClick();
         Assert.True(GameState.IsBackwarding());
         Quiet();
@@ -183,6 +176,36 @@ public class BallChainTests : ClientTest
         shop.CloseDialog();
         host.Step(30);
         Assert.Equal((1f, false), (Clock.timeScale, DialogController.instance.IsDialogShowing()));
+
+        // It may win the level.
+        int balls = chain.spheres.Count;
+        Button(0).OnClick();
+        host.Step(60 * 8);
+        Quiet();
+        Assert.InRange(chain.spheres.Count, 0, balls - 5);
+        Assert.Equal(1, Utils.GetBoosterNumber(0));
+    }
+
+    [Fact]
+    public void No_booster_is_lost()
+    {
+        Open("1 2 1 2");
+        FooterBooster Button(int id) => Array.Find(FindObjects<FooterBooster>(), one => one.boosterID == id);
+        int[] Stock() => [.. Enumerable.Range(0, 5).Select(Utils.GetBoosterNumber)];
+        // While the balls in the cannon change places only one load can wait.
+        BallShooter.instance.ExchangeBalls();
+        foreach (int id in new[] { 1, 1, 2 }) Button(id).OnClick();
+        host.Step(30);
+        Assert.Equal([2, 1, 2, 2, 2], Stock());
+        Assert.Equal(Sphere.Type.Bomb, BallShooter.instance.slots[0].sphere.type);
+
+        // One that was caught is still on its way.
+        MainController.instance.GiveBonusBooster(Vector3.zero, 4);
+        game.Fail();
+        Button(2).OnClick();
+        Assert.Equal([2, 1, 2, 2, 2], Stock());
+        game.Reset();
+        Assert.Equal([2, 1, 2, 2, 3], Stock());
     }
 
     [Fact]

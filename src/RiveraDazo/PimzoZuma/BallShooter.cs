@@ -24,6 +24,9 @@ public class BallShooter : Component
 
     bool isBusy => isReplacing || isExchanging;
 
+    /// <summary>Special balls come as soon as the others stand still. More would take their place.</summary>
+    public bool isLoading => applyUpdate is not null && applyUpdate != UpdateBalls;
+
     /// <summary>Turns towards what is shot at, and carries the balls.</summary>
     Transform cannon => transform.parent;
 

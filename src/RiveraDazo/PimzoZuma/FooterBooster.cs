@@ -1,3 +1,4 @@
+using vusk;
 using vuskPimzoZadiEnterHallimore;
 
 namespace vuskPimzoZadiEnter;
@@ -12,7 +13,9 @@ public class FooterBooster : Component
 
     public void OnClick()
     {
-        if (MainController.instance.status == MainController.Status.Completed) return;
+        MainController main = MainController.instance;
+        // Before the level has come, or once it is decided, one would be wasted.
+        if (main.attacks == null || main.status == MainController.Status.Completed || PimzoZadiEnter.Instance.State() == GAME_STATE.FINISH) return;
         if (Utils.GetBoosterNumber(boosterNumber.boosterID) < 1)
         {
             var shop = (ShopDialog)DialogController.instance.GetDialog(DialogType.Shop);
@@ -35,7 +38,7 @@ public class FooterBooster : Component
     bool CanUse()
     {
         Sphere muzzle = BallShooter.instance.slots[0].sphere;
-        bool Differs(Sphere.Type type) => muzzle != null && muzzle.type != type;
+        bool Differs(Sphere.Type type) => muzzle != null && muzzle.type != type && !BallShooter.instance.isLoading;
         return boosterID switch
         {
             0 => GameState.IsNormal() && MonoUtils.instance.GetBallPositions().Count >= 2,

@@ -12,6 +12,9 @@ public partial class MainController
     public int numItems;
     public float lastItemTime;
 
+    /// <summary>Boosters that fly to their buttons.</summary>
+    readonly List<int> comingBoosters = new();
+
     /// <summary>A large burst may leave something to catch.</summary>
     public void SpawnRandomItem(List<Sphere> balls)
     {
@@ -30,7 +33,12 @@ public partial class MainController
     {
         Vector3 target = boosterTransforms[id].position;
         float seconds = Fly(position, SidePoint(position, target) + Vector3.back, target);
-        Timer.Schedule(this, seconds, () => Utils.ChangeBoosterNumber(id, 1));
+        comingBoosters.Add(id);
+        Timer.Schedule(this, seconds, () =>
+        {
+            comingBoosters.Remove(id);
+            Utils.ChangeBoosterNumber(id, 1);
+        });
     }
 
     /// <summary>Coins for the eye: they are not counted.</summary>

@@ -38,6 +38,8 @@ public partial class MainController : BaseController
 
     public override void OnDestroy()
     {
+        // What was won stays won, also when the level is left before it arrives.
+        foreach (int id in comingBoosters) Utils.SetBoosterNumber(id, Utils.GetBoosterNumber(id) + 1);
         if ((object)instance == this) instance = null;
     }
 
