@@ -208,6 +208,27 @@ public class BallChainTests : ClientTest
         Assert.Equal([2, 1, 2, 2, 3], Stock());
     }
 
+    /// <summary>A ball that has caught coins flies on beside the next shot, and may catch a pause at any moment.</summary>
+    [Theory]
+    [InlineData(GameState.State.Joining)]
+    [InlineData(GameState.State.Reversing)]
+    public void A_caught_pause_stops_no_ball_half_way(GameState.State busy)
+    {
+        Open("1 1 2 2 1 3");
+        BallShooter.instance.SpawnBalls(Sphere.Type.Sphere2);
+        host.Step();
+        BallShooter.instance.Shoot(chain.spheres[3].transform.position);
+        for (int i = 0; i < 120 && GameState.GetLastState() != busy; i++) host.Step();
+        Assert.Equal(busy, GameState.GetLastState());
+        // Those that are pulled back wait a moment first.
+        host.Step(busy == GameState.State.Reversing ? 19 : 1);
+        MainController.instance.PauseByItem();
+        Quiet();
+        host.Step(60 * 6);
+        Assert.False(GameState.pauseByItem);
+        Assert.True(chain.spheres[^1].speed > 0);
+    }
+
     [Fact]
     public void A_level_left_during_a_caught_pause_does_not_hold_the_next_one()
     {

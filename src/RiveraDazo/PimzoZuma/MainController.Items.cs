@@ -57,6 +57,8 @@ public partial class MainController
     IEnumerator HoldChains()
     {
         GameState.pauseByItem = true;
+        // Balls that are stopped while they join or are pulled back would never arrive, and nobody could shoot any more.
+        while (GameState.IsJoining() || GameState.IsReversing()) yield return null;
         foreach (SphereController chain in sphereControllers) chain.StopAll();
         yield return Wait.Seconds(Const.PAUSE_TIME);
         yield return Wait.Until(GameState.IsNormal);
