@@ -180,6 +180,10 @@ public class BallChainTests : ClientTest
         // It may win the level.
         int balls = chain.spheres.Count;
         Button(0).OnClick();
+        host.Step(10);
+        Button(2).OnClick();
+        host.Step(3);
+        Assert.True(GameState.IsFlying());
         host.Step(60 * 8);
         Quiet();
         Assert.InRange(chain.spheres.Count, 0, balls - 5);
@@ -227,6 +231,21 @@ public class BallChainTests : ClientTest
         host.Step(60 * 6);
         Assert.False(GameState.pauseByItem);
         Assert.True(chain.spheres[^1].speed > 0);
+    }
+
+    /// <summary>A bomb that has caught coins flies on beside the next shot.</summary>
+    [Fact]
+    public void A_ball_still_joins_when_a_bomb_goes_off_elsewhere()
+    {
+        Open("1 2 3 4 1 2 3 4 1 2");
+        BallShooter.instance.SpawnBalls(Sphere.Type.Sphere5);
+        host.Step();
+        BallShooter.instance.Shoot(chain.spheres[6].transform.position);
+        for (int i = 0; i < 120 && !GameState.IsJoining(); i++) host.Step();
+        Assert.True(GameState.IsJoining());
+        chain.OnBombTouchSphere(chain.spheres[0]);
+        Quiet();
+        Assert.Contains('5', Colors);
     }
 
     [Fact]

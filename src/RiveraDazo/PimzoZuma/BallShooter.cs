@@ -22,6 +22,12 @@ public class BallShooter : Component
     /// <summary>Touched while the balls were busy: the next shot goes there.</summary>
     Vector3? wanted;
 
+    /// <summary>
+    /// A shot was used up by something to load. Its flight ends when that is in the cannon. What a booster loads ends none: a shot
+    /// or a bomb from the sky may be in the air.
+    /// </summary>
+    public bool hasCaught;
+
     bool isBusy => isReplacing || isExchanging;
 
     /// <summary>Special balls come as soon as the others stand still. More would take their place.</summary>
@@ -137,8 +143,8 @@ public class BallShooter : Component
             if (isBusy || applyUpdate != itself) return;
             SpawnBalls(type, number);
             applyUpdate = null;
-            // What was caught ends the flight of the ball that caught it. One that still flies for a booster goes on.
-            if (flyingBall == null || flyingBall.status != Sphere.Status.Flying) GameState.EndFlying();
+            if (hasCaught) GameState.EndFlying();
+            hasCaught = false;
         });
     }
 

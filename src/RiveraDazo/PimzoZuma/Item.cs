@@ -26,6 +26,14 @@ public class Item : Component
         flyingSphere.MyDestroy();
     }
 
+    /// <summary>The same, with something for the cannon.</summary>
+    protected void Load(Action load)
+    {
+        flyingSphere.MyDestroy();
+        BallShooter.instance.hasCaught = true;
+        load();
+    }
+
     /// <summary>Special balls bring a booster home instead, and fly on.</summary>
     protected void Reward(int booster) => MainController.instance.GiveBonusBooster(transform.position, booster);
 }

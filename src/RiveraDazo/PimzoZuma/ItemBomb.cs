@@ -6,12 +6,7 @@ public class ItemBomb : Item
     public override void DoTask()
     {
         base.DoTask();
-        if (!flyingSphere.isNormal)
-        {
-            Reward(1);
-            return;
-        }
-        flyingSphere.MyDestroy();
-        BallShooter.instance.CreateBomb();
+        if (flyingSphere.isNormal) Load(BallShooter.instance.CreateBomb);
+        else Reward(1);
     }
 }

@@ -6,12 +6,7 @@ public class ItemColor : Item
     public override void DoTask()
     {
         base.DoTask();
-        if (!flyingSphere.isNormal)
-        {
-            Reward(3);
-            return;
-        }
-        flyingSphere.MyDestroy();
-        BallShooter.instance.CreateColor();
+        if (flyingSphere.isNormal) Load(BallShooter.instance.CreateColor);
+        else Reward(3);
     }
 }

@@ -6,12 +6,7 @@ public class ItemMultiColor : Item
     public override void DoTask()
     {
         base.DoTask();
-        if (!flyingSphere.isNormal)
-        {
-            Reward(2);
-            return;
-        }
-        flyingSphere.MyDestroy();
-        BallShooter.instance.CreateMultiColors();
+        if (flyingSphere.isNormal) Load(BallShooter.instance.CreateMultiColors);
+        else Reward(2);
     }
 }

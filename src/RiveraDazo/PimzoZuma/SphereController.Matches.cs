@@ -93,6 +93,8 @@ public partial class SphereController
             Sphere tail = spheres[i];
             if (tail.type == Sphere.Type.Pusher || tail.follower != null || tail.status != Sphere.Status.Moving) continue;
             Sphere next = i + 1 < spheres.Count ? spheres[i + 1] : null;
+            // It makes room for a ball that joins; stopped, it would never be out of its way. That ball asks again once it is there.
+            if (next != null && next.status == Sphere.Status.Joining) continue;
             if (next == null)
             {
                 if (DistanceToLast() >= Sphere.Room) tail.GetHead().Run(0);
