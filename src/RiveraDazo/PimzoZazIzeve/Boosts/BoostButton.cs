@@ -38,6 +38,14 @@ public partial class BoostButton : Component
 
     public override void OnEnable() => UpdateCount();
 
+    /// <summary>One that was taken and not used comes back when the level ends.</summary>
+    public override void OnDestroy()
+    {
+        if (!selected || !game.boostTypesGame.Contains(boostType)) return;
+        Preferences.SetInt(boostType.ToString(), count + 1);
+        Preferences.Save();
+    }
+
     public void UpdateCount()
     {
         count = Preferences.GetInt(boostType.ToString());
@@ -68,6 +76,8 @@ public partial class BoostButton : Component
     public void SpendBoostGame()
     {
         if (lockObject.activeSelf) return;
+        // It works at once, and would be wasted on a board that nobody can tap.
+        if (boostType == BoostType.Random && manager.GameState is not (GameState.Playing or GameState.Tutorial)) return;
         if (selected)
         {
             Count++;

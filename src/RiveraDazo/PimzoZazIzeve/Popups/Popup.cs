@@ -22,6 +22,9 @@ public class Popup : Component
     public delegate void ShowEvent(string popupName);
     public static event ShowEvent OnShowPopup, OnHidePopup;
 
+    /// <summary>On its way out: it cannot be used any more, nor shown again.</summary>
+    bool isHiding;
+
     protected static PopupManager popups => PopupManager.Instance;
     protected static GameManager game => GameManager.Instance;
     static GameSettings settings => Assets.ResourceAssets.Instance.gameSettings;
@@ -58,8 +61,8 @@ public class Popup : Component
 
     public Popup GetPopup(bool createNewAnyway)
     {
-        Transform there = createNewAnyway ? null : popups.transform.Find(name);
-        return there != null ? there.GetComponent<Popup>() : Copy(gameObject, popups.transform).GetComponent<Popup>();
+        Popup there = createNewAnyway ? null : Array.Find(popups.GetComponentsInChildren<Popup>(inactiveToo: true), popup => popup.name == name && !popup.isHiding);
+        return there != null ? there : Copy(gameObject, popups.transform).GetComponent<Popup>();
     }
 
     bool Has(string trigger) => animator != null && animator.parameters.Any(parameter => parameter.name == trigger);
@@ -73,11 +76,20 @@ public class Popup : Component
 
     public void Hide()
     {
+        isHiding = true;
+        if (TryGetComponent(out CanvasGroup touched)) touched.interactable = false;
         popups.HideMask();
         OnHidePopup?.Invoke(name);
         if (Has("hide")) animator.SetTrigger("hide");
-        if (!noFade && FindObjects<Popup>().Length < 2) popups.FadeOut(name, null);
+        if (!noFade && !Array.Exists(FindObjects<Popup>(), popup => !popup.isHiding && !popup.noFade)) popups.FadeOut(name, null);
         Destroy(gameObject, AnimationTime);
+    }
+
+    /// <summary>After a break, which set its animation back.</summary>
+    public void Return()
+    {
+        if (isHiding) OnHideEvent();
+        else if (Has("show")) animator.SetTrigger("show");
     }
 
     /// <summary>The animation that hides it has ended.</summary>
