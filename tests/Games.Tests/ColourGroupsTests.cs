@@ -1,6 +1,7 @@
 using vusk;
 using ZAZIzeves.Scripts;
 using ZAZIzeves.Scripts.Boosts;
+using ZAZIzeves.Scripts.Effects;
 using ZAZIzeves.Scripts.Items;
 using ZAZIzeves.Scripts.Items.BonusItems;
 using ZAZIzeves.Scripts.LevelHandle;
@@ -36,9 +37,9 @@ public class ColourGroupsTests : ClientTest
 
     static bool isQuiet => !board.isFalling && !Field.isCollecting && !manager.bonusAppearAnimate;
 
-    void Tap(Item item)
+    void Tap(Component touched)
     {
-        Vector2 at = Camera.main.WorldToScreenPoint(item.transform.position);
+        Vector2 at = Camera.main.WorldToScreenPoint(touched.transform.position);
         Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
         host.Step();
         Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
@@ -95,6 +96,41 @@ public class ColourGroupsTests : ClientTest
         Assert.Equal(GameState.Win, manager.GameState);
     }
 
+    /// <summary>The client puts the game aside, and takes it out again.</summary>
+    void Break()
+    {
+        Entry.Instance.Suspend();
+        host.Step(30);
+        Entry.Instance.Resume();
+    }
+
+    [Fact]
+    public void A_break_changes_no_block_and_stops_nothing()
+    {
+        scripts.Run("require('hub').play('pimzozazizeve', 5)");
+        Until("the level", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        // Before the camera has begun to glide, and with the card of goals half away.
+        Break();
+        Wait("the card to go", () => manager.GameState != GameState.Prepare);
+        Wait("a board to tap", () => manager.GameState == GameState.Playing);
+        Assert.Null(FindObject<Popup>());
+
+        Paint(0);
+        Item left = board.GetItem(2, 4), right = board.GetItem(3, 4);
+        left = left.GetComponent<ItemTypeChanger>().SetRocket(true);
+        right = right.GetComponent<ItemTypeChanger>().SetRocket(true);
+        string Look() => string.Join(" ", board.items.Select(item => item == null ? "" : item.name + item.Color + item.transform.localRotation));
+        string before = Look();
+        Break();
+        Assert.Equal(before, Look());
+
+        Tap(left);
+        Wait("both rockets to fly", () => !left.gameObject.activeSelf && !right.gameObject.activeSelf);
+        Break();
+        Wait("a full board", () => isQuiet && FindObject<BonusRocketEffectData>() == null && board.squares.All(cell => !cell.CanMoveIn() || cell._item != null));
+        errors.Remove("---------执行没有效果：4");
+    }
+
     [Fact]
     public void Covers_and_obstacles_take_their_hits()
     {
@@ -137,9 +173,14 @@ public class ColourGroupsTests : ClientTest
         host.Step(2);
         FindObject<ShopPopup>().OnRewarded();
         Assert.Equal(30, game.coins.value);
-        shop.BuyBoost();
+        game.coins.SetValue(45);
+        FindObject<RewardPopup>().Hide();
+        Wait("the shop in front", () => FindObjects<Popup>().Length == 1);
+        Button buy = shop.transform.Find("buy").GetComponent<Button>();
+        // The second touch comes while the shop closes.
+        for (int touch = 0; touch < 2; touch++) Tap(buy);
         Wait("the shop to close", () => shop == null);
-        Assert.Equal((3, 10), (hammer.Count, game.coins.value));
+        Assert.Equal((3, 25), (hammer.Count, game.coins.value));
         foreach (Popup open in FindObjects<Popup>()) open.Hide();
         Wait("a bright board", () => FindObject<Popup>() == null && !CanvasExtensions.IsPointerOverUIObject());
 
@@ -148,6 +189,12 @@ public class ColourGroupsTests : ClientTest
         Tap(hit);
         Wait("the blow", () => !board.items.Contains(hit));
         Assert.Equal((2, 15), (hammer.Count, manager.moves.value));
+
+        hammer.SpendBoostGame();
+        Assert.Equal(1, Preferences.GetInt("Hammer"));
+        scripts.Run("require('hub').back()");
+        // Taken, but not used.
+        Assert.Equal(2, Preferences.GetInt("Hammer"));
     }
 
     [Fact]

@@ -78,8 +78,12 @@ public class PimzoZazIzeveEnter : GameEntry<PimzoZazIzeveEnter>
 
     public override void Resume()
     {
-        if (level.Exists(out LevelManager paused) && paused.GameState == GameState.Pause) paused.GameState = oldGameState;
-        if (gameObj != null) gameObj.SetActive(true);
+        if (level.Exists(out LevelManager paused))
+        {
+            // A level that does not exist stays away.
+            if (paused.levelLoaded && !gameObj.activeSelf) paused.Return();
+            if (paused.GameState == GameState.Pause) paused.GameState = oldGameState;
+        }
         if (goCamera != null) goCamera.SetActive(false);
         base.Resume();
         Clock.timeScale = 1;

@@ -17,10 +17,20 @@ public class CameraHandler : Component
     public Vector3 savepos;
     public bool shake;
 
+    /// <summary>It has not begun to glide.</summary>
+    bool isParked;
+
     public override void Start()
     {
         transform.position = new Vector3(-1000, transform.position.y, -10);
+        isParked = true;
         StartTask(Fit());
+    }
+
+    /// <summary>A break ends tasks.</summary>
+    public override void OnEnable()
+    {
+        if (isParked) StartTask(Fit());
     }
 
     IEnumerator Fit()
@@ -34,6 +44,7 @@ public class CameraHandler : Component
         float factor = MathF.Max(board.width / frame.width, board.height / frame.height);
         camera.orthographicSize *= factor;
         Vector2 middle = transform.position, framed = middle + (frame.center - middle) * factor, way = framed - field.GetCenter();
+        isParked = false;
         // It comes from far away: most of that has passed before the board is in sight.
         transform.TweenPosition(transform.position - new Vector3(way.x, way.y, 0), GlideTime).Ease(Ease.ExpoOut).OnEnd(BeginGame);
     }

@@ -109,8 +109,7 @@ public partial class Field
         effect.bonusItems = [item1, item2];
         effect.callBack = callback;
         effect.Pos = pos;
-        yield return Wait.Seconds(2 * time);
-        effect.PlayRockBombBomb();
+        Tweens.Later(2 * time, effect.PlayRockBombBomb).TiedTo(effect);
     }
 
     /// <summary>Three columns: the cell's and its neighbours'. Beyond the edge the cell's own counts.</summary>

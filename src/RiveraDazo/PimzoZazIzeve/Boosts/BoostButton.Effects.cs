@@ -1,4 +1,3 @@
-using System.Collections;
 using ZAZIzeves.Scripts.Assets;
 using ZAZIzeves.Scripts.Effects;
 using ZAZIzeves.Scripts.Items;
@@ -17,7 +16,7 @@ public partial class BoostButton
     {
         switch (boostType)
         {
-            case BoostType.Hammer: manager.StartTask(Hammer(item)); break;
+            case BoostType.Hammer: Hammer(item); break;
             case BoostType.Torpedo:
                 Fly(ResourceAssets.Instance.rocket_booster, new Vector3(-10, item.transform.position.y - 0.3f, 0), -90, new Vector3(8, item.transform.position.y, 0), 1.2f, Ease.QuadOut);
                 break;
@@ -32,15 +31,17 @@ public partial class BoostButton
         if (chosen != null) chosen.Unselect();
     }
 
-    static IEnumerator Hammer(Item item)
+    static void Hammer(Item item)
     {
         GameObject effect = Copy(ResourceAssets.Instance.booster_hammer_effect, item.transform.position + new Vector3(1.5f, 0.5f, 0), Rotation.identity, manager.transform);
-        yield return Wait.Seconds(0.8f);
-        manager.moveCounter++;
-        if (item.overlapItem is var cover && cover != null) cover.DestroyItemStart(false, 0, false, "", false);
-        else if (item.explodable) item.DestroyItemStart(false, 0, false, "", false);
-        else item.DestroyObstacles(item);
-        Destroy(effect);
+        Tweens.Later(0.8f, () =>
+        {
+            manager.moveCounter++;
+            if (item.overlapItem is var cover && cover != null) cover.DestroyItemStart(false, 0, false, "", false);
+            else if (item.explodable) item.DestroyItemStart(false, 0, false, "", false);
+            else item.DestroyObstacles(item);
+            Destroy(effect);
+        }).TiedTo(effect);
     }
 
     /// <summary>Something flies over the board and destroys what it touches.</summary>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace ZAZIzeves.Scripts.Effects;
 
 /// <summary>Two bombs that go off as one. Its end also serves as that of other effects.</summary>
@@ -10,18 +8,20 @@ public class AutoDestroySignal : Component
     /// <summary>The explosion, and the bomb before it.</summary>
     public GameObject Fx, bomb;
 
-    public void PlayBombBombEf(Action callback) => StartTask(Explode(callback));
-
-    IEnumerator Explode(Action callback)
+    public void PlayBombBombEf(Action callback)
     {
-        yield return Wait.Seconds(0.1f);
-        if (m_AudioSource != null) m_AudioSource.Play();
-        if (bomb != null) bomb.SetActive(false);
-        callback?.Invoke();
-        Fx.SetActive(true);
-        yield return Wait.Seconds(0.1f);
-        Fx.SetActive(false);
-        Destroy();
+        Tweens.Later(0.1f, () =>
+        {
+            if (m_AudioSource != null) m_AudioSource.Play();
+            if (bomb != null) bomb.SetActive(false);
+            callback?.Invoke();
+            Fx.SetActive(true);
+        }).TiedTo(this);
+        Tweens.Later(0.2f, () =>
+        {
+            Fx.SetActive(false);
+            Destroy();
+        }).TiedTo(this);
     }
 
     public void Destroy() => Objects.Destroy(gameObject);

@@ -1,4 +1,3 @@
-using System.Collections;
 using ZAZIzeves.Scripts.Items;
 using ZAZIzeves.Scripts.LevelHandle;
 
@@ -88,37 +87,29 @@ public class BonusRocketEffectData : Component
     }
 
     // Two rockets: these three run side by side. The callbacks have no effect; the field is called.
-    public void PlayRockRockBombStart(Action callback) => StartTask(After(0.01f, () =>
+    public void PlayRockRockBombStart(Action callback) => After(0.01f, () =>
     {
         OnFinishedColumn();
         OnStartRow();
-    }));
+    });
 
-    public void PlayRockRockBombFinsish(Action callback) => StartTask(After(0.02f, OnStartColumn));
+    public void PlayRockRockBombFinsish(Action callback) => After(0.02f, OnStartColumn);
 
-    public void PlayRockRockBombEnd(Action callback) => StartTask(After(2, () =>
+    public void PlayRockRockBombEnd(Action callback) => After(2, () =>
     {
         OnFinishedRow();
         Destroy(gameObject);
-    }));
+    });
 
-    public void PlayRockBombBomb() => StartTask(RocketAndBomb());
-
-    static IEnumerator After(float seconds, Action call)
-    {
-        yield return Wait.Seconds(seconds);
-        call();
-    }
-
-    IEnumerator RocketAndBomb()
+    public void PlayRockBombBomb()
     {
         DoubleBomb();
-        yield return Wait.Seconds(0.11f);
-        StartTriggerAllRockets();
-        yield return Wait.Seconds(0.2f);
-        yield return Wait.Seconds(1);
-        Destroy(gameObject);
+        After(0.11f, StartTriggerAllRockets);
+        After(1.31f, () => Destroy(gameObject));
     }
+
+    /// <summary>No task: those end when the game is put aside, and the columns would stay blocked.</summary>
+    void After(float seconds, Action call) => Tweens.Later(seconds, call).TiedTo(this);
 
     public override void OnDestroy()
     {

@@ -14,7 +14,14 @@ public class Progressbar : Component
     public bool[] starsAwarded = [];
     public GameObject animationPrefab;
 
-    public override void OnEnable() => LevelManager.OnLevelLoaded += InitBar;
+    public override void OnEnable()
+    {
+        LevelManager.OnLevelLoaded += InitBar;
+        // Those that flew when the game was put aside have arrived.
+        for (int i = 0; i < starsAwarded.Length; i++)
+            if (starsAwarded[i]) stars[i].Show();
+    }
+
     public override void OnDisable() => LevelManager.OnLevelLoaded -= InitBar;
 
     public void InitBar()

@@ -16,7 +16,7 @@ public class ColorComponent : Component
 
     public override void OnEnable()
     {
-        if (RandomColorOnAwake && LevelManager.Instance != null && LevelManager.Instance.maxColors > 0) RandomizeColor([]);
+        if (RandomColorOnAwake && LevelManager.Instance != null && LevelManager.Instance.maxColors > 0 && !LevelManager.Instance.isReturning) RandomizeColor([]);
     }
 
     public void SetColor(int color)

@@ -93,7 +93,7 @@ public partial class Item : Component
         touchable = true;
         startTimeGlobal = 0;
         targetPosition = new Vector2(-100, -100);
-        if (appearSound != null && manager != null && manager.GameState is GameState.Playing or GameState.PreWinAnimation) SoundBase.Instance.PlayOneShot(appearSound);
+        if (appearSound != null && manager != null && !manager.isReturning && manager.GameState is GameState.Playing or GameState.PreWinAnimation) SoundBase.Instance.PlayOneShot(appearSound);
     }
 
     public override void OnDisable() { }

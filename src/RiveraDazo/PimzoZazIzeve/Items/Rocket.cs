@@ -10,7 +10,7 @@ public class Rocket : BonusItem
     public override void OnEnable()
     {
         base.OnEnable();
-        SetHorizontal(Chance.Range(0, 2) == 0);
+        if (!manager.isReturning) SetHorizontal(Chance.Range(0, 2) == 0);
     }
 
     /// <summary>Lies along its row. (The name is fixed.)</summary>

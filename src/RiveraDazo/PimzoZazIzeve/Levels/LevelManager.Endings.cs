@@ -78,6 +78,7 @@ public partial class LevelManager
             regenText.SetActive(false);
             FinishDestroy();
         });
+        regeneration = null;
         GameState = GameState.Playing;
     }
 

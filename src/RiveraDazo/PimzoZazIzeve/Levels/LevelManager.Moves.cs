@@ -4,6 +4,7 @@ using ZAZIzeves.Scripts.Effects;
 using ZAZIzeves.Scripts.Items;
 using ZAZIzeves.Scripts.Items.BonusItems;
 using ZAZIzeves.Scripts.LevelHandle;
+using ZAZIzeves.Scripts.Popups;
 
 namespace ZAZIzeves.Scripts;
 
@@ -18,17 +19,24 @@ public partial class LevelManager
     /// <summary>A move is not over yet.</summary>
     bool isMoving => taps > 0 || this.field.isFalling || FindObject<BonusRocketEffectData>() != null;
 
-    /// <summary>Tasks end when the game is put aside, and what they led to begins anew.</summary>
-    public override void OnEnable()
+    /// <summary>The game comes back from a break: what wakes now stays as it was.</summary>
+    public bool isReturning { get; private set; }
+
+    /// <summary>Ends a break. It ended all tasks and animations, so what they were to lead to begins anew.</summary>
+    public void Return()
     {
-        if (levelLoaded && gameState is GameState.PreWin or GameState.PreWinAnimation or GameState.Regen) Enter(gameState);
+        isReturning = true;
+        gameObject.SetActive(true);
+        isReturning = false;
+        foreach (Popup popup in popupManager.GetComponentsInChildren<Popup>()) popup.Return();
+        if (gameState is GameState.PreWin or GameState.PreWinAnimation or GameState.Regen) Enter(gameState);
     }
 
     public override void OnDisable()
     {
         taps = 0;
         bonusAppearAnimate = false;
-        preWinAnimation = null;
+        preWinAnimation = regeneration = null;
     }
 
     public void ActivateItem(Item itemMatching)

@@ -72,6 +72,9 @@ public partial class LevelManager : Component
     /// <summary>Until the level was decided.</summary>
     public int movesMade { get; private set; }
 
+    /// <summary>New colours are on their way; a pause comes back to that.</summary>
+    RunningTask regeneration;
+
     int stars => level.stars.GetEarnedStars(score.value);
 
     public override void Awake()
@@ -138,7 +141,13 @@ public partial class LevelManager : Component
     {
         switch (state)
         {
-            case GameState.Prepare: popupManager.play2.Show(false, () => GameState = GameState.CameraAnimation); break;
+            case GameState.Prepare:
+                popupManager.play2.Show(false, () =>
+                {
+                    // A pause makes it stay longer, and play may have begun.
+                    if (gameState == GameState.Prepare) GameState = GameState.CameraAnimation;
+                });
+                break;
             case GameState.Playing:
                 if (!boostSetup) StartTask(PlaceBoosts());
                 break;
@@ -176,7 +185,7 @@ public partial class LevelManager : Component
                 WinLoseEvent?.Invoke(score.value, stars, moves.value, false);
                 preWinAnimation = StartTask(PreWin());
                 break;
-            case GameState.Regen: StartTask(Regenerate()); break;
+            case GameState.Regen: regeneration ??= StartTask(Regenerate()); break;
         }
     }
 

@@ -46,6 +46,9 @@ public class SoundBase : Component
         if (audioMixer != null) audioMixer.SetFloat(VolumeKey, Preferences.GetInt(VolumeKey));
     }
 
+    /// <summary>Nobody is left to allow them again.</summary>
+    public override void OnDisable() => clipsPlaying.Clear();
+
     public void PlayOneShot(SoundClip clip)
     {
         if (clip != null) _audioSource.PlayOnce(clip);

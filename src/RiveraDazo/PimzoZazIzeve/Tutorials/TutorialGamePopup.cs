@@ -36,6 +36,9 @@ public class TutorialGamePopup : Popup
     /// <summary>(The name is fixed.)</summary>
     public GameObject hightLightedUIObject;
 
+    /// <summary>It points, and waits to be touched; also after a break.</summary>
+    bool isPrepared;
+
     static LevelManager manager => LevelManager.Instance;
     static Field board => Field.Instance;
 
@@ -74,7 +77,11 @@ public class TutorialGamePopup : Popup
         };
     }
 
-    public override void OnEnable() => finger.SetActive(false);
+    public override void OnEnable()
+    {
+        finger.SetActive(isPrepared);
+        if (isPrepared && waitsForItem) LevelManager.OnItemTouched += ItemTouched;
+    }
 
     public override void OnDisable()
     {
@@ -152,6 +159,7 @@ public class TutorialGamePopup : Popup
     void PrepareTutorial()
     {
         hideByTouchItem = selectMatch >= 1 || selectBonusItemType != BonusItemTypes.None || selectRowColumn > 0;
+        isPrepared = true;
         if (waitsForItem) LevelManager.OnItemTouched += ItemTouched;
         switch (selection)
         {
@@ -207,6 +215,7 @@ public class TutorialGamePopup : Popup
         if (uiHighlightObject != "")
         {
             GameObject shown = FindHighlighted();
+            if (shown.TryGetComponent(out Button pressed)) pressed.onClick.RemoveListener(TutorialCompleted);
             DestroyNow(shown.GetComponent<CanvasRaycaster>());
             DestroyNow(shown.GetComponent<Canvas>());
         }
