@@ -101,13 +101,13 @@ public class PimzoZazIzeveEnter : GameEntry<PimzoZazIzeveEnter>
     /// <summary>Lost by the client's will. A result that the level has told is told again.</summary>
     public override void Fail()
     {
-        if (finishArgs is null) base.Fail();
-        else messager("Finish", finishArgs);
+        if (state == vusk.GAME_STATE.FINISH && finishArgs is not null) messager("Finish", finishArgs);
+        else base.Fail();
     }
 
     void OnMessage(object[] args)
     {
-        if (finishArgs is not null) return;
+        if (finishArgs is not null || state == vusk.GAME_STATE.FINISH) return;
         finishArgs = args;
         goal = level.targetObjects.Sum(target => target.TargetBind.count);
         reached = goal - level.targetObjects.Sum(target => target.Count);

@@ -12,7 +12,7 @@ public class LifeTimer : Component
     /// <summary>Seconds for one life.</summary>
     public float TotalTimeForRestLife;
 
-    /// <summary>The time away was counted; now the seconds run.</summary>
+    /// <summary>The time away was counted, or was no use to anybody; now the seconds run.</summary>
     public bool startTimer;
     public GameSettings gameSettings;
 
@@ -27,10 +27,20 @@ public class LifeTimer : Component
 
     public override void OnEnable() => startTimer = false;
 
+    /// <summary>From here on the time counts as away: what has run already gives no second life.</summary>
+    public override void OnDisable()
+    {
+        if (startTimer) Keep();
+    }
+
     public override void Update()
     {
-        if (!startTimer && ServerTime.THIS != null && ServerTime.THIS.dateReceived && lives.GetValue() < gameSettings.CapOfLife) startTimer = CheckPassedTime();
-        else if (startTimer) TimeCount(Clock.deltaTime);
+        bool isFull = lives.GetValue() >= gameSettings.CapOfLife;
+        if (startTimer)
+        {
+            if (!isFull) TimeCount(Clock.deltaTime);
+        }
+        else if (ServerTime.THIS != null && ServerTime.THIS.dateReceived) startTimer = isFull || CheckPassedTime();
         Show();
     }
 

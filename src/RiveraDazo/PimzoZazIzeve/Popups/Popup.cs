@@ -39,7 +39,7 @@ public class Popup : Component
 
     public virtual void BackButton()
     {
-        if (backButton != null) backButton.onClick.Invoke();
+        if (backButton != null && backButton.IsInteractable()) backButton.onClick.Invoke();
     }
 
     /// <param name="createNewAnyway">A new copy, even if one is there.</param>
@@ -77,7 +77,8 @@ public class Popup : Component
     public void Hide()
     {
         isHiding = true;
-        if (TryGetComponent(out CanvasGroup touched)) touched.interactable = false;
+        if (!TryGetComponent(out CanvasGroup buttons)) buttons = gameObject.AddComponent<CanvasGroup>();
+        buttons.interactable = false;
         popups.HideMask();
         OnHidePopup?.Invoke(name);
         if (Has("hide")) animator.SetTrigger("hide");
