@@ -77,6 +77,20 @@ public class ColourGroupsTests : ClientTest
     }
 
     [Fact]
+    public void A_ball_of_all_colours_belongs_to_the_groups_on_all_its_sides()
+    {
+        Open(20);
+        Item ball = board.items.First(item => item != null && item.anyColor);
+        Item[] beside = board.GetItemsCross(ball);
+        Paint(0, beside[0].pos);
+        beside[1].Color = 1;
+        host.Step();
+        Assert.All(beside, block => Assert.Contains(manager.matches, group => group.items.Contains(block) && group.items.Contains(ball)));
+        Tap(beside[1]);
+        Assert.Equal(23, manager.moves.value);
+    }
+
+    [Fact]
     public void The_last_move_counts_and_the_win_comes_also_after_a_break()
     {
         Open(2);

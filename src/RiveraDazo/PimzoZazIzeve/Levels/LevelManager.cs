@@ -208,7 +208,9 @@ public partial class LevelManager : Component
 
     public void AddMatches()
     {
-        if (!matches.Exists(match => Array.Exists(match.items, matchedSquares.Contains))) matches.Add(new Matches { items = matchedSquares.ToArray() });
+        // A block of any colour may stand in a group of each colour beside it.
+        bool hasColor = matchedSquares.Exists(item => !item.anyColor);
+        if (!matches.Exists(match => Array.Exists(match.items, item => item.anyColor != hasColor && matchedSquares.Contains(item)))) matches.Add(new Matches { items = matchedSquares.ToArray() });
     }
 
     public void CheckNoMatches()
