@@ -7,6 +7,8 @@ public class PlayMenu : Popup
 {
     public void StartLevel()
     {
+        // Boosts that are spent on no level would be lost.
+        if (!game.CheckLife()) return;
         foreach (BoostButton button in FindObjects<BoostButton>().Where(button => button.selected))
         {
             button.Count--;
