@@ -172,6 +172,21 @@ public class ColourGroupsTests : ClientTest
     }
 
     [Fact]
+    public void Slime_that_was_hit_does_not_spread_after_a_wrong_touch()
+    {
+        Open(11);
+        Item slime = board.items.First(item => item is JellySpreading), beside = board.GetItemsCross(slime).First(near => near != null && near.simpleItem);
+        Paint(0);
+        var rocket = (Rocket)beside.GetComponent<ItemTypeChanger>().SetRocket(true);
+        rocket.SetHorizontal(rocket.pos.y == slime.pos.y);
+        Tap(rocket);
+        Wait("a hit", () => !slime.gameObject.activeSelf);
+        Tap(board.items.First(item => item != null && item.simpleItem && !item.falling && !manager.matches.Exists(group => group.items.Contains(item))));
+        // Asked when the move ends.
+        Assert.True(JellySpreading.jellyDestroyed);
+    }
+
+    [Fact]
     public void A_boost_that_ran_out_is_bought_or_given()
     {
         Open(5);

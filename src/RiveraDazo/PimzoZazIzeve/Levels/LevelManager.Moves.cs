@@ -62,10 +62,11 @@ public partial class LevelManager
 
     IEnumerator Move(Item item)
     {
-        OnStartMove?.Invoke();
+        Item[] group = item.matchable ? matches.FindLast(match => match.items.Contains(item))?.items ?? [] : [];
+        // A wrong touch, or a thing that leaves at the bottom, does not make two moves of the one under way.
+        if (taps == 1 || group.Length > 0 || (item.bonus != null && !item.bonus.activated)) OnStartMove?.Invoke();
         if (item.matchable)
         {
-            Item[] group = matches.FindLast(match => match.items.Contains(item))?.items ?? [];
             if (group.Length == 0)
             {
                 Refuse(item);
