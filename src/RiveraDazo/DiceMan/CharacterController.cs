@@ -286,7 +286,12 @@ public class CharacterController : Component
 
     public override void Update()
     {
-        if (characterTauntText != null) characterTauntText.transform.eulerAngles = new Vector3(0, 180, 0);
+        if (characterTauntText != null)
+        {
+            characterTauntText.transform.eulerAngles = new Vector3(0, 180, 0);
+            // It would cover what the player aims at.
+            characterTauntText.transform.GetChild(0).gameObject.SetActive(!manager.isPlayerAiming);
+        }
         if (animator != null) SwitchAnim();
     }
 

@@ -18,6 +18,9 @@ public class DiceManManager : MonoSingleton<DiceManManager>
     /// <summary>The player has thrown. Until then nobody moves.</summary>
     public bool playerIsStart;
 
+    /// <summary>His finger is down.</summary>
+    public bool isPlayerAiming;
+
     /// <summary>Seconds from throw to throw.</summary>
     public float playerShootDiceCD, enemyShootDiceCD;
 
