@@ -47,6 +47,24 @@ public class DiceManTests : ClientTest
         }
     }
 
+    /// <summary>The mark goes far beyond the ground, and so does an ordinary flick.</summary>
+    [Theory]
+    [InlineData(0, 45)]
+    [InlineData(16, 45)]
+    [InlineData(-16, 20)]
+    public void No_swipe_throws_the_die_away(float x, float z)
+    {
+        Open(1);
+        Dice die = FindObjects<Dice>().First(die => die.diceCamp == DiceCamp.Player);
+        var player = new DicePlayer(host, 1);
+        player.Throw(new Vector2(x, z));
+        Assert.False(GamingPanel.Instance.early.gameObject.activeSelf);
+        player.Throw(new Vector2(x, z));
+        Assert.True(GamingPanel.Instance.early.gameObject.activeSelf);
+        Until("rest", die.RigidbodyVelocityAndIsInWater);
+        Assert.Equal((false, true), (die.isInWater, die.CheckIsCanCreateCharacter()));
+    }
+
     /// <summary>Or one and the same throw would win them.</summary>
     [Fact]
     public void The_signs_of_late_levels_change_sides()
