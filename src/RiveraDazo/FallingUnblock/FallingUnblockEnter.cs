@@ -32,6 +32,8 @@ public class FallingUnblockEnter : GameEntry<FallingUnblockEnter>, IFTinyNet
 
     protected override void Begin()
     {
+        // Opened twice without an end: what the old board still had to start or to tell is not for the new one.
+        Timer.CancelAllRegisteredTimersByKey(GameController.TimerKey);
         GameSetting.Instance.LevelIndex = levelId - 1;
         if (levelId < 1 || levelId > StaticPool.Get<LevelStatic>().Count)
         {
