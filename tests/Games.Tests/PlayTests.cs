@@ -211,6 +211,8 @@ public class PlayTests : ClientTest
     [InlineData("sample")]
     [InlineData("echo")]
     [InlineData("vuduzuzizo")]
+    [InlineData("fallingunblock")]
+    [InlineData("findtoilet")]
     public void Who_leaves_while_the_win_is_celebrated_keeps_it(string game)
     {
         string[] settings = Settings();

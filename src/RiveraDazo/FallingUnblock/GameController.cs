@@ -94,6 +94,7 @@ public class GameController : Component
 
     public void GameWin()
     {
+        FallingUnblockEnter.Instance.Celebrate();
         PlayingController.instance.PauseGame(true);
         SoundController.instance.GameWinSound();
         img_win.SetActive(true);

@@ -132,6 +132,7 @@ public partial class Level : Component
             return;
         }
         game.gameStatus = GameStatus.End;
+        FindToiletEnter.Instance.Celebrate();
         player.StopPlay();
         ResetStatus();
         game.PlaySound("game_win");
