@@ -112,7 +112,10 @@ public class FindToiletTests : ClientTest
         Open(level);
         Solve(level);
         Wait("the toilet", () => game.gameStatus == GameDefine.GameStatus.End);
-        host.Step(30);
+        // It is over, so there is nothing to pause.
+        Tap(game.PauseBtn);
+        Assert.Equal(GameDefine.GameStatus.End, game.gameStatus);
+        host.Step(26);
         FindToiletEnter.Instance.Reset();
         host.Step(180);
         Assert.Equal((GAME_STATE.PLAYING, GameDefine.GameStatus.Prepare, "Level 3(Clone)"), (state, game.gameStatus, walker.transform.parent.name));

@@ -161,6 +161,8 @@ public class GameManager : MonoSingleton<GameManager>
 
     public void OnPauseClick()
     {
+        // Going on after a pause would let him walk away from his end.
+        if (gameStatus == GameStatus.End) return;
         ShowButton(RagainBtn);
         gameStatus = GameStatus.Pause;
         csLevel.player.StopPlay();
