@@ -123,6 +123,30 @@ public class FindToiletTests : ClientTest
         Wait("the toilet again", () => game.gameStatus == GameDefine.GameStatus.End);
     }
 
+    [Fact]
+    public void Who_comes_off_a_ladder_at_a_shelf_does_not_walk_through_it()
+    {
+        Open(3);
+        // The toilet is on his side of the shelf.
+        Drag(1, 0);
+        Tap(game.StartBtn);
+        Wait("the toilet", () => game.gameStatus == GameDefine.GameStatus.End);
+    }
+
+    [Fact]
+    public void Who_is_set_against_the_outer_wall_during_a_pause_stays_in_the_house()
+    {
+        const int home = 3;
+        Open(3);
+        Tap(game.StartBtn);
+        Wait("the way into the next room", () => walker.dir < 0 && walker.transform.localPosition.x < 16 && walker.IsContainWall(rooms[home].gameObject));
+        Tap(game.PauseBtn);
+        Drag(home, home - 1);
+        Assert.InRange(walker.transform.localPosition.x, -330, -312);
+        Tap(game.RagainBtn);
+        Wait("the way back", () => walker.transform.localPosition.x > -250);
+    }
+
     /// <summary>Where each room is, in rows and columns from the lower left.</summary>
     string Places() => string.Join(" ", rooms.SkipLast(1).Select(r => $"{(r.anchoredPosition.x + 330) / 330}{(r.anchoredPosition.y + 440) / 220}"));
 

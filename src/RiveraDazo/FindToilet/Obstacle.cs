@@ -15,4 +15,7 @@ public class Obstacle : ObjectBase
         // A swap may put one at his back: turned by it, he would walk right through it.
         if (shapes.Any(s => s.Overlaps(other) && (s.bounds.center.x - other.bounds.center.x) * walker.dir > 0)) walker.SetNegativeDir();
     }
+
+    /// <summary>Who was set against it during a pause, or comes off a ladder there, would walk through it, and even out of the house.</summary>
+    public override void OnTriggerStay2D(Collider2D other) => OnTriggerEnter2D(other);
 }
