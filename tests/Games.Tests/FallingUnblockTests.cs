@@ -98,6 +98,18 @@ public class FallingUnblockTests : ClientTest
     }
 
     [Fact]
+    public void A_level_opened_over_a_won_one_is_not_won_with_it()
+    {
+        Open(4);
+        UntilMyTurn();
+        GameController.instance.GameWin();
+        FallingUnblockEnter game = FallingUnblockEnter.Instance;
+        Ostrel.Script.MiniGames.Open(game, 5, game.loader, game.messager);
+        host.Step(150);
+        Assert.Equal((GAME_STATE.PLAYING, GameState.PLAY), (state, board.currentGameState));
+    }
+
+    [Fact]
     public void Timers_of_one_key_end_together_also_those_of_this_frame()
     {
         var rung = new List<string>();
