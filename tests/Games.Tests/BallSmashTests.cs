@@ -89,6 +89,8 @@ public class BallSmashTests : ClientTest
         Assert.True(Game.Instance.m_ball.IsFireMode);
         Press(false);
         Press(true);
+        Wait(() => Game.Instance.m_finished);
+        Assert.Equal((GAME_STATE.PLAYING, true), (game.State(), game.isWon));
         Wait(() => game.State() == GAME_STATE.FINISH);
         Assert.Equal(70, Game.Instance.m_numKilled);
     }

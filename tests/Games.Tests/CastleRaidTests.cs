@@ -159,6 +159,7 @@ public class CastleRaidTests : ClientTest
         controller.FristSodier.CollisionEnemyDogface(controller.FristEnemy.gameObject);
         Assert.True(controller.IsGameOver);
         Assert.Empty(controller.GetAllSodier());
+        Assert.True(CastleRaidEnter.Instance.isWon, "whoever leaves now loses the win");
         host.StepSeconds(0.9f);
         Assert.Equal(GAME_STATE.PLAYING, state);
         host.StepSeconds(0.2f);

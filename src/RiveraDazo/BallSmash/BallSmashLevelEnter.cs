@@ -122,6 +122,7 @@ public class BallSmashLevelEnter : Component
     {
         if (!gameFlag) return;
         gameFlag = false;
+        BallSmashEnter.Instance.Celebrate();
         CallLater(nameof(GameSuccess), 1);
     }
 

@@ -119,7 +119,9 @@ public class GrassGameController : Component
     {
         if (IsGameOver || (_allEnermys.Count > 0 && _allSodiers.Count > 0)) return;
         IsGameOver = true;
-        StartTask(Tell(_allEnermys.Count == 0));
+        bool won = _allEnermys.Count == 0;
+        if (won) CastleRaidEnter.Instance.Celebrate();
+        StartTask(Tell(won));
     }
 
     IEnumerator Tell(bool won)
