@@ -81,6 +81,25 @@ public class BallSmashTests : ClientTest
     }
 
     [Fact]
+    public void A_tower_that_is_left_for_a_new_one_ends_nothing_while_that_loads()
+    {
+        Open(3);
+        Action<string, Action<EngineObject>> loader = game.loader;
+        Action load = null;
+        game.loader = (path, arrived) => load = () => loader(path, arrived);
+        Press(true);
+        game.Reset();
+        host.Step(300);
+        Assert.Equal(GAME_STATE.LOADING, game.State());
+        game.loader = loader;
+        load();
+        Until("the new tower", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+        Press(false);
+        Press(true);
+        Wait(() => game.State() == GAME_STATE.FINISH);
+    }
+
+    [Fact]
     public void Fire_burns_through_walls()
     {
         Open(2);
