@@ -191,6 +191,38 @@ public class RopeGameTests : ClientTest
         ExpectResult(result);
     }
 
+    [Fact]
+    public void A_pause_gives_no_move_after_the_last_step()
+    {
+        Open(Ropes, 2);
+        RellqGameUtilities.NumberOfStepsCurrent = 1;
+        Move(1, 3);
+        Call("Pause");
+        Call("Resume");
+        Move(0, 0);
+        Assert.Equal(0, RellqGameUtilities.NumberOfStepsCurrent);
+        ExpectResult("False 0");
+    }
+
+    /// <summary>It lay free for a moment, and that was seen only when its plug was up again.</summary>
+    [Theory]
+    [InlineData(Ropes)]
+    [InlineData(Dolls)]
+    public void A_rope_that_is_put_back_in_time_stays(string folder)
+    {
+        Open(folder, 2);
+        RellqGameUtilities.NumberOfStepsCurrent = 9;
+        Rope rope = RopeManager.instance.GetRope(0);
+        int home = rope.curPlugPlace.ID;
+        // The other one would come free too, and be out of the way.
+        RopeManager.instance.GetRope(1).ropeLock = new RopeLock(true, []);
+        Move(0, 0);
+        host.Step(4);
+        Move(0, home);
+        host.Step(120);
+        Assert.Equal((false, 7), (rope.isFree, RellqGameUtilities.NumberOfStepsCurrent));
+    }
+
     [Theory]
     [InlineData(Ropes, "False 0")]
     [InlineData(Dolls, "0 False 0")]

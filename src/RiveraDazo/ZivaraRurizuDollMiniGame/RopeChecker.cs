@@ -12,6 +12,17 @@ public class RopeChecker : Board.RopeChecker
     protected override void FoundFree()
     {
         base.FoundFree();
-        foreach (Board.RopeCheckBoxCollider2D box in boxes) box.gameObject.SetActive(false);
+        ShowBoxes(false);
+    }
+
+    protected override void Forget()
+    {
+        base.Forget();
+        ShowBoxes(true);
+    }
+
+    void ShowBoxes(bool shown)
+    {
+        foreach (Board.RopeCheckBoxCollider2D box in boxes) box.gameObject.SetActive(shown);
     }
 }

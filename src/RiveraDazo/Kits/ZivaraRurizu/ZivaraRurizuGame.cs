@@ -70,7 +70,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
                 break;
             case Code.STAGE_RESUME:
                 curGameStaus = GameStaus.PlayGameing;
-                gameController.isControllable = true;
+                TakeTouches();
                 // It may have been paused before play was pressed.
                 CheckRopes();
                 MenuMain.instance.Close();
@@ -87,6 +87,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     protected void LogIn(int level, Action finish)
     {
         curGameStaus = GameStaus.LoginInGame;
+        losing = null;
         moves = 0;
         if (feast != null) feast.SetActive(false);
         levelsManager.Load(level, finish);
@@ -100,10 +101,13 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     public void StartGame()
     {
         curGameStaus = GameStaus.PlayGameing;
-        gameController.isControllable = true;
+        TakeTouches();
         CheckRopes();
         Clock.targetFrameRate = 60;
     }
+
+    /// <summary>Not after the last step or a bomb, where it may have been paused too.</summary>
+    void TakeTouches() => gameController.isControllable = losing is null;
 
     static void CheckRopes()
     {

@@ -95,6 +95,8 @@ public class RopeChecker : Component
         {
             yield return Wait.Seconds(Pass);
             foreach (Mesh mesh in impostors.meshes) Follow(mesh.vertices);
+            // What was found before its plug was taken up says nothing about where that goes.
+            if (isFree && !_hostRope.mayComeFree) Forget();
             if (!_isCheckFree || !_hostRope.mayComeFree || !CheckFree() || !isFree) continue;
             _hostRope.IsFree();
             yield break;
@@ -154,6 +156,7 @@ public class RopeChecker : Component
     }
 
     protected virtual void FoundFree() => isFree = true;
+    protected virtual void Forget() => isFree = false;
 
     /// <summary>Answers after half a second, whatever else holds the rope back.</summary>
     public void ChecIsFreeForGameOver(Action fail, Action succ) => StartTask(CheckForGameOver(fail, succ));
