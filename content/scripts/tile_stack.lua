@@ -233,11 +233,17 @@ function Stack:refuseMore()
   Motion.PunchPosition(self:part('Bar'), Vector3(0.12, 0, 0), 0.3)
 end
 
+-- The newest one counts, or what is taken back in time would go on shrinking.
+local function resize(tile, steps)
+  if tile.sizing then tile.sizing:Stop() end
+  tile.sizing = steps
+end
+
 --- Up towards the eye, then down into the bar.
 function Stack:lift(tile)
   tile.group.sortingOrder = Flying + self.moves
   tile.shadow:SetActive(false)
-  Tweens.Sequence():Append(Motion.TweenScale(tile.where, 1.15, 0.07)):Append(Motion.TweenScale(tile.where, Small / self.scale, 0.2)):OnEnd(function() tile.group.sortingOrder = InBar end)
+  resize(tile, Tweens.Sequence():Append(Motion.TweenScale(tile.where, 1.15, 0.07)):Append(Motion.TweenScale(tile.where, Small / self.scale, 0.2)):OnEnd(function() tile.group.sortingOrder = InBar end))
 end
 
 function Stack:arrange()
@@ -256,9 +262,7 @@ function Stack:vanish(alike)
       stars = self:part('Stars')
       stars.position = tile.where.position
       stars:GetComponent(Engine.ParticleSystem):Emit(7)
-      Tweens.Sequence():Append(Motion.TweenScale(tile.where, Small * 1.25 / self.scale, 0.09)):Append(Motion.TweenScale(tile.where, 0, 0.14)):OnEnd(function()
-        if not tile.card.isShow then tile.object:SetActive(false) end
-      end)
+      resize(tile, Tweens.Sequence():Append(Motion.TweenScale(tile.where, Small * 1.25 / self.scale, 0.09)):Append(Motion.TweenScale(tile.where, 0, 0.14)):OnEnd(function() tile.object:SetActive(false) end))
     end
   end
   if not stars then return end
@@ -270,18 +274,20 @@ end
 function Stack:takeBack()
   if #self.past == 0 then return false end
   self.bar = table.remove(self.past)
+  local wasGone = {}
+  for _, tile in ipairs(self.tiles) do wasGone[tile] = not tile.card.isShow end
   self.map:RevertState(false)
   self.shown = copy(self.bar)
   self.reached = 0
   for _, tile in ipairs(self.tiles) do
     local card = tile.card
     if not card.isShow then self.reached = self.reached + 1
-    elseif not tile.object.activeSelf or card.isEnabled ~= card.col.enabled then
+    elseif wasGone[tile] or card.isEnabled ~= card.col.enabled then
       tile.object:SetActive(true)
       tile.shadow:SetActive(card.isEnabled)
       card:SetColliderActive(card.isEnabled)
       tile.group.sortingOrder = card.isEnabled and tile.order or InBar
-      Motion.TweenScale(tile.where, card.isEnabled and 1 or Small / self.scale, 0.2)
+      resize(tile, Motion.TweenScale(tile.where, card.isEnabled and 1 or Small / self.scale, 0.2))
       if card.isEnabled then Motion.TweenPosition(tile.where, self:part('Board'):TransformPoint(tile.home), 0.26) end
     end
   end

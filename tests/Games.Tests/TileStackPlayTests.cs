@@ -77,6 +77,30 @@ public class TileStackPlayTests : ClientTest
         for (int touches = 0; touches < 20 && bar.Count < 7; touches++) Touch(map.cardAllList.Find(card => card.isEnabled && !card.isCovered && bar.Count(other => other.eType == card.eType) < 2));
     }
 
+    /// <summary>Three alike begin to vanish a moment after the last touch.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(25)]
+    public void What_is_taken_back_on_its_way_has_its_size_again(int frames)
+    {
+        Open(1);
+        var hand = new TileHand(new Random(1), slips: 0);
+        ZM_CardStructure third;
+        do
+        {
+            host.Step(30);
+            Touch(third = hand.Choose(map));
+        } while (third.isInSlot);
+        host.Step(frames);
+        Press("Undo");
+        host.Step(40);
+        float Size(ZM_CardStructure card) => card.mono.transform.localScale.x;
+        float small = 0.7f / map.transform.Find("Board").localScale.x;
+        Assert.All(bar, card => Assert.Equal(small, Size(card), 0.001f));
+        Assert.Equal(1, Size(third), 0.001f);
+        Assert.InRange(third.mono.transform.Find("Face").GetComponent<SortingGroup>().sortingOrder, 0, 5000);
+    }
+
     [Fact]
     public void A_shuffle_makes_room_in_a_full_bar()
     {
