@@ -119,13 +119,55 @@ public class TableFootballTests : ClientTest
     }
 
     [Fact]
+    public void A_match_that_is_over_ends_only_once()
+    {
+        Open(1);
+        host.Step(2);
+        entry.Win();
+        entry.Pause();
+        entry.Resume();
+        host.Step(2);
+        entry.Fail();
+        Assert.Equal((GAME_STATE.FINISH, "True 51"), (entry.State(), string.Join(" ", told)));
+    }
+
+    [Fact]
+    public void A_finger_that_goes_up_during_a_pause_shoots_nothing()
+    {
+        TableFootballHand hand = Open(1);
+        Football ball = null;
+        Wait("the ball", () => (ball = FindObject<Football>()) != null && ball.HoldPlayer != null, 300);
+        host.Step(60);
+        Vector3 head = ball.HoldPlayer.Drager.position;
+        Vector2 pulled = hand.camera.WorldToScreenPoint(head - Vector3.forward * 6);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, hand.camera.WorldToScreenPoint(head)));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, pulled));
+        host.Step(10);
+        Assert.True(entry.game.arrow.gameObject.activeSelf);
+        entry.Pause();
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, pulled));
+        host.Step(2);
+        entry.Resume();
+        host.Step(10);
+        Assert.False(entry.game.arrow.gameObject.activeSelf);
+        Assert.NotNull(ball.HoldPlayer);
+    }
+
+    [Fact]
     public void Another_level_takes_the_place_of_the_running_one()
     {
         Open(3);
         TableFootballGame before = entry.game;
+        var ball = FindObject<Football>(inactiveToo: true);
+        Wait("the ball", () => ball.IsInit, 300);
+        ball.shotingOpp = true;
+        host.Step();
+        Assert.Equal("1", ui.ourScoreLabel.text);
         entry.Open(16, (_, _) => Assert.Fail("the template is there already"), (_, _) => { });
         host.Step(2);
         Assert.Same(before, entry.game);
+        Assert.Equal(("0", true), (ui.ourScoreLabel.text, ui.CountDownPanel.activeSelf));
         Assert.Equal(12, TFPlayer.Manager.globalPlayers.Count);
         // In the order of the slots, and the opponent faces an own keeper.
         Assert.Equal([0, 1, 2, 3, 6, 7, 8, 9, 10, 11, 12, 13], TFPlayer.Manager.globalPlayers.Select(p => p.ID));

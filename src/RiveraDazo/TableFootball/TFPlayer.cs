@@ -112,6 +112,8 @@ public partial class TFPlayer : Component
 
     void OnGameUpdate(ref GameData gameData)
     {
+        // The finger may have gone up while the game stood. That shoots nothing.
+        if (our && !gameData.input.on0 && !gameData.input.up0) draging = isHeld = false;
         if (!gameData.Playing) draging = false;
         else
         {

@@ -76,9 +76,15 @@ public class TableFootballEnter : Singleton<TableFootballEnter>, IFGame, IFTinyN
         game.GameReset();
     }
 
-    public void Pause() => Enter(GAME_STATE.PAUSE);
-    public void Resume() => Enter(GAME_STATE.PLAYING);
-    public void Suspend() => Enter(GAME_STATE.SUSPEND);
+    public void Pause() => Change(GAME_STATE.PAUSE);
+    public void Resume() => Change(GAME_STATE.PLAYING);
+    public void Suspend() => Change(GAME_STATE.SUSPEND);
+
+    /// <summary>A match that is over stays so until it begins anew. Otherwise it would end once more.</summary>
+    void Change(GAME_STATE state)
+    {
+        if (this.state != GAME_STATE.FINISH) Enter(state);
+    }
 
     public void Win() => Finish(true);
     public void Fail() => Finish(false);

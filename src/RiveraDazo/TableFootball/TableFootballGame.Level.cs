@@ -14,9 +14,8 @@ public partial class TableFootballGame
             TableFootballEnter.Instance.Close();
             return;
         }
-        gameData.gameTime = gameData.previousTime = 0;
+        if (isLoaded) Clear();
         gameData.state = GAME_STATE.PLAYING;
-        gameData.pause = false;
         TFPlayer.DisposePlayers(ref gameData);
         gameData.levelConfig = levelConfigs[levelID - 1];
         PlayerColorConfig colors = oppPlayerColors[Chance.Range(0, oppPlayerColors.Length)];
@@ -63,24 +62,32 @@ public partial class TableFootballGame
 
     public void EnqueueOnGameStart() => queues.Enqueue(gameData.isTutorial ? new FingerGuide() : new StartCountDown());
 
+    bool isLoaded => gameData.levelConfig.id != LevelConfig.None.id;
+
     /// <summary>Begins the match anew. The teams stay.</summary>
     public void GameReset()
     {
-        if (activeNode is { AllowReset: false }) return;
-        activeNode?.OnLeave(ref gameData);
+        if (!isLoaded || activeNode is { AllowReset: false }) return;
         TFPlayer.ResetPlayers(ref gameData);
+        Clear();
+        ui.Init(ref gameData);
+        EnqueueOnGameStart();
+    }
+
+    /// <summary>Leaves nothing of the match so far: what waits, the ball, the clock, the goals.</summary>
+    void Clear()
+    {
+        activeNode?.OnLeave(ref gameData);
         while (queues.TryDequeue(out IQueueNode waiting)) waiting.OnLeave(ref gameData);
         activeNode = null;
         _footBall.GameReset(ref gameData, true);
         gameData.previousTime = gameData.gameTime = 0;
         gameData.pause = false;
-        ui.Init(ref gameData);
         gameData.oppScore = gameData.ourScore = 0;
         gameData.passToBackCount = 0;
         gameData.audioFactory.StopAll();
         gameData.putDefend = gameData.end = false;
         gameData.StopCameraShake();
-        EnqueueOnGameStart();
         StopAllHandle();
     }
 }
