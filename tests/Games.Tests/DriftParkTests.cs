@@ -134,6 +134,11 @@ public class DriftParkTests : ClientTest
         Send(InputEvent.Kind.Release, caption);
         Assert.Equal(EControllerCarState.Prepare, controller.EccState);
 
+        // A tap that ends elsewhere is none either, and the next one begins anew.
+        Send(InputEvent.Kind.Press, field);
+        Send(InputEvent.Kind.Release, caption);
+        Assert.Equal(EControllerCarState.Prepare, controller.EccState);
+
         // A finger that leaves the field lets go, too.
         Send(InputEvent.Kind.Press, field);
         Send(InputEvent.Kind.Move, field + new Vector2(100, 0));

@@ -146,7 +146,8 @@ public partial class DriftParkControllerCar : Component
         }
         if (!isDragged)
         {
-            if (Input.GetMouseButtonUp(0) && IsOnField) EccState = EControllerCarState.Prepare;
+            // Wherever it went up: or the next tap would count as a drag from here.
+            if (!Input.GetMouseButton(0)) EccState = EControllerCarState.Prepare;
             return;
         }
         if (timer > FirstSeconds && !isHeld) Launch();
