@@ -69,6 +69,7 @@ public class DriftParkTests : ClientTest
     [InlineData(11)]
     [InlineData(24)]
     [InlineData(32)]
+    [InlineData(50)]
     [InlineData(64)]
     public void A_hand_that_misses_a_little_parks_all_cars(int level)
     {
@@ -146,6 +147,26 @@ public class DriftParkTests : ClientTest
         Send(InputEvent.Kind.Move, caption);
         Assert.Equal(EControllerCarState.Change, controller.EccState);
         Send(InputEvent.Kind.Release, caption);
+    }
+
+    [Fact]
+    public void A_car_that_is_sent_right_after_another_drives_on_the_ground()
+    {
+        Open(28);
+        Assert.False(Park([DriftParkLevels.Aims(maps[27])[0]], new Random(1), 1));
+        Assert.Equal((EControllerCarState.Prepare, false), (controller.EccState, isOver));
+        Transform car = controller.CarTrans;
+        Vector3 start = car.position;
+        controller.CarUpHeight = 1;
+        foreach (var (kind, x) in new[] { (InputEvent.Kind.Press, 0), (InputEvent.Kind.Move, 60), (InputEvent.Kind.Release, 60) })
+        {
+            Input.Inject(new InputEvent(kind, finger + new Vector2(x, 0)));
+            host.Step(1, 1 / 240.0);
+        }
+        Assert.Equal(EControllerCarState.Change, controller.EccState);
+        host.Step(10);
+        Assert.True(car.position.z > start.z + 1, "it stands at " + car.position);
+        Assert.InRange(car.position.y, start.y - 0.1f, start.y + 0.1f);
     }
 
     [Fact]

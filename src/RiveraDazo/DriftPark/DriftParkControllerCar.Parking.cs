@@ -16,16 +16,17 @@ partial class DriftParkControllerCar
             return;
         }
         (LastCarRb, LastCarTrans) = (CarRb, CarTrans);
-        this.NewDelay(LastCar.IsTweenEnd ? SlidingRest : DrivingRest, DelayKillCarT);
+        // The next one may be on the road by then.
+        (Body body, Transform car) = (CarRb, CarTrans);
+        this.NewDelay(LastCar.IsTweenEnd ? SlidingRest : DrivingRest, () => DelayKillCarT(body, car));
     }
 
     /// <summary>Stops the car for good, and lets it rock on its wheels.</summary>
-    public void DelayKillCarT()
+    public void DelayKillCarT(Body body, Transform car)
     {
-        Transform car = LastCarTrans;
         Tweens.Stop(car);
-        LastCarRb.useGravity = false;
-        LastCarRb.isKinematic = true;
+        body.useGravity = false;
+        body.isKinematic = true;
         carRotEuler = car.eulerAngles;
         car.position = new Vector3(car.position.x, CarEndHeight, car.position.z);
         car.TweenRotation(new Vector3(carRotEuler.x, carRotEuler.y, IsLeft ? Tilt : -Tilt), 0.2f).OnEnd(() =>

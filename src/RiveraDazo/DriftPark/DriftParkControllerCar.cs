@@ -207,6 +207,8 @@ public partial class DriftParkControllerCar : Component
         moveTime = Maths.Lerp(min, max, t);
         DriftParkMusicManager.Ins.PlayDriftSE();
         (LastCar, LastCarRb, LastCarTrans) = (CurrentCar, CarRb, CarTrans);
+        // The one before may have come over a ramp.
+        (IsUp, CarUpHeight) = (false, CarTrans.position.y);
         CarTrans.TweenPath(path, moveTime, smooth: false).Ease(Ease.Linear).OnUpdate(HoldHeight).OnEnd(() =>
         {
             LastCarRb.AddForce(LastCarTrans.right * (IsLeft ? -DriftWay.SlideSpeed : DriftWay.SlideSpeed), ForceMode.VelocityChange);
