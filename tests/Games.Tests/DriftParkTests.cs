@@ -164,9 +164,10 @@ public class DriftParkTests : ClientTest
             host.Step(1, 1 / 240.0);
         }
         Assert.Equal(EControllerCarState.Change, controller.EccState);
-        host.Step(10);
-        Assert.True(car.position.z > start.z + 1, "it stands at " + car.position);
+        host.Step();
         Assert.InRange(car.position.y, start.y - 0.1f, start.y + 0.1f);
+        host.Step(20);
+        Assert.True(car.position.z > start.z + 6, "it stands at " + car.position);
     }
 
     [Fact]

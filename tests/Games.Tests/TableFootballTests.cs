@@ -123,12 +123,13 @@ public class TableFootballTests : ClientTest
     {
         Open(1);
         host.Step(2);
+        int ends = 0;
+        entry.messager = (message, _) => ends += message == "Finish" ? 1 : 0;
         entry.Win();
         entry.Pause();
         entry.Resume();
-        host.Step(2);
         entry.Fail();
-        Assert.Equal((GAME_STATE.FINISH, "True 51"), (entry.State(), string.Join(" ", told)));
+        Assert.Equal((GAME_STATE.FINISH, 1), (entry.State(), ends));
     }
 
     [Fact]
