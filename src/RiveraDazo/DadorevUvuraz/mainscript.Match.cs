@@ -57,6 +57,8 @@ partial class mainscript
             if (group.Length >= 11 && Chance.Range(0, 10) >= 6) perfect.SetActive(true);
             ball.scoreCombo = place;
             ball.destroy(byPower);
+            // Stone stays, and what has only opened: nothing must wait for their end.
+            destroyingBalls.Remove(ball);
         }
         callback?.Invoke();
     }
