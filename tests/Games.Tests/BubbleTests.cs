@@ -166,6 +166,49 @@ public class BubbleTests : ClientTest
         Assert.Equal(GameState.Playing, status);
     }
 
+    /// <summary>The last cub falls a moment after the last shot has landed.</summary>
+    [Fact]
+    public void A_pause_after_the_last_shot_does_not_lose_the_level()
+    {
+        Open(1);
+        Hang("bbbbrrbbbbb", "....G......");
+        (LevelData.LimitAmount, mainscript.score) = (1, LevelData.star1);
+        main.lauchingBall.SetKind(Kind('r'));
+        Tap(main.boxCatapult.transform.position + Vector3.up * 8);
+        for (int rest = 120; rest > 0 && main.newBall != null; rest--) host.Step();
+        Entry.Instance.Pause();
+        host.Step();
+        Entry.Instance.Resume();
+        host.Step(2);
+        Assert.Equal((GameState.BlockedGame, 0), (status, LevelData.GetTargetCount()));
+        for (int rest = 120; rest > 0 && status == GameState.BlockedGame; rest--) host.Step();
+        Assert.Equal(GameState.WinProccess, status);
+    }
+
+    [Fact]
+    public void A_last_shot_that_burns_at_stone_loses_the_level()
+    {
+        Open(1);
+        Hang("bbbb###bbbb");
+        LevelData.LimitAmount = 1;
+        main.SetPower(Powerups.FIRE);
+        Shoot(0);
+        Assert.Equal(GAME_STATE.FINISH, Entry.Instance.State());
+    }
+
+    [Fact]
+    public void A_pause_lasts_from_the_first_moment_of_a_level()
+    {
+        Open(1);
+        Entry.Instance.Reset();
+        Entry.Instance.Pause();
+        host.Step(200);
+        Assert.Equal(GameState.Pause, status);
+        Entry.Instance.Resume();
+        WaitForShot();
+        Assert.Equal(GameState.Playing, status);
+    }
+
     [Fact]
     public void A_reset_in_the_middle_of_the_feast_ends_it()
     {
@@ -174,7 +217,7 @@ public class BubbleTests : ClientTest
         mainscript.score = 10;
         host.Step(30);
         GameObject cleared = GameEvent.canvasRoot.transform.Find("LevelCleared").gameObject;
-        Assert.Equal((GameState.WinProccess, true), (status, cleared.activeSelf));
+        Assert.Equal((GameState.WinProccess, true, true), (status, cleared.activeSelf, Entry.Instance.isWon));
         Entry.Instance.Reset();
         WaitForShot();
         Assert.False(cleared.activeSelf);

@@ -73,6 +73,7 @@ partial class Ball
 
     public void StartBall(Vector3 worldPos, Ball targetBall, bool touchTheBorder, bool loseMove)
     {
+        main.isShooting = true;
         if (status != GameState.WinProccess) status = GameState.BlockedGame;
         if (loseMove)
         {

@@ -28,8 +28,11 @@ public class DadorevUvurazEnter : Singleton<DadorevUvurazEnter>, IFGame
     /// <summary>Whether things on layer 0 passed through each other before the game came, in space and in the plane.</summary>
     bool collisioncache = true, collisioncache2D = true;
 
-    /// <summary>The client has heard how this run ended.</summary>
+    /// <summary>The client has heard how this run ended: nothing goes on after that.</summary>
     bool isTold;
+
+    /// <summary>The cubs are free, whether the client has heard of it or not: a player who leaves now keeps the win.</summary>
+    public bool isWon => dadorevUvurazManangerObject != null && events.winStarted;
 
     /// <summary>For the card at the end: the freed cubs, all cubs, shots and seconds.</summary>
     public int reached, goal, moves;
@@ -190,7 +193,7 @@ public class DadorevUvurazEnter : Singleton<DadorevUvurazEnter>, IFGame
 
     public void Pause()
     {
-        if (isInvalid || state == GAME_STATE.LOADING) return;
+        if (isInvalid || isTold || state == GAME_STATE.LOADING) return;
         Log.Info("Pause");
         state = GAME_STATE.PAUSE;
         events.GameStatus = GameState.Pause;
@@ -198,10 +201,10 @@ public class DadorevUvurazEnter : Singleton<DadorevUvurazEnter>, IFGame
 
     public void Resume()
     {
-        if (isInvalid) return;
+        if (isInvalid || isTold) return;
         Log.Info("Resume");
         state = GAME_STATE.PLAYING;
-        events.GameStatus = GameState.Playing;
+        events.GameStatus = mainscript.Instance != null ? mainscript.Instance.afterPause : GameState.Playing;
         // The client may let the game go on while the menu is still open.
         MenuManager.Instance.Reset();
     }
@@ -237,7 +240,8 @@ public class DadorevUvurazEnter : Singleton<DadorevUvurazEnter>, IFGame
     {
         Log.Info("Close");
         state = GAME_STATE.NONE;
-        isInFirstLoading = isInvalid = isTold = false;
+        isInFirstLoading = isInvalid = false;
+        isTold = true;
         levelStringDic.Clear();
         loadlevelCount = 0;
         Action<string, object[]> last = messager;

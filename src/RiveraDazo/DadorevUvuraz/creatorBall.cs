@@ -61,7 +61,11 @@ public partial class creatorBall : Component
         }
         map = LevelData.map;
         if (LevelData.GetTarget() == TargetType.Round) HangInTheMiddle();
-        else StartTask(MoveUpDownCor(true));
+        else
+        {
+            levelMoving = true;
+            StartTask(MoveUpDownCor(true));
+        }
         createMesh();
         FillField();
         mainscript.Instance.connectNearBallsGlobal();

@@ -112,7 +112,11 @@ partial class mainscript
         // While the field moves its cells do, too: no shot until it stands.
         yield return creatorBall.MoveLevelDown();
         yield return null;
-        if (status == GameState.BlockedGame && newBall2 == null) status = GameState.Playing;
+        if (newBall2 == null)
+        {
+            isShooting = false;
+            if (status == GameState.BlockedGame) status = GameState.Playing;
+        }
         SetColorsForNewBall();
     }
 

@@ -25,6 +25,12 @@ public partial class mainscript : Component
     public GameObject[] starsObject;
     public int stars;
 
+    /// <summary>From a shot until the field stands again.</summary>
+    public bool isShooting;
+
+    /// <summary>A shot that the pause has met still has to show what it frees, and a field that comes into sight has to stand.</summary>
+    internal GameState afterPause => isShooting ? GameState.BlockedGame : creatorBall.levelMoving ? GameState.WaitForPopup : GameState.Playing;
+
     /// <summary>Something still pops.</summary>
     public bool block;
     public bool blockCheckStarted;
@@ -92,7 +98,8 @@ public partial class mainscript : Component
         waitTime = Clock.time + Chance.Range(5f, 10f);
         score = 0;
         noSound = Preferences.GetInt("noSound");
-        status = GameState.WaitForPopup;
+        // The client may pause as soon as the level is there.
+        if (status != GameState.Pause) status = GameState.WaitForPopup;
         Ball.OnDestroyed += BlockGame;
         Preferences.SetInt("Won", 0);
     }
