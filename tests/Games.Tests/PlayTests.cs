@@ -213,6 +213,7 @@ public class PlayTests : ClientTest
     [InlineData("vuduzuzizo")]
     [InlineData("fallingunblock")]
     [InlineData("findtoilet")]
+    [InlineData("dadorevuvuraz")]
     public void Who_leaves_while_the_win_is_celebrated_keeps_it(string game)
     {
         string[] settings = Settings();
