@@ -37,12 +37,5 @@ public class BallSmashEnter : GameEntry<BallSmashEnter>, IFTinyNet
         Persist(gameObj);
     }
 
-    /// <summary>The old tower may not end the new run while that one is loaded.</summary>
-    protected override void Restart()
-    {
-        if (gameObj != null) DestroyNow(gameObj);
-        base.Restart();
-    }
-
     public void Finish() => End(true);
 }

@@ -44,12 +44,6 @@ public class CastleRaidEnter : GameEntry<CastleRaidEnter>
         });
     }
 
-    protected override void Restart()
-    {
-        if (gameObj != null) DestroyNow(gameObj);
-        base.Restart();
-    }
-
     public void OnFinish(bool isWin)
     {
         GrassGameController controller = DrawThenArmyMain.instance.gameController;

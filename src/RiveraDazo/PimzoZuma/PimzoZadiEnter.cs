@@ -52,10 +52,4 @@ public class PimzoZadiEnter : GameEntry<PimzoZadiEnter>
 
     /// <summary>The level's record is not there.</summary>
     public void MissLevel() => RefuseLevel();
-
-    protected override void Restart()
-    {
-        if (gameObj != null) DestroyNow(gameObj);
-        base.Restart();
-    }
 }

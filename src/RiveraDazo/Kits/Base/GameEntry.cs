@@ -147,7 +147,12 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     }
 
     /// <summary>Builds the level anew; a game that knows no quicker way opens again.</summary>
-    protected virtual void Restart() => Open(levelId, loader, messager);
+    protected virtual void Restart()
+    {
+        // While the new level loads, the old one could still end, and its result would count for this run.
+        if (gameObj != null) DestroyNow(gameObj);
+        Open(levelId, loader, messager);
+    }
 
     void BeginRun()
     {
