@@ -12,6 +12,9 @@ public abstract class EngineTest : IDisposable
     protected readonly List<string> errors = new();
     protected readonly List<string> warnings = new();
 
+    /// <summary>Parts of errors that may come or not, at any time: threads tell of a connection that the test itself cut.</summary>
+    protected volatile string[] usual = [];
+
     protected EngineTest(HostOptions options = null)
     {
         Log.toConsole = false;
@@ -19,7 +22,7 @@ public abstract class EngineTest : IDisposable
         Log.received += (message, stack, type) =>
         {
             if (type == LogType.Warning) lock (warnings) warnings.Add(message);
-            if (type is LogType.Error or LogType.Assert or LogType.Exception) lock (errors) errors.Add(message + (type == LogType.Exception ? "\n" + stack : ""));
+            if (type is (LogType.Error or LogType.Assert or LogType.Exception) && !Array.Exists(usual, part => message.Contains(part, StringComparison.Ordinal))) lock (errors) errors.Add(message + (type == LogType.Exception ? "\n" + stack : ""));
         };
     }
 

@@ -153,6 +153,8 @@ public sealed class NetTests : EngineTest
     [Fact]
     public void Reconnects_leave_nothing_behind()
     {
+        // What was under way when a connection ended is told in the log.
+        usual = ["error:Shutdown", "ThreadReceive error:", "SOCKET_ERROR_CONNECT_ERROR"];
         int runs = int.Parse(Environment.GetEnvironmentVariable("CLIENT_RUNS") ?? "200");
         for (int i = 1; i <= runs; i++)
         {
@@ -168,9 +170,6 @@ public sealed class NetTests : EngineTest
         Send(Ask.Echo, 500);
         Assert.Equal("1 2 1 500 0 ", Messages(1));
         Assert.InRange(Process.GetCurrentProcess().Threads.Count, 1, 100);
-        // What was under way when a connection ended is told in the log.
-        string[] usual = ["error:Shutdown", "ThreadReceive error:", "SOCKET_ERROR_CONNECT_ERROR"];
-        lock (errors) errors.RemoveAll(e => usual.Any(e.Contains));
     }
 
     [Fact]
@@ -199,14 +198,13 @@ public sealed class NetTests : EngineTest
         Expect("Connected error:");
         Expect("OnConnectError error:SOCKET_ERROR_CONNECT_FAIL");
 
-        // The second attempt leaves no word of the first.
+        // The second attempt leaves no word of the first, but in the log.
+        usual = ["Operation canceled"];
         Connect(server.port);
         Connect(server.port);
         Assert.Equal("0/0", Result());
         host.Step(20);
         Assert.Equal("", Take("results"));
-        // Closing the first may have come before its end.
-        lock (errors) errors.RemoveAll(e => e.Contains("Operation canceled"));
 
         scripts.Run("function broken() error('a fault of the script') end net:RegistMessageFunction(broken)");
         Send(Ask.Echo, 500);
