@@ -214,6 +214,11 @@ public class PlayTests : ClientTest
     [InlineData("fallingunblock")]
     [InlineData("findtoilet")]
     [InlineData("dadorevuvuraz")]
+    [InlineData("brushstroke")]
+    [InlineData("mischievousdog")]
+    [InlineData("drawpunch")]
+    [InlineData("pimzozazizeve")]
+    [InlineData("thepuppydeteclive")]
     public void Who_leaves_while_the_win_is_celebrated_keeps_it(string game)
     {
         string[] settings = Settings();

@@ -167,6 +167,7 @@ public partial class LevelEnter
     {
         if (IsWin || maps.Any(cell => cell is iMoveCell or iZuDangCell)) return;
         IsWin = true;
+        BrushStrokeEnter.Instance.Celebrate();
         Tweens.Sequence().Wait(0.5f).Append(panel.TweenScale(1.8f, 0.3f)).Append(panel.TweenScale(1, 0.3f)).TiedTo(gameObject);
         Tweens.Later(0.5f, () =>
         {

@@ -172,6 +172,7 @@ public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehav
 
     IEnumerator Win()
     {
+        MischievousDogEnter.Instance.Celebrate();
         yield return Wait.Seconds(1);
         GameFinish();
         mischievousDogLevelEnter.OnWin();

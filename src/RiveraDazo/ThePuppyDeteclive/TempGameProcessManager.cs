@@ -176,6 +176,7 @@ public class TempGameProcessManager : LevelSingle<TempGameProcessManager>, IUseG
 
     void WinSoon()
     {
+        ThePuppyDetecliveEnter.Instance.Celebrate();
         events.Send<RemoveDogClickFuncEvent>();
         StartTask(SendLater(BeforeWin, new GameWinEvent()));
     }

@@ -53,6 +53,7 @@ public class BattleMgr : Singleton<BattleMgr>
         state = BattleState.GameOver;
         if (isSuccess)
         {
+            DrawPunchEnter.Instance.Celebrate();
             Send.SendMsg(SendType.AddLevel);
             PlayerMgr.Instance.ItemView?.Cheer();
         }

@@ -172,6 +172,7 @@ public partial class LevelManager : Component
                 else messager([false, 0]);
                 break;
             case GameState.PreWin:
+                PimzoZazIzeveEnter.PimzoZazIzeveEnter.Instance.Celebrate();
                 Preferences.SetInt("win", 1);
                 Preferences.Save();
                 GameManager.Instance.win = true;
