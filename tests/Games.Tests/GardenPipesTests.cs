@@ -91,24 +91,66 @@ public class GardenPipesTests : ClientTest
         Assert.Equal(0, counter.connectingtrees);
     }
 
+    /// <summary>One more tile beside the garden.</summary>
+    static GameObject Put(string template, int x, int z, float turn)
+    {
+        GameObject tile = null;
+        game.loader(Folder + template + ".prefab", asset => tile = Copy((GameObject)asset, new Vector3(20 + x, 0, z), Rotation.Euler(0, turn, 0), counter.transform.parent));
+        return tile;
+    }
+
     [Fact]
     public void A_ring_of_pipes_runs_dry_without_its_spring()
     {
         Open(1);
-        GameObject Put(string template, int x, int z, float turn)
-        {
-            GameObject tile = null;
-            game.loader(Folder + template + ".prefab", asset => tile = Copy((GameObject)asset, new Vector3(20 + x, 0, z), Rotation.Euler(0, turn, 0), counter.transform.parent));
-            return tile;
-        }
-        GameObject spring = Put("source", 0, 2, 180);
-        headofrays[] ring = [.. new[] { Put("corner", 0, 0, 0), Put("corner", 1, 1, 180), Put("corner", 1, 0, 270), Put("tee", 0, 1, 0) }.Select(tile => tile.GetComponentInChildren<headofrays>())];
+        GameObject spring = Put("source", 0, 2, 180), beside = Put("corner", 1, 1, 180);
+        headofrays[] ring = [.. new[] { beside, Put("corner", 1, 0, 270), Put("corner", 0, 0, 0), Put("tee", 0, 1, 0) }.Select(tile => tile.GetComponentInChildren<headofrays>())];
         host.Step(30);
         Assert.All(ring, pipe => Assert.True(pipe.waterinthis));
+
+        // Turned away and back it takes its water from behind, so that all of them hand it round.
+        beside.transform.eulerAngles = new Vector3(0, 135, 0);
+        host.Step(10);
+        beside.transform.eulerAngles = new Vector3(0, 180, 0);
+        host.Step(30);
+        Assert.Equal(ring[1].gameObject, ring[0].watercameinbecause);
 
         spring.transform.eulerAngles = Vector3.zero;
         host.Step(30);
         Assert.All(ring, pipe => Assert.False(pipe.waterinthis));
+    }
+
+    [Fact]
+    public void A_tree_falls_asleep_when_other_water_takes_the_place_of_its_own()
+    {
+        Open(1);
+        GameObject spring = Put("source", 0, 2, 180), above = Put("straight", 0, 1, 0), below = Put("straight", 0, -1, 90);
+        Put("source", 0, -2, 0).GetComponentInChildren<waterstart>().startcolor = Color.blue;
+        Put("tee", 0, 0, 0);
+        headofrays tree = Put("tree", 1, 0, 270).GetComponentInChildren<headofrays>();
+        tree.sourceofwaterforcolor = spring.GetComponentInChildren<waterstart>();
+        host.Step(40);
+        Assert.Equal(1, counter.connectingtrees);
+
+        below.transform.eulerAngles = Vector3.zero;
+        host.Step(30);
+        above.transform.eulerAngles = new Vector3(0, 90, 0);
+        host.Step(30);
+        Assert.Equal(Color.blue, tree.watercolor);
+        Assert.Equal(0, counter.connectingtrees);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(180)]
+    public void A_spring_at_either_end_of_a_bridge_feeds_what_is_behind(float turn)
+    {
+        Open(1);
+        Put("source", 0, 1, 180);
+        Put("bridge", 0, 0, turn);
+        headofrays behind = Put("straight", 0, -1, 0).GetComponentInChildren<headofrays>();
+        host.Step(30);
+        Assert.True(behind.waterinthis);
     }
 
     [Fact]

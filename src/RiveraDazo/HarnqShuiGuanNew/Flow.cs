@@ -31,6 +31,17 @@ static class Flow
     public static bool HasWater(GameObject provider) =>
         provider.TryGetComponent(out waterstart source) ? source.waterinthis : provider.GetComponent<headofrays>().waterinthis;
 
+    /// <summary>Whether the water of a pipe still comes from a spring. Otherwise it could run round in a ring for ever.</summary>
+    public static bool IsFed(GameObject provider)
+    {
+        while (provider != null && HasWater(provider))
+        {
+            if (!provider.TryGetComponent(out headofrays pipe)) return true;
+            provider = pipe.watercameinbecause;
+        }
+        return false;
+    }
+
     /// <summary>Whether one sees the water at the far end already, so that it may run on.</summary>
     public static bool IsFilled(GameObject provider) =>
         !provider.TryGetComponent(out headofrays pipe) || pipe.path.GetEntirely() || provider.transform.parent.GetComponentInChildren<headofrays>().path.bRoot;

@@ -12,10 +12,14 @@ public abstract class Level<T> : Component where T : Level<T>
     [NotStored] public GameObject LevelRoot;
     [NotStored] public LevelState levelState;
 
+    /// <summary>The frame rate before the level, which comes back after it.</summary>
+    [NotStored] public int temp;
+
     public override void Awake()
     {
         LevelRoot = gameObject;
         Instance = GetComponent<T>();
+        temp = Clock.targetFrameRate;
         Clock.targetFrameRate = 60;
     }
 
@@ -25,6 +29,7 @@ public abstract class Level<T> : Component where T : Level<T>
     public override void OnDestroy()
     {
         Instance = null;
+        Clock.targetFrameRate = temp;
         EventManager.DispatchEvent("LevelEnd");
     }
 }

@@ -90,9 +90,9 @@ public class headofrays : Component
         if (isTunnel)
         {
             tunnel bridge = Flow.TunnelOf(hit);
-            if (bridge.waterinthis) Take(hit, bridge.watercolor, bridge.watercameinbecause);
+            if (bridge.waterinthis && Flow.IsFed(bridge.watercameinbecause)) Take(hit, bridge.watercolor, bridge.watercameinbecause);
         }
-        else if (Flow.Owner(hit).TryGetComponent(out headofrays pipe) && pipe.waterinthis) Take(hit, pipe.watercolor, pipe.gameObject);
+        else if (Flow.Owner(hit).TryGetComponent(out headofrays pipe) && Flow.IsFed(pipe.gameObject)) Take(hit, pipe.watercolor, pipe.gameObject);
     }
 
     void Take(RayHit hit, Color color, GameObject provider)
@@ -116,7 +116,8 @@ public class headofrays : Component
 
     void Grow()
     {
-        if (waterinthis && sender && shown.color == watercolorthisneeds && Flow.IsFilled(watercameinbecause))
+        bool isRight = waterinthis && watercolor == watercolorthisneeds;
+        if (isRight && sender && Flow.IsFilled(watercameinbecause))
         {
             sender = false;
             checker counter = HarnqShuiGuanNewLevel.Instance.Checker;
@@ -126,7 +127,8 @@ public class headofrays : Component
             foreach (FlowerAnimation flower in FlowerAnimation) flower.Open();
             AudioManager.Instance.Play("treebloom");
         }
-        else if (!waterinthis && !sender)
+        // Other water may take the place of the right one between two frames.
+        else if (!isRight && !sender)
         {
             sender = true;
             HarnqShuiGuanNewLevel.Instance.Checker.connectingtrees--;

@@ -25,8 +25,8 @@ public class tunnel : Component
         if (ray1.collider == null && ray2.collider == null) Lose();
         else
         {
-            RayHit first = ray1.collider != null ? ray1 : ray2;
-            if (Flow.IsSource(first)) Take(first, Flow.Owner(first).GetComponent<waterstart>().startcolor);
+            RayHit source = Flow.IsSource(ray1) ? ray1 : ray2;
+            if (Flow.IsSource(source)) Take(source, Flow.Owner(source).GetComponent<waterstart>().startcolor);
             TakeFromPipe(ray1);
             TakeFromPipe(ray2);
         }
@@ -35,7 +35,7 @@ public class tunnel : Component
 
     void TakeFromPipe(RayHit hit)
     {
-        if (!waterinthis && Flow.IsPipe(hit) && Flow.Owner(hit).TryGetComponent(out headofrays pipe) && pipe.waterinthis) Take(hit, pipe.watercolor);
+        if (!waterinthis && Flow.IsPipe(hit) && Flow.Owner(hit).TryGetComponent(out headofrays pipe) && Flow.IsFed(pipe.gameObject)) Take(hit, pipe.watercolor);
     }
 
     void Take(RayHit hit, Color color) => (waterinthis, watercolor, watercameinbecause) = (true, color, Flow.Owner(hit));
