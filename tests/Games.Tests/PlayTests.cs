@@ -219,6 +219,7 @@ public class PlayTests : ClientTest
     [InlineData("drawpunch")]
     [InlineData("pimzozazizeve")]
     [InlineData("thepuppydeteclive")]
+    [InlineData("slidepool")]
     public void Who_leaves_while_the_win_is_celebrated_keeps_it(string game)
     {
         string[] settings = Settings();

@@ -1,4 +1,4 @@
-using Packer.Kit;
+using RiveraDazo.Kits;
 using SlidePoolEnter;
 using vusk;
 using Entry = SlidePoolEnter.SlidePoolEnter;
@@ -17,11 +17,7 @@ public class SlidePoolTests : ClientTest
         host.Step(10);
     }
 
-    static SlidePoolRules Rules(int level)
-    {
-        var rows = LevelSheet.Read(map.levelData.text, level - 1).Select(row => string.Concat(row.Select(code => SlidePoolRules.Signs[code])));
-        return new SlidePoolRules([.. rows]);
-    }
+    static SlidePoolRules Rules(int level) => new(LevelSheet.Read(map.levelData.text, level - 1));
 
     /// <summary>A quick flick, never quite straight.</summary>
     void Swipe(int way, Random random)
@@ -86,21 +82,53 @@ public class SlidePoolTests : ClientTest
     }
 
     [Fact]
-    public void The_hand_comes_back_for_somebody_who_only_taps()
+    public void The_hand_is_gone_from_the_first_touch_on()
     {
         Open(1);
         GameObject hand = UIManager._uiManager.guid.gameObject;
+        Assert.True(hand.activeSelf);
         foreach (InputEvent.Kind kind in new[] { InputEvent.Kind.Press, InputEvent.Kind.Release })
         {
             Input.Inject(new InputEvent(kind, new Vector2(540, 900)));
             host.Step();
         }
         Assert.False(hand.activeSelf);
-        host.Step(100);
-        Assert.True(hand.activeSelf);
-        Swipe(0, new Random(1));
-        host.Step(100);
+        host.Step(200);
         Assert.False(hand.activeSelf);
+    }
+
+    [Fact]
+    public void A_finger_that_goes_up_while_the_wheel_turns_swipes_no_more()
+    {
+        Open(1);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(540, 900)));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, new Vector2(540, 900)));
+        Input.Inject(new InputEvent(InputEvent.Kind.Wheel, new Vector2(0, 1)));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, new Vector2(540, 700)));
+        host.Step(2);
+        Assert.Equal(0, map.moveNodeNum);
+    }
+
+    [Fact]
+    public void The_way_to_begin_anew_shows_itself_once_nobody_can_be_reached()
+    {
+        Open(1);
+        Transform again = FindObject<AgainButton>().transform;
+        var random = new Random(1);
+        bool Pulses()
+        {
+            host.Step(15);
+            return again.localScale != Vector3.one;
+        }
+        Swipe(0, random);
+        Assert.False(Pulses());
+        Entry.Instance.Reset();
+        host.Step(10);
+        again = FindObject<AgainButton>().transform;
+        Swipe(3, random);
+        Assert.True(Pulses());
     }
 
     /// <summary>Only the girl rides a slide; where none stands she is thrown like the others.</summary>

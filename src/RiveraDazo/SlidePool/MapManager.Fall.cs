@@ -34,6 +34,7 @@ partial class MapManager
         }
         else if (--EnemyNum == 0)
         {
+            SlidePoolEnter.Instance.Celebrate();
             for (int i = 0; i < 2; i++) GameManager.instance.mainCamera.transform.GetChild(i).GetComponent<ParticleSystem>().Play();
             EndLater(true, "win");
             LookAtSwimmers();

@@ -1,3 +1,4 @@
+using RiveraDazo.Kits;
 using vusk.MiniGameBase;
 
 namespace SlidePoolEnter;
@@ -107,8 +108,12 @@ partial class MapManager
         if (moveNodeNum == 0) ReadyToShoot();
         bool isPlayer = mover is PlayerController;
         if (isPlayer) gamedata[mover.mapx][mover.mapy] = (int)Cell.Free;
-        if (mover.isdead) return;
-        (mover.mapx, mover.mapy) = (x, y);
-        gamedata[x][y] = (int)(isPlayer ? Cell.Player : Cell.Enemy);
+        if (!mover.isdead)
+        {
+            (mover.mapx, mover.mapy) = (x, y);
+            gamedata[x][y] = (int)(isPlayer ? Cell.Player : Cell.Enemy);
+        }
+        // Often one can slide about for ever and reach nobody.
+        if (moveNodeNum == 0 && !GameManager.instance.playerController.isdead && new SlidePoolRules(gamedata).Solve() is null) AgainButton.Remind();
     }
 }

@@ -19,15 +19,12 @@ public class PlayerController : HumanController
     /// <summary>Somebody still slides.</summary>
     bool isShoot;
 
-    /// <summary>It was sent off at least once.</summary>
-    [NotStored] public bool hasMoved;
-
     public void SetMapPos(int x, int y) => (mapx, mapy) = (x, y);
 
     /// <param name="dir">0 down the screen, 1 up, 2 right, 3 left.</param>
     public void Shoot(int dir)
     {
-        isShoot = hasMoved = true;
+        isShoot = true;
         MapManager.instance.Shoot(dir);
     }
 
@@ -46,7 +43,12 @@ public class PlayerController : HumanController
             moveTime = Clock.time;
             animator.SetTrigger(Chance.Range(0, 2) == 0 ? "Idle" : "Idle2");
         }
-        if (Input.GetAxis("Mouse ScrollWheel") != 0) return;
+        if (Input.GetAxis("Mouse ScrollWheel") != 0)
+        {
+            // Whoever lets go in such a frame would swipe on without a finger.
+            isMove &= Input.GetMouseButton(0);
+            return;
+        }
         if (Input.GetMouseButtonDown(0) && !(EventSystem.current != null && EventSystem.current.IsPointerOver(0)))
         {
             laseMousePos = Input.mousePosition;

@@ -11,8 +11,8 @@ public class SlidePoolEnter : GameEntry<SlidePoolEnter>, IFTinyNet
     /// <summary>The templates that have come, by name.</summary>
     public readonly Dictionary<string, GameObject> loadDict = new();
 
-    /// <summary>The light from all around.</summary>
-    public Color colorins = new(0.3899519f, 0.4878237f, 0.6509434f, 0);
+    /// <summary>The light from all around, in the game and before it.</summary>
+    public Color colorins = new(0.3899519f, 0.4878237f, 0.6509434f, 0), mincolors;
 
     /// <summary>Before the level's number, in the player's language.</summary>
     public string levelWord = "Level";
@@ -26,6 +26,8 @@ public class SlidePoolEnter : GameEntry<SlidePoolEnter>, IFTinyNet
     {
         Physics.gravity = new Vector3(0, -22, 0);
         Surroundings.ambientKind = AmbientKind.Color;
+        // A level that begins anew finds the game's own light.
+        if (state == GAME_STATE.NONE) mincolors = Surroundings.ambientLight;
         Surroundings.ambientLight = colorins;
         loadDict.Clear();
         closeEvent.RemoveAllListeners();
@@ -84,6 +86,12 @@ public class SlidePoolEnter : GameEntry<SlidePoolEnter>, IFTinyNet
         if (state == GAME_STATE.FINISH) return;
         StopCount();
         base.Fail();
+    }
+
+    public override void Close()
+    {
+        Surroundings.ambientLight = mincolors;
+        base.Close();
     }
 
     static void StopCount()

@@ -47,12 +47,14 @@ public class UIManager : Component
         closeTip.onClick.AddListener(OnCloseClick);
         tip.onClick.AddListener(OnCloseClick);
 
-        float left = HintSeconds - 1;
-        tweener = Tweens.To(() => left, value =>
+        float left = 0;
+        void Show(float seconds)
         {
-            left = value;
-            timeText.text = (int)value + "s";
-        }, 0, HintSeconds).Ease(Ease.Linear).TiedTo(gameObject).OnEnd(() =>
+            left = seconds;
+            timeText.text = (int)left + "s";
+        }
+        Show(HintSeconds - 1);
+        tweener = Tweens.To(() => left, Show, 0, HintSeconds).Ease(Ease.Linear).TiedTo(gameObject).OnEnd(() =>
         {
             nowSprite = sprites[SlidePoolEnter.Instance.levelId - 1];
             scale = HintScale;
@@ -77,16 +79,6 @@ public class UIManager : Component
         guidtip.SetActive(false);
         guid.gameObject.SetActive(false);
         GameManager.instance.onClick.RemoveAllListeners();
-        if (SlidePoolEnter.Instance.levelId == 1) CallLater(nameof(GuideAgain), 1.5f);
-    }
-
-    /// <summary>Who only tapped has not seen yet what the hand meant.</summary>
-    void GuideAgain()
-    {
-        if (GameManager.instance.playerController.hasMoved) return;
-        guidtip.SetActive(true);
-        guid.gameObject.SetActive(true);
-        GameManager.instance.onClick.AddListener(OnClick);
     }
 
     public void OnTipClick()

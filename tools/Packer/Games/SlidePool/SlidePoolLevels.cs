@@ -1,4 +1,5 @@
 using System.Text;
+using SlidePoolEnter;
 
 namespace Packer.Kit;
 

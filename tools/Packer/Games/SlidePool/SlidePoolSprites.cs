@@ -1,4 +1,5 @@
 using SkiaSharp;
+using SlidePoolEnter;
 
 namespace Packer.Kit;
 

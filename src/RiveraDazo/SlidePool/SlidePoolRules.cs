@@ -1,7 +1,7 @@
-namespace Packer.Kit;
+namespace SlidePoolEnter;
 
-/// <summary>A level of the pool slide as the packer knows it: enough to find its shortest answer.</summary>
-sealed class SlidePoolRules
+/// <summary>The rule without a scene: enough to find the shortest answer.</summary>
+public sealed class SlidePoolRules
 {
     /// <summary>What stands for the codes 0 to 7 in a map.</summary>
     public const string Signs = ".#~eP123";
@@ -20,6 +20,9 @@ sealed class SlidePoolRules
         string all = string.Concat(rows);
         start = [all.IndexOf('P'), .. all.Index().Where(c => c.Item == 'e').Select(c => c.Index)];
     }
+
+    /// <param name="cells">Codes of <see cref="Cell"/>. One that means nothing stops everybody.</param>
+    public SlidePoolRules(List<List<int>> cells) : this([.. cells.Select(row => string.Concat(row.Select(code => code >= 0 && code < Signs.Length ? Signs[code] : '#')))]) { }
 
     public char At(int place) => rows[place / wide][place % wide] is var sign && sign is 'e' or 'P' ? '.' : sign;
 
