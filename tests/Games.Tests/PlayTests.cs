@@ -220,6 +220,7 @@ public class PlayTests : ClientTest
     [InlineData("pimzozazizeve")]
     [InlineData("thepuppydeteclive")]
     [InlineData("slidepool")]
+    [InlineData("kelbrin")]
     public void Who_leaves_while_the_win_is_celebrated_keeps_it(string game)
     {
         string[] settings = Settings();

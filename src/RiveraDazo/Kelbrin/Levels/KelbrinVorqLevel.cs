@@ -110,6 +110,7 @@ public class KelbrinVorqLevel : VorqLevel
         collectedCount += add ? 1 : -1;
         if (collectedCount < config.targetCoin || isWin || isLose) return;
         isWin = true;
+        if (Managers.progress.testLevel == null) VorqGame.Instance.onCelebrate?.Invoke();
         float seconds = Managers.progress.endSeconds;
         Managers.effects.PlayVfxForAWhile("Vfx_Confetti", seconds, levelEnd.transform.position + new Vector3(-7, 0, 0), Rotation.Euler(-110, -90, 90));
         Managers.sounds.PlaySfxForAWhile("win", seconds);
