@@ -58,6 +58,8 @@ public class ProtectSheepsTests : ClientTest
         float Shake() => (random.NextSingle() - 0.5f) * 0.3f;
         foreach (int cell in fence) Tap(meadow[cell].position + new Vector3(Shake(), Shake(), 0));
         Assert.Equal(0, left);
+        // The wolves are still on their way to the stakes, and who leaves now has won all the same.
+        Assert.Equal((false, true), (board.isOver, game.isWon));
         UntilTheEnd();
         Assert.True(board.isSafe);
     }
@@ -96,7 +98,7 @@ public class ProtectSheepsTests : ClientTest
         foreach (int cell in fence.Skip(1)) Tap(meadow[cell].position);
         Tap(meadow[All(ObstaclesType.Sheep)[0] - 3 * Const.RowGridNum].position);
         host.Step(30);
-        Assert.False(board.isOver);
+        Assert.Equal((false, false), (board.isOver, game.isWon));
         UntilTheEnd();
         Assert.False(board.isSafe);
 

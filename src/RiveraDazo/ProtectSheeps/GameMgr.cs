@@ -127,6 +127,8 @@ public class GameMgr : Singleton<GameMgr>
         Log.Info("木桩用完了");
         foreach (SkelvoAnimation wolf in mSkelvos) wolf.PlaySkelvoAnimation(AnimationName.Walk);
         foreach (PathSeeker wolf in mSeekers) wolf.StartMultiTargetPath(wolf.transform.position, endPoints, OnPathComplete);
+        // Who has a way says so at once. The others have yet to run into the stakes, but the sheep are safe already.
+        if (mSeekers.Length > 0 && mSuccessNum == 0) ProtectSheepsEnter.Instance.Celebrate();
     }
 
     public void OnPathComplete(WolfPath p)
@@ -151,8 +153,7 @@ public class GameMgr : Singleton<GameMgr>
         }
         mResultNum++;
         if (!flag) mSuccessNum++;
-        if (mResultNum < mSeekers.Length || mSuccessNum > 0) return;
-        ProtectSheepsEnter.Instance.Celebrate();
+        if (mResultNum != mSeekers.Length || mSuccessNum > 0) return;
         UpdateUIResult(true);
         SoundMgr.Instance.PlayGameSuccessEvent(ProtectSheepsEnter.Instance.Finish);
         Log.Info("恭喜通关");
