@@ -52,6 +52,39 @@ public class PinCoinTests : ClientTest
         Assert.True(pin.isFuncDone);
     }
 
+    /// <summary>The handles of a bomb's pin, of a later pin and of a slide reach over these rings.</summary>
+    [Theory]
+    [InlineData(7, 0, 0.2f, 0.4f)]
+    [InlineData(19, 2, 0.5f, -0.1f)]
+    [InlineData(20, 1, 0, -0.5f)]
+    public void A_finger_on_the_edge_of_a_ring_pulls_that_pin_and_nothing_else(int number, int pin, float right, float up)
+    {
+        Open(number);
+        Vector2 finger = VorqGame.Instance.mainCam.WorldToScreenPoint(level.singlePins[pin].piviotTran.position + new Vector3(right, up, 0));
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, finger));
+        host.Step(3);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, finger));
+        host.Step(3);
+        Assert.Equal([pin], Enumerable.Range(0, level.singlePins.Length).Where(i => level.singlePins[i].isFunctioning));
+        Assert.All(level.movablePins, slide => Assert.Equal(0, slide.targetPercent));
+    }
+
+    /// <summary>Within a frame it is off the handle, on the way that the slide goes.</summary>
+    [Fact]
+    public void A_slide_follows_a_quick_finger_to_its_end()
+    {
+        Open(4);
+        KelbrinLevel_MovablePin slide = level.movablePins[0];
+        Vector2 knob = VorqGame.Instance.mainCam.WorldToScreenPoint(slide.piviotTran.position), away = knob - new Vector2(Screen.width * 0.7f, Screen.height * 0.03f);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, knob));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, away));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, away));
+        host.Step(2);
+        Assert.Equal(1, slide.targetPercent);
+    }
+
     [Theory]
     [InlineData(1, "p0", null)]
     [InlineData(2, "15 p0 1.5 p1", "p1 1.5 p0")] // Who thinks for long loses nothing.

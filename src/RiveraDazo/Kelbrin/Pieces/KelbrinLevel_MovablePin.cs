@@ -49,9 +49,12 @@ public class KelbrinLevel_MovablePin : KelbrinLevel_Base
     /// <summary>Each frame, as long as a finger holds a handle.</summary>
     public void OnPointerPress(PointerEvent obj)
     {
-        Vector3 finger = obj.hit.worldPosition;
         // The handles stand before the level. At depth 0 there is no hit.
-        if (!VorqGame.Running || finger.z == 0 || track.sqrMagnitude == 0) return;
+        float depth = obj.pressHit.worldPosition.z;
+        if (!VorqGame.Running || depth == 0 || track.sqrMagnitude == 0) return;
+        // A quick finger is soon beside its handle, and over nothing or something else.
+        Ray sight = VorqGame.Instance.mainCam.ScreenPointToRay(obj.position);
+        Vector3 finger = sight.GetPoint((depth - sight.origin.z) / sight.direction.z);
         targetPercent = Maths.Clamp01(Vector2.Dot(finger - start, track) / track.sqrMagnitude);
     }
 

@@ -56,6 +56,8 @@ public class KelbrinLevel_SinglePin : KelbrinLevel_Base
         if (this == null || isFuncDone || isFunctioning || offset.sqrMagnitude < 1e-10f) return;
         Managers.sounds.PlaySfxForAWhile("PullPin", 2);
         isFunctioning = true;
+        // Out there they would lie over those of others.
+        foreach (UI3D handle in ui3dArr) Destroy(handle.gameObject);
         transform.TweenPosition(transform.position - (Vector3)offset, duration).OnEnd(() => (isFuncDone, isFunctioning) = (true, false));
     }
 
