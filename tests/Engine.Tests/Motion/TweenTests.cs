@@ -111,6 +111,15 @@ public class TweenTests : EngineTest
         Assert.False(box.localPosition == Vector3.one);
         host.Step(40);
         Assert.True(box.localPosition.Equals(Vector3.one));
+        // Each while the one before still swings.
+        for (int i = 0; i < 5; i++)
+        {
+            box.PunchPosition(Vector3.right, 0.3f);
+            host.Step(7);
+        }
+        box.ShakePosition(Vector3.one, 0.5f);
+        host.Step(40);
+        Assert.True(box.localPosition.Equals(Vector3.one));
         // With one place a frame.
         box.ShakePosition(new Vector3(1, 1, 0), 1, 60, fades: false);
         host.Step(55);

@@ -1,17 +1,26 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
-/// <summary>Swings a value about its start and ends exactly there: punches and shakes.</summary>
-sealed class OffsetTween(Func<Vector3> get, Action<Vector3> set, Func<float, Vector3> offset) : Tween
+/// <summary>Swings a value about its place of rest and ends exactly there: punches and shakes.</summary>
+sealed class OffsetTween(Func<Vector3> get, Action<Vector3> set, Func<float, Vector3> offset, string property) : Tween
 {
-    Vector3 start;
+    readonly string property = property;
+    Vector3? rest;
 
-    protected override void Begin() => start = get();
+    // While another one swings it, the value is not at rest: each would leave it a little further away.
+    protected override void Begin() => rest = Tweens.Find<OffsetTween>(other => other.rest is not null && other.target == target && other.property == property)?.rest ?? get();
 
-    protected internal override void Apply(float time) => set(time >= seconds ? start : start + offset(time / seconds));
+    protected internal override void Apply(float time) => set(time >= seconds ? rest.Value : rest.Value + offset(time / seconds));
 
-    public static Tween Make(Func<Vector3> get, Action<Vector3> set, float seconds, Func<float, Vector3> offset)
+    /// <param name="get">Reads the value.</param>
+    /// <param name="set">Writes it.</param>
+    /// <param name="seconds">Until it is at rest again.</param>
+    /// <param name="offset">How far away it is, by the share of the time.</param>
+    /// <param name="property">Tells the values of one object apart. The compiler writes here how <paramref name="get"/> reads it.</param>
+    public static Tween Make(Func<Vector3> get, Action<Vector3> set, float seconds, Func<float, Vector3> offset, [CallerArgumentExpression(nameof(get))] string property = "")
     {
-        var tween = new OffsetTween(get, set, offset) { seconds = seconds };
+        var tween = new OffsetTween(get, set, offset, property) { seconds = seconds };
         Tweens.Enlist(tween);
         return tween;
     }

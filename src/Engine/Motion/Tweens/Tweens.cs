@@ -43,6 +43,9 @@ public static class Tweens
         if (i >= 0) all[i] = null;
     }
 
+    /// <summary>One that runs, or null.</summary>
+    internal static T Find<T>(Predicate<T> which) where T : Tween => all.Find(tween => tween is T { isEnded: false } one && which(one)) as T;
+
     static bool Mine(Tween tween) => tween is not null && tween.scope == PlayScope.current;
 
     static void Stop(Predicate<Tween> which, bool jumpToEnd)
