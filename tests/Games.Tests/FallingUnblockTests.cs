@@ -87,7 +87,10 @@ public class FallingUnblockTests : ClientTest
             Drag(new Cat(3, 1, 3), 5);
             UntilMyTurn();
             Assert.Equal((16, true), (board.currentScore, BlockController.instance.Tutorial_step_2));
+            host.Step(5);
             FallingUnblockEnter.Instance.Reset();
+            // Nothing points at cats that are going.
+            Assert.DoesNotContain(FindObject<GridEffect>().blocksGridType2, frame => frame.activeSelf);
             // Again while the old board still crumbles: it changes nothing.
             host.Step(60);
             FallingUnblockEnter.Instance.Reset();

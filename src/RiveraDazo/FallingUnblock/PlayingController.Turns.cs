@@ -21,7 +21,10 @@ public partial class PlayingController
     public bool tutorialStep2;
     public bool pauseGame;
 
-    RunningTask turnLoop, opening;
+    RunningTask turnLoop;
+
+    /// <summary>Lets the first lines rise, or those of the lesson's second half.</summary>
+    RunningTask opening;
 
     public void SetBlockState(BlockState state)
     {
@@ -119,7 +122,7 @@ public partial class PlayingController
                     break;
 
                 case BlockState.TUTORIAL:
-                    StartTask(CreateBlockTutorialStep2());
+                    opening = StartTask(CreateBlockTutorialStep2());
                     blockState = BlockState.NONE;
                     break;
             }

@@ -101,6 +101,8 @@ public partial class PlayingController : Component, ISetUpWhenPlay
     {
         if (prevUpdateBlockState) return;
         currentGameState = GameState.OTHER_SCREEN;
+        DropSelection();
+        TutorialManager.instance.Reset();
         opening?.Stop();
         ResetManualUpdate();
         SetBlockState(BlockState.RESTART_GAME);
