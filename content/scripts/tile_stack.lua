@@ -37,6 +37,8 @@ function Stack:begin(object)
   -- In the bar by their places; those that vanish are still shown for a moment.
   self.tiles, self.byCard, self.bar, self.shown, self.past = {}, {}, {}, {}, {}
   self.map = object:GetComponent(Kit.ZM_CardStrucureMap)
+  -- Later the bar may just be shaking.
+  self.middle = self:part('Bar').position
   local board = self:part('Board')
   for i = 0, #level.cardDataList - 1 do
     local tile = self:place(Engine.Objects.Copy(template, board), level.cardDataList[i])
@@ -61,6 +63,12 @@ function Stack:begin(object)
   self:part('Screen/Full/Text'):GetComponent(Engine.Label).text = words.full
   self:count()
   if self.level == 1 then self:later(0.9, function() self:hint() end) end
+end
+
+--- Ends what still moves a tile's face: a hop or a shake would take where that has just come to for its place of rest.
+local function still(tile)
+  Tweens.Stop(tile.face, true)
+  return tile.face
 end
 
 function Stack:place(object, data)
@@ -107,7 +115,7 @@ function Stack:shade()
   for _, tile in ipairs(self.tiles) do
     local isOpen = not (tile.card.isEnabled and tile.card.structure.isCovered)
     if isOpen ~= tile.isOpen then
-      if isOpen and tile.isOpen == false then Motion.PunchScale(tile.face, Vector3(0.07, 0.07, 0), 0.3, 3) end
+      if isOpen and tile.isOpen == false then Motion.PunchScale(still(tile), Vector3(0.07, 0.07, 0), 0.3, 3) end
       tile.isOpen = isOpen
       tile.wood.color, tile.animal.color = isOpen and Open or Covered, isOpen and Open or Covered
     end
@@ -164,10 +172,10 @@ end
 --- It shakes its head, and those that lie on it show themselves.
 function Stack:refuseTile(tile)
   self:sound 'no'
-  Motion.PunchPosition(tile.face, Vector3(0.09, 0, 0), 0.3)
+  Motion.PunchPosition(still(tile), Vector3(0.09, 0, 0), 0.3)
   local above = tile.card.parents
   for i = 0, #above - 1 do
-    if above[i].isEnabled then Motion.PunchScale(self.byCard[above[i]].face, Vector3(0.1, 0.1, 0), 0.35, 3) end
+    if above[i].isEnabled then Motion.PunchScale(still(self.byCard[above[i]]), Vector3(0.1, 0.1, 0), 0.35, 3) end
   end
 end
 
@@ -247,9 +255,8 @@ function Stack:lift(tile)
 end
 
 function Stack:arrange()
-  local bar = self:part('Bar').position
   for i, tile in ipairs(self.shown) do
-    Motion.TweenPosition(tile.where, bar + Vector3((math.min(i, Slots) - 4) * Pitch, 0, 0.04), 0.26):Ease(Ease.QuadInOut)
+    Motion.TweenPosition(tile.where, self.middle + Vector3((math.min(i, Slots) - 4) * Pitch, 0, 0.04), 0.26):Ease(Ease.QuadInOut)
   end
 end
 
@@ -308,7 +315,7 @@ function Stack:shuffle()
   for i, tile in ipairs(self.tiles) do
     if tile.card.eType ~= before[i] then
       isNew = true
-      Tweens.Sequence():Append(Motion.TweenScaleAxis(tile.face, 0, 0, 0.12)):Call(function() self.paint(tile) end):Append(Motion.TweenScaleAxis(tile.face, 0, 1, 0.16))
+      Tweens.Sequence():Append(Motion.TweenScaleAxis(tile.face, 0, 0, 0.12)):Call(function() self.paint(tile) end):Append(Motion.TweenScaleAxis(tile.face, 0, 1, 0.16)):TiedTo(tile.face)
     end
   end
   if not isNew and not isFuller then return false end

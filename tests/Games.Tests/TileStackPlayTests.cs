@@ -13,11 +13,11 @@ public class TileStackPlayTests : ClientTest
 
     string cards => scripts.Run("local s = require('tile_stack') return s.reached .. '/' .. s.goal")[0].ToString();
 
-    void Open(int level)
+    void Open(int level, int frames = 60)
     {
         scripts.Run("require('hub').play('daduderu', " + level + ")");
         Until("the pile", () => state == GAME_STATE.PLAYING);
-        host.Step(60);
+        host.Step(frames);
     }
 
     void Touch(Vector2 point)
@@ -99,6 +99,46 @@ public class TileStackPlayTests : ClientTest
         Assert.All(bar, card => Assert.Equal(small, Size(card), 0.001f));
         Assert.Equal(1, Size(third), 0.001f);
         Assert.InRange(third.mono.transform.Find("Face").GetComponent<SortingGroup>().sortingOrder, 0, 5000);
+    }
+
+    /// <summary>All that refuses a touch shakes, and a tile that comes free hops, also while it still moves.</summary>
+    [Fact]
+    public void Impatient_fingers_shift_nothing()
+    {
+        void Often(Action touch)
+        {
+            for (int i = 0; i < 4; i++)
+            {
+                touch();
+                host.Step(3);
+            }
+        }
+        void AllAtRest() => Assert.All(map.cardAllList, card =>
+        {
+            Transform face = card.mono.transform.Find("Face");
+            Assert.Equal((Vector3.zero, Vector3.one), (face.localPosition, face.localScale));
+        });
+
+        Open(4, frames: 2);
+        Vector3 button = GameObject.Find("Mix").transform.position;
+        ZM_CardStructure covered = map.cardAllList.Find(card => card.isCovered && card.coord.y == 2);
+        Often(() => Touch(covered));
+        host.Step(60);
+        AllAtRest();
+
+        Press("Mix");
+        host.Step(5);
+        Often(() => Touch(map.cardAllList.FindLast(card => card.isEnabled && !card.isCovered)));
+        host.Step(60);
+        AllAtRest();
+
+        Fill();
+        Often(() => Touch(map.cardAllList.Find(card => card.isEnabled)));
+        Press("Undo");
+        Often(() => Press("Mix"));
+        host.Step(60);
+        Assert.Equal(button, GameObject.Find("Mix").transform.position);
+        Assert.Equal([-3.9f, -2.6f, -1.3f, 0, 1.3f, 2.6f], bar.Select(card => MathF.Round(card.mono.transform.position.x, 3)).Order());
     }
 
     [Fact]
