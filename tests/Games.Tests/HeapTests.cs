@@ -50,6 +50,21 @@ public class HeapTests : ClientTest
         Assert.NotEmpty(level.cardList);
     }
 
+    [Fact]
+    public void A_thing_that_makes_way_at_once_gets_its_size_for_the_bar()
+    {
+        Open(16);
+        host.Step(240);
+        foreach (string kind in new[] { "7", "8", "7" })
+        {
+            host.Step(4);
+            level.ClickPut(FindObjects<Thing>().First(t => t.name == kind && t.GetComponent<Body>() != null).transform);
+        }
+        host.Step(40);
+        Assert.Equal(["7", "7", "8"], level.putList.Select(thing => thing.name));
+        Assert.All(level.putList, thing => Assert.Equal(level.putScale, thing.localScale.x, 0.001f));
+    }
+
     string notice => level.notice.activeSelf ? level.notice.GetComponentInChildren<Label>().text : "";
 
     void Tap(Vector2 place)

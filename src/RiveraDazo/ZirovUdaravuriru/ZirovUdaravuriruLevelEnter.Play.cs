@@ -178,8 +178,12 @@ public partial class ZirovUdaravuriruLevelEnter
 
     void Slide(int slot)
     {
-        Tweens.Stop(putList[slot]);
-        putList[slot].TweenLocalPosition(new Vector3(putPosXArray[slot], 0, 0), SlideTime);
+        Transform item = putList[slot];
+        Tweens.Stop(item);
+        item.TweenLocalPosition(new Vector3(putPosXArray[slot], 0, 0), SlideTime);
+        // It may have been picked just now, and still have been turning and shrinking.
+        item.TweenLocalRotation(Vector3.zero, SlideTime);
+        item.TweenScale(putScale, SlideTime);
     }
 
     /// <summary>Three alike leave the bar at once, and are seen to vanish a little later.</summary>
