@@ -98,6 +98,29 @@ public class HeapTests : ClientTest
     }
 
     [Fact]
+    public void Nothing_is_taken_while_a_pause_stops_the_clock()
+    {
+        Open(8);
+        host.Step(300);
+        Vector2 carrot = Seen(Lift("2", new Vector3(0, 5, 0)));
+        void Tell(InputEvent.Kind kind)
+        {
+            Input.Inject(new InputEvent(kind, carrot));
+            host.Step(3);
+        }
+        Tell(InputEvent.Kind.Press);
+        Ostrel.Script.MiniGames.Pause(ZirovUdaravuriruEnter.Instance);
+        Tell(InputEvent.Kind.Release);
+        Tap(carrot);
+        Tap(level.propParent.GetChild(0).position);
+        Ostrel.Script.MiniGames.Resume(ZirovUdaravuriruEnter.Instance);
+        host.Step(3);
+        Assert.Equal((0, 1), (level.putList.Count, level.propCountList[0]));
+        Tap(carrot);
+        Assert.Single(level.putList);
+    }
+
+    [Fact]
     public void A_hole_belongs_to_its_thing_and_a_double_tap_takes_one()
     {
         Open(48);

@@ -39,9 +39,12 @@ public partial class ZirovUdaravuriruLevelEnter
     bool isFull => putList.Count >= putPosXArray.Length;
     static bool IsShown(GameObject guide) => guide.activeInHierarchy;
 
+    /// <summary>Nothing can be taken while a pause stops the clock.</summary>
+    bool isPlayed => gameFlag && Clock.timeScale > 0;
+
     public override void Update()
     {
-        if (!gameFlag) return;
+        if (!isPlayed) return;
         if (!IsShown(guideTrans) && (!IsShown(UIGuideTrans) || UIGuideTrans.transform.GetChild(0).gameObject.activeSelf)) RunClock();
         if (gameFlag) Choose();
     }
@@ -101,6 +104,12 @@ public partial class ZirovUdaravuriruLevelEnter
     void Choose()
     {
         bool isTaught = levelId is >= 2 and <= 4 && IsShown(UIGuideTrans);
+        if (chooseFlag && !Input.GetMouseButton(0) && !Input.GetMouseButtonUp(0))
+        {
+            // The finger went up during a pause.
+            chooseFlag = false;
+            Highlight(null);
+        }
         if (Input.GetMouseButtonDown(0) && !isDoubleTap && Touched().Exists(out Thing touched))
         {
             chooseFlag = true;

@@ -64,7 +64,7 @@ public partial class ZirovUdaravuriruLevelEnter
             tool.GetChild(look).gameObject.AddComponent<EventTrigger>().Add(Callback.OnPointerDown, _ =>
             {
                 bool isLeft = propCountList[prop] > 0;
-                if (!gameFlag || isLeft && ButtonOf(prop).interactable) return;
+                if (!isPlayed || isLeft && ButtonOf(prop).interactable) return;
                 Shake(tool);
                 if (isLeft) Say(prop == Freezing ? StandsStill : PointAtPair() ? OneMore : NeedsRoom);
                 else Say(LevelSet.levelConfigList[levelId - 1].propCountArray[prop] > 0 ? UsedUp : NotHere);
@@ -123,7 +123,7 @@ public partial class ZirovUdaravuriruLevelEnter
 
     public void ClickUseProp(Button button)
     {
-        if (!gameFlag || levelParent.childCount == 0) return;
+        if (!isPlayed || levelParent.childCount == 0) return;
         int prop = button.transform.parent.siblingIndex;
         if (!Use(prop)) return;
         propCountList[prop]--;
