@@ -166,6 +166,8 @@ public class HeapTests : ClientTest
         Assert.Equal("", notice);
         Tap(Tool(1));
         Assert.Equal("All used up", notice);
+        host.Step(480);
+        Assert.False(level.freezeUI.activeSelf);
         var taken = new HashSet<string>();
         foreach (Thing thing in FindObjects<Thing>().Where(t => t.GetComponent<Body>() != null && taken.Add(t.name)).Take(5).ToArray()) level.ClickPut(thing.transform);
         Tap(Tool(2));

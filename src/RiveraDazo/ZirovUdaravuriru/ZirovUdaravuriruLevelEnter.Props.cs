@@ -118,7 +118,8 @@ public partial class ZirovUdaravuriruLevelEnter
     {
         Button button = ButtonOf(prop);
         button.interactable = isReady;
-        button.GetComponentInChildren<CanvasGroup>().alpha = isReady ? 1 : 0.4f;
+        // Also of one that is used up and hidden: its frost may end later.
+        button.GetComponentInChildren<CanvasGroup>(inactiveToo: true).alpha = isReady ? 1 : 0.4f;
     }
 
     public void ClickUseProp(Button button)
