@@ -34,10 +34,13 @@ public class BubbleTests : ClientTest
 
     void Tap(Vector3 world)
     {
-        var point = new Vector2(540 + world.x * 960 / 7, 960 + world.y * 960 / 7);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, point));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, point));
+        Touch(InputEvent.Kind.Press, world);
+        Touch(InputEvent.Kind.Release, world);
+    }
+
+    void Touch(InputEvent.Kind kind, Vector3 world)
+    {
+        Input.Inject(new InputEvent(kind, new Vector2(540 + world.x * 960 / 7, 960 + world.y * 960 / 7)));
         host.Step(2);
     }
 
@@ -194,6 +197,67 @@ public class BubbleTests : ClientTest
         main.SetPower(Powerups.FIRE);
         Shoot(0);
         Assert.Equal(GAME_STATE.FINISH, Entry.Instance.State());
+    }
+
+    [Fact]
+    public void Ice_that_fire_opens_stays_in_sight()
+    {
+        Open(1);
+        Hang("bbbb***bbbb", "bgbgbgbgbg.");
+        main.SetPower(Powerups.FIRE);
+        Shoot(0);
+        Assert.All(creatorBall.Instance.squares.Where(cell => cell.Busy != null), cell => Assert.True(cell.Busy.picture.gameObject.activeInHierarchy));
+    }
+
+    /// <summary>One of the three goes by the wall, and lands when the others have long been still.</summary>
+    [Fact]
+    public void A_last_shot_of_three_is_over_with_the_last_of_them()
+    {
+        Open(1);
+        Hang("bgbgbgbYbgb");
+        LevelData.LimitAmount = 1;
+        main.SetPower(Powerups.TRIPLE);
+        Shoot(-63);
+        Assert.Equal((1, 1), (LevelData.GetTargetCount(), Preferences.GetInt("Won")));
+    }
+
+    [Fact]
+    public void A_finger_that_is_down_before_the_next_bubble_comes_shoots_it()
+    {
+        Open(1);
+        float moves = LevelData.LimitAmount;
+        Vector3 above = main.boxCatapult.transform.position + Vector3.up * 8;
+        Tap(above);
+        Touch(InputEvent.Kind.Press, above);
+        WaitForShot();
+        Touch(InputEvent.Kind.Release, above);
+        Assert.Equal(moves - 2, LevelData.LimitAmount);
+    }
+
+    [Fact]
+    public void Cubs_that_come_free_during_a_pause_are_won()
+    {
+        Open(1);
+        Hang("bbbbrrbbbbb", "....G......");
+        main.lauchingBall.SetKind(Kind('r'));
+        Tap(main.boxCatapult.transform.position + Vector3.up * 8);
+        Entry.Instance.Pause();
+        Assert.False(Entry.Instance.isWon);
+        host.Step(200);
+        Assert.Equal((GameState.Pause, true), (status, Entry.Instance.isWon));
+    }
+
+    [Fact]
+    public void Nothing_is_left_of_a_level_that_was_closed()
+    {
+        Open(1);
+        FindObjects<Boost>(inactiveToo: true).First(b => b.boostType == BoostType.AimBoost).OnClickBoost();
+        Assert.True(BoostVariables.Instance.AimBoost);
+        scripts.Run("require('hub').back()");
+        Entry.Instance.Reset();
+        Assert.Equal(GAME_STATE.NONE, Entry.Instance.State());
+        Open(1);
+        Assert.False(BoostVariables.Instance.AimBoost);
     }
 
     [Fact]

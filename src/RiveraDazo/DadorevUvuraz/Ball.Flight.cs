@@ -30,8 +30,8 @@ partial class Ball
     public Body2D rb;
     public Vector3 prevPos, startPos;
 
-    /// <summary>A finger went down on the field.</summary>
-    public bool touchBegin;
+    /// <summary>A finger went down on the field, maybe before this bubble was there.</summary>
+    public static bool touchBegin;
 
     /// <summary>The aim bends at a side wall.</summary>
     public bool touchTheBorder;
@@ -63,7 +63,6 @@ partial class Ball
     {
         if (Input.touchCount != 1) return;
         Touch touch = Input.GetTouch(0);
-        if (touch.phase == TouchPhase.Began) touchBegin = !EventSystem.current.IsPointerOver();
         if (touch.phase != TouchPhase.Ended || !touchBegin) return;
         touchBegin = false;
         Vector3 point = DrawLine.WorldPoint(touch.position);
@@ -74,6 +73,7 @@ partial class Ball
     public void StartBall(Vector3 worldPos, Ball targetBall, bool touchTheBorder, bool loseMove)
     {
         main.isShooting = true;
+        main.shots++;
         if (status != GameState.WinProccess) status = GameState.BlockedGame;
         if (loseMove)
         {
@@ -194,7 +194,8 @@ partial class Ball
             main.LoseShot(this, 0.1f);
             return;
         }
-        if (targetBall != null && targetBall != ball) return;
+        // What was aimed at may have popped meanwhile.
+        if (targetBall != null && !targetBall.destroyed && targetBall != ball) return;
         StepBack(ball.transform.position);
         StopBall(true, ball);
     }

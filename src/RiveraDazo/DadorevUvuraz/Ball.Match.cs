@@ -78,13 +78,17 @@ partial class Ball
         }
     }
 
+    bool opens => ItemKind.itemType == ItemTypes.Breakable && ItemKind.appearBallAfterDestroyNum > 0;
+
+    /// <summary>A pop beside it, or fire, does not take it away.</summary>
+    internal bool stays => opens || ItemKind.color == ItemColor.Unbreakable;
+
     public void destroy(bool destroyAnyway = false, Powerups[] disablePower = null, Action callback = null)
     {
         if (destroyStarted) return;
-        bool isOpened = ItemKind.itemType == ItemTypes.Breakable && ItemKind.appearBallAfterDestroyNum > 0;
-        if (!destroyAnyway && (isOpened || ItemKind.color == ItemColor.Unbreakable))
+        if (!destroyAnyway && stays)
         {
-            if (isOpened) OpenBreakableBall();
+            if (opens) OpenBreakableBall();
             else picture.enabled = true;
             callback?.Invoke();
             return;

@@ -29,10 +29,10 @@ public class DadorevUvurazEnter : Singleton<DadorevUvurazEnter>, IFGame
     bool collisioncache = true, collisioncache2D = true;
 
     /// <summary>The client has heard how this run ended: nothing goes on after that.</summary>
-    bool isTold;
+    bool isTold = true;
 
     /// <summary>The cubs are free, whether the client has heard of it or not: a player who leaves now keeps the win.</summary>
-    public bool isWon => dadorevUvurazManangerObject != null && events.winStarted;
+    public bool isWon => gameMainObject != null && (events.winStarted || LevelData.targetManager?.target is not null && LevelData.CheckTargetComplete());
 
     /// <summary>For the card at the end: the freed cubs, all cubs, shots and seconds.</summary>
     public int reached, goal, moves;
@@ -172,7 +172,7 @@ public class DadorevUvurazEnter : Singleton<DadorevUvurazEnter>, IFGame
     /// <summary>Begins the level anew, or another one.</summary>
     public void ReloadLevel()
     {
-        if (isInvalid || state == GAME_STATE.LOADING) return;
+        if (isInvalid || !isInFirstLoading || state == GAME_STATE.LOADING) return;
         MenuManager.Instance.SetShowLoading(true);
         // First the status: the pause menu would let the game go on after its wait.
         events.Reset();

@@ -44,7 +44,7 @@ public class DrawLine : Component
     public override void Update()
     {
         boostEnabled = BoostVariables.Instance.AimBoost;
-        if (Input.GetMouseButtonDown(0)) draw = !EventSystem.current.IsPointerOver();
+        if (Input.GetMouseButtonDown(0)) Ball.touchBegin = draw = !EventSystem.current.IsPointerOver();
         if (draw && GameEvent.Instance.GameStatus == GameState.Playing && main.lauchingBall != null && !main.lauchingBall.launched)
         {
             Draw(waypoints, 0);

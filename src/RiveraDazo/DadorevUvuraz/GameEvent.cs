@@ -22,7 +22,12 @@ public class GameEvent : Component
     static mainscript main => mainscript.Instance;
     static DadorevUvurazEnter entry => DadorevUvurazEnter.Instance;
 
-    public override void Awake() => Instance = this;
+    public override void Awake()
+    {
+        Instance = this;
+        BoostVariables.Instance.ResetBoosts();
+    }
+
     public override void OnEnable() => boolIsShow = true;
     public override void OnDisable() => boolIsShow = false;
 

@@ -42,6 +42,7 @@ partial class mainscript
 
     IEnumerator DestroyCor(List<Ball> list, bool byPower, Action callback)
     {
+        bursts++;
         Ball[] group = list.Distinct().ToArray();
         bounceCounter = 0;
         int place = 0;
@@ -60,6 +61,7 @@ partial class mainscript
             // Stone stays, and what has only opened: nothing must wait for their end.
             destroyingBalls.Remove(ball);
         }
+        bursts--;
         callback?.Invoke();
     }
 
@@ -95,6 +97,9 @@ partial class mainscript
     {
         newBall2 = null;
         yield return Wait.Seconds(Math.Max(countOfPreparedToDestroy / 50f, 0.6f));
+        // One fire may light the next, and of three bubbles the last one may come late.
+        while (bursts > 0) yield return null;
+        if (--shots > 0) yield break;
         connectNearBallsGlobal();
         fixedBalls = GameObject.FindAllWithTag("Ball");
         controlArray.Clear();
@@ -112,11 +117,8 @@ partial class mainscript
         // While the field moves its cells do, too: no shot until it stands.
         yield return creatorBall.MoveLevelDown();
         yield return null;
-        if (newBall2 == null)
-        {
-            isShooting = false;
-            if (status == GameState.BlockedGame) status = GameState.Playing;
-        }
+        isShooting = false;
+        if (status == GameState.BlockedGame) status = GameState.Playing;
         SetColorsForNewBall();
     }
 

@@ -13,6 +13,8 @@ partial class mainscript
         Vector3 middle = ball.transform.position;
         List<Ball> around = creatorBall.GetSquaresAround(ball.square, radius).Select(cell => cell.Busy).Where(b => b != null).Distinct().ToList();
         if (!ball.Destroyed && !around.Contains(ball)) around.Add(ball);
+        // Ice that the fire has opened is to be seen again.
+        Ball[] staying = around.Where(b => b.stays).ToArray();
         sounds.PlaySound(sounds.pops);
         destroyBallsArray(around, 0.001f, false, callback);
         var fires = new List<GameObject>();
@@ -22,7 +24,7 @@ partial class mainscript
             {
                 if (burnt == null || Vector2.Distance(burnt.transform.position, middle) <= 0.9f != isNear) continue;
                 fires.Add(Effect(fireEffect, burnt.transform.position));
-                if (burnt.ItemKind.color != ItemColor.Unbreakable) burnt.Hide();
+                if (!staying.Contains(burnt)) burnt.Hide();
             }
             yield return isNear ? null : Wait.Seconds(0.0001f);
         }
@@ -37,6 +39,7 @@ partial class mainscript
 
     IEnumerator GrowEffect(Ball ball, Action callback)
     {
+        bursts++;
         sounds.PlaySound(sounds.leaf);
         ball.Hide();
         int bottom = ball.target == Vector3.zero ? ball.square.row - 1 : ball.square.row;
@@ -48,6 +51,7 @@ partial class mainscript
             yield return Wait.Seconds(0.05f);
         }
         if (ball != null) ball.destroy(true);
+        bursts--;
         callback?.Invoke();
     }
 
@@ -75,6 +79,7 @@ partial class mainscript
 
     IEnumerator WaterEffectCor(Vector3 middle, List<Square> cells, Action callback)
     {
+        bursts++;
         var waves = new List<GameObject>();
         foreach (Square cell in cells.OrderBy(cell => Vector2.Distance(cell.transform.position, middle)))
         {
@@ -89,6 +94,7 @@ partial class mainscript
             yield return Wait.Seconds(0.01f);
         }
         waves.ForEach(wave => Destroy(wave, 0.8f));
+        bursts--;
         callback?.Invoke();
         yield return Wait.Seconds(0.02f);
     }
