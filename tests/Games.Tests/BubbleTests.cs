@@ -222,7 +222,7 @@ public class BubbleTests : ClientTest
     }
 
     [Fact]
-    public void A_finger_that_is_down_before_the_next_bubble_comes_shoots_it()
+    public void A_touch_counts_from_before_the_next_bubble_is_there()
     {
         Open(1);
         float moves = LevelData.LimitAmount;
@@ -232,6 +232,14 @@ public class BubbleTests : ClientTest
         WaitForShot();
         Touch(InputEvent.Kind.Release, above);
         Assert.Equal(moves - 2, LevelData.LimitAmount);
+
+        // On its way into the catapult.
+        for (int rest = 200; rest > 0 && status != GameState.Playing; rest--) host.Step();
+        Tap(above);
+        Assert.Equal((true, moves - 2), (Square.waitForAnim, LevelData.LimitAmount));
+        WaitForShot();
+        host.Step(2);
+        Assert.Equal(moves - 3, LevelData.LimitAmount);
     }
 
     [Fact]

@@ -33,6 +33,9 @@ partial class Ball
     /// <summary>A finger went down on the field, maybe before this bubble was there.</summary>
     public static bool touchBegin;
 
+    /// <summary>Where the finger has let go.</summary>
+    Vector3? released;
+
     /// <summary>The aim bends at a side wall.</summary>
     public bool touchTheBorder;
 
@@ -61,12 +64,15 @@ partial class Ball
 
     void ListenToFinger()
     {
-        if (Input.touchCount != 1) return;
-        Touch touch = Input.GetTouch(0);
-        if (touch.phase != TouchPhase.Ended || !touchBegin) return;
-        touchBegin = false;
-        Vector3 point = DrawLine.WorldPoint(touch.position);
-        bool mayFly = !launched && !setTarget && main.newBall2 == null && newBall && !main.gameOver && status == GameState.Playing && !Square.waitForAnim;
+        if (Input.touchCount == 1 && touchBegin && Input.GetTouch(0) is { phase: TouchPhase.Ended } touch)
+        {
+            touchBegin = false;
+            released = DrawLine.WorldPoint(touch.position);
+        }
+        // A bubble that is still on its way into the catapult flies as soon as it is there.
+        if (released is not { } point || Square.waitForAnim) return;
+        released = null;
+        bool mayFly = !launched && !setTarget && main.newBall2 == null && newBall && !main.gameOver && status == GameState.Playing;
         if (mayFly && point.y > main.lowerLineAngle && point.y < 6 && !mainscript.StopControl) StartBall(point, main.BallOnLine[0], main.touchTheBorder[0], true);
     }
 

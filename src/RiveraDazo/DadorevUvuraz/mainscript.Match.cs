@@ -42,7 +42,6 @@ partial class mainscript
 
     IEnumerator DestroyCor(List<Ball> list, bool byPower, Action callback)
     {
-        bursts++;
         Ball[] group = list.Distinct().ToArray();
         bounceCounter = 0;
         int place = 0;
@@ -61,7 +60,6 @@ partial class mainscript
             // Stone stays, and what has only opened: nothing must wait for their end.
             destroyingBalls.Remove(ball);
         }
-        bursts--;
         callback?.Invoke();
     }
 
@@ -97,8 +95,7 @@ partial class mainscript
     {
         newBall2 = null;
         yield return Wait.Seconds(Math.Max(countOfPreparedToDestroy / 50f, 0.6f));
-        // One fire may light the next, and of three bubbles the last one may come late.
-        while (bursts > 0) yield return null;
+        // Of three bubbles one may come late.
         if (--shots > 0) yield break;
         connectNearBallsGlobal();
         fixedBalls = GameObject.FindAllWithTag("Ball");

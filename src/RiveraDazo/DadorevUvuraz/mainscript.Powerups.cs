@@ -39,7 +39,6 @@ partial class mainscript
 
     IEnumerator GrowEffect(Ball ball, Action callback)
     {
-        bursts++;
         sounds.PlaySound(sounds.leaf);
         ball.Hide();
         int bottom = ball.target == Vector3.zero ? ball.square.row - 1 : ball.square.row;
@@ -51,7 +50,6 @@ partial class mainscript
             yield return Wait.Seconds(0.05f);
         }
         if (ball != null) ball.destroy(true);
-        bursts--;
         callback?.Invoke();
     }
 
@@ -79,7 +77,6 @@ partial class mainscript
 
     IEnumerator WaterEffectCor(Vector3 middle, List<Square> cells, Action callback)
     {
-        bursts++;
         var waves = new List<GameObject>();
         foreach (Square cell in cells.OrderBy(cell => Vector2.Distance(cell.transform.position, middle)))
         {
@@ -94,7 +91,6 @@ partial class mainscript
             yield return Wait.Seconds(0.01f);
         }
         waves.ForEach(wave => Destroy(wave, 0.8f));
-        bursts--;
         callback?.Invoke();
         yield return Wait.Seconds(0.02f);
     }

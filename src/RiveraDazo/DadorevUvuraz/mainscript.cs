@@ -28,8 +28,8 @@ public partial class mainscript : Component
     /// <summary>From a shot until the field stands again.</summary>
     public bool isShooting;
 
-    /// <summary>Bubbles that were shot and whose consequences are still to come; groups, rows and columns that are popping.</summary>
-    internal int shots, bursts;
+    /// <summary>Bubbles that were shot and have not yet shown what they pop.</summary>
+    internal int shots;
 
     /// <summary>A shot that the pause has met still has to show what it frees, and a field that comes into sight has to stand.</summary>
     internal GameState afterPause => isShooting ? GameState.BlockedGame : creatorBall.levelMoving ? GameState.WaitForPopup : GameState.Playing;
