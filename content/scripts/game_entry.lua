@@ -60,12 +60,15 @@ end
 function Entry:State() return self.state end
 function Entry:Reset() self:Open(self.level, self.loader, self.messager) end
 
+-- What is over does not go on after a pause.
 function Entry:Pause()
+  if self.state == FINISH then return end
   self.state = PAUSE
   Clock.timeScale = 0
 end
 
 function Entry:Resume()
+  if self.state == FINISH then return end
   self.state = PLAYING
   Clock.timeScale = 1
 end

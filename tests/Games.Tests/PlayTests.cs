@@ -165,6 +165,8 @@ public class PlayTests : ClientTest
         string[] settings = Settings();
         Open(game);
         int moment = Play(game + "-win", win);
+        foreach (string operation in new[] { "Pause", "Resume", "Fail" }) Call(operation);
+        Assert.Equal([win], told);
         Close(settings);
 
         Open(game);

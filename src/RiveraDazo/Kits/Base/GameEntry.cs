@@ -166,6 +166,8 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
 
     public virtual void Pause()
     {
+        // What is over does not go on after a pause.
+        if (state == GAME_STATE.FINISH) return;
         Enter(GAME_STATE.PAUSE, "Pause");
         if (!pauseStopsTime || Clock.timeScale == 0) return;
         stoppedScale = Clock.timeScale;
@@ -174,6 +176,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
 
     public virtual void Resume()
     {
+        if (state == GAME_STATE.FINISH) return;
         Enter(GAME_STATE.PLAYING, "Resume");
         if (stoppedScale > 0) Clock.timeScale = stoppedScale;
         stoppedScale = 0;
