@@ -32,6 +32,6 @@ public class LevelsManager : RiveraDazo.Kits.ZivaraRurizu.LevelsManager
     protected override Vector3 PlaceOf(RiveraDazo.Kits.ZivaraRurizu.Lock locker)
     {
         Log.Info("inscene" + locker.transform.position);
-        return locker.transform.position;
+        return base.PlaceOf(locker);
     }
 }

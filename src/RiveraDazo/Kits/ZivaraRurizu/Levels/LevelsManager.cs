@@ -104,8 +104,8 @@ public abstract class LevelsManager : SorvuSingleton<LevelsManager>
         return level;
     }
 
-    /// <summary>Where the lock is written down to be.</summary>
-    protected virtual Vector3 PlaceOf(Lock locker) => locker.transform.localPosition;
+    /// <summary>Where the lock is written down to be: in the world, since its manager stands where it hangs.</summary>
+    protected virtual Vector3 PlaceOf(Lock locker) => locker.transform.position;
 
     public void SaveCurMeshState(int level, int numberOfSteps)
     {
