@@ -192,6 +192,57 @@ public class RopeGameTests : ClientTest
     }
 
     [Fact]
+    public void What_an_attempt_was_about_to_tell_ends_with_it()
+    {
+        Open(Ropes, 10);
+        // A bomb goes off while the last step is being judged.
+        RellqGameUtilities.NumberOfStepsCurrent = 2;
+        Tap(RopeManager.instance.GetRope(2).ropePlugger);
+        Tap(PlugPlacesManager.instance.plugPlaces[2]);
+        Tap(RopeManager.instance.GetRope(1).ropePlugger);
+        Tap(PlugPlacesManager.instance.plugPlaces[0]);
+        host.Step(40);
+        // Due in the next frame.
+        RopeManager.instance.GetRope(0).ropeChecker.ChecIsFreeForGameOver(() => told.Add("late"), () => told.Add("late"));
+        host.Step(29);
+        Call("Reset");
+        host.Step(150);
+        Assert.Empty(told);
+    }
+
+    /// <summary>The client may open a level over another one.</summary>
+    [Fact]
+    public void Ropes_that_came_free_count_for_their_level_only()
+    {
+        Show(Ropes, 2);
+        for (int attempt = 0; attempt < 2; attempt++)
+        {
+            ZivaraRurizuGame.instance.LoginInToGame(2);
+            host.Step(40);
+            Tap(new Vector2(540, 900));
+            host.Step(40);
+            RopeManager.instance.GetRope(1).ropeLock = new RopeLock(true, []);
+            Move(0, 0);
+            host.Step(150);
+            Assert.Equal([1], RopeManager.instance.ropes.Keys);
+            Assert.Empty(told);
+        }
+    }
+
+    [Theory]
+    [InlineData(Ropes)]
+    [InlineData(Dolls)]
+    public void Who_leaves_while_the_last_rope_is_reeled_in_has_won(string folder)
+    {
+        Open(folder, 2);
+        Move(0, 0);
+        for (int rest = 200; rest > 0 && RopeManager.instance.ropes.Values.Any(rope => !rope.isFree); rest--) host.Step();
+        Assert.Empty(told);
+        scripts.Run("require('hub').back()");
+        Assert.Equal(["True"], told);
+    }
+
+    [Fact]
     public void A_pause_gives_no_move_after_the_last_step()
     {
         Open(Ropes, 2);
@@ -270,6 +321,8 @@ public class RopeGameTests : ClientTest
             Assert.Equal(lie, saved._levelRope.Single(r => r.ID == 1).actorState.positions);
             Assert.Equal([2], saved._levelRope.Single(r => r.ID == 1).ropeLock.indexs);
             Assert.Equal(3, saved._levelRope.Single(r => r.ID == 3).explosionCountdown);
+            Assert.Equal(LockManager.instance.curLocker.transform.position, saved._levelLock.pos);
+            Assert.NotEqual(Vector3.zero, saved._levelLock.pos);
         }
         finally { Directory.Delete(folder, true); }
 

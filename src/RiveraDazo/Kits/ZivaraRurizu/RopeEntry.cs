@@ -34,6 +34,9 @@ public abstract class RopeEntry<T> : Singleton<T>, IFGame, IEventSink where T : 
     public int goal => game.Exists(out ZivaraRurizuGame g) ? g._numberOfRope : 0;
     public int moves => game.Exists(out ZivaraRurizuGame g) ? g.moves : 0;
 
+    /// <summary>Also while the last rope is reeled in and nothing was told yet.</summary>
+    public bool isWon => game.Exists(out ZivaraRurizuGame g) && g.isWon;
+
     public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         (this.messager, this.loader) = (messager, loader);

@@ -40,6 +40,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     public static LockManager lockManager => LockManager.instance;
 
     internal int freeRopes => _totalFree;
+    internal bool isWon => _corou is not null;
 
     /// <summary>Steps so far.</summary>
     internal int moves { get; private set; }
@@ -86,8 +87,8 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     /// <param name="finish">The level is ready.</param>
     protected void LogIn(int level, Action finish)
     {
+        ResetAllData();
         curGameStaus = GameStaus.LoginInGame;
-        losing = null;
         moves = 0;
         if (feast != null) feast.SetActive(false);
         levelsManager.Load(level, finish);
@@ -263,6 +264,8 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
             Log.Info("检测没有消除并且炸弹次数为0 触碰炸弹 结束游戏");
             rope.boomer.Explosion();
             gameController.isControllable = false;
+            // The last step may have come in the meantime.
+            losing?.Stop();
             losing = StartTask(BoomerOverGameOver());
         }, () => Log.Info("绳子消除了 不引爆炸弹"));
     }
@@ -367,6 +370,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         // What an attempt was about to tell says nothing about the next one.
         _corou?.Stop();
         losing?.Stop();
+        _corou = losing = null;
         _activeRopePlugger = null;
         promised = null;
         gameController.isControllable = false;

@@ -18,8 +18,15 @@ public abstract class RopeManager : SorvuSingleton<RopeManager>
 
     public void RemoveAll()
     {
-        foreach (Rope rope in _ropes.Values) Destroy(rope.gameObject);
+        foreach (Rope rope in _ropes.Values) End(rope);
         _ropes.Clear();
+    }
+
+    static void End(Rope rope)
+    {
+        // It goes only at the end of the frame, and could still report something or be in the way of others.
+        rope.gameObject.SetActive(false);
+        Destroy(rope.gameObject);
     }
 
     public virtual Rope InstantiateNewRope(int ID, ActorState actorState, int colorID, RopeLock ropeLock, int explosionCountdown, PlugPlace plugPlace, float x, float y, float z)
@@ -61,7 +68,8 @@ public abstract class RopeManager : SorvuSingleton<RopeManager>
         Rope rope = Make(ID, null, colorID, ropeLock, explosionCountdown, place, new Vector3(ID * 0.4f - 0.75f, 0, 2.11f));
         rope.SetPluggedAbs();
         Added();
-        rope.LayStraight(_ropes.Count - 1);
+        // With a new hanger it is another one.
+        _ropes[ID].LayStraight(_ropes.Count - 1);
     }
 
     /// <summary>The editor has added a rope.</summary>
@@ -72,7 +80,7 @@ public abstract class RopeManager : SorvuSingleton<RopeManager>
         Rope rope = _ropes[ID];
         // Another plug may have come in the moment in which it was free.
         if (rope.curPlugPlace.curRopePlugger == rope.ropePlugger) rope.curPlugPlace.curRopePlugger = null;
-        Destroy(rope.gameObject);
+        End(rope);
         _ropes.Remove(ID);
     }
 
