@@ -1,6 +1,7 @@
 using System.IO;
 using Packer;
 using Packer.Kit;
+using RiveraDazo.Kits;
 using RiveraDazo.Kits.ZivaraRurizu;
 using vusk;
 
@@ -68,8 +69,14 @@ public class RopeGameTests : ClientTest
 
     void ExpectResult(string result)
     {
-        for (int rest = 400; rest > 0 && told.Count == 0; rest--) host.Step();
+        for (int rest = 400; rest > 0 && told.Count == 0; rest--)
+        {
+            Assert.Single(FindObjects<AgainButton>());
+            host.Step();
+        }
         Assert.Equal([result], told);
+        // Nobody would hear how another attempt ends.
+        Assert.Empty(FindObjects<AgainButton>());
     }
 
     [Theory]
