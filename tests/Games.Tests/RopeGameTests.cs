@@ -153,6 +153,16 @@ public class RopeGameTests : ClientTest
         }
     }
 
+    [Fact]
+    public void Given_up_while_the_dolls_are_still_coming_it_stays_so()
+    {
+        scripts.Run("require('hub').play('" + Dolls + "', 1)");
+        Until(Dolls, () => state == GAME_STATE.LOADING, frameSeconds: 0);
+        Call("Fail");
+        host.Step(60);
+        Assert.Equal(GAME_STATE.FINISH, state);
+    }
+
     /// <summary>The dolls dance where the client's card would hide them, so the view goes down with them; the next attempt sees the plugs again.</summary>
     [Fact]
     public void The_view_follows_freed_dolls_and_comes_back()
