@@ -112,7 +112,9 @@ public class TableFootballTests : ClientTest
         Assert.True(ui.CountDownPanel.activeSelf, "the countdown takes no reset");
         Wait("half-time", () => ui.centerPanel.activeSelf, 4000);
         entry.Reset();
-        host.Step(200);
+        host.Step();
+        Assert.Equal("3", ui.CountDownLabel.text);
+        host.Step(199);
         Assert.Equal((true, false, "00:00"), (ui.CountDownPanel.activeSelf, ui.centerPanel.activeSelf, ui.timerLabel.text));
         host.Step(60);
         Assert.True(FindObject<Football>().transform.position.z < 0);
@@ -172,6 +174,13 @@ public class TableFootballTests : ClientTest
         Assert.Equal(12, TFPlayer.Manager.globalPlayers.Count);
         // In the order of the slots, and the opponent faces an own keeper.
         Assert.Equal([0, 1, 2, 3, 6, 7, 8, 9, 10, 11, 12, 13], TFPlayer.Manager.globalPlayers.Select(p => p.ID));
+
+        // The same one once more begins anew, too.
+        Wait("the ball", () => ball.IsInit, 300);
+        entry.Fail();
+        entry.Open(16, (_, _) => Assert.Fail("the template is there already"), (_, _) => { });
+        host.Step(2);
+        Assert.Equal((GAME_STATE.PLAYING, true), (entry.State(), ui.CountDownPanel.activeSelf));
     }
 
     sealed class OtherTable : RiveraDazo.Kits.IStatic { public void Parse() { } }

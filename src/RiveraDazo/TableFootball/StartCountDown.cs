@@ -20,6 +20,8 @@ public class StartCountDown : IQueueNode
     {
         gameData.football.RB.isKinematic = true;
         gameData.ui.CountDownPanel.SetActive(true);
+        // It still says "GO" from the match before.
+        gameData.ui.CountDownLabel.text = "3";
         gameData.pause = true;
         playAudio = false;
         timer = 0;

@@ -48,6 +48,8 @@ public class TableFootballEnter : Singleton<TableFootballEnter>, IFGame, IFTinyN
         reached = goal = 0;
         if (game != null)
         {
+            // The game loads only another level by itself.
+            if (game.TargetLevelID == levelId) Reset();
             game.TargetLevelID = levelId;
             return;
         }
