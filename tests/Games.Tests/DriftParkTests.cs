@@ -140,6 +140,14 @@ public class DriftParkTests : ClientTest
         Send(InputEvent.Kind.Release, caption);
         Assert.Equal(EControllerCarState.Prepare, controller.EccState);
 
+        // An aim that is taken back leaves the car as it stood.
+        Send(InputEvent.Kind.Press, field);
+        Aim(2);
+        Assert.InRange(controller.CarTrans.eulerAngles.y, 20, 40);
+        Send(InputEvent.Kind.Move, field);
+        Send(InputEvent.Kind.Release, field);
+        Assert.Equal((EControllerCarState.Prepare, 0), (controller.EccState, controller.CarTrans.eulerAngles.y));
+
         // A finger that leaves the field lets go, too.
         Send(InputEvent.Kind.Press, field);
         Send(InputEvent.Kind.Move, field + new Vector2(100, 0));
@@ -147,6 +155,19 @@ public class DriftParkTests : ClientTest
         Send(InputEvent.Kind.Move, caption);
         Assert.Equal(EControllerCarState.Change, controller.EccState);
         Send(InputEvent.Kind.Release, caption);
+    }
+
+    [Fact]
+    public void Traffic_below_a_resting_finger_is_no_drag()
+    {
+        Open(6);
+        Transform traffic = FindObjects<DriftParkEnemyCar>().Single().transform;
+        Vector3 place = traffic.position + traffic.forward * 9;
+        Send(InputEvent.Kind.Press, controller.TheCamera.WorldToScreenPoint(place));
+        for (int i = 0; i < 300 && Vector3.Distance(traffic.position, place) > 2; i++) host.Step();
+        Assert.InRange(Vector3.Distance(traffic.position, place), 0, 2);
+        Send(InputEvent.Kind.Release, Input.mousePosition);
+        Assert.Equal(EControllerCarState.Prepare, controller.EccState);
     }
 
     [Fact]
@@ -188,6 +209,7 @@ public class DriftParkTests : ClientTest
         for (int i = 0; i < 600 && !isOver; i++) host.Step();
         Assert.True(isOver);
         Assert.DoesNotContain(DriftParkGameManager.Ins.Cars, car => car.IsCollision);
+        Assert.False(DriftParkMusicManager.Ins.CarAudioSource.isPlaying, "the tyres of a standing car squeal");
         host.Step(70);
         Assert.Equal(GAME_STATE.FINISH, game.State());
     }

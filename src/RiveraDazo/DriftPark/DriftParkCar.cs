@@ -54,6 +54,7 @@ public class DriftParkCar : Component
         if (rb.velocity != Vector3.zero && !rb.isSleeping) return;
         game.GameEnd();
         HideTrail();
+        music.StopDriftSE();
     }
 
     public override void OnCollisionEnter(Collision touch)

@@ -147,21 +147,30 @@ public partial class DriftParkControllerCar : Component
         if (!isDragged)
         {
             // Wherever it went up: or the next tap would count as a drag from here.
-            if (!Input.GetMouseButton(0)) EccState = EControllerCarState.Prepare;
+            if (!Input.GetMouseButton(0)) TakeBack();
             return;
         }
         if (timer > FirstSeconds && !isHeld) Launch();
+    }
+
+    /// <summary>The finger came back to where it went down. So does the car, which it may have turned.</summary>
+    void TakeBack()
+    {
+        CarTrans.rotation = carOriginAngle;
+        InitParamer();
+        EccState = EControllerCarState.Prepare;
     }
 
     bool isDragged => Vector3.Distance(endPos, ClickPoint) > LeastDrag;
 
     static bool IsOnField => DriftParkUIManager.Ins.IsClickObj(Input.mousePosition);
 
-    /// <summary>What the finger points at. It looks through parking spaces.</summary>
+    /// <summary>Where the finger points on the ground. Traffic that drives below a resting finger must not count as a drag.</summary>
     bool Point(out Vector3 place)
     {
-        bool isHit = Physics.Raycast(TheCamera.ScreenPointToRay(Input.mousePosition), out RayHit hit, triggers: false);
-        place = hit.point;
+        Ray ray = TheCamera.ScreenPointToRay(Input.mousePosition);
+        bool isHit = new Plane(Vector3.up, Vector3.zero).Raycast(ray, out float distance);
+        place = ray.origin + ray.direction * distance;
         return isHit;
     }
 
