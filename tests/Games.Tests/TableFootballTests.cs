@@ -183,6 +183,18 @@ public class TableFootballTests : ClientTest
         Assert.Equal((GAME_STATE.PLAYING, true), (entry.State(), ui.CountDownPanel.activeSelf));
     }
 
+    /// <summary>Of a thousand hard shots one or two went through walls that were no thicker than their way in a step.</summary>
+    [Fact]
+    public void No_wall_lets_a_hard_shot_through()
+    {
+        Open(1);
+        Wait("the figure", () => TFPlayer.Manager.globalPlayers.Count == 1, 30);
+        float step = TFPlayer.Manager.globalPlayers[0].ShotVelcoity * Clock.fixedDeltaTime;
+        BoxCollider[] walls = [.. FindObjects<BoxCollider>().Where(box => box.name == "wall")];
+        Assert.NotEmpty(walls);
+        Assert.All(walls, wall => Assert.True(MathF.Min(wall.size.x, MathF.Min(wall.size.y, wall.size.z)) > 4 * step));
+    }
+
     sealed class OtherTable : RiveraDazo.Kits.IStatic { public void Parse() { } }
 
     [Fact]
