@@ -77,6 +77,22 @@ public class TableFootballTests : ClientTest
     }
 
     [Fact]
+    public void A_finger_that_takes_hold_during_the_countdown_need_not_do_so_again()
+    {
+        TableFootballHand hand = Open(2);
+        Wait("the countdown", () => ui.CountDownPanel.activeSelf, 30);
+        TFPlayer figure = TFPlayer.Manager.globalPlayers.Single(player => player.ID == 3);
+        Vector3 head = figure.Drager.position;
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, hand.camera.WorldToScreenPoint(head)));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, hand.camera.WorldToScreenPoint(head - Vector3.forward * 6)));
+        host.Step(2);
+        Assert.Equal(head, figure.Drager.position);
+        Wait("the ball", () => FindObject<Football>() != null && FindObject<Football>().HoldPlayer == figure, 600);
+        Wait("the aim", () => entry.game.arrow.gameObject.activeSelf, 120);
+    }
+
+    [Fact]
     public void Who_only_watches_loses_after_two_halves()
     {
         Open(2);

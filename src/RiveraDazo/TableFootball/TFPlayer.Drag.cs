@@ -2,15 +2,19 @@ namespace RiveraDazo.TableFootball;
 
 public partial class TFPlayer
 {
-    /// <summary>The pull counts from where the finger went down, not from the figure.</summary>
+    /// <summary>Also while play stands, so that nobody has to lift his finger when it goes on. The pull counts from here, not from the figure.</summary>
+    void TakeHold(ref GameData gameData)
+    {
+        PlayerInput input = gameData.input;
+        if (!input.down0) return;
+        isHeld = dragingArea.Raycast(input.ray0, out _, gameData.gameCamera.farClipPlane);
+        if (isHeld && Meet(input.ray0, out Vector3 from)) previousDragPos = initDragerPosition + Limited(from - initDragerPosition);
+    }
+
     void UpdateOurDrag(ref GameData gameData)
     {
         PlayerInput input = gameData.input;
-        if (input.down0 && dragingArea.Raycast(input.ray0, out _, gameData.gameCamera.farClipPlane))
-        {
-            draging = isHeld = true;
-            if (Meet(input.ray0, out Vector3 from)) previousDragPos = initDragerPosition + Limited(from - initDragerPosition);
-        }
+        if (input.down0 && isHeld) draging = true;
         isHeld &= input.on0 && !input.up0;
         // Who pulled before the ball was there need not pull again.
         if (isHeld && football != null && !waitShaking) draging = true;

@@ -114,6 +114,7 @@ public partial class TFPlayer : Component
     {
         // The finger may have gone up while the game stood. That shoots nothing.
         if (our && !gameData.input.on0 && !gameData.input.up0) draging = isHeld = false;
+        if (our) TakeHold(ref gameData);
         if (!gameData.Playing) draging = false;
         else
         {
