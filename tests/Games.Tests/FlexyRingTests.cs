@@ -86,6 +86,8 @@ public class FlexyRingTests : ClientTest
         // Let go too early, it snaps back.
         Pull(low, Head, 5);
         Assert.Equal(stuck, low.HeadPos.x, 0.001f);
+        foreach (InputEvent.Kind kind in new[] { InputEvent.Kind.Press, InputEvent.Kind.Release }) Send(kind, low.dragBoxHead.position);
+        Assert.False(low.isStartSpring);
         Pull(low, Head);
         Assert.Equal(rest, low.HeadPos.x);
         Assert.True(top.isLocked);
@@ -110,6 +112,51 @@ public class FlexyRingTests : ClientTest
         host.Step(30);
         Assert.Equal((false, ring.headPos), (box.isDrag, ring.HeadPos));
         Assert.DoesNotContain(rings, one => one.isLocked);
+    }
+
+    [Fact]
+    public void A_stuck_end_does_not_creep_through_what_stops_it()
+    {
+        Open(4);
+        Ring lower = rings[0], ring = rings[1];
+        Tap(ring, Tail);
+        float stuck = ring.EndPos.x;
+        Tap(lower, Head);
+        Assert.True(ring.isLocked);
+        Pull(lower, Head);
+        Assert.False(ring.isLocked);
+        Tap(ring, Tail);
+        Assert.Equal(stuck, ring.EndPos.x, 0.001f);
+    }
+
+    [Fact]
+    public void A_band_that_wobbles_is_not_in_its_own_way()
+    {
+        Open(1);
+        Ring low = rings[0];
+        Tap(low, Head);
+        for (int i = 0; i < 12; i++)
+        {
+            low.isStartSpring = true;
+            host.Step();
+            low.MeshCoverUpdate();
+            Assert.True(low.Look(Tail, out RayHit hit, out _));
+            Assert.Equal(rings[1].gameObject, hit.collider.gameObject);
+        }
+    }
+
+    [Fact]
+    public void A_quick_hand_has_won_with_its_last_touch_and_needs_no_more_hints()
+    {
+        Open(1);
+        Ring[] all = rings;
+        Vector3 upper = all[1].pedestalHead.headPillar.position;
+        Send(InputEvent.Kind.Press, upper);
+        Send(InputEvent.Kind.Release, upper);
+        Send(InputEvent.Kind.Press, all[0].pedestalHead.headPillar.position);
+        Assert.Equal((GAME_STATE.PLAYING, true), (game.State(), game.isWon));
+        host.Step(60);
+        Assert.Equal((GAME_STATE.FINISH, false), (game.State(), RingBehaviourLogic.Instance.ClickFinger.activeSelf));
     }
 
     [Fact]

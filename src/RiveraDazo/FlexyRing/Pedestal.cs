@@ -60,6 +60,7 @@ public class Pedestal : Component
     void Bob()
     {
         Tweens.Stop(headPillar);
+        headPillar.localPosition = oldPotion;
         headPillar.TweenLocalPositionAxis(1, oldPotion.y + targetPotion, Chance.Range(0.3f, 0.5f)).Loop(-1, backAndForth: true);
     }
 
@@ -72,11 +73,12 @@ public class Pedestal : Component
             .Append(headPillar.TweenLocalPositionAxis(1, oldPotion.y, Seconds)).TiedTo(headPillar);
     }
 
-    /// <summary>It takes touches again.</summary>
+    /// <summary>It takes touches again, once its end is back: from where that is stuck it would creep through what stopped it.</summary>
     public void Free()
     {
-        takesTaps = true;
         refusal.SetActive(false);
+        if (ring.Box(side).GetComponent<DragBox>().isDrag) return;
+        takesTaps = true;
         Bob();
     }
 

@@ -77,6 +77,7 @@ public partial class Ring
         MeshCoverUpdate();
         if (Current(side) < Contracted(side))
         {
+            Current(side) = Contracted(side);
             isShowAudio = false;
             isStartSpring = true;
             PlayAudios.Instance.PlaySound(PlayAudios.Snap);

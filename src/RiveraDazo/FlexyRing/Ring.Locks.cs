@@ -66,6 +66,7 @@ public partial class Ring
                 pin.ShowPedestal();
             }
             Leave();
+            if (All().All(ring => ring.isLeaving)) FlexyRingEnter.Instance.Celebrate();
         }
         else
         {

@@ -174,10 +174,13 @@ public partial class Ring : Component
     /// <summary>The band has another form. What others bump into follows as soon as somebody asks.</summary>
     public void MeshCoverUpdate() => isCoverOld = true;
 
-    /// <summary>Gives the collider the band's present form.</summary>
+    /// <summary>Gives the collider the band's present form, but for the wobble: its sides would be in its own ends' way.</summary>
     public void Cover()
     {
+        float wobble = skin.GetMorph(WobbleMorph);
+        skin.SetMorph(WobbleMorph, 0);
         skin.BakeMesh(baked);
+        skin.SetMorph(WobbleMorph, wobble);
         cover.mesh = baked;
         isCoverOld = false;
     }
@@ -186,7 +189,6 @@ public partial class Ring : Component
     {
         const float FlySeconds = 0.5f, FlyFar = 0.5f, FlyHigh = 1.6f, TurnSeconds = 3, Opens = 32;
         RingBehaviourLogic rings = RingBehaviourLogic.Instance;
-        rings.ShowGuidAnimation(--rings.clickFingerNum);
         PlayAudios.Instance.PlaySound(PlayAudios.RingComplete);
         Leave();
         transform.TweenLocalRotation(new Vector3(Chance.Range(480, 720), 0, 0), TurnSeconds, Turning.AllTurns);
@@ -198,6 +200,7 @@ public partial class Ring : Component
             stars.GetComponent<ParticleSystem>().Play();
         }
         foreach (Ring ring in All()) ring.GoOnWithout(this);
+        rings.ShowGuidAnimation(--rings.clickFingerNum);
         Transform holder = transform.parent;
         // It springs open, up at the player, and is gone before it is switched off.
         int morph = Morph(e_HeadOrEnd);

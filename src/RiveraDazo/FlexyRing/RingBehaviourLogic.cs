@@ -40,7 +40,7 @@ public class RingBehaviourLogic : BaseManager<RingBehaviourLogic>
     {
         if (GetLevelNum() > 1 || clickFingerNum < 0) return;
         Ring[] rings = GetComponentsInChildren<Ring>();
-        if (ring < rings.Length) rings[ring].ClickGuideAnimationShow(rings[ring].pedestalHead.transform.position);
+        if (ring < rings.Length && !rings[ring].isLeaving) rings[ring].ClickGuideAnimationShow(rings[ring].pedestalHead.transform.position);
     }
 
     public void StartCloseCurLevel() => StartTask(nameof(DelayCloseCurrentLevel));
