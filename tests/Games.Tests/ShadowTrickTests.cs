@@ -13,11 +13,11 @@ public class ShadowTrickTests : ClientTest
     static Vector3 angles => thing.blackNode.localEulerAngles;
     static bool isOver => game.State() == GAME_STATE.FINISH;
 
-    void Open(int level)
+    void Open(int level, int frames = 45)
     {
         scripts.Run("require('hub').play('wexloshadowtrick', " + level + ")");
         Until("the lamp", () => game.State() == GAME_STATE.PLAYING && game.levelId == level);
-        host.Step(45);
+        host.Step(frames);
     }
 
     void Send(InputEvent.Kind kind, Vector2 at)
@@ -94,6 +94,21 @@ public class ShadowTrickTests : ClientTest
         Assert.Equal("1°", thing.angleText.text);
         Assert.True(IsSolved(new Vector3(3, 2, 40)));
         Assert.Equal("0°", thing.angleText.text);
+    }
+
+    [Fact]
+    public void No_guide_stays_for_what_is_done()
+    {
+        Open(2, frames: 1);
+        LevelEnter room = game.levelEnter;
+        Tap(UIManager.Instance.flipBtn);
+        host.Step(90);
+        Assert.Equal((false, true), (room.hand2.gameObject.activeSelf, room.hand.gameObject.activeSelf));
+        // The advice would come while the win is celebrated.
+        host.Step(230);
+        Assert.True(IsSolved(new Vector3(1, 1, 0)));
+        host.Step(70);
+        Assert.Equal((false, false), (isOver, room.tipText2.gameObject.activeSelf));
     }
 
     [Theory]

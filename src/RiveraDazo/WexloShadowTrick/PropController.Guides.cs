@@ -55,7 +55,7 @@ public partial class PropController
         this.NewDelay(5, () =>
         {
             // Whoever was quick needs none.
-            if (WexloShadowTrickEnter.Instance.State() == vusk.GAME_STATE.PLAYING) Advise(room.tipText2, level == 1 ? FirstAdvice : SecondAdvice);
+            if (!isEnd) Advise(room.tipText2, level == 1 ? FirstAdvice : SecondAdvice);
         });
     }
 

@@ -189,6 +189,8 @@ public partial class PropController : Component
     {
         isFlip = false;
         if (!isGuide) return;
+        // Its lamp may have come on only during the flip.
+        HideFlipGuide();
         ShouGuide();
         isGuide = false;
     }
