@@ -11,6 +11,9 @@ public static class CSVParser
     // A line of many braces takes the other kind minutes.
     static readonly Regex semanticFlag = new(semanticFlagPattern, RegexOptions.NonBacktracking);
 
+    // The older encodings are not there unless asked for.
+    static CSVParser() => Encoding.RegisterProvider(CodePagesEncodingProvider.Instance);
+
     /// <summary>One line: its number, counted from 1, and its cells by column.</summary>
     public class RecordData
     {
@@ -119,8 +122,10 @@ public static class CSVParser
     {
         try
         {
+            // Before the old table is emptied: an unknown name must not cost it.
+            Encoding encoding = Encoding.GetEncoding(encodingName);
             using var stream = new FileStream(filePath, FileMode.Create, FileAccess.Write, FileShare.Read);
-            using var writer = new StreamWriter(stream, Encoding.GetEncoding(encodingName));
+            using var writer = new StreamWriter(stream, encoding);
             writer.Write(string.Join("\r\n", recordFile.parsedData.Select(r => r.ToString(recordFile.colName))));
             writer.Flush();
             Log.Warning("保存:" + filePath + ", 成功。");

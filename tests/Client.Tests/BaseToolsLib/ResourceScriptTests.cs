@@ -18,6 +18,7 @@ public class ResourceScriptTests
 
     [Theory]
     [InlineData("<A><B/><!-- skipped --><C _r_nid_='7' n=' 42 '/></A>", "A10(B11(),C12())", "")]
+    [InlineData("<?xml version='1.0' encoding='gb2312'?><A/>", "A10()", "")]
     [InlineData("<x magic='qm382' maxobjid='9'><o _r_nname_='A' _r_nid_='5'><o _r_nname_='B' _r_nid_='6'/><!-- ends --><o _r_nid_='7'/></o></x>", "A5(B6())", "")]
     [InlineData("<x magic='qm382'><!-- first --><o _r_nid_='5'/></x>", null, "RootElement 结点为null, 脚本文件已经损坏. 如果不是手工编辑文件, 请联系开发人员.")]
     [InlineData("<x magic='qm382' maxobjid='9'><o _r_nid_='5'><o _r_nid_='5'/></o></x>", null, "注册结点时发现重复的ObjID: 5")]

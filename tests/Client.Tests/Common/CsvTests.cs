@@ -18,7 +18,9 @@ public class CsvTests : EngineTest
         string file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "t.csv");
         Assert.True(CSVParser.Save(file, table));
         Assert.Equal("{name}ID,Name\r\n1,Apple\r\n2,Pear", File.ReadAllText(file));
-        Assert.Equal("Apple", CSVParser.Load(file).GetRecord(0)["Name"]);
+        Assert.False(CSVParser.Save(file, table, "no encoding"));
+        Expect("失败");
+        Assert.Equal("Apple", CSVParser.Load(file, "gb2312").GetRecord(0)["Name"]);
         Assert.Equal(2, CSVParser.LoadFileData("{name}ID\n" + new string('{', 120_000)).parsedData.Count);
         table.ClearRecord(false);
         Assert.Equal(0, table.MaxRecord());
