@@ -62,7 +62,9 @@ public static partial class OldResVersionManager
         newReslistTmp = null;
     }
 
-    static void Step(string format, params object[] values) => LogHelpBase.LogMessage(string.Format(CultureInfo.InvariantCulture, format, values));
+    // Paths and tags may hold braces.
+    static void Step(string text) => LogHelpBase.LogMessage(text);
+    static void Step(string format, params object[] values) => Step(string.Format(CultureInfo.InvariantCulture, format, values));
 
     public static void SetWholepackage(bool value, int localFilesVer)
     {

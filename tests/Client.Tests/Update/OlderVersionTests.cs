@@ -43,7 +43,7 @@ public class OlderVersionTests : UpdateTest
         OldResVersionManager.SetRemoteFilesUrl("http://a/resource/" + remote + "/files.txt", false);
         bool opened = false;
         _ = Dispatcher.instance;
-        OldResVersionManager.UseOldResVersion("test", () => opened = true, "", "", "");
+        OldResVersionManager.UseOldResVersion("{test}", () => opened = true, "", "", "");
         Until(() => opened, "the list");
         Assert.Equal(["v" + chosen], OldResVersionManager.GetNowHashRemote().list.Keys);
         Assert.Equal(chosen, OldResVersionManager.GetOldResVersion());
