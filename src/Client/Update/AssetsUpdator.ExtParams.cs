@@ -53,8 +53,9 @@ public partial class AssetsUpdator
         catch (Exception e) { Engine.Log.Error(string.Format(" 扩展参数异常 AssetsUpdator ExtParams Exception： {0} ", e)); }
     }
 
-    static Dictionary<string, object> ReadValue(object value) =>
-        Json.Read(Text(value)) as Dictionary<string, object> ?? throw new FormatException("An extension parameter must be a JSON object: " + Text(value));
+    /// <summary>A parameter that was left empty holds no values.</summary>
+    static Dictionary<string, object> ReadValue(object value) => Text(value) is not { Length: > 0 } text ? new()
+        : Json.Read(text) as Dictionary<string, object> ?? throw new FormatException("An extension parameter must be a JSON object: " + text);
 
     void ReadOperationConfig(object value)
     {

@@ -25,7 +25,7 @@ public partial class AssetsUpdator
         if (Directory.Exists(basePersistentPath + "dlls")) Directory.Delete(basePersistentPath + "dlls", true);
         StartDownloadApk?.Invoke(version.Groups[1].Value);
         string complete_url = url.Replace("$CHANNEL_ID", ChannelStr);
-        if (serverUpdateInfo.GetValueOrDefault("md5") is Dictionary<string, object> md5) yield return DownloadInParts(complete_url, md5, basePersistentPath);
+        if (serverUpdateInfo.GetValueOrDefault("md5") is Dictionary<string, object> { Count: > 0 } md5) yield return DownloadInParts(complete_url, md5, basePersistentPath);
         else yield return DownloadApk(complete_url, static (current, total) => OnDownload?.Invoke(current, total));
         shouldInstallApk = true;
     }

@@ -28,13 +28,13 @@ public partial class AssetsUpdator
         else AskForList(flist2backup, answer => TakeText(answer, currentPatchUrl, filesVer));
     }
 
-    /// <summary>The same address on the host of each mirror.</summary>
+    /// <summary>The same address on the host of each mirror; without mirrors the address itself.</summary>
     static string[] OnMirrors(string listUrl)
     {
-        IEnumerable<string> mirrors = UpdateConfig.TryGetValue("update_urls", out object all) ? (all as List<object> ?? []).Select(Text) : [Text(UpdateConfig, "update_url")];
         string oldHost = HostOf(listUrl);
         if (oldHost is null) return [];
-        return mirrors.Select(HostOf).Where(host => host is not null).Select(host => listUrl.Replace(oldHost, host)).ToArray();
+        string[] found = AddressesIn(UpdateConfig).Select(HostOf).Where(host => host is not null).Select(host => listUrl.Replace(oldHost, host)).ToArray();
+        return found.Length > 0 ? found : [listUrl];
     }
 
     // With its port, if that is not the usual one.
@@ -79,9 +79,13 @@ public partial class AssetsUpdator
             LogError("hashRemote parse error");
             return false;
         }
-        // Only what can be read is kept for the next start.
-        AssetsSync.SaveFile(PersistentFolder + SavedRemote, text, "");
-        Preferences.SetText(filesVer, source);
+        // Only what can be read is kept for the next start. On a full disk that one asks again.
+        try
+        {
+            AssetsSync.SaveFile(PersistentFolder + SavedRemote, text, "");
+            Preferences.SetText(filesVer, source);
+        }
+        catch (Exception e) { LogErrorFormat("The bundle list is not kept: {0}", e.Message); }
         iReportFilesFinish = 1;
         Track("update_file_finish", new() { ["finish_id"] = 1, ["url"] = url });
         return true;

@@ -61,7 +61,7 @@ public partial class AssetsUpdator
         {
             long version = Number(localCopy, "version", 0);
             LogWarning("localUpdateConfigPath localVersion: " + version);
-            if (assetsVersion < version)
+            if (assetsVersion < version && AddressesIn(localCopy).Length > 0)
             {
                 (source, assetsVersion) = (localCopy, version);
                 LogWarning("localUpdateConfigPath assetsVersion: " + version);
@@ -73,10 +73,7 @@ public partial class AssetsUpdator
         catch (Exception e) { Engine.Log.Error(e.ToString()); }
         Track("update_config_start");
 
-        string[] addresses = source.GetValueOrDefault("update_urls") is List<object> mirrors
-            ? mirrors.ConvertAll(Text).ToArray()
-            : [GetUrlByPlatform(Text(source, "update_url"), 0)];
-        RockHttp rock = AskServers(addresses);
+        RockHttp rock = AskServers(AddressesIn(source));
         float start = Clock.realtimeSinceStartup;
         isUseLocalUpdateJson = GetConfigByDomainOrLocal("use_local_update_json_new") == "true";
         this.print("isUseLocalUpdateJson", isUseLocalUpdateJson);
@@ -106,6 +103,13 @@ public partial class AssetsUpdator
             }
             yield return null;
         }
+    }
+
+    /// <summary>All mirrors of the update file that a version file names, or its one address. None in a file that names neither.</summary>
+    static string[] AddressesIn(Dictionary<string, object> file)
+    {
+        if (file.GetValueOrDefault("update_urls") is List<object> { Count: > 0 } mirrors) return mirrors.ConvertAll(Text).ToArray();
+        return Text(file, "update_url") is { Length: > 0 } url ? [GetUrlByPlatform(url, 0)] : [];
     }
 
     static Engine.WebRequest AskPackage(string name) => Engine.WebRequest.Get(BaseLoader.GetStreamingAssetsPath() + name).Send();
@@ -170,7 +174,11 @@ public partial class AssetsUpdator
             rock.AskAgain(updateJsonKey);
             return;
         }
-        Dispatcher.Post(() => ParseUpdateJson(text, parsed));
+        Dispatcher.Post(() =>
+        {
+            // The local file may have taken its place in this very frame.
+            if (UpdateConfig is null) ParseUpdateJson(text, parsed);
+        });
         Dispatcher.Post(() => Track("update_config_finish", new() { ["url"] = answer.url, ["res_key"] = ApkUpdateConfig?.GetValueOrDefault("res_key"), ["last_role_id"] = LastRole }));
     }
 

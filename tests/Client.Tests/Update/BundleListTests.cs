@@ -37,6 +37,16 @@ public class BundleListTests : UpdateTest
     }
 
     [Fact]
+    public void A_list_that_cannot_be_kept_serves_this_start()
+    {
+        Publish(2);
+        Directory.CreateDirectory(Persistent + "localfiles.txt");
+        Update();
+        Assert.Equal(["words/new.txt"], AssetBundleManager.hashRemote.list.Keys);
+        Expect("The bundle list is not kept");
+    }
+
+    [Fact]
     public void The_package_knows_the_list_of_its_own_version()
     {
         Publish(1);

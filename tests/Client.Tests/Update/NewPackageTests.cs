@@ -15,9 +15,13 @@ public class NewPackageTests : UpdateTest
     {
         new System.Random(5).NextBytes(package);
         File.WriteAllBytes(served + "/" + Name, package);
-        var update = new Dictionary<string, object> { ["downdload_url"] = On(first, Name) };
-        if (inParts) update["md5"] = package.Chunk(PartSize).Select((part, i) => ("a" + i, AlgorithmUtils.HashMD5(part))).Reverse().ToDictionary(p => p.Item1, p => p.Item2);
-        return update;
+        // No sums: one file.
+        IEnumerable<byte[]> parts = inParts ? package.Chunk(PartSize) : [];
+        return new()
+        {
+            ["downdload_url"] = On(first, Name),
+            ["md5"] = parts.Select((part, i) => ("a" + i, AlgorithmUtils.HashMD5(part))).Reverse().ToDictionary(p => p.Item1, p => p.Item2),
+        };
     }
 
     [Theory]

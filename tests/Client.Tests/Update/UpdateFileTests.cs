@@ -1,5 +1,6 @@
 using System.IO;
 using System.Text;
+using Ostrel.Base;
 using Ostrel.Common;
 using Server;
 
@@ -58,7 +59,30 @@ public class UpdateFileTests : UpdateTest
         Assert.DoesNotContain("update.json", first.requests);
     }
 
+    [Fact]
+    public void Nobody_waits_for_mirrors_that_no_file_names()
+    {
+        var none = new Dictionary<string, object> { ["update_urls"] = Array.Empty<string>() };
+        Packaged(none);
+        Publish(2, none);
+        Directory.CreateDirectory(Persistent);
+        File.WriteAllText(Persistent + "update.json", """{"version": 5}""");
+        Update();
+        Assert.Equal(["words/new.txt"], AssetBundleManager.hashRemote.list.Keys);
+    }
+
+    [Fact]
+    public void An_answer_in_the_frame_in_which_the_local_file_takes_over_changes_nothing()
+    {
+        Publish(2);
+        var local = new Dictionary<string, object> { ["files_url"] = On(first, "resource/1/files.txt") };
+        Log.received += (message, _, _) => { if (message.Contains("resource/2/files.txt")) AssetsUpdator.UpdateConfig ??= local; };
+        Update();
+        Assert.Same(local, AssetsUpdator.UpdateConfig);
+    }
+
     [Theory]
+    [InlineData("""{"extConfig": [{"Key": "update", "Value": ""}, {"Key": "operationConfig", "Value": "{\"is_open_old_res_version\": true}"}]}""", 0)]
     [InlineData("""{"extConfig": [{"Key": "operationConfig", "Value": "no json"}]}""", 6)]
     [InlineData("""{"extConfig": [{"Key": "operationConfig", "Value": "{\"is_open_old_res_version\": true}"}]}""", 0)]
     [InlineData("""{"extConfig": [{"Key": "update", "Value": "{\"version\": 8, \"vision\": 9}"}]}""", 0)]
@@ -70,7 +94,7 @@ public class UpdateFileTests : UpdateTest
         Publish(2);
         Update();
         Assert.Equal(failures, errors.Count(e => e.Contains("扩展参数异常")));
-        Assert.Equal(answer.Contains("operationConfig") && failures == 0, Ostrel.Base.OldResVersionManager.isOpenOldResVersion);
+        Assert.Equal(answer.Contains("operationConfig") && failures == 0, OldResVersionManager.isOpenOldResVersion);
         Assert.Equal(1L, AssetsUpdator.ApkUpdateConfig["version"]);
         if (answer.Contains("vision")) Assert.Equal(9L, AssetsUpdator.ApkUpdateConfig["vision"]);
         errors.Clear();
