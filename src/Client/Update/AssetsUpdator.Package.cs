@@ -28,6 +28,8 @@ public partial class AssetsUpdator
         if (serverUpdateInfo.GetValueOrDefault("md5") is Dictionary<string, object> { Count: > 0 } md5) yield return DownloadInParts(complete_url, md5, basePersistentPath);
         else yield return DownloadApk(complete_url, static (current, total) => OnDownload?.Invoke(current, total));
         shouldInstallApk = true;
+        // The old client may not go on, so the player must at least read why.
+        if (cachefullfileName is null) RaiseError(ErrCode.EDownloadPatch, complete_url + " cannot be offered");
     }
 
     static string PackageName(string url) => Regex.Match(url, @"([^/\\]+\.apk)$").Value;
@@ -49,7 +51,7 @@ public partial class AssetsUpdator
         (string suffix, string sum)[] parts = md5.Select(p => (p.Key, Text(p.Value))).OrderBy(p => p.Key, StringComparer.Ordinal).ToArray();
         if (Array.Exists(parts, p => p.suffix.AsSpan().ContainsAny('/', '\\')))
         {
-            RaiseError(ErrCode.EDownloadPatch, "The parts of " + url + " have no proper names");
+            LogError("The parts of " + url + " have no proper names");
             yield break;
         }
         string whole = folder + PackageName(url);
@@ -64,9 +66,12 @@ public partial class AssetsUpdator
                 Log(suffix + " exist!!!");
                 continue;
             }
+            File.Delete(whole + suffix);
             int inner = index;
             yield return DownloadApk_md5(url, (val, total) => OnDownload?.Invoke(((total == 0 ? 0 : val * partSize / total) + partSize * inner) * 100 / totalM, 100),
                 whole, suffix, sum, index, index + 1 == parts.Length);
+            // A full disk, for example: the others would not find room either.
+            if (!File.Exists(whole + suffix)) yield break;
         }
         byte[] buffer = null;
         using (FileStream file = File.Create(whole))
@@ -134,14 +139,10 @@ public partial class AssetsUpdator
                 OfferPackage(path);
                 yield break;
             }
-            if (++downloadTryTimes > MaxTry)
-            {
-                // The old client may not go on, so the player must at least read why.
-                RaiseError(ErrCode.EDownloadPatch, url + request.error);
-                yield break;
-            }
-            yield return Wait.Seconds(3);
+            bool isLast = ++downloadTryTimes > MaxTry;
+            if (!isLast) yield return Wait.Seconds(3);
             Engine.Log.Error(url + request.error);
+            if (isLast) yield break;
         }
     }
 

@@ -54,6 +54,24 @@ public class NewPackageTests : UpdateTest
         Assert.Equal(progress.Order(), progress);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_package_that_cannot_be_kept_is_told(bool inParts)
+    {
+        Publish(1, Offer(inParts));
+        string blocked = Persistent + Name + (inParts ? "a1" : "");
+        Directory.CreateDirectory(blocked + ".new");
+        if (inParts) File.WriteAllText(blocked, "of another version");
+        Begin();
+        Until(() => errorsShown.Count > 0, "the error");
+        host.Step(10);
+        Assert.StartsWith("EDownloadPatch", Assert.Single(errorsShown));
+        Assert.Equal(0, completed);
+        Assert.Equal(inParts ? 2 : 1, first.requests.Count(r => r == Name));
+        errors.Clear();
+    }
+
     [Fact]
     public void After_many_failures_the_player_reads_why()
     {
