@@ -293,8 +293,11 @@ public static partial class OldResVersionManager
         bool isOnlyInFull = sum == 0;
         if (isOnlyInFull) sum = hashRemoteFull?.GetCheckSum(abName) ?? 0;
         if (sum == 0) return 0;
-        int type = GetFilePathType(AssetBundleManager.mCacheList.Find(list => list is not null && list.GetCheckSum(abName) == sum)?.name);
-        return type == 0 && isOnlyInFull ? GetFilePathType(hashRemoteFull.name) : type;
+        int type = TypeOf(AssetBundleManager.mCacheList.Find(list => list is not null && list.GetCheckSum(abName) == sum));
+        return type == 0 && isOnlyInFull ? TypeOf(hashRemoteFull) : type;
+
+        // While an older version is open, its list stands in for the servers'.
+        static int TypeOf(hashCheck list) => GetFilePathType(list?.name == VirtualName ? "hashRemote" : list?.name);
     }
 
     public static int GetPathTypeNumber(string abName, hashCheck hashRemoteFull) => GetPathTypeBy(abName, hashRemoteFull);

@@ -6,12 +6,14 @@ namespace Client.Tests.Update;
 
 public class OlderVersionTests : UpdateTest
 {
-    [Fact]
-    public void A_saved_list_holds_what_was_there_when_the_save_began()
+    [Theory]
+    [InlineData("hashRemote")]
+    [InlineData("hashRemoteVirtual")]
+    public void A_saved_list_holds_what_was_there_when_the_save_began(string remote)
     {
         AssetBundleManager.hashRemote = hashCheck.Parse(List(("packaged", 1), ("loaded", 2), ("far", 3)), "", "", "");
         hashCheck packaged = hashCheck.Parse(List(("packaged", 1)), "", "", "");
-        (AssetBundleManager.hashRemote.name, packaged.name) = ("hashRemote", "hashStreamingAssets");
+        (AssetBundleManager.hashRemote.name, packaged.name) = (remote, "hashStreamingAssets");
         AssetBundleManager.mCacheList = [packaged, AssetBundleManager.hashRemote];
         OldResVersionManager.SetIsSaveHashRemoteVirtual(true);
         using var gate = new ManualResetEventSlim();
