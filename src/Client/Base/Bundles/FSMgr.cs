@@ -93,7 +93,8 @@ public class FSMgr
     {
         lock (m_lockObj)
         {
-            foreach (FileStreamVO entry in cacheDic.Values) entry?.mFs?.Close();
+            foreach (FileStreamVO entry in cacheDic.Values)
+                if (entry?.mFs is { } fs) Guard.Run(fs.Close);
             cacheDic.Clear();
         }
     }

@@ -5,9 +5,10 @@ public partial class GameObjectPool
     /// <summary>Gives the script's call stack; the script host installs it.</summary>
     public static Func<string> PrintTraceBack;
 
-    static string WithTrace(string str) => str + "||" + PrintTraceBack?.Invoke();
+    // Other threads log too, about files in use, and scripts run on the main thread alone.
+    static string WithTrace(string str) => str + "||" + (MainThread.isCurrent ? PrintTraceBack?.Invoke() : "");
 
-    /// <summary>Logs with the script's call stack, so main thread only.</summary>
+    /// <summary>Logs with the script's call stack.</summary>
     public static string PrintError(string str)
     {
         string text = WithTrace(str);
