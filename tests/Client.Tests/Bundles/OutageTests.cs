@@ -106,6 +106,16 @@ public sealed class OutageTests : ServedBundleTest
     }
 
     [Fact]
+    public void Scripts_that_came_damaged_are_repaired_also_in_small_steps()
+    {
+        Begin();
+        Config.userData["p_CheckFakeBundle"] = true;
+        int answers = 0;
+        first.fault = second.fault = _ => answers++ == 0 ? MirrorFault.WrongBody : MirrorFault.None;
+        Assert.Equal("return 'first'", Load<TextAsset>(Scripts).text);
+    }
+
+    [Fact]
     public void Damaged_scripts_never_run()
     {
         Begin();

@@ -34,6 +34,9 @@ public partial class AssetBundleManager
     public static string GetEncryPath(string path, bool isManifest, string name) =>
         IsEncryptType(name) && !isManifest && !path.EndsWith(".zip", StringComparison.Ordinal) ? path + ".zip" : path;
 
+    /// <summary>The name under which a listed bundle is asked for.</summary>
+    static string GetPlainName(string stored) => stored.EndsWith(".zip", StringComparison.Ordinal) && IsEncryptType(stored[..^4]) ? stored[..^4] : stored;
+
     /// <summary>Names come from lists that servers send: none may lead out of the folder it is put into.</summary>
     internal static string Inside(string folder, string name)
     {

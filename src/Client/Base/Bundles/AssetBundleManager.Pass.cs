@@ -67,6 +67,7 @@ public partial class AssetBundleManager
     static void Finish(LoadedAssetBundle record)
     {
         failuresInRow.Remove(record.Name);
+        m_DownloadingErrors.Remove(record.Name);
         foreach (string owner in m_DependencyToOwnerDic.GetValueOrDefault(record.Name) ?? [])
         {
             if (m_abDependenciesStateDic.TryGetValue(owner, out CountDictionary<string> state)) state[record.Name] = true;
@@ -174,7 +175,7 @@ public partial class AssetBundleManager
         if (m_remoteList is null)
         {
             if (hashRemote is null) return;
-            m_remoteList = hashRemote.Names().Order(StringComparer.Ordinal).ToList();
+            m_remoteList = hashRemote.Names().Order(StringComparer.Ordinal).Select(GetPlainName).ToList();
         }
         count = Math.Min(count, m_remoteList.Count);
         for (int i = 0; i < count; i++)
