@@ -1,3 +1,4 @@
+using System.IO;
 using Ostrel.Base;
 
 namespace Client.Tests.Bundles;
@@ -37,6 +38,29 @@ public sealed class PackagedBundleTests : BundleTest
         AssetBundleManager.UnloadAllUnusedBundle(100);
         Assert.Equal((false, false), (Has("rooms/two.prefab"), Has("parts/lamp.prefab")));
         Assert.Equal("Lamp", Load<GameObject>("rooms/two.prefab").GetComponent<Holder>().part.name);
+
+        // A part that was asked for by itself too is the first to go. What was made with it must not come back without it.
+        Load<GameObject>("parts/lamp.prefab");
+        AssetLoader.UnloadAssetBundle("rooms/two.prefab", false);
+        AssetLoader.UnloadAssetBundle("parts/lamp.prefab", false);
+        AssetBundleManager.UnloadAllUnusedBundle(0);
+        Assert.Equal("Lamp", Load<GameObject>("rooms/two.prefab").GetComponent<Holder>().part.name);
+    }
+
+    [Fact]
+    public void A_file_that_was_in_use_for_a_moment_is_read_again()
+    {
+        Begin();
+        string file = bundles + "luascript.zip";
+        File.Move(file, file + ".away");
+        object found = null;
+        AssetLoader.LoadAssetAsync("luascript", "", asset => found = asset);
+        Until(() => errors.Exists(e => e.StartsWith("Downloading luascript", StringComparison.Ordinal)), "the failure");
+        File.Move(file + ".away", file);
+        Until(() => found is not null, "the scripts");
+        Assert.NotNull(AssetBundleManager.GetLoadedAssetBundle("luascript", out string error, true));
+        Assert.Null(error);
+        errors.Clear();
     }
 
     [Fact]
@@ -56,5 +80,9 @@ public sealed class PackagedBundleTests : BundleTest
         Until(() => order.Count == 4, "all answers");
         Assert.Equal(["first", "second", "again"], order.Where(o => o != "scripts"));
         Expect("a fault of this callback");
+
+        // Even the end of the manager.
+        AssetLoader.LoadAssetAsync("words/long.txt", "", _ => DestroyNow(GameObject.Find("AssetBundleManager")));
+        Until(() => GameObject.Find("AssetBundleManager") == null, "the end");
     }
 }

@@ -77,7 +77,8 @@ public partial class AssetBundleManager
             string name = m_BundleToCallback[i];
             bool isSettled = true;
             Guard.Run(() => isSettled = Answer(name));
-            if (isSettled) m_BundleToCallback.RemoveAt(m_BundleToCallback.IndexOf(name, Math.Min(i, m_BundleToCallback.Count - 1)) is >= 0 and var at ? at : i);
+            // A callback may have emptied the list, or run this pass itself.
+            if (isSettled && i < m_BundleToCallback.Count && m_BundleToCallback[i] == name) m_BundleToCallback.RemoveAt(i);
         }
     }
 

@@ -12,6 +12,9 @@ public partial class AssetBundleManager
     static readonly Dictionary<string, bool> markContainDic = new();
     static readonly HashSet<string> secondUnloadSet = new();
 
+    /// <summary>The same in order; it grows while it is worked off.</summary>
+    static readonly List<string> secondUnloadList = new();
+
     readonly int IntervalTime = 2;
     float lastTime;
 
@@ -101,6 +104,7 @@ public partial class AssetBundleManager
         int length = m_BundleToUnLoad.Count, step = 0;
         float removed = 0;
         secondUnloadSet.Clear();
+        secondUnloadList.Clear();
         LinkedListNode<LoadedAssetBundle> node = m_BundleToUnLoad.First;
         for (; step < length && node is not null && (length - m_BundleToUnLoad.Count) / (float)length <= percent / 100f; step++)
         {
@@ -109,23 +113,15 @@ public partial class AssetBundleManager
             bool nothing = record.m_ReferencedCount >= 1 || string.IsNullOrEmpty(record.Name) || !record.IsResValid();
             if (nothing || !(KeptByOwners(record.Name) || Busy(record)))
             {
-                if (!nothing)
-                {
-                    UnloadOneBundle(record);
-                    foreach (string dependency in Needed(record.Name))
-                        if (GetLoadState(dependency) is { m_ReferencedCount: <= 0 } free)
-                        {
-                            UnloadOneBundle(free);
-                            AddNextUnloadOp(dependency);
-                        }
-                }
+                if (!nothing) UnloadWithFreeNeeds(record);
                 m_BundleToUnLoad.Remove(node);
                 removed++;
             }
             node = next;
         }
-        foreach (string name in secondUnloadSet)
+        for (int i = 0; i < secondUnloadList.Count; i++)
         {
+            string name = secondUnloadList[i];
             if (name is null) Log.Warning("Unload Error!! abn is nil");
             else if (GetLoadState(name) is { } record)
             {
@@ -146,17 +142,29 @@ public partial class AssetBundleManager
         TriggerUnLoaded(record.Name);
     }
 
+    /// <summary>Unloads a bundle and what only it needed. The assets of their other owners refer to theirs, so those have to go as well.</summary>
+    static void UnloadWithFreeNeeds(LoadedAssetBundle record)
+    {
+        UnloadOneBundle(record);
+        AddNextUnloadOp(record.Name);
+        foreach (string dependency in Needed(record.Name))
+            if (GetLoadState(dependency) is { m_ReferencedCount: <= 0 } free)
+            {
+                UnloadOneBundle(free);
+                AddNextUnloadOp(dependency);
+            }
+    }
+
     public static void AddNextUnloadOp(string name)
     {
-        if (m_DependencyToOwnerDic.TryGetValue(name, out List<string> owners)) secondUnloadSet.UnionWith(owners);
+        foreach (string owner in m_DependencyToOwnerDic.GetValueOrDefault(name) ?? [])
+            if (secondUnloadSet.Add(owner)) secondUnloadList.Add(owner);
     }
 
     public static void UnloadMainBundle(LoadedAssetBundle record)
     {
         if (record is null || record.m_ReferencedCount > 0 || string.IsNullOrEmpty(record.Name) || !record.IsResValid() || KeptByOwners(record.Name)) return;
-        UnloadOneBundle(record);
-        foreach (string dependency in Needed(record.Name))
-            if (GetLoadState(dependency) is { m_ReferencedCount: < 1 } free) UnloadOneBundle(free);
+        UnloadWithFreeNeeds(record);
     }
 
     /// <summary>Leaves each bundle once in the queue, at its oldest place.</summary>
