@@ -91,7 +91,8 @@ public sealed partial class Bundle : EngineObject
 
     internal LoadedAsset Make(PackedAsset asset)
     {
-        if (loaded.TryGetValue(asset.path, out LoadedAsset made)) return made;
+        // One that somebody destroyed is made anew; one without a main asset is being made.
+        if (loaded.TryGetValue(asset.path, out LoadedAsset made) && made.main is not { destroyed: true }) return made;
         loaded[asset.path] = made = new LoadedAsset();
         // Assets are shared by games that come and go, so none of them owns one.
         PlayScope.AsHost(() => Guard.Run(() => AssetMaker.Make(asset, new BundleReading(asset.path), made)));

@@ -61,7 +61,17 @@ public sealed class PoolTests : BundleTest
         Until(() => answers.Count == 2, "the second call");
         Assert.True(answers[1] == null);
         Expect("Process error:");
+        // One that fails at both calls does not keep the next one waiting.
+        GameObjectPool.GetAsync(Lamp, "", (_, _) => throw new InvalidOperationException("a fault of this callback"), false);
+        GameObjectPool.GetAsync(Lamp, "", (found, _) => answers.Add(found), false);
+        host.Step(1);
+        Assert.True(answers.Count == 3 && answers[2] != null);
+        Expect("Process error:");
+        Expect("a fault of this callback");
         // A template that somebody destroyed is loaded again.
+        DestroyNow(Load<GameObject>(Lamp));
+        Assert.Equal("Lamp(Clone)", Get(Lamp, 1)[0].found.name);
+        Expect("缓存池损坏");
         GameObjectPool.Clear(true);
         Assert.Equal("Lamp(Clone)", Get(Lamp, 1)[0].found.name);
     }
@@ -99,5 +109,12 @@ public sealed class PoolTests : BundleTest
         Expect("was given back already");
         GameObject again = GameObjectPool.GetPrefabPoolGameObject(template, PoolType.BuffFx, null, false);
         Assert.True(again == out3[2] && again.activeInHierarchy && again.GetComponent<ParticleSystem>().isPlaying);
+
+        // One that is out while its pool is cleared still goes when it is given back.
+        pool.ClearPool(PoolType.BuffFx, true);
+        GameObjectPool.GetPrefabPoolGameObject(template, PoolType.BuffFx, null, false);
+        GameObjectPool.ReleasePrefabPoolGameObject(PoolType.BuffFx, again);
+        host.Step(1);
+        Assert.True(again == null);
     }
 }

@@ -81,7 +81,8 @@ public class ObjectPool
         catch (Exception e)
         {
             Log.Error("Process error:" + (prefab == null ? "" : prefab.ToString()) + " ," + m_AssetBundleName + ", " + e);
-            callback?.Invoke(null, false);
+            // Many fail at that as well, and the frame's other gets come after it.
+            Guard.Run(() => callback?.Invoke(null, false));
         }
     }
 

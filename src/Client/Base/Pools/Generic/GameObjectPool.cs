@@ -41,6 +41,8 @@ public class GameObjectPool<T>(Transform rootTransform)
         object2GameObjectInfo.Remove(info.gameObject);
     }
 
+    internal bool Made(GameObject element) => object2GameObjectInfo.ContainsKey(element);
+
     public void ReleaseElement(T type, GameObject element, Action<GameObjectInfo> destroyFunc)
     {
         if (!object2GameObjectInfo.TryGetValue(element, out GameObjectInfo info)) return;

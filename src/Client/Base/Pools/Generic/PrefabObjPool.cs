@@ -43,8 +43,13 @@ public class PrefabObjPool<T1, T2>(Transform rootTransform)
         }
         else if (object2Prefab.TryGetValue(element, out T1 prefab))
         {
-            if (prefabPool.TryGetValue(prefab, out PrefabInfo<T1, T2> info)) info.cachedPool.ReleaseElement(type, element, DestroyGameObject);
-            else Objects.Destroy(element);
+            if (prefabPool.TryGetValue(prefab, out PrefabInfo<T1, T2> info) && info.cachedPool.Made(element)) info.cachedPool.ReleaseElement(type, element, DestroyGameObject);
+            else
+            {
+                // Its pool was cleared while it was out; the template may have a new one.
+                object2Prefab.Remove(element);
+                Objects.Destroy(element);
+            }
         }
     }
 
