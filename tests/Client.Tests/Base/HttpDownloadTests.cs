@@ -95,6 +95,19 @@ public sealed class HttpDownloadTests : EngineTest
         download.Dispose();
     }
 
+    [Fact]
+    public void A_request_of_its_own_reads_through_small_buffers()
+    {
+        var task = new Task(Address("a%20b.bin"), "", null, 1, 10, 29);
+        var request = new HttpRequest();
+        Assert.Equal(0, request.HttpDownload(task, new byte[120]));
+        Assert.Equal((TASK_STATE.Downloading, 20L), (task.State, request.GetContentLength()));
+        byte[] read = new byte[20];
+        for (int count = 0; count < read.Length;) count += request.ReadData(read, count, Math.Min(7, read.Length - count));
+        Assert.Equal(content[10..30], read);
+        request.Close();
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

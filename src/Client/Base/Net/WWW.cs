@@ -13,6 +13,7 @@ public class WWW : WaitRequest, IDisposable
     public static bool EnableWWW_Http;
 
     readonly Engine.WebRequest _uwr;
+    readonly uint crc;
     Bundle _assetBundle;
     Dictionary<string, string> _responseHeaders;
 
@@ -28,8 +29,10 @@ public class WWW : WaitRequest, IDisposable
         _uwr.Send();
     }
 
+    WWW(string url, int timeout, uint crc) : this(url, timeout) => this.crc = crc;
+
     /// <summary>The engine keeps no downloaded bundles of its own, so this is a download.</summary>
-    public static WWW LoadFromCacheOrDownload(string url, CachedAssetBundle cachedBundle, uint crc) => new(url, BundleTimeOut);
+    public static WWW LoadFromCacheOrDownload(string url, CachedAssetBundle cachedBundle, uint crc) => new(url, BundleTimeOut, crc);
 
     public override bool keepWaiting => !isDone;
     public virtual bool isDone => _uwr is null || _uwr.isDone;
@@ -54,7 +57,7 @@ public class WWW : WaitRequest, IDisposable
     {
         get
         {
-            if (_assetBundle == null && HasAnswer) _assetBundle = Bundle.Open(_uwr.bytes);
+            if (_assetBundle == null && HasAnswer) _assetBundle = Bundle.Open(_uwr.bytes, crc);
             return _assetBundle;
         }
     }

@@ -27,6 +27,8 @@ public class HttpRequest
     public int HttpDownload(Task task, byte[] buffer)
     {
         (m_task, m_cache, m_nCacheLength) = (task, buffer, 0);
+        // Others were marked when they left the queue.
+        if (task.State == TASK_STATE.Ready) task.State = TASK_STATE.Downloading;
         var uri = new Uri(task.Url);
         m_webRequest = Transport(uri);
         m_webRequest.SetTimeout(Timeout);
