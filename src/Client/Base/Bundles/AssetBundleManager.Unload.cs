@@ -77,8 +77,8 @@ public partial class AssetBundleManager
 
     public static bool IsLowMem() => Device.totalMemory <= PlentyOfMemory && GetAvailMemory() < MEM_UNLOAD_SIZE;
 
-    /// <summary>In MB.</summary>
-    public static long GetAvailMemory() => Device.availableMemory;
+    /// <summary>In MB. Only Linux says what is free at this moment; elsewhere it is what the last garbage collection saw.</summary>
+    public static long GetAvailMemory() => meminfo.getMemInfo(false) ? meminfo.getAvailableMem() : Device.availableMemory;
 
     static bool Busy(LoadedAssetBundle record) => record.State == BundleState.Opening || record.m_LoadAssetRequest is { isDone: false };
 
