@@ -48,6 +48,8 @@ public class HttpRequestA
     public void AsyncHttpDownload(Task task)
     {
         m_task = task;
+        // Others were marked when they left the queue.
+        if (task.State == TASK_STATE.Ready) task.State = TASK_STATE.Downloading;
         m_bRunning = true;
         Uri uri;
         try
