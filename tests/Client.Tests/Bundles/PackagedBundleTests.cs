@@ -64,6 +64,17 @@ public sealed class PackagedBundleTests : BundleTest
     }
 
     [Fact]
+    public void A_bundle_that_is_fetched_alone_must_have_its_sum()
+    {
+        string address = "file://" + bundles + "words/hello.txt";
+        using WWW right = WWW.LoadFromCacheOrDownload(address, default, Crc32.Of(File.ReadAllBytes(bundles + "words/hello.txt")));
+        Assert.Equal("Good morning", right.assetBundle.Load<TextAsset>("hello").text);
+        using WWW wrong = WWW.LoadFromCacheOrDownload(address, default, 1);
+        Assert.True(wrong.assetBundle == null);
+        Expect("its checksum is");
+    }
+
+    [Fact]
     public void Callbacks_may_ask_again_and_fail()
     {
         Begin();
