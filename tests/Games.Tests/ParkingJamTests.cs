@@ -8,6 +8,13 @@ public class ParkingJamTests : ClientTest
     static List<MovableController> cars => LevelObjectsSpawner.movables;
     static GAME_STATE state => PimzoParkIncEnter.Instance.State();
 
+    /// <summary>The next test would take this yard for its own.</summary>
+    public override void Dispose()
+    {
+        scripts.Run("require('hub').back()");
+        base.Dispose();
+    }
+
     void Open(int level)
     {
         scripts.Run("require('hub').play('pimzoparkinc', " + level + ")");
@@ -29,14 +36,20 @@ public class ParkingJamTests : ClientTest
         host.Step();
     }
 
-    static bool IsFree(MovableController car, Vector3 way) =>
-        !Physics.SweepAll(Probe.Box(car.Position + Vector3.up * 0.5f, new Vector3(0.3f, 0.2f, 0.3f)), way, 20, 1 << UITouchHandler.CarLayer | 1 << UITouchHandler.ObstacleLayer, triggers: false)
+    static bool IsFree(MovableController car, Vector3 way, float reach = 20) =>
+        !Physics.SweepAll(Probe.Box(car.Position + Vector3.up * 0.5f, new Vector3(0.3f, 0.2f, 0.3f)), way, reach, 1 << UITouchHandler.CarLayer | 1 << UITouchHandler.ObstacleLayer, triggers: false)
             .Any(hit => hit.collider.GetComponentInParent<MovableController>() != car);
 
-    /// <summary>Sends off whatever has a free way; where nothing has, it pushes cars about until something does.</summary>
     void EmptyYard(Random random)
     {
-        for (int frames = 0; frames < 6000 && state == GAME_STATE.PLAYING; frames++, host.Step())
+        SendOff(random);
+        for (int frames = 0; frames < 600 && state == GAME_STATE.PLAYING; frames++) host.Step();
+    }
+
+    /// <summary>Whatever has a free way goes; where nothing has, cars are pushed about until something does. The last ones still drive.</summary>
+    void SendOff(Random random)
+    {
+        for (int frames = 0; frames < 6000 && !PimzoParkIncEnter.Instance.isWon; frames++, host.Step())
         {
             if (frames % 15 > 0) continue;
             MovableController[] waiting = [.. cars.Where(car => !car.IsFinishing && car.IsInteractable)];
@@ -81,6 +94,10 @@ public class ParkingJamTests : ClientTest
         Assert.Equal(GAME_STATE.SUSPEND, state);
         PimzoParkIncEnter.Instance.Resume();
         Assert.True(UITouchHandler.Enabled && cars.Count == 5 && cars.All(car => car.transform.localScale == Vector3.one));
+        PimzoParkIncEnter.Instance.Suspend();
+        PimzoParkIncEnter.Instance.Reset();
+        Assert.True(CameraController.MainCamera.gameObject.activeInHierarchy);
+        host.Step(200);
         EmptyYard(new Random(1));
         Assert.Equal(GAME_STATE.FINISH, state);
     }
@@ -101,6 +118,68 @@ public class ParkingJamTests : ClientTest
         // What was told before counts no more.
         PimzoParkIncEnter.Instance.Fail();
         Assert.Null(PimzoParkIncEnter.Instance.finishArgs);
+    }
+
+    [Fact]
+    public void A_yard_that_was_given_up_brings_no_coins_and_takes_no_swipe()
+    {
+        Open(2);
+        int coins = GameController.CoinsCount;
+        SendOff(new Random(1));
+        PimzoParkIncEnter.Instance.Fail();
+        host.Step(300);
+        Assert.Equal((0, coins), (cars.Count, GameController.CoinsCount));
+
+        PimzoParkIncEnter.Instance.Reset();
+        host.Step(90);
+        PimzoParkIncEnter.Instance.Fail();
+        foreach (MovableController car in cars.ToArray()) Swipe(car, car.transform.forward, new Random(1));
+        Assert.DoesNotContain(cars, car => car.IsFinishing);
+    }
+
+    [Fact]
+    public void A_yard_that_is_opened_over_another_one_stands_alone()
+    {
+        Open(2);
+        PimzoParkIncEnter game = PimzoParkIncEnter.Instance;
+        game.Open(3, game.loader, game.messager);
+        host.Step(90);
+        Assert.Single(FindObjects<EnvironmentController>());
+        Assert.Equal(cars.Count, FindObjects<MovableController>().Length);
+    }
+
+    [Fact]
+    public void A_finger_that_was_down_when_the_yard_began_anew_moves_no_car()
+    {
+        Open(2);
+        Vector3[] places = [.. cars.Select(car => car.Position)];
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, OnScreen(cars[0].Position)));
+        host.Step();
+        PimzoParkIncEnter.Instance.Reset();
+        host.Step(150);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, new Vector2(10, 10)));
+        host.Step(10);
+        Assert.Equal(places, cars.Select(car => car.Position));
+    }
+
+    /// <summary>Also in the very frame in which the car hits something.</summary>
+    [Fact]
+    public void A_swipe_counts_whenever_it_comes()
+    {
+        Open(15);
+        MovableController car = cars.First(c => !IsFree(c, c.transform.forward, c.Length / 2f) && !IsFree(c, -c.transform.forward, c.Length / 2f));
+        (Vector3 place, Vector3 way) = (car.Position, car.transform.forward);
+        var ignored = new List<int>();
+        for (int apart = 0; apart < 15; apart++)
+        {
+            Swipe(car, way, new Random(1));
+            host.Step(apart);
+            Swipe(car, -way, new Random(1));
+            float back = 0;
+            for (int i = 0; i < 40; i++, host.Step()) back = MathF.Max(back, Vector3.Dot(place - car.Position, way));
+            if (back < 0.1f) ignored.Add(apart);
+        }
+        Assert.Empty(ignored);
     }
 
     [Fact]

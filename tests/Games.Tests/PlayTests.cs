@@ -223,6 +223,7 @@ public class PlayTests : ClientTest
     [InlineData("thepuppydeteclive")]
     [InlineData("slidepool")]
     [InlineData("kelbrin")]
+    [InlineData("pimzoparkinc")]
     public void Who_leaves_while_the_win_is_celebrated_keeps_it(string game)
     {
         string[] settings = Settings();

@@ -63,7 +63,7 @@ public class GameController : Component
     {
         // It has not started yet.
         if (instance == null || LevelController.isReplaying) return;
-        if (LevelController.isPlaying) LevelController.ReplayLevel();
+        if (LevelController.isPlaying && !LevelController.isFinished) LevelController.ReplayLevel();
         else StartLevel(ActualLevelId, withLogo: true);
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using vusk;
 
 namespace PimzoParkInc;
 
@@ -15,7 +16,7 @@ public class LevelController : Component
     /// <summary>All is in place, and not all cars are gone.</summary>
     public static bool isPlaying { get; private set; }
 
-    /// <summary>Won or skipped.</summary>
+    /// <summary>Won or skipped. It is won as soon as the last cars are on their way out.</summary>
     public static bool isFinished { get; private set; }
 
     static RunningTask replayCoroutine;
@@ -185,12 +186,28 @@ public class LevelController : Component
         TutorialController.Begin();
     }
 
+    /// <summary>Nothing stops a car that has reached a road.</summary>
+    public static void MovableLeaves()
+    {
+        if (isFinished || !LevelObjectsSpawner.movables.TrueForAll(car => car.IsFinishing)) return;
+        isFinished = true;
+        PimzoParkIncEnter.Instance.Celebrate();
+        HideButtons();
+    }
+
+    static void HideButtons()
+    {
+        GameUIController.ShowReplay(false);
+        GameUIController.ShowSkip(false);
+    }
+
     public static void MovableFinished(MovableController car)
     {
         LevelObjectsSpawner.movables.Remove(car);
         car.gameObject.SetActive(false);
         car.Disable();
-        if (LevelObjectsSpawner.movables.Count > 0) return;
+        // The client may have given the level up meanwhile.
+        if (LevelObjectsSpawner.movables.Count > 0 || PimzoParkIncEnter.Instance.State() == GAME_STATE.FINISH) return;
         FinishLevel();
         GameController.FinishLevel(skip: false);
     }
@@ -201,8 +218,7 @@ public class LevelController : Component
         isFinished = true;
         instance.StartTask(HideBounceObstacles());
         Environment.BlendToClear();
-        GameUIController.ShowReplay(false);
-        GameUIController.ShowSkip(false);
+        HideButtons();
         CameraController.ChangeAngleToMenuPosition(CurrentLevel);
     }
 

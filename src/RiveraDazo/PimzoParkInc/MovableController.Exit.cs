@@ -16,6 +16,7 @@ public partial class MovableController
         finishSnap.finishPosition = LevelController.Environment.GetFinishPosition(Road);
         GameAudioController.PlayDriveAway();
         StartTask(Leave());
+        LevelController.MovableLeaves();
     }
 
     void Enter(FinishStage stage) => (finishSnap.stage, finishSnap.position, finishSnap.euler) = (stage, Position, Euler);

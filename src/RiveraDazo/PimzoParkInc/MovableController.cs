@@ -24,6 +24,9 @@ public partial class MovableController : Component
     Vector3 offset, movementDirection;
     Body rb;
     bool isMoving, isMovingBackwards, isCollisionMovement;
+
+    /// <summary>It has hit something, and was not sent off again since.</summary>
+    bool isStopped;
     FinishSnap finishSnap;
     MaterialBlock propertyBlock;
     Tween flash, fade;
@@ -106,6 +109,7 @@ public partial class MovableController : Component
         isMovingBackwards = Vector3.Dot(movementDirection, transform.forward) < 0;
         speed = 0;
         isMoving = true;
+        isStopped = false;
         Flash();
         GameAudioController.Vibrate();
         return true;
@@ -153,12 +157,12 @@ public partial class MovableController : Component
 
     IEnumerator Bounce()
     {
-        isCollisionMovement = true;
+        isCollisionMovement = isStopped = true;
         rb.velocity = Vector3.zero;
         Vector3 place = Grid.Snap(Position, offset, movementDirection), ahead = place + movementDirection * BounceWay;
         transform.position = place;
         yield return null;
-        isMoving = false;
+        if (isStopped) isMoving = false;
         yield return transform.TweenPosition(ahead, BounceSeconds).Ease(Ease.Linear);
         yield return transform.TweenPosition(place, BounceSeconds).Ease(Ease.Linear);
         transform.position = place;

@@ -20,6 +20,8 @@ public class PimzoParkIncEnter : GameEntry<PimzoParkIncEnter>
     public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         finishArgs = null;
+        // The town and the cars do not lie below the main template, and would stay beside the new ones.
+        EndGame();
         GameController.ActualLevelId = levelId - 1;
         base.Open(levelId, loader, messager);
     }
@@ -49,8 +51,13 @@ public class PimzoParkIncEnter : GameEntry<PimzoParkIncEnter>
     protected override void Restart()
     {
         finishArgs = null;
-        if (gameObj != null) GameController.ReplayLevel();
-        else base.Restart();
+        if (gameObj == null)
+        {
+            base.Restart();
+            return;
+        }
+        gameObj.SetActive(true);
+        GameController.ReplayLevel();
     }
 
     public override void Resume()

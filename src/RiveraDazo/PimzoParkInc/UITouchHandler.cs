@@ -1,3 +1,5 @@
+using vusk;
+
 namespace PimzoParkInc;
 
 /// <summary>Turns a press on a car and a swipe into a move, and tells scenery that it was tapped.</summary>
@@ -14,12 +16,19 @@ public class UITouchHandler : Component
     bool isMouseDown;
     DragData dragData;
 
+    public override void Awake() => Enabled = CanReplay = false;
+
     public override void Update()
     {
+        // What was held when the cars went, or time stood, is forgotten.
+        if (!isHeard) isMouseDown = false;
         if (Input.GetMouseButtonDown(0)) Press();
-        else if (Input.GetMouseButton(0)) Drag();
+        // A quick finger moves on in the frame in which it lifts.
+        else if (Input.GetMouseButton(0) || Input.GetMouseButtonUp(0)) Drag();
         if (Input.GetMouseButtonUp(0)) LetGo();
     }
+
+    static bool isHeard => Enabled && PimzoParkIncEnter.Instance.State() == GAME_STATE.PLAYING;
 
     static bool Touch(int layer, out RayHit hit) => Physics.Raycast(CameraController.MainCamera.ScreenPointToRay(Input.mousePosition), out hit, Reach, 1 << layer);
 
@@ -33,7 +42,7 @@ public class UITouchHandler : Component
     {
         isMouseDown = false;
         // Buttons lie above the yard.
-        if (!Enabled || EventSystem.current != null && EventSystem.current.IsPointerOver()) return;
+        if (!isHeard || EventSystem.current != null && EventSystem.current.IsPointerOver()) return;
         if (!Touch(CarLayer, out RayHit hit) && !TouchAround(out hit) || !hit.collider.GetComponentInParent<MovableController>().Exists(out MovableController car) || !car.IsInteractable) return;
         isMouseDown = true;
         dragData = new DragData { Movable = car, PressPosition = Input.mousePosition };
@@ -42,7 +51,7 @@ public class UITouchHandler : Component
 
     void Drag()
     {
-        if (!isMouseDown || !Enabled) return;
+        if (!isMouseDown) return;
         Vector2 delta = dragData.PressPosition - Input.mousePosition;
         if (delta.magnitude <= SwipePixels) return;
         bool isTaught = TutorialController.Active;
@@ -59,7 +68,7 @@ public class UITouchHandler : Component
 
     void LetGo()
     {
-        if (isMouseDown && Enabled) dragData.Movable.ShowWay();
+        if (isMouseDown) dragData.Movable.ShowWay();
         isMouseDown = false;
         if (Touch(SceneryLayer, out RayHit hit) && hit.collider.GetComponentInParent<EnvironmentProp>().Exists(out EnvironmentProp prop)) prop.Tap();
     }
