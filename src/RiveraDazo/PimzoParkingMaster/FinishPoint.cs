@@ -13,11 +13,15 @@ public class FinishPoint : Component
     /// <summary>The spot's lamp, and its colour.</summary>
     public Material Black, color;
 
+    /// <summary>The tag of its marker. All cars have one tag, and a long one can stand on two spots: this tells whose it is.</summary>
+    string mark;
+
     public override void Start()
     {
         Gm = FindObject<GameManager>();
         totalcars = GameObject.FindAllWithTag("car").Length;
         Material[] materials = GetComponent<MeshRenderer>().materials;
+        mark = transform.First(t => t.tag.EndsWith("Endpos")).tag;
         (color, Black) = (materials[0], materials[1]);
     }
 
@@ -31,7 +35,7 @@ public class FinishPoint : Component
         if (checklevelComplete && IsMine(other)) Occupy(false, -1, dark);
     }
 
-    bool IsMine(Collider other) => other.body != null && other.tag == tag;
+    bool IsMine(Collider other) => other.body != null && other.tag == tag && other.body.GetComponent<PathCar>().Exists(out PathCar car) && car.endTag == mark;
 
     void Occupy(bool isTaken, int more, Color light)
     {

@@ -73,6 +73,7 @@ public class IngameUi : Component
 
     public void Levelcomplete()
     {
+        PimzoParkingMasterEnter.Instance.Celebrate();
         CountAdvert("LevelCompleteads");
         peff.Play();
         peff2.Play();

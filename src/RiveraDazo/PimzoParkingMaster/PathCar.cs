@@ -1,3 +1,5 @@
+using vusk;
+
 namespace PimzoParkingMaster;
 
 /// <summary>
@@ -65,6 +67,9 @@ public abstract class PathCar : Component
     Vector3 startPosition;
     bool isDriving, isWrecked;
 
+    /// <summary>All are parked: no finger takes one away any more.</summary>
+    bool isAtFeast;
+
     /// <summary>This stroke has led to the spot: what the finger does after it changes nothing.</summary>
     bool isStrokeDone;
 
@@ -80,7 +85,7 @@ public abstract class PathCar : Component
     protected abstract bool isDrawn { get; set; }
 
     string startTag => "Car" + slot + "Pos";
-    string endTag => "Car" + slot + "Endpos";
+    public string endTag => "Car" + slot + "Endpos";
 
     public override void Start()
     {
@@ -97,11 +102,22 @@ public abstract class PathCar : Component
 
     public override void LateUpdate()
     {
-        if (Input.GetMouseButtonUp(0)) LetGo();
-        else if (Input.GetMouseButton(0)) Draw();
+        if (!isAtFeast) Listen();
         if (isDriving) Drive(Speed * Clock.deltaTime);
         // A car alone waits for nobody.
         wait.SetActive(others.Length > 0 && way.Count > 0 && !isWrecked && (isDrawn || othermove));
+    }
+
+    void Listen()
+    {
+        if (!Input.GetMouseButtonUp(0))
+        {
+            if (Input.GetMouseButton(0) && PimzoParkingMasterEnter.Instance.State() != GAME_STATE.PAUSE) Draw();
+            return;
+        }
+        // A quick finger moves on in the frame in which it lifts.
+        if (isDrawn) Draw();
+        LetGo();
     }
 
     void LetGo()
@@ -139,7 +155,7 @@ public abstract class PathCar : Component
         else if (hit.collider.tag == "Ground")
         {
             mouseWorld = hit.point + Vector3.up * Lift;
-            if (!reachedEnd && !isStrokeDone && way.Count > 0 && others.All(c => !c.isDrawn) && Vector3.Distance(mouseWorld, linePoints[^1]) <= 2 * startWidth) GoOn();
+            if (!reachedEnd && !isStrokeDone && !isWrecked && way.Count > 0 && others.All(c => !c.isDrawn) && Vector3.Distance(mouseWorld, linePoints[^1]) <= 2 * startWidth) GoOn();
             if (reachedEnd) Extend();
         }
         else if (reachedEnd) Refuse();
@@ -250,8 +266,11 @@ public abstract class PathCar : Component
         mycar.TweenRotation(new Vector3(0, turn, 0), ParkSeconds);
     }
 
-    /// <summary>All are parked.</summary>
-    public void Cheer() => mycar.PunchScale(new Vector3(0.16f, 0.3f, 0.16f), 1.2f, 4);
+    public void Cheer()
+    {
+        isAtFeast = true;
+        mycar.PunchScale(new Vector3(0.16f, 0.3f, 0.16f), 1.2f, 4);
+    }
 
     void Halt()
     {
