@@ -135,6 +135,54 @@ public class PimzoParkingMasterTests : ClientTest
     }
 
     [Fact]
+    public void A_spot_counts_only_its_own_car()
+    {
+        Open(3);
+        Draw("10 2, 6 0.9, 4 0.9, 3.2 3, 2.1 5", new Random(1));
+        host.Step(200);
+        FinishPoint nearest = FindObjects<FinishPoint>().MinBy(spot => Vector3.Distance(spot.transform.position, Car<Car1>().transform.position));
+        Assert.InRange(Vector3.Distance(nearest.transform.position, Car<Car1>().transform.position), 0, 0.8f);
+        Assert.Equal(0, FindObject<GameManager>().count);
+    }
+
+    [Fact]
+    public void No_finger_takes_a_car_away_while_it_cheers()
+    {
+        Open(1);
+        Draw(answers[1][0], new Random(1));
+        Until("the win", () => Entry.Instance.isWon);
+        Vector3 parked = Car<Car1>().transform.position;
+        Draw("9 1.5, 9 3", new Random(1));
+        Assert.InRange(Vector3.Distance(parked, Car<Car1>().transform.position), 0, 1);
+    }
+
+    /// <summary>The finger goes on from the end of a line whose car is about to bump into the crayons.</summary>
+    [Fact]
+    public void A_crash_ends_the_line_under_the_finger()
+    {
+        Open(1);
+        Draw("9 1.5, 1 1.5", new Random(1));
+        Vector3 end = Car<Car1>().linePoints[^1];
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, Camera.main.WorldToScreenPoint(end)));
+        for (int i = 0; i < 150; i++)
+        {
+            host.Step();
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, Camera.main.WorldToScreenPoint(end + Vector3.right * (i * 0.02f))));
+        }
+        Assert.Empty(Car<Car1>().car1pos);
+    }
+
+    [Fact]
+    public void A_quick_finger_draws_until_it_lifts()
+    {
+        Open(1);
+        Draw("9 1.5, 9 3", new Random(1), lifts: false);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, OnScreen("9 4")));
+        host.Step();
+        Assert.InRange(Car<Car1>().linePoints[^1].x, 0.3f, 0.6f);
+    }
+
+    [Fact]
     public void Signs_tell_that_all_set_out_together()
     {
         var random = new Random(1);

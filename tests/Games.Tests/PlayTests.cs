@@ -224,6 +224,7 @@ public class PlayTests : ClientTest
     [InlineData("slidepool")]
     [InlineData("kelbrin")]
     [InlineData("pimzoparkinc")]
+    [InlineData("pimzoparkingmaster")]
     public void Who_leaves_while_the_win_is_celebrated_keeps_it(string game)
     {
         string[] settings = Settings();
