@@ -1,4 +1,6 @@
 using System.IO;
+using System.Net;
+using System.Net.Sockets;
 using System.Text;
 using Ostrel.Script;
 using Server;
@@ -65,6 +67,24 @@ public sealed class ScriptRequestTests : MirrorTest
         Assert.Equal(["false"], Answer(f => web.ReqPostBytes("http://127.0.0.1:1/", [1, 2, 3], f)));
         Expect("ReqPostBytes error:http://127.0.0.1:1/ System.Byte[]");
         web.Post(address, 5, ["a", "1", "b"], null);
+    }
+
+    /// <summary>The script may post again after a failure, so the first one must not arrive later.</summary>
+    [Fact]
+    public void A_post_that_takes_too_long_is_taken_back()
+    {
+        var slow = new TcpListener(IPAddress.Loopback, 0);
+        slow.Start();
+        byte[] body = new byte[1 << 25];
+        Assert.Equal(["false"], Answer(f => HttpUtils.Instance.ReqPostBytes("http://" + slow.LocalEndpoint, body, f)));
+        Expect("ReqPostBytes error:");
+        using Socket server = slow.AcceptSocket();
+        server.ReceiveTimeout = 10000;
+        int arrived = 0;
+        try { for (int count; (count = server.Receive(new byte[1 << 16])) > 0;) arrived += count; }
+        catch (SocketException) { }
+        slow.Stop();
+        Assert.InRange(arrived, 0, body.Length - 1);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Collections;
 using System.IO;
 using System.Net;
 using System.Net.Http;
+using System.Threading;
 
 namespace Ostrel.Script;
 
@@ -57,17 +58,21 @@ public class HttpUtils : Singleton<HttpUtils>
     static void Write(string uri, byte[] data)
     {
         var body = new Written(data);
+        var stop = new CancellationTokenSource();
         Background.Run(async () =>
         {
             try
             {
                 using var message = new HttpRequestMessage(HttpMethod.Post, uri) { Content = body };
-                using HttpResponseMessage ignored = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead);
+                using HttpResponseMessage ignored = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop.Token);
                 body.done.TrySetResult();
             }
             catch (Exception e) { body.done.TrySetException(e); }
         });
-        if (!body.done.Task.Wait(MillisecondsToPost)) throw new TimeoutException("The body could not be sent in time");
+        if (body.done.Task.Wait(MillisecondsToPost)) return;
+        // The script hears that it failed and may post again: this one must not arrive after all.
+        stop.Cancel();
+        throw new TimeoutException("The body could not be sent in time");
     }
 
     /// <summary>A body that tells when it is on its way.</summary>
