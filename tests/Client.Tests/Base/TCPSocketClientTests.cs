@@ -31,12 +31,12 @@ public class TCPSocketClientTests : ISocketSink
 
     string Next() => log.TryTake(out string entry, 10000) ? entry : "nothing for 10 s";
 
-    TCPSocketClient Connect(int port)
+    TCPSocketClient Connect(int port, string address = "127.0.0.1")
     {
         var client = new TCPSocketClient();
         client.SetSink(this);
         client.SetSocketID(7);
-        client.CreateConnection("127.0.0.1", port);
+        client.CreateConnection(address, port);
         return client;
     }
 
@@ -92,6 +92,14 @@ public class TCPSocketClientTests : ISocketSink
         listener.Stop();
         Connect(closed);
         Assert.Equal("SOCKET_ERROR_CONNECT_FAIL", Next());
+    }
+
+    [Fact]
+    public void A_server_with_an_IPv6_address_is_reached_by_IPv4_too()
+    {
+        TCPSocketClient client = Connect(Port, Socket.OSSupportsIPv6 ? "::ffff:127.0.0.1" : "127.0.0.1");
+        Assert.Equal("connected 7", Next());
+        client.Close();
     }
 
     /// <summary>Also after the server cut it off hard, which leaves the former writer waiting.</summary>

@@ -14,7 +14,7 @@ public partial class TCPSocketClient
 
         static readonly int BufferSize = NetData.MAX_NET_PACKAGE_SIZE + 1024;
 
-        public readonly Socket socket = new(family, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+        public readonly Socket socket = Open(family);
         readonly byte[] m_sendBuffer = new byte[BufferSize];
         readonly TcpPacker m_packer = new();
         readonly Queue<QueueNode<NetData>> m_QueueToSend = new();
@@ -26,6 +26,14 @@ public partial class TCPSocketClient
 
         /// <summary>Who hears of this connection: nobody once another took its place.</summary>
         ISocketSink sink => client.m_Connection == this ? client.m_socketSink : null;
+
+        static Socket Open(AddressFamily family)
+        {
+            var socket = new Socket(family, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+            // Otherwise it skips the IPv4 addresses of a server whose IPv6 one cannot be reached from here.
+            if (family == AddressFamily.InterNetworkV6) socket.DualMode = true;
+            return socket;
+        }
 
         public void Begin(IPAddress[] addresses, int port) => socket.BeginConnect(addresses, port, OnConnected, null);
 
