@@ -103,13 +103,10 @@ public partial class Net : Component, ISocketSink
     public void SendMessage(byte srcEndPoint, byte dstEndPoint, ushort keyModule, uint keyAction, byte[] messageBuffer)
     {
         if (m_CurrentSocketClient is not { } client) return;
-        try
-        {
-            QueueNode<NetData> node = link.m_oSendRecycle.Pop() ?? new QueueNode<NetData> { item = new NetData() };
-            node.item.BuildMessage(srcEndPoint, dstEndPoint, keyModule, keyAction, messageBuffer);
-            node.item.SetClassID(link.id);
-            client.Send(node);
-        }
+        QueueNode<NetData> node = link.m_oSendRecycle.Pop() ?? new QueueNode<NetData> { item = new NetData() };
+        node.item.BuildMessage(srcEndPoint, dstEndPoint, keyModule, keyAction, messageBuffer);
+        node.item.SetClassID(link.id);
+        try { client.Send(node); }
         catch (SocketException e) { Log.Error(string.Format("_ThreadSend error>>:{0} {1} {2} {3}", e.NativeErrorCode, e.SocketErrorCode, e.Message, e)); }
         catch (Exception e) { Log.Error(string.Format("_ThreadSend error:{0}", e)); }
     }

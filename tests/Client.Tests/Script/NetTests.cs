@@ -207,6 +207,7 @@ public sealed class NetTests : EngineTest
         Assert.Equal("", Take("results"));
 
         scripts.Run("function broken() error('a fault of the script') end net:RegistMessageFunction(broken)");
+        Assert.Throws<ScriptException>(() => scripts.Run("net:SendMessage(1, 2, 1, 500, nil)"));
         Send(Ask.Echo, 500);
         Until(() => errors.Count > 0, "the script's error");
         Expect("a fault of the script");
@@ -215,5 +216,26 @@ public sealed class NetTests : EngineTest
         Assert.StartsWith("1 2 3 1000 ", Messages(1));
         host.Step(20);
         Assert.Equal(("", ""), (Take("messages"), Take("results")));
+    }
+
+    [Fact]
+    public void Ping_figures_rest_after_their_end()
+    {
+        PingCheck check = new GameObject("Ping").AddComponent<PingCheck>();
+        check.Active("127.0.0.1");
+        check.Active("127.0.0.1");
+        Assert.Equal(2, check.GetPingData().count);
+        check.Dispose();
+        host.Step(200);
+        Assert.Equal(default, check.GetPingData());
+    }
+
+    [Fact]
+    public void Scripts_can_mend_the_server_list_and_the_ping_figures()
+    {
+        scripts.Run("S = Native.Ostrel.Script S.ServerInfo.__Makeup0_IsValid = function() return true end S.PingCheck.__Makeup0_Active = function(self, ip) pinged = ip end");
+        new GameObject("Ping").AddComponent<PingCheck>().Active("here");
+        Assert.Equal((true, "here"), (ServerInfo.Instance.IsValid(), scripts.Global<string>("pinged")));
+        scripts.Run("S.ServerInfo.__Makeup0_IsValid = nil S.PingCheck.__Makeup0_Active = nil");
     }
 }

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Ostrel.Script;
 
 /// <summary>Pings an address once a second and keeps the figures for the scripts, in milliseconds.</summary>
+[ScriptSlots]
 public class PingCheck : Component
 {
     public struct pingData
@@ -16,12 +17,11 @@ public class PingCheck : Component
     string IPAddress;
     float MaxPing, MinPing, AvgPing, delayTime;
     int countNum;
-    RunningTask running;
 
     public void Active(string ip)
     {
         IPAddress = ip;
-        running = StartTask(CheckPing());
+        StartTask(CheckPing());
     }
 
     public IEnumerator CheckPing()
@@ -48,8 +48,7 @@ public class PingCheck : Component
 
     public void Dispose()
     {
-        running?.Stop();
-        running = null;
+        StopTasks();
         ping = null;
         IPAddress = null;
         MaxPing = MinPing = AvgPing = delayTime = 0;

@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Ostrel.Script;
 
 /// <summary>The game servers that a player can choose from.</summary>
+[ScriptSlots]
 public class ServerInfo
 {
     public struct IpPort
