@@ -43,11 +43,15 @@ public partial class Net
 
     // From here on the main thread.
 
+    /// <summary>A function may outlive its scripts, and calling into those would end the process.</summary>
+    bool isHeard => m_MessageFunc is { runtime.disposed: false };
+
     void HandOver()
     {
+        if (!isHeard) return;
         recvMessageCount = 0;
         // The scripts may disconnect or take their function back in the middle.
-        for (Link from = link; from == link && m_MessageFunc is not null && recvMessageCount < STATIC_MAX_LOOP && from.m_oRecieveQueue.Pop() is { } node;)
+        for (Link from = link; from == link && isHeard && recvMessageCount < STATIC_MAX_LOOP && from.m_oRecieveQueue.Pop() is { } node;)
         {
             Execute(node.item);
             recvMessageCount++;

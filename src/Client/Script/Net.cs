@@ -133,7 +133,7 @@ public partial class Net : Component, ISocketSink
             LogDebug.LogWarning("OnConnectError error:" + note.code + ",error reason:" + note.reason + ",调用回调处理函数", Tag);
             m_ConnectAction((int)note.code, (int)note.reason);
         }
-        if (m_CurrentSocketClient is not null && m_MessageFunc is not null) HandOver();
+        if (m_CurrentSocketClient is not null) HandOver();
     }
 
     public override void OnDestroy()

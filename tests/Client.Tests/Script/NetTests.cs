@@ -238,4 +238,22 @@ public sealed class NetTests : EngineTest
         Assert.Equal((true, "here"), (ServerInfo.Instance.IsValid(), scripts.Global<string>("pinged")));
         scripts.Run("S.ServerInfo.__Makeup0_IsValid = nil S.PingCheck.__Makeup0_Active = nil");
     }
+
+    [Fact]
+    public void Messages_wait_when_the_scripts_that_heard_them_have_ended()
+    {
+        Connect(server.port);
+        Result();
+        var ended = new ScriptRuntime();
+        net.RegistMessageFunction((ScriptFunction)ended.Run("return function() end")[0]);
+        ended.Dispose();
+        Send(Ask.Burst, 500, BitConverter.GetBytes(1));
+        for (int i = 0; i < 50; i++)
+        {
+            host.Step(1);
+            Thread.Sleep(2);
+        }
+        scripts.Run("net:RegistMessageFunction(received)");
+        Assert.StartsWith("1 2 3 1000 ", Messages(1));
+    }
 }
