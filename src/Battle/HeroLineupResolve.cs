@@ -28,6 +28,12 @@ public class HeroLineupResolve
     /// <summary>What was still unmet at the last step that was tried.</summary>
     public uint finalCon;
 
+    /// <summary>
+    /// What <see cref="Resolve"/> has tried in vain, and what was unmet then. Who is picked already meets nothing that is
+    /// left, so only the conditions and the free places count. Without it a search among 200 heroes may take hours.
+    /// </summary>
+    Dictionary<(uint conditions, int places), uint> failures;
+
     public void AddCondition(int type, int num) => condList.Add(new Condition { qualifyType = type, qualifyNumber = num });
 
     public void AddHero(int id, int faction, int classes, int star)
@@ -52,7 +58,10 @@ public class HeroLineupResolve
         for (int i = 0; i < condList.Count; i++) FinalConditionMask |= Bit(i);
         finalCon = FinalConditionMask;
         var result = new List<int>();
-        if (!Recursive(used, heroList.Count, FinalConditionMask, heroCount, result)) return null;
+        failures = new();
+        bool isFound = Recursive(used, heroList.Count, FinalConditionMask, heroCount, result);
+        failures = null;
+        if (!isFound) return null;
         for (int i = 0; i < heroList.Count && result.Count < heroCount; i++)
             if (!used[i]) result.Add(heroList[i].id);
         return result;
@@ -63,6 +72,11 @@ public class HeroLineupResolve
     {
         if (condMask == 0) return true;
         if (heroRemainNumber == 0 || heroNeedSelect == 0) return false;
+        if (failures is not null && failures.TryGetValue((condMask, heroNeedSelect), out uint unmet))
+        {
+            finalCon = unmet;
+            return false;
+        }
         for (int i = 0; i < heroList.Count; i++)
         {
             if (heroState[i] || (heroList[i].cflag & condMask) == 0) continue;
@@ -75,6 +89,7 @@ public class HeroLineupResolve
             }
             heroState[i] = false;
         }
+        if (failures is not null) failures[(condMask, heroNeedSelect)] = finalCon;
         return false;
     }
 

@@ -21,4 +21,15 @@ public class HeroLineupTests
         Assert.Equal(expected, found is null ? null : string.Join(" ", found));
         Assert.Equal(unmet, string.Join(" ", solver.GetFinalConditionResult()));
     }
+
+    [Fact]
+    public void Among_very_many_heroes_it_is_soon_clear_that_a_condition_cannot_be_met()
+    {
+        var solver = new HeroLineupResolve();
+        for (int faction = 1; faction <= 5; faction++) solver.AddCondition(1, faction);
+        solver.AddCondition(3, 9);
+        for (int i = 0; i < 300; i++) solver.AddHero(i, 1 + i % 5, 1, 5);
+        Assert.Null(solver.Resolve(6));
+        Assert.Equal([5], solver.GetFinalConditionResult());
+    }
 }
