@@ -75,6 +75,7 @@ public class CutsceneTests : StageTest
     [InlineData("play again", 1)]
     public void ABattleThatIsEndedInACutsceneTakesItAlong(string how, int left)
     {
+        usual = ["播放一个战斗中过场动画"]; // Each start is told at the level of errors.
         hub.input = new GameObject("Input").AddComponent<BattleInput>();
         player.prelude.Add(new EpisodeCutscene { player = player, prefab = Load<GameObject>("art/battle/cutscenes/cartoon.prefab") });
         player.Play();

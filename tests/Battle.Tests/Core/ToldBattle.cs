@@ -33,7 +33,7 @@ public abstract class ToldBattle : EngineTest
     /// <summary>Battles tell much at the level of errors that is none.</summary>
     public override void Dispose()
     {
-        string[] notes = ["--------->", "AnimationTriggerBehaviour:", "找不到对象"];
+        string[] notes = ["--------->", "AnimationTriggerBehaviour:", "找不到对象", "播放一个战斗中过场动画"];
         errors.RemoveAll(e => Array.Exists(notes, note => e.StartsWith(note, StringComparison.Ordinal)));
         base.Dispose();
         GC.SuppressFinalize(this);
