@@ -39,11 +39,11 @@ public partial class BattlePlayer
 
         for (int i = 0; Goes() && i < episodes.Count; i++)
         {
-            canPlayNext = false;
             Episode episode = episodes[i];
             episode.Play(true);
             if (!Goes()) yield break;
             playingAction = episode;
+            canPlayNext = false; // After the start: it cuts off the caster's last skill, whose late events are of no use here.
             while (Goes() && episode.IsPlaying())
             {
                 if (episode.ValidateEarlyPlay(i + 1 < episodes.Count ? episodes[i + 1] : null) && canPlayNext) break;
@@ -96,7 +96,8 @@ public partial class BattlePlayer
         try
         {
             StopHalts();
-            if (played) StopEpisodes(episodes);
+            if (played)
+                foreach (List<Episode> list in new[] { prelude, episodes, postlude }) StopEpisodes(list);
         }
         finally { silent = !isActiveAndEnabled; }
         random?.LoadPlayState();

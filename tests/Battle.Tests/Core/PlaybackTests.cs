@@ -94,6 +94,7 @@ public class PlaybackTests : EngineTest
         player.RandomRange(0, 100); // As loading does.
         player.random.SavePlayState();
         Add(player.episodes, "fight", 1).onPlay = () => log.Add(player.RandomRange(0, 1000000).ToString());
+        Add(player.postlude, "bow", 100);
 
         player.Play();
         host.Step(3);
@@ -101,7 +102,7 @@ public class PlaybackTests : EngineTest
         player.Replay();
         host.Step(3);
         // What might still play of the first time is ended.
-        Assert.Equal("fight stopped, " + first, Log());
+        Assert.Equal("fight stopped, bow stopped, " + first, Log());
     }
 
     [Theory]

@@ -74,6 +74,17 @@ public class SkillTests : EngineTest
         Assert.Equal("first hit 1, BattleEnd", Log());
     }
 
+    [Fact]
+    public void A_sign_of_a_skill_that_is_cut_off_does_not_start_the_one_after_the_next()
+    {
+        Skill(Hero, Events(3, ("OnNext", "", 0.25, 0), ("OnNext", "", 2, 0)), 1);
+        Skill(Hero, Events(2, ("OnHit", "", 0, 0)), 1, "second ");
+        Skill(Friend, Events(2, ("OnHit", "", 0, 0)), 1, "third ");
+        player.Play();
+        host.Step(60);
+        Assert.Equal("BattleBegin, second hit 0", Log());
+    }
+
     [Theory]
     [InlineData(Hero, false, 2)]
     [InlineData(Hero, true, 1)]
