@@ -125,6 +125,9 @@ public partial class BattlePlayer : Component
         activeList.Remove(this);
         // Kept: also when another player was created after this one.
         Instance = null;
+        // What arrives from now on would stand in the next scene. Scripts answer for the battle's scene, and may be gone.
+        foreach (LoadingTask task in loadingTask)
+            if (task != battleSceneLoader && !task.IsLoaded()) task.Unload();
     }
 
     /// <summary>Handlers of the next host's scripts must not stand behind those of this one's.</summary>
@@ -195,6 +198,7 @@ public partial class BattlePlayer : Component
             catch (Exception e) { Log.Exception(e); } // The rest must go all the same, or no other battle can begin.
             BattleOutsideSkillManager.ForgetSkillInfoData(); // A battle that is put away while it loads has no stage yet to do so.
             Unload();
+            layoutLoader.Unload(); // Also in a battle that was never loaded: its actors would take places of the next one.
             ClearEpisodes(prelude);
             ClearEpisodes(episodes);
             ClearEpisodes(postlude);

@@ -12,8 +12,8 @@ public class EpisodeContainer : Episode
 
     public override void Play(bool main)
     {
-        if (viceAction is not null)
-            foreach (Episode vice in viceAction) vice.Play(false);
+        // By index: scripts that hear of it may append, or clear the battle.
+        for (int i = 0; i < viceAction?.Count; i++) viceAction[i].Play(false);
         Action once = action;
         action = null;
         once?.Invoke();

@@ -65,6 +65,7 @@ public class BuildingTests : EngineTest
         player.BeginSkill(1, [1], "slash", 3);
         player.AppendAction(1, "hurt", 2).SetSkillProperty("die", 1);
         player.ClearBattle();
+        Assert.DoesNotContain(true, player.layoutLoader.layout);
 
         player.AppendHud(1, -10, 0, 0, 0, 1, 10); // The skill that it would belong to is gone.
         player.RegisterWeapon(13);

@@ -59,6 +59,18 @@ public class LoadingTests : EngineTest
     }
 
     [Fact]
+    public void A_player_that_is_closed_while_it_loads_takes_nothing_more()
+    {
+        var (quick, late) = (new Parcel("quick", 0), new Parcel("late", 1));
+        player.episodes.AddRange([quick, late]);
+        player.Load();
+        host.Step(10);
+        Objects.Destroy(player.gameObject);
+        host.Step(2);
+        Assert.True(late.abandoned && !quick.abandoned);
+    }
+
+    [Fact]
     public void Loading_that_is_cleared_or_begun_anew_ends_without_a_word()
     {
         player.episodes.Add(new Parcel("one", 1));
