@@ -346,7 +346,8 @@ public partial class BattlePlayer
     {
         if (currentAction is not EpisodeAction skill) return;
         AppendSegmentTarget(targets);
-        if (skill.rootSourceIds != allHitTargets) skill.rootSourceIds.Clear();
+        // Scripts may give one list as both.
+        if (skill.rootSourceIds != allHitTargets && !skill.targets.Contains(skill.rootSourceIds)) skill.rootSourceIds.Clear();
         skill.rootSourceIds = allHitTargets;
     }
 

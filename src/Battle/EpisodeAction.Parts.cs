@@ -41,6 +41,7 @@ public partial class EpisodeAction
         onReviveAction.Clear();
         targets.Clear();
         rootSourceIds.Clear();
+        rootSourceIds = new(); // That one may be a script's, who fills it again.
         ClearEpisodes(viceAction);
         ClearEpisodes(multiSegmentAction);
         episodeDimList.Clear(); // They were among viceAction.

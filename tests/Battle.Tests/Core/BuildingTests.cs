@@ -79,6 +79,20 @@ public class BuildingTests : EngineTest
     }
 
     [Fact]
+    public void Lists_of_targets_may_be_used_twice_by_scripts()
+    {
+        List<uint> first = [7], second = [8];
+        player.BeginSkill(1, null, 0);
+        player.AppendSegmentTargetNew(first, first);
+        player.AppendSegmentTargetNew(second, second);
+        Assert.Equal([[7], [8]], Skill().targets);
+        player.ClearBattle();
+        second.Add(9);
+        player.BeginSkill(1, null, 0);
+        Assert.Empty(Skill().rootSourceIds);
+    }
+
+    [Fact]
     public void The_lower_side_goes_on_to_the_next_stage()
     {
         player.RegisterActor(1, 2, "hero");
