@@ -25,6 +25,7 @@ public partial class Role
                 if (arrived != null) GameObjectPool.Release(arrived);
                 return;
             }
+            loadingState = LoadingState.Loaded; // First: scripts that hear of it may clear the battle, or fail.
             if (arrived is GameObject model && model != null)
             {
                 model.SetActive(true);
@@ -35,7 +36,6 @@ public partial class Role
                 Log.Error("The battle plays without actor " + id + ": '" + path + "' holds no model");
                 if (arrived != null) GameObjectPool.Release(arrived);
             }
-            loadingState = LoadingState.Loaded;
         }, false);
     }
 
@@ -60,8 +60,8 @@ public partial class Role
         var model = (GameObject)PrefabObjectPool.Get(roleProto);
         isDefaultRes = true;
         model.SetActive(true);
-        InternalLoad(model);
         loadingState = LoadingState.Loaded;
+        InternalLoad(model);
     }
 
     void InternalLoad(GameObject go)

@@ -63,10 +63,17 @@ public class EpisodeWinningStreak : EpisodeParticle
         else GameObjectPool.ReleasePrefabPoolGameObject(pool, shown);
     }
 
-    public override void Clear()
+    /// <summary>One that still waits never shows: it would come after the battle's end, or into a replay.</summary>
+    public override void Stop()
     {
         waiting?.Stop();
         waiting = null;
+        base.Stop();
+    }
+
+    public override void Clear()
+    {
+        Stop();
         winningStreakRootTrans = null;
         base.Clear();
     }

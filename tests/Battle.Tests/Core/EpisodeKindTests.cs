@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Testing;
+using Ostrel.Base;
 using Ostrel.Battle;
 
 namespace Battle.Tests.Core;
@@ -47,6 +48,25 @@ public class EpisodeKindTests : EngineTest
         Assert.False(halt.IsPlaying());
         Assert.Equal(3, asked);
         errors.Clear();
+    }
+
+    [Fact]
+    public void A_streak_that_still_waits_does_not_show_after_the_end()
+    {
+        GameObjectPool.Initialize();
+        player.hub = new GameObject("Stage").AddComponent<BattleComponentHub>();
+        player.RegisterActor(1, 0, "hero");
+        player.roles[1].node = new GameObject("Place").AddComponent<BattleActorNode>();
+        var streak = new EpisodeWinningStreak { player = player, caster = 1, delayTime = 0.5f, prefab = new GameObject("Streak", typeof(ParticleSystem)) };
+        foreach (bool isStopped in new[] { true, false })
+        {
+            streak.Play(false);
+            host.Step(10);
+            if (isStopped) streak.Stop();
+            host.Step(22);
+            Assert.Equal(isStopped, streak.particle == null);
+        }
+        errors.Clear(); // This stage has no bars.
     }
 
     [Fact]

@@ -59,6 +59,23 @@ public class ToldBattleTests : ToldBattle
     }
 
     [Fact]
+    public void A_script_that_clears_the_battle_as_an_actor_arrives_leaves_nobody_behind()
+    {
+        int arrived = 0;
+        player.RegisterRoleLoadedHandler(_ =>
+        {
+            arrived++;
+            player.ClearBattle();
+        });
+        player.RegisterActor(1, 0, "art/heroes/bram.prefab");
+        player.Load();
+        Until(() => arrived > 0);
+        host.Step(2);
+        Assert.Empty(Objects.FindObjects<Card>());
+        errors.Clear(); // This stage has no bars.
+    }
+
+    [Fact]
     public void A_battle_plays_without_models_and_timelines_that_are_missing_or_wrong()
     {
         player.SetLayout(null, -1);
