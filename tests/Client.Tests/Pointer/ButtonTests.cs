@@ -109,8 +109,10 @@ public sealed class ButtonTests : ScreenTest
         Release(0, 0);
         host.Step(20);
         Assert.Equal(2, scale.transform.localScale.x, 0.001f);
+        // A short tap that closes its screen.
         Press(0, 0);
         host.Step(5);
+        Release(0, 0);
         scale.gameObject.SetActive(false);
         host.Step(20);
         Assert.Equal(2, scale.transform.localScale.x, 0.001f);

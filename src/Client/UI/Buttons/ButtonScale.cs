@@ -39,6 +39,8 @@ public class ButtonScale : Component
 
     void ScaleTo(Vector3 scale)
     {
+        // After a short tap both would run, and the first might be the last to write.
+        tween?.Stop();
         try { tween = transform.TweenScale(scale, duration).Ease(Ease.BackOut); }
         catch (Exception e)
         {
