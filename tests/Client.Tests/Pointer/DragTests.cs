@@ -85,6 +85,32 @@ public sealed class DragTests : ScreenTest
         Assert.Equal("a", Names(shelf));
         Draggable.CancelDragging(null);
         Assert.Equal((null, "a b"), (Draggable.curDraggable, Names(shelf)));
+        // The finger goes on without the item.
+        Point(0, 200);
+        Assert.Equal(Vector3.zero, b.transform.localPosition);
+        a.onAccept = _ => true;
+        Release(-200, 0);
+        Assert.Equal("b a", Names(shelf));
+    }
+
+    [Fact]
+    public void An_item_whose_screen_closes_under_the_finger_is_back_when_it_opens()
+    {
+        Draggable item = Item<Draggable>("a", shelf, -200), picture = Item<DraggableImage>("b", shelf, 0);
+        host.Step();
+        foreach (Draggable dragged in new[] { item, picture })
+        {
+            float x = dragged.transform.localPosition.x;
+            Press(x, 0);
+            Point(x, 300);
+            Assert.Equal(dragged, Draggable.curDraggable);
+            canvas.gameObject.SetActive(false);
+            Release(x, 300);
+            canvas.gameObject.SetActive(true);
+            host.Step();
+            Assert.Equal((null, "a b", 0f), (Draggable.curDraggable, Names(shelf), dragged.transform.localPosition.y));
+            Assert.Null(GameObject.Find("b_drag_replace"));
+        }
     }
 
     [Fact]
@@ -98,6 +124,25 @@ public sealed class DragTests : ScreenTest
         Assert.Equal(Vector3.zero, item.transform.localPosition);
         Release(50, 300);
         Assert.Null(GameObject.Find("a_drag_replace"));
+
+        var other = Item<Draggable>("b", bag, 200);
+        other.onAccept = _ => true;
+        host.Step();
+        Drag(0, 0, 200, 0);
+        Assert.Equal(("b", "a"), (Names(shelf), Names(bag)));
+    }
+
+    [Fact]
+    public void A_picture_follows_the_finger_before_a_camera()
+    {
+        var eye = new GameObject("Eye").AddComponent<Camera>();
+        (eye.orthographic, eye.transform.position) = (true, new Vector3(0, 0, -10));
+        (canvas.mode, canvas.worldCamera) = (CanvasMode.Camera, eye);
+        Item<DraggableImage>("a", shelf, 0);
+        host.Step();
+        Press(0, 0);
+        Point(50, 300);
+        Assert.Equal(1260, eye.WorldToScreenPoint(GameObject.Find("a_drag_replace").transform.position).y, 0.1f);
     }
 
     [Fact]
@@ -161,6 +206,17 @@ public sealed class DragTests : ScreenTest
         Assert.Equal((default, 0), (told, heard.Count));
         Drag(0, 0, 54, 0);
         Assert.Equal((new Vector2(0.5f, 0), "end"), (told, heard.Single()));
+
+        // A second finger, on the wall.
+        told = default;
+        Press(-400, 0);
+        foreach ((InputEvent.Kind kind, float x) in new[] { (InputEvent.Kind.FingerDown, 940f), (InputEvent.Kind.FingerMove, 700), (InputEvent.Kind.FingerUp, 700) })
+        {
+            Input.Inject(new(kind, new Vector2(x, 960), 1));
+            host.Step();
+        }
+        Release(-400, 0);
+        Assert.Equal((default, 1), (told, heard.Count));
 
         var zoomer = Add<Zoomer>("map", canvas, 100, 0);
         zoomer.onZoom = (point, step) => heard.Add(point.x + " " + step);

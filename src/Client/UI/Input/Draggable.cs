@@ -30,6 +30,9 @@ public class Draggable : Component
     public GetUserDataEventHandler getUserData;
 
     bool m_bDragEnable;
+
+    /// <summary>It was switched off while it was dragged, and nobody told it of the end.</summary>
+    bool isLeftLifted;
     CanvasGroup m_CanvasGroup;
 
     public override void Awake() => m_CanvasGroup = GetComponent<CanvasGroup>();
@@ -45,6 +48,8 @@ public class Draggable : Component
         CancelDragging(null);
         curDraggable = this;
         AfterBeginDrag(e);
+        // A script may have hidden it as it began.
+        if (!isActiveAndEnabled) OnDisable();
     }
 
     public override void OnDrag(PointerEvent e)
@@ -84,10 +89,17 @@ public class Draggable : Component
 
     public virtual void AfterDrag(PointerEvent e)
     {
+        // A drag that was broken off goes on until the finger is lifted, without the item.
+        if (curDraggable == this) Follow(transform, e);
+    }
+
+    /// <summary>Puts an object below the pointer.</summary>
+    protected void Follow(Transform dragged, PointerEvent e)
+    {
         Canvas canvas = CanvasAbove();
         if (canvas == null) return;
         Vector3 place = canvas.worldCamera == null ? e.position : canvas.worldCamera.ScreenToWorldPoint(e.position);
-        transform.position = place with { z = 0 };
+        dragged.position = place with { z = 0 };
     }
 
     public virtual void AfterEndDrag(PointerEvent e)
@@ -100,8 +112,12 @@ public class Draggable : Component
     public virtual void AfterDrop(PointerEvent e, Draggable dropped)
     {
         int place = transform.siblingIndex;
+        // One that only sent its picture, or is back already, stands in its slot.
+        (Transform slot, int index) = dropped.parentToReturnTo != null
+            ? (dropped.parentToReturnTo, dropped.siblingIndex)
+            : (dropped.transform.parent, dropped.transform.siblingIndex);
         Put(dropped.transform, transform.parent, place);
-        Put(transform, dropped.parentToReturnTo, dropped.siblingIndex);
+        Put(transform, slot, index);
         dropped.parentToReturnTo = null;
     }
 
@@ -138,6 +154,20 @@ public class Draggable : Component
 
     /// <summary>The nearest canvas above the item, or null.</summary>
     protected Canvas CanvasAbove() => transform.parent == null ? null : transform.parent.GetComponentInParent<Canvas>();
+
+    public override void OnEnable()
+    {
+        if (isLeftLifted) _CancelDragging();
+        isLeftLifted = false;
+    }
+
+    // Or no other item could be dragged any more.
+    public override void OnDisable()
+    {
+        if (curDraggable != this) return;
+        isLeftLifted = true;
+        curDraggable = null;
+    }
 
     public override void OnDestroy()
     {

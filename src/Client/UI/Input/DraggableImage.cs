@@ -24,24 +24,31 @@ public class DraggableImage : Draggable
 
     public override void AfterDrag(PointerEvent e)
     {
-        if (m_goReplace != null) m_goReplace.transform.position = e.position;
+        if (m_goReplace != null) Follow(m_goReplace.transform, e);
     }
 
     public override void AfterEndDrag(PointerEvent e)
     {
-        Destroy(m_goReplace);
-        m_goReplace = null;
+        DropCopy();
         // Scripts may hide it while the copy is on its way.
         gameObject.SetActive(true);
         curDraggable = null;
+        // A zone that accepted it does not get it.
+        parentToReturnTo = null;
+    }
+
+    void DropCopy()
+    {
+        Destroy(m_goReplace);
+        m_goReplace = null;
     }
 
     /// <summary>Nothing changes places with a picture that never left.</summary>
     public override void AfterDrop(PointerEvent e, Draggable dropped) { }
 
-    public override void OnDestroy()
+    public override void OnDisable()
     {
-        base.OnDestroy();
-        Destroy(m_goReplace);
+        base.OnDisable();
+        DropCopy();
     }
 }

@@ -80,9 +80,19 @@ public sealed partial class EventSystem : Component
     {
         if (!live) return false;
         foreach (PointerEvent pointer in pointers)
-            if (pointer.id == id) return pointer.hit.isValid && pointer.hit.raycaster is not ColliderRaycaster;
+            if (pointer.id == id) return IsElement(pointer.hit);
+        // Further fingers have no events that would tell.
+        foreach (Touch touch in Input.touches)
+            if (touch.fingerId == id)
+            {
+                var there = new List<PointerHit>();
+                RaycastAll(new PointerEvent { position = touch.position }, there);
+                return there.Count > 0 && IsElement(there[0]);
+            }
         return false;
     }
+
+    static bool IsElement(PointerHit hit) => hit.isValid && hit.raycaster is not ColliderRaycaster;
 
     internal static void Reset()
     {
