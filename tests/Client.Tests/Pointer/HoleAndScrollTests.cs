@@ -56,15 +56,16 @@ public sealed class HoleAndScrollTests : ScreenTest
     }
 
     [Theory]
-    [InlineData(-100, -350, -412)]
-    [InlineData(-200, -450, -515)]
-    [InlineData(100, -150, -103)]
-    public void A_pager_tells_the_next_edge_of_a_page(float way, float x, float target)
+    [InlineData(-250, -100, -350, -412)]
+    [InlineData(-250, -200, -450, -515)]
+    [InlineData(-250, 100, -150, -103)]
+    [InlineData(250, -100, 150, 103)]
+    public void A_pager_tells_the_next_edge_of_a_page(float start, float way, float x, float target)
     {
         var view = Add<CScrollRect>("pages", canvas, 0, 0, 400, 400);
         view.gameObject.AddComponent<Image>();
         view.vertical = false;
-        view.content = Add<Rectangle>("content", view, -250, 0, 2000, 400);
+        view.content = Add<Rectangle>("content", view, start, 0, 2000, 400);
         view.onEndDrag = (distance, at, to) => heard.Add(distance + " " + at + " " + to);
         host.Step();
         // The list moves from where the drag was noticed.

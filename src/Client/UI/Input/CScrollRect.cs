@@ -41,7 +41,9 @@ public class CScrollRect : ScrollView
     float PageAt(float x, float moved)
     {
         if (m_itemWidth == 0) return x;
-        return moved > 0 ? x - x % m_itemWidth : moved < 0 ? x - (m_itemWidth - MathF.Abs(x) % m_itemWidth) : 0;
+        if (moved == 0) return 0;
+        float beyond = x % m_itemWidth;
+        return moved > 0 || x > 0 ? x - beyond : x - beyond - m_itemWidth;
     }
 
     // Repeated here so that scripts can replace it.
