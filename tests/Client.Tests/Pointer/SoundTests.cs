@@ -192,6 +192,22 @@ public sealed class SoundTests : BundleTest
         Assert.Equal(0, AssetBundleManager.GetLoadState("art/sound/ui/6.mp3").m_ReferencedCount);
     }
 
+    [Fact]
+    public void A_track_plays_also_when_its_listener_fails()
+    {
+        StartPlayer();
+        using var scripts = new ScriptRuntime();
+        scripts.Run("function tell() error('on purpose') end");
+        using var tell = scripts.Global<ScriptFunction>("tell");
+        foreach (int track in new[] { 1, 2 })
+        {
+            MusicController.SetBackgroundMusic(track, true, true, tell);
+            Until(() => MusicController.PlayingID == track && MusicController.musicState == eMusicState.isPlaying);
+            Assert.Equal(Loud, Level("Master/BGM"), 0.01f);
+            Expect("on purpose");
+        }
+    }
+
     void Click(Vector2 at)
     {
         Input.Inject(new(InputEvent.Kind.Press, at));

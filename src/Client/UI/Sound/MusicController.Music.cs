@@ -37,11 +37,17 @@ public partial class MusicController
         PlayingID = id;
         if (AS == null) return;
         AS.clip = clip;
-        if (clip != null) musicCallback?.Run(clip.length);
-        musicState = eMusicState.isBeginning;
-        // Its first moment is heard before the next Update.
-        AS.volume = tempVolume;
-        if (autoPlay) AS.Play();
+        try
+        {
+            if (clip != null) musicCallback?.Run(clip.length);
+        }
+        finally
+        {
+            musicState = eMusicState.isBeginning;
+            // Its first moment is heard before the next Update.
+            AS.volume = tempVolume;
+            if (autoPlay) AS.Play();
+        }
     }
 
     public override void Update()
