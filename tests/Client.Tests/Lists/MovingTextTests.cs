@@ -48,6 +48,20 @@ public class MovingTextTests : ScreenTest
         Assert.False(label.enabled);
     }
 
+    [Fact]
+    public void AFilmThatBeginsAnewWritesTheWholeText()
+    {
+        Label label = MakeFilm("0123456789");
+        Wake<TypeWriter>(t => (t.text, t.player, t.textSpeed, t.fadeTime) = (label, film, 2, 15));
+        host.StepSeconds(1);
+        film.Stop();
+        film.Play();
+        host.StepSeconds(1);
+        Assert.InRange(label.text.Length, 4, 6);
+        host.StepSeconds(2);
+        Assert.Equal("0123456789", label.text);
+    }
+
     [Theory]
     [InlineData(100)]
     [InlineData(0)]
@@ -94,6 +108,16 @@ public class MovingTextTests : ScreenTest
 
         label.rectangle.SetSize(0, 100);
         flow.text = "short";
+        host.StepSeconds(2);
+        Assert.Equal(0, label.rectangle.anchoredPosition.x);
+
+        // Measured only after it was set.
+        label.gameObject.AddComponent<SizeFitter>().width = SizeFitter.Fit.Preferred;
+        label.fontSize = 40;
+        flow.text = "一二三四五六七八九十";
+        host.StepSeconds(2);
+        Assert.NotEqual(0, label.rectangle.anchoredPosition.x);
+        flow.text = "一";
         host.StepSeconds(2);
         Assert.Equal(0, label.rectangle.anchoredPosition.x);
     }

@@ -89,6 +89,8 @@ public class FlowText : Component
             yield return null;
         }
         _flowAni = null;
+        // A shorter text is only measured after it was set.
+        if (enabled) UpdateStatus();
     }
 
     bool AtEnd()

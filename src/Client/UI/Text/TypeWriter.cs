@@ -25,6 +25,10 @@ public class TypeWriter : Component
     /// <summary>The film's time in the last frame, and how far it came since.</summary>
     [NotStored] public double lastTime, deltaTime;
 
+    /// <summary>The text, and how much of it the label shows.</summary>
+    string whole, written;
+    RunningTask writing, fading;
+
     public override void Awake()
     {
         if (player != null) player.began += Player_started;
@@ -41,19 +45,31 @@ public class TypeWriter : Component
         Fade();
     }
 
-    public void Play() => StartTask(PlayWork((langID != 0 ? GameSchemeProxy.Lang.Get(langID, null, null) : text.text) ?? ""));
-    public void Fade() => StartTask(FadeWork(fadeLength));
+    public void Play()
+    {
+        StopTask(writing);
+        // A film that begins anew may find its text half written.
+        string content = langID != 0 ? GameSchemeProxy.Lang.Get(langID, null, null) : text.text == written ? whole : text.text;
+        writing = StartTask(PlayWork(content ?? ""));
+    }
+
+    public void Fade()
+    {
+        StopTask(fading);
+        fading = StartTask(FadeWork(fadeLength));
+    }
 
     public override void Update()
     {
-        // A film that stands still stops the writing, too.
-        deltaTime = player.isPlaying ? player.time - lastTime : 0;
+        // A film that stands still stops the writing, too, and one that begins anew does not turn it back.
+        deltaTime = player.isPlaying ? Math.Max(0, player.time - lastTime) : 0;
         lastTime = player.time;
     }
 
     public IEnumerator PlayWork(string content)
     {
-        text.text = "";
+        whole = content;
+        text.text = written = "";
         while (player.time < playTime) yield return null;
         text.enabled = true;
         SetTextAlpha(1);
@@ -63,7 +79,7 @@ public class TypeWriter : Component
             if (elapsed >= textSpeed / content.Length)
             {
                 elapsed = 0;
-                text.text = content[..++shown];
+                text.text = written = content[..++shown];
                 continue;
             }
             yield return null;
