@@ -187,7 +187,11 @@ public class ScrollRectTableTests : ListTest
         scripts.Run("list:InsertData('one', 0)");
         DestroyNow(table.gameObject);
         Assert.Equal(78, scripts.Global<int>("gone"));
-        scripts.Run("list:InsertData('two', 0)  assert(#list.data == 2)");
+        scripts.Run("list:InsertData('two', 0)  assert(#list.data == 2)  list.onItemRender = nil  list.onItemDispose = function() end");
         Assert.Equal(2, other.recordCount);
+        // The client's end.
+        host.Step();
+        scripts.Dispose();
+        DestroyNow(other.gameObject);
     }
 }

@@ -85,7 +85,8 @@ public partial class ScrollRectTable
 
     public void ItemDispose(ScrollRectItem tile, int position)
     {
-        onItemDispose?.Run(tile, position + 1);
+        // When the client ends, the scripts may be gone first.
+        if (onItemDispose is { runtime.disposed: false }) onItemDispose.Run(tile, position + 1);
         if (tile == null) return;
         GameObjectPool.CheckRef(tile.gameObject);
         DestroyNow(tile.gameObject);
