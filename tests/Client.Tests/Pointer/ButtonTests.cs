@@ -52,6 +52,12 @@ public sealed class ButtonTests : ScreenTest
         widget.interactable = false;
         Click(0, 0);
         Assert.Equal("", Heard());
+
+        widget.interactable = true;
+        widget.onPress.AddListener(() => widget.interactable = false);
+        Click(0, 0);
+        widget.interactable = true;
+        Assert.Equal(("press", Selectable.State.Highlighted), (Heard(), widget.currentState));
     }
 
     [Fact]

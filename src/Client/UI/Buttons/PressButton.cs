@@ -25,9 +25,9 @@ public class PressButton : Selectable
 
     public override void OnPointerUp(PointerEvent e)
     {
-        if (!IsInteractable()) return;
+        // Also when it was locked while it was held, or it would look pressed as soon as it works again.
         base.OnPointerUp(e);
-        m_OnExit.Invoke();
+        if (IsInteractable()) m_OnExit.Invoke();
     }
 
     /// <summary>Only looks pressed: a submit is no press.</summary>
