@@ -84,6 +84,18 @@ public sealed class OutageTests : ServedBundleTest
         Assert.Equal("Good morning", Load<TextAsset>(Words).text);
     }
 
+    [Fact]
+    public void A_bad_name_in_the_servers_list_does_not_end_the_saving_of_others()
+    {
+        string path = Served("current/files2.txt");
+        JsonNode list = JsonNode.Parse(File.ReadAllText(path));
+        list["list"]["../../../../outside"] = new JsonArray("current", "ab", "3", "77", "0");
+        File.WriteAllText(path, list.ToJsonString());
+        Begin();
+        Load<TextAsset>(Words);
+        Until(() => !AssetBundleManager.hashCaching.isDirty, "the saved list");
+    }
+
     [Theory]
     [InlineData("<html>Please log in</html>")]
     [InlineData("""{"error": "log in first"}""")]
@@ -92,6 +104,9 @@ public sealed class OutageTests : ServedBundleTest
         AssetBundleManager.serverUpdateJson = null;
         JsonObject version = Version(first, second);
         File.WriteAllText(bundles + "update.json", version.ToJsonString());
+        string own = BaseLoader.GetBasePersistentUrl().Replace("file://", "");
+        Directory.CreateDirectory(own);
+        File.WriteAllText(own + "update.json", page);
         // With a mark in front, and a value of another kind.
         version["version"] = "soon";
         File.WriteAllText(Served("update.json"), page);

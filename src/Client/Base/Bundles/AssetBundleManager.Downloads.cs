@@ -15,7 +15,8 @@ public partial class AssetBundleManager
     {
         if (hashRemote is null) yield break;
         Step("SetNewCachingPath");
-        foreach (string name in hashRemote.Names()) BgDownloadFileMgr.SetNewCachingPath(name);
+        // One bad name must not end the check and the saving of all others.
+        foreach (string name in hashRemote.Names()) Guard.Run(BgDownloadFileMgr.SetNewCachingPath, name);
         Step("SetNewCachingPath End");
         yield return null;
         BgDownloadFileMgr.CheckSum();

@@ -92,18 +92,23 @@ public partial class AssetBundleManager
         yield return null;
     }
 
+    static string ReadVersion(string path)
+    {
+        if (UPDATE_CONFIG == "update.json") return ReadLocalFile(path);
+        if (!File.Exists(path)) return null;
+        string text = DecryptUpdateConfig(File.ReadAllBytes(path));
+        Log.Info("AssetBundleManager Initialize update.json decryptor done. " + text.Length + " characters");
+        return text;
+    }
+
     /// <summary>Reads the local version file for its addresses and fetches the remote one from them in turn.</summary>
     static IEnumerator FetchVersion(StringBuilder marks)
     {
-        string path = LocalPathNoVer(UPDATE_CONFIG, false), text = null;
         Step("ABM:ReadLocalFile_update_json");
         marks.Append(">>2");
-        if (UPDATE_CONFIG == "update.json") text = ReadLocalFile(path);
-        else if (File.Exists(path))
-        {
-            text = DecryptUpdateConfig(File.ReadAllBytes(path));
-            Log.Info("AssetBundleManager Initialize update.json decryptor done. " + text.Length + " characters");
-        }
+        string path = LocalPathNoVer(UPDATE_CONFIG, false), packaged = BaseInternalPath + UPDATE_CONFIG, text = null;
+        // A damaged copy would keep the client from ever starting again; the package still has its own.
+        if (path == packaged || !Guard.Run(() => text = ReadVersion(path)) || !UpdateInfo.IsOne(text)) text = ReadVersion(packaged);
         if (string.IsNullOrEmpty(text)) yield break;
         UpdateInfo local = UpdateInfo.FromJson(text);
         res_key = local.Res_Key;
