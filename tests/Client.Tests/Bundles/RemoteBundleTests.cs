@@ -14,13 +14,14 @@ public sealed class RemoteBundleTests : ServedBundleTest
         Assert.Equal("return 'first'", Load<TextAsset>("luascript").text);
         Assert.Equal("One", Load<GameObject>("rooms/one.prefab").name);
         Assert.Equal(["luascript.zip", "rooms/one.prefab", "words/hello.txt"], Downloads.Order());
-        Until(() => !AssetBundleManager.hashCaching.isDirty && !AssetBundleManager.hashPersistent.isDirty, "saved lists");
 
-        // The next start finds all of it.
+        // The next start finds all of it, though the client closes at once.
+        AssetBundleManager.InitHashCachingCheck();
         first.requests.Clear();
         second.requests.Clear();
         DestroyNow(GameObject.Find("AssetBundleManager"));
         DestroyNow(GameObject.Find("Loader"));
+        Assert.NotEqual(0, AssetBundleManager.InitHashCachingCheck().GetCheckSum("rooms/one.prefab"));
         Begin();
         Assert.Equal("return 'first'", Load<TextAsset>("luascript").text);
         Assert.Equal("Good morning", Load<TextAsset>("words/hello.txt").text);
@@ -66,6 +67,35 @@ public sealed class RemoteBundleTests : ServedBundleTest
         string path = BgDownloadFileMgr.GetNewCachingDataPath(Name);
         Assert.Equal(File.ReadAllBytes(bundles + Name), File.ReadAllBytes(path));
         Assert.True(AssetBundleManager.IsNewCaching(Name) && FSMgr.Instance.IsFree(path));
+    }
+
+    sealed class Interrupted(string path, Action interrupt) : FileStream(path, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite)
+    {
+        public override int Read(Span<byte> buffer)
+        {
+            interrupt();
+            Dispose();
+            return base.Read(buffer);
+        }
+    }
+
+    [Fact]
+    public void A_download_that_is_canceled_while_it_is_measured_stays_on_disk()
+    {
+        const string Name = "words/long.txt";
+        Begin();
+        string path = BgDownloadFileMgr.GetNewCachingDataPath(Name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path));
+        File.Copy(bundles + Name, path);
+        var told = new List<int>();
+        BgDownloadMgr downloads = BgDownloadMgr.Instance;
+        downloads.RegisterDownloadErrorHandler((_, _, code, _) => told.Add(code));
+        BgDownloadMgr.DownloadData data = downloads.RequestObj(Name, true);
+        data.DataFs = new Interrupted(path, () => downloads.CancleTask(Name));
+        downloads.OnFinished(data.mTask);
+        host.Step(2);
+        Assert.Equal([-121], told);
+        Assert.True(File.Exists(path));
     }
 
     [Fact]

@@ -108,8 +108,15 @@ public partial class AssetBundleManager
             catch (Exception e) { Log.Error("CheckHash no fs:" + e.Message); }
             return false;
         }
-        long length = file.Length;
-        uint sum = length == hashRemote.GetSize(abName) ? SumOf(file) : 0;
+        long length = 0;
+        uint sum = 0;
+        try
+        {
+            length = file.Length;
+            if (length == hashRemote.GetSize(abName)) sum = SumOf(file);
+        }
+        // A bad place on the disk makes a wrong file, which is downloaded anew.
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning("CheckHash FS: " + e); }
         FSMgr.Instance.Return(path, file);
         if (length != hashRemote.GetSize(abName)) Log.Error(string.Format("CheckHash:{0} check len error- {1} | {2}", abName, length, hashRemote.GetSize(abName)));
         else if (sum == hashRemote.GetCheckSum(abName))

@@ -38,7 +38,7 @@ public partial class AssetBundleManager
 
     static void ForgetFolders()
     {
-        m_CachingPath = m_HttpDownloadingPath = "";
+        m_CachingPath = m_HttpDownloadingPath = m_streamingAssetsRootPath = "";
         BgDownloadFileMgr.Forget();
     }
 }

@@ -42,10 +42,11 @@ public partial class AssetBundleManager
         {
             hashPersistent = ReadLocalList(persistent + ListFile);
             if (hashPersistent is null) Log.Info(string.Format("Download basePersistentPath filetxt {0} failed!", persistent + ListFile));
+            hashPersistent ??= new hashCheck();
+            // The file says so; a list that was here before may have changes that nobody saved yet.
+            hashPersistent.isDirty = false;
         }
-        hashPersistent ??= new hashCheck();
         hashPersistent.list ??= new();
-        hashPersistent.isDirty = false;
         Step("ABM:hashPersistent");
         hashLocal = hashPersistent;
         // Anew each time: one unreadable answer must not switch downloads off for the whole run.
@@ -168,10 +169,10 @@ public partial class AssetBundleManager
             string path = HttpDownloadingPath + HashCachingPath;
             if (File.Exists(path)) hashCaching = ReadLocalList(path);
             else Log.Info("hashCaching is null, cachingPath is not exist");
+            hashCaching ??= new hashCheck();
+            hashCaching.isDirty = false;
         }
-        hashCaching ??= new hashCheck();
         hashCaching.list ??= new();
-        hashCaching.isDirty = false;
         Step("ABM:hashCaching");
         hashCaching.name = "hashCaching";
         hashCaching.loadFunc = loadFuncLocal;

@@ -80,6 +80,9 @@ public partial class AssetBundleManager : Component
 
     public override void OnDestroy()
     {
+        // What came since the last save would count as missing at the next start.
+        if (hashLocal is { isDirty: true }) Guard.Run(UpdateFileTxt);
+        if (hashCaching is { isDirty: true }) UpdateCachingFileTxt();
         m_EncryptResourceWorker?.Close();
         m_EncryptResourceWorker = null;
         hashRemote = hashLocal = hashPersistent = hashStreamingAssets = hashCaching = null;

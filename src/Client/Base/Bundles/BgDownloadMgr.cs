@@ -203,6 +203,8 @@ public partial class BgDownloadMgr : DownloadHandler
                 error = e.ToString();
             }
         }
+        // Canceled while it was measured: its end was told then, and what is on disk stays for the next request.
+        if (!taskList.ContainsKey(task.ID)) return;
         if (isWhole)
         {
             // Before the event, so that its listeners find the bundle.
