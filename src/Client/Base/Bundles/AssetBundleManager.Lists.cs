@@ -111,13 +111,14 @@ public partial class AssetBundleManager
                 pings.Remove(ping);
                 finished++;
                 var fields = new Dictionary<string, object> { ["cdn_ip"] = ping.address, ["url"] = host, ["times"] = finished };
-                if (ping.time > 0)
+                // A near server answers in less than a millisecond, which is 0.
+                if (ping.time >= 0)
                 {
                     fields["rtt"] = ping.time;
                     best[0] = best[0] < 0 ? ping.time : Math.Min(best[0], ping.time);
                 }
                 else fields["ping_status"] = "Request Timeout";
-                TrackEvent(ping.time > 0 ? "ping_test_success" : "ping_test_error", fields, JsonModule.Indented);
+                TrackEvent(ping.time >= 0 ? "ping_test_success" : "ping_test_error", fields, JsonModule.Indented);
             }
             yield return null;
         }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.IO;
+using System.Threading;
 using Common;
 
 namespace Ostrel.Base;
@@ -106,8 +107,8 @@ public partial class BgDownloadMgr : DownloadHandler
 
     public void CloseFileStream(DownloadData data)
     {
-        if (data.DataFs is not { } file) return;
-        data.DataFs = null;
+        // The worker and who cancels may come at once, and a second return would take the stream from its next holder.
+        if (Interlocked.Exchange(ref data.DataFs, null) is not { } file) return;
         FSMgr.Instance.Return(data.FullPath, file);
     }
 
