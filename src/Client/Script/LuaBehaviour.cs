@@ -32,9 +32,8 @@ public partial class LuaBehaviour : Component
         Log.Info("driver behaviour Awak");
         if (luaScript != null) InitializeScript();
         else if (!string.IsNullOrEmpty(doTextAssetName) && !string.IsNullOrEmpty(prefabDatabase))
-            StartTask(Utility.LoadAssetFileAsync(prefabDatabase, NameIn(prefabDatabase), OnDatabaseLoadComplete));
-        else if (!string.IsNullOrEmpty(luaScriptAssetBundleName))
-            StartTask(Utility.LoadAssetFileAsync(luaScriptAssetBundleName, NameIn(luaScriptAssetBundleName), OnScriptLoadComplete));
+            Load(prefabDatabase, OnDatabaseLoadComplete);
+        else if (!string.IsNullOrEmpty(luaScriptAssetBundleName)) Load(luaScriptAssetBundleName, OnScriptLoadComplete);
     }
 
     // Kept: a script that comes only after this moment is not started.
@@ -49,7 +48,9 @@ public partial class LuaBehaviour : Component
         scriptModule = scriptObject = null;
     }
 
-    static string NameIn(string bundle) => bundle[(bundle.LastIndexOf('/') + 1)..];
+    // Not a task of the component: that one would end when the object is hidden meanwhile, and the script never come.
+    void Load(string bundle, Action<EngineObject, string, Bundle> done) =>
+        Tasks.Run(Utility.LoadAssetFileAsync(bundle, bundle[(bundle.LastIndexOf('/') + 1)..], done), this);
 
     void InitializeScript()
     {

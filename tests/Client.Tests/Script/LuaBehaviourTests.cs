@@ -1,4 +1,6 @@
+using System.IO;
 using Client.Tests.Bundles;
+using Ostrel.Base;
 using Ostrel.Script;
 
 namespace Client.Tests.Script;
@@ -57,6 +59,24 @@ public sealed class LuaBehaviourTests() : BundleTest(
             Assert.StartsWith("awake " + part.name, Told());
         }
         Assert.Equal("Parts", named.Database.name);
+    }
+
+    [Fact]
+    public void A_panel_hidden_while_its_text_is_read_gets_it_all_the_same()
+    {
+        Begin();
+        // Only downloaded bundles take a while.
+        string copy = BgDownloadFileMgr.GetCurNewCachingDataPath("panels/shop.txt");
+        Directory.CreateDirectory(Path.GetDirectoryName(copy));
+        File.Copy(bundles + "panels/shop.txt", copy);
+        LuaBehaviour part = Make("panel");
+        part.luaScriptAssetBundleName = "panels/shop.txt";
+        part.gameObject.SetActive(true);
+        part.gameObject.SetActive(false);
+        Assert.Equal("", Told());
+        host.Step(3);
+        Expect("a fault in Awake");
+        Assert.Equal("awake panel", Told());
     }
 
     [Theory]
