@@ -116,7 +116,8 @@ public class UtilityManager : Component
     {
         if (!componentSet.TryGetValue(type, out ComponentSetInfo set)) return;
         set.bEnabled = bEnabled;
-        foreach (ComponentInfo info in set.componentSet.Values) info.SetEnabled(bEnabled);
+        // Over a copy: what is switched on may add others.
+        foreach (ComponentInfo info in set.componentSet.Values.ToArray()) info.SetEnabled(bEnabled);
     }
 
     /// <summary>Whether a component may be switched so; scripts ask before they switch one on.</summary>

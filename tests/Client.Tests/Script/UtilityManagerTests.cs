@@ -49,6 +49,25 @@ public sealed class UtilityManagerTests : EngineTest
         Assert.True(light.enabled);
     }
 
+    sealed class Lamp : Component
+    {
+        public Action lit;
+        public override void OnEnable() => lit?.Invoke();
+    }
+
+    [Fact]
+    public void A_component_switched_on_may_add_another()
+    {
+        var manager = new GameObject("Utility").AddComponent<UtilityManager>();
+        Lamp[] lamps = [.. Enumerable.Range(0, 3).Select(_ => new GameObject("Lamp").AddComponent<Lamp>())];
+        manager.AddComponent(lamps[0]);
+        manager.AddComponent(lamps[1]);
+        manager.EnableComponentType(typeof(Lamp), false);
+        lamps[0].lit = () => manager.AddComponent(lamps[2]);
+        manager.EnableComponentType(typeof(Lamp), true);
+        Assert.True(lamps[1].enabled);
+    }
+
     [Fact]
     public void The_frame_rate_is_told_twice_a_second()
     {
