@@ -1,3 +1,6 @@
+using System.Reflection;
+using System.Runtime.ExceptionServices;
+
 /// <summary>Events by name, for listeners anywhere in the process. Main thread only.</summary>
 [ScriptSlots]
 public class EventMgr
@@ -54,6 +57,11 @@ public class EventMgr
     static void Call(string eventName, params object[] arguments)
     {
         if (!events.TryGetValue(eventName, out List<Delegate> listeners)) return;
-        foreach (Delegate listener in listeners.ToArray()) listener.DynamicInvoke(arguments);
+        foreach (Delegate listener in listeners.ToArray())
+        {
+            try { listener.DynamicInvoke(arguments); }
+            // Only the inner error tells what happened.
+            catch (TargetInvocationException e) { ExceptionDispatchInfo.Throw(e.InnerException); }
+        }
     }
 }

@@ -32,6 +32,8 @@ public class Singleton<T> : Component where T : Component
 
     public override void OnDestroy()
     {
+        // A second one of the class may go.
+        if (_instance != null && _instance != this) return;
         _applicationIsQuiting = true;
         _instance = null;
         Host.ended += static () => _applicationIsQuiting = false;

@@ -27,6 +27,8 @@ public class SingletonTests : EngineTest
         var bell = new GameObject("Bell").AddComponent<Bell>();
         Assert.Same(bell, Bell.Instance);
         Assert.Same(bell, Bell.InstanceThreadSafe);
+        DestroyNow(new GameObject("Second", typeof(Bell)));
+        Assert.Same(bell, Bell.Instance);
         DestroyNow(bell.gameObject);
         new GameObject("Another").AddComponent<Bell>();
         Assert.Null(Bell.Instance);
@@ -60,5 +62,10 @@ public class SingletonTests : EngineTest
         bus.RemoveEvent("QualityLevelChanged", first);
         bus.DispatchEvent("QualityLevelChanged", 4);
         Assert.Equal(["first 2", "second 2", "first 3"], heard);
+
+        Action broken = () => throw new InvalidOperationException("its own error");
+        bus.AddEvent("Fault", broken);
+        Assert.Throws<InvalidOperationException>(() => bus.DispatchEvent("Fault"));
+        bus.RemoveEvent("Fault", broken);
     }
 }
