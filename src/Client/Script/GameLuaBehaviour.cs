@@ -16,6 +16,9 @@ public partial class GameLuaBehaviour : Component
     public bool isLuaHaveLifeCycle, isUpdate, isFixedUpdate, isLateUpdate;
     public bool isInit;
 
+    /// <summary>A copy of a component that woke takes this and <see cref="isInit"/> over, but no maps: it makes its own.</summary>
+    [Stored] bool hasWoken;
+
     ScriptTable luaTable, curLuaTable;
     bool isCarryEnableFunDone;
 
@@ -25,10 +28,11 @@ public partial class GameLuaBehaviour : Component
 
     public override void Awake()
     {
-        if (!isInit)
+        if (!isInit || (hasWoken && objDic is null))
         {
             try { MakeMaps(); }
             catch (Exception e) { Log.Warning(e.Message, this); }
+            hasWoken = true;
         }
         isInit = true;
         luaTable = LuaEnvironment.LuaEnv?.globals;

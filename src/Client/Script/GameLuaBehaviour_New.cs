@@ -17,6 +17,9 @@ public class GameLuaBehaviour_New : Component, IStoredHooks
     public bool isLuaHaveLifeCycle, isUpdate, isFixedUpdate, isLateUpdate;
     public bool isInit;
 
+    /// <summary>A copy of a component that woke takes this and <see cref="isInit"/> over, but no maps: it makes its own.</summary>
+    [Stored] bool hasWoken;
+
     ScriptTable luaTable, curLuaTable;
     bool isCarryEnableFunDone;
 
@@ -40,13 +43,14 @@ public class GameLuaBehaviour_New : Component, IStoredHooks
 
     public override void Awake()
     {
-        if (!isInit)
+        if (!isInit || (hasWoken && objDic is null))
         {
             objDic = new(dict);
             foreach (string name in lifeCycle) lifeCycleFunc[name] = null;
             foreach (string name in lifeCycle) lifeCycleFunc_1[name] = null;
             foreach (string name in frame) allUpdateFunc[name] = null;
             foreach (string name in frame) allUpdateFunc_1[name] = null;
+            hasWoken = true;
         }
         isInit = true;
         luaTable = LuaEnvironment.LuaEnv?.globals;

@@ -144,6 +144,26 @@ public sealed class ScriptBoundTests : EngineTest
     }
 
     [Fact]
+    public void Copies_of_living_components_work_like_the_first()
+    {
+        scripts.Run("Vusk_Perfect_Base_New_Update = note('update')");
+        var row = Sleeping<GameLuaBehaviour>("row");
+        row.GameObjectObj = [new() { name = "self", value = row.gameObject }];
+        row.gameObject.AddComponent<GameLuaBehaviour_New>();
+        row.gameObject.SetActive(true);
+        GameLuaBehaviour copy = Copy(row);
+        Assert.Same(copy.gameObject, copy.GameObjectObjDic["self"]);
+        host.Step(1);
+        Assert.Equal("", Told());
+
+        // Kept: a template can say that it needs no maps.
+        var bare = Sleeping<GameLuaBehaviour>("bare");
+        bare.isInit = true;
+        bare.gameObject.SetActive(true);
+        Assert.Null(Copy(bare).objDic);
+    }
+
+    [Fact]
     public void A_table_bound_before_the_component_woke_is_told_of_the_enabling_alone()
     {
         var parent = new GameObject("parent");
