@@ -1,4 +1,6 @@
 using System.IO;
+using System.Net;
+using System.Net.Sockets;
 using Engine.Testing;
 using Ostrel.Base;
 
@@ -70,6 +72,60 @@ public class LogDebugTests : EngineTest
         File.WriteAllBytes(file + ".gz", found.content);
         Assert.True(LogDebug.Decompress(file + ".gz", file + ".out"));
         Assert.Equal("hello", File.ReadAllText(file + ".out"));
+
+        if (!OperatingSystem.IsLinux()) return;
+        // It opens, but its first byte cannot be read.
+        found = null;
+        LogDebug.Instance.ReadFile("/proc/self/mem", i => found = i, true);
+        Assert.True(host.RunReal(() => found is not null));
+        Assert.Equal((1, 0), (found.errCode, found.size));
+        Expect("Input/output error");
+    }
+
+    /// <summary>A server of files that answers one upload, after it got the whole file, with this line.</summary>
+    static string ServeUpload(TcpListener server, string answer)
+    {
+        using TcpClient client = server.AcceptTcpClient();
+        using var reader = new StreamReader(client.GetStream());
+        using var writer = new StreamWriter(client.GetStream()) { AutoFlush = true, NewLine = "\r\n" };
+        using var data = new TcpListener(IPAddress.Loopback, 0);
+        data.Start();
+        string got = "";
+        writer.WriteLine("220 ready");
+        while (reader.ReadLine() is { } line)
+            switch (line.Split(' ')[0])
+            {
+                case "USER": writer.WriteLine("331 password"); break;
+                case "PASS": writer.WriteLine("230 in"); break;
+                case "EPSV": writer.WriteLine("229 here (|||" + ((IPEndPoint)data.LocalEndpoint).Port + "|)"); break;
+                case "STOR":
+                    using (TcpClient sender = data.AcceptTcpClient())
+                    {
+                        writer.WriteLine("150 go on");
+                        got = line + "=" + new StreamReader(sender.GetStream()).ReadToEnd();
+                    }
+                    writer.WriteLine(answer);
+                    break;
+                case "PWD": writer.WriteLine("257 \"/\""); break;
+                case "TYPE": writer.WriteLine("200 yes"); break;
+                default: writer.WriteLine("502 no"); break;
+            }
+        return got;
+    }
+
+    [Theory]
+    [InlineData("226 done", true)]
+    [InlineData("552 no room", false)]
+    public void An_upload_that_the_server_does_not_keep_is_a_failure(string answer, bool isKept)
+    {
+        string file = Path.Combine(Folders.persistent, "a.log");
+        File.WriteAllText(file, "hello");
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var got = Background.Run(() => ServeUpload(server, answer));
+        Exception failure = Record.Exception(() => LogDebug.Instance.SendFileToFtp(file, "ftp://127.0.0.1:" + ((IPEndPoint)server.LocalEndpoint).Port + "/logs/a%20b.log", "me", "secret"));
+        Assert.True(host.RunReal(() => got.IsCompleted));
+        Assert.Equal((isKept, "STOR /logs/a b.log=hello"), (failure is null, got.Result));
     }
 
     public override void Dispose()

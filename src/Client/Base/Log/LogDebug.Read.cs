@@ -72,13 +72,10 @@ public partial class LogDebug
         }
         try
         {
-            byte[] content = info.shouldCompressZip ? Compress(info.filePath) : GetBinaryBytes(info.filePath, FileAccess.Read, FileShare.ReadWrite);
-            if (content is null) info.errCode = ReadFailed;
-            else
-            {
-                info.content = content;
-                info.size = content.Length;
-            }
+            // Not through the calls below: what they return after a failure would pass for the file.
+            using FileStream file = Open(info.filePath);
+            info.content = info.shouldCompressZip ? Pack(file) : Whole(file);
+            info.size = info.content.Length;
         }
         catch (Exception e)
         {
@@ -104,16 +101,25 @@ public partial class LogDebug
 
     static FileStream Open(string path, FileAccess access = FileAccess.Read, FileShare share = FileShare.ReadWrite) => new(path, FileMode.Open, access, share);
 
+    static byte[] Pack(FileStream file)
+    {
+        using var packed = new MemoryStream();
+        using (var zip = new GZipStream(packed, CompressionLevel.Optimal)) file.CopyTo(zip);
+        return packed.ToArray();
+    }
+
+    static byte[] Whole(FileStream file)
+    {
+        var content = new byte[file.Length];
+        file.ReadExactly(content);
+        return content;
+    }
+
     /// <summary>The file as gzip; a single byte when reading it fails.</summary>
     public static byte[] Compress(string filePath)
     {
         using FileStream file = Open(filePath);
-        try
-        {
-            using var packed = new MemoryStream();
-            using (var zip = new GZipStream(packed, CompressionLevel.Optimal)) file.CopyTo(zip);
-            return packed.ToArray();
-        }
+        try { return Pack(file); }
         catch (Exception e)
         {
             LogFailure(e);

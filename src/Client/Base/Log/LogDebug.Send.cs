@@ -34,6 +34,8 @@ public partial class LogDebug
         using var client = new FtpClient(address.Host, ftpUserName, ftpPassworld, address.IsDefaultPort ? 0 : address.Port);
         client.Connect();
         using FileStream file = Open(filePath);
-        client.UploadStream(file, Uri.UnescapeDataString(address.AbsolutePath));
+        // No look for an older file: servers that take logs often show none.
+        if (client.UploadStream(file, Uri.UnescapeDataString(address.AbsolutePath), FtpRemoteExists.NoCheck) != FtpStatus.Success)
+            throw new IOException("The server did not keep " + filePath + ": " + client.LastReply.ErrorMessage);
     }
 }
