@@ -54,6 +54,29 @@ public sealed class ZipTests : BundleTest
             }
     }
 
+    sealed class Growing(string file) : MemoryStream
+    {
+        public override void Write(byte[] buffer, int offset, int count)
+        {
+            File.AppendAllText(file, "more");
+            base.Write(buffer, offset, count);
+        }
+    }
+
+    [Fact]
+    public void A_file_that_grows_while_it_is_packed_comes_as_it_was()
+    {
+        string folder = Folder("logs"), to = Folder("to");
+        File.WriteAllText(folder + "/now.log", "first");
+        var archive = new Growing(folder + "/now.log");
+        var zip = new ZipOutputStream(archive);
+        Utility.CompressFile(folder, zip, new byte[4], "now.log", FileAccess.Read, FileShare.ReadWrite);
+        zip.Finish();
+        archive.Position = 0;
+        Assert.True(Utility.DecompressFile(new ZipInputStream(archive), "", to));
+        Assert.Equal("first", File.ReadAllText(to + "/now.log"));
+    }
+
     [Fact]
     public void Entries_stay_in_their_folder()
     {
@@ -97,11 +120,16 @@ public sealed class ZipTests : BundleTest
         string files = "{\"list\":{" + Entry(Same, list.GetCheckSumStr(Same)) + "," + Entry(Other, "7") + "," + Entry(Missing, list.GetCheckSumStr(Missing)) + "}}";
         string archive = Archive(("files.txt", files), (Same, File.ReadAllText(bundles + Same)), (Other, "older")), to = Folder("to"), got = null;
         LuaEnvironment.LuaEnv.SetGlobal("answer", state => { got = state.Read<string>(1) + state.Read<string>(2); return 0; });
+        // Someone still reads what lay there before.
+        string place = BgDownloadFileMgr.GetNewCachingDataPath(Same);
+        AssetBundleManager.SaveFile(place, "half", Same);
+        using FileStream reader = File.OpenRead(place);
         Utility.DecompressFileAndUpdateNewCachingAsync(archive, to, LuaEnvironment.LuaEnv.Global<ScriptFunction>("answer"), " for me", true, true, true, "");
         Until(() => !File.Exists(archive) && !Directory.Exists(to), "the clean-up");
         Assert.Equal("true for me", got);
         Assert.Equal(list.GetListKeyContent(Same), AssetBundleManager.hashCaching.GetListKeyContent(Same));
         Assert.Equal([Same + "/" + list[Same] + "/__data"], In(AssetBundleManager.HttpDownloadingPath).Where(f => f.EndsWith("__data")));
+        Assert.Equal(File.ReadAllText(bundles + Same), File.ReadAllText(place));
         Assert.Equal(2, warnings.Count(w => w.StartsWith("==DecompressFileAsync")));
     }
 }

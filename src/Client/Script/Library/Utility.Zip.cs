@@ -136,7 +136,8 @@ public partial class Utility
         else if (!File.Exists(source)) Log.Warning("==DecompressFileAsync 文件不存在:" + source);
         else
         {
-            File.Copy(source, cachePath, true);
+            // Renamed into place: a bundle that is just being read cannot be written over, and would end the whole take-over.
+            SafeFile.Write(cachePath, File.ReadAllBytes(source));
             AssetBundleManager.SaveCachingHash(name);
         }
     }
@@ -188,9 +189,10 @@ public partial class Utility
     {
         using var file = new FileStream(path, FileMode.Open, access, share);
         entry.DateTime = File.GetLastWriteTime(path);
-        entry.Size = file.Length;
+        // No more than this is read: a log file grows while it is packed.
+        long left = entry.Size = file.Length;
         zip.PutNextEntry(entry);
-        for (int read; (read = file.Read(buffer)) > 0;) zip.Write(buffer, 0, read);
+        for (int read; (read = file.Read(buffer, 0, (int)Math.Min(left, buffer.Length))) > 0; left -= read) zip.Write(buffer, 0, read);
         zip.CloseEntry();
     }
 }
