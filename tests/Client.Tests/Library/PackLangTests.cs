@@ -73,7 +73,15 @@ public sealed class PackLangTests : ClientTest
         mesh.i18nKey = "hello";
         Assert.Equal("你好", mesh.GetComponent<RichLabel>().text);
 
+        // Neither panel was shown yet.
         var template = new GameObject("Template");
+        template.SetActive(false);
+        template.AddComponent<RichLabel>();
+        template.AddComponent<I18NTextMesh>().i18nKey = "bye";
+        template.AddComponent<I18NText>().i18nKey = "bye";
+        Assert.Equal("Bye", template.GetComponent<Label>().text);
+
+        template = new GameObject("Template");
         template.SetActive(false);
         template.AddComponent<Label>();
         template.AddComponent<PackLangText>().TextKey = "hello";

@@ -20,6 +20,8 @@ public class I18NText : Component
 
     public void SetText(string key)
     {
+        // The key of a panel that was never shown can be set too.
+        if (_text == null) Awake();
         string text = string.IsNullOrEmpty(key) ? "" : PackLangManager.Instance.GetText(key);
         _text.text = text;
         if (textMesh == null) return;

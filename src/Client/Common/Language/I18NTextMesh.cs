@@ -19,6 +19,8 @@ public class I18NTextMesh : Component
 
     public void SetText(string key)
     {
+        // The key of a panel that was never shown can be set too.
+        if (textMesh == null) Awake();
         textMesh.text = string.IsNullOrEmpty(key) ? "" : PackLangManager.Instance.GetText(key);
         if (!string.IsNullOrEmpty(key)) textMesh.gameObject.SetActive(true);
     }
