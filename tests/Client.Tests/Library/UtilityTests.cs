@@ -121,6 +121,7 @@ public sealed class UtilityTests : EngineTest
             Utility.CallVelderFunc('nothing like this')
 
             equal(12, Utility.GetAppIntProperty('channel', 3, '', 0))
+            equal(12, Utility.GetAppProperty('channel', 3, '', 0))
             equal('none', Utility.GetAppProperty('other', 'none', '', 0))
             local state, value = Utility.GetApplicationIntProperty('channel', 3, 'metaData', 128)
             equal(0, state) equal(12, value)

@@ -12,7 +12,8 @@ public partial class Utility
     static PhoneObject GetActivity() => new PhoneClass(Phone.PlayerClass).GetStatic<PhoneObject>("currentActivity");
 
     /// <summary>Scripts have one kind of number; the phone's methods tell whole ones from others.</summary>
-    static object[] Values(object[] args) => args?.Select(a => a is not double d ? a : d == (int)d ? (int)d : d == (long)d ? (long)d : a).ToArray() ?? [];
+    static object Value(object a) => a is not double d ? a : d == (int)d ? (int)d : d == (long)d ? (long)d : a;
+    static object[] Values(object[] args) => args?.Select(Value).ToArray() ?? [];
 
     /// <summary>Calls a method of the platform's service.</summary>
     [ScriptForms(typeof(object))]
@@ -43,7 +44,7 @@ public partial class Utility
     public static object GetAppProperty(string key, object defaultValue, string filedName, int propertyType)
     {
         var values = new PhoneClass("com.korvath.common.util.MetaUtils");
-        return defaultValue switch
+        return Value(defaultValue) switch
         {
             int n => values.CallStatic<int>("getInt", key, n),
             bool b => values.CallStatic<bool>("getBoolean", key, b),
