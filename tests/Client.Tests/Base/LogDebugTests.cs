@@ -1,6 +1,7 @@
 using System.IO;
 using System.Net;
 using System.Net.Sockets;
+using System.Threading;
 using Engine.Testing;
 using Ostrel.Base;
 
@@ -25,6 +26,25 @@ public class LogDebugTests : EngineTest
         string file = Assert.Single(Files());
         Assert.Equal("Warningfirst\n\nException二\nat Here\n", File.ReadAllText(file));
         Assert.False(LogDebug.Instance.EnableLogFile);
+    }
+
+    [Fact]
+    public void What_comes_in_during_the_end_opens_no_other_file()
+    {
+        var ended = new List<LogDebug>();
+        for (int round = 0; round < 50; round++)
+        {
+            LogDebug log = LogDebug.Instance;
+            log.EnableLogFile = true;
+            bool isOver = false;
+            Thread[] talkers = [.. Enumerable.Range(0, 4).Select(i => Background.Start("talker " + i, () => { while (!Volatile.Read(ref isOver)) log.HandleLog("a", "", LogType.Log); }))];
+            Assert.True(host.RunReal(() => log.GetCurrentLogFilePath() is not null));
+            log.Destroy();
+            Volatile.Write(ref isOver, true);
+            foreach (Thread one in talkers) one.Join();
+            ended.Add(log);
+        }
+        Assert.All(ended, log => Assert.Null(log.GetCurrentLogFilePath()));
     }
 
     [Fact]

@@ -55,10 +55,10 @@ public partial class LogDebug
 
     public void PushLog(string logString, string stackTrace, LogType type)
     {
-        if (bDestroyLog || !EnableLogFile) return;
+        if (!EnableLogFile) return;
         lock (logSetLock)
         {
-            if (logSet.Count >= maxCachedCount) return;
+            if (bDestroyLog || logSet.Count >= maxCachedCount) return;
             logSet.Add(new LogInfo { logString = logString, stackTrace = stackTrace, type = type });
             if (writeThread is not null) return;
             writeThread = Background.Start("log writer", ThreadWriteFile);
@@ -133,7 +133,8 @@ public partial class LogDebug
     public void Destroy()
     {
         instance = null;
-        bDestroyLog = true;
+        // Under the lock, or an entry that is just coming in would start another writer, with a file that nobody closes.
+        lock (logSetLock) bDestroyLog = true;
         destroying.Set();
         readThread?.Join();
         readThread = null;
