@@ -143,9 +143,15 @@ public class LogDebugTests : EngineTest
         using var server = new TcpListener(IPAddress.Loopback, 0);
         server.Start();
         var got = Background.Run(() => ServeUpload(server, answer));
-        Exception failure = Record.Exception(() => LogDebug.Instance.SendFileToFtp(file, "ftp://127.0.0.1:" + ((IPEndPoint)server.LocalEndpoint).Port + "/logs/a%20b.log", "me", "secret"));
+        string address = "127.0.0.1:" + ((IPEndPoint)server.LocalEndpoint).Port;
+        Exception failure = Record.Exception(() => LogDebug.Instance.SendFileToFtp(file, "ftp://" + address + "/logs/a%20b.log", "me", "secret"));
         Assert.True(host.RunReal(() => got.IsCompleted));
         Assert.Equal((isKept, "STOR /logs/a b.log=hello"), (failure is null, got.Result));
+
+        got = Background.Run(() => ServeUpload(server, answer));
+        new FtpTest1.FtpWeb(address, "logs", "me", "secret").Upload("a b.log", "hello"u8.ToArray());
+        Assert.True(host.RunReal(() => got.IsCompleted));
+        Assert.Equal("STOR /logs/a b.log=hello", got.Result);
     }
 
     public override void Dispose()

@@ -43,14 +43,23 @@ public class FtpWeb
 
     string Remote(string name) => new Uri(ftpURI + Uri.EscapeDataString(name)).AbsolutePath is var path ? Uri.UnescapeDataString(path) : null;
 
-    public void Upload(string filename) => Do("Upload Error --> ", 0, client =>
+    public void Upload(string filename)
     {
-        using FileStream file = File.OpenRead(filename);
-        client.UploadStream(file, Remote(Path.GetFileName(filename)));
-        return 0;
-    });
+        Do("Upload Error --> ", 0, client =>
+        {
+            using FileStream file = File.OpenRead(filename);
+            return Store(client, file, Path.GetFileName(filename));
+        });
+    }
 
-    public void Upload(string filename, byte[] buff) => Do("Upload Error --> ", 0, client => { client.UploadBytes(buff, Remote(filename)); return 0; });
+    public void Upload(string filename, byte[] buff) => Do("Upload Error --> ", 0, client => Store(client, new MemoryStream(buff), filename));
+
+    int Store(FtpClient client, Stream content, string name)
+    {
+        // No look for an older file: an account may be allowed to write alone.
+        if (client.UploadStream(content, Remote(name), FtpRemoteExists.NoCheck) == FtpStatus.Success) return 0;
+        throw new IOException("The server did not keep " + name + ": " + client.LastReply.ErrorMessage);
+    }
 
     public void Download(string filePath, string fileName) => Do("Download Error --> ", 0, client =>
     {
