@@ -36,6 +36,25 @@ public class EventMessagerTests : EngineTest, IEventSink
     }
 
     [Fact]
+    public void Listeners_that_register_anew_hear_an_event_once()
+    {
+        foreach (string name in new[] { "a", "b" })
+        {
+            OnEvent self = null;
+            self = Listener(name, () =>
+            {
+                if (heard.Count > 9) throw new InvalidOperationException("called for ever");
+                bus.UnRegister(1, self);
+                bus.Register(1, self);
+            });
+            bus.Register(1, self);
+        }
+        bus.Send(1, null);
+        bus.Send(1, null);
+        Assert.Equal(["a", "b", "a", "b"], heard);
+    }
+
+    [Fact]
     public void An_event_can_be_dropped_while_it_is_sent()
     {
         OnEvent other = Listener("other");

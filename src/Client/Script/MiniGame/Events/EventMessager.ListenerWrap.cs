@@ -45,12 +45,16 @@ public partial class EventMessager
         {
             if (mEventList is null) return false;
             firing++;
+            // One that registers itself anew stands at the end again, and would be called for ever.
+            HashSet<OnEvent> called = ObjectPool.AcquireSet<OnEvent>();
             try
             {
-                for (LinkedListNode<OnEvent> node = mEventList.First; node is not null; node = node.Next) node.Value?.Invoke(key, param);
+                for (LinkedListNode<OnEvent> node = mEventList.First; node is not null; node = node.Next)
+                    if (node.Value is { } listener && called.Add(listener)) listener(key, param);
             }
             finally
             {
+                ObjectPool.Release(called);
                 if (--firing == 0) Tidy();
             }
             return true;
