@@ -54,6 +54,20 @@ public class TimerTests : EngineTest
     }
 
     [Fact]
+    public void A_delay_below_zero_is_none()
+    {
+        TimeItem item = null;
+        item = Timer.Instance.Post2Scale(() =>
+        {
+            fired.Add("a");
+            // The frame would never end.
+            if (fired.Count > 9) item.Cancel();
+        }, -1, -1);
+        host.Step(4);
+        Assert.InRange(fired.Count, 3, 4);
+    }
+
+    [Fact]
     public void Many_fire_in_the_order_of_their_times()
     {
         foreach (int i in Enumerable.Range(0, 200).OrderBy(i => i * 37 % 200)) Timer.Instance.Post2Scale(Fire(i.ToString()), 0.001f * (i + 1));

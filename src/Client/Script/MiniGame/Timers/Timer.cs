@@ -76,7 +76,8 @@ public class Timer : MonoSingleton<Timer>
 
     static void Post(TimeItem item, BinaryHeap<TimeItem> heap, float now)
     {
-        item.SortScore = now + item.DelayTime();
+        // Below zero a repeated call would be due again at once, for ever.
+        item.SortScore = now + Math.Max(item.DelayTime(), 0);
         heap.Insert(item);
     }
 
