@@ -65,6 +65,14 @@ public class MusicTests : EngineTest
         Assert.True(!HostMusic.AS.mute && ear.enabled && MusicController.Instance == null);
     }
 
+    [Fact]
+    public void A_new_controller_stays_known_when_the_one_before_goes()
+    {
+        MusicController before = Make(), now = Make();
+        DestroyNow(before.gameObject);
+        Assert.Same(now, MusicController.Instance);
+    }
+
     /// <summary>Closes without taking its objects down.</summary>
     sealed class Messy(System.Action make) : IFGame
     {

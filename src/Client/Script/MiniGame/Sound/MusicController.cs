@@ -68,7 +68,8 @@ public class MusicController : Component
     public override void OnDestroy()
     {
         all.Remove(this);
-        Instance = null;
+        // The next level's may be there already.
+        if (ReferenceEquals(Instance, this)) Instance = null;
         // The client may end before the game does.
         if (HostMusic.AS == null) return;
         HostMusic.AS.mute = false;
