@@ -20,6 +20,12 @@ public class SingletonTests : EngineTest
         public override void Update() => updates++;
     }
 
+    class Early : MonoSingleton<Early>
+    {
+        public override void Awake() => Instance.StartUp();
+        public override void OnSingletonInit() => calls.Add("init");
+    }
+
     class Plain : Singleton<Plain>
     {
         public override void OnSingletonInit() => calls.Add("init");
@@ -40,6 +46,13 @@ public class SingletonTests : EngineTest
         Panels second = Panels.Instance;
         Assert.True(second != null && second != placed && second.gameObject.name == "Panels");
         Assert.Equal(["init", "dispose", "init"], calls);
+    }
+
+    [Fact]
+    public void One_that_asks_for_itself_while_it_is_made_is_set_up_once()
+    {
+        Assert.NotNull(Early.Instance);
+        Assert.Equal(["init"], calls);
     }
 
     [Fact]

@@ -29,8 +29,11 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>
 
     static void Create()
     {
-        m_instance = MonoSingletonCreator.CreateMonoSingleton<T>();
-        if (m_instance != null) m_instance.OnSingletonInit();
+        T made = MonoSingletonCreator.CreateMonoSingleton<T>();
+        // It may have asked for itself in its Awake, and is set up then.
+        if (ReferenceEquals(made, m_instance)) return;
+        m_instance = made;
+        if (made != null) made.OnSingletonInit();
     }
 
     /// <summary>A way to touch <see cref="Instance"/>.</summary>
