@@ -32,10 +32,18 @@ public class TextTests : EngineTest
         label.GetComponent<TinyLocalizationText>().id = 7;
         host.Step(2);
         Assert.Equal("", label.text);
+        label.gameObject.SetActive(false);
         scripts.Run("local text  function Tiny_Data_Mid.Lang.ParserText(t) text = t end  function Tiny_Data_Mid.Lang.GetLang(a, id) return text .. id .. tostring(a) end");
         TinyLang.ParserLangText("word ");
         host.Step(2);
         Assert.Equal("word 7false", label.text);
+
+        using var next = new ScriptRuntime();
+        next.Run("Tiny_Data_Mid = { Lang = { GetLang = function() return 'next' end } }");
+        MiniLuaManager.Instance.Create(next);
+        scripts.Dispose();
+        TinyLang.Init();
+        Assert.Equal("next", TinyLang.Get(7));
     }
 
     [Fact]

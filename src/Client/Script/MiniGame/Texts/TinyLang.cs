@@ -24,6 +24,8 @@ public static class TinyLang
 
     public static ScriptRuntime GetLuaEnv()
     {
+        // Mini-games that run without the client may have begun anew with another.
+        if (envInit && env.disposed) Forget();
         if (envInit) return env;
         env = MiniLuaManager.Instance == null ? null : MiniLuaManager.Instance.GetLuaEnv();
         if (env is null)

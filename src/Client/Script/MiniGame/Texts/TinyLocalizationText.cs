@@ -15,7 +15,8 @@ public class TinyLocalizationText : Component
         if (tmpText == null) sceneUiText = GetComponent<Label>();
     }
 
-    public override void Start() => StartTask(Show());
+    // Goes on while the object is off: a panel may be hidden until the texts are there.
+    public override void Start() => Tasks.Run(Show(), this);
 
     IEnumerator Show()
     {
