@@ -64,8 +64,8 @@ public class ScriptObjectTests : EngineTest
     {
         var lamp = new GameObject("Lamp");
         var first = Add<GameLuaBehaviour_3>("First");
-        first.data = [new() { key = "lamp", gameObject = lamp }, new() { key = "lamp", gameObject = first }];
-        first.longObj = [new() { name = "big", value = 1L << 40 }];
+        first.data = [new() { key = "lamp", gameObject = lamp }, new() { key = "lamp", gameObject = first }, new() { gameObject = lamp }];
+        first.longObj = [new(), new() { name = "big", value = 1L << 40 }];
         first.stringObj = [new() { name = "word", value = "hello" }];
         first.doubleObj = [new() { name = "half", value = 0.5 }];
         GameLuaBehaviour_3 copy = Copy(first);

@@ -50,7 +50,7 @@ public class GameLuaBehaviour_3 : Component, IStoredHooks
     public void AfterFill()
     {
         dict.Clear();
-        foreach (GameLuaObjectData_3 pair in data) dict.TryAdd(pair.key, pair.gameObject);
+        foreach (GameLuaObjectData_3 pair in data) dict.TryAdd(pair.key ?? "", pair.gameObject);
     }
 
     public override void Awake()
@@ -92,7 +92,8 @@ public class GameLuaBehaviour_3 : Component, IStoredHooks
         foreach (string name in lifeCycle) lifeCycleFunc_1[name] = null;
     }
 
-    static Dictionary<string, T> ByName<T>(T[] records) where T : InjectionName => records.ToDictionary(r => r.name);
+    // Templates leave an empty name out.
+    static Dictionary<string, T> ByName<T>(T[] records) where T : InjectionName => records.ToDictionary(r => r.name ??= "");
 
     /// <summary>Gives the component its script object. The first one hears that it is enabled.</summary>
     public void BindLuaTable(object obj)
