@@ -126,14 +126,15 @@ public class MusicTests : EngineTest
     public void A_player_finds_its_clips_by_place_and_name()
     {
         var player = new GameObject("Player").AddComponent<AudioPlayer>();
-        player.clipList = new List<SoundClip> { Clip("a"), Clip("b") };
+        player.clipList = new List<SoundClip> { Clip("a"), Clip("b"), null };
         player.SwitchByName("b");
         Assert.True(player.audoiSource.clip.name == "b" && !player.audoiSource.isPlaying);
         player.PlayByIndex(0);
         Assert.True(player.audoiSource.clip.name == "a" && player.audoiSource.isPlaying);
         player.Stop();
         player.PlayOneShotByIndex(2);
-        Expect("索引值不正确: 2");
+        player.PlayOneShotByIndex(3);
+        Expect("索引值不正确: 3");
         player.PlayByName("c");
         Expect("找不到对应名字的Audio: c");
         Assert.False(player.audoiSource.isPlaying);

@@ -15,7 +15,8 @@ public class AudioPlayer : Component
             audoiSource = gameObject.AddComponent<SoundSource>();
             audoiSource.playOnStart = false;
         }
-        clipDic ??= clipList.ToDictionary(clip => clip.name);
+        // A clip that is missing must not silence the others.
+        clipDic ??= clipList.Where(clip => clip != null).ToDictionary(clip => clip.name);
     }
 
     public SoundClip GetClipByIndex(int index)
