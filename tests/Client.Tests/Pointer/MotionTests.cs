@@ -30,7 +30,16 @@ public sealed class MotionTests : ScreenTest
         image.gameObject.SetActive(false);
         host.Step(10);
         Assert.Equal(height, image.transform.localPosition.y);
+        image.UnSelectImmediately();
+        image.Select();
+        Assert.Equal(0, image.transform.localPosition.y);
         image.gameObject.SetActive(true);
+        image.Select();
+        image.gameObject.SetActive(false);
+        image.gameObject.SetActive(true);
+        host.Step(10);
+        Assert.Equal(40, image.transform.localPosition.y);
+        image.UnSelectImmediately();
         image.m_FadeDuration = 0;
         image.Select();
         Assert.Equal(40, image.transform.localPosition.y);
@@ -110,6 +119,10 @@ public sealed class MotionTests : ScreenTest
         Assert.Equal((new Vector3(2, 1, 4), "second"), (move.transform.position, heard.Single()));
         move.MoveTo(Vector3.one, 0, null);
         Assert.Equal(Vector3.one, move.transform.position);
+        move.MoveTo(Vector3.zero, 0, () => move.MoveTo(Vector3.up, 1, () => heard.Add("replaced")));
+        move.MoveTo(Vector3.one, 0, null);
+        host.Step(70);
+        Assert.Equal((Vector3.one, 1), (move.transform.position, heard.Count));
     }
 
     [Fact]

@@ -23,10 +23,15 @@ public class CircleGroup : Component
 
     public override void Start()
     {
+        CountItems();
+        PlaceItems();
+    }
+
+    void CountItems()
+    {
         objectCount = objectList.Count;
         // Whole degrees.
         rotaAngle = objectCount > 0 ? 360 / objectCount : 0;
-        PlaceItems();
     }
 
     void PlaceItems()
@@ -43,7 +48,10 @@ public class CircleGroup : Component
 
     public void SetIndex(int index)
     {
-        if (isTurning) OnSiteImmejiately();
+        // Asked for before the first frame, it has not been counted yet.
+        if (objectCount == 0) CountItems();
+        // Also a turn that has just arrived: the next update would settle it.
+        OnSiteImmejiately();
         float place = rotaAngle * index;
         if (place > 180) place -= 360;
         nextAngle -= HalfTurn(HalfTurn(globleAngle) + place);

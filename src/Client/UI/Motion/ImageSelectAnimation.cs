@@ -65,7 +65,8 @@ public class ImageSelectAnimation : Component
     void Begin(Vector3 fromPosition, Vector3 fromScale, Vector3 toPosition, Vector3 toScale)
     {
         m_Tween?.Stop();
-        m_Tween = StartTask(Blend(fromPosition, fromScale, toPosition, toScale));
+        // A free task: an element that is off may be selected, and one that is switched off and on again goes on.
+        m_Tween = Tasks.Run(Blend(fromPosition, fromScale, toPosition, toScale), this);
     }
 
     IEnumerator Blend(Vector3 fromPosition, Vector3 fromScale, Vector3 toPosition, Vector3 toScale)
@@ -73,10 +74,11 @@ public class ImageSelectAnimation : Component
         float start = Clock.time;
         for (float left = m_FadeDuration; left > 0; left -= Clock.deltaTime)
         {
+            if (!gameObject.activeInHierarchy) yield break;
             float share = (Clock.time - start) / m_FadeDuration;
             SetPose(Vector3.Slerp(fromPosition, toPosition, share), Vector3.Slerp(fromScale, toScale, share));
             yield return null;
         }
-        SetPose(toPosition, toScale);
+        if (gameObject.activeInHierarchy) SetPose(toPosition, toScale);
     }
 }

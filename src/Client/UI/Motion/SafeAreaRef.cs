@@ -24,10 +24,10 @@ public class SafeAreaRef : Component
 
     float FindOffset()
     {
-        if (OffsetObjList.Count == 0) return 0;
         OffsetObjList.Sort(static (a, b) => Place(b).anchoredPosition.y.CompareTo(Place(a).anchoredPosition.y));
         // Asking also makes the window fill a screen with a notch.
         Rect safeArea = NotchHelper.GetSafeArea();
+        if (OffsetObjList.Count == 0) return 0;
         float margin = Application.platform == Platform.IOS ? safeArea.height / 2 : Margin;
         return MathF.Max(0, margin - (Top(NowTran) - Top(Place(OffsetObjList[0]))));
     }

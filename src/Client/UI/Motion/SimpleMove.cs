@@ -14,7 +14,10 @@ public class SimpleMove : Component
     public void MoveTo(Vector3 position, float seconds, Action callback)
     {
         task?.Stop();
-        task = StartTask(Move(position, seconds, callback));
+        task = null;
+        RunningTask begun = StartTask(Move(position, seconds, callback));
+        // A move without length has called back already, and that may have begun the next one.
+        task ??= begun;
     }
 
     public IEnumerator Move(Vector3 position, float seconds, Action callback)
@@ -25,7 +28,7 @@ public class SimpleMove : Component
         {
             float elapsed = (float)(Clock.realtimeSinceStartup - begin);
             float share = seconds > 0 ? Maths.Clamp01(elapsed / seconds) : 1;
-            transform.position = Vector3.Lerp(from, position, share) + Vector3.up * heightCurve.Evaluate(elapsed);
+            transform.position = (share < 1 ? Vector3.Lerp(from, position, share) : position) + Vector3.up * heightCurve.Evaluate(elapsed);
             if (share >= 1) break;
             yield return null;
         }
