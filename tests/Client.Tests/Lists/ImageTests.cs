@@ -39,12 +39,13 @@ public class ImageTests : ScreenTest
     }
 
     [Theory]
-    [InlineData(0.5f, "-100 0.4, 100 0.6")]
-    [InlineData(0, "-100 0.9, 0 1, 0 0, 100 0.1")]
-    public void ACompassGoesRound(float offset, string expected)
+    [InlineData(0.5f, 0.2f, "-100 0.4, 100 0.6")]
+    [InlineData(0, 0.2f, "-100 0.9, 0 1, 0 0, 100 0.1")]
+    [InlineData(0.25f, 1, "-100 0.75, -50 1, -50 0, 100 0.75")]
+    public void ACompassGoesRound(float offset, float range, string expected)
     {
         CompassImage compass = Add<CompassImage>("Compass", canvas, 0, 0, 200, 40);
-        (compass.sprite, compass.offset, compass.range) = (MakeSprite(), offset, 0.2f);
+        (compass.sprite, compass.offset, compass.range) = (MakeSprite(), offset, range);
         host.Step();
         Vector3[] points = compass.drawnMesh.vertices;
         Assert.Equal(expected, string.Join(", ", Enumerable.Range(0, points.Length / 2).Select(i => MathF.Round(points[2 * i].x) + " " + compass.drawnMesh.uv[2 * i].x)));
@@ -80,6 +81,7 @@ public class ImageTests : ScreenTest
         Assert.Equal([Color.red, Color.red, Color.black, Color.black], label.drawnMesh.colors.Select(c => (Color)c));
         gray.SetEnable(true);
         Assert.Same(gray.grayMaterial, image.material);
+        image.gameObject.AddComponent<Canvas>();
         Assert.False(gray.SetSpriteGrayEnable(true));
     }
 
@@ -92,6 +94,7 @@ public class ImageTests : ScreenTest
         sprites.OnEnable();
         Expect("[icons]SpriteAsset中已存在名叫[A]的Sprite！");
         Assert.Same(last, sprites.GetSpriteByName("A"));
+        Assert.Null(sprites.GetSpriteByName(null));
         Assert.Equal(["B", "A"], sprites.m_SpriteList.Select(s => s.name));
 
         var prefabs = new PrefabAssets { name = "parts" };

@@ -5,6 +5,11 @@ namespace Client.Tests.Lists;
 
 public class LoaderTests : BundleTest
 {
+    class Farewell : Component
+    {
+        public override void OnDestroy() => transform.parent.GetComponent<DynamicGameObjectLoader>().Unload();
+    }
+
     [Fact]
     public void TemplatesOfBundlesStandBelowTheLoader()
     {
@@ -13,7 +18,11 @@ public class LoaderTests : BundleTest
         loader.abnames = ["parts/lamp.prefab", "rooms/one.prefab", "parts/lamp.prefab"];
         loader.flowParentLayer = true;
         int told = 0;
-        loader.SetCallback((_, made) => told += made.layer);
+        loader.SetCallback((_, made) =>
+        {
+            told += made.layer;
+            made.AddComponent<Farewell>();
+        });
         loader.Load();
         loader.Load();
         Until(() => loader.gos.Count == 2, "both copies");

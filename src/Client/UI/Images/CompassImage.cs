@@ -26,7 +26,8 @@ public class CompassImage : Image
         Rect place = DrawnPlace(), uv = shownSprite.uv;
         float s = Maths.Repeat(m_Offset - m_Range / 2, 1), t = Maths.Repeat(m_Offset + m_Range / 2, 1);
         float from = Maths.Lerp(uv.xMin, uv.xMax, s), to = Maths.Lerp(uv.xMin, uv.xMax, t);
-        if (s <= t)
+        // The whole width begins and ends at one place of the sprite.
+        if (s <= t && m_Range < 1)
         {
             AddPart(mesh, place, Rect.MinMax(from, uv.yMin, to, uv.yMax));
             return;

@@ -75,11 +75,13 @@ public class DynamicGameObjectLoader : Component
 
     public void UnloadAbAndClearGos()
     {
-        foreach ((string abname, GameObject made) in gos)
+        KeyValuePair<string, GameObject>[] all = [.. gos];
+        // First: what ends here may ask for the unloading too.
+        gos.Clear();
+        foreach ((string abname, GameObject made) in all)
         {
             if (made != null) DestroyNow(made);
             AssetLoader.UnloadAssetBundle(abname, false);
         }
-        gos.Clear();
     }
 }

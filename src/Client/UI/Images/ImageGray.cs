@@ -36,7 +36,8 @@ public class ImageGray : Component
 
     bool Set<T>(ref T target, bool gray) where T : Renderer
     {
-        if (target == null) target = GetComponent<T>();
+        // A canvas draws too, but its pictures have their own materials.
+        if (target == null) target = Array.Find(GetComponents<T>(), r => r is not Canvas);
         if (target == null) return false;
         target.material = Choose(gray);
         return true;

@@ -16,7 +16,7 @@ public class PrefabAssets : DataAsset
             else if (!m_PrefabMaps.TryAdd(prefab.name, prefab)) Log.Error(string.Format("[{0}]PrefabAssets中已存在名叫[{1}]的Prefab！", name, prefab.name));
     }
 
-    public GameObject GetPrefabByName(string name) => m_PrefabMaps.GetValueOrDefault(name);
+    public GameObject GetPrefabByName(string name) => name is null ? null : m_PrefabMaps.GetValueOrDefault(name);
     public GameObject GetPrefabByIndex(int index) => m_PrefabList[index];
     public int GetPrefabCount() => m_PrefabList.Count;
 

@@ -20,7 +20,7 @@ public class SpriteAssets : DataAsset
         }
     }
 
-    public Sprite GetSpriteByName(string name) => m_SpriteMaps.GetValueOrDefault(name);
+    public Sprite GetSpriteByName(string name) => name is null ? null : m_SpriteMaps.GetValueOrDefault(name);
     public Sprite GetSpriteByIndex(int index) => m_SpriteList[index];
     public int GetSpriteCount() => m_SpriteList.Count;
 
