@@ -5,6 +5,7 @@ using Ostrel.Battle;
 /// Plays a skill's timeline on one actor outside a battle, on a card of the interface. Handlers hear "PlayBegin" and
 /// "PlayEnd".
 /// </summary>
+[ScriptSlots]
 public class UIAssistant : Component
 {
     delegate void BindingHandler(TrackOutput binding, UIAssistant assistant);
