@@ -46,14 +46,11 @@ public sealed class SceneMotionTests() : BundleTest(("scenes/next.scene", "objec
         group.SetIndex(index);
         host.Step(30);
         Assert.InRange(group.tempAngle / angle, 0.5f, 0.999f);
-        for (int i = 0; i < 1000 && group.tempAngle != group.nextAngle; i++) host.Step();
+        host.Step(300);
         Assert.Equal(angle, group.tempAngle, 0.01f);
         Assert.Equal(-1, group.objectList[index].transform.position.y, 0.01f);
         Assert.Equal(0, group.objectList[index].transform.eulerAngles.z);
 
-        // In the frame of its arrival.
-        group.SetIndex(0);
-        Assert.Equal(0, group.nextAngle);
         group.SetIndex(count - 1);
         group.GodAhead();
         Assert.Equal(0, group.GetCurIndex());

@@ -50,8 +50,7 @@ public class CircleGroup : Component
     {
         // Asked for before the first frame, it has not been counted yet.
         if (objectCount == 0) CountItems();
-        // Also a turn that has just arrived: the next update would settle it.
-        OnSiteImmejiately();
+        if (isTurning) OnSiteImmejiately();
         float place = rotaAngle * index;
         if (place > 180) place -= 360;
         nextAngle -= HalfTurn(HalfTurn(globleAngle) + place);
