@@ -49,12 +49,35 @@ public class CameraTests : MapTest
         control.EnableTouch(true);
         control.EnableTouch(true);
         Expect("WorldMapCamCtrl EnableTouch");
+
+        // A window opens under the finger; the click that closes it is no throw.
+        Pointer(InputEvent.Kind.Press, 300, 960);
+        Pointer(InputEvent.Kind.Move, 400, 960);
+        control.EnableTouch(false);
+        Pointer(InputEvent.Kind.Release, 400, 960);
+        Pointer(InputEvent.Kind.Press, 400, 960);
+        rest = camera.transform.position.x;
+        control.EnableTouch(true);
+        Pointer(InputEvent.Kind.Release, 400, 960);
+        host.Step(10);
+        Assert.Equal(rest, camera.transform.position.x);
+    }
+
+    [Fact]
+    public void A_move_that_begins_in_the_callback_of_one_without_length_can_be_ended()
+    {
+        var control = camera.gameObject.AddComponent<Controller.CameraController>();
+        control.MoveTo(1, 1, 0, () => control.MoveTo(50, 50, 0.5f, () => Assert.Fail("It was ended")));
+        control.MoveTo(2, 3, 0, null);
+        host.Step(60);
+        Assert.Equal(new Vector2(2, 3), control.GetPosition());
     }
 
     [Fact]
     public void A_flight_arrives_exactly_and_calls_back_once()
     {
-        WorldMapCamCtrl control = MapCamera();
+        // Also before its first frame.
+        var control = camera.gameObject.AddComponent<WorldMapCamCtrl>();
         int calls = 0;
         control.SetSmoothMove(new Vector3(3, 50, 2), new Vector3(60, 0, 0), 1, () => calls++);
         host.Step(30);
@@ -129,6 +152,9 @@ public class CameraTests : MapTest
         filled.fillAmount = 0.9f;
         filled.fillAmount = amount;
         Assert.Equal(points, filled.currentVertCount);
+        var copy = Copy(ring).GetComponent<Ostrel.Render.FilledSprite>();
+        copy.fillAmount = 0.6f;
+        Assert.Equal(points, ring.GetComponent<MeshRenderer>().sharedMesh.vertexCount);
         filled.fillAmount = 7;
         Assert.Equal(1, filled.fillAmount);
     }
@@ -160,6 +186,9 @@ public class CameraTests : MapTest
         pool.GetComponent<BoxCollider>().size = new Vector3(6, 2, 4);
         (pool.fishObj, pool.fishCount) = ([new GameObject("fish")], 5);
         var group = new GameObject("group");
+        var place = new GameObject("place").transform;
+        place.position = new Vector3(0, 0, 30);
+        group.transform.SetParent(place);
         group.SetActive(false);
         var guard = group.AddComponent<SceneGuard>();
         guard.patrolPaths = [new GameObject("a").transform, new GameObject("b").transform, new GameObject("c").transform];
@@ -172,8 +201,16 @@ public class CameraTests : MapTest
             seen.Add(guard.m_curPathIndex);
         }
         Assert.Equal(3, seen.Count);
+        Assert.Equal(0, group.transform.position.z, 0.001f);
         Assert.All(pool.transform.Cast<Transform>(), fish => Assert.InRange(fish.localPosition.x, -3, 3));
         Assert.True(pool.transform.Cast<Transform>().Select(f => f.localPosition).Distinct().Count() == 5);
+
+        // Hidden while it rests and shown again, a fish still goes one way at a time.
+        var fish = pool.GetComponentInChildren<SceneFish>();
+        fish.m_isRest = true;
+        fish.gameObject.SetActive(false);
+        fish.gameObject.SetActive(true);
+        Assert.False(fish.m_isRest);
 
         // With a single point there is nowhere to go.
         var post = new GameObject("post");

@@ -40,7 +40,7 @@ public class BezierCurveTool
 
     /// <summary>A point of the curve that the control points from one index to another describe.</summary>
     public static Vector3 RecursiveBezier(List<Vector3> control_points, int startIndex, int endIndex, float t) =>
-        endIndex == startIndex ? control_points[startIndex]
+        endIndex <= startIndex ? control_points[startIndex]
             : (1 - t) * RecursiveBezier(control_points, startIndex, endIndex - 1, t) + t * RecursiveBezier(control_points, startIndex + 1, endIndex, t);
 
     public static List<Vector3> GenerateBezierPath(List<Vector3> control_points, int startIndex, int endIndex, int pathNum)

@@ -22,7 +22,9 @@ public class CameraController : Component
     public void MoveTo(float x, float y, float fTime, Action callBack)
     {
         m_MoveCoroutine?.Stop();
-        m_MoveCoroutine = StartTask(Move(new Vector3(x, y, transform.position.z), fTime, callBack));
+        RunningTask move = StartTask(Move(new Vector3(x, y, transform.position.z), fTime, callBack));
+        // One without length has ended by now, and its callback may have begun the next.
+        if (move is { isDone: false }) m_MoveCoroutine = move;
     }
 
     public IEnumerator Move(Vector3 pos, float fTime, Action callBack)

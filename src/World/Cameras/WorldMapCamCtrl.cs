@@ -35,16 +35,18 @@ public partial class WorldMapCamCtrl : Component
     Vector3 _lastTouchPos, m_offset, m_curSpeed, m_minSpeed;
     Vector3[] m_record;
 
-    public override void Start()
-    {
-        (_tran, _cam) = (transform, GetComponent<Camera>());
-        m_record = new Vector3[m_recordLength];
-    }
+    // Scripts may fly the camera before its first frame.
+    public override void Awake() => (_tran, _cam) = (transform, GetComponent<Camera>());
+
+    public override void Start() => m_record = new Vector3[m_recordLength];
 
     public override void LateUpdate()
     {
+        bool isFree = _cameraState == WorldMapCamState.Normal && _bCanTouch;
+        // The drag that was cut short by a lock is over. Else the click that ends the lock would let the map glide.
+        if (!isFree && Input.GetMouseButtonDown(0)) _bLegalDrag = false;
         if (_cameraState == WorldMapCamState.SmoothMove) Fly();
-        else if (_cameraState == WorldMapCamState.Normal && _bCanTouch && (_bLegalDrag || !UITools.IsClickUI()) && PointerPlace.IsOnScreen(Input.mousePosition))
+        else if (isFree && (_bLegalDrag || !UITools.IsClickUI()) && PointerPlace.IsOnScreen(Input.mousePosition))
         {
             if (Input.mousePresent) FollowMouse();
             else FollowTouches();

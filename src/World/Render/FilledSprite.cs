@@ -67,13 +67,15 @@ public partial class FilledSprite : Component
 
     void Rebuild()
     {
+        // Awake makes up for it.
+        if (m_MeshRenderer == null) return;
         m_Positions.Clear();
         m_Colors.Clear();
         m_Uvs.Clear();
         m_Indicies.Clear();
         if (sprite != null) AddQuads();
-        Mesh mesh = m_MeshRenderer.sharedMesh;
-        if (mesh == null) m_MeshRenderer.sharedMesh = mesh = new Mesh();
+        // Its own, so that a copy of a living ring does not draw into both.
+        Mesh mesh = m_MeshRenderer.mesh;
         mesh.Clear();
         if (currentVertCount > MostPoints) throw new ArgumentException("Mesh can not have more than 65000 verticies");
         mesh.vertices = m_Positions.ToArray();

@@ -16,7 +16,7 @@ public class SceneTools
     /// <param name="isAdditive">The number counts from the light maps that are loaded already.</param>
     public static void SetPrefabLightmapData(Transform trans, int childIndex, int lightmapIndex, float offsetX, float offsetY, float offsetZ, float offsetW, bool isAdditive)
     {
-        if (childIndex >= trans.childCount) return;
+        if (childIndex < -1 || childIndex >= trans.childCount) return;
         var renderer = (childIndex == -1 ? trans : trans.GetChild(childIndex)).GetComponent<MeshRenderer>();
         if (renderer == null) return;
         renderer.lightmapIndex = lightmapIndex + (isAdditive ? Surroundings.lightmaps.Count : 0);

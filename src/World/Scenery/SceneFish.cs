@@ -19,6 +19,8 @@ public class SceneFish : Component
     public override void OnEnable()
     {
         Tweens.Stop(transform);
+        // A rest from before it was switched off would end in a second way beside this one.
+        m_isRest = false;
         transform.localPosition = Place();
         Swim();
     }

@@ -29,7 +29,7 @@ public class SceneGuard : Component
             return;
         }
         Tweens.Stop(transform);
-        m_isRest = true;
+        (m_isRest, m_restLeftTime) = (true, 0);
         m_curPathIndex = Chance.Range(0, m_pathCount);
         transform.position = patrolPaths[m_curPathIndex].position;
         ChooseNext();
@@ -57,7 +57,7 @@ public class SceneGuard : Component
         if (m_isRest || m_pathCount == 1) return;
         Vector3 target = patrolPaths[m_nextPathIndex].position, way = target - transform.position;
         if (way != Vector3.zero) transform.TweenRotation(new Vector3(transform.eulerAngles.x, Rotation.LookRotation(way).eulerAngles.y, transform.eulerAngles.z), TurnTime);
-        transform.TweenLocalPosition(target, way.magnitude / moveSpeed).OnEnd(() =>
+        transform.TweenPosition(target, way.magnitude / moveSpeed).OnEnd(() =>
         {
             m_curPathIndex = m_nextPathIndex;
             ChooseNext();
