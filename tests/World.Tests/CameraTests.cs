@@ -89,6 +89,64 @@ public class CameraTests : MapTest
     }
 
     [Fact]
+    public void A_camera_slides_along_z_and_glides_to_a_stop()
+    {
+        var control = camera.gameObject.AddComponent<DragCameraCtrl>();
+        control.moveRange = new Vector2(-100, 100);
+        float told = 0;
+        control.valueChanged = value => told = value;
+        Pointer(InputEvent.Kind.Press, 500, 500);
+        Pointer(InputEvent.Kind.Move, 500, 510);
+        Assert.False(control.IsHaveDrag());
+        Pointer(InputEvent.Kind.Move, 500, 520);
+        Pointer(InputEvent.Kind.Move, 500, 620);
+        Assert.Equal((-2, 0.49f), (camera.transform.position.z, told));
+        Pointer(InputEvent.Kind.Release, 500, 620);
+        host.Step(80);
+        float rest = camera.transform.position.z;
+        Assert.InRange(rest, -20, -10);
+        host.Step(10);
+        Assert.Equal(rest, camera.transform.position.z);
+    }
+
+    [Fact]
+    public void A_camera_turns_within_its_limits_and_back()
+    {
+        camera.transform.eulerAngles = new Vector3(20, 30, 0);
+        camera.gameObject.AddComponent<CameraDragCtrl>();
+        Pointer(InputEvent.Kind.Press, 500, 900);
+        Pointer(InputEvent.Kind.Move, 500, 890);
+        Pointer(InputEvent.Kind.Move, 525, 400);
+        host.Step(100);
+        Assert.Equal(28, camera.transform.eulerAngles.x, 0.01f);
+        Assert.Equal(35, camera.transform.eulerAngles.y, 0.01f);
+        Pointer(InputEvent.Kind.Release, 525, 400);
+        host.Step(100);
+        Assert.Equal(20, camera.transform.eulerAngles.x, 0.01f);
+        Assert.Equal(30, camera.transform.eulerAngles.y, 0.01f);
+    }
+
+    [Fact]
+    public void A_camera_follows_a_path_as_its_z_changes()
+    {
+        var path = new GameObject("path").transform;
+        foreach (Vector3 place in new Vector3[] { new(0, 0, 0), new(2, 0, 5), new(0, 0, 10) })
+        {
+            var point = new GameObject("point").transform;
+            point.SetParent(path);
+            point.position = place;
+        }
+        camera.transform.SetPose(new Vector3(0, 16, -5), Rotation.Euler(new Vector3(45, 0, 0)));
+        var helper = new GameObject("helper").AddComponent<CameraCurvePathHelper>();
+        (helper.pathRoot, helper.tranCamera) = (path, camera.transform);
+        host.Step();
+        helper.UpdateCameraPosByZ();
+        Assert.True(Vector3.Distance(new Vector3(2, 16, -5), camera.transform.position) < 0.001f);
+        Assert.Equal(-10, helper.GetCameraMoveMinZ(), 0.001f);
+        Assert.Equal(0, helper.GetCameraMoveMaxZ(), 0.001f);
+    }
+
+    [Fact]
     public void Curves_pass_through_their_points()
     {
         List<Vector3> path = [new(0, 0, 0), new(2, 0, 5), new(0, 0, 10)];
