@@ -102,6 +102,9 @@ public sealed class CopiesTests : EngineTest
             sounds.BackSfx(player);
         }
         Assert.Equal(5, players.Count);
+        sounds.dict["lost"] = null;
+        Assert.Null(sounds.PlaySfx("lost", false));
+        Expect("Sound not found: lost");
 
         var seen = new List<object>();
         game.createLuaComponentDel = seen.Add;

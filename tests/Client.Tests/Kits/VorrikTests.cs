@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine.Testing;
 using RiveraDazo.Kits.Vorrik;
 using RiveraDazo.Kits.Vorrik.Pool;
@@ -70,8 +71,14 @@ public sealed class VorrikTests : EngineTest
     {
         Action<EngineObject> answer = null;
         LoadMgr.Instance.Create((path, found) => answer = path == "parts/hero" ? found : null);
-        GameObject root = Root<First.VorqGame, First.VorqGameEntry, First.VorqGameEntryGenFromPrefab>("Game", made =>
+        GameObject Open() => Root<First.VorqGame, First.VorqGameEntry, First.VorqGameEntryGenFromPrefab>("Game", made =>
             made.GetComponent<First.VorqGameEntryGenFromPrefab>().list = [new VorqReferObject { name = "Hero", notRealRefer = true, assetBundlePath = "parts/hero" }]);
+        GameObject closed = Open();
+        host.Step(5);
+        DestroyNow(closed);
+        answer(new GameObject("template"));
+        Assert.True(GameObject.Find("Hero") == null);
+        GameObject root = Open();
         host.Step(5);
         Assert.False(First.VorqGame.IsInited);
         answer(new GameObject("template"));
@@ -110,11 +117,35 @@ public sealed class VorrikTests : EngineTest
         void Ring() => rings++;
         for (int i = 0; i < 3; i++) bus.SubAcion(one, Ring, "ring");
         bus.UnSubAction(one, Ring, "ring");
+        // The name of the typed event above.
+        bus.SubAcion(one, Ring, "Int32_x");
+        bus.UnSubAction(one, Ring, "Int32_x");
         bus.FireAction("ring");
         DestroyNow(one.gameObject);
         bus.Fire(3, "x");
         bus.FireAction("ring");
         Assert.Equal((3, 2), (sum, rings));
+    }
+
+    sealed class Listener : VorqMono<First.Copy>;
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference PlayOnce()
+    {
+        GameObject root = OpenFirst();
+        host.Step(5);
+        var held = new object();
+        First.VorqGame.SubAcion(root.AddComponent<Listener>(), () => held.GetHashCode(), "tick");
+        DestroyNow(root);
+        return new WeakReference(held);
+    }
+
+    [Fact]
+    public void What_took_events_of_a_closed_game_leaves_memory()
+    {
+        WeakReference held = PlayOnce();
+        GC.Collect();
+        Assert.False(held.IsAlive);
     }
 
     [Fact]
@@ -176,6 +207,28 @@ public sealed class VorrikTests : EngineTest
         Assert.True(levels.curLevel.gameObject.activeInHierarchy && levels.curLevel.transform.parent == root.transform);
         levels.LoadLevel(9);
         Expect("not such level : 9");
+    }
+
+    [Fact]
+    public void A_script_may_load_the_texts_before_the_game_starts()
+    {
+        var texts = OpenFirst().AddComponent<First.VorqLocalizeMgr>();
+        texts.LanguageCsv = new TextAsset("texts", "\nkey,en\nhi,Hello\n"u8.ToArray());
+        texts.InitFromLua();
+        host.Step(5);
+        Assert.Equal("Hello", texts.GetTranslate("hi"));
+    }
+
+    [Fact]
+    public void An_empty_table_of_texts_does_not_keep_the_other_managers_from_starting()
+    {
+        GameObject root = OpenFirst();
+        root.AddComponent<First.VorqLocalizeMgr>().LanguageCsv = new TextAsset("texts", []);
+        host.Step(1);
+        int started = 0;
+        First.VorqGame.RegisterOnAsyncInited(() => started++);
+        host.Step(5);
+        Assert.Equal(1, started);
     }
 
     [Fact]

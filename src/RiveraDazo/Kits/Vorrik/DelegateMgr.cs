@@ -66,12 +66,7 @@ public abstract class DelegateMgr<C> : VorqMonoSingleton<C, DelegateMgr<C>> wher
         int id = suber.GetSuberId();
         if (!eveDictAction.TryGetValue(found, out Dictionary<int, Delegate> handlers)) Log.Info("不存在delegate： " + found.Item1);
         else if (!handlers.TryGetValue(id, out Delegate calls)) throw new KeyNotFoundException("This subscriber has no action under '" + found.Item1 + "'");
-        else
-        {
-            handlers[id] = Delegate.Remove(calls, action);
-            // While others of its actions remain, the key has to be found when the subscriber goes.
-            if (handlers[id] is not null) return;
-        }
+        else handlers[id] = Delegate.Remove(calls, action);
         ForgetKey(id, found);
     }
 
@@ -80,8 +75,9 @@ public abstract class DelegateMgr<C> : VorqMonoSingleton<C, DelegateMgr<C>> wher
     /// <summary>All actions of a subscriber under a key.</summary>
     protected void DropAction(IEventSuber suber, string key, EngineObject targerId)
     {
-        Remove(eveDictAction, Key(key, targerId), suber.GetSuberId());
-        ForgetKey(suber.GetSuberId(), Key(key, targerId));
+        (string, int) found = Key(key, targerId);
+        if (!Remove(eveDictAction, found, suber.GetSuberId())) Log.Info("不存在delegate： " + found.Item1);
+        ForgetKey(suber.GetSuberId(), found);
     }
 
     /// <summary>False when nobody stands under the key.</summary>
@@ -97,6 +93,9 @@ public abstract class DelegateMgr<C> : VorqMonoSingleton<C, DelegateMgr<C>> wher
 
     void ForgetKey(int suber, (string, int) key)
     {
+        bool Stands(Dictionary<(string, int), Dictionary<int, Delegate>> all) => all.GetValueOrDefault(key)?.GetValueOrDefault(suber) is not null;
+        // While it has other actions there, or a handler of the same name, the key has to be found when the subscriber goes.
+        if (Stands(eveDictActionGeneric) || Stands(eveDictAction)) return;
         if (!keysDict.TryGetValue(suber, out HashSet<(string, int)> keys)) return;
         keys.Remove(key);
         if (keys.Count > 0) return;
@@ -145,8 +144,12 @@ public abstract class DelegateMgr<C> : VorqMonoSingleton<C, DelegateMgr<C>> wher
 
     public override void OnDestroy()
     {
+        // The pools outlive the game: what they never got back would stay in memory with all that its handlers hold.
+        foreach (Dictionary<int, Delegate> handlers in eveDictActionGeneric.Values.Concat(eveDictAction.Values)) DictionaryPool<C, int, Delegate>.Free(handlers);
+        foreach (HashSet<(string, int)> keys in keysDict.Values) HashSetPool<C, (string, int)>.Free(keys);
         eveDictActionGeneric.Clear();
         eveDictAction.Clear();
+        keysDict.Clear();
         base.OnDestroy();
     }
 }

@@ -24,6 +24,9 @@ public interface ICopy
     /// <summary>The start makes the event bus before all other managers.</summary>
     static virtual bool makesBus => true;
 
+    /// <summary>The frame rate's manager also sets it.</summary>
+    static virtual bool setsFrameRate => true;
+
     /// <summary>The start logs nothing while it waits for managers, and its last line only after the game has begun.</summary>
     static virtual bool logsAfterStart => false;
 }

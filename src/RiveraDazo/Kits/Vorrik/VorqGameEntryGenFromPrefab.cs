@@ -24,8 +24,11 @@ public abstract class VorqGameEntryGenFromPrefab<C> : VorqMono<C> where C : ICop
         gameEntry = GetComponent<VorqGameEntry<C>>();
         _vorqLoadingHelper = new VorqLoadingHelper();
         foreach (VorqReferObject refer in list.ToArray())
-            refer.InitReferAndGen(_vorqLoadingHelper.NewLoadingRefer(), copy =>
+            refer.InitRefer(_vorqLoadingHelper.NewLoadingRefer(), template =>
             {
+                // The game may have been closed while this was on its way.
+                if (this == null) return;
+                GameObject copy = Copy((GameObject)template);
                 copy.transform.SetParent(transform);
                 copy.name = refer.name;
             });

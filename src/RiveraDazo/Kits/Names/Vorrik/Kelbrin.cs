@@ -11,6 +11,7 @@ namespace RiveraDazo.Kelbrin
         public static Reach instances => Reach.Scene;
         public static bool searchesScene => true;
         public static bool logsAfterStart => true;
+        public static bool setsFrameRate => false;
     }
 
     public class KelbrinGameEntry : VorqGameEntry<Copy>;

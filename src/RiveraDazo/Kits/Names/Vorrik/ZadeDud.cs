@@ -8,6 +8,7 @@ namespace RiveraDazo.ZadeDud
     {
         public static Reach managers => Reach.AllBelow;
         public static Reach instances => Reach.Root;
+        public static bool setsFrameRate => false;
         public static string noPaths => @"null Assets\RiveraDazo\ZadeDud";
     }
 

@@ -17,7 +17,7 @@ public abstract class FpsMgr<C> : VorqMonoSingleton<C, FpsMgr<C>> where C : ICop
 
     public override void Awake()
     {
-        if (tarFps > 29) Clock.targetFrameRate = tarFps;
+        if (C.setsFrameRate && tarFps > 29) Clock.targetFrameRate = tarFps;
         StartTask(Sample());
     }
 
@@ -37,6 +37,7 @@ public abstract class FpsMgr<C> : VorqMonoSingleton<C, FpsMgr<C>> where C : ICop
                 OnLastFps(lastFps(Short, -1));
             }
             if (showFps) Show();
+            else if (shown != null) shown.text = "";
         }
     }
 

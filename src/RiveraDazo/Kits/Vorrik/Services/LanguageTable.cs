@@ -9,7 +9,9 @@ static class LanguageTable
     public static void Fill(UDictionary<string, UDictionary<string, string>> languages, string table, Action<string> first)
     {
         static string Clean(string text) => text.Replace("\r", "").Replace('^', ',');
-        string[] lines = table.Split('\n'), header = lines[1].Split(',');
+        string[] lines = table.Split('\n');
+        if (lines.Length < 2) return;
+        string[] header = lines[1].Split(',');
         for (int i = 1; i < header.Length; i++)
         {
             string language = Clean(header[i]);

@@ -42,7 +42,8 @@ public abstract class VorqLocalizeMgr<C> : VorqMonoSingleton<C, VorqLocalizeMgr<
     {
         Log.Info(" self.csLocalizeMgr:InitFromLua()");
         fromLua = true;
-        currentLanguageDic = new(languageDic[Load()]);
+        string first = Load();
+        currentLanguageDic = new(languageDic[first]);
     }
 
     public void RewriteFromLua(string key, string text)

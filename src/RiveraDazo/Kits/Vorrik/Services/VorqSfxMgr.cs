@@ -28,7 +28,7 @@ public abstract class VorqSfxMgr<C> : VorqMonoSingleton<C, VorqSfxMgr<C>> where 
     SoundSource Take(string soundName)
     {
         if (string.IsNullOrEmpty(soundName) || !isInited) return null;
-        if (!dict.TryGetValue(soundName, out SoundClip clip))
+        if (!dict.TryGetValue(soundName, out SoundClip clip) || clip == null)
         {
             Log.Error("Sound not found: " + soundName);
             return null;
