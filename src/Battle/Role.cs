@@ -90,6 +90,7 @@ public partial class Role : LoadingTask
         hudData.layerCount = hpLayer;
         hudData.bossHpData.isBoss = isBoss;
         hudData.sp_max = (float)hudData.hp_max;
+        hudData.first = null;
     }
 
     public void SetBossData(double hpStart, double hpEnd) => hudData.bossHpData.AddData(new BossHpData(hpStart, hpEnd));

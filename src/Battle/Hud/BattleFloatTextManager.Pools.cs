@@ -69,7 +69,9 @@ public partial class BattleFloatTextManager
         {
             GameObject free = goPools.Pop();
             if (free == null) continue;
-            // Its last text may have had another outline and size.
+            // Its last text may have had another outline and size, and a clip that left it elsewhere.
+            Transform moved = free.transform.GetChild(0), still = template.transform.GetChild(0);
+            (moved.localPosition, moved.localRotation) = (still.localPosition, still.localRotation);
             var model = template.transform.Find(TextPath).GetComponent<RichLabel>();
             foreach (RichLabel label in free.GetComponentsInChildren<RichLabel>(true))
                 (label.outlineColor, label.outlineWidth, label.fontSize) = (model.outlineColor, model.outlineWidth, model.fontSize);

@@ -57,7 +57,8 @@ public partial class BattleFloatTextManager : BattleComponent
         while (node is not null)
         {
             LinkedListNode<BattleFloatText> next = node.Next;
-            if (node.Value.Update(Clock.deltaTime, camera)) End(node);
+            // Some hang on an actor's bars, and go with them.
+            if (node.Value.root == null || node.Value.Update(Clock.deltaTime, camera)) End(node);
             node = next;
         }
     }

@@ -70,6 +70,7 @@ public partial class BattleHud
     {
         value = Clamp(Displayed(value), 0, data.hp_max);
         if (value == hp) return;
+        data.first ??= (data.hp, data.hp_max);
         hp = data.hp = value;
         AnimateHp(0, 0, caster, 0);
     }
@@ -78,6 +79,7 @@ public partial class BattleHud
     {
         value = Math.Max(1, Displayed(value));
         if (value == data.hp_max) return;
+        data.first ??= (data.hp, data.hp_max);
         data.hp_max = value;
         if (value < hp) hp = data.hp = value;
         AnimateHp(0, 0, caster, 0);

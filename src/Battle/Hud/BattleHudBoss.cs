@@ -33,6 +33,9 @@ public class BattleHudBoss : BattleHud
     [NotStored] public float hpSpeed = 1, mpSpeed = 1;
     double totalDamage;
 
+    /// <summary>The stage's next boss may show its level again.</summary>
+    bool hidesLevel;
+
     bool hasSegments => data.bossHpData.IsBoss();
 
     public override void Init() => isBoss = true;
@@ -45,7 +48,9 @@ public class BattleHudBoss : BattleHud
         UpdateLevel(data.level);
         if (hp_indicator != null) hp_indicator.gameObject.SetActive(false);
         if (mp_indicator != null) mp_indicator.gameObject.SetActive(false);
-        if (hasSegments && level != null) level.transform.parent.gameObject.SetActive(false);
+        if (level == null || hasSegments == hidesLevel) return;
+        hidesLevel = hasSegments;
+        level.transform.parent.gameObject.SetActive(!hidesLevel);
     }
 
     public void ResetMp()

@@ -17,4 +17,7 @@ public class BattleHudData
     /// <summary>Changes arrive in thousandths of the displayed units.</summary>
     public bool isLargeHp;
     public BattleHudBossHpData bossHpData = new();
+
+    /// <summary>What a replay begins with, once the battle has set hit points anew.</summary>
+    internal (double hp, double hp_max)? first;
 }

@@ -48,18 +48,21 @@ public class BattleHudManager : BattleComponent
     {
         foreach (BattleHud hud in huds)
         {
-            if (hud.isSkipResetHud)
+            // A replay adds its buffs again.
+            hud.ClearAllBuff();
+            hud.ClearAllBuffArray();
+            if (hud.isSkipResetHud && hud.HasData())
             {
                 hud.ResetSp();
-                hud.ClearAllBuff();
-                hud.ClearAllBuffArray();
                 hud.RefreshMpEffect();
                 hud.RefreshHpEffect();
                 continue;
             }
             if (hud.gameObject.activeSelf != hud.HasData()) hud.gameObject.SetActive(hud.HasData());
             hud.SetAlpha(1);
-            if (hud.HasData()) hud.ResetHud();
+            if (!hud.HasData()) continue;
+            if (hud.data.first is { } first) (hud.data.hp, hud.data.hp_max, hud.data.first) = (first.hp, first.hp_max, null);
+            hud.ResetHud();
         }
     }
 

@@ -107,7 +107,8 @@ public partial class BattleIntroductionBubble
             if (buffItem != null) item.SetItemObj(Copy(buffItem));
         }
         BattleComponentHub hub = manager.hub;
-        if (hub != null && hub.hudManager != null) item.SetIcon(hub.hudManager.style.buffIcons.GetSpriteByName(icon));
+        if (hub != null && hub.hudManager != null && hub.hudManager.style != null && hub.hudManager.style.buffIcons != null)
+            item.SetIcon(hub.hudManager.style.buffIcons.GetSpriteByName(icon));
         return item;
     }
 

@@ -138,6 +138,9 @@ public partial class BattleIntroductionBubble : Component
             mDelayedCoroutine = StartTask(DetermineFrameSize(0));
             return;
         }
+        // Turned over before it was measured: that would show the buffs beside the words.
+        StopTask(mDelayedCoroutine);
+        mDelayedCoroutine = null;
         if (superStar != null) superStar.gameObject.SetActive(false);
         if (buffList != null) buffList.gameObject.SetActive(false);
     }

@@ -180,10 +180,11 @@ public partial class BattleTalkingBubbleManager : BattleComponent
 
     public void DestroyBattleIntroductionBubble()
     {
-        if (introductionBubble == null) return;
         GameObject closed = introductionBubble;
-        battleIntroductionBubble.Reset();
+        if (closed != null) battleIntroductionBubble.Reset();
+        // Also without a bubble: the actor's next tap must open one.
         (introductionBubble, battleIntroductionBubble, actorNode) = (null, null, null);
+        if (closed == null) return;
         GameObjectPool.ReleasePrefabPoolGameObject(PoolType.IntroductionBubble, closed);
     }
 
@@ -266,9 +267,11 @@ public partial class BattleTalkingBubbleManager : BattleComponent
         if (role.node == actorNode) DestroyBattleIntroductionBubble();
     }
 
-    /// <summary>Those of actors that have died speak again.</summary>
+    /// <summary>Fixed bubbles of actors that have died speak again, and buffs are counted from none.</summary>
     public override void Reset()
     {
+        DestroyBattleIntroductionBubble();
+        mRoleBuffMap?.Clear();
         foreach (BattleStaticBubble bubble in staticBubbles) SetActive(bubble, !silent.Contains(bubble));
     }
 

@@ -54,6 +54,20 @@ public class BubbleTests : StageTest
         bubbles.NotifyDead(Node(2).role);
         host.Step(1);
         Assert.Null(Open);
+
+        // Turned over in one frame: the buffs stay away from the words.
+        bubbles.RecordRoleBuff(1, 5, "star", 0);
+        bubbles.Show(Node(1), 1, "");
+        bubbles.Show(Node(1), 1, "");
+        host.Step(3);
+        Assert.False(Open.buffList.gameObject.activeSelf);
+
+        // Destroyed by somebody else, it opens again all the same.
+        Destroy(Open.gameObject);
+        host.Step(1);
+        bubbles.DestroyBattleIntroductionBubble();
+        bubbles.Show(Node(1), 1, "");
+        Assert.NotNull(Open);
     }
 
     [Fact]
@@ -88,6 +102,13 @@ public class BubbleTests : StageTest
         bubbles.RemoveRoleBuff(1, 5, "star");
         Assert.Null(Shown());
         bubbles.RemoveRoleBuff(1, 5, "star");
+
+        bubbles.RecordRoleBuff(1, 5, "star", 0);
+        bubbles.Reset(); // A replay counts from none.
+        bubbles.RecordRoleBuff(1, 5, "star", 0);
+        bubbles.Show(Node(1), 1, "");
+        host.Step(3);
+        Assert.Equal("", Shown());
 
         string Shown()
         {

@@ -15,6 +15,8 @@ public class BossHudTests : HudTest
         }
         hud.layerText = new GameObject("layers", typeof(Rectangle)).AddComponent<Label>();
         hud.layerText.transform.SetParent(hud.transform, false);
+        hud.level = Bar(Bar(hud, "plate")).gameObject.AddComponent<Label>();
+        hud.layerText.transform.SetAsLastSibling();
         host.Step(1);
         manager.InitializeAfterLoad();
         return hud;
@@ -65,6 +67,13 @@ public class BossHudTests : HudTest
             BattleHudBoss hud = Boss(data);
             hud.AnimateHp(-damage, 0, 0, damage);
             Assert.Equal((layer, percent, label, damage), (hud.targetLayer, hud.targetPercent, hud.layerText.text, told));
+
+            // The stage's next boss has no segments.
+            Assert.False(hud.level.gameObject.activeInHierarchy);
+            hud.SetData(Values(1000));
+            hud.data.layerCount = 4;
+            manager.Reset();
+            Assert.True(hud.level.gameObject.activeInHierarchy);
         }
         finally { BattleEvent.OnBattleBossHpChange = null; }
     }

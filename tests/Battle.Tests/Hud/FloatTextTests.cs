@@ -106,5 +106,20 @@ public class FloatTextTests : EngineTest
         texts.Clear();
         Show("buff\tbuff", "burn\tfreeze");
         Assert.Equal(2, shown.GetComponentsInChildren<RichLabel>(true).Length);
+        texts.Clear();
+
+        texts.styles.GetStyleByName("held").animation.tracks.Add(new ClipTrack { field = "at.y", curve = Curve.Linear(0, 50, 1, 80) });
+        Show("held");
+        host.Step(1);
+        Assert.Equal(50, shown.transform.GetChild(0).localPosition.y);
+        texts.Clear();
+        Show("plain");
+        Assert.Equal(0, shown.transform.GetChild(0).localPosition.y);
+
+        // It hung on bars that are gone; the others play on.
+        int next = Show("plain");
+        Destroy(shown);
+        host.Step(5);
+        Assert.Equal(next, Assert.Single(texts.textList).uuid);
     }
 }

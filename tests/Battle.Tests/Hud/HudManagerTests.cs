@@ -1,5 +1,6 @@
 using Ostrel.Base;
 using Ostrel.Battle;
+using Ostrel.UI;
 
 namespace Battle.Tests;
 
@@ -33,8 +34,30 @@ public class HudManagerTests : HudTest
         used.AnimateHp(-300, 0, 0, 0);
         kept.AnimateHp(-300, 0, 0, 0);
         kept.SetIsSkipResetHud(true);
+        free.SetIsSkipResetHud(true); // Its actor has left since.
         manager.Reset();
         Assert.Equal((1f, 0.7f), (used.hp_bar.fillAmount, kept.hp_bar.fillAmount));
+    }
+
+    [Fact]
+    public void A_replay_begins_with_the_first_hit_points_and_without_buffs()
+    {
+        manager.style.buffIcons = new SpriteAssets();
+        manager.style.buffIcons.OnEnable();
+        manager.style.buffTemplate = new GameObject("Icon", typeof(Image));
+        BattleHud hud = Hud<BattleHud>(Values(800));
+        host.Step(1);
+        manager.InitializeAfterLoad();
+        for (int showing = 0; showing < 2; showing++)
+        {
+            hud.AddBuff(new Role(null) { id = 3 }, 7, "burn");
+            Assert.Equal(1, hud.buffs[3][7].count);
+            hud.ModifyMaxHp(3, 2000);
+            hud.ModifyHp(3, 500);
+            Assert.Equal(0.25f, hud.hp_bar.fillAmount);
+            manager.Reset();
+            Assert.Equal((0.8f, 1000d), (hud.hp_bar.fillAmount, hud.data.hp_max));
+        }
     }
 
     [Fact]
