@@ -31,6 +31,7 @@ public partial class BattleHud
         mp_bar.fillAmount = mp_size = Share(data.mp, data.mp_max);
         mp = data.mp;
         hp_bar.fillAmount = hp_di.fillAmount = hp_size = Share(data.hp, data.hp_max);
+        StopTask(trailing); // Else the next loss would show too early.
         isRefresh = true;
         hp = data.hp;
         ResetSp();
@@ -166,7 +167,7 @@ public partial class BattleHud
     void UpdateBgFill(Image image)
     {
         isRefresh = false;
-        StartTask(DelaySetImageFill(image));
+        trailing = StartTask(DelaySetImageFill(image));
     }
 
     void UpdateSpFill()

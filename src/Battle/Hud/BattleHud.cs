@@ -75,6 +75,7 @@ public partial class BattleHud : Component
 
     /// <summary>No task moves the trailing bar of a filled HUD.</summary>
     bool isRefresh = true;
+    RunningTask trailing;
     Vector3 actorPosition;
     BattleHudStyle plainStyle;
 

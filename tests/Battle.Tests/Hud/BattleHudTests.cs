@@ -24,6 +24,14 @@ public class BattleHudTests : HudTest
         manager.NotifyRevive(role);
         host.Step(120);
         Assert.Equal(0.6f, hud.hp_di.fillAmount);
+
+        // Replayed while the loss waits: the next one waits as long.
+        hud.AnimateHp(-100, 0, 0, 100);
+        host.Step(20);
+        manager.Reset();
+        hud.AnimateHp(-100, 0, 0, 100);
+        host.Step(20);
+        Assert.Equal(1f, hud.hp_di.fillAmount);
     }
 
     [Theory]
