@@ -17,7 +17,7 @@ public class BattleWeaponManager : BattleComponent
     /// <summary>That of the actors' places.</summary>
     [NotStored] public BattleLayoutDescriptor descriptor;
 
-    /// <summary>As of the last load: a replay still needs it.</summary>
+    /// <summary>As of the last load: a replay still needs it, and so does the next part of a battle.</summary>
     readonly Dictionary<int, BattleActorNode> last = new();
 
     public override void Awake()
@@ -61,6 +61,14 @@ public class BattleWeaponManager : BattleComponent
         if (descriptor == null) return;
         descriptor.Map(nodeList, layout, nodes);
         AddWeapons();
+    }
+
+    /// <summary>The next part of a battle plays on the same stage, where those who left may have been born.</summary>
+    public override void LayoutLoaded()
+    {
+        foreach ((int key, BattleActorNode node) in last) nodes.TryAdd(key, node);
+        foreach (BattleActorNode node in nodeList)
+            if (node != null && node.role is null) node.gameObject.SetActive(false);
     }
 
     public override void NotifyBattleEnd() => nodes.Clear();

@@ -123,7 +123,8 @@ public partial class DimPlaneRenderer : Component
         while (info.targetAlpha != alpha)
         {
             info.costTime += info.deltaTime * Clock.timeScale;
-            alpha = Maths.Lerp(info.orgAlpha, info.targetAlpha, info.costTime / info.duration);
+            // No share of a fade that takes no time: while the time stands still that would be 0 / 0.
+            alpha = info.costTime < info.duration ? Maths.Lerp(info.orgAlpha, info.targetAlpha, info.costTime / info.duration) : info.targetAlpha;
             spriteRenderer.color = spriteRenderer.color with { a = alpha };
             if (info.costTime >= info.duration) break;
             yield return null;
@@ -137,7 +138,11 @@ public partial class DimPlaneRenderer : Component
     void CallBack()
     {
         (Action callbacks, animationCompleteAction) = (animationCompleteAction, null);
-        callbacks?.Invoke();
+        foreach (Action callback in Delegate.EnumerateInvocationList(callbacks))
+        {
+            try { callback(); }
+            catch (Exception e) { Log.Exception(e, this); } // The others wait for the end as well, and the lifted must sink.
+        }
     }
 
     public void AddDimObject(DimRendererInfo dimRendererInfo)
@@ -148,6 +153,8 @@ public partial class DimPlaneRenderer : Component
             Log.Error("AddDimObject rootObj不能为空");
             return;
         }
+        // What is lifted goes back first, or the new record would take the upper layer for the object's own.
+        if (dimRendererSet.TryGetValue(dimRendererInfo.rootObj, out DimRendererInfo earlier) && earlier != dimRendererInfo) earlier.ResetSortingLayer(true, player);
         dimRendererSet[dimRendererInfo.rootObj] = dimRendererInfo;
         dimRendererInfo.ResetSortingLayer(false, player);
     }

@@ -19,6 +19,8 @@ public class LightController : Component
     public override void Start()
     {
         foreach (LightGroup group in lightGroup) LightOff(group);
+        // Whoever asked for light before this stays lit.
+        foreach (LightGroup group in currentGroups.Values) LightOn(group);
         if (startOn >= 1) SwitchLight(startOn);
     }
 

@@ -15,9 +15,9 @@ public class StagePartTests : EngineTest
         LightGroup Group(LightController.ConflictType kind) => new() { mainLight = new GameObject("Light").AddComponent<Light>(), confilictLayer = kind };
         lights.lightGroup = [Group(LightController.ConflictType.skill), Group(LightController.ConflictType.node), null, Group(LightController.ConflictType.node)];
         string On() => string.Concat(lights.lightGroup.Select(group => group is { } g && g.mainLight.gameObject.activeSelf ? 'x' : '-'));
+        lights.SwitchLight(0); // Before the start, which switches all others off.
         host.Step(1);
-        Assert.Equal("----", On());
-        lights.SwitchLight(0);
+        Assert.Equal("x---", On());
         lights.SwitchLight(1);
         lights.SwitchLight(3);
         Assert.Equal("x--x", On());
@@ -58,7 +58,7 @@ public class StagePartTests : EngineTest
         var creatures = made.AddComponent<BattleWeaponManager>();
         creatures.nodeList = [null, place];
         made.SetActive(true);
-        foreach (Action again in new[] { creatures.Reset, creatures.Clear })
+        foreach (Action again in new[] { creatures.Reset, creatures.Clear, creatures.LayoutLoaded })
         {
             Assert.False(place.gameObject.activeSelf);
             for (int position = 0; position < 3; position++) creatures.WeaponBorn(position, "");
@@ -67,6 +67,7 @@ public class StagePartTests : EngineTest
             again();
         }
         Assert.False(place.gameObject.activeSelf);
+        Assert.Equal(place, creatures.GetSummonedNode(1)); // The next part of a battle keeps the stage, and needs its places.
     }
 
     [Fact]
@@ -108,7 +109,8 @@ public class StagePartTests : EngineTest
             {
                 var actor = new GameObject("Actor").AddComponent<SpriteRenderer>();
                 actor.sharedMaterial = new Material(Shader.Find("Figure"));
-                dim.AddDimObject(new() { roleId = role, rootObj = actor.gameObject, dimSortingLayerName = "Top", dimPlaneRenderer = dim });
+                for (int i = 0; i < 2; i++) // The second record replaces the first, which may have lifted the actor.
+                    dim.AddDimObject(new() { roleId = role, rootObj = actor.gameObject, dimSortingLayerName = "Top", dimPlaneRenderer = dim });
                 return actor;
             }
             player.lightTargetsSet.Add(1);
@@ -127,10 +129,11 @@ public class StagePartTests : EngineTest
             Assert.Equal((0.75f, 1, false), (plane.color.a, called, dim.IsFading()));
 
             player.lightTargetsSet.Clear();
-            dim.SetDimPlaneActive(false, false, null);
+            dim.SetDimPlaneActive(false, false, () => throw new InvalidOperationException("no curtain"));
             host.Step(5);
             Assert.Equal("Top", chosen.sortingLayerName); // Nobody sinks before the plane is gone.
             host.Step(10);
+            Expect("no curtain");
             Assert.Equal((own, other.sharedMaterial.renderQueue, false, 0f), (chosen.sortingLayerName, chosen.sharedMaterial.renderQueue, plane.enabled, plane.color.a));
 
             // Clearing a battle ends the fade with the player's other tasks; the next one must fade all the same.
@@ -140,6 +143,12 @@ public class StagePartTests : EngineTest
             dim.SetDimPlaneActive(true, false, null);
             host.Step(20);
             Assert.Equal(0.75f, plane.color.a);
+
+            // Without a length, while the battle is paused.
+            (DimPlaneRenderer.dimPlaneInfo.duration, Clock.timeScale) = (0, 0);
+            dim.SetDimPlaneActive(false, false, null);
+            host.Step(3);
+            Assert.Equal(0, plane.color.a);
             dim.Clear();
         }
         finally { Config.EnableDimEffect = false; }
