@@ -5,13 +5,16 @@ namespace Client.Tests.Http;
 
 public class RockHttpTests : MirrorTest
 {
+    // Requests that nobody waits for any more may still fail while the test ends.
+    public RockHttpTests() => usual = ["Service Unavailable", "Could not find file"];
+
     [Fact]
     public void A_good_mirror_answers_for_bad_ones()
     {
         File.WriteAllText(folder + "/update.json", "{}");
         using var slow = new Mirror(folder) { fault = _ => MirrorFault.Busy };
         int calls = 0;
-        var rock = new RockHttp { timeout = 5, callback = _ => calls++ };
+        var rock = new RockHttp { timeout = 60, callback = _ => calls++ };
         rock.SetUrls("update.json", ["no address", $"http://127.0.0.1:{slow.port}/update.json", Address("update.json")]);
         rock.SetUrls("files", []);
         rock.Start();
@@ -21,7 +24,6 @@ public class RockHttpTests : MirrorTest
         Assert.Equal("{}", rock.Cache["update.json"].text);
         Assert.False(rock.Cache.ContainsKey("files"));
         Expect("RockHttp:address left out:");
-        errors.Clear();
     }
 
     [Fact]
@@ -30,7 +32,7 @@ public class RockHttpTests : MirrorTest
         File.WriteAllText(folder + "/late", "now");
         bool open = false;
         mirror.fault = _ => open ? MirrorFault.None : MirrorFault.Busy;
-        var rock = new RockHttp { timeout = 5 };
+        var rock = new RockHttp { timeout = 60 };
         rock.SetUrls("late", Enumerable.Repeat(Address("late"), 10).ToArray());
         rock.Start();
         host.Step(30);
@@ -40,6 +42,5 @@ public class RockHttpTests : MirrorTest
         open = true;
         Until(() => rock.finish, "an answer");
         Assert.Equal("now", rock.Cache["late"].text);
-        errors.Clear();
     }
 }
