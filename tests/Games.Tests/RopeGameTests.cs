@@ -69,14 +69,12 @@ public class RopeGameTests : ClientTest
 
     void ExpectResult(string result)
     {
-        for (int rest = 400; rest > 0 && told.Count == 0; rest--)
-        {
-            Assert.Single(FindObjects<AgainButton>());
-            host.Step();
-        }
+        for (int rest = 400; rest > 0 && told.Count == 0; rest--) host.Step();
         Assert.Equal([result], told);
         // Nobody would hear how another attempt ends.
-        Assert.Empty(FindObjects<AgainButton>());
+        ZivaraRurizuGame.GameStaus end = ZivaraRurizuGame.curGameStaus;
+        FindObject<AgainButton>().GetComponent<Button>().onClick.Invoke();
+        Assert.Equal(end, ZivaraRurizuGame.curGameStaus);
     }
 
     [Theory]

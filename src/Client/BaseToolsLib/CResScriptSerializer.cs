@@ -1,5 +1,4 @@
 using System.IO;
-using System.Text;
 using System.Xml;
 
 namespace basetools;
@@ -10,9 +9,6 @@ public class CResScriptSerializer
     const int MostDepth = 200;
 
     string lastError = "";
-
-    // A document may name one of the older encodings, which are not there unless asked for.
-    static CResScriptSerializer() => Encoding.RegisterProvider(CodePagesEncodingProvider.Instance);
 
     public XmlDocument LoadFromFile(string strFile, IExternalFileSystem pFileSystem, out bool bNeedDecrypt)
     {

@@ -11,9 +11,6 @@ public static class CSVParser
     // A line of many braces takes the other kind minutes.
     static readonly Regex semanticFlag = new(semanticFlagPattern, RegexOptions.NonBacktracking);
 
-    // The older encodings are not there unless asked for.
-    static CSVParser() => Encoding.RegisterProvider(CodePagesEncodingProvider.Instance);
-
     /// <summary>One line: its number, counted from 1, and its cells by column.</summary>
     public class RecordData
     {

@@ -33,8 +33,6 @@ public class CCallbackResponse : HTTP_Response_Handler
     byte[] _data;
     string mContentType, _text, _error;
 
-    static CCallbackResponse() => Encoding.RegisterProvider(CodePagesEncodingProvider.Instance);
-
     public CCallbackResponse()
     {
         _id = _gid++;

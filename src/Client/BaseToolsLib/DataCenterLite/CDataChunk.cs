@@ -19,9 +19,6 @@ public class CDataChunk
 
     public string strLastError { get; private set; } = "";
 
-    // The older encodings are not there unless asked for.
-    static CDataChunk() => Encoding.RegisterProvider(CodePagesEncodingProvider.Instance);
-
     public bool Init(int iFileID, string strDataFile, IExternalFileSystem pFileSystem, bool bLittleEndian, EN_STRING_ENCODING enCodePage)
     {
         if (!pFileSystem.IsFileExist(strDataFile))

@@ -10,6 +10,9 @@ sealed class HostedGame
     readonly PlayScope scope;
     int opening;
 
+    /// <summary>The client has heard how this run ended.</summary>
+    public bool isDecided { get; private set; }
+
     public HostedGame(object game)
     {
         this.game = game;
@@ -22,10 +25,17 @@ sealed class HostedGame
     public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         int number = ++opening;
+        isDecided = false;
         scope.Begin();
         scope.Run(() => ((IFGame)game).Open(levelId,
             (path, taker) => Ask<EngineObject>(answer => loader(path, answer), taker),
             (message, values) => Tell(number, messager, message, values)));
+    }
+
+    public void Reset()
+    {
+        isDecided = false;
+        scope.Run(((IFGame)game).Reset);
     }
 
     public void SetupNetAPI(Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) =>
@@ -60,6 +70,7 @@ sealed class HostedGame
     {
         // Before the client hears it: then all settings are its own again.
         if (message == "Close" && number == opening) End();
+        if (message == "Finish" && number == opening) isDecided = true;
         PlayScope.AsHost(() => messager(message, values));
     }
 

@@ -16,6 +16,9 @@ public static class MiniGames
     /// <summary>Opened last and not closed since, or none.</summary>
     public static IFGame current { get; private set; }
 
+    /// <summary>Whether it has told how its run ended.</summary>
+    public static bool isDecided => current is not null && Of(current).isDecided;
+
     /// <summary>What the level is called in the player's language. Scripts set it before they open a game.</summary>
     public static string levelName { get; set; } = "";
 
@@ -37,7 +40,7 @@ public static class MiniGames
     {
         // Its own button may have asked for this.
         Input.KeepFromGames();
-        Of(game).Run(game.Reset);
+        Of(game).Reset();
     }
 
     public static void Pause(IFGame game) => Of(game).Run(game.Pause);

@@ -1,5 +1,4 @@
 using Ostrel.Script;
-using vusk;
 
 namespace RiveraDazo.Kits;
 
@@ -13,7 +12,7 @@ public class AgainButton : Component
     /// <summary>Not once the client knows the result: its card would come over a level that has just begun, and nobody would hear how that one ends.</summary>
     static void BeginAnew()
     {
-        if (MiniGames.State(MiniGames.current) != GAME_STATE.FINISH) MiniGames.Reset(MiniGames.current);
+        if (!MiniGames.isDecided) MiniGames.Reset(MiniGames.current);
     }
 
     /// <summary>Points to it, where the level cannot be won any more but has not ended yet.</summary>

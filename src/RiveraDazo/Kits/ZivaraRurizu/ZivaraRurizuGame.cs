@@ -17,9 +17,6 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     /// <summary>Shown once all ropes are free, if there is one.</summary>
     public GameObject feast;
 
-    /// <summary>The button that begins anew. It goes with the result: the client's card would come over the new attempt, and nobody would hear how that one ends.</summary>
-    public GameObject again;
-
     /// <summary>Lifted, waiting for a place.</summary>
     RopePlugger _activeRopePlugger;
 
@@ -94,7 +91,6 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         curGameStaus = GameStaus.LoginInGame;
         moves = 0;
         if (feast != null) feast.SetActive(false);
-        again.SetActive(true);
         levelsManager.Load(level, finish);
         RellqGameUtilities.LevelCurrent = level;
         MenuMain.instance.Open();
@@ -322,7 +318,6 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     {
         if (curGameStaus == GameStaus.EditorGame) return;
         gameController.isControllable = false;
-        again.SetActive(false);
         // It may be told more than once.
         if (curGameStaus != GameStaus.GameOver) ShowEnd(isWin);
         curGameStaus = GameStaus.GameOver;
