@@ -1,5 +1,5 @@
 using DadorevUvurazEnter;
-using Packer.Kit;
+using Art;
 using vusk;
 using Entry = DadorevUvurazEnter.DadorevUvurazEnter;
 using Bubble = DadorevUvurazEnter.Ball;

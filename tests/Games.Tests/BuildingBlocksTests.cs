@@ -1,6 +1,6 @@
 using BuildingBlocks;
 using Packer;
-using Packer.Kit;
+using Art;
 using vusk;
 
 namespace Games.Tests;

@@ -1,7 +1,7 @@
 using System.IO;
 using DrawBreak;
 using Packer;
-using Packer.Kit;
+using Art;
 using vusk;
 
 namespace Games.Tests;

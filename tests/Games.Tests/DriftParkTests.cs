@@ -1,7 +1,7 @@
 using System.IO;
 using DriftPark;
 using Packer;
-using Packer.Kit;
+using Art;
 using vusk;
 
 namespace Games.Tests;

@@ -1,6 +1,6 @@
 using HarnqShuiGuanNew;
 using Packer;
-using Packer.Kit;
+using Art;
 using vusk;
 
 namespace Games.Tests;

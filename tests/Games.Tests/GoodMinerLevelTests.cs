@@ -2,7 +2,7 @@ using System.IO;
 using Engine.Testing;
 using GoodMiner;
 using Packer;
-using Packer.Kit;
+using Art;
 using Toolbox = Quenmoor.Utility;
 
 namespace Games.Tests;

@@ -1,6 +1,6 @@
 using LaserBeam3D;
 using Packer;
-using Packer.Kit;
+using Art;
 using vusk;
 
 namespace Games.Tests;

@@ -1,6 +1,6 @@
 using System.IO;
 using Packer;
-using Packer.Kit;
+using Art;
 using RiveraDazo.UlvikVadoDira;
 using RiveraDazo.UlvikVadoDira.Vorrik;
 using vusk;

@@ -50,7 +50,7 @@ public sealed class ContentPacker(string content, string install)
         {
             versions = GeneratedFiles.Versions();
             string around = Around();
-            if (WithGenerated) GeneratedFiles.Make(content, Generated, versions, faults);
+            if (WithGenerated) GeneratedFiles.Make(content, Generated, faults);
             DataTables.Make(content, Generated, settings, faults);
             Databases.Make(content, Generated, faults);
             var sources = new SourceFolder(content, Generated, faults);

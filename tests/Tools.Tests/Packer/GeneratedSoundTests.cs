@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Art;
 using Packer.Sound;
 
 namespace Tools.Tests.Packer;

@@ -1,8 +1,7 @@
 using Engine;
 using Packer.Figures;
-using Packer.Kit;
 using SkiaSharp;
-using static Packer.Kit.Brush;
+using static Art.Brush;
 
 namespace Packer.Bubbles;
 

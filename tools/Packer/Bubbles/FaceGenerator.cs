@@ -1,5 +1,4 @@
 using Packer.Figures;
-using Packer.Kit;
 using SkiaSharp;
 
 namespace Packer.Bubbles;

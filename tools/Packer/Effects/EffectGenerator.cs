@@ -1,7 +1,6 @@
 using System.Text;
-using Packer.Kit;
 using SkiaSharp;
-using static Packer.Kit.Brush;
+using static Art.Brush;
 
 namespace Packer.Effects;
 

@@ -26,7 +26,7 @@ sealed class CrowdGenerator : Generator
         {
             Figure figure = hero.Make(Detail);
             string folder = "art/crowds/" + hero.Name + "/", mesh = Merged + figure.Mesh();
-            Dictionary<string, string> clips = ClipText.Write(figure, hero.Moves).ToDictionary(c => c.name, c => c.text);
+            Dictionary<string, string> clips = ClipText.Write(figure, Motions.Stance(hero.Moves), Motions.Of(hero.Moves)).ToDictionary(c => c.name, c => c.text);
             var baked = new BakedFigure(figure, (Mesh)Read(new MeshReader(), mesh, "body.mesh"));
             foreach ((_, string clip, _) in states) baked.Bake((Clip)Read(new ClipReader(), clips[clip], clip + ".anim"), FramesPerSecond);
 

@@ -25,7 +25,7 @@ sealed class HeroGenerator : Generator
             Figure figure = hero.Make();
             yield return File(folder + "body.mesh", figure.Mesh());
             yield return File(folder + "simple.mesh", hero.Make(0.5).Mesh());
-            foreach ((string name, string text) in ClipText.Write(figure, hero.Moves)) yield return File(folder + name + ".anim", text);
+            foreach ((string name, string text) in ClipText.Write(figure, Motions.Stance(hero.Moves), Motions.Of(hero.Moves))) yield return File(folder + name + ".anim", text);
             yield return File(folder + hero.Name + ".animator", Animator(hero, folder));
             yield return File("art/heroes/" + hero.Name + ".prefab", Template(hero, figure, folder));
             if (hero.Glimmer.Length > 0)

@@ -1,5 +1,4 @@
 using System.Text;
-using Packer.Kit;
 
 namespace Packer.Hud;
 

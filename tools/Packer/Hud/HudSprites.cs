@@ -1,6 +1,5 @@
-using Packer.Kit;
 using SkiaSharp;
-using static Packer.Kit.Brush;
+using static Art.Brush;
 
 namespace Packer.Hud;
 

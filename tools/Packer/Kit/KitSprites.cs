@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Packer.Kit.Brush;
+using static Art.Brush;
 
 namespace Packer.Kit;
 

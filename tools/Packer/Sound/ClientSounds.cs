@@ -9,8 +9,8 @@ static class ClientSounds
 {
     public static readonly Dictionary<string, Func<SoundClip>> All = new()
     {
-        ["art/sound/ui/300001.mp3"] = Effects.All["click"],
-        ["art/sound/ui/300042.mp3"] = Effects.All["whoosh"],
+        ["art/sound/ui/300001.mp3"] = SoundEffects.All["click"],
+        ["art/sound/ui/300042.mp3"] = SoundEffects.All["whoosh"],
         ["art/sound/bgm/1.mp3"] = Music.All["calm1"],
         ["art/sound/bgm/2.mp3"] = Music.All["calm2"],
         ["art/sound/bgm/3.ogg"] = Sea,

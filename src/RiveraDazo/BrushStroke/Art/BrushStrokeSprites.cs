@@ -1,0 +1,65 @@
+using SkiaSharp;
+using static Art.Brush;
+
+namespace Art;
+
+/// <summary>Cells that are round where the board ends, paint, the brush with its face, and a block.</summary>
+sealed class BrushStrokeSprites : GameSprites
+{
+    const int Cell = 180;
+    const float Round = 36;
+
+    protected override string Game => "brushstroke";
+
+    protected override IEnumerable<Drawn> Sprites => new[] { "w", "ld", "rd", "ru", "lu", "ldu", "rdu", "lrd", "lru" }
+        .Select(edges => new Drawn("cell_2_" + edges, Cell, Cell, canvas => PaintCell(canvas, edges)))
+        .Concat([
+            new Drawn("player_11_cell", Cell, Cell, Paint, 80),
+            new Drawn("player", Cell, Cell, c => Face(c, "M36 65 Q50 80 64 65")),
+            new Drawn("player_sad", Cell, Cell, c => Face(c, "M38 74 Q50 62 62 74")),
+            new Drawn("blot", 60, 60, c => c.DrawCircle(50, 50, 46, Plain(SKColors.White))),
+            new Drawn("zudang", Cell, Cell, Block),
+            new Drawn("piece", 60, 60, c => c.DrawRoundRect(4, 4, 92, 92, 24, 24, Filled(Hue("brown"), Hue("brown-dark")))),
+        ]);
+
+    static void PaintCell(SKCanvas canvas, string edges)
+    {
+        float Corner(char a, char b) => edges.Contains(a) && edges.Contains(b) ? Round : 0;
+        using var plate = new SKRoundRect();
+        plate.SetRectRadii(new SKRect(0, 0, 100, 100), new[] { Corner('l', 'u'), Corner('r', 'u'), Corner('r', 'd'), Corner('l', 'd') }.Select(r => new SKPoint(r, r)).ToArray());
+        canvas.DrawRoundRect(plate, Plain(Hue("white")));
+        canvas.DrawRoundRect(9, 9, 82, 82, 24, 24, Plain(Mix("cream", "grey", 0.16f)));
+        canvas.DrawRoundRect(9, 12, 82, 79, 24, 24, Plain(Hue("cream")));
+    }
+
+    /// <summary>White: each slide has a colour of its own.</summary>
+    static void Paint(SKCanvas canvas)
+    {
+        canvas.DrawRoundRect(5, 5, 90, 90, 38, 38, Plain(Mix("white", "ink", 0.2f)));
+        canvas.DrawRoundRect(8, 8, 84, 84, 36, 36, Plain(SKColors.White));
+    }
+
+    /// <summary>With a white rim, to be seen on any paint.</summary>
+    static void Face(SKCanvas canvas, string mouth)
+    {
+        canvas.DrawCircle(50, 50, 49, Plain(SKColors.White));
+        canvas.DrawCircle(50, 51, 43, Plain(Hue("red-dark")));
+        canvas.DrawCircle(50, 48, 42, Filled(Mix("red", "orange", 0.3f), Hue("red")));
+        foreach (float x in new[] { 35f, 65f })
+        {
+            canvas.DrawOval(x, 44, 10, 13, Plain(SKColors.White));
+            canvas.DrawOval(x + 1, 46, 5, 7, Plain(Hue("ink")));
+            canvas.DrawCircle(x + 3, 42, 2.2f, Plain(SKColors.White));
+        }
+        canvas.Path(mouth, Plain(Hue("ink")).Pen(5));
+    }
+
+    static void Block(SKCanvas canvas)
+    {
+        canvas.DrawRoundRect(8, 10, 84, 84, 16, 16, Plain(Hue("brown-dark")));
+        canvas.DrawRoundRect(8, 6, 84, 82, 16, 16, Filled(Hue("brown-light"), Hue("brown")));
+        canvas.DrawRoundRect(14, 12, 72, 70, 10, 10, Plain(Hue("brown-dark")).Pen(5));
+        // Cracked: it will break.
+        canvas.Path("M30 14 L46 30 L36 44 L58 54 L50 66 L64 80 M46 30 L66 26 L76 38 M36 44 L20 56", Plain(Hue("ink")).Pen(5));
+    }
+}

@@ -1,8 +1,0 @@
-namespace Packer.Figures;
-
-/// <summary>A clip in postures at moments.</summary>
-/// <param name="frames">Seconds and what differs from the stance.</param>
-sealed record Motion(string name, bool loop, params (double at, string posture)[] frames)
-{
-    public double Length => frames[^1].at;
-}

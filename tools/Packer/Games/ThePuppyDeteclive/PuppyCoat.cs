@@ -1,6 +1,0 @@
-using SkiaSharp;
-
-namespace Packer.Kit;
-
-/// <summary>The colours of a dog.</summary>
-sealed record PuppyCoat(SKColor Edge, SKColor Light, SKColor Fur, SKColor Muzzle, SKColor Ear, SKColor Collar);
