@@ -52,11 +52,30 @@ once() {
 }
 
 # The names are patterns, so they stand without quotes.
-state_of() { find $1 \( -name bin -o -name obj \) -prune -o -type f -exec cksum {} + 2>/dev/null | LC_ALL=C sort | cksum; }
+sums_of() { find $1 \( -name bin -o -name obj \) -prune -o -type f -exec cksum {} + 2>/dev/null | LC_ALL=C sort; }
+state_of() { sums_of "$1" | cksum; }
 
-compile() { dotnet build "$1" -c Release -v quiet -nologo "-clp:ErrorsOnly;NoSummary"; }
+compile() { dotnet build "$@" -c Release -v quiet -nologo "-clp:ErrorsOnly;NoSummary"; }
+
+client=src/App/bin/Release/net10.0 packer=tools/Packer/bin/Release/net10.0
+
+# Client and packer load the games that lie beside them and know none of their classes. So when only the code of one game has
+# changed, that one is compiled, and nobody looks at all the other projects.
+compile_client() {
+  local sources=.packed/once/sources made game program
+  mkdir -p .packed/once
+  sums_of "src tools Directory.*" >"$sources.new"
+  made=$(cut -d' ' -f3- .packed/once/play 2>/dev/null)
+  game=$(LC_ALL=C comm -3 "$sources" "$sources.new" 2>/dev/null | sed -E 's|.* src/RiveraDazo/([^/ ]+)/.*\.cs$|\1|' | sort -u)
+  if [ -f "$client/$game.dll" ] && [ "$made" = "$(state_of "$client/*.dll $packer/*.dll")" ]; then
+    compile "src/RiveraDazo/$game" --no-restore --no-dependencies || return
+    for program in "$client" "$packer"; do cp -p "src/RiveraDazo/$game/bin/Release/net10.0/$game".{dll,pdb} "$program"; done
+  else
+    compile src/App || return
+  fi
+  mv "$sources.new" "$sources"
+}
 
 pack() {
-  local packer=tools/Packer/bin/Release/net10.0
   once pack "content $packer/*.dll" .packed/packed.json dotnet $packer/Packer.dll pack content .packed
 }
