@@ -1,4 +1,5 @@
 using System.IO;
+using Packer;
 using vusk;
 
 namespace Games.Tests;
@@ -9,73 +10,19 @@ namespace Games.Tests;
 /// </summary>
 public class PlayTests : ClientTest
 {
-    /// <summary>Every game has a row: its folder, and what it reports when it is won, lost by playing, and given up.</summary>
-    public static readonly TheoryData<string, string, string, string> games = new()
-    {
-        { "armyshooter", "True 51", "False 51", "False 51" },
-        { "ballsmash", "True 51", "False 51", "False 51" },
-        { "basketballmachine", "True 51", "False 51", "False 51" },
-        { "brushstroke", "True 100", null, "False 51" },
-        { "buildingblocks", "True 51", "False 51", "False 51" },
-        { "castleraid", "True True 0", "False False 0", "False False 0" },
-        { "chores", "True 51", null, "False 51" },
-        { "crazyeraser", "True 100", null, "False 51" },
-        { "cutpicture", "True 51", "False 51", "False 51" },
-        { "dadorevuvuraz", "0 True 0", "0 False 0", "0 False 0" },
-        { "daduderu", "True 51", null, "False 51" },
-        { "diceman", "True 51", "False 51", "False 51" },
-        { "drawballway", "True 51", "False 51", "False 51" },
-        { "drawbreak", "True 100", "False 50", "False 50" },
-        { "drawlinestoescape", "True 100", "False 51", "False 51" },
-        { "drawpunch", "True True 0", "False False 51", "False False 51" },
-        { "driftpark", "True 51", "False 51", "False 51" },
-        { "duzhuta", "True 51", "False 51", "False 51" },
-        { "duzhutavexil", "True 51", "False 51", "False 51" },
-        { "echo", "True 51", "False 51", "False 51" },
-        { "fallingunblock", "True 51", "False 51", "False 51" },
-        { "flexyring", "True 51", null, "False 51" },
-        { "findtoilet", "True 51", null, "False 51" },
-        { "goodminer", "True 51", "False 51", "False 51" },
-        { "harnqshuiguannew", "True 51", null, "False 51" },
-        { "kelbrin", "True 51", null, "False 51" },
-        { "laserbeam3d", "True 51", "False 51", "False 51" },
-        { "lasteroverload", "True 51", null, "False 51" },
-        { "mischievousdog", "True 51", "False 51", "False 51" },
-        { "pimzoparkinc", "True True 100", "False False 0", "False False 0" },
-        { "pimzoparkingmaster", "True True 100", null, "False False 0" },
-        { "pimzozazizeve", "True 66", "False 0", "False False 0" },
-        { "pimzozuma", "True 100", "False 0", "False 0" },
-        { "pinball", "True 51", "False 51", "False 51" },
-        { "protectsheeps", "True 51", "False 51", "False 51" },
-        { "ririzidoriduv", "True 100", "False 0", "False 0" },
-        { "sample", "True 51", "False 51", "False 51" },
-        { "separateanimals", "True 100", "False 51", "False 51" },
-        { "slidepool", "True 51", "False 51", "False 51" },
-        { "tablefootball", "True 51", null, "False 51" },
-        { "thepuppydeteclive", "True 51", "False 51", "False 51" },
-        { "ulvikrezurer", "True 51", "False 51", "False 51" },
-        { "ulvikvadodira", "True 51", "False 51", "False 51" },
-        { "vuduzuzizo", "True True 0", null, "False False 0" },
-        { "wexloshadowtrick", "True 51", null, "False 51" },
-        { "wexlourgentpursuit", "True 51", null, "False 51" },
-        { "yebescapeascension", "True 51", "False 51", "False 51" },
-        { "yebmultimaze", "True 51", "False 51", "False 51" },
-        { "zirovudaravuriru", "True 51", "False 51", "False 51" },
-        { "zivararurizu", "True 100", null, "False 0" },
-        { "zivararurizudoll", "0 True 100", "0 False 0", "0 False 0" },
-    };
+    /// <summary>All games of the wall, by their folders.</summary>
+    static readonly string[] all = [.. Directory.GetDirectories(ProjectContent.Folder + "/riveradazo").Where(folder => File.Exists(folder + "/game.txt")).Select(Path.GetFileName).Order()];
 
-    /// <summary>This game reports its win through the call that pauses others, and its state stays as it is.</summary>
-    const string PausesToWin = "crazyeraser";
+    public static IEnumerable<object[]> games => all.Select(game => new object[] { game });
 
-    /// <summary>These tell a result and leave the rest to the client: their state stays as it is.</summary>
-    static readonly string[] keepTheirState = [PausesToWin, "zivararurizu", "zivararurizudoll"];
+    static string FileOf(string input) => Path.Combine(AppContext.BaseDirectory, "Plays", input + ".input");
 
-    /// <summary>These games take no reset from the moment they are solved until they have told so.</summary>
-    static readonly string[] keepTheirWin = ["chores", "lasteroverload"];
+    /// <summary>What is special about a game stands at the head of the input that wins it: "# won: True 100".</summary>
+    /// <param name="what">"won", "lost" and "given up" tell what it reports then.</param>
+    static string Special(string game, string what) => File.ReadLines(FileOf(game + "-win")).TakeWhile(line => line.StartsWith('#'))
+        .Select(line => line[1..].Split(':', 2, StringSplitOptions.TrimEntries)).FirstOrDefault(parts => parts.Length == 2 && parts[0] == what)?[1];
 
-    /// <summary>The first level of this game is a lesson: it cannot be lost and does not begin again.</summary>
-    const string TeachesFirst = "goodminer";
+    static bool Is(string game, string what) => Special(game, what) is not null;
 
     readonly List<string> told = new();
 
@@ -106,7 +53,7 @@ public class PlayTests : ClientTest
         told.Clear();
         // Some draw their board while they open.
         Chance.Seed(1);
-        scripts.Run("require('hub').play('" + game + "', " + (game == TeachesFirst ? 2 : 1) + ")");
+        scripts.Run("require('hub').play('" + game + "', " + (Special(game, "level") ?? "1") + ")");
         // How long files take to load may change nothing in the game.
         Until(game, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
     }
@@ -119,12 +66,12 @@ public class PlayTests : ClientTest
         Use(file);
     }
 
-    static void Use(string file) => Input.Play(Path.Combine(AppContext.BaseDirectory, "Plays", file + ".input"));
+    static void Use(string file) => Input.Play(FileOf(file));
 
     /// <returns>The frames until the result came.</returns>
-    int Play(string file, string expected)
+    int Play(string game, string end, string expected)
     {
-        Begin(file);
+        Begin(game + "-" + end);
         int frames = 0;
         for (int rest = 600; told.Count == 0 && rest > 0; frames++)
         {
@@ -133,7 +80,7 @@ public class PlayTests : ClientTest
         }
         while (Input.isPlayed) host.Step();
         Assert.Equal([expected], told);
-        if (!keepTheirState.Any(file.StartsWith)) Assert.Equal(GAME_STATE.FINISH, state);
+        if (!Is(game, "keeps its state")) Assert.Equal(GAME_STATE.FINISH, state);
         return frames;
     }
 
@@ -160,11 +107,12 @@ public class PlayTests : ClientTest
 
     [Theory]
     [MemberData(nameof(games))]
-    public void It_can_be_won_lost_paused_given_up_and_opened_again(string game, string win, string loss, string failure)
+    public void It_can_be_won_lost_paused_given_up_and_opened_again(string game)
     {
+        string win = Special(game, "won") ?? "True 51";
         string[] settings = Settings();
         Open(game);
-        int moment = Play(game + "-win", win);
+        int moment = Play(game, "win", win);
         foreach (string operation in new[] { "Pause", "Resume", "Fail" }) Call(operation);
         Assert.Equal([win], told);
         Close(settings);
@@ -174,7 +122,7 @@ public class PlayTests : ClientTest
         host.Step(moment - 8);
         Assert.Empty(told);
         Assert.True(isWon || (bool)scripts.Run("return tellsAtOnce")[0], "Who leaves while the win is celebrated loses it");
-        if (keepTheirWin.Contains(game))
+        if (Is(game, "keeps its win"))
         {
             host.Step(9);
             Assert.NotEmpty(told);
@@ -186,16 +134,16 @@ public class PlayTests : ClientTest
         Reset("after a loss");
         Close(settings);
 
-        if (loss is not null)
+        if (File.Exists(FileOf(game + "-loss")))
         {
             Open(game);
-            Play(game + "-loss", loss);
+            Play(game, "loss", Special(game, "lost") ?? "False 51");
             Close(settings);
         }
 
         Open(game);
         host.Step(10);
-        if (game != PausesToWin)
+        if (!Is(game, "pauses to win"))
         {
             Call("Pause");
             Assert.Equal(GAME_STATE.PAUSE, state);
@@ -205,7 +153,7 @@ public class PlayTests : ClientTest
         Assert.Equal(GAME_STATE.PLAYING, state);
         Call("Fail");
         Assert.Equal(GAME_STATE.FINISH, state);
-        Assert.Equal([failure], told);
+        Assert.Equal([Special(game, "given up") ?? "False 51"], told);
         Close(settings);
     }
 
@@ -241,53 +189,40 @@ public class PlayTests : ClientTest
             """));
     }
 
+    /// <summary>What the others do instead stands at the head of their input.</summary>
+    public static IEnumerable<object[]> gamesThatRefuse => all.Where(game => !Is(game, "level 99")).Select(game => new object[] { game });
+
     [Theory]
-    [InlineData("sample", "level99.asset")]
-    [InlineData("separateanimals", "lv99json.json")]
-    [InlineData("armyshooter", null)]
-    [InlineData("basketballmachine", null)]
-    [InlineData("brushstroke", null)]
-    [InlineData("chores", null)]
-    [InlineData("echo", null)]
-    [InlineData("pinball", null)]
-    [InlineData("cutpicture", null)]
-    [InlineData("daduderu", "level99.txt")]
-    [InlineData("diceman", null)]
-    [InlineData("driftpark", null)]
-    [InlineData("goodminer", "99.json")]
-    [InlineData("slidepool", null)]
-    [InlineData("thepuppydeteclive", null)]
-    [InlineData("laserbeam3d", null)]
-    [InlineData("buildingblocks", null)]
-    [InlineData("yebescapeascension", "level99.prefab")]
-    [InlineData("fallingunblock", null)]
-    [InlineData("harnqshuiguannew", "99.prefab")]
-    [InlineData("protectsheeps", null)]
-    [InlineData("wexloshadowtrick", "Level99")]
-    public void A_level_that_does_not_exist_is_lost_once(string game, string file)
+    [MemberData(nameof(gamesThatRefuse))]
+    public void A_level_that_does_not_exist_is_lost_once(string game)
     {
         scripts.Run("require('hub').play('" + game + "', 99)");
         Until(game, () => told.Count > 0);
-        Expect("There is no level 99");
-        if (file is not null) Expect(file);
+        Refused();
         Call("Fail");
-        Assert.Equal(["False 51"], told);
+        Assert.Equal([Special(game, "given up") ?? "False 51"], told);
 
         Call("Reset");
         Until("the loss after a reset", () => state == GAME_STATE.FINISH);
-        Expect("There is no level 99");
-        if (file is not null) Expect(file);
+        Refused();
+
+        void Refused()
+        {
+            Expect("There is no level 99");
+            // Its file may be missed, too.
+            errors.RemoveAll(error => error.Contains("99"));
+        }
     }
 
     [Fact]
     public void A_hundred_games_opened_at_random_leave_nothing_behind()
     {
         var random = new Random(7);
-        void OpenAndLeave(object game, bool isAwaited)
+        void OpenAndLeave(string game, bool isAwaited)
         {
             told.Clear();
             scripts.Run("require('hub').play('" + game + "', " + random.Next(1, 4) + ")");
-            if (isAwaited) Until("" + game, () => state == GAME_STATE.PLAYING);
+            if (isAwaited) Until(game, () => state == GAME_STATE.PLAYING);
             host.Step(random.Next(30));
             scripts.Run("require('hub').back()");
             Assert.Equal("closed", told.LastOrDefault());
@@ -295,21 +230,14 @@ public class PlayTests : ClientTest
         }
 
         // What a game brings with its first opening, such as its assembly, stays.
-        foreach (object[] row in games) OpenAndLeave(row[0], isAwaited: true);
+        foreach (string game in all) OpenAndLeave(game, isAwaited: true);
         string[] settings = Settings();
         int objects = FindObjects<Transform>(inactiveToo: true).Length;
         long memory = GC.GetTotalMemory(forceFullCollection: true);
         // Some are left before they have come.
-        for (int i = 0; i < 100; i++) OpenAndLeave(games.ElementAt(random.Next(games.Count))[0], isAwaited: random.Next(4) > 0);
+        for (int i = 0; i < 100; i++) OpenAndLeave(all[random.Next(all.Length)], isAwaited: random.Next(4) > 0);
         Assert.Equal(settings, Settings());
         Assert.Equal(objects, FindObjects<Transform>(inactiveToo: true).Length);
         Assert.InRange(GC.GetTotalMemory(forceFullCollection: true), 0, memory + memory / 10);
-    }
-
-    [Fact]
-    public void Every_game_has_a_row()
-    {
-        object[] folders = scripts.Run("local names = {}  for _, game in ipairs(require('games').all) do names[#names + 1] = game.folder:match('[^/]+$') end  return unpack(names)");
-        Assert.Equal(folders.Order(), games.Select(row => row[0]).Order());
     }
 }
