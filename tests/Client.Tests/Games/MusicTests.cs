@@ -106,16 +106,17 @@ public class MusicTests : EngineTest
     }
 
     [Theory]
-    [InlineData(true, "BGM")]
-    [InlineData(false, "SFX")]
-    public void The_players_volumes_are_meant_for_the_plain_sounds_of_games_too(bool isMusic, string heard)
+    [InlineData(16, true, "BGM")]
+    [InlineData(1, true, "SFX")]
+    [InlineData(1, false, "SFX")]
+    public void The_players_volumes_are_meant_for_the_plain_sounds_of_games_too(int seconds, bool loops, string heard)
     {
-        short[] loud = new short[48000];
+        short[] loud = new short[seconds * 48000];
         Array.Fill(loud, (short)16000);
         MiniGames.Open(new Messy(() =>
         {
             var source = new GameObject("plain").AddComponent<SoundSource>();
-            (source.loop, source.clip) = (isMusic, new SoundClip(loud, 1, 48000));
+            (source.loop, source.playOnStart, source.clip) = (loops, false, new SoundClip(loud, 1, 48000));
             source.Play();
         }), 1, null, (_, _) => { });
         host.Step(3);

@@ -32,8 +32,12 @@ public class SoundEngine : Component
         PlayScope.Setting("sound volumes", static () => (volumes.ToArray(), muted.ToArray()), static kept => (volumes, muted) = kept);
     }
 
-    /// <summary>Most sounds of mini-games name no group, but the player's volumes are meant for them too. What sounds from the start without end is music.</summary>
-    internal static SoundGroup GroupInGames(SoundSource source) => Instance == null ? null : source.loop && source.playOnStart ? Instance.music : Instance.effects;
+    /// <summary>Seconds. Loops up to this length are tyres, steps or water; longer ones are music.</summary>
+    const float LongestEffect = 9;
+
+    /// <summary>Most sounds of mini-games name no group, but the player's volumes are meant for them too.</summary>
+    internal static SoundGroup GroupInGames(SoundSource source) =>
+        Instance == null ? null : source.loop && source.clip != null && source.clip.length > LongestEffect ? Instance.music : Instance.effects;
 
     public override void Start() => SyncProperty();
 
