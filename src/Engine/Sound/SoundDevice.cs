@@ -8,7 +8,7 @@ namespace Engine;
 sealed unsafe class SoundDevice
 {
     // What is ready ahead of time: enough for a busy machine, too short to notice.
-    const int BytesAhead = SoundMix.Rate / 25 * 2 * sizeof(float);
+    const int BytesAhead = SoundMix.Rate / 40 * 2 * sizeof(float);
 
     readonly SDL_AudioStream* stream;
     readonly Thread feeder;
@@ -38,6 +38,8 @@ sealed unsafe class SoundDevice
     static SDL_AudioStream* OpenStream()
     {
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO)) return null;
+        // The card takes five milliseconds at a time: with SDL's 21 a touch is heard late.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "256"u8);
         var wanted = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = SoundMix.Rate };
         SDL_AudioStream* stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wanted, null, IntPtr.Zero);
         if (stream is not null) SDL_ResumeAudioStreamDevice(stream);
@@ -47,6 +49,7 @@ sealed unsafe class SoundDevice
     void Feed()
     {
         var block = new float[SoundMix.Block * 2];
+        var leveler = new Leveler();
         while (!ends)
         {
             if (SDL_GetAudioStreamQueued(stream) >= BytesAhead)
@@ -54,7 +57,7 @@ sealed unsafe class SoundDevice
                 Thread.Sleep(2);
                 continue;
             }
-            SoundMix.Fill(block);
+            SoundMix.Fill(block, leveler);
             fixed (float* samples = block) SDL_PutAudioStreamData(stream, (IntPtr)samples, block.Length * sizeof(float));
         }
     }

@@ -44,7 +44,8 @@ static class SoundMix
     public static (SoundGroup group, float decibels)[] Volumes() => [.. from mixer in mixers from g in mixer.groups select (g, g.decibels)];
 
     /// <summary>Fills one block, left and right taking turns, from −1 to 1.</summary>
-    public static void Fill(Span<float> block)
+    /// <param name="leveler">Makes it pleasant to hear; without one sounds are added as they are.</param>
+    public static void Fill(Span<float> block, Leveler leveler = null)
     {
         lock (gate)
         {
@@ -64,6 +65,7 @@ static class SoundMix
             }
             foreach (SoundMixer mixer in mixers) Sum(mixer, block);
         }
+        leveler?.Apply(block);
         float volume = SoundListener.volume;
         foreach (ref Vector<float> samples in MemoryMarshal.Cast<float, Vector<float>>(block)) samples = Vector.Clamp(samples * volume, -Vector<float>.One, Vector<float>.One);
     }

@@ -169,4 +169,22 @@ public sealed class SoundTests : EngineTest
         Assert.Equal(100, Haptics.record.Count);
         Assert.Equal(new HapticCall(HapticKind.Constant, -1, 1, 0.2f, 0.5f), Haptics.record[^1]);
     }
+
+    [Fact]
+    public void Loudspeakers_hear_a_heap_of_sounds_softer_and_a_single_one_as_it_is()
+    {
+        static float Heard(float loudness)
+        {
+            var leveler = new Leveler();
+            var block = new float[SoundMix.Block * 2];
+            for (int i = 0; i < 50; i++)
+            {
+                Array.Fill(block, loudness);
+                leveler.Apply(block);
+            }
+            return block[^1];
+        }
+        Assert.Equal(0.15f, Heard(0.15f));
+        Assert.InRange(Heard(2), 0.2f, 0.9f);
+    }
 }
