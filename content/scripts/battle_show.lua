@@ -49,7 +49,7 @@ local function round(parent, sprite, color, x, y, run)
   local button = screen.picture(parent, 'circle', color, x, y, 124, 124)
   local sign = screen.picture(button, sprite, 'white', 0, 0, 60, 60)
   sign.raycastTarget = false
-  button.gameObject:AddComponent(Engine.Button).onClick:AddListener(run)
+  screen.click(button.gameObject:AddComponent(Engine.Button), run)
   return sign
 end
 
@@ -137,7 +137,7 @@ local function makeControls()
   local faster = screen.picture(row, 'circle', 'sky', 270, 0, 124, 124)
   controls.speed = screen.text(faster, '×' .. Speeds[speed], 44, 'white', 0, 0, 120, 80)
   controls.speed.style = Engine.FontStyle.Bold
-  faster.gameObject:AddComponent(Engine.Button).onClick:AddListener(function() hurry(speed % #Speeds + 1) end)
+  screen.click(faster.gameObject:AddComponent(Engine.Button), function() hurry(speed % #Speeds + 1) end)
   round(row, 'next', 'slate', 420, 0, function()
     pause(false)
     player:Stop()
@@ -281,7 +281,7 @@ function show.choose()
       screen.text(panel, say.title, 68, 'ink', 0, 580, 760, 100).style = Engine.FontStyle.Bold
       for i, name in ipairs({ 'duel', 'trios', 'hill', 'contest' }) do
         local card = screen.picture(panel, 'panel-large', ({ 'sky', 'purple', 'orange', 'green' })[i], 0, 672 - i * 282, 780, 262)
-        card.gameObject:AddComponent(Engine.Button).onClick:AddListener(function()
+        screen.click(card.gameObject:AddComponent(Engine.Button), function()
           hub.hide()
           show.open(name)
         end)

@@ -64,7 +64,7 @@ end
 local function round(face, sprite, color, x, y, run)
   local button = screen.picture(face, 'circle', color, x, y, 124, 124)
   screen.picture(button, sprite, 'white', 0, 0, 62, 62).raycastTarget = false
-  button.gameObject:AddComponent(Engine.Button).onClick:AddListener(run)
+  screen.click(button.gameObject:AddComponent(Engine.Button), run)
 end
 
 -- Another game, or another chapter, shows itself as it does on the wall.

@@ -16,7 +16,7 @@ local Wait = 3
 local Quick = 0.7       -- seconds in which a game usually opens
 
 local function child(parent, path) return parent.transform:Find(path).gameObject end
-local function click(parent, path, run) child(parent, path):GetComponent(Engine.Button).onClick:AddListener(run) end
+local function click(parent, path, run) screen.click(child(parent, path):GetComponent(Engine.Button), run) end
 
 -- A panel over everything, filled anew each time. Where that makes sense a cross closes it, and so does a touch beside it.
 local function show(height, fill, mayDismiss)
@@ -29,7 +29,7 @@ local function show(height, fill, mayDismiss)
   if not mayDismiss then return end
   local cross = screen.picture(panel, 'circle', 'slate', 860 / 2 - 24, height / 2 - 24, 104, 104)
   screen.picture(cross, 'close', 'white', 0, 0, 52, 52).raycastTarget = false
-  cross.gameObject:AddComponent(Engine.Button).onClick:AddListener(hub.hide)
+  screen.click(cross.gameObject:AddComponent(Engine.Button), hub.hide)
 end
 
 function hub.hide()

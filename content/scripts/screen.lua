@@ -53,11 +53,19 @@ function screen.text(parent, text, size, color, x, y, width, height, alignment)
   return label
 end
 
+--- What a touch of this button does. It clicks, as loud as the player's volume for buttons says.
+function screen.click(button, run)
+  button.onClick:AddListener(function()
+    Native.Ostrel.Script.MusicController.SetUISound(300001)
+    run()
+  end)
+end
+
 function screen.button(parent, text, color, x, y, width, height, onClick)
   local face = screen.picture(parent, 'button', color, x, y, width, height)
   screen.text(face, text, height * 0.34, 'white', 0, height * 0.05, width, height).style = Engine.FontStyle.Bold
   local button = face.gameObject:AddComponent(Engine.Button)
-  button.onClick:AddListener(onClick)
+  screen.click(button, onClick)
   return button
 end
 
@@ -88,7 +96,7 @@ function screen.switch(parent, x, y, value, changed)
     knob.transform.anchoredPosition = Vector2(value and 32 or -32, 0)
   end
   show()
-  track.gameObject:AddComponent(Engine.Button).onClick:AddListener(function()
+  screen.click(track.gameObject:AddComponent(Engine.Button), function()
     value = not value
     show()
     changed(value)

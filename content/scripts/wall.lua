@@ -74,7 +74,7 @@ local function makeTile()
     chapters = part(object, 'Frame/Chapters', Engine.Image),
     name = part(object, 'Name', Engine.Label), won = part(object, 'Won', Engine.Label), done = part(object, 'Way/Done', Engine.Image),
   }
-  object:GetComponent(Engine.Button).onClick:AddListener(function() choose(tile.game) end)
+  screen.click(object:GetComponent(Engine.Button), function() choose(tile.game) end)
   return tile
 end
 
@@ -115,7 +115,7 @@ local function addRecent(y)
     if isWide and i == 1 then object.transform.sizeDelta = Vector2(Width - 2 * Margin, RecentHeight) end
     local chapter, level = games.next(game)
     part(object, 'Name', Engine.Label).text, part(object, 'Level', Engine.Label).text = chapter.name, texts.level(level)
-    object:GetComponent(Engine.Button).onClick:AddListener(function() play(chapter, level) end)
+    screen.click(object:GetComponent(Engine.Button), function() play(chapter, level) end)
     local shown = { object = object, picture = part(object, 'Frame/Picture', Engine.RawImage) }
     assign(shown, chapter)
     fixed[#fixed + 1] = shown
@@ -154,7 +154,7 @@ local function addChips()
     local width = label.preferredWidth + 64
     object.transform.sizeDelta = Vector2(width, 76)
     local name = group.name
-    object:GetComponent(Engine.Button).onClick:AddListener(function() goTo(name) end)
+    screen.click(object:GetComponent(Engine.Button), function() goTo(name) end)
     wall.chips[name] = { face = object:GetComponent(Engine.Image), label = label, x = x, width = width }
     x = x + width + 16
   end
