@@ -128,6 +128,8 @@ static class Program
     /// <summary>A program that was built in a checkout runs on what the packer left there; an installed one has its content beside it.</summary>
     static string InstallFolder()
     {
+        // Nobody else's folder further up may take the place of the client's own content.
+        if (Directory.Exists(Path.Combine(AppContext.BaseDirectory, "Assets"))) return null;
         for (string folder = AppContext.BaseDirectory; folder is not null; folder = Path.GetDirectoryName(folder))
             if (Directory.Exists(Path.Combine(folder, ".packed", "Assets"))) return Path.Combine(folder, ".packed");
         return null;

@@ -16,7 +16,16 @@ public class HttpsSocket : WebRequest
 
     TcpClient Make() => client = new() { SendTimeout = milliseconds, ReceiveTimeout = milliseconds };
 
-    SslStream Wrap() => stream = new(client.GetStream(), true, ValidateServerCertificate) { ReadTimeout = milliseconds, WriteTimeout = milliseconds };
+    SslStream Wrap() => stream = new(client.GetStream(), true, ValidateServerCertificate, ChooseOwn) { ReadTimeout = milliseconds, WriteTimeout = milliseconds };
+
+    /// <summary>They name the player, so only a server that has shown who it is gets one.</summary>
+    static X509Certificate ChooseOwn(object sender, string host, X509CertificateCollection own, X509Certificate server, string[] issuers)
+    {
+        if (own.Count == 0 || server is null) return null;
+        using var shown = new X509Certificate2(server);
+        if (!shown.MatchesHostname(host) || !new AcceptAllCert().ValidateCertificate(shown.RawData)) return null;
+        return own.OfType<X509Certificate2>().FirstOrDefault(one => one.HasPrivateKey && (issuers.Length == 0 || issuers.Contains(one.Issuer)));
+    }
 
     static X509CertificateCollection OwnCertificates()
     {
