@@ -32,6 +32,8 @@ public sealed partial class WebRequest
             sent = toSend;
             headers = HeadersOf(answer);
             status = (int)answer.StatusCode;
+            // Those that could be followed were: this one leads to itself, or from an encrypted address to a plain one.
+            if (status is 301 or 302 or 303 or 307 or 308) throw new HttpRequestException("The server sends the request on to where it may not go: " + answer.Headers.Location);
             await using Stream body = await answer.Content.ReadAsStreamAsync(stop.Token);
             await Receive(body, answer.Content.Headers.ContentLength);
             if (isHttpError) error = status + " " + answer.ReasonPhrase;

@@ -17,7 +17,10 @@ sealed class TableText
     {
         this.written = written;
         md5 = Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(path)));
-        string[] lines = File.ReadAllLines(path);
+        string[] lines;
+        try { lines = File.ReadAllLines(path, new System.Text.UTF8Encoding(false, true)); }
+        catch (System.Text.DecoderFallbackException) { throw Wrong(1, "save the table as UTF-8"); }
+        if (Array.FindIndex(lines, l => l.Count(c => c == '"') % 2 != 0) is >= 0 and var open) throw Wrong(open + 1, "a quote is not closed on its line; cells have no line breaks");
         string[] names = Tables.Cells(lines.ElementAtOrDefault(0) ?? "", ","), types = Tables.Cells(lines.ElementAtOrDefault(1) ?? "", ",");
         if (names.Length != types.Length || names[0].Length == 0) throw Wrong(2, "the first line names the columns, the second gives each a type");
         try { columns = names.Zip(types, (name, type) => new TableColumn(name, type)).ToArray(); }

@@ -31,7 +31,7 @@ public partial class LogDebug
     public void SendFileToFtp(string filePath, string url, string ftpUserName, string ftpPassworld)
     {
         var address = new Uri(url);
-        using var client = new FtpClient(address.Host, ftpUserName, ftpPassworld, address.IsDefaultPort ? 0 : address.Port);
+        using var client = new FtpClient(address.Host, ftpUserName, ftpPassworld, address.IsDefaultPort ? 0 : address.Port) { Encoding = System.Text.Encoding.UTF8 };
         client.Connect();
         using FileStream file = Open(filePath);
         // No look for an older file: servers that take logs often show none.

@@ -30,7 +30,7 @@ public class FtpWeb
         try
         {
             string[] server = ftpServerIP.Split(':');
-            using var client = new FtpClient(server[0], ftpUserID, ftpPassword, server.Length > 1 ? int.Parse(server[1]) : 0);
+            using var client = new FtpClient(server[0], ftpUserID, ftpPassword, server.Length > 1 ? int.Parse(server[1]) : 0) { Encoding = System.Text.Encoding.UTF8 };
             client.Connect();
             return work(client);
         }
