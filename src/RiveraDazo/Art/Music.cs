@@ -2,7 +2,10 @@ using Engine;
 
 namespace Art;
 
-/// <summary>Calm loops: slow chords below, a bass, and a tune that only uses notes which fit every chord.</summary>
+/// <summary>
+/// Calm loops: slow chords below, a bass, and a tune that only uses notes which fit every chord. It comes twice, the second time
+/// with another voice above it and plucked notes in its rests.
+/// </summary>
 public static class Music
 {
     /// <summary>Half tones from the middle A; five notes of one scale, over which any tune is pleasant.</summary>
@@ -22,18 +25,26 @@ public static class Music
     static SoundClip Play(float step, int key, int[][] chords, params string[] bars)
     {
         float bar = step * 8;
-        var synth = new Synth(bar * bars.Length, loops: true);
-        for (int i = 0; i < bars.Length; i++)
+        var synth = new Synth(bar * bars.Length * 2, loops: true);
+        for (int i = 0; i < bars.Length * 2; i++)
         {
             int[] chord = chords[i % chords.Length];
+            string tune = bars[i % bars.Length];
+            bool isFull = i >= bars.Length;
             float start = i * bar;
             // Chords swell, and reach into the next bar.
             foreach (int note in chord) synth.Note(start, bar * 1.5f, key + note - 12, 0.16f, step * 2, 0.15f);
             synth.Note(start, bar, key + chord[0] - 24, 0.4f, 0.03f, 0.3f);
             synth.Note(start + step * 4, bar / 2, key + chord[2] - 24, 0.25f, 0.03f, 0.3f);
             for (int k = 0; k < 8; k++)
-                if (bars[i][k] != '.') synth.Note(start + k * step, step * 5, key + scale[bars[i][k] - '0'], 0.34f, 0.012f, 0.12f);
+            {
+                int place = tune[k] - '0';
+                if (tune[k] != '.') synth.Note(start + k * step, step * 5, key + scale[place], 0.34f, 0.012f, 0.12f);
+                if (isFull && tune[k] != '.') synth.Note(start + k * step, step * 4, key + scale[place + 2], 0.13f, 0.02f, 0.08f);
+                else if (isFull) synth.Note(start + k * step, step * 2.5f, key + chord[k % 3], 0.1f, 0.004f, 0.3f);
+            }
         }
-        return synth.Finish(0.4f);
+        // Well below the sounds of a game.
+        return synth.FinishInRoom(0.27f);
     }
 }

@@ -86,4 +86,21 @@ public sealed class Synth
         foreach (float sample in samples) loudest = MathF.Max(loudest, MathF.Abs(sample));
         return new SoundClip(Array.ConvertAll(samples, s => SoundFile.Whole(s / loudest * peak)), 1, Rate);
     }
+
+    /// <summary>A finished loop in a room, for two loudspeakers: walls on both sides answer, later and softer. Music has no hiss, so half the rate is enough.</summary>
+    public SoundClip FinishInRoom(float peak)
+    {
+        const int walls = 24;
+        int frames = samples.Length / 2;
+        var heard = new float[frames * 2];
+        for (int i = 0; i < heard.Length; i++) heard[i] = samples[i / 2 * 2];
+        for (int wall = 0; wall < walls; wall++)
+        {
+            float seconds = 0.023f * MathF.Pow(1.17f, wall), share = 0.35f * MathF.Exp(-seconds / 0.35f) * (wall % 4 < 2 ? 1 : -1);
+            int away = (int)(seconds * Rate / 2);
+            for (int i = 0; i < frames; i++) heard[i * 2 + wall % 2] += share * samples[(i + frames - away) % frames * 2];
+        }
+        float loudest = heard.Max(MathF.Abs);
+        return new SoundClip(Array.ConvertAll(heard, s => SoundFile.Whole(s / loudest * peak)), 2, Rate / 2);
+    }
 }

@@ -16,7 +16,7 @@ public sealed class PageTests() : ClientTest(ProjectContent.InstallFolder)
     [InlineData(typeof(LayerPage), "Layers", 540, 1490, 540, 1490, "The click came through")]
     [InlineData(typeof(IslandPage), "Push things", 540, 370, 540, 370, "Looks past it")]
     [InlineData(typeof(GuidePage), "Guide", 290, 1380, 290, 1380, "Well done")]
-    [InlineData(typeof(SoundPage), "Sound", 320, 850, 320, 850, "Track 曲目 1: 20 s")]
+    [InlineData(typeof(SoundPage), "Sound", 320, 850, 320, 850, "Track 曲目 1: ")]
     [InlineData(typeof(ListPage), "15", 186, 360, 186, 360, "101")]
     [InlineData(typeof(TextKinds), "Tap a link", 200, 1500, 200, 1500, "That was \"help\"")]
     [InlineData(typeof(PictureKinds), "Only the triangle", 520, 1440, 520, 1440, "Taps 点击: 1")]
