@@ -1,0 +1,7 @@
+namespace AirPlaneVaz;
+
+[Serializable]
+public class CharacterDataRoot
+{
+    public List<CharacterData> characterConfig;
+}

@@ -1,0 +1,7 @@
+namespace AirPlaneVaz;
+
+[Serializable]
+public class LevelDataRoot
+{
+    public List<LevelData> LevelConfig;
+}
