@@ -23,6 +23,9 @@ public class AirForceCharacter : Component
     public SpriteRenderer spriteRenderer;
     public Transform shotSpawn;
     public GameObject explodeAni;
+
+    /// <summary>Hangs from a parachute after a loss.</summary>
+    public GameObject pilot;
     public SoundSource pickUp;
 
     [NotStored] public bool Inited;
@@ -90,12 +93,19 @@ public class AirForceCharacter : Component
         if (tag is Tags.HealthItem or Tags.PowerItem) Take();
         if (tag == Tags.PowerItem) TakePower();
         if (tag is Tags.EnemyBullet or Tags.HealthItem or Tags.PowerItem) Destroy(other.gameObject);
-        if (_health < 1)
-        {
-            Destroy(Copy(explodeAni, transform.position, Rotation.identity, transform.parent), 0.5f);
-            Destroy(gameObject);
-        }
+        if (_health < 1) Burst();
         _collidCallback(tag);
+    }
+
+    void Burst()
+    {
+        Destroy(Copy(explodeAni, transform.position, Rotation.identity, transform.parent), 0.5f);
+        // Beginning anew clears what hangs there.
+        Transform rescued = Copy(pilot, transform.position, Rotation.identity, _objectRoot).transform;
+        rescued.TweenScale(1, 0.4f).From(Vector3.zero).Ease(Ease.BackOut);
+        rescued.TweenLocalPositionAxis(1, rescued.localPosition.y - LevelEnter.Height, 10).Ease(Ease.Linear);
+        Destroy(rescued.gameObject, 10);
+        Destroy(gameObject);
     }
 
     void Take()
@@ -115,7 +125,7 @@ public class AirForceCharacter : Component
     /// <summary>After a win nothing can touch it any more, and it leaves upward.</summary>
     public void FlyHome()
     {
-        GetComponent<Collider2D>().enabled = false;
+        Inited = false;
         transform.TweenLocalPositionAxis(1, transform.localPosition.y + LevelEnter.Height, 0.9f).Ease(Ease.QuadIn);
     }
 }

@@ -57,7 +57,7 @@ public class Enemy : Component
     {
         (_target, _itemRoot, _hp, _item, _moveSpeed, _dieAction) = (target, itemRoot, HP, item, moveSpeed, dieHandle);
         (_moveMode, _shotMode, _bulletMode) = (moveMode, shotMode, bulletMode);
-        moveDirection = Vector3.down;
+        moveDirection = moveMode == Circles ? Vector3.zero : Vector3.down;
         if (moveMode == Dives && target != null)
         {
             moveDirection = ((Vector3)(Vector2)(target.transform.position - transform.position)).normalized;
@@ -128,9 +128,15 @@ public class Enemy : Component
 
     void Die()
     {
-        isDead = true;
         Drop();
-        GameObject explosion = Copy(explodeAni, transform.position, Rotation.identity, transform.parent);
+        Burst();
+    }
+
+    /// <summary>It leaves nothing behind.</summary>
+    public void Burst()
+    {
+        isDead = true;
+        GameObject explosion = Copy(explodeAni, transform.position, Rotation.identity, _itemRoot);
         if (gameObject.tag == Tags.Boss) explosion.transform.localScale *= 2;
         Destroy(explosion, 0.5f);
         Destroy(gameObject);

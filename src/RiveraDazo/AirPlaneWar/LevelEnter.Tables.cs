@@ -25,14 +25,9 @@ partial class LevelEnter
         gameProgress.value = 0;
         _levelID = levelID;
         allLevelConfig.Clear();
-        loadHandle(levelConfigPath, asset =>
+        LoadTable<LevelDataRoot>(levelConfigPath, "Load Level Config Failed", table =>
         {
-            if (asset is not TextAsset textAsset)
-            {
-                Log.Error("Load Level Config Failed");
-                return;
-            }
-            foreach (LevelData level in RecordJson.Read<LevelDataRoot>(textAsset.text).LevelConfig) allLevelConfig.Add(int.Parse(level.Level), level);
+            foreach (LevelData level in table.LevelConfig) allLevelConfig.Add(int.Parse(level.Level), level);
             if (!allLevelConfig.TryGetValue(levelID, out _levelData))
             {
                 game.RefuseMissingLevel();
@@ -41,10 +36,16 @@ partial class LevelEnter
             hint.SetActive(levelID == 1);
             LoadCharacterConfig();
             InitCurLevel();
-            background.ChangeBackground(int.Parse(_levelData.BackgroundId));
+            ChooseBackground();
             callback();
         });
     }
+
+    void LoadTable<T>(string path, string complaint, Action<T> arrived) where T : class, new() => loadHandle(path, asset =>
+    {
+        if (asset is TextAsset textAsset) arrived(RecordJson.Read<T>(textAsset.text));
+        else Log.Error(complaint);
+    });
 
     void InitCurLevel()
     {
@@ -52,17 +53,14 @@ partial class LevelEnter
         _levelTime = int.Parse(_levelData.Time);
     }
 
+    void ChooseBackground() => background.ChangeBackground(int.Parse(_levelData.BackgroundId));
+
     void LoadCharacterConfig()
     {
         allCharacterConfig.Clear();
-        loadHandle(characterConfigPath, asset =>
+        LoadTable<CharacterDataRoot>(characterConfigPath, "Load Character Config Failed", table =>
         {
-            if (asset is not TextAsset textAsset)
-            {
-                Log.Error("Load Character Config Failed");
-                return;
-            }
-            foreach (CharacterData character in RecordJson.Read<CharacterDataRoot>(textAsset.text).characterConfig) allCharacterConfig.Add(int.Parse(character.ID), character);
+            foreach (CharacterData character in table.characterConfig) allCharacterConfig.Add(int.Parse(character.ID), character);
             LoadLevelResource(_levelID);
         });
     }

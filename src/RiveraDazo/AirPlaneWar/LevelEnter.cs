@@ -155,7 +155,12 @@ public partial class LevelEnter : Component
 
     void GameFinish()
     {
+        // Plane and boss may end in one step: the first counts.
+        if (_playerHP < 1) return;
         feast.Play();
+        // They would hang in the sky.
+        foreach (BulletContainer shots in itemRoot.GetComponentsInChildren<BulletContainer>()) Destroy(shots.gameObject);
+        foreach (Enemy enemy in enemyRoot.GetComponentsInChildren<Enemy>()) enemy.Burst();
         if (_character != null) _character.GetComponent<AirForceCharacter>().FlyHome();
         game.Finish();
     }

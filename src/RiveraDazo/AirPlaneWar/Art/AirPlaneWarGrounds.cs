@@ -82,9 +82,13 @@ static class AirPlaneWarGrounds
                 for (int line = 1; line < 6; line++) c.DrawRect(x + 10, y + line * 24, 144, 5, Plain(SKColors.White.WithAlpha(60)));
             }
         // It ends as it begins.
-        const string river = "M430 -20 Q430 0 430 0 C430 160 250 240 270 430 S520 700 480 900 S430 1140 430 1280 V1300";
-        c.Path(river, Plain(Mix("cream", "lime-light", 0.5f)).Pen(96));
-        c.Path(river, Plain(Mix("sky-light", "sky", 0.35f)).Pen(74));
+        const string river = "M430 0 C430 160 250 240 270 430 S520 700 480 900 S430 1140 430 1280";
+        foreach ((SKColor color, float width) in new[] { (Mix("cream", "lime-light", 0.5f), 96f), (Mix("sky-light", "sky", 0.35f), 74) })
+        {
+            using SKPaint pen = Plain(color).Pen(width);
+            pen.StrokeCap = SKStrokeCap.Butt;
+            c.Path(river, pen);
+        }
         for (int i = 0; i < 26; i++) Tree(c, random.Next(20, Width - 20), random.Next(20, Height - 20), 14 + random.Next(12));
         foreach ((float x, float y, string roof) in new[] { (110f, 330f, "red"), (180f, 380f, "orange"), (600f, 180f, "red"), (620f, 1010f, "orange"), (90f, 900f, "red") })
         {

@@ -12,9 +12,9 @@ sealed class AirPlaneWarSprites : GameSprites
     protected override IEnumerable<Drawn> Sprites =>
     [
         .. Enumerable.Range(0, 5).Select(level => new Drawn("plane" + level, 220, 220, c => Plane(c, level))),
-        Foe("beetle", 200, Beetle), Foe("arrow", 200, Arrow), Foe("gunner", 230, Gunner), Foe("balloon", 240, Balloon),
+        Foe("beetle", 200, Beetle), Foe("arrow", 200, Arrow), Foe("gunner", 230, Gunner), Foe("balloon", 240, Balloon), Foe("hornet", 210, Hornet),
         Foe("bomber", 480, Bomber), Foe("whale", 480, Whale),
-        new("dart", 40, 80, Dart), new("ball", 72, 72, Ball), new("seed", 72, 72, Seed),
+        new("pilot", 170, 230, Pilot), new("dart", 40, 80, Dart), new("ball", 72, 72, Ball), new("seed", 72, 72, Seed),
         new("heal", 130, 130, c => Bubble(c, "pink", "M50 74 Q20 54 28 38 Q38 26 50 40 Q62 26 72 38 Q80 54 50 74 Z")),
         new("power", 130, 130, c => Bubble(c, "yellow", "M56 22 L32 54 H48 L42 78 L70 44 H54 Z")),
         .. Enumerable.Range(0, 10).Select(digit => new Drawn("digit" + digit, 64, 88, c => Digit(c, digit))),
@@ -68,6 +68,19 @@ sealed class AirPlaneWarSprites : GameSprites
         if (level > 3) foreach (float x in new[] { 33f, 67 }) Propeller(c, x, 38, 9);
     }
 
+    /// <summary>Who had to get out.</summary>
+    static void Pilot(SKCanvas c)
+    {
+        c.Scale(1, 170 / 230f);
+        c.Stroke("M8 52 L44 92 M92 52 L56 92 M36 54 L48 92 M64 54 L52 92", 2);
+        c.Shape("M4 54 Q6 6 50 6 Q94 6 96 54 Q88 44 80 54 Q72 44 65 54 Q58 44 50 54 Q42 44 35 54 Q28 44 20 54 Q12 44 4 54 Z", Hue("red"), Thin);
+        c.Path("M36 10 Q24 26 20 50 Q28 42 35 50 Q38 24 46 8 Z M64 10 Q76 26 80 50 Q72 42 65 50 Q62 24 54 8 Z", Plain(White));
+        c.Shape("M36 112 Q50 104 64 112 L66 130 H34 Z", Hue("orange"), Thin);
+        c.Oval(50, 100, 15, 14, Skin, Thin);
+        c.Shape("M35 98 Q34 82 50 82 Q66 82 65 98 Q50 90 35 98 Z", Hue("brown"), Thin);
+        Eyes(c, 101, 6, 5, 1, isAngry: false);
+    }
+
     static void Beetle(SKCanvas c)
     {
         c.Shape("M50 42 L90 40 Q98 50 90 60 L50 62 L10 60 Q2 50 10 40 Z", Hue("violet-light"), Thin);
@@ -101,6 +114,15 @@ sealed class AirPlaneWarSprites : GameSprites
         c.Box(46, 2, 8, 22, 3, Hue("ink"), 2);
         c.Oval(50, 62, 9, 9, Hue("slate"), 2.6f);
         Eyes(c, 36, 7.5f, 7, -1, isAngry: true);
+    }
+
+    static void Hornet(SKCanvas c)
+    {
+        foreach (string wings in new[] { "M46 50 Q10 20 4 44 Q4 62 46 58 Z M54 50 Q90 20 96 44 Q96 62 54 58 Z", "M46 58 Q16 62 16 78 Q24 88 48 66 Z M54 58 Q84 62 84 78 Q76 88 52 66 Z" }) c.Shape(wings, Hue("sky-light"), Thin);
+        c.Shape("M50 30 Q70 40 66 66 Q62 86 50 99 Q38 86 34 66 Q30 40 50 30 Z", Hue("yellow"), Thin);
+        c.Stroke("M37 58 Q50 64 63 58 M36 70 Q50 77 64 70 M41 83 Q50 88 59 83", 6);
+        c.Oval(50, 28, 20, 19, Hue("orange"), Thin);
+        Eyes(c, 25, 9, 8, -1, isAngry: true);
     }
 
     static void Balloon(SKCanvas c)
