@@ -24,7 +24,7 @@ public static class MiniGames
     public static bool isWon => current?.GetType().GetMember("isWon").FirstOrDefault() switch
     {
         PropertyInfo property => property.GetValue(current),
-        FieldInfo field => field.GetValue(current),
+        FieldInfo kept => kept.GetValue(current),
         _ => null,
     } is true;
 
