@@ -108,6 +108,9 @@ public static class Clock
         exactTime += step;
     }
 
+    /// <summary>How far the frame is on its way from the last physics step to the next, from 0 to 1.</summary>
+    internal static float shareOfStep => Maths.Clamp01((float)((exactTime - exactFixedTime) / _fixedDeltaTime));
+
     /// <summary>Moves to the next physics step when the frame has reached it.</summary>
     internal static bool BeginPhysicsStep()
     {

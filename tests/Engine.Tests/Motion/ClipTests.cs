@@ -83,6 +83,36 @@ public class ClipTests : EngineTest
     }
 
     [Fact]
+    public void A_queued_clip_fades_in_from_the_last_moment_and_may_replace_what_waits()
+    {
+        GameObject figure = Figure();
+        Transform arm = figure.transform.Find("arm");
+        var player = figure.AddComponent<ClipPlayer>();
+        player.AddClip(Make("strike", 1, false, new ClipEvent { time = 1, method = "Plain" }));
+        player.AddClip(Make("stand", 0.001f, true));
+        player.AddClip(Make("run", 0.002f, true));
+        player.Play("strike");
+        player.Queue("stand", 0.5f);
+        var places = new List<float>();
+        for (int i = 0; i < 18; i++)
+        {
+            host.Step(1, 0.1);
+            places.Add(arm.localPosition.x);
+        }
+        Assert.Equal([0.8f, 0.6f, 0.4f, 0.2f, 0], places[10..15].Select(x => MathF.Round(x, 1)));
+        Assert.Equal(["plain"], log);
+        Assert.False(player.IsPlaying("strike"));
+
+        player.Play("strike");
+        player.Queue("stand");
+        player.Queue("run", 0.2f, replace: true);
+        host.Step(11, 0.1);
+        Assert.Equal("run", player.current);
+        player.Queue("stand", 0.2f, replace: true); // behind a loop it would never come
+        Assert.Equal("stand", player.current);
+    }
+
+    [Fact]
     public void Tracks_reach_fields_colours_switches_and_pictures_of_components()
     {
         GameObject figure = Figure();

@@ -9,6 +9,8 @@ public sealed class ClipPlayer : Component, IAnimated
         public float speed = 1, weight, fadeStep;
         /// <summary>Passes to play; 0 without end, -1 as the clip says.</summary>
         public int times = -1;
+        /// <summary>It is over and shows its last moment while the next one fades in.</summary>
+        public bool isHeld;
         public bool loops => times < 0 ? run.clip.loop : times != 1;
     }
 
@@ -27,7 +29,7 @@ public sealed class ClipPlayer : Component, IAnimated
     readonly Dictionary<string, Entry> entries = new();
     // The last one is the newest and covers the others as its weight grows.
     readonly List<Entry> playing = new();
-    readonly Queue<string> queue = new();
+    readonly Queue<(string name, float fade)> queue = new();
     Pose pose;
 
     /// <summary>The clip starts to play.</summary>
@@ -86,11 +88,15 @@ public sealed class ClipPlayer : Component, IAnimated
 
     public bool CrossFade(string name, float seconds = 0.3f) => Start(name, seconds, -1);
 
-    /// <summary>Plays when the present clip has ended.</summary>
-    public void Queue(string name)
+    /// <summary>Plays when the present clip and those that wait have ended.</summary>
+    /// <param name="name">The clip; null is the default one.</param>
+    /// <param name="fade">The seconds in which it takes over from the last moment of the one before.</param>
+    /// <param name="replace">It takes the place of all that waits, and of a present clip that never ends.</param>
+    public void Queue(string name, float fade = 0, bool replace = false)
     {
-        if (playing.Count == 0) Play(name);
-        else queue.Enqueue(name);
+        if (replace) queue.Clear();
+        if (playing.Count == 0 || (replace && TimesOf(playing[^1]) == 0)) Start(name, fade, -1);
+        else queue.Enqueue((name, fade));
     }
 
     bool Start(string name, float fade, int times)
@@ -102,6 +108,7 @@ public sealed class ClipPlayer : Component, IAnimated
         if (fade <= 0) playing.Clear();
         entry.run.Start(entry.speed * speed < 0 ? entry.run.clip.length : 0);
         entry.times = times;
+        entry.isHeld = false;
         entry.weight = fade <= 0 || playing.Count == 0 ? 1 : 0;
         entry.fadeStep = fade <= 0 ? 0 : 1 / fade;
         playing.Add(entry);
@@ -127,11 +134,16 @@ public sealed class ClipPlayer : Component, IAnimated
         foreach (Entry entry in playing.ToArray())
         {
             if (!playing.Contains(entry)) continue;
+            if (entry.isHeld)
+            {
+                pose.Mix(entry.run.clip, LastOf(entry), 1);
+                continue;
+            }
             int before = (int)MathF.Floor(entry.run.passes);
             entry.run.Advance(step * entry.speed, entry.loops, gameObject);
             if (destroyed || !playing.Contains(entry)) continue;
             entry.weight = MathF.Min(1, entry.weight + entry.fadeStep * MathF.Abs(realTime ? realStep : scaledStep));
-            pose.Mix(entry.run.clip, Over(entry) ? entry.run.clip.length : entry.run.Shown(entry.loops), entry.weight);
+            pose.Mix(entry.run.clip, Over(entry) ? LastOf(entry) : entry.run.Shown(entry.loops), entry.weight);
             int after = (int)MathF.Floor(entry.run.passes);
             if (!entry.loops) after = Math.Min(after, 1);
             for (; before < after; before++) passed?.Invoke(entry.run.clip.name);
@@ -144,17 +156,27 @@ public sealed class ClipPlayer : Component, IAnimated
         string done = newest.run.clip.name;
         playing.Remove(newest);
         ended?.Invoke(done);
-        if (playing.Count == 0 && queue.TryDequeue(out string next))
+        if (playing.Count == 0 && queue.TryDequeue(out var next))
         {
-            string[] rest = queue.ToArray();
-            Play(next);
-            foreach (string name in rest) queue.Enqueue(name);
+            var rest = queue.ToArray();
+            if (next.fade > 0 && Find(next.name, false) != newest)
+            {
+                newest.isHeld = true;
+                playing.Add(newest);
+            }
+            Start(next.name, next.fade, -1);
+            foreach (var one in rest) queue.Enqueue(one);
         }
     }
 
+    static float LastOf(Entry entry) => entry.run.passes > 0 ? entry.run.clip.length : 0;
+
+    /// <summary>The passes that it plays; 0 without end.</summary>
+    static int TimesOf(Entry entry) => entry.times >= 0 ? entry.times : entry.run.clip.loop ? 0 : 1;
+
     static bool Over(Entry entry)
     {
-        int times = entry.times >= 0 ? entry.times : entry.run.clip.loop ? 0 : 1;
+        int times = TimesOf(entry);
         return times > 0 && (entry.run.passes >= times || (entry.run.passes <= 0 && entry.speed < 0));
     }
 }
