@@ -1,8 +1,9 @@
 -- The first screen: a wall of games, and what lies over a game that runs.
 local screen = require 'screen'
 local games, wall, files, texts, card = require 'games', require 'wall', require 'files', require 'texts', require 'card'
+local levels, sounds = require 'level_list', require 'sound_panel'
 local Native, Engine = Native, Native.Engine
-local Sound, Start = Native.Ostrel.Script.SoundEngine, Native.Ostrel.Script.LuaManager
+local Start = Native.Ostrel.Script.LuaManager
 local hub = {}
 
 local root, front, over, panel     -- the front shows the wall
@@ -84,14 +85,7 @@ local function start(game, level)
 end
 
 --- Opens a game by the name of its folder, past the wall.
-function hub.play(name, level)
-  local names = {}
-  for _, game in ipairs(games.all) do
-    names[#names + 1] = game.folder:match('[^/]+$')
-    if names[#names] == name:lower() then return start(game, level) end
-  end
-  error("There is no mini-game '" .. name .. "'; there are: " .. table.concat(names, ', '), 0)
-end
+function hub.play(name, level) start(games.named(name), level) end
 
 function hub.closed()
   local next = afterwards
@@ -161,90 +155,6 @@ function hub.finished(won)
   if game.ending then open.verdict, open.ending = verdict, game.ending else verdict() end
 end
 
-local Row, RowsSeen = 180, 6.5    -- half a row tells that there are more
-
--- The levels of all chapters, and the one to win next in sight.
-local function levels(game)
-  local chapters = game.chapters
-  if #chapters == 1 and game.levels == 1 then return start(game, 1) end
-  local nextChapter, next = games.next(game)
-  local rows, nextRow = 0, 0
-  for _, chapter in ipairs(chapters) do
-    if #chapters > 1 then rows = rows + 0.6 end
-    if chapter == nextChapter then nextRow = rows + math.floor((next - 1) / 4) end
-    rows = rows + math.ceil(chapter.levels / 4)
-  end
-  local seen = math.min(rows, RowsSeen) * Row
-  local height = 300 + seen
-  show(height, function()
-    screen.text(panel, game.name, 64, 'ink', 0, height / 2 - 110, 760, 90).style = Engine.FontStyle.Bold
-    screen.text(panel, game.what, 34, 'slate', 0, height / 2 - 195, 760, 90)
-    -- The next level to win is in sight, below what was won last.
-    local list = screen.list(panel, 0, (height - seen) / 2 - 250, 780, seen, rows * Row, (nextRow - 1.5) * Row)
-    local y = rows / 2 * Row
-    for _, chapter in ipairs(chapters) do
-      if #chapters > 1 then
-        screen.text(list, chapter.name, 40, 'slate', 0, y - 0.3 * Row, 700, 60, Engine.Alignment.MiddleLeft).style = Engine.FontStyle.Bold
-        y = y - 0.6 * Row
-      end
-      for level = 1, chapter.levels do
-        local column, row = (level - 1) % 4, math.floor((level - 1) / 4)
-        local won, isNext = games.hasWon(chapter, level), chapter == nextChapter and level == next
-        local button = screen.button(list, tostring(level), won and 'yellow-dark' or isNext and 'green' or 'sky',
-          (column - 1.5) * 185, y - (row + 0.5) * Row, 160, 150, function() start(chapter, level) end)
-        if won then screen.picture(button, 'star', 'white', 52, 52, 56, 56).raycastTarget = false end
-      end
-      y = y - math.ceil(chapter.levels / 4) * Row
-    end
-  end, true)
-end
-
-local volumes = { { 'music', 'BGM' }, { 'sounds', 'SFX' }, { 'buttons', 'UI' } }
-
--- Sliders and preferences keep a share of the loudness, the mixer takes decibels.
-local function share(group) return Engine.Preferences.GetFloat('volume ' .. group, 0.8) end
-local function apply(group, value) Sound.SetVolume(Sound.ChannelGroup[group], value > 0 and 20 * math.log10(value) or -80) end
-
-local function isSilent() return Engine.Preferences.GetInt('silent') == 1 end
-
--- The speaker is crossed out whenever nothing can be heard.
-local function showSpeaker()
-  local loudest = 0
-  for _, entry in ipairs(volumes) do loudest = math.max(loudest, share(entry[2])) end
-  child(front, 'Sounds/Off'):SetActive(isSilent() or loudest == 0)
-end
-
-local function silence(value)
-  Engine.SoundListener.volume = value and 0 or 1
-  Engine.Preferences.SetInt('silent', value and 1 or 0)
-  showSpeaker()
-end
-
-local function sounds()
-  show(930, function()
-    screen.text(panel, texts.sound, 64, 'ink', 0, 375, 760, 90).style = Engine.FontStyle.Bold
-    screen.text(panel, texts.allSound, 40, 'ink', -240, 235, 280, 70, Engine.Alignment.MiddleLeft).style = Engine.FontStyle.Bold
-    local sliders = {}
-    local function set(value)
-      silence(not value)
-      for _, group in ipairs(sliders) do group.alpha = value and 1 or 0.35 end
-    end
-    screen.switch(panel, 300, 235, not isSilent(), set)
-    for i, entry in ipairs(volumes) do
-      local y, group = 235 - i * 165, entry[2]
-      local row = screen.frame(panel, 0, y, 780, 120)
-      sliders[i] = row.gameObject:AddComponent(Engine.CanvasGroup)
-      screen.text(row, texts[entry[1]], 40, 'slate', -240, 0, 280, 70, Engine.Alignment.MiddleLeft)
-      screen.slider(row, 130, 0, 480, share(group), function(value)
-        apply(group, value)
-        Engine.Preferences.SetFloat('volume ' .. group, value)
-        showSpeaker()
-      end)
-    end
-    set(not isSilent())
-  end, true)
-end
-
 --- Puts a banner over the games: fill(parent) gets an empty rectangle, 1024 wide. Without a height it goes.
 function hub.banner(height, fill) wall.banner(height, fill) end
 
@@ -257,18 +167,18 @@ local function progress(share)
 end
 
 function hub.open()
-  for _, entry in ipairs(volumes) do apply(entry[2], share(entry[2])) end
+  sounds.apply()
   files.load({ 'hub/hub.prefab' }, 10, function(_, template)
     root = Engine.Objects.Copy(template)
     front, over = child(root, 'Wall'), child(root, 'Over')
     panel = child(over, 'Panel')
     arrange()
-    silence(isSilent())
-    click(front, 'Sounds', sounds)
+    sounds.begin(child(front, 'Sounds/Off'))
+    click(front, 'Sounds', function() sounds.show(hub.show) end)
     click(over, 'Leave', function() leave() end)
     click(over, 'Shade', function() if hub.dismiss then hub.dismiss() end end)
     progress(0.2)
-    wall.open(front, start, levels)
+    wall.open(front, start, function(game) levels(game, hub.show, start) end)
     games.find(function()
       wall.refresh()
       if not hub.isReady then startFrames = startFrames or 0 end

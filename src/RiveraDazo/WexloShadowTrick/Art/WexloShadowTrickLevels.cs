@@ -4,7 +4,7 @@ using System.Text;
 namespace Art;
 
 /// <summary>The things of the shadow game from "levels.map", and the files in which they come.</summary>
-sealed class ShadowTrickLevels : Generator
+sealed class WexloShadowTrickLevels : Generator
 {
     internal const string Folder = "riveradazo/wexloshadowtrick/";
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>The answers, wallpapers, and what the shadow is made of on each of them.</summary>
-sealed class ShadowTrickSprites : GameSprites
+sealed class WexloShadowTrickSprites : GameSprites
 {
     protected override string Game => "wexloshadowtrick";
 
@@ -49,7 +49,7 @@ sealed class ShadowTrickSprites : GameSprites
         c.Stroke("M42 73 H58 M45 80 H55", 5);
     }
 
-    protected override IEnumerable<Drawn> Pictures => LevelMaps(ShadowTrickLevels.Folder).Select((rows, i) => Answer(i + 1, new ShadowThing(rows)));
+    protected override IEnumerable<Drawn> Pictures => LevelMaps(WexloShadowTrickLevels.Folder).Select((rows, i) => Answer(i + 1, new ShadowThing(rows)));
 
     static Drawn Answer(int level, ShadowThing thing) => new("answer" + level, 640, 640, c =>
     {

@@ -5,7 +5,7 @@ using static System.FormattableString;
 namespace Art;
 
 /// <summary>Signs over the guards, and spots on the ground.</summary>
-sealed class StealthSprites : GameSprites
+sealed class RirizidOriduvSprites : GameSprites
 {
     protected override string Game => "ririzidoriduv";
 

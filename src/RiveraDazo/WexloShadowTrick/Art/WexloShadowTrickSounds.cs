@@ -2,7 +2,7 @@
 namespace Art;
 
 /// <summary>A lamp's switch, a turn through the air, and a shadow that wakes up.</summary>
-sealed class ShadowTrickSounds : Generator
+sealed class WexloShadowTrickSounds : Generator
 {
     public override IEnumerable<GeneratedFile> Make()
     {
@@ -13,5 +13,5 @@ sealed class ShadowTrickSounds : Generator
         yield return File("win", win.Note(0.62f, 1.2f, 10, 0.6f).Note(0.62f, 1.2f, 3, 0.5f), 0.5f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new(ShadowTrickLevels.Folder + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new(WexloShadowTrickLevels.Folder + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
 }

@@ -8,7 +8,7 @@ namespace Art;
 /// o is a point, E an exit, P a police, T the thief, G a grandma, B a box, L a traffic light. Lines are streets; &gt; and &lt;
 /// lead one way.
 /// </summary>
-public sealed class PursuitTemplates : Generator
+public sealed class WexloUrgentPursuitTemplates : Generator
 {
     const string Shared = "riveradazo/common/pursuit/", Sprites = Shared + "sprites.png$", Chase = "riveradazo/wexlourgentpursuit/";
 

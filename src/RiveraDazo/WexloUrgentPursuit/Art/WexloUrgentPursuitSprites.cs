@@ -4,7 +4,7 @@ using static Art.Brush;
 namespace Art;
 
 /// <summary>Police, thief, grandmas, boxes and lights: cut out like stickers, so that they stand out from the town.</summary>
-sealed class PursuitSprites : GameSprites
+sealed class WexloUrgentPursuitSprites : GameSprites
 {
     const int Figure = 240;
 

@@ -78,6 +78,16 @@ function games.find(found, progress)
   end, tell)
 end
 
+--- The game whose folder has this name.
+function games.named(name)
+  local names = {}
+  for _, game in ipairs(games.all) do
+    names[#names + 1] = game.folder:match('[^/]+$')
+    if names[#names] == name:lower() then return game end
+  end
+  error("There is no mini-game '" .. name .. "'; there are: " .. table.concat(names, ', '), 0)
+end
+
 --- Asks for the picture of a game's tile once; it stands in game.picture when it can be shown.
 function games.askForPicture(game)
   local name = pictures[game.folder]
@@ -210,6 +220,9 @@ end
 --- Comes when the files of a game are there and it begins to show itself.
 function games.begun() end
 
+--- Comes when a game tells its result, before anything follows from it. The values are the game's own.
+function games.told(won, values) end
+
 --- Opens a level. finished(won, values) comes once; closed() when the game has gone, closed(true) when it can't be opened.
 function games.open(game, level, finished, closed)
   local isLeft = false
@@ -243,6 +256,7 @@ function games.open(game, level, finished, closed)
         keepPlace(game, games.after(game, level))
         Preferences.Save()
       end
+      games.told(won, values)
       finished(won, values)
     end
     conclude = settle

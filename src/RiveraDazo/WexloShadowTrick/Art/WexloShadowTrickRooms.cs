@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>Six rooms: wallpaper, panels and table in one colour world, and the paper that shows in the shadow.</summary>
-sealed class ShadowTrickRooms : Generator
+sealed class WexloShadowTrickRooms : Generator
 {
     const int Pixels = 256;
 
@@ -27,20 +27,20 @@ sealed class ShadowTrickRooms : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        const string folder = ShadowTrickLevels.Folder + "room/";
+        const string folder = WexloShadowTrickLevels.Folder + "room/";
         static GeneratedFile Text(string name, string text) => new(folder + name, Encoding.UTF8.GetBytes(text));
-        yield return Text("panel.mat", $"shader: {ShadowTrickLevels.Folder}wall.shader\n");
+        yield return Text("panel.mat", $"shader: {WexloShadowTrickLevels.Folder}wall.shader\n");
         foreach ((int i, Room room) in rooms.Index())
         {
             int n = i + 1;
             yield return Paper(folder + "paper" + n, room.wall, room.print, room.motif);
             yield return Paper(folder + "shade" + n, room.shade, room.glimmer, room.motif);
-            yield return Text($"wall{n}.mat", $"shader: {ShadowTrickLevels.Folder}wall.shader\nvalues: {{_MainTex: {folder}paper{n}.png}}\n");
+            yield return Text($"wall{n}.mat", $"shader: {WexloShadowTrickLevels.Folder}wall.shader\nvalues: {{_MainTex: {folder}paper{n}.png}}\n");
             yield return Text($"panel{n}.mesh", Furniture(room));
             yield return Text($"wall{n}.prefab", $$"""
                 name: Wall
                 children:
-                  - {name: paper, components: [{type: MeshRenderer, mesh: {{ShadowTrickLevels.Folder}}wall.mesh, materials: [{{folder}}wall{{n}}.mat], shadowCasting: Off}]}
+                  - {name: paper, components: [{type: MeshRenderer, mesh: {{WexloShadowTrickLevels.Folder}}wall.mesh, materials: [{{folder}}wall{{n}}.mat], shadowCasting: Off}]}
                   - {name: furniture, components: [{type: MeshRenderer, mesh: {{folder}}panel{{n}}.mesh, materials: [{{folder}}panel.mat], shadowCasting: Off}]}
 
                 """);

@@ -4,7 +4,7 @@ using static System.FormattableString;
 namespace Art;
 
 /// <summary>The player and the guards of the stealth game: one body with limp bones, in several clothes, and how it moves.</summary>
-public sealed class StealthFigures : Generator
+public sealed class RirizidOriduvFigures : Generator
 {
     const string Folder = "riveradazo/ririzidoriduv/", Common = Folder + "art/common/", Space = "RirizidOriduv.", Bone = "mixamorig:";
 

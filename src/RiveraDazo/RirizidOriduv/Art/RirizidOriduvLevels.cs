@@ -8,7 +8,7 @@ namespace Art;
 /// The levels of the stealth game, from "levels.map" in its folder, seen from above. # is a wall, S the lift, X the way out; the other signs stand in
 /// <see cref="things"/>. A map becomes the template with the walls, and the list of what stands between them.
 /// </summary>
-public sealed class StealthLevels : Generator
+public sealed class RirizidOriduvLevels : Generator
 {
     const string Folder = "riveradazo/ririzidoriduv/";
     const float Cell = 2.5f, WallHeight = 1.9f;
