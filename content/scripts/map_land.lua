@@ -12,8 +12,8 @@ end
 local draw = land.draw
 
 --- As at the first opening: what is drawn from now on is the same, and blue holds the south, red the north.
-function land.again()
-  state = 4711
+function land.again(seed)
+  state = seed or 4711
   for _, town in ipairs(land.towns) do town.side = town.z < 440 and 1 or 2 end
 end
 

@@ -398,6 +398,7 @@ local function begin(template)
     score[name].style = Engine.FontStyle.Bold
   end
   armies.news = hear
+  land.again(Engine.Chance.Range(1, 1000000)) -- The land is always the same, the war is not.
   showScore()
 end
 
