@@ -13,7 +13,7 @@ local function say(en, zh) return isChinese and zh or en end
 demo.actors = {
   bram = { name = say('Bram', '布拉姆'), hp = 1700, power = 280, faction = 'ziran', skills = { 'attack', 'attack', 'skill' },
     word = say('Behind me!', '到我身后来！'), calls = say('Star Charge', '星盾冲锋'), colors = { '#1b1650', '#ffffff', '#8fd0ff' }, ribbon = 'ribbon' },
-  toro = { name = say('Toro', '托罗'), hp = 1800, power = 260, faction = 'chaoren', skills = { 'attack', 'attack', 'skill' },
+  toro = { name = say('Toro', '托罗'), hp = 1890, power = 270, faction = 'chaoren', skills = { 'attack', 'attack', 'skill' },
     word = say('Warm-up is over.', '热身结束。'), calls = say('Hot Knuckles', '烈焰铁拳'), colors = { '#5a1a10', '#fff2c8', '#ffb050' }, ribbon = 'ribbon-red' },
   kip = { name = say('Kip', '基普'), hp = 1050, power = 330, faction = 'jixie', skills = { 'attack', 'flurry', 'skill' },
     word = say('Too slow!', '太慢啦！'), calls = say('Twin Fangs', '双牙'), colors = { '#5a1a10', '#fff2c8', '#ffb050' }, ribbon = 'ribbon-red' },
@@ -23,13 +23,14 @@ demo.actors = {
     word = say('Mind your eyebrows.', '小心你的眉毛。'), calls = say('Third Star', '第三颗星'), colors = { '#1b1650', '#ffffff', '#c8a0ff' }, ribbon = 'ribbon' },
   mia = { name = say('Mia', '米娅'), hp = 1100, power = 190, faction = 'shenming', skills = { 'attack', 'heal' },
     word = say('Who wants a plaster?', '谁要创可贴？'), calls = say('Morning Light', '晨光'), colors = { '#5a2a1e', '#ffffff', '#ffe28a' }, ribbon = 'ribbon-gold' },
-  grum = { name = say('Grum', '格鲁姆'), hp = 11500, power = 520, skills = { 'attack', 'skill' }, boss = true,
+  grum = { name = say('Grum', '格鲁姆'), hp = 13000, power = 750, skills = { 'attack', 'skill' }, boss = true,
     word = say('GRUM SMASH PICNIC!', '格鲁姆要踩烂野餐！'), calls = say('Landslide', '山崩地裂'), colors = { '#4a1206', '#ffe9a0', '#ff9a3c' }, ribbon = 'ribbon-gold' },
 }
 
 -- Three in front, then three behind; false leaves a place free.
 demo.lineups = {
-  duel = { lower = { false, 'bram' }, upper = { false, 'toro' }, background = 'meadow' },
+  -- Not straight behind each other, or the near one hides the far one.
+  duel = { lower = { 'bram' }, upper = { false, false, 'toro' }, background = 'meadow' },
   trios = { lower = { 'bram', false, 'kip', false, 'mia' }, upper = { 'toro', 'ilva', 'fenn' }, background = 'moonlight' },
   hill = { lower = { 'bram', 'toro', 'kip', 'fenn', 'ilva', 'mia' }, upper = { false, 'grum' }, background = 'meadow', stage = 7 },
   -- Nobody wins here: what counts is how much is dealt in so many rounds. The boss's bar fills, one segment after the other.
@@ -138,7 +139,10 @@ function Fight:hurt(target, amount, hit, style)
   amount = math.min(target.hp, math.floor(amount * (isStrong and 1.6 or 1) * (85 + self:draw(30)) / 100))
   target.hp = target.hp - amount
   local reaction = player:AppendAction(target.id, Basic .. (target.hp > 0 and 'hurt' or 'die') .. '.timeline', hit)
-  if self.score and target.foes == self.lower then self.score = self.score + amount end
+  if self.score and target.foes == self.lower then
+    self.score = self.score + amount
+    self.caster.dealt = (self.caster.dealt or 0) + amount
+  end
   if target.hp == 0 then
     reaction:SetSkillProperty('die', 1)
     self.fallen = self.fallen + 1
@@ -336,17 +340,18 @@ function demo.fill(player, lineup, seed, layout)
       player:RegisterWeapon(Catapult)
       player:RegisterSummoned(Pebble, upper[1].id, 'art/heroes/pebble.prefab')
       player:SetupPreludeCutscene('art/battle/cutscenes/dialogue.prefab')
-    else
-      player:SetupContainer(function() end)
-      player:AppendTalkingBubble(lower[1].id, demo.actors[lower[1].kind].word, 0, 0)
-      player:AppendTalkingBubble(upper[1].id, demo.actors[upper[1].kind].word, 0, 0)
     end
   end
 
   for round = 1, told.rounds or 12 do
     fight.entry, fight.round = fight.entry + 1, round
-    player:RoundStart(round, fight.entry, 0.6)
     local moment = layout ~= false and (demo.moments[lineup] or {})[round]
+    local isFirst = round == 1 and layout ~= false and lineup ~= 'hill'
+    -- Who talks stays where his words are until they have been read.
+    player:RoundStart(round, fight.entry, isFirst and 2 or moment and 1.4 or 0.6)
+    if isFirst then
+      for _, side in ipairs({ lower, upper }) do player:AppendTalkingBubble(side[1].id, demo.actors[side[1].kind].word, 0, 0) end
+    end
     if moment then moment(fight) end
     for place = 1, 6 do
       for _, side in ipairs({ lower, upper }) do
@@ -373,7 +378,7 @@ function demo.fill(player, lineup, seed, layout)
       require('battle_stage').measure(player)
     end)
     player:SetupPostlude(Basic .. 'postlude.timeline')
-    if lineup == 'hill' then player:SetupPostludeCutscene('art/battle/cutscenes/ending.prefab') end
+    if lineup == 'hill' and fight.winner == 'lower' then player:SetupPostludeCutscene('art/battle/cutscenes/ending.prefab') end
   end
   player:EndSkill()
   return fight

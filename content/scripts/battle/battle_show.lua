@@ -12,12 +12,12 @@ local Fade = 0.35         -- seconds
 local Speeds = { 1, 1.5, 2 }
 
 local words = {
-  en = { battle = 'Battles', what = 'Watch heroes fight', title = 'Who shall fight?', duel = 'A duel', trios = 'Three and three', hill = 'The living hill', contest = 'Who hits hardest?', score = 'Damage: %d', moment = 'One moment …',
+  en = { battle = 'Battles', what = 'Watch heroes fight', title = 'Who shall fight?', duel = 'A duel', trios = 'Three and three', hill = 'The living hill', contest = 'Who hits hardest?', best = '%s hits hardest!', moment = 'One moment …',
          tap = 'Tap to fire!', wins = '%s wins', team = "%s's side wins", nobody = 'Nobody gives in', by = 'The last blow: %s', with = 'The last blow: %s with “%s”',
-         count = '%d rounds   ·   %d fell', again = 'Again', other = 'Another', leave = 'Games' },
-  zh = { battle = '对战', what = '看英雄们交手', title = '谁来对战？', duel = '单挑', trios = '三对三', hill = '活着的山丘', contest = '谁的拳头最硬？', score = '总伤害：%d', moment = '请稍候……',
+         count = '%d rounds   ·   %d fell', again = 'Fight again', other = 'Another', leave = 'Games' },
+  zh = { battle = '对战', what = '看英雄们交手', title = '谁来对战？', duel = '单挑', trios = '三对三', hill = '活着的山丘', contest = '谁的拳头最硬？', best = '%s的拳头最硬！', moment = '请稍候……',
          tap = '点击发射！', wins = '%s获胜', team = '%s一方获胜', nobody = '不分胜负', by = '最后一击：%s', with = '最后一击：%s的“%s”',
-         count = '%d回合   ·   倒下%d次', again = '再看一次', other = '换一场', leave = '游戏' },
+         count = '%d回合   ·   倒下%d次', again = '再打一场', other = '换一场', leave = '游戏' },
 }
 local say = words[texts.language]
 
@@ -26,7 +26,7 @@ local controls, result, veil, bar, wait
 local isPaused, scale, speed = false, 1, 1
 local shown                                    -- the episode that plays
 local length, seen                             -- seconds, and the share that the bar shows
-local seed = 0
+local visit = 0                                -- counts openings: what was loaded for one that is over is dropped
 
 local function stretch(image)
   image.transform.anchorMin, image.transform.anchorMax, image.transform.sizeDelta = Vector2(0, 0), Vector2(1, 1), Vector2(0, 0)
@@ -74,6 +74,8 @@ end
 
 --- Puts everything away, and the wall back.
 function show.close()
+  visit, show.ready, show.patience = visit + 1, nil, nil
+  event.OnLoadingCompleted, event.OnBattleEvent, event.OnBattleSuspend, event.OnClickBattleSuspend = nil, nil, nil, nil
   pause(false)
   Speed.Instance:ResetTimeScale()
   if player then
@@ -87,14 +89,6 @@ function show.close()
   hub.enter(nil)
 end
 
-local function replay()
-  drop(result)
-  result, seen = nil, 0
-  controls.row:SetActive(true)
-  hurry(speed)
-  player:Replay()
-end
-
 local function finish()
   if result or not fight then return end
   pause(false)
@@ -106,9 +100,17 @@ local function finish()
   result = screen.frame(canvas, 0, fight.winner == 'lower' and 405 or -560, 1000, 640)
   local panel = screen.picture(result, 'panel-large', 'white', 0, 0, 1000, 620)
   local winners, last = fight[fight.winner or fight.score and 'lower'], fight.decided
-  local title = fight.score and say.score:format(fight.score) or say.nobody
-  if last and not fight.score then title = (#winners == 1 and say.wins or say.team):format(demo.actors[last.kind].name) end
-  if winners then
+  local title = say.nobody
+  if fight.score then
+    table.sort(winners, function(a, b) return (a.dealt or 0) > (b.dealt or 0) end)
+    title = say.best:format(demo.actors[winners[1].kind].name)
+    for i, actor in ipairs(winners) do
+      local x = (i - 2) * 290
+      face(panel, actor.kind, x, 330, i == 1 and 230 or 180)
+      screen.text(panel, demo.actors[actor.kind].name .. '  ' .. (actor.dealt or 0), 46, i == 1 and 'orange' or 'slate', x, 70, 290, 60).style = Engine.FontStyle.Bold
+    end
+  elseif winners then
+    title = (#winners == 1 and say.wins or say.team):format(demo.actors[last.kind].name)
     local alive = fight:living(winners)
     for i, actor in ipairs(alive) do face(panel, actor.kind, (i - (#alive + 1) / 2) * math.min(210, 860 / #alive), 330, #alive > 3 and 170 or 210) end
   end
@@ -117,8 +119,9 @@ local function finish()
     local name = demo.actors[last.kind].name
     screen.text(panel, fight.by and say.with:format(name, fight.by) or say.by:format(name), 42, 'slate', 0, 80, 920, 60)
   end
-  screen.text(panel, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, fight.score and 60 or 20, 920, 60)
-  screen.button(panel, say.again, 'green', 0, -90, 880, 130, replay)
+  if not fight.score then screen.text(panel, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, 20, 920, 60) end
+  -- Chance decides anew.
+  screen.button(panel, say.again, 'green', 0, -90, 880, 130, function() show.open(lineup) end)
   screen.button(panel, say.other, 'sky', -226, -230, 428, 120, function()
     show.close()
     show.choose()
@@ -173,8 +176,7 @@ end
 
 local function fill()
   player:ClearBattle()
-  seen, seed = 0, seed + 1
-  fight = demo.fill(player, lineup, seed)
+  seen, fight = 0, demo.fill(player, lineup, Engine.Chance.Range(1, 1000000))
   player:SetNeedSaveTimeDataDic(true)
   player:Load()
 end
@@ -245,7 +247,8 @@ end
 
 --- Shows a battle.
 function show.open(name)
-  lineup = name
+  lineup, visit = name, visit + 1
+  local mine = visit
   if result then drop(result) end
   drop(canvas)
   controls, result, wait, show.patience = nil, nil, nil, nil
@@ -257,6 +260,7 @@ function show.open(name)
   veil.image.sprite = nil
   veil.text = screen.text(veil.image, say.moment, 52, 'white', 0, 0, 800, 100)
   files.load({ Template, Faces }, 10, function(path, asset)
+    if visit ~= mine then return end
     if path == Faces then faces = asset
     elseif not player then
       local object = Objects.Copy(asset)
@@ -267,37 +271,45 @@ function show.open(name)
       if below then below.mode, below.planeDistance, below.sortingLayerName = Engine.CanvasMode.Camera, 5.5, 'Jumpout' end
     end
   end, function(lost)
+    if visit ~= mine then return end
     if #lost > 0 then return show.close() end
     listen()
     fill()
   end)
 end
 
+-- Those who fight, on the card that lets them; all stand on its lower edge, and those in front hide where the others end.
+local function portray(card, told)
+  for side, names in ipairs({ told.lower, told.upper }) do
+    local shown = {}
+    for _, kind in ipairs(names) do if kind then shown[#shown + 1] = kind end end
+    for j = #shown, 1, -1 do
+      local row, column = math.floor((j - 1) / 3), (j - 1) % 3
+      local size = #shown == 1 and 160 or #shown > 3 and 100 or 116
+      face(card, shown[j], (side == 1 and -1 or 1) * (#shown == 1 and 200 or 106 + column * 98), size / 2 - 123 + row * 58, size)
+    end
+  end
+end
+
 --- Lets the player choose who fights.
 function show.choose()
-  files.load({ Faces }, 10, function(_, asset) faces = asset end, function(lost)
-    if #lost > 0 then return end
-    hub.show(1330, function(panel)
-      screen.text(panel, say.title, 68, 'ink', 0, 580, 760, 100).style = Engine.FontStyle.Bold
-      for i, name in ipairs({ 'duel', 'trios', 'hill', 'contest' }) do
-        local card = screen.picture(panel, 'panel-large', ({ 'sky', 'purple', 'orange', 'green' })[i], 0, 672 - i * 282, 780, 262)
-        screen.click(card.gameObject:AddComponent(Engine.Button), function()
-          hub.hide()
-          show.open(name)
-        end)
-        screen.text(card, say[name], 48, 'white', 0, 88, 740, 64).style = Engine.FontStyle.Bold
-        for side, names in ipairs({ demo.lineups[name].lower, demo.lineups[name].upper }) do
-          local shown = {}
-          for _, kind in ipairs(names) do if kind then shown[#shown + 1] = kind end end
-          -- All stand on the card's lower edge; those in front hide where the others end.
-          for j = #shown, 1, -1 do
-            local row, column = math.floor((j - 1) / 3), (j - 1) % 3
-            local size = #shown == 1 and 160 or #shown > 3 and 100 or 116
-            face(card, shown[j], (side == 1 and -1 or 1) * (#shown == 1 and 200 or 106 + column * 98), size / 2 - 123 + row * 58, size)
-          end
-        end
-        screen.text(card, 'VS', 54, 'white', 0, -32, 120, 80).style = Engine.FontStyle.Bold
-      end
+  hub.show(1330, function(panel)
+    screen.text(panel, say.title, 68, 'ink', 0, 580, 760, 100).style = Engine.FontStyle.Bold
+    local cards = {}
+    for i, name in ipairs({ 'hill', 'duel', 'trios', 'contest' }) do
+      local card = screen.picture(panel, 'panel-large', ({ 'orange', 'sky', 'purple', 'green' })[i], 0, 672 - i * 282, 780, 262)
+      cards[name] = card
+      screen.click(card.gameObject:AddComponent(Engine.Button), function()
+        hub.hide()
+        show.open(name)
+      end)
+      screen.text(card, say[name], 48, 'white', 0, 88, 740, 64).style = Engine.FontStyle.Bold
+      screen.text(card, 'VS', 54, 'white', 0, -32, 120, 80).style = Engine.FontStyle.Bold
+    end
+    files.load({ Faces }, 10, function(_, asset) faces = asset end, function(lost)
+      -- By now the player may be elsewhere.
+      if #lost > 0 or Objects.IsNone(cards.hill) then return end
+      for name, card in pairs(cards) do portray(card, demo.lineups[name]) end
     end)
   end)
 end

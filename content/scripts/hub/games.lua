@@ -11,6 +11,7 @@
 -- A game written in Lua names its module instead of a class: "script: one_more".
 -- Fields that a game leaves to its client are written like "set lives: 3"; "set title zh: ..." after it is for players who read Chinese.
 -- A game that tells its result before it shows it gets time for that, in seconds: "ending: 1.5".
+-- "after opening: GetDate" names an operation of the game that its client calls after each opening.
 local Native = Native
 local AssetLoader = Native.Ostrel.Base.AssetLoader
 local MiniGames = Native.Ostrel.Script.MiniGames
@@ -268,6 +269,8 @@ function games.open(game, level, finished, closed)
         closed()
       end
     end)
+    local operation = game['after opening']
+    if operation and games.current == play then play[operation](play) end
   end
   load(game, function(assets, held, lost)
     if isLeft then return unload(held) end

@@ -12,11 +12,13 @@ local demo = {}
 local Wanted, Loaded, Dirty, Hud, Inner, Child = 0x1, 0x2, 0x8, 0x30, 0x80, 0x400
 local Generation, Free = 100000, 0.001   -- the size of what is not to be seen
 local Armies, Points = 50, 5000
+local Hidden = 9900                      -- inner levels that there are not
 local Behind = 9                         -- metres from a town's square to its castle
 local Grow, Shrink = 4, 2                -- whole sizes a second: what leaves waits for what takes its place
 
 local tables, pins, systems
 local kinds, sizes, things, shown, growing, owners
+local ranges           -- the levels of what is hidden, for its return
 local count, level, isFirst
 
 local function room(n, value)
@@ -50,6 +52,15 @@ local function label(kind, row, low, high, up)
   return n
 end
 
+-- What is hidden shrinks away and is not loaded any more: no level shows it.
+local function show(n, isShown)
+  local lod = tables.lod[n]
+  if (lod >= Hidden) == isShown then
+    ranges[n] = isShown and ranges[n] or lod
+    tables.lod[n] = isShown and ranges[n] or Hidden + lod % 100
+  end
+end
+
 -- What stands on the land --------------------------------------------------------------------------------------------------
 
 local function settle()
@@ -57,14 +68,14 @@ local function settle()
     -- The castle looks down on the square where the roads meet.
     local castle = town.side == 1 and 'castle_blue' or 'castle_red'
     town.row = add(castle, town.x, town.z + Behind, 1, 1, 4)
-    add(castle, town.x, town.z + Behind, 2.6, 5, 6)
+    town.parts = { town.row, add(castle, town.x, town.z + Behind, 2.6, 5, 6) }
     town.label = label('town', town.row, 2, 6, 74)
     owners[town.label] = town
     for i = 1, 12 + floor(town.people / 500) do
       local angle, far = i * 2.4, 7.5 + i * 0.6
       local x, z = town.x + math.cos(angle) * far, town.z + math.sin(angle) * far
       local isFree = not land.isRoad(x, z) and max(abs(x - town.x), abs(z - town.z - Behind)) > 7
-      if isFree then add(i % 5 == 0 and 'hut_cream' or town.side == 1 and 'hut_blue' or 'hut_red', x, z, 0.9 + draw() * 0.25, 1, 4) end
+      if isFree then town.parts[#town.parts + 1] = add(i % 5 == 0 and 'hut_cream' or town.side == 1 and 'hut_blue' or 'hut_red', x, z, 0.9 + draw() * 0.25, 1, 4) end
     end
   end
 end
@@ -167,7 +178,7 @@ function demo.open(world, stage, rows, most)
   rows, most = rows or 20000, most or Armies
   land.again()
   demo.stage, demo.owners, isFirst, level, count = stage, {}, true, 6, 0
-  kinds, sizes, shown, growing, owners = {}, {}, {}, {}, demo.owners
+  kinds, sizes, shown, growing, ranges, owners = {}, {}, {}, {}, {}, demo.owners
   demo.objects, demo.pointObjects = {}, {}
   tables, pins = {
     positions = room(rows * 3), scales = room(rows), radius = room(rows), lod = room(rows), states = room(rows), parents = room(rows), hud = room(rows),
@@ -178,7 +189,7 @@ function demo.open(world, stage, rows, most)
   }, {}
   demo.tables = tables
   settle()
-  armies.muster(tables, most, add, label)
+  armies.muster(tables, most, add, label, show)
   demo.armies = armies.all
   for _, army in ipairs(armies.all) do owners[army.row], owners[army.label] = army, army end
   plant(rows)
@@ -284,8 +295,17 @@ function demo.update(seconds, now, view, x, z)
   load(isFirst and 4000 or 60)
   for i = 2, tables.unload[1] + 1 do free(tables.unload[i]) end
   grow(seconds)
-  armies.command(now)
+  armies.command(now, seconds)
   movePoints()
+end
+
+--- A town that has changed hands is built again in its new colours.
+function demo.paint(town)
+  for _, n in ipairs(town.parts) do
+    free(n)
+    kinds[n] = kinds[n]:gsub('_red$', '_'):gsub('_blue$', '_'):gsub('_$', town.side == 1 and '_blue' or '_red')
+  end
+  free(town.label)
 end
 
 --- How many pixels above their places the names of towns and the signs of armies stand, and how big the signs are.
@@ -295,8 +315,8 @@ function demo.lift(towns, armies, size, now)
   for _, army in ipairs(demo.armies) do
     local n = army.label
     hud[n] = offset(0, min(armies, 1023))
-    -- Where there is a fight, the signs beat.
-    local wanted = army.foe and size * (1.25 + 0.25 * math.sin(now * 9 + army.side * 3)) or size
+    -- Where there is a fight, the signs beat, and the one that has more men left is the larger one.
+    local wanted = army.foe and size * (0.7 + 1.3 * army.men / (army.men + army.foe.men) + 0.15 * math.sin(now * 9 + army.side * 3)) or size
     if sizes[n] ~= wanted then
       sizes[n] = sizes[n] + (wanted - sizes[n]) * 0.3
       if abs(sizes[n] - wanted) < 0.01 then sizes[n] = wanted end

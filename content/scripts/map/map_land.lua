@@ -11,8 +11,11 @@ function land.draw()
 end
 local draw = land.draw
 
---- What is drawn from now on is the same at each opening.
-function land.again() state = 4711 end
+--- As at the first opening: what is drawn from now on is the same, and blue holds the south, red the north.
+function land.again(seed)
+  state = seed or 4711
+  for _, town in ipairs(land.towns) do town.side = town.z < 440 and 1 or 2 end
+end
 
 local Cells = 64
 local heights = {}
@@ -107,8 +110,7 @@ for _ = 1, 4000 do
   end
   if isGood then
     local number = #land.towns + 1
-    -- Blue holds the south, red the north.
-    town.number, town.names, town.side, town.people = number, names[number], town.z < 440 and 1 or 2, floor(8 + draw() * 60) * 100
+    town.number, town.names, town.people = number, names[number], floor(8 + draw() * 60) * 100
     land.towns[number] = town
     take(town.x, town.z, 22)
   end

@@ -1,4 +1,5 @@
--- The map as players see it: a camera over the land, things that come and go with it, names, and what a press tells.
+-- The map as players see it: a camera over the land, things that come and go with it, names, and what a press does.
+-- The player leads one of two sides, and wins when it holds all towns.
 local screen, hub, files, texts, doors = require 'screen', require 'hub', require 'files', require 'texts', require 'doors'
 local demo, land, armies = require 'map_demo', require 'map_land', require 'map_armies'
 local Native, Engine = Native, Native.Engine
@@ -8,16 +9,20 @@ local map = {}
 
 local words = ({
   en = {
-    map = 'World map', what = 'Towns, woods and armies on the march',
+    map = 'World map', what = 'Lead your armies and win the land',
     blue = 'the Blue League', red = 'the Red Crown', town = 'Town of %s', people = '%d people live here.',
-    army = 'Army of %s', men = '%d men', way = 'On the march from %s to %s', fight = 'In battle!', follow = 'Follow',
-    hint = 'Touch a town or an army',
+    army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a town: they march there', follow = 'Follow',
+    fight = 'In battle against %d men!', won = 'Victory! %d men are left', lost = 'Beaten. Nobody is left', guard = '%d men guard it',
+    taken = '%s is ours!', fell = '%s has fallen!', hint = 'You lead the blue armies: touch one',
+    victory = 'The land is yours!', defeat = 'The land is lost', again = 'Again', leave = 'Games', all = 'All %d towns fly blue flags.', none = 'The Red Crown holds all %d towns.',
   },
   zh = {
-    map = '世界地图', what = '城镇、森林与行进中的军队',
+    map = '世界地图', what = '率领军队，赢得天下',
     blue = '蓝色同盟', red = '赤冠王国', town = '%s的城镇', people = '有 %d 人住在这里。',
-    army = '%s的军队', men = '%d 名士兵', way = '正从%s前往%s', fight = '交战中！', follow = '跟随',
-    hint = '点一点城镇或军队',
+    army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座城镇，他们就会前往', follow = '跟随',
+    fight = '正与 %d 名敌兵交战！', won = '胜利！还剩 %d 名士兵', lost = '战败，全军覆没', guard = '%d 名士兵守卫',
+    taken = '%s归我们了！', fell = '%s失守了！', hint = '蓝色军队听你指挥：点一支',
+    victory = '天下归你了！', defeat = '天下失守了', again = '再来一次', leave = '游戏', all = '%d 座城镇都升起了蓝旗。', none = '赤冠王国占领了全部 %d 座城镇。',
   },
 })[texts.language]
 local isChinese = texts.language == 'zh'
@@ -32,14 +37,19 @@ local kinds = {
 local turned = {}
 for _, kind in ipairs({ 'oak', 'pine', 'grove', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'rock', 'sheep', 'flowers', 'grass' }) do turned[kind] = true end
 local Nearest, Farthest = 15, 1380
-local SignReach = 34    -- of the screen's 1080, from a sign's middle
+-- How far beside its middle a thing can be touched, of the screen's 1080: signs, towns, and from afar whatever army is nearest.
+local SignReach, TownReach, ArmyReach = 44, 90, 230
+local NewsTime = 3.5    -- seconds
 -- The distance up to which each level of detail goes.
 local Levels = { 26, 62, 150, 330, 720 }
 
 local root, canvas, camera, control, places, water, panel, chosen, follows
 local hint             -- says what one can do, until it was done
-local ways, report
-local templates, pools, ready, started
+local score, news      -- who holds how many towns; what has just happened
+local newsEnds         -- seconds of the clock
+local ways, report, count
+local templates, pools, ready, started, veil
+local visit = 0        -- counts openings: what was loaded for one that is over is dropped
 local distance, wanted, level, shadowDistance
 local isArriving       -- the first flight down, straight to its town
 local pressed          -- where a finger went down, while it may still be a tap
@@ -97,8 +107,13 @@ local function drawWay(army)
   if not line then
     line = Engine.GameObject('Way'):AddComponent(Native.RouteLine)
     line.transform:SetParent(root.transform, false)
-    ways[army.number], army.drawn, army.isMarked = line, nil, nil
+    ways[army.number], army.drawn, army.isMarked, army.isHidden = line, nil, nil, nil
   end
+  if army.isHidden ~= army.isGone then
+    army.isHidden = army.isGone
+    line.gameObject:SetActive(not army.isGone)
+  end
+  if army.isGone then return end
   if army.drawn ~= army.way then
     army.drawn = army.way
     line.points:Clear()
@@ -124,7 +139,7 @@ local function turn()
       army.isTurned = false
       object.transform.localRotation = Engine.Rotation.Euler(0, armies.facing(army), 0)
       local soldiers = object:GetComponentsInChildren(Native.GPUAnimationBaker.Engine.GpuAnimatorBehaviour)
-      for i = 0, soldiers.Length - 1 do soldiers[i]:SetAnimatorState(army.foe and 3 or 2) end
+      for i = 0, soldiers.Length - 1 do soldiers[i]:SetAnimatorState(army.isGone and 1 or army.foe and 3 or 2) end
     end
   end
 end
@@ -204,12 +219,15 @@ local function zoom(seconds)
   look(x + before.x - after.x, z + before.z - after.z)
 end
 
--- What a press tells ---------------------------------------------------------------------------------------------------------
+-- What a press does ----------------------------------------------------------------------------------------------------------
+
+local function click() Native.Ostrel.Script.MusicController.SetUISound(300001) end
 
 local function tell(thing)
   if panel then Objects.Destroy(panel.gameObject) end
-  panel, chosen, follows, report = nil, thing, nil, nil
+  panel, chosen, follows, report, count = nil, thing, nil, nil, nil
   if not thing then return end
+  click()
   hint.gameObject:SetActive(false)
   panel = screen.picture(canvas, 'panel-large', 'white', 0, -750, 980, 320)
   panel.gameObject.layer = Engine.Layers.Number('UI')
@@ -218,13 +236,12 @@ local function tell(thing)
   screen.picture(panel, isArmy and 'sword' or 'home', 'white', -385, 20, 96, 96)
   local function line(text, size, color, y) return screen.text(panel, text, size, color, 90, y, 740, 80, Engine.Alignment.MiddleLeft) end
   line(isArmy and words.army:format(words[side]) or words.town:format(named(thing)), 48, 'ink', 90).style = Engine.FontStyle.Bold
+  count = line('', 36, side .. '-dark', 8)
+  report = line('', 36, 'slate', -66)
   if not isArmy then
-    line(words[side], 36, side .. '-dark', 8)
-    line(words.people:format(thing.people), 36, 'slate', -56)
+    report.text = words.people:format(thing.people)
     return
   end
-  line(words.men:format(thing.men), 36, side .. '-dark', 8)
-  report = line('', 33, 'slate', -66)
   local button = screen.button(panel, words.follow, 'green', 350, 12, 220, 88, function()
     follows = thing
     wanted = min(wanted, 40)
@@ -232,35 +249,105 @@ local function tell(thing)
   button.gameObject.layer = panel.gameObject.layer
 end
 
--- A sign lies over roofs and names, so it is asked before them.
-local function signAt(at)
-  local best, nearest = nil, SignReach * Engine.Screen.width / 1080
+local function write(label, text) if label.text ~= text then label.text = text end end
+
+-- What the panel says of an army changes all the time.
+local function refresh()
+  if not chosen then return end
+  if chosen.people then return write(count, words.guard:format(chosen.men)) end
+  write(count, words.men:format(chosen.men))
+  local isLed = chosen.side == armies.Player
+  write(report, chosen.foe and words.fight:format(chosen.foe.men) or isLed and not chosen.isLed and words.lead or words.way:format(named(chosen.to)))
+end
+
+local function announce(text, color)
+  if news then Objects.Destroy(news.gameObject) end
+  news = screen.picture(canvas, 'pill', color, 0, 700, 760, 92)
+  news.raycastTarget = false
+  screen.text(news, text, 44, 'white', 0, 2, 740, 80).style = Engine.FontStyle.Bold
+  newsEnds = Clock.time + NewsTime
+end
+
+local function showScore()
+  local mine, all = armies.towns(armies.Player), #land.towns
+  score.mine.text, score.theirs.text = tostring(mine), tostring(all - mine)
+  score.bar.transform.sizeDelta = Engine.Vector2(max(score.width * mine / all, 56), 56)
+  score.bar.transform.anchoredPosition = Engine.Vector2((score.bar.transform.sizeDelta.x - score.width) / 2, 0)
+  score.bar.gameObject:SetActive(mine > 0)
+  return mine, all
+end
+
+local function finish(isWon, all)
+  tell(nil)
+  armies.news = function() end
+  local card = screen.picture(canvas, 'panel-large', 'white', 0, 0, 940, 620)
+  card.gameObject.layer = Engine.Layers.Number('UI')
+  screen.picture(card, isWon and 'star' or 'shield', isWon and 'yellow' or 'red', 0, 330, 230, 230)
+  screen.text(card, isWon and words.victory or words.defeat, 76, 'ink', 0, 140, 880, 100).style = Engine.FontStyle.Bold
+  screen.text(card, (isWon and words.all or words.none):format(all), 40, 'slate', 0, 50, 860, 60)
+  screen.button(card, words.again, 'green', 0, -70, 800, 130, function()
+    map.close()
+    map.open()
+  end)
+  screen.button(card, words.leave, 'slate', 0, -215, 800, 120, map.close)
+end
+
+-- A fight is over.
+local function hear(winner, loser)
+  if winner == chosen then announce(words.won:format(winner.men), 'green')
+  elseif loser == chosen and not loser.people then
+    announce(words.lost, 'slate')
+    tell(nil)
+  end
+  if not loser.people then return end
+  demo.paint(loser)
+  local isOurs = loser.side == armies.Player
+  announce((isOurs and words.taken or words.fell):format(named(loser)), sides[loser.side])
+  if loser == chosen then tell(loser) end
+  local mine, all = showScore()
+  if mine == 0 or mine == all then finish(mine == all, all) end
+end
+
+-- How far beside a point of the screen something is seen, of the screen's 1080. What lies behind is beyond all reach.
+local function beside(at, x, y, z, up)
+  local seen = camera:WorldToScreenPoint(Vector3(x, y, z))
+  if seen.z < 0 then return 1 / 0 end
+  local unit = Engine.Screen.width / 1080
+  return max(abs(seen.x - at.x), seen.y - at.y, at.y - seen.y - (up or 0) * unit) / unit
+end
+
+-- A sign lies over roofs and names, so it is asked before them; not so by whoever points an army to a town. Where nothing
+-- else was meant the nearest army is.
+local function find(at, isLeading)
+  local best, nearest, sign, nearestSign = nil, ArmyReach, nil, SignReach
   for _, army in ipairs(demo.armies) do
-    local sign = demo.objects[army.label]
-    if sign then
-      local seen = camera:WorldToScreenPoint(sign.transform.position)
-      local far = max(abs(seen.x - at.x), abs(seen.y - at.y))
+    if not army.isGone then
+      local far = beside(at, demo.tables.positions[3 * army.row - 2], 0, demo.tables.positions[3 * army.row], 60)
       if far < nearest then best, nearest = army, far end
+      local object = demo.objects[army.label]
+      local place = object and object.transform.position
+      far = place and beside(at, place.x, place.y, place.z) or far
+      if far < nearestSign then sign, nearestSign = army, far end
     end
   end
-  return best
+  if sign and not isLeading then return sign end
+  local town, nearestTown = nil, TownReach
+  for _, one in ipairs(land.towns) do
+    local far = beside(at, one.x, 0, one.z, 120)
+    if far < nearestTown then town, nearestTown = one, far end
+  end
+  if isLeading then return town or sign or best end
+  return town and nearestTown < nearest and town or best or town
 end
 
 local function press(at)
-  local army = signAt(at)
-  if army then return tell(army) end
-  local best, nearest = nil, 80
-  local function try(thing, x, z, up)
-    local seen = camera:WorldToScreenPoint(Vector3(x, 0, z))
-    if seen.z < 0 then return end
-    -- Both the thing and the name above it count.
-    local far = max(abs(seen.x - at.x), max(seen.y - at.y, at.y - seen.y - up, 0))
-    if far < nearest then best, nearest = thing, far end
+  local isLeading = chosen and chosen.way and chosen.side == armies.Player
+  local thing = find(at, isLeading)
+  if isLeading and thing and thing.people then
+    if armies.send(chosen, thing, Clock.time) then click() end
+    return
   end
-  for _, army in ipairs(demo.armies) do try(army, demo.tables.positions[3 * army.row - 2], demo.tables.positions[3 * army.row], 30) end
-  nearest = min(nearest, 60)
-  for _, town in ipairs(land.towns) do try(town, town.x, town.z, 80) end
-  tell(best)
+  tell(thing)
 end
 
 local function listen()
@@ -283,8 +370,6 @@ local function begin(template)
   local function child(path) return root.transform:Find(path) end
   camera, control = child('Main Camera'):GetComponent(Engine.Camera), child('Main Camera'):GetComponent(Native.WorldMapCamCtrl)
   places = child('Hud/Places')
-  local island = Engine.GameObject.Find('Island')
-  if island then island:SetActive(false) end
   water = require('map_ground').make(root)
   ways, pools = {}, { town = {}, banner_red = {}, banner_blue = {} }
   for _, kind in ipairs(kinds) do pools[kind] = {} end
@@ -292,47 +377,71 @@ local function begin(template)
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
   distance, wanted, isArriving, shadowDistance = 420, 210, true, Engine.Quality.shadowDistance
   local middle = land.towns[1]
+  -- A town of the player's own, where the two sides meet.
   for _, town in ipairs(land.towns) do
-    if abs(town.x - 330) + abs(town.z - 430) < abs(middle.x - 330) + abs(middle.z - 430) then middle = town end
+    if town.side == armies.Player and town.z > middle.z or middle.side ~= armies.Player then middle = town end
   end
   look(middle.x, middle.z)
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
-  hint = screen.picture(canvas, 'pill', 'white', 0, -850, 620, 84)
+  hint = screen.picture(canvas, 'pill', 'white', 0, -850, 800, 84)
   hint.raycastTarget = false
-  screen.text(hint, words.hint, 38, 'ink', 0, 0, 600, 70).raycastTarget = false
-  hub.dismiss = map.close
+  screen.text(hint, words.hint, 38, 'ink', 0, 0, 780, 70)
+  local width = 660
+  local track = screen.picture(canvas, 'pill', 'red', 60, 850, width, 56)
+  score = { width = width, bar = screen.picture(track, 'pill', 'blue', 0, 0, width, 56) }
+  for i, name in ipairs({ 'mine', 'theirs' }) do
+    local shift = (i * 2 - 3) * (width / 2 - 50)
+    screen.picture(track, 'home', 'white', shift, 0, 40, 40).raycastTarget = false
+    score[name] = screen.text(track, '', 38, 'white', shift - (i * 2 - 3) * 50, 1, 60, 50)
+    score[name].style = Engine.FontStyle.Bold
+  end
+  armies.news = hear
+  land.again(Engine.Chance.Range(1, 1000000)) -- The land is always the same, the war is not.
+  showScore()
 end
 
 --- Leaves the wall for the map.
 function map.open()
   if ready then return end
-  ready, templates = 'loading', {}
+  ready, templates, visit = 'loading', {}, visit + 1
+  local mine = visit
+  -- At once: whatever else is touched on the wall meanwhile would open over the map.
+  hub.enter({ back = map.close, update = map.play })
+  veil = screen.canvas('Map veil')
+  local sea = screen.picture(veil, 'panel', 'sky', 0, 0, 4000, 4000)
+  sea.sprite = nil
+  screen.text(sea, texts.moment, 52, 'white', 0, 0, 800, 100)
   local names, scene = { 'scenes/map.prefab' }, nil
   for _, kind in ipairs(kinds) do names[#names + 1] = 'art/map/' .. kind .. '.prefab' end
   files.load(names, 10, function(name, asset)
+    if visit ~= mine or not ready then return end
     local kind = name:match('^art/map/(.+)%.prefab$')
     if kind then templates[kind] = asset else scene = asset end
   end, function(lost)
-    if #lost > 0 then ready = nil return end
-    hub.cover(true)
+    if visit ~= mine or not ready then return end
+    if #lost > 0 then return map.close() end
     begin(scene)
+    Objects.Destroy(veil)
+    veil = nil
     ready = 'open'
   end)
 end
 
 --- Back to the wall.
 function map.close()
-  if ready ~= 'open' then return end
-  ready, hub.dismiss = nil, nil
-  demo.close()
-  Engine.Quality.shadowDistance = shadowDistance
-  for _, object in ipairs({ root, canvas }) do
+  if not ready then return end
+  if ready == 'open' then
+    demo.close()
+    Engine.Quality.shadowDistance = shadowDistance
+  end
+  ready = nil
+  for _, object in pairs({ root, canvas, veil }) do
     if not Objects.IsNone(object) then Objects.DestroyNow(object) end
   end
-  root, canvas, hint, panel, report, chosen, follows, ways, pools, templates = nil
-  hub.cover(false)
+  root, canvas, veil, hint, panel, report, count, score, news, chosen, follows, ways, pools, templates = nil
+  hub.enter(nil)
 end
 
 function map.update()
@@ -345,6 +454,10 @@ function map.update()
       map.open()
     end
   end
+end
+
+--- Each frame while the map is open.
+function map.play()
   if ready ~= 'open' then return end
   -- It went with its scene.
   if Objects.IsNone(root) then return map.close() end
@@ -360,7 +473,11 @@ function map.update()
   demo.lift(floor(30 + metre * (level > 4 and 23 or 9.5)), floor(28 + metre * 2.6), level == 6 and 0.62 or 1, Clock.time)
   demo.update(seconds, Clock.time, level, x, z)
   turn()
-  if report then report.text = chosen.foe and words.fight or words.way:format(named(chosen.from), named(chosen.to)) end
+  refresh()
+  if news and Clock.time > newsEnds then
+    Objects.Destroy(news.gameObject)
+    news = nil
+  end
 end
 
 doors.add { name = words.map, what = words.what, sign = 'shield', color = 'green', open = map.open }
