@@ -51,6 +51,7 @@ public class ClipTests : EngineTest
         var player = Figure().AddComponent<ClipPlayer>();
         player.AddClip(clip);
         player.Play("run");
+        Assert.True(player.IsPlaying("Run"));
         host.Step((int)(2.9f * rate), 1.0 / rate);
         Assert.Equal(["count 7", "hit x", "plain", "count 7", "hit x", "plain", "count 7", "hit x"], log);
         Assert.True(player.isPlaying && MathF.Abs(player.transform.Find("arm").localPosition.x - (int)(2.9f * rate) / (float)rate % 1) < 0.01f);

@@ -26,7 +26,8 @@ public sealed class ClipPlayer : Component, IAnimated
     /// <summary>Speed of all its clips.</summary>
     public float speed = 1;
 
-    readonly Dictionary<string, Entry> entries = new();
+    // Files have no case, and clips are called like their files.
+    readonly Dictionary<string, Entry> entries = new(StringComparer.OrdinalIgnoreCase);
     // The last one is the newest and covers the others as its weight grows.
     readonly List<Entry> playing = new();
     readonly Queue<(string name, float fade)> queue = new();
@@ -74,7 +75,7 @@ public sealed class ClipPlayer : Component, IAnimated
     {
         if (string.IsNullOrEmpty(name)) name = clip == null ? "" : clip.name;
         if (entries.TryGetValue(name, out Entry found)) return found;
-        Clip named = clip != null && clip.name == name ? clip : clips.Find(c => c != null && c.name == name);
+        Clip named = clip != null && clip.name.Equals(name, StringComparison.OrdinalIgnoreCase) ? clip : clips.Find(c => c != null && c.name.Equals(name, StringComparison.OrdinalIgnoreCase));
         if (named != null) return entries[name] = new Entry { run = new ClipRun(named) };
         if (warn) Log.Warning("'" + this.name + "' has no clip '" + name + "'", this);
         return null;

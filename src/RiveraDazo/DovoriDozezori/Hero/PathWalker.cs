@@ -1,0 +1,28 @@
+namespace DovoriDozezoriEnter;
+
+/// <summary>Walks its object to a target, along the points of the board.</summary>
+public class PathWalker : Component
+{
+    /// <summary>Looks for a way, in every frame, until it is switched off; and walks it.</summary>
+    [NotStored] public bool canSearch, canMove;
+    public Transform target;
+    public PointGraph graph;
+    public float speed = 6;
+    readonly List<Vector3> way = new();
+
+    public override void Update()
+    {
+        if (!canMove) return;
+        if (canSearch || way.Count == 0) graph.Find(transform.position, target.position, way);
+        float left = speed * Clock.deltaTime;
+        while (left > 0 && way.Count > 0)
+        {
+            Vector3 next = new(way[0].x, transform.position.y, way[0].z);
+            float distance = Vector3.Distance(transform.position, next);
+            if (distance > 0.01f) transform.rotation = Rotation.LookRotation(next - transform.position);
+            transform.position = Vector3.MoveTowards(transform.position, next, left);
+            left -= distance;
+            if (left >= 0) way.RemoveAt(0);
+        }
+    }
+}
