@@ -73,6 +73,11 @@ namespace RiveraDazo.Kelbrin.Vorrik
         public void SetGameObjectName() => SyncName();
     }
 
+    public abstract class VorqProgressMgr<T> : VorqProgressMgr<Copy, T> where T : VorqProgressMgr<Copy, T>
+    {
+        public void SetGameObjectName() => SyncName();
+    }
+
     public class DelegateMgr : DelegateMgr<Copy>
     {
         /// <summary>Any object as a subscriber.</summary>
