@@ -10,13 +10,16 @@ sealed class AssassinGround : Generator
     public const int Wide = 7, High = 11, Near = -4;
     const string Folder = "riveradazo/dovoridozezori/level/";
 
+    /// <summary>Pale, but not white: a streak shows on it. Nothing here is red, which is for danger.</summary>
+    const string Light = "\"#f0e7d4\"", Dark = "\"#e3d6bd\"", Joint = "\"#c9b99b\"", Plaster = "\"#fbf6ea\"", Roof = "\"#46557f\"", Ridge = "\"#6a7cae\"", Grass = "\"#b9d58c\"", Path = "\"#e9dcc0\"";
+
     public override IEnumerable<GeneratedFile> Make()
     {
         var tiles = new StringBuilder();
         for (int row = 0; row < High; row++)
             for (int column = 0; column < Wide; column++)
-                tiles.Append(Box(column - 3, -0.1f, row + Near, 0.985f, 0.2f, 0.985f, (row + column) % 2 == 0 ? "white" : "cream"));
-        tiles.Append(Box(0, -0.16f, Near + 5, 8, 0.2f, 12, "grey"));
+                tiles.Append(Box(column - 3, -0.1f, row + Near, 0.985f, 0.2f, 0.985f, (row + column) % 2 == 0 ? Light : Dark));
+        tiles.Append(Box(0, -0.16f, Near + 5, 8, 0.2f, 12, Joint));
         yield return File("tiles.mesh", tiles);
 
         // Two sides and two ends; the far one has a gap for the door.
@@ -30,22 +33,22 @@ sealed class AssassinGround : Generator
         yield return File("walls.mesh", walls);
 
         var garden = new StringBuilder();
-        garden.Append(Box(0, -0.5f, 2, 40, 0.2f, 50, "lime-light"));
-        garden.Append(Box(0, -0.38f, 13, 2.2f, 0.1f, 12.5f, "cream"));
+        garden.Append(Box(0, -0.5f, 2, 40, 0.2f, 50, Grass));
+        garden.Append(Box(0, -0.38f, 2, 2.2f, 0.1f, 44, Path));
         for (int i = 0; i < 26; i++)
         {
             float side = i % 2 == 0 ? -1 : 1, z = -9 + i / 2 * 1.75f, x = side * (5.1f + i * 7 % 5 * 0.35f), size = 0.7f + i * 5 % 4 * 0.16f;
-            garden.Append(Invariant($"- {{shape: Sphere, size: [{size * 1.5f}, {size}, {size * 1.5f}], at: [{x}, {-0.4f + size / 3}, {z}], color: {(i % 3 == 0 ? "pink-light" : "green-light")}}}\n"));
-            garden.Append(Invariant($"- {{shape: Sphere, size: [{size}, {size * 0.7f}, {size}], at: [{x + side * 0.9f}, {-0.4f + size / 4}, {z + 0.7f}], color: {(i % 3 == 1 ? "pink-light" : "lime")}}}\n"));
+            garden.Append(Invariant($"- {{shape: Sphere, size: [{size * 1.5f}, {size}, {size * 1.5f}], at: [{x}, {-0.4f + size / 3}, {z}], color: {(i % 3 == 0 ? "pink-light" : "green")}}}\n"));
+            garden.Append(Invariant($"- {{shape: Sphere, size: [{size}, {size * 0.7f}, {size}], at: [{x + side * 0.9f}, {-0.4f + size / 4}, {z + 0.7f}], color: {(i % 3 == 1 ? "pink" : "green-light")}}}\n"));
         }
         yield return File("garden.mesh", garden);
     }
 
     static void Wall(StringBuilder into, float x, float z, float width, float depth)
     {
-        into.Append(Box(x, 0.2f, z, width, 0.5f, depth, "orange-light"));
-        into.Append(Box(x, 0.5f, z, width + 0.16f, 0.14f, depth + 0.16f, "red-dark"));
-        into.Append(Box(x, 0.6f, z, width - 0.1f, 0.1f, depth - 0.1f, "red"));
+        into.Append(Box(x, 0.2f, z, width, 0.5f, depth, Plaster));
+        into.Append(Box(x, 0.5f, z, width + 0.16f, 0.14f, depth + 0.16f, Roof));
+        into.Append(Box(x, 0.6f, z, width - 0.1f, 0.1f, depth - 0.1f, Ridge));
     }
 
     static string Box(float x, float y, float z, float width, float height, float depth, string hue) =>
