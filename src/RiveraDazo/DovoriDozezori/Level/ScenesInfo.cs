@@ -174,6 +174,7 @@ public partial class ScenesInfo : Component
         SoundManager.instance.Play(SoundId.Enemy_dead);
         killEnemyNum++;
         killContinuity++;
+        if (!PlayerControl.instance.moveBoolIng) PlayerControl.instance.ShowKills();
         if (killEnemyNum < allKillEnemyNum) return;
         DatasInfo.instance.skillChoose = false;
         RunDlg.instance.runCountDown.goTimeBool = false;

@@ -100,9 +100,10 @@ public sealed class Board
     }
 
     /// <summary>The shortest way to fell all without being seen: the ways of the dashes; null when there is none.</summary>
-    public List<int> Solve(float care = 0.2f)
+    /// <param name="x">Where he stands; at first in the middle of the lowest row.</param>
+    public List<int> Solve(int x = 3, int y = High - 1, float care = 0.2f)
     {
-        var start = (x: 3, y: High - 1, left: (1 << targets.Length) - 1);
+        var start = (x, y, left: (1 << targets.Length) - 1);
         var from = new Dictionary<(int x, int y, int left), ((int, int, int) before, int way)> { [start] = (start, -1) };
         var open = new Queue<(int x, int y, int left)>([start]);
         while (open.TryDequeue(out (int x, int y, int left) state))
