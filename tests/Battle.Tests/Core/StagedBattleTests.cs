@@ -75,9 +75,9 @@ public class StagedBattleTests : ToldBattle
             Assert.Null(player.hub);
             Assert.Empty(player.roles);
             host.Step(2);
-            if (turn == 9) (settled, objects) = (GC.GetTotalMemory(true), Objects.FindObjects<GameObject>(true).Length);
+            if (turn == 9) (settled, objects) = (GC.GetTotalMemory(true), Objects.FindObjects<Transform>(true).Length);
         }
-        Assert.InRange(Objects.FindObjects<GameObject>(true).Length, 0, objects + 5);
+        Assert.InRange(Objects.FindObjects<Transform>(true).Length, 0, objects + 5);
         Assert.InRange(GC.GetTotalMemory(true), 0, settled + 2_000_000);
 
         // The samples show all that there is. Episodes that were played are back in the factory.
