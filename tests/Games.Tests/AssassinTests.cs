@@ -34,6 +34,10 @@ public class AssassinTests : ClientTest
     [Fact]
     public void Each_board_has_a_way_that_nobody_sees_and_no_single_move_clears_it()
     {
-        foreach ((int i, string[] rows) in AssassinPlayer.Boards().Index()) Assert.True(new Board(rows).Solve()?.Distinct().Count() > 1, "board " + (i + 1));
+        foreach ((int i, string[] rows) in AssassinPlayer.Boards().Index())
+        {
+            var board = new Board(rows);
+            Assert.True(board.beginsInPeace && board.Solve()?.Distinct().Count() > 1, "board " + (i + 1));
+        }
     }
 }

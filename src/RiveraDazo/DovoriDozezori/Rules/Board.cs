@@ -62,6 +62,17 @@ public sealed class Board
         return new(x, y, left, seen, false, (x, y) != (startX, startY));
     }
 
+    /// <summary>Nobody sees him at his start, and nobody stands so near that he strikes before he moves.</summary>
+    public bool beginsInPeace
+    {
+        get
+        {
+            (int left, int seenBy, int seen) = ((1 << targets.Length) - 1, 0, 0);
+            Look(3, High - 1, ref left, ref seenBy, ref seen, 0.5f);
+            return seen == 0 && targets.All(t => Math.Abs(t.x - 3) > 1 || High - 1 - t.y > 1);
+        }
+    }
+
     void Look(float x, float y, ref int left, ref int seenBy, ref int seen, float care)
     {
         for (int i = 0; i < targets.Length; i++)
