@@ -2,6 +2,7 @@
 // object as a subscriber. Path settings, levels, texts and input are the game's own.
 using System.Threading.Tasks;
 using RiveraDazo.Kits.Vorrik;
+using RiveraDazo.Kits.Vorrik.Tutorial;
 
 namespace RiveraDazo.Kelbrin
 {
@@ -42,6 +43,20 @@ namespace RiveraDazo.Kelbrin.Refer
         public List<VorqReferObject> list = new();
 
         public string GetAssetBundlePath(string name) => list.Find(refer => refer.name == name)?.assetBundlePath;
+    }
+}
+
+namespace RiveraDazo.Kelbrin.Tutorial
+{
+    public partial class TutorialSo
+    {
+        /// <summary>Sets the first step up, for designers.</summary>
+        public void LevelOne()
+        {
+            TutorialStep<Copy> first = tutorialSteps[0];
+            if (string.IsNullOrEmpty(first.textInfo)) first.textInfo = "点击，移动滑杆";
+            first.actionType = TutorialActonTpe.Click;
+        }
     }
 }
 
