@@ -105,7 +105,7 @@ static class RunHeroMoves
         yield return Round("Show_01", (0, Ease), (0.8, Ease + "; chest -5 0 0; chest* 1.02; head 2 0 3; arm_left 0 0 -13"), (1.2, Ease + "; eyes* 1"), (1.24, Ease + "; eyes* 1 0.08 1"), (1.28, Ease + "; eyes* 1"), (1.6, Ease));
         const string Turned = "; hips 10 162 0", Jab = "hips+ 0 -0.08 0; leg_left -34 0 -8; shin_left 34 0 0; leg_right 18 0 12; shin_right 34 0 0; chest 0 30 0; arm_right -92 0 0; forearm_right 0 0 0; arm_left -40 0 -26; forearm_left -110 0 0";
         yield return Once("Show_02", (0, Ease), (0.25, Guard + Turned), (0.35, Jab + Turned + Shout), (0.48, Guard + Turned), (0.58, Mirror(Jab) + Turned + Shout), (0.75, Guard + Turned), (0.95, Ease + "; arm_right -150 0 30; forearm_right -10 0 0" + Shout), (1.5, Ease + "; arm_right -154 0 26; forearm_right -14 0 0"), (1.8, Ease));
-        const string Cheer = "hips 0 180 0; chest -10 0 0; head -8 0 0; arm_left* 1.35; arm_right* 1.35; arm_left -165 0 -56; arm_right -165 0 56; forearm_left -10 0 0; forearm_right -10 0 0";
+        const string Cheer = "hips 0 180 0; chest -10 0 0; head -8 0 0; arm_left* 1.25; arm_right* 1.25; arm_left -168 0 -20; arm_right -168 0 20; forearm_left -10 0 0; forearm_right -10 0 0";
         const string Up = Cheer + "; hips+ 0 0.42 0; leg_left -20 0 -20; shin_left 60 0 0; leg_right 10 0 20; shin_right 50 0 0" + Shout, Down = Cheer + "; hips+ 0 -0.14 0; leg_left -40 0 -8; shin_left 70 0 0; leg_right -40 0 8; shin_right 70 0 0; arm_left -120 0 -50; arm_right -120 0 50";
         yield return Once("Upgrade", (0, Ease), (0.16, Down), (0.4, Up), (0.66, Down), (1, Ease));
         yield return Round("Victory", (0, Down), (0.22, Up), (0.44, Down), (0.56, Cheer), (0.68, Down));

@@ -95,7 +95,8 @@ public partial class PlayerController
 
     void UpdateMonsterRayCast()
     {
-        if (_forwardMode == ForwardMode.Run && RayCastMonster(stopLength).Exists(out GameObject monster))
+        // In the air nothing stops him: he would hang there.
+        if (_forwardMode == ForwardMode.Run && _updownMode == UpDownMode.None && RayCastMonster(stopLength).Exists(out GameObject monster))
         {
             _forwardMode = ForwardMode.Idle;
             Hold(monster.GetComponent<Monster>());
