@@ -135,7 +135,7 @@ public partial class MyEnemyVision : Component
     {
         if (index == BlastRange) testPlayerBool = true;
         PlayerControl hero = PlayerControl.instance;
-        if (aiEnemy == null || !hero.gameStart || hero.invincible || hero.dieBool || aiEnemy.jumpIng || seen.GetComponent<PlayerTrigger>() == null) return;
+        if (aiEnemy == null || !hero.gameStart || hero.invincible || hero.dieBool || aiEnemy.jumpIng || aiEnemy.hitAndFlyBool || seen.GetComponent<PlayerTrigger>() == null) return;
         // Once: it would come back with every look of the cone.
         if (isSecondLesson && !RunDlg.instance.wasWarned)
         {
