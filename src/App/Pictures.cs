@@ -8,11 +8,14 @@ static class Pictures
     // As the wall of games shows it.
     const int TileWidth = 464, TileHeight = 372;
 
+    /// <summary>At most, of pictures side by side: viewers shrink what is much wider.</summary>
+    const int SheetWidth = 2160;
+
     /// <summary>So much of the picture, from above, belongs to buttons and counters.</summary>
     const float Top = 0.14f;
 
     /// <summary>In the size in which written input is measured, however dense the display is.</summary>
-    static Picture Take(WindowHost host)
+    public static Picture Take(WindowHost host)
     {
         Picture taken = host.Photograph();
         (int width, int height) = (Input.measured.x, Input.measured.y);
@@ -43,6 +46,19 @@ static class Pictures
     public static void Save(WindowHost host, string path) => Write(path, Take(host));
 
     public static void SaveFrame(WindowHost host, string folder, int frame) => Save(host, Path.Combine(folder, "frame-" + frame.ToString("00000") + ".png"));
+
+    /// <summary>Side by side, from the left; many are smaller each.</summary>
+    public static void SaveSheet(string path, IReadOnlyList<Picture> pictures)
+    {
+        int width = Math.Min(pictures[0].width, SheetWidth / pictures.Count), height = pictures[0].height * width / pictures[0].width;
+        var sheet = new Picture(width * pictures.Count, height);
+        for (int i = 0; i < pictures.Count; i++)
+        {
+            Picture one = Scaled(pictures[i], 0, 1, width, height);
+            for (int y = 0; y < height; y++) one.raw.Slice(y * width, width).CopyTo(sheet.raw.Slice(y * sheet.width + i * width, width));
+        }
+        Write(path, sheet);
+    }
 
     /// <summary>Cuts the strip in which most is to be seen out of the picture, for the wall of games.</summary>
     public static void SaveTile(WindowHost host, string path)

@@ -21,6 +21,8 @@ static class Program
             Options options = Options.Read(words);
             if (options.help) { Console.WriteLine(Options.Help); return 0; }
             Type demo = options.demo is null ? null : FindDemo(options.demo);
+            // The log's own files keep all of it.
+            Log.printed = options.log || options.developer || demo is not null ? LogType.Log : LogType.Assert;
             Run(options, demo);
             return 0;
         }
@@ -62,16 +64,21 @@ static class Program
         var watch = Stopwatch.StartNew();
         int frame = 0;
         bool isSaved = false;
+        var sheet = new Dictionary<int, Picture>();
         while (GoesOn(options, frame + 1))
         {
             frame++;
             isSaved = frame % FramesPerSecond == 0 || frame == options.frames;
-            host.StepFrame(isSaved || options.byHand);
+            bool isOnSheet = options.sheetFrames.Contains(frame);
+            host.StepFrame(isSaved || isOnSheet || options.byHand);
+            if (isOnSheet) sheet[frame] = Pictures.Take(host);
             if (isSaved && options.shots is not null) Pictures.SaveFrame(host, options.shots, frame);
             if (Input.shot is { } file) SaveShot(host, file, options.isLive);
             // On a slow machine the game is slow too, but what is written down stays true.
             if (options.byHand && TimeSpan.FromSeconds((double)frame / FramesPerSecond) - watch.Elapsed is { Ticks: > 0 } early) Thread.Sleep(early);
         }
+        Picture[] shown = [.. options.sheetFrames.Where(sheet.ContainsKey).Select(f => sheet[f])];
+        if (shown.Length > 0) Pictures.SaveSheet(options.sheet, shown);
         // Which line is the last one shows only when it was played.
         if (isSaved || options.shots is null) return;
         host.StepFrame();

@@ -6,7 +6,7 @@ namespace Games.Tests;
 
 public class BallChainTests : ClientTest
 {
-    readonly List<string> told = new();
+    readonly List<string> heard = new();
 
     static PimzoZadiEnter game => PimzoZadiEnter.Instance;
     static SphereController chain => MainController.instance.sphereControllers[0];
@@ -43,7 +43,7 @@ public class BallChainTests : ClientTest
             done(asset);
         }), (message, values) =>
         {
-            told.Add(message + " " + string.Join(" ", values ?? []));
+            heard.Add(message + " " + string.Join(" ", values ?? []));
             client(message, values);
         });
         host.Step(seconds * 60);
@@ -77,10 +77,10 @@ public class BallChainTests : ClientTest
 
         Shoot(Sphere.Type.Sphere3, 0);
         Assert.Equal("33p", Colors);
-        Assert.Empty(told);
+        Assert.Empty(heard);
         Shoot(Sphere.Type.Sphere3, 1);
         host.Step(60);
-        Assert.Equal(["Finish True 100"], told);
+        Assert.Equal(["Finish True 100"], heard);
         Assert.True(ScoreNumber.instance.Number >= 10000);
     }
 
@@ -108,7 +108,7 @@ public class BallChainTests : ClientTest
     {
         Open(balls, speed: 14);
         host.Step(600);
-        Assert.Equal([result], told);
+        Assert.Equal([result], heard);
         Assert.Empty(chain.spheres);
         Assert.Equal(0, ScoreNumber.instance.Number);
     }

@@ -9,7 +9,7 @@ public class BallWayPlayTests : ClientTest
     const int Tries = 3;
 
     [Theory]
-    [MemberData(nameof(eightLevels))]
+    [MemberData(nameof(Levels), 8)]
     public void A_level_can_be_won(int level)
     {
         int tries = 1;

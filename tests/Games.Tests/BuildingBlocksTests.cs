@@ -13,8 +13,6 @@ public class BuildingBlocksTests : ClientTest
 
     public static readonly TheoryData<int> all = [.. Enumerable.Range(1, levels.Length)];
 
-    static GAME_STATE state => BuildingBlocksEnter.Instance.State();
-
     static Vector2 Finger(float x, float y) => new(540 + x * PixelsOfMetre, 960 + y * PixelsOfMetre);
 
     void Open(int level)

@@ -13,7 +13,6 @@ public class CastleRaidTests : ClientTest
     public static TheoryData<int> levels => [.. Enumerable.Range(1, maps.Length)];
 
     static GrassGameController controller => DrawThenArmyMain.instance.gameController;
-    static GAME_STATE state => CastleRaidEnter.Instance.State();
 
     void Open(int level)
     {

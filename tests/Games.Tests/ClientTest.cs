@@ -8,10 +8,11 @@ using Packer;
 namespace Games.Tests;
 
 /// <summary>The whole client on its own content, without a window: the wall of games is open.</summary>
-public abstract class ClientTest : EngineTest
+public abstract partial class ClientTest : EngineTest
 {
     protected ClientTest() : base(new HostOptions { installFolder = ProjectContent.InstallFolder })
     {
+        hand = new Hand(host);
         Ostrel.Sdk.BasicPhone.Register();
         AssetBundleManager.s_IsLocalReviewing = true;
         AssetBundleManager.serverUpdateJson = "{}";
@@ -27,11 +28,9 @@ public abstract class ClientTest : EngineTest
             host.Dispose();
             throw;
         }
+        ListenToGames();
         Chance.Seed(1);
     }
-
-    /// <summary>As many as most games have.</summary>
-    public static readonly TheoryData<int> eightLevels = [1, 2, 3, 4, 5, 6, 7, 8];
 
     protected ScriptRuntime scripts => LuaManager.Instance.luaEnv;
 

@@ -7,7 +7,6 @@ namespace Games.Tests;
 public class DiceManTests : ClientTest
 {
     static DiceManManager manager => DiceManManager.Instance;
-    static GAME_STATE state => DiceManEnter.Instance.State();
 
     void Open(int level)
     {

@@ -16,8 +16,6 @@ public class EscapeByHandleTests : ClientTest
 
     public static readonly TheoryData<int> all = [.. Enumerable.Range(1, ways.Length)];
 
-    protected static GAME_STATE state => YebEscapeAscensionEnter.Instance.State();
-
     protected void Open(int level)
     {
         scripts.Run("require('hub').play('yebescapeascension', " + level + ")");

@@ -7,7 +7,6 @@ namespace Games.Tests;
 public class FallingUnblockTests : ClientTest
 {
     static PlayingController board => PlayingController.instance;
-    static GAME_STATE state => FallingUnblockEnter.Instance.State();
 
     void Open(int level)
     {

@@ -17,7 +17,6 @@ public class FindToiletTests : ClientTest
 
     static GameManager game => GameManager.Instance;
     static Player walker => game.csLevel.player;
-    static GAME_STATE state => FindToiletEnter.Instance.State();
 
     void Open(int level)
     {

@@ -9,19 +9,19 @@ public class GoodMinerPlayTests : ClientTest
 {
     const int Diamond = 1, SmallGold = 2, TNT = 11;
 
-    readonly MinerHand hand;
+    readonly MinerHand miner;
 
     static GoldMinerEnter game => GoldMinerEnter.Instance;
     static LevelGManager level => GameManager.Instance.levelManager;
     static DataManager data => GI.Data;
 
-    public GoodMinerPlayTests() => hand = new MinerHand(frames => host.Step(frames));
+    public GoodMinerPlayTests() => miner = new MinerHand(frames => host.Step(frames));
 
     void Open(int number)
     {
         scripts.Run("require('hub').play('goodminer', " + number + ")");
         Until("the field", () => game.State() == GAME_STATE.PLAYING && data.level == number);
-        hand.Step(10);
+        miner.Step(10);
     }
 
     /// <summary>Ores of a kind at their places, in the place of the level's own.</summary>
@@ -35,13 +35,13 @@ public class GoodMinerPlayTests : ClientTest
     public void The_lesson_lets_nobody_throw_before_the_claw_points_at_the_diamond()
     {
         Open(1);
-        hand.Step(100);
-        hand.Touch();
-        hand.Step(60);
+        miner.Step(100);
+        miner.Touch();
+        miner.Step(60);
         Assert.Equal(5, data.hookCount);
-        hand.Step(140);
-        hand.Touch();
-        hand.Step(150);
+        miner.Step(140);
+        miner.Touch();
+        miner.Step(150);
         Assert.Equal((450, GAME_STATE.FINISH), (data.LevelMoney, game.State()));
     }
 
@@ -55,7 +55,7 @@ public class GoodMinerPlayTests : ClientTest
     public void A_hand_that_digs_where_most_lies_wins(int number)
     {
         Open(number);
-        hand.Dig();
+        miner.Dig();
         Assert.True(data.LevelMoney >= data.TargetMoney, $"level {number}: {data.LevelMoney} of {data.TargetMoney}, {data.hookCount} hooks left");
         Assert.Equal(GAME_STATE.FINISH, game.State());
     }
@@ -72,7 +72,7 @@ public class GoodMinerPlayTests : ClientTest
     {
         Open(2);
         Lay((SmallGold, 0, -100));
-        hand.Throw(ore => ore is not null);
+        miner.Throw(ore => ore is not null);
         Assert.Equal(GAME_STATE.FINISH, game.State());
         FindObject<AgainButton>().GetComponent<Button>().onClick.Invoke();
         Assert.Equal((GAME_STATE.FINISH, CurState.End), (game.State(), data.CurState));
@@ -84,13 +84,13 @@ public class GoodMinerPlayTests : ClientTest
         Open(2);
         Lay((TNT, 0, 0), (SmallGold, 0, -399), (Diamond, 400, -100), (SmallGold, -300, 200));
         Assert.Equal((325, 8), (data.TargetMoney, data.hookCount));
-        hand.Throw(ore => ore?.data.Type == TNT);
+        miner.Throw(ore => ore?.data.Type == TNT);
         Assert.Equal([Diamond], level.oreList.Select(ore => ore.data.Type));
         Assert.Equal((0, 7, GAME_STATE.PLAYING), (data.LevelMoney, data.hookCount, game.State()));
         data.HookCount = 1;
-        hand.Throw(ore => ore is null);
+        miner.Throw(ore => ore is null);
         Assert.Equal(GAME_STATE.FINISH, game.State());
-        hand.Touch();
+        miner.Touch();
         Assert.IsType<MachineState_Normal>(MachineCtrl.instance.CurState);
     }
 
@@ -100,13 +100,13 @@ public class GoodMinerPlayTests : ClientTest
         Open(2);
         Lay((TNT, 0, 0), (Diamond, 0, -300), (SmallGold, 400, -200));
         level.SquirrelQueue.Enqueue(Squirrel.WithDiamond);
-        hand.Throw(ore => ore?.data.Type == TNT);
-        hand.Step(120);
+        miner.Throw(ore => ore?.data.Type == TNT);
+        miner.Step(120);
         Assert.Equal((6, GAME_STATE.PLAYING), (data.hookCount, game.State()));
         level.SquirrelQueue.Clear();
-        hand.Throw(ore => ore is null);
+        miner.Throw(ore => ore is null);
         Assert.Equal((5, CurState.End, GAME_STATE.PLAYING), (data.hookCount, data.CurState, game.State()));
-        hand.Step(120);
+        miner.Step(120);
         Assert.Equal((0, GAME_STATE.FINISH), (data.hookCount, game.State()));
     }
 
@@ -115,14 +115,14 @@ public class GoodMinerPlayTests : ClientTest
     {
         Open(2);
         Lay((SmallGold, 0, -100), (Diamond, 300, -300));
-        hand.Throw(ore => ore?.data.Type == SmallGold);
+        miner.Throw(ore => ore?.data.Type == SmallGold);
         Assert.Equal(100, data.LevelMoney);
-        for (int i = 0; i < 300 && MinerHand.Aimed()?.data.Type != Diamond; i++) hand.Step();
-        hand.Touch();
-        hand.Step(70);
+        for (int i = 0; i < 300 && MinerHand.Aimed()?.data.Type != Diamond; i++) miner.Step();
+        miner.Touch();
+        miner.Step(70);
         Assert.Equal([], level.oreList);
         game.Reset();
-        hand.Step(200);
+        miner.Step(200);
         Assert.Equal((0, GAME_STATE.PLAYING), (data.LevelMoney, game.State()));
         Assert.Equal(level.oreList.Count + 4, data.hookCount);
         Assert.Equal(0, MachineCtrl.instance.oreHookRoot.childCount);
@@ -152,15 +152,15 @@ public class GoodMinerPlayTests : ClientTest
         Squirrel runner = OreObjectFactory.CreateSquirrel(7, hasDiamond: true);
         level.oreList.Add(runner);
         Assert.Equal(new Vector2(800, -150), runner.view.rectTransform.anchoredPosition);
-        hand.Step(9 * 60 + 5);
+        miner.Step(9 * 60 + 5);
         OreCtrl next = Assert.Single(level.oreList);
         Assert.NotSame(runner, next);
         Assert.Equal(600, next.data.Value);
         ((Squirrel)next).KillAnimation();
         next.view.rectTransform.anchoredPosition = new Vector2(0, 250);
-        hand.Throw(_ => MathF.Abs(Maths.DeltaAngle(0, MachineCtrl.instance.lineRoot.localEulerAngles.z)) < 3);
+        miner.Throw(_ => MathF.Abs(Maths.DeltaAngle(0, MachineCtrl.instance.lineRoot.localEulerAngles.z)) < 3);
         Assert.Equal(600, data.LevelMoney);
-        hand.Step(600);
+        miner.Step(600);
         Assert.Empty(level.oreList);
     }
 }

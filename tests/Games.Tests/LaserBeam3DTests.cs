@@ -9,7 +9,6 @@ public class LaserBeam3DTests : ClientTest
 {
     static readonly LaserLevel[] levels = LaserBeam3DLevels.Read(System.IO.File.ReadAllText(System.IO.Path.Combine(ProjectContent.Folder, "riveradazo/laserbeam3d/levels.map")));
 
-    static GAME_STATE state => LaserBeam3DEnter.Instance.State();
     static LaserBeam3DGameManager manager => LaserBeam3DGameManager.Ins;
 
     void Open(int level)

@@ -9,9 +9,7 @@ public class LaserTests : ClientTest
     void Close() => scripts.Run("require('hub').back()");
 
     /// <summary>The entry outlives a client, and another test may have left it playing; its level is gone then.</summary>
-    static bool isPlaying => LasterOverloadGame.Game != null && state == GAME_STATE.PLAYING;
-
-    static GAME_STATE state => LasterOverloadEnter.Enter == null ? GAME_STATE.NONE : LasterOverloadEnter.Enter.state;
+    bool isPlaying => LasterOverloadGame.Game != null && state == GAME_STATE.PLAYING;
 
     [Fact]
     public void The_answer_of_every_level_charges_all_its_batteries()

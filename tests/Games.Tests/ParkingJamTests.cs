@@ -6,7 +6,6 @@ namespace Games.Tests;
 public class ParkingJamTests : ClientTest
 {
     static List<MovableController> cars => LevelObjectsSpawner.movables;
-    static GAME_STATE state => PimzoParkIncEnter.Instance.State();
 
     /// <summary>The next test would take this yard for its own.</summary>
     public override void Dispose()

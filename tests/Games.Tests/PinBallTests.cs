@@ -20,7 +20,7 @@ public class PinBallTests : ClientTest
     }
 
     [Theory]
-    [MemberData(nameof(eightLevels))]
+    [MemberData(nameof(Levels), 8)]
     public void A_level_can_be_won(int level)
     {
         Open(level);

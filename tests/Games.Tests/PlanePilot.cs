@@ -6,24 +6,31 @@ namespace Games.Tests;
 /// Flies like a person who looks ahead: several times a second it chooses where nothing will be,
 /// and prefers places below an enemy.
 /// </summary>
-sealed class PlanePilot
+/// <param name="corner">It stays there instead, whatever comes.</param>
+sealed class PlanePilot(Vector2? corner = null)
 {
     /// <summary>Metres a frame that its finger can go.</summary>
-    public const float FingerSpeed = 0.07f;
+    const float FingerSpeed = 0.07f;
 
     const int FramesToThink = 8;
 
-    readonly LevelEnter level = FindObject<LevelEnter>();
-    Vector2 goal;
-    int frames;
+    LevelEnter level;
+    Vector2 finger = new(540, 460), goal;
 
     static Vector2 At(GameObject one) => one.transform.position;
 
-    /// <summary>Where the plane shall go.</summary>
-    public Vector2 Goal(Vector2 plane)
+    /// <summary>Drags the plane, which goes as far as the finger does.</summary>
+    public Fingers Steer(int frame)
     {
-        if (frames++ % FramesToThink == 0) Think(plane);
-        return goal;
+        if (frame == 1) level = FindObject<LevelEnter>();
+        else if (level._character != null)
+        {
+            Vector2 plane = At(level._character.gameObject);
+            if (corner is { } place) goal = place;
+            else if (frame % FramesToThink == 2) Think(plane);
+            finger += (Vector2.MoveTowards(plane, goal, FingerSpeed) - plane) * Screen.height / LevelEnter.Height;
+        }
+        return finger;
     }
 
     void Think(Vector2 plane)

@@ -1,68 +1,30 @@
 using AirPlaneVaz;
-using vusk;
 
 namespace Games.Tests;
 
 public class PlaneTests : ClientTest
 {
-    public static readonly TheoryData<int> levels = [.. Enumerable.Range(1, 10)];
-
     static AirVazEnter game => AirVazEnter.Instance;
 
-    LevelEnter Open(int level)
-    {
-        scripts.Run("require('hub').play('airplanewar', " + level + ")");
-        Until("the level", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
-        Chance.Seed(level);
-        return FindObject<LevelEnter>();
-    }
-
-    /// <param name="goal">Where the plane shall go from where it is; null for idle hands.</param>
-    void PlayOn(Func<Vector2, Vector2> goal)
-    {
-        LevelEnter level = FindObject<LevelEnter>();
-        Vector2 finger = new(540, 460);
-        if (goal is not null) Input.Inject(new InputEvent(InputEvent.Kind.Press, finger));
-        for (int frames = 0; frames < 120 * 60 && game.State() == GAME_STATE.PLAYING; frames++)
-        {
-            host.Step();
-            if (goal is null || level._character == null) continue;
-            Vector2 plane = level._character.transform.position;
-            finger += (Vector2.MoveTowards(plane, goal(plane), PlanePilot.FingerSpeed) - plane) * Screen.height / LevelEnter.Height;
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, finger));
-        }
-        Assert.Equal(GAME_STATE.FINISH, game.State());
-    }
+    bool? Play(int level, Func<int, Fingers> touch, string record = null) => Play("airplanewar", level, touch, level == 1 ? record : null);
 
     [Theory]
-    [MemberData(nameof(levels))]
-    public void Who_looks_ahead_wins(int level)
-    {
-        Open(level);
-        PlayOn(new PlanePilot().Goal);
-        Assert.True(game.isWon, "lost after " + game.reached + " %");
-    }
+    [MemberData(nameof(Levels), 10)]
+    public void Who_looks_ahead_wins(int level) => Assert.True(Play(level, new PlanePilot().Steer, record: "airplanewar-win"), "lost after " + game.reached + " %");
 
     [Theory]
-    [MemberData(nameof(levels))]
+    [MemberData(nameof(Levels), 10)]
     public void Neither_idle_hands_nor_a_corner_win(int level)
     {
-        Open(level);
-        PlayOn(null);
-        Assert.False(game.isWon, "won by idle hands");
-
-        foreach (float x in new[] { 0.6f, 5 })
-        {
-            game.Reset();
-            PlayOn(_ => new Vector2(x, 0.6f));
-            Assert.False(game.isWon, "won in the corner at " + x);
-        }
+        Assert.False(Play(level, _ => null, record: "airplanewar-loss"), "won by idle hands");
+        foreach (float x in new[] { 0.6f, 5 }) Assert.False(Play(level, new PlanePilot(corner: new Vector2(x, 0.6f)).Steer), "won in the corner at " + x);
     }
 
     [Fact]
     public void The_plane_bursts_when_the_shown_health_ends_also_after_a_heart()
     {
-        LevelEnter level = Open(1);
+        Open("airplanewar");
+        var level = FindObject<LevelEnter>();
         Meet("heal");
         for (int left = level._playerHP; left > 0; left--)
         {

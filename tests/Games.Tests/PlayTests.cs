@@ -15,63 +15,31 @@ public class PlayTests : ClientTest
 
     public static IEnumerable<object[]> games => all.Select(game => new object[] { game });
 
-    static string FileOf(string input) => Path.Combine(AppContext.BaseDirectory, "Plays", input + ".input");
-
     /// <summary>What is special about a game stands at the head of the input that wins it: "# won: True 100".</summary>
     /// <param name="what">"won", "lost" and "given up" tell what it reports then.</param>
-    static string Special(string game, string what) => File.ReadLines(FileOf(game + "-win")).TakeWhile(line => line.StartsWith('#'))
+    static string Special(string game, string what) => File.ReadLines(PlayFile(game + "-win")).TakeWhile(line => line.StartsWith('#'))
         .Select(line => line[1..].Split(':', 2, StringSplitOptions.TrimEntries)).FirstOrDefault(parts => parts.Length == 2 && parts[0] == what)?[1];
 
     static bool Is(string game, string what) => Special(game, what) is not null;
 
-    readonly List<string> told = new();
-
-    public PlayTests()
-    {
-        scripts.globals.Set("tell", new Action<object[]>(values => told.Add(string.Join(" ", values))));
-        scripts.Run("""
-            local games = require 'games'
-            local open = games.open
-            function games.open(game, level, finished, closed)
-              tellsAtOnce = game.ending ~= nil
-              open(game, level, function(won, values) tell(values) finished(won) end, function() tell { 'closed' } closed() end)
-            end
-            """);
-    }
-
     static string Text(object value) => value is Array a ? string.Join(",", a.Cast<object>().Select(Text)) : Convert.ToString(value);
     static string[] Settings() => PlayScope.settings.Select(s => s.name + " " + Text(s.get())).ToArray();
 
-    GAME_STATE state => (GAME_STATE)(double)scripts.Run("return require('games').state()")[0];
+    /// <summary>Its ending comes after its result.</summary>
+    static bool TellsAtOnce(string game) => File.ReadLines(ProjectContent.Folder + "/riveradazo/" + game + "/game.txt").Any(line => line.StartsWith("ending:"));
 
     bool isWon => (bool)scripts.Run("return require('games').isWon()")[0];
 
     void Call(string operation) => scripts.Run("Native.Ostrel.Script.MiniGames." + operation + "(require('games').current)");
 
-    void Open(string game)
-    {
-        told.Clear();
-        // Some draw their board while they open.
-        Chance.Seed(1);
-        scripts.Run("require('hub').play('" + game + "', " + (Special(game, "level") ?? "1") + ")");
-        // How long files take to load may change nothing in the game.
-        Until(game, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
-    }
+    void Open(string game) => Open(game, int.Parse(Special(game, "level") ?? "1"));
 
-    void Begin(string file)
-    {
-        // Physics has fewer steps than there are frames: they must fall on the same ones each time.
-        for (int i = 0; i < 6 && Clock.time - Clock.fixedTime > 0.002f; i++) host.Step();
-        Chance.Seed(1);
-        Use(file);
-    }
-
-    static void Use(string file) => Input.Play(FileOf(file));
+    static void Use(string file) => Input.Play(PlayFile(file));
 
     /// <returns>The frames until the result came.</returns>
     int Play(string game, string end, string expected)
     {
-        Begin(game + "-" + end);
+        Use(game + "-" + end);
         int frames = 0;
         for (int rest = 600; told.Count == 0 && rest > 0; frames++)
         {
@@ -118,10 +86,10 @@ public class PlayTests : ClientTest
         Close(settings);
 
         Open(game);
-        Begin(game + "-win");
+        Use(game + "-win");
         host.Step(moment - 8);
         Assert.Empty(told);
-        Assert.True(isWon || (bool)scripts.Run("return tellsAtOnce")[0], "Who leaves while the win is celebrated loses it");
+        Assert.True(isWon || TellsAtOnce(game), "Who leaves while the win is celebrated loses it");
         if (Is(game, "keeps its win"))
         {
             host.Step(9);
@@ -134,7 +102,7 @@ public class PlayTests : ClientTest
         Reset("after a loss");
         Close(settings);
 
-        if (File.Exists(FileOf(game + "-loss")))
+        if (File.Exists(PlayFile(game + "-loss")))
         {
             Open(game);
             Play(game, "loss", Special(game, "lost") ?? "False 51");
@@ -177,7 +145,7 @@ public class PlayTests : ClientTest
     {
         string[] settings = Settings();
         Open(game);
-        Begin(game + "-win");
+        Use(game + "-win");
         for (int rest = 3600; !isWon && rest > 0; rest--) host.Step();
         Assert.Empty(told);
         Close(settings);

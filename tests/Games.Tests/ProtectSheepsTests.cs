@@ -5,7 +5,7 @@ namespace Games.Tests;
 
 public class ProtectSheepsTests : ClientTest
 {
-    const int Levels = 20;
+    const int LastLevel = 20;
 
     static ProtectSheepsEnter game => ProtectSheepsEnter.Instance;
     static GameMgr board => GameMgr.Instance;
@@ -39,7 +39,7 @@ public class ProtectSheepsTests : ClientTest
     [Fact]
     public void Every_level_gives_just_as_many_stakes_as_it_needs()
     {
-        for (int level = 1; level <= Levels; level++)
+        for (int level = 1; level <= LastLevel; level++)
         {
             Open(level);
             Assert.Equal((level, left), (level, Fence().Cells.Count));

@@ -7,7 +7,6 @@ namespace Games.Tests;
 
 public class PuppyTests : ClientTest
 {
-    static GAME_STATE state => Entry.Instance.State();
     static Camera view => CamerasManager.Instance.MianCamera();
     static TempUIManager screen => FindObjects<TempUIManager>()[0];
     static Slider time => screen.CounterSlider;

@@ -15,10 +15,7 @@ public class RopeGameTests : ClientTest
     static readonly Dictionary<string, RopeRules[]> rules = new[] { Ropes, Dolls }.ToDictionary(game => game, game =>
         File.ReadAllText(Path.Combine(ProjectContent.Folder, "riveradazo", game, "levels.map")).ReplaceLineEndings("\n").Trim().Split("\n\n").Select(level => new RopeRules(level.Split('\n'))).ToArray());
 
-    readonly List<string> told = new();
     readonly Random random = new(3);
-
-    GAME_STATE state => (GAME_STATE)(double)scripts.Run("return require('games').state()")[0];
 
     /// <summary>Opens a level and presses play.</summary>
     void Open(string folder, int level)
@@ -30,12 +27,6 @@ public class RopeGameTests : ClientTest
 
     void Show(string folder, int level)
     {
-        scripts.globals.Set("tell", new Action<object[]>(values => told.Add(string.Join(" ", values))));
-        scripts.Run("""
-            local games = require 'games'
-            local open = games.open
-            function games.open(game, level, finished, closed) open(game, level, function(won, values) tell(values) finished(won) end, closed) end
-            """);
         scripts.Run("require('hub').play('" + folder + "', " + level + ")");
         Until(folder, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
         host.Step(40);

@@ -7,7 +7,6 @@ namespace Games.Tests;
 public abstract class ScribbleRacer : ClientTest
 {
     protected static GameManager race => GameManager.instance;
-    protected static GAME_STATE state => DrawBreakEnter.Instance.State();
     protected static bool isWon => race.isVictory1;
 
     protected void Open(int level)

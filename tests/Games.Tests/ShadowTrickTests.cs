@@ -6,7 +6,7 @@ namespace Games.Tests;
 /// <summary>Things in the lamplight, turned by a finger in the whole client.</summary>
 public class ShadowTrickTests : ClientTest
 {
-    const int Levels = 24;
+    const int LastLevel = 24;
 
     static WexloShadowTrickEnter game => WexloShadowTrickEnter.Instance;
     static PropController thing => game.levelEnter.levelNode.GetComponent<PropController>();
@@ -52,7 +52,7 @@ public class ShadowTrickTests : ClientTest
     public void A_shaky_hand_wins_every_level()
     {
         var random = new Random(1);
-        for (int level = 1; level <= Levels; level++)
+        for (int level = 1; level <= LastLevel; level++)
         {
             Open(level);
             if (level == 2)

@@ -8,18 +8,8 @@ public class TableFootballTests : ClientTest
     static TableFootballEnter entry => TableFootballEnter.Instance;
     static GameUI ui => entry.game.ui;
 
-    readonly List<string> told = new();
-
     TableFootballHand Open(int level, int seed = 1)
     {
-        scripts.globals.Set("tell", new Action<object[]>(values => told.Add(string.Join(" ", values))));
-        scripts.Run("""
-            local games = require 'games'
-            local open = games.open
-            function games.open(game, level, finished, closed)
-              open(game, level, function(won, values) tell(values) finished(won, values) end, function() tell { 'closed' } closed() end)
-            end
-            """);
         scripts.Run("require('hub').play('tablefootball', " + level + ")");
         Until("the table", () => entry.game != null && entry.State() == GAME_STATE.PLAYING, frameSeconds: 0);
         Chance.Seed(seed);

@@ -6,7 +6,6 @@ namespace Games.Tests;
 /// <summary>The tile stack with its scripts, played by touches.</summary>
 public class TileStackPlayTests : ClientTest
 {
-    GAME_STATE state => (GAME_STATE)(double)scripts.Run("return require('games').state()")[0];
     static ZM_CardStrucureMap map => FindObject<ZM_CardStrucureMap>();
     static List<ZM_CardStructure> bar => map.cardAllList.FindAll(card => card.isInSlot);
     static int left => map.cardAllList.Count(card => card.isEnabled);

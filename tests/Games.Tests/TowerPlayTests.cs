@@ -9,7 +9,7 @@ public class TowerPlayTests : ClientTest
     const float Shake = 2.5f;
 
     [Theory]
-    [MemberData(nameof(eightLevels))]
+    [MemberData(nameof(Levels), 8)]
     public void A_hand_that_taps_a_little_early_or_late_builds_the_tower(int level)
     {
         var random = new Random(level);

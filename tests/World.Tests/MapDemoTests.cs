@@ -16,7 +16,7 @@ public class MapDemoTests : MapTest
 
     void Open()
     {
-        scripts.AddLoader(static name => File.Exists(Path.Combine(Scripts(), name + ".lua")) ? File.ReadAllBytes(Path.Combine(Scripts(), name + ".lua")) : null);
+        scripts.AddLoader(static name => Directory.GetFiles(Scripts(), name + ".lua", SearchOption.AllDirectories) is [var file] ? File.ReadAllBytes(file) : null);
         scripts.globals.Set("world", world);
         scripts.Run($$"""
             demo = require 'map_demo'

@@ -45,7 +45,6 @@ public partial class BattleOutsideSkillManager : BattleComponent
     public override void Awake()
     {
         base.Awake();
-        Host.ended -= ForgetScripts;
         Host.ended += ForgetScripts;
     }
 

@@ -17,7 +17,7 @@ public sealed partial class Camera : Component
     public float nearClipPlane = 0.3f;
     public float farClipPlane = 1000;
 
-    /// <summary>The part of the target it fills, as shares from the lower left corner.</summary>
+    /// <summary>The part of the target it fills, as shares from the lower left corner. What reaches over the edge is cut off.</summary>
     public Rect rect = new(0, 0, 1, 1);
 
     /// <summary>Cameras with a lower number draw first.</summary>
@@ -72,11 +72,7 @@ public sealed partial class Camera : Component
     /// <summary>Its part of the target in pixels.</summary>
     public Rect pixelRect
     {
-        get
-        {
-            Rect r = Rect.MinMax(Maths.Clamp01(rect.xMin), Maths.Clamp01(rect.yMin), Maths.Clamp01(rect.xMax), Maths.Clamp01(rect.yMax));
-            return new Rect(r.x * targetWidth, r.y * targetHeight, r.width * targetWidth, r.height * targetHeight);
-        }
+        get => new(rect.x * targetWidth, rect.y * targetHeight, rect.width * targetWidth, rect.height * targetHeight);
         set => rect = new Rect(value.x / targetWidth, value.y / targetHeight, value.width / targetWidth, value.height / targetHeight);
     }
 
@@ -134,12 +130,8 @@ public sealed partial class Camera : Component
             Callback.OnPreRender => (preRender, static (c, _) => c.OnPreRender()),
             _ => (postRender, (Action<Component, int>)(static (c, _) => c.OnPostRender())),
         };
-        if (everyone is not null)
-            foreach (Delegate one in everyone.GetInvocationList())
-            {
-                try { ((Action<Camera>)one)(this); }
-                catch (Exception e) { Log.Exception(e, this); }
-            }
+        // Asked for each camera and frame, and mostly nobody listens.
+        if (everyone is not null) Guard.Each(everyone, one => one(this), this);
         gameObject.Send(moment, 0, own);
     }
 }

@@ -40,11 +40,11 @@ public static partial class Input
     /// <summary>Whether a file still has lines to come.</summary>
     public static bool isPlayed => played is not null;
 
-    /// <summary>Writes all input into a file until the host ends or another file is begun.</summary>
+    /// <summary>Writes all input into a file until the host ends or another file is begun; null ends it, too.</summary>
     public static void Record(string path)
     {
         recording?.Dispose();
-        recording = new StreamWriter(path) { NewLine = "\n", AutoFlush = true };
+        recording = path is null ? null : new StreamWriter(path) { NewLine = "\n", AutoFlush = true };
         recordedFrames = 0;
     }
 

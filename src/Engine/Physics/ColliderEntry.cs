@@ -157,13 +157,15 @@ sealed class ColliderEntry : IMoveWatcher
         mesh.tree.Find(inWorld.Transformed(worldToMesh), into);
     }
 
-    /// <summary>Its pieces that may reach into a box.</summary>
-    public void PiecesIn(Bounds box, List<Solid> into)
+    /// <summary>Its pieces that may reach into a box; of a mesh only what shows its front to a point, if one is given.</summary>
+    public void PiecesIn(Bounds box, List<Solid> into, Vector3? seenFrom = null)
     {
         if (mesh is not null)
         {
             FindTriangles(box, triangles);
-            foreach (int at in triangles) into.Add(Triangle(at, new Vector3[3]));
+            Vector3 eye = worldToMesh.MultiplyPoint3x4(seenFrom ?? default);
+            foreach (int at in triangles)
+                if (seenFrom is null || Vector3.Dot(eye - mesh.corners[mesh.triangles[at]], mesh.Normal(at)) > 0) into.Add(Triangle(at, new Vector3[3]));
             return;
         }
         for (int i = 0; i < count; i++)

@@ -5,6 +5,7 @@ partial class ColliderWorld
     readonly List<EntryItem> boxes = new();
     readonly List<ColliderEntry> near = new();
     readonly List<Found> hits = new();
+    readonly List<Solid> pieces = new();
 
     static bool Fits(ColliderEntry entry, int layers, bool triggers) =>
         (layers & 1 << entry.layer) != 0 && (triggers || !entry.isTrigger) && entry.bodyRules is not { isFound: false };
@@ -106,5 +107,20 @@ partial class ColliderWorld
         }
         near.Sort(static (a, b) => a.id.CompareTo(b.id));
         return near;
+    }
+
+    /// <summary>The pieces in a box of all solid colliders that this one may meet.</summary>
+    public void FindObstacles(ColliderEntry mover, Bounds box, List<Obstacle> into)
+    {
+        into.Clear();
+        boxes.Clear();
+        solids.Find(box, boxes);
+        foreach (EntryItem item in boxes)
+        {
+            if (item.entry == mover || !MayMeet(mover, item.entry)) continue;
+            pieces.Clear();
+            item.entry.PiecesIn(box, pieces, seenFrom: mover.bounds.center);
+            foreach (Solid piece in pieces) into.Add(new Obstacle(item.entry, piece));
+        }
     }
 }

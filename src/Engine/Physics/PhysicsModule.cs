@@ -21,10 +21,15 @@ sealed class PhysicsModule : EngineModule
         Loop.On(FramePhase.Solve, Physics2D.solver.Step);
         Loop.On(FramePhase.Contacts, Physics.TellTouches);
         Loop.On(FramePhase.Contacts, Physics2D.TellTouches);
+        Loop.On(FramePhase.Stepped, BetweenSteps.TakeAll);
+        Loop.On(FramePhase.CameraRigs, BetweenSteps.ShowAll);
+        // The first phase after the drawing.
+        Loop.On(FramePhase.Sound, BetweenSteps.PutBackAll);
     }
 
     public override void Stop()
     {
+        BetweenSteps.Forget();
         warmUp?.End();
         warmUp = null;
         GameObject.layerChanged = null;

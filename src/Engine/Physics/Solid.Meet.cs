@@ -42,6 +42,14 @@ partial struct Solid
         return apart ? distance - round : -MathF.Max(round, Nearly);
     }
 
+    /// <summary>How deep a shape lies in another, below 0 when there is room between them, and its shortest way out.</summary>
+    public static float Depth(in Solid a, in Solid b, out Vector3 wayOut)
+    {
+        bool known = NarrowPhase.Collision(a, b, a.turn.ToSolver(), b.turn.ToSolver(), a.center.ToSolver(), b.center.ToSolver(), out _, out _, out var normal, out float depth);
+        wayOut = -normal.ToEngine();
+        return known ? depth + a.radius + b.radius : float.NegativeInfinity;
+    }
+
     public static bool Overlap(in Solid a, in Solid b)
     {
         float round = a.radius + b.radius;

@@ -7,7 +7,7 @@ public enum Callback
     OnApplicationFocus, OnApplicationPause, OnApplicationQuit,
     OnTriggerEnter, OnTriggerStay, OnTriggerExit, OnTriggerEnter2D, OnTriggerStay2D, OnTriggerExit2D,
     OnCollisionEnter, OnCollisionStay, OnCollisionExit, OnCollisionEnter2D, OnCollisionStay2D, OnCollisionExit2D,
-    OnJointBreak, OnJointBreak2D,
+    OnJointBreak, OnJointBreak2D, OnCharacterTouch,
     OnMouseDown, OnMouseDrag, OnMouseUp, OnMouseUpAsButton, OnMouseEnter, OnMouseOver, OnMouseExit,
     OnPointerEnter, OnPointerExit, OnPointerDown, OnPointerUp, OnPointerClick,
     OnInitializePotentialDrag, OnBeginDrag, OnDrag, OnEndDrag, OnDrop, OnScroll,
@@ -49,6 +49,9 @@ public abstract partial class Component
     public virtual void OnCollisionExit2D(Collision2D collision) { }
     public virtual void OnJointBreak(float force) { }
     public virtual void OnJointBreak2D(Joint2D joint) { }
+
+    // Within the call that moves this object's CharacterController, once for each collider that it runs into.
+    public virtual void OnCharacterTouch(RayHit hit) { }
 
     // The pointer on this object's collider.
     public virtual void OnMouseDown() { }

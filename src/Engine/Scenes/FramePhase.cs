@@ -9,6 +9,8 @@ public enum FramePhase
     Solve,
     /// <summary>In each physics step: contact and trigger callbacks.</summary>
     Contacts,
+    /// <summary>At the very end of each physics step.</summary>
+    Stepped,
     /// <summary>Before the game's own <c>Update</c>: pointer events on colliders, then on the interface.</summary>
     Pointer,
     Navigation,

@@ -36,6 +36,7 @@ public static class Loop
             Run(FramePhase.Solve);
             Run(FramePhase.Contacts);
             Tasks.RunStep();
+            Run(FramePhase.Stepped);
             Clock.inPhysicsStep = false;
         }
 

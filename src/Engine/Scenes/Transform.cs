@@ -200,6 +200,20 @@ public partial class Transform : Component, IEnumerable<Transform>
         return true;
     }
 
+    /// <summary>Takes another pose that nobody shall hear of, for as long as a picture is drawn.</summary>
+    internal void Pretend(in Vector3 position, in Rotation rotation)
+    {
+        (_localPosition, _localRotation) = (position, rotation);
+        ComputeAll();
+    }
+
+    // Also what was computed: the next true move is told only then.
+    void ComputeAll()
+    {
+        Compute();
+        for (int i = 0; i < childCount; i++) children[i].ComputeAll();
+    }
+
     void NotifyWatchers()
     {
         foreach (IMoveWatcher watcher in watchers) watcher.Moved(this);

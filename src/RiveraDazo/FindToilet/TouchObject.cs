@@ -17,7 +17,12 @@ public class TouchObject : ObjectBase
 
     public override void Start() => Init();
 
-    public void Init() => showOpen(false);
+    /// <summary>Its snares are armed then, too.</summary>
+    public void Init()
+    {
+        isOpen = false;
+        showOpen(false);
+    }
 
     public void showOpen(bool isSwitch)
     {

@@ -38,6 +38,6 @@ public class PauseDialog : Dialog
         Clock.timeScale = 1;
         Sound.PlayButton(Sound.Button.Default, 0.5f);
         Close();
-        PimzoZadiEnter.Instance.Reset();
+        if (PimzoZadiEnter.Instance.State() != vusk.GAME_STATE.FINISH) PimzoZadiEnter.Instance.Reset();
     }
 }

@@ -24,6 +24,8 @@ public class PimzoZadiEnter : GameEntry<PimzoZadiEnter>
 
     public override void Pause()
     {
+        // The result is told already: nothing is left to pause or to replay.
+        if (state == GAME_STATE.FINISH) return;
         base.Pause();
         if (DialogController.instance != null) DialogController.instance.ShowDialog(DialogType.Pause, DialogShow.REPLACE_CURRENT);
     }

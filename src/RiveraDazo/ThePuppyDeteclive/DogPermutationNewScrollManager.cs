@@ -190,7 +190,8 @@ public class DogPermutationNewScrollManager : Component, IUseGameProcessEvents, 
     {
         _tempWrongDogPlaced.RemoveAll(dog => tempCompareDog.Exists(shown => shown.effects.DogInfo.IsLike(dog.GetComponent<DogInfoEffectManager>().DogInfo)));
         float edge = CamerasManager.Instance.GetWorldWidth() - 1;
-        GameObject[] seen = _tempWrongDogPlaced.Where(dog => MathF.Abs(dog.transform.position.x) <= edge).ToArray();
+        // One that is crossed out already would waste the prop.
+        GameObject[] seen = _tempWrongDogPlaced.Where(dog => MathF.Abs(dog.transform.position.x) <= edge && dog.GetComponent<DogWrong>() != null).ToArray();
         if (seen.Length == 0) return;
         GameObject dog = seen[this.RandomNumber(0, seen.Length)];
         Copy(Eraser, dog.transform.position, Rotation.identity, transform);

@@ -99,12 +99,14 @@ public class GameCounter : Component, IUseEvents
 
     IEnumerator StopAndRestart()
     {
+        // The first lesson has no time limit, and a wrong tap there brings none.
+        bool ran = _countDown is not null;
         StopTimer(null);
         Rest.SetActive(true);
         yield return Wait.Seconds(Pause);
         Rest.SetActive(false);
         if (isOver) yield break;
-        Fill();
+        if (ran) Fill();
         events.Send<ReAddDogClickFuncEvent>();
         if (GamePlayParams.IsFirstRound) yield break;
         Log.Info("Reset Prop");

@@ -45,6 +45,22 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
+    public void A_shaken_picture_moves_over_the_edge_and_keeps_its_size()
+    {
+        Camera camera = Look(Color.blue);
+        for (int i = -1; i <= 1; i += 2)
+        {
+            var pole = new GameObject("pole").AddComponent<MeshRenderer>();
+            (pole.sharedMesh, pole.sharedMaterial) = (Engine.Shapes.Get(ShapeKind.Quad), new Material("Unlit") { color = Color.red });
+            pole.transform.position = new Vector3(4 * i, 0, 0);
+        }
+        camera.rect = new Rect(0.1f, -0.05f, 1, 1);
+        Show();
+        // 108 pixels to the right and 96 down.
+        Assert.Equal((Color.red, Color.red, Color.blue), (At(-400 + 108 - 45, -96 - 45), At(400 + 108 - 45, -96 + 45), At(400 + 108 - 55, -96)));
+    }
+
+    [Fact]
     public void Sprites_show_only_inside_or_outside_masks_that_may_change()
     {
         Look(Color.black);

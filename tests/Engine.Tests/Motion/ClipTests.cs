@@ -51,9 +51,27 @@ public class ClipTests : EngineTest
         var player = Figure().AddComponent<ClipPlayer>();
         player.AddClip(clip);
         player.Play("run");
+        Assert.True(player.IsPlaying("Run"));
         host.Step((int)(2.9f * rate), 1.0 / rate);
         Assert.Equal(["count 7", "hit x", "plain", "count 7", "hit x", "plain", "count 7", "hit x"], log);
         Assert.True(player.isPlaying && MathF.Abs(player.transform.Find("arm").localPosition.x - (int)(2.9f * rate) / (float)rate % 1) < 0.01f);
+    }
+
+    [Fact]
+    public void A_turn_past_the_side_keeps_its_axes_together()
+    {
+        Transform arm = Figure().transform.Find("arm");
+        var clip = new Clip { name = "raise", length = 1 };
+        foreach ((string axis, float degrees) in new[] { ("x", -150f), ("y", 30f), ("z", 20f) })
+            clip.tracks.Add(new ClipTrack { path = "arm", field = "turn." + axis, curve = Curve.Linear(0, degrees, 1, degrees) });
+        clip.Sample(arm.parent.gameObject, 0);
+        Assert.True(arm.localRotation == Rotation.Euler(-150, 30, 20), arm.localEulerAngles.ToString());
+
+        // Who turns it meanwhile is heard.
+        clip.tracks.RemoveAt(0);
+        arm.localEulerAngles = new Vector3(40, 0, 0);
+        clip.Sample(arm.parent.gameObject, 0);
+        Assert.True(arm.localRotation == Rotation.Euler(40, 30, 20), arm.localEulerAngles.ToString());
     }
 
     [Fact]
@@ -80,6 +98,36 @@ public class ClipTests : EngineTest
         Assert.True(x > 0.3f && x < 0.9f, "between both clips, not " + x);
         Assert.False(player.Play("nothing"));
         Assert.Single(warnings);
+    }
+
+    [Fact]
+    public void A_queued_clip_fades_in_from_the_last_moment_and_may_replace_what_waits()
+    {
+        GameObject figure = Figure();
+        Transform arm = figure.transform.Find("arm");
+        var player = figure.AddComponent<ClipPlayer>();
+        player.AddClip(Make("strike", 1, false, new ClipEvent { time = 1, method = "Plain" }));
+        player.AddClip(Make("stand", 0.001f, true));
+        player.AddClip(Make("run", 0.002f, true));
+        player.Play("strike");
+        player.Queue("stand", 0.5f);
+        var places = new List<float>();
+        for (int i = 0; i < 18; i++)
+        {
+            host.Step(1, 0.1);
+            places.Add(arm.localPosition.x);
+        }
+        Assert.Equal([0.8f, 0.6f, 0.4f, 0.2f, 0], places[10..15].Select(x => MathF.Round(x, 1)));
+        Assert.Equal(["plain"], log);
+        Assert.False(player.IsPlaying("strike"));
+
+        player.Play("strike");
+        player.Queue("stand");
+        player.Queue("run", 0.2f, replace: true);
+        host.Step(11, 0.1);
+        Assert.Equal("run", player.current);
+        player.Queue("stand", 0.2f, replace: true); // behind a loop it would never come
+        Assert.Equal("stand", player.current);
     }
 
     [Fact]

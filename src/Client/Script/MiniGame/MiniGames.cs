@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Runtime.CompilerServices;
 using vusk;
 
@@ -18,6 +19,14 @@ public static class MiniGames
 
     /// <summary>Whether it has told how its run ended.</summary>
     public static bool isDecided => current is not null && Of(current).isDecided;
+
+    /// <summary>Whether its run is won, also while it still shows that and has told nothing. Not all games know.</summary>
+    public static bool isWon => current?.GetType().GetMember("isWon").FirstOrDefault() switch
+    {
+        PropertyInfo property => property.GetValue(current),
+        FieldInfo kept => kept.GetValue(current),
+        _ => null,
+    } is true;
 
     /// <summary>What the level is called in the player's language. Scripts set it before they open a game.</summary>
     public static string levelName { get; set; } = "";

@@ -9,6 +9,8 @@ public sealed class ClipPlayer : Component, IAnimated
         public float speed = 1, weight, fadeStep;
         /// <summary>Passes to play; 0 without end, -1 as the clip says.</summary>
         public int times = -1;
+        /// <summary>It is over and shows its last moment while the next one fades in.</summary>
+        public bool isHeld;
         public bool loops => times < 0 ? run.clip.loop : times != 1;
     }
 
@@ -24,10 +26,11 @@ public sealed class ClipPlayer : Component, IAnimated
     /// <summary>Speed of all its clips.</summary>
     public float speed = 1;
 
-    readonly Dictionary<string, Entry> entries = new();
+    // Files have no case, and clips are called like their files.
+    readonly Dictionary<string, Entry> entries = new(StringComparer.OrdinalIgnoreCase);
     // The last one is the newest and covers the others as its weight grows.
     readonly List<Entry> playing = new();
-    readonly Queue<string> queue = new();
+    readonly Queue<(string name, float fade)> queue = new();
     Pose pose;
 
     /// <summary>The clip starts to play.</summary>
@@ -38,6 +41,12 @@ public sealed class ClipPlayer : Component, IAnimated
 
     /// <summary>The clip came to its end by itself.</summary>
     public event Action<string> ended;
+
+    /// <summary>Another clip was faded in over this one and covers it now.</summary>
+    public event Action<string> covered;
+
+    /// <summary>The clip that moves on, and whose keyed events are told: while one fades into another, both do.</summary>
+    internal string moving { get; private set; } = "";
 
     public bool isPlaying => playing.Count > 0;
     public string current => playing.Count == 0 ? "" : playing[^1].run.clip.name;
@@ -72,7 +81,7 @@ public sealed class ClipPlayer : Component, IAnimated
     {
         if (string.IsNullOrEmpty(name)) name = clip == null ? "" : clip.name;
         if (entries.TryGetValue(name, out Entry found)) return found;
-        Clip named = clip != null && clip.name == name ? clip : clips.Find(c => c != null && c.name == name);
+        Clip named = clip != null && clip.name.Equals(name, StringComparison.OrdinalIgnoreCase) ? clip : clips.Find(c => c != null && c.name.Equals(name, StringComparison.OrdinalIgnoreCase));
         if (named != null) return entries[name] = new Entry { run = new ClipRun(named) };
         if (warn) Log.Warning("'" + this.name + "' has no clip '" + name + "'", this);
         return null;
@@ -86,11 +95,15 @@ public sealed class ClipPlayer : Component, IAnimated
 
     public bool CrossFade(string name, float seconds = 0.3f) => Start(name, seconds, -1);
 
-    /// <summary>Plays when the present clip has ended.</summary>
-    public void Queue(string name)
+    /// <summary>Plays when the present clip and those that wait have ended.</summary>
+    /// <param name="name">The clip; null is the default one.</param>
+    /// <param name="fade">The seconds in which it takes over from the last moment of the one before.</param>
+    /// <param name="replace">It takes the place of all that waits, and of a present clip that never ends.</param>
+    public void Queue(string name, float fade = 0, bool replace = false)
     {
-        if (playing.Count == 0) Play(name);
-        else queue.Enqueue(name);
+        if (replace) queue.Clear();
+        if (playing.Count == 0 || (replace && TimesOf(playing[^1]) == 0)) Start(name, fade, -1);
+        else queue.Enqueue((name, fade));
     }
 
     bool Start(string name, float fade, int times)
@@ -102,6 +115,7 @@ public sealed class ClipPlayer : Component, IAnimated
         if (fade <= 0) playing.Clear();
         entry.run.Start(entry.speed * speed < 0 ? entry.run.clip.length : 0);
         entry.times = times;
+        entry.isHeld = false;
         entry.weight = fade <= 0 || playing.Count == 0 ? 1 : 0;
         entry.fadeStep = fade <= 0 ? 0 : 1 / fade;
         playing.Add(entry);
@@ -127,11 +141,17 @@ public sealed class ClipPlayer : Component, IAnimated
         foreach (Entry entry in playing.ToArray())
         {
             if (!playing.Contains(entry)) continue;
+            if (entry.isHeld)
+            {
+                pose.Mix(entry.run.clip, LastOf(entry), 1);
+                continue;
+            }
             int before = (int)MathF.Floor(entry.run.passes);
+            moving = entry.run.clip.name;
             entry.run.Advance(step * entry.speed, entry.loops, gameObject);
             if (destroyed || !playing.Contains(entry)) continue;
             entry.weight = MathF.Min(1, entry.weight + entry.fadeStep * MathF.Abs(realTime ? realStep : scaledStep));
-            pose.Mix(entry.run.clip, Over(entry) ? entry.run.clip.length : entry.run.Shown(entry.loops), entry.weight);
+            pose.Mix(entry.run.clip, Over(entry) ? LastOf(entry) : entry.run.Shown(entry.loops), entry.weight);
             int after = (int)MathF.Floor(entry.run.passes);
             if (!entry.loops) after = Math.Min(after, 1);
             for (; before < after; before++) passed?.Invoke(entry.run.clip.name);
@@ -139,22 +159,38 @@ public sealed class ClipPlayer : Component, IAnimated
         pose.Write();
         if (playing.Count == 0) return;
         Entry newest = playing[^1];
-        if (newest.weight >= 1 && playing.Count > 1) playing.RemoveRange(0, playing.Count - 1);
-        if (!Over(newest)) return;
+        if (newest.weight >= 1)
+            while (playing.Count > 1 && playing[^1] == newest)
+            {
+                string old = playing[0].run.clip.name;
+                playing.RemoveAt(0);
+                covered?.Invoke(old);
+            }
+        if (!Over(newest) || !playing.Contains(newest)) return;
         string done = newest.run.clip.name;
         playing.Remove(newest);
         ended?.Invoke(done);
-        if (playing.Count == 0 && queue.TryDequeue(out string next))
+        if (playing.Count == 0 && queue.TryDequeue(out var next))
         {
-            string[] rest = queue.ToArray();
-            Play(next);
-            foreach (string name in rest) queue.Enqueue(name);
+            var rest = queue.ToArray();
+            if (next.fade > 0 && Find(next.name, false) != newest)
+            {
+                newest.isHeld = true;
+                playing.Add(newest);
+            }
+            Start(next.name, next.fade, -1);
+            foreach (var one in rest) queue.Enqueue(one);
         }
     }
 
+    static float LastOf(Entry entry) => entry.run.passes > 0 ? entry.run.clip.length : 0;
+
+    /// <summary>The passes that it plays; 0 without end.</summary>
+    static int TimesOf(Entry entry) => entry.times >= 0 ? entry.times : entry.run.clip.loop ? 0 : 1;
+
     static bool Over(Entry entry)
     {
-        int times = entry.times >= 0 ? entry.times : entry.run.clip.loop ? 0 : 1;
+        int times = TimesOf(entry);
         return times > 0 && (entry.run.passes >= times || (entry.run.passes <= 0 && entry.speed < 0));
     }
 }

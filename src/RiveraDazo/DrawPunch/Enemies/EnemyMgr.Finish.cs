@@ -17,7 +17,9 @@ public partial class EnemyMgr
     void OnEnemyDeath(object[] _)
     {
         DeathCount++;
-        if (DeathCount >= CreateCount) (isShowBulletTime, isRecoverTime, curTime) = (true, false, 0);
+        if (DeathCount < CreateCount) return;
+        DrawPunchEnter.Instance.Celebrate();
+        (isShowBulletTime, isRecoverTime, curTime) = (true, false, 0);
     }
 
     void UpdateFinish()

@@ -57,9 +57,22 @@ public class BattleMgr : Singleton<BattleMgr>
             Send.SendMsg(SendType.AddLevel);
             PlayerMgr.Instance.ItemView?.Cheer();
         }
-        // He may have fallen while the last blow was shown slowly.
-        else EnemyMgr.Instance.StopFinish();
+        else
+        {
+            // He may have fallen while the last blow was shown slowly.
+            DrawPunchEnter.Instance.Celebrate(false);
+            EnemyMgr.Instance.StopFinish();
+        }
         coWait = CoDelegator.Coroutine(CoWaitOver(isSuccess));
+    }
+
+    /// <summary>The player leaves the fight. What still goes on decides nothing any more.</summary>
+    public void GiveUp()
+    {
+        StopWaiting();
+        state = BattleState.GameOver;
+        EnemyMgr.Instance.StopFinish();
+        DrawPunchEnter.Instance.Fail();
     }
 
     IEnumerator CoWaitOver(bool isSuccess)

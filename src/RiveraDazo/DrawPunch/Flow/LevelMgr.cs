@@ -90,6 +90,8 @@ public class LevelMgr : Singleton<LevelMgr>
 
     void OnOnClearComplete(object[] _)
     {
+        // Whoever began within the moment of clearing has begun too early: the main window is back.
+        if (BattleMgr.Instance.state == BattleState.Game) BattleMgr.Instance.state = BattleState.GameOver;
         CreateLevel();
         // Whoever begins anew before the fight is in this state already. That is no mistake to be logged.
         if (GameStateMgr.Instance.curState == GameState.Main) GameStateMgr.Instance.Clear();

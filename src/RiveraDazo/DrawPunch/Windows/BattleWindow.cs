@@ -61,6 +61,6 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
     void OnBtnBackClick()
     {
         CloseWindow();
-        DrawPunchEnter.Instance.Fail();
+        BattleMgr.Instance.GiveUp();
     }
 }

@@ -77,6 +77,7 @@ public class ClownSequence : SceneObject, IClownSequence, IInnerClown, IUpdate
         foreach (IClown clown in sequencedClowns)
             if (!clown.IsCompleted && !clown.IsRunning && clown.SequenceStartTime <= m_time) ((IInnerClown)clown).InnerRun();
         if (m_time <= latestInsertTime) return;
+        // Told once, not again in each frame until somebody drops the sequence.
         IsCompleted = true;
         onComplete?.Invoke();
     }

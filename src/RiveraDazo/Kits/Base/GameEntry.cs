@@ -203,8 +203,9 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         else if (won is null) (won, isLost) = (false, true);
     }
 
-    /// <summary>For a level that shows its win before it calls <see cref="End"/>: nothing can take the win away any more.</summary>
-    public void Celebrate() => isWon = true;
+    /// <summary>For a level that shows its win before it calls <see cref="End"/>: a player who leaves now keeps the win.</summary>
+    /// <param name="won">False takes it back, where the run may still be lost.</param>
+    public void Celebrate(bool won = true) => isWon = won;
 
     /// <summary>
     /// The run is decided; only the first time counts. The client hears of it after some seconds of game time, in which the game

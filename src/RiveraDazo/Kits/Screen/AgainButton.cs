@@ -9,10 +9,10 @@ public class AgainButton : Component
 
     public override void Start() => GetComponent<Button>().onClick.AddListener(BeginAnew);
 
-    /// <summary>Not once the client knows the result: its card would come over a level that has just begun, and nobody would hear how that one ends.</summary>
+    /// <summary>Not once the client knows the result: its card would come over a level that has just begun, and nobody would hear how that one ends. What is won while the game still shows it stays won, too.</summary>
     static void BeginAnew()
     {
-        if (!MiniGames.isDecided) MiniGames.Reset(MiniGames.current);
+        if (!MiniGames.isDecided && !MiniGames.isWon) MiniGames.Reset(MiniGames.current);
     }
 
     /// <summary>Points to it, where the level cannot be won any more but has not ended yet.</summary>

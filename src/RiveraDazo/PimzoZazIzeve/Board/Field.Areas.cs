@@ -82,14 +82,14 @@ public partial class Field
     void Pop(Item at, IEnumerable<Item> found, Func<Item, bool> which, Action callback)
     {
         Vector3 place = at.transform.position;
-        manager.ShowScorePop(DestroyAll(found, which), place);
+        manager.ShowScorePop(DestroyAll(found.Distinct(), which), place);
         callback?.Invoke();
     }
 
     public void DestroyBombBomb(Vector2Int pos, Item item1, Item item2, Action callback)
     {
         cameraHandler.ShakeHard();
-        item1.bonus.activated = item2.bonus.activated = true;
+        // Both are back in the pool by now, or on the board again as other bonuses: nothing is written on them.
         manager.ShowScorePop(DestroyAll(GetItemsAround(pos, 2), BonusItem.NotAnyIsBonus(item1, item2)), GetWorldPosition(pos));
         callback?.Invoke();
     }

@@ -33,14 +33,18 @@ public partial class BoostButton
 
     static void Hammer(Item item)
     {
+        // The item may go before the blow falls; its object then serves as another one elsewhere.
+        Vector2Int cell = item.pos;
         GameObject effect = Copy(ResourceAssets.Instance.booster_hammer_effect, item.transform.position + new Vector3(1.5f, 0.5f, 0), Rotation.identity, manager.transform);
         Tweens.Later(0.8f, () =>
         {
             manager.moveCounter++;
+            Destroy(effect);
+            item = manager.field.GetItem(cell.x, cell.y);
+            if (item == null) return;
             if (item.overlapItem is var cover && cover != null) cover.DestroyItemStart(false, 0, false, "", false);
             else if (item.explodable) item.DestroyItemStart(false, 0, false, "", false);
             else item.DestroyObstacles(item);
-            Destroy(effect);
         }).TiedTo(effect);
     }
 

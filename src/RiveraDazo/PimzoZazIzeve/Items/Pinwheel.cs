@@ -101,7 +101,8 @@ public class Pinwheel : BonusItem
             int round = 0;
             foreach (Item item in board.items.Where(item => IsStruck(item, color)).ToArray())
             {
-                if (item != null && item.explodable) yield return Strike(item);
+                // One that burst meanwhile may have come back as a block of another colour.
+                if (IsStruck(item, color) && item.explodable) yield return Strike(item);
                 Celebrate(round++);
             }
             // What lay under covers or fell in meanwhile.
@@ -123,7 +124,7 @@ public class Pinwheel : BonusItem
             CreateLightning(transform.position, item.transform.position);
             sounds.PlayOneShot(sounds.pinWheelSound[0]);
             yield return Wait.Seconds(0.1f);
-            if (item == null || !item.gameObject.activeSelf) yield break;
+            if (!IsStruck(item, color)) yield break;
             (int index, Vector2Int pos) = (item.index, item.pos);
             sum += item.score;
             item.latestMoveCounter = 0;

@@ -42,7 +42,7 @@ public class LevelGridManager : Component
 
     void Turn(int pages)
     {
-        screen = Math.Clamp(screen + pages, 0, num / levelsOnScreen);
+        screen = Math.Clamp(screen + pages, 0, Math.Max(0, num - 1) / levelsOnScreen);
         BuildPage();
     }
 

@@ -17,14 +17,8 @@ public class TutorialPopup : Popup
     void SetPage()
     {
         tutorials[i].SetActive(true);
-        bool last = i == tutorials.Length - 1;
-        if (last) next.SetActive(false);
-        else if (i == 0) back.SetActive(false);
-        else
-        {
-            back.SetActive(true);
-            next.SetActive(true);
-        }
+        next.SetActive(i < tutorials.Length - 1);
+        back.SetActive(i > 0);
     }
 
     public void Next() => Turn(1);

@@ -28,7 +28,8 @@ public class DailyReward : Popup
     {
         int latest = Preferences.GetInt(Day, -1);
         DateTime now = ServerTime.now, last = Dates.Read(Preferences.GetText(Date), now);
-        if ((int)last.DayOfWeek > ((int)now.DayOfWeek + 1) % 7 || latest == 6) latest = -1;
+        // Weeks begin on Sunday; a new one starts the row anew.
+        if (now.Date.AddDays(-(int)now.DayOfWeek) > last.Date || latest == 6) latest = -1;
         currentDay = latest + 1;
         for (int i = 0; i < days.Length; i++) days[i].Show(i - currentDay);
     }

@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum BoxType { Gold = 1, LevelUp }

@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum BuffType { FireHurt = 1, FireBall, ShockWave, ThreeBullet, AddShootSpeed }

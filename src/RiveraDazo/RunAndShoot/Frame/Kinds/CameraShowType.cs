@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum CameraShowType { Main = 1, Map }

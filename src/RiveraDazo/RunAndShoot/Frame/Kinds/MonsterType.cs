@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum MonsterType { idle, move, shoot }

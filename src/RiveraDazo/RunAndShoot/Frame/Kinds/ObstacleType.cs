@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum ObstacleType { tall, up, down }

@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum TaskType { Normal = 1 }

@@ -1,0 +1,5 @@
+namespace RunAndShootEnter;
+
+/// <summary>The same under its other name.</summary>
+[Serializable]
+public class XXXInfo : SkyParamInfo;

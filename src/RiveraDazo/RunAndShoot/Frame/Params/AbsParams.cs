@@ -1,0 +1,6 @@
+namespace RunAndShootEnter.Params;
+
+public abstract class AbsParams<T>(T val) : Params
+{
+    public T mVal = val;
+}

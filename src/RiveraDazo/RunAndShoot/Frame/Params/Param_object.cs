@@ -1,0 +1,6 @@
+namespace RunAndShootEnter.Params;
+
+public class Param_object(object val) : AbsParams<object>(val)
+{
+    public override object Getobject() => mVal;
+}

@@ -1,0 +1,6 @@
+namespace RunAndShootEnter;
+
+/// <summary>What players read. The client gives the texts of its language.</summary>
+public partial class RunAndShootEnter
+{
+}

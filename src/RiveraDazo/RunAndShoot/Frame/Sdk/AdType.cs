@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum AdType { BANNER, VIDEO, SPLASH, INTERSTITIAL }

@@ -1,0 +1,4 @@
+namespace RunAndShootEnter;
+
+/// <summary>Marks a body in a group.</summary>
+public class PlayerModeItem : Component;

@@ -1,0 +1,4 @@
+namespace RunAndShootEnter;
+
+/// <summary>An empty place among the tables.</summary>
+public class SkinConfig : DataAsset;

@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum BgMusicType { main, play, none }

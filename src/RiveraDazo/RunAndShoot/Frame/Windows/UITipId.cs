@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum UITipId { None, ForceGuideTip, MapLevelTip, AwardTip }

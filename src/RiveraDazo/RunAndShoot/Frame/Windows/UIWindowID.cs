@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum UIWindowID { None, Main, Result, Playing }

@@ -1,0 +1,4 @@
+namespace RunAndShootEnter;
+
+/// <summary>Ends the run of who touches it.</summary>
+public class Obstacle : Component;
