@@ -1,4 +1,5 @@
 using DrawBallWay;
+using Obstacle = DrawBallWay.Obstacle;
 
 namespace Games.Tests;
 
