@@ -34,9 +34,12 @@ sealed class GameStart : Component
         if (isSeeded) Chance.Seed(1);
         try
         {
-            scripts.Global<Func<string, ScriptTable>>("require")("hub").Get<Action<string, int>>("play")(game, level);
+            Func<string, ScriptTable> require = scripts.Global<Func<string, ScriptTable>>("require");
+            int levels = require("games").Get<Func<string, ScriptTable>>("named")(game).Get<int>("levels");
+            if (level > levels) throw new FormatException("'" + game + "' has no level " + level + "; its last one is " + levels);
+            require("hub").Get<Action<string, int>>("play")(game, level);
         }
-        catch (ScriptException e)
+        catch (Exception e) when (e is ScriptException or FormatException)
         {
             failure = e.Message;
             Log.Error(failure);
@@ -47,12 +50,9 @@ sealed class GameStart : Component
     {
         scripts.globals.Set("tellResult", new Action<object[]>(static values => Console.WriteLine("Finish " + string.Join(" ", values))));
         scripts.Run("""
-            local games, tell = require 'games', tellResult
-            local open = games.open
+            local tell = tellResult
             tellResult = nil
-            function games.open(game, level, finished, closed)
-              open(game, level, function(won, values) tell(values) finished(won, values) end, closed)
-            end
+            require('games').told = function(_, values) tell(values) end
             """);
     }
 

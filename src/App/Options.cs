@@ -13,7 +13,7 @@ sealed class Options
     /// <summary>What the sheet shows, in the order in which it was asked for.</summary>
     public readonly List<int> sheetFrames = [];
     public int frames, level, tile;
-    public bool headless, developer, server, help, follows, readsStandard;
+    public bool headless, developer, log, server, help, follows, readsStandard;
 
     /// <summary>Lines come while the game runs.</summary>
     public bool isLive => follows || readsStandard;
@@ -52,6 +52,7 @@ sealed class Options
                 case "--tile": options.tile = options.frames = Number(); break;
                 case "--headless": options.headless = true; break;
                 case "--developer": options.developer = true; break;
+                case "--log": options.log = true; break;
                 case "--server": options.server = true; break; // The start script starts them.
                 case "--help" or "-h": options.help = true; break;
                 default: throw new FormatException("'" + word + "' is no option; --help lists them");

@@ -21,6 +21,8 @@ static class Program
             Options options = Options.Read(words);
             if (options.help) { Console.WriteLine(Options.Help); return 0; }
             Type demo = options.demo is null ? null : FindDemo(options.demo);
+            // The log's own files keep all of it.
+            Log.printed = options.log || options.developer || demo is not null ? LogType.Log : LogType.Assert;
             Run(options, demo);
             return 0;
         }

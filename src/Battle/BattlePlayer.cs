@@ -90,7 +90,6 @@ public partial class BattlePlayer : Component
     {
         Instance = this;
         activeList.Add(this);
-        Host.ended -= Forget;
         Host.ended += Forget;
         if (UICanvas == null)
         {

@@ -111,13 +111,13 @@ public partial class Role
     void InternalUnload()
     {
         if (node != null && node.Hud != null) node.Hud.SetData(null);
-        ReleaseModel();
-        // After the model: clips that still play find a node without a card.
+        // Before the model: clips that are cut off still find the card, and leave it as they end.
         if (director != null)
         {
             director.timeline = null;
             director.ClearBindings(); // The stage is used again, the skills of this battle are not.
         }
+        ReleaseModel();
         director = null;
         if (node != null) node.role = null;
         (res, audio, node, position, master) = (null, null, null, 0, null);

@@ -124,7 +124,21 @@ public partial class Role : LoadingTask
     public void Reset()
     {
         if (node != null) node.Reset();
+        if (node != null && node.card != null) Return(node.card);
         roleState = State.Unknown;
+    }
+
+    /// <summary>Whoever was cut off on his way stands at his place again, at rest.</summary>
+    void Return(Card card)
+    {
+        // Off and on: its animator forgets what it was about to do.
+        card.gameObject.SetActive(false);
+        card.gameObject.SetActive(true);
+        card.transform.localRotation = Rotation.identity;
+        card.SetupTransform(node.aligmentBounds, node.transform, node.order);
+        if (!node.isSimpleShadow) return;
+        card.EnableSimpleShadow(true);
+        card.EnableShadow(true);
     }
 
     public bool IsDead() => IsState(State.Dead);

@@ -59,6 +59,21 @@ public class HubTests : ClientTest
         Assert.Equal(["Charge every battery"], scripts.Run("for _, game in ipairs(require('games').all) do if game.fields.str2 then return game.fields.str2 end end"));
 
     [Fact]
+    public void A_game_may_name_an_operation_that_follows_each_opening()
+    {
+        scripts.Run("for _, game in ipairs(require('games').all) do if game.folder:match('/echo$') then game['after opening'] = 'Mark' end end");
+        scripts.Run("require('echo').Mark = function(self) self.marks = (self.marks or 0) + self.level end");
+        foreach (int level in new[] { 1, 2 })
+        {
+            scripts.Run("require('hub').play('echo', " + level + ")");
+            UntilPlaying();
+            scripts.Run("require('hub').back()");
+            host.Step(5);
+        }
+        Assert.Equal([3.0], scripts.Run("return require('echo').marks"));
+    }
+
+    [Fact]
     public void A_group_comes_into_sight_with_its_pictures_and_chapters_share_a_tile()
     {
         Assert.Single(FindObjects<Label>(), label => label.text == "Catch the thief");

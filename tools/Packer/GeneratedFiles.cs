@@ -94,7 +94,7 @@ static class GeneratedFiles
     static bool IsUsedByAll(string assembly) => assembly == typeof(Palette).Assembly.GetName().Name || assembly == typeof(Generator).Assembly.GetName().Name;
 
     static IEnumerable<Type> GeneratorsOf(Assembly assembly) =>
-        assembly.GetReferencedAssemblies().Any(a => a.Name == typeof(Generator).Assembly.GetName().Name) ? assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Generator)) && !t.IsAbstract) : [];
+        assembly == typeof(Generator).Assembly || assembly.GetReferencedAssemblies().Any(a => a.Name == typeof(Generator).Assembly.GetName().Name) ? assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Generator)) && !t.IsAbstract) : [];
 
     static Dictionary<string, Code> Load(string file)
     {
@@ -116,9 +116,10 @@ static class GeneratedFiles
 
     static (Code, Type, Made, string) Run(Code code, Type type, string content)
     {
+        Generator generator = null;
         try
         {
-            Generator generator = Generator.Create(type, content);
+            generator = Generator.Create(type, content);
             var contents = new List<(string path, byte[] bytes)>();
             foreach (GeneratedFile file in generator.Make())
             {
@@ -127,6 +128,6 @@ static class GeneratedFiles
             }
             return (code, type, new Made { read = [.. generator.read], maps = SumOfMaps(content, generator.read), files = [.. contents.Select(c => c.path)], contents = contents }, null);
         }
-        catch (Exception e) { return (code, type, null, type.Name + ":1: the generator failed: " + e); }
+        catch (Exception e) { return (code, type, null, generator is null ? type.Name + ":1: the generator cannot be made: " + e : generator.Fault(e)); }
     }
 }

@@ -5,6 +5,7 @@ queue 2000
 tag RenderType Opaque
 color _Color white
 texture _AnimTexture black
+float _ReceivesShadows 1
 vectors _InstanceData 512
 vectors _ClipInfo 20
 
@@ -47,7 +48,7 @@ fragment
 void main()
 {
     vec3 n = normalize(facing);
-    float sun = clamp((dot(n, sunDirection.xyz) + 0.25) / 1.25, 0, 1) * sunlit(n);
+    float sun = clamp((dot(n, sunDirection.xyz) + 0.25) / 1.25, 0, 1) * (_ReceivesShadows < 0.5 ? 1 : sunlit(n));
     pixel = fogged(vec4(tint.rgb * (mix(groundLight.rgb, skyLight.rgb, n.y * 0.5 + 0.5) + sunColor.rgb * sun), 1));
 }
 

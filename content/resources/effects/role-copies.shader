@@ -9,6 +9,7 @@ float _Outline 0.016
 color _OutlineColor #1b1530
 color _Shadow_Color #00000059
 float _CastsShadows 1
+float _ReceivesShadows 1
 vectors _InstanceData 510
 vectors _ClipInfo 20
 
@@ -95,7 +96,7 @@ fragment
 void main()
 {
     vec3 n = normalize(facing);
-    float sun = smoothstep(-0.25, 0.55, dot(n, sunDirection.xyz)) * sunlit(n);
+    float sun = smoothstep(-0.25, 0.55, dot(n, sunDirection.xyz)) * (_ReceivesShadows < 0.5 ? 1 : sunlit(n));
     vec3 light = mix(groundLight.rgb, skyLight.rgb, n.y * 0.5 + 0.5) + sunColor.rgb * sun;
     vec3 lit = tint.rgb * light * mix(tint.rgb * 0.35 + 0.7, vec3(1), sun);
     float away = 1 - clamp(dot(n, towardsEye()), 0.0, 1.0);

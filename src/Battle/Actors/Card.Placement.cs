@@ -26,6 +26,8 @@ public partial class Card
         config.SetCurScale(size * (isBoss && BattlePlayer.Instance != null ? BattlePlayer.Instance.bossAddAnchorScale : 1));
         transform.localScale = Vector3.one * size;
         transform.localRotation = Rotation.identity;
+        // What was asked for earlier belongs to another place, maybe in another battle.
+        isTransDirt = false;
     }
 
     /// <summary>How much larger the running battle shows this card for being a boss.</summary>

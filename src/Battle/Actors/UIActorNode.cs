@@ -115,6 +115,8 @@ public class UIActorNode : ActorNodeBase
     public override void PlayShowUIEffect(GameObject effectObjdect)
     {
         base.PlayShowUIEffect(effectObjdect);
+        // The stand effect comes this way too, and would take itself away.
+        if (card != null && effectObjdect == card.standEffectObject) return;
         if (!isApplyOffset || !effectObjdect.TryGetComponent(out TimelineDirector director)) return;
         if (card != null) card.UnloadStandEffect();
         StartTask(PlayTimeline(director));

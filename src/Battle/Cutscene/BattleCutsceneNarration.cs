@@ -99,11 +99,17 @@ public class BattleCutsceneNarration : BattleCutscene
         float last = MathF.Max(End(posy), End(alpha));
         for (timeElapsed = 0; timeElapsed <= last; timeElapsed += Clock.deltaTime)
         {
-            Color color = line.color;
-            color.a = alpha.Evaluate(timeElapsed);
-            line.color = color;
-            if (flows) line.rectangle.anchoredPosition = new Vector2(line.rectangle.anchoredPosition.x, posy.Evaluate(timeElapsed));
+            ShowAt(timeElapsed);
             yield return null;
+        }
+        ShowAt(last); // A long frame may have jumped over the end.
+
+        void ShowAt(float time)
+        {
+            Color color = line.color;
+            color.a = alpha.Evaluate(time);
+            line.color = color;
+            if (flows) line.rectangle.anchoredPosition = new Vector2(line.rectangle.anchoredPosition.x, posy.Evaluate(time));
         }
     }
 

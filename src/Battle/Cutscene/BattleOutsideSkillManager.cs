@@ -45,7 +45,6 @@ public partial class BattleOutsideSkillManager : BattleComponent
     public override void Awake()
     {
         base.Awake();
-        Host.ended -= ForgetScripts;
         Host.ended += ForgetScripts;
     }
 
@@ -78,6 +77,11 @@ public partial class BattleOutsideSkillManager : BattleComponent
         callback = func;
         if (!HasHolder()) return;
         BattleOutsideScene.instance.SetInfo(obj, LoadComplite);
+        if (director == null)
+        {
+            StopPlay(); // Nothing will play, so nothing would take the mask away.
+            return;
+        }
         state = PlayState.loading;
         if (mask != null) mask.SetActive(true);
         sceneSwitchCall?.Invoke(true);
@@ -170,15 +174,26 @@ public partial class BattleOutsideSkillManager : BattleComponent
         sceneSwitchCall?.Invoke(false);
     }
 
+    public override void Reset()
+    {
+        if (state != PlayState.unloaded) StopPlay();
+    }
+
     public override void Clear()
     {
         StopPlay();
-        if (_sceneTexture != null)
-        {
-            if (image != null) image.texture = null;
-            RenderTarget.GiveBack(_sceneTexture);
-            _sceneTexture = null;
-        }
+        GiveTextureBack();
         ForgetSkillInfo();
+    }
+
+    /// <summary>A stage may go without being cleared.</summary>
+    public override void OnDestroy() => GiveTextureBack();
+
+    void GiveTextureBack()
+    {
+        if (_sceneTexture == null) return;
+        if (image != null) image.texture = null;
+        RenderTarget.GiveBack(_sceneTexture);
+        _sceneTexture = null;
     }
 }

@@ -75,7 +75,6 @@ public partial class OutSideEffectControl : Component
 
     public override void Awake()
     {
-        Host.ended -= ForgetScripts;
         Host.ended += ForgetScripts;
         TakeActors();
         RunAwake();

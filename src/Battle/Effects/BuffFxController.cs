@@ -81,8 +81,11 @@ public class BuffFxController
     public ParticleBuff PlayFx(GameObject prefab)
     {
         if (prefab == null || node == null || node.card == null) return null;
-        GameObject effect = GameObjectPool.GetPrefabPoolGameObject(prefab, PoolType.BuffFx, node.card.transform, false);
+        GameObject effect = GameObjectPool.GetPrefabPoolGameObject(prefab, PoolType.BuffFx, null, false);
         if (effect == null) return null;
+        // The pool keeps the size of the last use, and the template has that of this actor's row.
+        effect.transform.localScale = prefab.transform.localScale;
+        effect.transform.SetParent(node.card.transform);
         effect.transform.localPosition = Vector3.zero;
         ParticleBuff buff = effect.GetComponent<ParticleBuff>();
         if (buff == null)

@@ -25,6 +25,7 @@ public class ParticleSystemDriver
         if (prefab == null) return;
         instance = GameObjectPool.GetPrefabPoolGameObject(prefab, PoolType.ParticleSystemDriver, null, false);
         if (instance == null) return;
+        TakeLayers(prefab.transform, instance.transform); // It may have served the interface before.
         playable = instance.GetComponent<TimelineDirector>();
         config_new = instance.GetComponent<SkillEffectConfig>();
         config = instance.GetComponent<ParticleConfig>();
@@ -46,6 +47,12 @@ public class ParticleSystemDriver
         }
         animatorHub = instance.GetComponent<AnimatorHub>();
         if (animatorHub != null) animatorHub.SetSpeed(0);
+    }
+
+    static void TakeLayers(Transform from, Transform to)
+    {
+        to.gameObject.layer = from.gameObject.layer;
+        for (int i = 0; i < from.childCount && i < to.childCount; i++) TakeLayers(from.GetChild(i), to.GetChild(i));
     }
 
     void ResetConfig()

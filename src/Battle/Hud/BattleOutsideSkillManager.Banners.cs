@@ -34,7 +34,6 @@ public partial class BattleOutsideSkillManager
         var info = new SkillNameInfo { casterID = casterID, name = name, imageStr = string.IsNullOrEmpty(imageName) ? null : imageName };
         info.SetColor(keyColor);
         skillInfoCache[casterID] = info;
-        Host.ended -= skillInfoCache.Clear;
         Host.ended += skillInfoCache.Clear;
     }
 

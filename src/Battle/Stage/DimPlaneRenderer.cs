@@ -22,7 +22,6 @@ public partial class DimPlaneRenderer : Component
 
     public override void Awake()
     {
-        Host.ended -= Forget;
         Host.ended += Forget;
     }
 

@@ -49,7 +49,8 @@ public class LayoutTimelineSwicher : Component
 
     BattlePlayer player;
 
-    public override void Awake()
+    // Stages lie in a pool between battles, and each battle may have another player.
+    public override void OnEnable()
     {
         player = BattlePlayer.Instance;
         if (player == null || player.internalHandlers is not { } handlers) return;
@@ -57,8 +58,9 @@ public class LayoutTimelineSwicher : Component
         handlers[EventEndCamera] = handlers.GetValueOrDefault(EventEndCamera) + OnEndCameraHandler;
     }
 
-    public override void OnDestroy()
+    public override void OnDisable()
     {
+        PreViewStart = false;
         if (player == null || player.internalHandlers is not { } handlers) return;
         Leave(handlers, EventPreCamera, OnPreCameraHandler);
         Leave(handlers, EventEndCamera, OnEndCameraHandler);

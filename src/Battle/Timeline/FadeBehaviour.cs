@@ -16,6 +16,7 @@ public class FadeBehaviour : TimelineBehaviour
     Material[] m_materials, m_originMaterials;
     string[] m_originRenderType, m_originQueue;
     int[] m_originSrcBlend, m_originDstBlend, m_originZWrite, m_originRenderQueue;
+    bool isClear;
 
     public Curve cachedCurve
     {
@@ -27,10 +28,16 @@ public class FadeBehaviour : TimelineBehaviour
         }
     }
 
+    /// <summary>Before any clip fades: of two in one timeline the second would take for their own what the first makes of them.</summary>
+    public override void OnGraphStart(Playable playable)
+    {
+        if (playable.bound is Transform root && root != null) Collect(root);
+    }
+
     public override void OnFrame(Playable playable)
     {
-        if (m_renderers is null && playable.bound is Transform root && root != null) Collect(root);
         if (m_renderers is null) return;
+        if (!isClear) MakeClear();
         // Kept: the curve is read from time 0 on, wherever its first key lies.
         float alpha = m_cachedCurve.Evaluate(playable.progress * m_curveDuration);
         foreach (Material material in m_materials)
@@ -52,14 +59,21 @@ public class FadeBehaviour : TimelineBehaviour
         {
             Material shared = m_renderers[i].sharedMaterial;
             if (shared == null || !shared.HasProperty(ColorPropertyID)) continue;
+            m_originMaterials[i] = shared;
+            (m_originRenderType[i], m_originQueue[i]) = (shared.GetTag("RenderType"), shared.GetTag("Queue"));
+            (m_originSrcBlend[i], m_originDstBlend[i], m_originZWrite[i]) = (shared.GetInt("_SrcBlend"), shared.GetInt("_DstBlend"), shared.GetInt("_ZWrite"));
+            m_originRenderQueue[i] = shared.renderQueue;
+        }
+    }
+
+    void MakeClear()
+    {
+        isClear = true;
+        for (int i = 0; i < m_renderers.Length; i++)
+        {
+            if (m_originMaterials[i] == null || m_renderers[i] == null) continue;
             Material own = m_materials[i] = m_renderers[i].material;
-            if (own == shared)
-            {
-                (m_originRenderType[i], m_originQueue[i]) = (own.GetTag("RenderType"), own.GetTag("Queue"));
-                (m_originSrcBlend[i], m_originDstBlend[i], m_originZWrite[i]) = (own.GetInt("_SrcBlend"), own.GetInt("_DstBlend"), own.GetInt("_ZWrite"));
-                m_originRenderQueue[i] = own.renderQueue;
-            }
-            else m_originMaterials[i] = shared;
+            if (own == m_originMaterials[i]) m_originMaterials[i] = null;
             // By their alpha, over what is drawn already.
             SetUp(own, "Transparent", "Transparent", 5, 10, 0, 3000);
         }
@@ -87,6 +101,6 @@ public class FadeBehaviour : TimelineBehaviour
             }
             else SetUp(m_materials[i], m_originRenderType[i], m_originQueue[i], m_originSrcBlend[i], m_originDstBlend[i], m_originZWrite[i], m_originRenderQueue[i]);
         }
-        (m_renderers, m_materials, m_originMaterials) = (null, null, null);
+        (m_renderers, m_materials, m_originMaterials, isClear) = (null, null, null, false);
     }
 }

@@ -1,6 +1,6 @@
 using Ostrel.Battle;
 
-/// <summary>Takes a card from one colour to another, and leaves it so.</summary>
+/// <summary>Takes a card from one colour to another, and leaves it so until the card's reset.</summary>
 [Serializable]
 public class PlayableColorBehaviour : TimelineBehaviour
 {
@@ -14,6 +14,8 @@ public class PlayableColorBehaviour : TimelineBehaviour
 
     public override void OnFrame(Playable playable)
     {
-        if (card != null) card.SetSpriteColor(Color.Lerp(sourceColor, destColor, curve.Evaluate(playable.progress)), -1);
+        if (card == null) return;
+        card.SetSpriteColor(Color.Lerp(sourceColor, destColor, curve.Evaluate(playable.progress)), -1);
+        card.MarkResetting(CardResetting.CardColor);
     }
 }

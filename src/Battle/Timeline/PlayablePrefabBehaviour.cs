@@ -12,7 +12,12 @@ public class PlayablePrefabBehaviour : TimelineBehaviour
     {
         // The clip may begin again, in a loop.
         Release();
-        if (prefab != null) instance = GameObjectPool.GetPrefabPoolGameObject(prefab, PoolType.ParticleSystemDriver, source == null ? null : source.transform, false);
+        if (prefab == null) return;
+        instance = GameObjectPool.GetPrefabPoolGameObject(prefab, PoolType.ParticleSystemDriver, source == null ? null : source.transform, false);
+        if (instance == null) return;
+        // The pool keeps places in the world; here the template's own count, seen from the source.
+        (Transform shown, Transform own) = (instance.transform, prefab.transform);
+        (shown.localPosition, shown.localRotation, shown.localScale) = (own.localPosition, own.localRotation, own.localScale);
     }
 
     public override void OnGraphStop(Playable playable) => Release();

@@ -6,6 +6,9 @@ public partial class SkillEditHelper
 {
     const float HiddenSeconds = 3;
 
+    /// <summary>Those of chosen skills, by file.</summary>
+    readonly Dictionary<string, Bundle> opened = new();
+
     /// <summary>Takes the attacker's own timeline of the skill that the list names at <paramref name="index"/>.</summary>
     public void OnSkillTypeChange(int index)
     {
@@ -15,7 +18,8 @@ public partial class SkillEditHelper
         string path = "art/effects/timeline_battle/" + actor + "_" + skill + ".timeline", file = BaseLoader.GetStreamingAssetsPath() + path;
         if (File.Exists(file))
         {
-            director.timeline = Bundle.Open(file).Load<Timeline>(Path.GetFileNameWithoutExtension(path));
+            if (!opened.TryGetValue(file, out Bundle bundle)) opened[file] = bundle = Bundle.Open(file);
+            director.timeline = bundle.Load<Timeline>(Path.GetFileNameWithoutExtension(path));
             return;
         }
         director.timeline = AttackTimeline;

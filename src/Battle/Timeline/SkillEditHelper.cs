@@ -47,6 +47,9 @@ public partial class SkillEditHelper : Component
     readonly BattleTracksBinding trackBinding = new();
     int SkilType;
     float attackDamage;
+
+    /// <summary>What the player did at an event before this took its place.</summary>
+    readonly Dictionary<string, BattlePlayer.InternalEventHandler> replaced = new();
     bool isUseRefresh;
 
     BattleComponentHub hub => battlePlayer.hub;
@@ -59,7 +62,15 @@ public partial class SkillEditHelper : Component
     }
 
     public override void Update() { if (useMeshSimplify != isUseRefresh) SimplifyMeshes(); }
-    public override void OnDestroy() => Unload();
+
+    public override void OnDestroy()
+    {
+        Unload();
+        foreach (Bundle bundle in opened.Values) bundle.Unload(true);
+        // The player may go on to show battles.
+        if (battlePlayer == null) return;
+        foreach ((string name, BattlePlayer.InternalEventHandler handler) in replaced) battlePlayer.internalHandlers[name] = handler;
+    }
 
     void SimplifyMeshes()
     {
@@ -172,9 +183,15 @@ public partial class SkillEditHelper : Component
         if (director == null) return;
         action = MakeAction(director, MakeRole(attackNode, director), false);
         OnSkillTypeChange(SkilType);
-        battlePlayer.internalHandlers["OnHit"] = OnHitHandler;
-        battlePlayer.internalHandlers["OnLuaCallback"] = OnLuaCallBackHandler;
+        Answer("OnHit", OnHitHandler);
+        Answer("OnLuaCallback", OnLuaCallBackHandler);
         if (hub.outsideManager != null) hub.outsideManager.skillEditorCaster = (uint)attackNode.order;
+    }
+
+    void Answer(string name, BattlePlayer.InternalEventHandler handler)
+    {
+        if (battlePlayer.internalHandlers.TryGetValue(name, out BattlePlayer.InternalEventHandler own)) replaced.TryAdd(name, own);
+        battlePlayer.internalHandlers[name] = handler;
     }
 
     Role MakeRole(BattleActorNode node, TimelineDirector played)

@@ -1,3 +1,5 @@
+using Ostrel.Battle;
+
 /// <summary>Takes a card from one colour to another.</summary>
 [Serializable]
 public class SpriteColorBehaviour : CardStateBehaviour
@@ -7,5 +9,9 @@ public class SpriteColorBehaviour : CardStateBehaviour
     public Curve curve = Curve.EaseInOut(0, 0, 1, 1);
     [NotStored] public LayerMask mask = -1;
 
-    protected override void Show(float share) => node.card.SetSpriteColor(Color.Lerp(sourceColor, destColor, curve.Evaluate(share)), mask);
+    protected override void Show(float share)
+    {
+        node.card.SetSpriteColor(Color.Lerp(sourceColor, destColor, curve.Evaluate(share)), mask);
+        node.card.MarkResetting(CardResetting.CardColor);
+    }
 }

@@ -8,7 +8,7 @@ public static class ListHelper
     public static bool Exists(this List<Point> points, int x, int y) => points.Exists(p => p.X == x && p.Y == y);
 
     /// <summary>The first of equal ones.</summary>
-    public static Point MinPoint(this List<Point> points) => points.OrderBy(p => p.F).First();
+    public static Point MinPoint(this List<Point> points) => points.MinBy(p => p.F);
     public static void Add(this List<Point> points, int x, int y) => points.Add(new Point(x, y));
     public static Point Get(this List<Point> points, Point point) => points.Find(p => p.X == point.X && p.Y == point.Y);
 

@@ -9,18 +9,21 @@ public class Maze
     /// <summary>By x and y: 0 is open.</summary>
     public int[,] MazeArray { get; private set; }
 
-    /// <summary>Done with.</summary>
-    List<Point> CloseList;
-
     /// <summary>Found and not looked around from yet.</summary>
-    List<Point> OpenList;
+    readonly List<Point> OpenList = new();
+
+    /// <summary>The same by x and y, and where the search is done: looking through lists takes seconds on a large grid.</summary>
+    readonly Point[,] found;
+    readonly bool[,] isClosed;
 
     public Maze(int[,] maze)
     {
         MazeArray = maze;
-        OpenList = new List<Point>(maze.Length);
-        CloseList = new List<Point>(maze.Length);
+        (found, isClosed) = (new Point[maze.GetLength(0), maze.GetLength(1)], new bool[maze.GetLength(0), maze.GetLength(1)]);
     }
+
+    bool IsInside(Point point) => point.X >= 0 && point.Y >= 0 && point.X < found.GetLength(0) && point.Y < found.GetLength(1);
+    Point Found(Point point) => IsInside(point) ? found[point.X, point.Y] : null;
 
     /// <summary>The end, whose parents lead back to the start; null when there is no way, or when it begins at its end.</summary>
     /// <param name="IsIgnoreCorner">Kept: there are no slanting steps, so it changes nothing.</param>
@@ -31,13 +34,13 @@ public class Maze
         {
             Point tempStart = OpenList.MinPoint();
             OpenList.Remove(tempStart);
-            CloseList.Add(tempStart);
+            if (IsInside(tempStart)) (found[tempStart.X, tempStart.Y], isClosed[tempStart.X, tempStart.Y]) = (null, true);
             foreach (Point point in SurrroundPoints(tempStart, IsIgnoreCorner))
-                if (OpenList.Exists(point)) FoundPoint(tempStart, point);
+                if (Found(point) is not null) FoundPoint(tempStart, point);
                 else NotFoundPoint(tempStart, end, point);
-            if (OpenList.Get(end) is { } found) return found;
+            if (Found(end) is { } last) return last;
         }
-        return OpenList.Get(end);
+        return null;
     }
 
     // All steps cost the same, so the first way to a cell is as short as any later one, and only the fresh point changes.
@@ -57,6 +60,7 @@ public class Maze
         point.H = CalcH(end, point);
         point.CalcF();
         OpenList.Add(point);
+        found[point.X, point.Y] = point;
     }
 
     public int CalcG(Point start, Point point)
@@ -81,5 +85,5 @@ public class Maze
     public bool CanReach(int x, int y) => MazeArray[x, y] == 0;
 
     public bool CanReach(Point start, int x, int y, bool IsIgnoreCorner) =>
-        CanReach(x, y) && !CloseList.Exists(x, y) && Math.Abs(x - start.X) + Math.Abs(y - start.Y) == 1;
+        CanReach(x, y) && !isClosed[x, y] && Math.Abs(x - start.X) + Math.Abs(y - start.Y) == 1;
 }

@@ -16,7 +16,6 @@ public partial class AssetsUpdator
 
     public override void Awake()
     {
-        Host.ended -= Forget;
         Host.ended += Forget;
         AssetBundleManager.trackEvent -= TrackEventHandler;
         AssetBundleManager.trackEvent += TrackEventHandler;

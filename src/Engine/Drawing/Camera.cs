@@ -130,12 +130,8 @@ public sealed partial class Camera : Component
             Callback.OnPreRender => (preRender, static (c, _) => c.OnPreRender()),
             _ => (postRender, (Action<Component, int>)(static (c, _) => c.OnPostRender())),
         };
-        if (everyone is not null)
-            foreach (Delegate one in everyone.GetInvocationList())
-            {
-                try { ((Action<Camera>)one)(this); }
-                catch (Exception e) { Log.Exception(e, this); }
-            }
+        // Asked for each camera and frame, and mostly nobody listens.
+        if (everyone is not null) Guard.Each(everyone, one => one(this), this);
         gameObject.Send(moment, 0, own);
     }
 }

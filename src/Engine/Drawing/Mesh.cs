@@ -85,6 +85,13 @@ public sealed partial class Mesh : EngineObject
         version++;
     }
 
+    /// <summary>
+    /// Cuts a closed mesh along a plane in its own space into two closed ones, above and below it. The new faces are one part
+    /// more at the end, so that they can have a material of their own.
+    /// </summary>
+    /// <returns>False where the plane passes by; then both are null.</returns>
+    public bool Cut(Plane plane, out Mesh above, out Mesh below) => MeshCut.Try(this, plane, out above, out below);
+
     public void Clear()
     {
         _vertices = _normals = [];

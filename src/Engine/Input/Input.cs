@@ -27,8 +27,8 @@ public static partial class Input
     /// <summary>Keys that went down since the last frame, repeats of a held key too, for text fields.</summary>
     public static IReadOnlyList<Key> typedKeys => keysTyped;
 
-    /// <summary>The press ended because the window lost the focus: nothing was clicked.</summary>
-    internal static bool canceled { get; private set; }
+    /// <summary>What went up in this frame was broken off, because the window lost the focus: it clicks, throws and shoots nothing.</summary>
+    public static bool canceled { get; private set; }
 
     /// <summary>How often a game let the device vibrate; a desktop does nothing else.</summary>
     public static int vibrations { get; private set; }

@@ -201,13 +201,29 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             return;
         }
         else if (!body.dragged && !rigid.IsActive) return;
-        body.dragged = false;
-        Rotation rotation = rigid.Orientation.ToEngine();
-        Transform transform = body.transform;
-        transform.SetPose(rigid.Position.ToEngine() - rotation * body.solid.massCenter, rotation);
+        PutBack(body);
+    }
+
+    static void PutBack(Body body)
+    {
+        (Vector3 position, Rotation rotation) = body.solid.GetPose();
+        body.transform.SetPose(position, rotation);
         // Read once, so that the next write by code is told of.
-        _ = transform.position;
+        _ = body.transform.position;
         body.dragged = false;
+    }
+
+    /// <summary>Undoes what has moved these bodies since the last step: they hang below something that moves without them.</summary>
+    /// <param name="bodies">Those above others first.</param>
+    public static void Hold(IEnumerable<Body> bodies)
+    {
+        writing = true;
+        foreach (Body body in bodies)
+        {
+            PutBack(body);
+            body.moved = false;
+        }
+        writing = false;
     }
 
     public void Rebuilt(ColliderEntry entry)

@@ -6,8 +6,8 @@ using Jitter2.LinearMath;
 namespace Engine;
 
 /// <summary>
-/// Parts two bodies that are frozen on the same axis across that axis. The solver alone would push them along it with a force
-/// without bounds, since neither can give way there.
+/// Parts bodies only along axes on which one of them can give way. The solver alone would push them along the others with a
+/// force without bounds.
 /// </summary>
 sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
 {
@@ -20,14 +20,16 @@ sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
     {
         if (next is not null && !next.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration)) return false;
         RigidBody a = shapeA.RigidBody, b = shapeB.RigidBody;
-        MotionAxes free = (a.AllowedMotion | b.AllowedMotion) & Linear;
-        if (free is Linear or MotionAxes.None || a.MotionType != MotionType.Dynamic || b.MotionType != MotionType.Dynamic) return true;
+        MotionAxes free = Free(a) | Free(b);
+        if (free is Linear or MotionAxes.None) return true;
 
         JVector across = On(free, normal);
         float share = across.Length();
         if (share > 0.999f) return true;
         if (share < LeastShare)
         {
+            // What stands still before it is no hindrance.
+            if (a.MotionType != MotionType.Dynamic || b.MotionType != MotionType.Dynamic) return false;
             // One lies right before the other. Any way will do, but many in one place should not all take the same, and the same
             // bodies in the same places always the same. Seen from the other body it is the opposite one.
             JVector apart = a.Position - b.Position;
@@ -37,9 +39,12 @@ sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
             if (share < LeastShare) return true;
         }
         normal = across * (1 / share);
+        penetration *= share;
         pointB = pointA - normal * penetration;
         return true;
     }
+
+    static MotionAxes Free(RigidBody body) => body.MotionType == MotionType.Dynamic ? body.AllowedMotion & Linear : MotionAxes.None;
 
     static JVector On(MotionAxes free, JVector way) =>
         new((free & MotionAxes.LinearX) != 0 ? way.X : 0, (free & MotionAxes.LinearY) != 0 ? way.Y : 0, (free & MotionAxes.LinearZ) != 0 ? way.Z : 0);

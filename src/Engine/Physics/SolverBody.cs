@@ -33,6 +33,13 @@ sealed class SolverBody
         if (rigid.Orientation != turn) rigid.Orientation = turn;
     }
 
+    /// <summary>Where the solver has the object.</summary>
+    public (Vector3 position, Rotation rotation) GetPose()
+    {
+        Rotation rotation = rigid.Orientation.ToEngine();
+        return (rigid.Position.ToEngine() - rotation * massCenter, rotation);
+    }
+
     /// <summary>Makes the shapes anew.</summary>
     public void Fit(Dictionary<ulong, ColliderEntry> owners, Vector3 position, Rotation rotation, float mass)
     {

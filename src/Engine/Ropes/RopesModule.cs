@@ -3,6 +3,12 @@ namespace Engine;
 /// <summary>Moves ropes once a frame, after all that they are tied to, so that no rope lags behind its plug in the picture.</summary>
 sealed class RopesModule : EngineModule
 {
+    /// <summary>The solver stays steady with steps up to this length. Longer frames are divided.</summary>
+    const float LongestStep = 1 / 30f;
+
+    /// <summary>When time runs mad, ropes move less.</summary>
+    const int MostSteps = 30;
+
     public static readonly List<RopeSpace> spaces = new();
     public static readonly List<RopeRider> riders = new();
 
@@ -16,7 +22,10 @@ sealed class RopesModule : EngineModule
 
     static void Step()
     {
-        foreach (RopeSpace space in spaces) space.Step(Clock.deltaTime);
+        int steps = Math.Clamp((int)MathF.Ceiling(Clock.deltaTime / LongestStep - 0.01f), 1, MostSteps);
+        float step = MathF.Min(Clock.deltaTime / steps, LongestStep * 1.01f);
+        foreach (RopeSpace space in spaces)
+            for (int i = 0; i < steps; i++) space.Step(step);
         foreach (RopeRider rider in riders) rider.Follow();
         // Listeners may end ropes.
         for (int i = spaces.Count - 1; i >= 0; i--)

@@ -9,6 +9,9 @@ public static class Clock
     /// <summary>The smallest physics step: shorter ones would never catch up with the frame.</summary>
     const float LeastStep = 0.0005f;
 
+    /// <summary>With more the physics steps of a frame would never end.</summary>
+    const float MostScale = 100;
+
     internal static double exactTime, exactUnscaledTime, exactFixedTime, exactRealTime, sceneStart;
     internal static Func<double> realSource;
     internal static DateTime startDate;
@@ -40,11 +43,11 @@ public static class Clock
     /// <summary>Milliseconds, for games that seed their random numbers by it.</summary>
     public static int tickCount => unchecked((int)(long)(now * 1000));
 
-    /// <summary>From 0 up. At 0 frames and real waits go on, physics and scaled waits stand still.</summary>
+    /// <summary>From 0 to 100. At 0 frames and real waits go on, physics and scaled waits stand still.</summary>
     public static float timeScale
     {
         get => _timeScale;
-        set { if (PlayScope.MayWrite) _timeScale = MathF.Max(0, value); }
+        set { if (PlayScope.MayWrite) _timeScale = value > 0 ? MathF.Min(value, MostScale) : 0; }
     }
 
     public static float fixedDeltaTime
@@ -103,7 +106,8 @@ public static class Clock
         exactRealTime += seconds;
         _unscaledDeltaTime = (float)seconds;
         exactUnscaledTime += seconds;
-        double step = Math.Min(seconds, _maximumDeltaTime) * _timeScale;
+        // Nobody sees a minimised window: what is played there waits, while connections live on by real time.
+        double step = Application.isPaused ? 0 : Math.Min(seconds, _maximumDeltaTime) * _timeScale;
         _deltaTime = (float)step;
         exactTime += step;
     }

@@ -25,7 +25,6 @@ public class EngineRequest : WaitRequest
         isDone = true;
         Action<EngineRequest> tell = whenDone;
         whenDone = null;
-        if (tell is null) return;
-        foreach (Delegate one in tell.GetInvocationList()) Guard.Run(() => ((Action<EngineRequest>)one)(this));
+        Guard.Each(tell, one => one(this));
     }
 }

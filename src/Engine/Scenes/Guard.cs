@@ -17,6 +17,17 @@ public static class Guard
         catch (Exception e) { Log.Exception(e, about); return false; }
     }
 
+    /// <summary>Tells each listener of an event, whatever the ones before it did.</summary>
+    /// <param name="listeners">None is fine.</param>
+    /// <param name="call">Calls one of them.</param>
+    /// <param name="about">Whose event it is.</param>
+    public static void Each<T>(T listeners, Action<T> call, EngineObject about = null) where T : Delegate
+    {
+        foreach (Delegate one in listeners?.GetInvocationList() ?? []) Run(call, (T)one, about);
+    }
+
+    public static void Each(Action listeners) => Each(listeners, static one => one());
+
     /// <summary>For a call that awaits: also what fails later is logged. Nobody need wait for it.</summary>
     public static async Task Run(Func<Task> call)
     {

@@ -18,8 +18,18 @@ public abstract class Host : IDisposable
     /// <summary>The running host, or null.</summary>
     public static Host current { get; private set; }
 
-    /// <summary>After everything is destroyed: the place to forget static state, since another host may start. Handlers serve once.</summary>
-    public static event Action ended;
+    static readonly object endings = new();
+    static Action atEnd;
+
+    /// <summary>
+    /// After everything is destroyed: the place to forget static state, since another host may start. Handlers serve once, however
+    /// often the same one was added.
+    /// </summary>
+    public static event Action ended
+    {
+        add { lock (endings) atEnd = atEnd - value + value; }
+        remove { lock (endings) atEnd -= value; }
+    }
 
     public HostOptions options { get; }
 
@@ -54,9 +64,9 @@ public abstract class Host : IDisposable
         if (current != this) return;
         Application.BeginQuit();
         Scenes.DestroyEverything();
-        Action forget = ended;
-        ended = null;
-        foreach (Action one in forget?.GetInvocationList() ?? []) Guard.Run(one);
+        Action forget;
+        lock (endings) (forget, atEnd) = (atEnd, null);
+        Guard.Each(forget);
         for (int i = modules.Length - 1; i >= 0; i--) Guard.Run(modules[i].Stop);
         Tasks.Reset();
         DelayedCalls.Reset();

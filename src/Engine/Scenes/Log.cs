@@ -34,6 +34,9 @@ public static class Log
     /// <summary>Where entries are printed; tests and tools may turn it off.</summary>
     public static bool toConsole { get; set; } = true;
 
+    /// <summary>What is printed, as with <see cref="filter"/>. Listeners and files get the rest all the same.</summary>
+    public static LogType printed { get; set; } = LogType.Log;
+
     public static void Info(object message, EngineObject about = null) => Write(LogType.Log, message, about);
     public static void Warning(object message, EngineObject about = null) => Write(LogType.Warning, message, about);
     public static void Error(object message, EngineObject about = null) => Write(LogType.Error, message, about);
@@ -63,7 +66,7 @@ public static class Log
     static void Send(string message, string stack, LogType type)
     {
         if (!_enabled) return;
-        if (toConsole) Console.Error.WriteLine(type == LogType.Log ? message : type + ": " + message + (type == LogType.Exception ? "\n" + stack : ""));
+        if (toConsole && (type <= printed || type == LogType.Exception)) Console.Error.WriteLine(type == LogType.Log ? message : type + ": " + message + (type == LogType.Exception ? "\n" + stack : ""));
         if (handling) return;
         Tell(received, message, stack, type);
         if (receivedOnMain is not null) Dispatcher.PostAsHost(() => Tell(receivedOnMain, message, stack, type));

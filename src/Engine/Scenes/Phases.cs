@@ -78,7 +78,13 @@ static class Phases
             at = -1;
             for (int i = 0; i < stretches.Count; i++)
             {
-                (int end, PlayScope.current) = stretches[i];
+                (int end, PlayScope owner) = stretches[i];
+                if (owner is not null && Application.isPaused)
+                {
+                    at = end - 1;
+                    continue;
+                }
+                PlayScope.current = owner;
                 while (at + 1 < end)
                 {
                     try { Walk(at + 1, end); }

@@ -85,9 +85,7 @@ public static class Scenes
         request.scene = Begin(request.wanted, request.mode);
         foreach (GameObject root in roots) Enter(root, request.scene);
         Life.RefreshTrees(roots);
-        if (sceneLoaded is null) return;
-        foreach (Delegate one in sceneLoaded.GetInvocationList())
-            Guard.Run(() => ((Action<Scene, SceneMode>)one)(request.scene, request.mode));
+        Guard.Each(sceneLoaded, one => one(request.scene, request.mode));
     }
 
     static Scene Begin(string name, SceneMode mode)
@@ -109,8 +107,7 @@ public static class Scenes
         EndRoots(scene);
         scene.isLoaded = false;
         loaded.Remove(scene);
-        if (sceneUnloaded is null) return;
-        foreach (Delegate one in sceneUnloaded.GetInvocationList()) Guard.Run(() => ((Action<Scene>)one)(scene));
+        Guard.Each(sceneUnloaded, one => one(scene));
     }
 
     internal static void Enter(GameObject root) => Enter(root, active);

@@ -33,7 +33,7 @@ public static class Screen
             throw new ArgumentOutOfRangeException(nameof(width), width + " × " + height + " is no picture size; each side may have 1 to 16384 pixels");
         Screen.width = width;
         Screen.height = height;
-        foreach (Delegate one in resized?.GetInvocationList() ?? []) Guard.Run((Action)one);
+        Guard.Each(resized);
     }
 
     internal static void Reset()

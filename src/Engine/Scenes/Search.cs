@@ -58,6 +58,7 @@ static class Search
 
     public static void All(Type type, bool inactiveToo, List<Component> into)
     {
+        if (type == typeof(GameObject)) throw new ArgumentException("Only components are looked for: ask for Transform, which every object has");
         foreach (GameObject o in Everything(inactiveToo))
             foreach (Component part in o.parts)
                 if (type.IsInstanceOfType(part) && !part.destroyed) into.Add(part);

@@ -84,7 +84,7 @@ public static class Tasks
             RunningTask task = all[i];
             if (task is null) continue;
             bool mine = only is { } kind ? task.waits == kind : task.waits is not (RunningTask.Waits.Step or RunningTask.Waits.FrameEnd);
-            if (!mine) continue;
+            if (!mine || (Application.isPaused && task.startedBy.scope is not null)) continue;
             if (task.host is { destroyed: true }) task.Stop();
             else if (task.Ready()) task.Advance();
         }

@@ -93,11 +93,7 @@ public sealed partial class PlayScope
         finally { current = before; }
     }
 
-    void StopWork()
-    {
-        if (stopping is null) return;
-        foreach (Delegate one in stopping.GetInvocationList()) Guard.Run(() => ((Action<PlayScope>)one)(this));
-    }
+    void StopWork() => Guard.Each(stopping, one => one(this));
 
     /// <summary>At the end of the frame of a closing, when the game's root and its deferred destroys are gone.</summary>
     static void AfterClosing()

@@ -100,7 +100,7 @@ public static partial class Application
     internal static string openedAddress { get; private set; }
 
     // Kept non-public and static under this name: scripts look it up by reflection.
-    static void CallLowMemory() => Tell(lowMemory);
+    static void CallLowMemory() => Guard.Each(lowMemory);
 
     internal static void Reset(HostOptions options)
     {

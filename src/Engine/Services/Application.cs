@@ -27,7 +27,7 @@ public static partial class Application
         if (isQuitting) return;
         isQuitting = true;
         Everyone(Callback.OnApplicationQuit, false, static (c, _) => c.OnApplicationQuit());
-        Tell(quitting);
+        Guard.Each(quitting);
         Preferences.Save();
     }
 
@@ -57,11 +57,5 @@ public static partial class Application
     static void Everyone(Callback callback, bool value, Action<Component, bool> call)
     {
         foreach (Transform t in Objects.FindObjects<Transform>()) t.gameObject.Send(callback, value, call);
-    }
-
-    static void Tell(Action handlers)
-    {
-        if (handlers is null) return;
-        foreach (Delegate one in handlers.GetInvocationList()) Guard.Run((Action)one);
     }
 }

@@ -69,7 +69,6 @@ public partial class LevelEnter : Component
     public override void Update()
     {
         if (!AirVazEnter.isPlaying) return;
-        if (Input.touchCount > 0) hint.SetActive(false);
         _curDeltaTime -= Clock.deltaTime;
         _liveTime += Clock.deltaTime;
         gameProgress.value = _liveTime / _levelTime;

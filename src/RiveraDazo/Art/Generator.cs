@@ -17,6 +17,9 @@ public abstract class Generator
     /// <summary>Folders whose maps it read, below the content root.</summary>
     internal readonly SortedSet<string> read = new(StringComparer.Ordinal);
 
+    /// <summary>To say where a slip stands.</summary>
+    readonly List<MapLevels> maps = [];
+
     internal static Generator Create(Type type, string content)
     {
         var generator = (Generator)Activator.CreateInstance(type);
@@ -42,9 +45,19 @@ public abstract class Generator
     protected string LevelMap(string folder)
     {
         read.Add(folder);
-        return File.ReadAllText(Path.Combine(content, folder, "levels" + MapFile)).ReplaceLineEndings("\n");
+        string file = folder + "levels" + MapFile, text = File.ReadAllText(Path.Combine(content, file)).ReplaceLineEndings("\n");
+        maps.Add(new MapLevels(file, text));
+        return text;
     }
 
     /// <summary>The same as levels with their rows; an empty line ends each.</summary>
-    protected string[][] LevelMaps(string folder) => LevelMap(folder).Split("\n\n", StringSplitOptions.RemoveEmptyEntries).Select(level => level.Trim('\n').Split('\n')).ToArray();
+    protected MapLevels LevelMaps(string folder)
+    {
+        LevelMap(folder);
+        return maps[^1];
+    }
+
+    /// <summary>What went wrong: a slip in a map with its place, anything else with all that a developer needs.</summary>
+    internal string Fault(Exception failure) =>
+        maps.Select(map => map.Slip(failure)).FirstOrDefault(slip => slip is not null) ?? GetType().Name + ":1: the generator failed: " + failure;
 }

@@ -122,14 +122,17 @@ public partial class GpuAnimatorBehaviour : Component
         set
         {
             animControl.speedFactor = value;
-            if (IsShared) Shared.control = animControl;
+            if (IsShared) Shared.control.speedFactor = value; // The world knows better what it plays by now.
         }
     }
 
     public void SetRenderPropertiesFloat(string propertie, float value) => propertyBlock.SetFloat(propertie, value);
     public void SetRenderPropertiesColor(string propertie, float r, float g, float b, float a) => propertyBlock.SetColor(propertie, new Color(r, g, b, a));
 
-    public void StartUpdate() => updateCoroutine ??= StartTask(UpdateCoroutine());
+    public void StartUpdate()
+    {
+        if (updateCoroutine is null or { isDone: true }) updateCoroutine = StartTask(UpdateCoroutine());
+    }
 
     public void StopUpdate()
     {

@@ -20,6 +20,8 @@ static class StatePlay
             control.interval += deltaTime;
             if (control.interval > control.attackLoopInterval)
             {
+                // One that leads to no other state rests at its end.
+                if (state.currentNormalizedTime >= 1) state.currentNormalizedTime = 0;
                 SetAnimatorState(ref control, ref state, control.attackID, states.Length);
                 control.interval = 0;
             }

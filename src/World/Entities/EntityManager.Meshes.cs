@@ -67,13 +67,20 @@ public partial class EntityManager
         return entity;
     }
 
-    public void UpdateSpriteMeshEntityData(Entity entity, Transform transform, GpuSpriteRenderData data, Texture texture)
+    /// <summary>The picture stays.</summary>
+    public void UpdateSpriteMeshEntityData(Entity entity, Transform transform, GpuSpriteRenderData data)
     {
         EntityItem item = entityIndexer.GetItem(entity);
         SpriteMeshChunk chunk = spriteMeshChunkList[item.chunkIndex];
         chunk.entities[item.arrayIndex] = entity;
         chunk.spriteRenderDataArr[item.arrayIndex] = data;
-        // A sprite may change to another atlas.
-        if (chunk.material.mainTexture != texture) chunk.material.mainTexture = texture;
+    }
+
+    /// <summary>For a sprite that may have changed to another atlas.</summary>
+    public void UpdateSpriteMeshEntityData(Entity entity, Transform transform, GpuSpriteRenderData data, Texture texture)
+    {
+        UpdateSpriteMeshEntityData(entity, transform, data);
+        Material drawn = spriteMeshChunkList[entityIndexer.GetItem(entity).chunkIndex].material;
+        if (drawn.mainTexture != texture) drawn.mainTexture = texture;
     }
 }

@@ -23,18 +23,19 @@ public class LuaBarrierSystem : Component
     public void SyncPointCall()
     {
         CompleteJobs();
+        LuaArrAccessAPI.ReleaseTables();
         // Those that join meanwhile wait for the next time.
         Action[] callbacks = jobFeedbackes.ToArray();
         jobFeedbackes.Clear();
         foreach (Action callback in callbacks) Guard.Run(callback, this);
     }
 
+    /// <summary>Holds on to the tables: when one of them goes while a frame's jobs are being made, those need all others.</summary>
     void CompleteJobs()
     {
         // The last one first: it needs most of the others, so the main thread can help with all of them.
         for (int i = jobHandles.Count - 1; i >= 0; i--) jobHandles[i].Complete();
         jobHandles.Clear();
-        LuaArrAccessAPI.ReleaseTables();
     }
 
     public override void OnEnable()

@@ -29,6 +29,7 @@ public class SpriteRenderBehaviour : Component
 
     public override void Update()
     {
+        if (sprite == null) Leave();
         if (sprite == null || World.Instance == null) return;
         if (drawMode == DrawModeType.Tiled) transform.localScale = new Vector3(tiledWidth, tiledHeight, transform.localScale.z);
         EntityManager manager = World.Instance.entityManager;
@@ -50,7 +51,9 @@ public class SpriteRenderBehaviour : Component
         };
     }
 
-    public override void OnDisable()
+    public override void OnDisable() => Leave();
+
+    void Leave()
     {
         // The map may have gone first.
         if (entity != default && World.Instance != null) World.Instance.entityManager.DestoryEntity(entity);

@@ -28,7 +28,7 @@ public class World : Component
         Jobs.CompleteAll();
         systemBases.ForEach(static s => s.OnDestroy());
         entityManager.Dispose();
-        Instance = null;
+        if (Instance == this) Instance = null; // The next map may be there already.
     }
 
     public SystemBase GetOrCreateSystem(Type system) => systemBases.Find(s => s.GetType() == system) ?? CreateSystemInternal(system);

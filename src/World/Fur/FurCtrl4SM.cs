@@ -22,10 +22,22 @@ public class FurCtrl4SM : FurCtrlBasic
             if (_FurMesh == null) _FurMesh = new Mesh { name = "fur" };
             if (SkinnedMeshRenderer == null) return _FurMesh;
             SkinnedMeshRenderer.enabled = false;
-            if (_NativeDirty) SkinnedMeshRenderer.BakeMesh(_FurMesh);
+            if (_NativeDirty) TakePose();
             _NativeDirty = false;
             return _FurMesh;
         }
+    }
+
+    void TakePose()
+    {
+        SkinnedMeshRenderer.BakeMesh(_FurMesh);
+        // The pose has its scale in it, and the shells get that of the object again.
+        Vector3 scale = SkinnedMeshRenderer.transform.lossyScale;
+        if (scale == Vector3.one || scale.x * scale.y * scale.z == 0) return;
+        Vector3[] points = _FurMesh.vertices;
+        for (int i = 0; i < points.Length; i++) points[i] = new Vector3(points[i].x / scale.x, points[i].y / scale.y, points[i].z / scale.z);
+        _FurMesh.vertices = points;
+        _FurMesh.RecalculateBounds();
     }
 
     public override void OnDestroy()

@@ -52,7 +52,8 @@ public class PrefabLightmapInfo : Component
         {
             (orgSceneLightmapDatas, orgSceneLightmapsMode) = (present, Surroundings.lightmapsHaveDirections);
             hasInitSceneLightmap = true;
-            Host.ended += () => (orgSceneLightmapDatas, hasInitSceneLightmap) = (null, false);
+            Host.ended -= Forget;
+            Host.ended += Forget;
         }
         List<Lightmap> all = Merge(present, out bool haveDirections);
         if (all.Count == 0)
@@ -65,6 +66,8 @@ public class PrefabLightmapInfo : Component
         ApplyRendererInfo(rendererSet, lightmapBakingSet, lightBakingSet);
         hasApplyLightmapData = true;
     }
+
+    static void Forget() => (orgSceneLightmapDatas, hasInitSceneLightmap) = (null, false);
 
     List<Lightmap> Merge(IReadOnlyList<Lightmap> present, out bool haveDirections)
     {

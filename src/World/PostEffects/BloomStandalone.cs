@@ -137,6 +137,6 @@ public class BloomStandalone : Component
         material.SetTexture("_Lut2D", lookup);
     }
 
-    /// <summary>Records one drawing over a whole picture.</summary>
+    /// <summary>Records one drawing over a whole picture. What was there needs no keeping and no clearing: each drawing covers all of it.</summary>
     public void BlitFullscreenTriangle(CommandPicture source, CommandPicture destination, int pass) => commands.Copy(source, destination, material, pass);
 }

@@ -28,6 +28,7 @@ public class CurveWorldControl : Component
 
     public override void Start()
     {
+        if (_instance != this) return; // One that is too many lives on to the end of its frame.
         if (cam == null) on = false;
         Switch();
     }
@@ -41,6 +42,7 @@ public class CurveWorldControl : Component
 
     public override void Update()
     {
+        if (_instance != this) return;
         if (cam == null) on = false;
         if (on != _last_on) Switch();
         if (!on) return;
@@ -48,6 +50,13 @@ public class CurveWorldControl : Component
         Shader.global.SetFloat("_Curve_Depth", curveDepth);
         Shader.global.SetFloat("_Depth_Divider", depthDivider);
         Shader.global.SetVector("_Cam_Forward", cam.worldToCameraMatrix.GetColumn(2));
+    }
+
+    public override void OnDestroy()
+    {
+        if (_instance != this) return;
+        _instance = null;
+        Shader.DisableKeyword(Keyword);
     }
 
     /// <summary>Where a point stands in the bent world.</summary>

@@ -40,7 +40,7 @@ public partial class CustomQualitySettings : Component
 
     public override void Start()
     {
-        Register();
+        if (!Register()) return;
         Persist(this);
         Engine.Quality.shadowCascades = 1;
         Application.verticalSync = 0;
@@ -52,16 +52,18 @@ public partial class CustomQualitySettings : Component
         Log.Info("Analysic Device Level : " + deviceLevel);
     }
 
-    void Register()
+    /// <summary>False when another one counts: by now it may have made the picture smaller, which must not be measured again.</summary>
+    bool Register()
     {
         if (_inst == null) name = HolderName;
         else
         {
             GameObject holder = GameObject.Find(HolderName);
-            if (holder != null && holder.GetComponent<CustomQualitySettings>() == _inst) return;
+            if (holder != null && holder.GetComponent<CustomQualitySettings>() == _inst) return _inst == this;
             Destroy(_inst);
         }
         _inst = this;
+        return true;
     }
 
     /// <summary>Finds the sizes that pictures may have on a screen.</summary>

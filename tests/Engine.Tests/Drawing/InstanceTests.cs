@@ -144,7 +144,7 @@ public sealed class InstanceTests : IDisposable
         wall.transform.localScale = Vector3.one * 20;
         foreach (bool castsShadows in new[] { false, true })
         {
-            Drawing.DrawInstances(square, 0, material, 1, block, castsShadows: castsShadows);
+            Drawing.DrawInstances(square, 0, material, 1, block, shadows: castsShadows ? ShadowCasting.On : ShadowCasting.Off);
             Show();
             Assert.Equal((Color32)Color.red, At(-3, 0));
             Assert.Equal((true, !castsShadows), (At(4, 0).r > 90, At(-1, 0).r > 90));

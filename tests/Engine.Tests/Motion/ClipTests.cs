@@ -51,9 +51,27 @@ public class ClipTests : EngineTest
         var player = Figure().AddComponent<ClipPlayer>();
         player.AddClip(clip);
         player.Play("run");
+        Assert.True(player.IsPlaying("Run"));
         host.Step((int)(2.9f * rate), 1.0 / rate);
         Assert.Equal(["count 7", "hit x", "plain", "count 7", "hit x", "plain", "count 7", "hit x"], log);
         Assert.True(player.isPlaying && MathF.Abs(player.transform.Find("arm").localPosition.x - (int)(2.9f * rate) / (float)rate % 1) < 0.01f);
+    }
+
+    [Fact]
+    public void A_turn_past_the_side_keeps_its_axes_together()
+    {
+        Transform arm = Figure().transform.Find("arm");
+        var clip = new Clip { name = "raise", length = 1 };
+        foreach ((string axis, float degrees) in new[] { ("x", -150f), ("y", 30f), ("z", 20f) })
+            clip.tracks.Add(new ClipTrack { path = "arm", field = "turn." + axis, curve = Curve.Linear(0, degrees, 1, degrees) });
+        clip.Sample(arm.parent.gameObject, 0);
+        Assert.True(arm.localRotation == Rotation.Euler(-150, 30, 20), arm.localEulerAngles.ToString());
+
+        // Who turns it meanwhile is heard.
+        clip.tracks.RemoveAt(0);
+        arm.localEulerAngles = new Vector3(40, 0, 0);
+        clip.Sample(arm.parent.gameObject, 0);
+        Assert.True(arm.localRotation == Rotation.Euler(40, 30, 20), arm.localEulerAngles.ToString());
     }
 
     [Fact]

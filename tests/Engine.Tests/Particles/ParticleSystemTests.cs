@@ -216,4 +216,54 @@ public class ParticleSystemTests : Testing.EngineTest
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.Equal(1000, system.particleCount);
     }
+
+    class Struck : Component
+    {
+        public readonly List<GameObject> others = new();
+        public readonly List<RayHit> hits = new();
+
+        public override void OnParticleCollision(GameObject other)
+        {
+            others.Add(other);
+            bool isSpray = GetComponent<ParticleSystem>().Exists(out ParticleSystem spray);
+            var now = new List<RayHit>();
+            (isSpray ? spray : other.GetComponent<ParticleSystem>()).GetCollisions(isSpray ? other : gameObject, now);
+            hits.AddRange(now);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Particles_end_at_solids_of_their_layers_and_both_sides_learn_where(bool inWorld)
+    {
+        GameObject Wall(string name, float z, int layer, bool isTrigger = false)
+        {
+            var wall = new GameObject(name, typeof(BoxCollider), typeof(Struck)) { layer = layer };
+            wall.transform.position = new(0, 0, z);
+            wall.transform.localScale = new(9, 9, 0.1f);
+            wall.GetComponent<Collider>().isTrigger = isTrigger;
+            return wall;
+        }
+        Wall("other layer", 2, 9);
+        Wall("trigger", 3, 8, isTrigger: true);
+        GameObject wall = Wall("wall", 4, 8), carrier = new("carrier", typeof(Body), typeof(Struck));
+        carrier.GetComponent<Body>().isKinematic = true;
+        wall.transform.SetParent(carrier.transform);
+        ParticleSystem spray = Puff(change: s => (s.solidLayers, s.inWorld, s.speed, s.angle) = (1 << 8, inWorld, new(20, 20), 5));
+        var told = spray.gameObject.AddComponent<Struck>();
+        spray.Play();
+        host.StepSeconds(0.3);
+
+        Assert.Equal(0, spray.particleCount);
+        Assert.Equal(10, told.hits.Count);
+        Assert.All(told.hits, h => Assert.True(h.collider.gameObject == wall && MathF.Abs(h.point.z - 3.95f) < 0.001f && h.normal == Vector3.back));
+        Assert.Equal([wall], told.others.Distinct());
+        foreach (GameObject side in new[] { wall, carrier })
+        {
+            Assert.Equal([spray.gameObject], side.GetComponent<Struck>().others.Distinct());
+            Assert.Equal(10, side.GetComponent<Struck>().hits.Count);
+        }
+        Assert.All(FindObjects<Struck>().Where(s => s.name is "trigger" or "other layer"), s => Assert.Empty(s.others));
+    }
 }

@@ -171,6 +171,32 @@ public class BodyTests : EngineTest
                 if (one != other) Assert.True(Vector3.Distance(one.position, other.position) > 0.95f, one.position + " and " + other.position);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Still_things_before_a_flat_body_neither_throw_it_nor_hold_it(bool asMesh)
+    {
+        // It stands on a floor and overlaps a wall and a pane that it can't be parted from in its own plane.
+        Floor();
+        foreach (float depth in new[] { 0.45f, -0.3f })
+        {
+            var pane = new GameObject("pane");
+            pane.transform.position = new(0, 2, depth + 0.5f * MathF.Sign(depth));
+            pane.transform.localScale = new(30, 20, 1);
+            if (asMesh) pane.AddComponent<MeshCollider>().mesh = Engine.Shapes.Get(ShapeKind.Cube);
+            else pane.AddComponent<BoxCollider>();
+        }
+        Body figure = Make<CapsuleCollider>("figure", new(0, 1.01f, 0));
+        figure.freeze = Freeze.PositionZ | Freeze.Rotation;
+        figure.velocity = new(2, 0, 0);
+        for (int i = 0; i < 100; i++)
+        {
+            host.Step(1, Step);
+            Assert.True(figure.velocity.magnitude < 3 && MathF.Abs(figure.position.y - 1) < 0.1f, figure.position + " at speed " + figure.velocity);
+        }
+        Assert.True(figure.position.x > 0.3f && figure.position.z == 0);
+    }
+
     [Fact]
     public void A_figure_with_its_origin_at_the_feet_turns_about_its_middle()
     {

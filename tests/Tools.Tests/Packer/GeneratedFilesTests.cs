@@ -25,7 +25,7 @@ public sealed class GeneratedFilesTests : EngineTest
         Assert.True(File.Exists(added));
         Assert.All(Directory.GetFiles(generated, "*", SearchOption.AllDirectories).Where(file => new FileInfo(file).Length > 0), file => Assert.Contains(Game, file));
         // A map with a slip in it makes nothing, so putting it right is enough.
-        Make(text + "\n\n" + levels[1] + "\n\nslip", "DadUderuLevels:1");
+        Make(text + "\n\n" + levels[1] + "\n\nslip", Map + ":" + (text + "\n\n" + levels[1] + "\n\nslip").Split('\n').Length);
         Make(text + "\n\n" + levels[0]);
         Assert.Equal(File.ReadAllText(generated + "/" + Game + "level1.txt"), File.ReadAllText(added));
         Make(text);

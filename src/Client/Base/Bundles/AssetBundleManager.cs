@@ -55,7 +55,6 @@ public partial class AssetBundleManager : Component
     public override void Awake()
     {
         CheckCallback = instCheckCallback;
-        Host.ended -= Forget;
         Host.ended += Forget;
     }
 

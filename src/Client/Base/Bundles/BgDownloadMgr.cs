@@ -34,12 +34,6 @@ public partial class BgDownloadMgr : DownloadHandler
     public static event DownloadFinishEventHandler OnDownloadTaskFinish;
     public static event DownloadCancleEventHandler OnDownloadTaskCancle;
 
-    /// <summary>Tells each listener, whatever the ones before it did.</summary>
-    static void Tell<T>(T listeners, Action<T> call) where T : Delegate
-    {
-        foreach (Delegate one in listeners?.GetInvocationList() ?? []) Guard.Run(call, (T)one);
-    }
-
     internal static void ForgetListeners() => (OnDownloadTaskError, OnDownloadTaskFinish, OnDownloadTaskCancle) = (null, null, null);
 
     readonly SafeDictionary<uint, DownloadData> taskList = new(100);
@@ -84,7 +78,7 @@ public partial class BgDownloadMgr : DownloadHandler
         {
             if (isFault) Log.Warning(text + name);
             else Log.Info(text + name);
-            Tell(OnDownloadTaskCancle, one => one(name));
+            Guard.Each(OnDownloadTaskCancle, one => one(name));
             return null;
         }
         if (string.IsNullOrEmpty(name)) return Refuse(false, "Request assetbundleName is Null");
@@ -133,7 +127,7 @@ public partial class BgDownloadMgr : DownloadHandler
         CloseFileStream(data);
         Forget(data);
         Failed(abName);
-        Tell(OnDownloadTaskError, one => one(data.AbName, data.Url, Canceled, "检测超时，主动取消任务"));
+        Guard.Each(OnDownloadTaskError, one => one(data.AbName, data.Url, Canceled, "检测超时，主动取消任务"));
     }
 
     void Failed(string name) { if (downloadList.ContainsKey(name)) downloadList[name] = false; }
@@ -216,7 +210,7 @@ public partial class BgDownloadMgr : DownloadHandler
                     Log.Error(string.Format("BackgroundHttpFinish:id:{0},url:{1},Length:{2},Offset:{3},fsLength:{4}", data.Taskid, data.Url, data.Length, data.Offset, length));
                 CloseFileStream(data);
                 Forget(data);
-                Tell(OnDownloadTaskFinish, one => one(data.AbName));
+                Guard.Each(OnDownloadTaskFinish, one => one(data.AbName));
             });
             return;
         }
@@ -224,7 +218,7 @@ public partial class BgDownloadMgr : DownloadHandler
         Forget(data);
         FSMgr.Instance.DeleteIfFree(data.FullPath);
         string text = string.Format("crc校验不通过{0}|{1}|{2} recLength:{3} flen:{4} {5}", data.FullPath, data.Crc, data.CrcCalculator, data.recLength, length, error);
-        Dispatcher.Post(() => Tell(OnDownloadTaskError, one => one(data.AbName, data.Url, data.isNotKept ? NotKept : WrongFile, text)));
+        Dispatcher.Post(() => Guard.Each(OnDownloadTaskError, one => one(data.AbName, data.Url, data.isNotKept ? NotKept : WrongFile, text)));
     }
 
     public void OnError(Task task, int errorcode, string errordesc)
@@ -239,7 +233,7 @@ public partial class BgDownloadMgr : DownloadHandler
             CloseFileStream(data);
             // What is on disk doesn't fit the server's file. It goes before the event, whose listeners may ask again.
             if (data.isUseless || errordesc.EndsWith(RangeRefused, StringComparison.Ordinal)) FSMgr.Instance.DeleteIfFree(data.FullPath);
-            Tell(OnDownloadTaskError, one => one(data.AbName, data.Url, errorcode, errordesc));
+            Guard.Each(OnDownloadTaskError, one => one(data.AbName, data.Url, errorcode, errordesc));
             Forget(data);
         });
     }

@@ -17,7 +17,7 @@ public static partial class Drawing
         MeshInstances one = NextBrief();
         one.Reuse(placements);
         (one.mesh, one.part, one.material, one.layer, one.castsShadows, one.camera, one.bounds) = (mesh, part, material, layer, castsShadows, camera, bounds);
-        one.block = null;
+        (one.isOnlyShadow, one.block) = (false, null);
         if (block is null) return;
         // Callers reuse their block for the next draw.
         one.block = new MaterialBlock();
@@ -32,13 +32,14 @@ public static partial class Drawing
     /// <param name="block">Where their data stands. It is read when the frame is drawn, not copied.</param>
     /// <param name="layer">Where cameras look for them.</param>
     /// <param name="bounds">Where all of them lie; null: always drawn.</param>
-    /// <param name="castsShadows">By the pass that the shader has for it.</param>
-    public static void DrawInstances(Mesh mesh, int part, Material material, int count, MaterialBlock block, int layer = 0, Bounds? bounds = null, bool castsShadows = false)
+    /// <param name="shadows">By the pass that the shader has for them.</param>
+    public static void DrawInstances(Mesh mesh, int part, Material material, int count, MaterialBlock block, int layer = 0, Bounds? bounds = null, ShadowCasting shadows = ShadowCasting.Off)
     {
         if (mesh == null || material == null || count == 0) return;
         MeshInstances one = NextBrief();
         one.Reuse(count);
-        (one.mesh, one.part, one.material, one.layer, one.castsShadows, one.camera, one.bounds, one.block) = (mesh, part, material, layer, castsShadows, null, bounds, block);
+        (one.mesh, one.part, one.material, one.layer, one.camera, one.bounds, one.block) = (mesh, part, material, layer, null, bounds, block);
+        (one.castsShadows, one.isOnlyShadow) = (shadows != ShadowCasting.Off, shadows == ShadowCasting.ShadowsOnly);
     }
 
     static MeshInstances NextBrief()
@@ -52,7 +53,7 @@ public static partial class Drawing
         for (int i = 0; i < lasting.Count + briefCount; i++)
         {
             MeshInstances one = Instances(i);
-            if (!IsSeen(one, view, view.layers)) continue;
+            if (one.isOnlyShadow || !IsSeen(one, view, view.layers)) continue;
             view.collector.Add(one.item);
             AddUnits(view, null, null, view.collector.count - 1, Distance(view, one.bounds?.center ?? view.collector.eye));
         }

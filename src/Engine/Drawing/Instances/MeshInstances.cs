@@ -20,6 +20,9 @@ public sealed class MeshInstances : IDisposable
 
     public bool castsShadows;
 
+    /// <summary>No camera sees the copies themselves.</summary>
+    public bool isOnlyShadow;
+
     /// <summary>Shows the other side of the triangles.</summary>
     public bool isInsideOut;
 

@@ -55,8 +55,10 @@ public sealed partial class ParticleSystem : IFrameStep
 
     void IFrameStep.Step()
     {
+        hits.Clear();
         if (!paused && isAlive) Advance(unscaledTime ? Clock.unscaledDeltaTime : Clock.deltaTime, LongestStep);
         if (triggers.Count > 0) FindEntered();
+        if (hits.Count > 0) TellCollisions();
         if (isAlive || !owesStopped) return;
         owesStopped = false;
         stopped.Invoke();
@@ -78,6 +80,7 @@ public sealed partial class ParticleSystem : IFrameStep
         Vector3 pull = Vector3.down * (gravity * Earth * step);
         if (!inWorld) pull = transform.InverseTransformDirection(pull);
         int kept = 0;
+        bool meetsSolids = solidLayers != 0;
         // In order, so that nothing jumps to the front when another one ends.
         for (int i = 0; i < count; i++)
         {
@@ -85,7 +88,9 @@ public sealed partial class ParticleSystem : IFrameStep
             p.age += step;
             if (p.age >= p.lifetime) continue;
             p.velocity += pull;
+            Vector3 from = p.position;
             p.position += p.velocity * step;
+            if (meetsSolids && Ends(from, p.position)) continue;
             p.turn += p.spin * step;
             if (kept != i) alive[kept] = p;
             kept++;

@@ -89,7 +89,7 @@ public sealed partial class Font : EngineObject
     void Rebuilt()
     {
         Label.RebuildAll(this);
-        foreach (Delegate one in textureRebuilt?.GetInvocationList() ?? []) Guard.Run(() => ((Action<Font>)one)(this));
+        Guard.Each(textureRebuilt, one => one(this));
     }
 
     protected internal override void Release()

@@ -26,7 +26,8 @@ public sealed class ClipPlayer : Component, IAnimated
     /// <summary>Speed of all its clips.</summary>
     public float speed = 1;
 
-    readonly Dictionary<string, Entry> entries = new();
+    // Files have no case, and clips are called like their files.
+    readonly Dictionary<string, Entry> entries = new(StringComparer.OrdinalIgnoreCase);
     // The last one is the newest and covers the others as its weight grows.
     readonly List<Entry> playing = new();
     readonly Queue<(string name, float fade)> queue = new();
@@ -40,6 +41,12 @@ public sealed class ClipPlayer : Component, IAnimated
 
     /// <summary>The clip came to its end by itself.</summary>
     public event Action<string> ended;
+
+    /// <summary>Another clip was faded in over this one and covers it now.</summary>
+    public event Action<string> covered;
+
+    /// <summary>The clip that moves on, and whose keyed events are told: while one fades into another, both do.</summary>
+    internal string moving { get; private set; } = "";
 
     public bool isPlaying => playing.Count > 0;
     public string current => playing.Count == 0 ? "" : playing[^1].run.clip.name;
@@ -74,7 +81,7 @@ public sealed class ClipPlayer : Component, IAnimated
     {
         if (string.IsNullOrEmpty(name)) name = clip == null ? "" : clip.name;
         if (entries.TryGetValue(name, out Entry found)) return found;
-        Clip named = clip != null && clip.name == name ? clip : clips.Find(c => c != null && c.name == name);
+        Clip named = clip != null && clip.name.Equals(name, StringComparison.OrdinalIgnoreCase) ? clip : clips.Find(c => c != null && c.name.Equals(name, StringComparison.OrdinalIgnoreCase));
         if (named != null) return entries[name] = new Entry { run = new ClipRun(named) };
         if (warn) Log.Warning("'" + this.name + "' has no clip '" + name + "'", this);
         return null;
@@ -140,6 +147,7 @@ public sealed class ClipPlayer : Component, IAnimated
                 continue;
             }
             int before = (int)MathF.Floor(entry.run.passes);
+            moving = entry.run.clip.name;
             entry.run.Advance(step * entry.speed, entry.loops, gameObject);
             if (destroyed || !playing.Contains(entry)) continue;
             entry.weight = MathF.Min(1, entry.weight + entry.fadeStep * MathF.Abs(realTime ? realStep : scaledStep));
@@ -151,8 +159,14 @@ public sealed class ClipPlayer : Component, IAnimated
         pose.Write();
         if (playing.Count == 0) return;
         Entry newest = playing[^1];
-        if (newest.weight >= 1 && playing.Count > 1) playing.RemoveRange(0, playing.Count - 1);
-        if (!Over(newest)) return;
+        if (newest.weight >= 1)
+            while (playing.Count > 1 && playing[^1] == newest)
+            {
+                string old = playing[0].run.clip.name;
+                playing.RemoveAt(0);
+                covered?.Invoke(old);
+            }
+        if (!Over(newest) || !playing.Contains(newest)) return;
         string done = newest.run.clip.name;
         playing.Remove(newest);
         ended?.Invoke(done);

@@ -49,10 +49,12 @@ sealed class PoseField
             "at" when t is Rectangle r => new(() => r.anchoredPosition3D[axis], v => { Vector3 p = r.anchoredPosition3D; p[axis] = v; r.anchoredPosition3D = p; }, null),
             "at" => new(() => t.localPosition[axis], v => { Vector3 p = t.localPosition; p[axis] = v; t.localPosition = p; }, null),
             "scale" => new(() => t.localScale[axis], v => { Vector3 p = t.localScale; p[axis] = v; t.localScale = p; }, null),
-            "turn" => new(() => t.localEulerAngles[axis], v => { Vector3 p = t.localEulerAngles; p[axis] = v; t.localEulerAngles = p; }, null, true),
+            "turn" => OfTurn(WrittenTurn.Of(t), axis),
             _ => null,
         };
     }
+
+    static PoseField OfTurn(WrittenTurn turn, int axis) => new(() => turn[axis], v => turn[axis] = v, null, true);
 
     static PoseField OfMember(Component part, string field)
     {

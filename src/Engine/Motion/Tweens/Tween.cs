@@ -114,7 +114,7 @@ public abstract class Tween : WaitRequest
         {
             began = true;
             Begin();
-            Tell(whenStarted);
+            Guard.Each(whenStarted);
         }
         double total = totalLength;
         double before = played;
@@ -125,11 +125,11 @@ public abstract class Tween : WaitRequest
         {
             Apply(backAndForth && (i & 1) == 1 ? 0 : seconds);
             if (!backAndForth) NextPass();
-            Tell(whenLooped);
+            Guard.Each(whenLooped);
         }
         double within = atEnd ? seconds : played - (double)pass * seconds;
         Apply((float)(backAndForth && (pass & 1) == 1 ? seconds - within : within));
-        Tell(whenUpdated);
+        Guard.Each(whenUpdated);
         if (!atEnd)
         {
             if (inSequence) isEnded = false;
@@ -137,8 +137,8 @@ public abstract class Tween : WaitRequest
         }
         if (isEnded) return;
         isEnded = true;
-        Tell(whenLooped);
-        Tell(whenEnded);
+        Guard.Each(whenLooped);
+        Guard.Each(whenEnded);
     }
 
     int PassAt(double time, bool atEnd)
@@ -162,12 +162,6 @@ public abstract class Tween : WaitRequest
     {
         float share = seconds <= 0 ? 1 : Maths.Clamp01(time / seconds);
         return ease == Engine.Ease.Custom && curve is not null ? curve.Evaluate(share) : Easing.Evaluate(ease, share);
-    }
-
-    static void Tell(Action calls)
-    {
-        if (calls is null) return;
-        foreach (Delegate one in calls.GetInvocationList()) Guard.Run((Action)one);
     }
 
     /// <summary>Reads the start values; called once, when the delay is over.</summary>

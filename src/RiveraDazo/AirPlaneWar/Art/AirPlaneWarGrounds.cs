@@ -3,25 +3,17 @@ using static Art.Brush;
 
 namespace Art;
 
-/// <summary>Grounds far below, pale enough for what flies above. Their upper edge fits their lower one.</summary>
+/// <summary>Grounds far below, pale enough for what flies above.</summary>
 static class AirPlaneWarGrounds
 {
     const int Width = 720, Height = 1280;
 
-    public static IEnumerable<Drawn> All => [Ground("sea", Sea), Ground("fields", Fields), Ground("clouds", Clouds)];
-
-    static Drawn Ground(string name, Action<SKCanvas, Random> paint) => new(name, Width, Height, c =>
-    {
-        c.Scale(100f / Width, 100f / Height);
-        // What reaches over an edge comes in at the other one.
-        foreach (int down in new[] { 0, -Height, Height })
-        {
-            c.Save();
-            c.Translate(0, down);
-            paint(c, new Random(7));
-            c.Restore();
-        }
-    });
+    public static IEnumerable<Drawn> All =>
+    [
+        Grounds.Endless("sea", Width, Height, Mix("sky-light", "sky", 0.35f), Sea),
+        Grounds.Endless("fields", Width, Height, Mix("lime-light", "lime", 0.25f), Fields),
+        Grounds.Endless("clouds", Width, Height, Mix("violet-light", "pink-light", 0.45f), Clouds),
+    ];
 
     static void Blob(SKCanvas c, float x, float y, float wide, float high, SKColor color, int seed)
     {
@@ -41,11 +33,8 @@ static class AirPlaneWarGrounds
         c.DrawCircle(x - size * 0.25f, y - size * 0.25f, size * 0.55f, Plain(Mix("green", "lime-light", 0.6f)));
     }
 
-    static void Base(SKCanvas c, SKColor color) => c.DrawRect(0, 0, Width, Height, Plain(color));
-
     static void Sea(SKCanvas c, Random random)
     {
-        Base(c, Mix("sky-light", "sky", 0.35f));
         for (int i = 0; i < 46; i++)
         {
             float x = random.Next(Width), y = random.Next(20, Height - 20), wide = 18 + random.Next(22);
@@ -71,7 +60,6 @@ static class AirPlaneWarGrounds
 
     static void Fields(SKCanvas c, Random random)
     {
-        Base(c, Mix("lime-light", "lime", 0.25f));
         string[] crops = ["yellow-light", "lime-light", "orange-light", "green-light", "lime"];
         for (int row = 0; row < 8; row++)
             for (int column = 0; column < 4; column++)
@@ -100,7 +88,6 @@ static class AirPlaneWarGrounds
 
     static void Clouds(SKCanvas c, Random random)
     {
-        Base(c, Mix("violet-light", "pink-light", 0.45f));
         for (int i = 0; i < 16; i++)
         {
             float x = random.Next(Width), y = random.Next(Height), size = 60 + random.Next(80);

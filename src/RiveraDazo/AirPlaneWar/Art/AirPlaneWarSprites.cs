@@ -4,7 +4,7 @@ using static Art.Toon;
 
 namespace Art;
 
-/// <summary>Toy planes seen from above, what they shoot and lose, and digits.</summary>
+/// <summary>Toy planes seen from above, and what they shoot and lose.</summary>
 sealed class AirPlaneWarSprites : GameSprites
 {
     protected override string Game => "airplanewar";
@@ -17,8 +17,7 @@ sealed class AirPlaneWarSprites : GameSprites
         new("pilot", 170, 230, Pilot), new("dart", 40, 80, Dart), new("ball", 72, 72, Ball), new("seed", 72, 72, Seed),
         new("heal", 130, 130, c => Bubble(c, "pink", "M50 74 Q20 54 28 38 Q38 26 50 40 Q62 26 72 38 Q80 54 50 74 Z")),
         new("power", 130, 130, c => Bubble(c, "yellow", "M56 22 L32 54 H48 L42 78 L70 44 H54 Z")),
-        .. Enumerable.Range(0, 10).Select(digit => new Drawn("digit" + digit, 64, 88, c => Digit(c, digit))),
-        new("edge", 200, 200, Edge, 90), new("mist", 1000, 120, Mist),
+        new("mist", 1000, 120, Mist),
     ];
 
     protected override IEnumerable<Drawn> Pictures => AirPlaneWarGrounds.All;
@@ -197,21 +196,6 @@ sealed class AirPlaneWarSprites : GameSprites
         c.DrawCircle(50, 50, 38, Plain(Hue(hue + "-light")));
         c.Shape(sign, Hue(hue == "pink" ? "red" : "orange"), 5);
         c.Shine(30, 28, 5, 9, 40);
-    }
-
-    static void Digit(SKCanvas c, int digit)
-    {
-        // Letters must not be stretched with the square.
-        c.Scale(100 / 64f, 100 / 88f);
-        using var font = new SKFont(Letters(), 84);
-        c.DrawText(digit.ToString(), 32, 73, SKTextAlign.Center, font, Plain(Ink).Pen(12));
-        c.DrawText(digit.ToString(), 32, 73, SKTextAlign.Center, font, Plain(White));
-    }
-
-    /// <summary>Red from all sides, open in the middle.</summary>
-    static void Edge(SKCanvas c)
-    {
-        for (int i = 0; i < 45; i++) c.DrawRect(i + 0.5f, i + 0.5f, 99 - 2 * i, 99 - 2 * i, new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 1.1f, Color = Hue("red", MathF.Pow(1 - i / 45f, 2)) });
     }
 
     /// <summary>Hides where planes leave the field.</summary>

@@ -23,7 +23,7 @@ sealed class CastleRaidLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] maps = LevelMaps(Folder);
+        MapLevels maps = LevelMaps(Folder);
         for (int i = 0; i < maps.Length; i++)
             yield return new GeneratedFile(Folder + "prefab/drawthenarmy/pass/hcjt_" + (i + 1) + ".prefab", Encoding.UTF8.GetBytes(Level(i + 1, maps[i])));
     }

@@ -50,6 +50,12 @@ public class RemainEnemyArrowView : Component
     {
         cameraSeeDir = Vector3.ProjectOnPlane(myCamera.transform.forward, Vector3.up);
         m_Player = GameObject.FindWithTag("Player");
+    }
+
+    // Its task ends whenever the object is switched off.
+    public override void OnEnable()
+    {
+        StopTasks();
         StartTask(KeepPointing());
     }
 

@@ -32,7 +32,7 @@ public sealed class DadorevUvurazLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] maps = LevelMaps(Folder);
+        MapLevels maps = LevelMaps(Folder);
         var wrong = new List<int>();
         for (int i = 0; i < maps.Length * 3; i++)
         {

@@ -33,7 +33,7 @@ sealed class DiceManLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] blocks = LevelMaps(Folder);
+        string[][] blocks = [.. LevelMaps(Folder)];
         string[][] grounds = blocks[..^1];
         foreach (string[] ground in grounds)
         {

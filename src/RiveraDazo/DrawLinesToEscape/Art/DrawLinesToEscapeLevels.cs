@@ -17,7 +17,7 @@ sealed class DrawLinesToEscapeLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] maps = LevelMaps(Folder);
+        MapLevels maps = LevelMaps(Folder);
         var hints = new List<Drawn>();
         var table = new StringBuilder("LevelID,MinSpeed,MaxSpeed\r\n");
         for (int i = 0; i < maps.Length; i++)

@@ -28,7 +28,7 @@ public sealed class DriftParkLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] maps = LevelMaps(Folder);
+        MapLevels maps = LevelMaps(Folder);
         int first = 1;
         foreach ((int i, int last) in lastLevels.Index())
         {

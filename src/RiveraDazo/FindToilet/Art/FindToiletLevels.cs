@@ -31,7 +31,7 @@ sealed class FindToiletLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] levels = LevelMaps(Folder);
+        MapLevels levels = LevelMaps(Folder);
         for (int i = 0; i < levels.Length; i++) yield return Text($"prefab/levels/level{i + 1}.prefab", Level(i + 1, levels[i]));
         yield return Text("data/level.csv", ",,id,text\n\n\n\n" + string.Concat(Enumerable.Range(1, levels.Length).Select(n => $",,{n},{n}\n")));
     }

@@ -21,7 +21,7 @@ sealed class FlexyRingLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] levels = LevelMaps(Folder);
+        MapLevels levels = LevelMaps(Folder);
         foreach ((int i, string[] lines) in levels.Index()) yield return File("levels/level" + (i + 1), Level(i + 1, Read(lines)));
         yield return File("prefab/levelcomponents/alllevelroot", $$"""
             from: {{Folder}}root.prefab

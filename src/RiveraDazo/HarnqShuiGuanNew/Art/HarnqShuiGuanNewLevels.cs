@@ -19,7 +19,7 @@ sealed class HarnqShuiGuanNewLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] levels = LevelMaps(Folder);
+        MapLevels levels = LevelMaps(Folder);
         for (int i = 0; i < levels.Length; i++)
             yield return new GeneratedFile(Folder + "prefab/level/" + (i + 1) + ".prefab", Encoding.UTF8.GetBytes(Level(i + 1, new PipeGarden(levels[i]))));
     }

@@ -21,7 +21,7 @@ sealed class KelbrinLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] maps = LevelMaps(Folder);
+        MapLevels maps = LevelMaps(Folder);
         var goals = new StringBuilder("How many coins each level wants\n,targetCoin\n");
         for (int i = 0; i < maps.Length; i++)
         {

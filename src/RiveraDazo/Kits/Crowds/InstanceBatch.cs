@@ -25,7 +25,7 @@ public partial class InstanceBatch
     /// <summary>Vectors of a copy that this class writes, and where: the rows of its matrix.</summary>
     const int FLOAT4_COUNT_OF_THIS_CLASS = 3, FLOAT4_OFFSET_OF_THIS_CLASS = 0;
 
-    static readonly int InstanceDataName = PropertyName.Id("_InstanceData"), ShadowsName = PropertyName.Id("_CastsShadows");
+    static readonly int InstanceDataName = PropertyName.Id("_InstanceData"), ShadowsName = PropertyName.Id("_CastsShadows"), ReceivesName = PropertyName.Id("_ReceivesShadows");
     static Vector4[] s_Vector4Buffer = new Vector4[16];
 
     protected readonly MaterialBlock _matProps = new();
@@ -117,6 +117,7 @@ public partial class InstanceBatch
     {
         _worldBounds = new Bounds(cameraTarget, Vector3.one * 1000);
         _matProps.SetFloat(ShadowsName, ShadowCastingMode == ShadowCasting.Off ? 0 : 1);
+        _matProps.SetFloat(ReceivesName, ReceiveShadows ? 1 : 0);
         _SetPerInstanceData();
     }
 
@@ -147,7 +148,7 @@ public partial class InstanceBatch
     /// <summary>A copy's vectors for the shader.</summary>
     protected Span<Vector4> Block(int index) => _perInstanceData.AsSpan(index * Float4CountPerInstance, Float4CountPerInstance);
 
-    public void Render() => Drawing.DrawInstances(Mesh, 0, Material, ActiveInstanceCount, _matProps, Layer, _worldBounds, ShadowCastingMode != ShadowCasting.Off);
+    public void Render() => Drawing.DrawInstances(Mesh, 0, Material, ActiveInstanceCount, _matProps, Layer, _worldBounds, ShadowCastingMode);
 
     /// <param name="onInstanceDestroy">Hears of every copy; may be null.</param>
     public virtual void Dispose(Action<object> onInstanceDestroy)

@@ -25,4 +25,10 @@ public class InstanceVATPrefabV2 : InstancePrefabV2
             return _perPrefabData;
         }
     }
+
+    public override void CopyPropertiesFrom(InstancePrefabV2 from)
+    {
+        base.CopyPropertiesFrom(from);
+        if (from is InstanceVATPrefabV2 moved) (boneCount, defaultStateNameHash, states, clips) = (moved.boneCount, moved.defaultStateNameHash, [.. moved.states], [.. moved.clips]);
+    }
 }

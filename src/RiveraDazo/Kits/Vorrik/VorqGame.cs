@@ -4,6 +4,7 @@ namespace RiveraDazo.Kits.Vorrik;
 /// The root of a game: its managers, the values that the scripts give it, and the callbacks through which it tells them how
 /// it went.
 /// </summary>
+[ClassOrder(-1049)]
 public abstract partial class VorqGame<C> : VorqMono<C> where C : ICopy
 {
     static VorqGame<C> _Instance;
@@ -22,8 +23,8 @@ public abstract partial class VorqGame<C> : VorqMono<C> where C : ICopy
     /// <summary>The level to play.</summary>
     public int levelIndex;
 
-    /// <summary>For the card at the end of a run; 0 where a game does not count them.</summary>
-    [NotStored] public int moves;
+    /// <summary>What the card at the end of a run shows: how much of the goal was reached, and in how many moves. 0 where a game does not count.</summary>
+    [NotStored] public int reached, goal, moves;
 
     /// <summary>For the scripts. The game itself calls those that tell of a win (onCelebrate as soon as it is certain), a loss and the start of play.</summary>
     public Action onCelebrate, onClose, onFail, onPause, onReset, onResume, onWin, onPlay, onUpdate, onFixedUpdate, onLuaStateNone, onLuaStateLoading, onLuaStatePlaying, onLuaStatePause, onLuaStateFinish;

@@ -29,7 +29,7 @@ sealed class MischievousDogLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] maps = LevelMaps(Folder);
+        MapLevels maps = LevelMaps(Folder);
         for (int i = 0; i < maps.Length; i++) yield return Text("level" + (i + 1) + ".prefab", Level(i + 1, maps[i]));
         yield return Text("prefab/levelcomponents/alllevelroot.prefab", $"""
             from: {Folder}root.prefab

@@ -16,7 +16,7 @@ sealed class PimzoParkIncLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] maps = LevelMaps(Folder);
+        MapLevels maps = LevelMaps(Folder);
         var tutorials = new StringBuilder("type: PimzoParkInc.TutorialDatabase\ntutorials:\n");
         foreach ((int i, string[] lines) in maps.Index())
         {

@@ -10,6 +10,14 @@ sealed class RunBodies : Generator
     internal static readonly RunHero[] all =
     [
         new("dash", "blue-dark blue", "cream", "red-dark red", "orange-dark orange", "yellow-dark yellow"),
+        new("fern", "green-dark green", "brown-dark", "lime-dark lime", "yellow-dark yellow", "orange-dark orange", HeadGear.Tail),
+        new("nova", "violet-dark violet", "slate", "pink-dark pink", "sky-dark sky", "slate ink", HeadGear.Helmet, "#e8a070 #f6bd8e"),
+        new("fox", "cream white", "orange-dark orange", "brown-dark brown", "red-dark red", "orange-dark orange", HeadGear.Ears),
+        new("coral", "pink-dark pink", "white", "teal-dark teal", "purple-dark purple", "red-dark red", HeadGear.Tail, "#ffcfa6 #ffe3c4"),
+        new("bolt", "ink slate", "slate", "yellow-dark yellow", "yellow-dark yellow", "brown-dark brown", HeadGear.Band, "#9c6242 #b97a55"),
+        new("frost", "sky-light white", "blue-dark", "sky-dark sky", "blue-dark blue", "grey white", HeadGear.Spikes, "#ffdcc4 #ffeadb"),
+        new("ember", "ink slate", "ink", "red-dark orange", "red-dark red", "ink", HeadGear.Helmet),
+        new("plum", "purple-dark purple", "violet-light", "orange-dark orange", "lime-dark lime", "purple-dark purple", HeadGear.Ears, "#c98a60 #dda57c"),
     ];
 
     public override IEnumerable<GeneratedFile> Make()

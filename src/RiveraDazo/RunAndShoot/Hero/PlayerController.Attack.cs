@@ -95,7 +95,8 @@ public partial class PlayerController
 
     void UpdateMonsterRayCast()
     {
-        if (_forwardMode == ForwardMode.Run && RayCastMonster(stopLength).Exists(out GameObject monster))
+        // In the air nothing stops him: he would hang there.
+        if (_forwardMode == ForwardMode.Run && _updownMode == UpDownMode.None && RayCastMonster(stopLength).Exists(out GameObject monster))
         {
             _forwardMode = ForwardMode.Idle;
             Hold(monster.GetComponent<Monster>());
@@ -163,8 +164,7 @@ public partial class PlayerController
 
         Vector3 start = mTrans.position, monster = targetGo.transform.position;
         var end = new Vector3(monster.x, start.y, monster.z - sprintMinLength);
-        bool isHit = false;
-        for (float t = 0; t <= intervalTime;)
+        for (float t = 0; t < intervalTime - HitLead;)
         {
             t += Clock.deltaTime;
             // It may have been removed on his way.
@@ -172,10 +172,9 @@ public partial class PlayerController
                 mTrans.position = Vector3.Lerp(start, end, moveCurve.Evaluate(t / intervalTime));
             mTrans.position = new Vector3(0, mTrans.position.y, mTrans.position.z);
             yield return null;
-            if (isHit || t < intervalTime - HitLead) continue;
-            isHit = true;
-            Hit(i);
         }
+        // From now on he is free: the corpse that flies ahead does not hold him.
+        Hit(i);
     }
 
     void Hit(int strike)

@@ -42,7 +42,7 @@ sealed class SeparateAnimalsThings : Generator
         yield return Obstacle("circle", 200, 200, "CircleCollider2D, radius: 0.71");
         yield return Obstacle("triangles", 220, 200, "PolygonCollider2D, paths: [{points: [[0, 0.7], [0.8, -0.7], [-0.8, -0.7]]}]");
 
-        string[][] maps = LevelMaps(Folder);
+        MapLevels maps = LevelMaps(Folder);
         for (int i = 0; i < maps.Length; i++) yield return Text("prefab/levelcomponents/lv" + (i + 1) + "json.json", Level(maps[i]));
     }
 

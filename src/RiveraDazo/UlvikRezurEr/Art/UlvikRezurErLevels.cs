@@ -21,7 +21,7 @@ sealed class UlvikRezurErLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] maps = LevelMaps(Folder);
+        MapLevels maps = LevelMaps(Folder);
         for (int i = 0; i < maps.Length; i++) yield return Text("level" + (i + 1) + ".prefab", Level(i + 1, maps[i]));
         IEnumerable<int> numbers = Enumerable.Range(1, maps.Length);
         yield return Text("levels.prefab", $"""

@@ -36,7 +36,7 @@ sealed class YebEscapeAscensionLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        string[][] maps = LevelMaps(Folder);
+        MapLevels maps = LevelMaps(Folder);
         var rows = new HashSet<int>();
         for (int i = 0; i < maps.Length; i++)
             foreach (GeneratedFile file in Level(i + 1, maps[i], rows)) yield return file;

@@ -23,5 +23,8 @@ public class GpuAnimatorSystem : SystemBase
         return dependOn;
     }
 
-    public override void OnDestroy() => Instacne = null;
+    public override void OnDestroy()
+    {
+        if (Instacne == this) Instacne = null; // The next map may be there already.
+    }
 }

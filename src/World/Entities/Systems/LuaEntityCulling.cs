@@ -93,6 +93,6 @@ public class LuaEntityCulling : SystemBase
     {
         luaFillEntitiesParamFunc?.Dispose();
         luaFillEntitiesParamFunc = null;
-        Instance = null;
+        if (Instance == this) Instance = null; // The next map may be there already.
     }
 }

@@ -62,6 +62,6 @@ public class LuaEntityMovementSystem : SystemBase
     {
         luaFillParamFunc?.Dispose();
         luaFillParamFunc = null;
-        Instance = null;
+        if (Instance == this) Instance = null; // The next map may be there already.
     }
 }

@@ -22,6 +22,8 @@ public class LuaEntityTransformUpdate : SystemBase
     public Rectangle hudCanvasRect;
     public Canvas canvas;
     public float prevScaleFactor;
+    int fittedHeight;
+    Rectangle fittedCanvas;
 
     JobHandle jobHandle;
     Vector3 lastCameraPosition;
@@ -82,8 +84,9 @@ public class LuaEntityTransformUpdate : SystemBase
     {
         if (canvas.worldCamera != camera) canvas.worldCamera = camera;
         float factor = Math.Min(Screen.width / referenceResolution.x, Screen.height / referenceResolution.y);
-        if (factor == prevScaleFactor) return;
-        prevScaleFactor = factor;
+        // The factor alone tells too little: a taller window may have the same, and so may another canvas.
+        if ((factor, Screen.height, hudCanvasRect) == (prevScaleFactor, fittedHeight, fittedCanvas)) return;
+        (prevScaleFactor, fittedHeight, fittedCanvas) = (factor, Screen.height, hudCanvasRect);
         canvasHeight = Screen.height / factor;
         if (hudCanvasRect != null) hudCanvasRect.sizeDelta = new Vector2(Screen.width / factor, canvasHeight);
     }
@@ -97,6 +100,6 @@ public class LuaEntityTransformUpdate : SystemBase
     {
         transformAccessArray?.Dispose();
         transformAccessArray = null;
-        Instance = null;
+        if (Instance == this) Instance = null; // The next map may be there already.
     }
 }

@@ -47,8 +47,18 @@ public class LuaPointCloudProcessor : SystemBase
     public override JobHandle ScheduleUpdate(JobHandle dependOn)
     {
         if (!IsPinned(positionsTable) || !IsPinned(resViewIdxTable) || !IsPinned(resViewInLevelRangeWords) || !IsPinned(processParam) || luaFillParamFunc is null) return dependOn;
-        luaFillParamFunc.Run();
-        int points = processParam.GetInt(1), level = processParam.GetInt(2);
+        int points, level;
+        Vector2 centre;
+        try
+        {
+            luaFillParamFunc.Run();
+            (points, level, centre) = (processParam.GetInt(1), processParam.GetInt(2), new Vector2(processParam.GetInt(3), processParam.GetInt(4)));
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e);
+            return dependOn;
+        }
         if (points < 1 || level is < 1 or > PointLimits.Levels) return dependOn;
 
         var sizes = new ScriptSlots(sandLevelSize);
@@ -56,7 +66,7 @@ public class LuaPointCloudProcessor : SystemBase
         {
             positions = new(positionsTable), sizes = new(radiusTable), groups = new(resViewIdxTable), loadedLayers = new(lodLoadWords),
             wantedLayers = new(resViewInLevelRangeWords), droppedLayers = new(resViewInLowLevelWords),
-            level = level, centre = new Vector2(processParam.GetInt(3), processParam.GetInt(4)), batchSize = Math.Max(LeastBatch, BitSet.BatchSize(points)),
+            level = level, centre = centre, batchSize = Math.Max(LeastBatch, BitSet.BatchSize(points)),
         };
         if (!check.Holds("positions", job.positions, points) || !check.Holds("radius", job.sizes, points) || !check.Holds("resViewIdx", job.groups, points)
             || !check.Holds("lodLoadWords", job.loadedLayers, points) || !check.Holds("sandLevelSize", sizes, 2 * PointLimits.Levels)
@@ -93,6 +103,6 @@ public class LuaPointCloudProcessor : SystemBase
     public override void OnDestroy()
     {
         Clear();
-        Instance = null;
+        if (Instance == this) Instance = null; // The next map may be there already.
     }
 }

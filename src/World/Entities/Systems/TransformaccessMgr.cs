@@ -32,7 +32,7 @@ public class TransformaccessMgr : Component
         hubHandle.Complete();
         hubEntityChunk.Dispose();
         transEntityIndexer.Dispose();
-        Instance = null;
+        if (Instance == this) Instance = null; // The next map may be there already.
     }
 
     void Wait()

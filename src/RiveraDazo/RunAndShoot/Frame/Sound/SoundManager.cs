@@ -18,6 +18,10 @@ public class SoundManager : LazySingleton<SoundManager>
         isVibrateOpen = Preferences.GetInt(Key_VibrateStatus, 1) != 0;
     }
 
+    public bool GetBgMusicStatus => isBgMusicOpen;
+    public bool GetSoundEffectStatus => isSoundEffectOpen;
+    public bool GetVibrateStatus => isVibrateOpen;
+
     public bool GetCurBgMusicState() => isBgMusicOpen;
     public bool GetCurVoiceState() => isSoundEffectOpen;
     public bool GetCurVibrateState() => isVibrateOpen;

@@ -45,19 +45,14 @@ public class UIMgr : Component
             else window.Hide();
     }
 
-    public void ShowDlg(UIDlgId id, Params.Params p = null)
-    {
-        NewUIDlg dialog = _dicDlg[id];
-        // It begins to listen when it is shown.
-        dialog.Show();
-        dialog.SetParam(p);
-    }
+    public void ShowDlg(UIDlgId id, Params.Params p = null) => Show(_dicDlg[id], p);
+    public void ShowTip(UITipId id, Params.Params p = null) => Show(_dicTip[id], p);
 
-    public void ShowTip(UITipId id, Params.Params p = null)
+    static void Show(AbstractParamWindow window, Params.Params p)
     {
-        NewUITip tip = _dicTip[id];
-        tip.Show();
-        tip.SetParam(p);
+        // It begins to listen when it is shown.
+        window.Show();
+        window.SetParam(p);
     }
 
     public NewUIWindow GetNewUIWindow(UIWindowID id) => _dicWindow[id].enabled ? _dicWindow[id] : null;

@@ -1,0 +1,485 @@
+-- The map as players see it: a camera over the land, things that come and go with it, names, and what a press does.
+-- The player leads one of two sides, and wins when it holds all towns.
+local screen, hub, files, texts, doors = require 'screen', require 'hub', require 'files', require 'texts', require 'doors'
+local demo, land, armies = require 'map_demo', require 'map_land', require 'map_armies'
+local Native, Engine = Native, Native.Engine
+local Vector3, Objects, Clock, Input = Engine.Vector3, Engine.Objects, Engine.Clock, Engine.Input
+local min, max, abs, floor = math.min, math.max, math.abs, math.floor
+local map = {}
+
+local words = ({
+  en = {
+    map = 'World map', what = 'Lead your armies and win the land',
+    blue = 'the Blue League', red = 'the Red Crown', town = 'Town of %s', people = '%d people live here.',
+    army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a town: they march there', follow = 'Follow',
+    fight = 'In battle against %d men!', won = 'Victory! %d men are left', lost = 'Beaten. Nobody is left', guard = '%d men guard it',
+    taken = '%s is ours!', fell = '%s has fallen!', hint = 'You lead the blue armies: touch one',
+    victory = 'The land is yours!', defeat = 'The land is lost', again = 'Again', leave = 'Games', all = 'All %d towns fly blue flags.', none = 'The Red Crown holds all %d towns.',
+  },
+  zh = {
+    map = '世界地图', what = '率领军队，赢得天下',
+    blue = '蓝色同盟', red = '赤冠王国', town = '%s的城镇', people = '有 %d 人住在这里。',
+    army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座城镇，他们就会前往', follow = '跟随',
+    fight = '正与 %d 名敌兵交战！', won = '胜利！还剩 %d 名士兵', lost = '战败，全军覆没', guard = '%d 名士兵守卫',
+    taken = '%s归我们了！', fell = '%s失守了！', hint = '蓝色军队听你指挥：点一支',
+    victory = '天下归你了！', defeat = '天下失守了', again = '再来一次', leave = '游戏', all = '%d 座城镇都升起了蓝旗。', none = '赤冠王国占领了全部 %d 座城镇。',
+  },
+})[texts.language]
+local isChinese = texts.language == 'zh'
+local function named(town) return town.names[isChinese and 2 or 1] end
+local sides = { 'blue', 'red' }
+
+local kinds = {
+  'oak', 'pine', 'grove', 'castle_red', 'castle_blue', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'cloud', 'flowers', 'rock', 'sheep', 'wheat',
+  'army_red', 'army_blue', 'grass',
+}
+-- Each stands its own way.
+local turned = {}
+for _, kind in ipairs({ 'oak', 'pine', 'grove', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'rock', 'sheep', 'flowers', 'grass' }) do turned[kind] = true end
+local Nearest, Farthest = 15, 1380
+-- How far beside its middle a thing can be touched, of the screen's 1080: signs, towns, and from afar whatever army is nearest.
+local SignReach, TownReach, ArmyReach = 44, 90, 230
+local NewsTime = 3.5    -- seconds
+-- The distance up to which each level of detail goes.
+local Levels = { 26, 62, 150, 330, 720 }
+
+local root, canvas, camera, control, places, water, panel, chosen, follows
+local hint             -- says what one can do, until it was done
+local score, news      -- who holds how many towns; what has just happened
+local newsEnds         -- seconds of the clock
+local ways, report, count
+local templates, pools, ready, started, veil
+local visit = 0        -- counts openings: what was loaded for one that is over is dropped
+local distance, wanted, level, shadowDistance
+local isArriving       -- the first flight down, straight to its town
+local pressed          -- where a finger went down, while it may still be a tap
+local grip             -- two fingers on the land: their middle, and how far apart they are
+
+-- Things of the land ---------------------------------------------------------------------------------------------------------
+
+local function makeTown(town)
+  local frame = screen.frame(places, 0, 0, 10, 10)
+  local back = screen.picture(frame, 'pill', 'ink', 0, 0, 200, 38)
+  screen.text(back, '', 22, 'white', 0, 1, 190, 36).style = Engine.FontStyle.Bold
+  return frame.gameObject
+end
+
+local function makeBanner(side)
+  local frame = screen.frame(places, 0, 0, 10, 10)
+  screen.picture(frame, 'circle', 'white', 0, 0, 40, 40)
+  screen.picture(frame, 'circle', side, 0, 0, 34, 34)
+  screen.picture(frame, 'sword', 'white', 0, 0, 24, 24)
+  return frame.gameObject
+end
+
+local stage = {}
+
+function stage.make(kind, row, owner)
+  local pool = pools[kind]
+  local object = table.remove(pool)
+  if not object then
+    if kind == 'town' then object = makeTown()
+    elseif kind:find('^banner') then object = makeBanner(kind:sub(8))
+    else
+      object = Objects.Copy(templates[kind])
+      object.transform:SetParent(root.transform, false)
+    end
+  end
+  object:SetActive(true)
+  if kind == 'town' then
+    local label = object:GetComponentInChildren(Engine.Label)
+    label.text = named(owner)
+    local width = label.preferredWidth + 34
+    label.transform.parent.sizeDelta = Engine.Vector2(width, 38)
+    label.transform.parent:GetComponent(Engine.Image).color = Engine.Palette.Get(sides[owner.side] .. '-dark')
+  elseif turned[kind] then object.transform.localRotation = Engine.Rotation.Euler(0, row * 47 % 360, 0) end
+  return object
+end
+
+function stage.drop(kind, object)
+  object:SetActive(false)
+  table.insert(pools[kind], object)
+end
+
+-- The way that lies before an army, on the ground.
+local function drawWay(army)
+  local line = ways[army.number]
+  if not line then
+    line = Engine.GameObject('Way'):AddComponent(Native.RouteLine)
+    line.transform:SetParent(root.transform, false)
+    ways[army.number], army.drawn, army.isMarked, army.isHidden = line, nil, nil, nil
+  end
+  if army.isHidden ~= army.isGone then
+    army.isHidden = army.isGone
+    line.gameObject:SetActive(not army.isGone)
+  end
+  if army.isGone then return end
+  if army.drawn ~= army.way then
+    army.drawn = army.way
+    line.points:Clear()
+    for i = 1, army.last do line.points:Add(Vector3(army.way[i].x, 0.4, army.way[i].z)) end
+    line:Build()
+  end
+  line:Follow(demo.tables.positions[3 * army.row - 2], demo.tables.positions[3 * army.row], army.at - 1)
+  -- Many march on one road: the chosen way lies over the others, and all lie below names and signs.
+  local isChosen = army == chosen
+  if army.isMarked == isChosen then return end
+  army.isMarked = isChosen
+  local color = Engine.Palette.Get(isChosen and 'yellow' or sides[army.side])
+  color.a = isChosen and 1 or 0.55
+  line:Paint(color, isChosen and 0.008 or 0.0045, isChosen and -1 or -2)
+end
+
+-- Armies look the way they go, and run or fight.
+local function turn()
+  for _, army in ipairs(demo.armies) do
+    local object = demo.objects[army.row]
+    drawWay(army)
+    if army.isTurned and object then
+      army.isTurned = false
+      object.transform.localRotation = Engine.Rotation.Euler(0, armies.facing(army), 0)
+      local soldiers = object:GetComponentsInChildren(Native.GPUAnimationBaker.Engine.GpuAnimatorBehaviour)
+      for i = 0, soldiers.Length - 1 do soldiers[i]:SetAnimatorState(army.isGone and 1 or army.foe and 3 or 2) end
+    end
+  end
+end
+
+-- The camera -----------------------------------------------------------------------------------------------------------------
+
+-- Flat from near, where the land has a horizon; steep from afar, like a map.
+local function pitch() return 36 + 32 * min(max(math.log(distance / Nearest) / math.log(40), 0), 1) end
+
+--- Where the view through a point of the screen meets the ground.
+local function ground(at)
+  local ray = camera:ScreenPointToRay(Vector3(at.x, at.y, 0))
+  return ray:GetPoint(-ray.origin.y / min(ray.direction.y, -0.05))
+end
+
+local function clamp(value, low, high) return low > high and (low + high) / 2 or min(max(value, low), high) end
+
+-- From near nobody gets below the clouds.
+local function northEnd(x) return min(land.depth - 0.37 * distance, land.border(x) - 70 + max(distance - 130, 0) * 1.5) end
+
+-- Puts the camera so that it looks at a place, and fits its control to the distance: the land keeps to the finger.
+local function look(x, z)
+  local angle = math.rad(pitch())
+  local back, side, ahead = math.cos(angle) * distance, 0.24 * distance, 0.37 * distance
+  local west, east, south = side, land.width - side, ahead
+  x = clamp(x, west, east)
+  local north = northEnd(x)
+  z = clamp(z, south, north)
+  camera.transform:SetPose(Vector3(x, math.sin(angle) * distance, z - back), Engine.Rotation.Euler(pitch(), 0, 0))
+  camera.nearClipPlane = distance * 0.1
+  control.MIN_X, control.MAX_X = min(west, x), max(east, x)
+  control.MIN_Z, control.MAX_Z = min(south, z) - back, max(north, z) - back
+  if west > east then control.MIN_X, control.MAX_X = x, x end
+  if south > north then control.MIN_Z, control.MAX_Z = z - back, z - back end
+  control.rayPlaneZ = distance
+  control.m_dragSpeed, control.m_addSpeed = Vector3(1, 0, 1 / math.sin(angle) ^ 2), Vector3(60, 0, 60)
+  level = 6
+  for i = 5, 1, -1 do if distance <= Levels[i] then level = i end end
+  Engine.Quality.shadowDistance = distance * 1.5
+  water:SetFloat('_Size', max(distance / 75, 0.7))
+end
+
+local function focus()
+  local place = camera.transform.position
+  return place.x, place.z + math.cos(math.rad(pitch())) * distance
+end
+
+-- Two fingers hold the land: what lies under their middle stays there.
+local function pinch()
+  if Input.touchCount < 2 then grip = nil return false end
+  local a, b = Input.GetTouch(0).position, Input.GetTouch(1).position
+  local now = { x = (a.x + b.x) / 2, y = (a.y + b.y) / 2, apart = max(((a.x - b.x) ^ 2 + (a.y - b.y) ^ 2) ^ 0.5, 40) }
+  if grip then
+    local held, x, z = ground(grip), focus()
+    distance = clamp(distance * grip.apart / now.apart, Nearest, Farthest)
+    look(x, z)
+    local moved = ground(now)
+    look(x + held.x - moved.x, z + held.z - moved.z)
+  end
+  grip, wanted, isArriving, pressed, follows = now, distance, false, nil, nil
+  return true
+end
+
+local function zoom(seconds)
+  if pinch() then return end
+  local scrolled = Input.mouseScroll.y
+  if scrolled ~= 0 then wanted, isArriving = clamp(wanted * 0.84 ^ scrolled, Nearest, Farthest), false end
+  local x, z = focus()
+  if abs(wanted / distance - 1) < 0.002 then return end
+  -- What lies under the pointer stays there.
+  local pointer = Input.mousePosition
+  local before = ground(pointer)
+  distance = distance * (wanted / distance) ^ min(seconds * 9, 1)
+  look(x, z)
+  if follows or isArriving then return end
+  local after = ground(pointer)
+  look(x + before.x - after.x, z + before.z - after.z)
+end
+
+-- What a press does ----------------------------------------------------------------------------------------------------------
+
+local function click() Native.Ostrel.Script.MusicController.SetUISound(300001) end
+
+local function tell(thing)
+  if panel then Objects.Destroy(panel.gameObject) end
+  panel, chosen, follows, report, count = nil, thing, nil, nil, nil
+  if not thing then return end
+  click()
+  hint.gameObject:SetActive(false)
+  panel = screen.picture(canvas, 'panel-large', 'white', 0, -750, 980, 320)
+  panel.gameObject.layer = Engine.Layers.Number('UI')
+  local isArmy, side = thing.row and thing.way ~= nil, sides[thing.side]
+  screen.picture(panel, 'circle', side, -385, 20, 150, 150)
+  screen.picture(panel, isArmy and 'sword' or 'home', 'white', -385, 20, 96, 96)
+  local function line(text, size, color, y) return screen.text(panel, text, size, color, 90, y, 740, 80, Engine.Alignment.MiddleLeft) end
+  line(isArmy and words.army:format(words[side]) or words.town:format(named(thing)), 48, 'ink', 90).style = Engine.FontStyle.Bold
+  count = line('', 36, side .. '-dark', 8)
+  report = line('', 36, 'slate', -66)
+  if not isArmy then
+    report.text = words.people:format(thing.people)
+    return
+  end
+  local button = screen.button(panel, words.follow, 'green', 350, 12, 220, 88, function()
+    follows = thing
+    wanted = min(wanted, 40)
+  end)
+  button.gameObject.layer = panel.gameObject.layer
+end
+
+local function write(label, text) if label.text ~= text then label.text = text end end
+
+-- What the panel says of an army changes all the time.
+local function refresh()
+  if not chosen then return end
+  if chosen.people then return write(count, words.guard:format(chosen.men)) end
+  write(count, words.men:format(chosen.men))
+  local isLed = chosen.side == armies.Player
+  write(report, chosen.foe and words.fight:format(chosen.foe.men) or isLed and not chosen.isLed and words.lead or words.way:format(named(chosen.to)))
+end
+
+local function announce(text, color)
+  if news then Objects.Destroy(news.gameObject) end
+  news = screen.picture(canvas, 'pill', color, 0, 700, 760, 92)
+  news.raycastTarget = false
+  screen.text(news, text, 44, 'white', 0, 2, 740, 80).style = Engine.FontStyle.Bold
+  newsEnds = Clock.time + NewsTime
+end
+
+local function showScore()
+  local mine, all = armies.towns(armies.Player), #land.towns
+  score.mine.text, score.theirs.text = tostring(mine), tostring(all - mine)
+  score.bar.transform.sizeDelta = Engine.Vector2(max(score.width * mine / all, 56), 56)
+  score.bar.transform.anchoredPosition = Engine.Vector2((score.bar.transform.sizeDelta.x - score.width) / 2, 0)
+  score.bar.gameObject:SetActive(mine > 0)
+  return mine, all
+end
+
+local function finish(isWon, all)
+  tell(nil)
+  armies.news = function() end
+  local card = screen.picture(canvas, 'panel-large', 'white', 0, 0, 940, 620)
+  card.gameObject.layer = Engine.Layers.Number('UI')
+  screen.picture(card, isWon and 'star' or 'shield', isWon and 'yellow' or 'red', 0, 330, 230, 230)
+  screen.text(card, isWon and words.victory or words.defeat, 76, 'ink', 0, 140, 880, 100).style = Engine.FontStyle.Bold
+  screen.text(card, (isWon and words.all or words.none):format(all), 40, 'slate', 0, 50, 860, 60)
+  screen.button(card, words.again, 'green', 0, -70, 800, 130, function()
+    map.close()
+    map.open()
+  end)
+  screen.button(card, words.leave, 'slate', 0, -215, 800, 120, map.close)
+end
+
+-- A fight is over.
+local function hear(winner, loser)
+  if winner == chosen then announce(words.won:format(winner.men), 'green')
+  elseif loser == chosen and not loser.people then
+    announce(words.lost, 'slate')
+    tell(nil)
+  end
+  if not loser.people then return end
+  demo.paint(loser)
+  local isOurs = loser.side == armies.Player
+  announce((isOurs and words.taken or words.fell):format(named(loser)), sides[loser.side])
+  if loser == chosen then tell(loser) end
+  local mine, all = showScore()
+  if mine == 0 or mine == all then finish(mine == all, all) end
+end
+
+-- How far beside a point of the screen something is seen, of the screen's 1080. What lies behind is beyond all reach.
+local function beside(at, x, y, z, up)
+  local seen = camera:WorldToScreenPoint(Vector3(x, y, z))
+  if seen.z < 0 then return 1 / 0 end
+  local unit = Engine.Screen.width / 1080
+  return max(abs(seen.x - at.x), seen.y - at.y, at.y - seen.y - (up or 0) * unit) / unit
+end
+
+-- A sign lies over roofs and names, so it is asked before them; not so by whoever points an army to a town. Where nothing
+-- else was meant the nearest army is.
+local function find(at, isLeading)
+  local best, nearest, sign, nearestSign = nil, ArmyReach, nil, SignReach
+  for _, army in ipairs(demo.armies) do
+    if not army.isGone then
+      local far = beside(at, demo.tables.positions[3 * army.row - 2], 0, demo.tables.positions[3 * army.row], 60)
+      if far < nearest then best, nearest = army, far end
+      local object = demo.objects[army.label]
+      local place = object and object.transform.position
+      far = place and beside(at, place.x, place.y, place.z) or far
+      if far < nearestSign then sign, nearestSign = army, far end
+    end
+  end
+  if sign and not isLeading then return sign end
+  local town, nearestTown = nil, TownReach
+  for _, one in ipairs(land.towns) do
+    local far = beside(at, one.x, 0, one.z, 120)
+    if far < nearestTown then town, nearestTown = one, far end
+  end
+  if isLeading then return town or sign or best end
+  return town and nearestTown < nearest and town or best or town
+end
+
+local function press(at)
+  local isLeading = chosen and chosen.way and chosen.side == armies.Player
+  local thing = find(at, isLeading)
+  if isLeading and thing and thing.people then
+    if armies.send(chosen, thing, Clock.time) then click() end
+    return
+  end
+  tell(thing)
+end
+
+local function listen()
+  local at = Input.mousePosition
+  if Input.GetMouseButtonDown(0) then
+    pressed = not Native.UITools.IsClickUI() and at or nil
+    if pressed then wanted = distance end
+  elseif pressed and (abs(at.x - pressed.x) > 18 or abs(at.y - pressed.y) > 18) then pressed, follows = nil, nil
+  elseif pressed and Input.GetMouseButtonUp(0) then
+    pressed = nil
+    press(at)
+  end
+end
+
+-- Coming and going -----------------------------------------------------------------------------------------------------------
+
+local function begin(template)
+  root = Objects.Copy(template)
+  canvas = screen.canvas('Map screen')
+  local function child(path) return root.transform:Find(path) end
+  camera, control = child('Main Camera'):GetComponent(Engine.Camera), child('Main Camera'):GetComponent(Native.WorldMapCamCtrl)
+  places = child('Hud/Places')
+  water = require('map_ground').make(root)
+  ways, pools = {}, { town = {}, banner_red = {}, banner_blue = {} }
+  for _, kind in ipairs(kinds) do pools[kind] = {} end
+  demo.open(child('Systems'):GetComponent(Native.World), stage)
+  demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
+  distance, wanted, isArriving, shadowDistance = 420, 210, true, Engine.Quality.shadowDistance
+  local middle = land.towns[1]
+  -- A town of the player's own, where the two sides meet.
+  for _, town in ipairs(land.towns) do
+    if town.side == armies.Player and town.z > middle.z or middle.side ~= armies.Player then middle = town end
+  end
+  look(middle.x, middle.z)
+  local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
+  back.gameObject.layer = Engine.Layers.Number('UI')
+  screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
+  hint = screen.picture(canvas, 'pill', 'white', 0, -850, 800, 84)
+  hint.raycastTarget = false
+  screen.text(hint, words.hint, 38, 'ink', 0, 0, 780, 70)
+  local width = 660
+  local track = screen.picture(canvas, 'pill', 'red', 60, 850, width, 56)
+  score = { width = width, bar = screen.picture(track, 'pill', 'blue', 0, 0, width, 56) }
+  for i, name in ipairs({ 'mine', 'theirs' }) do
+    local shift = (i * 2 - 3) * (width / 2 - 50)
+    screen.picture(track, 'home', 'white', shift, 0, 40, 40).raycastTarget = false
+    score[name] = screen.text(track, '', 38, 'white', shift - (i * 2 - 3) * 50, 1, 60, 50)
+    score[name].style = Engine.FontStyle.Bold
+  end
+  armies.news = hear
+  land.again(Engine.Chance.Range(1, 1000000)) -- The land is always the same, the war is not.
+  showScore()
+end
+
+--- Leaves the wall for the map.
+function map.open()
+  if ready then return end
+  ready, templates, visit = 'loading', {}, visit + 1
+  local mine = visit
+  -- At once: whatever else is touched on the wall meanwhile would open over the map.
+  hub.enter({ back = map.close, update = map.play })
+  veil = screen.canvas('Map veil')
+  local sea = screen.picture(veil, 'panel', 'sky', 0, 0, 4000, 4000)
+  sea.sprite = nil
+  screen.text(sea, texts.moment, 52, 'white', 0, 0, 800, 100)
+  local names, scene = { 'scenes/map.prefab' }, nil
+  for _, kind in ipairs(kinds) do names[#names + 1] = 'art/map/' .. kind .. '.prefab' end
+  files.load(names, 10, function(name, asset)
+    if visit ~= mine or not ready then return end
+    local kind = name:match('^art/map/(.+)%.prefab$')
+    if kind then templates[kind] = asset else scene = asset end
+  end, function(lost)
+    if visit ~= mine or not ready then return end
+    if #lost > 0 then return map.close() end
+    begin(scene)
+    Objects.Destroy(veil)
+    veil = nil
+    ready = 'open'
+  end)
+end
+
+--- Back to the wall.
+function map.close()
+  if not ready then return end
+  if ready == 'open' then
+    demo.close()
+    Engine.Quality.shadowDistance = shadowDistance
+  end
+  ready = nil
+  for _, object in pairs({ root, canvas, veil }) do
+    if not Objects.IsNone(object) then Objects.DestroyNow(object) end
+  end
+  root, canvas, veil, hint, panel, report, count, score, news, chosen, follows, ways, pools, templates = nil
+  hub.enter(nil)
+end
+
+function map.update()
+  -- The scene of the map begins with one. Looking for it costs too much for each frame.
+  if not started and hub.isReady then
+    started = true
+    local first = Engine.GameObject.Find('Map first')
+    if first then
+      Objects.DestroyNow(first)
+      map.open()
+    end
+  end
+end
+
+--- Each frame while the map is open.
+function map.play()
+  if ready ~= 'open' then return end
+  -- It went with its scene.
+  if Objects.IsNone(root) then return map.close() end
+  local seconds = Clock.deltaTime
+  listen()
+  if ready ~= 'open' then return end
+  zoom(seconds)
+  if follows then look(demo.tables.positions[3 * follows.row - 2], demo.tables.positions[3 * follows.row]) end
+  local x, z = focus()
+  control.MAX_Z = max(northEnd(x) - z + camera.transform.position.z, control.MIN_Z)
+  -- A name stands above what it names, however tall that looks.
+  local metre = 1920 / (0.85 * distance)
+  demo.lift(floor(30 + metre * (level > 4 and 23 or 9.5)), floor(28 + metre * 2.6), level == 6 and 0.62 or 1, Clock.time)
+  demo.update(seconds, Clock.time, level, x, z)
+  turn()
+  refresh()
+  if news and Clock.time > newsEnds then
+    Objects.Destroy(news.gameObject)
+    news = nil
+  end
+end
+
+doors.add { name = words.map, what = words.what, sign = 'shield', color = 'green', open = map.open }
+
+return map

@@ -1,0 +1,7 @@
+namespace DovoriDozezoriEnter;
+
+[Serializable]
+public class AiEnemyItemInfo
+{
+    public AiEnemyId aiEnemyId;
+}

@@ -1,0 +1,17 @@
+namespace DovoriDozezoriEnter;
+
+/// <summary>Lies over the layer; any number may be shown.</summary>
+public class BaseDlg : Component
+{
+    public DlgId id;
+    protected object _param;
+
+    public virtual void OnShow(object obj)
+    {
+        _param = obj;
+        gameObject.SetActive(true);
+    }
+
+    public virtual void OnHide() => gameObject.SetActive(false);
+    public virtual void Reset() => Log.Info("ReSet");
+}

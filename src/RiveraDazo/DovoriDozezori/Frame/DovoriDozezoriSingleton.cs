@@ -1,0 +1,3 @@
+namespace DovoriDozezoriEnter;
+
+public class DovoriDozezoriSingleton<T> : RiveraDazo.Kits.LazySingleton<T> where T : class, new();

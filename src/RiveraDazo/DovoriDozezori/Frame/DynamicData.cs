@@ -1,0 +1,6 @@
+namespace DovoriDozezoriEnter;
+
+public class DynamicData : Singleton<DynamicData>
+{
+    public int nowScore;
+}

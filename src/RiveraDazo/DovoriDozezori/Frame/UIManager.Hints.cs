@@ -1,0 +1,78 @@
+namespace DovoriDozezoriEnter;
+
+/// <summary>The hand that shows a move, the curtain between two screens, and short texts for large numbers.</summary>
+public partial class UIManager
+{
+    /// <summary>Frames without input before the hand comes.</summary>
+    const int Patience = 1000;
+
+    /// <summary>From a thousand on, each a thousand times the one before.</summary>
+    const string Letters = "KMBTPEZYS";
+
+    public GameObject moveTips;
+    public ClipPlayer shouzhi;
+    public bool moveTipsBool;
+    public int moveTipsTime;
+    public Material fadeInOut;
+    public float ChangeSpeed = 2.5f;
+    public bool changeBool;
+    public float changeCount;
+    public Action changAct;
+    public ChangeAnimType changeAnimType;
+    float _num2;
+
+    public void HideMoveTips()
+    {
+        moveTipsTime = 0;
+        moveTipsBool = true;
+        if (moveTips != null) moveTips.SetActive(false);
+    }
+
+    public void MoveTips()
+    {
+        if (!moveTipsBool || !PlayerControl.instance.gameStart || PlayerControl.instance.stopBool || ++moveTipsTime < Patience) return;
+        moveTips.SetActive(true);
+        shouzhi.Play("Shouzhi");
+        moveTipsBool = false;
+    }
+
+    public override void Update()
+    {
+        MoveTips();
+        if (changeBool) MoveCurtain();
+    }
+
+    void MoveCurtain()
+    {
+        float radius = fadeInOut.GetFloat("_Radius"), step = ChangeSpeed * Clock.deltaTime;
+        bool closes = changeAnimType == ChangeAnimType.close;
+        changeCount = closes ? radius - step : radius + step;
+        if (closes ? radius <= 0 : radius >= 1.2f)
+        {
+            Log.Info(closes ? "close回调..." : "open回调...");
+            changeBool = false;
+            changAct?.Invoke();
+        }
+        fadeInOut.SetFloat("_Radius", changeCount);
+    }
+
+    /// <summary>Kept: no curtain falls, unless the template sets one moving.</summary>
+    public void ChangeInit(ChangeAnimType type, Action act) => act();
+
+    public string SetNumGUI(double num)
+    {
+        if (num < 1000) return ((int)(_num2 = (float)num)).ToString();
+        for (int i = 0; i < Letters.Length; i++)
+        {
+            // From 1e12 on the bounds are those of single precision.
+            double from = Bound(i);
+            if (num >= Bound(i + 1)) continue;
+            string quotient = (num / from).ToString();
+            int point = quotient.IndexOf('.');
+            return (point < 0 ? quotient : quotient[..Math.Min(point + 2, quotient.Length)]) + Letters[i];
+        }
+        return "";
+    }
+
+    static double Bound(int i) => i < 3 ? Math.Pow(1000, i + 1) : (float)Math.Pow(1000, i + 1);
+}

@@ -1,0 +1,4 @@
+namespace DovoriDozezoriEnter;
+
+/// <summary>How a level ended.</summary>
+public class ResultDlg : BaseDlg;

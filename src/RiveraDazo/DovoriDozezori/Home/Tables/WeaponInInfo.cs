@@ -1,0 +1,7 @@
+namespace DovoriDozezoriEnter;
+
+[Serializable]
+public class WeaponInInfo
+{
+    public int id, type, price, atk;
+}

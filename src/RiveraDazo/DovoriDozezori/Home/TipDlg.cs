@@ -1,0 +1,4 @@
+namespace DovoriDozezoriEnter;
+
+/// <summary>A word that goes by itself.</summary>
+public class TipDlg : BaseDlg;

@@ -1,0 +1,7 @@
+namespace DovoriDozezoriEnter;
+
+[Serializable]
+public class ColorInfo
+{
+    public Color color;
+}

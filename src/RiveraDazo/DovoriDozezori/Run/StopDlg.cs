@@ -1,0 +1,46 @@
+namespace DovoriDozezoriEnter;
+
+/// <summary>The pause.</summary>
+public class StopDlg : BaseDlg
+{
+    public ClipPlayer anim;
+
+    public override void OnShow(object obj)
+    {
+        PlayerControl.instance.UiPlayerCameraDepth(0);
+        base.OnShow(obj);
+        AppData data = AppData.instance;
+        if (++data.stopClickNum < data.stopClickIn) return;
+        data.stopClickNum = 0;
+        if (data.haveInterBool) SDKControl.Instance.ShowAd(AdType.INTERSTITIAL, null);
+    }
+
+    public void BtnClick(GameObject button)
+    {
+        UIManager manager = UIManager.instance;
+        manager.HideMoveTips();
+        if (button.name == "CloseBtn")
+            Leave(() =>
+            {
+                PlayerControl.instance.UiPlayerCameraDepth(8);
+                PlayerControl.instance.stopBool = false;
+                manager.HideDlg<StopDlg>(false);
+            });
+        else if (button.name == "GiveUpBtn")
+        {
+            manager.HideDlg<RunDlg>(false);
+            PlayerControl.instance.uiPlayerCamera.SetActive(false);
+            Leave(() =>
+            {
+                manager.ShowDlg<ResultDlg>(new Dictionary<string, object> { ["unlockScenes"] = false });
+                manager.HideDlg<StopDlg>(false);
+            });
+        }
+    }
+
+    void Leave(Action then)
+    {
+        anim.Play("CenterOut");
+        StartTask(UIManager.instance.AnimListener(anim, "CenterOut", then));
+    }
+}

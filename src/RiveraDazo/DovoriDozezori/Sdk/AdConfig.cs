@@ -1,0 +1,7 @@
+namespace DovoriDozezoriEnter;
+
+[Serializable]
+public class AdConfig : BaseSDKConfig
+{
+    public List<AdInfo> adInfos = new();
+}

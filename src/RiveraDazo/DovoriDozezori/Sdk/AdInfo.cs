@@ -1,0 +1,7 @@
+namespace DovoriDozezoriEnter;
+
+[Serializable]
+public class AdInfo
+{
+    public string type, id;
+}

@@ -1,0 +1,4 @@
+namespace DovoriDozezoriEnter;
+
+[Serializable]
+public class StatisticConfig : BaseSDKConfig;
