@@ -20,8 +20,11 @@ sealed class RunRoads : Generator
     /// <summary>What stands in the middle of its letter.</summary>
     static readonly Dictionary<char, string> things = new()
     {
-        ['^'] = "spring", ['A'] = "bigspring", ['>'] = "booster", ['x'] = "crates", ['h'] = "hammer", ['H'] = "quickhammer", ['F'] = "finish",
+        ['^'] = "spring", ['A'] = "bigspring", ['>'] = "booster", ['x'] = "crates", ['h'] = "hammer", ['H'] = "quickhammer", ['L'] = "log", ['R'] = "bridge", ['F'] = "finish",
     };
+
+    /// <summary>What helps his gun, or flies ahead of him.</summary>
+    static readonly Dictionary<char, string> buffs = new() { ['f'] = "FireHurt", ['t'] = "ThreeBullet", ['s'] = "AddShootSpeed", ['b'] = "FireBall" };
 
     /// <summary>Coins are so near to each other that each one sounds a note higher.</summary>
     const float CoinStep = 1.25f;
@@ -71,12 +74,12 @@ sealed class RunRoads : Generator
         }
     }
 
-    static bool IsRoad(char letter) => letter != '.';
+    static bool IsRoad(char letter) => letter is not ('.' or 'R');
 
     /// <summary>Broad bars like those of a xylophone, on two beams.</summary>
     static string Ground(string row, int level)
     {
-        (string light, string dark) = ((level - 1) / 5 % 3) switch { 0 => ("#fff0d2", "#ffd9a0"), 1 => ("#fdf3ff", "#e9cffb"), _ => ("#f2fff2", "#c4efcf") };
+        (string light, string dark) = ((level - 1) / 5 % 3) switch { 0 => ("#ffeccb", "#ffc67d"), 1 => ("#f6e6ff", "#d3b2f7"), _ => ("#fff0f0", "#ffb3b8") };
         var text = new StringBuilder();
         foreach ((int from, int count) in Runs(row, IsRoad))
         {
@@ -115,7 +118,12 @@ sealed class RunRoads : Generator
         }
         for (int i = 0; i < row.Length; i++)
         {
-            if (row[i] is '_' or '.' or 'o') continue;
+            if (row[i] is '_' or '.' or 'o' or (>= '1' and <= '7') or 'B') continue;
+            if (buffs.TryGetValue(row[i], out string buff))
+            {
+                Add($"{{from: {Folder}buff.prefab, at: [0, 0, {(i + 0.5f) * Cell}], set: {{$root.{Code}BuffTrigger: {{buffType: {buff}}}}}}}");
+                continue;
+            }
             if (!things.TryGetValue(row[i], out string thing)) throw new FormatException($"'{row[i]}' is not on the list of what stands on roads");
             Add($"{{from: {Folder}{thing}.prefab, at: [0, 0, {(i + 0.5f) * Cell}]}}");
         }
