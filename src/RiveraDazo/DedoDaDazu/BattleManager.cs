@@ -26,10 +26,13 @@ public class BattleManager : GandryMonoSingleton<BattleManager>
         CreatEnemy();
     }
 
+    static MapView view => GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().mapController.GetComponent<MapView>();
+
     /// <summary>(The name is fixed.)</summary>
     public void CreatEnemy()
     {
         battleing = false;
+        view.ShowBoard();
         if (currentEnemy != null) DestroyNow(currentEnemy.gameObject);
         currentEnemy = Copy(DedoDaDazuEnter.allPrefabs.GetPrefab(enemyName.ToString()), enemyPos.position, Rotation.identity, transform).GetComponent<Enemy>();
         LevelConfigCSVType level = CSVManager.Instance.levelConfigs;
@@ -45,6 +48,7 @@ public class BattleManager : GandryMonoSingleton<BattleManager>
         unit.IsMove(true);
         unit.SetMoveState(0);
         Vector3[] way = [.. playerMovePath.Select(point => point.position)];
+        view.ShowDuel(way[^1], enemyPos.position);
         float length = new SplineLine([player.position, .. way], smooth: false).length;
         player.TweenPath(way, length / RunSpeed, smooth: false).Ease(Ease.Linear).OnEnd(() =>
         {
@@ -85,6 +89,8 @@ public class BattleManager : GandryMonoSingleton<BattleManager>
             return;
         }
         entry.Celebrate();
+        // What is won can't be called off.
+        UIManager.Instance.restartBtn.gameObject.SetActive(false);
         unit.Victory();
         currentEnemy.Fail();
         After(0.8f, () =>

@@ -35,7 +35,6 @@ sealed class DedoDaDazuGrounds : GameSprites
         c.Path("M0 70 C30 66 70 74 100 68 V178 H0 Z", Brush.Filled(SKColor.Parse(look.ground), SKColor.Parse(look.deep), 68, 178));
         foreach ((float x, float y) in new[] { (6f, 88f), (94, 96), (5, 128), (95, 140), (8, 164), (28, 171), (70, 169), (92, 168), (50, 174) }) Tuft(c, x, y, SKColor.Parse(look.hill));
         look.thing(c, 10, 174);
-        look.thing(c, 91, 176);
         c.Restore();
     }
 

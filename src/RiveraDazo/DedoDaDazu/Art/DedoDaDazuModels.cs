@@ -25,7 +25,7 @@ sealed class DedoDaDazuModels : Generator
         new("Warrior", [PropName.Player_2, PropName.Enemy_1], "type: DedoDaDazu.Infantry2WarriorAttack, " + Slash, SlashPart, 1.1f),
         new("Archer", [PropName.Player_3, PropName.Enemy_2],
             $"type: DedoDaDazu.ArcherAttack, attackAudio: ArrowAttack, arrowInitialPos: $nocked, arrowAnimation: $nocked, arrow: {Folder}effects/arrow.prefab, fireArrowDelay: 0.45, ",
-            $"\n              - {{id: nocked, name: nocked, at: [-0.1, 0, 0], components: [{{type: SpriteRenderer, sprite: {Sprites}arrow, drawing: Sliced, size: [0.6, 0.15], sortingOrder: 15}}]}}"),
+            $"\n              - {{id: nocked, name: nocked, at: [-0.1, 0, 0], components: [{{type: SpriteRenderer, sprite: {Sprites}arrow, flipX: true, drawing: Sliced, size: [0.6, 0.15], sortingOrder: 15}}]}}"),
         new("Mage", [PropName.Player_4, PropName.Player_5, PropName.Player_6, PropName.Enemy_6], "type: DedoDaDazu.MageAttack, attackAudio: MagicAttack, attackEffect: $spell, ",
             "\n              - {id: spell, from: " + Folder + "effects/spell.prefab}"),
         new("Ogre", [PropName.Enemy_3], "type: DedoDaDazu.Infantry2JuggernautAttack, " + Slash, SlashPart, 1.25f),
@@ -58,7 +58,7 @@ sealed class DedoDaDazuModels : Generator
             name: Stone
             components: [{type: DedoDaDazu.PropBase, atkText: $number/text.Label}, {type: DedoDaDazu.Stone}]
             children:
-              - {name: picture, at: [0, 0.36, 0], components: [{type: SpriteRenderer, sprite: {{Sprites}}stone, drawing: Sliced, size: [0.95, 0.95], sortingOrder: 3}]}
+              - {name: picture, at: [0, -0.02, 0], components: [{type: SpriteRenderer, sprite: {{Sprites}}stone, drawing: Sliced, size: [0.95, 0.95], sortingOrder: 3}]}
               - {id: number, from: {{Folder}}number.prefab}
 
             """);
@@ -81,9 +81,9 @@ sealed class DedoDaDazuModels : Generator
     /// <summary>Its holder stands on the floor of the box.</summary>
     static string Prop(DedoDaDazuProps prop, string name, string picture)
     {
-        // Things stand on the floor of the box and above their number; circles lie around it.
+        // Numbers stand above things, as above fighters, and within circles.
         bool isThing = prop.sign is DrawOperator.Add or DrawOperator.Subtract;
-        (string up, string size, string numberUp) = isThing ? ("0.47", "0.72", "0.1") : ("0.38", "0.96", "0.38");
+        (string up, string size, string numberUp) = isThing ? ("-0.1", "0.8", "0.29") : ("0", "0.96", "0");
         // Yellow needs a dark edge.
         string edge = prop.sign == DrawOperator.Division ? ", set: {$text.Outline: {color: '#3b1d5e' }}" : "";
         return $$"""
@@ -106,8 +106,8 @@ sealed class DedoDaDazuModels : Generator
               - {type: DedoDaDazu.PropBase, atk: {{number}}, atkText: $number/text.Label}
               - {type: DedoDaDazu.{{(isHero ? "Player" : "Enemy")}}, propBase: $root.DedoDaDazu.PropBase, model: $model}
             children:
-              - {name: shade, components: [{type: SpriteRenderer, sprite: art/kit.png$shadow, color: "#00000070", drawing: Sliced, size: [0.7, 0.22], sortingOrder: 5}]}
-              - {id: model, name: model}
+              - {name: shade, at: [0, -0.38, 0], components: [{type: SpriteRenderer, sprite: art/kit.png$shadow, color: "#00000070", drawing: Sliced, size: [0.7, 0.22], sortingOrder: 5}]}
+              - {id: model, name: model, at: [0, -0.38, 0]}
               - {id: number, from: {{Folder}}number.prefab, at: [0, 1.1, 0], set: {$root.Canvas: {sortingOrder: 40} } }
 
             """;
@@ -124,7 +124,7 @@ sealed class DedoDaDazuModels : Generator
               - {type: Animator, plan: {{Folder}}motion/fighter.animator}
               - {{{model.attack}}atkShowPos: $above}
             children:
-              - {id: above, name: above, at: [0, 1.12, 0]}
+              - {id: above, name: above, at: [0, 1.08, 0]}
               - name: rig
                 children:
                   - {name: legA, at: [-0.1, 0.2, 0], children: [{{Part("foot", "foot" + model.name, 0, -0.08, 0.24, 10)}}]}
