@@ -5,7 +5,7 @@ tag RenderType Transparent
 color _Color white
 color _OutlineColor white
 texture _MainTex white
-float _Width 5
+float _Width 11
 
 pass
 blend alpha 1-alpha

@@ -6,16 +6,23 @@ public class MapView : Component
     const float ApproachSeconds = 0.7f;
 
     /// <summary>Metres that stay in sight behind each of the two who fight, where the loser falls.</summary>
-    const float Room = 1.4f;
+    const float Room = 1.7f;
 
     public Vector3 place;
 
     /// <summary>Half the height of the picture, in metres.</summary>
     public float size;
 
+    /// <summary>Of its upper edge, so that it goes on above the picture.</summary>
+    public Color sky;
+
     static Camera camera => GameManager.Instance.mainCamera;
 
-    public override void Awake() => ShowBoard();
+    public override void Awake()
+    {
+        camera.backgroundColor = sky;
+        ShowBoard();
+    }
 
     public void ShowBoard()
     {
@@ -26,10 +33,10 @@ public class MapView : Component
     public void ShowDuel(Vector3 hero, Vector3 enemy)
     {
         float near = Math.Min(size, (Math.Abs(enemy.x - hero.x) / 2 + Room) / camera.aspect), share = 0;
-        // The land ends where the picture of the board does.
         float free = size - near;
         Vector3 way = (hero + enemy) / 2 + Vector3.up * 0.6f - place;
-        way = new Vector3(Math.Clamp(way.x, -free * camera.aspect, free * camera.aspect), Math.Clamp(way.y, -free, free), 0);
+        // Left and right the land ends where the picture of the board does.
+        way = new Vector3(Math.Clamp(way.x, -free * camera.aspect, free * camera.aspect), way.y, 0);
         Tweens.To(() => share, v =>
         {
             share = v;

@@ -37,6 +37,7 @@ sealed class March(Character unit, List<DrawBox> way, bool isDemonstration)
         foreach (SpriteRenderer part in prop.GetComponentsInChildren<SpriteRenderer>()) part.TweenAlpha(0, FadeSeconds).Delay(FadeSeconds);
         if (isDemonstration || prop.drawOperator == DrawOperator.Add) FlyText(prop.atkText.transform);
         if (isDemonstration) return;
+        if (prop.drawOperator == DrawOperator.Add && unit is Player hero) hero.Carry(prop.GetComponentInChildren<SpriteRenderer>().sprite);
         prop.transform.TweenLocalPositionAxis(1, prop.transform.localPosition.y + 0.5f, 0.3f).Ease(Ease.Linear).OnEnd(() => Destroy(prop.gameObject));
     }
 

@@ -127,15 +127,15 @@ sealed class DedoDaDazuModels : Generator
               - {id: above, name: above, at: [0, 1.08, 0]}
               - name: rig
                 children:
-                  - {name: legA, at: [-0.1, 0.2, 0], children: [{{Part("foot", "foot" + model.name, 0, -0.08, 0.24, 10)}}]}
-                  - {name: legB, at: [0.1, 0.2, 0], children: [{{Part("foot", "foot" + model.name, 0, -0.08, 0.24, 9)}}]}
+                  - {name: legA, at: [-0.1, 0.2, 0], children: [{{Part("foot", "foot" + model.name, 0, -0.08, 0.28, 10)}}]}
+                  - {name: legB, at: [0.1, 0.2, 0], children: [{{Part("foot", "foot" + model.name, 0, -0.08, 0.28, 9)}}]}
                   - name: body
                     at: [0, 0.16, 0]
                     children:
-                      - {{Part("torsoBlue", "torso" + model.name + "Blue", 0.02, 0.16, 0.44 * bulk, 11)}}
-                      - {{Part("torsoRed", "torso" + model.name + "Red", 0.02, 0.16, 0.44 * bulk, 11)}}
-                      - {{Part("headBlue", "head" + model.name + "Blue", -0.02, 0.46, 0.66, 12)}}
-                      - {{Part("headRed", "head" + model.name + "Red", -0.02, 0.46, 0.66, 12)}}
+                      - {{Part("torsoBlue", "torso" + model.name + "Blue", 0.02, 0.16, 0.49 * bulk, 11)}}
+                      - {{Part("torsoRed", "torso" + model.name + "Red", 0.02, 0.16, 0.49 * bulk, 11)}}
+                      - {{Part("headBlue", "head" + model.name + "Blue", -0.02, 0.45, 0.78, 12)}}
+                      - {{Part("headRed", "head" + model.name + "Red", -0.02, 0.45, 0.78, 12)}}
                       - name: arm
                         at: [-0.16, 0.18, 0]
                         children:

@@ -89,12 +89,16 @@ sealed class DedoDaDazuSprites : GameSprites
 
     static void Foot(SKCanvas c, string model)
     {
+        c.Translate(8, 4);
+        c.Scale(0.84f);
         bool isBare = model is "Ogre" or "Golem";
         c.Shape("M34 10 H74 V84 H14 C10 62 30 58 34 44 Z", isBare ? Skin(model) : model is "Warrior" ? gold : SKColor.Parse("#6b5a86"), 9);
     }
 
     static void Torso(SKCanvas c, string model, SKColor side)
     {
+        c.Translate(5, 5);
+        c.Scale(0.9f);
         if (model is "Ogre" or "Golem")
         {
             c.Shape("M22 18 C30 6 70 6 78 18 C98 40 96 80 80 92 H20 C4 80 2 40 22 18 Z", Skin(model), 7);
@@ -121,6 +125,9 @@ sealed class DedoDaDazuSprites : GameSprites
 
     static void Head(SKCanvas c, string model, SKColor side)
     {
+        // Plumes stand out, and bright edges need room around all of it.
+        c.Translate(7, 11);
+        c.Scale(0.84f);
         switch (model)
         {
             case "Infantry":
