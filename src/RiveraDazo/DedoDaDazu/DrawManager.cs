@@ -101,13 +101,18 @@ public class DrawManager : GandryMonoSingleton<DrawManager>
         last.DropLine();
         currentLineRenderer = null;
         lastRayTarget = null;
-        if (currentSelectDrawBoxs.Count > 1)
+        // A window that lost the focus has lifted no finger.
+        if (currentSelectDrawBoxs.Count > 1 && !Input.canceled)
         {
             StartTask(PlayerMove());
             UIManager.Instance.hintBtn.interactable = false;
             return;
         }
-        last.ExitDrawState();
+        foreach (DrawBox box in currentSelectDrawBoxs)
+        {
+            box.ExitDrawState();
+            box.DropLine();
+        }
         currentSelectDrawBoxs.Clear();
     }
 

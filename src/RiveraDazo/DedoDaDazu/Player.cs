@@ -14,7 +14,7 @@ public class Player : Character
     /// <summary>How much larger he is from then on.</summary>
     const float Superior = 0.14f;
 
-    Transform loot;
+    Transform loot, cross;
 
     public override void Start()
     {
@@ -66,11 +66,17 @@ public class Player : Character
 
     void ShowCross()
     {
-        Transform cross = ObjectPoolManager.Instance.Spawn("Fork").transform;
+        cross = ObjectPoolManager.Instance.Spawn("Fork").transform;
         cross.position = transform.position;
         Vector3 size = cross.localScale;
         cross.localScale = Vector3.zero;
         cross.TweenScale(size, 0.2f).Ease(Ease.BackOut);
+    }
+
+    /// <summary>Nothing marks the place of one who begins anew.</summary>
+    public override void OnDestroy()
+    {
+        if (cross != null) Destroy(cross.gameObject);
     }
 
     void Grow(int number)
