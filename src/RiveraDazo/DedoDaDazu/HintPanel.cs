@@ -13,6 +13,8 @@ public class HintPanel : Component
 
     public void Show()
     {
+        // While he runs and fights there is no board; the countdown may end just then.
+        if (!DrawManager.Instance.isCanDraw) return;
         var hints = GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().drawArea.GetComponentInChildren<HintManager>();
         hints.ClearHint();
         hints.GetPath();

@@ -33,6 +33,12 @@ sealed class DedoDaDazuGrounds : GameSprites
         // The hill of the duel.
         c.Path("M0 64 C20 57 70 56 100 60 V100 H0 Z", Brush.Filled(SKColor.Parse(look.hill), SKColor.Parse(look.ground), 56, 80));
         c.Path("M0 70 C30 66 70 74 100 68 V178 H0 Z", Brush.Filled(SKColor.Parse(look.ground), SKColor.Parse(look.deep), 68, 178));
+        // Soft patches: under a board they hardly show, and without one the ground is not bare.
+        foreach ((float x, float y, float size) in new[] { (22f, 84f, 10f), (70, 90, 13), (40, 103, 9), (84, 116, 10), (18, 122, 12), (58, 128, 14), (34, 147, 11), (80, 150, 12), (56, 166, 9) })
+        {
+            c.DrawOval(x, y, size, size * 0.22f, Brush.Plain(SKColor.Parse(look.hill).WithAlpha(80)));
+            c.DrawOval(x + size * 0.3f, y + 2.4f, size * 0.5f, size * 0.1f, Brush.Plain(SKColor.Parse(look.deep).WithAlpha(70)));
+        }
         foreach ((float x, float y) in new[] { (6f, 88f), (94, 96), (5, 128), (95, 140), (8, 164), (28, 171), (70, 169), (92, 168), (50, 174) }) Tuft(c, x, y, SKColor.Parse(look.hill));
         look.thing(c, 10, 174);
         c.Restore();

@@ -7,7 +7,8 @@ namespace Art;
 /// <param name="attack">The component that swings, with its fields.</param>
 /// <param name="parts">What the attack needs of its own, below the arm.</param>
 /// <param name="bulk">Of the body.</param>
-sealed record DedoDaDazuModel(string name, PropName[] units, string attack, string parts = "", float bulk = 1);
+/// <param name="plan">How it moves.</param>
+sealed record DedoDaDazuModel(string name, PropName[] units, string attack, string parts = "", float bulk = 1, string plan = "fighter");
 
 /// <summary>
 /// The templates of fighters, of units, and of what lies on the boards. All fighters have the same parts, so that one set of
@@ -25,7 +26,7 @@ sealed class DedoDaDazuModels : Generator
         new("Warrior", [PropName.Player_2, PropName.Enemy_1], "type: DedoDaDazu.Infantry2WarriorAttack, " + Slash, SlashPart, 1.1f),
         new("Archer", [PropName.Player_3, PropName.Enemy_2],
             $"type: DedoDaDazu.ArcherAttack, attackAudio: ArrowAttack, arrowInitialPos: $nocked, arrowAnimation: $nocked, arrow: {Folder}effects/arrow.prefab, fireArrowDelay: 0.45, ",
-            $"\n              - {{id: nocked, name: nocked, at: [-0.1, 0, 0], components: [{{type: SpriteRenderer, sprite: {Sprites}arrow, flipX: true, drawing: Sliced, size: [0.6, 0.15], sortingOrder: 15}}]}}"),
+            $"\n              - {{id: nocked, name: nocked, at: [-0.1, 0, 0], components: [{{type: SpriteRenderer, sprite: {Sprites}arrow, flipX: true, drawing: Sliced, size: [0.6, 0.15], sortingOrder: 15}}]}}", plan: "archer"),
         new("Mage", [PropName.Player_4, PropName.Player_5, PropName.Player_6, PropName.Enemy_6], "type: DedoDaDazu.MageAttack, attackAudio: MagicAttack, attackEffect: $spell, ",
             "\n              - {id: spell, from: " + Folder + "effects/spell.prefab}"),
         new("Ogre", [PropName.Enemy_3], "type: DedoDaDazu.Infantry2JuggernautAttack, " + Slash, SlashPart, 1.25f),
@@ -121,7 +122,7 @@ sealed class DedoDaDazuModels : Generator
         return $$"""
             name: {{model.name}}
             components:
-              - {type: Animator, plan: {{Folder}}motion/fighter.animator}
+              - {type: Animator, plan: {{Folder}}motion/{{model.plan}}.animator}
               - {{{model.attack}}atkShowPos: $above}
             children:
               - {id: above, name: above, at: [0, 1.08, 0]}
