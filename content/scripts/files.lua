@@ -5,6 +5,10 @@ local files = {}
 
 local LookEvery = 10    -- frames
 local batches, frame = {}, 0
+local hasReleased = false
+
+--- Released files that stay in memory, since who left a game often opens it again.
+files.mostWaiting = 150
 
 local function finish(batch)
   batches[batch] = nil
@@ -34,6 +38,12 @@ function files.load(names, patience, each, done)
   if batch.count == 0 then finish(batch) end
 end
 
+--- Gives back what was loaded. It goes once too much waits: in the next frame, when the next game has asked for what it needs.
+function files.release(names)
+  for _, name in ipairs(names) do Loader.UnloadAssetBundle(name, false) end
+  hasReleased = true
+end
+
 local function isLost(batch, name)
   local record = Manager.GetLoadState(name)
   local isDownloading = record and (record.m_cWWW ~= nil or record.m_bgId ~= 0)
@@ -44,8 +54,10 @@ local function isLost(batch, name)
   return wasIdle and batch.idle[name]
 end
 
---- Each frame: gives up what will not come.
+--- Each frame: gives up what will not come, and lets go of what too long nobody wanted.
 function files.update()
+  if hasReleased and Manager.waitingToUnload > files.mostWaiting then Manager.UnloadAllUnusedBundle(100) end
+  hasReleased = false
   frame = frame + 1
   if frame % LookEvery > 0 then return end
   for batch in pairs(batches) do

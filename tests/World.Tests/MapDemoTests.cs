@@ -71,6 +71,33 @@ public class MapDemoTests : MapTest
         Assert.Equal(all ??= told, told);
     }
 
+    /// <summary>Fights decide something: the beaten are gone, towns change hands, and whoever is sent arrives.</summary>
+    [Fact]
+    public void An_army_that_is_sent_to_an_enemy_town_takes_it_or_falls()
+    {
+        Open();
+        scripts.Run("""
+            armies = require 'map_armies'
+            target = require('map_land').towns[1]
+            for _, town in ipairs(require('map_land').towns) do if town.side == 2 then target = town break end end
+            sent, outcome = {}, nil
+            armies.news = function(winner, loser) if loser == target or winner == target then outcome = target.side end end
+            for _, army in ipairs(armies.all) do if army.side == 1 and armies.send(army, target, 0) then sent[#sent + 1] = army assert(army.to == target) end end
+            assert(#sent > 20)
+            """);
+        var update = scripts.Global<Action<float, float, int, float, float>>("demo.update");
+        for (int frame = 0; frame < 6000 && scripts.Run("return target.side")[0] is not 1.0; frame++)
+        {
+            host.Step(1, 1 / 15f);
+            LuaBarrierSystem.Instance.SyncPointCall();
+            update(1 / 15f, Clock.time, 5, 320, 300);
+        }
+        scripts.Run("""
+            assert(target.side == 1 and outcome == 1, 'nobody took the town')
+            for _, army in ipairs(armies.all) do assert(army.isGone == (army.men == 0) or not army.isGone and army.men > 0) end
+            """);
+    }
+
     [Fact]
     public void The_map_may_end_in_the_middle_of_a_frame()
     {

@@ -41,6 +41,15 @@ public class MapSceneTests : EngineTest
     }
 
     [Fact]
+    public void Who_leaves_while_the_map_opens_has_left()
+    {
+        LuaManager.Instance.luaEnv.Run("local map = require 'map_screen' map.close() map.open() map.close()");
+        host.Step(200);
+        Assert.Equal((null, 0.0), (World.Instance, Shown()));
+        Assert.False((bool)LuaManager.Instance.luaEnv.Run("return require('hub').back()")[0]); // The wall is back.
+    }
+
+    [Fact]
     public void The_client_may_end_in_the_middle_of_a_frame()
     {
         host.Dispose();

@@ -43,6 +43,39 @@ public class WorldTests : MapTest
     }
 
     [Fact]
+    public void A_script_error_in_one_system_stops_no_other()
+    {
+        var points = System<LuaPointCloudProcessor>();
+        var counter = System<Counter>();
+        scripts.globals.Set("points", points);
+        scripts.Run("local t = pin(room(200)) points:PinLuaTable(t, t, t, t, t, t, t, t, t, t, function() error('no points today') end, nil)");
+        host.Step();
+        Expect("no points today");
+        Assert.Equal(1, counter.frames);
+    }
+
+    [Fact]
+    public void A_map_that_ends_leaves_the_next_one_alone()
+    {
+        System<LuaEntityCulling>();
+        Destroy(world.gameObject);
+        World next = new GameObject("Next map").AddComponent<World>();
+        SystemBase culling = next.GetOrCreateSystem(typeof(LuaEntityCulling));
+        host.Step(2);
+        Assert.Equal((next, culling), (World.Instance, LuaEntityCulling.Instance));
+    }
+
+    [Fact]
+    public void A_table_that_goes_lets_no_other_go_before_the_jobs_are_done()
+    {
+        scripts.Run("kept = setmetatable({}, { __mode = 'v' }) local t = room(9) kept[1], access = t, pin(t)");
+        LuaArrAccessAPI.HoldTables();
+        scripts.Run("pin(room(5)):OnGC() collectgarbage() collectgarbage() assert(kept[1], 'jobs write into a table that is gone')");
+        LuaBarrierSystem.Instance.SyncPointCall();
+        scripts.Run("collectgarbage() collectgarbage() assert(not kept[1])");
+    }
+
+    [Fact]
     public void Feedback_runs_once_after_the_jobs_and_a_failing_one_stops_no_other()
     {
         LuaBarrierSystem barrier = LuaBarrierSystem.Instance;

@@ -214,10 +214,6 @@ end
 
 local giveUp    -- ends an opening whose files are still on their way
 local conclude  -- takes the result of the open game; the first one counts
-local function unload(held)
-  for _, name in ipairs(held) do AssetLoader.UnloadAssetBundle(name, false) end
-end
-
 --- Comes when the files of a game are there and it begins to show itself.
 function games.begun() end
 
@@ -265,7 +261,9 @@ function games.open(game, level, finished, closed)
       if message == 'Finish' then settle(outcome(values), values)
       elseif message == 'Close' and games.current == play then
         games.current = nil
-        unload(held)
+        -- Games keep their loader, and with it this table.
+        assets = {}
+        files.release(held)
         closed()
       end
     end)
@@ -273,7 +271,7 @@ function games.open(game, level, finished, closed)
     if operation and games.current == play then play[operation](play) end
   end
   load(game, function(assets, held, lost)
-    if isLeft then return unload(held) end
+    if isLeft then return files.release(held) end
     giveUp = nil
     local worked, message = #lost == 0
     if worked then worked, message = pcall(begin, assets, held) end
@@ -282,7 +280,7 @@ function games.open(game, level, finished, closed)
     local broken = games.current
     games.current = nil
     if broken then pcall(MiniGames.Close, broken) end
-    unload(held)
+    files.release(held)
     closed(true)
   end)
 end

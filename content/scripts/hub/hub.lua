@@ -107,7 +107,11 @@ end
 -- Closes the running game, then does what comes next; without it the wall returns.
 local function leave(next)
   hub.hide()
-  if not open then return end
+  -- Some games close by themselves while the card is up.
+  if not open then
+    if next then next() end
+    return
+  end
   local hasFinished = open.hasFinished
   open.hasFinished, open.verdict, afterwards, patience = true, nil, next, Wait
   games.close(hasFinished)

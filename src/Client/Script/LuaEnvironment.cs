@@ -1,3 +1,6 @@
+using Ostrel.Base;
+using Ostrel.Common;
+
 namespace Ostrel.Script;
 
 /// <summary>Owns the scripts' runtime and gives back each frame what native code has dropped.</summary>
@@ -52,5 +55,7 @@ public class LuaEnvironment : Component
         _luaEnv = null;
         isDestroyed = false;
         EngineObjectExtention.Forget();
+        GameSchemeProxy.Forget();
+        (UtilityTool.GetLanguage, UtilityTool.HasNotchScreen) = (null, null);
     }
 }

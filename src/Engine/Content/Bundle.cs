@@ -113,7 +113,11 @@ public sealed partial class Bundle : EngineObject
         destroyed = true;
         if (withAssets)
             foreach (LoadedAsset asset in loaded.Values)
+            {
                 if (asset.main is GameObject or DataAsset) Life.EndNow(asset.main);
+                // Whoever still holds the template shall not hold all that it was made of.
+                if (asset.main is GameObject template) template.Empty();
+            }
         loaded.Clear();
         packed.Clear();
         byPath.Clear();

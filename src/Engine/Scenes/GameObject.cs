@@ -37,6 +37,15 @@ public sealed partial class GameObject : EngineObject
         parts.Add(transform);
     }
 
+    /// <summary>Lets go of everything in a destroyed tree.</summary>
+    internal void Empty()
+    {
+        parts.RemoveRange(1, parts.Count - 1);
+        if (_transform.children is not { } below) return;
+        foreach (Transform child in below) child.holder.Empty();
+        below.Clear();
+    }
+
     public Transform transform => _transform;
     public GameObject gameObject => this;
 

@@ -93,14 +93,22 @@ public static class RecordJson
         StoredType stored = StoredType.Of(record.GetType());
         foreach (JsonProperty member in json.EnumerateObject())
         {
-            if (stored.Find(member.Name) is not { } field || field.kind == StoredKind.Reference || member.Value.ValueKind == JsonValueKind.Null) continue;
+            string name = NameOf(member);
+            if (stored.Find(name) is not { } field || field.kind == StoredKind.Reference || member.Value.ValueKind == JsonValueKind.Null) continue;
             try { field.Set(record, ReadValue(member.Value, field.type, field.Get(record))); }
             catch (Exception e) when (e is InvalidOperationException or FormatException or OverflowException)
             {
-                throw new FormatException(member.Name + ": " + (e is FormatException ? e.Message : Short(member.Value) + " is no " + field.type.Name), e);
+                throw new FormatException(name + ": " + (e is FormatException ? e.Message : Short(member.Value) + " is no " + field.type.Name), e);
             }
         }
         if (record is IStoredHooks hooks) hooks.AfterFill();
+    }
+
+    static string NameOf(JsonProperty member)
+    {
+        try { return member.Name; }
+        // Half a surrogate pair comes through the parser and fails only when the text is taken.
+        catch (InvalidOperationException e) { throw new FormatException("A name in this JSON is damaged: " + e.Message, e); }
     }
 
     static object ReadValue(JsonElement json, Type type, object present)

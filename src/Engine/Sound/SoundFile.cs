@@ -27,6 +27,7 @@ public static class SoundFile
 
     static SoundClip Vorbis(byte[] bytes)
     {
+        OggPages.Check(bytes);
         VorbisHeader.Check(bytes);
         var reader = new VorbisReader(new MemoryStream(bytes));
         return Make(reader, reader.ReadSamples, reader.Channels, reader.SampleRate, reader.TotalSamples, bytes.Length);
@@ -34,8 +35,12 @@ public static class SoundFile
 
     static SoundClip Mpeg(byte[] bytes)
     {
-        var reader = new MpegFile(new MemoryStream(bytes));
-        return Make(reader, reader.ReadSamples, reader.Channels, reader.SampleRate, reader.Length / (sizeof(float) * Math.Max(1, reader.Channels)), bytes.Length);
+        MpegNote note = MpegNote.Read(bytes);
+        var reader = new MpegFile(new MemoryStream(bytes, note.start, bytes.Length - note.start));
+        int channels = Math.Max(1, reader.Channels), silent = note.before * channels;
+        var silence = new float[silent];
+        while (silent > 0 && reader.ReadSamples(silence, 0, silent) is > 0 and var count) silent -= count;
+        return Make(reader, reader.ReadSamples, reader.Channels, reader.SampleRate, reader.Length / (sizeof(float) * channels) - note.before - note.behind, bytes.Length);
     }
 
     /// <summary>Decodes the first seconds; longer sounds go on beside the game, which would otherwise stand still for their music.</summary>

@@ -55,5 +55,12 @@ public sealed partial class SoundSource
         return (Maths.Lerp(1, volume * MathF.Min(1, 1 - side), blend), Maths.Lerp(1, volume * MathF.Min(1, 1 + side), blend));
     }
 
+    /// <summary>A closed game is silent, also where its sources live on.</summary>
+    internal static void StopOwnedBy(PlayScope scope)
+    {
+        foreach (SoundSource source in working)
+            if (source.owner == scope) source.Stop();
+    }
+
     internal static void Reset() => working.Clear();
 }

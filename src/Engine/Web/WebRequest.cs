@@ -60,7 +60,8 @@ public sealed partial class WebRequest : WaitRequest, IDisposable
             var content = new ByteArrayContent(part.bytes);
             if (part.contentType is not null) content.Headers.TryAddWithoutValidation("Content-Type", part.contentType);
             if (part.fileName is null) body.Add(content, part.name);
-            else body.Add(content, part.name, part.fileName);
+            // As browsers write it: a quote ends the name.
+            else body.Add(content, part.name, part.fileName.Replace("\"", "%22"));
         }
         return body;
     });

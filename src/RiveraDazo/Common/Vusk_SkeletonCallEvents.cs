@@ -27,7 +27,7 @@ public static class Vusk_SkeletonCallEvents
 
     /// <param name="function">Takes the name of the clip and the event that is keyed in it.</param>
     public static void EventTrackEntryDele(BoneFigure state, Action<string, ClipEvent> function, bool isRemove) =>
-        Change(eventTrackEntryList, function, isRemove, () => e => function(state.current, e), made => state.keyed += made, made => state.keyed -= made);
+        Change(eventTrackEntryList, function, isRemove, () => e => function(state.speaking, e), made => state.keyed += made, made => state.keyed -= made);
 
     static void Change<TFunction, THandler>(Dictionary<TFunction, THandler> known, TFunction function, bool isRemove, Func<THandler> make, Action<THandler> add, Action<THandler> remove)
     {

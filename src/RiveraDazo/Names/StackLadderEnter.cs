@@ -13,6 +13,12 @@ public class LaunchCopy : ILaunchCopy
     public static string windowMask => "Prefab/WindowMask";
     public static bool keepsTips => true;
     public static bool closesWindows => false;
+    public static bool shortensNumbers => true;
+    public static Func<string, SoundClip> sounds => static name =>
+    {
+        var holder = Util.GetChildControl<SoundData>(pool, "Art/Sound/" + name);
+        return holder == null ? null : holder.audioClip;
+    };
 }
 
 /// <summary>Messages. Their numbers are fixed; the first fourteen are the same in all games on the launch kit.</summary>
@@ -24,6 +30,12 @@ public enum SendType
     StartBattle, TotalReset, CtrlDown, CtrlDrag, CtrlUp, UseSkinChange, SelectGame, SetCameraPos, SetRotCamera, ResetBattle, CollectCoin, LangChange,
     LevelProgress, OpenChest, NewChestKey, ShowChestClose, CloseChest, AddChestKey, TryOpenChest, CheatCompleteChest, AddLevelRewardGold,
     CollectLevelReward, LevelComplete, StackRollerUpgradeMsg,
+}
+
+/// <summary>Carries a sound inside the game's template.</summary>
+public class SoundData : Component
+{
+    public SoundClip audioClip;
 }
 
 /// <summary>Carries a text inside the game's template.</summary>

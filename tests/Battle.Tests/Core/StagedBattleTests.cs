@@ -52,17 +52,26 @@ public class StagedBattleTests : ToldBattle
     public void Battles_play_to_their_end_are_skipped_replayed_and_closed_in_the_middle_and_leave_nothing_behind()
     {
         var first = new Dictionary<string, string>();
+        var rest = new Dictionary<string, string>();
         long settled = 0;
         int objects = 0;
         for (int turn = 0; turn < 20; turn++)
         {
             string lineup = lineups[turn % lineups.Length];
             Fill(lineup);
+            host.Step(4);
+            string atRest = Standing();
+            if (!rest.TryAdd(lineup, atRest)) Assert.Equal(rest[lineup], atRest);
             if (turn % 4 > 0 && first.ContainsKey(lineup))
             {
                 Watch(150 + turn * 40);
                 if (turn % 4 == 1) player.Stop();
-                if (turn % 4 == 2) player.Replay();
+                if (turn % 4 == 2)
+                {
+                    player.Replay();
+                    host.Step(4);
+                    Assert.Equal(rest[lineup], Standing());
+                }
             }
             if (turn % 4 is 0 or 2 || !first.ContainsKey(lineup))
             {
@@ -83,6 +92,27 @@ public class StagedBattleTests : ToldBattle
         // The samples show all that there is. Episodes that were played are back in the factory.
         IEnumerable<Type> missing = Kinds<TimelineTrack>().Append(typeof(CallTrack)).Except(tracks).Concat(Kinds<Episode>().Where(kind => player.factory.GetPool(kind).Count == 0));
         Assert.Empty(missing);
+    }
+
+    /// <summary>Where all stand and how they look. Whoever was cut off in mid-attack must not bring that along.</summary>
+    string Standing() => string.Join("\n", player.roles.Values.OrderBy(static role => role.id).Select(static role =>
+    {
+        Card card = role.node.card;
+        Material body = card.materials.Values.First()[0];
+        return FormattableString.Invariant($"{role.id} {card.transform.localPosition} {card.transform.localScale.x:0.00} {card.config.oriAnchor} {body.GetFloat("_SelfLightness"):0.00} {body.color}");
+    }));
+
+    [Fact]
+    public void Who_leaves_while_a_battle_opens_has_left()
+    {
+        foreach (int frames in new[] { 0, 1, 20 })
+        {
+            LuaManager.Instance.luaEnv.Run("require('battle_show').open('duel')");
+            host.Step(frames);
+            LuaManager.Instance.luaEnv.Run("require('battle_show').close()");
+            host.Step(60);
+            Assert.Equal([player], Objects.FindObjects<BattlePlayer>(true));
+        }
     }
 
     static IEnumerable<Type> Kinds<T>() => typeof(EpisodeAction).Assembly.GetTypes().Where(static kind => kind.IsSubclassOf(typeof(T)) && !kind.IsAbstract && !kind.IsGenericType);

@@ -95,6 +95,23 @@ public class StagePartTests : EngineTest
     }
 
     [Fact]
+    public void A_stage_rides_with_the_battle_that_it_stands_in_and_hears_nothing_in_its_pool()
+    {
+        var stage = new GameObject("Stage");
+        stage.SetActive(false);
+        stage.AddComponent<LayoutTimelineSwicher>();
+        for (int battle = 0; battle < 2; battle++)
+        {
+            BattlePlayer player = new GameObject("Battle").AddComponent<BattlePlayer>();
+            stage.SetActive(true);
+            Assert.True(player.internalHandlers.ContainsKey("PreCamera"));
+            stage.SetActive(false);
+            Assert.False(player.internalHandlers.ContainsKey("PreCamera"));
+            DestroyNow(player.gameObject);
+        }
+    }
+
+    [Fact]
     public void The_stage_darkens_behind_the_chosen_and_clears_again()
     {
         Config.EnableDimEffect = true;

@@ -124,7 +124,7 @@ public class LogDebugTests : EngineTest
                         writer.WriteLine("150 go on");
                         got = line + "=" + new StreamReader(sender.GetStream()).ReadToEnd();
                     }
-                    writer.WriteLine(answer);
+                    if (answer is not null) writer.WriteLine(answer);
                     break;
                 case "PWD": writer.WriteLine("257 \"/\""); break;
                 case "TYPE": writer.WriteLine("200 yes"); break;
@@ -136,10 +136,12 @@ public class LogDebugTests : EngineTest
     [Theory]
     [InlineData("226 done", true)]
     [InlineData("552 no room", false)]
+    [InlineData(null, false)]
     public void An_upload_that_the_server_does_not_keep_is_a_failure(string answer, bool isKept)
     {
         string file = Path.Combine(Folders.persistent, "a.log");
         File.WriteAllText(file, "hello");
+        FtpUpload.longestSilence = TimeSpan.FromSeconds(answer is null ? 1 : 15);
         using var server = new TcpListener(IPAddress.Loopback, 0);
         server.Start();
         var got = Background.Run(() => ServeUpload(server, answer));

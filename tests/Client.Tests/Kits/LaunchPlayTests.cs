@@ -111,6 +111,19 @@ public sealed class LaunchPlayTests : EngineTest
         public Big(double number, int units) => (Number, Units) = (number, units);
     }
 
+    class ShortCopy : ILaunchCopy
+    {
+        public static GameObject pool => null;
+        public static Action<string, Action<EngineObject>> loader => null;
+        public static bool shortensNumbers => true;
+    }
+
+    class Short : BigNumber<Short, ShortCopy>
+    {
+        public Short() { }
+        public Short(string name, double number) : base(name, number) { }
+    }
+
     static (double, int) Parts(Big big) => (Math.Round(big.Number, 3), big.Units);
 
     [Fact]
@@ -129,6 +142,7 @@ public sealed class LaunchPlayTests : EngineTest
         Big small = new(999, 1), great = new(1, 2);
         Assert.True(great > small && small < great && great >= new Big(1000, 1));
         Assert.False(great > new Big(1000, 1) || great.IsBiggerAndNotEquals(new Big(1000, 1)));
+        Assert.False(new Big(1, 1) > new Big(1000, 0) || new Big(1000, 0) > new Big(1, 1));
     }
 
     [Fact]
@@ -140,6 +154,9 @@ public sealed class LaunchPlayTests : EngineTest
         Assert.Equal(("1000.0", "1234", "10.00"), (new Big(999.96, 0).ToRoundString(), new Big(1234.4, 0).ToRoundString(), new Big(9.999, 0).Get3LengthNum()));
         new Big("GOLD", 0).Add(new Big(null, 2.5e6));
         Assert.Equal((2500, 1), Parts(new Big("GOLD", 7)));
+
+        D2TableMgr.LoadByTable(RefUnits<ShortCopy>.cacheMap, D2TableMgr.LoadTableByText("units", "-\nUnitsID\tPart\n0\tK\n1\tM\n2\tB", 2, 3));
+        Assert.Equal(["0", "999", "1.2K", "56.7K", "123K", "2.5M"], new[] { 0, 999, 1234, 56700, 123456, 2.5e6 }.Select(n => new Short(null, n).ToRoundString()));
     }
 
     class Tools : ToolMgr<Tools, Copy>;
@@ -151,6 +168,7 @@ public sealed class LaunchPlayTests : EngineTest
         Assert.Equal(["--:--", "00:00", "10:05", "01:05"], [tools.GetTimeDesc(0, false), tools.GetTimeDesc(0, true), tools.GetTimeDesc(605, true), tools.GetTimeDesc(65.9f, true)]);
         Assert.Equal(["999", "1.5k", "2.0m"], [tools.AcCoin(999), tools.AcCoin(1500), tools.AcCoin(2000000)]);
         Assert.Equal(("FF8000FF", 15), (tools.ColorToHex(new Color(1, 0.5f, 0, 1)), tools.Lerp(10, 20, 0.55f)));
+        Assert.Equal((7, 90), (tools.Lerp(0, 10, 0.7f), tools.Lerp(0, 100, 0.9f)));
         Assert.Equal("FF8000FF", tools.ColorToHex(tools.HexToColor("FF8000FF")));
         Assert.Equal([Vector3.right], tools.Bezier(Vector3.zero, Vector3.up, Vector3.right, 1));
     }

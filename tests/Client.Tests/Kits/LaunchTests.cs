@@ -254,6 +254,35 @@ public class LaunchTests : EngineTest
         Assert.NotSame(main, MainWindow.Instance);
     }
 
+    class BriefWindow : BaseWindow<Copy>
+    {
+        protected override void OnOpen() => CloseWindow();
+    }
+
+    [Fact]
+    public void A_window_that_closes_itself_leaves_no_mask_and_a_closing_can_be_ended()
+    {
+        Copy.pool.SetActive(false);
+        Part("UI/WindowMask");
+        Window<BriefWindow>().animType = OpenAnimType.None;
+        Window<ShopWindow>();
+        var root = new GameObject("interface", typeof(UIRootTwoD<Copy>)).GetComponent<UIRootTwoD<Copy>>();
+        root.normalCanvas = new GameObject("normal", typeof(Canvas)).GetComponent<Canvas>();
+        WindowMgr<Copy> windows = WindowMgr<Copy>.Instance;
+        windows.Clear();
+
+        windows.OpenWindow<BriefWindow>();
+        host.Step(60);
+        Assert.DoesNotContain(root.normalCanvas.GetComponentsInChildren<Transform>(), part => part.name == "Mask");
+
+        windows.OpenWindow<ShopWindow>();
+        host.Step(60);
+        windows.CloseWindow<ShopWindow>();
+        windows.EndClosings();
+        Tweens.StopAll();
+        Assert.False(windows.GetWindow(nameof(ShopWindow)).gameObject.activeSelf);
+    }
+
     class OldCopy : ILaunchCopy
     {
         public static GameObject pool => Copy.pool;

@@ -140,6 +140,23 @@ public sealed class SoundTests : EngineTest
     }
 
     [Fact]
+    public void ASoundThatIsDamagedOrCutOffIsRefusedAndKeepsNobodyWaiting()
+    {
+        byte[] whole = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", "beep.ogg")), damaged = [.. whole];
+        damaged[^1] ^= 1;
+        foreach (byte[] bytes in new[] { damaged, whole[..^1], whole[..3381] }) Assert.Throws<FormatException>(() => SoundFile.Decode(bytes));
+    }
+
+    /// <summary>Encoders put silence before and behind it, which would be longer than the click itself.</summary>
+    [Fact]
+    public void AClickOfFiveMillisecondsIsHeardWhole()
+    {
+        SoundClip click = SoundFile.Decode(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", "click.mp3")));
+        Assert.Equal(220, click.frames);
+        Assert.InRange(click.samples.Max(s => (int)s), 8000, 16000);
+    }
+
+    [Fact]
     public void LongSoundsPlayWhileTheyAreDecoded()
     {
         int given = 0;

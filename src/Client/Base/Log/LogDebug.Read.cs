@@ -104,8 +104,16 @@ public partial class LogDebug
     static byte[] Pack(FileStream file)
     {
         using var packed = new MemoryStream();
-        using (var zip = new GZipStream(packed, CompressionLevel.Optimal)) file.CopyTo(zip);
+        Pack(file, packed);
         return packed.ToArray();
+    }
+
+    static void Pack(FileStream file, Stream to)
+    {
+        // Of nothing the packer writes nothing, which other programs take for a file that is cut off.
+        if (file.Length == 0) to.Write([0x1f, 0x8b, 8, 0, 0, 0, 0, 0, 0, 3, 3, 0, 0, 0, 0, 0, 0, 0, 0, 0]);
+        else
+            using (var zip = new GZipStream(to, CompressionLevel.Optimal, leaveOpen: true)) file.CopyTo(zip);
     }
 
     static byte[] Whole(FileStream file)
@@ -127,11 +135,7 @@ public partial class LogDebug
         }
     }
 
-    public static bool CompressFile(string srcFilePath, string zipFilePath) => Convert(srcFilePath, zipFilePath, (from, to) =>
-    {
-        using var zip = new GZipStream(to, CompressionLevel.Optimal);
-        from.CopyTo(zip);
-    });
+    public static bool CompressFile(string srcFilePath, string zipFilePath) => Convert(srcFilePath, zipFilePath, Pack);
 
     public static bool Decompress(string zipFilePath, string unzipFilePath) => Convert(zipFilePath, unzipFilePath, (from, to) =>
     {
@@ -139,7 +143,7 @@ public partial class LogDebug
         zip.CopyTo(to, 2048);
     });
 
-    static bool Convert(string fromPath, string toPath, Action<Stream, Stream> convert)
+    static bool Convert(string fromPath, string toPath, Action<FileStream, Stream> convert)
     {
         try
         {

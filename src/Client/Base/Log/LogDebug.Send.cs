@@ -1,6 +1,5 @@
 using System.Collections;
 using System.IO;
-using FluentFTP;
 
 namespace Ostrel.Base;
 
@@ -31,11 +30,7 @@ public partial class LogDebug
     public void SendFileToFtp(string filePath, string url, string ftpUserName, string ftpPassworld)
     {
         var address = new Uri(url);
-        using var client = new FtpClient(address.Host, ftpUserName, ftpPassworld, address.IsDefaultPort ? 0 : address.Port) { Encoding = System.Text.Encoding.UTF8 };
-        client.Connect();
         using FileStream file = Open(filePath);
-        // No look for an older file: servers that take logs often show none.
-        if (client.UploadStream(file, Uri.UnescapeDataString(address.AbsolutePath), FtpRemoteExists.NoCheck) != FtpStatus.Success)
-            throw new IOException("The server did not keep " + filePath + ": " + client.LastReply.ErrorMessage);
+        FtpUpload.Store(address.Host, address.IsDefaultPort ? 0 : address.Port, ftpUserName, ftpPassworld, file, Uri.UnescapeDataString(address.AbsolutePath));
     }
 }

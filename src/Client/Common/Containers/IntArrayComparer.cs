@@ -3,7 +3,7 @@ namespace Ostrel.Common;
 /// <summary>Lets arrays of whole numbers be keys of maps.</summary>
 public class IntArrayComparer : IEqualityComparer<int[]>
 {
-    public bool Equals(int[] x, int[] y) => x.AsSpan().SequenceEqual(y);
+    public bool Equals(int[] x, int[] y) => x.Length == y.Length && x.AsSpan().SequenceEqual(y);
 
     public int GetHashCode(int[] obj)
     {

@@ -16,6 +16,9 @@ public static class GameSchemeProxy
     public static GetUseLangHandler OnGetUseLang;
     public static TranslateHandler OnTranslateGameObject, OnSetFontSize;
 
+    /// <summary>The handlers end with the scripts that gave them.</summary>
+    internal static void Forget() => (OnGetLang, OnGetUseLang, OnTranslateGameObject, OnSetFontSize) = (null, null, null, null);
+
     [ScriptSlots]
     public static class Lang
     {

@@ -14,13 +14,14 @@ public static class DingTalkNotify
     static Dictionary<DingTalkGroup, GroupInfo> Groups()
     {
         if (dicGroupInfo is not null) return dicGroupInfo;
-        dicGroupInfo = new();
+        var found = new Dictionary<DingTalkGroup, GroupInfo>();
         foreach (DingTalkGroup group in Enum.GetValues<DingTalkGroup>())
         {
             string setting = "chat_" + group.ToString().ToLowerInvariant();
-            dicGroupInfo[group] = new GroupInfo { groupName = group.ToString(), hookUrl = Settings.Need(setting + "_url"), key = Settings.Need(setting + "_key") };
+            found[group] = new GroupInfo { groupName = group.ToString(), hookUrl = Settings.Need(setting + "_url"), key = Settings.Need(setting + "_key") };
         }
-        return dicGroupInfo;
+        // Kept only when it is whole: a missing setting is named each time.
+        return dicGroupInfo = found;
     }
 
     /// <summary>Does not wait for the answer.</summary>

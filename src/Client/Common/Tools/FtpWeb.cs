@@ -1,5 +1,6 @@
 using System.IO;
 using FluentFTP;
+using Ostrel.Base;
 
 namespace FtpTest1;
 
@@ -25,15 +26,18 @@ public class FtpWeb
         GotoDirectory(FtpRemotePath, true);
     }
 
-    T Do<T>(string error, T otherwise, Func<FtpClient, T> work, string suffix = "")
+    T Do<T>(string error, T otherwise, Func<FtpClient, T> work, string suffix = "") => Try(error, otherwise, () =>
     {
-        try
-        {
-            string[] server = ftpServerIP.Split(':');
-            using var client = new FtpClient(server[0], ftpUserID, ftpPassword, server.Length > 1 ? int.Parse(server[1]) : 0) { Encoding = System.Text.Encoding.UTF8 };
-            client.Connect();
-            return work(client);
-        }
+        using var client = new FtpClient(Server.host, ftpUserID, ftpPassword, Server.port) { Encoding = System.Text.Encoding.UTF8 };
+        client.Connect();
+        return work(client);
+    }, suffix);
+
+    (string host, int port) Server => ftpServerIP.Split(':') is var parts && parts.Length > 1 ? (parts[0], int.Parse(parts[1])) : (parts[0], 0);
+
+    static T Try<T>(string error, T otherwise, Func<T> work, string suffix = "")
+    {
+        try { return work(); }
         catch (Exception e)
         {
             if (error.Length > 0 && e.Message.Trim() != NothingThere) Insert_Standard_ErrorLog.Insert("FtpWeb", error + e.Message + suffix);
@@ -43,23 +47,16 @@ public class FtpWeb
 
     string Remote(string name) => new Uri(ftpURI + Uri.EscapeDataString(name)).AbsolutePath is var path ? Uri.UnescapeDataString(path) : null;
 
-    public void Upload(string filename)
-    {
-        Do("Upload Error --> ", 0, client =>
-        {
-            using FileStream file = File.OpenRead(filename);
-            return Store(client, file, Path.GetFileName(filename));
-        });
-    }
+    public void Upload(string filename) => Upload(Path.GetFileName(filename), () => File.OpenRead(filename));
 
-    public void Upload(string filename, byte[] buff) => Do("Upload Error --> ", 0, client => Store(client, new MemoryStream(buff), filename));
+    public void Upload(string filename, byte[] buff) => Upload(filename, () => new MemoryStream(buff));
 
-    int Store(FtpClient client, Stream content, string name)
+    void Upload(string name, Func<Stream> open) => Try("Upload Error --> ", 0, () =>
     {
-        // No look for an older file: an account may be allowed to write alone.
-        if (client.UploadStream(content, Remote(name), FtpRemoteExists.NoCheck) == FtpStatus.Success) return 0;
-        throw new IOException("The server did not keep " + name + ": " + client.LastReply.ErrorMessage);
-    }
+        using Stream content = open();
+        FtpUpload.Store(Server.host, Server.port, ftpUserID, ftpPassword, content, Remote(name));
+        return 0;
+    });
 
     public void Download(string filePath, string fileName) => Do("Download Error --> ", 0, client =>
     {

@@ -50,7 +50,8 @@ public sealed class WebPage : Component
     {
         (address, opened) = (url, false);
         if (isShown) Open();
-        StartTask(Finish(url));
+        // One that could not be opened was told as failed, and never finishes.
+        if (opened || !isShown) StartTask(Finish(url));
     }
 
     IEnumerator Finish(string url)

@@ -30,6 +30,7 @@ public class CaptureScreenshotMgr : Component
 
     string Save(byte[] png)
     {
+        // Of 24 hours, so that day and night differ, and ".png" because that is what the file holds.
         string name = ScreenshotPath() + "/" + Clock.localNow.ToString("yyyyMMddHHmmss", CultureInfo.InvariantCulture);
         for (int more = 1; ; more++)
         {

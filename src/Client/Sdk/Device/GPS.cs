@@ -11,6 +11,7 @@ public class GPS : Component
 
     /// <summary>Degrees: x north, y east.</summary>
     public Vector2 m_v2LatLng;
+    RunningTask waiting;
 
     public void StartGPS() => m_state = GPS_STATE.READY;
 
@@ -18,7 +19,7 @@ public class GPS : Component
     {
         if (m_state != GPS_STATE.READY) return;
         m_state = GPS_STATE.LOCATING;
-        StartTask(StartGPSService());
+        waiting = StartTask(StartGPSService());
     }
 
     public IEnumerator StartGPSService()
@@ -42,6 +43,7 @@ public class GPS : Component
 
     public void StopGPS()
     {
+        StopTask(waiting);
         m_state = GPS_STATE.NONE;
         Location.Stop();
     }

@@ -77,10 +77,12 @@ public class GORandomizer : Component, GOComponent
     {
         if (!enabled) return;
         Renderer shown = go.GetComponent<Renderer>();
-        Marker marker = go.GetComponent<Marker>();
-        if (shown != null && marker != null && marker.typeCode == MarkerCode.RandomColor) RandomColor(shown);
+        if (shown != null && VariesColor(go)) RandomColor(shown);
         foreach (Transform child in go.transform) DoColorVariateCheck(child.gameObject);
     }
+
+    // An object may have markers for other things, too.
+    static bool VariesColor(GameObject go) => Array.Exists(go.GetComponents<Marker>(), m => m.typeCode == MarkerCode.RandomColor);
 
     public void DoRandomBrightness(GameObject go)
     {
@@ -97,7 +99,7 @@ public class GORandomizer : Component, GOComponent
         if (propBlock == null) propBlock = new MaterialBlock();
         renderer.GetBlock(propBlock);
         Color own = renderer.sharedMaterial.color, scaled = own * Maths.Lerp(darkestValue, brightestValue, Chance.value);
-        if (!Array.Exists(renderer.GetComponents<Marker>(), m => m.typeCode == MarkerCode.RandomColor)) renderer.gameObject.AddComponent<Marker>();
+        if (!VariesColor(renderer.gameObject)) renderer.gameObject.AddComponent<Marker>();
         propBlock.SetColor("_Color", new Color(scaled.r, scaled.g, scaled.b, dontChangeAlpha ? own.a : scaled.a));
         renderer.SetBlock(propBlock);
     }

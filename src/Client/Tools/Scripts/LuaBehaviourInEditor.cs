@@ -8,8 +8,8 @@ public class LuaBehaviourInEditor : Component
     const float GCInterval = 1;
     const string None = "None", Messages = "/../../../Src/Proto/Message";
 
-    static ScriptRuntime luaEnv;
-    static float lastGCTime;
+    ScriptRuntime luaEnv;
+    float lastGCTime;
 
     public UseType useType = UseType.OTHER;
     [StringPopup(typeof(LuaBehaviourInEditor), "rootPath", nameof(GET_PROTO_PATH))] public string rootPath = "协议所在路径";
@@ -77,6 +77,7 @@ public class LuaBehaviourInEditor : Component
         luaOnDestroy?.Invoke();
         luaStart = luaUpdate = luaOnDestroy = null;
         scriptEnv?.Dispose();
+        luaEnv?.Dispose();
         injections = null;
     }
 

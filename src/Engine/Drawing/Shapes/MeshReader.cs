@@ -60,7 +60,7 @@ sealed class MeshReader : AssetReader
         {
             Vector4[] path = [.. node["path"].items.Select(p => p.value.Floats() is { Length: 4 } v ? new Vector4(v[0], v[1], v[2], v[3]) : throw p.value.Wrong("a place and a radius; write it like [0, 1, 0, 0.2]"))];
             if (path.Length < 2) throw node["path"].Wrong("a path; it needs two points or more");
-            Shapes.Sweep(into, path, Math.Max(3, node["count"].Int(12)), node["flat"].Float(1), share =>
+            Shapes.Sweep(into, path, Math.Clamp(node["count"].Int(12), 3, 1000), node["flat"].Float(1), share =>
             {
                 into.color = Color.Lerp(low, high, share);
                 if (bones.Length > 1) into.bone = Between(bones, share);

@@ -13,9 +13,6 @@ public sealed partial class Animator : Component, IAnimated
     public float speed = 1;
     public bool realTime;
 
-    /// <summary>Kept for callers; clips stay in place.</summary>
-    public bool applyRootMotion;
-
     float[] values = [];
     AnimatorLayer[] layers = [];
     Pose pose;
@@ -148,6 +145,13 @@ public sealed partial class Animator : Component, IAnimated
     public void CrossFade(string state, float share, int layer = -1, float normalizedTime = float.NegativeInfinity) => Go(Hash(state), share, true, layer, normalizedTime);
     public void CrossFade(int hash, float share, int layer = -1, float normalizedTime = float.NegativeInfinity) => Go(hash, share, true, layer, normalizedTime);
     public void CrossFadeInSeconds(string state, float seconds, int layer = -1, float normalizedTime = float.NegativeInfinity) => Go(Hash(state), seconds, false, layer, normalizedTime);
+
+    /// <summary>Puts a fade that is under way at its end; -1 those of all layers.</summary>
+    public void EndFade(int layer = -1)
+    {
+        for (int i = 0; i < layers.Length; i++)
+            if ((layer < 0 || i == layer) && layers[i].fading) layers[i].Arrive();
+    }
 
     void Go(int hash, float fade, bool isShare, int layer, float start)
     {

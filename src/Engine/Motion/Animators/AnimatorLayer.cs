@@ -140,7 +140,7 @@ sealed class AnimatorLayer
         if (fade <= 0) Arrive();
     }
 
-    void Arrive()
+    public void Arrive()
     {
         current = next;
         run = nextRun;

@@ -11,6 +11,9 @@ public sealed class BoneFigure : Component, IClipListener
     ClipPlayer _player;
     string running = "";
 
+    /// <summary>Those that another one is faded in over; they still play.</summary>
+    readonly List<string> fading = new();
+
     /// <summary>With the name of the clip: it starts; another one takes its place before its end; it plays no more.</summary>
     public event Action<string> began, interrupted, ended;
 
@@ -27,6 +30,9 @@ public sealed class BoneFigure : Component, IClipListener
 
     /// <summary>The clip that plays, or an empty text.</summary>
     public string current => running;
+
+    /// <summary>During <see cref="keyed"/>: the clip that holds the event.</summary>
+    public string speaking => player.moving;
 
     /// <summary>Speed of all its clips.</summary>
     public float speed { get => player.speed; set => player.speed = value; }
@@ -66,6 +72,7 @@ public sealed class BoneFigure : Component, IClipListener
         player.began += Begin;
         player.passed += name => completed?.Invoke(name);
         player.ended += _ => End();
+        player.covered += EndFaded;
         FindParts();
     }
 
@@ -90,15 +97,20 @@ public sealed class BoneFigure : Component, IClipListener
     public void Stop()
     {
         player.Stop();
+        while (fading.Count > 0) EndFaded(fading[0]);
         End();
     }
 
     void Begin(string clip)
     {
+        // It begins anew while its last pass still fades.
+        EndFaded(clip);
         if (running.Length > 0)
         {
-            interrupted?.Invoke(running);
-            End();
+            string before = running;
+            interrupted?.Invoke(before);
+            if (before != clip && player.IsPlaying(before)) fading.Add(before);
+            else End();
         }
         running = clip;
         began?.Invoke(clip);
@@ -108,7 +120,16 @@ public sealed class BoneFigure : Component, IClipListener
     {
         string over = running;
         running = "";
-        if (over.Length == 0) return;
+        if (over.Length > 0) Tell(over);
+    }
+
+    void EndFaded(string clip)
+    {
+        if (fading.Remove(clip)) Tell(clip);
+    }
+
+    void Tell(string over)
+    {
         ended?.Invoke(over);
         released?.Invoke(over);
     }

@@ -42,6 +42,12 @@ public sealed class ClipPlayer : Component, IAnimated
     /// <summary>The clip came to its end by itself.</summary>
     public event Action<string> ended;
 
+    /// <summary>Another clip was faded in over this one and covers it now.</summary>
+    public event Action<string> covered;
+
+    /// <summary>The clip that moves on, and whose keyed events are told: while one fades into another, both do.</summary>
+    internal string moving { get; private set; } = "";
+
     public bool isPlaying => playing.Count > 0;
     public string current => playing.Count == 0 ? "" : playing[^1].run.clip.name;
 
@@ -141,6 +147,7 @@ public sealed class ClipPlayer : Component, IAnimated
                 continue;
             }
             int before = (int)MathF.Floor(entry.run.passes);
+            moving = entry.run.clip.name;
             entry.run.Advance(step * entry.speed, entry.loops, gameObject);
             if (destroyed || !playing.Contains(entry)) continue;
             entry.weight = MathF.Min(1, entry.weight + entry.fadeStep * MathF.Abs(realTime ? realStep : scaledStep));
@@ -152,8 +159,14 @@ public sealed class ClipPlayer : Component, IAnimated
         pose.Write();
         if (playing.Count == 0) return;
         Entry newest = playing[^1];
-        if (newest.weight >= 1 && playing.Count > 1) playing.RemoveRange(0, playing.Count - 1);
-        if (!Over(newest)) return;
+        if (newest.weight >= 1)
+            while (playing.Count > 1 && playing[^1] == newest)
+            {
+                string old = playing[0].run.clip.name;
+                playing.RemoveAt(0);
+                covered?.Invoke(old);
+            }
+        if (!Over(newest) || !playing.Contains(newest)) return;
         string done = newest.run.clip.name;
         playing.Remove(newest);
         ended?.Invoke(done);

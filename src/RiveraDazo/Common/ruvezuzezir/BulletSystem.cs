@@ -103,7 +103,8 @@ public class BulletSystem : Component
     public void ClearAllBullet(bool destoryFlag)
     {
         for (int i = 0; i < slots._emptyIndex; i++)
-            if (_activeBullets[i] != null) TakeBack(i, !destoryFlag);
+            // A bullet that is destroyed already still has its drawn copy.
+            if (_activeBullets[i] != null || _activeGpuInstanceHandles[i] is not null) TakeBack(i, !destoryFlag && _activeBullets[i] != null);
         slots.Clear();
         Array.Clear(_activeBullets);
         Array.Clear(_activeGpuInstanceHandles);

@@ -17,7 +17,7 @@ public class VegetationInstanceRender : Component
     /// <summary>The highest outside value for each level of detail.</summary>
     public int[] m_slg_lod_layer = [];
 
-    /// <summary>Looks for chunks only when the camera has moved far enough.</summary>
+    /// <summary>Looks for chunks only when the camera has turned, or moved far enough.</summary>
     public bool m_enable_optimization = true;
     public float m_update_distance_threshold = 0.05f;
 
@@ -30,6 +30,7 @@ public class VegetationInstanceRender : Component
     Camera m_camera;
     Rotation m_rot;
     Vector3 m_lastCameraPos;
+    Rotation m_lastCameraRot;
 
     /// <summary>The one that was made last.</summary>
     public static VegetationInstanceRender Instance { get; private set; }
@@ -101,7 +102,7 @@ public class VegetationInstanceRender : Component
     public override void Update()
     {
         if (!isShown) return;
-        if (MustCull() && m_cellJob.CreateJob()) m_lastCameraPos = m_camera.transform.position;
+        if (MustCull() && m_cellJob.CreateJob()) (m_lastCameraPos, m_lastCameraRot) = (m_camera.transform.position, m_camera.transform.rotation);
         m_rayCastJob.CreateJob(m_collect_visible_itemLst);
         foreach (InstanceRenderData batch in m_instanceRenderQueue)
             Drawing.DrawInstances(batch.m_mesh, 0, batch.m_material, CollectionsMarshal.AsSpan(batch.m_matrix), castsShadows: true);
@@ -113,7 +114,7 @@ public class VegetationInstanceRender : Component
     }
 
     // Measured from the last look, not from the last frame: a slow glide must arrive somewhere too.
-    bool MustCull() => !m_enable_optimization || m_instanceRenderQueue.Count == 0 ||
+    bool MustCull() => !m_enable_optimization || m_instanceRenderQueue.Count == 0 || m_camera.transform.rotation != m_lastCameraRot ||
         Vector3.Distance(m_camera.transform.position, m_lastCameraPos) >= m_update_distance_threshold;
 
     void OnChunksFound(NativeArray<int> cullResult)

@@ -35,7 +35,7 @@ sealed class AssassinEffects : Generator
         0 => Only(Burst(18, "\"#ffffff\", \"#dfe4f2\", \"#ff5a6e\"", 3.4f, 0.8f, -0.1f, seconds: 0.7f)),
         1 or 17 => Only(Burst(12, "\"#ffffff\", \"#fff3b0\"", 6, 0.3f, sprite: Star, seconds: 0.25f)),
         2 or 3 => "components: [{type: " + Item + "}, {type: SpriteRenderer, sprite: art/kit.png$coin, sortingOrder: 20}]",
-        4 or 5 => "components: [{type: " + Item + ", bloodLossItem: $root.TextMesh}, {type: TextMesh, anchor: MiddleCenter, characterSize: 0.011, fontSize: 60, style: Bold}]",
+        4 or 5 => "components: [{type: " + Item + ", bloodLossItem: $root.TextMesh}, {type: TextMesh, anchor: MiddleCenter, characterSize: 0.017, fontSize: 60, style: Bold}]",
         6 => Only(Burst(10, "\"#7dff9a\"", 2, 0.3f, -0.4f)),
         7 => "components: [{type: " + Item + ", yesTime: false}, {type: ParticleSystem, rate: 8, lifetime: [0.5, 0.9], speed: [0.4, 0.8], size: [0.12, 0.24], startColor: \"#8ee04f\", sprite: " + Circle + "}]",
         // Where a missile will land.

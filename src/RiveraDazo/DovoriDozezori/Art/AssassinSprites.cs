@@ -8,7 +8,11 @@ sealed class AssassinSprites : GameSprites
 {
     protected override string Game => "dovoridozezori";
 
-    protected override IEnumerable<Drawn> Sprites => [Banner("double", "×2", "yellow", 2), Banner("triple", "×3", "orange", 3), Banner("mega", "×4", "red", 4)];
+    protected override IEnumerable<Drawn> Sprites =>
+    [
+        Banner("double", "×2", "yellow", 2), Banner("triple", "×3", "orange", 3), Banner("mega", "×4", "red", 4),
+        new("petal", 64, 64, c => c.Path("M50 4 Q96 40 58 92 L50 84 L42 92 Q4 40 50 4 Z", Plain(SKColors.White))),
+    ];
 
     /// <summary>As many cuts as fell, and their number: no words, so that all can read it.</summary>
     static Drawn Banner(string name, string text, string hue, int cuts) => new(name, 820, 260, c =>

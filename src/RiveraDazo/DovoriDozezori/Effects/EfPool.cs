@@ -12,7 +12,8 @@ public partial class EfPool : Factory<EfPool, EfItem>
     /// <param name="addBloodNum">Shown as a gain.</param>
     public GameObject CreateItem(int index, Vector3 position, Transform target = null, int bloodNum = 0, bool addBloodNum = false)
     {
-        GameObject made = Copy(itemPrefab[index], target);
+        // Below the pool, if nowhere else: all of the game ends with its root.
+        GameObject made = Copy(itemPrefab[index], target == null ? transform : target);
         Transform place = made.transform;
         place.localScale = scaleV3;
         place.SetPose(position, index == 12 ? qu180 : qu0);

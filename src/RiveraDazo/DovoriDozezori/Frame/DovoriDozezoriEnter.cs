@@ -12,9 +12,16 @@ public class DovoriDozezoriEnter : GameEntry<DovoriDozezoriEnter>
     protected override string template => "riveradazo/dovoridozezori/scenes/game.prefab";
     protected override object[] Result(bool won) => won ? [true, 100] : [false, false, 0];
 
+    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    {
+        // One step a frame, or he passes a trap between two.
+        Clock.fixedDeltaTime = 1 / 60f;
+        base.Open(levelId, loader, messager);
+    }
+
     protected override void Begin()
     {
-        if (levelId < 1)
+        if (levelId < 1 || levelId > ScenesInfo.instance.levelsInfo.transform.childCount * MainNewLayer.Levels)
         {
             RefuseLevel();
             return;

@@ -1,19 +1,17 @@
 namespace DovoriDozezoriEnter;
 
-/// <summary>Walks its object to a target, along the points of the board.</summary>
+/// <summary>Walks its object to the exit, along the points of the board.</summary>
 public class PathWalker : Component
 {
     /// <summary>Looks for a way, in every frame, until it is switched off; and walks it.</summary>
     [NotStored] public bool canSearch, canMove;
-    public Transform target;
-    public PointGraph graph;
-    public float speed = 6;
+    public float speed = 8;
     readonly List<Vector3> way = new();
 
     public override void Update()
     {
         if (!canMove) return;
-        if (canSearch || way.Count == 0) graph.Find(transform.position, target.position, way);
+        if (canSearch || way.Count == 0) ScenesInfo.instance.astarPath.Find(transform.position, ScenesInfo.instance.endPoint.transform.position, way);
         float left = speed * Clock.deltaTime;
         while (left > 0 && way.Count > 0)
         {

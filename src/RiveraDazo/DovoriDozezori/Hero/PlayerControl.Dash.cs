@@ -9,6 +9,9 @@ public partial class PlayerControl
     /// <summary>From the middle of a border wall.</summary>
     const float BeforeBoundary = 0.75f;
 
+    /// <summary>What traps, bullets and eyes meet of him.</summary>
+    public BoxCollider bodyBox;
+
     public Vector2 firstV2, secondV2, touchDeltaPosition;
     public float drag_X, drag_Y;
     [NotStored] public bool moveBoolIng;
@@ -89,10 +92,24 @@ public partial class PlayerControl
     void DashStep()
     {
         attackHit.enabled = moveBoolIng;
+        Vector3 before = body.position;
+        if (moveBoolIng)
+        {
+            moveSpeed += addMoveSpeed;
+            body.position = Vector3.MoveTowards(before, endPoint, moveSpeed * Clock.deltaTime);
+        }
+        CoverWay(Vector3.Distance(before, body.position));
         if (!moveBoolIng) return;
-        moveSpeed += addMoveSpeed;
-        body.position = Vector3.MoveTowards(body.position, endPoint, moveSpeed * Clock.deltaTime);
         if (Vector3.Distance(body.position, endPoint) < 0.1f) Arrive();
+    }
+
+    /// <summary>He is as long as his way in this frame: he would leap over traps, so fast he gets.</summary>
+    void CoverWay(float length)
+    {
+        float wide = bodyBox.size.x;
+        if (bodyBox.size.z == wide + length) return;
+        bodyBox.size = new Vector3(wide, bodyBox.size.y, wide + length);
+        bodyBox.center = new Vector3(0, bodyBox.center.y, -length / 2);
     }
 
     void Arrive()
@@ -102,15 +119,19 @@ public partial class PlayerControl
         PlayAnim(AnimName.Walk_end, false);
         TestGameOver();
         moveBoolIng = false;
-        if (scenes.killContinuity is >= 2 and <= 4)
-        {
-            SoundManager.instance.Play(scenes.killContinuity switch { 2 => SoundId.DOUBLE_KILL, 3 => SoundId.TRIPLE_KILL, _ => SoundId.MEGA_KILL });
-            RunDlg.instance.ShowKillAnim(scenes.killContinuity - 2);
-        }
-        scenes.killContinuity = 0;
+        ShowKills();
         if (obstacles != null) obstacles.PlayHuaPanAnim(moveDirection);
         obstacles = null;
         testPlayerBool = false;
         if (scenes.gameType == (int)GameType.steps) RunDlg.instance.stepsCountDown.ReduceSteps();
+    }
+
+    /// <summary>How many one dash has felled. Those who still fly from their blow count when they come down.</summary>
+    public void ShowKills()
+    {
+        int kills = ScenesInfo.instance.killContinuity;
+        if (kills is < 2 or > 4) return;
+        SoundManager.instance.Play(kills switch { 2 => SoundId.DOUBLE_KILL, 3 => SoundId.TRIPLE_KILL, _ => SoundId.MEGA_KILL });
+        RunDlg.instance.ShowKillAnim(kills - 2);
     }
 }

@@ -77,7 +77,7 @@ public partial class PlayerControl : Component
 
     public override void Update()
     {
-        hpPoint2.transform.position = body.position;
+        ShowWhereHeIs();
         MCPoint0.transform.localPosition = body.localPosition;
         if (gameStart && !dieBool && !gameOver && !stopBool && !SDKControl.Instance.videoAdPlayingBool) ReadInput();
         // Whoever falls in the middle of a dash falls, and does not run on.
@@ -100,7 +100,11 @@ public partial class PlayerControl : Component
         if (!gameStart || dieBool || stopBool) return;
         DashStep();
         StayUnhurt();
+        ShowWhereHeIs();
     }
+
+    /// <summary>His hearts follow him.</summary>
+    void ShowWhereHeIs() => hpPoint2.transform.position = body.position;
 
     /// <param name="nowPlay">From its beginning, also when it plays already.</param>
     public void PlayAnim(AnimName animName, bool nowPlay)
@@ -196,7 +200,10 @@ public partial class PlayerControl : Component
 
     IEnumerator RunSoon()
     {
-        yield return Wait.Seconds(1.5f);
+        const float land = 0.35f;
+        yield return Wait.Seconds(land);
+        PlayAnim(AnimName.Win, false);
+        yield return Wait.Seconds(1.5f - land);
         if (dieBool) yield break;
         PlayAnim(AnimName.Run, false);
         canSearchTime = 0;

@@ -5,6 +5,7 @@ public class GroundInfo : Component
 {
     public static GroundInfo instance;
 
+    /// <summary>The same courtyard in several seasons.</summary>
     public List<GameObject> groundList = new();
 
     /// <summary>By kinds of ground, as the colours behind it.</summary>
@@ -22,6 +23,12 @@ public class GroundInfo : Component
     {
         this.groundTpye = groundTpye;
         PlayerControl.instance.mCamera.backgroundColor = cameraColor[groundTpye];
+    }
+
+    /// <summary>The seasons share the boards between them, in their order.</summary>
+    public void ShowSeason(int board, int boards)
+    {
+        for (int i = 0; i < groundList.Count; i++) groundList[i].SetActive(i == (board - 1) * groundList.Count / boards);
     }
 
     /// <param name="init">Shut, for a new board.</param>

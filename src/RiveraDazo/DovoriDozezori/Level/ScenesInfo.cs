@@ -102,6 +102,7 @@ public partial class ScenesInfo : Component
         steps = 10000;
         enemyPropInfo = enemyData.GetInfo((scenesMax ? scenesId * MainNewLayer.Levels + MainNewLayer.Levels : data.lv_Id).ToString());
         GroundInfo.instance.Init(2);
+        GroundInfo.instance.ShowSeason(_lvid, Boards);
         Place(lvObj.transform);
         GroundInfo.instance.OpenDoor(true);
         GroundInfo.instance.ShowHideGlowLines(false);
@@ -174,6 +175,7 @@ public partial class ScenesInfo : Component
         SoundManager.instance.Play(SoundId.Enemy_dead);
         killEnemyNum++;
         killContinuity++;
+        if (!PlayerControl.instance.moveBoolIng) PlayerControl.instance.ShowKills();
         if (killEnemyNum < allKillEnemyNum) return;
         DatasInfo.instance.skillChoose = false;
         RunDlg.instance.runCountDown.goTimeBool = false;

@@ -49,6 +49,7 @@ public abstract class ISerializableData : IKeptData
         try
         {
             string text = (received ?? "").Replace('#', '"');
+            // Kept: no error, whatever was read.
             Log.Info("读取数据: " + text);
             if (version.Match(text) is { Success: true } found && int.Parse(found.Groups[1].Value, CultureInfo.InvariantCulture) == GetDataVersion())
             {

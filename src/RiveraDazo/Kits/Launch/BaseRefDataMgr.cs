@@ -19,6 +19,8 @@ public abstract class BaseRefDataMgr<T, TCopy> : LazySingleton<T> where T : clas
     public IEnumerator Init()
     {
         Log.Info("RefDataMgr Init Start!!!");
+        // A game that was closed while it waited for a table would wait for ever.
+        pendings = 0;
         foreach (IEnumerator table in tables.ToList()) yield return CoDelegator<TCopy>.Coroutine(table);
         Log.Info("RefDataMgr Init End!!!");
     }

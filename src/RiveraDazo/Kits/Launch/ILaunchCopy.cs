@@ -26,6 +26,12 @@ public interface ILaunchCopy
 
     static virtual bool hasSounds => true;
 
+    /// <summary>For a game that keeps its sounds in its own way: null where it has none of that name.</summary>
+    static virtual Func<string, SoundClip> sounds => null;
+
+    /// <summary>Long numbers are shown in the largest unit that fits: 1234 as 1.2K.</summary>
+    static virtual bool shortensNumbers => false;
+
     /// <summary>Below the pool object.</summary>
     static virtual string windowParts => "UI/";
 

@@ -45,7 +45,7 @@ public partial class LocalAssetMgr<TCopy> : LazySingleton<LocalAssetMgr<TCopy>> 
         return Found(holder == null ? null : holder.sharedMaterial, "Failed Load_Material from " + name);
     }
 
-    public SoundClip Load_Music(string name) => Found(TCopy.hasSounds ? Outside<SoundClip>(basic_music + name) : null, "Failed Load_Music from " + basic_music + name);
+    public SoundClip Load_Music(string name) => Found(TCopy.sounds is { } own ? own(name) : TCopy.hasSounds ? Outside<SoundClip>(basic_music + name) : null, "Failed Load_Music from " + basic_music + name);
 
     public GameObject Load_Avatar(string name) => Found(Outside<GameObject>("Atlas/Avatar/" + name), "Failed Load_Avatar from Atlas/Avatar/" + name);
 

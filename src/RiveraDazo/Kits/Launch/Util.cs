@@ -3,7 +3,7 @@ namespace RiveraDazo.Kits.Launch;
 /// <summary>Short ways to parts of objects. Each sets what its name says and keeps the rest.</summary>
 public class Util
 {
-    public static T AddMissingComponent<T>(GameObject go) where T : Component => go.AddCompIfNull<T>();
+    public static T AddMissingComponent<T>(GameObject go) where T : Component => go == null ? null : go.AddCompIfNull<T>();
     public static T AddMissingComponent<T>(Component component) where T : Component => component == null ? null : component.gameObject.AddCompIfNull<T>();
 
     /// <summary>A component of a descendant, by path; null when one of them is missing.</summary>

@@ -4,6 +4,7 @@ namespace RiveraDazo.Kits.Vorrik;
 /// The root of a game: its managers, the values that the scripts give it, and the callbacks through which it tells them how
 /// it went.
 /// </summary>
+[ClassOrder(-1049)]
 public abstract partial class VorqGame<C> : VorqMono<C> where C : ICopy
 {
     static VorqGame<C> _Instance;

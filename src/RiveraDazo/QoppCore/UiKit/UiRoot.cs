@@ -87,7 +87,7 @@ public sealed class UiRoot : UiObject
         base.Dispose();
     }
 
-    /// <summary>Ends the screen with all its windows, and forgets packages, fonts and classes: the next use begins anew.</summary>
+    /// <summary>Ends the screen with all its windows, and forgets packages, fonts and classes. The next use begins anew, if <see cref="QoppCore.ExUIPackage.ClearAllData"/> is called too.</summary>
     public static void Reset()
     {
         _instance?.Dispose();

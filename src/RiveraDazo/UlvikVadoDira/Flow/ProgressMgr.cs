@@ -1,120 +1,57 @@
 using System.Collections;
 using RiveraDazo.Kits.Vorrik;
 using RiveraDazo.UlvikVadoDira.Vorrik;
-using RiveraDazo.UlvikVadoDira.Vorrik.Fsm;
 
 namespace RiveraDazo.UlvikVadoDira;
 
 /// <summary>Leads from the start of a level to its win or loss, and tells the scripts.</summary>
-public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, IRunStart
+public class ProgressMgr : VorqProgressMgr<ProgressMgr>, IForceFail, IRunStart
 {
-    public const string Enter = "enter", SetConfig = "setConfig", GamePre = "gamePre", Transition = "transition", Running = "running", Won = "win", Failed = "fail";
-    public const string Loaded = "tLoaded", ConfigSet = "tConfigSet", BeginRun = "tBeginRun", EndRun = "tEndRun", Reset = "tReset", FailRun = "tFailRun", WinRun = "tWinRun",
-        PreTranEnd = "tPreTranEnd", Back = "tBack", RunTranEnd = "tRunTranEnd", ForceFail = "tForceFail";
+    /// <summary>The player has taken the last move back.</summary>
+    public const string Back = "tBack";
 
     /// <summary>Wins and losses start the level anew and are not told.</summary>
     public bool isTesting;
 
-    /// <summary>Kept for the tools.</summary>
-    public bool forceTutorial;
     public Transform tutorialModuleRefer;
     [NotStored] public int[] collistionMaskArr;
 
-    /// <summary>Seconds since play began.</summary>
-    [NotStored] public float inGameTiemr;
-    NFsm<string, string> fsm;
-
-    /// <summary>To be done as soon as the level runs.</summary>
-    [NotStored] public Queue<Action> qWhenRunning = new();
-
-    /// <summary>Tells of the end after a while, if nobody stops it.</summary>
-    RunningTask endCore;
     float endTime;
-    bool isGamePreDone;
     public float winDelay = 1.5f, failDelay = 2.5f;
 
     /// <summary>1 after a win in a test, -1 after a loss.</summary>
     [NotStored] public int testState;
 
-    public string state => fsm.State;
     string IRunStart.currentState => state;
 
-    // Here already: the host may give up, or close the game, before the first frame.
     public override void Awake()
     {
-        BorrowLight();
-        fsm = new NFsm<string, string>(Enter);
-        fsm.Configure(Enter).Permit(Loaded, SetConfig);
-        fsm.Configure(SetConfig).Permit(ConfigSet, GamePre);
-        fsm.Configure(GamePre).Permit(BeginRun, Transition);
-        fsm.Configure(Running).Permit(EndRun, Transition).Permit(Reset, Transition).Permit(FailRun, Failed).Permit(WinRun, Won);
-        fsm.Configure(Transition).Permit(PreTranEnd, GamePre).Permit(Back, Running).Permit(RunTranEnd, Running);
+        base.Awake();
+        fsm.Configure(Transition).Permit(Back, Running);
         fsm.Configure(Won).Permit(ForceFail, Failed);
-        fsm.Configure(Failed).Permit(Back, Running).Permit(Reset, Transition);
-        fsm.OnTransitioned(OnTran);
-    }
-
-    public override void Start()
-    {
-        SePhy2DCollisionMask();
-        VorqGame.RegisterOnAsyncInited(() => StartTask(After(0, FireLoaded)));
-        fsm.Activate();
-    }
-
-    /// <param name="seconds">0 for one frame.</param>
-    /// <param name="act">What comes then.</param>
-    static IEnumerator After(float seconds, Action act)
-    {
-        yield return seconds > 0 ? Wait.Seconds(seconds) : null;
-        act();
+        fsm.Configure(Failed).Permit(Back, Running);
     }
 
     public override void Update()
     {
-        TurnSky();
         if (state is Running or Failed) Managers.ui.chance.fillAmount = state == Failed ? (endTime - Clock.time) / failDelay : 0;
-        if (state != Running) return;
-        inGameTiemr += Clock.deltaTime;
-        DoWaiting();
+        base.Update();
     }
 
-    void DoWaiting()
+    protected override void Arrive(Stateless.StateMachine<string, string>.Transition t)
     {
-        while (state == Running && qWhenRunning.TryDequeue(out Action next)) next?.Invoke();
-    }
-
-    void Tell(string what) => VorqGame.FireAction(what, this);
-
-    void OnTran(Stateless.StateMachine<string, string>.Transition t)
-    {
-        VorqGame.Instance.running = false;
-        string text = t.Source + "->" + t.Destination + " t:" + t.Trigger;
-        Log.Info(text);
-        VorqGame.FireAction(text);
-        KillEndCo();
         switch (t.Destination)
         {
-            case SetConfig: FireConfigSet(); break;
-            case GamePre:
-                isGamePreDone = false;
-                StartTask(PrepareLevel());
-                break;
-            case Transition when t.Source == GamePre: StartTask(After(0, () => Fire(RunTranEnd))); break;
             case Transition when t.Trigger == EndRun:
                 Managers.cameras.target = null;
                 endCore = StartTask(After(failDelay, () => Fire(PreTranEnd)));
-                break;
-            case Transition: StartTask(StartAnew()); break;
-            case Running:
-                VorqGame.Instance.running = true;
-                inGameTiemr = 0;
-                DoWaiting();
                 break;
             case Won:
                 VorqGame.Instance.onCelebrate?.Invoke();
                 EndAfter(winDelay, true, NWin);
                 break;
             case Failed: EndAfter(failDelay, false, NFail); break;
+            default: base.Arrive(t); break;
         }
     }
 
@@ -130,14 +67,14 @@ public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, I
         }));
     }
 
-    IEnumerator StartAnew()
+    protected override IEnumerator StartAnew()
     {
         yield return Managers.ui.OnGameRun();
         yield return null;
         Fire(PreTranEnd);
     }
 
-    IEnumerator PrepareLevel()
+    protected override IEnumerator PrepareLevel()
     {
         int level = VorqGame.Instance.levelIndex;
         VorqLevelMgr levels = Managers.levels;
@@ -167,12 +104,6 @@ public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, I
         FireBeginRun();
         Tell("BeginRun");
     }
-
-    public bool Fire(string trigger) => fsm.TryFire(trigger);
-    public void FireLoaded() => Fire(Loaded);
-    public void FireConfigSet() => Fire(ConfigSet);
-    public void FireBeginRun() { if (isGamePreDone) Fire(BeginRun); }
-    public void FireEndRun() => Fire(EndRun);
 
     /// <summary>The worm has reached the exit.</summary>
     public void FireWinRun()
@@ -213,39 +144,16 @@ public partial class ProgressMgr : VorqMonoSingleton<ProgressMgr>, IForceFail, I
         Managers.Feel(HapticType.Failure);
     }
 
-    public void ResetLua()
+    public override void NWin()
     {
-        Fire(Reset);
-        Tell("ResetLua");
-    }
-
-    public void KillEndCo()
-    {
-        if (endCore is null) return;
-        Log.Info("kill end core");
-        endCore.Stop();
-        endCore = null;
-    }
-
-    public void NWin()
-    {
-        Log.Info("win");
         VorqGame.Instance.moves = Managers.grid.snapshotIndex;
-        VorqGame.Instance.onWin?.Invoke();
-        Tell("NWin");
-    }
-
-    public void NFail()
-    {
-        Log.Info("fail");
-        VorqGame.Instance.onFail?.Invoke();
-        Tell("NFail");
+        base.NWin();
     }
 
     /// <summary>Kept: no setting of the physics changes.</summary>
-    public void SePhy2DCollisionMask()
+    public override void SePhy2DCollisionMask()
     {
         collistionMaskArr = new int[32];
-        Tell("SePhy2DCollisionMask");
+        base.SePhy2DCollisionMask();
     }
 }

@@ -11,8 +11,9 @@ public static class AnimatorExtension
 
     internal static void ForceCrossFade(this Engine.Animator animator, int hash, float transitionDuration, int layer, float normalizedTime)
     {
-        // What was asked for before begins, so that the new fade ends it instead of replacing it.
+        // What was asked for before begins and is at its end, so that the new fade is measured by that state.
         animator.Advance(0);
+        animator.EndFade(layer);
         animator.CrossFade(hash, transitionDuration, layer, normalizedTime);
     }
 }

@@ -10,9 +10,10 @@ public static class GameObjectExtension
 
     public static void SetCompEnable<T>(this GameObject pObj, bool enabled) where T : Component => pObj.SetCompEnable(typeof(T), enabled);
 
+    /// <summary>Colliders and bodies are left as they are.</summary>
     public static void SetCompEnable(this GameObject pObj, Type type, bool enabled)
     {
-        if (pObj.GetComponent(type).Exists(out Component found)) found.enabled = enabled;
+        if (pObj.GetComponent(type).Exists(out Component found) && found is not (Collider or Collider2D or Body or Body2D)) found.enabled = enabled;
     }
 
     /// <summary>Gives the object back to the pool of its template, or ends it.</summary>

@@ -95,11 +95,17 @@ public class HTTPRequest(HttpData httpData, Action<HTTPResponse> doneCall)
         if (message.Content is not null) attempt.m_requestStatus = RequestStatus.Writing;
         using HttpResponseMessage answer = await WebConnections.client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, attempt.stop.Token);
         attempt.m_requestStatus = RequestStatus.ReadRead;
-        attempt.stop.CancelAfter(Timeout.Infinite);
         if (answer.StatusCode != HttpStatusCode.OK) throw new HttpRequestException("StatusCode : " + answer.StatusCode);
         attempt.m_requestStatus = RequestStatus.Reading;
         using Stream body = await answer.Content.ReadAsStreamAsync(attempt.stop.Token);
-        await body.CopyToAsync(attempt.m_recvMS, ReadSize, attempt.stop.Token);
+        byte[] piece = new byte[ReadSize];
+        for (int count = 1; count > 0;)
+        {
+            // A large file may take long, but a server that falls silent must not hold the request for ever.
+            attempt.stop.CancelAfter(m_httpData.timeout);
+            count = await body.ReadAsync(piece, attempt.stop.Token);
+            attempt.m_recvMS.Write(piece, 0, count);
+        }
     }
 
     HttpRequestMessage MakeMessage()

@@ -122,6 +122,13 @@ public abstract partial class AssetBundles<TCopy, TList>
     /// <summary>Such a bundle stays open until <see cref="ResetAll"/>.</summary>
     public static void AddDontUnloadBundleName(string abName) => m_dontUnloadDic.Add(abName);
 
+    /// <summary>Forgets what an earlier opening of the game left: its requests ended with it, and its call-backs are not this one's.</summary>
+    public static void BeginAnew()
+    {
+        m_taskList.Clear();
+        ResetAll();
+    }
+
     /// <summary>Closes all bundles. The next name that is asked for reads the list anew.</summary>
     public static void ResetAll()
     {

@@ -40,6 +40,9 @@ public class LoadAsyncTasks<T>(Action<float, Action<object>> addTimer, Action<Ac
         if (tasks.Count == 0) Stop();
     }
 
+    /// <summary>Forgets all tasks without calling back.</summary>
+    public void Clear() => tasks.Clear();
+
     public void StopByName(string name)
     {
         foreach (LoadAsyncTask<T> task in tasks)

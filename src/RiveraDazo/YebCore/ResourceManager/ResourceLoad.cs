@@ -99,6 +99,7 @@ public static partial class ResourceLoad
     public static void InitResourceLoad()
     {
         m_mainThreadId = Environment.CurrentManagedThreadId;
+        AssetBundleManager.BeginAnew();
         ClearLocalAppInfo();
         FileUtils.Instance.ClearInstance();
         CheckUnusedUpdate();

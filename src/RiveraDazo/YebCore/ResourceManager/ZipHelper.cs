@@ -31,6 +31,7 @@ public static class ZipHelper
     /// <param name="pInputStream">It is closed.</param>
     public static bool UnzipFile(Stream pInputStream, string pOutPath, string pPassword = null, UnzipCallback pCB = null)
     {
+        using Stream closed = pInputStream;
         bool result = pInputStream is not null && !string.IsNullOrEmpty(pOutPath) && Unzip(pInputStream, pOutPath, pPassword, pCB);
         pCB?.OnFinished(result);
         return result;

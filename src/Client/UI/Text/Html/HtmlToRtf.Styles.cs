@@ -70,6 +70,8 @@ public partial class HtmlToRtf
     /// <returns>The key; empty at the end.</returns>
     public string style_pop(string style, ref int pos, out string value)
     {
+        // An empty declaration is none.
+        while (pos < style.Length && style[pos] == ';') pos++;
         int end = style.IndexOf(';', pos), colon = style.IndexOf(':', pos), start = pos;
         if (colon < 0 || (end >= 0 && end < colon))
         {

@@ -19,7 +19,14 @@ public abstract partial class BigNumber<TSelf, TCopy>
 
     public bool ExactEquals(TSelf other) => m_units == other.m_units && Math.Round(m_number, 4) == Math.Round(other.m_number, 4);
 
-    public static bool operator >(BigNumber<TSelf, TCopy> a, TSelf b) => !a.ExactEquals(b) && a.IsBiggerThan(b);
+    public static bool operator >(BigNumber<TSelf, TCopy> a, TSelf b)
+    {
+        // The same value may be written in two units.
+        a.FixNumber();
+        b.FixNumber();
+        return !a.ExactEquals(b) && a.IsBiggerThan(b);
+    }
+
     public static bool operator >=(BigNumber<TSelf, TCopy> a, TSelf b) => a.IsBiggerThan(b);
     public static bool operator <(BigNumber<TSelf, TCopy> a, TSelf b) => b > a.self;
     public static bool operator <=(BigNumber<TSelf, TCopy> a, TSelf b) => b >= a.self;

@@ -14,6 +14,7 @@ public abstract class GameStateMgr<TSelf, TState, TCopy> : LazySingleton<TSelf> 
     protected abstract void Enter(TState state);
 
     public void Init() { }
+    /// <summary>The next opening begins without a state.</summary>
     public void Clear() => curState = preState = default;
 
     public void SwitchState(TState state)

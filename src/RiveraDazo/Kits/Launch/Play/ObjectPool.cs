@@ -45,6 +45,8 @@ public partial class ObjectPool<TSelf, TCopy> : LazySingleton<TSelf> where TSelf
     public GameObject GetGO(string path, object key, Transform parent, bool reset) => GetObj(path, key, parent, reset);
     public GameObject Get(string path, object key, Transform parent, bool reset) => GetObj(path, key, parent, reset);
     public GameObject Get(string path, object key, bool reset) => GetObj(path, key, poolTrans, reset);
+    // Also where the key is a text, which could be a path.
+    [System.Runtime.CompilerServices.OverloadResolutionPriority(1)]
     public GameObject Get(object key, Transform parent, bool reset) => GetObj(null, key, parent, reset);
     public GameObject Get(object key, bool reset) => GetObj(null, key, poolTrans, reset);
 

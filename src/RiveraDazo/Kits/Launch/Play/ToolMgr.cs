@@ -18,7 +18,8 @@ public partial class ToolMgr<TSelf, TCopy> : LazySingleton<TSelf> where TSelf : 
 
     public float DampenFactor(float dampening, float elapsed) => 1 - MathF.Exp(-dampening * elapsed);
 
-    public long Lerp(long a, long b, float t) => t <= 0 ? a : t >= 1 ? b : (long)(a + (b - a) * (double)t);
+    // 0.7f is a little less than 0.7 as a double, and the fraction is dropped.
+    public long Lerp(long a, long b, float t) => t <= 0 ? a : t >= 1 ? b : (long)(a + (b - a) * (decimal)t);
     public int Lerp(int a, int b, float t) => (int)Lerp((long)a, b, t);
 
     /// <summary>Hides something once more often than the number says.</summary>

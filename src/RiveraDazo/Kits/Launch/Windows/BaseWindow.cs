@@ -91,7 +91,8 @@ public abstract class BaseWindow<TCopy> : Component where TCopy : ILaunchCopy
         gameObject.SetActive(true);
         if (TCopy.hasOldWindows) OnOpen();
         Animate(windowInfo.animType, true, TCopy.hasOldWindows ? InitBtn : OnOpen);
-        if (TCopy.hasOldWindows || !windowInfo.mask) return;
+        // A window without an animation may have closed itself already.
+        if (TCopy.hasOldWindows || !windowInfo.mask || !hasOpen) return;
         // One that is opened again while it closes still has its mask.
         if (mask is null) mask = WindowMgr<TCopy>.Instance.GetMaskView(transform);
         else mask.SetData(transform);
@@ -106,6 +107,15 @@ public abstract class BaseWindow<TCopy> : Component where TCopy : ILaunchCopy
         OnPreClose();
         if (needPlay) Animate(TCopy.hasOldWindows ? windowInfo.animType : windowInfo.closeAnimType, false, OnClose);
         else OnClose();
+    }
+
+    /// <summary>A closing that still shows how it goes is over now.</summary>
+    internal void EndClosing()
+    {
+        if (hasOpen || tweener is null) return;
+        tweener.Stop();
+        tweener = null;
+        OnClose();
     }
 
     void Animate(OpenAnimType type, bool opens, Action done)

@@ -12,7 +12,14 @@ public class WindowMgr<TCopy> : LazySingleton<WindowMgr<TCopy>> where TCopy : IL
 
     public void Init() { }
 
-    /// <summary>The game ends: its windows go with its main object.</summary>
+    /// <summary>For games that begin anew by stopping all tweens: before that, or a window that is just closing would stay on the screen.</summary>
+    public void EndClosings()
+    {
+        foreach (BaseWindow<TCopy> window in allList.Values.ToArray())
+            if (window != null) window.EndClosing();
+    }
+
+    /// <summary>The game ends: its windows go with its main object, and none of them hears messages any more.</summary>
     public void Clear()
     {
         foreach (BaseWindow<TCopy> window in allList.Values.ToArray())

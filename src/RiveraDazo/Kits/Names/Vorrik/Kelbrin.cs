@@ -2,6 +2,7 @@
 // object as a subscriber. Path settings, levels, texts and input are the game's own.
 using System.Threading.Tasks;
 using RiveraDazo.Kits.Vorrik;
+using RiveraDazo.Kits.Vorrik.Tutorial;
 
 namespace RiveraDazo.Kelbrin
 {
@@ -45,6 +46,20 @@ namespace RiveraDazo.Kelbrin.Refer
     }
 }
 
+namespace RiveraDazo.Kelbrin.Tutorial
+{
+    public partial class TutorialSo
+    {
+        /// <summary>Sets the first step up, for designers.</summary>
+        public void LevelOne()
+        {
+            TutorialStep<Copy> first = tutorialSteps[0];
+            if (string.IsNullOrEmpty(first.textInfo)) first.textInfo = "点击，移动滑杆";
+            first.actionType = TutorialActonTpe.Click;
+        }
+    }
+}
+
 namespace RiveraDazo.Kelbrin.Vorrik
 {
     public class VorqGame : VorqGame<Copy>
@@ -69,6 +84,11 @@ namespace RiveraDazo.Kelbrin.Vorrik
     }
 
     public abstract class VorqMonoSingleton<T> : VorqMonoSingleton<Copy, T> where T : VorqMonoSingleton<Copy, T>
+    {
+        public void SetGameObjectName() => SyncName();
+    }
+
+    public abstract class VorqProgressMgr<T> : VorqProgressMgr<Copy, T> where T : VorqProgressMgr<Copy, T>
     {
         public void SetGameObjectName() => SyncName();
     }

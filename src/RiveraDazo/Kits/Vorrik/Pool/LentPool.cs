@@ -8,6 +8,7 @@ sealed class LentPool<T>(Action<T> clear, string what, string argument) where T 
 {
     readonly object @lock = new();
     readonly Stack<T> free = new();
+    // By identity: of two equal items both can be given back.
     readonly HashSet<T> busy = new(ReferenceEqualityComparer.Instance);
 
     public T New(Func<T> make, Action<T> begin = null)

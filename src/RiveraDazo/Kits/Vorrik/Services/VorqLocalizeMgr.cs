@@ -1,6 +1,7 @@
 namespace RiveraDazo.Kits.Vorrik;
 
 /// <summary>A game's texts in the language in use.</summary>
+[ClassOrder(-53)]
 public abstract class VorqLocalizeMgr<C> : VorqMonoSingleton<C, VorqLocalizeMgr<C>> where C : ICopy
 {
     [NotStored] public UDictionary<string, UDictionary<string, string>> languageDic = new();

@@ -19,8 +19,11 @@ public partial class TutorialMgr<C>
     int clickCount;
     float clickTimer, timer, totalTimer, moveFromStartTimer;
 
-    public override void Start()
+    public override void Start() => Restart();
+
+    void Restart()
     {
+        (timer, totalTimer, clickTimer, moveFromStartTimer, clickCount) = (0, 0, 0, 0, 0);
         fsm = new NFsm<string, string>(Default);
         fsm.Configure(Default).Permit(ClickDown, Down);
         fsm.Configure(Down).Permit(ClickUp, Default).Permit(Hold1, Holding).Permit(ClickDouble, DoubleDown);
@@ -45,6 +48,12 @@ public partial class TutorialMgr<C>
         fsm?.TryFire(ClickUp);
         totalTimer = 0;
     }
+
+    // Taken, or whatever lies above in the scene would get them, and a drag there ends the press here.
+    public override void OnPointerClick(PointerEvent e) { }
+    public override void OnBeginDrag(PointerEvent e) { }
+    public override void OnDrag(PointerEvent e) { }
+    public override void OnEndDrag(PointerEvent e) { }
 
     public override void Update()
     {
@@ -82,8 +91,8 @@ public partial class TutorialMgr<C>
             case DoubleDown: fsm.TryFire(Done); break;
             case Default:
                 timer = 0;
-                // Kept: also after a success.
-                curStep?.Fail();
+                // Kept: also after a success. But a finished tutorial, which is switched off, must not come back.
+                if (isActiveAndEnabled) curStep?.Fail();
                 break;
         }
         Log.Info(obj.Source + " -> " + obj.Destination + "  t:" + obj.Trigger + string.Format(" {0}", eventData?.position));

@@ -24,6 +24,8 @@ public partial class TutorialMgr<C> : VorqMonoSingleton<C, TutorialMgr<C>> where
     public void BeginTutorial()
     {
         if (curTutorial == null) return;
+        // The press that ended the tutorial before may still count as held: nobody told of its end.
+        if (fsm is not null) Restart();
         curTutorial.Init();
         Log.Info("Tutorial inited: " + curTutorial.GetType().Name + " ");
         if (mainCam == null) mainCam = VorqGame<C>.Instance.mainCam;

@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>A <see cref="TreeVariable{T}"/> of any kind.</summary>
+interface ITreeVariable
+{
+    void Join(BehaviourTree tree);
+}
