@@ -7,7 +7,8 @@ public class RunAndShootLevelTests : ClientTest
 {
     static readonly Vector2 middle = new(540, 900);
 
-    RunBot Bot(int seed) => new(host, () => Tap(middle + new Vector2(seed * 7 % 90, seed * 13 % 80)), () => Drag(middle, middle + new Vector2(20, -220), frames: 5), seed);
+    RunBot Bot(int seed) => new(host, () => Tap(middle + new Vector2(seed * 7 % 90, seed * 13 % 80)), () => Drag(middle, middle + new Vector2(20, -220), frames: 5),
+        side => Drag(middle, middle + new Vector2(220 * side, 15), frames: 5), seed);
 
     [Theory, MemberData(nameof(Levels), 15)]
     public void A_hand_that_is_late_wins(int level)

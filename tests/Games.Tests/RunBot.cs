@@ -5,14 +5,18 @@ using Obstacle = RunAndShootEnter.Obstacle;
 
 namespace Games.Tests;
 
-/// <summary>Plays the runner as a person does: strikes what stands in the way, steps back from raised arms and swinging hammers. Its hand is late, sometimes more, sometimes less.</summary>
-sealed class RunBot(HeadlessHost host, Action tap, Action stepBack, int seed)
+/// <summary>Plays the runner as a person does: strikes what stands in the way, steps back from raised arms and swinging hammers, turns the arena's floor. Its hand is late, sometimes more, sometimes less.</summary>
+sealed class RunBot(HeadlessHost host, Action tap, Action stepBack, Action<int> turn, int seed)
 {
     /// <summary>Of a hammer, radians a second.</summary>
     const float Swing = 2 * MathF.PI / 3;
 
     readonly Random chance = new(seed);
     readonly Dictionary<Obstacle, (float x, float speed)> hammers = [];
+
+    /// <summary>Where the floor of the arena was turned last, and whether it was for the present blow.</summary>
+    int side = -1;
+    bool isTurned;
 
     static PlayerController hero => Instance;
 
@@ -25,8 +29,15 @@ sealed class RunBot(HeadlessHost host, Action tap, Action stepBack, int seed)
             return;
         }
         Monster monster = Next<Monster>(50, one => !one.isDie);
-        Obstacle hammer = Next<Obstacle>(17, one => one.name == "Head");
-        if (monster != null && IsRaised(monster) && Ahead(monster) < 12) After(4, 12, stepBack);
+        Obstacle hammer = Next<Obstacle>(hero.forwardMode == ForwardMode.Run ? 10 : 17, one => one.name == "Head");
+        if (hero.isAttackBossMode && monster is MonsterBoss { isAttacking: true } && !isTurned)
+        {
+            isTurned = true;
+            After(8, 18, () => turn(side = -side));
+            return;
+        }
+        isTurned &= monster is MonsterBoss { isAttacking: true };
+        if (monster != null && (monster is MonsterThrower || Ahead(monster) < 12) && RunAndShootDuelTests.IsThreatened(monster)) After(8, 18, stepBack);
         else if (hammer != null && IsInTheWay(hammer, hero.forwardMode == ForwardMode.Run ? 2.5f : 3.6f))
         {
             if (hero.forwardMode == ForwardMode.Run && Ahead(hammer) > 4) After(0, 3, stepBack);
@@ -51,8 +62,6 @@ sealed class RunBot(HeadlessHost host, Action tap, Action stepBack, int seed)
 
     static T Next<T>(float within, Func<T, bool> counts) where T : Component =>
         FindObjects<T>().Where(one => Ahead(one) > 0 && Ahead(one) < within && counts(one)).MinBy(Ahead);
-
-    static bool IsRaised(Monster monster) => monster.anim != null && monster.anim.current.StartsWith("Attack", StringComparison.Ordinal);
 
     void Watch()
     {

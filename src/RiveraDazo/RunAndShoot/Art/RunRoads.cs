@@ -24,7 +24,7 @@ sealed class RunRoads : Generator
     };
 
     /// <summary>By their rows in the table of monsters.</summary>
-    static readonly Dictionary<char, string> monsters = new() { ['1'] = "walker", ['2'] = "soldier", ['3'] = "elite", ['4'] = "archer", ['5'] = "bombardier", ['6'] = "dicebox" };
+    static readonly Dictionary<char, string> monsters = new() { ['1'] = "walker", ['2'] = "soldier", ['3'] = "elite", ['4'] = "archer", ['5'] = "bombardier", ['6'] = "dicebox", ['K'] = "arena" };
 
     /// <summary>What helps his gun, or flies ahead of him.</summary>
     static readonly Dictionary<char, string> buffs = new() { ['f'] = "FireHurt", ['t'] = "ThreeBullet", ['s'] = "AddShootSpeed", ['b'] = "FireBall" };
@@ -121,7 +121,12 @@ sealed class RunRoads : Generator
         }
         for (int i = 0; i < row.Length; i++)
         {
-            if (row[i] is '_' or '.' or 'o' or '7' or 'B' or 'E') continue;
+            if (row[i] is '_' or '.' or 'o') continue;
+            if (row[i] is 'B' or 'E')
+            {
+                Add($"{{name: Boss, at: [0, 0, {(i + 0.5f) * Cell}], components: [{{type: {Code}{(row[i] == 'B' ? "BossTrigger" : "BossEnd")}}}]}}");
+                continue;
+            }
             if (monsters.TryGetValue(row[i], out string monster))
             {
                 Add($"{{from: riveradazo/runandshoot/monsters/{monster}.prefab, at: [0, 0, {(i + 0.5f) * Cell}]}}");
