@@ -42,7 +42,8 @@ sealed class GameStart : Component
         catch (Exception e) when (e is ScriptException or FormatException)
         {
             failure = e.Message;
-            Log.Error(failure);
+            // A run by frames ends with it.
+            if (!isSeeded) Log.Error(failure);
         }
     }
 

@@ -28,8 +28,39 @@ public class AssassinTests : ClientTest
     }
 
     [Theory]
-    [MemberData(nameof(Levels), 1)]
-    public void Who_looks_first_wins(int level) => Assert.True(Play(level, level == 1 ? Name + "-win" : null));
+    [MemberData(nameof(Levels), 12)]
+    public void Who_looks_first_wins(int level) => Assert.True(Play(level, level == 3 ? Name + "-win" : null));
+
+    /// <summary>The first two levels teach, and nobody can lose there.</summary>
+    [Theory]
+    [InlineData(3), InlineData(6), InlineData(9), InlineData(12)]
+    public void Neither_idle_hands_nor_two_that_go_to_and_fro_win(int level)
+    {
+        Assert.NotEqual(true, Play(Name, level, () => host.Step(10), seconds: 20));
+        foreach ((int one, int other) in new[] { (0, 1), (2, 3), (2, 2), (3, 1) })
+        {
+            int moves = 0;
+            Assert.NotEqual(true, Play(Name, level, () =>
+            {
+                Swipe(moves++ % 2 == 0 ? one : other);
+                host.Step(50);
+            }, seconds: 20));
+        }
+    }
+
+    [Fact]
+    public void Who_runs_into_their_sight_loses()
+    {
+        // Round the outer walls, against their looks.
+        int moves = 0;
+        Assert.False(Play(Name, 3, () =>
+        {
+            host.Step(5);
+            if (PlayerControl.instance == null || !PlayerControl.instance.gameStart) return;
+            Swipe(new[] { 1, 2, 0, 3 }[moves++ % 4]);
+            host.Step(50);
+        }, Name + "-loss", seconds: 40));
+    }
 
     [Fact]
     public void Each_board_has_a_way_that_nobody_sees_and_no_single_move_clears_it()
@@ -38,6 +69,64 @@ public class AssassinTests : ClientTest
         {
             var board = new Board(rows);
             Assert.True(board.beginsInPeace && board.Solve()?.Distinct().Count() > 1, "board " + (i + 1));
+        }
+    }
+
+    /// <summary>After a blow he makes more than a cell in a frame.</summary>
+    [Theory]
+    [InlineData(18), InlineData(90)]
+    public void Spikes_kill_however_fast_he_passes(float speed)
+    {
+        Open(Name, 3);
+        host.Step(60);
+        var place = new GameObject("place");
+        place.transform.position = new Vector3(-1, 0, -4);
+        var spikes = ItemObsPool.instance.CreateItem(1, place, null).GetComponent<ItemObs>();
+        spikes.itemObsType = Enums.ItemObsType.ItemObs1;
+        spikes.Init();
+        PlayerControl hero = PlayerControl.instance;
+        (hero.moveDirection, hero.moveSpeed) = (0, speed);
+        hero.Dash();
+        host.Step(20);
+        Assert.True(hero.dieBool);
+        Destroy(place);
+    }
+
+    [Fact]
+    public void Numbers_are_short_and_events_keep_to_one_kind()
+    {
+        Open(Name, 3);
+        foreach ((double number, string text) in new[] { (999.9, "999"), (1000, "1K"), (1250, "1.2K"), (3456789, "3.4M"), (1e30, "") }) Assert.Equal(text, UIManager.instance.SetNumGUI(number));
+
+        int heard = 0;
+        EventManager events = EventManager.instance;
+        EventManager.CallBack count = () => heard++;
+        events.AddEvent(Enums.EventKey.EventLanguageChange, count);
+        events.AddEvent(Enums.EventKey.EventLanguageChange, new EventManager.CallBack<int>(_ => heard += 10));
+        Expect("callBack type is error: type must" + typeof(EventManager.CallBack).FullName);
+        events.TriggerEvent(Enums.EventKey.EventLanguageChange);
+        events.DelEvent(Enums.EventKey.EventLanguageChange, count);
+        events.DelEvent(Enums.EventKey.EventLanguageChange, count);
+        Expect("this event list is null:EventLanguageChange");
+        Assert.Equal(1, heard);
+    }
+
+    [Fact]
+    public void The_calendar_goes_on_only_after_a_taken_reward_and_begins_anew_after_the_last()
+    {
+        Open(Name, 3);
+        AppData data = AppData.instance;
+        (data.yesDay, data.yesDayAll, data.maxBool) = (5, 5, false);
+        NewDay();
+        Assert.Equal((5, 5), (data.yesDay, data.yesDayAll));
+        data.dayHaveOk[5] = true;
+        NewDay();
+        Assert.True(data.yesDay == 0 && data.yesDayAll == 6 && data.maxBool && !data.dayHaveOk.Contains(true));
+
+        void NewDay()
+        {
+            data.myTime = "yesterday";
+            DatasInfo.instance.TimeInfo(true);
         }
     }
 }

@@ -12,7 +12,7 @@ public class RunAndShootDuelTests() : RunnerTest(level: 2)
     const int Answer = 15;
 
     /// <returns>The blow will come down where the hero is.</returns>
-    static bool IsThreatened(Monster monster) => monster switch
+    internal static bool IsThreatened(Monster monster) => monster switch
     {
         MonsterSoldier soldier => soldier.anim.IsPlaying("Attack") && soldier.anim.GetTime("Attack") < 0.9f,
         MonsterElite elite => elite.isAttacking,
