@@ -11,6 +11,16 @@ sealed class RunMonsters : Generator
     [
         ("walker", RunMonsterFigures.Walker, RunMonsterMoves.Walker),
         ("soldier", RunMonsterFigures.Soldier, RunMonsterMoves.Soldier),
+        ("elite", RunMonsterFigures.Elite, RunMonsterMoves.Elite),
+        ("archer", RunMonsterFigures.Archer, RunMonsterMoves.Thrower),
+        ("bombardier", RunMonsterFigures.Bombardier, RunMonsterMoves.Thrower),
+        ("dice", RunMonsterFigures.Dice, RunMonsterMoves.Dice),
+        ("king", RunMonsterFigures.King, RunMonsterMoves.King),
+        ("magician", RunMonsterFigures.Magician, RunMonsterMoves.Magician),
+        ("goose", RunMonsterFigures.Goose, RunMonsterMoves.Chaser),
+        ("thief", RunMonsterFigures.Thief, RunMonsterMoves.Chaser),
+        ("racer", () => RunMonsterFigures.Car("orange-dark orange"), RunMonsterMoves.Chaser),
+        ("getaway", () => RunMonsterFigures.Car("violet-dark violet"), RunMonsterMoves.Chaser),
     ];
 
     public override IEnumerable<GeneratedFile> Make()
@@ -21,7 +31,7 @@ sealed class RunMonsters : Generator
             Figure figure = draw();
             yield return File(name + ".mesh", figure.Mesh());
             string clips = "";
-            foreach ((string clip, string text) in ClipText.Write(figure, "alarm* 0", moves()))
+            foreach ((string clip, string text) in ClipText.Write(figure, "alarm* 0; wince* 0; shout* 0", moves()))
             {
                 double blow = RunMonsterMoves.BlowOf(name, clip);
                 string path = name + "/" + clip + ".anim";

@@ -30,7 +30,14 @@ public class Monster : Component
     public bool isDie;
     public SoundClip dieClip;
     public Transform DieEffectTransform;
-    public MonsterAttackFly[] beAttackFly;
+
+    /// <summary>To the right, to the left, or over the horizon.</summary>
+    public MonsterAttackFly[] beAttackFly =
+    [
+        new() { BounceSpeed = new(11, 15, 30), BounceGravity = 26, BounceMaxPeriod = 1.1f, CorpseTime = 0.1f },
+        new() { BounceSpeed = new(-11, 15, 30), BounceGravity = 26, BounceMaxPeriod = 1.1f, CorpseTime = 0.1f },
+        new() { BounceSpeed = new(3, 24, 34), BounceGravity = 26, BounceMaxPeriod = 1.3f, CorpseTime = 0.1f },
+    ];
 
     /// <summary>Its corpse sails off the road; others sink.</summary>
     public bool isPlayAttackFly = true;
@@ -109,14 +116,16 @@ public class Monster : Component
         ShowDynamicTextMgr.Instance.ShowCutHp(cutNum, textTransform);
         if (isDie) return;
         if (hpMode != null) hpMode.GetComponent<MonsterHP>().UpdateMonsterHP((float)hp / totalHP);
-        if (hp < 1)
+        // The dice box fills the hit points of all, its own too.
+        bool isLast = hp < 1;
+        if (isLast)
         {
             Die(dieEffect, null, 0);
             VibrateSys.Instance.PlayVibrate();
         }
         Action<bool> told = RevertPlayerStatueAction;
         RevertPlayerStatueAction = null;
-        told?.Invoke(hp < 1);
+        told?.Invoke(isLast);
     }
 
     /// <summary>A strike of the hero.</summary>
