@@ -7,5 +7,8 @@ public class RoadClipListConfig : DataAsset
     Dictionary<string, GameObject> _dic;
 
     public void Deserialize() => _dic = Named.Index(roadClipList);
-    public GameObject GetRoadClip(string name) => Named.Find(_dic, name);
+    public int GetRoadNum() => roadClipList?.Count ?? 0;
+
+    /// <returns>A copy that belongs to the caller, or nothing.</returns>
+    public GameObject GetRoadClip(string name) => Named.Make(_dic, name, "image");
 }
