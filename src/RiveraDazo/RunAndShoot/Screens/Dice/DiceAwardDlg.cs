@@ -14,6 +14,8 @@ public class DiceAwardDlg : Component
     {
         Open(awardLoadGo);
         awardInfoGo.SetActive(false);
+        // The taps that broke the box must not choose.
+        MaskDynamicMgr.Instance.SetEventMaskActive(0.6f);
     }
 
     static void Open(GameObject panel)
