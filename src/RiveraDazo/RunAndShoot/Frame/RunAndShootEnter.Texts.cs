@@ -22,4 +22,15 @@ public partial class RunAndShootEnter
     /// <summary>Titles, buttons and signs of the screens.</summary>
     public string paused = "Paused", goOn = "Continue", runAgain = "Run again", revive = "Revive", giveUp = "Give up", done = "OK", settings = "Settings", sound = "Sound", vibration = "Vibration",
         chooseDie = "Choose a die", victory = "VICTORY!", defeat = "DEFEATED", levelGold = "Level", roadGold = "Road", quit = "Quit";
+
+    /// <summary>Short notes of the shops.</summary>
+    public string noGold = "Not enough gold", noKey = "Not enough keys", noEarnings = "Nothing has been earned yet", notOwned = "You don't own it yet", passFirst = "Win level {0}",
+        tryFast = "Twice the shooting speed, for free", tryFire = "Twice the fire power, for free", nextTasks = "New tasks in ", goldAward = "Gold +", powerAward = "Power +";
+
+    /// <summary>How things are come by: for gold, by levels, from bosses.</summary>
+    public string ways = "For gold|By winning levels|From bosses";
+    public string days = "Day 1|Day 2|Day 3|Day 4|Day 5|Day 6|Day 7";
+
+    /// <summary>By their numbers in the table.</summary>
+    public string tasks = "Win {0} levels|Watch {0} films|Collect {0} gold|Get {0} new looks|Improve yourself {0} times|Collect {0} keys|Come back to life {0} times";
 }

@@ -1,14 +1,14 @@
 namespace RunAndShootEnter;
 
 /// <summary>What the player wants to hear and feel.</summary>
-public class SettingDlg : Component
+public class SettingDlg : PopUp
 {
     public SwitchUI voiceSwitch, vibrateSwitch;
 
     public override void OnEnable()
     {
         Refresh();
-        if (gameObject.TryGetComponent(out DlgAction pop)) pop.Show();
+        base.OnEnable();
     }
 
     public void Refresh()
@@ -27,15 +27,11 @@ public class SettingDlg : Component
         SoundSys.Instance.refresh();
     });
 
-    public void Btn_OnExitClick()
-    {
-        if (gameObject.TryGetComponent(out DlgAction pop)) pop.Hide(false);
-        else gameObject.SetActive(false);
-    }
+    public void Btn_OnExitClick() => Shut();
 
     public void Btn_OnExitGameClick()
     {
         Application.Quit();
-        Btn_OnExitClick();
+        Shut();
     }
 }
