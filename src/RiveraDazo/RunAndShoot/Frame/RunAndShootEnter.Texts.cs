@@ -32,5 +32,10 @@ public partial class RunAndShootEnter
     public string days = "Day 1|Day 2|Day 3|Day 4|Day 5|Day 6|Day 7";
 
     /// <summary>By their numbers in the table.</summary>
-    public string tasks = "Win {0} levels|Watch {0} films|Collect {0} gold|Get {0} new looks|Improve yourself {0} times|Collect {0} keys|Come back to life {0} times";
+    public string tasks = "Win levels: {0}|Watch films: {0}|Collect gold: {0}|Get new looks or guns: {0}|Buy upgrades: {0}|Collect keys: {0}|Come back to life: {0}";
+
+    /// <summary>Doors, titles and buttons of the shops.</summary>
+    public string upgrades = "Upgrades", guns = "Guns", looks = "Looks", loot = "Boxes", todo = "Tasks", signIn = "Sign in", award = "For you", take = "Take", great = "Great!", most = "MAX";
+    public string power = "Power", health = "Health", income = "Gold an hour", earned = "Earned meanwhile", earnMore = "Win levels and take coins on the road to earn more.", tomorrow = "Come back tomorrow!";
+    public string fromBoxes = "You find it in the boxes", fromLevels = "It comes with late levels", allOwned = "All of them are yours", keysFrom = "Each new level that you win gives a key";
 }

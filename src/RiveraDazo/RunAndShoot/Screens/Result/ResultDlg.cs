@@ -100,6 +100,7 @@ public partial class ResultDlg : Component
         if (won)
         {
             GameNodeMgr.Instance.VictoryNumber++;
+            TaskMgr.Instance.UpdateTask(1, 1);
             // The next level has become the present one.
             SDKControl.Instance.DoFinishLevel(level == 1 ? "新手引导" : "level-" + (level - 1));
         }

@@ -56,7 +56,7 @@ public class GunItem : Component
     /// <param name="gunId">The one that is shown.</param>
     public void Refresh(int gunId)
     {
-        if (info is null) return;
+        if (gunGroup == null) return;
         selectGo.SetActive(gunId == info.index);
         isActive = skins.JudgeGunSwitch(info.index);
         fireGo.SetActive(false);

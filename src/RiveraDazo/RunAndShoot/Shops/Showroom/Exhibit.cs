@@ -17,7 +17,14 @@ static class Exhibit
         made.transform.localScale = Vector3.one;
     }
 
-    public static GameObject Body(int index) => tables._playerModeListConfig.GetMode(SkinMgr.Instance.GetPlayModeInfo(index).modeName);
+    /// <summary>At ease, with its face to the viewer.</summary>
+    public static GameObject Body(int index)
+    {
+        GameObject body = tables._playerModeListConfig.GetMode(SkinMgr.Instance.GetPlayModeInfo(index).modeName);
+        body.GetComponent<AvatarControl>().PlayAnimation_ShowTrailing("Show_01");
+        return body;
+    }
+
     public static GameObject Gun(int index) => tables._gunListConfig.GetGunMode(SkinMgr.Instance.GetGunInfo(index).gunName);
     public static GameObject Trail(int index) => tables._trailListConfig.GetMode(SkinMgr.Instance.GetTrailingInfo(index).trailName);
     public static Sprite GunIcon(int index) => tables._gunIconListConfig.GetObject(SkinMgr.Instance.GetGunInfo(index).gunName);

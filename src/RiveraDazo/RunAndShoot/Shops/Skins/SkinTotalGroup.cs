@@ -70,9 +70,11 @@ public class SkinTotalGroup : Component
     {
         selectImages.Clear();
         int pages = dicGroup[SkinBaseItem.SkinType.PlayBody].Count;
-        for (int i = 0; i < pages; i++) selectImages.Add(PageMarks.Make(selectPrefab, selectGrounp.transform));
+        for (int i = 0; i < pages; i++) CreateSelectGroup();
         scrollGroup.ResetPos(pages);
     }
+
+    public void CreateSelectGroup() => selectImages.Add(PageMarks.Make(selectPrefab, selectGrounp.transform));
 
     public void ChangeSkinType(SkinBaseItem.SkinType kind)
     {

@@ -25,7 +25,11 @@ public class CurrencyMgr : LazySingleton<CurrencyMgr>
             Preferences.SetInt(Key_RunAndShooting_GoldNumber, _gold = (int)Math.Clamp((long)_gold + num, 0, int.MaxValue));
             if (num >= 0) TaskMgr.Instance.UpdateTask(3, num);
         }
-        else if (type == CurrencyType.Key) Preferences.SetInt(Key_RunAndShooting_KeyNumber, _key = Math.Clamp(_key + num, 0, MostKeys));
+        else if (type == CurrencyType.Key)
+        {
+            Preferences.SetInt(Key_RunAndShooting_KeyNumber, _key = Math.Clamp(_key + num, 0, MostKeys));
+            if (num > 0) TaskMgr.Instance.UpdateTask(6, num);
+        }
         OnRefreshCurrencyAction?.Invoke();
     }
 

@@ -62,7 +62,7 @@ public class SignInItem : Component
 
     public void Refresh()
     {
-        if (info is null) return;
+        if (signInDlg == null) return;
         (curNumber, isNotGet) = (TaskMgr.Instance.GetSignInNumber, TaskMgr.Instance.JudgeSignInCondition());
         bool isNext = day == curNumber + 1;
         gouGo.SetActive(day <= curNumber);

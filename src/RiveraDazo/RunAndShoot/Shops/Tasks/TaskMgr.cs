@@ -7,6 +7,9 @@ public class TaskMgr : LazySingleton<TaskMgr>
 {
     const int TasksADay = 3;
 
+    /// <summary>No film ever comes, so this task is never set.</summary>
+    const int Films = 2;
+
     public static readonly string Key_RunAndShooting_SignInData = "Key_RunAndShooting_SignInData", Key_RunAndShooting_SignInLastTime = "Key_RunAndShooting_SignInLastTime";
     public static readonly string Key_RunAndShooting_FirstSignIn = "Key_RunAndShooting_FirstSignIn", Key_RunAndShooting_CurTaskData = "Key_RunAndShooting_CurTaskData";
     public static readonly string Key_RunAndShooting_TaskRefreshTime = "Key_RunAndShooting_TaskRefreshTime", Key_RunAndShooting_InputVedioTimes = "Key_RunAndShooting_InputVedioTimes";
@@ -91,7 +94,7 @@ public class TaskMgr : LazySingleton<TaskMgr>
         while (idList.Count < TasksADay)
         {
             int id = Chance.Range(1, _taskConfig.GetCount() + 1);
-            if (!idList.Contains(id)) idList.Add(id);
+            if (id != Films && !idList.Contains(id)) idList.Add(id);
         }
         return idList;
     }
@@ -109,7 +112,7 @@ public class TaskMgr : LazySingleton<TaskMgr>
 
     public void UpdateTask(int index, int taskAddNumber)
     {
-        if (index == 2) AddInputVedioNumber(taskAddNumber);
+        if (index == Films) AddInputVedioNumber(taskAddNumber);
         if (taskDic is null || !taskDic.TryGetValue(index, out List<int> task)) return;
         task[0] += taskAddNumber;
         SaveTaskData();

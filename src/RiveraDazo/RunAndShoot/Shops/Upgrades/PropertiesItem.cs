@@ -93,6 +93,7 @@ public class PropertiesItem : Component
         Refresh();
         if (isFree) levelUpEffect.SetActive(true);
         UpdateStatictis();
+        TaskMgr.Instance.UpdateTask(5, 1);
     }
 
     /// <summary>Some levels of power bring the next gun.</summary>
