@@ -24,6 +24,7 @@ static class Award
     {
         SkinMgr.Instance.AddSkin(number, type);
         SkinSys.Instance.SetSinComponent(type);
-        SkinSys.Instance.ChangeModeAni();
+        // On the road he would run on in that pose.
+        if (MainWindow.Instance.gameObject.activeInHierarchy) SkinSys.Instance.ChangeModeAni();
     }
 }
