@@ -34,10 +34,11 @@ public partial class PlayWindow
         Click();
     }
 
+    /// <summary>The client opens the level anew.</summary>
     public void OnRestartGame()
     {
         GameMgr.Instance.isPlaying = false;
-        Scenes.Load("Game");
+        Launch.Instance.OnReset();
     }
 
     public void OpenRevivePanel()

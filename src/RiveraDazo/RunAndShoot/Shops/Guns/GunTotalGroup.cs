@@ -1,18 +1,8 @@
 namespace RunAndShootEnter;
 
 /// <summary>The pages of the gun shop: one for each way to come by a gun.</summary>
-public class GunTotalGroup : Component
+public class GunTotalGroup : PageGroup
 {
-    public GameObject itemGroupGo;
-    public ScrollGroup scrollGroup;
-
-    /// <summary>Above the dots. (The name is fixed.)</summary>
-    public GameObject selectGrounp;
-    public GameObject selectPrefab;
-    public List<Image> selectImages = new();
-
-    /// <summary>Of another page, and of this one.</summary>
-    public Color[] selectColors;
     Dictionary<SkinBaseItem.GetSkinType, List<int>> dicGetType;
 
     public override void Start() => CreateItemWithGetType();
@@ -27,17 +17,11 @@ public class GunTotalGroup : Component
 
     public void CreateItemWithGetType()
     {
-        dicGetType = new();
-        for (int i = 1; i <= SkinMgr.Instance.GetModeCount(SkinBaseItem.SkinType.Gun); i++)
-        {
-            GunInfo gun = SkinMgr.Instance.GetGunInfo(i);
-            if (!dicGetType.TryGetValue(gun.getSkinType, out List<int> page)) dicGetType[gun.getSkinType] = page = new();
-            page.Add(gun.index);
-        }
+        dicGetType = ByWay(SkinMgr.Instance.GetGunCount(), gun => SkinMgr.Instance.GetGunInfo(gun).getSkinType);
         foreach ((SkinBaseItem.GetSkinType way, List<int> guns) in dicGetType)
         {
             InstantiateItemGo(itemGroupGo).GetComponent<GunGroup>().CreateGunItem(way, guns, selectImages.Count);
-            selectImages.Add(PageMarks.Make(selectPrefab, selectGrounp.transform));
+            CreateSelectGroup();
         }
         scrollGroup.ResetPos(dicGetType.Count);
         ShowWorn();
@@ -49,16 +33,8 @@ public class GunTotalGroup : Component
         OnPageChange(GetCurPageId());
     }
 
-    public GameObject InstantiateItemGo(GameObject template)
-    {
-        GameObject page = Copy(template, transform);
-        page.transform.localScale = Vector3.one;
-        page.SetActive(true);
-        return page;
-    }
-
     /// <summary>That of the gun he wears.</summary>
     public int GetCurPageId() => ReturnId(SkinMgr.Instance.GetGunInfo(SkinMgr.Instance.GetCurSkinDataID.gunID).getSkinType);
     public int ReturnId(SkinBaseItem.GetSkinType getType) => getType == SkinBaseItem.GetSkinType.Boss ? 1 : 0;
-    public void OnPageChange(int id) => PageMarks.Show(selectImages, id, selectColors);
+    public void OnPageChange(int id) => ShowPage(id);
 }

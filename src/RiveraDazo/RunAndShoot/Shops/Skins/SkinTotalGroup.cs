@@ -1,18 +1,8 @@
 namespace RunAndShootEnter;
 
 /// <summary>Pages of bodies and of trails: one for each way to come by them.</summary>
-public class SkinTotalGroup : Component
+public class SkinTotalGroup : PageGroup
 {
-    public GameObject itemGroupGo;
-    public ScrollGroup scrollGroup;
-
-    /// <summary>Above the dots. (The name is fixed.)</summary>
-    public GameObject selectGrounp;
-    public GameObject selectPrefab;
-    public List<Image> selectImages = new();
-
-    /// <summary>Of another page, and of this one.</summary>
-    public Color[] selectColors;
     public UnlockBtn unLockBtn;
     public SkinBaseItem.SkinType curSkinType = SkinBaseItem.SkinType.PlayBody;
     Dictionary<SkinBaseItem.SkinType, List<GameObject>> dicGroup;
@@ -39,18 +29,10 @@ public class SkinTotalGroup : Component
         ChangeSkinType(SkinBaseItem.SkinType.PlayBody);
     }
 
-    /// <summary>Ways in the order in which the table first names them.</summary>
     public void CreateItemWithGetType(SkinBaseItem.SkinType kind)
     {
-        var ways = new Dictionary<SkinBaseItem.GetSkinType, List<int>>();
-        for (int i = 1; i <= skins.GetModeCount(kind); i++)
-        {
-            SkinBaseItem.GetSkinType way = WayOf(kind, i);
-            if (!ways.TryGetValue(way, out List<int> page)) ways[way] = page = new();
-            page.Add(i);
-        }
         dicGroup[kind] = new();
-        foreach ((SkinBaseItem.GetSkinType way, List<int> items) in ways)
+        foreach ((SkinBaseItem.GetSkinType way, List<int> items) in ByWay(skins.GetModeCount(kind), item => WayOf(kind, item)))
         {
             GameObject page = InstantiateItemGo(itemGroupGo);
             page.GetComponent<SkinItemGroup>().CreateItem(way, kind, items);
@@ -73,8 +55,6 @@ public class SkinTotalGroup : Component
         for (int i = 0; i < pages; i++) CreateSelectGroup();
         scrollGroup.ResetPos(pages);
     }
-
-    public void CreateSelectGroup() => selectImages.Add(PageMarks.Make(selectPrefab, selectGrounp.transform));
 
     public void ChangeSkinType(SkinBaseItem.SkinType kind)
     {
@@ -102,7 +82,7 @@ public class SkinTotalGroup : Component
         List<GameObject> pages = dicGroup[curSkinType];
         // There may be fewer pages of trails than of bodies.
         unLockBtn.SetSkinType(pages[Math.Min(page, pages.Count - 1)].GetComponent<SkinItemGroup>());
-        PageMarks.Show(selectImages, page, selectColors);
+        ShowPage(page);
     }
 
     /// <summary>That of what he wears.</summary>
@@ -121,13 +101,5 @@ public class SkinTotalGroup : Component
         var all = (Rectangle)transform;
         all.sizeDelta = new Vector2(all.sizeDelta.x, height);
         all.localPosition = new Vector3(0, -height / 2, 0);
-    }
-
-    public GameObject InstantiateItemGo(GameObject template)
-    {
-        GameObject page = Copy(template, transform);
-        page.transform.localScale = Vector3.one;
-        page.SetActive(true);
-        return page;
     }
 }
