@@ -23,13 +23,12 @@ sealed class RunBot(HeadlessHost host, Action tap, Action stepBack, Action<int> 
     public void Move()
     {
         Watch();
-        if (hero == null || !hero.GetControllable() || hero.forwardMode is not (ForwardMode.Run or ForwardMode.Idle))
+        if (hero == null || !hero.GetControllable())
         {
             host.Step();
             return;
         }
         Monster monster = Next<Monster>(50, one => !one.isDie);
-        Obstacle hammer = Next<Obstacle>(hero.forwardMode == ForwardMode.Run ? 10 : 17, one => one.name == "Head");
         if (hero.isAttackBossMode && monster is MonsterBoss { isAttacking: true } && !isTurned)
         {
             isTurned = true;
@@ -37,6 +36,12 @@ sealed class RunBot(HeadlessHost host, Action tap, Action stepBack, Action<int> 
             return;
         }
         isTurned &= monster is MonsterBoss { isAttacking: true };
+        if (hero.forwardMode is not (ForwardMode.Run or ForwardMode.Idle))
+        {
+            host.Step();
+            return;
+        }
+        Obstacle hammer = Next<Obstacle>(hero.forwardMode == ForwardMode.Run ? 10 : 17, one => one.name == "Head");
         if (monster != null && (monster is MonsterThrower || Ahead(monster) < 12) && RunAndShootDuelTests.IsThreatened(monster)) After(8, 18, stepBack);
         else if (hammer != null && IsInTheWay(hammer, hero.forwardMode == ForwardMode.Run ? 2.5f : 3.6f))
         {
