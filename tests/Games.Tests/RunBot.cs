@@ -32,11 +32,15 @@ sealed class RunBot(HeadlessHost host, Action tap, Action stepBack, Action<int> 
         if (hero.isAttackBossMode && monster is MonsterBoss { isAttacking: true } && !isTurned)
         {
             isTurned = true;
-            After(8, 18, () => turn(side = -side));
+            // A short fan is left by a step back, a long one turns away with the floor.
+            if (((MonsterBoss)monster).attackId == 0) After(8, 18, stepBack);
+            else After(8, 18, () => turn(side = -side));
             return;
         }
         isTurned &= monster is MonsterBoss { isAttacking: true };
-        if (hero.forwardMode is not (ForwardMode.Run or ForwardMode.Idle))
+        // He does not come back into a blow that is still on its way.
+        bool waits = isTurned && ((MonsterBoss)monster).attackId == 0;
+        if (waits || hero.forwardMode is not (ForwardMode.Run or ForwardMode.Idle))
         {
             host.Step();
             return;
