@@ -19,8 +19,12 @@ public class RunAndShootDuelTests() : RunnerTest(level: 2)
         // Before it is thrown the mark goes with him.
         MonsterArcher archer => !archer.isAttack && IsNear(archer.warningCircle, archer),
         MonsterArcherAugment archer => !archer.isAttack && archer.warningCircle.Any(mark => IsNear(mark, archer)),
+        MonsterBoss boss => boss.isAttacking && (IsLong(boss) ? boss.areaTrans.forward.z < -0.8f : boss.transform.position.z - z < 8),
         _ => false,
     };
+
+    /// <returns>No step back leaves this fan: the floor has to turn.</returns>
+    static bool IsLong(MonsterBoss boss) => boss.attaclInfos[boss.attackId].rayCastRadius > 13;
 
     static bool IsNear(GameObject mark, MonsterThrower thrower) => mark.activeSelf && Math.Abs(mark.transform.position.z - z) < thrower.hintLength;
 
@@ -28,17 +32,18 @@ public class RunAndShootDuelTests() : RunnerTest(level: 2)
     bool Fight(Monster[] monsters, bool stepsBack)
     {
         var seen = new Queue<bool>();
-        for (int frame = 0, rest = 0; frame < 60 * 60; frame++)
+        for (int frame = 0, rest = 0, side = 1; frame < 60 * 90; frame++)
         {
-            if (!GameMgr.Instance.isPlaying) return false;
             Monster[] living = monsters.Where(m => m != null && !m.isDie).ToArray();
             if (living.Length == 0) return true;
+            if (!GameMgr.Instance.isPlaying) return false;
             seen.Enqueue(living.Any(m => (m is MonsterThrower || m.transform.position.z - z < 12) && IsThreatened(m)));
             bool isThreatened = seen.Count > Answer && seen.Dequeue();
             if (--rest > 0) host.Step();
             else if (stepsBack && isThreatened)
             {
-                Drag(middle, middle + Vector2.down * 120, frames: 3);
+                Vector2 way = living[0] is MonsterBoss boss && IsLong(boss) ? Vector2.right * (side = -side) : Vector2.down;
+                Drag(middle, middle + way * 120, frames: 3);
                 rest = 45;
             }
             else
@@ -62,5 +67,14 @@ public class RunAndShootDuelTests() : RunnerTest(level: 2)
         Assert.InRange(hero.curHp, 1, hero.totalHp);
         hero.curHp = hero.totalHp;
         Assert.False(Fight(Line(), stepsBack: false));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void In_the_arena_wins_who_steps_back_and_turns_the_floor(bool stepsBack)
+    {
+        MonsterBoss boss = Put("monsters/arena", z + 50).GetComponentInChildren<MonsterBoss>();
+        Until("the boss is awake", () => boss.isStartAttack);
+        Assert.Equal(stepsBack, Fight([boss], stepsBack));
+        Assert.Equal(stepsBack, RunAndShootEnter.RunAndShootEnter.Instance.isWon);
     }
 }
