@@ -147,8 +147,11 @@ public abstract partial class AbstractMonsterAI : Component
 
     void UpdateAccelerate()
     {
-        if (isAccelerate && (accelerateTime -= Clock.deltaTime) < 0 && _updownMode == UpDownMode.None) EndAccelerate();
+        if (isAccelerate && (accelerateTime -= Clock.deltaTime) < 0 && (!isInAir || endsInAir)) EndAccelerate();
     }
+
+    /// <summary>An acceleration may end during a jump.</summary>
+    protected virtual bool endsInAir => false;
 
     public virtual void EndAccelerate() { }
 
