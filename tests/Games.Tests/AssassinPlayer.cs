@@ -1,6 +1,8 @@
 using System.IO;
+using System.Numerics;
 using DovoriDozezoriEnter;
 using Packer;
+using Vector3 = Engine.Vector3;
 using static DovoriDozezoriEnter.Enums;
 
 namespace Games.Tests;
@@ -53,7 +55,24 @@ sealed class AssassinPlayer(int level, Action<int> dash, Action<int> wait)
             return;
         }
         (int x, int y) = Cell(hero.moveObj.transform.position);
-        if (Now().Solve(x, y) is { Count: > 0 } ways) dash(ways[0]);
+        Board board = Now();
+        if (board.Solve(x, y) is { Count: > 0 } ways) dash(ways[0]);
+        else if (Aside(board, x, y) is { } way) dash(way);
         else wait(6);
     }
+
+    /// <summary>Without a way to the end: to where one falls or, once somebody comes near, to where nobody looks. In need that may cost a heart.</summary>
+    static int? Aside(Board board, int x, int y)
+    {
+        bool isThreatened = board.SeenAt(x, y, 1.2f) > 0 || FindObjects<AiBullet>().Any(b => Vector3.Distance(Landing(b), PlayerControl.instance.moveObj.transform.position) < 1.5f);
+        var safe = from way in Enumerable.Range(0, 4)
+                   let end = board.Dash(x, y, (1 << board.targets.Length) - 1, way, 0.2f)
+                   let felled = board.targets.Length - BitOperations.PopCount((uint)end.left)
+                   where end.moves && !end.dies && end.seen <= (isThreatened && PlayerControl.instance.bloodVolume > 1 ? 1 : 0) && (isThreatened || felled > 0)
+                   orderby end.seen, felled descending, board.SeenAt(end.x, end.y, 1.2f)
+                   select (int?)way;
+        return safe.FirstOrDefault();
+    }
+
+    static Vector3 Landing(AiBullet bullet) => bullet.parabola == null ? bullet.mesh == null ? bullet.endV3 : bullet.mesh.position : bullet.parabola.target;
 }

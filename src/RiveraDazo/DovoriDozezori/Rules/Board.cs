@@ -63,14 +63,14 @@ public sealed class Board
     }
 
     /// <summary>Nobody sees him at his start, and nobody stands so near that he strikes before he moves.</summary>
-    public bool beginsInPeace
+    public bool beginsInPeace => SeenAt(3, High - 1, 0.5f) == 0 && targets.All(t => Math.Abs(t.x - 3) > 1 || High - 1 - t.y > 1);
+
+    /// <summary>How many see him where he stands.</summary>
+    public int SeenAt(int x, int y, float care)
     {
-        get
-        {
-            (int left, int seenBy, int seen) = ((1 << targets.Length) - 1, 0, 0);
-            Look(3, High - 1, ref left, ref seenBy, ref seen, 0.5f);
-            return seen == 0 && targets.All(t => Math.Abs(t.x - 3) > 1 || High - 1 - t.y > 1);
-        }
+        (int left, int seenBy, int seen) = ((1 << targets.Length) - 1, 0, 0);
+        Look(x, y, ref left, ref seenBy, ref seen, care);
+        return seen;
     }
 
     void Look(float x, float y, ref int left, ref int seenBy, ref int seen, float care)
