@@ -14,6 +14,10 @@ sealed class AssassinPlayer(int level, Action<int> dash, Action<int> wait)
 {
     const float Near = -4;
 
+    /// <summary>Seconds.</summary>
+    const float Patience = 4;
+    float lastMove = Clock.time;
+
     /// <summary>The board without those who move on it.</summary>
     readonly string[] ground = Boards()[(level - 1) % 48].Select(row => string.Concat(row.Select(c => "#o%&xLRUD.".Contains(c) ? c : '.'))).ToArray();
 
@@ -34,16 +38,18 @@ sealed class AssassinPlayer(int level, Action<int> dash, Action<int> wait)
             if (trap.itemObsType == ItemObsType.ItemObs0) Put(trap.moveObj.transform.position, 'x');
             else if (trap.itemObsType == ItemObsType.ItemObs1 && !(trap.diciDownStopBool && trap.diciTime < trap.downStopTime - 30)) Put(trap.transform.position, 'x');
         foreach (OtherItem thing in FindObjects<OtherItem>()) Put(thing.transform.position, 'C');
-        foreach (AIEnemy enemy in FindObjects<AIEnemy>())
-            if (!enemy.dieBool && enemy.GetComponent<OtherItem>() == null) Put(enemy.transform.position, Look(enemy));
-        return new Board(rows.Select(row => new string(row)).ToArray());
+        var enemies = from enemy in FindObjects<AIEnemy>()
+                      where enemy.aiAnim != null && !enemy.dieBool && !enemy.hitAndFlyBool
+                      let at = enemy.transform.position
+                      select (at.x + 3, 10 - (at.z - Near), Look(enemy), true);
+        return new Board(rows.Select(row => new string(row)).ToArray(), enemies.ToArray());
     }
 
     /// <summary>By the fan that it shows.</summary>
-    static char Look(AIEnemy enemy)
+    static int Look(AIEnemy enemy)
     {
-        Vector3 way = enemy.GetComponentInChildren<MyEnemyVision>(true).target.forward;
-        return Math.Abs(way.x) > Math.Abs(way.z) ? way.x < 0 ? '<' : '>' : way.z > 0 ? '^' : 'v';
+        Vector3 way = enemy.myEnemyVision.target.forward;
+        return Array.IndexOf(Facing.Ways, Facing.Ways.MaxBy(w => Vector3.Dot(w, way)));
     }
 
     public void Move()
@@ -56,23 +62,29 @@ sealed class AssassinPlayer(int level, Action<int> dash, Action<int> wait)
         }
         (int x, int y) = Cell(hero.moveObj.transform.position);
         Board board = Now();
-        if (board.Solve(x, y) is { Count: > 0 } ways) dash(ways[0]);
-        else if (Aside(board, x, y) is { } way) dash(way);
+        bool isThreatened = board.SeenAt(x, y, 1.2f) > 0 || FindObjects<AiBullet>().Any(b => Vector3.Distance(Landing(b), hero.moveObj.transform.position) < 1.5f);
+        int? way = First(board.Solve(x, y)) ?? (isThreatened ? Aside(board, x, y) : null);
+        // In need, and when waiting does not help, it may cost a heart.
+        int spare = (int)MathF.Ceiling(hero.bloodVolume) - 1;
+        if (way is null && (isThreatened || Clock.time - lastMove > Patience)) way = First(board.Solve(x, y, hearts: spare)) ?? Aside(board, x, y, spare);
+        if (way is { } found)
+        {
+            lastMove = Clock.time;
+            dash(found);
+        }
         else wait(6);
     }
 
-    /// <summary>Without a way to the end: to where one falls or, once somebody comes near, to where nobody looks. In need that may cost a heart.</summary>
-    static int? Aside(Board board, int x, int y)
-    {
-        bool isThreatened = board.SeenAt(x, y, 1.2f) > 0 || FindObjects<AiBullet>().Any(b => Vector3.Distance(Landing(b), PlayerControl.instance.moveObj.transform.position) < 1.5f);
-        var safe = from way in Enumerable.Range(0, 4)
-                   let end = board.Dash(x, y, (1 << board.targets.Length) - 1, way, 0.2f)
-                   let felled = board.targets.Length - BitOperations.PopCount((uint)end.left)
-                   where end.moves && !end.dies && end.seen <= (isThreatened && PlayerControl.instance.bloodVolume > 1 ? 1 : 0) && (isThreatened || felled > 0)
-                   orderby end.seen, felled descending, board.SeenAt(end.x, end.y, 1.2f)
-                   select (int?)way;
-        return safe.FirstOrDefault();
-    }
+    static int? First(List<int> ways) => ways is { Count: > 0 } ? ways[0] : null;
+
+    /// <summary>Without a way to the end: to where nobody looks, best if somebody falls.</summary>
+    static int? Aside(Board board, int x, int y, int hearts = 0) =>
+        (from way in Enumerable.Range(0, 4)
+         let end = board.Dash(x, y, (1 << board.targets.Length) - 1, way, 0.2f)
+         let felled = board.targets.Length - BitOperations.PopCount((uint)end.left)
+         where end.moves && !end.dies && end.seen <= hearts
+         orderby end.seen, felled descending, board.SeenAt(end.x, end.y, 1.2f)
+         select (int?)way).FirstOrDefault();
 
     static Vector3 Landing(AiBullet bullet) => bullet.parabola == null ? bullet.mesh == null ? bullet.endV3 : bullet.mesh.position : bullet.parabola.target;
 }

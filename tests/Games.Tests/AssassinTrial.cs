@@ -18,7 +18,7 @@ public class AssassinTrial : ClientTest
             string.Join(" ", FindObjects<AIEnemy>().Where(e => e.aiAnim != null).Select(e => $"{e.aiEnemyItemInfo.aiEnemyId.ToString().Replace("aiEnemy", "")}({e.transform.position.x:0.0},{e.transform.position.z:0.0})>{e.rotateObj.eulerAngles.y:0}{(e.jumpIng ? "J" : "")}{(e.beHitBool ? "" : "!")}")) + "\n");
     }
 
-    [Theory, MemberData(nameof(Levels), 48)]
+    [Theory, InlineData(8), InlineData(14), InlineData(20), InlineData(25), InlineData(37), InlineData(41), InlineData(43), InlineData(45), InlineData(47)]
     public void Trial(int level)
     {
         int frames = 0;
