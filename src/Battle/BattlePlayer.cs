@@ -15,7 +15,10 @@ public partial class BattlePlayer : Component
 
     public Dictionary<uint, Role> roles = new();
 
-    /// <summary>Weapons and summoned creatures. Their ids begin after 12.</summary>
+    /// <summary>Those of the actors in a battle; weapons and summoned creatures have ids above them.</summary>
+    public const int Places = 12;
+
+    /// <summary>Weapons and summoned creatures.</summary>
     public Dictionary<uint, Role> weapons = new();
     public List<Episode> prelude = new();
 

@@ -155,9 +155,12 @@ public partial class EpisodeAction : Episode
     public void SetSkillProperty(string key, int value) => skillPropertySet[key] = value;
     public int GetSkillProperty(string key) => skillPropertySet.GetValueOrDefault(key);
 
+    /// <summary>Weapons and summoned creatures come after the twelve places of a battle.</summary>
+    bool isWeapon => caster > BattlePlayer.Places;
+
     public Role GetRole(bool printWarning)
     {
-        if (player != null) return caster > 12 ? player.GetWeapon(caster, printWarning) : player.GetRole(caster, printWarning);
+        if (player != null) return isWeapon ? player.GetWeapon(caster, printWarning) : player.GetRole(caster, printWarning);
         Log.Error(string.Format("BattlePlayer is Null!!!!，caster = {0}，printWarning={1}", caster, printWarning));
         return null;
     }
@@ -165,7 +168,7 @@ public partial class EpisodeAction : Episode
     public void SetRoleState(Role.State state) => GetRole(true)?.SetState(state);
 
     /// <summary>A weapon that acts has used up its power.</summary>
-    public void ClearWeaponPower() { if (caster > 12) player.FireWeaponPowerChanged(0, caster); }
+    public void ClearWeaponPower() { if (isWeapon) player.FireWeaponPowerChanged(0, caster); }
 
     /// <summary>Whether a track that belongs to a hit plays in this use of the skill.</summary>
     public bool IsTrackValid(int segment) => onHitAction.Count == 0 || segment < onHitAction.Count;

@@ -11,12 +11,13 @@ local LongestWay = 200                    -- nodes
 local Pace, Meeting = 6, 9                -- metres a second, metres
 local Blow, Loss = 0.4, 0.055             -- seconds from blow to blow, and what one costs of all who fight
 local Fallen, Away = 1.6, { 14, 16 }      -- seconds until the beaten vanish, and until others set out in their stead
-local Guard, Recruits, Most = 900, 12, 3300
+local Guard, Recruits, Most = 900, 12, 3300   -- men of a town, who join it each second, and of an army
+local Look = 0.2                          -- seconds from look to look at who is near whom, and who comes and goes
 armies.Room = 2 + 2 * LongestWay          -- slots of the table for each
 armies.Player = 1                         -- this side only keeps what it has, unless somebody leads it
 
 local tables, show
-local fights
+local fights, nextLook
 
 local function pack(point) return floor(point.z * 10000 + 0.5) * 100000000 + floor(point.x * 10000 + 0.5) end
 
@@ -150,7 +151,7 @@ local function finish(fight, winner, loser, now)
 end
 
 -- Blow by blow: the more of all men one side has, the likelier the other one bleeds.
-local function fight(now)
+local function strike(now)
   for i = #fights, 1, -1 do
     local one = fights[i]
     if now >= one.next then
@@ -164,6 +165,9 @@ local function fight(now)
       end
     end
   end
+end
+
+local function encounter(now)
   for i, army in ipairs(armies.all) do
     if not army.foe and not army.isGone and now > army.rest and land.toTown(place(army)) > 12 then
       local x, z = place(army)
@@ -208,7 +212,7 @@ end
 -- @param add, label make rows as the map does
 -- @param shows(row, isShown) lets a row appear and vanish
 function armies.muster(into, most, add, label, shows)
-  tables, show, armies.all, fights = into, shows, {}, {}
+  tables, show, armies.all, fights, nextLook = into, shows, {}, {}, 0
   armies.news = function() end
   for _, town in ipairs(land.towns) do town.men, town.foe = Guard, nil end
   for number = 1, most do
@@ -226,7 +230,7 @@ function armies.muster(into, most, add, label, shows)
 end
 
 --- Each frame: names the next node to those who passed one, gives new orders, and lets enemies fight.
-function armies.command(now, seconds)
+function armies.command(now)
   for i = 2, tables.passed[1] + 1 do
     local army = armies.all[tables.passed[i]]
     if not army.foe and not army.isGone then
@@ -242,6 +246,9 @@ function armies.command(now, seconds)
       end
     end
   end
+  strike(now)
+  if now < nextLook then return end
+  nextLook = now + Look
   for _, army in ipairs(armies.all) do
     if army.hides and now > army.hides then
       army.hides = nil
@@ -250,9 +257,9 @@ function armies.command(now, seconds)
     elseif army.returns and now > army.returns then replace(army, now) end
   end
   for _, town in ipairs(land.towns) do
-    if not town.foe then town.men = min(town.men + Recruits * seconds, Guard) end
+    if not town.foe then town.men = min(town.men + Recruits * Look, Guard) end
   end
-  fight(now)
+  encounter(now)
 end
 
 --- How many towns a side holds.

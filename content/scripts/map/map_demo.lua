@@ -295,7 +295,7 @@ function demo.update(seconds, now, view, x, z)
   load(isFirst and 4000 or 60)
   for i = 2, tables.unload[1] + 1 do free(tables.unload[i]) end
   grow(seconds)
-  armies.command(now, seconds)
+  armies.command(now)
   movePoints()
 end
 

@@ -377,9 +377,8 @@ local function begin(template)
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
   distance, wanted, isArriving, shadowDistance = 420, 210, true, Engine.Quality.shadowDistance
   local middle = land.towns[1]
-  -- A town of the player's own, where the two sides meet.
   for _, town in ipairs(land.towns) do
-    if town.side == armies.Player and town.z > middle.z or middle.side ~= armies.Player then middle = town end
+    if abs(town.x - 330) + abs(town.z - 430) < abs(middle.x - 330) + abs(middle.z - 430) then middle = town end
   end
   look(middle.x, middle.z)
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)

@@ -19,10 +19,6 @@ public abstract partial class Renderer : Component
     /// <summary>The part of the light map that is its own, by which the mesh's second coordinates are scaled and moved.</summary>
     public Vector4 lightmapScaleOffset = new(1, 1, 0, 0);
 
-    /// <summary>Kept for callers that set them; nothing reads them.</summary>
-    public int lightProbeUsage, reflectionProbeUsage;
-    public bool allowOcclusionCulling = true;
-
     public string sortingLayerName { get => _sortingLayer; set => _sortingLayer = value; }
     public int sortingLayerID { get => SortingLayers.Number(_sortingLayer); set => _sortingLayer = SortingLayers.Name(value); }
 

@@ -11,9 +11,6 @@ public sealed partial class SkinnedMeshRenderer : Renderer
     /// <summary>The top of the bones; the renderer's own object when there is none.</summary>
     public Transform rootBone;
 
-    /// <summary>Kept for callers that set it.</summary>
-    public bool updateWhenOffscreen;
-
     readonly Mesh posed = new() { name = "pose" };
     readonly FigurePose pose = new();
     int posedIn = -1;

@@ -20,10 +20,6 @@ public sealed partial class Canvas : Renderer
     /// <summary>Pixels of a sprite with 100 pixels per unit that are one canvas unit.</summary>
     public float referencePixelsPerUnit = 100;
 
-    /// <summary>Kept for callers that set them; nothing reads them.</summary>
-    public bool pixelPerfect;
-    public int targetDisplay;
-
     internal readonly List<Graphic> registered = new();
     internal CanvasScaler scaler;
     Canvas above;

@@ -16,7 +16,7 @@ public sealed class CharacterController : Component
     /// <summary>Whether it stood on something after the last move.</summary>
     public bool isGrounded { get; private set; }
 
-    readonly List<Obstacle> around = new();
+    readonly List<SolidPiece> around = new();
     readonly List<RayHit> touched = new();
     Solid shape;
     float steepest;
@@ -68,7 +68,7 @@ public sealed class CharacterController : Component
             Look(own, default);
             float deepest = 0;
             Vector3 wayOut = default;
-            foreach (Obstacle one in around)
+            foreach (SolidPiece one in around)
                 if (Solid.Depth(shape, one.solid, out Vector3 way) is var depth && depth > deepest) (deepest, wayOut) = (depth, way);
             if (deepest == 0) return;
             shape.center += wayOut * (deepest + room);
@@ -130,7 +130,7 @@ public sealed class CharacterController : Component
         Vector3 from = hit.point - new Vector3(hit.normal.x, 0, hit.normal.z).normalized * room + Vector3.up * (4 * room);
         float nearest = 8 * room;
         Vector3 top = default;
-        foreach (Obstacle one in around)
+        foreach (SolidPiece one in around)
             if (one.solid.Raycast(from, Vector3.down, nearest, out float distance, out Vector3 normal) == Meeting.Ahead) (nearest, top) = (distance, normal);
         return top;
     }
@@ -162,7 +162,7 @@ public sealed class CharacterController : Component
         nearest = default;
         moving.radius += room / 2;
         bool any = false;
-        foreach (Obstacle one in around)
+        foreach (SolidPiece one in around)
         {
             Meeting meeting = Solid.Sweep(moving, direction, length + room, one.solid, out float distance, out Vector3 point, out Vector3 normal);
             // Wedged in it still gets away, but no deeper.

@@ -110,7 +110,7 @@ partial class ColliderWorld
     }
 
     /// <summary>The pieces in a box of all solid colliders that this one may meet.</summary>
-    public void FindObstacles(ColliderEntry mover, Bounds box, List<Obstacle> into)
+    public void FindObstacles(ColliderEntry mover, Bounds box, List<SolidPiece> into)
     {
         into.Clear();
         boxes.Clear();
@@ -120,7 +120,7 @@ partial class ColliderWorld
             if (item.entry == mover || !MayMeet(mover, item.entry)) continue;
             pieces.Clear();
             item.entry.PiecesIn(box, pieces, seenFrom: mover.bounds.center);
-            foreach (Solid piece in pieces) into.Add(new Obstacle(item.entry, piece));
+            foreach (Solid piece in pieces) into.Add(new SolidPiece(item.entry, piece));
         }
     }
 }

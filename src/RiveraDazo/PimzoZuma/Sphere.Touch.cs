@@ -49,7 +49,7 @@ public partial class Sphere
         if (!isPulledBack) return;
         Sound.Play(Sound.Others.Hit, 0.8f);
         GameState.EndReversing();
-        controller.OnListSpheresChanged(ball.type == Type.MultiColor ? ball : this, 3);
+        controller.OnListSpheresChanged(ball.type == Type.MultiColor ? ball : this, Alike);
     }
 
     /// <summary>This ball was shot.</summary>
@@ -203,6 +203,6 @@ public partial class Sphere
         status = Status.Moving;
         transform.SetParent(controller.transform);
         if (shadow != null) shadow.transform.SetParent(controller.transform);
-        controller.OnListSpheresChanged(this, 3);
+        controller.OnListSpheresChanged(this, Alike);
     }
 }

@@ -10,6 +10,9 @@ public partial class Sphere : Component
     public const float RADIUS = 0.26f, FLYING_SPEED = 16, REVERSE_SPEED = 7, BACKWARD_SPEED = 2.5f, PUSH_SPEED = 3.5f, JOIN_TIME = 0.06f;
     public const float Apart = 2 * RADIUS, Room = 4 * RADIUS;
 
+    /// <summary>So many of one colour in a row burst.</summary>
+    public const int Alike = 3;
+
     /// <summary>What turns as it rolls. The ball itself does not, or the flat scale of what it hangs on would bend it.</summary>
     public Transform skin;
 

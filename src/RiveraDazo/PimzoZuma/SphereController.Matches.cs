@@ -45,7 +45,7 @@ public partial class SphereController
         if (!GameState.IsNormal()) return;
         if (TryExplode(sphere, minForExploding) || sphere.type == Sphere.Type.MultiColor) return;
         for (int i = listMultiColors.Count - 1; i >= 0; i--)
-            if (TryExplode(listMultiColors[i], 3)) return;
+            if (TryExplode(listMultiColors[i], Sphere.Alike)) return;
     }
 
     bool TryExplode(Sphere sphere, int min)

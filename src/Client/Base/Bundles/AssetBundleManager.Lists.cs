@@ -14,7 +14,11 @@ public partial class AssetBundleManager
     public static hashCheck hashRemote, hashStreamingAssets, hashStreamingAssetsFiles2, hashPersistent, hashLocal, hashCaching;
     public static string hashRemoteCacheText = "";
 
-    /// <summary>The lists in the order in which they are asked.</summary>
+    /// <summary>
+    /// The lists in the order in which they are asked. All have the wanted version, so the package, which nobody changes, comes
+    /// before the persistent folder. Files without a version (<see cref="LocalPathNoVer"/>) are sought the other way round: there
+    /// only the place tells which one is newer.
+    /// </summary>
     internal static List<hashCheck> mCacheList = new();
     public static bool isLocal;
     static readonly Dictionary<string, string> cachPathDic = new(8000);

@@ -6,7 +6,6 @@ namespace Engine;
 
 sealed partial class GlDevice
 {
-    static readonly int sunShadow = PropertyName.Id("_SunShadow");
 
     /// <summary>By the bits of the enabled keywords; null for one that does not compile.</summary>
     sealed class Variants { public GlDevice device; public readonly Dictionary<ulong, GlProgram> programs = new(); }

@@ -13,9 +13,6 @@ public sealed partial class Animator : Component, IAnimated
     public float speed = 1;
     public bool realTime;
 
-    /// <summary>Kept for callers; clips stay in place.</summary>
-    public bool applyRootMotion;
-
     float[] values = [];
     AnimatorLayer[] layers = [];
     Pose pose;

@@ -119,6 +119,8 @@ public partial class PlayerController
         StopTask(goBackRunCoroutine);
         if (!RayCastMonster(attackLength).Exists(out GameObject target))
         {
+            // What he rushes through breaks without a strike, and would kill him if that ended the rush.
+            if (_forwardMode == ForwardMode.Spurt) return;
             CrossFadeAnimation("Attack_01");
             PlaySound(0);
             Then("Run", 0.3f);

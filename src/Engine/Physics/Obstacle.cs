@@ -1,4 +1,0 @@
-namespace Engine;
-
-/// <summary>One convex piece of a collider, for who moves among them.</summary>
-readonly record struct Obstacle(ColliderEntry entry, Solid solid);
