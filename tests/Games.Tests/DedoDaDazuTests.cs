@@ -46,8 +46,9 @@ public class DedoDaDazuTests : ClientTest
     /// <summary>Draws once, when the level lets him.</summary>
     Action Player(Func<IEnumerable<DrawBox>> way) => () =>
     {
+        // Nobody touches a level in its first moment, and recorded input must not hang on a single frame.
+        host.Step(20);
         if (draw.isCanDraw) Stroke(way(), miss: 30);
-        else host.Step();
     };
 
     [Fact]
