@@ -44,7 +44,10 @@ public class Character : Component
     {
         Log.Info("设置字体大小");
         propBase.atkText.fontSize = 52;
+        onVictory += Cheer;
     }
+
+    void Cheer() => model.TweenLocalPositionAxis(1, model.localPosition.y + 0.22f, 0.16f).Loop(10, true);
 
     public void SetModel(PropName characterName)
     {

@@ -36,8 +36,8 @@ public class DrawBox : Component
 
     public void ExitDrawState() => GameManager.PlaySound("LostDraw");
 
-    /// <summary>What lies here answers the finger.</summary>
-    void Hop()
+    /// <summary>What is here answers the finger.</summary>
+    public void Hop()
     {
         Tweens.Stop(Model, true);
         Model.PunchScale(Vector3.one * 0.25f, 0.2f, 4);

@@ -67,7 +67,12 @@ public class DrawManager : GandryMonoSingleton<DrawManager>
     {
         player = null;
         DrawBox box = BoxOf(Hit(mouse));
-        if (box == null || !box.prop.TryGetComponent(out player)) return;
+        if (box == null) return;
+        if (!box.prop.TryGetComponent(out player))
+        {
+            ShowStart();
+            return;
+        }
         UIManager.Instance.EndGuide();
         if (!box.canDraw) return;
         player.transform.TweenScale(1.1f, 0.04f).Ease(Ease.Linear).Loop(2, true);
@@ -76,6 +81,13 @@ public class DrawManager : GandryMonoSingleton<DrawManager>
         lastMousePos = mouse;
         Add(box);
         GetHints().ClearHint();
+    }
+
+    /// <summary>Every stroke begins at the hero, who says so.</summary>
+    static void ShowStart()
+    {
+        GameManager.PlaySound("LostDraw");
+        GameManager.Instance.player.GetComponentInParent<DrawBox>().Hop();
     }
 
     static HintManager GetHints() => GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().drawArea.GetComponentInChildren<HintManager>();
