@@ -23,20 +23,29 @@ sealed class RunBot(HeadlessHost host, Action tap, Action stepBack, Action<int> 
     public void Move()
     {
         Watch();
-        if (hero == null || !hero.GetControllable() || hero.forwardMode is not (ForwardMode.Run or ForwardMode.Idle))
+        if (hero == null || !hero.GetControllable())
         {
             host.Step();
             return;
         }
         Monster monster = Next<Monster>(50, one => !one.isDie);
-        Obstacle hammer = Next<Obstacle>(hero.forwardMode == ForwardMode.Run ? 10 : 17, one => one.name == "Head");
         if (hero.isAttackBossMode && monster is MonsterBoss { isAttacking: true } && !isTurned)
         {
             isTurned = true;
-            After(8, 18, () => turn(side = -side));
+            // A short fan is left by a step back, a long one turns away with the floor.
+            if (((MonsterBoss)monster).attackId == 0) After(8, 18, stepBack);
+            else After(8, 18, () => turn(side = -side));
             return;
         }
         isTurned &= monster is MonsterBoss { isAttacking: true };
+        // He does not come back into a blow that is still on its way.
+        bool waits = isTurned && ((MonsterBoss)monster).attackId == 0;
+        if (waits || hero.forwardMode is not (ForwardMode.Run or ForwardMode.Idle))
+        {
+            host.Step();
+            return;
+        }
+        Obstacle hammer = Next<Obstacle>(hero.forwardMode == ForwardMode.Run ? 10 : 17, one => one.name == "Head");
         if (monster != null && (monster is MonsterThrower || Ahead(monster) < 12) && RunAndShootDuelTests.IsThreatened(monster)) After(8, 18, stepBack);
         else if (hammer != null && IsInTheWay(hammer, hero.forwardMode == ForwardMode.Run ? 2.5f : 3.6f))
         {
