@@ -69,6 +69,17 @@ public class RunAndShootDuelTests() : RunnerTest(level: 2)
         Assert.False(Fight(Line(), stepsBack: false));
     }
 
+    [Fact]
+    public void A_monster_that_dies_while_he_dashes_leaves_him_free()
+    {
+        Monster soldier = Put("monsters/soldier", z + 30).GetComponent<Monster>();
+        Tap(middle, after: 10);
+        Assert.Equal(ForwardMode.AttackSprint, hero.forwardMode);
+        soldier.CutHp(soldier.hp, null, null);
+        host.Step(40);
+        Assert.Equal(ForwardMode.Run, hero.forwardMode);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void In_the_arena_wins_who_steps_back_and_turns_the_floor(bool stepsBack)
     {
