@@ -29,6 +29,9 @@ public partial class ResultDlg : Component
     /// <summary>Of the gold after a win and after a loss.</summary>
     public Color shallowColor, deepColor;
     public GameObject passEffect;
+
+    /// <summary>Of the gold after a loss: the fallen hero lies where it is after a win.</summary>
+    public Vector2 lostPlace;
     public Label tipsText;
     public GameObject freeDoubleGo;
     ClipPlayer firstPanelAni;
@@ -94,6 +97,7 @@ public partial class ResultDlg : Component
         Sprite[] sprites = won ? victorySprite : failtureSprite;
         (resulImage.titleImage.sprite, resulImage.bigImage.sprite, resulImage.smallImage.sprite) = (sprites[0], sprites[1], sprites[2]);
         resulImage.goldImage.color = won ? shallowColor : deepColor;
+        if (!won) resulImage.goldImage.rectangle.anchoredPosition = lostPlace;
         passEffect.SetActive(won);
         titleText.text = won ? RunAndShootEnter.Instance.victory : RunAndShootEnter.Instance.defeat;
         int level = GameMgr.Instance.CurLevel;
