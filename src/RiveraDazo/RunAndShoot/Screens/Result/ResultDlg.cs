@@ -69,7 +69,7 @@ public partial class ResultDlg : Component
         TipsConfig tips = Launch.Instance.ScriptableObjectAssetsCtr._tipsConfig;
         tipsText.text = RunAndShootEnter.Instance.Tip(tips.GetInfo(Chance.Range(1, tips.GetCount() + 1)));
         ShowResult(won);
-        RoadType road = SceneGen.Instance.roadType;
+        RoadType road = SceneGen.Instance.GetRoadType;
         if (road is RoadType.Boss or RoadType.Bonus or RoadType.normal or RoadType.Guide)
         {
             awardItem[0].SetActive(true);
