@@ -71,4 +71,62 @@ public class AssassinTests : ClientTest
             Assert.True(board.beginsInPeace && board.Solve()?.Distinct().Count() > 1, "board " + (i + 1));
         }
     }
+
+    /// <summary>After a blow he makes more than a cell in a frame.</summary>
+    [Theory]
+    [InlineData(18), InlineData(90)]
+    public void Spikes_kill_however_fast_he_passes(float speed)
+    {
+        Open(Name, 3);
+        host.Step(60);
+        var place = new GameObject("place");
+        place.transform.position = new Vector3(-1, 0, -4);
+        var spikes = ItemObsPool.instance.CreateItem(1, place, null).GetComponent<ItemObs>();
+        spikes.itemObsType = Enums.ItemObsType.ItemObs1;
+        spikes.Init();
+        PlayerControl hero = PlayerControl.instance;
+        (hero.moveDirection, hero.moveSpeed) = (0, speed);
+        hero.Dash();
+        host.Step(20);
+        Assert.True(hero.dieBool);
+        Destroy(place);
+    }
+
+    [Fact]
+    public void Numbers_are_short_and_events_keep_to_one_kind()
+    {
+        Open(Name, 3);
+        foreach ((double number, string text) in new[] { (999.9, "999"), (1000, "1K"), (1250, "1.2K"), (3456789, "3.4M"), (1e30, "") }) Assert.Equal(text, UIManager.instance.SetNumGUI(number));
+
+        int heard = 0;
+        EventManager events = EventManager.instance;
+        EventManager.CallBack count = () => heard++;
+        events.AddEvent(Enums.EventKey.EventLanguageChange, count);
+        events.AddEvent(Enums.EventKey.EventLanguageChange, new EventManager.CallBack<int>(_ => heard += 10));
+        Expect("callBack type is error: type must" + typeof(EventManager.CallBack).FullName);
+        events.TriggerEvent(Enums.EventKey.EventLanguageChange);
+        events.DelEvent(Enums.EventKey.EventLanguageChange, count);
+        events.DelEvent(Enums.EventKey.EventLanguageChange, count);
+        Expect("this event list is null:EventLanguageChange");
+        Assert.Equal(1, heard);
+    }
+
+    [Fact]
+    public void The_calendar_goes_on_only_after_a_taken_reward_and_begins_anew_after_the_last()
+    {
+        Open(Name, 3);
+        AppData data = AppData.instance;
+        (data.yesDay, data.yesDayAll, data.maxBool) = (5, 5, false);
+        NewDay();
+        Assert.Equal((5, 5), (data.yesDay, data.yesDayAll));
+        data.dayHaveOk[5] = true;
+        NewDay();
+        Assert.True(data.yesDay == 0 && data.yesDayAll == 6 && data.maxBool && !data.dayHaveOk.Contains(true));
+
+        void NewDay()
+        {
+            data.myTime = "yesterday";
+            DatasInfo.instance.TimeInfo(true);
+        }
+    }
 }

@@ -8,7 +8,7 @@ namespace Engine.Testing;
 
 /// <summary>
 /// Makes each test assembly a program that runs its own tests, which starts much faster than a general runner does:
-/// <c>dotnet ASSEMBLY CLAIMS [TEXT]</c>. TEXT must stand in the full names of the tests. Several processes may share a run:
+/// <c>dotnet ASSEMBLY CLAIMS [TEXT]</c>. TEXT must stand in the full names of the tests, or be what a theory is about, such as a game. Several processes may share a run:
 /// each test belongs to the first that comes to it and leaves a mark in the folder CLAIMS.
 /// </summary>
 static class TestRun
@@ -21,14 +21,16 @@ static class TestRun
         // What tests print is of no use to others.
         Console.SetOut(TextWriter.Null);
         var results = new TestResults(output);
-        foreach (IXunitTestCase test in Find().Where(test => FullName(test).Contains(text, StringComparison.OrdinalIgnoreCase)))
+        foreach (IXunitTestCase test in Find().Where(test => IsMeant(test, text)))
             if (IsFree(Path.Combine(claims, test.UniqueID)))
                 test.RunAsync(results, results, [], new ExceptionAggregator(), new CancellationTokenSource()).GetAwaiter().GetResult();
         output.WriteLine(results.passed + " passed, " + results.failed + " failed");
         return results.failed == 0 ? 0 : 1;
     }
 
-    static string FullName(IXunitTestCase test) => test.TestMethod.TestClass.Class.Name + "." + test.TestMethod.Method.Name;
+    static bool IsMeant(IXunitTestCase test, string text) =>
+        (test.TestMethod.TestClass.Class.Name + "." + test.TestMethod.Method.Name).Contains(text, StringComparison.OrdinalIgnoreCase)
+        || test.TestMethodArguments?.Any(argument => argument is string about && about.Equals(text, StringComparison.OrdinalIgnoreCase)) == true;
 
     static List<IXunitTestCase> Find()
     {

@@ -97,6 +97,24 @@ public sealed class TutorialTests : EngineTest
     }
 
     [Fact]
+    public void A_finished_tutorial_stays_away_and_the_next_one_hears_its_first_tap()
+    {
+        Teach(TutorialActonTpe.DragEnd);
+        Touch(0.5f, 0.6f);
+        Assert.Equal(["done 1", "finished"], told);
+
+        told.Clear();
+        runner.gameObject.SetActive(true);
+        Teach(TutorialActonTpe.Click);
+        // It ends with the press, so the runner never hears the release.
+        Touch(0.5f, 0.05f);
+        runner.gameObject.SetActive(true);
+        Teach(TutorialActonTpe.Click);
+        Touch(0.5f, 0.05f);
+        Assert.Equal(["done 1", "finished", "done 1", "finished"], told);
+    }
+
+    [Fact]
     public void The_arrow_stands_on_the_middles_side_and_points_at_the_target()
     {
         Teach(TutorialActonTpe.Click);

@@ -7,7 +7,7 @@ public class HtmlToRtfTests
     [Theory]
     [InlineData("""<font color="#ff0000" size="5">Hi</font>""", "<color=#ff0000><size=39>Hi</size></color>")]
     [InlineData("""<font size="big">x</font><font size="2">y</font>""", "<size=34>x</size><size=31.5>y</size>")]
-    [InlineData("""<span style=";color:red">x</span>""", "x")]
+    [InlineData("""<span style=";color:red">x</span>""", "<color=red>x</color>")]
     [InlineData("""<span style="font-size:12px;color:rgb(255, 0, 0)">x</span>""", "<size=24><color=#ff0000>x</color></size>")]
     [InlineData("""<span style="color:red; font-size:x-large">x</span>""", "<color=red>x</color>", "Span style \" font-size\" is not support.")]
     [InlineData("""<span style="font-size:50%;color:rgb(1,2,300)">x</span>""", "<size=17>x</size>", "color value \"rgb(1,2,300)\" syntex error")]

@@ -55,6 +55,7 @@ public class RecordJsonTests
     [InlineData("", "not JSON")]
     [InlineData("[1]", "not as [1]")]
     [InlineData("""{"bag":[{"id":"x"}]}""", "bag: id: \"x\" is no Int32")]
+    [InlineData("""{"\ud800":1}""", "A name in this JSON is damaged")]
     public void Wrong_text_says_what_is_wrong(string text, string part) =>
         Assert.Contains(part, Assert.Throws<FormatException>(() => RecordJson.Read<Save>(text)).Message);
 }

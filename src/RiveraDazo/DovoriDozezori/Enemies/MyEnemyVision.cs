@@ -42,6 +42,7 @@ public partial class MyEnemyVision : Component
     [NotStored] public bool isCanKill = true;
 
     Vector3[] corners = [];
+    readonly MaterialBlock block = new();
 
     /// <summary>The second level's lesson: first see what a cone does.</summary>
     static bool isSecondLesson => AppData.instance.teaching == 2;
@@ -97,6 +98,14 @@ public partial class MyEnemyVision : Component
         for (int i = 1; i + 1 < corners.Length; i++) (triangles[i * 3 - 3], triangles[i * 3 - 2], triangles[i * 3 - 1]) = (0, i + 1, i);
         mesh.sharedMesh = new Mesh { vertices = corners, normals = corners.Select(_ => Vector3.up).ToArray(), uv = new Vector2[corners.Length], triangles = triangles };
         mesh.sharedMesh.RecalculateBounds();
+        Light(false);
+    }
+
+    /// <summary>The cone that has found him shines.</summary>
+    void Light(bool sees)
+    {
+        block.SetVector("_Fan", new Vector4(vision_range, Half() * MathF.PI / 180, sees ? 1 : 0, 0));
+        mesh.SetBlock(block);
     }
 
     public override void LateUpdate()
@@ -104,12 +113,18 @@ public partial class MyEnemyVision : Component
         if (!testBool) return;
         timer += Clock.deltaTime;
         if (target == null) return;
+        Vector3 before = transform.position;
         transform.SetPose(target.position, target.rotation);
         if (timer <= refresh_rate) return;
         testPlayerBool = false;
         timer = 0;
+        if (playerControl != null && playerControl.moveBoolIng) LookAlong(before);
         Look();
-        if (playerControl == null && mesh != null && mesh.sharedMesh != null) mesh.sharedMesh.vertices = corners;
+        if (playerControl == null && mesh != null && mesh.sharedMesh != null)
+        {
+            mesh.sharedMesh.vertices = corners;
+            Light(aiEnemy != null && aiEnemy.attackBool);
+        }
         if (aiEnemy != null) aiEnemy.testPlayerBool = testPlayerBool;
     }
 

@@ -64,15 +64,14 @@ public partial class UIManager
         if (num < 1000) return ((int)(_num2 = (float)num)).ToString();
         for (int i = 0; i < Letters.Length; i++)
         {
-            // From 1e12 on the bounds are those of single precision.
-            double from = Bound(i);
             if (num >= Bound(i + 1)) continue;
-            string quotient = (num / from).ToString();
+            string quotient = (num / Bound(i)).ToString();
             int point = quotient.IndexOf('.');
             return (point < 0 ? quotient : quotient[..Math.Min(point + 2, quotient.Length)]) + Letters[i];
         }
         return "";
     }
 
-    static double Bound(int i) => i < 3 ? Math.Pow(1000, i + 1) : (float)Math.Pow(1000, i + 1);
+    /// <summary>From 1e12 on in single precision, but for the very last.</summary>
+    static double Bound(int i) => i < 3 || i == Letters.Length ? Math.Pow(1000, i + 1) : (float)Math.Pow(1000, i + 1);
 }

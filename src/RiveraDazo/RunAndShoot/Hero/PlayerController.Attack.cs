@@ -119,6 +119,8 @@ public partial class PlayerController
         StopTask(goBackRunCoroutine);
         if (!RayCastMonster(attackLength).Exists(out GameObject target))
         {
+            // What he rushes through breaks without a strike, and would kill him if that ended the rush.
+            if (_forwardMode == ForwardMode.Spurt) return;
             CrossFadeAnimation("Attack_01");
             PlaySound(0);
             Then("Run", 0.3f);
@@ -179,7 +181,8 @@ public partial class PlayerController
 
     void Hit(int strike)
     {
-        if (curAttackMonster != null) curAttackMonster.BeAttack(attackDamage, strike + 1, ResetPlayerStatue);
+        // A bullet may have been faster, and the dead answer no more.
+        if (curAttackMonster != null && !curAttackMonster.isDie) curAttackMonster.BeAttack(attackDamage, strike + 1, ResetPlayerStatue);
         else ResetPlayerStatue(true);
     }
 

@@ -323,7 +323,8 @@ public partial class PlayerController
 
     public void BackOff()
     {
-        if (isBackOff) return;
+        // A rush can't be braked: he would stand before what only a rush breaks.
+        if (isBackOff || _forwardMode == ForwardMode.Spurt) return;
         (curBackOffTime, isBackOff) = (0, true);
         StopTask(goBackRunCoroutine);
         StopTask(attackCorotinue);

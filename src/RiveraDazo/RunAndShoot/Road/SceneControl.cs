@@ -1,19 +1,48 @@
+using System.Collections;
+
 namespace RunAndShootEnter;
 
-/// <summary>The referee of a run.</summary>
-public class SceneControl : Component
+/// <summary>The referee of a run: counts what it earns, decides how it ends, and tells the client.</summary>
+public partial class SceneControl : Component
 {
+    /// <summary>A result is told so many seconds before its sequence ends.</summary>
+    const float ResultTime = 1.5f;
+
     public static SceneControl Instance;
 
     public event Action OnReshKillNumberAction;
+
+    /// <summary>Revivals used in this run.</summary>
+    public int revivalNum;
+
+    /// <summary>The level is won.</summary>
+    public bool isCompleteStage;
+
     public event Action CleanSceneAction;
 
     /// <summary>The summoning boss has come.</summary>
     public event Action<bool> OnBossStartClick;
 
-    public int revivalNum;
-    public bool isCompleteStage, isStartFireUp, isStartShootSpeedUp, isFirstPass, isPassBoss;
-    public int curKillAwardGold, curRank = 1;
+    /// <summary>Gold that this run has earned by kills and coins.</summary>
+    public int curKillAwardGold;
+
+    /// <summary>The level just won was the newest one.</summary>
+    public bool isFirstPass;
+    public bool isPassBoss;
+    int _curPassBossLevel;
+
+    /// <summary>Coins taken within so many seconds climb the scale.</summary>
+    public float intervalTime = 0.1f;
+
+    /// <summary>The tone of the last coin; -1 before the first one.</summary>
+    public int soundComboNumber = -1;
+    float curEatGoldTime;
+    bool isCombo;
+
+    /// <summary>Bonuses of the coming run: stronger and faster shots.</summary>
+    public bool isStartFireUp, isStartShootSpeedUp;
+
+    public int curRank = 1;
 
     /// <summary>Of his speed, in the air.</summary>
     public float playerSpeedPercent = 1;
@@ -24,9 +53,10 @@ public class SceneControl : Component
     public bool IsStartShootSpeedUp { get => isStartShootSpeedUp; set => isStartShootSpeedUp = value; }
     public bool IsPassBoss { get => isPassBoss; set => isPassBoss = value; }
     public bool GetIsFirstPass => isFirstPass;
-    public bool IsScaleTimeStop => false;
     public int GetCurKillAwardGold => curKillAwardGold;
-    public int GetCurPassBossLevel => 0;
+
+    /// <summary>The stage of the summoning boss that was beaten last.</summary>
+    public int GetCurPassBossLevel => _curPassBossLevel;
 
     public int CurRank
     {
@@ -38,21 +68,154 @@ public class SceneControl : Component
     public override void OnEnable() => GameMgr.Instance.onStartGame += StartGame;
     public override void OnDisable() => GameMgr.Instance.onStartGame -= StartGame;
 
-    public void StartGame() => PlayerController.Instance.StartRunning();
-    public void CrossFinishLine() { }
-    public void KillBossFinishGame() { }
-    public void BossRunAwayGameOver() { }
-    public void GameOver(bool isCompleteStage, bool isCompleteKillNum) { }
-    public void AddKillNum(int monsterType, int id) => OnReshKillNumberAction?.Invoke();
-    public void AddEatGoldComboNumber() { }
-    public float GetCurProgressPercent() => 1;
-    public void GoBackHomeWindow(int type) { }
-    public void CleanScene() => CleanSceneAction?.Invoke();
-    public void SlowDown(float slowDownTime, Curve cur, float wakeupTime, Action action) { }
-    public void WakeUp() { }
-    public void StopTimeScale(float waitTime, Action action) { }
-    public void ReplyTimeScale() { }
-    public void RunSelfStatue() { }
+    public void StartGame()
+    {
+        revivalNum = 0;
+        isCompleteStage = isFirstPass = false;
+        curKillAwardGold = 0;
+        PlayerController.Instance.StartRunning();
+        TestEnvironment.Instance.StartLoopEnvironment();
+    }
+
+    public override void Update()
+    {
+        UpdateCombo();
+        UpdateSlowDown();
+        UpdateStop();
+        if (Input.GetKeyDown(Key.E)) CrossFinishLine();
+    }
+
+    public void CrossFinishLine()
+    {
+        Win();
+        PlayerController.Instance.CrossFinishLine();
+        TestEnvironment.Instance.EndLoopEnvironment();
+        StartTask(WaitShowResultDlg(1));
+        GameMgr.Instance.isPlaying = false;
+        SetFirstPassStatue();
+        GameMgr.Instance.AddCurLevel();
+    }
+
+    public void KillBossFinishGame()
+    {
+        Win();
+        PlayerController.Instance.KillBoss("Victory");
+        StartTask(WaitShowResultDlg(5));
+        GameMgr.Instance.isPlaying = false;
+        SetFirstPassStatue();
+        isPassBoss = true;
+        _curPassBossLevel = GameMgr.Instance.ReturnInfoId();
+        GameMgr.Instance.AddCurLevel();
+    }
+
+    void Win()
+    {
+        isCompleteStage = true;
+        // Who leaves now has won.
+        RunAndShootEnter.Instance.Celebrate();
+    }
+
+    public void BossRunAwayGameOver()
+    {
+        TellHowFar();
+        BossBehaviour.Instance.PlayBossRunAwaryAni();
+        PlayerController.Instance.KillBoss("Failure");
+        StartTask(WaitShowResultDlg(2));
+        GameMgr.Instance.isPlaying = false;
+    }
+
+    public void GameOver(bool isCompleteStage, bool isCompleteKillNum)
+    {
+        // Nothing takes a win back.
+        if (!GameMgr.Instance.isPlaying || RunAndShootEnter.Instance.isWon) return;
+        TellHowFar();
+        this.isCompleteStage = isCompleteStage;
+        GameMgr.Instance.isPlaying = false;
+        PlayerController.Instance.Die();
+        StartTask(WaitShowResultDlg_2(1.5f));
+        GameMgr.Instance.SetCurRank(curRank);
+    }
+
+    /// <summary>For the card at the end: the share of the road behind him.</summary>
+    void TellHowFar() => (RunAndShootEnter.Instance.goal, RunAndShootEnter.Instance.reached) = (100, Math.Clamp((int)(100 * (1 - GetCurProgressPercent())), 0, 99));
+
+    IEnumerator WaitShowResultDlg(float seconds)
+    {
+        yield return Wait.Seconds(seconds - ResultTime);
+        SoundSys.Instance.PlaySoundByType(isCompleteStage ? SoundType.Result_Victory : SoundType.Result_Failure, 1, 1, 0);
+        if (isCompleteStage) Launch.Instance.OnWin();
+        else Launch.Instance.OnFail();
+        yield return Wait.Seconds(ResultTime);
+        Log.Info("游戏结束");
+    }
+
+    /// <summary>Without a sound: the hero has his own.</summary>
+    static IEnumerator WaitShowResultDlg_2(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        Launch.Instance.OnFail();
+    }
+
+    /// <summary>The first time an ordinary level is won it gives a key. (The name is fixed.)</summary>
+    void SetFirstPassStatue()
+    {
+        isFirstPass = GameMgr.Instance.JudgePassCurLevel();
+        if (isFirstPass && SceneGen.Instance.roadType == RoadType.normal) CurrencyMgr.Instance.AddCurrency(CurrencyType.Key, 1);
+    }
+
+    /// <param name="monsterType">A <see cref="MonsterBodyType"/>.</param>
+    public void AddKillNum(int monsterType, int id)
+    {
+        StageInfo stage = Launch.Instance.ScriptableObjectAssetsCtr.stageConfig.GetInfo(GameMgr.Instance.CurLevel);
+        curKillAwardGold += (MonsterBodyType)monsterType switch
+        {
+            MonsterBodyType.Normal => stage.killEnemyGold * (id == 1 ? 5 : 1),
+            MonsterBodyType.GoldEgg => stage.shootEggGold,
+            MonsterBodyType.Boss => stage.killBossGold,
+            MonsterBodyType.Gold => stage.eatGoldConst,
+            _ => 0,
+        };
+        OnReshKillNumberAction?.Invoke();
+    }
+
+    public void AddEatGoldComboNumber()
+    {
+        isCombo = true;
+        soundComboNumber++;
+        curEatGoldTime = 0;
+    }
+
+    void UpdateCombo()
+    {
+        if (!isCombo || (curEatGoldTime += Clock.deltaTime) < intervalTime) return;
+        (soundComboNumber, curEatGoldTime, isCombo) = (-1, 0, false);
+    }
+
+    /// <summary>The share of the road that is still ahead.</summary>
+    public float GetCurProgressPercent()
+    {
+        float length = SceneGen.Instance.roadLength;
+        return isCompleteStage ? 0 : (length - PlayerController.Instance.mTrans.position.z) / length;
+    }
+
+    /// <summary>Back to the screen before a run. After a win the road is the next level's.</summary>
+    public void GoBackHomeWindow(int type)
+    {
+        (revivalNum, curRank) = (0, 1);
+        SceneGen.Instance.GenerateEndLessRoadClip(GameMgr.Instance.ReturnInfoId());
+        PlayerController.Instance.GoBackHomeData();
+        SceneryCtrl.Instance.ResetSceneryItemData();
+        CameraFollow.Instance.SetCameraState(CameraFollow.State.normal);
+        UIMgr.Instance.ChangeWindow(UIWindowID.Main);
+        CleanScene();
+    }
+
+    public void CleanScene()
+    {
+        CleanSceneAction?.Invoke();
+        SceneGen.Instance.CleanUpDynamicRoot();
+        if (Boss.Instance != null) Destroy(Boss.Instance.gameObject);
+    }
 
     /// <summary>The boss tells.</summary>
     public void StartBoss() => OnBossStartClick?.Invoke(true);

@@ -1,0 +1,7 @@
+namespace RunAndShootEnter;
+
+/// <summary>How much a strike has taken.</summary>
+public class ShowCutHpUI : Component
+{
+    public Label scoreNum;
+}

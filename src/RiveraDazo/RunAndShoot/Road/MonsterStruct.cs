@@ -1,0 +1,8 @@
+namespace RunAndShootEnter;
+
+[Serializable]
+public class MonsterStruct
+{
+    public MonsterType type;
+    public GameObject prefab;
+}

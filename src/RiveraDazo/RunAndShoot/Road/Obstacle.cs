@@ -1,4 +1,0 @@
-namespace RunAndShootEnter;
-
-/// <summary>Ends the run of who touches it.</summary>
-public class Obstacle : Component;

@@ -1,0 +1,8 @@
+namespace RunAndShootEnter;
+
+[Serializable]
+public class ObstacleStruct
+{
+    public ObstacleType type;
+    public GameObject prefab;
+}

@@ -1,0 +1,8 @@
+namespace RunAndShootEnter;
+
+[Serializable]
+public class PropStruct
+{
+    public PropType type;
+    public GameObject prefab;
+}

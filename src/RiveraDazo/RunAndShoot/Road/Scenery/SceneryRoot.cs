@@ -1,0 +1,6 @@
+namespace RunAndShootEnter;
+
+public class SceneryRoot : Component
+{
+    public List<GameObject> listScenery;
+}

@@ -1,0 +1,4 @@
+namespace RunAndShootEnter;
+
+/// <summary>Marks a place and does nothing.</summary>
+public class ObstacleTrigger : Component;

@@ -1,0 +1,107 @@
+using DrawBallWay;
+using Obstacle = DrawBallWay.Obstacle;
+
+namespace Games.Tests;
+
+/// <summary>A drawn line that leads the ball.</summary>
+public class DrawBallWayTests : ClientTest
+{
+    public DrawBallWayTests()
+    {
+        scripts.Run("require('hub').play('drawballway', 5)");
+        Until("the level", () => LevelEnter.Instance != null && InGameUI.Instance != null);
+        host.Step(2);
+    }
+
+    [Fact]
+    public void A_road_keeps_its_last_metres()
+    {
+        var painter = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
+        var line = painter.GetComponent<LineRenderer>();
+        painter.AddTouchPos(new Vector3(0, 5, 0));
+        painter.AddTouchPos(new Vector3(0, 5, 0));
+        Assert.Single(line.points);
+
+        float longest = LevelEnter.Instance.LineMgr.MaxLineLength;
+        for (int i = 1; i <= 100; i++) painter.AddTouchPos(new Vector3(i * 0.5f, 5, 0));
+        Assert.Equal(50 - longest, line.points[0].x, 0.01f);
+        Assert.Equal(50, line.points[^1].x, 0.01f);
+        Assert.Equal(line.points.Select(p => (Vector2)p), painter.GetComponent<EdgeCollider2D>().points);
+    }
+
+    [Fact]
+    public void The_ball_gets_up_a_steep_road_and_over_its_edge()
+    {
+        foreach (Obstacle one in LevelEnter.Instance.GetComponentsInChildren<Obstacle>()) one.gameObject.SetActive(false);
+        var painter = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
+        foreach (Vector3 point in new Vector3[] { new(-1, 8.5f, 0), new(5, 8.5f, 0), new(8, 16.5f, 0), new(13, 16.5f, 0) }) painter.AddTouchPos(point);
+        LevelEnter.Instance.CheckGameStart();
+        Transform ball = LevelEnter.Instance.GetComponentInChildren<DrawBallWay.Ball>().transform;
+        for (int i = 0; i < 300 && ball.position.x < 12; i++) host.Step();
+        Assert.InRange(ball.position.x, 12, 13);
+    }
+
+    [Fact]
+    public void The_ball_hops_little_at_the_end_of_a_rise()
+    {
+        const float Top = 15.5f;
+        foreach (Obstacle one in LevelEnter.Instance.GetComponentsInChildren<Obstacle>()) one.gameObject.SetActive(false);
+        var painter = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
+        for (float x = -1; x < 24; x += 1.1f) painter.AddTouchPos(new Vector3(x, Math.Clamp(x, 8, 15) + 0.5f, 0));
+        LevelEnter.Instance.CheckGameStart();
+        Transform ball = LevelEnter.Instance.GetComponentInChildren<DrawBallWay.Ball>().transform;
+        float highest = 0;
+        for (int i = 0; i < 300 && ball.position.x < 22; i++, host.Step()) highest = Math.Max(highest, ball.position.y);
+        Assert.InRange(highest, Top + 1, Top + 3);
+    }
+
+    [Fact]
+    public void A_finger_above_the_highest_road_draws_on()
+    {
+        void Move(InputEvent.Kind kind, float x, float y)
+        {
+            Input.Inject(new InputEvent(kind, Camera.main.WorldToScreenPoint(new Vector3(x, y, 0))));
+            host.Step(2);
+        }
+        Move(InputEvent.Kind.Press, -2, 7);
+        Move(InputEvent.Kind.Move, 8, 20);
+        LinePainter drawn = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
+        Move(InputEvent.Kind.Move, 14, 40);
+        Assert.True(drawn.enabledDrawing);
+        Assert.Equal(30, drawn.GetComponent<LineRenderer>().points[^1].y, 0.1f);
+    }
+
+    [Theory]
+    [InlineData(-2, 7, 0, false)]
+    [InlineData(-2, 7, 4, true)]
+    [InlineData(0, 10, 4, true)]
+    [InlineData(-2, 12, 4, true)]
+    [InlineData(-2, 16, 4, false)]
+    [InlineData(12, 7, 4, true)]
+    public void A_stroke_near_the_ball_starts_it_and_no_mere_touch(float x, float y, float length, bool isStarted)
+    {
+        Vector2 OnScreen(float x) => Camera.main.WorldToScreenPoint(new Vector3(x, y, 0));
+        (Vector2 from, Vector2 to) = (OnScreen(x), OnScreen(x + length));
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.Move, to));
+        host.Step(2);
+        Assert.Equal(isStarted, LevelEnter.Instance.BattleState == LevelEnter.EBattleState.Battling);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, to));
+        host.Step(2);
+        Assert.Equal(isStarted, LevelEnter.Instance.BattleState == LevelEnter.EBattleState.Battling);
+    }
+
+    [Fact]
+    public void Levels_beyond_the_table_repeat_it()
+    {
+        Assert.Equal(5, LevelEnter.GetLevelSI(5).Id);
+        Assert.Equal(8, LevelEnter.GetLevelSI(8).Id);
+        Assert.Equal(1, LevelEnter.GetLevelSI(9).Id);
+        // As many obstacles as the level's bands ask for.
+        LevelStaticItem level = LevelEnter.GetLevelSI(5);
+        Obstacle[] placed = LevelEnter.Instance.GetComponentsInChildren<Obstacle>();
+        Assert.Equal(Enumerable.Range(0, level.GetObstacleNumCount()).Sum(level.GetObstacleNum), placed.Length);
+        Assert.All(placed, one => Assert.InRange(one.transform.position.x, level.GetXAxisZone(0), level.GetXAxisZone(1)));
+    }
+}

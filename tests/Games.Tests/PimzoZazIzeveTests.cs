@@ -1,0 +1,266 @@
+using vusk;
+using ZAZIzeves.Scripts;
+using ZAZIzeves.Scripts.Boosts;
+using ZAZIzeves.Scripts.Effects;
+using ZAZIzeves.Scripts.Items;
+using ZAZIzeves.Scripts.Items.BonusItems;
+using ZAZIzeves.Scripts.LevelHandle;
+using ZAZIzeves.Scripts.Popups;
+using ZAZIzeves.Scripts.Utils;
+using Entry = PimzoZazIzeveEnter.PimzoZazIzeveEnter;
+using GameState = ZAZIzeves.Scripts.GameState;
+using Matches = ZAZIzeves.Scripts.Matches;
+
+namespace Games.Tests;
+
+/// <summary>The board of animals in the whole client, tapped by a finger.</summary>
+public class PimzoZazIzeveTests : ClientTest
+{
+    static LevelManager manager => LevelManager.Instance;
+    static Field board => Field.Instance;
+
+    void Open(int level)
+    {
+        scripts.Run("require('hub').play('pimzozazizeve', " + level + ")");
+        Until("the level", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        Wait("a board to tap", () => manager != null && manager.GameState is GameState.Playing or GameState.Tutorial);
+    }
+
+    void Wait(string what, Func<bool> holds, int frames = 900)
+    {
+        while (!holds())
+        {
+            Assert.True(frames-- > 0, what + " did not come: the level is in " + manager.GameState + ", " + manager.moves.value + " moves are left");
+            host.Step();
+        }
+    }
+
+    static bool isQuiet => !board.isFalling && !Field.isCollecting && !manager.bonusAppearAnimate;
+
+    void Tap(Component touched)
+    {
+        Vector2 at = Camera.main.WorldToScreenPoint(touched.transform.position);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
+        host.Step();
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
+        host.Step();
+    }
+
+    /// <summary>Gives the whole board colours that make no group, but for those cells.</summary>
+    static void Paint(int color, params Vector2Int[] cells)
+    {
+        foreach (Item item in board.items.Where(item => item != null))
+            if (item.simpleItem) item.Color = 3 + (item.pos.x + item.pos.y) % 2;
+        foreach (Vector2Int cell in cells) board.GetItem(cell).Color = color;
+        board.CheckMatches(2);
+    }
+
+    [Fact]
+    public void Large_groups_leave_a_bonus_and_a_bonus_costs_no_move()
+    {
+        Open(2);
+        Paint(0, new(1, 3), new(2, 3), new(3, 3), new(4, 3), new(5, 3));
+        Tap(board.GetItem(3, 3));
+        Wait("a rocket", () => board.items.Any(item => item is Rocket));
+        Assert.Equal(11, manager.moves.value);
+
+        var rocket = (Rocket)board.items.First(item => item is Rocket);
+        rocket.SetHorizontal(true);
+        Item[] row = board.GetRow(rocket.pos.y).Where(item => item != rocket).ToArray();
+        int score = manager.score.value;
+        Wait("rest", () => isQuiet);
+        Tap(rocket);
+        Wait("the row's end", () => row.All(item => item.latestMoveCounter == manager.moveCounter));
+        // What falls into the rocket's way goes too.
+        Assert.True(manager.score.value >= score + 20 + row.Length * 10);
+        Assert.Equal(11, manager.moves.value);
+    }
+
+    [Fact]
+    public void A_ball_of_all_colours_belongs_to_the_groups_on_all_its_sides()
+    {
+        Open(20);
+        Item ball = board.items.First(item => item != null && item.anyColor);
+        Item[] beside = board.GetItemsCross(ball);
+        Paint(0, beside[0].pos);
+        beside[1].Color = 1;
+        host.Step();
+        Assert.All(beside, block => Assert.Contains(manager.matches, group => group.items.Contains(block) && group.items.Contains(ball)));
+        Tap(beside[1]);
+        Assert.Equal(23, manager.moves.value);
+    }
+
+    [Fact]
+    public void The_last_move_counts_and_the_win_comes_also_after_a_break()
+    {
+        Open(2);
+        foreach (var goal in manager.targetObjects)
+        {
+            goal.Count = goal.TargetBind.sprites.Contains(board.items.First(item => item.Color == 1).sr[0].sprite) ? 5 : 0;
+            goal.UpdateTarget();
+        }
+        manager.moves.SetValue(1);
+        Paint(1, new(1, 3), new(2, 3), new(3, 3), new(4, 3), new(5, 3));
+        Tap(board.GetItem(3, 3));
+        Wait("the end", () => manager.GameState == GameState.PreWin);
+        Entry.Instance.Suspend();
+        host.Step(100);
+        Entry.Instance.Resume();
+        Wait("the win", () => Entry.Instance.State() == GAME_STATE.FINISH);
+        Assert.Equal(GameState.Win, manager.GameState);
+    }
+
+    /// <summary>The client puts the game aside, and takes it out again.</summary>
+    void Break()
+    {
+        Entry.Instance.Suspend();
+        host.Step(30);
+        Entry.Instance.Resume();
+    }
+
+    [Fact]
+    public void A_break_changes_no_block_and_stops_nothing()
+    {
+        scripts.Run("require('hub').play('pimzozazizeve', 5)");
+        Until("the level", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        // Before the camera has begun to glide, and with the card of goals half away.
+        Break();
+        Wait("the card to go", () => manager.GameState != GameState.Prepare);
+        Wait("a board to tap", () => manager.GameState == GameState.Playing);
+        Assert.Null(FindObject<Popup>());
+
+        Paint(0);
+        Item left = board.GetItem(2, 4), right = board.GetItem(3, 4);
+        left = left.GetComponent<ItemTypeChanger>().SetRocket(true);
+        right = right.GetComponent<ItemTypeChanger>().SetRocket(true);
+        string Look() => string.Join(" ", board.items.Select(item => item == null ? "" : item.name + item.Color + item.transform.localRotation));
+        string before = Look();
+        Break();
+        Assert.Equal(before, Look());
+
+        Tap(left);
+        Wait("both rockets to fly", () => !left.gameObject.activeSelf && !right.gameObject.activeSelf);
+        Break();
+        Wait("a full board", () => isQuiet && FindObject<BonusRocketEffectData>() == null && board.squares.All(cell => !cell.CanMoveIn() || cell._item != null));
+        errors.Remove("---------执行没有效果：4");
+    }
+
+    [Fact]
+    public void Covers_and_obstacles_take_their_hits()
+    {
+        Open(6);
+        Item frozen = board.GetItem(2, 5), beside = board.GetItem(3, 5);
+        Paint(0, frozen.pos, beside.pos);
+        Tap(frozen);
+        Wait("the ice to break", () => frozen.overlapItem == null);
+        Assert.True(board.items.Contains(frozen) && board.items.Contains(beside));
+
+        scripts.Run("require('hub').back()");
+        Open(9);
+        var snail = (Snail)board.items.First(item => item is Snail);
+        for (int hits = 0; hits < 2; hits++)
+        {
+            Assert.Equal(2 - hits, snail.hp);
+            Vector2Int side = snail.pos + new Vector2Int(1, 0);
+            // Two blocks beside it are one hit.
+            Paint(0, side, side + new Vector2Int(0, 1), snail.pos + new Vector2Int(0, 1));
+            Tap(board.GetItem(side));
+            Wait("rest", () => isQuiet && manager.matches.Count >= 0 && board.items.All(item => item == null || item.gameObject.activeSelf));
+            host.Step(60);
+        }
+        Assert.DoesNotContain(snail, board.items);
+    }
+
+    [Fact]
+    public void Slime_that_was_hit_does_not_spread_after_a_wrong_touch()
+    {
+        Open(11);
+        Item slime = board.items.First(item => item is JellySpreading), beside = board.GetItemsCross(slime).First(near => near != null && near.simpleItem);
+        Paint(0);
+        var rocket = (Rocket)beside.GetComponent<ItemTypeChanger>().SetRocket(true);
+        rocket.SetHorizontal(rocket.pos.y == slime.pos.y);
+        Tap(rocket);
+        Wait("a hit", () => !slime.gameObject.activeSelf);
+        Tap(board.items.First(item => item != null && item.simpleItem && !item.falling && !manager.matches.Exists(group => group.items.Contains(item))));
+        // Asked when the move ends.
+        Assert.True(JellySpreading.jellyDestroyed);
+    }
+
+    [Fact]
+    public void A_boost_that_ran_out_is_bought_or_given()
+    {
+        Open(5);
+        GameManager game = GameManager.Instance;
+        BoostButton hammer = Array.Find(FindObjects<BoostButton>(), button => button.boostType == BoostType.Hammer);
+        hammer.Count = 0;
+        game.coins.SetValue(5);
+        hammer.SpendBoostGame();
+        var shop = FindObject<BoostShop>();
+        shop.BuyBoost();
+        Assert.Equal((0, 5, 0), (Preferences.GetInt("Hammer"), game.coins.value, game.boostTypesGame.Count));
+
+        host.Step(2);
+        FindObject<ShopPopup>().OnRewarded();
+        Assert.Equal(30, game.coins.value);
+        game.coins.SetValue(45);
+        FindObject<RewardPopup>().Hide();
+        Wait("the shop in front", () => FindObjects<Popup>().Length == 1);
+        Button buy = shop.transform.Find("buy").GetComponent<Button>();
+        // The second touch comes while the shop closes.
+        for (int touch = 0; touch < 2; touch++) Tap(buy);
+        Wait("the shop to close", () => shop == null);
+        Assert.Equal((3, 25), (hammer.Count, game.coins.value));
+        foreach (Popup open in FindObjects<Popup>()) open.Hide();
+        Wait("a bright board", () => FindObject<Popup>() == null && !CanvasExtensions.IsPointerOverUIObject());
+
+        hammer.SpendBoostGame();
+        Item hit = board.GetItem(4, 4);
+        Tap(hit);
+        Wait("the blow", () => !board.items.Contains(hit));
+        Assert.Equal((2, 15), (hammer.Count, manager.moves.value));
+
+        hammer.SpendBoostGame();
+        Assert.Equal(1, Preferences.GetInt("Hammer"));
+        scripts.Run("require('hub').back()");
+        // Taken, but not used.
+        Assert.Equal(2, Preferences.GetInt("Hammer"));
+    }
+
+    [Fact]
+    public void A_level_that_does_not_exist_is_lost()
+    {
+        scripts.Run("require('hub').play('pimzozazizeve', 99)");
+        Until("the loss", () => errors.Count > 0);
+        Expect("There is no level 99");
+        Assert.Equal(GAME_STATE.FINISH, Entry.Instance.State());
+    }
+
+    /// <summary>Prefers what the goals ask for, and bonuses; looks no move ahead.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(19)]
+    public void A_simple_mind_wins(int level)
+    {
+        for (int attempt = 1; attempt <= 4; attempt++)
+        {
+            Chance.Seed(attempt);
+            Open(level);
+            while (Entry.Instance.State() == GAME_STATE.PLAYING)
+            {
+                for (int still = 0; still < 15 && Entry.Instance.State() == GAME_STATE.PLAYING; still = isQuiet && manager.GameState == GameState.Playing && manager.moves.value > 0 ? still + 1 : 0) host.Step();
+                if (Entry.Instance.State() != GAME_STATE.PLAYING) break;
+                Item bonus = Array.Find(board.items, item => item != null && item.bonus != null);
+                if (bonus != null) Tap(bonus);
+                else if (manager.matches.Count > 0) Tap(manager.matches.MaxBy(Worth).items[0]);
+            }
+            // Two bonuses that go off together write fixed lines to the log of errors.
+            errors.RemoveAll(line => line == "两个炸弹" || line.StartsWith("---------执行没有效果："));
+            if (manager.GameState == GameState.Win) return;
+            scripts.Run("require('hub').back()");
+        }
+        Assert.Fail("Lost four times");
+    }
+
+    static bool IsWanted(Item item) => item != null && manager.targetObjects.Exists(goal => !goal.done && goal.TargetBind.sprites.Contains(item.sr[0].sprite));
+    static int Worth(Matches group) => group.items.Length + 2 * group.items.Count(IsWanted) + 3 * group.items.Count(item => board.GetItemsCross(item).Any(near => near != null && near.nonColoredObstacle && IsWanted(near)));
+}

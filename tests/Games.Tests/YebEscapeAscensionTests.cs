@@ -1,0 +1,162 @@
+using System.Globalization;
+using System.IO;
+using Packer;
+using vusk;
+using YebEscapeAscension;
+
+namespace Games.Tests;
+
+/// <summary>One line carries a hanging man past saws and spikes.</summary>
+public class YebEscapeAscensionTests : ClientTest
+{
+    const float PixelsOfMetre = 137.4f, MetresOfFrame = 0.15f;
+
+    /// <summary>A way for each level that wins it: the seconds until the finger lifts, then the points.</summary>
+    static readonly float[][] ways = [.. File.ReadAllLines(Path.Combine(ProjectContent.Folder, "riveradazo/yebescapeascension/levels.map"))
+        .Where(line => line.StartsWith("way ") || line.StartsWith("guide ")).Select(line => line.Split(' ')[1..].Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray())];
+
+    public static readonly TheoryData<int> all = [.. Enumerable.Range(1, ways.Length)];
+
+    protected void Open(int level)
+    {
+        scripts.Run("require('hub').play('yebescapeascension', " + level + ")");
+        Until("the level", () => state == GAME_STATE.PLAYING);
+        host.Step(5);
+    }
+
+    protected static Vector2 Finger(float x, float y) => new(540 + x * PixelsOfMetre, 960 + y * PixelsOfMetre);
+
+    /// <param name="way">The seconds until the finger lifts, then the points.</param>
+    protected void Draw(float[] way)
+    {
+        Vector2 at = new(way[1], way[2]);
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, Finger(at.x, at.y)));
+        host.Step();
+        int frames = 1;
+        for (int i = 3; i < way.Length; i += 2)
+            for (Vector2 to = new(way[i], way[i + 1]); at != to; frames++)
+            {
+                at = Vector2.MoveTowards(at, to, MetresOfFrame);
+                Input.Inject(new InputEvent(InputEvent.Kind.Move, Finger(at.x, at.y)));
+                host.Step();
+            }
+        host.Step(Math.Max(0, (int)(way[0] * 60) - frames));
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, Finger(at.x, at.y)));
+        host.Step(2);
+    }
+
+    /// <returns>Whether the figure came alive.</returns>
+    protected bool Run()
+    {
+        for (int frames = 60 * 14; frames > 0 && state == GAME_STATE.PLAYING; frames--) host.Step();
+        Assert.Equal(GAME_STATE.FINISH, state);
+        return WorldManager.Instance.GetComponentInChildren<Mood>().glad.activeSelf;
+    }
+
+    [Theory]
+    [MemberData(nameof(all))]
+    public void A_shaky_hand_wins(int level)
+    {
+        Open(level);
+        var random = new Random(level);
+        Draw([.. ways[level - 1].Select((v, i) => i == 0 ? v : v + random.NextSingle() * 0.16f - 0.08f)]);
+        Assert.True(Run());
+        // By then he is on his feet.
+        Transform role = WorldManager.Instance.GetComponentInChildren<RoleBehaviour>().transform, hips = role.GetComponentsInChildren<Body>()[0].transform;
+        Assert.InRange(Vector3.Angle(hips.up, Vector3.up), 0, 3);
+        Assert.InRange(hips.position.y - WorldManager.Instance.GetComponentInChildren<Destination>().transform.position.y, 0.8f, 2);
+    }
+
+    [Fact]
+    public void A_reset_right_after_the_landing_takes_the_win_back()
+    {
+        const int swimming = 7;
+        Open(swimming);
+        Draw(ways[swimming - 1]);
+        for (int frames = 600; frames > 0 && WorldManager.Instance.CurGameState == GameDefine.EGameState.Running; frames--) host.Step();
+        Assert.Equal(GameDefine.EGameState.Over, WorldManager.Instance.CurGameState);
+        host.Step(5);
+        YebEscapeAscensionEnter.Instance.Reset();
+        host.Step(180);
+        Assert.Equal((GAME_STATE.PLAYING, GameDefine.EGameState.Drawing), (state, WorldManager.Instance.CurGameState));
+        Draw(ways[swimming - 1]);
+        Assert.True(WorldManager.Instance.GetComponentInChildren<Destination>().GetComponent<MoveYoyo>().enabled);
+    }
+
+    [Fact]
+    public void A_tap_drops_the_figure_even_after_a_longer_way()
+    {
+        Open(1);
+        var handle = WorldManager.Instance.GetComponentInChildren<HandleBehaviour>();
+        Vector3 start = handle.transform.position;
+        Draw([0, -2.3f, 1.4f, -2.3f, 4]);
+        host.Step(10);
+        YebEscapeAscensionEnter.Instance.Reset();
+        host.Step(40);
+        Assert.Equal(start, handle.transform.position);
+
+        WorldManager.Instance.OnDrawComplete([start, Vector3.zero], 1);
+        host.Step(4);
+        Assert.True(handle.IsBroken);
+        Assert.Equal(start, handle.transform.position);
+    }
+
+    [Fact]
+    public void A_loss_during_a_pause_is_told_after_it()
+    {
+        Open(1);
+        Draw([0, -2.3f, 1.4f, -2.3f, 4]);
+        WorldManager.Instance.OnFail();
+        YebEscapeAscensionEnter.Instance.Pause();
+        host.StepSeconds(2.2f);
+        Assert.Equal(GAME_STATE.PAUSE, state);
+        YebEscapeAscensionEnter.Instance.Resume();
+        Assert.Equal(GAME_STATE.FINISH, state);
+    }
+
+    [Fact]
+    public void A_long_line_keeps_its_end()
+    {
+        Open(1);
+        Vector3[] way = [];
+        WorldManager.Instance.GetComponentInChildren<DrawController>().SetDrawInfo(new Vector3(-2.3f, 1.4f, 0), (points, count) => way = points[..count]);
+        // The last move alone brings more points than there was room for.
+        foreach ((InputEvent.Kind what, float x, float y) in new[]
+        {
+            (InputEvent.Kind.Press, -2f, 2f), (InputEvent.Kind.Move, 2, 4), (InputEvent.Kind.Move, -3, 3), (InputEvent.Kind.Move, 3, 5), (InputEvent.Kind.Release, 3, 5),
+        })
+        {
+            Input.Inject(new InputEvent(what, Finger(x, y)));
+            host.Step();
+        }
+        Assert.InRange(way.Length, 101, 150);
+        Assert.Equal(5, way[^1].y, 0.02f);
+    }
+
+    [Fact]
+    public void A_line_stops_at_a_wall_and_goes_on_from_there()
+    {
+        Open(1);
+        LineRenderer line = WorldManager.Instance.GetComponentInChildren<DrawController>().GetComponentInChildren<LineRenderer>();
+        void Touch(InputEvent.Kind what, float x, float y)
+        {
+            Input.Inject(new InputEvent(what, Finger(x, y)));
+            host.Step();
+        }
+
+        // Inside the wall nothing begins.
+        Touch(InputEvent.Kind.Press, 0, -2);
+        Touch(InputEvent.Kind.Move, -2, 0);
+        Touch(InputEvent.Kind.Release, -2, 0);
+        Assert.Single(line.points);
+
+        Touch(InputEvent.Kind.Press, -2, -1);
+        Touch(InputEvent.Kind.Move, -0.7f, -1);
+        Touch(InputEvent.Kind.Move, 2, -1);
+        Touch(InputEvent.Kind.Move, 2, 3);
+        Assert.Equal(-0.7f, line.points[^1].x, 0.02f);
+        Touch(InputEvent.Kind.Move, -0.6f, -0.9f);
+        Touch(InputEvent.Kind.Move, -0.7f, 2);
+        Assert.Equal(2, line.points[^1].y, 0.02f);
+    }
+}
