@@ -245,7 +245,7 @@ public class ZivaraRurizuTests : ClientTest
         for (int rest = 200; rest > 0 && RopeManager.instance.ropes.Values.Any(rope => !rope.isFree); rest--) host.Step();
         Assert.Empty(told);
         scripts.Run("require('hub').back()");
-        Assert.Equal(["True"], told);
+        Assert.Equal(["True", "closed"], told);
     }
 
     [Fact]

@@ -55,7 +55,8 @@ public class MapDemoTests : MapTest
               sums[i] = name .. ' ' .. string.format('%.6f', sum)
             end
             assert(made > 500 and dropped > 500)
-            for _, army in ipairs(demo.armies) do assert(army.from ~= army.to, 'an army marches to where it is') end
+            -- Who has nowhere to go looks around in its town, three steps long.
+            for _, army in ipairs(demo.armies) do assert(army.from ~= army.to or #army.way == 3, 'an army marches to where it is') end
             return table.concat(sums, '\n')
             """)[0];
     }

@@ -11,10 +11,10 @@ function land.draw()
 end
 local draw = land.draw
 
---- As at the first opening: what is drawn from now on is the same, and blue holds the south, red the north.
+--- As at the first opening: what is drawn from now on is the same, and blue holds the north, where the map opens, and red the south.
 function land.again(seed)
   state = seed or 4711
-  for _, town in ipairs(land.towns) do town.side = town.z < 440 and 1 or 2 end
+  for _, town in ipairs(land.towns) do town.side = town.z < 440 and 2 or 1 end
 end
 
 local Cells = 64

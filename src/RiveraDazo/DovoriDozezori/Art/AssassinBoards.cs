@@ -11,13 +11,13 @@ sealed class AssassinBoards : Generator
     /// <summary>The kind, and how far one stops from its face.</summary>
     static readonly Dictionary<char, string> obstacles = new() { ['#'] = "Obstacles0", ['o'] = "Obstacles1", ['%'] = "Obstacles2", ['&'] = "Obstacles8" };
 
-    /// <summary>The kind, the way it looks, and whether it lives.</summary>
+    /// <summary>The kind, the way it looks, and whether it lives. Who walks sets off with his back to the hero.</summary>
     static readonly Dictionary<char, (string kind, int turn, bool lives)> enemies = new()
     {
         ['C'] = ("XiangZi", 0, false), ['B'] = ("banzi", 0, false), ['T'] = ("Tong", 0, false),
         ['<'] = ("aiEnemy13", 270, true), ['>'] = ("aiEnemy13", 90, true), ['^'] = ("aiEnemy13", 0, true), ['v'] = ("aiEnemy13", 180, true),
-        ['h'] = ("aiEnemy14", 90, true), ['i'] = ("aiEnemy14", 0, true), ['s'] = ("aiEnemy0", 180, true), ['g'] = ("aiEnemy3", 180, true), ['b'] = ("aiEnemy16", 180, true),
-        ['1'] = ("boss1", 180, true), ['2'] = ("boss2", 180, true), ['7'] = ("boss17", 180, true), ['8'] = ("boss18", 180, true),
+        ['h'] = ("aiEnemy14", 90, true), ['i'] = ("aiEnemy14", 0, true), ['s'] = ("aiEnemy0", 0, true), ['g'] = ("aiEnemy3", 0, true), ['b'] = ("aiEnemy16", 180, true),
+        ['1'] = ("boss1", 0, true), ['2'] = ("boss2", 0, true), ['7'] = ("boss17", 0, true), ['8'] = ("boss18", 0, true),
     };
 
     /// <summary>Pads by the way in which they send the hero.</summary>

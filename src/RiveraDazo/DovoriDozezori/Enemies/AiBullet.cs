@@ -94,7 +94,7 @@ public class AiBullet : Pooled_BehaviorUnit
     public override void OnTriggerEnter(Collider other)
     {
         if (index is not (0 or 1 or 4) || other.tag != nameof(Obst.Player)) return;
-        if (index != 0 && other.GetComponent<PlayerTrigger>().Exists(out PlayerTrigger hit)) hit.playerControl.ReduceBloodVolume(atk);
+        if (index != 0 && other.GetComponent<PlayerTrigger>() != null) PlayerControl.instance.ReduceBloodVolume(atk);
         Destroy(gameObject);
     }
 

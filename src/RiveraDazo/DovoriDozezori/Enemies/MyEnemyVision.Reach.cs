@@ -5,6 +5,19 @@ namespace DovoriDozezoriEnter;
 /// <summary>The hero's: who is near enough is struck.</summary>
 public partial class MyEnemyVision
 {
+    /// <summary>A dash gets so fast that he would pass people between two frames.</summary>
+    void LookAlong(Vector3 before)
+    {
+        const float step = 0.5f;
+        Vector3 now = transform.position;
+        for (float at = step; at < Vector3.Distance(before, now); at += step)
+        {
+            transform.position = Vector3.MoveTowards(before, now, at);
+            Look();
+        }
+        transform.position = now;
+    }
+
     /// <returns>Whether to look on.</returns>
     bool Reach(GameObject found)
     {
@@ -15,7 +28,8 @@ public partial class MyEnemyVision
             StartTask(KillSoon());
             return true;
         }
-        des = Vector3.Distance(found.transform.position, playerControl.moveObj.transform.position);
+        Vector3 way = found.transform.position - transform.position;
+        des = new Vector2(way.x, way.z).magnitude;
         playerControl.testPlayerBool = true;
         if (des > playerControl.visionDes) return true;
         Transform parent = found.transform.parent;

@@ -113,10 +113,12 @@ public partial class MyEnemyVision : Component
         if (!testBool) return;
         timer += Clock.deltaTime;
         if (target == null) return;
+        Vector3 before = transform.position;
         transform.SetPose(target.position, target.rotation);
         if (timer <= refresh_rate) return;
         testPlayerBool = false;
         timer = 0;
+        if (playerControl != null && playerControl.moveBoolIng) LookAlong(before);
         Look();
         if (playerControl == null && mesh != null && mesh.sharedMesh != null)
         {

@@ -13,5 +13,13 @@ public class BaseDlg : Component
     }
 
     public virtual void OnHide() => gameObject.SetActive(false);
+
+    /// <summary>Goes, and then does something.</summary>
+    protected void Leave(ClipPlayer anim, Action then)
+    {
+        anim.Play("CenterOut");
+        StartTask(UIManager.instance.AnimListener(anim, "CenterOut", then));
+    }
+
     public virtual void Reset() => Log.Info("ReSet");
 }

@@ -53,6 +53,18 @@ public static class Enums
         Obstacles21, Obstacles22, Obstacles23, Obstacles24, Obstacles25,
     }
 
+    /// <summary>How the menus' stage shows a hero, by his weapon.</summary>
+    public enum ShowPlayerAnimName { Show01, Show02, Show03, Show04, Show05, Show06 }
+    public enum LvItmeType { No, Natural, Boss }
+
+    /// <summary>The items of a run: attack, strength, shield, healing, one blow for all, poison, drain, ice.</summary>
+    public enum BuyITemType { Skill_0, Skill_1, Skill_2, Skill_3, Skill_4, Skill_5, Skill_6, Skill_7 }
+
+    /// <summary>Of the home screen: what can be raised, its lower panels, and its buttons for what is locked.</summary>
+    public enum UpType { atk, hp, offLine }
+    public enum MainBtnType { up, buy, tryIng }
+    public enum BuyBtnType { signIn, ad, buy }
+
     /// <summary>States in which a thing is bumped.</summary>
     public enum ShuAnimName { Left, Right, Up, Down }
 }

@@ -92,7 +92,7 @@ public partial class ScenesInfo
         RunDlg run = RunDlg.instance;
         PlayerControl player = PlayerControl.instance;
         UIManager.instance.ShowDlg<TopLevelsDlg>(null);
-        TopLevelsDlg.instance.Init(1);
+        TopLevelsDlg.instance.Init(true);
         UIManager.instance.ShowDlg<RunDlg>(null);
         run.RefreshNowLv();
         UIManager.instance.firstBool = false;

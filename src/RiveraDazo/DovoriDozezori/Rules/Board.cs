@@ -21,15 +21,17 @@ public sealed class Board
     readonly string[] rows;
 
     /// <summary>All that have to fall: place, and the way in which it looks, -1 for none.</summary>
-    public readonly (int x, int y, int look, bool stands)[] targets;
+    public readonly (float x, float y, int look, bool stands)[] targets;
 
-    public Board(string[] rows)
+    /// <param name="rows">From the far end to the near one.</param>
+    /// <param name="others">Who stands between the cells.</param>
+    public Board(string[] rows, params (float x, float y, int look, bool stands)[] others)
     {
         this.rows = rows;
         targets = (from y in Enumerable.Range(0, High) from x in Enumerable.Range(0, Wide)
                    let c = rows[y][x]
                    where IsTarget(c)
-                   select (x, y, LookOf(c), Still.Contains(c) || Things.Contains(c))).ToArray();
+                   select ((float)x, (float)y, LookOf(c), Still.Contains(c) || Things.Contains(c))).Concat(others).ToArray();
     }
 
     /// <summary>A bomber looks towards the start.</summary>
@@ -63,14 +65,14 @@ public sealed class Board
     }
 
     /// <summary>Nobody sees him at his start, and nobody stands so near that he strikes before he moves.</summary>
-    public bool beginsInPeace
+    public bool beginsInPeace => SeenAt(3, High - 1, 0.5f) == 0 && targets.All(t => Math.Abs(t.x - 3) > 1 || High - 1 - t.y > 1);
+
+    /// <summary>How many see him where he stands.</summary>
+    public int SeenAt(int x, int y, float care)
     {
-        get
-        {
-            (int left, int seenBy, int seen) = ((1 << targets.Length) - 1, 0, 0);
-            Look(3, High - 1, ref left, ref seenBy, ref seen, 0.5f);
-            return seen == 0 && targets.All(t => Math.Abs(t.x - 3) > 1 || High - 1 - t.y > 1);
-        }
+        (int left, int seenBy, int seen) = ((1 << targets.Length) - 1, 0, 0);
+        Look(x, y, ref left, ref seenBy, ref seen, care);
+        return seen;
     }
 
     void Look(float x, float y, ref int left, ref int seenBy, ref int seen, float care)
@@ -78,7 +80,7 @@ public sealed class Board
         for (int i = 0; i < targets.Length; i++)
         {
             if ((left & 1 << i) == 0) continue;
-            (int tx, int ty, int look, _) = targets[i];
+            (float tx, float ty, int look, _) = targets[i];
             (float dx, float dy) = (x - tx, ty - y);
             float distance = MathF.Sqrt(dx * dx + dy * dy);
             if (distance <= Reach && IsOpen(tx, ty, x, y, left, i))
@@ -112,12 +114,13 @@ public sealed class Board
 
     /// <summary>The shortest way to fell all without being seen: the ways of the dashes; null when there is none.</summary>
     /// <param name="x">Where he stands; at first in the middle of the lowest row.</param>
-    public List<int> Solve(int x = 3, int y = High - 1, float care = 0.2f)
+    /// <param name="hearts">So often he may be seen after all.</param>
+    public List<int> Solve(int x = 3, int y = High - 1, float care = 0.2f, int hearts = 0)
     {
-        var start = (x, y, left: (1 << targets.Length) - 1);
-        var from = new Dictionary<(int x, int y, int left), ((int, int, int) before, int way)> { [start] = (start, -1) };
-        var open = new Queue<(int x, int y, int left)>([start]);
-        while (open.TryDequeue(out (int x, int y, int left) state))
+        var start = (x, y, left: (1 << targets.Length) - 1, hearts);
+        var from = new Dictionary<(int x, int y, int left, int hearts), ((int, int, int, int) before, int way)> { [start] = (start, -1) };
+        var open = new Queue<(int x, int y, int left, int hearts)>([start]);
+        while (open.TryDequeue(out (int x, int y, int left, int hearts) state))
         {
             if (state.left == 0)
             {
@@ -128,7 +131,8 @@ public sealed class Board
             for (int way = 0; way < 4; way++)
             {
                 Outcome outcome = Dash(state.x, state.y, state.left, way, care);
-                if (outcome.moves && !outcome.dies && outcome.seen == 0 && from.TryAdd((outcome.x, outcome.y, outcome.left), (state, way))) open.Enqueue((outcome.x, outcome.y, outcome.left));
+                (int x, int y, int left, int hearts) next = (outcome.x, outcome.y, outcome.left, state.hearts - outcome.seen);
+                if (outcome.moves && !outcome.dies && next.hearts >= 0 && from.TryAdd(next, (state, way))) open.Enqueue(next);
             }
         }
         return null;

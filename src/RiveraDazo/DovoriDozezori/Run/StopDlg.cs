@@ -20,7 +20,7 @@ public class StopDlg : BaseDlg
         UIManager manager = UIManager.instance;
         manager.HideMoveTips();
         if (button.name == "CloseBtn")
-            Leave(() =>
+            Leave(anim, () =>
             {
                 PlayerControl.instance.UiPlayerCameraDepth(8);
                 PlayerControl.instance.stopBool = false;
@@ -30,17 +30,11 @@ public class StopDlg : BaseDlg
         {
             manager.HideDlg<RunDlg>(false);
             PlayerControl.instance.uiPlayerCamera.SetActive(false);
-            Leave(() =>
+            Leave(anim, () =>
             {
                 manager.ShowDlg<ResultDlg>(new Dictionary<string, object> { ["unlockScenes"] = false });
                 manager.HideDlg<StopDlg>(false);
             });
         }
-    }
-
-    void Leave(Action then)
-    {
-        anim.Play("CenterOut");
-        StartTask(UIManager.instance.AnimListener(anim, "CenterOut", then));
     }
 }

@@ -40,10 +40,19 @@ public class SDKControl : Component
         videoAdPlayingBool = false;
         if (sInstance == null) sInstance = this;
         baseSDK = null;
-        Count("6", "event_6", "event_6", "1");
+        Count("6", "event_6", ("event_6", "1"));
     }
 
-    void Count(string id, string name, string key, string value) => DoStatisticsEvent(id, name, $"{{\"{key}\":\"{value}\"}}");
+    /// <summary>Tells the statistics of something, with what belongs to it.</summary>
+    public void Count(string id, string name, params (string key, object value)[] about) =>
+        DoStatisticsEvent(id, name, "{" + string.Join(",", about.Select(a => $"\"{a.key}\":\"{a.value}\"")) + "}");
+
+    /// <summary>Offers something for a film, and tells whether it was seen.</summary>
+    public void ShowFilm(string adUnit, Action<bool> then) => ShowAd(AdType.VIDEO, seen =>
+    {
+        then(seen);
+        Count("5", "adWatch", ("adUnit", adUnit), ("adComplete", seen ? "complete" : "incomplete"));
+    });
 
     public void DoStatisticsEvent(string id, string name, string value) => baseSDK?.DoStatisticsEvent(id, name, value);
     public void HideAd(AdType adType) => baseSDK?.HideAd(adType);
@@ -59,13 +68,13 @@ public class SDKControl : Component
         loadAdBool = true;
         if (type == AdType.INTERSTITIAL)
         {
-            Count("6", "event_1", "event_1", "1");
-            Count("5", "Interstitial", "Interstitial", "loadInterstitial");
+            Count("6", "event_1", ("event_1", "1"));
+            Count("5", "Interstitial", ("Interstitial", "loadInterstitial"));
         }
         else if (type == AdType.VIDEO)
         {
-            Count("6", "event_3", "event_3", "1");
-            Count("5", "Video", "Video", "loadVideo");
+            Count("6", "event_3", ("event_3", "1"));
+            Count("5", "Video", ("Video", "loadVideo"));
         }
         if (baseSDK is not null) OnAdCallBack("true");
     }
@@ -77,9 +86,9 @@ public class SDKControl : Component
         videoAdPlayingBool = false;
         if (seen)
         {
-            Count("6", "event_4", "event_4", "1");
-            if (mType == (int)AdType.INTERSTITIAL) Count("5", "Interstitial", "Interstitial", "showInterstitial");
-            if (mType == (int)AdType.VIDEO) Count("5", "Video", "Video", "showVideo");
+            Count("6", "event_4", ("event_4", "1"));
+            if (mType == (int)AdType.INTERSTITIAL) Count("5", "Interstitial", ("Interstitial", "showInterstitial"));
+            if (mType == (int)AdType.VIDEO) Count("5", "Video", ("Video", "showVideo"));
         }
         Action<bool> waiting = adCallBack;
         adCallBack = null;

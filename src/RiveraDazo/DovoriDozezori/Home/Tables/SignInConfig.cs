@@ -1,6 +1,8 @@
 namespace DovoriDozezoriEnter;
 
-public class SignInConfig : BaseConfig
+/// <summary>What each day gives.</summary>
+public class SignInConfig : RowConfig<SignInInfo>
 {
-    public override void ReSet(List<string> headContents, List<List<string>> data) { }
+    protected override SignInInfo Read(List<string> cells) =>
+        new() { id = int.Parse(cells[0]), type = int.Parse(cells[1]), dayChinese = cells[2], dayEnglish = cells[3], num = int.Parse(cells[4]) };
 }

@@ -1,6 +1,7 @@
 namespace DovoriDozezoriEnter;
 
-public class SkillConfig : BaseConfig
+/// <summary>The items of a run.</summary>
+public class SkillConfig : RowConfig<SkillInfo>
 {
-    public override void ReSet(List<string> headContents, List<List<string>> data) { }
+    protected override SkillInfo Read(List<string> cells) => new() { id = int.Parse(cells[0]), chineseName = cells[1], englishName = cells[2], percent = int.Parse(cells[3]), des = cells[4] };
 }

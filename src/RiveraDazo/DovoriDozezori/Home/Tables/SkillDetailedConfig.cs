@@ -1,10 +1,7 @@
 namespace DovoriDozezoriEnter;
 
-public class SkillDetailedConfig : BaseConfig
+public class SkillDetailedConfig : RowConfig<SkillDetailedInfo>
 {
-    public int index;
-    public List<SkillDetailedInfo> infos = new();
-
-    public override void ReSet(List<string> headContents, List<List<string>> data) { }
-    public SkillDetailedInfo GetInfo(int id) => infos.Find(i => i.id == id);
+    protected override SkillDetailedInfo Read(List<string> cells) =>
+        new() { id = int.Parse(cells[0]), percentList = cells[1].Split('-').Select(int.Parse).ToList(), skillList = cells[2].Split('-').Select(float.Parse).ToList() };
 }

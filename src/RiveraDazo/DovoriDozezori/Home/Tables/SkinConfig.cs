@@ -1,11 +1,8 @@
 namespace DovoriDozezoriEnter;
 
 /// <summary>The heroes.</summary>
-public class SkinConfig : BaseConfig
+public class SkinConfig : RowConfig<SkinInInfo>
 {
-    public int index;
-    public List<SkinInInfo> infos = new();
-
-    public override void ReSet(List<string> headContents, List<List<string>> data) { }
-    public SkinInInfo GetInfo(int id) => infos.Find(i => i.id == id);
+    protected override SkinInInfo Read(List<string> cells) =>
+        new() { id = int.Parse(cells[0]), nameEnglish = cells[1], nameChinese = cells[2], type = int.Parse(cells[3]), price = int.Parse(cells[4]), hp = int.Parse(cells[5]) };
 }

@@ -1,9 +1,11 @@
 namespace DovoriDozezoriEnter;
 
 [Serializable]
-public class SkinInInfo
+public class SkinInInfo : ConfigRow
 {
-    public int id;
     public string nameEnglish = "", nameChinese = "";
-    public int type, price, hp;
+
+    /// <summary>How one gets it: 1 by signing in, 2 for money, 3 for an advert, as all that is sold here.</summary>
+    public int type;
+    public int price, hp;
 }

@@ -1,6 +1,7 @@
 namespace DovoriDozezoriEnter;
 
-public class TailConfig : BaseConfig
+/// <summary>What the hero leaves behind him when he dashes.</summary>
+public class TailConfig : RowConfig<TailInInfo>
 {
-    public override void ReSet(List<string> headContents, List<List<string>> data) { }
+    protected override TailInInfo Read(List<string> cells) => new() { id = int.Parse(cells[0]), type = int.Parse(cells[1]), price = int.Parse(cells[2]) };
 }

@@ -1,10 +1,6 @@
 namespace DovoriDozezoriEnter;
 
-public class WeaponConfig : BaseConfig
+public class WeaponConfig : RowConfig<WeaponInInfo>
 {
-    public int index;
-    public List<WeaponInInfo> infos = new();
-
-    public override void ReSet(List<string> headContents, List<List<string>> data) { }
-    public WeaponInInfo GetInfo(int id) => infos.Find(i => i.id == id);
+    protected override WeaponInInfo Read(List<string> cells) => new() { id = int.Parse(cells[0]), type = int.Parse(cells[1]), price = int.Parse(cells[2]), atk = int.Parse(cells[3]) };
 }

@@ -1,7 +1,7 @@
 namespace DovoriDozezoriEnter;
 
 [Serializable]
-public class WeaponInInfo
+public class WeaponInInfo : ConfigRow
 {
-    public int id, type, price, atk;
+    public int type, price, atk;
 }

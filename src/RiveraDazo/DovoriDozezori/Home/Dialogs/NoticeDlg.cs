@@ -1,0 +1,3 @@
+namespace DovoriDozezoriEnter;
+
+public class NoticeDlg : BaseDlg;

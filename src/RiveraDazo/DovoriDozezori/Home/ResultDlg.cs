@@ -1,4 +1,0 @@
-namespace DovoriDozezoriEnter;
-
-/// <summary>How a level ended.</summary>
-public class ResultDlg : BaseDlg;

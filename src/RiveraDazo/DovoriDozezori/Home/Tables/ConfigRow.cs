@@ -1,0 +1,7 @@
+namespace DovoriDozezoriEnter;
+
+[Serializable]
+public abstract class ConfigRow
+{
+    public int id;
+}

@@ -1,0 +1,7 @@
+namespace DovoriDozezoriEnter;
+
+[Serializable]
+public class TailInInfo : ConfigRow
+{
+    public int type, price;
+}

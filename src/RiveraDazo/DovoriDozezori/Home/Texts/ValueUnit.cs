@@ -1,0 +1,8 @@
+namespace DovoriDozezoriEnter;
+
+[Serializable]
+public class ValueUnit
+{
+    public Language language;
+    public string value = "";
+}

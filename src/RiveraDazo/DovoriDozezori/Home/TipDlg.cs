@@ -1,4 +1,0 @@
-namespace DovoriDozezoriEnter;
-
-/// <summary>A word that goes by itself.</summary>
-public class TipDlg : BaseDlg;
