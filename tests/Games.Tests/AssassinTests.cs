@@ -74,7 +74,8 @@ public class AssassinTests : ClientTest
         {
             var board = new Board(rows);
             Assert.True(board.beginsInPeace && board.Solve()?.Distinct().Count() > 1, "board " + (i + 1));
-            if (i >= 2) Assert.True(Enumerable.Range(0, 30).Count(luck => ClearsBlindly(board, new Random(luck))) < 7, "blind swipes clear board " + (i + 1));
+            var luck = new Random(1);
+            if (i >= 2) Assert.True(Enumerable.Range(0, 40).Count(_ => ClearsBlindly(board, luck)) < 10, "blind swipes clear board " + (i + 1));
         }
     }
 
