@@ -44,7 +44,7 @@ public class AssassinHomeTests : ClientTest
                 var list = (System.Collections.IList)field.GetValue(target);
                 for (int i = 0; i < 6; i++) list!.Add(Part(entry, parent));
             }
-            else if (typeof(EngineObject).IsAssignableFrom(type) && Part(type, parent) is { } part) field.SetValue(target, part);
+            else if (typeof(EngineObject).IsAssignableFrom(type)) field.SetValue(target, Part(type, parent));
         }
     }
 
