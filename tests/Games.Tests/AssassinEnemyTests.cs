@@ -76,7 +76,7 @@ public class AssassinEnemyTests : ClientTest
             (hero.moveDirection, hero.endPoint) = (2, new Vector3(0, 0, 6));
             boss.ReduceBloodVolume(1000, true);
             host.Step(130);
-            if (blows < 3) Assert.True(boss.enemyPropItem.hp == 2500 - 1000 * blows && Vector3.Distance(before, boss.transform.position) > 1 && !boss.jumpIng);
+            if (blows < 3) Assert.True(boss.enemyPropItem.hp == 3000 - 1000 * blows && Vector3.Distance(before, boss.transform.position) > 1 && !boss.jumpIng);
         }
         Assert.True(boss == null);
     }
