@@ -100,14 +100,13 @@ public class BallSmashTests : ClientTest
     }
 
     [Fact]
-    public void Fire_burns_through_walls()
+    public void Fire_burns_through_walls_and_its_lesson_stops_no_finger_that_is_down()
     {
         Open(2);
         Press(true);
-        Wait(() => Clock.timeScale == 0);
-        Assert.True(Game.Instance.m_ball.IsFireMode);
-        Press(false);
-        Press(true);
+        Wait(() => Game.Instance.m_ball.IsFireMode);
+        host.Step(10);
+        Assert.Equal((1, true), (Clock.timeScale, BallSmashLevelEnter.Ins.guideTrans.GetChild(3).gameObject.activeSelf));
         Wait(() => Game.Instance.m_finished);
         Assert.Equal((GAME_STATE.PLAYING, true), (game.State(), game.isWon));
         Wait(() => game.State() == GAME_STATE.FINISH);

@@ -10,7 +10,11 @@ public class DiceManRuleTests : EngineTest
     {
         (Vector3 way, int number)[] faces = [(Vector3.up, 6), (Vector3.down, 1), (Vector3.left, 5), (Vector3.right, 3), (Vector3.forward, 4), (Vector3.back, 2)];
         foreach ((Vector3 way, int number) in faces)
-            Assert.Equal(number, DiceFaces.Top(Rotation.Euler(20, 0, -15) * Rotation.FromToRotation(way, Vector3.up)));
+        {
+            Rotation leaning = Rotation.Euler(20, 0, -15) * Rotation.FromToRotation(way, Vector3.up);
+            Assert.Equal(number, DiceFaces.Top(leaning));
+            Assert.Equal(0, Vector3.Distance(Vector3.up, DiceFaces.Lying(leaning) * way), 1e-3);
+        }
     }
 
     [Theory]

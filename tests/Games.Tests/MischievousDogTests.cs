@@ -115,7 +115,7 @@ public class MischievousDogTests : ClientTest
     {
         Open(33);
         // It drops behind the slingshot.
-        Bird bomb = Shoot(level.stick.connectPos.position + new Vector3(0.3f, 0, 0));
+        Bird bomb = Shoot(level.stick.connectPos.position + new Vector3(0.55f, 0, 0));
         Wait("the hint to tap", () => level.isUsingClickTip || bomb == null);
         Assert.True(bomb != null && level.currentBird == bomb);
         // Anywhere.

@@ -3,32 +3,9 @@ using static RunAndShootEnter.PlayerController;
 
 namespace Games.Tests;
 
-/// <summary>How the runner's hero moves, on a road of the test's own high above the game's.</summary>
-public class RunAndShootHeroTests : ClientTest
+/// <summary>How the runner's hero moves.</summary>
+public class RunAndShootHeroTests : RunnerTest
 {
-    const float High = 500;
-
-    static PlayerController hero => Instance;
-    static float z => hero.mTrans.position.z;
-
-    public RunAndShootHeroTests()
-    {
-        Open("runandshoot");
-        Until("the run", () => hero != null && hero.forwardMode == ForwardMode.Run);
-        var ground = new GameObject("Ground", typeof(BoxCollider)) { layer = 9 };
-        ground.transform.position = new Vector3(0, High - 1, 0);
-        ground.transform.localScale = new Vector3(20, 2, 2000);
-        hero.mTrans.position = new Vector3(3, High, 0);
-        hero.SetControllable(true);
-        host.Step();
-    }
-
-    public override void Dispose()
-    {
-        Leave();
-        base.Dispose();
-    }
-
     [Fact]
     public void He_runs_in_the_middle_steps_back_no_farther_than_allowed_and_runs_on()
     {

@@ -1,3 +1,6 @@
+using System.Diagnostics;
+using System.Threading;
+
 namespace Engine.Testing;
 
 /// <summary>
@@ -32,6 +35,16 @@ public abstract class EngineTest : IDisposable
         int found = errors.FindIndex(e => e.Contains(part, StringComparison.Ordinal));
         Assert.True(found >= 0, "No logged error contains '" + part + "'; there are: " + string.Join(" | ", errors));
         errors.RemoveAt(found);
+    }
+
+    /// <summary>Lets frames pass until something holds that other threads may have a part in.</summary>
+    protected void Until(Func<bool> holds, string what = "what the test waits for", int seconds = 60)
+    {
+        for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
+        {
+            Assert.True(watch.Elapsed.TotalSeconds < seconds, what + " did not come; errors: " + string.Join("\n", errors));
+            host.Step();
+        }
     }
 
     public virtual void Dispose()

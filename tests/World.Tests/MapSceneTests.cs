@@ -20,15 +20,6 @@ public class MapSceneTests : EngineTest
         World.Instance.LateUpdate();
     }
 
-    void Until(Func<bool> holds)
-    {
-        for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
-        {
-            Assert.True(watch.Elapsed.TotalSeconds < 40, string.Join("\n", errors));
-            host.Step();
-        }
-    }
-
     static double Shown() => (double)LuaManager.Instance.luaEnv.Run("local n = 0 for _ in pairs(require('map_demo').objects or {}) do n = n + 1 end return n")[0];
 
     [Fact]

@@ -11,6 +11,7 @@
 -- A game written in Lua names its module instead of a class: "script: one_more".
 -- Fields that a game leaves to its client are written like "set lives: 3"; "set title zh: ..." after it is for players who read Chinese.
 -- A game that tells its result before it shows it gets time for that, in seconds: "ending: 1.5".
+-- "passes: passed" names a field of a game that goes on to its next level by itself: it hears the number of each solved one.
 -- "after opening: GetDate" names an operation of the game that its client calls after each opening.
 local Native = Native
 local AssetLoader = Native.Ostrel.Base.AssetLoader
@@ -220,6 +221,9 @@ function games.begun() end
 --- Comes when a game tells its result, before anything follows from it. The values are the game's own.
 function games.told(won, values) end
 
+--- Of the open game, the last level that was won since it opened, or the one that was opened.
+games.lastWon = nil
+
 --- Opens a level. finished(won, values) comes once; closed() when the game has gone, closed(true) when it can't be opened.
 function games.open(game, level, finished, closed)
   local isLeft = false
@@ -245,14 +249,18 @@ function games.open(game, level, finished, closed)
     games.begun()
     MiniGames.levelName = require('texts').level(level)
     keepPlace(game, game, level)
+    games.lastWon = level
+    local function keepWon(number)
+      Preferences.SetInt(key(game, number), 1)
+      games.lastWon = math.max(games.lastWon, number)
+      keepPlace(game, games.after(game, games.lastWon))
+      Preferences.Save()
+    end
+    if game.passes then play[game.passes] = keepWon end
     local function settle(won, values)
       if hasFinished then return end
       hasFinished = true
-      if won then
-        Preferences.SetInt(key(game, level), 1)
-        keepPlace(game, games.after(game, level))
-        Preferences.Save()
-      end
+      if won then keepWon(level) end
       games.told(won, values)
       finished(won, values)
     end

@@ -149,7 +149,7 @@ function hub.finished(won)
   function run.again() leave(function() start(game, level) end) end
   function run.games() leave() end
   if won then
-    run.nextGame, run.nextLevel = after(game, level)
+    run.nextGame, run.nextLevel = after(game, games.lastWon)
     function run.next() leave(function() start(run.nextGame, run.nextLevel) end) end
     -- The wall may never have shown it.
     games.askForPicture(run.nextGame)

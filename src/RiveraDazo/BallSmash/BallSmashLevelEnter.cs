@@ -93,8 +93,16 @@ public class BallSmashLevelEnter : Component
 
     void Burn(int step)
     {
-        if (step <= 2) Stop(3, step == 1);
+        if (step == 1 && Game.Instance.m_ballMover.m_pressed)
+        {
+            // A finger that is down is the answer already: the card can be read while the fire burns.
+            Card(3).SetActive(true);
+            CallLater(nameof(HideFire), 2);
+        }
+        else if (step <= 2) Stop(3, step == 1);
     }
+
+    public void HideFire() => Card(3).SetActive(false);
 
     /// <summary>Shows a card while time stands, or hides it and lets time go on.</summary>
     void Stop(int card, bool show)

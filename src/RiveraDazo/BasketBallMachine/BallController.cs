@@ -81,7 +81,20 @@ public class BallController : Component
             BallManager.Instance.ShootBall();
             return;
         }
-        if (!Physics.Raycast(CameraManager.Instance.mainCam.ScreenPointToRay(pointer), out RayHit hit, 1000, planeLayer) || hit.collider.tag != "Finish") return;
+        if (Input.canceled)
+        {
+            // The window lost the finger: nothing was thrown.
+            BallManager.Instance.nowBasketBall = null;
+            state = E_BallState.Reset;
+            CheckPos();
+            return;
+        }
+        if (!Physics.Raycast(CameraManager.Instance.mainCam.ScreenPointToRay(pointer), out RayHit hit, 1000, planeLayer) || hit.collider.tag != "Finish")
+        {
+            // The floor lies before the lowest part of the plane, and a finger may lift there, too.
+            if (Input.GetMouseButtonUp(0)) BallManager.Instance.ShootBall();
+            return;
+        }
         hasRisen |= hit.point.y >= ballPosRange.min.y;
         if (hit.point.y > ballPosRange.max.y || hasRisen && hit.point.y < ballPosRange.min.y || Input.GetMouseButtonUp(0))
         {

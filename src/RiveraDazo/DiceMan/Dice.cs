@@ -9,6 +9,9 @@ public class Dice : Component
     const int ThrowHits = 3, SpawnEffect = 0, DeathEffect = 1, GroundEffect = 2, GroundSound = 1, SpawnSound = 2, DeathSound = 3;
     const float NormalSize = 1.9f, BigSize = 3;
 
+    /// <summary>How high its middle lies on flat ground, and the lean in degrees that nobody sees.</summary>
+    const float LyingHeight = 5.95f, Flat = 4;
+
     public DiceCamp diceCamp;
 
     /// <summary>Where it waits between throws.</summary>
@@ -80,6 +83,7 @@ public class Dice : Component
         yield return M_Kit.Frames(0.1f);
         while (!RigidbodyVelocityAndIsInWater()) yield return null;
         yield return M_Kit.Frames(diceWaiteTime);
+        if (CheckIsCanCreateCharacter() && !isInWater && DiceFaces.Lying(transform.rotation) is var flat && Rotation.Angle(transform.rotation, flat) > Flat) yield return LieDown(flat);
         if (CheckIsCanCreateCharacter() && !isInWater && manager.diceManGameState == DiceManGameState.Playing)
         {
             int count = GetDiceCountAndSideState();
@@ -87,6 +91,15 @@ public class Dice : Component
             CountTextEffect(count);
         }
         ResetDice();
+    }
+
+    /// <summary>One that leans on men would show another side than the one that counts.</summary>
+    IEnumerator LieDown(Rotation flat)
+    {
+        rb.isKinematic = true;
+        transform.TweenRotation(flat.eulerAngles, 0.12f);
+        transform.TweenPositionAxis(1, LyingHeight, 0.12f);
+        yield return M_Kit.Frames(0.4f);
     }
 
     public bool RigidbodyVelocityAndIsInWater() => rb.velocity.magnitude < diceVelocityValue || isInWater;

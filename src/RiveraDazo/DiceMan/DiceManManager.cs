@@ -94,7 +94,7 @@ public class DiceManManager : MonoSingleton<DiceManManager>
         playerShootDiceCD /= 2;
         enemyShootDiceCD /= 2;
         characterMoveSpeed = 20;
-        boardMoveCoefficient = 0.4f;
+        boardMoveCoefficient *= 2;
     }
 
     void End(DiceManGameState state, Action show, Action tell)

@@ -83,9 +83,12 @@ public class EnemyDiceShoot : Component
     public IEnumerator AIThrowDice()
     {
         yield return M_Kit.Frames(0.5f);
+        if (manager.diceManGameState != DiceManGameState.Playing) yield break;
         AIReadeThrowDice();
         yield return Wait.Seconds(Chance.Range(0.5f, 2f));
-        AIThrowingDice();
+        // No die flies into the feast.
+        if (manager.diceManGameState == DiceManGameState.Playing) AIThrowingDice();
+        else ShowAim(false);
     }
 
     public void AIReadeThrowDice()

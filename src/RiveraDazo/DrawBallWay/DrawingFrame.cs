@@ -23,6 +23,7 @@ public class DrawingFrame : Component
         mScreenPointerPos = e.position;
     }
 
+    /// <summary>Only of the finger that draws: a second one would tear the road away.</summary>
     public override void OnDrag(PointerEvent e) { if (e.id == mPointerID) mScreenPointerPos = e.position; }
     public override void OnPointerUp(PointerEvent e) { if (e.id == mPointerID) mPointerID = INVALID_POINTER_ID; }
     public override void OnDisable() => mPointerID = INVALID_POINTER_ID;

@@ -18,10 +18,14 @@ public class GoldMinerEnter : LazySingleton<GoldMinerEnter>, IFGame
     GameObject gameObj;
     GAME_STATE state;
 
+    /// <summary>What is on its way up is enough, and nothing can take it away any more: whoever leaves now has won.</summary>
+    public bool isWon { get; internal set; }
+
     public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         (this.messager, resourceLoader) = (messager, loader);
         state = GAME_STATE.LOADING;
+        isWon = Quenmoor.SceneController.Instance.isClosed = false;
         Load("goldminerenter", template =>
         {
             if (gameObj != null) DestroyNow(gameObj);
@@ -44,6 +48,7 @@ public class GoldMinerEnter : LazySingleton<GoldMinerEnter>, IFGame
     public void Reset()
     {
         if (GI.Data.level == 1) return;
+        isWon = false;
         Enter(GAME_STATE.PLAYING, "Reset");
         GameManager.Instance.levelManager.SetLevel(GI.Data.level);
     }
@@ -76,6 +81,7 @@ public class GoldMinerEnter : LazySingleton<GoldMinerEnter>, IFGame
         if (GameManager.Instance != null) GameManager.Instance.levelManager.ClearLevel();
         if (AudioManager.Instance != null) AudioManager.Instance.StopBGM();
         if (gameObj != null) DestroyNow(gameObj);
+        Quenmoor.SceneController.Instance.isClosed = true;
     }
 
     public void ShowGame()

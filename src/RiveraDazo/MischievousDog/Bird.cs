@@ -14,6 +14,9 @@ public partial class Bird : Component
 
     const float Spin = 100, HardHit = 1;
 
+    /// <summary>A finger that moves less, as a part of the picture's height, or a bird let go nearer to the pouch, in metres, throws nothing.</summary>
+    const float Tap = 0.01f, Slack = 0.5f;
+
     /// <summary>The player holds it.</summary>
     public bool IsClick;
 
@@ -47,6 +50,7 @@ public partial class Bird : Component
     public bool isCollision;
     public bool isGetNextBird;
     bool isGone;
+    Vector2 pressed;
 
     protected MischievousDogBehaviour level { get; private set; }
 
@@ -61,12 +65,16 @@ public partial class Bird : Component
         if (sr == null) sr = GetComponentInChildren<SpriteRenderer>();
         collSize = coll.radius;
         coll.radius = WaitingSize;
-        Vector3 pouch = stick.connectPos.position;
-        transform.position = pouch + Vector3.left * 0.35f;
-        rg.velocity = Vector2.zero;
+        Sit();
         rg.freeze = Freeze.RotationZ;
+        sp.connectedAnchor = stick.connectPos.position;
+    }
+
+    void Sit()
+    {
+        transform.position = stick.connectPos.position + Vector3.left * 0.35f;
+        rg.velocity = Vector2.zero;
         rg.kind = BodyKind.Dynamic;
-        sp.connectedAnchor = pouch;
     }
 
     public override void OnEnable()
@@ -85,6 +93,7 @@ public partial class Bird : Component
     {
         if (tag != TagConfig.bulletTag || !CanMove) return;
         IsClick = true;
+        pressed = Input.mousePosition;
         rg.kind = BodyKind.Kinematic;
         level.HideGuideAnimation();
         level.ShowGuildFinger();
@@ -107,17 +116,28 @@ public partial class Bird : Component
     public override void OnMouseUp()
     {
         if (tag != TagConfig.bulletTag || !CanMove || !IsClick) return;
-        IsClick = CanMove = isDrag = false;
+        IsClick = isDrag = false;
+        level.HideGuildFinger();
+        level.HideBanLeftShoot();
+        level.StopCamera();
+        if (Input.canceled || IsSlack())
+        {
+            Sit();
+            level.m_camera.TweenSize(level.camSize, 0.5f);
+            level.TeachPull();
+            return;
+        }
+        CanMove = false;
         rg.kind = BodyKind.Dynamic;
         coll.radius = collSize;
         StartTask(Throw());
         level.SetLastTrail(transform.position);
-        level.HideGuildFinger();
-        level.HideBanLeftShoot();
-        level.StopCamera();
         MiniVibration.PlayConstant(0.1f, 0.3f, 0.3f);
         level.m_camera.TweenSize(level.camSize + 1, 0.5f);
     }
+
+    bool IsSlack() =>
+        (Input.mousePosition - pressed).magnitude < Tap * Screen.height || Vector2.Distance(transform.position, stick.connectPos.position) < Slack;
 
     IEnumerator Throw()
     {
@@ -230,10 +250,14 @@ public partial class Bird : Component
 
     public void OnPause()
     {
-        rg.Halt();
-        IsClick = CanMove = false;
-        coll.enabled = false;
+        IsClick = CanMove = isCamFollow = false;
+        // No bomb goes off, and no bird comes any more.
+        isSkill = isGetNextBird = true;
         CancelCalls();
         StopTasks();
+        // Behind the feast the world goes on.
+        if (isFly && level.dogs.Count == 0) return;
+        rg.Halt();
+        coll.enabled = false;
     }
 }

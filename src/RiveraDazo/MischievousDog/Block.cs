@@ -38,5 +38,6 @@ public class Block : Component
 
     public void Die() => Destroy(gameObject);
 
-    public void OnPause() => rg.Halt();
+    /// <summary>After a win it falls on: nothing hangs in the air behind the feast.</summary>
+    public void OnPause() { if (MischievousDogBehaviour.Instance.dogs.Count > 0) rg.Halt(); }
 }

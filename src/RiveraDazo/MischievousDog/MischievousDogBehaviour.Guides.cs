@@ -70,6 +70,8 @@ public partial class MischievousDogBehaviour
     public void ShowGuidAnimation(Vector3 startPos, Vector3 endPos) { if (dragFinger != null) dragFinger.ShowGuidAnimation(startPos, endPos); }
     public void HideGuideAnimation() { if (dragFinger != null) dragFinger.HideGuideAnimation(); }
 
+    internal void TeachPull() { if (GetLevelNum() <= LastDragLevel) ShowGuidAnimation(startPos.position, startPos.position + taughtPull); }
+
     public void ShowGuildFinger()
     {
         isShowGuildFinger = true;

@@ -79,7 +79,7 @@ public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehav
         MainPanel.Instance.ShowBirds(allBirds);
         MainPanel.Instance.RefreshHealthImg(bulletCount, (int)bulletType);
         camDragger = m_camera.GetComponent<CamDragger>();
-        if (GetLevelNum() <= LastDragLevel) ShowGuidAnimation(startPos.position, startPos.position + taughtPull);
+        TeachPull();
         StartTask(Pan());
     }
 
@@ -156,6 +156,8 @@ public partial class MischievousDogBehaviour : MonoSingleton<MischievousDogBehav
     IEnumerator SettleAndReturn()
     {
         yield return Settled();
+        // The feast stands where the camera is.
+        if (dogs.Count == 0) yield break;
         yield return null;
         if (isOpenTip) ShowTips();
         if (!camDragger.isClickDown) MoveCamera(0, 1.5f);

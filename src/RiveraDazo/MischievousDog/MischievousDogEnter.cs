@@ -8,7 +8,7 @@ public class MischievousDogEnter : GameEntry<MischievousDogEnter>, IFTinyNet
 {
     const string Music = "riveradazo/mischievousdog/art/bgm.mp3";
 
-    /// <summary>Of the music.</summary>
+    /// <summary>Of the music. At 0, as callers may expect it, nobody would hear it.</summary>
     public float volum = 1;
 
     /// <summary>While it is set, a reset does nothing.</summary>

@@ -98,7 +98,7 @@ public class PimzoZazIzeveEnter : GameEntry<PimzoZazIzeveEnter>
         base.Suspend();
     }
 
-    /// <summary>Lost by the client's will. A result that the level has told is told again.</summary>
+    /// <summary>Lost by the client's will. A result that the level has told is told again. That is no error, so none is logged.</summary>
     public override void Fail()
     {
         if (state == vusk.GAME_STATE.FINISH && finishArgs is not null) messager("Finish", finishArgs);

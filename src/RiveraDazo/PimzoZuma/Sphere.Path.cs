@@ -30,6 +30,7 @@ public partial class Sphere
     {
         if (status == Status.Joining) Join();
         if (status != Status.Moving) return;
+        MeetRollingBack();
         if (!IsHeader)
         {
             if (GetPosition(leader, -1, Apart, ref pathIndex) is { } place)
@@ -45,6 +46,14 @@ public partial class Sphere
             Roll();
             if (direction == 1 && !pushing && speed > controller.defaultSpeed) Run(MathF.Max(controller.defaultSpeed, speed - Clock.deltaTime));
         }
+    }
+
+    /// <summary>In a long frame balls that roll back pass the one behind their gap without touching it, and nobody would meet them any more.</summary>
+    void MeetRollingBack()
+    {
+        if (!IsHeader) return;
+        Sphere ball = controller.Before(this);
+        if (ball != null && ball.status == Status.Moving && ball.direction == -1 && GetDistance(this, ball) <= 0) Meet(ball);
     }
 
     protected virtual void Roll()

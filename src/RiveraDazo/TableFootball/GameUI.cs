@@ -18,8 +18,8 @@ public class GameUI : Component
     /// <summary>The tip hangs in an object of its own.</summary>
     public Label centerLabel, centerTipLabel;
 
-    /// <summary>Says the banner in the client's language, and how much of the match is over.</summary>
-    [Stored] Label caption;
+    /// <summary>Says the banner in the client's language, the seconds that are left, and how much of the match is over.</summary>
+    [Stored] Label caption, clock;
     [Stored] Image timeBar;
 
     /// <summary>The opponent's badge.</summary>
@@ -57,6 +57,7 @@ public class GameUI : Component
         scorePanel.Init();
         SetTimerLabel(0);
         timeBar.fillAmount = 0;
+        clock.text = "";
         SetScore(0, 0);
         timerLabel.gameObject.SetActive(false);
         centerPanel.SetActive(false);
@@ -102,6 +103,8 @@ public class GameUI : Component
             timerLabel.gameObject.SetActive(true);
             SetTimerLabel(MathF.Min(whole, gameData.gameTime));
             timeBar.fillAmount = gameData.gameTime / whole;
+            int left = (int)MathF.Ceiling(MathF.Max(0, whole - gameData.gameTime));
+            clock.text = string.Format("{0}:{1:00}", left / 60, left % 60);
         }
         if (gameData.IsTimePoint(whole / 2) && !gameData.pause) StopForHalfTime(ref gameData, whole / 2);
         if (event0) BeginSecondHalf(ref gameData);

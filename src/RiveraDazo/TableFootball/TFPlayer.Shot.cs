@@ -34,10 +34,11 @@ public partial class TFPlayer
             if (our)
             {
                 gameData.dragingPlayer = this;
-                gameData.dragingDirection = direction;
+                // The truth at once, also while the ball still swings to the front.
+                gameData.dragingDirection = pull.normalized;
                 gameData.dragingStrength = strength;
                 football.LineLength = strength * AimLineLength;
-                football.LineRotation = Rotation.LookRotation(Vector3.down, direction);
+                football.LineRotation = Rotation.LookRotation(Vector3.down, pull);
             }
         }
         football.LineColor = PowerColor(strength);

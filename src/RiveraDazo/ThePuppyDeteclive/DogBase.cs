@@ -6,6 +6,10 @@ public class DogBase : Component, IUseEvents
     protected bool _isCorrectDog;
     protected Action _clickDogAction;
 
+    /// <summary>A finger that moved more, as a part of the picture's width, has pulled at the field and meant no dog.</summary>
+    const float Swipe = 0.05f;
+    Vector2 pressed;
+
     protected static TypeEventSystem events => GamePlayParams.MainEventSystem;
 
     public override void Awake()
@@ -17,10 +21,12 @@ public class DogBase : Component, IUseEvents
     public override void Start() => OnStartCall();
     public override void OnDestroy() => OnDestoryCall();
 
+    public override void OnMouseDown() => pressed = Input.mousePosition;
+
     public override void OnMouseUp()
     {
         // A touch that the system takes away is none.
-        if (Input.touchCount == 0 || Input.GetTouch(0).phase != TouchPhase.Canceled) _clickDogAction?.Invoke();
+        if (!Input.canceled && (Input.mousePosition - pressed).magnitude < Swipe * Screen.width) _clickDogAction?.Invoke();
     }
 
     public void RegisterAllEvents()

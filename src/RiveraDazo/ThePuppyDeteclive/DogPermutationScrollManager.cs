@@ -45,6 +45,8 @@ public class DogPermutationScrollManager : Conveyor, DogPermutationScrollBase, I
     {
         StopTasks();
         onUpdate = null;
+        // The end of a freeze no longer comes.
+        foreach (Tween run in tweenList.Concat(tweensToFreeze)) if (!run.isEnded) run.Resume();
     }
 
     public void ChangeBackGround(ChangeBackGroundEvent e)

@@ -13,11 +13,11 @@ public abstract class PropRoundTutorial : Component
         rest.SetActive(true);
         events.Send<GameUIPropTutorialStartEvent>();
         events.Send<RemoveWrongDogClickFuncEvent>();
-        yield return Wait.Seconds(GamePlayParams.UITutorialWaitTimePre);
-        events.Send(new UIPropButtonAvailabilitySetEvent { Availaiblity = true });
-        yield return Wait.Seconds(GamePlayParams.UITutorialWaitTimeAf);
+        yield return Wait.Seconds(GamePlayParams.UITutorialWaitTimePre + GamePlayParams.UITutorialWaitTimeAf);
         rest.SetActive(false);
         events.Send<ReAddDogClickFuncEvent>();
+        // Not while it is shown: without a time that runs it would be used up for nothing.
+        events.Send(new UIPropButtonAvailabilitySetEvent { Availaiblity = true });
         events.Send<StartCounterEvent>();
     }
 }

@@ -74,6 +74,7 @@ public class ChessManager : TheifTurns<ChessManager>
     void End(bool isWon)
     {
         isGameOver = true;
+        if (isWon) WexloUrgentPursuitEnter.Instance.Celebrate();
         GameManager.Instance.GameOver(isWon);
         if (isWon) Catch(GamePanel.Instance.ShowWin);
     }

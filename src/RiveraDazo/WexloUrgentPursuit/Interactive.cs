@@ -37,7 +37,7 @@ public class Interactive : Component
         clickInterval2 -= Clock.deltaTime;
         clickInterval3 -= Clock.deltaTime;
         clickInterval4 -= Clock.deltaTime;
-        if (!Input.GetMouseButtonDown(0) || GameManager.Instance.levelEnter.isGameOver || TipPanel.takesTouch) return;
+        if (!Input.GetMouseButtonDown(0) || GameManager.Instance.levelEnter.isGameOver() || TipPanel.takesTouch) return;
         Collider2D hit = Physics2D.At(CameraManager.Instance.mainCam.ScreenToWorldPoint(Input.mousePosition), touchable);
         if (hit == null || !hit.TryGetComponent(out Animator look) || look.GetCurrentState() is not { normalizedTime: >= 1 } shown) return;
         Log.Info(shown.normalizedTime);

@@ -14,7 +14,7 @@ public class LevelEnter : Component
     /// <summary>The game's music.</summary>
     public SoundSource ad;
 
-    public bool isGameOver => WexloUrgentPursuitEnter.Instance.State() is GAME_STATE.FINISH or GAME_STATE.NONE;
+    public bool isGameOver() => WexloUrgentPursuitEnter.Instance.State() is GAME_STATE.FINISH or GAME_STATE.NONE;
 
     public void Init(int levelId, Dictionary<string, Action> events)
     {
@@ -28,19 +28,19 @@ public class LevelEnter : Component
 
     public void OnWin()
     {
-        if (!isGameOver) Run("Success");
+        if (!isGameOver()) Run("Success");
     }
 
     public void OnFail()
     {
-        if (isGameOver) return;
+        if (isGameOver()) return;
         Run("State");
         Run("Fail");
     }
 
     public void OnReset()
     {
-        if (!isGameOver) Run("Reset");
+        if (!isGameOver()) Run("Reset");
     }
 
     /// <summary>Also after the end.</summary>

@@ -10,6 +10,15 @@ public class MovePoint : Board.MovePoint
     /// <summary>The arrow above it.</summary>
     public Transform jiantou;
 
+    /// <summary>Of the arrow at rest.</summary>
+    float height;
+
+    public override void Awake()
+    {
+        base.Awake();
+        height = jiantou.localPosition.y;
+    }
+
     protected override void Click() => PoliceManager.Instance.MovePolice(this);
 
     protected override void Mark(bool isActive)
@@ -21,6 +30,7 @@ public class MovePoint : Board.MovePoint
     public void DoMoveY()
     {
         Tweens.Stop(jiantou);
+        jiantou.localPosition = jiantou.localPosition with { y = height };
         jiantou.TweenLocalPositionAxis(1, 50, 1.5f).Loop(-1, backAndForth: true);
     }
 

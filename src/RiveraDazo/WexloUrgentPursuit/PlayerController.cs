@@ -12,7 +12,7 @@ public class PlayerController : Board.PlayerController
     [NotStored] public Image image;
 
     protected override Camera UICamera => ChessManager.Instance.UICamera;
-    protected override bool isGameOver => ChessManager.Instance.isGameOver || GameManager.Instance.levelEnter.isGameOver;
+    protected override bool isGameOver => ChessManager.Instance.isGameOver || GameManager.Instance.levelEnter.isGameOver();
     protected override bool CanChoose => Guide.Instance == null || Guide.Instance.id != 1 || Guide.Instance.CheckChoose(this);
     protected override bool isStopped => ChessManager.Instance.isInLight(this);
 

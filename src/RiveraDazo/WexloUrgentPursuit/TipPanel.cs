@@ -17,9 +17,10 @@ public class TipPanel : SingletonMono<TipPanel>
     }
 
     /// <summary>This frame's touch is its own: it reaches neither the police nor the town below.</summary>
-    internal static bool takesTouch => instance != null && (instance.gameObject.activeSelf || instance.closed == Clock.frameCount);
+    internal static bool takesTouch => instance != null && (instance.gameObject.activeSelf && instance.card.blocksRaycasts || instance.closed == Clock.frameCount);
 
     int closed;
+    CanvasGroup card => GetComponent<CanvasGroup>();
 
     public override void OnPointerDown(PointerEvent e)
     {
@@ -33,10 +34,10 @@ public class TipPanel : SingletonMono<TipPanel>
     public void ShowPnael(int index)
     {
         gameObject.SetActive(true);
-        // The thief's answer is seen first.
-        CanvasGroup card = GetComponent<CanvasGroup>();
-        card.alpha = 0;
+        // The thief's answer is seen first, and touches go to the town until there is something to read.
+        (card.alpha, card.blocksRaycasts) = (0, false);
         card.TweenAlpha(1, 0.3f).Delay(BaseController.StepTime);
+        Tweens.Later(BaseController.StepTime, () => card.blocksRaycasts = true).TiedTo(gameObject);
         Pulse(txt, 1);
         (GameObject part, int text) = index switch
         {

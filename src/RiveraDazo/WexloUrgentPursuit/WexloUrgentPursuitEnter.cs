@@ -4,6 +4,7 @@ using vusk;
 namespace WexloUrgentPursuit;
 
 /// <summary>The police chase: drag the police through the streets until the thief has no way out.</summary>
+/// <remarks>What all chases have, such as points, turns and the singletons of a scene, stands once in the kit: no script asks for it here.</remarks>
 public class WexloUrgentPursuitEnter : PursuitEntry<WexloUrgentPursuitEnter>, IFTinyNet
 {
     const string Folder = "riveradazo/wexlourgentpursuit/prefab/";
@@ -61,7 +62,7 @@ public class WexloUrgentPursuitEnter : PursuitEntry<WexloUrgentPursuitEnter>, IF
     public override void Reset()
     {
         base.Reset();
-        // Also while the game is still loading.
-        state = GAME_STATE.PLAYING;
+        // Also while the game is still loading; not when it was refused.
+        if (state == GAME_STATE.LOADING) state = GAME_STATE.PLAYING;
     }
 }

@@ -21,11 +21,6 @@ public class CardEffectTests : ActorTest
         Until(() => AssetLoader.IsReady);
     }
 
-    void Until(Func<bool> holds)
-    {
-        for (var watch = Stopwatch.StartNew(); !holds(); host.Step(1), Thread.Sleep(1)) Assert.True(watch.Elapsed.TotalSeconds < 20);
-    }
-
     /// <summary>Every earlier request has been answered once this one is.</summary>
     void Settle(string bundle)
     {

@@ -39,16 +39,6 @@ public abstract class ToldBattle : EngineTest
         GC.SuppressFinalize(this);
     }
 
-    protected void Until(Func<bool> holds)
-    {
-        for (var watch = Stopwatch.StartNew(); !holds();)
-        {
-            Assert.True(watch.Elapsed.TotalSeconds < 90, "It did not come; errors: " + string.Join("\n", errors));
-            host.Step(1);
-            Thread.Sleep(1);
-        }
-    }
-
     protected string Played()
     {
         log.Clear();

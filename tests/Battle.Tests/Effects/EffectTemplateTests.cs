@@ -21,11 +21,6 @@ public sealed class EffectTemplateTests : EngineTest
         new GameObject("Loader").AddComponent<AssetLoader>();
     }
 
-    void Until(Func<bool> holds)
-    {
-        for (var watch = Stopwatch.StartNew(); !holds(); host.Step(), Thread.Sleep(1)) Assert.True(watch.Elapsed.TotalSeconds < 20);
-    }
-
     static string[] In(string folder) =>
         Directory.GetFiles(BaseLoader.GetStreamingAssetsPath() + "art/effects/prefabs/" + folder, "*.prefab").Select(f => Path.GetFileNameWithoutExtension(f)).ToArray();
 

@@ -17,17 +17,6 @@ public abstract class MirrorTest : EngineTest
 
     protected string Address(string path) => "http://127.0.0.1:" + mirror.port + "/" + path;
 
-    /// <summary>Lets frames pass until something holds.</summary>
-    protected void Until(Func<bool> holds, string what, int seconds = 20)
-    {
-        for (var watch = System.Diagnostics.Stopwatch.StartNew(); !holds();)
-        {
-            Assert.True(watch.Elapsed.TotalSeconds < seconds, what + " did not come; errors: " + string.Join("\n", errors));
-            host.Step(1);
-            Thread.Sleep(1);
-        }
-    }
-
     public override void Dispose()
     {
         // The client first: a request that is still under way must not meet a closed server.

@@ -45,15 +45,6 @@ public sealed class NetTests : EngineTest
     void Connect(int port, int type = 1) => scripts.Run($"net:Connect('127.0.0.1', {port}, {type}, connected)");
     void Send(Ask ask, uint action, params byte[] payload) => net.SendMessage(1, 2, (ushort)ask, action, payload);
 
-    void Until(Func<bool> holds, string what)
-    {
-        for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
-        {
-            Assert.True(watch.Elapsed.TotalSeconds < 60, what + " did not come; errors: " + string.Join("\n", errors));
-            host.Step(1);
-        }
-    }
-
     string Result()
     {
         Until(() => scripts.Global<ScriptTable>("results").length > 0, "a result");

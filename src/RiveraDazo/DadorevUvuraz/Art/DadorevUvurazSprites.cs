@@ -70,7 +70,7 @@ sealed class DadorevUvurazSprites : GameSprites
     {
         c.DrawCircle(67, 67, 66, Plain(Mix(hue, hue + "-dark", 0.75f)));
         c.DrawCircle(67, 66, 61, Ball(Mix(hue + "-light", "white", 0.15f), Hue(hue), Mix(hue, hue + "-dark", 0.45f)));
-        if (sign is not null) c.Path(sign, Plain(Mix(hue, hue + "-dark", 0.55f).WithAlpha(95)));
+        if (sign is not null) c.Path(sign, Plain(Mix(hue + "-dark", "ink", 0.35f).WithAlpha(170)));
         Shine(c);
     }
 

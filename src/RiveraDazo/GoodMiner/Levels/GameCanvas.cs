@@ -11,6 +11,9 @@ public class GameCanvas : BaseMonoBehaviour
     /// <summary>(Two of these names are misspelt in the templates.)</summary>
     public Label levelText, hookCountText, levelMoenyText, targetMoenyText;
 
+    /// <summary>The target's text, and the stroke before it.</summary>
+    public GameObject wanted;
+
     /// <summary>The miner; he moves by himself.</summary>
     public BoneFigure skeletonGraphic;
 
@@ -29,6 +32,9 @@ public class GameCanvas : BaseMonoBehaviour
         levelText.text = data.level.ToString();
         levelMoenyText.text = isGuided ? "0" : data.LevelMoney.ToString();
         targetMoenyText.text = isGuided ? "0" : data.TargetMoney.ToString();
+        // The lesson wants no sum: one diamond fills the purse.
+        levelMoenyText.enabled = !isGuided;
+        wanted.SetActive(!isGuided);
     }
 
     void RefreshHookCountEventHandler() => hookCountText.text = " " + GI.Data.hookCount;

@@ -21,7 +21,8 @@ public class Purse : BaseMonoBehaviour
     void Refresh()
     {
         DataManager data = GI.Data;
-        float share = data.TargetMoney > 0 ? Maths.Clamp01((float)data.LevelMoney / data.TargetMoney) : 0;
+        // In the lesson anything will do.
+        float share = Maths.Clamp01((float)data.LevelMoney / Math.Max(1, data.TargetMoney));
         filled.gameObject.SetActive(share > 0);
         // Never narrower than its two round ends.
         filled.TweenSize(new Vector2(MathF.Max(full.y, full.x * share), full.y), 0.4f);

@@ -26,6 +26,7 @@ public class MachineState_Shrink(MachineCtrl ctrl, OreCtrl grabbed) : MachineSta
             level.oreList.Remove(m_grabOre);
             if (m_grabOre.data.Type == TNT) Explode();
         }
+        if (m_grabOre is not null && m_grabOre.data.Type != Squirrel.Plain && GI.Data.LevelMoney + m_grabOre.data.Value >= GI.Data.TargetMoney) GoldMinerEnter.Instance.isWon = true;
         ShrinkLine();
     }
 

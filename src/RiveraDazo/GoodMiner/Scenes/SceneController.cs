@@ -18,6 +18,9 @@ public class SceneController : ISceneController
 
     public IBaseScene CurScene { get; set; }
 
+    /// <summary>The game is not there: scenes that the client loads are not its own.</summary>
+    internal bool isClosed;
+
     /// <returns>Null when the current scene has another name.</returns>
     public T GetScene<T>() where T : class, IBaseScene => CurScene?.SceneName == typeof(T).Name ? (T)CurScene : null;
 
@@ -56,6 +59,7 @@ public class SceneController : ISceneController
 
     void SceneLoaded()
     {
+        if (isClosed) return;
         Bundles.FreeUnused();
         CurScene?.Init();
     }

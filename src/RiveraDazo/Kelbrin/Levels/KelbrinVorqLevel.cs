@@ -35,6 +35,11 @@ public class KelbrinVorqLevel : VorqLevel
 
     /// <summary>A pin can still set coins free.</summary>
     internal bool canMoveOn => singlePins.Any(pin => !pin.isFuncDone) || movablePins.Any(pin => !pin.wasAtEnd);
+
+    /// <summary>Of the pins that nobody has pulled or moved to their end yet.</summary>
+    internal IEnumerable<Transform> neededHandles =>
+        singlePins.Where(pin => !pin.isFuncDone && !pin.isFunctioning).Select(pin => pin.piviotTran).Concat(movablePins.Where(pin => !pin.wasAtEnd).Select(pin => pin.piviotTran));
+
     public float collectPercent => (float)collectedCount / config.targetCoin;
 
     public override void Start() => VorqGame.RegisterOnAsyncInited(() =>

@@ -58,7 +58,20 @@ public class KelbrinLevel_SinglePin : KelbrinLevel_Base
         isFunctioning = true;
         // Out there they would lie over those of others.
         foreach (UI3D handle in ui3dArr) Destroy(handle.gameObject);
-        transform.TweenPosition(transform.position - (Vector3)offset, duration).OnEnd(() => (isFuncDone, isFunctioning) = (true, false));
+        transform.TweenPosition(transform.position - (Vector3)offset, duration).OnEnd(() =>
+        {
+            (isFuncDone, isFunctioning) = (true, false);
+            FlyOff();
+        });
+    }
+
+    /// <summary>Beside the others it would catch coins in mid-air, for good.</summary>
+    void FlyOff()
+    {
+        const float Seconds = 0.7f, Aside = 4, Down = 26;
+        foreach (Collider2D solid in GetComponentsInChildren<Collider2D>()) solid.enabled = false;
+        transform.TweenPositionAxis(0, transform.position.x - Aside * MathF.Sign(offset.x), Seconds).Ease(Ease.Linear);
+        transform.TweenPositionAxis(1, transform.position.y - Down, Seconds).Ease(Ease.QuadIn).OnEnd(() => gameObject.SetActive(false));
     }
 
     /// <summary>Lays its parts out.</summary>

@@ -11,6 +11,9 @@ public class CameraMgr : VorqMonoSingleton<CameraMgr>
     /// <summary>How far above the coins it looks, and above the level's end at least.</summary>
     const float OverCoins = 2.5f, OverEnd = 12;
 
+    /// <summary>A pin that is still to be pulled stays so far below the upper edge, as a part of the picture's half height: there is the level's name.</summary>
+    const float UnderName = 0.24f;
+
     public Camera mainCam;
     Vector3 initPos, targetPos;
 
@@ -31,6 +34,12 @@ public class CameraMgr : VorqMonoSingleton<CameraMgr>
         initPos = targetPos = mainCam.transform.position;
     }
 
+    float LowestView(KelbrinVorqLevel level)
+    {
+        float half = MathF.Abs(mainCam.transform.position.z) * MathF.Tan(mainCam.fieldOfView / 2 * Maths.ToRadians);
+        return level.neededHandles.Select(handle => handle.position.y).DefaultIfEmpty(float.NegativeInfinity).Max() - half * (1 - UnderName);
+    }
+
     public override void LateUpdate()
     {
         KelbrinVorqLevel level = Managers.level;
@@ -44,7 +53,7 @@ public class CameraMgr : VorqMonoSingleton<CameraMgr>
                 sum += coin.transform.position.y;
                 count++;
             }
-            if (count > 0) targetPos.y = MathF.Max(MathF.Min(targetPos.y, sum / count + OverCoins), end + OverEnd);
+            if (count > 0) targetPos.y = MathF.Max(MathF.Min(targetPos.y, MathF.Max(sum / count + OverCoins, LowestView(level))), end + OverEnd);
         }
         Transform eye = mainCam.transform;
         eye.position = Vector3.Lerp(eye.position, targetPos, Clock.deltaTime * 10);

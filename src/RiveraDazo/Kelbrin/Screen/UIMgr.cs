@@ -12,8 +12,11 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
     public Rectangle worldCanvasUI3DParent, screenCanvasParent;
     public Label levelText;
 
-    /// <summary>How full the cups can still become at most. What holds it is shown after a loss.</summary>
+    /// <summary>Why the level is lost. What holds it is shown then.</summary>
     public Label failText;
+
+    /// <summary>What it says, and the same for players who read Chinese.</summary>
+    public string lost = "", lostChinese = "";
 
     /// <summary>Why it is lost: too little gold, or a cup that lies on its side.</summary>
     public GameObject tooLittle, toppled;
@@ -40,11 +43,10 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
     public void OnGameEndRun(bool isWin)
     {
         if (isWin) return;
-        KelbrinVorqLevel level = Managers.level;
-        bool isToppled = level.collectors.Any(cup => cup.isBombed);
+        bool isToppled = Managers.level.collectors.Any(cup => cup.isBombed);
         toppled.SetActive(isToppled);
         tooLittle.SetActive(!isToppled);
-        failText.text = isToppled ? "" : "MAX " + 100 * (level.collectedCount + level.resetCount) / level.config.targetCoin + "% < 100%";
+        failText.text = isToppled ? "" : Application.systemLanguage is Language.Chinese or Language.ChineseSimplified or Language.ChineseTraditional ? lostChinese : lost;
         ShowLoss(true);
     }
 }

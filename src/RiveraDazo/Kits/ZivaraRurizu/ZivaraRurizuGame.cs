@@ -192,6 +192,14 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         target.OnClicked();
     }
 
+    /// <summary>The finger found no place for it, unless it waits for one that is being left.</summary>
+    internal void PutBack(RopePlugger plug)
+    {
+        if (plug != _activeRopePlugger || promised != null) return;
+        if (!plug.rodHost.isFree) plug.rodHost.SetPlugged();
+        Activate(null);
+    }
+
     static bool IsLeaving(RopePlugger plug) => plug != null && plug.rodHost.isFree;
 
     void Activate(RopePlugger plug)

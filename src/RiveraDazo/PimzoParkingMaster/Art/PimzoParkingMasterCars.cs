@@ -7,7 +7,7 @@ sealed class PimzoParkingMasterCars : Generator
 {
     const string Folder = PimzoParkingMasterLevels.Folder, Space = "PimzoParkingMaster.";
 
-    static readonly string[] colors = ["#f2453d", "#2f86f0", "#ffb81f", "#8e54dc"];
+    static readonly string[] colors = ["#f2453d", "#2f86f0", "#ffb81f", "#ff8ac8"];
 
     public override IEnumerable<GeneratedFile> Make()
     {

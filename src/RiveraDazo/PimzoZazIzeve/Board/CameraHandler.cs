@@ -42,6 +42,7 @@ public class CameraHandler : Component
         Rect board = field.worldRect, frame = GetWorldRect(rect, rect.lossyScale);
         // The frame grows with the picture, away from the picture's middle.
         float factor = MathF.Max(board.width / frame.width, board.height / frame.height);
+        // At once: the board is out of sight.
         camera.orthographicSize *= factor;
         Vector2 middle = transform.position, framed = middle + (frame.center - middle) * factor, way = framed - field.GetCenter();
         isParked = false;

@@ -21,6 +21,7 @@ public class Rocket : BonusItem
     public override void ActivateBonus(bool byTouch, Action callback)
     {
         base.ActivateBonus(byTouch, callback);
+        // That has sounded already: the flight itself is silent, or it would be heard twice.
         if (doubleBonus) return;
         manager.moveCounter++;
         AnimateBonus(pos, callback);

@@ -4,6 +4,7 @@ namespace ZAZIzeves.Scripts.Items;
 public class Snail : Item
 {
     public Animator eyeAnimator;
+    /// <summary>Hits until it leaves: the first one wakes it.</summary>
     public int hp = 2;
     public SoundSource audioSource;
 

@@ -111,6 +111,10 @@ static class RunHeroMoves
         yield return Round("Victory", (0, Down), (0.22, Up), (0.44, Down), (0.56, Cheer), (0.68, Down));
         yield return Once("ChangingRole", (0, Ease), (0.14, Down), (0.34, Up + "; hips 0 360 0"), (0.56, Down + "; hips 0 540 0"), (0.9, Ease + "; hips 0 540 0"));
         yield return Once("fright", (0, Ease), (0.08, "hips -14 180 0; hips+ 0 0.2 0; head -10 0 0; arm_left -100 0 -70; arm_right -100 0 70; forearm_left -60 0 0; forearm_right -60 0 0; leg_left 10 0 -16; leg_right 10 0 16" + Shout), (0.4, "hips -8 180 0; head 0 0 0; arm_left -70 0 -20; arm_right -70 0 20; forearm_left -100 0 0; forearm_right -100 0 0" + Shout), (0.8, Ease));
+        yield return Round("dance", (0, Down), (0.2, Ease + "; hips 0 210 -10; hips+ 0.12 0.08 0; arm_right -150 0 30; forearm_right -20 0 0; arm_left 20 0 -60"), (0.4, Down), (0.6, Ease + "; hips 0 150 10; hips+ -0.12 0.08 0; arm_left -150 0 -30; forearm_left -20 0 0; arm_right 20 0 60"), (0.8, Down));
+        // One goes, the next one comes.
+        yield return Once("ChangeRole_In", (0, Ease + "; hips+ 4 0 0"), (0.25, Up + "; hips+ 1.6 0.5 0"), (0.45, Down), (0.6, Ease));
+        yield return Once("ChangeRole_Out", (0, Ease), (0.15, Down), (0.4, Up + "; hips+ -2 0.5 0"), (0.6, Ease + "; hips+ -5 0 0"));
         const string Knees = "hips 14 180 0; hips+ 0 -0.42 0; chest 24 0 0; head 26 0 0; leg_left -14 0 -8; shin_left 100 0 0; foot_left 30 0 0; leg_right -14 0 8; shin_right 100 0 0; foot_right 30 0 0; arm_left 0 0 -10; arm_right 0 0 10";
         yield return Once("Failure", (0, Ease), (0.3, Knees + Shut), (0.7, Knees + "; arm_right -130 0 20; chest 10 0 0" + Hurt), (0.82, Knees + "; arm_right -40 0 10; chest 34 0 0" + Hurt), (1.2, Knees + Shut), (2, Knees + Shut));
     }

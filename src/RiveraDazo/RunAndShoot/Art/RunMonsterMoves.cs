@@ -17,7 +17,7 @@ static class RunMonsterMoves
     const string Lift = "hips -8 0 0; hips+ 0 0.06 0; chest -18 0 0; head -8 0 0; arm_left -168 0 -16; arm_right -168 0 16; forearm_left -16 0 0; forearm_right -16 0 0" + Open;
     const string Slam = "hips 20 0 0; hips+ 0 -0.28 0.2; chest 38 0 0; head -34 0 0; arm_left -74 0 -6; arm_right -74 0 6; leg_left -54 0 -8; shin_left 62 0 0; leg_right -20 0 8; shin_right 62 0 0";
 
-    const string Heave = "hips -6 26 0; hips+ 0 0.05 -0.1; chest -16 26 0; head -2 -44 0; arm_right -176 0 20; forearm_right -24 0 0; hand_right -30 0 0; arm_left -70 0 -30; forearm_left -30 0 0; leg_right 20 0 10; shin_right 20 0 0; leg_left -24 0 -8; shin_left 20 0 0" + Open;
+    const string Heave = "hips -6 8 0; hips+ 0 0.05 -0.1; chest -14 10 0; head -2 -16 0; arm_right -170 0 26; forearm_right -8 0 0; hand_right 84 0 0; arm_left -20 0 -56; forearm_left -50 0 0; leg_right 20 0 10; shin_right 20 0 0; leg_left -24 0 -8; shin_left 20 0 0" + Open;
     const string Swat = "hips 24 -14 0; hips+ 0 -0.34 0.3; chest 40 -22 0; head -44 30 0; arm_right -62 0 -14; forearm_right 0 0 0; hand_right 58 0 0; arm_left 30 0 -40; leg_left -66 0 -8; shin_left 66 0 0; leg_right 0 0 10; shin_right 62 0 0";
 
     public static Motion Once(string name, params (double at, string posture)[] frames) => new(name, false, frames);
@@ -45,7 +45,7 @@ static class RunMonsterMoves
     {
         yield return Idle("Idel", 1.2);
         yield return Idle("Idel_02", 0.8);
-        yield return Once("Attack", (0, Rest), (0.2, Heave + Alarm), (0.5, Heave + "; hips+ 0 0.12 -0.2; arm_right -186 0 20" + Loud), (0.86, Heave + "; hips+ 0 0.16 -0.2; arm_right -190 0 20" + Alarm), (0.95, Swat), (1.35, Swat), (1.75, Rest));
+        yield return Once("Attack", (0, Rest), (0.2, Heave + Alarm), (0.5, Heave + "; hips+ 0 0.12 -0.2; arm_right -182 0 26" + Loud), (0.86, Heave + "; hips+ 0 0.16 -0.2; arm_right -186 0 26" + Alarm), (0.95, Swat), (1.35, Swat), (1.75, Rest));
         yield return Hit;
         yield return Fly;
     }

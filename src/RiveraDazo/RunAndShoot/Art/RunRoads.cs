@@ -23,6 +23,9 @@ sealed class RunRoads : Generator
         ['^'] = "spring", ['A'] = "bigspring", ['>'] = "booster", ['x'] = "crates", ['h'] = "hammer", ['H'] = "quickhammer", ['L'] = "log", ['R'] = "bridge", ['F'] = "finish",
     };
 
+    /// <summary>By their rows in the table of monsters.</summary>
+    static readonly Dictionary<char, string> monsters = new() { ['1'] = "walker", ['2'] = "soldier", ['3'] = "elite", ['4'] = "archer", ['5'] = "bombardier", ['6'] = "dicebox", ['K'] = "arena" };
+
     /// <summary>What helps his gun, or flies ahead of him.</summary>
     static readonly Dictionary<char, string> buffs = new() { ['f'] = "FireHurt", ['t'] = "ThreeBullet", ['s'] = "AddShootSpeed", ['b'] = "FireBall" };
 
@@ -118,7 +121,17 @@ sealed class RunRoads : Generator
         }
         for (int i = 0; i < row.Length; i++)
         {
-            if (row[i] is '_' or '.' or 'o' or (>= '1' and <= '7') or 'B') continue;
+            if (row[i] is '_' or '.' or 'o') continue;
+            if (row[i] is 'B' or 'E')
+            {
+                Add($"{{name: Boss, at: [0, 0, {(i + 0.5f) * Cell}], components: [{{type: {Code}{(row[i] == 'B' ? "BossTrigger" : "BossEnd")}}}]}}");
+                continue;
+            }
+            if (monsters.TryGetValue(row[i], out string monster))
+            {
+                Add($"{{from: riveradazo/runandshoot/monsters/{monster}.prefab, at: [0, 0, {(i + 0.5f) * Cell}]}}");
+                continue;
+            }
             if (buffs.TryGetValue(row[i], out string buff))
             {
                 Add($"{{from: {Folder}buff.prefab, at: [0, 0, {(i + 0.5f) * Cell}], set: {{$root.{Code}BuffTrigger: {{buffType: {buff}}}}}}}");

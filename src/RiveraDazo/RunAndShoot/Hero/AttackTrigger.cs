@@ -13,15 +13,7 @@ public class AttackTrigger : Component
     public override void Awake() => monster = GetComponentInParent<Monster>();
     public override void OnEnable() => Triggered = false;
 
-    public bool GetAreaMaxMin(out Vector3 areaMin, out Vector3 areaMax)
-    {
-        (areaMin, areaMax) = (default, default);
-        if (areaBaseTransform == null) return false;
-        Vector3 b = areaBaseTransform.position;
-        areaMin = new Vector3(b.x - weaponArea.x / 2, b.y, b.z - weaponArea.z);
-        areaMax = new Vector3(b.x + weaponArea.x / 2, b.y + weaponArea.y, b.z);
-        return true;
-    }
+    public bool GetAreaMaxMin(out Vector3 areaMin, out Vector3 areaMax) => WeaponZone.Of(areaBaseTransform, weaponArea, out areaMin, out areaMax);
 
     public bool IsFire(Vector3 avatarPos) => GetAreaMaxMin(out Vector3 least, out Vector3 most) && avatarPos.x >= least.x && avatarPos.x <= most.x
         && avatarPos.y >= least.y - 3 && avatarPos.y <= most.y && avatarPos.z >= transform.position.z;

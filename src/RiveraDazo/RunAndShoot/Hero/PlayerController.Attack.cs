@@ -181,7 +181,8 @@ public partial class PlayerController
 
     void Hit(int strike)
     {
-        if (curAttackMonster != null) curAttackMonster.BeAttack(attackDamage, strike + 1, ResetPlayerStatue);
+        // A bullet may have been faster, and the dead answer no more.
+        if (curAttackMonster != null && !curAttackMonster.isDie) curAttackMonster.BeAttack(attackDamage, strike + 1, ResetPlayerStatue);
         else ResetPlayerStatue(true);
     }
 

@@ -55,7 +55,7 @@ public partial class PlayerController
         Vector3 at = Input.mousePosition;
         if (Input.GetMouseButtonDown(0))
         {
-            isOnButton = EventSystem.current != null && EventSystem.current.IsPointerOver();
+            isOnButton = EventSystem.current != null && EventSystem.current.IsPointerOver() && !TrainInput.isHeroTouch;
             if (handledFingerMoveInput) (fTouchBeganPosX, fTouchBeganPosY) = (at.x, at.y);
             handledFingerMoveInput = false;
         }

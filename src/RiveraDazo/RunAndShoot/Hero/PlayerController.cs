@@ -49,6 +49,8 @@ public partial class PlayerController : Component
     {
         Instance = this;
         mTrans = transform;
+        // It stays where he began.
+        orgStartPos.SetParent(mTrans.parent);
         SetColloderState(1);
     }
 

@@ -49,9 +49,10 @@ public abstract partial class AbstractMonsterAI
     public virtual float GetCurrentSpeed()
     {
         if (isInAir) return 0.9f * runSpeed;
-        if (_forwardMode == ForwardMode.Spurt) return 200;
-        return state switch { State.normal => 1, State.accelerate => percenAcce, State.slowDown => 0.5f, State.spurt => 2.5f, _ => 0 } * runSpeed;
+        return _forwardMode == ForwardMode.Spurt ? 200 : pace * runSpeed;
     }
+
+    protected float pace => state switch { State.normal => 1, State.accelerate => percenAcce, State.slowDown => 0.5f, State.spurt => 2.5f, _ => 0 };
 
     public void UpdateInput()
     {

@@ -102,18 +102,9 @@ public abstract partial class AbstractMonsterAI : Component
         CrossFadeAnimation("Run");
     }
 
-    public bool GetAreaMaxMin(out Vector3 areaMin, out Vector3 areaMax)
-    {
-        (areaMin, areaMax) = (default, default);
-        if (WeaponAreaBaseTransform == null) return false;
-        Vector3 b = WeaponAreaBaseTransform.position;
-        areaMin = new Vector3(b.x - WeaponArea.x / 2, b.y, b.z - WeaponArea.z);
-        areaMax = new Vector3(b.x + WeaponArea.x / 2, b.y + WeaponArea.y, b.z);
-        return true;
-    }
+    public bool GetAreaMaxMin(out Vector3 areaMin, out Vector3 areaMax) => WeaponZone.Of(WeaponAreaBaseTransform, WeaponArea, out areaMin, out areaMax);
 
-    public virtual bool CheckAvatarInWeaponArea(Vector3 avatarPos) => GetAreaMaxMin(out Vector3 least, out Vector3 most)
-        && avatarPos.x >= least.x && avatarPos.x <= most.x && avatarPos.y >= least.y - 3 && avatarPos.y <= most.y && avatarPos.z >= least.z && avatarPos.z <= most.z;
+    public virtual bool CheckAvatarInWeaponArea(Vector3 avatarPos) => WeaponZone.Holds(WeaponAreaBaseTransform, WeaponArea, avatarPos);
 
     /// <summary>A bullet of the hero.</summary>
     public void HitBehavior(int cutNum, GameObject hitEffect, GameObject dieEffect)
@@ -147,8 +138,11 @@ public abstract partial class AbstractMonsterAI : Component
 
     void UpdateAccelerate()
     {
-        if (isAccelerate && (accelerateTime -= Clock.deltaTime) < 0 && _updownMode == UpDownMode.None) EndAccelerate();
+        if (isAccelerate && (accelerateTime -= Clock.deltaTime) < 0 && (!isInAir || endsInAir)) EndAccelerate();
     }
+
+    /// <summary>An acceleration may end during a jump.</summary>
+    protected virtual bool endsInAir => false;
 
     public virtual void EndAccelerate() { }
 

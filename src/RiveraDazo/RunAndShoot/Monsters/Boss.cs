@@ -63,18 +63,9 @@ public class Boss : Component
 
     public float ReturnHpAmount() => (float)hp / totalHp;
 
-    public bool GetAreaMaxMin(out Vector3 areaMin, out Vector3 areaMax)
-    {
-        (areaMin, areaMax) = (default, default);
-        if (WeaponAreaBaseTransform == null) return false;
-        Vector3 b = WeaponAreaBaseTransform.position;
-        areaMin = new Vector3(b.x - WeaponArea.x / 2, b.y, b.z - WeaponArea.z);
-        areaMax = new Vector3(b.x + WeaponArea.x / 2, b.y + WeaponArea.y, b.z);
-        return true;
-    }
+    public bool GetAreaMaxMin(out Vector3 areaMin, out Vector3 areaMax) => WeaponZone.Of(WeaponAreaBaseTransform, WeaponArea, out areaMin, out areaMax);
 
-    public bool CheckAvatarInWeaponArea(Vector3 avatarPos) => !isDie && isFire && GameMgr.Instance.isPlaying && GetAreaMaxMin(out Vector3 least, out Vector3 most)
-        && avatarPos.x >= least.x && avatarPos.x <= most.x && avatarPos.y >= least.y - 3 && avatarPos.y <= most.y && avatarPos.z >= least.z && avatarPos.z <= most.z;
+    public bool CheckAvatarInWeaponArea(Vector3 avatarPos) => !isDie && isFire && GameMgr.Instance.isPlaying && WeaponZone.Holds(WeaponAreaBaseTransform, WeaponArea, avatarPos);
 
     public IEnumerator AttackAI_Coroutine()
     {

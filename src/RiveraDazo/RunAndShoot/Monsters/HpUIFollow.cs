@@ -23,6 +23,8 @@ public class HpUIFollow : Component
     // After the camera, or it would shiver.
     public override void LateUpdate()
     {
+        // At the finish another camera looks at him.
+        if (Camera.main == null) return;
         PlayerController hero = PlayerController.Instance;
         group.alpha = hero.bControllable ? 1 : 0;
         hpText.text = Common.ConvertIntToString(hero.curHp);

@@ -238,6 +238,9 @@ public class MonsterBoss : Monster
         if (isDie) return;
         base.Die(dieEffect, End, 0);
         HideWarnings();
+        // The run is won, though he has yet to fall.
+        SceneControl.Instance.isCompleteStage = true;
+        RunAndShootEnter.Instance.Celebrate();
         ActionMgr.Instance.OnAttackBossStep_Four_Action?.Invoke();
     }
 

@@ -114,11 +114,7 @@ public class ShowDynamicTextMgr : Component
         Destroy(note);
     }
 
-    public void ShowRankHint(string str)
-    {
-        GameObject note = Place(rankHintGo, Vector3.zero);
-        note.GetComponentInChildren<Label>(true).text = str;
-    }
+    public void ShowRankHint(string str) => Place(rankHintGo, Vector3.zero).GetComponent<AddRankHint>().ShowText(str);
 
     /// <summary>A spare badge.</summary>
     public GameObject recycle()

@@ -49,7 +49,7 @@ static class PuppyPictures
     {
         1 => look switch
         {
-            1 => Beagle("brown", 0.35f), 2 => Beagle("slate", 0.3f), 3 => Beagle("yellow", 0.4f), 4 => Beagle("ink", 0.16f), 5 => Beagle("teal", 0.4f), 6 => Beagle("pink", 0.4f),
+            1 => Beagle("brown", 0.35f), 2 => Beagle("slate", 0.3f), 3 => Beagle("yellow", 0.4f), 4 => Beagle("ink", 0.16f), 5 => Beagle("blue", 0.4f), 6 => Beagle("pink", 0.4f),
             _ => Beagle("orange", 0.35f),
         },
         2 => new(Mix("brown", "brown-dark", 0.4f), Mix("orange-light", "yellow-light", 0.5f), Mix("orange-light", "yellow", 0.35f), Mix("cream", "white", 0.4f), Mix("orange", "brown-light", 0.5f), Hue("teal")),

@@ -99,6 +99,12 @@ public class RezurErVorqLevel : VorqLevel
     {
         if (!gameWin && feast != null) feast.SetActive(true);
         gameWin = true;
+        // Whoever holds the next ball can't let go of it any more.
+        if (curBall != null && !curBall.beUsed)
+        {
+            curBall.indicator.SetActive(false);
+            curBall.sprite.color = curBall.ballColor;
+        }
         VorqGame.Instance.onCelebrate?.Invoke();
         Managers.input.enabled = false;
         StartTask(TellWin());

@@ -26,6 +26,7 @@ public partial class GameDataMgr
     public void SignTipFirstOpenEvent()
     {
         DateTime today = Clock.utcNow.ToLocalTime();
+        // Nothing stored is no day, not today: a new player's first way home leads there, too.
         int year = Preferences.GetInt("LoginYear"), day = Preferences.GetInt("LoginDay");
         if (year < today.Year || (year == today.Year && day < today.DayOfYear)) ShowSignIn();
     }

@@ -67,6 +67,14 @@ public partial class GameDataMgr : BaseManager<GameDataMgr>
 
     public static void Save() => Preferences.Save();
 
+    static DateTime StoredDate()
+    {
+        static int Stored(string part, int otherwise = 1) => Preferences.GetInt("signIn" + part, otherwise);
+        try { return new DateTime(Stored("Year", 2020), Stored("Month"), Stored("Day"), Stored("Hour"), Stored("Minute"), Stored("second")); }
+        // Half written, or by hand.
+        catch (ArgumentOutOfRangeException) { return new DateTime(2020, 1, 1, 1, 1, 1); }
+    }
+
     public void Init()
     {
         _passedIndex = Preferences.GetInt("_passedIndex");
@@ -76,8 +84,7 @@ public partial class GameDataMgr : BaseManager<GameDataMgr>
         _bulb = Preferences.GetInt("_bulb");
         _money = Preferences.GetInt("_money");
         _signCount = Preferences.GetInt("_signCount");
-        dateTime = new DateTime(Preferences.GetInt("signInYear", 2020), Preferences.GetInt("signInMonth", 1), Preferences.GetInt("signInDay", 1),
-            Preferences.GetInt("signInHour", 1), Preferences.GetInt("signInMinute", 1), Preferences.GetInt("signInsecond", 1));
+        dateTime = StoredDate();
         _muteMusic = Preferences.GetInt("_muteMusic", 1);
         _muteSound = Preferences.GetInt("_muteSound", 1);
         _shake = Preferences.GetInt("_shake", 1);

@@ -68,7 +68,7 @@ public partial class GameMgr
         yield return Wait.Seconds(delay);
         // Begun anew, skipped or left: what comes next is not solved.
         if (level == null) yield break;
-        if (!string.IsNullOrEmpty(effect)) ParticleMgr.Instance.Play(effect, Vector3.zero, null);
+        if (!string.IsNullOrEmpty(effect)) ParticleMgr.Instance.Play(effect, static shown => shown.Play());
         PlaySound(false, "win", 0);
         if (callback is not null)
         {

@@ -60,6 +60,17 @@ public partial class GameMgr : Component, IDownloadListener
         GameDataMgr data = GameDataMgr.Instance;
         music.mute = data.MuteMusic == 0;
         Sound.mute = Sound2.mute = data.MuteSound == 0;
+        try { OpenShell(data); }
+        // Nobody should wait for a collection whose tables are damaged.
+        catch (Exception e)
+        {
+            Log.Error(e);
+            Vusk.VuduzUzizoEnter.Instance.Fail();
+        }
+    }
+
+    void OpenShell(GameDataMgr data)
+    {
         Log.Info("OnLoginSuccess");
         string device = AccountCenter.Instance.GetAccountUDID();
         AnalysisCenter.Instance.OnLoginSuccess(device, device, data.LevelIndex, data.Money);

@@ -10,14 +10,20 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     const string Root = "riveradazo/vuduzuzizo/res/level/root.prefab";
 
     /// <summary>The player may be there when the level begins anew.</summary>
-    static readonly string[] home = [UIDefine.MainPanel, UIDefine.LevelPanel, UIDefine.SignInPanel, UIDefine.ShopPanel, UIDefine.SettingPanel];
+    static readonly string[] home = [UIDefine.MainPanel, UIDefine.LevelPanel, UIDefine.SignInPanel, UIDefine.ShopPanel, UIDefine.SettingPanel, UIDefine.AdMaskPanel];
 
     public Action<string, object[]> messager;
     public GameObject gameObj;
     public GAME_STATE state;
 
-    /// <summary>A level was solved. The client hears of it when the player goes home; one who leaves before keeps it all the same.</summary>
-    public bool isWon { get; private set; }
+    /// <summary>Hears the number of each solved level that the player leaves behind: here one goes on without the client.</summary>
+    public Action<int> passed;
+
+    /// <summary>The level that was opened is solved. The client hears of it when the player goes home; one who leaves before keeps it all the same.</summary>
+    public bool isWon => solved.Contains(opened);
+
+    readonly HashSet<int> solved = new();
+    int opened;
 
     List<GameObject> _list;
 
@@ -25,7 +31,8 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     {
         this.messager = messager;
         state = GAME_STATE.LOADING;
-        isWon = false;
+        solved.Clear();
+        opened = levelId;
         ResMgr.Instance.SetLoadFun(loader);
         Log.Info(string.Format("aa{0},bb{1},cc{2}", levelId, loader, messager));
         // Opening a level marks all before it as passed, so a wrong number must not get that far.
@@ -63,7 +70,8 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     public void Reset()
     {
         Log.Info("Reset");
-        isWon = false;
+        if (gameObj == null) return;
+        solved.Remove(GameDataMgr.Instance.LevelIndex);
         UIManager.Instance.Close(UIDefine.ResultPanel, null);
         foreach (string panel in home) UIManager.Instance.Hide(panel);
         UIManager.Instance.Show(UIDefine.GamePanel);
@@ -82,7 +90,13 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
         this.state = state;
     }
 
-    public void Celebrate() => isWon = true;
+    public void Celebrate() => solved.Add(GameDataMgr.Instance.LevelIndex);
+
+    /// <summary>The player goes on, or away.</summary>
+    public void PassOn()
+    {
+        foreach (int level in solved) passed?.Invoke(level);
+    }
 
     /// <summary>The player has solved something and goes home.</summary>
     public void Finish()
@@ -98,6 +112,7 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     void End(bool won, string logged)
     {
         Enter(GAME_STATE.FINISH, logged);
+        PassOn();
         messager("Finish", [won, won, 0]);
         LevelMgr.Instance.CloseCur();
     }
@@ -105,6 +120,7 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     public void Close()
     {
         Enter(GAME_STATE.NONE, "Close");
+        PassOn();
         messager("Close", null);
         ResetAll();
         LevelMgr.Instance.CloseCur();

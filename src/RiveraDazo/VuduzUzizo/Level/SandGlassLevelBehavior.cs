@@ -23,6 +23,9 @@ public abstract class SandGlassLevelBehavior : LevelBehavior
     [NotStored] public float timer;
     [NotStored] public bool isPaused = true, isPassed;
 
+    /// <summary>One thing is at the target, or on its way there, and not judged yet.</summary>
+    bool isTaken;
+
     /// <summary>Of the thing at the target.</summary>
     [NotStored] public TargetController.TargetInfo mInfo;
     [NotStored] public TargetController db;
@@ -73,11 +76,14 @@ public abstract class SandGlassLevelBehavior : LevelBehavior
 
     void TryToTarget(TargetController.TargetInfo info)
     {
+        isTaken = true;
         foreach (TargetController controller in controllers) controller.enabled = controller.Info == info;
     }
 
     void UnlockAll()
     {
+        // Another thing has come home meanwhile.
+        if (isTaken) return;
         foreach (TargetController controller in controllers) controller.enabled = true;
     }
 
@@ -135,6 +141,7 @@ public abstract class SandGlassLevelBehavior : LevelBehavior
             Solve();
             return;
         }
+        isTaken = false;
         db.enabled = true;
         NotTarget(mInfo);
         FreeTarget();

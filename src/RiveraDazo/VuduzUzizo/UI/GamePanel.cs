@@ -78,6 +78,7 @@ public class GamePanel : AdvertPanel
     {
         isShowHint = false;
         pl_Hint.SetActive(false);
+        SetShown("Img_Ad_Load", false);
         ReFresh();
     }
 

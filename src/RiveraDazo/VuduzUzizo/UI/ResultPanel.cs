@@ -146,6 +146,7 @@ public class ResultPanel : AdvertPanel
         (maxFlyCount, AimMoney, count) = (coins, coins == 0 ? 0 : reward / coins, 0);
         Transform get = GetUIComponent<Button>("Btn_Get").transform;
         GameMgr.I.PlayFlyAni(get.Find("Img_Icon").gameObject, transform.Find("Target01").localPosition, coins, speed, FlyAniCallBack, get, transform);
+        // The ways on come when the coins arrive: two rows of buttons would be one too many.
         transform.Find("PL_ADS").gameObject.SetActive(false);
         // Kept: also for a level that was passed before.
         data.PassedIndex++;
@@ -162,6 +163,7 @@ public class ResultPanel : AdvertPanel
         count++;
     }
 
+    /// <summary>The coins fly to the one in the top bar, wherever that has come to rest.</summary>
     public void ReFreshMoneyPos()
     {
         if (UIManager.Instance.GetPanel<TopBarPanel>(UIDefine.TopBarPanel).Exists(out TopBarPanel bar)) transform.Find("Target01").position = bar.Img_Money.transform.position;

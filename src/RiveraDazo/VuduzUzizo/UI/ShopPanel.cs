@@ -81,7 +81,9 @@ public class ShopPanel : BulbPanel
 
     public void ReachFly(int key)
     {
-        if (UIManager.Instance.GetPanel<TopBarPanel>(UIDefine.TopBarPanel).Exists(out TopBarPanel bar)) SendBulbs(Items[key - 1].gameObject, bar.Img_Bulb.transform, Row(key).GoodsCount);
+        // Without tables there are no goods.
+        if (Row(key) is not { } row) return;
+        if (UIManager.Instance.GetPanel<TopBarPanel>(UIDefine.TopBarPanel).Exists(out TopBarPanel bar)) SendBulbs(Items[key - 1].gameObject, bar.Img_Bulb.transform, row.GoodsCount);
     }
 
     // Other code knows the arrival of a bulb by these names.

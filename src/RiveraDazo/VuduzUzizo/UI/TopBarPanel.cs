@@ -24,7 +24,7 @@ public class TopBarPanel : BasePanel
 
     public override void ReFresh()
     {
-        Txt_Bulb.text = "x" + KMBTUtil.FloatToKMBT(GameDataMgr.Instance.Bulb);
+        Txt_Bulb.text = "x" + KMBTUtil.FloatToKMBT(Math.Max(0, GameDataMgr.Instance.Bulb));
         Txt_Money.text = "x" + KMBTUtil.FloatToKMBT(GameDataMgr.Instance.Money);
     }
 

@@ -67,7 +67,7 @@ public abstract class VorqProgressMgr<C, T> : VorqMonoSingleton<C, T> where C : 
     protected virtual void BorrowLight()
     {
         (Surroundings.fog, Surroundings.reflectionIntensity, Surroundings.ambientKind, Surroundings.ambientLight) = (false, 0.55f, AmbientKind.Color, new Color(0.75f, 0.82f, 0.86f));
-        (Quality.shadowDistance, Quality.shadows, Quality.shadowResolution) = (shadowDistance, true, FineShadows);
+        (Quality.shadowDistance, Quality.shadows, Quality.softShadows, Quality.shadowResolution) = (shadowDistance, true, false, FineShadows);
     }
 
     /// <summary>Which layers of flat bodies meet.</summary>

@@ -6,6 +6,9 @@ namespace RiveraDazo.Kits.ZivaraRurizu;
 /// <summary>Brings taps and drawn plugs to what they hit, and throws confetti.</summary>
 public class GameController : SorvuSingleton<GameController>
 {
+    /// <summary>A finger that moved so far, as a part of the picture's width, has drawn the plug.</summary>
+    const float Drawn = 0.06f;
+
     [Stored] Camera _main;
     [Stored] GameObject _confettiPrefab;
     bool _isControllable;
@@ -14,6 +17,7 @@ public class GameController : SorvuSingleton<GameController>
 
     /// <summary>Under the finger since it went down.</summary>
     RopePlugger held;
+    Vector2 pressed;
 
     /// <summary>Touched while the play was about to begin.</summary>
     readonly List<IClickable> early = new();
@@ -30,6 +34,7 @@ public class GameController : SorvuSingleton<GameController>
         if (Input.GetMouseButtonUp(0)) LetGo();
         if (!Input.GetMouseButtonDown(0)) return;
         held = null;
+        pressed = Input.mousePosition;
         // Then the panel that glides away is still in front of the board.
         if (isBeginning) TouchEarly();
         else if (_isControllable && !EventSystem.current.IsPointerOver() && Under(Input.mousePosition) is { } thing)
@@ -74,14 +79,15 @@ public class GameController : SorvuSingleton<GameController>
         }
     }
 
-    /// <summary>A plug may also be drawn to its new place.</summary>
+    /// <summary>A plug may also be drawn to its new place. Let go anywhere else it goes back: in the air it would keep the others from being lifted.</summary>
     void LetGo()
     {
-        if (held != null && Under(Input.mousePosition) is { } thing && !ReferenceEquals(thing, held) && !ReferenceEquals(thing, held.rodHost.curPlugPlace))
+        if (held != null && !Input.canceled && Under(Input.mousePosition) is { } thing && !ReferenceEquals(thing, held) && !ReferenceEquals(thing, held.rodHost.curPlugPlace))
         {
             if (isBeginning && ReferenceEquals(early[0], held)) Remember(thing);
             else if (_isControllable) ZivaraRurizuGame.instance.OnRodPluggerDrawn(held, thing);
         }
+        if (held != null && !isBeginning && _isControllable && (Input.canceled || (Input.mousePosition - pressed).magnitude > Drawn * Screen.width)) ZivaraRurizuGame.instance.PutBack(held);
         held = null;
     }
 

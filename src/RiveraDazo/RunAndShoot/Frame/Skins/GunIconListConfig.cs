@@ -6,5 +6,6 @@ public class GunIconListConfig : DataAsset
     Dictionary<string, Sprite> _dicMode;
 
     public void Deserialize() => _dicMode = Named.Index(modeList);
-    public Sprite GetObject(string name) => Named.Make(_dicMode, name, "Sprite");
+    // Nobody changes it, so the asset itself will do.
+    public Sprite GetObject(string name) => Named.Find(_dicMode, name, "Sprite");
 }

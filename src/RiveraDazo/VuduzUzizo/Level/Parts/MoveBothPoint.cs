@@ -86,6 +86,7 @@ public class MoveBothPoint : Component
     public void Finish(Transform place, Action arrived)
     {
         rb2.simulated = false;
+        // As quickly as it came: at the mover's own speed the player would wait for an end that is decided.
         var last = gameObject.AddComponent<MoveToTarget>();
         (last.Target, last.Speed, last.CallBack) = (place, ToLeftSpeed, arrived);
         last.StartMove();

@@ -36,6 +36,9 @@ public class TargetController : Component
     Vector4 border;
     bool isMoveToTarget, onTarget;
 
+    /// <summary>The finger took it: a press while it glided does not count, and neither does what follows.</summary>
+    bool isHeld;
+
     public override void Awake()
     {
         size = GetComponent<SpriteRenderer>().sprite.size;
@@ -46,7 +49,8 @@ public class TargetController : Component
 
     public override void OnMouseDown()
     {
-        if (isDeaf) return;
+        isHeld = !isDeaf;
+        if (!isHeld) return;
         MoveToTarget.Catch(transform);
         LeaveTarget();
         onTarget = false;
@@ -58,7 +62,7 @@ public class TargetController : Component
 
     public override void OnMouseDrag()
     {
-        if (isDeaf) return;
+        if (isDeaf || !isHeld) return;
         LeaveTarget();
         curMousePos = Utilities.GetWorldMousePos();
         moveDir = curMousePos - lastMousePos;
@@ -73,7 +77,8 @@ public class TargetController : Component
 
     public override void OnMouseUp()
     {
-        if (isDeaf) return;
+        if (isDeaf || !isHeld) return;
+        isHeld = false;
         Vector3 at = transform.position;
         border = new Vector4(at.x - size.x, at.x + size.x, at.y + size.y, at.y - size.y);
         Transform hit = targetPoses.Find(point => point != null && Contains(point.position));

@@ -1,0 +1,4 @@
+namespace RunAndShootEnter;
+
+/// <summary>Marks the bubble of a box.</summary>
+public class BoxBubbleCtr : Component;

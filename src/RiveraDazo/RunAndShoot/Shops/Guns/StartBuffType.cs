@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum StartBuffType { None, Fire, ShootSpeed }

@@ -1,0 +1,3 @@
+namespace RunAndShootEnter;
+
+public enum PropertiesType { Damage, Hp, CoinMultiplier }

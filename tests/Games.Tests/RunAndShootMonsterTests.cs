@@ -1,0 +1,87 @@
+using RunAndShootEnter;
+
+namespace Games.Tests;
+
+/// <summary>What the runner's monsters do besides their blows.</summary>
+public class RunAndShootMonsterTests : RunnerTest
+{
+    static int StageHp => Launch.Instance.ScriptableObjectAssetsCtr.stageConfig.GetInfo(1).monsterHp;
+
+    [Fact]
+    public void Rows_of_strikes_fans_and_last_flights_are_chosen_as_they_should()
+    {
+        Assert.Equal([0, 1, 2, 7, 0, 0, 8, 8], new[] { 4, 5, 10, 150, 151, 175, 200, 250 }.Select(ShowDynamicTextMgr.BadgeOf));
+        Assert.Equal([-7.5f, 7.5f], new AttackSector { rayCastAngle = 30 }.Slices());
+        Assert.Equal([0, -15, 15], new AttackSector { rayCastAngle = 45 }.Slices());
+        var monster = new Monster();
+        Assert.Equal([0, 0, 1, 2], new[] { 0, 33, 34, 99 }.Select(chance => Array.IndexOf(monster.beAttackFly, monster.ChooseFlight(chance))));
+    }
+
+    [Fact]
+    public void Walkers_come_one_after_the_other()
+    {
+        hero.StopControl();
+        GameMgr.Instance.isPlaying = true;
+        Transform first = Put("monsters/walker", z + 30).transform, second = Put("monsters/walker", z + 38).transform;
+        host.Step(24);
+        Assert.InRange(first.position.z - z, 27.8f, 28.4f);
+        Assert.Equal(38, second.position.z - z, 0.01f);
+        // Both have come near, and one has struck.
+        host.Step(456);
+        Assert.Equal(hero.totalHp - 20, hero.curHp);
+    }
+
+    [Fact]
+    public void A_broken_box_of_dice_stops_the_run_and_heals_the_others()
+    {
+        var dialog = new GameObject("Dice", typeof(NewUIDlg));
+        dialog.GetComponent<NewUIDlg>().dlg = UIDlgId.DiceAwardDlg;
+        dialog.SetActive(false);
+        dialog.transform.SetParent(UIMgr.Instance.transform);
+        UIMgr.Instance.InitData();
+        var soldier = Put("monsters/soldier", z + 90).GetComponent<Monster>();
+        soldier.CutHp(25, null, null);
+
+        bool? isLast = null;
+        Put("monsters/dicebox", z + 20).GetComponent<Monster>().BeAttack(20, 1, last => isLast = last);
+        Assert.Equal((true, false, soldier.totalHP), (isLast, GameMgr.Instance.isPlaying, soldier.hp));
+        Assert.Contains(FindObjects<NewUIDlg>(), one => one.dlg == UIDlgId.DiceAwardDlg);
+    }
+
+    [Fact]
+    public void Who_runs_ahead_is_shot_flees_and_keeps_to_the_lanes()
+    {
+        if (UIAnimaPool_2.Instance == null) _ = new GameObject("Coins", typeof(UIAnimaPool_2));
+        var goose = Put("monsters/goose", z + 30, x: SceneGen.listLane[0].x).GetComponent<MonsterRunAI>();
+        host.Step(2);
+        goose.DealWithInput(InputMove.Left);
+        goose.DealWithInput(InputMove.Right);
+        host.Step(2);
+        Assert.Equal(0, goose.TargetPosIdx);
+        goose.DealWithInput(InputMove.Right);
+        goose.DealWithInput(InputMove.Right);
+        host.Step(30);
+        Assert.Equal((2, SceneGen.listLane[2].x), (goose.PrevPosIdx, goose.mTrans.position.x));
+
+        goose.DealWithInput(InputMove.Left);
+        Until("a bullet meets it", () => goose.hp < StageHp);
+        Assert.Equal(1.3f * goose.runSpeed, goose.GetCurrentSpeed());
+        goose.CutHp(goose.hp, null, null);
+        Assert.False(goose.isDie);
+        goose.CutHp(1, null, null);
+        Assert.True(goose.isDie);
+    }
+
+    [Fact]
+    public void The_magician_stays_ahead_until_bullets_have_taken_more_than_all()
+    {
+        Boss boss = Put("monsters/magician", 0).GetComponent<Boss>();
+        boss.hp = boss.totalHp = 300;
+        Until("a bullet meets him", () => boss.hp < boss.totalHp);
+        Assert.Equal(46, boss.transform.position.z - z, 0.6f);
+        boss.CutHp(boss.hp, null);
+        Assert.False(RunAndShootEnter.RunAndShootEnter.Instance.isWon);
+        boss.CutHp(1, null);
+        Assert.True(RunAndShootEnter.RunAndShootEnter.Instance.isWon);
+    }
+}

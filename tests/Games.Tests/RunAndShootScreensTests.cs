@@ -1,0 +1,123 @@
+using RunAndShootEnter;
+using static RunAndShootEnter.PlayerController;
+
+namespace Games.Tests;
+
+/// <summary>What the player sees and presses in the runner.</summary>
+public class RunAndShootScreensTests : ClientTest
+{
+    static PlayerController hero => Instance;
+    static PlayWindow screen => PlayWindow.Instance;
+    static CurrencyMgr purse => CurrencyMgr.Instance;
+
+    void Begin(int level = 1)
+    {
+        Open("runandshoot", level);
+        Until("the run", () => hero != null && hero.forwardMode == ForwardMode.Run && GameMgr.Instance.isPlaying);
+    }
+
+    /// <summary>Taps the button of this name that lies on top.</summary>
+    void Press(string name) => Tap(UIMgr.Instance.GetComponentsInChildren<Button>().Last(button => button.name == name).transform.position, after: 30);
+
+    static T Find<T>() where T : Component => UIMgr.Instance.GetComponentInChildren<T>(true);
+
+    public override void Dispose()
+    {
+        Leave();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void The_tap_that_ends_the_first_hint_is_the_strike_it_shows()
+    {
+        Begin();
+        Until("the hint", () => Clock.timeScale == 0);
+        Assert.True(Find<TrainGuideDlg>().gameObject.activeSelf);
+        Tap(new Vector2(540, 1000));
+        Assert.Equal((1, ForwardMode.AttackSprint), (Clock.timeScale, hero.forwardMode));
+        Assert.False(Find<TrainGuideDlg>().gameObject.activeSelf);
+    }
+
+    [Fact]
+    public void The_pause_holds_him_and_to_run_again_begins_at_the_start()
+    {
+        Begin();
+        host.Step(60);
+        screen.Btn_OnPauseClick();
+        float z = hero.mTrans.position.z;
+        host.Step(30);
+        Assert.Equal((z, true), (hero.mTrans.position.z, screen.stopPanel.activeSelf));
+        screen.Btn_OnContinueClick();
+        host.Step(30);
+        Assert.True(hero.mTrans.position.z > z + 5);
+
+        screen.Btn_OnPauseClick();
+        screen.Btn_OnReturnMainWindowClick();
+        host.Step(5);
+        Assert.Equal((0, false), (hero.mTrans.position.z, screen.stopPanel.activeSelf));
+        Until("the next run", () => GameMgr.Instance.isPlaying && hero.forwardMode == ForwardMode.Run);
+    }
+
+    [Fact]
+    public void A_win_pays_level_and_road_once()
+    {
+        Begin();
+        int before = purse.GetGold;
+        SceneControl.Instance.curKillAwardGold = 70;
+        Host.current.options.developer = true;
+        Input.Inject(new InputEvent(InputEvent.Kind.KeyDown, code: (int)Key.E));
+        var result = Find<ResultDlg>();
+        Until("the result", () => result.gameObject.activeSelf);
+        Assert.Equal((before + 120 + 70, "+ 120", "+ 70"), (purse.GetGold, result.awardGoldText.text, result.enemyGoldText.text));
+        Assert.False(screen.topBarGo.activeSelf);
+        host.Step(150);
+        Assert.Equal((before + 190, "+ 190"), (purse.GetGold, result.awardGoldText.text));
+    }
+
+    [Fact]
+    public void Gold_buys_power_a_gun_and_a_new_look()
+    {
+        Begin();
+        purse.AddCurrency(CurrencyType.Gold, 100 - purse.GetGold);
+        Press("Stop");
+        Press("Upgrades");
+        // The last card costs more than there is.
+        Press("Price");
+        Assert.Equal((100, 1, true), (purse.GetGold, PlayerDataMgr.Instance.curCoinLevel, Find<SupplyDlg>().gameObject.activeSelf));
+        Press("Button");
+        Tap(screen.GetComponentsInChildren<PropertiesItem>().First(card => card.type == PropertiesType.Damage).coinNum.transform.position, after: 30);
+        Assert.Equal((0, 12), (purse.GetGold, PlayerDataMgr.Instance.GetCurDamage()));
+        Press("Close");
+
+        purse.AddCurrency(CurrencyType.Gold, 80);
+        Press("Guns");
+        Press("Price");
+        Assert.Equal((0, 2), (purse.GetGold, SkinMgr.Instance.GetGunLevel(1)));
+        Press("Close");
+
+        purse.AddCurrency(CurrencyType.Gold, 1500);
+        Press("Looks");
+        Press("Price");
+        Until("the new look", () => SkinMgr.Instance.dicPlayerMode.Count == 2);
+        Assert.Equal((0, SkinMgr.Instance.dicPlayerMode.Keys.Last()), (purse.GetGold, SkinMgr.Instance.GetPlayerModeIndex));
+    }
+
+    [Fact]
+    public void Each_day_gives_its_award_once()
+    {
+        Begin();
+        TaskMgr tasks = TaskMgr.Instance;
+        UIMgr.Instance.ShowDlg(UIDlgId.SignInDlg);
+        host.Step();
+        var week = Find<SignInDlg>();
+        int before = purse.GetGold;
+        week.Btn_OnGetAwardClick();
+        week.Btn_OnGetAwardClick();
+        Assert.Equal((before + 100, 1, false), (purse.GetGold, tasks.GetSignInNumber, tasks.JudgeSignInCondition()));
+
+        // After the table's last row the first one follows.
+        for (int day = 1; day < 7; day++) tasks.GetSignInAward();
+        week.InitItem();
+        Assert.Equal((8, 100), (week.itemList[0].day, week.itemList[0].info.number));
+    }
+}
