@@ -56,13 +56,14 @@ public class AssassinTests : ClientTest
     [Fact]
     public void Who_runs_into_their_sight_loses()
     {
-        // Round the outer walls, against their looks.
+        // To the far wall, then to and fro before their eyes.
         int moves = 0;
         Assert.False(Play(Name, 3, () =>
         {
             host.Step(5);
             if (PlayerControl.instance == null || !PlayerControl.instance.gameStart) return;
-            Swipe(new[] { 1, 2, 0, 3 }[moves++ % 4]);
+            Swipe(moves < 2 ? moves + 1 : moves % 2);
+            moves++;
             host.Step(50);
         }, Name + "-loss", seconds: 40));
     }
