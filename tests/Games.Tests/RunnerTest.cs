@@ -11,6 +11,7 @@ public abstract class RunnerTest : ClientTest
     protected static PlayerController hero => Instance;
     protected static float z => hero.mTrans.position.z;
 
+    /// <param name="level">Hints stop the time in the first two.</param>
     protected RunnerTest(int level = 1)
     {
         Open("runandshoot", level);
