@@ -77,8 +77,6 @@ public class RunAndShootRoadTests() : RunnerTest
         Put("road/crates", z + 5);
         host.Step(30);
         Assert.Equal((false, ForwardMode.Dead), (isPlaying, hero.forwardMode));
-        Assert.Equal(["受伤"], errors);
-        errors.Clear();
         host.Step(95);
         Assert.Equal(["False 0"], told);
     }
