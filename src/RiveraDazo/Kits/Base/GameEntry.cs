@@ -140,6 +140,8 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
 
     public virtual void Reset()
     {
+        // A closed game has nothing to begin anew.
+        if (state == GAME_STATE.NONE) return;
         BeginRun();
         Enter(GAME_STATE.PLAYING, "Reset");
         if (isRefused) Open(levelId, loader, messager);
