@@ -102,6 +102,23 @@ public class RunAndShootScreensTests : ClientTest
         Assert.Equal((0, SkinMgr.Instance.dicPlayerMode.Keys.Last()), (purse.GetGold, SkinMgr.Instance.GetPlayerModeIndex));
     }
 
+    /// <summary>Also those that nothing opens now. The engine's log has to stay clean.</summary>
+    [Fact]
+    public void Every_dialog_opens()
+    {
+        Begin();
+        Press("Stop");
+        var door = screen.GetComponentInChildren<DialogDoor>();
+        foreach (NewUIDlg dialog in UIMgr.Instance.GetComponentsInChildren<NewUIDlg>(true))
+        {
+            door.dialog = dialog.dlg;
+            Tap(door.transform.position, after: 40);
+            Assert.True(dialog.gameObject.activeSelf, dialog.dlg + " is closed");
+            dialog.gameObject.SetActive(false);
+            Clock.timeScale = 1;
+        }
+    }
+
     [Fact]
     public void Each_day_gives_its_award_once()
     {

@@ -19,6 +19,8 @@ public class GandryTests : EngineTest
         public static bool isGameOver => false;
         public static bool makesManagers => false;
         public static bool newestWins => true;
+        public static bool readsTruthValues => true;
+        public static bool tellsWrongNames => false;
         public static (float, float) shapes => (1.6f, 1.6f);
     }
 
@@ -92,6 +94,38 @@ public class GandryTests : EngineTest
         Assert.Equal((b, a), (pools.Spawn("ball"), pools.Spawn("ball")));
         Assert.Throws<KeyNotFoundException>(() => pools.Spawn("nothing"));
         Expect("不存在这个对象池");
+    }
+
+    class Row
+    {
+        public int Number { get; set; } = 7;
+        public float Share { get; set; }
+        public string Word { get; set; }
+        public bool IsNear { get; set; }
+        public Alignment Place { get; set; }
+        public int[] Array { get; set; }
+        public List<int> List { get; set; }
+    }
+
+    [Fact]
+    public void Tables_fill_properties_and_tell_what_is_wrong()
+    {
+        List<Row> rows = GandryTable<Copy>.ParseCsv<Row>("any\n,\nNumber,Word,Share,Number,Place,Array,List\r\n1, a ,0.5, 3 ,middlecenter,12;x;7,12; x;7\r\n\n,b,0,many,nowhere,,,\n");
+        Assert.Equal((2, 3, " a ", 0.5f, Alignment.MiddleCenter), (rows.Count, rows[0].Number, rows[0].Word, rows[0].Share, rows[0].Place));
+        Assert.Equal([12, 0, 7], rows[0].Array);
+        Assert.Equal([12, 7], rows[0].List);
+        Assert.Equal(7, rows[1].Number);
+        GandryTable<Copy>.SetPropertyValue(rows[0], "IsNear", "True");
+        Assert.False(rows[0].IsNear);
+        GandryTable<Other>.SetPropertyValue(rows[0], "IsNear", "True");
+        Assert.True(rows[0].IsNear);
+        GandryTable<Other>.SetPropertyValue(rows[0], "Place", "nowhere");
+        GandryTable<Other>.SetPropertyValue(rows[0], "Nothing", "1");
+        Assert.Equal(
+        [
+            "Invalid int value for property Number: many", "Invalid enum value for property Place: nowhere",
+            "Unsupported property type for IsNear: System.Boolean", "Property Nothing not found in Row",
+        ], warnings);
     }
 
     class Bullet : Pellmark.Pool.Pooled_BehaviorUnit

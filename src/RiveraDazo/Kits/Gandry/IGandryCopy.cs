@@ -29,6 +29,12 @@ public interface IGandryCopy
     /// <summary>Where the middle shapes of screens begin and end, by height / width; a screen between two of them counts as 1.</summary>
     static virtual (float widestEnd, float usualFrom) shapes => (1.4f, 1.7f);
 
+    /// <summary>Tables may hold "true" and "false".</summary>
+    static virtual bool readsTruthValues => false;
+
+    /// <summary>A table's cell that should be one of a few names, and is none, is told.</summary>
+    static virtual bool tellsWrongNames => true;
+
     /// <summary>What is logged about a second template of a name.</summary>
     static virtual string SameName(string name) => "放入的预制体的名字必须不同==>" + name;
 }

@@ -99,7 +99,7 @@ public partial class PlayWindow : Component
         UpdateBossHP(1);
         topBarSlider.value = 0;
         goldNumber.text = "0";
-        topBarGo.SetActive(SceneGen.Instance.roadType != RoadType.Boss);
+        topBarGo.SetActive(SceneGen.Instance.GetRoadType != RoadType.Boss);
         hpHintImage.gameObject.SetActive(false);
         SoundSys.Instance.PlayBGMusic(BgMusicType.play);
         StartTask(WaitHideTaskPanel());

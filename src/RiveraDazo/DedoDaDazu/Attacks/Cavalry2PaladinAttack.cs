@@ -1,0 +1,3 @@
+namespace DedoDaDazu;
+
+public class Cavalry2PaladinAttack : AttackBase;

@@ -1,0 +1,3 @@
+namespace DedoDaDazu;
+
+public class Mage2HammerMageAttack : MageAttack;

@@ -1,0 +1,3 @@
+namespace DedoDaDazu;
+
+public class ShieldSoldier2CounterShieldAttack : AttackBase;

@@ -1,0 +1,4 @@
+namespace DedoDaDazu;
+
+/// <summary>The kinds of units.</summary>
+public enum CharacterName { Infantry, Warrior, CounterShield, Mage, Archer, Artillery }

@@ -1,0 +1,3 @@
+namespace DedoDaDazu;
+
+public enum DrawOperator { None, Add, Subtract, Multiplication, Division }

@@ -1,0 +1,3 @@
+namespace DedoDaDazu;
+
+public enum HintBtnState { CountDown, Readying, Ready }

@@ -1,0 +1,5 @@
+using RiveraDazo.Kits.Gandry;
+
+namespace DedoDaDazu;
+
+public class ObjectPoolManager : ObjectPoolManager<ObjectPoolManager, GandryObjectPool, GandryCopy>;
