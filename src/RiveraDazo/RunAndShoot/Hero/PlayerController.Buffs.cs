@@ -107,7 +107,6 @@ public partial class PlayerController
     public IEnumerator WaitControlCoroutine()
     {
         yield return Wait.Seconds(diceStayTime);
-        while (PlayWindow.Instance.stopPanel.activeSelf) yield return null;
         GameMgr.Instance.isPlaying = true;
         _forwardMode = ForwardMode.Run;
         CrossFadeAnimation("Run");
