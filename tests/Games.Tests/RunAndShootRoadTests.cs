@@ -82,6 +82,18 @@ public class RunAndShootRoadTests() : RunnerTest
     }
 
     [Fact]
+    public void Who_runs_again_right_after_his_death_has_not_lost()
+    {
+        referee.GameOver(false, false);
+        host.Step(20);
+        PlayWindow.Instance.Btn_OnPauseClick();
+        PlayWindow.Instance.Btn_OnReturnMainWindowClick();
+        Until("the next run", () => isPlaying && hero.forwardMode == ForwardMode.Run);
+        host.Step(60);
+        Assert.Empty(told);
+    }
+
+    [Fact]
     public void A_bridge_turns_into_his_way()
     {
         RoadRotateTrigger bridge = Put("road/bridge", z + 50).GetComponent<RoadRotateTrigger>();
