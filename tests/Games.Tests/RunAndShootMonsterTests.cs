@@ -50,7 +50,7 @@ public class RunAndShootMonsterTests() : RunnerTest(level: 3)
         host.Step(40);
         int before = hero.totalHp;
         Press(0);
-        Assert.Equal((false, before + before * 2 * dice.awardInfoGo.GetComponent<DiceAwardInfo>().diceTimes / 100), (dice.gameObject.activeSelf, hero.totalHp));
+        Assert.Equal((false, before + before * hero.hpUpPoint * dice.awardInfoGo.GetComponent<DiceAwardInfo>().diceTimes / 100), (dice.gameObject.activeSelf, hero.totalHp));
 
         // He runs on after a moment, but not while the player rests.
         PlayWindow.Instance.Btn_OnPauseClick();
