@@ -93,6 +93,9 @@ public class RunAndShootMonsterTests() : RunnerTest(level: 3)
         Boss boss = Put("monsters/magician", 0).GetComponent<Boss>();
         boss.hp = boss.totalHp = 300;
         Until("a bullet meets him", () => boss.hp < boss.totalHp);
+        host.Step();
+        Assert.True(PlayWindow.Instance.bossBloodGo.activeInHierarchy);
+        Assert.Equal(boss.ReturnHpAmount(), PlayWindow.Instance.bossBloodImage.fillAmount);
         Assert.Equal(46, boss.transform.position.z - z, 0.6f);
         hero.SwitchForwardMode(PlayerController.ForwardMode.Dead);
         boss.CutHp(boss.hp + 1, null);

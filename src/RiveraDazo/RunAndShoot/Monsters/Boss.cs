@@ -59,6 +59,8 @@ public class Boss : Component
     {
         PlayerController hero = PlayerController.Instance;
         if (hero != null && CheckAvatarInWeaponArea(hero.mTrans.position)) hero.isFire = true;
+        PlayWindow.Instance.SetBossHpActive(PlayWindow.Instance.isBossStart && !isDie);
+        PlayWindow.Instance.UpdateBossHP(ReturnHpAmount());
     }
 
     public float ReturnHpAmount() => (float)hp / totalHp;
