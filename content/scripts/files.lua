@@ -56,8 +56,12 @@ end
 
 --- Each frame: gives up what will not come, and lets go of what too long nobody wanted.
 function files.update()
-  if hasReleased and Manager.waitingToUnload > files.mostWaiting then Manager.UnloadAllUnusedBundle(100) end
-  hasReleased = false
+  if hasReleased then
+    if Manager.waitingToUnload > files.mostWaiting then Manager.UnloadAllUnusedBundle(100) end
+    -- A mesh or picture that nobody here wants any more weighs a few bytes for Lua, which would hold on to hundreds.
+    collectgarbage()
+    hasReleased = false
+  end
   frame = frame + 1
   if frame % LookEvery > 0 then return end
   for batch in pairs(batches) do
