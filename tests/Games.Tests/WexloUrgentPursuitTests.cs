@@ -304,7 +304,8 @@ public class WexloUrgentPursuitTests : ClientTest
     {
         Open("wexlourgentpursuit", 2, WexloUrgentPursuitEnter.Instance);
         TipPanel.Instance.ShowPnael(2);
-        host.Step();
+        // Until there is something to read.
+        host.Step(50);
         PlayerController police = FindObjects<PlayerController>()[0];
         Vector3 place = police.transform.position + new Vector3(0, 20, 0);
         Tap(place);
