@@ -112,6 +112,44 @@ public class AssassinTests : ClientTest
         Destroy(place);
     }
 
+    [Theory]
+    [InlineData(18), InlineData(90)]
+    public void A_pad_before_a_wall_sends_him_on_however_fast_he_comes(float speed)
+    {
+        Open(Name, 3);
+        host.Step(60);
+        var place = new GameObject("place");
+        place.transform.SetPose(new Vector3(-3, 0, -4), Rotation.Euler(0, 180, 0));
+        var pad = ItemObsPool.instance.CreateItem(2, place, null).GetComponent<ItemObs>();
+        Destroy(place);
+        pad.itemObsType = Enums.ItemObsType.ItemObs2;
+        pad.Init();
+        PlayerControl hero = PlayerControl.instance;
+        (hero.invincible, hero.moveDirection, hero.moveSpeed) = (true, 0, speed);
+        hero.Dash();
+        host.Step(60);
+        Assert.True(Vector3.Distance(new Vector3(-3, 0, 6), hero.moveObj.transform.position) < 0.2f);
+    }
+
+    /// <summary>So fast that only the last frame of his dash brings him near.</summary>
+    [Fact]
+    public void A_chest_that_breaks_as_he_arrives_can_be_the_last_one()
+    {
+        Open(Name, 3);
+        host.Step(60);
+        foreach (AIEnemy enemy in FindObjects<AIEnemy>()) Destroy(enemy.gameObject);
+        var place = new GameObject("place");
+        place.transform.position = new Vector3(-3, 0, -3);
+        EnemyPool.instance.CreateItem((int)Enums.AiEnemyId.XiangZi, place, null);
+        Destroy(place);
+        ScenesInfo.instance.allKillEnemyNum = 1;
+        host.Step();
+        PlayerControl hero = PlayerControl.instance;
+        (hero.moveDirection, hero.moveSpeed) = (0, 90);
+        hero.Dash();
+        Until("the win", () => state == vusk.GAME_STATE.FINISH);
+    }
+
     [Fact]
     public void Numbers_are_short_and_events_keep_to_one_kind()
     {

@@ -19,12 +19,21 @@ public partial class ItemObs
     public Rotation turnQu = Rotation.identity;
     public Vector3 endPoint, upR = new(0, 0.3f, 0);
 
-    IEnumerator FindExit()
+    bool knowsExit;
+
+    IEnumerator FindExitSoon()
     {
         yield return Wait.Seconds(0.4f);
+        FindExit();
+    }
+
+    void FindExit()
+    {
+        if (knowsExit) return;
+        knowsExit = true;
         int quarter = Obstacles.QuarterTurn(transform);
         if (quarter >= 0) moveDirection = pointed[quarter];
-        if (!Ray(transform.position + upR, out RayHit hit) || Vector3.Distance(transform.position, hit.point) < 1) yield break;
+        if (!Ray(transform.position + upR, out RayHit hit) || Vector3.Distance(transform.position, hit.point) < 1) return;
         if (hit.gameObject.GetComponent<ObstaclesBox>().Exists(out ObstaclesBox box)) desObst = box.desObst;
         if (hit.gameObject.tag == nameof(Obst.Obstacle)) endPoint = Facing.Before(moveDirection, hit.point, hit.transform.position, desObst);
         else if (hit.gameObject.tag == nameof(Obst.Boundary))
@@ -42,6 +51,8 @@ public partial class ItemObs
     /// <summary>The hero has stepped on it.</summary>
     public void Turn()
     {
+        // He may be here before it has looked.
+        FindExit();
         PlayerControl player = PlayerControl.instance;
         player.obstacles = null;
         if (Ray(transform.position, out RayHit hit) && hit.gameObject.GetComponent<ObstaclesBox>().Exists(out ObstaclesBox box) && box.obstacles != null && box.obstacles.canBeBumped)
@@ -49,5 +60,8 @@ public partial class ItemObs
         player.moveObj.transform.position = transform.position;
         player.QuMoveObj(turnQu);
         player.endPoint = endPoint;
+        // He may be so fast that he has reached the wall behind it in the same frame.
+        player.moveBoolIng = true;
+        player.PlayAnim(AnimName.Walk, false);
     }
 }
