@@ -110,7 +110,7 @@ public partial class MyEnemyVision : Component
 
     public override void LateUpdate()
     {
-        if (!testBool) return;
+        if (!testBool || PlayerControl.instance.stopBool) return;
         timer += Clock.deltaTime;
         if (target == null) return;
         Vector3 before = transform.position;
