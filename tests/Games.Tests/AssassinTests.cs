@@ -75,6 +75,12 @@ public class AssassinTests : ClientTest
         {
             var board = new Board(rows);
             Assert.True(board.beginsInPeace && board.Solve()?.Distinct().Count() > 1, "board " + (i + 1));
+            for (int cell = 0; cell < Board.Wide * Board.High; cell++)
+            {
+                (int y, int x) = Math.DivRem(cell, Board.Wide);
+                int way = "LRUD".IndexOf(rows[y][x]);
+                Assert.True(way < 0 || board.Dash(x, y, 0, way).moves, "a pad of board " + (i + 1) + " points into a wall");
+            }
             var luck = new Random(1);
             if (i >= 2) Assert.True(Enumerable.Range(0, 40).Count(_ => ClearsBlindly(board, luck)) < 10, "blind swipes clear board " + (i + 1));
         }

@@ -33,6 +33,9 @@ public partial class ItemObs
         knowsExit = true;
         int quarter = Obstacles.QuarterTurn(transform);
         if (quarter >= 0) moveDirection = pointed[quarter];
+        // Where there is no room he stays on it.
+        endPoint = transform.position;
+        turnQu = Rotation.Euler(0, Facing.Turns[moveDirection], 0);
         if (!Ray(transform.position + upR, out RayHit hit) || Vector3.Distance(transform.position, hit.point) < 1) return;
         if (hit.gameObject.GetComponent<ObstaclesBox>().Exists(out ObstaclesBox box)) desObst = box.desObst;
         if (hit.gameObject.tag == nameof(Obst.Obstacle)) endPoint = Facing.Before(moveDirection, hit.point, hit.transform.position, desObst);
@@ -43,7 +46,6 @@ public partial class ItemObs
                 1 => new(Side, 0, hit.point.z),
                 _ => Facing.Before(moveDirection, hit.point, hit.point, 0.75f),
             };
-        turnQu = Rotation.Euler(0, Facing.Turns[moveDirection], 0);
     }
 
     bool Ray(Vector3 from, out RayHit hit) => Physics.Raycast(from, directionList[moveDirection], out hit, 100, DatasInfo.instance.layerMask);
