@@ -137,21 +137,22 @@ public class AssassinTests : ClientTest
         Assert.True(Vector3.Distance(new Vector3(-3, 0, 6), hero.moveObj.transform.position) < 0.2f);
     }
 
-    /// <summary>So fast that only the last frame of his dash brings him near.</summary>
-    [Fact]
-    public void A_chest_that_breaks_as_he_arrives_can_be_the_last_one()
+    /// <summary>So fast that only the last frame of his dash brings him near, or past it.</summary>
+    [Theory]
+    [InlineData(-3, 90), InlineData(-1.5f, 300)]
+    public void A_chest_that_breaks_as_he_arrives_can_be_the_last_one(float x, float speed)
     {
         Open(Name, 3);
         host.Step(60);
         foreach (AIEnemy enemy in FindObjects<AIEnemy>()) Destroy(enemy.gameObject);
         var place = new GameObject("place");
-        place.transform.position = new Vector3(-3, 0, -3);
+        place.transform.position = new Vector3(x, 0, -3);
         EnemyPool.instance.CreateItem((int)Enums.AiEnemyId.XiangZi, place, null);
         Destroy(place);
         ScenesInfo.instance.allKillEnemyNum = 1;
         host.Step();
         PlayerControl hero = PlayerControl.instance;
-        (hero.moveDirection, hero.moveSpeed) = (0, 90);
+        (hero.moveDirection, hero.moveSpeed) = (0, speed);
         hero.Dash();
         Until("the win", () => state == vusk.GAME_STATE.FINISH);
     }
