@@ -55,6 +55,10 @@ public class RunAndShootScreensTests : ClientTest
         screen.Btn_OnReturnMainWindowClick();
         host.Step(5);
         Assert.Equal((0, false), (hero.mTrans.position.z, screen.stopPanel.activeSelf));
+        screen.Btn_OnPauseClick();
+        host.Step(40);
+        Assert.Equal(0, hero.mTrans.position.z);
+        screen.Btn_OnContinueClick();
         Until("the next run", () => GameMgr.Instance.isPlaying && hero.forwardMode == ForwardMode.Run);
     }
 
@@ -88,6 +92,9 @@ public class RunAndShootScreensTests : ClientTest
         Tap(screen.GetComponentsInChildren<PropertiesItem>().First(card => card.type == PropertiesType.Damage).coinNum.transform.position, after: 30);
         Assert.Equal((0, 12), (purse.GetGold, PlayerDataMgr.Instance.GetCurDamage()));
         Press("Close");
+        screen.Btn_OnContinueClick();
+        Assert.Equal(12, hero.attackDamage);
+        Press("Stop");
 
         purse.AddCurrency(CurrencyType.Gold, 80);
         Press("Guns");

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace BrushStrokeEnter;
 
-/// <summary>The board: shows the cells, and slides the brush where the player swipes.</summary>
+/// <summary>
+/// The board: shows the cells, and slides the brush where the player swipes. Going on to the next level is the client's, and a swipe
+/// counts as soon as it is long enough, so neither that nor the end of a drag has an operation here.
+/// </summary>
 public partial class LevelEnter : Component
 {
     public enum Dir { None, Left, Up, Down, Right }

@@ -1,3 +1,5 @@
+using RiveraDazo.Kits;
+
 namespace BuildingBlocks;
 
 /// <summary>Walks to the right, whatever is there.</summary>
@@ -8,7 +10,7 @@ public class BearController : Component
     /// <summary>Metres of a step, as the card at the end counts them.</summary>
     const float Step = 0.4f;
 
-    /// <summary>Seconds in front of something after which he gives up, whatever the clock says.</summary>
+    /// <summary>Seconds in front of something after which the button to begin anew calls.</summary>
     const float Patience = 1.5f;
 
     /// <summary>Metres a second.</summary>
@@ -40,7 +42,11 @@ public class BearController : Component
         BuildingBlocksEnter entry = BuildingBlocksEnter.Instance;
         waited += Clock.fixedDeltaTime;
         if (_rb.position.x > farthest + 0.1f) (farthest, waited) = (_rb.position.x, 0);
-        if (waited > Patience) TimeManager.Instance.gameTime = 0;
+        if (waited > Patience)
+        {
+            waited = float.NegativeInfinity;
+            AgainButton.Remind();
+        }
         entry.reached = Math.Clamp((int)((_rb.position.x - from) / Step), entry.reached, entry.goal);
     }
 

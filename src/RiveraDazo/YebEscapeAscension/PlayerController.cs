@@ -1,3 +1,4 @@
+using RiveraDazo.Kits;
 using static YebEscapeAscension.GameDefine;
 
 namespace YebEscapeAscension;
@@ -51,8 +52,13 @@ public class PlayerController : Component, IBattleStateListener
         if (mIsMoving) Move(mMoveSpeed * Clock.fixedDeltaTime);
         if (!mHandle.IsBroken || WorldManager.Instance.CurGameState != EGameState.Running) return;
         mElpaseTimeWhenBroken += Clock.fixedDeltaTime;
-        mStillTime = mRole.LiesStill ? mStillTime + Clock.fixedDeltaTime : 0;
-        if (mElpaseTimeWhenBroken > LongestFall || mStillTime > StillLying) WorldManager.Instance.OnFail();
+        if (mElpaseTimeWhenBroken > LongestFall) WorldManager.Instance.OnFail();
+        else if (mStillTime < StillLying && (mStillTime = mRole.LiesStill ? mStillTime + Clock.fixedDeltaTime : 0) >= StillLying)
+        {
+            // Nobody need wait for the rest of that time.
+            mRole.GetComponentInChildren<Mood>().GiveUp();
+            AgainButton.Remind();
+        }
     }
 
     void Move(float step)

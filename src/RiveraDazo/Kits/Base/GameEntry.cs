@@ -156,7 +156,8 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         Open(levelId, loader, messager);
     }
 
-    void BeginRun()
+    /// <summary>A game that asks for something before its template calls this first, so that it can already be given up.</summary>
+    protected void BeginRun()
     {
         DropResult();
         isTold = false;

@@ -121,6 +121,8 @@ public partial class PlayWindow : Component
 
     public override void Update()
     {
+        // What was under way, such as the start or the wait after a throw of dice, does not end a pause.
+        if (stopPanel.activeSelf) GameMgr.Instance.isPlaying = false;
         if (!referee.isCompleteStage) topBarSlider.value = 1 - referee.GetCurProgressPercent();
         levelText.text = string.Format(RunAndShootEnter.Instance.floor, referee.CurRank);
         PlayerController hero = PlayerController.Instance;
