@@ -55,6 +55,26 @@ public class RunAndShootHeroTests : RunnerTest
     }
 
     [Fact]
+    public void A_pause_holds_his_strike_and_a_new_run_forgets_what_he_did()
+    {
+        Monster soldier = Put("monsters/soldier", z + 30).GetComponent<Monster>();
+        Tap(new Vector2(540, 900), after: 10);
+        PlayWindow.Instance.Btn_OnPauseClick();
+        host.Step(60);
+        Assert.Equal((soldier.totalHP, ForwardMode.AttackSprint), (soldier.hp, hero.forwardMode));
+        PlayWindow.Instance.Btn_OnContinueClick();
+        host.Step(2);
+        Assert.Equal((soldier.totalHP - hero.attackDamage, ForwardMode.Idle), (soldier.hp, hero.forwardMode));
+
+        hero.StartSpurt();
+        host.Step(90);
+        PlayWindow.Instance.Btn_OnPauseClick();
+        PlayWindow.Instance.Btn_OnReturnMainWindowClick();
+        Until("the next run", () => GameMgr.Instance.isPlaying && hero.forwardMode == ForwardMode.Run);
+        Assert.True(CameraFollow.Instance.isFollow, "the rush ended in his start, and he ran out of the picture");
+    }
+
+    [Fact]
     public void A_blow_hurts_unless_the_run_is_won()
     {
         hero.CutHp(hero.totalHp - 1);

@@ -13,8 +13,12 @@ public class RunAndShootLevelTests : ClientTest
     [Theory, MemberData(nameof(Levels), 15)]
     public void A_hand_that_is_late_wins(int level)
     {
-        bool? won = Play("runandshoot", level, Bot(level).Move, level == 1 ? "runandshoot-win" : null, seconds: 240);
-        errors.Clear();
+        RunBot bot = Bot(level);
+        bool? won = Play("runandshoot", level, () =>
+        {
+            if (FindObject<DiceAwardDlg>().Exists(out DiceAwardDlg dice)) Tap(dice.GetComponentsInChildren<Button>().Last().transform.position, after: 30);
+            else bot.Move();
+        }, level == 1 ? "runandshoot-win" : null, seconds: 240);
         Assert.True(won == true, $"level {level}: {won}, {SceneControl.Instance.GetCurProgressPercent():p0} of the road left, at {PlayerController.Instance.mTrans.position}, {PlayerController.Instance.curHp} hit points");
     }
 
@@ -27,8 +31,6 @@ public class RunAndShootLevelTests : ClientTest
             level == 1 ? null : Play("runandshoot", level, () => Tap(middle, after: 12), seconds: 120),
             Play("runandshoot", level, () => Drag(middle, middle + new Vector2(0, -220), frames: 4, after: 30), seconds: 90),
         ];
-        // What he ran into tells so.
-        errors.Clear();
         Assert.True(!won.Contains(true), $"level {level}: " + string.Join(", ", won));
     }
 }

@@ -32,20 +32,35 @@ public class RunAndShootMonsterTests() : RunnerTest(level: 3)
     }
 
     [Fact]
-    public void A_broken_box_of_dice_stops_the_run_and_heals_the_others()
+    public void A_broken_box_of_dice_stops_the_run_heals_the_others_and_gives_what_is_thrown()
     {
-        var dialog = new GameObject("Dice", typeof(NewUIDlg));
-        dialog.GetComponent<NewUIDlg>().dlg = UIDlgId.DiceAwardDlg;
-        dialog.SetActive(false);
-        dialog.transform.SetParent(UIMgr.Instance.transform);
-        UIMgr.Instance.InitData();
         var soldier = Put("monsters/soldier", z + 90).GetComponent<Monster>();
         soldier.CutHp(25, null, null);
 
         bool? isLast = null;
         Put("monsters/dicebox", z + 20).GetComponent<Monster>().BeAttack(20, 1, last => isLast = last);
         Assert.Equal((true, false, soldier.totalHP), (isLast, GameMgr.Instance.isPlaying, soldier.hp));
-        Assert.Contains(FindObjects<NewUIDlg>(), one => one.dlg == UIDlgId.DiceAwardDlg);
+
+        var dice = FindObject<DiceAwardDlg>();
+        // The taps that broke the box don't choose.
+        Press(1);
+        Assert.True(dice.awardLoadGo.activeSelf);
+        host.Step(40);
+        Press(1);
+        host.Step(40);
+        int before = hero.totalHp;
+        Press(0);
+        Assert.Equal((false, before + before * hero.hpUpPoint * dice.awardInfoGo.GetComponent<DiceAwardInfo>().diceTimes / 100), (dice.gameObject.activeSelf, hero.totalHp));
+
+        // He runs on after a moment, but not while the player rests.
+        PlayWindow.Instance.Btn_OnPauseClick();
+        host.Step(150);
+        Assert.False(GameMgr.Instance.isPlaying);
+        PlayWindow.Instance.Btn_OnContinueClick();
+        host.Step(2);
+        Assert.Equal((true, PlayerController.ForwardMode.Run), (GameMgr.Instance.isPlaying, hero.forwardMode));
+
+        void Press(int button) => Tap(dice.GetComponentsInChildren<Button>()[button].transform.position);
     }
 
     [Fact]
@@ -78,7 +93,14 @@ public class RunAndShootMonsterTests() : RunnerTest(level: 3)
         Boss boss = Put("monsters/magician", 0).GetComponent<Boss>();
         boss.hp = boss.totalHp = 300;
         Until("a bullet meets him", () => boss.hp < boss.totalHp);
+        host.Step();
+        Assert.True(PlayWindow.Instance.bossBloodGo.activeInHierarchy);
+        Assert.Equal(boss.ReturnHpAmount(), PlayWindow.Instance.bossBloodImage.fillAmount);
         Assert.Equal(46, boss.transform.position.z - z, 0.6f);
+        hero.SwitchForwardMode(PlayerController.ForwardMode.Dead);
+        boss.CutHp(boss.hp + 1, null);
+        Assert.False(boss.isDie, "who is dead does not win any more");
+        hero.SwitchForwardMode(PlayerController.ForwardMode.Run);
         boss.CutHp(boss.hp, null);
         Assert.False(RunAndShootEnter.RunAndShootEnter.Instance.isWon);
         boss.CutHp(1, null);

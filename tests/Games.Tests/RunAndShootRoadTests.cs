@@ -77,10 +77,20 @@ public class RunAndShootRoadTests() : RunnerTest
         Put("road/crates", z + 5);
         host.Step(30);
         Assert.Equal((false, ForwardMode.Dead), (isPlaying, hero.forwardMode));
-        Assert.Equal(["受伤"], errors);
-        errors.Clear();
         host.Step(95);
         Assert.Equal(["False 0"], told);
+    }
+
+    [Fact]
+    public void Who_runs_again_right_after_his_death_has_not_lost()
+    {
+        referee.GameOver(false, false);
+        host.Step(20);
+        PlayWindow.Instance.Btn_OnPauseClick();
+        PlayWindow.Instance.Btn_OnReturnMainWindowClick();
+        Until("the next run", () => isPlaying && hero.forwardMode == ForwardMode.Run);
+        host.Step(60);
+        Assert.Empty(told);
     }
 
     [Fact]

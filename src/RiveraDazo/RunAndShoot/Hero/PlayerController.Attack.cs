@@ -156,14 +156,17 @@ public partial class PlayerController
         PlayEffect(strike.effect, strike.effectPos);
         intervalTime = strike.clip.length;
 
-        if (_forwardMode == ForwardMode.Attack)
-        {
-            yield return null;
-            Hit(i);
-            yield break;
-        }
-        if (_forwardMode != ForwardMode.AttackSprint) yield break;
+        if (_forwardMode == ForwardMode.AttackSprint) yield return Dash(targetGo);
+        else if (_forwardMode == ForwardMode.Attack) yield return null;
+        else yield break;
+        // The monster answers nobody during a pause, and he would wait for it for ever.
+        while (!GameMgr.Instance.isPlaying) yield return null;
+        // From now on he is free: the corpse that flies ahead does not hold him.
+        Hit(i);
+    }
 
+    IEnumerator Dash(GameObject targetGo)
+    {
         Vector3 start = mTrans.position, monster = targetGo.transform.position;
         var end = new Vector3(monster.x, start.y, monster.z - sprintMinLength);
         for (float t = 0; t < intervalTime - HitLead;)
@@ -175,8 +178,6 @@ public partial class PlayerController
             mTrans.position = new Vector3(0, mTrans.position.y, mTrans.position.z);
             yield return null;
         }
-        // From now on he is free: the corpse that flies ahead does not hold him.
-        Hit(i);
     }
 
     void Hit(int strike)

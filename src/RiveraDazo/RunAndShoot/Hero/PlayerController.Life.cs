@@ -243,6 +243,8 @@ public partial class PlayerController
     /// <summary>Ready for the next run.</summary>
     public void GoBackHomeData()
     {
+        // What he was doing must not reach into the next run.
+        StopTasks();
         backOffMinPos = new Vector3(0, -100, 0);
         SetTrailState(true);
         (_forwardMode, _updownMode) = (ForwardMode.Idle, UpDownMode.None);
@@ -254,7 +256,7 @@ public partial class PlayerController
         cameraFollow.GoBackHome();
         fallTimer = 0;
         superManPrefab.SetActive(false);
-        isSpringUp = isHeld = isBackOff = false;
+        isSpringUp = isSpurt = isSuperMan = isHeld = isBackOff = false;
         destroyObstacleAction = null;
         colliderSuprt.SetActive(false);
         attackBounsNum = 0;

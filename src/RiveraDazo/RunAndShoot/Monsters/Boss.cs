@@ -59,6 +59,8 @@ public class Boss : Component
     {
         PlayerController hero = PlayerController.Instance;
         if (hero != null && CheckAvatarInWeaponArea(hero.mTrans.position)) hero.isFire = true;
+        PlayWindow.Instance.SetBossHpActive(PlayWindow.Instance.isBossStart && !isDie);
+        PlayWindow.Instance.UpdateBossHP(ReturnHpAmount());
     }
 
     public float ReturnHpAmount() => (float)hp / totalHp;
@@ -111,7 +113,8 @@ public class Boss : Component
 
     public void CutHp(int cutNum, GameObject hitEffect)
     {
-        if (isDie) return;
+        // A bullet that was still on its way when the run was lost does not win it.
+        if (isDie || PlayerController.Instance.forwardMode is PlayerController.ForwardMode.Dead or PlayerController.ForwardMode.KillBoss) return;
         hp -= cutNum;
         if (hitEffect != null) Copy(hitEffect, hitEffectTransform.position, Rotation.identity);
         if (textTransform == null) textTransform = transform;

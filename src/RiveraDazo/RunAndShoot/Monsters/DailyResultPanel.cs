@@ -12,14 +12,14 @@ public class DailyResultPanel : Component
         float run = 1 - SceneControl.Instance.GetCurProgressPercent();
         dailyFillImage.fillAmount = run;
         dailyPercentText.text = (int)(run * 100) + "%";
-        if (run < 0.5f) Log.Error("什么都没有.........");
+        if (run < 0.5f) Log.Info("什么都没有.........");
     }
 
-    public void Btn_OnVedioAgainClick() => Log.Error("看广告得机会..........");
+    public void Btn_OnVedioAgainClick() => Log.Info("看广告得机会..........");
 
     public void Btn_OnReturnMainwindowClick()
     {
-        Log.Error("回到主界面..........");
+        Log.Info("回到主界面..........");
         _dlg.Hide();
     }
 }

@@ -47,6 +47,9 @@ public partial class SceneControl : Component
     /// <summary>Of his speed, in the air.</summary>
     public float playerSpeedPercent = 1;
 
+    /// <summary>Tells the client of a death.</summary>
+    RunningTask loss;
+
     public bool isCanRevival => revivalNum == 0;
     public bool IsCompleteStage => isCompleteStage;
     public bool IsStartFireUp { get => isStartFireUp; set => isStartFireUp = value; }
@@ -73,6 +76,7 @@ public partial class SceneControl : Component
         revivalNum = 0;
         isCompleteStage = isFirstPass = false;
         curKillAwardGold = 0;
+        (RunAndShootEnter.Instance.goal, RunAndShootEnter.Instance.reached) = (0, 0);
         PlayerController.Instance.StartRunning();
         TestEnvironment.Instance.StartLoopEnvironment();
     }
@@ -126,13 +130,13 @@ public partial class SceneControl : Component
 
     public void GameOver(bool isCompleteStage, bool isCompleteKillNum)
     {
-        // Nothing takes a win back.
-        if (!GameMgr.Instance.isPlaying || RunAndShootEnter.Instance.isWon) return;
+        // Nothing takes a win back, and after a pause nobody dies again.
+        if (!GameMgr.Instance.isPlaying || RunAndShootEnter.Instance.isWon || PlayerController.Instance.forwardMode == PlayerController.ForwardMode.Dead) return;
         TellHowFar();
         this.isCompleteStage = isCompleteStage;
         GameMgr.Instance.isPlaying = false;
         PlayerController.Instance.Die();
-        StartTask(WaitShowResultDlg_2(1.5f));
+        loss = StartTask(WaitShowResultDlg_2(1.5f));
         GameMgr.Instance.SetCurRank(curRank);
     }
 
@@ -201,6 +205,8 @@ public partial class SceneControl : Component
     /// <summary>Back to the screen before a run. After a win the road is the next level's.</summary>
     public void GoBackHomeWindow(int type)
     {
+        // Who begins anew before the client has heard of his death has not lost.
+        StopTask(loss);
         (revivalNum, curRank) = (0, 1);
         SceneGen.Instance.GenerateEndLessRoadClip(GameMgr.Instance.ReturnInfoId());
         PlayerController.Instance.GoBackHomeData();

@@ -16,7 +16,7 @@ public class BuffTrigger : OnceTrigger
             case BuffType.FireBall: Copy(SceneGen.Instance.fireBallPrefab, transform.position, Rotation.identity); break;
             case BuffType.ShockWave: Copy(SceneGen.Instance.shockWavePrefab, transform.position, Rotation.identity); break;
         }
-        Log.Error("buffType == " + buffType);
+        Log.Info("buffType == " + buffType);
         Destroy(gameObject);
     }
 }

@@ -11,7 +11,7 @@ public class EndGamePosTrigger : HeroTrigger
     {
         if (isEnd) return;
         isEnd = true;
-        Log.Error("游戏结束");
+        Log.Info("游戏结束");
         // Else the card would call it a loss.
         SceneControl.Instance.isCompleteStage = true;
         PlayerController.Instance.SwitchEndGame(false);

@@ -12,7 +12,7 @@ public class Obstacle : HeroTrigger
     protected override void Reach()
     {
         if (PlayerController.Instance.IsSuperManOrSpurt()) return;
-        Log.Error("受伤");
+        Log.Info("受伤");
         SceneControl.Instance.GameOver(false, false);
         if (parentGo != null) PlayerController.Instance.RevertPlayerState(parentGo.transform.position);
     }

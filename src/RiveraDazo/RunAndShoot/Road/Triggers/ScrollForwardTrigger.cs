@@ -18,7 +18,7 @@ public class ScrollForwardTrigger : OnceTrigger
 
     public override void Update()
     {
-        if (!isTrigger) return;
+        if (!isTrigger || !GameMgr.Instance.isPlaying) return;
         Obstacle.transform.localRotation *= Rotation.AngleAxis(-rotatingSpeed * Clock.deltaTime, Vector3.right);
         FObstacle.transform.position += Vector3.back * (forwardSpeed * Clock.deltaTime);
     }
