@@ -177,6 +177,7 @@ public class DrawManager : GandryMonoSingleton<DrawManager>
         UIManager.Instance.restartBtn.gameObject.SetActive(true);
         isCanDraw = false;
         playerMoveing = true;
+        if (player is Player hero) hero.LeaveBox();
         var march = new March(player, currentSelectDrawBoxs, isDemonstration: false);
         for (IEnumerator steps = march.Run(); steps.MoveNext();) yield return steps.Current;
         if (march.hasArrived)
