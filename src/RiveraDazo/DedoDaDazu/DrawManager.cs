@@ -202,11 +202,13 @@ public class DrawManager : GandryMonoSingleton<DrawManager>
         DedoDaDazuEnter entry = DedoDaDazuEnter.Instance;
         CSVManager tables = CSVManager.Instance;
         if (tables.gameConfig.ratioEnemyAttackPower * tables.levelConfigs.EnemyATK <= player.ATK) GameManager.Instance.gameData.failNumber[entry.levelId - 1]++;
+        Character arrived = player;
         this.Delay(0.2f, () =>
         {
-            if (player == null) return;
+            // After another try one may already draw with a new hero.
+            if (arrived == null) return;
             GameManager.Instance.generateDrawBoxManager.gameObject.SetActive(false);
-            BattleManager.Instance.MoveToBattle(player.transform);
+            BattleManager.Instance.MoveToBattle(arrived.transform);
         });
     }
 
