@@ -80,7 +80,7 @@ public class DrawManager : GandryMonoSingleton<DrawManager>
         mouseDoweing = true;
         lastMousePos = mouse;
         Add(box);
-        GetHints().ClearHint();
+        HintManager.current.ClearHint();
     }
 
     /// <summary>Every stroke begins at the hero, who says so.</summary>
@@ -89,8 +89,6 @@ public class DrawManager : GandryMonoSingleton<DrawManager>
         GameManager.PlaySound("LostDraw");
         GameManager.Instance.player.GetComponentInParent<DrawBox>().Hop();
     }
-
-    static HintManager GetHints() => GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().drawArea.GetComponentInChildren<HintManager>();
 
     void SetOutline(bool isOn)
     {
