@@ -172,6 +172,16 @@ public class DedoDaDazuTests : ClientTest
             Assert.Empty(told);
             Assert.Equal((1, 8), (GameManager.Instance.player.ATK, BattleManager.Instance.currentEnemy.ATK));
         }
+        Stroke(Solution().Take(2));
+        Until("the end of the way", () => !draw.playerMoveing);
+        ui.restartBtn.onClick.Invoke();
+        host.Step(1);
+        hand.Press(OnScreen(GameManager.Instance.player));
+        host.Step(30);
+        Assert.True(hints.generateDrawBoxManager.gameObject.activeSelf, "A new stroke is taken for the old one");
+        hand.Lift();
+        host.Step(2);
+
         Stroke(Solution());
         Until("the win", () => told.Count > 0);
         Assert.Equal(["True 51"], told);

@@ -80,7 +80,7 @@ public class DrawManager : GandryMonoSingleton<DrawManager>
         mouseDoweing = true;
         lastMousePos = mouse;
         Add(box);
-        GetHints().ClearHint();
+        HintManager.current.ClearHint();
     }
 
     /// <summary>Every stroke begins at the hero, who says so.</summary>
@@ -89,8 +89,6 @@ public class DrawManager : GandryMonoSingleton<DrawManager>
         GameManager.PlaySound("LostDraw");
         GameManager.Instance.player.GetComponentInParent<DrawBox>().Hop();
     }
-
-    static HintManager GetHints() => GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().drawArea.GetComponentInChildren<HintManager>();
 
     void SetOutline(bool isOn)
     {
@@ -177,6 +175,7 @@ public class DrawManager : GandryMonoSingleton<DrawManager>
         UIManager.Instance.restartBtn.gameObject.SetActive(true);
         isCanDraw = false;
         playerMoveing = true;
+        if (player is Player hero) hero.LeaveBox();
         var march = new March(player, currentSelectDrawBoxs, isDemonstration: false);
         for (IEnumerator steps = march.Run(); steps.MoveNext();) yield return steps.Current;
         if (march.hasArrived)
@@ -201,11 +200,13 @@ public class DrawManager : GandryMonoSingleton<DrawManager>
         DedoDaDazuEnter entry = DedoDaDazuEnter.Instance;
         CSVManager tables = CSVManager.Instance;
         if (tables.gameConfig.ratioEnemyAttackPower * tables.levelConfigs.EnemyATK <= player.ATK) GameManager.Instance.gameData.failNumber[entry.levelId - 1]++;
+        Character arrived = player;
         this.Delay(0.2f, () =>
         {
-            if (player == null) return;
+            // After another try one may already draw with a new hero.
+            if (arrived == null) return;
             GameManager.Instance.generateDrawBoxManager.gameObject.SetActive(false);
-            BattleManager.Instance.MoveToBattle(player.transform);
+            BattleManager.Instance.MoveToBattle(arrived.transform);
         });
     }
 

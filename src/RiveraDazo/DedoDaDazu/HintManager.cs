@@ -12,6 +12,9 @@ public class HintManager : Component
     [NotStored] public List<LineRenderer> lineRenderers = new();
     [NotStored] public bool hinting;
 
+    /// <summary>That of the open level.</summary>
+    public static HintManager current => GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().drawArea.GetComponentInChildren<HintManager>();
+
     public void GetPath()
     {
         path = new DrawBox[path.Length];

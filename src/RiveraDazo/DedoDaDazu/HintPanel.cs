@@ -15,7 +15,7 @@ public class HintPanel : Component
     {
         // While he runs and fights there is no board; the countdown may end just then.
         if (!DrawManager.Instance.isCanDraw) return;
-        var hints = GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().drawArea.GetComponentInChildren<HintManager>();
+        HintManager hints = HintManager.current;
         hints.ClearHint();
         hints.GetPath();
         hints.StartHint();

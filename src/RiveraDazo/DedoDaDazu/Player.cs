@@ -4,6 +4,7 @@ namespace DedoDaDazu;
 public class Player : Character
 {
     const int AboveBoard = 5, BehindBody = 8;
+    const float GrowSeconds = 0.1f;
 
     /// <summary>Of the weapons on his back, in degrees.</summary>
     const float FirstAngle = -120, FanAngle = 175, GoldenAngle = FanAngle * 0.618f;
@@ -32,6 +33,9 @@ public class Player : Character
         dust.transform.SetParent(model, false);
         dust.transform.localPosition = Vector3.zero;
     }
+
+    /// <summary>In his box he is small, so that his number has room there. Now he takes his full size.</summary>
+    public void LeaveBox() => model.TweenScale(1, GrowSeconds).OnUpdate(UpdateATKTextPos);
 
     /// <summary>What he has picked up stands out behind his back, all around.</summary>
     public void Carry(Sprite weapon)
@@ -82,7 +86,7 @@ public class Player : Character
     void Grow(int number)
     {
         LevelConfigCSVType level = CSVManager.Instance.levelConfigs;
-        transform.TweenScale(SizeFor(number, level.EnemyATK, level.EnemyScale), 0.1f);
+        transform.TweenScale(SizeFor(number, level.EnemyATK, level.EnemyScale), GrowSeconds);
         Transform text = propBase.atkText.transform;
         Tweens.Stop(text, true);
         text.PunchScale(text.localScale * 0.5f, 0.2f, 4);

@@ -47,6 +47,8 @@ public partial class UIManager
 
     void EndCountdown()
     {
+        // Freed while it faded, the bulb stays full.
+        if (hintBtnState == HintBtnState.Ready) return;
         countdownBG.gameObject.SetActive(false);
         hintBtn.interactable = true;
         readyBG.fillAmount = 0;

@@ -101,6 +101,8 @@ sealed class DedoDaDazuModels : Generator
     {
         bool isHero = unit < PropName.Enemy_1;
         int number = heroes.FirstOrDefault(hero => hero.unit == unit).number;
+        // Until he runs, a hero leaves room for his number in his box.
+        string size = isHero ? ", scale: [0.75, 0.75, 0.75] " : "";
         return $$"""
             name: {{unit}}
             components:
@@ -108,7 +110,7 @@ sealed class DedoDaDazuModels : Generator
               - {type: DedoDaDazu.{{(isHero ? "Player" : "Enemy")}}, propBase: $root.DedoDaDazu.PropBase, model: $model}
             children:
               - {name: shade, at: [0, -0.38, 0], components: [{type: SpriteRenderer, sprite: art/kit.png$shadow, color: "#00000070", drawing: Sliced, size: [0.7, 0.22], sortingOrder: 5}]}
-              - {id: model, name: model, at: [0, -0.38, 0]}
+              - {id: model, name: model, at: [0, -0.38, 0]{{size}}}
               - {id: number, from: {{Folder}}number.prefab, at: [0, 1.1, 0], set: {$root.Canvas: {sortingOrder: 40} } }
 
             """;
