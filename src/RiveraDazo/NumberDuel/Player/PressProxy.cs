@@ -1,0 +1,23 @@
+namespace NumberDuelEnter;
+
+/// <summary>On the surface that takes swipes: each becomes a move.</summary>
+public class PressProxy : Component
+{
+    /// <summary>Pixels; whoever moves less has only touched.</summary>
+    const float Least = 50;
+
+    Vector2 mousePressPos, mouseMoveVec;
+
+    static bool isBusy => LevelInfo.Instance.IsClear || PlayerMgr.Instance is { IsMoving: true } or { IsPiling: true } or { IsFirstRun: true } or { IsJumping: true } or { IsRotating: true } or { IsSprint: true };
+
+    public override void OnPointerDown(PointerEvent e) => mousePressPos = e.position;
+
+    public override void OnPointerUp(PointerEvent e)
+    {
+        if (isBusy) return;
+        mouseMoveVec = e.position - mousePressPos;
+        if (mouseMoveVec.magnitude < Least) return;
+        (float x, float y) = (mouseMoveVec.x, mouseMoveVec.y);
+        Send.SendMsg(SendType.PlayerMove, MathF.Abs(y) >= MathF.Abs(x) ? y > 0 ? "Forward" : "Back" : x > 0 ? "Right" : "Left");
+    }
+}
