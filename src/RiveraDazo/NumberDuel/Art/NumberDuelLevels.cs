@@ -21,6 +21,7 @@ sealed class NumberDuelLevels : Generator
     /// <summary>Of the stairs, which make a rainbow.</summary>
     static readonly string[] hues = ["red", "orange", "yellow", "green", "sky", "purple"];
 
+    const int TilesAStair = 3;
     const float StairAhead = 1, StairUp = 0.46f;
 
     public override IEnumerable<GeneratedFile> Make()
@@ -28,10 +29,13 @@ sealed class NumberDuelLevels : Generator
         foreach ((int i, string[] rows) in LevelMaps(Folder).Index())
         {
             var board = new DuelBoard(rows);
-            if (board.Solve() is null) throw new FormatException("level " + (i + 1) + " cannot be won");
+            if (board.Solve() is not { } moves) throw new FormatException("level " + (i + 1) + " cannot be won");
+            if (moves.Any(board.WinsBy)) throw new FormatException("level " + (i + 1) + " is won by one move again and again");
+            DuelBoard won = board.Copied();
+            foreach (string move in moves) won.Move(move);
             if (i >= Easy && board.WinsBlindly()) throw new FormatException("level " + (i + 1) + " is won by whoever goes for the nearest enemy; put a stronger one there");
             yield return File($"islands/island{i + 1}.mesh", Island(board));
-            yield return File($"prefab/prefab/level/level{i + 1}.prefab", Level(board, i + 1));
+            yield return File($"prefab/prefab/level/level{i + 1}.prefab", Level(board, i + 1, won.number / TilesAStair + 1));
         }
     }
 
@@ -63,11 +67,11 @@ sealed class NumberDuelLevels : Generator
         return text.ToString();
     }
 
-    static string Level(DuelBoard board, int number)
+    /// <param name="stairs">Whoever has won all tiles comes to the top, where the treasure is.</param>
+    static string Level(DuelBoard board, int number, int stairs)
     {
         var points = new StringBuilder();
         var things = new StringBuilder();
-        int most = DuelBoard.First;
         foreach ((int column, int row) in board.Cells())
         {
             string cell = board[column, row];
@@ -80,7 +84,6 @@ sealed class NumberDuelLevels : Generator
             else if (cell[0] == '+')
             {
                 int count = int.Parse(cell);
-                most += count;
                 for (int i = 0; i < count; i++)
                 {
                     // One lies in the middle; more lie around it.
@@ -90,7 +93,6 @@ sealed class NumberDuelLevels : Generator
             }
             else if (DuelBoard.IsEnemy(cell))
             {
-                most += int.Parse(cell);
                 things.Append(Invariant($"  - {{from: {Folder}enemy.prefab, at: {Point(board, column, row)}, set: {{$number.TextMesh: {{text: \"{cell}\"}}}}}}\n"));
                 foreach ((int nextColumn, int nextRow, _) in around)
                     things.Append(Invariant($"  - {{name: front, tag: BattleTitle, at: [{X(board, column) + Math.Sign(nextColumn - column) * Before}, 0, {Z(board, row) - Math.Sign(nextRow - row) * Before}], components: [{{type: BoxCollider, isTrigger: true, size: [0.2, 0.2, 0.2]}}]}}\n"));
@@ -108,11 +110,10 @@ sealed class NumberDuelLevels : Generator
             {{points}}  - {name: TileRoot}
               - {name: PlayerBirthPos, at: [{{Invariant($"{x}, 0, {z - 1.6f}")}}]}
               - {name: CameraFOV, children: [{name: "{{Math.Max(34 + 2 * board.columns, 32 + 3 * board.rows)}}"}]}
-            {{things}}{{Stairs(board, Math.Max(3, most / 3))}}
+            {{things}}{{Stairs(board, stairs)}}
             """;
     }
 
-    /// <summary>Whoever has won all tiles comes to the top, where the treasure is.</summary>
     static string Stairs(DuelBoard board, int count)
     {
         float start = Z(board, 0) + 2.6f;

@@ -114,6 +114,14 @@ public sealed class DuelBoard
         return [.. moves];
     }
 
+    /// <summary>Whether one move, again and again, wins.</summary>
+    public bool WinsBy(string direction)
+    {
+        DuelBoard board = Copied();
+        for (int i = 0; i < rows + columns; i++) board.Move(direction);
+        return board.left == 0;
+    }
+
     /// <summary>Whether somebody wins who never looks at numbers and always goes for the nearest.</summary>
     public bool WinsBlindly()
     {
