@@ -14,6 +14,7 @@ public partial class PlayerMgr
     Vector3 tempTarget, tempFinalPos, tempStartPos;
     bool tempIsEnemy;
     RunningTask playerMove;
+    GameObject aim;
 
     /// <summary>The last bit of a move. Sideways only: a tile that he picks up meanwhile lifts him.</summary>
     readonly Tween[] arrival = new Tween[2];
@@ -36,10 +37,26 @@ public partial class PlayerMgr
         CameraMgr.Instance.StartMove();
     }
 
+    Transform Neighbour(string direction) => point == null ? null : direction switch
+    {
+        "Forward" => point.ForwardPoint, "Back" => point.BackPoint, "Left" => point.LeftPoint, "Right" => point.RightPoint, _ => null,
+    };
+
+    /// <summary>While the finger is still down, a ring shows where he would go.</summary>
+    /// <param name="direction">Null hides it.</param>
+    public void Aim(string direction)
+    {
+        Transform next = Neighbour(direction);
+        if (aim != null) aim.SetActive(next != null);
+        if (next == null) return;
+        if (aim == null) aim = GameObjectPool.Instance.CreateObject("Aim", LocalAssetMgr.Instance.Load_Prefab("Aim"), next.position, Rotation.identity);
+        aim.transform.position = next.position;
+    }
+
     void OnPlayerMove(object[] args)
     {
         if (args is not [string direction, ..] || point == null) return;
-        Transform next = direction switch { "Forward" => point.ForwardPoint, "Back" => point.BackPoint, "Left" => point.LeftPoint, "Right" => point.RightPoint, _ => null };
+        Transform next = Neighbour(direction);
         if (next == null)
         {
             Refuse();

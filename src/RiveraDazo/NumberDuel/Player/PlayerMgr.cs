@@ -89,6 +89,7 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
         chestGO = GameObject.FindWithTag("Chest");
         chestAnim = Util.GetChildControl<Animator>(chestGO, "chest");
         (point, nextPoint, enemyInfo) = (null, null, null);
+        Aim(null);
 
         MakeTileTemplate();
         battleNum = int.Parse(textMesh.text);

@@ -12,12 +12,20 @@ public class PressProxy : Component
 
     public override void OnPointerDown(PointerEvent e) => mousePressPos = e.position;
 
+    public override void OnDrag(PointerEvent e) => PlayerMgr.Instance.Aim(Direction(e));
+
     public override void OnPointerUp(PointerEvent e)
     {
-        if (isBusy) return;
+        PlayerMgr.Instance.Aim(null);
+        if (Direction(e) is { } direction) Send.SendMsg(SendType.PlayerMove, direction);
+    }
+
+    /// <returns>Null where it is no swipe, or he has no time for one.</returns>
+    string Direction(PointerEvent e)
+    {
         mouseMoveVec = e.position - mousePressPos;
-        if (mouseMoveVec.magnitude < Least) return;
+        if (isBusy || mouseMoveVec.magnitude < Least) return null;
         (float x, float y) = (mouseMoveVec.x, mouseMoveVec.y);
-        Send.SendMsg(SendType.PlayerMove, MathF.Abs(y) >= MathF.Abs(x) ? y > 0 ? "Forward" : "Back" : x > 0 ? "Right" : "Left");
+        return MathF.Abs(y) >= MathF.Abs(x) ? y > 0 ? "Forward" : "Back" : x > 0 ? "Right" : "Left";
     }
 }
