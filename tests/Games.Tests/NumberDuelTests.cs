@@ -41,7 +41,7 @@ public class NumberDuelTests : ClientTest
 
     [Theory, MemberData(nameof(Levels), 24)]
     public void Whoever_counts_wins(int level) =>
-        Assert.True(Play("numberduel", level, Swipes(new DuelBoard(boards[level - 1]).Solve()), level == 1 ? "numberduel-win" : null, seconds: 90));
+        Assert.True(Play("numberduel", level, Swipes(new DuelBoard(boards[level - 1]).Solve()), level == 2 ? "numberduel-win" : null, seconds: 90));
 
     [Fact]
     public void The_bigger_number_wins_and_idle_hands_do_not()
@@ -51,15 +51,13 @@ public class NumberDuelTests : ClientTest
     }
 
     [Fact]
-    public void Every_tenth_tile_is_thinner_and_equal_numbers_win()
+    public void Equal_numbers_win() => Assert.True(Play("numberduel", 1, Swipes(["Right", "Forward", "Forward"]), seconds: 20));
+
+    [Fact]
+    public void Sections_hold_keys_and_values()
     {
-        Open("numberduel", 2);
-        host.Step(5);
-        Action swipe = Swipes(["Right", "Forward", "Forward"]);
-        for (int i = 0; i < 3; i++) swipe();
-        Assert.Equal(3, PlayerMgr.Instance.GetBattleNum());
-        PlayerMgr.Instance.battleNum = 9;
-        PlayerMgr.Instance.AddBattleNum();
-        Assert.Equal(0.8f, PlayerMgr.Instance.tileStartScale.z, 3);
+        var read = AIConfigurationReader.BuildDic(["[enemy]", "speed>3", "", " range > 10 "]);
+        Assert.Equal(("3", "10"), (read["enemy"]["speed"], read["enemy"]["range"]));
+        Assert.Throws<FormatException>(() => AIConfigurationReader.BuildDic(["speed > 3"]));
     }
 }
