@@ -235,8 +235,10 @@ function Field:shoot(unit, seconds)
   self.parts.batches:SetScale(bolt, Vector3(0.3, 0.3, 1.7))
   self.parts.batches:SetRotation(bolt, turn)
   self.parts.batches:SetWorldPos(bolt, from)
-  self.parts.bullets:RegisterBullet(bolt, bolt, Arrow, Clock.time + flight)
-  table.insert(self.shots, { bolt = bolt, target = target, ends = Clock.time + flight })
+  -- A number that the client's shorter floats hold exactly, too: both must end the flight in the same frame.
+  local ends = math.floor((Clock.time + flight) * 64 + 0.5) / 64
+  self.parts.bullets:RegisterBullet(bolt, bolt, Arrow, ends)
+  table.insert(self.shots, { bolt = bolt, target = target, ends = ends })
 end
 
 function Field:hit()

@@ -44,8 +44,8 @@ local Feet, Column, NoteGap = 152, 235, 56
 local Flight = 0.8    -- seconds from one seat to another
 
 local words = ({
-  en = { listen = 'Listen …', play = 'Your turn!', back = 'Now backwards!', both = 'Two at once!', right = 'Lovely!', wrong = 'Oops! Once more', lost = 'What a pity!' },
-  zh = { listen = '仔细听……', play = '轮到你了！', back = '倒着弹回来！', both = '两只一起！', right = '真好听！', wrong = '哎呀！再来一次', lost = '真可惜！' },
+  en = { listen = 'Listen …', play = 'Your turn!', back = 'Now backwards!', both = 'Two at once!', right = 'Lovely!', wrong = 'Oops! Once more', lost = 'What a pity!', heart = 'All by heart!' },
+  zh = { listen = '仔细听……', play = '轮到你了！', back = '倒着弹回来！', both = '两只一起！', right = '真好听！', wrong = '哎呀！再来一次', lost = '真可惜！', heart = '全凭记忆！' },
 })[texts.language]
 
 function Board:New() return setmetatable({ birds = {} }, Board) end
@@ -224,9 +224,11 @@ end
 --- Nobody waits for a partner any more.
 function Board:letGo() for _, one in ipairs(self.birds) do one.holds = false end end
 
---- Who has not listened may hear it again, as often as they like.
+--- Who has not listened may hear it again, as often as they like; who never does is told so in the end.
 function Board:repeatTune()
-  if self.next then self:show(0.1) end
+  if not self.next then return end
+  self.hasHeardAgain = true
+  self:show(0.1)
 end
 
 --- Night falls while the tune grows. In the first round of a game that brings something new, hands show who is next; later the
@@ -301,10 +303,15 @@ function Board:miss(number)
   self.game:finish(false, 1.5)
 end
 
---- All birds sing together, with a star in the sky for each heart that is left.
+--- All birds sing together, with a star in the sky for each heart that is left, and two small ones for a good memory.
 function Board:win()
   self.next = nil
-  self:say(words.right, false)
+  self:say(self.hasHeardAgain and words.right or words.heart, false)
+  for side = -1, self.hasHeardAgain and -2 or 1, 2 do
+    local star = screen.picture(self.parts.rounds, 'star', 'white', side * 300, -90, 90, 90)
+    star.transform.localScale = Vector3.zero
+    self:later(1.6, function() Tweens.TweenScale(star.transform, 1, 0.4):Ease(Engine.Ease.BackOut) end)
+  end
   for i = 1, 9 do
     self:later(0.4 + i * 0.22, function()
       for number, one in ipairs(self.birds) do if (number + i) % 2 == 0 then one.song = 1 end end

@@ -25,6 +25,7 @@ function LateUpdate() menu.call('lateUpdate') end
 --- The back key, Escape here. Twice within half a second from the wall of games ends the client.
 function ClickBackBtn(double)
   if menu.current then menu.open()
+  elseif not hub.dismiss and Native.Ostrel.Script.MiniGames.GoBack() then return
   elseif not hub.back() and double then Engine.Application.Quit() end
 end
 

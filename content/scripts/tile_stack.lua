@@ -13,7 +13,10 @@ local TileLayers = 4096                 -- layer 12
 local Finger = 0.25                     -- metres around a touch in which a tile still feels it
 local Open, Covered = Color.white, Color(0.7, 0.64, 0.72, 1)
 
-local words = ({ en = { full = 'The bar is full!' }, zh = { full = '槽满啦！' } })[texts.language]
+local words = ({
+  en = { full = 'The bar is full!', room = 'Take one back, or mix!' },
+  zh = { full = '槽满啦！', room = '撤回一个，或者打乱！' },
+})[texts.language]
 
 function Stack:part(path) return self.object.transform:Find(path) end
 function Stack:sound(name) self:part('Sound'):GetComponent(Native.vusk.MiniGameBase.MusicController):PlayUI(name) end
@@ -61,6 +64,7 @@ function Stack:begin(object)
   Kit.Script.MonoUpdateHelper.AddOrGetHelper(object):SetLuaUpdate(function() self:update() end)
   self.undo, self.mix = self:tool('Undo', 3, self.takeBack), self:tool('Mix', 1, self.shuffle)
   self:part('Screen/Full/Text'):GetComponent(Engine.Label).text = words.full
+  self:part('Screen/Room'):GetComponent(Engine.Label).text = words.room
   self:count()
   if self.level == 1 then self:later(0.9, function() self:hint() end) end
 end
@@ -229,7 +233,9 @@ end
 
 --- As long as the bar is full, whatever makes room calls for a finger.
 function Stack:askForRoom()
-  if #self.bar < Slots then return end
+  local isAsked = #self.bar >= Slots and self.undo.left + self.mix.left > 0
+  self:part('Screen/Room').gameObject:SetActive(isAsked)
+  if not isAsked then return end
   for _, tool in ipairs { self.undo, self.mix } do
     if tool.left > 0 then Motion.PunchScale(tool.where, Vector3(0.25, 0.25, 0), 0.9, 4) end
   end

@@ -28,8 +28,13 @@ public class AssassinTests : ClientTest
     }
 
     [Theory]
-    [MemberData(nameof(Levels), 12)]
-    public void Who_looks_first_wins(int level) => Assert.True(Play(level, level == 3 ? Name + "-win" : null));
+    [MemberData(nameof(Levels), 48)]
+    public void Who_looks_first_wins(int level)
+    {
+        // Bosses land where chance wants it, sometimes beside him.
+        int luck = 0;
+        while (Play(level, level == 3 ? Name + "-win" : null, ++luck) != true) Assert.True(luck < 4, "nobody wins board " + level);
+    }
 
     /// <summary>The first two levels teach, and nobody can lose there.</summary>
     [Theory]
@@ -51,13 +56,14 @@ public class AssassinTests : ClientTest
     [Fact]
     public void Who_runs_into_their_sight_loses()
     {
-        // Round the outer walls, against their looks.
+        // To the far wall, then to and fro before their eyes.
         int moves = 0;
         Assert.False(Play(Name, 3, () =>
         {
             host.Step(5);
             if (PlayerControl.instance == null || !PlayerControl.instance.gameStart) return;
-            Swipe(new[] { 1, 2, 0, 3 }[moves++ % 4]);
+            Swipe(moves < 2 ? moves + 1 : moves % 2);
+            moves++;
             host.Step(50);
         }, Name + "-loss", seconds: 40));
     }
@@ -69,7 +75,21 @@ public class AssassinTests : ClientTest
         {
             var board = new Board(rows);
             Assert.True(board.beginsInPeace && board.Solve()?.Distinct().Count() > 1, "board " + (i + 1));
+            var luck = new Random(1);
+            if (i >= 2) Assert.True(Enumerable.Range(0, 40).Count(_ => ClearsBlindly(board, luck)) < 10, "blind swipes clear board " + (i + 1));
         }
+    }
+
+    /// <summary>From wall to wall, with two hearts.</summary>
+    static bool ClearsBlindly(Board board, Random luck)
+    {
+        var at = new Board.Outcome(3, Board.High - 1, (1 << board.targets.Length) - 1, 0, false, true);
+        for (int moves = 0, seen = 0; moves < 30 && at.left != 0; moves++)
+        {
+            at = board.Dash(at.x, at.y, at.left, luck.Next(4));
+            if (at.dies || (seen += at.seen) > 1) return false;
+        }
+        return at.left == 0;
     }
 
     /// <summary>After a blow he makes more than a cell in a frame.</summary>

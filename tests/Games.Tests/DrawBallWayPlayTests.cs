@@ -9,7 +9,7 @@ public class DrawBallWayPlayTests : ClientTest
     const int Tries = 3;
 
     [Theory]
-    [MemberData(nameof(Levels), 8)]
+    [MemberData(nameof(Levels), 16)]
     public void A_level_can_be_won(int level)
     {
         int tries = 1;

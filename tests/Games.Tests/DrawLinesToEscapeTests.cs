@@ -60,7 +60,7 @@ public class DrawLinesToEscapeTests : ClientTest
     [Fact]
     public void The_stroke_of_the_hint_wins()
     {
-        foreach (int level in new[] { 3, 14, 15, 16, 20 })
+        foreach (int level in new[] { 3, 11, 14, 15, 16, 20 })
         {
             List<Vector3> way = Open(level);
             // By then those that swing are on their way from the thorns.

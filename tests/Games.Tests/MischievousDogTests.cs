@@ -97,6 +97,26 @@ public class MischievousDogTests : ClientTest
         Assert.InRange(whole / half, 1.7f, 2.3f);
     }
 
+    [Fact]
+    public void A_tap_beside_the_bird_and_a_window_that_is_left_throw_nothing()
+    {
+        Open(1);
+        Bird bird = level.currentBird;
+        Vector3 beside = bird.transform.position + new Vector3(-0.6f, 0.2f, 0);
+        Point(InputEvent.Kind.Press, beside);
+        host.Step(5);
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, Input.mousePosition));
+        host.Step(30);
+        Point(InputEvent.Kind.Press, bird.transform.position);
+        host.Step(35);
+        Point(InputEvent.Kind.Move, Pull(20, 2));
+        host.Step(2);
+        Input.Inject(new InputEvent(InputEvent.Kind.FocusLost));
+        host.Step(60);
+        Assert.Equal((false, true, 0f), (bird.isFly, bird.CanMove, MathF.Round(Vector3.Distance(bird.transform.position, level.stick.connectPos.position))));
+        Shoot(Pull(20, 2));
+    }
+
     /// <summary>The loss comes seconds later.</summary>
     [Fact]
     public void After_the_last_miss_the_way_out_pulses_at_once()

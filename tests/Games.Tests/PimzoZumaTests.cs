@@ -213,6 +213,24 @@ public class PimzoZumaTests : ClientTest
         Assert.Equal([2, 1, 2, 2, 3], Stock());
     }
 
+    /// <summary>In one they pass the ball behind the gap without a touch.</summary>
+    [Fact]
+    public void Balls_that_roll_back_meet_the_others_also_in_a_long_frame()
+    {
+        for (int wait = 20; wait < 44; wait += 4)
+        {
+            Open("1 1 2 2 1 3");
+            BallShooter.instance.SpawnBalls(Sphere.Type.Sphere2);
+            host.Step();
+            BallShooter.instance.Shoot(chain.spheres[3].transform.position);
+            for (int i = 0; i < 120 && !GameState.IsReversing(); i++) host.Step();
+            host.Step(wait);
+            host.Step(1, 0.15);
+            Quiet();
+            Assert.Equal("3p", Colors);
+        }
+    }
+
     /// <summary>A ball that has caught coins flies on beside the next shot, and may catch a pause at any moment.</summary>
     [Theory]
     [InlineData(GameState.State.Joining)]

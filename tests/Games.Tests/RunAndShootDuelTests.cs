@@ -4,7 +4,7 @@ using static RunAndShootEnter.PlayerController;
 namespace Games.Tests;
 
 /// <summary>Fights of the runner as players fight them: who only taps is struck down, who steps back in time is not.</summary>
-public class RunAndShootDuelTests() : RunnerTest(level: 2)
+public class RunAndShootDuelTests() : RunnerTest(level: 3)
 {
     static readonly Vector2 middle = new(540, 900);
 

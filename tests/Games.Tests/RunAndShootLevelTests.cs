@@ -23,7 +23,7 @@ public class RunAndShootLevelTests : ClientTest
     {
         bool?[] won =
         [
-            Play("runandshoot", level, _ => null, seconds: 90),
+            Play("runandshoot", level, _ => null, level == 1 ? "runandshoot-loss" : null, seconds: 90),
             level == 1 ? null : Play("runandshoot", level, () => Tap(middle, after: 12), seconds: 120),
             Play("runandshoot", level, () => Drag(middle, middle + new Vector2(0, -220), frames: 4, after: 30), seconds: 90),
         ];

@@ -3,9 +3,9 @@ using RunAndShootEnter;
 namespace Games.Tests;
 
 /// <summary>What the runner's monsters do besides their blows.</summary>
-public class RunAndShootMonsterTests : RunnerTest
+public class RunAndShootMonsterTests() : RunnerTest(level: 3)
 {
-    static int StageHp => Launch.Instance.ScriptableObjectAssetsCtr.stageConfig.GetInfo(1).monsterHp;
+    static int StageHp => Launch.Instance.ScriptableObjectAssetsCtr.stageConfig.GetInfo(3).monsterHp;
 
     [Fact]
     public void Rows_of_strikes_fans_and_last_flights_are_chosen_as_they_should()

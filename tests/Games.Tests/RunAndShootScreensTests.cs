@@ -55,6 +55,10 @@ public class RunAndShootScreensTests : ClientTest
         screen.Btn_OnReturnMainWindowClick();
         host.Step(5);
         Assert.Equal((0, false), (hero.mTrans.position.z, screen.stopPanel.activeSelf));
+        screen.Btn_OnPauseClick();
+        host.Step(40);
+        Assert.Equal(0, hero.mTrans.position.z);
+        screen.Btn_OnContinueClick();
         Until("the next run", () => GameMgr.Instance.isPlaying && hero.forwardMode == ForwardMode.Run);
     }
 
@@ -88,6 +92,9 @@ public class RunAndShootScreensTests : ClientTest
         Tap(screen.GetComponentsInChildren<PropertiesItem>().First(card => card.type == PropertiesType.Damage).coinNum.transform.position, after: 30);
         Assert.Equal((0, 12), (purse.GetGold, PlayerDataMgr.Instance.GetCurDamage()));
         Press("Close");
+        screen.Btn_OnContinueClick();
+        Assert.Equal(12, hero.attackDamage);
+        Press("Stop");
 
         purse.AddCurrency(CurrencyType.Gold, 80);
         Press("Guns");
@@ -100,6 +107,23 @@ public class RunAndShootScreensTests : ClientTest
         Press("Price");
         Until("the new look", () => SkinMgr.Instance.dicPlayerMode.Count == 2);
         Assert.Equal((0, SkinMgr.Instance.dicPlayerMode.Keys.Last()), (purse.GetGold, SkinMgr.Instance.GetPlayerModeIndex));
+    }
+
+    /// <summary>Also those that nothing opens now. The engine's log has to stay clean.</summary>
+    [Fact]
+    public void Every_dialog_opens()
+    {
+        Begin();
+        Press("Stop");
+        var door = screen.GetComponentInChildren<DialogDoor>();
+        foreach (NewUIDlg dialog in UIMgr.Instance.GetComponentsInChildren<NewUIDlg>(true))
+        {
+            door.dialog = dialog.dlg;
+            Tap(door.transform.position, after: 40);
+            Assert.True(dialog.gameObject.activeSelf, dialog.dlg + " is closed");
+            dialog.gameObject.SetActive(false);
+            Clock.timeScale = 1;
+        }
     }
 
     [Fact]

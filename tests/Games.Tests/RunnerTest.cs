@@ -11,10 +11,15 @@ public abstract class RunnerTest : ClientTest
     protected static PlayerController hero => Instance;
     protected static float z => hero.mTrans.position.z;
 
+    /// <param name="level">Hints stop the time in the first two.</param>
     protected RunnerTest(int level = 1)
     {
         Open("runandshoot", level);
         Until("the run", () => hero != null && hero.forwardMode == ForwardMode.Run);
+        // Blows count along the road, however far below it lies.
+        foreach (Monster one in FindObjects<Monster>(inactiveToo: true)) Destroy(one.gameObject);
+        // Its hints stop the time.
+        FindObject<FirstMoves>().enabled = false;
         var ground = new GameObject("Ground", typeof(BoxCollider)) { layer = 9 };
         ground.transform.position = new Vector3(0, High - 1, 0);
         ground.transform.localScale = new Vector3(20, 2, 4000);

@@ -113,6 +113,25 @@ public class SeparateAnimalsTests : ClientTest
         Assert.Equal(Color.white, Shown());
     }
 
+    [Theory]
+    [InlineData(-2.5f, GameState.Draw)]
+    [InlineData(0, GameState.Draw)]
+    [InlineData(2.4f, GameState.Calculate)]
+    public void Only_a_line_that_ends_near_the_other_ring_becomes_a_rope(float end, GameState after)
+    {
+        Vector2 At(float x) => line.mCamera.WorldToScreenPoint(new Vector3(x, 0, 0));
+        Input.Inject(new InputEvent(InputEvent.Kind.Press, At(-2.5f)));
+        host.Step();
+        for (float x = -2.5f; x < end; x += 0.2f)
+        {
+            Input.Inject(new InputEvent(InputEvent.Kind.Move, At(x)));
+            host.Step();
+        }
+        Input.Inject(new InputEvent(InputEvent.Kind.Release, At(end)));
+        host.Step();
+        Assert.Equal(after, level.CurState);
+    }
+
     [Fact]
     public void Buttons_and_countdown()
     {

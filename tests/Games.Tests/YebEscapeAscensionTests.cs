@@ -102,6 +102,21 @@ public class YebEscapeAscensionTests : ClientTest
     }
 
     [Fact]
+    public void A_tap_is_no_way_and_one_who_fell_short_soon_gives_up()
+    {
+        Open(1);
+        Draw([0.1f, -2.3f, 1.4f]);
+        host.Step(10);
+        Assert.Equal(GameDefine.EGameState.Drawing, WorldManager.Instance.CurGameState);
+
+        Draw([0, -2.3f, 1.4f, -2.3f, 2]);
+        host.StepSeconds(4);
+        Assert.True(WorldManager.Instance.GetComponentInChildren<Mood>().hurt.activeSelf);
+        host.StepSeconds(3);
+        Assert.Equal(GameDefine.EGameState.Over, WorldManager.Instance.CurGameState);
+    }
+
+    [Fact]
     public void A_loss_during_a_pause_is_told_after_it()
     {
         Open(1);

@@ -39,6 +39,18 @@ public class YebMultiMazeTests : ClientTest
         Assert.Equal(balls.Count, BallFac.Instance.totalBallNum);
     }
 
+    [Fact]
+    public void The_bucket_knows_how_many_can_still_come()
+    {
+        Open(6);
+        FillTrigger bucket = FindObject<FillTrigger>();
+        // Five balls, twice two and once five behind the chain.
+        Assert.Equal(5 * 2 * 2 * 5, bucket.Most());
+        // Two that are in pass no door any more, and three times four are too few for the chain.
+        foreach (BallTrigger ball in balls.Take(2).ToArray()) bucket.OnTriggerEnter(ball.sphereCollider);
+        Assert.Equal(2 + 3 * 2 * 2, bucket.Most());
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(3)]

@@ -261,6 +261,24 @@ public class ZivaraRurizuTests : ClientTest
         ExpectResult("False 0");
     }
 
+    [Fact]
+    public void Ropes_lie_above_the_board_however_often_a_plug_goes_to_and_fro()
+    {
+        Open(Ropes, 24);
+        Vector2 own = new(160, 440), free = new(920, 440);
+        for (int i = 0; i < 6; i++)
+        {
+            Tap(i % 2 == 0 ? own : free);
+            host.Step(12);
+            Tap(i % 2 == 0 ? free : own);
+            host.Step(36);
+        }
+        host.Step(60);
+        // Where none is tied: the board begins at 0.05.
+        foreach (Rope rope in RopeManager.instance.ropes.Values)
+            for (int i = 1; i < rope.ropeActor.particleCount - 1; i++) Assert.InRange(rope.ropeActor.PlaceOf(i).z, -5, 0);
+    }
+
     /// <summary>It lay free for a moment, and that was seen only when its plug was up again.</summary>
     [Theory]
     [InlineData(Ropes)]

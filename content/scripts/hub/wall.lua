@@ -17,6 +17,7 @@ local BarWidth, BarHeight = 440, 14
 local Neighbour = 90       -- of the next chip so much is seen
 local Near = 600           -- so far beyond the edge tiles are made ready
 local Racing = 150         -- units a frame
+local Flying = 6           -- the same, from which on a touch only stops the wall
 local Away = 5000          -- above the wall, where free tiles wait
 local Fade = 0.25          -- seconds
 
@@ -31,6 +32,7 @@ local groups = {}          -- { name, y, chip }
 local lastY, isDirty, active
 local goal, wanted         -- where a touched group leads, and its name until the player scrolls on
 local groupGoal            -- where the row of chips moves to
+local wasFlying            -- the last touch has stopped the wall, so it opens nothing
 
 local function part(object, path, kind) return object.transform:Find(path):GetComponent(kind) end
 
@@ -74,7 +76,7 @@ local function makeTile()
     chapters = part(object, 'Frame/Chapters', Engine.Image),
     name = part(object, 'Name', Engine.Label), won = part(object, 'Won', Engine.Label), done = part(object, 'Way/Done', Engine.Image),
   }
-  screen.click(object:GetComponent(Engine.Button), function() choose(tile.game) end)
+  screen.click(object:GetComponent(Engine.Button), function() if not wasFlying then choose(tile.game) end end)
   return tile
 end
 
@@ -137,7 +139,12 @@ end
 
 local function goTo(name)
   for _, group in ipairs(groups) do
-    if group.name == name then goal, wanted, isDirty = math.min(group.y, math.max(height - view.rect.height, 0)), name, true end
+    if group.name == name then
+      goal, wanted, isDirty = math.min(group.y, math.max(height - view.rect.height, 0)), name, true
+      -- The wall may still roll: that is not the player's hand.
+      scroll:StopMovement()
+      lastY = nil
+    end
   end
 end
 
@@ -256,6 +263,7 @@ end
 --- Each frame in which the wall shows.
 function wall.update(seconds)
   local y, seen = content.anchoredPosition.y, view.rect.height
+  if Engine.Input.GetMouseButtonDown(0) then wasFlying = lastY and math.abs(y - lastY) > Flying end
   -- The player's hand is stronger.
   if scroll.dragging or lastY and math.abs(y - lastY) > 1 then goal, wanted = nil, nil end
   if goal then

@@ -24,6 +24,7 @@ partial class Physics
         world = new ColliderWorld(flat: false);
         solver = new BodySolver(world);
         _gravity = new Vector3(0, -9.81f, 0);
+        PlayScope.Setting("3D contact offset", () => contactOffset, v => contactOffset = v);
         PlayScope.Setting("3D gravity", () => gravity, v => gravity = v);
         PlayScope.Setting("3D layer pairs", () => world.layers.all, v => world.layers.all = v);
     }

@@ -21,7 +21,7 @@ public sealed class RopeSpace : Component
     public float friction = 0.5f;
 
     /// <summary>Colliders on these layers are in the way of ropes, but for what they are tied to.</summary>
-    public int solidLayers = Physics.DefaultLayers;
+    public LayerMask solidLayers = Physics.DefaultLayers;
 
     internal readonly List<RopeBody> ropes = new();
     readonly RopeSolver solver = new();

@@ -7,8 +7,8 @@ namespace BrushStrokeEnter;
 /// <summary>A sliding brush has to paint every cell of a board.</summary>
 public class BrushStrokeEnter : GameEntry<BrushStrokeEnter>
 {
-    /// <summary>What the player is to do, and what to one who drags on after a swipe.</summary>
-    public string task = "", lift = "";
+    /// <summary>What the player is to do.</summary>
+    public string task = "";
 
     SpriteAtlas atlas;
     LevelEnter levelEnter;

@@ -24,16 +24,17 @@ public partial class LevelEnter
         Move(Math.Abs(h) > Math.Abs(v) ? h > 0 ? Dir.Right : Dir.Left : v > 0 ? Dir.Up : Dir.Down);
     }
 
-    /// <summary>A finger that drags on around a corner is told to lift.</summary>
+    /// <summary>A finger that drags on around a corner sees what it has to do: a hand lifts and swipes anew, the way the finger went.</summary>
     void WatchTurn(PointerEvent e)
     {
         const float Turn = 0.1f;
-        if (IsWin || bMove || task.text == BrushStrokeEnter.Instance.lift) return;
-        float across = selectDir is Dir.Left or Dir.Right ? e.position.y - fStartY : e.position.x - fStartX;
+        if (IsWin || bMove || way != null) return;
+        bool isFlat = selectDir is Dir.Left or Dir.Right;
+        float across = isFlat ? e.position.y - fStartY : e.position.x - fStartX;
         if (Math.Abs(across) < Turn * Screen.width) return;
-        task.text = BrushStrokeEnter.Instance.lift;
-        Tweens.Stop(task.transform, jumpToEnd: true);
-        task.transform.PunchScale(Vector3.one * 0.2f, 0.5f);
+        Lead(isFlat ? across > 0 ? Dir.Up : Dir.Down : across > 0 ? Dir.Right : Dir.Left);
+        Tweens.Stop(mPlayerImg.transform, jumpToEnd: true);
+        mPlayerImg.transform.ShakePosition(new Vector3(9, 0, 0), 0.4f);
         Play("cannotmove");
     }
 
@@ -103,7 +104,7 @@ public partial class LevelEnter
         mStackNode.Push(node);
         isLedBack = false;
         node.MoveTo(x, y);
-        BrushStrokeEnter.Instance.moves++;
+        Hop(pots.GetChild(BrushStrokeEnter.Instance.moves++ % pots.childCount));
         MovePlayer(x, y);
         curDir = dir;
     }
@@ -137,10 +138,16 @@ public partial class LevelEnter
     void Answer()
     {
         if (IsWin) return;
-        task.text = BrushStrokeEnter.Instance.task;
         answer?.Stop();
         mPlayerImg.transform.localScale = Vector3.one;
         answer = mPlayerImg.transform.PunchScale(Vector3.one * 0.15f, 0.3f);
+    }
+
+    /// <summary>A pot of paint, which likes to be used.</summary>
+    static void Hop(Transform pot)
+    {
+        Tweens.Stop(pot, jumpToEnd: true);
+        pot.PunchScale(new Vector3(-0.12f, 0.22f, 0), 0.5f, 3);
     }
 
     /// <summary>All colours fly from the brush, which jumps for joy.</summary>
@@ -149,6 +156,7 @@ public partial class LevelEnter
         const int Blots = 48;
         const float Seconds = 1.3f;
         mPlayer.PunchScale(Vector3.one * 0.6f, 0.9f);
+        foreach (Transform pot in pots) Hop(pot);
         for (int i = 0; i < Blots; i++)
         {
             Image one = Copy(blot, board);

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace BrushStrokeEnter;
 
-/// <summary>The board: shows the cells, and slides the brush where the player swipes.</summary>
+/// <summary>
+/// The board: shows the cells, and slides the brush where the player swipes. Going on to the next level is the client's, and a swipe
+/// counts as soon as it is long enough, so neither that nor the end of a drag has an operation here.
+/// </summary>
 public partial class LevelEnter : Component
 {
     public enum Dir { None, Left, Up, Down, Right }
@@ -16,6 +19,9 @@ public partial class LevelEnter : Component
     const float Patience = 0.7f, LongThought = 15;
     const int uiPosStart = -315, uiPosStartY = 315;
 
+    /// <summary>The room that a board fills, between the task and the pots of paint.</summary>
+    const float Wide = 750, High = 800;
+
     static readonly int[] movedLevels = [19, 31, 32, 46, 47, 50];
 
     float fStartX, fStartY;
@@ -27,6 +33,13 @@ public partial class LevelEnter : Component
 
     /// <summary>All that stands on the panel, and the light behind it.</summary>
     Rectangle board, light;
+
+    /// <summary>They stand below the board and hop with each slide.</summary>
+    Transform pots;
+
+    /// <summary>The middle of the cells on the board, and by how much they grow to fill the picture.</summary>
+    Vector2 middle;
+    float fit = 1;
 
     /// <summary>A hand that shows a swipe, and what is copied for it.</summary>
     GameObject way, wayTemplate;
@@ -63,6 +76,7 @@ public partial class LevelEnter : Component
         buttonSize = restart.localScale;
         light = (Rectangle)panel.Find("light");
         board = (Rectangle)panel.Find("board");
+        pots = transform.Find("Canvas/pots");
         uiCellImage = board.Find("cell").GetComponent<Image>();
         uiZuDangCellImage = board.Find("zudang").GetComponent<Image>();
         mPlayer = (Rectangle)board.Find("playercell");
@@ -138,8 +152,10 @@ public partial class LevelEnter : Component
             }
         Rect extent = Extent();
         panel.anchoredPosition = movedLevels.Contains(iLevel) ? new Vector2(-70, 0) : -extent.center;
+        middle = extent.center;
+        fit = Math.Min((Wide - 2 * Math.Abs(panel.anchoredPosition.x + middle.x)) / extent.width, High / extent.height);
         light.anchoredPosition = extent.center;
-        light.sizeDelta = Vector2.one * Math.Max(extent.width, extent.height);
+        light.sizeDelta = Vector2.one * Math.Max(extent.width, extent.height) * fit;
         // After all cells, so that none covers a block.
         for (int i = 0; i < maps.Length; i++)
             if (maps[i] == iZuDangCell) mZuDang[i] = new ZuDang(Add(uiZuDangCellImage, i % MAX_CELL, i / MAX_CELL, "zudang", pix));
@@ -164,8 +180,9 @@ public partial class LevelEnter : Component
     public override void LateUpdate()
     {
         const float Share = 0.12f;
-        float leap = panel.localScale.x;
-        board.localScale = Vector3.one * ((1 + (leap - 1) * Share) / leap);
+        float leap = panel.localScale.x, scale = fit * (1 + (leap - 1) * Share) / leap;
+        board.localScale = Vector3.one * scale;
+        board.anchoredPosition = middle * (1 / leap - scale);
     }
 
     bool IsOut(int x, int y) => x < 0 || x >= MAX_CELL || y < 0 || y >= MAX_CELL_HEIGHT;

@@ -1,3 +1,5 @@
+using RiveraDazo.Kits;
+
 namespace BuildingBlocks;
 
 /// <summary>Walks to the right, whatever is there.</summary>
@@ -8,6 +10,9 @@ public class BearController : Component
     /// <summary>Metres of a step, as the card at the end counts them.</summary>
     const float Step = 0.4f;
 
+    /// <summary>Seconds in front of something after which the button to begin anew calls.</summary>
+    const float Patience = 1.5f;
+
     /// <summary>Metres a second.</summary>
     public float _moveSpeed = 0.8f;
     public GameObject normalBear, deathBear, fatBear, soul;
@@ -16,13 +21,13 @@ public class BearController : Component
     [NotStored] public bool canMove;
     Body2D _rb;
     Animator _animator;
-    float from;
+    float from, farthest, waited;
 
     public override void Start()
     {
         _rb = GetComponent<Body2D>();
         _animator = normalBear.GetComponent<Animator>();
-        from = _rb.position.x;
+        from = farthest = _rb.position.x;
         BuildingBlocksEnter.Instance.goal = (int)MathF.Round((FindObject<Honey>().transform.position.x - from) / Step);
         GameManager manager = GameManager.Instance;
         manager.startCallBack += Walk;
@@ -35,6 +40,13 @@ public class BearController : Component
         if (LevelEnter.isGameOver || !canMove) return;
         _rb.position += (Vector2)transform.right * (_moveSpeed * Clock.fixedDeltaTime);
         BuildingBlocksEnter entry = BuildingBlocksEnter.Instance;
+        waited += Clock.fixedDeltaTime;
+        if (_rb.position.x > farthest + 0.1f) (farthest, waited) = (_rb.position.x, 0);
+        if (waited > Patience)
+        {
+            waited = float.NegativeInfinity;
+            AgainButton.Remind();
+        }
         entry.reached = Math.Clamp((int)((_rb.position.x - from) / Step), entry.reached, entry.goal);
     }
 

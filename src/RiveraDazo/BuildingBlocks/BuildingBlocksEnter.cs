@@ -1,10 +1,11 @@
+using Ostrel.Script;
 using RiveraDazo.Kits;
 using vusk;
 
 namespace BuildingBlocks;
 
 /// <summary>Drag blocks into place, press start, and hope: a small bear walks over them to the honey.</summary>
-public class BuildingBlocksEnter : GameEntry<BuildingBlocksEnter>, IFTinyNet
+public class BuildingBlocksEnter : GameEntry<BuildingBlocksEnter>, IFTinyNet, IGoesBack
 {
     const string Folder = "riveradazo/buildingblocks/";
 
@@ -39,6 +40,9 @@ public class BuildingBlocksEnter : GameEntry<BuildingBlocksEnter>, IFTinyNet
         (music.volume, music.clip, music.loop) = (bgmVolume, (SoundClip)clip, true);
         music.Play();
     }
+
+    /// <summary>Closes the hint: what was built stays.</summary>
+    public bool GoBack() => gameObj != null && TipPanel.Instance.Exists(out TipPanel hint) && hint.Close();
 
     public void Success()
     {

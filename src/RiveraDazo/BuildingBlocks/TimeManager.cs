@@ -30,7 +30,7 @@ public class TimeManager : SingletonMono<TimeManager>
             return;
         }
         tipTime -= Clock.deltaTime;
-        if (panel != null && panel.txtTime != null) panel.txtTime.text = Whole(tipTime) + "s";
+        if (panel != null && panel.txtTime != null) panel.txtTime.text = Whole(MathF.Max(0, tipTime)) + "s";
     }
 
     void CountRound()

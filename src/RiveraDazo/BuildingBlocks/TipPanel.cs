@@ -32,6 +32,14 @@ public class TipPanel : SingletonMono<TipPanel>
         if (Guide.Instance != null) Guide.Instance.ShowHand(true);
     }
 
+    /// <returns>Whether it was open.</returns>
+    public bool Close()
+    {
+        if (!gameObject.activeInHierarchy) return false;
+        PointerClick(null);
+        return true;
+    }
+
     void Hide()
     {
         gameObject.SetActive(false);

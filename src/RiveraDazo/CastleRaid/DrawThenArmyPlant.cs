@@ -7,6 +7,12 @@ public class DrawThenArmyPlant : Component
     public EdgeCollider2D edgeCollider2D;
     public string spritePath;
 
+    /// <summary>What one hears and sees who digs at it all the same. Without a sound it is no rock.</summary>
+    public SoundClip knock;
+    public ParticleSystem chips;
+
+    Tween shaking;
+
     /// <summary>The place is the middle of its left side.</summary>
     public Vector2 size, pos;
 
@@ -14,6 +20,18 @@ public class DrawThenArmyPlant : Component
 
     /// <summary>(The name is fixed: refresh.)</summary>
     public void RefershSprite(Action callback) => SetSprite(spriteRender, spritePath, callback ?? SetSpriteCallback);
+
+    public bool Covers(Vector2 place) => knock != null && spriteRender.bounds.Contains((Vector3)place with { z = spriteRender.bounds.center.z });
+
+    /// <summary>The finger digs here in vain.</summary>
+    public void Refuse(Vector2 place, Vector3 ear)
+    {
+        if (shaking?.isPlaying == true) return;
+        shaking = spriteRender.transform.PunchPosition(new Vector3(7, 0, 0), 0.3f);
+        SoundSource.PlayAt(knock, ear);
+        chips.transform.position = place;
+        chips.Emit(9);
+    }
 
     public void SetSprite(SpriteRenderer spriteRenderer, string path, Action callback) => DrawThenArmyHelp.SetSprite(spriteRenderer, path, callback);
 

@@ -14,6 +14,9 @@ partial class GrassEntity
     /// <summary>The finger went down on the field, and not on a button.</summary>
     bool isStroke;
 
+    /// <summary>What cannot be dug away.</summary>
+    DrawThenArmyPlant[] plants = [];
+
     /// <summary>How far apart the samples of a stroke lie on the screen.</summary>
     public float radius = 20;
 
@@ -22,6 +25,7 @@ partial class GrassEntity
         firstDrawPoint = Input.mousePosition;
         // A finger that was lifted over a button leaves the end of its stroke behind.
         isTwoPoints = false;
+        plants = FindObjects<DrawThenArmyPlant>();
         Controller.trail.Begin();
         Dig(firstDrawPoint);
     }
@@ -62,6 +66,7 @@ partial class GrassEntity
         Vector2 world = ToWorld(screenPos);
         if (!CheckPointInRect(world.x, world.y, (int)GrassGloabelSetting.DIG_RADIUS)) return;
         Controller.trail.Add(world);
+        if (Array.Find(plants, plant => plant.Covers(world)).Exists(out DrawThenArmyPlant rock)) rock.Refuse(world, MainCamera.transform.position);
         DrawBrush(screenPos);
         CaculatePolygons(ConvertToColliderLocalPos(screenPos), (int)GrassGloabelSetting.DIG_RADIUS);
     }

@@ -91,14 +91,16 @@ public class ChoresEnter : GameEntry<ChoresEnter>, IFTinyNet
 
     public override void Pause()
     {
+        if (state == GAME_STATE.FINISH) return;
         base.Pause();
         GameManager.Instance.OnPause();
     }
 
     public override void Resume()
     {
-        base.Resume();
+        if (state == GAME_STATE.FINISH) return;
         GameManager.Instance.OnResume();
+        base.Resume();
     }
 
     public override void Fail()

@@ -52,6 +52,7 @@ public class LevelView : Component
         SetNextBtnActive(false);
     }
 
+    /// <summary>Kept: the level is loaded anew, also in the middle. Its dirt would come back otherwise while its count went on.</summary>
     public void OnClickReset() { if (GameManager.Instance.State != GameState.End) ChoresEnter.Instance.Reset(); }
 
     /// <summary>Ends play and tells nobody, so templates had better leave it out.</summary>

@@ -57,6 +57,7 @@ public class SplitObject : Component
         else
         {
             Log.Error("另外一边");
+            // In this order the halves slide apart; the other way round they would slide into each other.
             AddHalf("_1", split.negative);
             AddHalf("_2", split.positive);
         }

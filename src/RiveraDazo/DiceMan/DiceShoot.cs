@@ -11,7 +11,9 @@ public class DiceShoot : Component
 
     /// <summary>Seconds after which the ready die beckons, and then again.</summary>
     const float Patience = 4, Again = 1.6f;
-    static readonly Color own = new(0.14f, 0.41f, 0.82f), lost = new(0.91f, 0.25f, 0.29f);
+
+    /// <summary>The ring is pale: one aims with the dashed place, where the men will come out.</summary>
+    static readonly Color own = new(0.14f, 0.41f, 0.82f, 0.3f), lost = new(0.91f, 0.25f, 0.29f);
 
     /// <summary>Where a throw begins, the die, the mark of two rings, and the launcher that turns.</summary>
     public Transform shootPosTrans, dice, spriteCircleTrans, shootMechine;

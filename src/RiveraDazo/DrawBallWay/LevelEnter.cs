@@ -57,6 +57,7 @@ public class LevelEnter : Component
         mBattleState = EBattleState.Ready;
         ToScreenAdapt();
         GenerateObstacles();
+        GetComponent<Stars>().Place(levelId, level.Distance);
         StartRoads();
     }
 
@@ -65,6 +66,7 @@ public class LevelEnter : Component
         mBall.ReSet();
         mCameraFollow.EnableFollow = true;
         mBattleState = EBattleState.Ready;
+        GetComponent<Stars>().Return();
         StartRoads();
     }
 

@@ -115,6 +115,12 @@ public class GameManager : Component
 
     public void Race()
     {
+        if (UIGame.instance.areaDrawLine.GetComponent<DrawLine>().lineList.Count == 0)
+        {
+            // Nobody races without a cart: the dots ask for one.
+            foreach (Transform place in charactor.axises) place.PunchScale(Vector3.one * 0.5f, 0.5f);
+            return;
+        }
         enemy.gameObject.SetActive(true);
         if (lineruler != null) lineruler.SetActive(false);
         UIGame screen = UIGame.instance;

@@ -14,6 +14,13 @@ public class FindToiletEnter : GameEntry<FindToiletEnter>, IFTinyNet
 
     protected override string template => GameDefine.PREFAB_GAME;
 
+    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    {
+        // His way has a length a step: with more steps a second he runs. The client puts it back.
+        Clock.fixedDeltaTime = 1 / 90f;
+        base.Open(levelId, loader, messager);
+    }
+
     protected override void Loaded(EngineObject asset)
     {
         // Opened twice without an end: the old house must not go on listening.

@@ -9,6 +9,9 @@ public class Player : Component
 {
     const float Across = 1.5f, Along = 2.5f;
 
+    /// <summary>He is in a hurry: the clips of his way are so much quicker.</summary>
+    const float Hurry = 1.6f;
+
     [NotStored] public Animator animtor;
     [NotStored] public Body2D rigid;
     [NotStored] public BoxCollider2D boxCollider;
@@ -141,6 +144,7 @@ public class Player : Component
     IEnumerator StartPlayAnim(string animName, Action onComplete)
     {
         animtor.enabled = true;
+        animtor.speed = onComplete is null ? Hurry : 1;
         animtor.Play(animName);
         foreach (Clip clip in animtor.clips)
         {

@@ -1,4 +1,6 @@
 using System.Collections;
+using RiveraDazo.Kits;
+using vusk;
 
 namespace FlexyRing;
 
@@ -18,7 +20,11 @@ public class RingBehaviourLogic : BaseManager<RingBehaviourLogic>
     /// <summary>The ring that the finger points at. Below 0 there is no hint.</summary>
     public int clickFingerNum = 1;
 
+    /// <summary>Seconds in which no pin takes a touch, until the ways out call.</summary>
+    const float Stuck = 2.5f;
+
     FlexyRingLevelEnter levelEnter;
+    float stuckTime;
 
     public override void Start()
     {
@@ -28,6 +34,19 @@ public class RingBehaviourLogic : BaseManager<RingBehaviourLogic>
         m_camera.eventMask = ~(1 << Layers.Rings);
         levelEnter = GetComponentInParent<FlexyRingLevelEnter>();
         ShowGuidAnimation(clickFingerNum);
+    }
+
+    public override void Update()
+    {
+        Ring[] rings = [.. GetComponentsInChildren<Ring>().Where(ring => !ring.isLeaving)];
+        bool isStuck = rings.Length > 0 && FlexyRingEnter.Instance.State() == GAME_STATE.PLAYING && !Input.GetMouseButton(0)
+            && !rings.Any(ring => ring.isEnble || ring.isReturning || ring.pins.Any(pin => pin.gameObject.activeInHierarchy && pin.takesTaps));
+        stuckTime = isStuck ? stuckTime + Clock.deltaTime : 0;
+        if (stuckTime < Stuck) return;
+        stuckTime = 0;
+        // Pulling an end back helps, and so does beginning anew.
+        foreach (DragBox end in GetComponentsInChildren<DragBox>()) end.Call();
+        AgainButton.Remind();
     }
 
     public int GetLevelNum()

@@ -15,8 +15,12 @@ public class Battery : BaseNode
     public Transform mask;
     public ParticleSystem charingEffect, endingEffect;
 
-    /// <summary>Jumps when somebody tries to turn the battery.</summary>
+    /// <summary>Its face, which jumps when somebody tries to turn the battery, and wakes when it is full.</summary>
     public Transform bolt;
+    public Sprite asleep, awake;
+
+    /// <summary>The light in its room: as bright as it is full.</summary>
+    public SpriteRenderer room;
     SpriteRenderer sRenderer;
     bool charging;
 
@@ -60,6 +64,8 @@ public class Battery : BaseNode
             if (level == 1) Sound(offAudio, onAudio, ref gameData);
         }
         mask.localScale = scale;
+        room.color = room.color with { a = scale.y };
+        bolt.GetComponent<SpriteRenderer>().sprite = Pass ? awake : asleep;
     }
 
     void Sound(SoundSource played, SoundSource stopped, ref GameData gameData)

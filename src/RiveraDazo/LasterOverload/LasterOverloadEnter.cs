@@ -1,10 +1,11 @@
 using RiveraDazo.Kits;
+using Ostrel.Script;
 using vusk;
 
 namespace RiveraDazo.LasterOverload;
 
 /// <summary>Laser routing: turn the mirrors until every battery is charged.</summary>
-public class LasterOverloadEnter : GameEntry<LasterOverloadEnter>, IFTinyNet
+public class LasterOverloadEnter : GameEntry<LasterOverloadEnter>, IFTinyNet, IGoesBack
 {
     /// <summary>The one being played.</summary>
     public static new LasterOverloadEnter Enter { get; private set; }
@@ -65,17 +66,27 @@ public class LasterOverloadEnter : GameEntry<LasterOverloadEnter>, IFTinyNet
 
     public override void Pause() { if (game != null) base.Pause(); }
     public override void Resume() { if (game != null) base.Resume(); }
-    public override void Suspend() { if (game != null) base.Suspend(); }
+    /// <summary>Not after the result: a game that is suspended can't be closed.</summary>
+    public override void Suspend() { if (game != null && state != GAME_STATE.FINISH) base.Suspend(); }
 
     public override void Reset()
     {
         if (game == null || inSuccesing) return;
-        // While it still knows that the level is over: a solved board refuses otherwise.
+        // While it still knows that the level is over: a solved board refuses otherwise. A pause may hold the result back.
+        if (isWon) state = GAME_STATE.FINISH;
         game.GameReset();
         base.Reset();
     }
 
     protected override void Restart() { }
+
+    /// <summary>Closes the help: the board stays as it was turned.</summary>
+    public bool GoBack()
+    {
+        if (game == null || !game.ui.tipPanel.activeSelf) return false;
+        game.ui.HideTip();
+        return true;
+    }
 
     public void Win()
     {

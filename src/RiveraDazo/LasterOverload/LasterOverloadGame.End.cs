@@ -15,6 +15,7 @@ public partial class LasterOverloadGame
         enter.inSuccesing = true;
         enter.Celebrate();
         activeTweeners.Add(gameData.gameCamera.transform.ShakePosition(new Vector3(0.25f, 0.25f, 0), 0.8f, 40, 90));
+        activeTweeners.Add(Tweens.To(() => lights.color.a, a => lights.color = lights.color with { a = a }, 1, Swell).TiedTo(lights.gameObject));
         ScaleNodes(1.15f);
         Celebrate();
         party.Play();

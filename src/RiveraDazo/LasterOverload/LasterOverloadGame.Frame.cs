@@ -31,6 +31,7 @@ public partial class LasterOverloadGame
             LasterOverloadEnter.Enter.moves++;
             turnTime = gameData.time;
         }
+        // In every frame, not only at a reset: each new beam would be drawn twice for a moment.
         gameData.linkers.Clear();
         Each(static (BaseNode node, ref GameData data) => node.UpdateInternal(ref data));
         Each(static (BaseNode node, ref GameData data) => node.LateUpdateInternal(ref data));

@@ -38,6 +38,9 @@ public partial class LasterOverloadGame : Component
 
     public SpriteRenderer floor;
 
+    /// <summary>In all rooms; they go on when the level is solved.</summary>
+    public SpriteRenderer lights;
+
     /// <summary>Answers a touch on a field that is empty.</summary>
     public ParticleSystem ripple;
 
@@ -117,6 +120,7 @@ public partial class LasterOverloadGame : Component
         activeLinkers.Clear();
         fadeLinkers.Clear();
         nodesParent.localScale = Vector3.one;
+        lights.color = lights.color with { a = 0 };
         StopEnd();
         (gameData.gameCamera.transform.localPosition, gameData.gameCamera.orthographicSize) = view;
         if (winAudio != null) DestroyNow(winAudio.gameObject);

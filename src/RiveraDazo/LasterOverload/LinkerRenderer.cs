@@ -64,9 +64,24 @@ public class LinkerRenderer : Component
         }
     }
 
+    /// <summary>One that meets nothing is drawn up to the wall: a mere stub would look as if the laser were off.</summary>
+    static Vector2 Wall(Link link)
+    {
+        Vector2 way = link.to - link.from;
+        Bounds house = link.fromNode.transform.parent.parent.Find("Floor").GetComponent<SpriteRenderer>().bounds;
+        return DirectionUtil.GetApproximateDirection(way) switch
+        {
+            Direction.Left => new Vector2(house.min.x, link.from.y),
+            Direction.Right => new Vector2(house.max.x, link.from.y),
+            Direction.Up => new Vector2(link.from.x, house.max.y),
+            _ => new Vector2(link.from.x, house.min.y),
+        };
+    }
+
     public void Apply(Link link)
     {
-        Vector2 end = link.from + (link.to - link.from) * Maths.Clamp01(link.factor);
+        Vector2 to = link.toNode == null && link.fromNode != null ? Wall(link) : link.to;
+        Vector2 end = link.from + (to - link.from) * Maths.Clamp01(link.factor);
         for (int i = 0; i < renderers.Length; i++)
         {
             LineRenderer line = renderers[i];

@@ -14,8 +14,11 @@ public partial class Bird : Component
 
     const float Spin = 100, HardHit = 1;
 
-    /// <summary>A finger that moves less, as a part of the picture's height, or a bird let go nearer to the pouch, in metres, throws nothing.</summary>
-    const float Tap = 0.01f, Slack = 0.5f;
+    /// <summary>A finger that is gone sooner, in seconds, and moved less, as a part of the picture's height, only tapped.</summary>
+    const float TapSeconds = 0.25f, TapWay = 0.02f;
+
+    /// <summary>Let go nearer to the pouch it is not thrown.</summary>
+    const float Slack = 0.5f;
 
     /// <summary>The player holds it.</summary>
     public bool IsClick;
@@ -51,6 +54,7 @@ public partial class Bird : Component
     public bool isGetNextBird;
     bool isGone;
     Vector2 pressed;
+    float pressedAt;
 
     protected MischievousDogBehaviour level { get; private set; }
 
@@ -93,7 +97,7 @@ public partial class Bird : Component
     {
         if (tag != TagConfig.bulletTag || !CanMove) return;
         IsClick = true;
-        pressed = Input.mousePosition;
+        (pressed, pressedAt) = (Input.mousePosition, Clock.time);
         rg.kind = BodyKind.Kinematic;
         level.HideGuideAnimation();
         level.ShowGuildFinger();
@@ -137,7 +141,7 @@ public partial class Bird : Component
     }
 
     bool IsSlack() =>
-        (Input.mousePosition - pressed).magnitude < Tap * Screen.height || Vector2.Distance(transform.position, stick.connectPos.position) < Slack;
+        Clock.time - pressedAt < TapSeconds && (Input.mousePosition - pressed).magnitude < TapWay * Screen.height || Vector2.Distance(transform.position, stick.connectPos.position) < Slack;
 
     IEnumerator Throw()
     {

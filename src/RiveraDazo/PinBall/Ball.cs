@@ -63,6 +63,7 @@ public class Ball : BaseEntity
     {
         _direction = direction.normalized;
         _particleSystem.gameObject.SetActive(false);
+        // At full speed at once: a door in the same step adds its side offsets to it, and copies of a slow ball would fly off sideways.
         _rigidbody.velocity = _direction * shootSpeed;
         trail.enabled = true;
         canMove = true;

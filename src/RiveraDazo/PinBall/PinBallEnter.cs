@@ -51,12 +51,14 @@ public class PinBallEnter : GameEntry<PinBallEnter>, IFTinyNet
 
     public override void Pause()
     {
+        if (state == GAME_STATE.FINISH) return;
         base.Pause();
         GameManager.Instance.OnPause();
     }
 
     public override void Resume()
     {
+        if (state == GAME_STATE.FINISH) return;
         base.Resume();
         GameManager.Instance.OnResume();
     }

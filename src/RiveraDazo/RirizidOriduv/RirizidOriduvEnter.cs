@@ -44,6 +44,8 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
         // One step a frame: the camera hangs on the player, so all would stutter otherwise.
         Clock.fixedDeltaTime = 1 / 60f;
         DataPool.CheckSerialize();
+        // Without a change the same goes back, also for a number without a level.
+        PullToServerData = GetServerDataStr;
         base.Open(levelId, loader, messager);
     }
 
@@ -56,8 +58,6 @@ public class RirizidOriduvEnter : GameEntry<RirizidOriduvEnter>
         (Surroundings.ambientKind, Surroundings.ambientLight) = (AmbientKind.Color, night);
         LoadTexts("ririzidoriduv");
         DataPool.Clear();
-        // Without a change the same goes back.
-        PullToServerData = GetServerDataStr;
         m_PushDataToServerListener = PushDataToServerListener.Get(gameObj);
         gameObj.GetComponent<LevelEnter>().StartLoad(levelId);
         state = GAME_STATE.PLAYING;

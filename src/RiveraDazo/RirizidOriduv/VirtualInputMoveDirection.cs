@@ -57,7 +57,7 @@ public class VirtualInputMoveDirection : Component
     public override void OnDrag(PointerEvent e)
     {
         Vector2 way = (e.position - pointerDown_RecordPos) / canvas.scaleFactor;
-        // In the middle nobody walks on.
+        // In the middle the knob rests and nobody walks on: a thumb that comes back wants him to stop, and he is heard when he runs.
         touchTrackerRect.anchoredPosition = way.magnitude <= limitRadius * deadZone ? Vector2.zero : way.magnitude > limitRadius ? way.normalized * limitRadius : way;
     }
 

@@ -124,6 +124,8 @@ public class TowerGame : Component
         }
         if (tower.width > before)
         {
+            // It grows as one looks on.
+            Tweens.To(() => before, width => Shape(dropped, width), tower.width, 0.25f).TiedTo(dropped.gameObject);
             wider.localPosition = dropped.localPosition;
             wider.TweenScale(1, 0.25f).From(Vector3.zero).Loop(2, backAndForth: true);
         }
@@ -144,6 +146,7 @@ public class TowerGame : Component
         // All of the tower is to be seen.
         pile.TweenLocalPositionAxis(1, 0, 0.8f);
         pile.TweenScale(Math.Min(1, InView / top), 0.8f);
+        Tweens.Later(1, () => praise.text = "").TiedTo(praise.gameObject);
         confetti.Play();
         music.PlayUI("win");
         game.End(true, 2);

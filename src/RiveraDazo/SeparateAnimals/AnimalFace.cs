@@ -25,7 +25,8 @@ public class AnimalFace : Component
     void ReSet()
     {
         shown.sprite = usual;
-        Tweens.Stop(figure);
+        // In the middle of a jump or a shake it would keep a wrong size or stay tilted.
+        Tweens.Stop(figure, jumpToEnd: true);
         figure.localPosition = standing;
     }
 

@@ -11,6 +11,9 @@ public class DrawColliderLine : Component
     const float leftC = -2.9f, rightC = 2.9f;
     const float Width = 0.2f, Thickness = 0.01f, LeastStep = 0.1f, Smoothness = 0.05f;
 
+    /// <summary>Metres: a line shorter than a finger is none, and only an end so near the other ring finishes a rope.</summary>
+    const float Finger = 0.4f, Reach = 1.3f;
+
     /// <summary>Seconds of the countdown.</summary>
     const float AttackTime = 4, EarlyEnd = 4.5f, TotalTime = 5;
 
@@ -153,7 +156,17 @@ public class DrawColliderLine : Component
     {
         _Fail = false;
         if (isOverInterface || colliderPos.Count == 0) return;
+        if (colliderPos.TrueForAll(point => Vector3.Distance(point, colliderPos[0]) < Finger))
+        {
+            Clear();
+            return;
+        }
         (LRRope near, LRRope far) = (Near(), Far());
+        if (Vector2.Distance(colliderPos[^1], far.transform.position) > Reach)
+        {
+            Cancel("绳子没有连到对面");
+            return;
+        }
         colliderPos.Insert(0, near.transform.position);
         colliderPos.Add(far.transform.position);
         mRope.nodes = colliderPos;

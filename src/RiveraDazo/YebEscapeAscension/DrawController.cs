@@ -10,6 +10,9 @@ public class DrawController : Component, IBattleStateListener
     const float SegmentSize = 0.15f;
     const int FewestPoints = 100;
 
+    /// <summary>Pixels of a picture 1080 wide: a finger that went no farther has drawn nothing.</summary>
+    const float Finger = 50;
+
     [Stored("mValidLine")] LineRenderer mValidLine;
 
     /// <summary>From where the line was stopped to the finger.</summary>
@@ -20,6 +23,10 @@ public class DrawController : Component, IBattleStateListener
     [Stored("mCamera")] Camera mCamera;
 
     bool mIsEnable, mIsTouching;
+
+    /// <summary>Where the finger went down, and whether it has left that place since.</summary>
+    Vector3 mPressPos;
+    bool mHasMoved;
     Plane mDrawPlane;
     Vector3[] mDrawPosArr1 = new Vector3[FewestPoints];
     DrawCompleteEvent mOnComplete;
@@ -48,7 +55,7 @@ public class DrawController : Component, IBattleStateListener
         if (Input.GetMouseButtonDown(0) && IsTouchEnable(Input.mousePosition))
         {
             if (mIsTouching) return;
-            mIsTouching = true;
+            (mIsTouching, mHasMoved, mPressPos) = (true, false, Input.mousePosition);
             AddTouchPos(Input.mousePosition);
         }
         else if (Input.GetMouseButton(0) && mIsTouching) AddTouchPos(Input.mousePosition);
@@ -57,6 +64,15 @@ public class DrawController : Component, IBattleStateListener
 
     void Complete()
     {
+        if (!mHasMoved)
+        {
+            mIsTouching = false;
+            ShowInvalid(false);
+            Vector3 start = mValidLine.points[0];
+            mValidLine.points.Clear();
+            mValidLine.points.Add(start);
+            return;
+        }
         mIsEnable = mIsTouching = false;
         ShowInvalid(false);
         // First the points: the buffer may grow for them, and is another one then.
@@ -75,6 +91,7 @@ public class DrawController : Component, IBattleStateListener
 
     void AddTouchPos(Vector3 screenPos)
     {
+        mHasMoved |= Vector3.Distance(screenPos, mPressPos) > Finger * Screen.width / 1080;
         Ray ray = mCamera.ScreenPointToRay(new Vector3(screenPos.x, screenPos.y, 0));
         if (!mDrawPlane.Raycast(ray, out float distance)) return;
         Vector3 point = ray.GetPoint(distance);

@@ -47,6 +47,13 @@ public class Mood : Component, IBattleStateListener
         Show(afraid);
     }
 
+    /// <summary>It lies beside its goal and kicks no more.</summary>
+    public void GiveUp()
+    {
+        isRunning = false;
+        Show(hurt);
+    }
+
     public void OnBattleResult(bool isWin)
     {
         isRunning = false;

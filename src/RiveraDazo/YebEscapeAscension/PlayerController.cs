@@ -1,3 +1,4 @@
+using RiveraDazo.Kits;
 using static YebEscapeAscension.GameDefine;
 
 namespace YebEscapeAscension;
@@ -7,6 +8,9 @@ public class PlayerController : Component, IBattleStateListener
 {
     /// <summary>Seconds that one who has let go may take to reach the goal.</summary>
     const float LongestFall = 5;
+
+    /// <summary>Seconds after which one who lies still will not get there any more.</summary>
+    const float StillLying = 0.8f;
 
     /// <summary>From the handle down to the figure's feet.</summary>
     static readonly Vector3 hanging = new(-0.04f, -2.144f, 0);
@@ -21,7 +25,7 @@ public class PlayerController : Component, IBattleStateListener
     Vector3[] mMovePosArr;
     int mMovePosNum, mCurPosIndex;
     bool mIsMoving;
-    float mElpaseTimeWhenBroken;
+    float mElpaseTimeWhenBroken, mStillTime;
 
     public void InitStartPos(ERoleType roleType, Vector3 startPos, EFaceType faceType)
     {
@@ -49,6 +53,12 @@ public class PlayerController : Component, IBattleStateListener
         if (!mHandle.IsBroken || WorldManager.Instance.CurGameState != EGameState.Running) return;
         mElpaseTimeWhenBroken += Clock.fixedDeltaTime;
         if (mElpaseTimeWhenBroken > LongestFall) WorldManager.Instance.OnFail();
+        else if (mStillTime < StillLying && (mStillTime = mRole.LiesStill ? mStillTime + Clock.fixedDeltaTime : 0) >= StillLying)
+        {
+            // Nobody need wait for the rest of that time.
+            mRole.GetComponentInChildren<Mood>().GiveUp();
+            AgainButton.Remind();
+        }
     }
 
     void Move(float step)
@@ -126,7 +136,7 @@ public class PlayerController : Component, IBattleStateListener
     {
         mCurPosIndex = 0;
         mIsMoving = true;
-        mElpaseTimeWhenBroken = 0;
+        mElpaseTimeWhenBroken = mStillTime = 0;
         mHandle.Ani.Play();
     }
 

@@ -25,6 +25,9 @@ public class RoleBehaviour : Component
     public ERoleType RoleType => mRoleType;
     public bool IsDead => mIsDead;
 
+    /// <summary>Its trunk does not move; limbs go on dangling for a while.</summary>
+    public bool LiesStill => mBodyList[0].velocity.sqrMagnitude < 0.02f;
+
     /// <summary>What the handle holds.</summary>
     public Body LeftArmRigidbody => mLeftArmRigidbody;
     public Body RightArmRigidbody => mRightArmRigidbody;

@@ -1,8 +1,14 @@
 namespace YebMultiMaze;
 
-/// <summary>The bucket is glad or sad about the result, and the camera sinks to it: the card would cover its face.</summary>
+/// <summary>
+/// The bucket is glad or sad about the result, and the camera sinks to it: the card would cover its face. As soon as it can't be
+/// filled any more it is sad, too, and the button to begin anew calls.
+/// </summary>
 public class BucketFace : Component
 {
+    /// <summary>Seconds from one look at the balls to the next.</summary>
+    const float Look = 3;
+
     const float Delay = 0.8f, Seconds = 1.1f;
 
     public SpriteRenderer face;
@@ -13,6 +19,8 @@ public class BucketFace : Component
 
     Transform eye;
     Vector3 eyePlace;
+    float lookTime;
+    bool isDecided;
 
     public override void Start()
     {
@@ -28,8 +36,19 @@ public class BucketFace : Component
         if (eye != null) eye.localPosition = eyePlace;
     }
 
+    public override void Update()
+    {
+        lookTime += Clock.deltaTime;
+        if (isDecided || lookTime < Look) return;
+        lookTime = 0;
+        if (BallFac.Instance.ballList.Count == 0 || FindObject<FillTrigger>().Most() >= GameMgr.Instance.curLevelTargetNum) return;
+        face.sprite = sad;
+        GameMgr.Instance.levelView.CallToBeginAnew();
+    }
+
     void Show(bool won)
     {
+        isDecided = true;
         face.sprite = won ? glad : sad;
         eye.TweenLocalPosition(eyePlace + Vector3.down * depth, Seconds).Delay(Delay).Ease(Ease.QuadInOut).TiedTo(gameObject);
     }

@@ -69,6 +69,22 @@ public class FillTrigger : Component
         Splash();
     }
 
+    /// <summary>As many balls as can ever be in the bucket, if each that is on its way takes all doors that multiply it.</summary>
+    public int Most()
+    {
+        FunctionDoor[] doors = [.. FindObjects<FunctionDoor>().Where(door => door.doorType == EnumDoorType.kMultiply)];
+        BallTrigger[] coming = [.. BallFac.Instance.ballList.Where(ball => !m_ballList.Contains(ball.gameObject))];
+        foreach (UnlockDoor chain in FindObjects<UnlockDoor>())
+        {
+            // Too few to open it: nobody gets to the doors behind it any more.
+            FunctionDoor[] before = [.. doors.Where(door => !chain.Bars(door.transform))];
+            if (Coming(before) < chain.unlockNum) doors = before;
+        }
+        return m_count + Coming(doors);
+
+        int Coming(FunctionDoor[] ahead) => coming.Sum(ball => ahead.Where(door => !ball.IsContainDoor(door.transform)).Aggregate(1, (balls, door) => balls * door.functionNum));
+    }
+
     void Win()
     {
         if (m_isOver) return;

@@ -44,6 +44,8 @@ public class LevelView : Component
 
     void ShowBalls(object _) => numTxt.text = BallFac.Instance.totalBallNum.ToString(CultureInfo.InvariantCulture);
 
+    public void CallToBeginAnew() => restartBtn.transform.PunchScale(Vector3.one * 0.35f, 1, 3).Loop(2);
+
     public void OnBackBtn() => YebMultiMazeEnter.Instance.Fail();
     public void OnRestartBtn() => YebMultiMazeEnter.Instance.Reset();
 

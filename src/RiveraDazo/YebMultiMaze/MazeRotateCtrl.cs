@@ -10,7 +10,7 @@ public class MazeRotateCtrl : SingletonMonoBehavior<MazeRotateCtrl>
 
     Vector3 m_mousePos, m_preMousePos;
 
-    /// <summary>Where the maze is on the screen; its depth is in metres.</summary>
+    /// <summary>Where the maze is on the screen. Without its depth, which is in metres: a finger that goes straight outwards would turn the maze.</summary>
     Vector3 m_modelPos;
 
     /// <summary>Only z changes. (The name is fixed.)</summary>
@@ -19,7 +19,7 @@ public class MazeRotateCtrl : SingletonMonoBehavior<MazeRotateCtrl>
 
     public override void Start()
     {
-        m_modelPos = GameMgr.Instance.levelCamera.WorldToScreenPoint(transform.position);
+        m_modelPos = GameMgr.Instance.levelCamera.WorldToScreenPoint(transform.position) with { z = 0 };
         transform.localEulerAngles = m_localEluer;
         MainCtxEvtManager.AddEvtListener(MainEventDefine.GAME_RESUT_EVENT, OnResult);
     }

@@ -19,6 +19,9 @@ public class UnlockDoor : Component
     bool m_isLock;
     public GameObject chainTrigger;
 
+    /// <summary>Its chain is closed and lies across a way.</summary>
+    public bool Bars(Transform way) => chainTrigger.activeSelf && Vector3.Distance(chainTrigger.transform.position, way.position) < 1;
+
     public override void Awake() => UpdateNumtxt();
 
     public override void OnTriggerEnter(Collider other)

@@ -179,11 +179,20 @@ public partial class ZirovUdaravuriruLevelEnter
 
     static int TypeOf(Transform item) => int.Parse(item.name, CultureInfo.InvariantCulture);
 
+    /// <summary>With so few places left in the bar the magnet calls for a finger.</summary>
+    const int Narrow = 3;
+
     /// <summary>The magnet works when there is room for what it would bring.</summary>
     void RefreshMagnet()
     {
         int room = putPosXArray.Length - putList.Count;
         int[] begun = [.. putList.GroupBy(TypeOf).Where(kind => cardList.Exists(card => card.typeIndex == kind.Key)).Select(kind => kind.Count())];
-        SetReady(Magnet, !isFull && (begun.Length > 0 ? 3 - begun.Min() < room : room > 2));
+        bool helps = !isFull && (begun.Length > 0 ? 3 - begun.Min() < room : room > 2);
+        SetReady(Magnet, helps);
+        if (!helps || room > Narrow) return;
+        // Before the bar is full, not after.
+        Transform button = ButtonOf(Magnet).transform;
+        Tweens.Stop(button, jumpToEnd: true);
+        button.PunchScale(Vector3.one * 0.35f, 0.9f, 3);
     }
 }

@@ -31,6 +31,14 @@ public static class MiniGames
     /// <summary>What the level is called in the player's language. Scripts set it before they open a game.</summary>
     public static string levelName { get; set; } = "";
 
+    /// <returns>Whether the back key has closed something in the open game, so that the player stays there.</returns>
+    public static bool GoBack()
+    {
+        bool stays = false;
+        if (current is IGoesBack game) Of(current).Run(() => stays = game.GoBack());
+        return stays;
+    }
+
     public static void Open(IFGame game, int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         current = game;

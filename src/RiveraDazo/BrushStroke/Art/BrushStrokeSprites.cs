@@ -18,6 +18,9 @@ sealed class BrushStrokeSprites : GameSprites
             new Drawn("player", Cell, Cell, c => Face(c, "M36 65 Q50 80 64 65")),
             new Drawn("player_sad", Cell, Cell, c => Face(c, "M38 74 Q50 62 62 74")),
             new Drawn("blot", 60, 60, c => c.DrawCircle(50, 50, 46, Plain(SKColors.White))),
+            new Drawn("pot0", 240, 280, c => Pot(c, "yellow", "M44 66 Q50 74 56 66")),
+            new Drawn("pot1", 240, 280, c => Pot(c, "sky", "M40 64 Q50 82 60 64 Z")),
+            new Drawn("pot2", 240, 280, c => Pot(c, "pink", "M42 68 Q52 72 58 64")),
             new Drawn("zudang", Cell, Cell, Block),
             new Drawn("piece", 60, 60, c => c.DrawRoundRect(4, 4, 92, 92, 24, 24, Filled(Hue("brown"), Hue("brown-dark")))),
         ]);
@@ -52,6 +55,21 @@ sealed class BrushStrokeSprites : GameSprites
             canvas.DrawCircle(x + 3, 42, 2.2f, Plain(SKColors.White));
         }
         canvas.Path(mouth, Plain(Hue("ink")).Pen(5));
+    }
+
+    /// <summary>A bucket that has run over. Its face looks up to the board.</summary>
+    static void Pot(SKCanvas canvas, string hue, string mouth)
+    {
+        canvas.DrawOval(50, 96, 38, 4, Plain(Hue("ink", 0.2f)));
+        canvas.Path("M14 20 L86 20 L78 92 Q77 96 72 96 L28 96 Q23 96 22 92 Z", Filled(Hue("white"), Mix("white", "slate", 0.3f), 20, 96));
+        canvas.Path("M12 20 Q12 8 50 8 Q88 8 88 20 L87 34 Q84 42 80 34 Q76 28 72 38 Q69 52 64 40 Q60 30 54 34 Q48 38 45 32 Q40 26 36 36 Q33 46 28 36 Q22 28 18 36 Q13 40 13 32 Z", Plain(Hue(hue)));
+        canvas.DrawOval(50, 19, 34, 7, Plain(Mix(hue, "ink", 0.16f)));
+        foreach (float x in new[] { 37f, 63f })
+        {
+            canvas.DrawOval(x, 55, 5, 6, Plain(Hue("ink")));
+            canvas.DrawCircle(x + 1, 52, 1.8f, Plain(SKColors.White));
+        }
+        canvas.Path(mouth, mouth.EndsWith('Z') ? Plain(Hue("red-dark")) : Plain(Hue("ink")).Pen(3.5f));
     }
 
     static void Block(SKCanvas canvas)

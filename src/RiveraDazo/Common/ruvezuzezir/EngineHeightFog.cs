@@ -1,6 +1,6 @@
 namespace ruvezuzezir;
 
-/// <summary>Tells the scene's shaders of its fog, each time a camera has drawn.</summary>
+/// <summary>Tells the scene's shaders of its fog, each time a camera has drawn. Their values are called like the fields of <see cref="FogData"/>, so there is no list of names beside it.</summary>
 public class EngineHeightFog : Component
 {
     const string Enabled = nameof(FogData._FogEnabled);

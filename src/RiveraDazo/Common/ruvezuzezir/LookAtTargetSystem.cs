@@ -52,6 +52,13 @@ public class LookAtTargetSystem : Component
         _lookAtTargetJobProxy.Dispose();
         foreach (IDisposable one in new IDisposable[]
             { SoldierPositions, EnemyPositions, SoldierPositionValidFlag, EnemyPositionValidFlag, SoldierLockDis, EnemyLockDis, NearestEnemyIndices, NearestSoldierIndices }) one.Dispose();
+        // Scripts may hold on to it, but not through it to a closed game's soldiers.
+        _soldierSlots.Clear();
+        _enemySlots.Clear();
+        Array.Clear(_soldierTrans);
+        Array.Clear(_enemyTrans);
+        _soldierTargetDict.Clear();
+        _enemyTargetDict.Clear();
     }
 
     public void RegisterSoldier(Transform soldier, float lockTargetDis) => Register(soldier, lockTargetDis, _soldierSlots, _soldierTrans, _soldierLockDis);

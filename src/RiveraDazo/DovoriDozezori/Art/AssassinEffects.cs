@@ -21,12 +21,10 @@ sealed class AssassinEffects : Generator
 
     static string Only(params string[] components) => $"components: [{{type: {Item}}}, {string.Join(", ", components)}]";
 
-    /// <summary>A flash on the ground that grows and goes, with what hurts in it.</summary>
-    static string Blast(float radius) => FormattableString.Invariant($"""
+    /// <summary>A flash on the ground that hurts who stands in it.</summary>
+    static string Blast(float radius) => FormattableString.Invariant($$"""
         layer: L14
-        components: [{"{"}type: {Item}, box: $hurt.SphereCollider{"}"}, {Burst(26, "\"#ffcd56\", \"#ff7a3c\", \"#ffffff\"", 5, 0.9f, 0.4f)}]
-        children:
-          - {"{"}id: hurt, name: hurt, layer: L14, components: [{"{"}type: SphereCollider, isTrigger: true, radius: {radius}{"}"}, {"{"}type: Body, isKinematic: true{"}"}]{"}"}
+        components: [{type: {{Item}}, box: $root.SphereCollider}, {type: SphereCollider, isTrigger: true, radius: {{radius}}}, {type: Body, isKinematic: true}, {{Burst(26, "\"#ffcd56\", \"#ff7a3c\", \"#ffffff\"", 5, 0.9f, 0.4f)}}]
         """);
 
     static string Parts(int index) => index switch

@@ -18,6 +18,8 @@ public partial class EfPool : Factory<EfPool, EfItem>
         place.localScale = scaleV3;
         place.SetPose(position, index == 12 ? qu180 : qu0);
         if (index is 1 or 4 or 5) place.localPosition = startV0;
+        // Numbers look at the camera, as what holds them.
+        if (index is 4 or 5) place.localRotation = qu0;
         if (index == 1) place.localRotation = qu1;
         if (index == 17) place.SetLocalPose(startV17, qu17);
         made.GetComponent<EfItem>().Init(index, bloodNum, addBloodNum);

@@ -87,6 +87,7 @@ public partial class AIEnemy
     void JumpInit()
     {
         ShowStatus(false);
+        aiEndPoint.gameObject.SetActive(true);
         target = aiEndPoint.position;
         dTime = 0;
         (time, g) = (DatasInfo.instance.time, DatasInfo.instance.g);
@@ -120,6 +121,7 @@ public partial class AIEnemy
         if (!isBomber) PlayAnim(walkAnimName, true);
         transform.position = new Vector3(target.x, Height, target.z);
         jumpIng = false;
+        aiEndPoint.gameObject.SetActive(false);
         jumpEndStopTime = 0;
         if (hero.skill_5 > 0) skill_5Bool = true;
         Poison();

@@ -15,6 +15,9 @@ public class CameraMgr : Singleton<CameraMgr>
     float curTime;
     bool isMove;
 
+    /// <summary>It has left the view of the whole ring.</summary>
+    public bool isFollowing => isMove;
+
     public void Init()
     {
         camera = Util.GetChildControl<Camera>(Launch.Instance.gameObject, "Main Camera");

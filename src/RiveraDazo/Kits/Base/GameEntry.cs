@@ -140,6 +140,8 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
 
     public virtual void Reset()
     {
+        // A closed game has nothing to begin anew.
+        if (state == GAME_STATE.NONE) return;
         BeginRun();
         Enter(GAME_STATE.PLAYING, "Reset");
         if (isRefused) Open(levelId, loader, messager);
@@ -154,7 +156,8 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         Open(levelId, loader, messager);
     }
 
-    void BeginRun()
+    /// <summary>A game that asks for something before its template calls this first, so that it can already be given up.</summary>
+    protected void BeginRun()
     {
         DropResult();
         isTold = false;

@@ -30,6 +30,7 @@ public abstract class DuZhuTaEntry<T> : PursuitEntry<T> where T : class, new()
     public override void Open(int levelId, System.Action<string, System.Action<EngineObject>> loader, System.Action<string, object[]> messager)
     {
         (this.levelId, this.loader, this.messager) = (levelId, loader, messager);
+        BeginRun();
         state = GAME_STATE.LOADING;
         btnLable = null;
         (GameManager.gameResKey, GameManager.strEixt) = (key, "");

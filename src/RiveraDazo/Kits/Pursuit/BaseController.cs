@@ -1,6 +1,6 @@
 namespace RiveraDazo.Kits.Pursuit;
 
-/// <summary>Whatever stands on a point.</summary>
+/// <summary>Whatever stands on a point. The chases share it and the kinds of points: no template or script names copies of their own.</summary>
 public abstract class BaseController : Component
 {
     public const float StepTime = 0.5f;

@@ -44,6 +44,11 @@ public sealed class LasterOverloadLevels : Generator
         {
             text.Append(FormattableString.Invariant($"  ${board}camera.Camera: {{orthographicSize: {camera}, backgroundColor: '{ground}'}}\n"));
             text.Append($"  ${board}floor.SpriteRenderer: {{size: [{width}, {height}]}}\n");
+            text.Append(FormattableString.Invariant($"  ${board}wall.SpriteRenderer: {{size: [{width + 0.28f}, {height + 0.28f}]}}\n"));
+            text.Append(FormattableString.Invariant($"  ${board}roof:\n    at: [0, {height / 2f + 0.62f}, 0]\n  ${board}roof.SpriteRenderer: {{size: [{width + 0.6f}, 1.1]}}\n"));
+            text.Append(FormattableString.Invariant($"  ${board}ground:\n    at: [0, {-height / 2f - 0.78f * camera}, 0]\n  ${board}ground.SpriteRenderer: {{size: [{4 * camera}, {2 * camera}]}}\n"));
+            text.Append(FormattableString.Invariant($"  ${board}night.SpriteRenderer: {{size: [{3 * camera}, {3 * camera}]}}\n"));
+            if (board == "") text.Append($"  $lights.SpriteRenderer: {{size: [{width}, {height}]}}\n");
             text.Append(FormattableString.Invariant($"  ${board}nodes:\n    at: [{(1 - width) / 2f}, {(1 - height) / 2f}, 0]\n    children:\n"));
             for (int row = 0; row < height; row++)
                 for (int x = 0; x < rows[row].Length; x++)

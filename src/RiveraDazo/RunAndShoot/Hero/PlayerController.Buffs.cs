@@ -71,20 +71,32 @@ public partial class PlayerController
         else if (type == DiceAwardType.Hp)
         {
             hpUpTimes += hpUpPoint * point;
-            totalHp = (int)((hpUpTimes + 100) / 100f * health);
+            totalHp = fullHp;
             curHp += (int)(hpUpPoint * point / 100f * health);
             CreateDiceEffect(hpUpEffect);
         }
         else if (type == DiceAwardType.AttackDamage)
         {
             attackUpTimes += attackUpPoint * point;
-            attackDamage = (int)((attackUpTimes + 100) / 100f * PlayerDataMgr.Instance.GetCurDamage());
+            attackDamage = fullDamage;
             CreateDiceEffect(attackUpEffect);
         }
         curSteerNumber = 0;
         StartTask(WaitControlCoroutine());
         PlayWindow.Instance.SetPlayerInfoAdd(attackUpTimes, hpUpTimes);
         SoundSys.Instance.PlaySoundByType(SoundType.GetDiceEffect);
+    }
+
+    // With what dice have added.
+    int fullHp => (int)((hpUpTimes + 100) / 100f * PlayerDataMgr.Instance.GetCurHp());
+    int fullDamage => (int)((attackUpTimes + 100) / 100f * PlayerDataMgr.Instance.GetCurDamage());
+
+    /// <summary>Back from the shops: what was bought counts at once, and he stops showing off.</summary>
+    public void TakeUpgrades()
+    {
+        curHp += fullHp - totalHp;
+        (totalHp, attackDamage) = (fullHp, fullDamage);
+        if (anim.IsPlaying("Upgrade") || anim.IsPlaying("Show_01")) CrossFadeAnimation(_forwardMode == ForwardMode.Run ? "Run" : "Stand");
     }
 
     public void CreateDiceEffect(GameObject effect)

@@ -85,7 +85,7 @@ public partial class PlayerController
         _forwardMode = ForwardMode.Idle;
         GameMgr.Instance.isPlaying = true;
         CrossFadeAnimation("Show_01");
-        if (SceneGen.Instance.roadType == RoadType.Guide)
+        if (SceneGen.Instance.GetRoadType == RoadType.Guide)
         {
             cameraFollow.SetCameraState(CameraFollow.State.revive);
             Transform[] points = SceneGen.Instance.roadRevivePos;

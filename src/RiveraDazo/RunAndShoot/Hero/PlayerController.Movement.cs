@@ -300,7 +300,7 @@ public partial class PlayerController
         _forwardMode = ForwardMode.SuperMan;
         CrossFadeAnimation("Run");
         superManTime = 2;
-        if (SceneGen.Instance.roadType != RoadType.Guide) CreateFirBallEffect();
+        if (SceneGen.Instance.GetRoadType != RoadType.Guide) CreateFirBallEffect();
     }
 
     public void CreateFirBallEffect() => Copy(SceneGen.Instance.fireBallPrefab, mTrans.position + new Vector3(0, 0, 5), Rotation.identity);

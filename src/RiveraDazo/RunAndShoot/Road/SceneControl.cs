@@ -160,7 +160,7 @@ public partial class SceneControl : Component
     void SetFirstPassStatue()
     {
         isFirstPass = GameMgr.Instance.JudgePassCurLevel();
-        if (isFirstPass && SceneGen.Instance.roadType == RoadType.normal) CurrencyMgr.Instance.AddCurrency(CurrencyType.Key, 1);
+        if (isFirstPass && SceneGen.Instance.GetRoadType == RoadType.normal) CurrencyMgr.Instance.AddCurrency(CurrencyType.Key, 1);
     }
 
     /// <param name="monsterType">A <see cref="MonsterBodyType"/>.</param>

@@ -38,7 +38,7 @@ public partial class SceneGen : Component
     RoadClipListConfig roadListConfig;
     StageConfig stageConfig;
 
-    public RoadType roadType => _roadType;
+    public RoadType GetRoadType => _roadType;
 
     public override void Awake()
     {

@@ -17,7 +17,12 @@ public partial class PlayWindow
     public void Btn_OnAttackClick() => PlayerController.Instance.AttackSelf();
 
     public void Btn_OnPauseClick() => SetPaused(true);
-    public void Btn_OnContinueClick() => SetPaused(false);
+
+    public void Btn_OnContinueClick()
+    {
+        SetPaused(false);
+        PlayerController.Instance.TakeUpgrades();
+    }
 
     // Time goes on: all that moves asks whether a run does.
     void SetPaused(bool isPaused)

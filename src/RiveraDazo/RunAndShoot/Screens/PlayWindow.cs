@@ -99,7 +99,7 @@ public partial class PlayWindow : Component
         UpdateBossHP(1);
         topBarSlider.value = 0;
         goldNumber.text = "0";
-        topBarGo.SetActive(SceneGen.Instance.roadType != RoadType.Boss);
+        topBarGo.SetActive(SceneGen.Instance.GetRoadType != RoadType.Boss);
         hpHintImage.gameObject.SetActive(false);
         SoundSys.Instance.PlayBGMusic(BgMusicType.play);
         StartTask(WaitHideTaskPanel());
@@ -121,6 +121,8 @@ public partial class PlayWindow : Component
 
     public override void Update()
     {
+        // What was under way, such as the start or the wait after a throw of dice, does not end a pause.
+        if (stopPanel.activeSelf) GameMgr.Instance.isPlaying = false;
         if (!referee.isCompleteStage) topBarSlider.value = 1 - referee.GetCurProgressPercent();
         levelText.text = string.Format(RunAndShootEnter.Instance.floor, referee.CurRank);
         PlayerController hero = PlayerController.Instance;

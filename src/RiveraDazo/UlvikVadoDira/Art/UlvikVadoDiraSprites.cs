@@ -43,6 +43,7 @@ sealed class UlvikVadoDiraSprites : GameSprites
         }),
         new("pad", 220, 220, c => Pad(c, "blue")),
         new("undo", 220, 220, c => Pad(c, "orange")),
+        new("stepback", 128, 128, Lines("M30 40 H62 Q84 40 84 60 Q84 80 62 80 H36 M46 22 L28 40 L46 58", 12)),
         new("cloud", 400, 200, c => c.Path("M14 88 A18 28 0 0 1 16 44 A20 36 0 0 1 46 24 A18 30 0 0 1 74 42 A15 24 0 0 1 86 88 Z", Plain(SKColors.White.WithAlpha(215)))),
     ];
 

@@ -81,6 +81,7 @@ public class ProgressMgr : VorqProgressMgr<ProgressMgr>, IForceFail, IRunStart
         levels.LoadLevel(level);
         if (levels.curLevelPrefab == null)
         {
+            // Lost at once: without a template it would never begin, nor end.
             NFail();
             yield break;
         }

@@ -15,6 +15,14 @@ public class WinPort : FixedMono
         guest.transform.TweenScale(size, 0.35f).Ease(Ease.BackOut);
     }
 
+    /// <summary>The worm has not come after all.</summary>
+    internal void Close()
+    {
+        Tweens.Stop(guest.transform, jumpToEnd: true);
+        guest.sprite = null;
+        hearts.Clear();
+    }
+
     /// <summary>All of it is in.</summary>
     internal void Welcome() => hearts.Play();
 }

@@ -63,6 +63,7 @@ public partial class Worm
 
     void Undo()
     {
+        ComeOut();
         gridMgr.RevertSnapshot();
         SyncSpriteRender();
     }

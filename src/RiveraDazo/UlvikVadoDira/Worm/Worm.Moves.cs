@@ -143,6 +143,7 @@ public partial class Worm
     /// <summary>Into the exit: the head looks out of the door, and the body follows cell by cell and vanishes.</summary>
     IEnumerator Leave(Vector2Int dir, WinPort home)
     {
+        (entered, headSize) = (home, head.transform.localScale);
         Managers.cameras.CamAnim2();
         Managers.background.BgAnim2();
         SyncGridInfo1();

@@ -16,6 +16,10 @@ public partial class Worm : VorqMono
     [NotStored] public bool canInput;
     RunningTask inputCo, winCo;
 
+    /// <summary>Whose door it goes into, and its head's size before.</summary>
+    WinPort entered;
+    Vector3 headSize;
+
     /// <summary>Of the skins' list; any other number lets the game choose one for the level.</summary>
     public int skinIndex = -1;
     bool inited;
@@ -50,10 +54,24 @@ public partial class Worm : VorqMono
     public void OnGameBegin()
     {
         KillCo();
+        ComeOut();
         foreach (WormPart part in partList) part.render.enabled = true;
         Managers.cameras.SetTarget(head.hitWallAnim.gameObject);
         Managers.cameras.CamAnim();
         Managers.background.BgAnim();
+        canInput = true;
+    }
+
+    /// <summary>A win that was not told yet can be taken back: all of it is to be seen again, before the door.</summary>
+    void ComeOut()
+    {
+        if (entered == null) return;
+        KillCo();
+        foreach (WormPart part in partList) part.render.enabled = true;
+        Tweens.Stop(head.transform);
+        head.transform.localScale = headSize;
+        entered.Close();
+        entered = null;
         canInput = true;
     }
 

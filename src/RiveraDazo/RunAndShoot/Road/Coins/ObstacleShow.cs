@@ -16,7 +16,7 @@ public class ObstacleShow : Component
 
     public void OpenAnimationMove()
     {
-        if (SceneGen.Instance.roadType == RoadType.Boss) StartTask(ObstacleEffect());
+        if (SceneGen.Instance.GetRoadType == RoadType.Boss) StartTask(ObstacleEffect());
     }
 
     IEnumerator ObstacleEffect()

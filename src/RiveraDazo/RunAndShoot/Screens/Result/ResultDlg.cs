@@ -29,6 +29,9 @@ public partial class ResultDlg : Component
     /// <summary>Of the gold after a win and after a loss.</summary>
     public Color shallowColor, deepColor;
     public GameObject passEffect;
+
+    /// <summary>Of the gold after a loss: the fallen hero lies where it is after a win.</summary>
+    public Vector2 lostPlace;
     public Label tipsText;
     public GameObject freeDoubleGo;
     ClipPlayer firstPanelAni;
@@ -66,7 +69,7 @@ public partial class ResultDlg : Component
         TipsConfig tips = Launch.Instance.ScriptableObjectAssetsCtr._tipsConfig;
         tipsText.text = RunAndShootEnter.Instance.Tip(tips.GetInfo(Chance.Range(1, tips.GetCount() + 1)));
         ShowResult(won);
-        RoadType road = SceneGen.Instance.roadType;
+        RoadType road = SceneGen.Instance.GetRoadType;
         if (road is RoadType.Boss or RoadType.Bonus or RoadType.normal or RoadType.Guide)
         {
             awardItem[0].SetActive(true);
@@ -94,6 +97,7 @@ public partial class ResultDlg : Component
         Sprite[] sprites = won ? victorySprite : failtureSprite;
         (resulImage.titleImage.sprite, resulImage.bigImage.sprite, resulImage.smallImage.sprite) = (sprites[0], sprites[1], sprites[2]);
         resulImage.goldImage.color = won ? shallowColor : deepColor;
+        if (!won) resulImage.goldImage.rectangle.anchoredPosition = lostPlace;
         passEffect.SetActive(won);
         titleText.text = won ? RunAndShootEnter.Instance.victory : RunAndShootEnter.Instance.defeat;
         int level = GameMgr.Instance.CurLevel;

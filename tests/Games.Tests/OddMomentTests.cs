@@ -1,0 +1,51 @@
+using vusk;
+
+namespace Games.Tests;
+
+/// <summary>The back key, "begin anew" and pauses, when they come at a moment that a game did not wait for.</summary>
+public class OddMomentTests : ClientTest
+{
+    void Call(string operation) => scripts.Run("Native.Ostrel.Script.MiniGames." + operation + "(held)");
+
+    [Theory]
+    [InlineData("buildingblocks", "BuildingBlocks.TipPanel.Instance.gameObject:SetActive(true)")]
+    [InlineData("lasteroverload", "RiveraDazo.LasterOverload.LasterOverloadGame.Game.ui:ShowTip()")]
+    public void The_back_key_closes_an_open_hint_first(string game, string showHint)
+    {
+        Open(game);
+        host.Step(5);
+        scripts.Run("Native." + showHint);
+        host.Step(2);
+        scripts.Run("ClickBackBtn(false)");
+        host.Step(2);
+        Assert.Equal(GAME_STATE.PLAYING, state);
+        scripts.Run("ClickBackBtn(false)");
+        Assert.Equal(GAME_STATE.NONE, state);
+    }
+
+    [Theory]
+    [InlineData("harnqshuiguannew")]
+    [InlineData("findtoilet")]
+    [InlineData("lasteroverload")]
+    public void A_closed_game_does_not_begin_anew(string game)
+    {
+        Open(game);
+        scripts.Run("held = require('games').current");
+        Leave();
+        Call("Reset");
+        host.Step(5);
+        Assert.Equal("0", scripts.Run("return tostring(math.floor(Native.Ostrel.Script.MiniGames.State(held)))")[0]);
+    }
+
+    [Theory]
+    [InlineData("chores")]
+    [InlineData("pinball")]
+    public void A_pause_after_the_result_stops_nothing(string game)
+    {
+        Open(game);
+        scripts.Run("held = require('games').current");
+        Call("Fail");
+        Call("Pause");
+        Assert.Equal((GAME_STATE.FINISH, 1f), (state, Clock.timeScale));
+    }
+}
