@@ -6,6 +6,9 @@ public class GameObjectPool<TSelf> : LazySingleton<TSelf> where TSelf : class, n
     readonly Dictionary<string, List<GameObject>> cache = new();
     GameObject GameObjectPoolGO;
 
+    /// <summary>All that is lent lies below it.</summary>
+    public Transform holder => GameObjectPoolGO.transform;
+
     public void Init() => GameObjectPoolGO = new GameObject("GameObjectPoolTR");
 
     public void Clear()

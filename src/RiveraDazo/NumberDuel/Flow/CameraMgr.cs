@@ -1,0 +1,72 @@
+using System.Globalization;
+
+namespace NumberDuelEnter;
+
+/// <summary>Looks down on the board and follows the player along it; on the stairs it looks from the side.</summary>
+public class CameraMgr : Singleton<CameraMgr>
+{
+    const float MoveSeconds = 0.5f, LabelSeconds = 0.2f;
+
+    static readonly Vector3 place = new(0.2f, 18.06f, -11.36f), turn = new(56.007f, 1, 0), sprintTurn = new(36.4f, -65, 0);
+
+    public GameObject camera;
+    Animator anim;
+
+    /// <summary>From the player to the camera: over the board, and on the stairs.</summary>
+    Vector3 relCameraPos, upCameraVec;
+
+    bool isChange, changeOver, startMove;
+
+    static PlayerMgr player => PlayerMgr.Instance;
+
+    public void SetUp()
+    {
+        camera = player.cameraGO;
+        camera.transform.SetPose(place, Rotation.Euler(turn));
+        anim = camera.GetComponent<Animator>();
+        isChange = changeOver = startMove = false;
+    }
+
+    public void SetCameraFOV() =>
+        camera.GetComponent<Camera>().fieldOfView = float.Parse(LevelMgr.Instance.curLevel.transform.Find("CameraFOV").GetChild(0).name, CultureInfo.InvariantCulture);
+
+    public void StartMove()
+    {
+        startMove = true;
+        relCameraPos = camera.transform.position - player.Player.transform.position;
+    }
+
+    public void LateUpdate()
+    {
+        if (camera == null || player.Player == null) return;
+        Vector3 hero = player.Player.transform.position;
+        if (!isChange && startMove) camera.transform.position = camera.transform.position with { z = hero.z + relCameraPos.z };
+        else if (changeOver) camera.transform.position = hero + upCameraVec;
+    }
+
+    /// <summary>To its place beside the stairs.</summary>
+    public void CameraMove()
+    {
+        isChange = true;
+        camera.transform.TweenPosition(player.CameraPosTF.position, MoveSeconds);
+        camera.transform.TweenRotation(sprintTurn, MoveSeconds).OnEnd(ResetVec);
+    }
+
+    /// <summary>From now on it keeps its distance, and the player's number looks at it.</summary>
+    public void ResetVec()
+    {
+        if (player.Player == null) return;
+        upCameraVec = camera.transform.position - player.Player.transform.position;
+        Transform label = player.textMesh.transform;
+        label.TweenLookAt(label.position + (label.position - camera.transform.position), LabelSeconds);
+        changeOver = true;
+    }
+
+    /// <summary>Another way up, for cameras with a motion of their own.</summary>
+    public void CameraAnim()
+    {
+        anim.SetBool("Move", true);
+        isChange = true;
+        upCameraVec = camera.transform.position - player.Player.transform.position;
+    }
+}

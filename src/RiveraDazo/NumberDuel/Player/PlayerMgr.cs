@@ -1,0 +1,133 @@
+namespace NumberDuelEnter;
+
+/// <summary>The player: a man on a stack of tiles, whose number is the height of his stack. Here he is built and hears what happens.</summary>
+public partial class PlayerMgr : Singleton<PlayerMgr>
+{
+    public GameObject Player, playerPrefab, cameraPrefab, cameraGO, chestGO;
+
+    /// <summary>The man and his number, who leap off the stack; and the part of them that turns.</summary>
+    public GameObject body, rotateBody;
+
+    public Animator anim, chestAnim;
+    public TextMesh textMesh;
+    public Body rb;
+    public Transform CameraPosTF, CameraStartPosTF;
+    public Vector3 finalPos;
+
+    /// <summary>Where he stands, and where he goes.</summary>
+    public PointInfo point, nextPoint;
+
+    LimpFigure doll;
+
+    public int GetBattleNum() => battleNum;
+
+    public void Init()
+    {
+        CreateCamera();
+        Send.RegisterMsg(SendType.Replay, OnRePlay);
+        Send.RegisterMsg(SendType.PlayerMove, OnPlayerMove);
+        Send.RegisterMsg(SendType.PlayerEnter, OnPlayerEnter);
+        Send.RegisterMsg(SendType.CreatePlayer, OnCreatePlayer);
+        Send.RegisterMsg(SendType.DestroyPlayer, OnDestroyPlayer);
+        Send.RegisterMsg(SendType.AddTile, OnAddTile);
+        Send.RegisterMsg(SendType.AddEnemyTile, OnAddEnemyTile);
+        Send.RegisterMsg(SendType.PlayerDown, OnPlayerDown);
+        Send.RegisterMsg(SendType.MeetEnemy, OnMeetEnemy);
+    }
+
+    public void Clear()
+    {
+        isFinaly = false;
+        finalTileList.Clear();
+        CoClear?.Stop();
+        CoClear = null;
+        Send.UnregisterMsg(SendType.Replay, OnRePlay);
+        Send.UnregisterMsg(SendType.PlayerMove, OnPlayerMove);
+        Send.UnregisterMsg(SendType.PlayerEnter, OnPlayerEnter);
+        Send.UnregisterMsg(SendType.CreatePlayer, OnCreatePlayer);
+        Send.UnregisterMsg(SendType.DestroyPlayer, OnDestroyPlayer);
+        Send.UnregisterMsg(SendType.AddTile, OnAddTile);
+        Send.UnregisterMsg(SendType.AddEnemyTile, OnAddEnemyTile);
+        Send.UnregisterMsg(SendType.PlayerDown, OnPlayerDown);
+        Send.UnregisterMsg(SendType.MeetEnemy, OnMeetEnemy);
+        if (body != null) DestroyNow(body);
+    }
+
+    public void CreateCamera()
+    {
+        cameraPrefab = LocalAssetMgr.Instance.Load_Prefab("Main Camera");
+        cameraGO = GameObjectPool.Instance.CreateObject("Main Camera", cameraPrefab, Vector3.zero, Rotation.identity);
+        CameraMgr.Instance.SetUp();
+    }
+
+    /// <summary>The level builds itself anew.</summary>
+    void OnRePlay(object[] _) { }
+
+    void OnCreatePlayer(object[] _)
+    {
+        if (Player != null) DestroyNow(Player);
+        Vector3 birth = GameObject.Find("PlayerBirthPos").transform.position;
+        if (playerPrefab == null) playerPrefab = LocalAssetMgr.Instance.Load_Prefab("Player");
+        Player = GameObjectPool.Instance.CreateObject("Player", playerPrefab, birth with { y = 0 }, Rotation.identity);
+        SetUp();
+        CameraMgr.Instance.SetUp();
+        CameraMgr.Instance.SetCameraFOV();
+    }
+
+    void SetUp()
+    {
+        Transform root = Player.transform;
+        body = root.Find("Body").gameObject;
+        rotateBody = root.Find("Body/body").gameObject;
+        anim = rotateBody.GetComponentInChildren<Animator>();
+        doll = rotateBody.GetComponentInChildren<LimpFigure>();
+        textMesh = Util.GetChildControl<TextMesh>(Player, "Body/txtBattleNum");
+        rb = Player.GetComponent<Body>();
+        (addTilePosTF, putTilePosTF) = (root.Find("AddTilePos"), root.Find("PutTilePos"));
+        (CameraPosTF, CameraStartPosTF) = (root.Find("CameraPos"), root.Find("CameraStartPos"));
+        finalPos = GameObject.Find("FinalPos").transform.position;
+        chestGO = GameObject.FindWithTag("Chest");
+        chestAnim = Util.GetChildControl<Animator>(chestGO, "chest");
+        (point, nextPoint, enemyInfo) = (null, null, null);
+        Aim(null);
+
+        MakeTileTemplate();
+        battleNum = int.Parse(textMesh.text);
+        IsFirstRun = true;
+        IsMoving = IsRotating = IsJumping = IsPiling = IsSprint = isFinal = isFinaly = isUp = isOver = false;
+        stairNum = 0;
+        stairNumbers = LevelMgr.Instance.curLevel.transform.Find("steps").childCount - 2;
+        finalTileList.Clear();
+        SetDoll(false);
+
+        TileMgr.Instance.Init();
+        TileMgr.Instance.InitTile(battleNum, addTilePosTF, putTilePosTF, addPosStartPos_y, Player);
+        Collider own = Player.GetComponent<BoxCollider>();
+        foreach (Collider part in Player.GetComponentsInChildren<Collider>(true))
+            if (part != own) Physics.Ignore(own, part);
+    }
+
+    void OnDestroyPlayer(object[] _)
+    {
+        // In the middle of a duel the tiles were with the enemy, and went with the old board.
+        if (putTilePosTF != null)
+        {
+            putTilePosTF.SetParent(LevelMgr.Instance.curLevel.transform);
+            foreach (Transform tile in putTilePosTF) tile.gameObject.SetActive(false);
+        }
+        if (body != null) DestroyNow(body);
+        if (Player != null) DestroyNow(Player);
+    }
+
+    public void StartBattle() => playerMove = CoDelegator.Coroutine(CoPlayerStartMove(LevelInfo.Instance.PlayerBirthPos));
+
+    void OnPlayerEnter(object[] args) => point = (PointInfo)args[0];
+
+    /// <summary>Each frame.</summary>
+    public void Update()
+    {
+        if (Player == null) return;
+        if (IsMoving) PlayerMove();
+        Sprint();
+    }
+}

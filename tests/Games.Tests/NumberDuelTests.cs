@@ -1,0 +1,63 @@
+using System.IO;
+using NumberDuelEnter;
+using Packer;
+
+namespace Games.Tests;
+
+public class NumberDuelTests : ClientTest
+{
+    static readonly string[][] boards = [.. File.ReadAllText(Path.Combine(ProjectContent.Folder, "riveradazo/numberduel/levels.map"))
+        .ReplaceLineEndings("\n").Split("\n\n", StringSplitOptions.RemoveEmptyEntries).Select(level => level.Split('\n', StringSplitOptions.RemoveEmptyEntries))];
+
+    readonly Random random = new(1);
+
+    /// <summary>A game that is closed leaves nothing for the next test.</summary>
+    public override void Dispose()
+    {
+        Leave();
+        base.Dispose();
+    }
+
+    static bool isBusy => PlayerMgr.Instance is { IsMoving: true } or { IsPiling: true } or { IsFirstRun: true } or { IsJumping: true } or { IsRotating: true } or { IsSprint: true };
+
+    /// <summary>Swipes one way after another, never quite straight, and waits where no way is left.</summary>
+    Action Swipes(IEnumerable<string> ways)
+    {
+        var next = new Queue<string>(ways);
+        bool isBegun = false;
+        return () =>
+        {
+            if (!isBegun) Tap(new Vector2(540, 700), after: 10);
+            else if (isBusy || next.Count == 0) host.Step();
+            else
+            {
+                Vector2 way = next.Dequeue() switch { "Forward" => Vector2.up, "Back" => Vector2.down, "Left" => Vector2.left, _ => Vector2.right };
+                var miss = new Vector2(random.Next(-60, 60), random.Next(-60, 60));
+                Drag(new Vector2(540, 800), new Vector2(540, 800) + way * 260 + miss, after: 2);
+            }
+            isBegun = true;
+        };
+    }
+
+    [Theory, MemberData(nameof(Levels), 24)]
+    public void Whoever_counts_wins(int level) =>
+        Assert.True(Play("numberduel", level, Swipes(new DuelBoard(boards[level - 1]).Solve()), level == 2 ? "numberduel-win" : null, seconds: 90));
+
+    [Fact]
+    public void The_bigger_number_wins_and_idle_hands_do_not()
+    {
+        Assert.False(Play("numberduel", 2, Swipes(["Forward", "Forward"]), "numberduel-loss", seconds: 20));
+        Assert.Null(Play("numberduel", 2, _ => null, seconds: 20));
+    }
+
+    [Fact]
+    public void Equal_numbers_win() => Assert.True(Play("numberduel", 1, Swipes(["Right", "Forward", "Forward"]), seconds: 20));
+
+    [Fact]
+    public void Sections_hold_keys_and_values()
+    {
+        var read = AIConfigurationReader.BuildDic(["[enemy]", "speed>3", "", " range > 10 "]);
+        Assert.Equal(("3", "10"), (read["enemy"]["speed"], read["enemy"]["range"]));
+        Assert.Throws<FormatException>(() => AIConfigurationReader.BuildDic(["speed > 3"]));
+    }
+}
