@@ -43,8 +43,10 @@ public class Eventinterface : Component
 
     public override void OnPointerUp(PointerEvent e)
     {
-        if (!judge.gametype || issheji || !ismove) return;
+        bool isMine = ismove;
+        // Also when the level ended under the finger, or the archers would follow it on.
         ismove = false;
+        if (!judge.gametype || issheji || !isMine) return;
         if (Clock.time - startime >= Tap || MathF.Abs(e.position.x - isXnum) >= Still || judge.jiannum <= 0) return;
         issheji = true;
         judge.SheJi();
