@@ -46,6 +46,28 @@ public class WanMeiSheJiTests : ClientTest
     }
 
     [Fact]
+    public void A_hostage_walks_her_round_and_whoever_hits_her_loses()
+    {
+        Open(Name);
+        host.Step(5);
+        var start = new GameObject("start");
+        start.transform.position = new Vector3(-2, 0, 3);
+        var end = new GameObject("end");
+        end.transform.position = new Vector3(-1, 0, 3);
+        start.AddComponent<ChanRenZhi>().dianobgs.Add(end);
+        host.Step(80);
+        RenZhiScr hostage = Assert.Single(judge.Renzhiscr);
+        Assert.InRange(hostage.transform.position.x, -1.2f, -1);
+        host.Step(80);
+        Assert.InRange(hostage.transform.position.x, -2, -1.7f);
+        hostage.Beattack();
+        Shoot();
+        Assert.Equal(["False 51"], told);
+        Destroy(start);
+        Destroy(end);
+    }
+
+    [Fact]
     public void All_turn_by_their_own_factor_and_a_slow_press_does_not_shoot()
     {
         Open(Name, 8);

@@ -25,6 +25,9 @@ public class Player : Component
     [NotStored] public bool hideguang;
     public Animator isani;
 
+    /// <summary>Stars fly when he is hit.</summary>
+    public ParticleSystem stars;
+
     /// <summary>One for each line.</summary>
     [NotStored] public List<JianTouMove> jiantou = new();
 
@@ -115,6 +118,7 @@ public class Player : Component
         if (isdie) return;
         if (isani != null) isani.Play("die");
         isdie = true;
+        stars.Play();
         CallLater(nameof(DeadPanduan), 0.1f);
         if (isplayer) Eventinterface.isplayno = true;
         SoundType cry = isplayer ? SoundType.playerdie

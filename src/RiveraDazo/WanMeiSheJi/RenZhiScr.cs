@@ -9,6 +9,7 @@ public class RenZhiScr : Component
     [NotStored] public List<Vector3> dianarr = new();
     [NotStored] public bool isdie;
     public Animator isani;
+    public ParticleSystem stars;
 
     /// <summary>The next point.</summary>
     [NotStored] public int xiabiao = 1;
@@ -47,5 +48,6 @@ public class RenZhiScr : Component
         SoundManager.Ins.PlaySoundByType((int)SoundType.yuanchengboss, false, gameObject, 1);
         if (isani != null) isani.Play("die");
         isdie = true;
+        stars.Play();
     }
 }

@@ -54,9 +54,10 @@ public class WanMeiSheJiEnter : GameEntry<WanMeiSheJiEnter>, IFTinyNet
         End(true);
     }
 
+    /// <summary>What is put aside counts as lost.</summary>
     public override void Suspend()
     {
+        Fail();
         base.Suspend();
-        TellSuspended(false, 51);
     }
 }

@@ -9,9 +9,11 @@ sealed class WanMeiSheJiLevels : Generator
 {
     const string Folder = "riveradazo/wanmeisheji/";
 
+    const int FirstChief = 39;
+
     public override IEnumerable<GeneratedFile> Make()
     {
-        foreach (Levels level in LevelData.dataList) yield return File("prefab/levelcomponents/xcj" + level.levelID + ".prefab", Board(BoardMaker.Make(level)));
+        foreach (Levels level in LevelData.dataList) yield return File("prefab/levelcomponents/xcj" + level.levelID + ".prefab", Board(BoardMaker.Make(level), level.levelID >= FirstChief));
         yield return File("lawn.mesh", Lawn());
         yield return Sound("bow", new Synth(0.3f).Tone(0, 0.2f, 300, 150, 1, 0.002f, 0.5f).Rush(0.02f, 0.24f, 3200, 900, 0.6f, 0.01f), 0.35f);
         yield return Sound("clank", new Synth(0.4f).Tone(0, 0.35f, 1900, 1850, 0.7f, 0.001f, 0.6f).Tone(0, 0.25f, 2750, 2700, 0.4f, 0.001f, 0.5f), 0.3f);
@@ -22,7 +24,8 @@ sealed class WanMeiSheJiLevels : Generator
     static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
     static GeneratedFile Sound(string name, Synth synth, float peak) => new(Folder + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
 
-    static string Board(ArrowBoard board)
+    /// <param name="isChief">Its guards have their chief's look.</param>
+    static string Board(ArrowBoard board, bool isChief)
     {
         var text = new StringBuilder("name: Board\nchildren:\n");
         foreach (BoardWall wall in board.walls)
@@ -35,7 +38,7 @@ sealed class WanMeiSheJiLevels : Generator
             string what = piece.kind switch
             {
                 BoardKind.Player or BoardKind.Archer or BoardKind.Twin => $"ChanChuObj, dangqiantype: {(int)piece.kind}, xuhao: {piece.number}",
-                BoardKind.Guard => "ChanJinZhan",
+                BoardKind.Guard => "ChanJinZhan" + (isChief ? ", isboss: true" : ""),
                 BoardKind.Hostage => "ChanRenZhi",
                 BoardKind.Box => "ChanBombBox",
                 _ => "ChanXianjing",
