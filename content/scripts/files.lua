@@ -7,9 +7,6 @@ local LookEvery = 10    -- frames
 local batches, frame = {}, 0
 local hasReleased = false
 
---- Released files that stay in memory, since who left a game often opens it again.
-files.mostWaiting = 150
-
 local function finish(batch)
   batches[batch] = nil
   local lost = {}
@@ -38,7 +35,7 @@ function files.load(names, patience, each, done)
   if batch.count == 0 then finish(batch) end
 end
 
---- Gives back what was loaded. It goes once too much waits: in the next frame, when the next game has asked for what it needs.
+--- Gives back what was loaded. It goes in the next frame, when the next game has asked for what it needs.
 function files.release(names)
   for _, name in ipairs(names) do Loader.UnloadAssetBundle(name, false) end
   hasReleased = true
@@ -54,10 +51,14 @@ local function isLost(batch, name)
   return wasIdle and batch.idle[name]
 end
 
---- Each frame: gives up what will not come, and lets go of what too long nobody wanted.
+--- Each frame: gives up what will not come, and lets go of what nobody wants any more.
 function files.update()
-  if hasReleased and Manager.waitingToUnload > files.mostWaiting then Manager.UnloadAllUnusedBundle(100) end
-  hasReleased = false
+  if hasReleased then
+    Manager.UnloadAllUnusedBundle(100)
+    -- A mesh or picture that nobody here wants any more weighs a few bytes for Lua, which would hold on to hundreds.
+    collectgarbage()
+    hasReleased = false
+  end
   frame = frame + 1
   if frame % LookEvery > 0 then return end
   for batch in pairs(batches) do

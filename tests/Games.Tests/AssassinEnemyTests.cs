@@ -122,6 +122,23 @@ public class AssassinEnemyTests : ClientTest
         Assert.True(boss != null);
     }
 
+    [Fact]
+    public void In_a_pause_nothing_moves_on_and_nothing_hurts()
+    {
+        AIEnemy guard = Place(AiEnemyId.aiEnemy13, 0, 5, 0);
+        var place = new GameObject("place");
+        place.transform.position = new Vector3(2.5f, 0.5f, -4);
+        AiBullet shot = AiBulletPool.instance.CreateBullet(1, place, default, 1, null, 10, 0, false).GetComponent<AiBullet>();
+        Destroy(place);
+        hero.stopBool = true;
+        Vector3 before = shot.transform.position;
+        host.Step(60);
+        guard.PlayerReduceBloodVolume();
+        Assert.Equal((before, 2f), (shot.transform.position, hero.bloodVolume));
+        hero.stopBool = false;
+        Until("the hit", () => hero.bloodVolume < 2);
+    }
+
     sealed class Near : IEqualityComparer<(float, float)>
     {
         public bool Equals((float, float) a, (float, float) b) => Math.Abs(a.Item1 - b.Item1) < 0.001f && Math.Abs(a.Item2 - b.Item2) < 0.001f;

@@ -75,6 +75,12 @@ public class AssassinTests : ClientTest
         {
             var board = new Board(rows);
             Assert.True(board.beginsInPeace && board.Solve()?.Distinct().Count() > 1, "board " + (i + 1));
+            for (int cell = 0; cell < Board.Wide * Board.High; cell++)
+            {
+                (int y, int x) = Math.DivRem(cell, Board.Wide);
+                int way = "LRUD".IndexOf(rows[y][x]);
+                Assert.True(way < 0 || board.Dash(x, y, 0, way).moves, "a pad of board " + (i + 1) + " points into a wall");
+            }
             var luck = new Random(1);
             if (i >= 2) Assert.True(Enumerable.Range(0, 40).Count(_ => ClearsBlindly(board, luck)) < 10, "blind swipes clear board " + (i + 1));
         }
@@ -110,6 +116,45 @@ public class AssassinTests : ClientTest
         host.Step(20);
         Assert.True(hero.dieBool);
         Destroy(place);
+    }
+
+    [Theory]
+    [InlineData(18), InlineData(90)]
+    public void A_pad_before_a_wall_sends_him_on_however_fast_he_comes(float speed)
+    {
+        Open(Name, 3);
+        host.Step(60);
+        var place = new GameObject("place");
+        place.transform.SetPose(new Vector3(-3, 0, -4), Rotation.Euler(0, 180, 0));
+        var pad = ItemObsPool.instance.CreateItem(2, place, null).GetComponent<ItemObs>();
+        Destroy(place);
+        pad.itemObsType = Enums.ItemObsType.ItemObs2;
+        pad.Init();
+        PlayerControl hero = PlayerControl.instance;
+        (hero.invincible, hero.moveDirection, hero.moveSpeed) = (true, 0, speed);
+        hero.Dash();
+        host.Step(60);
+        Assert.True(Vector3.Distance(new Vector3(-3, 0, 6), hero.moveObj.transform.position) < 0.2f);
+    }
+
+    /// <summary>So fast that only the last frame of his dash brings him near, or past it.</summary>
+    [Theory]
+    [InlineData(-3, 90), InlineData(-1.5f, 300)]
+    public void A_chest_that_breaks_as_he_arrives_can_be_the_last_one(float x, float speed)
+    {
+        Open(Name, 3);
+        host.Step(60);
+        foreach (AIEnemy enemy in FindObjects<AIEnemy>()) Destroy(enemy.gameObject);
+        var place = new GameObject("place");
+        place.transform.position = new Vector3(x, 0, -3);
+        EnemyPool.instance.CreateItem((int)Enums.AiEnemyId.XiangZi, place, null);
+        Destroy(place);
+        ScenesInfo.instance.allKillEnemyNum = 1;
+        host.Step();
+        PlayerControl hero = PlayerControl.instance;
+        (hero.moveDirection, hero.moveSpeed) = (0, speed);
+        hero.Dash();
+        Until("the win", () => state == vusk.GAME_STATE.FINISH);
     }
 
     [Fact]

@@ -96,8 +96,8 @@ public class DrawBallWayTests : ClientTest
     public void Levels_beyond_the_table_repeat_it()
     {
         Assert.Equal(5, LevelEnter.GetLevelSI(5).Id);
-        Assert.Equal(8, LevelEnter.GetLevelSI(8).Id);
-        Assert.Equal(1, LevelEnter.GetLevelSI(9).Id);
+        Assert.Equal(16, LevelEnter.GetLevelSI(16).Id);
+        Assert.Equal(1, LevelEnter.GetLevelSI(17).Id);
         // As many obstacles as the level's bands ask for.
         LevelStaticItem level = LevelEnter.GetLevelSI(5);
         Obstacle[] placed = LevelEnter.Instance.GetComponentsInChildren<Obstacle>();

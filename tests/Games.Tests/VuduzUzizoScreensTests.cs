@@ -133,6 +133,12 @@ public class VuduzUzizoScreensTests : VuduzUzizoTest
             Click("ResultPanel", "Btn_Get");
             Click("ResultPanel", "Btn_Next");
             Assert.Equal((2, "Quiz2"), (data.LevelIndex, Text("GamePanel", "Txt_Title")));
+
+            // The wall hears of it, also when the next one is begun anew and left.
+            InGame(VuduzUzizoEnter.Instance.Reset);
+            scripts.Run("require('hub').back()");
+            host.Step(5);
+            Assert.Equal((1, 0), (Preferences.GetInt("won riveradazo/vuduzuzizo 1"), Preferences.GetInt("won riveradazo/vuduzuzizo 2")));
             Assert.Empty(errors);
         }
         finally { ADCenter.Instance.Destroy(); }

@@ -304,7 +304,8 @@ public class WexloUrgentPursuitTests : ClientTest
     {
         Open("wexlourgentpursuit", 2, WexloUrgentPursuitEnter.Instance);
         TipPanel.Instance.ShowPnael(2);
-        host.Step();
+        // Until the card shows, touches go to the town.
+        host.StepSeconds(1);
         PlayerController police = FindObjects<PlayerController>()[0];
         Vector3 place = police.transform.position + new Vector3(0, 20, 0);
         Tap(place);

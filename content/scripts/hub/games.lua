@@ -213,6 +213,12 @@ local function load(game, ready)
   files.load(held, 10, function(name, asset) assets[name] = asset end, function(lost) ready(assets, held, lost) end)
 end
 
+local function giveBack(assets, held)
+  -- Games keep their loader, and the client for a while the calls that filled this table.
+  for name in pairs(assets) do assets[name] = nil end
+  files.release(held)
+end
+
 local giveUp    -- ends an opening whose files are still on their way
 local conclude  -- takes the result of the open game; the first one counts
 --- Comes when the files of a game are there and it begins to show itself.
@@ -269,9 +275,7 @@ function games.open(game, level, finished, closed)
       if message == 'Finish' then settle(outcome(values), values)
       elseif message == 'Close' and games.current == play then
         games.current = nil
-        -- Games keep their loader, and with it this table.
-        assets = {}
-        files.release(held)
+        giveBack(assets, held)
         closed()
       end
     end)
@@ -279,7 +283,7 @@ function games.open(game, level, finished, closed)
     if operation and games.current == play then play[operation](play) end
   end
   load(game, function(assets, held, lost)
-    if isLeft then return files.release(held) end
+    if isLeft then return giveBack(assets, held) end
     giveUp = nil
     local worked, message = #lost == 0
     if worked then worked, message = pcall(begin, assets, held) end
@@ -288,7 +292,7 @@ function games.open(game, level, finished, closed)
     local broken = games.current
     games.current = nil
     if broken then pcall(MiniGames.Close, broken) end
-    files.release(held)
+    giveBack(assets, held)
     closed(true)
   end)
 end

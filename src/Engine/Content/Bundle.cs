@@ -118,6 +118,7 @@ public sealed partial class Bundle : EngineObject
                 // Whoever still holds the template shall not hold all that it was made of.
                 if (asset.main is GameObject template) template.Empty();
             }
+        foreach (PackedAsset asset in packed) asset.Forget();
         loaded.Clear();
         packed.Clear();
         byPath.Clear();

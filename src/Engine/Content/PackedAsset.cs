@@ -15,4 +15,10 @@ sealed class PackedAsset
 
     /// <summary>What was built from it, never shown itself: see <see cref="AssetSource.Once"/>.</summary>
     public EngineObject built;
+
+    /// <summary>The bundle is closed, but may be remembered: a few lines of text can have become a mesh of many megabytes.</summary>
+    public void Forget()
+    {
+        if (built is Mesh { vertexCount: > 2000 }) built = null;
+    }
 }

@@ -6,8 +6,8 @@ namespace Engine;
 /// </summary>
 static class RecentBundles
 {
-    /// <summary>Bytes of files. In memory their contents take ten times as much and more.</summary>
-    const int Room = 1 << 21;
+    /// <summary>Bytes of files. In memory their contents take thirty times as much and more.</summary>
+    const int Room = 1 << 19;
 
     static readonly Dictionary<string, (byte[] bytes, PackedAsset[] assets)> known = new();
     static readonly Queue<string> oldestFirst = new();

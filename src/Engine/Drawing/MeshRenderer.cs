@@ -36,6 +36,8 @@ public sealed class MeshRenderer : Renderer
         return MeshShape.Of(_mesh).Raycast(toMesh.MultiplyPoint3x4(ray.origin), toMesh.MultiplyVector(ray.direction), ref distance, out _) >= 0;
     }
 
+    protected internal override void Release() => _mesh = ownMesh = null;
+
     protected internal override void Draw(DrawCollector into)
     {
         if (_mesh != null) AddMesh(into, _mesh, transform.localToWorld);

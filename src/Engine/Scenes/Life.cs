@@ -194,6 +194,8 @@ static class Life
             if (parent is null) Scenes.Leave(top);
             else parent.children.Remove(top._transform);
             top._transform._parent = null;
+            // Games that are closed hold on to what they destroyed.
+            top.Empty();
         }
         finally { Return(parts); }
     }

@@ -115,6 +115,9 @@ public sealed partial class SoundSource : Component
         paused = false;
     }
 
+    // Games that are closed keep their sources.
+    protected internal override void Release() => _clip = null;
+
     static void Release(ref Voice voice)
     {
         if (voice is not null) voice.released = true;

@@ -63,6 +63,13 @@ public class SpiltManager : Component
         InitGameData("no", cutCount, spriteCount, 1);
     }
 
+    // They hold this object, and scripts and client don't see through each other's circles.
+    public override void OnDestroy()
+    {
+        winCallBack = lossCallBack = null;
+        translate = null;
+    }
+
     public void InitGameData(string spritename, int cutCount, int spriteCount, int level)
     {
         if (spritename == "no") return;

@@ -186,16 +186,21 @@ public sealed class ArmyShooterTests : EngineTest
         host.Step(2);
         Assert.Equal(8, Drawn(meadow));
 
-        // A slow glide away from all plants: no single frame moves far.
+        Rotation towards = camera.transform.rotation;
         camera.transform.rotation = Rotation.Euler(-80, 0, 0);
-        host.Step(2);
+        host.Step(3);
+        Assert.Equal(0, Drawn(meadow));
+        camera.transform.rotation = towards;
+        host.Step(3);
         Assert.Equal(8, Drawn(meadow));
-        for (int i = 0; i < 4; i++)
-        {
-            camera.transform.position += Vector3.up * 0.03f;
-            host.Step(1);
-        }
-        host.Step(2);
+
+        // A glide past all plants: no single frame moves far.
+        meadow.m_update_distance_threshold = 50;
+        camera.transform.position += Vector3.forward * 30;
+        host.Step(3);
+        Assert.Equal(8, Drawn(meadow));
+        camera.transform.position += Vector3.forward * 30;
+        host.Step(3);
         Assert.Equal(0, Drawn(meadow));
 
         int[] levels = new[] { 0, 3, 4, 6, 7 }.Select(value => { meadow.LODChange(0, value); return meadow.CurLod; }).ToArray();

@@ -8,9 +8,6 @@ public partial class AssetBundleManager
     /// <summary>Released bundles; one may stand here more than once.</summary>
     static readonly LinkedList<LoadedAssetBundle> m_BundleToUnLoad = new();
 
-    /// <summary>How many released bundles are still in memory, in case somebody asks for them again.</summary>
-    public static int waitingToUnload => m_BundleToUnLoad.Count;
-
     public static bool MAJOR_UNLOAD_TYPE = true, REVISE_AB_REF = true, UNLOAD_CHECK_REF = true;
     public static int MEM_UNLOAD_SIZE = 500, MEM_UNLOAD_COUNT = 10, DEFAULT_UNLOAD_PERCENT = 50, TRIM_UNLOAD_COUNT_MIN = 50, TRIM_UNLOAD_COUNT = 200;
     static readonly Dictionary<string, bool> markContainDic = new();

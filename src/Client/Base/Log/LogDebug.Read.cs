@@ -110,10 +110,9 @@ public partial class LogDebug
 
     static void Pack(FileStream file, Stream to)
     {
+        using (var zip = new GZipStream(to, CompressionLevel.Optimal, leaveOpen: true)) file.CopyTo(zip);
         // Of nothing the packer writes nothing, which other programs take for a file that is cut off.
-        if (file.Length == 0) to.Write([0x1f, 0x8b, 8, 0, 0, 0, 0, 0, 0, 3, 3, 0, 0, 0, 0, 0, 0, 0, 0, 0]);
-        else
-            using (var zip = new GZipStream(to, CompressionLevel.Optimal, leaveOpen: true)) file.CopyTo(zip);
+        if (to.Length == 0) to.Write([0x1f, 0x8b, 8, 0, 0, 0, 0, 0, 0, 3, 3, 0, 0, 0, 0, 0, 0, 0, 0, 0]);
     }
 
     static byte[] Whole(FileStream file)

@@ -68,9 +68,10 @@ public class AiBullet : Pooled_BehaviorUnit
 
     protected override void OnUpdate()
     {
+        if (PlayerControl.instance.stopBool) return;
         if (moveBool) FlyStraight();
         if (index != Grenade) return;
-        if (explodeTime >= 1 && !PlayerControl.instance.stopBool && ++explodeTimeGo == explodeTime)
+        if (explodeTime >= 1 && ++explodeTimeGo == explodeTime)
         {
             EfPool.instance.CreateItem(13, mesh.position);
             if (myEnemyVision.testPlayerBool) PlayerControl.instance.ReduceBloodVolume(atk);

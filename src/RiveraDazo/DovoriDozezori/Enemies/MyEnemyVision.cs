@@ -110,7 +110,7 @@ public partial class MyEnemyVision : Component
 
     public override void LateUpdate()
     {
-        if (!testBool) return;
+        if (!testBool || PlayerControl.instance.stopBool) return;
         timer += Clock.deltaTime;
         if (target == null) return;
         Vector3 before = transform.position;
@@ -118,7 +118,8 @@ public partial class MyEnemyVision : Component
         if (timer <= refresh_rate) return;
         testPlayerBool = false;
         timer = 0;
-        if (playerControl != null && playerControl.moveBoolIng) LookAlong(before);
+        // The box is on in the frame in which he arrives, too.
+        if (playerControl != null && playerControl.attackHit.enabled) LookAlong(before);
         Look();
         if (playerControl == null && mesh != null && mesh.sharedMesh != null)
         {

@@ -112,7 +112,7 @@ public partial class PlayerControl
 
     public void ReduceBloodVolume(float damage)
     {
-        if (invincible || dieBool || isWon) return;
+        if (invincible || dieBool || isWon || stopBool) return;
         RunDlg.instance.tophpShowBool = true;
         damage = Math.Max(0, damage);
         EfPool.instance.CreateItem(4, bloodLossParent.transform.position, bloodLossParent.transform, (int)damage);

@@ -175,12 +175,15 @@ public partial class ScenesInfo : Component
         SoundManager.instance.Play(SoundId.Enemy_dead);
         killEnemyNum++;
         killContinuity++;
-        if (!PlayerControl.instance.moveBoolIng) PlayerControl.instance.ShowKills();
+        PlayerControl player = PlayerControl.instance;
+        if (!player.moveBoolIng) player.ShowKills();
         if (killEnemyNum < allKillEnemyNum) return;
         DatasInfo.instance.skillChoose = false;
         RunDlg.instance.runCountDown.goTimeBool = false;
-        PlayerControl.instance.gameOver = true;
-        if (!PlayerControl.instance.dieBool) DovoriDozezoriEnter.Instance.Celebrate();
+        player.gameOver = true;
+        if (!player.dieBool) DovoriDozezoriEnter.Instance.Celebrate();
+        // Otherwise he finds out as he arrives.
+        if (!player.moveBoolIng) player.TestGameOver();
     }
 
     /// <summary>A point of the board that is not near, by chance.</summary>

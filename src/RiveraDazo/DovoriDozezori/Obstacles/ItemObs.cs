@@ -34,6 +34,8 @@ public partial class ItemObs : Pooled_BehaviorUnit
 
     protected override void OnUpdate()
     {
+        // In a pause the hero may stand in the middle of a dash.
+        if (PlayerControl.instance.stopBool) return;
         if (itemObsType == ItemObsType.ItemObs0) Shuttle();
         else if (itemObsType == ItemObsType.ItemObs1 && itemObs1.upDownBool) Spike();
     }
@@ -64,7 +66,7 @@ public partial class ItemObs : Pooled_BehaviorUnit
                 diciTime = 0;
                 break;
             case ItemObsType.ItemObs2:
-                StartTask(FindExit());
+                StartTask(FindExitSoon());
                 break;
         }
     }

@@ -19,6 +19,7 @@ public class StopDlg : BaseDlg
     {
         UIManager manager = UIManager.instance;
         manager.HideMoveTips();
+        SoundManager.instance.Play(SoundId.UIBtn);
         if (button.name == "CloseBtn")
             Leave(anim, () =>
             {

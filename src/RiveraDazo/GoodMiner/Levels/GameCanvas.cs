@@ -34,7 +34,7 @@ public class GameCanvas : BaseMonoBehaviour
         targetMoenyText.text = isGuided ? "0" : data.TargetMoney.ToString();
         // The lesson wants no sum: one diamond fills the purse.
         levelMoenyText.enabled = !isGuided;
-        wanted.SetActive(!isGuided);
+        if (wanted != null) wanted.SetActive(!isGuided);
     }
 
     void RefreshHookCountEventHandler() => hookCountText.text = " " + GI.Data.hookCount;

@@ -36,8 +36,8 @@ public class TargetController : Component
     Vector4 border;
     bool isMoveToTarget, onTarget;
 
-    /// <summary>The finger took it: a press while it glided does not count, and neither does what follows.</summary>
-    bool isHeld;
+    /// <summary>It was pressed while it glided. That does not count, and neither does what follows.</summary>
+    bool isIgnored;
 
     public override void Awake()
     {
@@ -49,8 +49,8 @@ public class TargetController : Component
 
     public override void OnMouseDown()
     {
-        isHeld = !isDeaf;
-        if (!isHeld) return;
+        isIgnored = isDeaf;
+        if (isIgnored) return;
         MoveToTarget.Catch(transform);
         LeaveTarget();
         onTarget = false;
@@ -62,7 +62,7 @@ public class TargetController : Component
 
     public override void OnMouseDrag()
     {
-        if (isDeaf || !isHeld) return;
+        if (isDeaf || isIgnored) return;
         LeaveTarget();
         curMousePos = Utilities.GetWorldMousePos();
         moveDir = curMousePos - lastMousePos;
@@ -77,8 +77,7 @@ public class TargetController : Component
 
     public override void OnMouseUp()
     {
-        if (isDeaf || !isHeld) return;
-        isHeld = false;
+        if (isDeaf || isIgnored) return;
         Vector3 at = transform.position;
         border = new Vector4(at.x - size.x, at.x + size.x, at.y + size.y, at.y - size.y);
         Transform hit = targetPoses.Find(point => point != null && Contains(point.position));
