@@ -11,7 +11,8 @@ local LongestWay = 200                    -- nodes
 local Pace, Meeting = 6, 9                -- metres a second, metres
 local Blow, Loss = 0.4, 0.055             -- seconds from blow to blow, and what one costs of all who fight
 local Fallen, Away = 1.6, { 14, 16 }      -- seconds until the beaten vanish, and until others set out in their stead
-local Guard, Recruits, Most = 900, 12, 3300   -- men of a town, who join it each second, and of an army
+local Guards = { 1400, 900 }              -- men of a town: the player's hold out by themselves, mostly
+local Recruits, Most = 12, { 3300, 1500 } -- who join a town each second, and men of an army
 local First = 1800                        -- men of the army that the player sees first: enough for a town
 local Raids = 2                           -- armies that march on the player's towns at a time
 local Hurry = 1.8                         -- whoever is sent marches so much faster
@@ -28,10 +29,10 @@ local function pack(point) return floor(point.z * 10000 + 0.5) * 100000000 + flo
 -- Writes an army's way from now on: it stands at the first point and heads for the second.
 local function march(army, way, now)
   local nodes, start, time = tables.nodes, army.start, now
-  local pace = army.isWaiting and 0.01 or army.pace * (army.isLed and Hurry or 1)
   army.way, army.at, army.last = way, 2, min(#way, LongestWay)
   nodes[start] = Generation + army.row
   for i = 1, army.last do
+    local pace = army.isWaiting and i > 2 and 0.01 or army.pace * (army.isLed and Hurry or 1)
     if i > 1 then time = time + max(sqrt((way[i].x - way[i - 1].x) ^ 2 + (way[i].z - way[i - 1].z) ^ 2) / pace, 0.01) end
     nodes[start + 2 * i], nodes[start + 2 * i + 1] = time, pack(way[i])
   end
@@ -80,16 +81,16 @@ local function order(army, now)
   march(army, way, now)
 end
 
--- It stands before its town, where one sees it, until it is sent somewhere.
-local function wait(army, now)
-  local town = army.home
-  army.from, army.to, army.isWaiting = town, town, true
-  march(army, { { x = town.x + 4, z = town.z - 15, town = town }, { x = town.x + 4, z = town.z - 16 }, { x = town.x + 4, z = town.z - 15, town = town } }, now)
-end
-
 local function place(one)
   if one.people then return one.x, one.z end
   return tables.positions[3 * one.row - 2], tables.positions[3 * one.row]
+end
+
+-- It stands before its town and guards it, until it is sent somewhere.
+local function wait(army, now)
+  local town, x, z = army.home, place(army)
+  army.from, army.to, army.isWaiting, army.isLed = town, town, true, nil
+  march(army, { { x = x, z = z }, { x = town.x + 4, z = town.z - 15, town = town }, { x = town.x + 4, z = town.z - 16, town = town } }, now)
 end
 
 -- The shortest ways from a town to all others: metres, and the road that leads back.
@@ -151,6 +152,14 @@ local function meet(a, b, now)
   hold(a, b, now)
   if b.people then b.foe = a else hold(b, a, now) end
   fights[#fights + 1] = { a = a, b = b, next = now + Blow, blow = (a.men + b.men) * Loss }
+end
+
+-- Whoever guards the town fights first.
+local function attack(army, town, now)
+  for _, other in ipairs(armies.all) do
+    if other.isWaiting and other.home == town and other.side == town.side and not other.foe and not other.isGone then return meet(army, other, now) end
+  end
+  meet(army, town, now)
 end
 
 local function lose(army, now)
@@ -226,9 +235,9 @@ end
 local function arrive(army, now)
   local town = army.to
   if town.side == army.side then
-    if isWar then army.men = min(army.men + Recruits * 10, Most) end
-    if army.isWaiting then wait(army, now) else order(army, now) end
-  elseif not town.foe then meet(army, town, now) end
+    if isWar then army.men = min(army.men + Recruits * 10, Most[army.side]) end
+    if army.isWaiting or army.isLed then wait(army, now) else order(army, now) end
+  elseif not town.foe then attack(army, town, now) end
 end
 
 --- Sets so many armies on their ways, from the towns in turn.
@@ -237,7 +246,7 @@ end
 function armies.muster(into, most, add, label, shows)
   tables, show, armies.all, fights, nextLook, isWar = into, shows, {}, {}, 0, false
   armies.news = function() end
-  for _, town in ipairs(land.towns) do town.men, town.foe = Guard, nil end
+  for _, town in ipairs(land.towns) do town.men, town.foe = Guards[town.side], nil end
   local hasFirst = false
   for number = 1, most do
     local town = land.towns[1 + (number - 1) % #land.towns]
@@ -270,7 +279,7 @@ function armies.command(now)
         army.at, army.isTurned = at, true
         nodes[army.start + 1] = army.last * 10000 + at
         -- Nobody passes through an enemy town.
-        if town and town.side ~= army.side and not town.foe then meet(army, town, now) end
+        if town and town.side ~= army.side and not town.foe then attack(army, town, now) end
       end
     end
   end
@@ -285,7 +294,7 @@ function armies.command(now)
     elseif army.returns and now > army.returns then replace(army, now) end
   end
   for _, town in ipairs(land.towns) do
-    if not town.foe then town.men = min(town.men + Recruits * Look, Guard) end
+    if not town.foe then town.men = min(town.men + Recruits * Look, Guards[town.side]) end
   end
   encounter(now)
 end

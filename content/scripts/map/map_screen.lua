@@ -425,14 +425,14 @@ local function begin(template)
   for _, kind in ipairs(kinds) do pools[kind] = {} end
   demo.open(child('Systems'):GetComponent(Native.World), stage)
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
-  distance, wanted, isArriving, shadowDistance = 420, 220, true, Engine.Quality.shadowDistance
-  -- Its army and the enemy's nearest town are both in sight.
+  distance, wanted, isArriving, shadowDistance = 420, 270, true, Engine.Quality.shadowDistance
+  -- Its army and the enemy's nearest town are both in sight, above the card of whom one touches.
   local first, enemy = land.first, land.first
   for _, road in ipairs(first.roads) do
     local other = road.from == first and road.to or road.from
     if other.side ~= first.side then enemy = other end
   end
-  look((first.x + enemy.x) / 2, (first.z + enemy.z) / 2)
+  look((first.x + enemy.x) / 2, (first.z + enemy.z) / 2 - 20)
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
