@@ -15,6 +15,7 @@ local Guards = { 1400, 900 }              -- men of a town: the player's hold ou
 local Recruits, Most = 12, { 3300, 1500 } -- who join a town each second, and men of an army
 local First = 1800                        -- men of the army that the player sees first: enough for a town
 local Raids = 2                           -- armies that march on the player's towns at a time
+local Truce = 60                          -- seconds
 local Hurry = 1.8                         -- whoever is sent marches so much faster
 local Look = 0.2                          -- seconds from look to look at who is near whom, and who comes and goes
 armies.Room = 2 + 2 * LongestWay          -- slots of the table for each
@@ -154,8 +155,12 @@ local function meet(a, b, now)
   fights[#fights + 1] = { a = a, b = b, next = now + Blow, blow = (a.men + b.men) * Loss }
 end
 
--- Whoever guards the town fights first.
+-- Whoever guards the town fights first. One that the player has just taken is left alone for a while.
 local function attack(army, town, now)
+  if now < town.safe then
+    army.home = town
+    return order(army, now)
+  end
   for _, other in ipairs(armies.all) do
     if other.isWaiting and other.home == town and other.side == town.side and not other.foe and not other.isGone then return meet(army, other, now) end
   end
@@ -173,6 +178,7 @@ local function finish(fight, winner, loser, now)
     -- Some of them stay as the town's new guard.
     loser.side, loser.men = winner.side, floor(winner.men * 0.3)
     winner.men = winner.men - loser.men
+    loser.safe = winner.side == armies.Player and now + Truce or 0
     go(winner, now)
   else
     lose(loser, now)
@@ -246,7 +252,7 @@ end
 function armies.muster(into, most, add, label, shows)
   tables, show, armies.all, fights, nextLook, isWar = into, shows, {}, {}, 0, false
   armies.news = function() end
-  for _, town in ipairs(land.towns) do town.men, town.foe = Guards[town.side], nil end
+  for _, town in ipairs(land.towns) do town.men, town.foe, town.safe = Guards[town.side], nil, 0 end
   local hasFirst = false
   for number = 1, most do
     local town = land.towns[1 + (number - 1) % #land.towns]
