@@ -133,7 +133,7 @@ public partial class BattlePlayer
 
     public void SetSpeedUp(bool _flag)
     {
-        Log.Error("设置速度" + _flag);
+        Log.Notice("设置速度" + _flag);
         isMaxSpeed = _flag;
     }
 

@@ -84,7 +84,7 @@ public class MapDemoTests : MapTest
             sent, outcome = {}, nil
             armies.news = function(winner, loser) if loser == target or winner == target then outcome = target.side end end
             for _, army in ipairs(armies.all) do if army.side == 1 and armies.send(army, target, 0) then sent[#sent + 1] = army assert(army.to == target) end end
-            assert(#sent > 20)
+            assert(#sent > 10)
             """);
         var update = scripts.Global<Action<float, float, int, float, float>>("demo.update");
         for (int frame = 0; frame < 6000 && scripts.Run("return target.side")[0] is not 1.0; frame++)

@@ -129,6 +129,22 @@ local function finish()
   screen.button(panel, say.leave, 'slate', 226, -230, 428, 120, show.close)
 end
 
+-- What a skip leaves out: the fallen are gone, and the bars tell how it ended.
+local function settle()
+  for _, side in ipairs({ fight.lower, fight.upper }) do
+    for _, actor in ipairs(side) do
+      local role = player:GetRole(actor.id, false)
+      local bars = role and role.node and role.node.Hud
+      if role and actor.hp <= 0 then role:NotifyDead()
+      elseif role then
+        if role:IsDead() then role:NotifyRevive() end
+        local change = bars and math.floor(actor.hp - bars.hp) or 0
+        if change ~= 0 then bars:AnimateHp(change, 0, actor.id, math.max(-change, 0)) end
+      end
+    end
+  end
+end
+
 local function makeControls()
   local row = screen.frame(canvas, 0, -850, 1000, 160)
   controls = { row = row.gameObject }
@@ -144,6 +160,7 @@ local function makeControls()
   round(row, 'next', 'slate', 420, 0, function()
     pause(false)
     player:Stop()
+    settle()
   end)
   controls.past = round(canvas, 'next', 'slate', 440, 640, function() shown:Stop() end).transform.parent.gameObject
   controls.past:SetActive(false)

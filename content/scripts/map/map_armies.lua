@@ -11,13 +11,19 @@ local LongestWay = 200                    -- nodes
 local Pace, Meeting = 6, 9                -- metres a second, metres
 local Blow, Loss = 0.4, 0.055             -- seconds from blow to blow, and what one costs of all who fight
 local Fallen, Away = 1.6, { 14, 16 }      -- seconds until the beaten vanish, and until others set out in their stead
-local Guard, Recruits, Most = 900, 12, 3300   -- men of a town, who join it each second, and of an army
+local Guards = { 1400, 900 }              -- men of a town: the player's hold out by themselves, mostly
+local Recruits, Most = 12, { 3300, 1500 } -- who join a town each second, and men of an army
+local First = 1800                        -- men of the army that the player sees first: enough for a town
+local Raids = 2                           -- armies that march on the player's towns at a time
+local Truce = 60                          -- seconds
+local Hurry = 1.8                         -- whoever is sent marches so much faster
 local Look = 0.2                          -- seconds from look to look at who is near whom, and who comes and goes
 armies.Room = 2 + 2 * LongestWay          -- slots of the table for each
 armies.Player = 1                         -- this side only keeps what it has, unless somebody leads it
 
 local tables, show
 local fights, nextLook
+local isWar        -- from the player's first order on; before it everybody stays in his own land
 
 local function pack(point) return floor(point.z * 10000 + 0.5) * 100000000 + floor(point.x * 10000 + 0.5) end
 
@@ -27,7 +33,8 @@ local function march(army, way, now)
   army.way, army.at, army.last = way, 2, min(#way, LongestWay)
   nodes[start] = Generation + army.row
   for i = 1, army.last do
-    if i > 1 then time = time + max(sqrt((way[i].x - way[i - 1].x) ^ 2 + (way[i].z - way[i - 1].z) ^ 2) / army.pace, 0.01) end
+    local pace = army.isWaiting and i > 2 and 0.01 or army.pace * (army.isLed and Hurry or 1)
+    if i > 1 then time = time + max(sqrt((way[i].x - way[i - 1].x) ^ 2 + (way[i].z - way[i - 1].z) ^ 2) / pace, 0.01) end
     nodes[start + 2 * i], nodes[start + 2 * i + 1] = time, pack(way[i])
   end
   nodes[start + 1] = army.last * 10000 + army.at
@@ -45,14 +52,23 @@ local function follow(way, road, town)
   return other
 end
 
+local function mayRaid(side)
+  if not isWar or side == armies.Player then return false end
+  local count = 0
+  for _, army in ipairs(armies.all) do if army.side == side and not army.isGone and army.to.side ~= side then count = count + 1 end end
+  return count < Raids
+end
+
 -- Along two to four roads, neither straight back nor in a ring to where it set out. Enemy towns stop whoever comes.
 local function order(army, now)
   local town, way, came = army.home, {}, nil
+  army.to, army.isLed, army.isWaiting = town, nil, nil
+  local isRaid = mayRaid(army.side)
   for _ = 1, 2 + floor(draw() * 3) do
     local roads = {}
     for _, road in ipairs(town.roads) do
       local next = road.from == town and road.to or road.from
-      local mayGo = next.side == army.side or army.side ~= armies.Player
+      local mayGo = next.side == army.side or isRaid
       if mayGo and (road ~= came and next ~= army.home or town == army.home) then roads[#roads + 1] = road end
     end
     local road = roads[1 + floor(draw() * #roads)]
@@ -62,13 +78,20 @@ local function order(army, now)
   end
   -- Nowhere to go: it looks around in its town, and tries again.
   if #way == 0 then way = { { x = town.x, z = town.z, town = town }, { x = town.x + 4, z = town.z - 4 }, { x = town.x, z = town.z, town = town } } end
-  army.from, army.to, army.home, army.isLed = army.home, town, town, nil
+  army.from, army.to, army.home = army.home, town, town
   march(army, way, now)
 end
 
 local function place(one)
   if one.people then return one.x, one.z end
   return tables.positions[3 * one.row - 2], tables.positions[3 * one.row]
+end
+
+-- It stands before its town and guards it, until it is sent somewhere.
+local function wait(army, now)
+  local town, x, z = army.home, place(army)
+  army.from, army.to, army.isWaiting, army.isLed = town, town, true, nil
+  march(army, { { x = x, z = z }, { x = town.x + 4, z = town.z - 15, town = town }, { x = town.x + 4, z = town.z - 16, town = town } }, now)
 end
 
 -- The shortest ways from a town to all others: metres, and the road that leads back.
@@ -107,7 +130,8 @@ function armies.send(army, target, now)
   if not best then return false end
   local town = best[#best].town
   while town ~= target do town = follow(best, back[town], town) end
-  army.from, army.to, army.home, army.isLed = army.home, target, target, true
+  army.from, army.to, army.home, army.isLed, army.isWaiting = army.home, target, target, true, nil
+  isWar = true
   if #best == 1 then best[2] = best[1] end
   march(army, best, now)
   return true
@@ -131,6 +155,18 @@ local function meet(a, b, now)
   fights[#fights + 1] = { a = a, b = b, next = now + Blow, blow = (a.men + b.men) * Loss }
 end
 
+-- Whoever guards the town fights first. One that the player has just taken is left alone for a while.
+local function attack(army, town, now)
+  if now < town.safe then
+    army.home = town
+    return order(army, now)
+  end
+  for _, other in ipairs(armies.all) do
+    if other.isWaiting and other.home == town and other.side == town.side and not other.foe and not other.isGone then return meet(army, other, now) end
+  end
+  meet(army, town, now)
+end
+
 local function lose(army, now)
   army.men, army.foe, army.isGone, army.isTurned = 0, nil, true, true
   army.hides, army.returns = now + Fallen, now + Fallen + Away[1] + draw() * Away[2]
@@ -142,6 +178,7 @@ local function finish(fight, winner, loser, now)
     -- Some of them stay as the town's new guard.
     loser.side, loser.men = winner.side, floor(winner.men * 0.3)
     winner.men = winner.men - loser.men
+    loser.safe = winner.side == armies.Player and now + Truce or 0
     go(winner, now)
   else
     lose(loser, now)
@@ -168,6 +205,7 @@ local function strike(now)
 end
 
 local function encounter(now)
+  if not isWar then return end
   for i, army in ipairs(armies.all) do
     if not army.foe and not army.isGone and now > army.rest and land.toTown(place(army)) > 12 then
       local x, z = place(army)
@@ -203,18 +241,19 @@ end
 local function arrive(army, now)
   local town = army.to
   if town.side == army.side then
-    army.men = min(army.men + Recruits * 10, Most)
-    order(army, now)
-  elseif not town.foe then meet(army, town, now) end
+    if isWar then army.men = min(army.men + Recruits * 10, Most[army.side]) end
+    if army.isWaiting or army.isLed then wait(army, now) else order(army, now) end
+  elseif not town.foe then attack(army, town, now) end
 end
 
 --- Sets so many armies on their ways, from the towns in turn.
 -- @param add, label make rows as the map does
 -- @param shows(row, isShown) lets a row appear and vanish
 function armies.muster(into, most, add, label, shows)
-  tables, show, armies.all, fights, nextLook = into, shows, {}, {}, 0
+  tables, show, armies.all, fights, nextLook, isWar = into, shows, {}, {}, 0, false
   armies.news = function() end
-  for _, town in ipairs(land.towns) do town.men, town.foe = Guard, nil end
+  for _, town in ipairs(land.towns) do town.men, town.foe, town.safe = Guards[town.side], nil, 0 end
+  local hasFirst = false
   for number = 1, most do
     local town = land.towns[1 + (number - 1) % #land.towns]
     local army = { number = number, side = town.side, home = town, pace = Pace * (0.85 + draw() * 0.3), rest = 0,
@@ -226,6 +265,10 @@ function armies.muster(into, most, add, label, shows)
     -- They are on their way already, each somewhere else.
     local gone = draw() * 40
     for i = 1, army.last do tables.nodes[army.start + 2 * i] = tables.nodes[army.start + 2 * i] - gone end
+    if town == land.first and not hasFirst then
+      hasFirst, army.home, army.men = true, town, First
+      wait(army, 0)
+    end
   end
 end
 
@@ -242,7 +285,7 @@ function armies.command(now)
         army.at, army.isTurned = at, true
         nodes[army.start + 1] = army.last * 10000 + at
         -- Nobody passes through an enemy town.
-        if town and town.side ~= army.side and not town.foe then meet(army, town, now) end
+        if town and town.side ~= army.side and not town.foe then attack(army, town, now) end
       end
     end
   end
@@ -257,7 +300,7 @@ function armies.command(now)
     elseif army.returns and now > army.returns then replace(army, now) end
   end
   for _, town in ipairs(land.towns) do
-    if not town.foe then town.men = min(town.men + Recruits * Look, Guard) end
+    if not town.foe then town.men = min(town.men + Recruits * Look, Guards[town.side]) end
   end
   encounter(now)
 end

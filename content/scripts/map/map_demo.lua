@@ -11,7 +11,7 @@ local demo = {}
 -- Bits of a row's state.
 local Wanted, Loaded, Dirty, Hud, Inner, Child = 0x1, 0x2, 0x8, 0x30, 0x80, 0x400
 local Generation, Free = 100000, 0.001   -- the size of what is not to be seen
-local Armies, Points = 50, 5000
+local Armies, Points = 26, 5000
 local Hidden = 9900                      -- inner levels that there are not
 local Behind = 9                         -- metres from a town's square to its castle
 local Grow, Shrink = 4, 2                -- whole sizes a second: what leaves waits for what takes its place

@@ -157,4 +157,10 @@ for _, later in ipairs({ false, true }) do
   end
 end
 
+-- Where the map opens.
+land.first = land.towns[1]
+for _, town in ipairs(land.towns) do
+  if abs(town.x - 330) + abs(town.z - 430) < abs(land.first.x - 330) + abs(land.first.z - 430) then land.first = town end
+end
+
 return land

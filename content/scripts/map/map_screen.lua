@@ -11,7 +11,7 @@ local words = ({
   en = {
     map = 'World map', what = 'Lead your armies and win the land',
     blue = 'the Blue League', red = 'the Red Crown', town = 'Town of %s', people = '%d people live here.',
-    army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a town: they march there', follow = 'Follow',
+    army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a red town: they attack it', follow = 'Follow', follows = 'Following', against = 'To %s: %d men guard it',
     fight = 'In battle against %d men!', won = 'Victory! %d men are left', lost = 'Beaten. Nobody is left', guard = '%d men guard it',
     taken = '%s is ours!', fell = '%s has fallen!', hint = 'You lead the blue armies: touch one',
     victory = 'The land is yours!', defeat = 'The land is lost', again = 'Again', leave = 'Games', all = 'All %d towns fly blue flags.', none = 'The Red Crown holds all %d towns.',
@@ -19,7 +19,7 @@ local words = ({
   zh = {
     map = '世界地图', what = '率领军队，赢得天下',
     blue = '蓝色同盟', red = '赤冠王国', town = '%s的城镇', people = '有 %d 人住在这里。',
-    army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座城镇，他们就会前往', follow = '跟随',
+    army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座红色城镇，他们就会进攻', follow = '跟随', follows = '跟随中', against = '前往%s：%d 名士兵守卫',
     fight = '正与 %d 名敌兵交战！', won = '胜利！还剩 %d 名士兵', lost = '战败，全军覆没', guard = '%d 名士兵守卫',
     taken = '%s归我们了！', fell = '%s失守了！', hint = '蓝色军队听你指挥：点一支',
     victory = '天下归你了！', defeat = '天下失守了', again = '再来一次', leave = '游戏', all = '%d 座城镇都升起了蓝旗。', none = '赤冠王国占领了全部 %d 座城镇。',
@@ -48,6 +48,7 @@ local hint             -- says what one can do, until it was done
 local score, news      -- who holds how many towns; what has just happened
 local newsEnds         -- seconds of the clock
 local ways, report, count
+local following        -- the button that follows an army: its picture and its text
 local templates, pools, ready, started, veil
 local visit = 0        -- counts openings: what was loaded for one that is over is dropped
 local distance, wanted, level, shadowDistance
@@ -61,14 +62,21 @@ local function makeTown(town)
   local frame = screen.frame(places, 0, 0, 10, 10)
   local back = screen.picture(frame, 'pill', 'ink', 0, 0, 200, 38)
   screen.text(back, '', 22, 'white', 0, 1, 190, 36).style = Engine.FontStyle.Bold
+  -- Its guard, below the name.
+  local guard = screen.picture(frame, 'pill', 'white', 0, -33, 70, 28)
+  screen.text(guard, '', 20, 'ink', 0, 1, 70, 28).style = Engine.FontStyle.Bold
   return frame.gameObject
 end
 
 local function makeBanner(side)
   local frame = screen.frame(places, 0, 0, 10, 10)
-  screen.picture(frame, 'circle', 'white', 0, 0, 40, 40)
-  screen.picture(frame, 'circle', side, 0, 0, 34, 34)
-  screen.picture(frame, 'sword', 'white', 0, 0, 24, 24)
+  local full = screen.frame(frame, 0, 0, 10, 10)
+  screen.picture(full, 'pill', 'white', 0, 0, 104, 42)
+  screen.picture(full, 'pill', side, 0, 0, 98, 36)
+  screen.picture(full, 'sword', 'white', -32, 0, 24, 24)
+  screen.text(full, '', 22, 'white', 12, 1, 70, 36).style = Engine.FontStyle.Bold
+  -- Where there is no room for more.
+  screen.picture(screen.picture(frame, 'circle', 'white', 0, 0, 20, 20), 'circle', side, 0, 0, 15, 15)
   return frame.gameObject
 end
 
@@ -92,6 +100,7 @@ function stage.make(kind, row, owner)
     local width = label.preferredWidth + 34
     label.transform.parent.sizeDelta = Engine.Vector2(width, 38)
     label.transform.parent:GetComponent(Engine.Image).color = Engine.Palette.Get(sides[owner.side] .. '-dark')
+  elseif kind:find('^banner') then object.transform:SetAsFirstSibling() -- Names lie above.
   elseif turned[kind] then object.transform.localRotation = Engine.Rotation.Euler(0, row * 47 % 360, 0) end
   return object
 end
@@ -139,7 +148,46 @@ local function turn()
       army.isTurned = false
       object.transform.localRotation = Engine.Rotation.Euler(0, armies.facing(army), 0)
       local soldiers = object:GetComponentsInChildren(Native.GPUAnimationBaker.Engine.GpuAnimatorBehaviour)
-      for i = 0, soldiers.Length - 1 do soldiers[i]:SetAnimatorState(army.isGone and 1 or army.foe and 3 or 2) end
+      for i = 0, soldiers.Length - 1 do soldiers[i]:SetAnimatorState(army.isGone and 1 or army.foe and 3 or army.isWaiting and 0 or 2) end
+    end
+  end
+end
+
+local function write(label, text) if label.text ~= text then label.text = text end end
+
+-- Each sign tells how many men there are. A sign that would cover a name or another one is a dot: whoever is chosen or
+-- fights comes first.
+local function label()
+  local unit, placed = Engine.Screen.width / 1080, {}
+  local function fits(object, size, width, height)
+    local at = object.transform.position
+    local seen = camera:WorldToScreenPoint(at)
+    local x, y = seen.x / unit, seen.y / unit
+    for _, one in ipairs(placed) do
+      if abs(one.x - x) < (one.width + width * size) / 2 and abs(one.y - y) < (one.height + height * size) / 2 then return false end
+    end
+    placed[#placed + 1] = { x = x, y = y, width = width * size, height = height * size }
+    return true
+  end
+  for _, town in ipairs(land.towns) do
+    local object = demo.objects[town.label]
+    if object then
+      write(object.transform:GetChild(1):GetComponentInChildren(Engine.Label), tostring(floor(town.men)))
+      local width = object.transform:GetChild(0).sizeDelta.x
+      fits(object, 1, width, 80)
+    end
+  end
+  for pass = 1, 2 do
+    for _, army in ipairs(demo.armies) do
+      local object = demo.objects[army.label]
+      local isFirst = army == chosen or army.foe ~= nil
+      if object and isFirst == (pass == 1) then
+        local full, dot = object.transform:GetChild(0).gameObject, object.transform:GetChild(1).gameObject
+        local isFull = fits(object, level == 6 and 0.8 or 1, 104, 42) or isFirst
+        if full.activeSelf ~= isFull then full:SetActive(isFull) end
+        if dot.activeSelf == isFull then dot:SetActive(not isFull) end
+        if isFull then write(full:GetComponentInChildren(Engine.Label), tostring(army.men)) end
+      end
     end
   end
 end
@@ -242,22 +290,24 @@ local function tell(thing)
     report.text = words.people:format(thing.people)
     return
   end
-  local button = screen.button(panel, words.follow, 'green', 350, 12, 220, 88, function()
-    follows = thing
-    wanted = min(wanted, 40)
+  local button = screen.button(panel, words.follow, 'green', 340, 12, 250, 88, function()
+    follows = not follows and thing or nil
+    if follows then wanted = min(wanted, 40) else wanted = distance end
   end)
+  following = { face = button:GetComponent(Engine.Image), label = button:GetComponentInChildren(Engine.Label) }
   button.gameObject.layer = panel.gameObject.layer
 end
-
-local function write(label, text) if label.text ~= text then label.text = text end end
 
 -- What the panel says of an army changes all the time.
 local function refresh()
   if not chosen then return end
   if chosen.people then return write(count, words.guard:format(chosen.men)) end
   write(count, words.men:format(chosen.men))
+  write(following.label, follows and words.follows or words.follow)
+  following.face.color = Engine.Palette.Get(follows and 'orange' or 'green')
   local isLed = chosen.side == armies.Player
-  write(report, chosen.foe and words.fight:format(chosen.foe.men) or isLed and not chosen.isLed and words.lead or words.way:format(named(chosen.to)))
+  write(report, chosen.foe and words.fight:format(chosen.foe.men) or isLed and not chosen.isLed and words.lead
+    or chosen.to.side ~= chosen.side and words.against:format(named(chosen.to), chosen.to.men) or words.way:format(named(chosen.to)))
 end
 
 local function announce(text, color)
@@ -375,12 +425,14 @@ local function begin(template)
   for _, kind in ipairs(kinds) do pools[kind] = {} end
   demo.open(child('Systems'):GetComponent(Native.World), stage)
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
-  distance, wanted, isArriving, shadowDistance = 420, 210, true, Engine.Quality.shadowDistance
-  local middle = land.towns[1]
-  for _, town in ipairs(land.towns) do
-    if abs(town.x - 330) + abs(town.z - 430) < abs(middle.x - 330) + abs(middle.z - 430) then middle = town end
+  distance, wanted, isArriving, shadowDistance = 420, 270, true, Engine.Quality.shadowDistance
+  -- Its army and the enemy's nearest town are both in sight, above the card of whom one touches.
+  local first, enemy = land.first, land.first
+  for _, road in ipairs(first.roads) do
+    local other = road.from == first and road.to or road.from
+    if other.side ~= first.side then enemy = other end
   end
-  look(middle.x, middle.z)
+  look((first.x + enemy.x) / 2, (first.z + enemy.z) / 2 - 20)
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
@@ -469,9 +521,10 @@ function map.play()
   control.MAX_Z = max(northEnd(x) - z + camera.transform.position.z, control.MIN_Z)
   -- A name stands above what it names, however tall that looks.
   local metre = 1920 / (0.85 * distance)
-  demo.lift(floor(30 + metre * (level > 4 and 23 or 9.5)), floor(28 + metre * 2.6), level == 6 and 0.62 or 1, Clock.time)
+  demo.lift(floor(52 + metre * (level > 4 and 23 or 9.5)), floor(28 + metre * 2.6), level == 6 and 0.8 or 1, Clock.time)
   demo.update(seconds, Clock.time, level, x, z)
   turn()
+  label()
   refresh()
   if news and Clock.time > newsEnds then
     Objects.Destroy(news.gameObject)

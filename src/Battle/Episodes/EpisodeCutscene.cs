@@ -25,7 +25,7 @@ public class EpisodeCutscene : Episode
         if (player.hub.input != null) cutscene.CaptureInput(player.hub.input);
         cutscene.player = player;
         cutscene.Play();
-        Log.Error("播放一个战斗中过场动画");
+        Log.Notice("播放一个战斗中过场动画");
     }
 
     public override bool IsPlaying()

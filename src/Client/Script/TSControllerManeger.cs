@@ -58,7 +58,7 @@ public class TSControllerManeger
     /// <summary>Whether a clip may take over.</summary>
     public bool TimeScaleIsEquals()
     {
-        Log.Error(string.Format(CultureInfo.InvariantCulture, "--------->{0}         {1}", Clock.timeScale, originTrackTimeScale));
+        Log.Notice(string.Format(CultureInfo.InvariantCulture, "--------->{0}         {1}", Clock.timeScale, originTrackTimeScale));
         return Clock.timeScale == originTrackTimeScale;
     }
 

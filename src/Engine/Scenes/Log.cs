@@ -41,6 +41,12 @@ public static class Log
     public static void Warning(object message, EngineObject about = null) => Write(LogType.Warning, message, about);
     public static void Error(object message, EngineObject about = null) => Write(LogType.Error, message, about);
 
+    /// <summary>Listeners and files get an error, as their readers are used to; but nothing is wrong, so the console prints it with mere notes only.</summary>
+    public static void Notice(object message)
+    {
+        if (_filter != LogType.Exception) Send(message?.ToString() ?? "null", "", LogType.Error, LogType.Log);
+    }
+
     public static void Assert(bool holds, object message, EngineObject about = null)
     {
         if (!holds) Write(LogType.Assert, message, about);
@@ -63,10 +69,11 @@ public static class Log
         Send(message?.ToString() ?? "null", stack, type);
     }
 
-    static void Send(string message, string stack, LogType type)
+    /// <param name="console">What the console takes it for, where that differs.</param>
+    static void Send(string message, string stack, LogType type, LogType? console = null)
     {
         if (!_enabled) return;
-        if (toConsole && (type <= printed || type == LogType.Exception)) Console.Error.WriteLine(type == LogType.Log ? message : type + ": " + message + (type == LogType.Exception ? "\n" + stack : ""));
+        if (toConsole && ((console ?? type) <= printed || type == LogType.Exception)) Console.Error.WriteLine(type == LogType.Log ? message : type + ": " + message + (type == LogType.Exception ? "\n" + stack : ""));
         if (handling) return;
         Tell(received, message, stack, type);
         if (receivedOnMain is not null) Dispatcher.PostAsHost(() => Tell(receivedOnMain, message, stack, type));

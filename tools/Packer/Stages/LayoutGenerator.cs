@@ -106,7 +106,7 @@ sealed class LayoutGenerator : Generator
                 components:
                   - {type: Ostrel.Battle.BattleWeaponManager, leftWeapon: $weapon13.Ostrel.Battle.BattleActorNode, rightWeapon: $weapon14.Ostrel.Battle.BattleActorNode, nodeList: [{{string.Join(", ", layout.places.Select((_, i) => "$summon" + i + ".Ostrel.Battle.BattleActorNode"))}}]}
                 children:
-            {{summons}}{{Node("weapon13", 13, 0, -7.6, null, false)}}{{Node("weapon14", 14, 3.1, 3.6, null, false)}}
+            {{summons}}{{Node("weapon13", 13, -2.9, -0.3, null, false)}}{{Node("weapon14", 14, 3.1, 3.6, null, false)}}
               - id: jumps
                 name: Jumps
                 components: [{type: Ostrel.Battle.BattleJumpoutManager, upper: {center: [0, 1.5, 3.2], extents: [3.2, 1.5, 2.4]}, lower: {center: [0, 1.5, -3.8], extents: [3.2, 1.5, 2.4]} }]
@@ -159,7 +159,7 @@ sealed class LayoutGenerator : Generator
         // Bubbles open towards the middle of the screen.
         string corner = isGiant ? "BottomLeft" : x > 1 ? "TopLeft" : "TopRight";
         // Weapons have no model of their own; whoever uses them shows this.
-        string machine = position >= 13 ? "{name: machine, active: false, from: art/gun.prefab, at: [0, 0.7, 0], turn: [-25, 0, 0], scale: [3.2, 3.2, 3.2]}, " : "";
+        string machine = position >= 13 ? "{name: machine, active: false, turn: [0, 20, 0], children: [{name: barrel, from: art/gun.prefab, at: [0, 0.7, 0], turn: [-25, 0, 0], scale: [2.6, 2.6, 2.6]}, {name: left, components: [{type: MeshRenderer, mesh: art/wheel.mesh, materials: [art/white.mat]}], at: [-0.5, 0.45, 0], scale: [1.4, 1.4, 1.4]}, {name: right, components: [{type: MeshRenderer, mesh: art/wheel.mesh, materials: [art/white.mat]}], at: [0.5, 0.45, 0], scale: [1.4, 1.4, 1.4]}]}, " : "";
         string marked = isMarked ? $$"""{from: {{Folder}}stage/place.prefab, set: {$root.SpriteRenderer: {color: "{{color}}"} } }, """ : "";
         return $$"""
                   - id: {{id}}
