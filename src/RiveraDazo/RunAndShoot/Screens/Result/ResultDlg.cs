@@ -5,6 +5,9 @@ namespace RunAndShootEnter;
 /// <summary>How a run ended, and its gold, which is paid as soon as it shows.</summary>
 public partial class ResultDlg : Component
 {
+    /// <summary>The advice for who has run into a trap.</summary>
+    const int TrapTip = 7;
+
     /// <summary>Amounts and buttons. (The name is fixed.)</summary>
     public GameObject FristPanel;
     public GameObject doubleRewardBtn, openBoxBtn;
@@ -67,7 +70,7 @@ public partial class ResultDlg : Component
         GameNodeMgr.Instance.PlayGameTimes++;
         GameNodeMgr.Instance.ResultNumber_Buff++;
         TipsConfig tips = Launch.Instance.ScriptableObjectAssetsCtr._tipsConfig;
-        tipsText.text = RunAndShootEnter.Instance.Tip(tips.GetInfo(Chance.Range(1, tips.GetCount() + 1)));
+        tipsText.text = RunAndShootEnter.Instance.Tip(tips.GetInfo(!won && PlayerController.Instance.isTrapped ? TrapTip : Chance.Range(1, tips.GetCount() + 1)));
         ShowResult(won);
         RoadType road = SceneGen.Instance.GetRoadType;
         if (road is RoadType.Boss or RoadType.Bonus or RoadType.normal or RoadType.Guide)
