@@ -33,8 +33,8 @@ public partial class ResultDlg : Component
     public Color shallowColor, deepColor;
     public GameObject passEffect;
 
-    /// <summary>Of the gold after a loss: the fallen hero lies where it is after a win.</summary>
-    public Vector2 lostPlace;
+    /// <summary>Of the gold where no finish line has brought the hero near: he lies or cheers where it is else.</summary>
+    public Vector2 highPlace;
     public Label tipsText;
     public GameObject freeDoubleGo;
     ClipPlayer firstPanelAni;
@@ -100,7 +100,7 @@ public partial class ResultDlg : Component
         Sprite[] sprites = won ? victorySprite : failtureSprite;
         (resulImage.titleImage.sprite, resulImage.bigImage.sprite, resulImage.smallImage.sprite) = (sprites[0], sprites[1], sprites[2]);
         resulImage.goldImage.color = won ? shallowColor : deepColor;
-        if (!won) resulImage.goldImage.rectangle.anchoredPosition = lostPlace;
+        if (!PlayerController.Instance.crossLineGo.activeSelf) resulImage.goldImage.rectangle.anchoredPosition = highPlace;
         passEffect.SetActive(won);
         titleText.text = won ? RunAndShootEnter.Instance.victory : RunAndShootEnter.Instance.defeat;
         int level = GameMgr.Instance.CurLevel;
