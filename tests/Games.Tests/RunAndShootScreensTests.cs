@@ -101,7 +101,7 @@ public class RunAndShootScreensTests : ClientTest
         Assert.Equal((0, ForwardMode.Dead), (hero.curHp, hero.forwardMode));
         var result = Find<ResultDlg>();
         Until("the result", () => result.gameObject.activeSelf);
-        Assert.Contains("hammer", result.tipsText.text);
+        Assert.Contains("Hammer", result.tipsText.text);
     }
 
     [Fact]
