@@ -45,6 +45,9 @@ public class RunAndShootScreensTests : ClientTest
         Begin(2);
         // Others would stop him first.
         foreach (Monster one in FindObjects<Monster>(inactiveToo: true).Where(one => one is not MonsterSoldier)) Destroy(one.gameObject);
+        Until("the soldier", () => hero.forwardMode == ForwardMode.Idle);
+        // It strikes back from near.
+        Tap(new Vector2(540, 1000));
         Until("the hint", () => Clock.timeScale == 0);
         Drag(new Vector2(540, 1000), new Vector2(540, 800), frames: 5);
         Assert.Equal(ForwardMode.BackOff, hero.forwardMode);
