@@ -88,4 +88,19 @@ public class RunAndShootDuelTests() : RunnerTest(level: 3)
         Assert.Equal(stepsBack, Fight([boss], stepsBack));
         Assert.Equal(stepsBack, RunAndShootEnter.RunAndShootEnter.Instance.isWon);
     }
+
+    [Fact]
+    public void The_arena_teaches_to_turn_its_floor_at_the_first_blow_that_no_step_back_leaves()
+    {
+        MonsterBoss boss = Put("monsters/arena", z + 50).GetComponentInChildren<MonsterBoss>();
+        Launch.Instance.index = 11;
+        var lessons = (FirstMoves)FindObject(typeof(FirstMoves), inactiveToo: true);
+        lessons.enabled = true;
+        Until("the hint", () => Clock.timeScale == 0);
+        Assert.True(boss.isAttacking && boss.isFanLong);
+        int hp = hero.curHp;
+        Drag(middle, middle + Vector2.right * 120, frames: 3);
+        Until("the blow", () => !boss.isAttacking);
+        Assert.Equal((hp, false), (hero.curHp, lessons.enabled));
+    }
 }

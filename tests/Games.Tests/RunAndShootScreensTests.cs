@@ -1,3 +1,4 @@
+using Ostrel.Script;
 using RunAndShootEnter;
 using static RunAndShootEnter.PlayerController;
 
@@ -39,6 +40,22 @@ public class RunAndShootScreensTests : ClientTest
     }
 
     [Fact]
+    public void Who_has_stepped_back_is_not_taught_it_again()
+    {
+        Begin(2);
+        // Others would stop him first.
+        foreach (Monster one in FindObjects<Monster>(inactiveToo: true).Where(one => one is not MonsterSoldier)) Destroy(one.gameObject);
+        Until("the soldier", () => hero.forwardMode == ForwardMode.Idle);
+        // It strikes back from near.
+        Tap(new Vector2(540, 1000));
+        Until("the hint", () => Clock.timeScale == 0);
+        Drag(new Vector2(540, 1000), new Vector2(540, 800), frames: 5);
+        Assert.Equal(ForwardMode.BackOff, hero.forwardMode);
+        host.Step();
+        Assert.False(FindObject<FirstMoves>().enabled);
+    }
+
+    [Fact]
     public void The_pause_holds_him_and_to_run_again_begins_at_the_start()
     {
         Begin();
@@ -60,6 +77,34 @@ public class RunAndShootScreensTests : ClientTest
         Assert.Equal(0, hero.mTrans.position.z);
         screen.Btn_OnContinueClick();
         Until("the next run", () => GameMgr.Instance.isPlaying && hero.forwardMode == ForwardMode.Run);
+    }
+
+    [Fact]
+    public void The_back_key_closes_the_shop_then_the_pause_then_nothing()
+    {
+        Begin();
+        Press("Stop");
+        foreach (string door in new[] { "Upgrades", "Looks", "Loot", "Settings" })
+        {
+            Press(door);
+            Assert.True(MiniGames.GoBack());
+            host.Step(30);
+            Assert.True(screen.stopPanel.activeSelf && !UIMgr.Instance.IsHaveDlgOrTip(), door + " is open, or the pause has ended");
+        }
+        Assert.True(MiniGames.GoBack());
+        Assert.Equal((false, true), (screen.stopPanel.activeSelf, GameMgr.Instance.isPlaying));
+        Assert.False(MiniGames.GoBack());
+    }
+
+    [Fact]
+    public void A_trap_takes_all_hit_points_and_the_advice_speaks_of_it()
+    {
+        Begin();
+        hero.DieInTrap();
+        Assert.Equal((0, ForwardMode.Dead), (hero.curHp, hero.forwardMode));
+        var result = Find<ResultDlg>();
+        Until("the result", () => result.gameObject.activeSelf);
+        Assert.Contains("Hammer", result.tipsText.text);
     }
 
     [Fact]

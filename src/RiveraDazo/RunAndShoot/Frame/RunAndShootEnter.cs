@@ -1,9 +1,10 @@
+using Ostrel.Script;
 using vusk;
 
 namespace RunAndShootEnter;
 
 /// <summary>Run a road of monsters and traps: tap to strike, swipe down to step back from a blow.</summary>
-public partial class RunAndShootEnter : RunAndShootSingleton<RunAndShootEnter>
+public partial class RunAndShootEnter : RunAndShootSingleton<RunAndShootEnter>, IGoesBack
 {
     protected override string template => "riveradazo/runandshoot/scenes/game.prefab";
 
@@ -25,6 +26,9 @@ public partial class RunAndShootEnter : RunAndShootSingleton<RunAndShootEnter>
         (commands["Resume"], commands["Finish"]) = (Resume, Finish);
         return commands;
     }
+
+    /// <summary>Closes an open panel, then the pause: the run goes on.</summary>
+    public bool GoBack() => gameObj != null && BackKey.Press();
 
     public void Finish()
     {

@@ -22,6 +22,7 @@ public partial class PlayerController
     {
         PlayerDataMgr data = PlayerDataMgr.Instance;
         attackDamage = data.GetCurDamage();
+        isTrapped = false;
         recoverUpTimes = attackUpTimes = hpUpTimes = curSteerNumber = 0;
         curHp = totalHp = (int)data.GetCurHp();
     }
@@ -46,6 +47,21 @@ public partial class PlayerController
             Then(GetCurrentSpeed() > 0 ? "Run" : "Stand", 0.2f);
         }
         ActionMgr.Instance.OnPlayerCutHpAction?.Invoke();
+    }
+
+    /// <summary>A trap of the road, such as a hammer or a gap, has ended this run.</summary>
+    public bool isTrapped;
+
+    /// <summary>However many hit points he has, a trap takes them all, and it shows.</summary>
+    public void DieInTrap()
+    {
+        if (!GameMgr.Instance.isPlaying || RunAndShootEnter.Instance.isWon) return;
+        isTrapped = true;
+        ShowDynamicTextMgr.Instance.ShowCutHp(curHp, mTrans);
+        curHp = 0;
+        CameraBehavior.Instance.VibrateCamera(3, 0.4f);
+        ActionMgr.Instance.OnPlayerCutHpAction?.Invoke();
+        SceneControl.Instance.GameOver(false, false);
     }
 
     public void UpdatePlayerDieStatics()

@@ -151,7 +151,7 @@ public partial class PlayerController
             if (!anim.IsPlaying("Fall")) CrossFadeAnimation("Fall");
             if (_updownMode == UpDownMode.None) _updownMode = UpDownMode.Dropping;
             fallTimer += Clock.deltaTime;
-            if (fallTimer >= fallDieTimer) SceneControl.Instance.GameOver(false, false);
+            if (fallTimer >= fallDieTimer) DieInTrap();
             return height;
         }
 

@@ -72,6 +72,9 @@ public class MonsterBoss : Monster
     public float hpWarningPercent = 0.25f, intervalPercent = 0.75f;
     public Transform attackEffectParent;
 
+    /// <summary>The present blow reaches so far that no step back leaves it.</summary>
+    public bool isFanLong => attaclInfos[attackId].rayCastRadius > ShortFan;
+
     /// <summary>Left behind.</summary>
     public GameObject diceBoxGo;
 
@@ -195,7 +198,7 @@ public class MonsterBoss : Monster
     {
         if (areaTrans == null) areaTrans = transform;
         BossAttackInfo now = attaclInfos[attackId];
-        float reach = now.rayCastRadius > ShortFan ? now.rayCastRadius : ShortReach;
+        float reach = isFanLong ? now.rayCastRadius : ShortReach;
         bool isHit = false;
         for (int i = 0; i <= now.rayCastStep; i++)
         {

@@ -13,7 +13,7 @@ public class Obstacle : HeroTrigger
     {
         if (PlayerController.Instance.IsSuperManOrSpurt()) return;
         Log.Info("受伤");
-        SceneControl.Instance.GameOver(false, false);
+        PlayerController.Instance.DieInTrap();
         if (parentGo != null) PlayerController.Instance.RevertPlayerState(parentGo.transform.position);
     }
 

@@ -1,44 +1,66 @@
 namespace RunAndShootEnter;
 
-/// <summary>Shows both moves where they are first needed: a tap when the first monster stops him, a swipe when the first soldier lifts its arm.</summary>
+/// <summary>
+/// Shows each move where it is first needed: a tap when the first monster stops him, a swipe down when the first soldier lifts its arm, and
+/// one to the side when only a turn of the arena's floor saves him.
+/// </summary>
 public class FirstMoves : Component
 {
-    const int TapLevel = 1, BackLevel = 2;
+    const int TapLevel = 1, BackLevel = 2, ArenaLevel = 11;
 
-    /// <summary>Who has done nothing is shown it again after so many seconds.</summary>
+    /// <summary>Who has done nothing is shown it again after so many seconds, but no more than so often in all.</summary>
     const float Pause = 1.5f;
+    const int Most = 2;
 
-    /// <summary>The soldier's arm is up.</summary>
-    const float ArmUp = 0.35f;
+    /// <summary>The soldier's arm is up, and has not come down yet.</summary>
+    const float ArmUp = 0.35f, ArmDown = 0.75f;
 
-    bool isLearned;
+    /// <summary>So much of the fan on the arena's floor is red: enough to see where the blow will land.</summary>
+    const float FanSeen = 0.25f;
+
+    int shown;
     float wait;
 
     static PlayerController hero => PlayerController.Instance;
 
     public override void Update()
     {
-        if (isLearned || Launch.Instance.index > BackLevel || !GameMgr.Instance.isPlaying || !hero.bControllable || (wait -= Clock.deltaTime) > 0) return;
-        if (!hero.RayCastMonster(hero.stopLength).Exists(out GameObject ahead)) return;
-        var monster = ahead.GetComponent<Monster>();
-        if (Launch.Instance.index == TapLevel) ShowTap(monster);
-        else ShowBack(monster);
+        wait -= Clock.deltaTime;
+        if (!GameMgr.Instance.isPlaying || Clock.timeScale == 0) return;
+        switch (Launch.Instance.index)
+        {
+            case TapLevel:
+                Teach(InputMove.Plot_FindMonster, Ahead() != null, hero.IsAttackStatue() && (shown > 0 || Ahead() != null));
+                break;
+            case BackLevel:
+                Teach(InputMove.Plot_ContinueMonster, IsArmUp(), hero.forwardMode == PlayerController.ForwardMode.BackOff);
+                break;
+            case ArenaLevel:
+                Teach(InputMove.Plot_FindObstacle, IsFanSeen(), hero.isTurnSteer);
+                break;
+            default:
+                enabled = false;
+                break;
+        }
     }
 
-    void ShowTap(Monster monster)
+    void Teach(InputMove move, bool isNeeded, bool isDone)
     {
-        if (monster.hp < monster.totalHP || hero.IsAttackStatue()) isLearned = true;
-        else Show(InputMove.Plot_FindMonster);
+        if (isDone || shown == Most) enabled = false;
+        else if (isNeeded && hero.bControllable && wait <= 0) Show(move);
     }
 
-    void ShowBack(Monster monster)
-    {
-        if (monster is MonsterSoldier && monster.anim.IsPlaying("Attack") && monster.anim.GetTime("Attack") >= ArmUp) Show(InputMove.Plot_ContinueMonster);
-    }
+    static Monster Ahead() => hero.RayCastMonster(hero.stopLength).Exists(out GameObject ahead) ? ahead.GetComponent<Monster>() : null;
+
+    static bool IsArmUp() => Ahead() is MonsterSoldier soldier && soldier.anim.IsPlaying("Attack") && soldier.anim.GetTime("Attack") is >= ArmUp and < ArmDown;
+
+    /// <summary>A step back is enough for the boss's short blows.</summary>
+    static bool IsFanSeen() => hero.isAttackBossMode && FindObject<MonsterBoss>().Exists(out MonsterBoss boss) && boss.isAttacking && boss.isFanLong
+        && boss.attaclInfos[boss.attackId].warningCircles.GetComponent<AttackSector>().Exists(out AttackSector fan) && fan.curTime >= fan.totalTime * FanSeen;
 
     void Show(InputMove move)
     {
-        wait = Pause;
+        (shown, wait) = (shown + 1, Pause);
         UIMgr.Instance.ShowDlg(UIDlgId.GuideDlg);
         TrainGuideDlg.Instance.ShowTrainMoveGuide(move);
     }

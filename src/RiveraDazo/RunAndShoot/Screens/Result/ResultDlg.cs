@@ -5,6 +5,9 @@ namespace RunAndShootEnter;
 /// <summary>How a run ended, and its gold, which is paid as soon as it shows.</summary>
 public partial class ResultDlg : Component
 {
+    /// <summary>The advice for who has run into a trap.</summary>
+    const int TrapTip = 7;
+
     /// <summary>Amounts and buttons. (The name is fixed.)</summary>
     public GameObject FristPanel;
     public GameObject doubleRewardBtn, openBoxBtn;
@@ -30,8 +33,8 @@ public partial class ResultDlg : Component
     public Color shallowColor, deepColor;
     public GameObject passEffect;
 
-    /// <summary>Of the gold after a loss: the fallen hero lies where it is after a win.</summary>
-    public Vector2 lostPlace;
+    /// <summary>Of the gold where no finish line has brought the hero near: he lies or cheers where it is else.</summary>
+    public Vector2 highPlace;
     public Label tipsText;
     public GameObject freeDoubleGo;
     ClipPlayer firstPanelAni;
@@ -67,7 +70,7 @@ public partial class ResultDlg : Component
         GameNodeMgr.Instance.PlayGameTimes++;
         GameNodeMgr.Instance.ResultNumber_Buff++;
         TipsConfig tips = Launch.Instance.ScriptableObjectAssetsCtr._tipsConfig;
-        tipsText.text = RunAndShootEnter.Instance.Tip(tips.GetInfo(Chance.Range(1, tips.GetCount() + 1)));
+        tipsText.text = RunAndShootEnter.Instance.Tip(tips.GetInfo(!won && PlayerController.Instance.isTrapped ? TrapTip : Chance.Range(1, tips.GetCount() + 1)));
         ShowResult(won);
         RoadType road = SceneGen.Instance.GetRoadType;
         if (road is RoadType.Boss or RoadType.Bonus or RoadType.normal or RoadType.Guide)
@@ -97,7 +100,7 @@ public partial class ResultDlg : Component
         Sprite[] sprites = won ? victorySprite : failtureSprite;
         (resulImage.titleImage.sprite, resulImage.bigImage.sprite, resulImage.smallImage.sprite) = (sprites[0], sprites[1], sprites[2]);
         resulImage.goldImage.color = won ? shallowColor : deepColor;
-        if (!won) resulImage.goldImage.rectangle.anchoredPosition = lostPlace;
+        if (!PlayerController.Instance.crossLineGo.activeSelf) resulImage.goldImage.rectangle.anchoredPosition = highPlace;
         passEffect.SetActive(won);
         titleText.text = won ? RunAndShootEnter.Instance.victory : RunAndShootEnter.Instance.defeat;
         int level = GameMgr.Instance.CurLevel;
