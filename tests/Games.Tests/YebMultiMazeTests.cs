@@ -73,14 +73,16 @@ public class YebMultiMazeTests : ClientTest
     }
 
     [Fact]
-    public void Balls_outlive_their_game_and_copies_hear_when_they_are_lent()
+    public void Balls_go_with_their_template_and_copies_hear_when_they_are_lent()
     {
         Open(1);
         BallTrigger[] first = [.. balls];
         scripts.Run("require('hub').back()");
         host.Step(2);
         Open(1);
-        Assert.All(first, ball => Assert.True(ball != null));
+        // The new opening brought its template anew, so the pool has made others.
+        Assert.All(first, ball => Assert.True(ball == null));
+        Assert.NotEmpty(balls);
 
         var template = new GameObject("lent");
         new GameObject("below").transform.SetParent(template.transform);
