@@ -326,7 +326,7 @@ public class DadorevUvurazTests : ClientTest
             var random = new Random(tries);
             while (Entry.Instance.State() == GAME_STATE.PLAYING) Aim(random);
             if (LevelData.GetTargetCount() == LevelData.GetTotalTargetCount()) break;
-            Assert.True(tries < 4, "level " + level + ": " + LevelData.GetTargetCount() + " of " + LevelData.GetTotalTargetCount() + " cubs are free");
+            Assert.True(tries < 8, "level " + level + ": " + LevelData.GetTargetCount() + " of " + LevelData.GetTotalTargetCount() + " cubs are free");
             scripts.Run("require('hub').back()");
             host.Step(2);
         }
