@@ -64,8 +64,12 @@ public class AppData
 
     public static AppData instance => _sInstance ??= Read();
 
+    static void Forget() => _sInstance = null;
+
     static AppData Read()
     {
+        // Another client in the same process has a record of its own.
+        Host.ended += Forget;
         string text = Preferences.GetText(Key);
         if (text != "")
             try
