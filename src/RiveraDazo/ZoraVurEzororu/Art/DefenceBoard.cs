@@ -71,6 +71,18 @@ sealed class DefenceBoard : Generator
                               - {name: slab, components: [{type: SpriteRenderer, sprite: "{{Sprites}}table", drawing: Sliced, size: [1.5, 1.3], sortingOrder: -8}]}
                     """);
 
+        // A piece for each row: the one that is hit shakes, and shots fly at it.
+        var wall = new StringBuilder();
+        foreach ((int row, double y) in rows.Index())
+            wall.Append($$"""
+
+                          - name: wall
+                            layer: L13
+                            at: {{At(-0.06, y)}}
+                            components: [{type: ZoraVurEzororu.Wall, walls: $walls{{row}}.SpriteRenderer}, {type: BoxCollider2D, size: [0.5, 1.55]}]
+                            children: [{id: walls{{row}}, name: walls, components: [{type: SpriteRenderer, sprite: "{{Sprites}}wall", drawing: Sliced, size: [0.78, 1.56], sortingOrder: -3}]}]
+                    """);
+
         string Lock(string id, int row) => $$"""
 
                   - id: {{id}}
@@ -78,8 +90,8 @@ sealed class DefenceBoard : Generator
                     at: {{At(-2.31, rows[row])}}
                     components: [{type: ZoraVurEzororu.Lock, LockTransform: $shut{{row}}, UnlockText: $open{{row}}/text.Label, lockIcon: $icon{{row}}, lockBoxArea: [{{string.Join(", ", columns.Select((_, column) => $"$area{row}{column}.ZoraVurEzororu.BoxArea"))}}]}]
                     children:
-                      - {id: shut{{row}}, name: shut, components: [{type: SpriteRenderer, sprite: "{{Sprites}}shut", drawing: Sliced, size: [3.8, 1.45], sortingOrder: -5}]}
-                      - {id: icon{{row}}, name: icon, components: [{type: SpriteRenderer, sprite: "{{Sprites}}lock", drawing: Sliced, size: [0.9, 0.9], sortingOrder: -4}]}
+                      - {id: shut{{row}}, name: shut, at: [2.31, 0, 0], components: [{type: SpriteRenderer, sprite: "{{Sprites}}hedge", drawing: Sliced, size: [8.5, 1.65], sortingOrder: -2}]}
+                      - {id: icon{{row}}, name: icon, components: [{type: SpriteRenderer, sprite: "{{Sprites}}lock", drawing: Sliced, size: [0.95, 0.95], sortingOrder: -1}]}
                       - {id: open{{row}}, from: {{Folder}}board/text.prefab}
             """;
 
@@ -95,10 +107,7 @@ sealed class DefenceBoard : Generator
                     name: table
                     children:{{Below(table)}}{{Lock("up", 0)}}{{Lock("down", 4)}}
                   - name: wall
-                    layer: L13
-                    at: {{At(-0.12, rows[2])}}
-                    components: [{type: ZoraVurEzororu.Wall, walls: $walls.SpriteRenderer}, {type: BoxCollider2D, size: [0.4, 7.9]}]
-                    children: [{id: walls, name: walls, components: [{type: SpriteRenderer, sprite: "{{Sprites}}wall", drawing: Tiled, size: [0.5, 7.9], sortingOrder: -3}]}]
+                    children:{{Below(wall)}}
                   - {id: arrow, name: arrow, active: false, at: {{At(2, rows[3])}}, components: [{type: SpriteRenderer, sprite: "{{Sprites}}arrow", drawing: Sliced, size: [3, 0.9], sortingOrder: 20}]}
                   - {id: arrow2, name: arrow2, active: false, at: {{At(2, rows[1])}}, components: [{type: SpriteRenderer, sprite: "{{Sprites}}arrow", flipX: true, color: "#ff5a4f", drawing: Sliced, size: [3, 0.9], sortingOrder: 20}]}
 
