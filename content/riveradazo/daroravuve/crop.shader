@@ -7,12 +7,16 @@ float _Sway 0.13
 
 pass
 vertex
+// 1 once the time is up: what still stands dances.
+uniform float _Dance;
+
 void main()
 {
     show();
     float high = position.y * position.y;
     // A gust runs over the field, and each stalk trembles by itself.
     float gust = sin(time.x * 1.9 + world.x * 0.55 + world.z * 0.35), own = sin(time.x * 5.0 + world.x * 7.0 + world.z * 5.0);
+    if (_Dance > 0.5) { gust = sin(time.x * 9.0 + floor(world.x * 2.0)) * 2.4; own = 0.0; }
     world += vec3(gust * 1.6 + own * 0.35, 0, gust * 0.5) * high * _Sway;
     gl_Position = toClip * vec4(world, 1);
     uv3 = vec4(position, 0);

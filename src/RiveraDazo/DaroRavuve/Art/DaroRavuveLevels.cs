@@ -21,8 +21,11 @@ public sealed class DaroRavuveLevels : Generator
     /// <summary>Half a step of the grid on which stalks grow, so that a field is even on all sides.</summary>
     const float Shift = 0.125f;
 
+    /// <summary>Meadows and light change from time to time.</summary>
+    const int Countries = 3, LevelsInCountry = 4;
+
     /// <summary>What stands among the stalks and is cut with them.</summary>
-    static readonly Dictionary<char, string> things = new() { ['S'] = "sunflower", ['T'] = "clock", ['W'] = "wide", ['K'] = "scarecrow" };
+    static readonly Dictionary<char, string> things = new() { ['S'] = "sunflower", ['T'] = "clock", ['W'] = "wide", ['K'] = "scarecrow", ['B'] = "stone" };
 
     readonly record struct Field(string Crop, bool IsBonus, string[] Rows)
     {
@@ -54,9 +57,9 @@ public sealed class DaroRavuveLevels : Generator
             name: Level{{number}}
             components: [{type: vuskDaroRavuve.Scripts.Main}]
             children:
-              - {from: {{Folder}}country.prefab}
+              - {from: {{Folder}}country{{(number - 1) / LevelsInCountry % Countries + 1}}.prefab}
               - {from: {{Folder}}camera.prefab}
-              - {from: {{Folder}}canvas.prefab, set: {$screens/process.vuskDaroRavuve.Scripts.UI.StepSingleProcessView: {totalTime: {{first[1]}} } } }
+              - {from: {{Folder}}canvas.prefab, set: {$screens/process.vuskDaroRavuve.Scripts.UI.StepSingleProcessView: {totalTime: {{first[1]}} }, $hint: {active: {{(number == 1 ? "true" : "false")}} } } }
               - {from: {{Folder}}sound.prefab}
               - name: LevelManager
                 components: [{type: vuskDaroRavuve.Scripts.LevelManager}]
@@ -134,8 +137,50 @@ public sealed class DaroRavuveLevels : Generator
             Add(Invariant($"    - {{name: soil, at: [{atX}, -0.02, {atZ}], scale: [{wide + 0.3f}, 0.06, {deep + 0.3f}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}soil.mat]}}]}}"));
         }
 
+        foreach (string thing in Scenery(field, x, z)) Add("    - " + thing);
+
         (int cellsX, int cellsZ) = ((int)MathF.Ceiling(width / 2), (int)MathF.Ceiling(depth / 2));
         Add(Invariant($"- {{name: Area, at: [0, 0.5, 0], components: [{{type: vuskDaroRavuve.Scripts.Framework.UnlimitedTriggerArea.UnlimitedTriggerArea, isCreateTrigger: true, xCellCount: {cellsX}, zCellCount: {cellsZ}, size: [{width + 1}, 3, {depth + 1}]}}]}}"));
+    }
+
+    static string Shown(string mesh, float x, float z, float wide, float high, float deep, int turn) =>
+        Invariant($"{{name: {mesh}, at: [{x}, 0, {z}], turn: [0, {turn}, 0], scale: [{wide}, {high}, {deep}], components: [{{type: MeshRenderer, mesh: {Folder}{mesh}.mesh, materials: [art/white.mat]}}]}}");
+
+    /// <summary>Rocks in the field, the fence around it, and what stands beyond.</summary>
+    static IEnumerable<string> Scenery(Field field, float x, float z)
+    {
+        foreach ((int column, int row, int wide, int deep) in MapCells.Cover(field.Rows, c => c == 'o'))
+        {
+            (float atX, float atZ) = field.Place(column, row, wide, deep);
+            yield return Shown("rock", atX, atZ, wide, 1, deep, 0);
+        }
+        float halfX = field.Width / 2f + Margin, halfZ = field.Depth / 2f + Margin;
+        foreach (int side in new[] { -1, 1 })
+        {
+            foreach ((float at, float size) in Row(halfX)) yield return Shown("fence", at, side * halfZ, size, 1, 1, 0);
+            foreach ((float at, float size) in Row(halfZ)) yield return Shown("fence", side * halfX, at, size, 1, 1, 90);
+        }
+        // The same each time for the same place.
+        var chance = new Random((int)(x * 31 + z * 17));
+        for (int i = 0; i < 26; i++)
+        {
+            float angle = i * 2 * MathF.PI / 26, away = 1.5f + chance.NextSingle() * 4, size = 1.1f + chance.NextSingle() * 0.8f;
+            float atX = MathF.Cos(angle) * (halfX + away) * 1.25f, atZ = MathF.Sin(angle) * (halfZ + away) * 1.25f;
+            if (MathF.Abs(atX) < halfX + 1 && MathF.Abs(atZ) < halfZ + 1) continue;
+            yield return chance.Next(5) switch
+            {
+                0 => Shown("bale", atX, atZ, 1, 1, 1, chance.Next(180)),
+                1 or 2 => Invariant($"{{from: art/tree.prefab, at: [{atX}, 0, {atZ}], scale: [{size}, {size}, {size}]}}"),
+                _ => Invariant($"{{from: art/bush.prefab, at: [{atX}, 0, {atZ}], scale: [{size}, {size}, {size}]}}"),
+            };
+        }
+    }
+
+    /// <summary>Pieces of a fence side by side: the middle of each, and how much of its two metres it has.</summary>
+    static IEnumerable<(float at, float size)> Row(float half)
+    {
+        int count = (int)MathF.Ceiling(half);
+        for (int i = 0; i < count; i++) yield return ((i + 0.5f) * 2 * half / count - half, half / count);
     }
 
     /// <summary>What the harvester cannot pass: rocks, and the fence around the field.</summary>

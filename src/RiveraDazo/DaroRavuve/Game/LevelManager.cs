@@ -80,6 +80,7 @@ public partial class LevelManager : Component
             OnLose();
             return;
         }
+        ended.isWon = true;
         AnalyticsEventType.Send(AnalyticsEventType.event_finish_level, playerData.levelStep);
         // From now on nothing can take the level away from a player who leaves.
         if (currentStepIndex + 1 == steps.Count) ZevaDevaraRizid.Instance.Celebrate();
@@ -103,10 +104,14 @@ public partial class LevelManager : Component
         }, true, 3);
     }
 
+    /// <summary>A field that is won already stays won.</summary>
     public void OnLose()
     {
+        if (currentStep.isWon) return;
         AnalyticsEventType.Send(AnalyticsEventType.event_failed_level, playerData.levelStep);
         currentStep.GameFail();
+        // For the card at the end.
+        (ZevaDevaraRizid.Instance.reached, ZevaDevaraRizid.Instance.goal) = (currentStep.allHarvestCount, currentStep.allCropCount);
         ZevaDevaraRizid.Instance.Lose();
     }
 

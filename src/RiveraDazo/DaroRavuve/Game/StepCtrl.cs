@@ -49,6 +49,10 @@ public partial class StepCtrl : MsgBehaviour
     /// <summary>Won, lost or over: a late stalk or the bonus time changes nothing more.</summary>
     bool isEnded;
 
+    /// <summary>The time was up, or others have cut as much.</summary>
+    public bool isLost { get; private set; }
+    [NotStored] public bool isWon;
+
     /// <summary>The stalks and what was placed among them.</summary>
     public Transform crops => cropsParent;
 
@@ -155,7 +159,7 @@ public partial class StepCtrl : MsgBehaviour
         unlimitedAreaRoot.StartCheck();
         foreach (Enemy enemy in enemies) enemy.GameStart(this);
         isGameStart = true;
-        CsMessageManager.sendMessage(GameEvent.SHOW_TIP2, "GO!");
+        CsMessageManager.sendMessage(GameEvent.SHOW_TIP2, IsQuickJumpStep ? "BONUS!" : "GO!");
     }
 
     void SetCanMove(bool isCanMove)
@@ -176,7 +180,11 @@ public partial class StepCtrl : MsgBehaviour
     public void GameEnd() => End(LevelManager.Instance.NextStartStep);
 
     /// <summary>The level is lost.</summary>
-    public void GameFail() => End(null);
+    public void GameFail()
+    {
+        isLost = true;
+        End(null);
+    }
 
     void End(Action decide)
     {

@@ -13,6 +13,7 @@ public class SoundManager : SingleBhv<SoundManager>
 
     public override void Initial()
     {
+        RemoveSurplus();
         GoPoolManager.Instance.CreatePool(d2SoundSourceTempKey, d2SoundSourceTemp.gameObject, true);
         GoPoolManager.Instance.CreatePool(d3SoundSourceTempKey, d3SoundSourceTemp.gameObject, true);
     }
