@@ -5,27 +5,45 @@ namespace Games.Tests;
 /// <summary>Farm race: all stalks must be cut before the time is up.</summary>
 public class DaroRavuveTests : ClientTest
 {
-    [Theory, MemberData(nameof(Levels), 12)]
-    public void Every_level_can_be_won(int level) => Go(level, false);
-    [Theory, MemberData(nameof(Levels), 12)]
-    public void Xithout_fever(int level) => Go(level, true);
+    const string Game = "daroravuve";
 
-    void Go(int level, bool cold) {
+    static StepCtrl field => LevelManager.Instance.currentStep;
+
+    [Theory, MemberData(nameof(Levels), 12)]
+    public void Every_level_can_be_won(int level)
+    {
         var farmer = new FarmHand();
-        StepCtrl at = null; int began = 0, fever = 0, left = 0; bool over = false;
-        void Say(string s) => System.IO.File.AppendAllText("/tmp/farmbot.txt", (cold ? "COLD " : "") + s + "\n");
-        bool? won = Play("daroravuve", level, frame => {
-            var s = LevelManager.Instance.currentStep;
-            if (s != at && s != null && s.isGameStart) { (at, began, fever, over) = (s, frame, 0, false); }
-            if (at != null && at == s && !over) {
-                if (cold) { s.player.maxEnergy = 1e9f; s.player.velocityFactor = 1; s.player.scissorScaleFactor = 1; }
-                if (fever == 0 && s.player.isSpeedUp) fever = frame - began;
-                left = s.allCropCount - s.allHarvestCount;
-                if (left == 0 || s.isWon) { over = true; Say($"level {level} field of {s.allCropCount}: {(frame - began) / 60f:0.0} s, fever at {fever / 60f:0.0}"); }
-                else if ((frame - began) % 1200 == 1199) Say($"   {(frame - began) / 60} s left {left} at {s.transform.InverseTransformPoint(s.player.transform.position)} {(left < 12 ? string.Join(" ", s.crops.Select(c => s.transform.InverseTransformPoint(c.position))) : "")}");
-            }
-            return farmer.Touch(frame); }, seconds: 100);
-        if (won != true) Say($"level {level} won {won}\n");
-        Assert.True(won);
+        Assert.True(Play(Game, level, frame => farmer.Touch(frame), record: level == 1 ? "daroravuve-win" : null));
+    }
+
+    void Begin(int level)
+    {
+        Open(Game, level);
+        Until("the race", () => field != null && field.isGameStart, frameSeconds: 1 / 60.0);
+    }
+
+    [Fact]
+    public void A_fever_begins_anew_and_a_stone_ends_it()
+    {
+        Begin(1);
+        Player player = field.player;
+        Transform bar = player.myScissorShelf.transform;
+        float wide = bar.localScale.x;
+        player.ToSpeedUp();
+        host.Step(30);
+        Assert.Equal((true, wide * 1.8f), (player.isSpeedUp, bar.localScale.x));
+        host.Step(14 * 60);
+        player.ToSpeedUp();
+        host.Step(14 * 60);
+        Assert.True(player.isSpeedUp);
+
+        // Two stones stop the machine, and do not drive it backwards.
+        player.OnSpeedDownBuff(0.7f, 1);
+        player.OnSpeedDownBuff(0.7f, 1);
+        Assert.Equal((0f, 1.4f), (player.speedUpBuff, player.speedDownBuff));
+        player.moveCtrl.Move(Vector3.forward);
+        Assert.Equal(0, player.moveCtrl.myRigidbody.velocity.magnitude);
+        host.Step(70);
+        Assert.Equal((false, 0f, wide), (player.isSpeedUp, player.speedDownBuff, bar.localScale.x));
     }
 }
