@@ -50,7 +50,7 @@ public class FishSeaTests : ClientTest
     public void A_large_gain_skips_stages_and_lets_him_swim_on()
     {
         Swim(2);
-        player.AddFightNum(200);
+        player.AddFightNum(400);
         Assert.Equal((1004, 4), (player._data.ID, player.level));
         host.StepSeconds(1);
         float before = player.transform.position.x;
@@ -97,5 +97,22 @@ public class FishSeaTests : ClientTest
         hand.Move(finger + new Vector2(0, 200));
         host.Step(3);
         Assert.InRange(player.verticalSpeed, 1, 4);
+    }
+
+    /// <summary>The scripts may also begin a level anew without making the game anew.</summary>
+    [Fact]
+    public void A_level_begins_anew_in_place()
+    {
+        Swim(2);
+        host.StepSeconds(3);
+        player.AddFightNum(50);
+        BaseFish before = player;
+        ProgressMgr flow = VorqGame.GetMgr<ProgressMgr>();
+        flow.ResetLua();
+        Until("the new run", () => flow.state == "running" && player != before);
+        Assert.Equal(1, player.GetCurrentFight());
+        Assert.Single(VorqGame.GetMgr<UIMgr>().gameCanvas.GetComponentsInChildren<BubbleFightFollow>(true), label => label.num_Tex.text == "1");
+        for (int i = 0; i < 1200 && told.Count == 0; i++) host.Step();
+        Assert.Equal(["False 51"], told);
     }
 }

@@ -26,6 +26,7 @@ public class BubbleGenBubble : BubbleSplineObject
     [NotStored] public List<GameObject> instances = new();
     public PolygonCollider2D polygonCollider2D;
     Rect rect;
+    Vector2[] outline = [];
     [NotStored] public Transform Target;
     [NotStored] public bool isGened;
     Vector2 tempPos;
@@ -68,7 +69,7 @@ public class BubbleGenBubble : BubbleSplineObject
         Vector2 middle = sum / steps;
         if (offset > 0)
             for (int i = 0; i <= steps; i++) points[i] = middle - (middle - points[i]).normalized * ((middle - points[i]).magnitude - offset);
-        polygonCollider2D.points = points;
+        polygonCollider2D.points = outline = points;
         Vector2 least = points.Aggregate(Vector2.Min), most = points.Aggregate(Vector2.Max);
         rect = new Rect(least.x, least.y, most.x - least.x, most.y - least.y);
     }
@@ -79,12 +80,24 @@ public class BubbleGenBubble : BubbleSplineObject
         Vector3 place = default;
         for (int i = 0; i < Tries; i++)
         {
-            Vector2 inside = Chance.insideUnitCircle;
-            place = transform.TransformPoint(new Vector3(inside.x * rect.width / 2 + rect.center.x, inside.y * rect.height / 2 + rect.center.y, 0));
-            if (polygonCollider2D.Contains(place) && (minDistance <= 0 || !instances.Exists(other => Vector2.Distance(other.transform.position, place) < minDistance))) break;
+            Vector2 inside = Chance.insideUnitCircle, local = new(inside.x * rect.width / 2 + rect.center.x, inside.y * rect.height / 2 + rect.center.y);
+            place = transform.TransformPoint(local);
+            if (IsInside(local) && (minDistance <= 0 || !instances.Exists(other => Vector2.Distance(other.transform.position, place) < minDistance))) break;
         }
         place.z = Chance.Range(0, Deepest);
         return (place, Vector3.one * (MathF.Round(Chance.Range(Smallest, Largest) * 10) / 10));
+    }
+
+    /// <summary>The collider does not know while it is off, and a wall is filled with its collider off.</summary>
+    bool IsInside(Vector2 point)
+    {
+        bool isInside = false;
+        for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
+        {
+            Vector2 a = outline[i], b = outline[j];
+            if (a.y > point.y != b.y > point.y && point.x < (b.x - a.x) * (point.y - a.y) / (b.y - a.y) + a.x) isInside = !isInside;
+        }
+        return isInside;
     }
 
     /// <summary>Draws as the seed wants it, and leaves the chances of all others alone.</summary>
