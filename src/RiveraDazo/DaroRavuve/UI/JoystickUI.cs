@@ -1,0 +1,72 @@
+namespace vuskDaroRavuve.Scripts.UI;
+
+/// <summary>A stick that appears where the finger touches. It tells in world units how far the finger is from its middle.</summary>
+public class JoystickUI : Component
+{
+    /// <summary>The stick stays where its template has it.</summary>
+    public bool isFixJoyPos;
+
+    /// <summary>Of the canvas.</summary>
+    public Camera uiCamera;
+    Rectangle simpleTouch, area, joystick;
+    Vector3 globalMousePos, startPos, dragOffset, dragDeltaOffset;
+
+    /// <summary>Where the middle is.</summary>
+    public Action<Vector3> onTouchDown, onBeginDrag;
+    public Action onEndDrag, onTouchUp;
+
+    /// <summary>From the middle to the finger, and its way since the last event.</summary>
+    public Action<Vector3, Vector3> onDrag;
+
+    /// <summary>The middle comes after a finger that goes too far, so that it turns back at once.</summary>
+    public bool isJoyCenterFollowTouchPoint = true;
+    public float JoyCenterFollowMaxDistance = 1.5f;
+
+    public override void Awake()
+    {
+        simpleTouch = (Rectangle)transform.Find("SimpleTouch");
+        joystick = (Rectangle)simpleTouch.Find("Joystick");
+        area = (Rectangle)transform.Find("TouchArea");
+        startPos = joystick.position;
+    }
+
+    // A thumb may have waited for the start.
+    public override void OnEnable() => EventSystem.GiveWaitingFinger(gameObject);
+
+    Vector3 ToWorld(PointerEvent e)
+    {
+        area.ScreenToWorld(e.position, uiCamera, out globalMousePos);
+        return globalMousePos;
+    }
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        Vector3 point = ToWorld(e);
+        if (isFixJoyPos) dragOffset = dragDeltaOffset = point - startPos;
+        else simpleTouch.position = startPos = point;
+        onTouchDown?.Invoke(startPos);
+    }
+
+    // The smallest move steers already.
+    public override void OnInitializePotentialDrag(PointerEvent e) => e.useDragThreshold = false;
+
+    public override void OnBeginDrag(PointerEvent e) => onBeginDrag?.Invoke(startPos);
+
+    public override void OnDrag(PointerEvent e)
+    {
+        Vector3 point = ToWorld(e);
+        if (isJoyCenterFollowTouchPoint) startPos = SceneUtil.GetFollowPoint(point, startPos, JoyCenterFollowMaxDistance);
+        dragDeltaOffset = point - joystick.position;
+        joystick.position = point;
+        dragOffset = point - startPos;
+        onDrag?.Invoke(dragOffset, dragDeltaOffset);
+    }
+
+    public override void OnEndDrag(PointerEvent e)
+    {
+        joystick.localPosition = Vector3.zero;
+        onEndDrag?.Invoke();
+    }
+
+    public override void OnPointerUp(PointerEvent e) => onTouchUp?.Invoke();
+}

@@ -1,0 +1,19 @@
+namespace vuskDaroRavuve.Scripts.UI;
+
+/// <summary>Holds the stick, which is there while there is something to steer.</summary>
+public class PlayerView : Component
+{
+    public static PlayerView Instance;
+
+    [NotStored] public JoystickUI myJoystickUI;
+
+    public override void Awake()
+    {
+        Instance = this;
+        myJoystickUI = GetComponentInChildren<JoystickUI>(true);
+        Hide();
+    }
+
+    public void Show() => myJoystickUI.gameObject.SetActive(true);
+    public void Hide() => myJoystickUI.gameObject.SetActive(false);
+}
