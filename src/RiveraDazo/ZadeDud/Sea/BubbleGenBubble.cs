@@ -1,4 +1,5 @@
 using System.Collections;
+using RiveraDazo.Kits.Vorrik;
 using RiveraDazo.ZadeDud.Vorrik;
 
 namespace RiveraDazo.ZadeDud;
@@ -6,11 +7,8 @@ namespace RiveraDazo.ZadeDud;
 /// <summary>A field of bubbles within a closed spline. It is the same each time, and stands in the sea only while the player is near.</summary>
 public class BubbleGenBubble : BubbleSplineObject
 {
-    const int Tries = 100;
-
     /// <summary>To the side, from the player.</summary>
     const float Sight = 30;
-    const float Deepest = 0.4f, Smallest = 0.6f, Largest = 1.2f;
 
     public int rndSeed;
 
@@ -25,8 +23,7 @@ public class BubbleGenBubble : BubbleSplineObject
     public GameObject bubble;
     [NotStored] public List<GameObject> instances = new();
     public PolygonCollider2D polygonCollider2D;
-    Rect rect;
-    Vector2[] outline = [];
+    FillArea area;
     [NotStored] public Transform Target;
     [NotStored] public bool isGened;
     Vector2 tempPos;
@@ -62,43 +59,12 @@ public class BubbleGenBubble : BubbleSplineObject
             line.Rebuild();
         }
         polygonCollider2D.isTrigger = true;
-        int steps = (int)(2 * line.length);
-        var points = new Vector2[steps + 1];
-        Vector2 sum = default;
-        for (int i = 0; i <= steps; i++) sum += points[i] = transform.InverseTransformPoint(line.PositionAt(i / (float)steps));
-        Vector2 middle = sum / steps;
-        if (offset > 0)
-            for (int i = 0; i <= steps; i++) points[i] = middle - (middle - points[i]).normalized * ((middle - points[i]).magnitude - offset);
-        polygonCollider2D.points = outline = points;
-        Vector2 least = points.Aggregate(Vector2.Min), most = points.Aggregate(Vector2.Max);
-        rect = new Rect(least.x, least.y, most.x - least.x, most.y - least.y);
+        area = new FillArea(line, transform, offset);
+        polygonCollider2D.points = area.outline;
     }
 
-    /// <summary>A place and a size. When no try fits, the last one counts.</summary>
-    (Vector3 place, Vector3 scale) Draw()
-    {
-        Vector3 place = default;
-        for (int i = 0; i < Tries; i++)
-        {
-            Vector2 inside = Chance.insideUnitCircle, local = new(inside.x * rect.width / 2 + rect.center.x, inside.y * rect.height / 2 + rect.center.y);
-            place = transform.TransformPoint(local);
-            if (IsInside(local) && (minDistance <= 0 || !instances.Exists(other => Vector2.Distance(other.transform.position, place) < minDistance))) break;
-        }
-        place.z = Chance.Range(0, Deepest);
-        return (place, Vector3.one * (MathF.Round(Chance.Range(Smallest, Largest) * 10) / 10));
-    }
-
-    /// <summary>The collider does not know while it is off, and a wall is filled with its collider off.</summary>
-    bool IsInside(Vector2 point)
-    {
-        bool isInside = false;
-        for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
-        {
-            Vector2 a = outline[i], b = outline[j];
-            if (a.y > point.y != b.y > point.y && point.x < (b.x - a.x) * (point.y - a.y) / (b.y - a.y) + a.x) isInside = !isInside;
-        }
-        return isInside;
-    }
+    (Vector3 place, float size) Draw() =>
+        area.Draw(place => minDistance <= 0 || !instances.Exists(other => Vector2.Distance(other.transform.position, place) < minDistance));
 
     /// <summary>Draws as the seed wants it, and leaves the chances of all others alone.</summary>
     void Seeded(Action draw)
@@ -127,8 +93,8 @@ public class BubbleGenBubble : BubbleSplineObject
         {
             for (int i = 0; i < genCount; i++)
             {
-                (Vector3 place, Vector3 scale) = Draw();
-                genDataList.Add(new GenObjectData(place, false, scale, null));
+                (Vector3 place, float size) = Draw();
+                genDataList.Add(new GenObjectData(place, false, Vector3.one * size, null));
             }
         });
     }
@@ -190,8 +156,8 @@ public class BubbleGenBubble : BubbleSplineObject
     {
         for (int i = 0; i < genCount; i++)
         {
-            (Vector3 place, Vector3 scale) = Draw();
-            instances.Add(Lend(place, scale));
+            (Vector3 place, float size) = Draw();
+            instances.Add(Lend(place, Vector3.one * size));
             yield return Wait.PhysicsStep;
         }
     }
@@ -206,8 +172,8 @@ public class BubbleGenBubble : BubbleSplineObject
         {
             for (int i = 0; i < genCount; i++)
             {
-                (Vector3 place, Vector3 scale) = Draw();
-                GameObject one = Lend(place, scale);
+                (Vector3 place, float size) = Draw();
+                GameObject one = Lend(place, Vector3.one * size);
                 one.SetActive(false);
                 instances.Add(one);
                 Tweens.Later(Chance.Range(0.15f, 0.5f), () => one.SetActive(true)).TiedTo(one);
