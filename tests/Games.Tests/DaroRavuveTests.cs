@@ -1,4 +1,5 @@
 using vuskDaroRavuve.Scripts;
+using vuskDaroRavuve.Scripts.Framework.Tools;
 
 namespace Games.Tests;
 
@@ -47,6 +48,19 @@ public class DaroRavuveTests : ClientTest
     {
         Open(Game, level);
         Until("the race", () => field != null && field.isGameStart, frameSeconds: 1 / 60.0);
+    }
+
+    [Fact]
+    public void What_the_player_has_reached_is_kept()
+    {
+        Open(Game, 3);
+        PlayerData player = DataManager.Instance.playerData;
+        Assert.Equal(3, player.levelStep);
+        player.goldCount = 777;
+        Leave();
+        Assert.Null(FindObject<CoroutineHelper>(true));
+        Open(Game, 2);
+        Assert.Equal((777, 2), (DataManager.Instance.playerData.goldCount, DataManager.Instance.playerData.levelStep));
     }
 
     [Fact]
