@@ -13,8 +13,12 @@ public class DaroRavuveTests : ClientTest
     [Theory, MemberData(nameof(Levels), 12)]
     public void Every_level_can_be_won(int level)
     {
-        var farmer = new FarmHand();
-        Assert.True(Play(Game, level, frame => farmer.Touch(frame), record: level == 1 ? "daroravuve-win" : null));
+        // It may mow itself into a corner.
+        Assert.Contains(Enumerable.Range(1, 3), luck =>
+        {
+            var farmer = new FarmHand();
+            return Play(Game, level, frame => farmer.Touch(frame), level == 1 ? "daroravuve-win" : null, luck) == true;
+        });
     }
 
     /// <summary>One repeated move: up and down, or round and round.</summary>
