@@ -23,6 +23,31 @@ public class DaroRavuveTests : ClientTest
     }
 
     [Fact]
+    public void Computer_players_race_where_a_field_has_some()
+    {
+        Begin(1);
+        DestroyNow(field.gameObject);
+        Transform template = GameObject.Find("LevelManager").transform.Find("Steps").GetChild(0), player = template.Find("Player");
+        // Without it fields keep the harvesters that they were made with.
+        Main.instance = null;
+        ResMgr.Instance.LoadAsync<GameObject>(ploskDaroRavuve.Scripts.ConfigData.SheetSettings.Folder + "prefabs/harvesterskins/harvester1.prefab", skin => Copy(skin, player.Find("publicPark/skin")));
+        GameObject other = Copy(player.gameObject, template);
+        other.name = "Rival";
+        DestroyNow(other.GetComponent<Player>());
+        var eye = new GameObject("eye", typeof(SphereCollider));
+        eye.GetComponent<SphereCollider>().radius = 3;
+        eye.AddComponent<AiEye>();
+        eye.transform.SetParent(other.transform, false);
+        other.AddComponent<Enemy>().GetComponent<MoveCtrl>().speed = 5;
+        other.transform.localPosition += new Vector3(2.5f, 0, 0);
+        LevelManager.Instance.Reset();
+        host.Step();
+        Until("the race", () => field != null && field.isGameStart, frameSeconds: 1 / 60.0);
+        host.Step(600);
+        Assert.True(field.enemyCropCount > 100, "cut: " + field.enemyCropCount);
+    }
+
+    [Fact]
     public void A_fever_begins_anew_and_a_stone_ends_it()
     {
         Begin(1);
