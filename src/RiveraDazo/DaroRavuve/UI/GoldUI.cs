@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace vuskDaroRavuve.Scripts.UI;
 
-/// <summary>The player's gold, and the coins that fly to it. The last one to arrive brings the whole amount.</summary>
+/// <summary>The player's gold, and the coins that fly to it, also while the game stands still. The last one to arrive brings the whole amount.</summary>
 public class GoldUI : MsgBehaviour
 {
     const string CoinPool = "gold_add_anim";
@@ -87,13 +87,13 @@ public class GoldUI : MsgBehaviour
                 continue;
             }
             coin.position = start;
-            coin.TweenScale(1.2f, GOLD_ICON_FLYING_TIME);
-            coin.TweenPosition(scattered, GOLD_ICON_FLYING_TIME).OnEnd(Gather);
+            coin.TweenScale(1.2f, GOLD_ICON_FLYING_TIME).RealTime();
+            coin.TweenPosition(scattered, GOLD_ICON_FLYING_TIME).RealTime().OnEnd(Gather);
 
             void Gather()
             {
-                coin.TweenScale(0.8f, GOLD_ICON_FLYING_TIME);
-                coin.TweenPosition(goldIcon.transform.position, GOLD_ICON_FLYING_TIME).OnEnd(() =>
+                coin.TweenScale(0.8f, GOLD_ICON_FLYING_TIME).RealTime();
+                coin.TweenPosition(goldIcon.transform.position, GOLD_ICON_FLYING_TIME).RealTime().OnEnd(() =>
                 {
                     if (++arrived < count) Show(playerData.goldCount + GOLD_ANIM_UNIT * arrived);
                     else
