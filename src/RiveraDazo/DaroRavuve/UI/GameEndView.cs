@@ -51,11 +51,16 @@ public class GameEndView : Component
         });
     }
 
+    /// <summary>The reward opens while the client waits for the ending.</summary>
     public void ShowLevelWin(int cropCount, Action onLevelWinAnimCompleted)
     {
         PlayerData player = DataManager.Instance.playerData;
         player.addCropCount = cropCount;
         player.Save(false);
+        // It is made when it is needed.
+        levelWinContent.SetActive(true);
+        LevelWinContentUI.Instance.SetParam(cropCount, null);
+        LevelWinContentUI.Instance.Show();
         onLevelWinAnimCompleted?.Invoke();
     }
 

@@ -46,6 +46,9 @@ public class JoystickUI : Component
         EventSystem.GiveWaitingFinger(gameObject);
     }
 
+    /// <summary>A stick that is gone steers nothing.</summary>
+    public override void OnDisable() => onEndDrag?.Invoke();
+
     Vector3 ToWorld(PointerEvent e)
     {
         area.ScreenToWorld(e.position, uiCamera, out globalMousePos);

@@ -1,0 +1,6 @@
+namespace RuduvOdururoEnter;
+
+public class OutPoint : MonoSingleton<OutPoint>
+{
+    public Transform outPointParent;
+}

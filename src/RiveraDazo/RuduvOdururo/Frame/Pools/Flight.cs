@@ -1,0 +1,27 @@
+namespace RuduvOdururoEnter;
+
+/// <summary>What a shower of icons pays.</summary>
+/// <param name="counter">Where they land.</param>
+/// <param name="share">What each of them pays.</param>
+sealed class Flight(GameObject counter, int id, double share, double amount)
+{
+    public readonly GameObject counter = counter;
+    public readonly double amount = amount;
+    public double paid;
+    public Action landed, done;
+    public bool paysLives, sounds;
+
+    public void Pay()
+    {
+        AppData data = AppData.Instance;
+        if (id == 1) data.coinCount += share;
+        else if (id == 0) data.diamonds += share;
+        else if (id == 2 && paysLives)
+        {
+            Log.Info("添加...");
+            data.reliveCoin += share;
+        }
+        paid += share;
+        if (sounds) SoundManager.Instance.Play(SoundId.Coin);
+    }
+}

@@ -1,0 +1,6 @@
+namespace RuduvOdururoEnter;
+
+public class GunShow : MonoSingleton<GunShow>
+{
+    public void SelectTank(int level) { }
+}

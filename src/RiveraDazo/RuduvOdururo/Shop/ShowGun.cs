@@ -1,0 +1,6 @@
+namespace RuduvOdururoEnter;
+
+public class ShowGun : MonoSingleton<ShowGun>
+{
+    public void SelectTank(int level) { }
+}

@@ -1,0 +1,4 @@
+namespace ZoraVurEzororu;
+
+/// <summary>After a wave: choose one of three powers.</summary>
+public class SelectivePowerPanel : YBasePanel;
