@@ -8,8 +8,9 @@ sealed class GunHero : Generator
 {
     const string Folder = "riveradazo/ruduvodururo/hero/", Space = "RuduvOdururoEnter.";
 
-    /// <summary>Where the sight looks in a leap, in degrees below the horizon: from its beginning to its end.</summary>
-    internal const double SightFrom = -62, SightTo = 36, SightStart = 0.14, SightEnd = 0.8;
+    /// <summary>Where the sight looks in a leap, in degrees below the horizon, at shares of it: slowly down to whoever stands beyond the landing, and quickly over him.</summary>
+    internal static readonly (double share, double down)[] Sweep = [(0, -62), (SightStart, -62), (0.7, 22), (SightEnd, 62), (1, 62)];
+    internal const double SightStart = 0.14, SightEnd = 0.88;
 
     /// <summary>So many degrees his eyes run ahead of the line; the game itself turns them by 30.</summary>
     internal const double Lead = 12;
@@ -149,11 +150,11 @@ sealed class GunHero : Generator
     {
         if (!leaps.Any(l => name.StartsWith(l, StringComparison.Ordinal))) return "  - {path: sight, field: turn.x, keys: [[0, 0]]}\n  - {path: sight/watch, field: turn.x, keys: [[0, 0]]}\n";
         double start = SightStart * length, end = SightEnd * length;
-        return Invariant($"  - {{path: sight, field: turn.x, keys: [[0, {SightFrom}], [{start}, {SightFrom}], [{end}, {SightTo}], [{length}, {SightTo}]], smooth: false}}\n  - {{path: sight/watch, field: turn.x, keys: [[0, {Lead - 30}]]}}\n") +
+        return Invariant($"  - {{path: sight, field: turn.x, keys: [{string.Join(", ", Sweep.Select(s => Invariant($"[{s.share * length}, {s.down}]")))}], smooth: false}}\n  - {{path: sight/watch, field: turn.x, keys: [[0, {Lead - 30}]]}}\n") +
             Invariant($"events: [{{at: {start}, call: TakeShoot}}, {{at: {end}, call: CloseShoot}}]\n");
     }
 
-    /// <summary>Markers name a leap, 2 for eyes that run ahead downwards, and its seconds.</summary>
+    /// <summary>Markers name a leap, the look with which his eyes run ahead downwards (1 when he has turned round, otherwise 2), and its seconds.</summary>
     static string Plan()
     {
         var text = new StringBuilder("parameters: {Run: trigger}\nlayers:\n  - name: Base\n    states:\n");
@@ -164,7 +165,7 @@ sealed class GunHero : Generator
         foreach (string still in new[] { "winner0", "winner1", "winner2", "die" }) State(still, still);
         foreach (string leap in leaps)
             for (int seconds = 1; seconds <= 2; seconds++)
-                State($"{leap}2_{seconds}", leap + seconds, ", to: [{state: run, after: 1, fade: 0.05}]");
+                foreach (int look in new[] { 1, 2 }) State($"{leap}{look}_{seconds}", leap + seconds, ", to: [{state: run, after: 1, fade: 0.05}]");
         return text.Append("    any: [{state: run, when: [Run]}]\n").ToString();
     }
 
