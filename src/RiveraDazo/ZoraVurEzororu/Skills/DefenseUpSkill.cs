@@ -1,0 +1,6 @@
+namespace ZoraVurEzororu;
+
+public class DefenseUpSkill : RaiseSkill
+{
+    protected override void Raise() => raises.allCharacterAttributesHeighten.Defense += atk;
+}

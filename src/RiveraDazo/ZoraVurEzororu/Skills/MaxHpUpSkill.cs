@@ -1,0 +1,6 @@
+namespace ZoraVurEzororu;
+
+public class MaxHpUpSkill : RaiseSkill
+{
+    protected override void Raise() => raises.allCharacterAttributesHeighten.MaxHp += atk;
+}

@@ -1,0 +1,6 @@
+namespace ZoraVurEzororu;
+
+public class MeleeAttackUpSkill : RaiseSkill
+{
+    protected override void Raise() => raises.meleeCharacterAttributesHeighten.ATK += atk;
+}

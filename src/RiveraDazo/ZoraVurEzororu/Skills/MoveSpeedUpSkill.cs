@@ -1,0 +1,6 @@
+namespace ZoraVurEzororu;
+
+public class MoveSpeedUpSkill : RaiseSkill
+{
+    protected override void Raise() => raises.allCharacterAttributesHeighten.MoveSpeed += atk;
+}

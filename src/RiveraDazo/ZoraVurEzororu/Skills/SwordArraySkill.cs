@@ -1,0 +1,4 @@
+namespace ZoraVurEzororu;
+
+/// <summary>Swords rain down.</summary>
+public class SwordArraySkill : StrikeSkill;
