@@ -24,10 +24,11 @@ sealed class DefenceSkillSprites : GameSprites
         new("offer1", 120, 120, c => Offer(c, "#5b9bf0", "#3c70c4"), 44), new("offer2", 120, 120, c => Offer(c, "#a878f0", "#7c4bc9"), 44), new("offer3", 120, 120, c => Offer(c, "#ffc14a", "#ea8f1e"), 44),
         new("plate1", 150, 150, c => Plate(c, "#2f5aa3")), new("plate2", 150, 150, c => Plate(c, "#60359f")), new("plate3", 150, 150, c => Plate(c, "#b9650f")),
         new("taken", 120, 120, c => c.DrawRoundRect(6, 6, 88, 88, 26, 26, Brush.Plain(white).Pen(9)), 44),
-        new("lightning", 110, 330, c => c.Path("M58 0 L22 46 H46 L26 100 L82 38 H56 L80 0 Z", Brush.Filled(SKColor.Parse("#fff9c4"), SKColor.Parse("#ffe14a")))),
-        new("stone", 130, 220, Meteor),
-        new("sword", 90, 220, c => { c.Scale(1, 0.5f); c.Shape("M30 60 L30 160 L50 196 L70 160 L70 60 Z", SKColor.Parse("#bfeaff"), 7); c.Box(8, 46, 84, 18, 7, gold, 7); c.Box(40, 8, 20, 40, 6, wood, 7); }),
-        new("flame", 120, 150, Flame),
+        // Particles are square.
+        new("lightning", 300, 300, c => { c.Stroke(Lightning, 13, SKColor.Parse("#ffd93c").WithAlpha(150)); c.Stroke(Lightning, 7, SKColor.Parse("#fff27a")); c.Stroke(Lightning, 3, white); }),
+        new("stone", 200, 200, Meteor),
+        new("sword", 180, 180, c => { c.Shape("M43 34 V80 L50 96 L57 80 V34 Z", SKColor.Parse("#bfeaff"), 4); c.Box(32, 26, 36, 9, 4, gold, 4); c.Box(46, 8, 8, 18, 3, wood, 4); }),
+        new("flame", 150, 150, Flame),
     ];
 
     static void Offer(SKCanvas c, string above, string below)
@@ -44,13 +45,15 @@ sealed class DefenceSkillSprites : GameSprites
         c.Path("M52 40 C56 56 72 62 68 78 C66 92 56 96 50 96 C42 96 32 92 32 78 C32 66 48 60 52 40 Z", Brush.Filled(SKColor.Parse("#ffe14a"), white));
     }
 
+    const string Lightning = "M56 2 L42 26 L58 34 L38 62 L52 68 L44 98 M58 34 L72 52 L66 66";
+
     /// <summary>It falls straight down.</summary>
     static void Meteor(SKCanvas c)
     {
-        c.Path("M50 2 C60 30 92 50 90 74 H10 C8 50 40 30 50 2 Z", Brush.Filled(SKColor.Parse("#ffb23e").WithAlpha(0), fire));
-        c.Oval(50, 76, 38, 22, stone, 5);
-        c.Oval(38, 72, 9, 5, SKColor.Parse("#6d6085"), 0);
-        c.Oval(64, 82, 7, 4, SKColor.Parse("#6d6085"), 0);
+        c.Path("M50 2 C56 24 78 44 78 68 C78 84 66 92 50 92 C34 92 22 84 22 68 C22 44 44 24 50 2 Z", Brush.Filled(SKColor.Parse("#ffe14a"), fire));
+        c.Oval(50, 70, 23, 23, stone, 5);
+        c.Oval(43, 64, 5, 5, SKColor.Parse("#6d6085"), 0);
+        c.Oval(58, 77, 4, 4, SKColor.Parse("#6d6085"), 0);
     }
 
     static void Tile(SKCanvas c, string above, string below)

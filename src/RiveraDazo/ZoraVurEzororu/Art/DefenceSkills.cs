@@ -69,15 +69,15 @@ sealed class DefenceSkills : Generator
     const string Dust = ", {name: dust, components: [{type: ParticleSystem, duration: 2.8, delay: 0.2, loop: false, rate: 30, shape: Box, box: [3.4, 4, 0], speed: [0, 0.3], lifetime: [0.3, 0.6], size: [0.2, 0.6], sprite: art/kit.png$circle, colors: ['#fff3d0c0', '#ffd08ac0'], sizeOverLife: [[0, 0.3], [0.4, 1], [1, 0]], sortingOrder: 26}]}";
 
     static string Help(SkillName name, string sign, string color, double x = 0) => Template(name, name + "Skill", ", timeOfDuration: " + (name == SkillName.Cure ? 2 : 10), "", FormattableString.Invariant(
-        $"{{name: sound, components: [{{type: SoundSource, clip: {Folder}skills/help.wav}}]}}, {{name: signs, at: [{x}, 0, 0], turn: [-90, 0, 0], components: [{{type: ParticleSystem, loop: false, rate: 0, bursts: [{{count: 22}}], duration: 0.5, shape: Box, box: [3.6, 0, 4.6], speed: [0.05, 0.2], size: [0.2, 0.4], sprite: art/kit.png${sign}, colors: ['{color}'], colorOverLife: [[0, '#ffffff00'], [0.1, '#ffffffff'], [0.6, '#ffffffa0'], [1, '#ffffff00']], sortingOrder: 26}}]}}"));
+        $"{{name: sound, components: [{{type: SoundSource, clip: {Folder}skills/help.wav}}]}}, {{name: signs, at: [{x}, 0, 0], turn: [-90, 0, 0], components: [{{type: ParticleSystem, loop: false, rate: 0, bursts: [{{count: 22}}], duration: 0.5, shape: Box, box: [3.6, 0, 4.6], speed: [0.05, 0.2], size: [0.35, 0.6], sprite: art/kit.png${sign}, colors: ['{color}'], colorOverLife: [[0, '#ffffff00'], [0.1, '#ffffffff'], [0.7, '#ffffffff'], [1, '#ffffff00']], sortingOrder: 26}}]}}"));
 
     static string Effect(SkillName name) => name switch
     {
         <= SkillName.Cavalry2Paladin => Template(name, "TransferSkill", $", formerProfession: {name.ToString().Split('2')[0]}, toProfession: {name}"),
-        SkillName.Thunder => Strike(name, 2.2, "thunder", Shower("lightning", 3.4, 2.6, 0.9, "rate: 9, lifetime: [0.12, 0.22], size: [2.2, 3], colorOverLife: [[0, '#ffffffff'], [0.3, '#ffffff60'], [0.5, '#ffffffff'], [1, '#ffffff00']]")),
+        SkillName.Thunder => Strike(name, 2.2, "thunder", Shower("lightning", 3.4, 2.6, 0.9, "rate: 14, lifetime: [0.16, 0.28], size: [2.6, 3.6], colorOverLife: [[0, '#ffffffff'], [0.7, '#ffffffff'], [1, '#ffffff00']]")),
         SkillName.Flame => Strike(name, 1.7, "fire", Shower("flame", 3.2, 2.8, 0, "rate: 60, lifetime: [0.3, 0.6], size: [0.5, 1], gravity: -0.25, sizeOverLife: [[0, 0.3], [0.3, 1], [1, 0]]")),
-        SkillName.Aerolite => Strike(name, 2.4, "stones", Shower("stone", 3.4, 3.6, 2.6, "rate: 14, lifetime: [0.4, 0.42], size: [0.9, 1.5], gravity: 3") + Dust),
-        SkillName.SwordArray => Strike(name, 3.2, "swords", Shower("sword", 3.6, 5.6, 2.2, "rate: 26, lifetime: [0.38, 0.4], size: [0.8, 1], gravity: 3") + Dust),
+        SkillName.Aerolite => Strike(name, 2.4, "stones", Shower("stone", 3.4, 3.6, 2.6, "rate: 14, lifetime: [0.4, 0.42], size: [0.8, 1.3], gravity: 3") + Dust),
+        SkillName.SwordArray => Strike(name, 3.2, "swords", Shower("sword", 3.6, 5.6, 2.2, "rate: 26, lifetime: [0.38, 0.4], size: [0.9, 1.1], gravity: 3") + Dust),
         SkillName.Cure => Help(name, "plus", "#5dff8a"),
         SkillName.Inspire => Help(name, "sword", "#ffffff"),
         SkillName.Stunt => Help(name, "bolt", "#8fe9ff"),
