@@ -111,7 +111,21 @@ public class SelectivePowerPanel : SelectivePowerPanelProperty
     {
         foreach (PowerItem item in _powerItems)
             if (!item.isSelective) item.transform.TweenScale(0, 0.05f);
+            else if (ZoraVurEzororuEnter.allPrefabs.GetPrefab(item._skill.powerName + "Skill") is var effect && effect != null && effect.TryGetComponent(out TransferSkill change)) ShowChange(change);
     }
+
+    /// <summary>Who becomes what, for the moment that is left.</summary>
+    void ShowChange(TransferSkill change)
+    {
+        ProfessionalDisplayOfSoldiers_Rec.gameObject.SetActive(true);
+        var display = ProfessionalDisplayOfSoldiers_Rec.GetComponent<ProfessionalDisplayOfSoldiers>();
+        display.Display(change.formerProfession, change.toProfession);
+        // Its own names are in one language.
+        display.oldProfessionNameText.text = NameOf(change.formerProfession);
+        display.newProfessionNameText.text = NameOf(change.toProfession);
+    }
+
+    static string NameOf(Profession profession) => CSVManager.Instance.barrackseConfigList.Find(row => row.Profession == profession)?.ShowName;
 
     public override void Hide()
     {
