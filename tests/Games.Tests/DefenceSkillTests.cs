@@ -35,11 +35,10 @@ public class DefenceSkillTests : ClientTest
 
     static SkillBase Fire(SkillName name, float strength)
     {
-        var card = Copy(SkillManager.Card(name < SkillName.Thunder || name > SkillName.SpeedUp ? UsableTime.Perpetual : UsableTime.Sustained, name)).GetComponent<SkillUI>();
-        card.SetATK(strength);
-        card.UseSkill();
-        Destroy(card.gameObject);
-        return GandryCopy.level.GetComponentInChildren<SkillBase>();
+        var power = Copy(ZoraVurEzororuEnter.allPrefabs.GetPrefab(name + "Skill"), skills.skillReleasePosTransform.position, Rotation.identity, GandryCopy.level.transform).GetComponent<SkillBase>();
+        power.SetATK(strength);
+        power.Attack();
+        return power;
     }
 
     [Theory]
@@ -65,8 +64,8 @@ public class DefenceSkillTests : ClientTest
         Begin();
         CreatBarracks holder = board.Place(DefencePlayer.Area(1, 0), Profession.Infantry, 1);
         (CharacterBase own, CharacterBase enemy) = (Soldier(Team.Blue, holder.barracks), Soldier(Team.Red));
-        Fire(SkillName.Cure, 100);
-        host.Step(130);
+        SkillBase cure = Fire(SkillName.Cure, 100);
+        Until("it has healed", () => cure == null);
         Assert.InRange(own.characterAttributes.CurrentHp, 590, 625);
         Assert.Equal(500, enemy.characterAttributes.CurrentHp);
 
@@ -158,7 +157,7 @@ public class DefenceSkillTests : ClientTest
             PowerItem taken = choice._powerItems[i % 3];
             Tap(game.uiCamera.WorldToScreenPoint(taken.transform.position), after: 20);
             Assert.Equal([taken], choice._powerItems.Where(item => item.isSelective));
-            Until("the battle to go on", () => !choice.isShowing, 120);
+            Until("the battle to go on", () => !choice.isShowing);
             Assert.Equal(GameState.Buy, game.gameState);
             bool isOwned = taken._skill.UsableTimes switch
             {
@@ -207,6 +206,6 @@ public class DefenceSkillTests : ClientTest
         Assert.All(choice._powerItems, item => Assert.Equal(UsableTime.Once, item._skill.UsableTimes));
         host.Step(20);
         choice._powerItems[0].Get();
-        Until("the next step", () => TutorialManager.Instance.tutorialState == TutorialManager.TutorialState.UseProp, 120);
+        Until("the next step", () => TutorialManager.Instance.tutorialState == TutorialManager.TutorialState.UseProp);
     }
 }

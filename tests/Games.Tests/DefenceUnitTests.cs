@@ -65,7 +65,7 @@ public class DefenceUnitTests : ClientTest
         Until("the next one", () => hero.targetTeam == (ICanBeAttack)far);
         Assert.Equal((TeamState.Dead, false), (near.teamState, near.gameObject.activeSelf));
         Assert.False(beside.IsDead());
-        Until("it has faded", () => !victim.gameObject.activeSelf, 180);
+        Until("it has faded", () => !victim.gameObject.activeSelf);
         Assert.Contains(victim.gameObject, pools.allPool["Character_Infantry"].notInUseObjects);
 
         // Whoever comes back from the pool is as good as new, also on the other side.
@@ -188,7 +188,7 @@ public class DefenceUnitTests : ClientTest
         CharacterTeam squad = Squad(Team.Blue, Profession.Mage2Summoner, 1.5f);
         var attack = First(squad).GetComponent<Mage2SummonerAttack>();
         (First(squad).characterAttributes.MaxHp, First(squad).characterAttributes.CurrentHp, First(squad).characterAttributes.Defense) = (500, 500, 20);
-        Until("a helper", () => attack.summoner != null, 90);
+        Until("a helper", () => attack.summoner != null);
         Profession helper = attack.summoner.profession;
         Assert.Equal((Team.Blue, 1, squad.transform.position.y), (attack.summoner.teamColor, attack.summoner.CharacterBaseList.Count, attack.summoner.transform.position.y));
         attack.summoner.AllCharacterDie();

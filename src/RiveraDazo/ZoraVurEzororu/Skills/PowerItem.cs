@@ -5,29 +5,26 @@ namespace ZoraVurEzororu;
 /// <summary>One of the powers that are offered.</summary>
 public class PowerItem : Component
 {
-    const int TakenSound = 4, Best = 3;
+    const int TakeSound = 4, Screens = 5, Rare = 3;
 
-    /// <summary>Seconds before the screen goes, without and with a card that flies.</summary>
-    const float Wait = 0.6f, WaitForCard = 1.2f;
+    /// <summary>Seconds until the choice closes; a card has to fly first.</summary>
+    const float Leave = 0.6f, LeaveWithCard = 1.2f;
 
     public Image BG, BG2, powerIcon;
     public Label powerName, seniorText, powerDescription;
     public Button GetBtn;
 
-    /// <summary>One for each quality.</summary>
+    /// <summary>Grounds for the three qualities.</summary>
     public List<Sprite> bgIcons = new(), bgIcons2 = new();
-
-    /// <summary>This one was taken.</summary>
     [NotStored] public bool isSelective;
     [NotStored] public Skill _skill;
     public Image selectImage;
 
-    /// <summary>The badge of the best ones.</summary>
+    /// <summary>The badge of the highest quality.</summary>
     public GameObject advanced;
 
-    static SkillManager skills => SkillManager.Instance;
-
     public override void Awake() => GetBtn.onClick.AddListener(Get);
+
     public override void Start() => seniorText.text = CSVManager.Instance.GetLang(ZoraVurEzororuEnter.Senior);
 
     public void Init(Skill skill)
@@ -37,13 +34,13 @@ public class PowerItem : Component
         transform.localScale = Vector3.one;
         GetBtn.interactable = true;
         powerName.text = skill.powerShowName;
-        powerDescription.text = skill.powerDescription.Replace("#Value#", $"<color=#00FF2C>{skill.skillNumber.ToString(CultureInfo.InvariantCulture)}</color>", StringComparison.Ordinal);
+        powerDescription.text = skill.powerDescription.Replace("#Value#", "<color=#00FF2C>" + skill.skillNumber.ToString(CultureInfo.InvariantCulture) + "</color>");
         BG.sprite = bgIcons[skill.level - 1];
         BG2.sprite = bgIcons2[skill.level - 1];
-        GameObject card = SkillManager.Card(skill.UsableTimes, skill.powerName);
-        if (card != null) powerIcon.sprite = card.GetComponent<SkillUI>().skillSprite1;
-        isSelective = selectImage.enabled = false;
-        advanced.SetActive(skill.level == Best);
+        powerIcon.sprite = SkillManager.CardOf(skill.powerName, skill.UsableTimes).GetComponent<SkillUI>().skillSprite1;
+        isSelective = false;
+        selectImage.enabled = false;
+        advanced.SetActive(skill.level == Rare);
     }
 
     public void Get()
@@ -52,46 +49,47 @@ public class PowerItem : Component
         isSelective = true;
         transform.PunchScale(Vector3.one * 0.15f, 0.2f);
         selectImage.enabled = true;
-        AudioManager.Instance.PlayAudio(transform, TakenSound, 1);
+        AudioManager.Instance.PlayAudio(transform, TakeSound, 1);
+        SkillManager owned = SkillManager.Instance;
         switch (_skill.UsableTimes)
         {
-            case UsableTime.Perpetual: skills.AddOneTransferSkill(_skill.powerName); break;
-            case UsableTime.Sustained: skills.AddOneSceneSkill(_skill.powerName); break;
-            default: SendCard(_skill.powerName); break;
+            case UsableTime.Perpetual: owned.AddOneTransferSkill(_skill.powerName); break;
+            case UsableTime.Sustained: owned.AddOneSceneSkill(_skill.powerName); break;
+            default: FlyToTable(); break;
         }
-        this.Delay(_skill.UsableTimes == UsableTime.Once ? WaitForCard : Wait, () => UIManager.Instance.HidePanel<SelectivePowerPanel>());
+        gameObject.Delay(_skill.UsableTimes == UsableTime.Once ? LeaveWithCard : Leave, () => UIManager.Instance.HidePanel<SelectivePowerPanel>());
     }
 
-    /// <summary>Flies to its place on the table, where the real one then lies.</summary>
-    void SendCard(SkillName name)
+    void FlyToTable()
     {
-        SkillUI copy = SkillManager.CopyForTable(name);
-        if (copy == null) return;
-        GameObject shown = copy.gameObject;
-        DestroyNow(copy);
-        shown.GetComponent<CanDragGameObject>().enabled = false;
-        Transform card = shown.transform;
-        card.SetParent(transform.parent, true);
-        card.position = powerIcon.transform.position;
-        foreach (Transform part in shown.GetComponentsInChildren<Transform>(true))
+        SkillManager owned = SkillManager.Instance;
+        SkillName name = _skill.powerName;
+        GameObject card = Copy(SkillManager.CardOf(name, UsableTime.Once));
+        var shown = card.GetComponent<SkillUI>();
+        shown.ShowOnTable(card);
+        card.transform.SetParent(transform.parent, true);
+        card.transform.position = powerIcon.transform.position;
+        card.GetComponent<CanDragGameObject>().enabled = false;
+        DestroyNow(shown);
+        foreach (Transform part in card.GetComponentsInChildren<Transform>(true))
         {
-            part.gameObject.layer = gameObject.layer;
+            part.gameObject.layer = Screens;
             Tweens.Stop(part);
         }
-        foreach (SpriteRenderer picture in shown.GetComponentsInChildren<SpriteRenderer>(true)) picture.sortingOrder = 1;
+        foreach (SpriteRenderer picture in card.GetComponentsInChildren<SpriteRenderer>(true)) picture.sortingOrder = 1;
 
-        Transform table = skills.GetANullTable();
+        Transform table = owned.GetANullTable();
         if (table == null)
         {
-            skills.UseTheFirstConsumingSkill();
-            table = skills.GetANullTable();
+            owned.UseTheFirstConsumingSkill();
+            table = owned.GetANullTable();
         }
         GameManager game = GameManager.Instance;
-        Vector2 goal = table == null ? Vector2.zero : GandryToolKit.Instance.WorldToGUIPosition(table.position, game.mainCamera, game.uiCamera, (Rectangle)transform.parent);
-        card.TweenLocalPosition(goal, 0.6f).Ease(Ease.Linear).OnEnd(() => card.TweenScale(0, 0.2f).OnEnd(() =>
+        Vector2 goal = GandryToolKit.Instance.WorldToGUIPosition(table.position, game.mainCamera, game.uiCamera, (Rectangle)transform.parent);
+        card.transform.TweenLocalPosition(goal, 0.6f).Ease(Ease.Linear).OnEnd(() => card.transform.TweenScale(0, 0.2f).OnEnd(() =>
         {
-            Destroy(shown);
-            skills.AddOneConsumingSkill(name);
+            Destroy(card);
+            owned.AddOneConsumingSkill(name);
         }));
     }
 }

@@ -5,20 +5,16 @@ namespace ZoraVurEzororu;
 /// <summary>After a wave: choose one of three powers.</summary>
 public class SelectivePowerPanel : SelectivePowerPanelProperty
 {
-    /// <summary>The offers wait here, and leave to here.</summary>
     const float AsideX = -1000;
-    const int Qualities = 3;
 
     [NotStored] public PowerItem[] _powerItems;
 
     /// <summary>Kept: nothing reads it.</summary>
     [NotStored] public bool isProfessionalDisplay;
 
-    static GameManager game => GameManager.Instance;
-    static SkillManager skills => SkillManager.Instance;
-    static TutorialManager tutorial => TutorialManager.Instance;
     static int level => ZoraVurEzororuEnter.Instance.levelId;
-    static bool teachesCards => tutorial.isTutorial && tutorial.tutorialState == TutorialManager.TutorialState.GiveOnceProp;
+    static SkillManager owned => SkillManager.Instance;
+    static TutorialManager tutorial => TutorialManager.Instance;
 
     public override void Awake()
     {
@@ -30,7 +26,6 @@ public class SelectivePowerPanel : SelectivePowerPanelProperty
     {
         TitleText_Tex.text = CSVManager.Instance.GetLang(ZoraVurEzororuEnter.ChoosePower);
         TitleText2_Tex.text = CSVManager.Instance.GetLang(ZoraVurEzororuEnter.ChooseANewPower);
-        // After the offer's own answer.
         foreach (PowerItem item in _powerItems) item.GetBtn.onClick.AddListener(PowerItemClick);
     }
 
@@ -39,79 +34,86 @@ public class SelectivePowerPanel : SelectivePowerPanelProperty
         base.Show();
         isProfessionalDisplay = false;
         ProfessionalDisplayOfSoldiers_Rec.gameObject.SetActive(false);
-        List<Skill> offered = Offers();
-        foreach ((int i, PowerItem item) in _powerItems.Index())
+        List<Skill> offered = [];
+        foreach (PowerItem item in _powerItems)
         {
-            item.gameObject.SetActive(i < offered.Count);
-            if (i >= offered.Count) continue;
-            var place = (Rectangle)item.transform;
-            place.anchoredPosition = new Vector2(AsideX, place.anchoredPosition.y);
-            place.TweenAnchoredPosition(new Vector2(0, place.anchoredPosition.y), 0.2f);
-            item.Init(offered[i]);
+            Skill drawn = Introduced(offered.Count) ?? GetNewSkill(offered);
+            item.gameObject.SetActive(drawn is not null);
+            if (drawn is null) continue;
+            offered.Add(drawn);
+            item.Init(drawn);
+            Slide(item, AsideX, 0, 0.2f, null);
         }
-        // Everything is taken: the battle goes on.
-        if (offered.Count == 0) UIManager.Instance.HidePanel<SelectivePowerPanel>();
+        if (offered.Count == 0) GoOn();
     }
 
-    /// <summary>Different ones, as many as there are.</summary>
-    List<Skill> Offers()
+    static void Slide(PowerItem item, float from, float to, float seconds, Action then)
     {
-        var offered = new List<Skill>();
-        int most = Math.Min(_powerItems.Length, Drawn().Distinct().Count());
-        while (offered.Count < most)
-            if (GetRandomSkill() is var drawn && !offered.Contains(drawn)) offered.Add(drawn);
-        if (Introduced() is not { } name || GetSkill(name) is not { } introduced) return offered;
-        if (offered.Count == _powerItems.Length) offered.RemoveAt(offered.Count - 1);
-        offered.Add(introduced);
-        return offered;
+        var place = (Rectangle)item.transform;
+        place.anchoredPosition = new Vector2(from, place.anchoredPosition.y);
+        place.TweenAnchoredPositionAxis(0, to, seconds).OnEnd(then);
     }
 
-    /// <summary>A level that introduces a profession offers its branches, whatever was taken.</summary>
-    static SkillName? Introduced()
+    /// <summary>A level that brings a profession offers its branches, one after the other, in the last place.</summary>
+    Skill Introduced(int place)
     {
-        int branch = EnemyManager.Instance.currentWave - 2;
-        if (branch is not (0 or 1)) return null;
+        if (place != _powerItems.Length - 1) return null;
+        GameManager game = GameManager.Instance;
         SkillName? first = level == game.professionIntroduce1Level ? SkillName.Infantry2Warrior
             : level == game.professionIntroduce2Level ? SkillName.Archer2Artillery
             : level == game.professionIntroduce3Level ? SkillName.ShieldSoldier2HealingShield
             : level == game.professionIntroduce4Level ? SkillName.Cavalry2BigSnowDragoon
-            : level == game.professionIntroduce5Level ? SkillName.Mage2HammerMage
-            : null;
-        return first + branch;
+            : level == game.professionIntroduce5Level ? SkillName.Mage2HammerMage : null;
+        int branch = EnemyManager.Instance.currentWave - 2;
+        return first is { } name && branch is 0 or 1 ? GetSkill(name + branch) : null;
     }
 
-    /// <summary>What can be drawn, by quality, each as often as its quality weighs.</summary>
-    static IEnumerable<Skill> Drawn() => Groups().Where(group => group.weight > 0).SelectMany(group => group.rows);
-
-    static IEnumerable<(int weight, List<Skill> rows)> Groups()
+    /// <summary>By quality: what may be offered now, each quality as often as the level says.</summary>
+    static List<(Skill[] group, int weight)> Drawable()
     {
-        int[] weights = [.. CSVManager.Instance.levelConfig.PrizeQuality.Split('_').Select(weight => int.Parse(weight, CultureInfo.InvariantCulture))];
-        List<Skill> candidates = skills.SkillDatas.FindAll(row => level >= row.UnlockLevel && !skills.ContGetSkill.Contains(row.powerName) && (!teachesCards || row.UsableTimes == UsableTime.Once));
-        return Enumerable.Range(1, Qualities).Select(quality => (weights[quality - 1], candidates.FindAll(row => row.level == quality))).Where(group => group.Item2.Count > 0);
+        bool onlyCards = tutorial.isTutorial && tutorial.tutorialState == TutorialManager.TutorialState.GiveOnceProp;
+        string[] weights = CSVManager.Instance.levelConfig.PrizeQuality.Split('_');
+        return [.. weights.Select((weight, i) => (
+            owned.SkillDatas.Where(row => row.level == i + 1 && level >= row.UnlockLevel && !owned.ContGetSkill.Contains(row.powerName) && (!onlyCards || row.UsableTimes == UsableTime.Once)).ToArray(),
+            int.Parse(weight, CultureInfo.InvariantCulture))).Where(one => one.Item1.Length > 0 && one.Item2 > 0)];
     }
 
-    /// <returns>Null when nothing is left.</returns>
+    /// <summary>First a quality is drawn, then a power of it; null when there is none.</summary>
     public Skill GetRandomSkill()
     {
-        List<List<Skill>> draw = [.. Groups().SelectMany(group => Enumerable.Repeat(group.rows, group.weight))];
-        if (draw.Count == 0) return null;
-        List<Skill> rows = draw[Chance.Range(0, draw.Count)];
-        return rows[Chance.Range(0, rows.Count)];
+        int[] tickets = [.. Drawable().SelectMany((one, i) => Enumerable.Repeat(i, one.weight))];
+        if (tickets.Length == 0) return null;
+        Skill[] group = Drawable()[tickets[Chance.Range(0, tickets.Length)]].group;
+        return group[Chance.Range(0, group.Length)];
+    }
+
+    /// <summary>One that is not among the offers yet; null when all are.</summary>
+    Skill GetNewSkill(List<Skill> offered)
+    {
+        if (!Drawable().Exists(one => one.group.Except(offered).Any())) return null;
+        Skill drawn;
+        do drawn = GetRandomSkill();
+        while (offered.Contains(drawn));
+        return drawn;
     }
 
     public Skill GetSkill(SkillName name)
     {
-        Skill found = skills.SkillDatas.Find(row => row.powerName == name);
+        Skill found = owned.SkillDatas.Find(row => row.powerName == name);
         if (found is null) Log.Error("没有这个技能");
         return found;
     }
 
-    /// <summary>What was not taken goes.</summary>
+    /// <summary>What was not chosen goes, and can no longer be taken.</summary>
     public void PowerItemClick()
     {
         foreach (PowerItem item in _powerItems)
-            if (!item.isSelective) item.transform.TweenScale(0, 0.05f);
-            else if (ZoraVurEzororuEnter.allPrefabs.GetPrefab(item._skill.powerName + "Skill") is var effect && effect != null && effect.TryGetComponent(out TransferSkill change)) ShowChange(change);
+            if (!item.isSelective)
+            {
+                item.GetBtn.interactable = false;
+                item.transform.TweenScale(0, 0.05f);
+            }
+            else if (ZoraVurEzororuEnter.allPrefabs.GetPrefab(item._skill.powerName + "Skill").TryGetComponent(out TransferSkill change)) ShowChange(change);
     }
 
     /// <summary>Who becomes what, for the moment that is left.</summary>
@@ -130,42 +132,33 @@ public class SelectivePowerPanel : SelectivePowerPanelProperty
     public override void Hide()
     {
         foreach (PowerItem item in _powerItems)
-        {
-            var place = (Rectangle)item.transform;
-            place.TweenAnchoredPosition(new Vector2(AsideX, place.anchoredPosition.y), 0.3f).OnEnd(Leave);
-        }
+            if (item.gameObject.activeSelf) Slide(item, ((Rectangle)item.transform).anchoredPosition.x, AsideX, 0.3f, GoOn);
     }
 
-    /// <summary>Comes once for each offer; only the first one finds the screen still there.</summary>
-    void Leave()
+    void GoOn()
     {
         if (isShowing)
         {
-            game.ChangeState(GameState.Buy);
-            ReadyPanel ready = UIManager.Instance.panelsDic.TryGetValue(nameof(ReadyPanel), out YBasePanel panel) ? (ReadyPanel)panel : null;
-            void GoOn()
+            GameManager.Instance.ChangeState(GameState.Buy);
+            UIManager.Instance.panelsDic.TryGetValue(nameof(ReadyPanel), out YBasePanel panel);
+            void StartNext()
             {
-                if (ready != null) ready.AutoStartGameDelay(3);
+                if (panel != null) ((ReadyPanel)panel).AutoStartGameDelay(3);
             }
-            if (!EnemyManager.Instance.UnlockAreaIfCan(GoOn)) GoOn();
+            if (!EnemyManager.Instance.UnlockAreaIfCan(StartNext)) StartNext();
         }
         ProfessionalDisplayOfSoldiers_Rec.GetComponent<ProfessionalDisplayOfSoldiers>().CloseDisplay();
         base.Hide();
-        if (teachesCards) tutorial.tutorialState = TutorialManager.TutorialState.UseProp;
+        if (tutorial.isTutorial && tutorial.tutorialState == TutorialManager.TutorialState.GiveOnceProp) tutorial.tutorialState = TutorialManager.TutorialState.UseProp;
     }
 
     public override void Adapt(int dpiType)
     {
         base.Adapt(dpiType);
-        switch ((GandryToolKit.DeviceDPIType)dpiType)
-        {
-            case GandryToolKit.DeviceDPIType.iPad:
-                Power_Rec.localScale = Vector3.one * 0.75f;
-                Power_Rec.anchoredPosition = new Vector2(0, -107);
-                ProfessionalDisplayOfSoldiers_Rec.anchoredPosition = new Vector2(0, -159);
-                break;
-            case GandryToolKit.DeviceDPIType.Normal or GandryToolKit.DeviceDPIType.AndroidNarrow or GandryToolKit.DeviceDPIType.iPhoneX or GandryToolKit.DeviceDPIType.SuperNarrow: break;
-            default: throw new ArgumentOutOfRangeException(nameof(dpiType));
-        }
+        if (dpiType is < 0 or > (int)GandryToolKit.DeviceDPIType.SuperNarrow) throw new ArgumentOutOfRangeException(nameof(dpiType));
+        if (dpiType != (int)GandryToolKit.DeviceDPIType.iPad) return;
+        Power_Rec.localScale = Vector3.one * 0.75f;
+        Power_Rec.anchoredPosition = new Vector2(0, -107);
+        ProfessionalDisplayOfSoldiers_Rec.anchoredPosition = new Vector2(0, -159);
     }
 }

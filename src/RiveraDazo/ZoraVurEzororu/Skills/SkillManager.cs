@@ -3,9 +3,6 @@ namespace ZoraVurEzororu;
 /// <summary>The powers that the player owns.</summary>
 public class SkillManager : GandryMonoSingleton<SkillManager>
 {
-    /// <summary>The first ones are what a profession can become, two of each.</summary>
-    const SkillName LastTransfer = SkillName.Cavalry2Paladin;
-
     [NotStored] public List<Skill> SkillDatas = new();
 
     /// <summary>Those that strike again and again, and their clocks.</summary>
@@ -24,41 +21,39 @@ public class SkillManager : GandryMonoSingleton<SkillManager>
     /// <summary>What is no longer offered.</summary>
     [NotStored] public List<SkillName> ContGetSkill = new();
 
-    static GameManager game => GameManager.Instance;
-
     public override void Start() => SkillDatas = CSVManager.Instance.SkillConfigList;
 
     public void GetBoxArea() => consumingSkillTableList = [.. GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().map.tableBoxAreaParent.GetComponentsInChildren<BoxArea>()];
 
-    public float GetATK(SkillName name, UsableTime usage) => Rows(name, usage).FirstOrDefault()?.skillNumber ?? 0;
-
     IEnumerable<Skill> Rows(SkillName name, UsableTime usage) => SkillDatas.Where(row => row.powerName == name && row.UsableTimes == usage);
 
-    /// <summary>The template of a card.</summary>
-    public static GameObject Card(UsableTime usage, SkillName name) => ZoraVurEzororuEnter.allPrefabs.GetPrefab($"UI_{usage}_{name}Skill");
+    public float GetATK(SkillName name, UsableTime usage) => Rows(name, usage).FirstOrDefault()?.skillNumber ?? 0;
 
-    /// <summary>A card as it lies on the table; null without a template.</summary>
-    public static SkillUI CopyForTable(SkillName name)
+    /// <summary>The template of a card.</summary>
+    public static GameObject CardOf(SkillName name, UsableTime usage) => ZoraVurEzororuEnter.allPrefabs.GetPrefab("UI_" + usage + "_" + name + "Skill");
+
+    SkillUI MakeCard(SkillName name, UsableTime usage)
     {
-        GameObject template = Card(UsableTime.Once, name);
-        if (template == null) return null;
-        var card = Copy(template).GetComponent<SkillUI>();
-        card.GetComponentInChildren<SpriteRenderer>().sprite = card.skillSprite2 != null ? card.skillSprite2 : card.skillSprite1;
+        var card = Copy(CardOf(name, usage)).GetComponent<SkillUI>();
+        card.SetATK(GetATK(name, usage));
         return card;
     }
 
+    /// <summary>Puts a card on the table. When all places are taken, the first card is used for it.</summary>
     public void AddOneConsumingSkill(SkillName name)
     {
-        if (GetANullTable() == null) UseTheFirstConsumingSkill();
-        BoxArea table = FreeTable();
-        if (table == null) return;
-        SkillUI card = CopyForTable(name);
-        if (card == null) return;
-        card.SetATK(GetATK(name, UsableTime.Once));
-        card.transform.SetParent(table.transform, false);
+        Transform place = GetANullTable();
+        if (place == null)
+        {
+            UseTheFirstConsumingSkill();
+            place = GetANullTable();
+        }
+        SkillUI card = MakeCard(name, UsableTime.Once);
+        card.ShowOnTable(card.gameObject);
+        card.transform.SetParent(place, false);
         card.transform.localPosition = Vector3.zero;
         card.transform.localScale = Vector3.one;
-        table.AddGameObject(card.GetComponent<CanDragGameObject>());
+        place.GetComponent<BoxArea>().AddGameObject(card.GetComponent<CanDragGameObject>());
     }
 
     public void AddOneSceneSkill(SkillName name)
@@ -78,39 +73,28 @@ public class SkillManager : GandryMonoSingleton<SkillManager>
         foreach (Skill row in Rows(name, UsableTime.Perpetual))
         {
             currentHaveTransferSkillList.Add(row);
-            // Soldiers take one of two ways: the other one is closed.
-            if (name <= LastTransfer) ContGetSkill.Add((SkillName)((int)name ^ 1));
+            // Of the two branches of a profession one is chosen. They stand side by side.
+            if (name <= SkillName.Cavalry2Paladin) ContGetSkill.Add((SkillName)((int)name ^ 1));
             ContGetSkill.Add(name);
-            Fire(name, UsableTime.Perpetual, null);
+            SkillUI card = MakeCard(name, UsableTime.Perpetual);
+            card.UseSkill();
+            card.gameObject.SetActive(false);
+            Destroy(card.gameObject);
         }
-    }
-
-    /// <summary>By a card that is gone at once.</summary>
-    void Fire(SkillName name, UsableTime usage, Transform parent)
-    {
-        GameObject template = Card(usage, name);
-        if (template == null) return;
-        var card = Copy(template, parent).GetComponent<SkillUI>();
-        card.gameObject.SetActive(false);
-        card.SetATK(GetATK(name, usage));
-        card.UseSkill();
-        Destroy(card.gameObject);
     }
 
     public void UseTheFirstConsumingSkill()
     {
-        if (consumingSkillTableList.Count == 0 || consumingSkillTableList[0].canDragGameObject == null) return;
-        BoxArea table = consumingSkillTableList[0];
-        table.canDragGameObject.GetComponent<SkillUI>().UseSkill();
-        Destroy(table.canDragGameObject.gameObject);
-        table.RemoveAnimal();
+        BoxArea first = consumingSkillTableList[0];
+        if (first.canDragGameObject == null) return;
+        first.canDragGameObject.GetComponent<SkillUI>().UseSkill();
+        Destroy(first.canDragGameObject.gameObject);
+        first.RemoveAnimal();
     }
-
-    BoxArea FreeTable() => consumingSkillTableList.Find(table => table.canDragGameObject == null);
 
     public Transform GetANullTable()
     {
-        BoxArea free = FreeTable();
+        BoxArea free = consumingSkillTableList.Find(table => table.canDragGameObject == null);
         if (free != null) return free.transform;
         Log.Info("没有空桌子");
         return null;
@@ -120,6 +104,7 @@ public class SkillManager : GandryMonoSingleton<SkillManager>
 
     public override void Update()
     {
+        GameManager game = GameManager.Instance;
         if (game.IsGameOver() || game.gameState != GameState.Battleing) return;
         for (int i = 0; i < currentHaveSceneSkillList.Count; i++)
         {
@@ -130,5 +115,12 @@ public class SkillManager : GandryMonoSingleton<SkillManager>
         }
     }
 
-    public void TriggerSceneSkill(Skill row) => Fire(row.powerName, UsableTime.Sustained, transform);
+    public void TriggerSceneSkill(Skill row)
+    {
+        SkillUI card = MakeCard(row.powerName, UsableTime.Sustained);
+        card.transform.SetParent(transform, false);
+        card.gameObject.SetActive(false);
+        card.UseSkill();
+        Destroy(card.gameObject);
+    }
 }

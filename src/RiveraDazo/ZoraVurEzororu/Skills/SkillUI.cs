@@ -3,9 +3,6 @@ namespace ZoraVurEzororu;
 /// <summary>A card that lies on the table until it is used.</summary>
 public class SkillUI : Component
 {
-    /// <summary>Of the used card, above soldiers.</summary>
-    const int ShownOrder = 10;
-
     /// <summary>Among the offers, and on the table; without the second the first one lies there, too.</summary>
     public Sprite skillSprite1, skillSprite2;
     public SkillName skillName;
@@ -14,7 +11,6 @@ public class SkillUI : Component
     public Transform Model;
     [NotStored] public float skillATK;
 
-    static GameObject level => GandryCopy.level;
     static TutorialManager tutorial => TutorialManager.Instance;
 
     public override void Start()
@@ -37,7 +33,10 @@ public class SkillUI : Component
 
     public void SetATK(float atk) => skillATK = atk;
 
-    /// <summary>One of a kind flies to the middle before it strikes. Whoever calls this takes the card away.</summary>
+    /// <summary>A copy of the card shows the picture for the table.</summary>
+    public void ShowOnTable(GameObject copy) => copy.GetComponentInChildren<SpriteRenderer>(true).sprite = skillSprite2 != null ? skillSprite2 : skillSprite1;
+
+    /// <summary>A card from the table flies over the field first. The caller takes this one away.</summary>
     public void UseSkill()
     {
         if (tutorial.isTutorial && tutorial.tutorialState == TutorialManager.TutorialState.UseProp)
@@ -46,37 +45,37 @@ public class SkillUI : Component
             tutorial.isTutorial = false;
             UIManager.Instance.HidePanel<TutorialPanel>();
         }
-        if (name.Contains("Once", StringComparison.Ordinal)) ShowAndTrigger();
+        if (name.Contains("Once")) Fly();
         else TriggerSkill();
     }
 
-    void ShowAndTrigger()
+    void Fly()
     {
-        SkillUI copy = SkillManager.CopyForTable(skillName);
-        if (copy == null) return;
-        GameObject shown = copy.gameObject;
-        DestroyNow(copy);
-        DestroyNow(shown.GetComponent<CanDragGameObject>());
-        Transform flying = shown.transform;
-        flying.SetParent(level.transform, true);
-        flying.localPosition = transform.position;
-        var picture = shown.GetComponentInChildren<SpriteRenderer>();
-        flying.TweenScale(1.3f, 0.4f);
-        flying.TweenPosition(Vector3.zero, 0.5f).OnUpdate(() => picture.sortingOrder = ShownOrder);
-        // The card itself is gone by then.
-        shown.Delay(1, () =>
+        GameObject copy = Copy(SkillManager.CardOf(skillName, UsableTime.Once), GandryCopy.level.transform);
+        ShowOnTable(copy);
+        DestroyNow(copy.GetComponent<SkillUI>());
+        DestroyNow(copy.GetComponent<CanDragGameObject>());
+        copy.transform.localPosition = transform.position;
+        var picture = copy.GetComponentInChildren<SpriteRenderer>();
+        copy.transform.TweenScale(1.3f, 0.4f);
+        copy.transform.TweenPosition(Vector3.zero, 0.5f).OnUpdate(() => picture.sortingOrder = 10);
+        // By then this card is gone.
+        (SkillName used, float strength) = (skillName, skillATK);
+        copy.Delay(1, () =>
         {
-            Destroy(shown);
-            TriggerSkill();
+            Destroy(copy);
+            Trigger(used, strength);
         });
     }
 
-    public void TriggerSkill()
+    public void TriggerSkill() => Trigger(skillName, skillATK);
+
+    static void Trigger(SkillName name, float strength)
     {
-        GameObject template = ZoraVurEzororuEnter.allPrefabs.GetPrefab(skillName + "Skill");
+        GameObject template = ZoraVurEzororuEnter.allPrefabs.GetPrefab(name + "Skill");
         if (template == null) return;
-        var effect = Copy(template, SkillManager.Instance.skillReleasePosTransform.position, Rotation.identity, level.transform).GetComponent<SkillBase>();
-        effect.SetATK(skillATK);
+        var effect = Copy(template, SkillManager.Instance.skillReleasePosTransform.position, Rotation.identity, GandryCopy.level.transform).GetComponent<SkillBase>();
+        effect.SetATK(strength);
         effect.Attack();
     }
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZoraVurEzororu;
 
-/// <summary>Heals all the player's soldiers, little by little.</summary>
+/// <summary>Heals the player's army, a little at a time.</summary>
 public class CureSkill : TimedSkill
 {
     const float Interval = 0.4f;
@@ -18,7 +18,7 @@ public class CureSkill : TimedSkill
     {
         while (true)
         {
-            foreach (CharacterBase one in soldiers) one.RestoreBloodVolume(atk / (timeOfDuration / Interval));
+            foreach (CharacterBase soldier in ownSoldiers) soldier.RestoreBloodVolume(atk / (timeOfDuration / Interval));
             yield return Wait.Seconds(Interval);
         }
     }

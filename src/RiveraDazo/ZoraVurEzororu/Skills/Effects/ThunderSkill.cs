@@ -1,7 +1,6 @@
 namespace ZoraVurEzororu;
 
-/// <summary>Stones from the sky.</summary>
-public class AeroliteSkill : StrikeSkill
+public class ThunderSkill : AreaSkill
 {
     public override void Attack()
     {

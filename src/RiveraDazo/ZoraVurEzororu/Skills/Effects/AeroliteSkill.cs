@@ -1,6 +1,6 @@
 namespace ZoraVurEzororu;
 
-public class ThunderSkill : StrikeSkill
+public class AeroliteSkill : AreaSkill
 {
     public override void Attack()
     {

@@ -1,6 +1,0 @@
-namespace ZoraVurEzororu;
-
-public class DefenseUpSkill : RaiseSkill
-{
-    protected override void Raise() => raises.allCharacterAttributesHeighten.Defense += atk;
-}

@@ -1,3 +1,0 @@
-namespace ZoraVurEzororu;
-
-public class FlameSkill : StrikeSkill;

@@ -1,6 +1,0 @@
-namespace ZoraVurEzororu;
-
-public class LongAttackUpSkill : RaiseSkill
-{
-    protected override void Raise() => raises.longCharacterAttributesHeighten.ATK += atk;
-}

@@ -1,4 +1,0 @@
-namespace ZoraVurEzororu;
-
-/// <summary>Swords rain down.</summary>
-public class SwordArraySkill : StrikeSkill;
