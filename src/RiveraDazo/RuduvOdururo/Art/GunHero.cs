@@ -8,8 +8,9 @@ sealed class GunHero : Generator
 {
     const string Folder = "riveradazo/ruduvodururo/hero/", Space = "RuduvOdururoEnter.";
 
-    /// <summary>Where the sight looks in a leap, in degrees below the horizon: from its beginning to its end.</summary>
-    internal const double SightFrom = -62, SightTo = 36, SightStart = 0.14, SightEnd = 0.8;
+    /// <summary>Where the sight looks in a leap, in degrees below the horizon, at shares of it: slowly down to whoever stands beyond the landing, and quickly over him.</summary>
+    internal static readonly (double share, double down)[] Sweep = [(0, -62), (SightStart, -62), (0.7, 22), (SightEnd, 62), (1, 62)];
+    internal const double SightStart = 0.14, SightEnd = 0.88;
 
     /// <summary>So many degrees his eyes run ahead of the line; the game itself turns them by 30.</summary>
     internal const double Lead = 12;
@@ -149,7 +150,7 @@ sealed class GunHero : Generator
     {
         if (!leaps.Any(l => name.StartsWith(l, StringComparison.Ordinal))) return "  - {path: sight, field: turn.x, keys: [[0, 0]]}\n  - {path: sight/watch, field: turn.x, keys: [[0, 0]]}\n";
         double start = SightStart * length, end = SightEnd * length;
-        return Invariant($"  - {{path: sight, field: turn.x, keys: [[0, {SightFrom}], [{start}, {SightFrom}], [{end}, {SightTo}], [{length}, {SightTo}]], smooth: false}}\n  - {{path: sight/watch, field: turn.x, keys: [[0, {Lead - 30}]]}}\n") +
+        return Invariant($"  - {{path: sight, field: turn.x, keys: [{string.Join(", ", Sweep.Select(s => Invariant($"[{s.share * length}, {s.down}]")))}], smooth: false}}\n  - {{path: sight/watch, field: turn.x, keys: [[0, {Lead - 30}]]}}\n") +
             Invariant($"events: [{{at: {start}, call: TakeShoot}}, {{at: {end}, call: CloseShoot}}]\n");
     }
 

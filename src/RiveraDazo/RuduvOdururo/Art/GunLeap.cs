@@ -6,7 +6,7 @@ namespace Art;
 sealed record GunLeap(string Name, double X, double Y, double Length, int Seconds, double Rise, double Height)
 {
     /// <summary>Above his feet.</summary>
-    const double Eye = 1.15;
+    const double Eye = 1.25;
 
     /// <summary>The middle of a body above its feet, and half of it.</summary>
     public const double Middle = 0.95, Half = 0.85;
@@ -19,7 +19,13 @@ sealed record GunLeap(string Name, double X, double Y, double Length, int Second
 
     (double x, double y) At(double t) => (X + Length * t, (1 - t) * (1 - t) * (Y + 0.2) + 2 * (1 - t) * t * Control.y + t * t * End.y);
 
-    static double Down(double t) => (GunHero.SightFrom + (GunHero.SightTo - GunHero.SightFrom) * Math.Clamp((t - GunHero.SightStart) / (GunHero.SightEnd - GunHero.SightStart), 0, 1)) * Math.PI / 180;
+    /// <summary>Of the line, in radians.</summary>
+    static double Down(double t)
+    {
+        int next = Math.Max(1, Array.FindIndex(GunHero.Sweep, s => s.share >= t));
+        ((double from, double a), (double to, double b)) = (GunHero.Sweep[next - 1], GunHero.Sweep[next]);
+        return (a + (b - a) * (t - from) / (to - from)) * Math.PI / 180;
+    }
 
     /// <summary>The feet of somebody whose middle the line meets at a moment.</summary>
     /// <param name="t">The share of the leap.</param>

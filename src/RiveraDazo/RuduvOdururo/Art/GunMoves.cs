@@ -29,6 +29,15 @@ static class GunMoves
         return part[^1] == '+' ? $"{part} {Turned(w[1])} {w[2]} {w[3]}" : $"{part} {w[1]} {Turned(w[2])} {Turned(w[3])}";
     }));
 
+    /// <summary>Turns him about his shoulders in place of his hips, so that his guns stay where the line begins.</summary>
+    static string Pivot(string posture)
+    {
+        string turn = posture.Split("; ").Last(p => p.StartsWith("hips ", StringComparison.Ordinal)).Split(' ')[1];
+        const double up = 0.45;
+        (double sin, double cos) = Math.SinCos(GunRoads.Number(turn) * Math.PI / 180);
+        return FormattableString.Invariant($"{posture}; hips+ 0 {up - up * cos - 0.09:0.###} {-up * sin:0.###}");
+    }
+
     public static IEnumerable<Motion> Ground()
     {
         yield return new("stand", true, (0, Ease), (0.9, Ease + "; chest 3 0 0; hips+ 0 -0.012 0"), (1.8, Ease));
@@ -47,9 +56,9 @@ static class GunMoves
     /// <summary>A leap of some seconds. The last part of its name is added by the animator.</summary>
     public static IEnumerable<Motion> Leaps(int seconds)
     {
-        Motion Leap(string name, params (double share, string posture)[] frames) => new(name + seconds, false, [.. frames.Select(f => (f.share * seconds, f.posture))]);
+        Motion Leap(string name, params (double share, string posture)[] frames) => new(name + seconds, false, [.. frames.Select(f => (f.share * seconds, f.share is 0 or 1 || name == "hua" ? f.posture : Pivot(f.posture)))]);
         yield return Leap("leap", (0, Crouch), (0.12, Dive + "; hips 40 0 0"), (0.3, Dive), (0.75, Dive + "; hips 84 0 0; head -70 0 0"), (0.92, Crouch), (1, Stride));
-        yield return Leap("flip", (0, Crouch), (0.14, Open), (0.3, Tuck + "; hips 100 0 0"), (0.5, Open + "; hips 190 0 0"), (0.72, Open + "; hips 270 0 0"), (0.9, Crouch + "; hips 372 0 0"), (1, Stride + "; hips 372 0 0"));
+        yield return Leap("flip", (0, Crouch), (0.14, Open + "; hips 0 0 0"), (0.3, Tuck + "; hips 100 0 0"), (0.5, Open + "; hips 190 0 0"), (0.72, Open + "; hips 270 0 0"), (0.9, Crouch + "; hips 372 0 0"), (1, Stride + "; hips 372 0 0"));
         yield return Leap("over", (0, Crouch), (0.14, Open + "; hips -20 0 0"), (0.32, Open + "; hips -150 0 0"), (0.66, Open + "; hips -196 0 0"), (0.84, Tuck + "; hips -310 0 0"), (0.94, Crouch + "; hips -346 0 0"), (1, Stride + "; hips -348 0 0"));
         yield return Leap("spin", (0, Crouch), (0.16, Dive + "; hips 50 60 0"), (0.5, Dive + "; hips 74 200 0; chest -10 0 0"), (0.82, Open + "; hips 30 330 0"), (0.94, Crouch + "; hips 24 360 0"), (1, Stride + "; hips 12 368 0"));
         yield return Leap("hua", (0, Crouch), (0.16, Lean + "; hips+ 0 -0.42 0"), (0.82, Lean + "; hips+ 0 -0.44 0"), (0.94, Crouch), (1, Stride));

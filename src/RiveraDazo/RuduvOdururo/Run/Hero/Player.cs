@@ -74,7 +74,11 @@ public partial class Player : Component
         GetGun(gunList_R, gunRightParTrs, null, LayerId.L12);
     }
 
-    public override void Start() => CheckCloth();
+    public override void Start()
+    {
+        uiCamera = UIManager.Instance.camera_UI;
+        CheckCloth();
+    }
 
     /// <summary>Stands ready at the road's beginning, or at the last save point.</summary>
     public void Init()
