@@ -15,6 +15,9 @@ sealed class DefencePlayer(Action<Vector2> tap, Action<Vector2, Vector2> drag, A
 
     readonly Random random = new(3);
 
+    /// <summary>How often he carries before he starts.</summary>
+    int patience = 8;
+
     static GameManager game => GameManager.Instance;
     static BuyBarracksManager board => BuyBarracksManager.Instance;
 
@@ -60,7 +63,7 @@ sealed class DefencePlayer(Action<Vector2> tap, Action<Vector2, Vector2> drag, A
     /// <summary>One move; without any, a moment passes.</summary>
     public void Move()
     {
-        if (!(Choose() || Buy() || (merges && Merge()) || (carries && Carry()) || Start())) wait(20);
+        if (!(Choose() || Buy() || (merges && Merge()) || (carries && (game.gameState != GameState.Buy || patience-- > 0) && Carry()) || Start())) wait(20);
     }
 
     bool Press(Button button)

@@ -24,6 +24,18 @@ sealed class GunRunner(Action press, Action<int> wait, int late = 6)
         wait(Flight);
     }
 
-    static bool OnTarget(Player hero) =>
-        Physics.Raycast(hero.linePos.position, hero.linePos.right, out RayHit hit, 5) && hit.collider.tag == "Enemy" && hit.collider.GetComponent<EnemyItem>() is var enemy && enemy.isShow && enemy.enemyType != Enums.EnemyType.Hostage;
+    internal static bool OnTarget(Player hero) => Meets(hero.linePos.position, hero.linePos.right, 5);
+
+    static bool Meets(Vector3 from, Vector3 way, float reach)
+    {
+        if (!Physics.Raycast(from, way, out RayHit hit, reach)) return false;
+        if (hit.collider.tag == "reflex")
+        {
+            way = Vector3.Reflect(way, hit.transform.right);
+            return Meets(hit.point + way * 0.05f, way, 3);
+        }
+        if (hit.collider.tag != "Enemy") return hit.collider.tag is "drum" or "lock" or "Jiantou";
+        var enemy = hit.collider.GetComponent<EnemyItem>();
+        return enemy.isShow && enemy.hp > 0 && enemy.enemyType != Enums.EnemyType.Hostage;
+    }
 }

@@ -11,21 +11,26 @@ public class GunTrace : ClientTest
         int level = int.Parse(Environment.GetEnvironmentVariable("LV") ?? "1");
         bool bot = Environment.GetEnvironmentVariable("BOT") == "1";
         Open("ruduvodururo", level);
+        Input.Record("/tmp/gun/trace.input");
+        int f0 = Clock.frameCount;
         Until("home", () => MainLayer._instance != null && MainLayer._instance.gameObject.activeInHierarchy, 1 / 60.0);
         host.Step(5); Tap(new(540, 260));
         Until("go", () => Player._instance.gameStart, 1 / 60.0);
         for (int i = 0; i < 2400 && told.Count == 0; i++)
         {
             Player h = Player._instance;
-            if (bot && h.isShoot && Physics.Raycast(h.linePos.position, h.linePos.right, out RayHit hit, 5) && hit.collider.tag == "Enemy") { t.AppendLine("  FIRE"); host.Step(5); Tap(new(540, 900)); host.Step(45); i += 50; }
+            if (bot && h.isShoot && GunRunner.OnTarget(h)) { t.AppendLine("  FIRE"); host.Step(5); Tap(new(540, 900)); host.Step(45); i += 50; }
+            if (i == 30) foreach (GameObject b in RunLayer._instance.UIbulletInfos) t.Append(((Rectangle)b.transform).anchoredPosition + " " + b.activeInHierarchy + "; ");
             host.Step();
             if (i % 6 != 0) continue;
-            t.Append($"{i} x{h.transform.position.x:0.0} y{h.transform.position.y:0.0} ts{Clock.timeScale:0.0} {(h.isJump ? "J" : "")}{(h.isShoot ? "S" : "")}{(h.isCheck ? "C" : "")} n{h.checkNum} b{h.bulletNum} ");
+            t.Append($"{Clock.frameCount - f0} x{h.transform.position.x:0.0} y{h.transform.position.y:0.0} ts{Clock.timeScale:0.0} {(h.isJump ? "J" : "")}{(h.isShoot ? "S" : "")}{(h.isCheck ? "C" : "")} n{h.checkNum} b{h.bulletNum} ");
             foreach (GameObject e in EnemyPool._instance.createEnemyList) { var m = e.GetComponent<EnemyItem>(); if (Math.Abs(e.transform.position.x - h.transform.position.x) < 9) t.Append($"[{e.transform.position.x:0.0} {e.transform.position.y:0.0} {(m.isCut ? "cut " : "")}{(m.isIn ? "in" + m.inTime : "")} {(m.isOut ? "out" + m._t.ToString("0.0") : "")}{(m.isShow ? "" : " hid")}] "); }
             foreach (GameObject b in BulletPool._instance.createBulletList) t.Append($"<{b.GetComponent<BulletItem>().bulletType} {b.transform.position.x:0.0} {b.transform.position.y:0.0}> ");
             t.AppendLine();
         }
         t.AppendLine(string.Join(";", told));
+        host.Step(60);
+        Input.Record(null);
         File.WriteAllText("/tmp/gun/trace", t.ToString());
     }
 }

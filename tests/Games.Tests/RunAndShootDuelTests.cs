@@ -69,6 +69,14 @@ public class RunAndShootDuelTests() : RunnerTest(level: 3)
         Assert.False(Fight(Line(), stepsBack: false));
     }
 
+    [Theory, InlineData("soldier"), InlineData("elite")]
+    public void Who_waits_before_a_monster_is_struck_by_it(string monster)
+    {
+        Put("monsters/" + monster, z + 40);
+        Until("he stands", () => hero.forwardMode == ForwardMode.Idle);
+        Until("the blow", () => hero.curHp < hero.totalHp);
+    }
+
     [Fact]
     public void A_monster_that_dies_while_he_dashes_leaves_him_free()
     {

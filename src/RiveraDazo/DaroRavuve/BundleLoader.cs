@@ -5,10 +5,12 @@ public static class BundleLoader
 {
     public static readonly Dictionary<string, EngineObject> LoadedObject = new();
 
-    static BundleLoader() => Host.ended += Clear;
-
     /// <summary>The first object of a path stays.</summary>
-    public static void AddLoadedObject(string path, EngineObject asset) => LoadedObject.TryAdd(path, asset);
+    public static void AddLoadedObject(string path, EngineObject asset)
+    {
+        Host.ended += Clear;
+        LoadedObject.TryAdd(path, asset);
+    }
 
     public static void Clear() => LoadedObject.Clear();
 

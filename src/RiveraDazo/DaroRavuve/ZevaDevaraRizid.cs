@@ -70,6 +70,8 @@ public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>
 
     protected override void Begin() => state = GAME_STATE.PLAYING;
 
+    protected override void Missing() => RefuseLevel();
+
     protected override void Restart()
     {
         DestroyLevel(gameObj);

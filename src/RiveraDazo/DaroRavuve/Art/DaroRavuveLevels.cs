@@ -127,8 +127,15 @@ public sealed class DaroRavuveLevels : Generator
         }
 
         Add("- name: Obstacles\n              children:");
-        foreach ((float atX, float atZ, float wide, float deep) in Walls(field))
-            Add(Invariant($"    - {{name: wall, at: [{atX}, 0.7, {atZ}], scale: [{wide}, 1.4, {deep}], components: [{{type: BoxCollider}}]}}"));
+        float halfX = width / 2 + Margin, halfZ = depth / 2 + Margin;
+        foreach (int side in new[] { -1, 1 })
+        {
+            Add(Invariant($"    - {{name: wall, at: [{side * (halfX + 0.5f)}, 0.7, 0], scale: [1, 1.4, {halfZ * 2 + 2}], components: [{{type: BoxCollider}}]}}"));
+            Add(Invariant($"    - {{name: wall, at: [0, 0.7, {side * (halfZ + 0.5f)}], scale: [{halfX * 2 + 2}, 1.4, 1], components: [{{type: BoxCollider}}]}}"));
+        }
+        // Round, so that the machine slides past, and narrower than its cells, so that the cutter reaches the stalks beside it.
+        foreach ((float atX, float atZ, float size) in Rocks(field))
+            Add(Invariant($"    - {{name: rock, at: [{atX}, 0.7, {atZ}], components: [{{type: CapsuleCollider, radius: {size / 2 - 0.15f}, height: {size + 1}}}]}}"));
 
         Add("- name: Ground\n              children:");
         foreach ((int column, int row, int wide, int deep) in MapCells.Cover(field.Rows, c => c == '#' || things.ContainsKey(c)))
@@ -149,11 +156,7 @@ public sealed class DaroRavuveLevels : Generator
     /// <summary>Rocks in the field, the fence around it, and what stands beyond.</summary>
     static IEnumerable<string> Scenery(Field field, float x, float z)
     {
-        foreach ((int column, int row, int wide, int deep) in MapCells.Cover(field.Rows, c => c == 'o'))
-        {
-            (float atX, float atZ) = field.Place(column, row, wide, deep);
-            yield return Shown("rock", atX, atZ, wide, 1, deep, 0);
-        }
+        foreach ((float atX, float atZ, float size) in Rocks(field)) yield return Shown("rock", atX, atZ, size, 0.4f + 0.4f * size, size, (int)(atX * 50));
         float halfX = field.Width / 2f + Margin, halfZ = field.Depth / 2f + Margin;
         foreach (int side in new[] { -1, 1 })
         {
@@ -183,20 +186,18 @@ public sealed class DaroRavuveLevels : Generator
         for (int i = 0; i < count; i++) yield return ((i + 0.5f) * 2 * half / count - half, half / count);
     }
 
-    /// <summary>What the harvester cannot pass: rocks, and the fence around the field.</summary>
-    static IEnumerable<(float x, float z, float wide, float deep)> Walls(Field field)
+    /// <summary>One for each square of cells.</summary>
+    static IEnumerable<(float x, float z, float size)> Rocks(Field field)
     {
-        float halfX = field.Width / 2f + Margin, halfZ = field.Depth / 2f + Margin;
-        foreach (int side in new[] { -1, 1 })
-        {
-            yield return (side * (halfX + 0.5f), 0, 1, halfZ * 2 + 2);
-            yield return (0, side * (halfZ + 0.5f), halfX * 2 + 2, 1);
-        }
         foreach ((int column, int row, int wide, int deep) in MapCells.Cover(field.Rows, c => c == 'o'))
         {
-            (float x, float z) = field.Place(column, row, wide, deep);
-            // Narrower than its cells, so that the cutter reaches the stalks beside it.
-            yield return (x, z, wide - 0.3f, deep - 0.3f);
+            int size = Math.Min(wide, deep);
+            for (int i = 0; i < wide / size; i++)
+                for (int j = 0; j < deep / size; j++)
+                {
+                    (float x, float z) = field.Place(column + i * size, row + j * size, size, size);
+                    yield return (x, z, size);
+                }
         }
     }
 }

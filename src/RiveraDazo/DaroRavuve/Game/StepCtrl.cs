@@ -53,8 +53,9 @@ public partial class StepCtrl : MsgBehaviour
     public bool isLost { get; private set; }
     [NotStored] public bool isWon;
 
-    /// <summary>The stalks and what was placed among them.</summary>
+    /// <summary>What still stands: the stalks, and what was placed among them.</summary>
     public Transform crops => cropsParent;
+    public Transform specials => sunFlowers;
 
     public override void Init()
     {

@@ -154,7 +154,7 @@ sealed class GunHero : Generator
             Invariant($"events: [{{at: {start}, call: TakeShoot}}, {{at: {end}, call: CloseShoot}}]\n");
     }
 
-    /// <summary>Markers name a leap, 2 for eyes that run ahead downwards, and its seconds.</summary>
+    /// <summary>Markers name a leap, the look with which his eyes run ahead downwards (1 when he has turned round, otherwise 2), and its seconds.</summary>
     static string Plan()
     {
         var text = new StringBuilder("parameters: {Run: trigger}\nlayers:\n  - name: Base\n    states:\n");
@@ -165,7 +165,7 @@ sealed class GunHero : Generator
         foreach (string still in new[] { "winner0", "winner1", "winner2", "die" }) State(still, still);
         foreach (string leap in leaps)
             for (int seconds = 1; seconds <= 2; seconds++)
-                State($"{leap}2_{seconds}", leap + seconds, ", to: [{state: run, after: 1, fade: 0.05}]");
+                foreach (int look in new[] { 1, 2 }) State($"{leap}{look}_{seconds}", leap + seconds, ", to: [{state: run, after: 1, fade: 0.05}]");
         return text.Append("    any: [{state: run, when: [Run]}]\n").ToString();
     }
 

@@ -27,29 +27,39 @@ sealed record GunLeap(string Name, double X, double Y, double Length, int Second
         return (a + (b - a) * (t - from) / (to - from)) * Math.PI / 180;
     }
 
-    /// <summary>The feet of somebody whose middle the line meets at a moment.</summary>
+    /// <summary>Where something stands whose middle the line meets at a moment.</summary>
     /// <param name="t">The share of the leap.</param>
     /// <param name="away">From the hero.</param>
-    public (double x, double y) Meet(double t, double away)
+    /// <param name="middle">Above its foot.</param>
+    public (double x, double y) Meet(double t, double away, double middle)
     {
         if (away > Reach) throw new FormatException($"'{away}' is too far: bullets reach {Reach}");
         ((double x, double y), double down) = (At(t), Down(t));
-        return (x + away * Math.Cos(down), y + Eye - away * Math.Sin(down) - Middle);
+        return (x + away * Math.Cos(down), y + Eye - away * Math.Sin(down) - middle);
     }
 
     /// <summary>The moment at which the line meets somebody on the road.</summary>
     /// <param name="behind">The landing.</param>
-    public double MeetOnRoad(double behind)
+    /// <param name="middle">Above the road.</param>
+    public double MeetOnRoad(double behind, double middle)
     {
         for (double t = 0.5; t < GunHero.SightEnd; t += 0.002)
         {
             ((double x, double y), double down) = (At(t), Down(t));
-            double ahead = End.x + behind - x, fall = y + Eye - End.y - Middle;
+            double ahead = End.x + behind - x, fall = y + Eye - End.y - middle;
             if (Math.Atan2(fall, ahead) > down) continue;
             double away = Math.Sqrt(ahead * ahead + fall * fall);
             return away <= Reach ? t : throw new FormatException($"'{behind}' is too far behind the landing: the line meets it {away:0.0} away, and bullets reach {Reach}");
         }
         throw new FormatException($"'{behind}': the line never gets there");
+    }
+
+    /// <summary>The turn of a mirror that sends the line at a moment to where it shall go.</summary>
+    public double Mirror(double t, (double x, double y) aim)
+    {
+        double down = Down(t), far = Math.Sqrt(aim.x * aim.x + aim.y * aim.y);
+        if (far > 2.9) throw new FormatException($"'{t}': behind a mirror the line reaches 2.9, not {far:0.0}");
+        return Math.Atan2(aim.y / far + Math.Sin(down), aim.x / far - Math.Cos(down)) * 180 / Math.PI;
     }
 
     /// <summary>Whether his eyes, which run ahead of the line, find somebody before the line gets there: only then time slows down.</summary>

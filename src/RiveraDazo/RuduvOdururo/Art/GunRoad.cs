@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>One road while it is read. The hero begins at 0 and runs to the right.</summary>
 sealed class GunRoad(int level)
 {
-    const string Folder = "riveradazo/ruduvodururo/", Space = "RuduvOdururoEnter.";
+    internal const string Folder = "riveradazo/ruduvodururo/", Space = "RuduvOdururoEnter.";
 
     /// <summary>The control point of a leap, above its start.</summary>
     const double Height = 5;
@@ -18,14 +18,21 @@ sealed class GunRoad(int level)
     public int gun = 1;
     public bool isBoss;
 
-    readonly StringBuilder saves = new(), markers = new(), enemies = new(), obstacles = new();
-    readonly List<(double from, double to, double y)> roofs = [];
-    readonly List<(double x, double y)> ledges = [];
+    readonly StringBuilder saves = new(), markers = new(), enemies = new(), obstacles = new(), props = new();
+    readonly GunTown town = new(level);
+
+    /// <summary>Of a boss road: the markers that open one after the other.</summary>
+    readonly List<string> doors = [];
     GunLeap leap;
 
-    /// <summary>Of this leap.</summary>
+    /// <summary>How many the line can meet in this leap.</summary>
     int targets;
+
+    /// <summary>What was placed last; others may stand beside it.</summary>
+    (double x, double y) last;
+    bool lastHasLedge;
     double x, y, roofFrom = -9, landed = -9, end;
+    int looks;
 
     public void Read(string line)
     {
@@ -48,28 +55,76 @@ sealed class GunRoad(int level)
                 Land();
                 Save();
                 break;
-            case "leap" or "flip" or "over" or "spin" or "hua":
+            case "leap" or "flip" or "over" or "spin":
                 Land();
                 if (x - landed < Apart) throw new FormatException($"'{line}' begins {x - landed:0.0} behind the last landing; run {Apart} at least");
                 leap = new GunLeap(w[0], x, y, Value(1), (int)Value(2, 2), Value(3), Value(4, Height));
-                roofs.Add((roofFrom, x + 0.7, y));
+                town.Roof(roofFrom, x + 0.7, y);
                 break;
             case "thug" or "kneel" or "hostage":
-                string name = w[0] == "kneel" ? "3_thug" : w[0], type = w[0] == "hostage" ? "Hostage" : "Normal";
-                // One number: on the road, so far behind the landing. Two: on a ledge, where the line meets him at a moment so far away.
-                if (w.Length == 2) Enemy(name, (leap.End.x + Value(1), leap.End.y), leap.MeetOnRoad(Value(1)), 1, type);
-                else
-                {
-                    (double x, double y) feet = leap.Meet(Value(1), Value(2));
-                    ledges.Add(feet);
-                    Enemy(name, feet, Value(1), (int)Value(3, 1), type);
-                }
+                Aimed(w, 0);
+                Enemy(w[0], last, w.Length == 2 ? 1 : (int)Value(3, 1));
+                break;
+            case "hang":
+                Aimed(w, 0);
+                lastHasLedge = false;
+                town.Rope(last.x, last.y + 1.9);
+                Enemy(w[0], last, (int)Value(3, 1));
+                break;
+            case "barrel" or "keg":
+                Aimed(w, -0.45);
+                Thing(w[0] == "barrel" ? "drum" : "xiaoyoutong", last);
+                break;
+            // Beside what was placed last, on the same ground.
+            case "near" or "friend":
+                double aside = Value(1);
+                last = (last.x + aside, last.y);
+                if (lastHasLedge) town.Ledge(last.x, last.y, last.x - aside);
+                Enemy(w[0] == "near" ? "thug" : "hostage", last, (int)Value(2, 1));
+                break;
+            // Its lock is met by the line; it falls on whoever stands below.
+            case "weight":
+                last = leap.Meet(Value(1), Value(2), 0);
+                targets++;
+                Thing("zhongwu", last);
+                town.Crane(last.x, last.y + 0.35);
+                last = (last.x, last.y - Value(3, 3.4));
+                town.Ledge(last.x, last.y);
+                lastHasLedge = true;
+                Enemy("thug", last, 1);
+                break;
+            // Its switch is met by the line; the arrow flies along the road, over the ledge.
+            case "arrow":
+                last = leap.Meet(Value(1), Value(2), 0);
+                targets++;
+                Thing("jiantou", last);
+                last = (last.x, last.y - 0.95);
+                town.Ledge(last.x, last.y);
+                lastHasLedge = true;
+                break;
+            // The line leaves it for whoever stands aside of it, so far to the right and up.
+            case "mirror":
+                (double x, double y) glass = leap.Meet(Value(1), Value(2), 0);
+                (double x, double y) aim = (Value(3), Value(4));
+                targets++;
+                props.Append($"      - {{from: {Folder}run/obstacles/mirror.prefab, at: {Figure.Text([glass.x, glass.y, 0])}, turn: [0, 0, {Figure.Text(leap.Mirror(Value(1), aim))}]}}\n");
+                town.Crane(glass.x, glass.y);
+                last = (glass.x + aim.x, glass.y + aim.y - GunLeap.Middle);
+                town.Ledge(last.x, last.y);
+                lastHasLedge = true;
+                Enemy("thug", last, 1);
+                break;
+            case "balloon":
+                Thing("qiqiu", (last.x + Value(1), last.y + Value(2)));
+                break;
+            case "boss":
+                BossYard(w[1], int.Parse(w[2]));
                 break;
             case "end":
                 Land();
                 x += Value(1);
                 end = x;
-                roofs.Add((roofFrom, x + 14, y));
+                town.Roof(roofFrom, x + 14, y);
                 break;
             default:
                 throw new FormatException("'" + w[0] + "' is nothing that a road has");
@@ -78,77 +133,84 @@ sealed class GunRoad(int level)
 
     void Save() => saves.Append($"      - {{name: save, at: {Figure.Text([x, y, 0])}, children: [{{from: {Folder}run/booth.prefab, at: [0, 0, 1.4]}}]}}\n");
 
+    /// <summary>Finds the place of what the line meets. One number puts it on the road, so far behind the landing; two put it on a ledge, where the line is at a moment, so far away.</summary>
+    /// <param name="raised">Its middle, beside that of a man.</param>
+    void Aimed(string[] w, double raised)
+    {
+        double t;
+        lastHasLedge = w.Length > 2;
+        if (lastHasLedge)
+        {
+            t = Number(w[1]);
+            last = leap.Meet(t, Number(w[2]), GunLeap.Middle + raised);
+            town.Ledge(last.x, last.y);
+        }
+        else
+        {
+            double behind = Number(w[1]);
+            last = (leap.End.x + behind, leap.End.y);
+            t = leap.MeetOnRoad(behind, GunLeap.Middle + raised);
+        }
+        leap.Check(t, last.x, last.y);
+        targets++;
+    }
+
+    void Enemy(string who, (double x, double y) feet, int hp)
+    {
+        string type = who == "hostage" ? "Hostage" : who.StartsWith("Boss", StringComparison.Ordinal) ? "Boss" : "Normal";
+        string name = who switch { "kneel" => "3_kneel", "hang" => "5_hang", _ => who };
+        enemies.Append($"      - {{name: {name}, at: {Figure.Text([feet.x, feet.y, 0])}, components: [{{type: {Space}EnemyChoose, textureIndex: {(level * 2 + looks++) % 9}, _hp: {hp}, enemyType: {type}}}]}}\n");
+    }
+
+    void Thing(string type, (double x, double y) at) =>
+        obstacles.Append($"      - {{name: {type}, at: {Figure.Text([at.x, at.y, 0])}, components: [{{type: {Space}ObsChoose, obsType: {type}}}]}}\n");
+
     /// <summary>The leap is complete.</summary>
     void Land()
     {
         if (leap is null) return;
-        string Place(string name, (double x, double y) at) => $"{{name: {name}, at: {Figure.Text([at.x - leap.X, at.y - leap.Y, 0])}}}";
-        markers.Append($"      - {{name: {leap.Name}2_{leap.Seconds}, layer: L14, at: {Figure.Text([leap.X, leap.Y, 0])}, components: [{{type: BoxCollider, isTrigger: true, size: [0.2, 0.3, 1], center: [0.2, 0.15, 0]}}], " +
-            $"children: [{Place("end", leap.End)}, {Place("midl", leap.Control)}{(targets == 0 ? ", {name: blind}" : "")}]}}\n");
+        Marker(leap, $"{leap.Name}2_{leap.Seconds}", targets == 0);
         (x, y) = leap.End;
         (roofFrom, landed, leap) = (x - 0.9, x, null);
         targets = 0;
     }
 
-    void Enemy(string name, (double x, double y) feet, double t, int hp, string type)
+    void Marker(GunLeap leap, string name, bool isBlind, string more = "")
     {
-        leap.Check(t, feet.x, feet.y);
-        targets++;
-        int look = (level * 2 + targets) % 9;
-        enemies.Append($"      - {{name: {name}, at: {Figure.Text([feet.x, feet.y, 0])}, components: [{{type: {Space}EnemyChoose, textureIndex: {look}, _hp: {hp}, enemyType: {type}}}]}}\n");
+        string Place(string what, (double x, double y) at) => $"{{name: {what}, at: {Figure.Text([at.x - leap.X, at.y - leap.Y, 0])}}}";
+        markers.Append($"      - {{{more}name: {name}, layer: L14, at: {Figure.Text([leap.X, leap.Y, 0])}, components: [{{type: BoxCollider, isTrigger: true, size: [0.2, 0.3, 1], center: [{(leap.Length < 0 ? -0.2 : 0.2)}, 0.15, 0]}}], " +
+            $"children: [{Place("end", leap.End)}, {Place("midl", leap.Control)}{(isBlind ? ", {name: blind}" : "")}]}}\n");
     }
 
-    /// <summary>Walls, and their light edges, for each kind of town.</summary>
-    static readonly string[][] paints =
-    [
-        ["#e8a878", "#c77a58", "#ffe3c0", "#7fb4c8"], ["#8fc7a8", "#5b9c86", "#f2fbe8", "#4f8fa0"], ["#5a57a0", "#3d3a78", "#a9a4ea", "#ffd97a"], ["#d98a90", "#a55c74", "#ffd9b8", "#7a4a78"], ["#a9bfe0", "#7f98c2", "#ffffff", "#5f7fb0"],
-    ];
-
-    static int Town(int level) => level switch { < 16 => 0, < 32 => 1, < 48 => 2, < 111 => 3, _ => 4 };
-
-    public string Mesh()
+    /// <summary>A duel: the hero leaps towards a boss, turns round, leaps back and comes again, until one of them falls. Nobody gets to the end.</summary>
+    void BossYard(string who, int hp)
     {
-        var text = new StringBuilder();
-        string[] paint = paints[Town(level)];
-        void Box(double x, double y, double z, double wide, double high, double deep, string color) =>
-            text.Append($"- {{shape: Cube, at: {Figure.Text([x, y, z])}, size: {Figure.Text([wide, high, deep])}, color: \"{color}\"}}\n");
-        foreach ((int i, (double from, double to, double top)) in roofs.Index())
-        {
-            double wide = to - from, middle = (from + to) / 2;
-            Box(middle, top - 7.1, 0.5, wide - 0.3, 13.8, 3, i % 2 == 0 ? paint[0] : paint[1]);
-            Box(middle, top - 0.12, 0.5, wide, 0.24, 3.4, paint[2]);
-            Box(middle, top - 0.5, 0.5, wide - 0.1, 0.18, 3.2, paint[2]);
-            for (double w = from + 0.9; w < to - 0.7; w += 1.5)
-                for (int floor = 0; floor < 4; floor++) Box(w, top - 1.7 - floor * 1.9, -1.02, 0.8, 1.1, 0.06, paint[3]);
-            // Something stands on every roof, behind the way.
-            double thing = from + wide * (0.3 + 0.13 * (i % 4));
-            if (wide > 6 && i % 2 == 0)
-            {
-                Box(thing, top + 0.5, 1.6, 1.3, 1, 0.7, paint[1]);
-                Box(thing, top + 1.04, 1.6, 1.4, 0.1, 0.8, paint[2]);
-            }
-            else if (wide > 6)
-            {
-                Box(thing, top + 1.1, 1.7, 0.09, 2.2, 0.09, paint[1]);
-                Box(thing, top + 1.9, 1.7, 0.9, 0.07, 0.07, paint[1]);
-            }
-        }
-        foreach ((double x, double top) in ledges)
-        {
-            Box(x, top - 0.09, 0.3, 1.5, 0.18, 1.7, paint[2]);
-            Box(x, top - 8, 1.25, 0.9, 16, 0.7, paint[1]);
-            for (int floor = 0; floor < 5; floor++) Box(x, top - 1 - floor * 1.6, 0.88, 0.4, 0.7, 0.06, paint[3]);
-        }
-        return text.ToString();
+        isBoss = true;
+        const double near = 7, wide = 9, room = 1.2;
+        var there = new GunLeap("flip", near, 0, wide, 2, 0, Height);
+        // He lands, turns and runs a little before he leaps again, so that he meets no marker in the air.
+        var back = new GunLeap("spin", near + wide - room, 0, -wide, 2, 0, 6);
+        doors.AddRange(["$door2.BoxCollider", "$door1.BoxCollider"]);
+        Marker(there, "flip2_2", false, "id: door2, tag: TurnTo, ");
+        Marker(back, "spin1_2", true, "id: door1, tag: TurnTo, ");
+        (double x, double y) place = (near + wide + 1.7, 0);
+        there.Check(there.MeetOnRoad(1.7, GunLeap.Middle * 1.4), place.x, place.y);
+        town.Roof(-9, near + 0.7, 0);
+        town.Roof(near + wide - room - 1, near + wide + 9, 0);
+        Enemy(who, place, hp);
+        end = near + wide + 30;
     }
+
+    public string Mesh() => town.Mesh();
 
     public string Template() => $$"""
         name: road{{level}}
-        components: [{type: {{Space}}RoadItem, p_Num: {{bullets.Count}}, End: $end.Transform, relivePos: $saves.Transform, enemyPos: $enemies.Transform, obsPos: $obstacles.Transform}]
+        components: [{type: {{Space}}RoadItem, p_Num: {{bullets.Count}}, End: $end.Transform, relivePos: $saves.Transform, enemyPos: $enemies.Transform, obsPos: $obstacles.Transform, jumpTriggerList: [{{string.Join(", ", doors)}}]}]
         children:
           - {name: roofs, components: [{type: MeshRenderer, mesh: {{Folder}}roads/road{{level}}.mesh, materials: [{{Folder}}run/roof.mat]}]}
+          - {name: ground, layer: Ignore Raycast, children: [{{town.Ground()}}]}
           - {id: end, name: End, at: {{Figure.Text([end, y, 0])}}}
-        {{Group("saves", saves)}}{{Group("markers", markers)}}{{Group("enemies", enemies)}}{{Group("obstacles", obstacles)}}
+        {{Group("saves", saves)}}{{Group("markers", markers)}}{{Group("enemies", enemies)}}{{Group("obstacles", obstacles)}}{{Group("props", props)}}
         """;
 
     static string Group(string name, StringBuilder children) => $"  - id: {name}\n    name: {name}\n" + (children.Length == 0 ? "" : "    children:\n" + children);

@@ -157,7 +157,7 @@ sealed class GunThugs : Generator
             name: {{name}}
             tag: Enemy
             components:
-              - {type: BoxCollider, isTrigger: true, size: [{{Figure.Text(0.72 * who.Size)}}, {{Figure.Text(high * who.Size)}}, 0.8], center: [0, {{Figure.Text(high * who.Size / 2)}}, 0]}
+              - {type: BoxCollider, size: [{{Figure.Text(0.72 * who.Size)}}, {{Figure.Text(high * who.Size)}}, 0.8], center: [0, {{Figure.Text(high * who.Size / 2)}}, 0]}
               - {type: Body, isKinematic: true, useGravity: false}
               - {type: {{Space}}HitChangeColor, obj: [$coat], materialList: [{{Folder}}skin.mat, {{Folder}}flash.mat]}
               - type: {{Space}}EnemyItem

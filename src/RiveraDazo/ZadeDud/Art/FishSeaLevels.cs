@@ -7,7 +7,8 @@ namespace Art;
 
 /// <summary>
 /// Builds the sea from "levels.map". The first line of a level names the boss, and which share of the best possible number he has. Then comes
-/// who and what the letters are, and the sea itself from its surface to its ground: "o" are bubbles, "O" many of them, "M" is a magnet.
+/// who and what the letters are: a fish with its number, and the degrees by which it drifts up (to 90) or down (from 270). The sea itself runs
+/// from its surface to its ground: "o" are bubbles, "O" many of them, "M" is a magnet.
 /// </summary>
 public sealed class FishSeaLevels : Generator
 {
@@ -19,18 +20,18 @@ public sealed class FishSeaLevels : Generator
     /// <summary>Behind the last cell.</summary>
     const float ToBoss = 12;
 
-    const int FirstEnemy = 2001, Few = 4, Many = 9;
+    const int FirstEnemy = 2001, Few = 9, Many = 16;
 
     /// <summary>What the hero grows through: his look and size, at which number he leaves it, and from how wide a box he drinks.</summary>
     static readonly (string skin, Fish look, float size, int leaves, float drinks)[] stages =
     [
-        ("hero1", Fish.Small, 1, 20, 4), ("hero2", Fish.Clown, 1.4f, 60, 4.8f), ("hero3", Fish.Puffer, 1.5f, 150, 5.6f), ("hero4", Fish.Angler, 1.9f, 400, 6.4f), ("hero5", Fish.Shark, 1.7f, 100000, 7.2f),
+        ("hero1", Fish.Small, 1, 25, 4), ("hero2", Fish.Clown, 1.45f, 75, 5), ("hero3", Fish.Puffer, 1.6f, 180, 6), ("hero4", Fish.Angler, 2.1f, 450, 7), ("hero5", Fish.Shark, 1.9f, 100000, 8),
     ];
 
     static readonly Dictionary<string, (Fish look, float size)> kinds = new()
     {
         ["minnow"] = (Fish.Small, 0.8f), ["clown"] = (Fish.Clown, 1.1f), ["tang"] = (Fish.Tang, 1.3f), ["puffer"] = (Fish.Puffer, 1.5f),
-        ["angler"] = (Fish.Angler, 1.8f), ["barracuda"] = (Fish.Barracuda, 1.8f), ["shark"] = (Fish.Shark, 2.3f), ["whale"] = (Fish.Whale, 2.4f),
+        ["angler"] = (Fish.Angler, 1.8f), ["barracuda"] = (Fish.Barracuda, 1.8f), ["shark"] = (Fish.Shark, 2.2f), ["whale"] = (Fish.Whale, 2.2f),
     };
 
     /// <summary>One row of the game's table of fish.</summary>
@@ -65,9 +66,12 @@ public sealed class FishSeaLevels : Generator
                 FishCfgTextRefer: {Asset("fish.csv")}
                 BubbleGameSetting: {Folder}camera.asset
               - type: {Names}FishSuitCache
-                SkeletonMecanimcDic: {Table(rows.Select(r => (r.id, "riveradazo/zadedud/fish/" + r.skin + ".prefab")))}
+                SkeletonMecanimcDic: {Table(rows.Select(r => (r.id, Folder + r.skin + ".prefab")))}
 
             """);
+        // A fish looks as large as it is from its first moment.
+        foreach (Row row in rows.DistinctBy(r => r.skin))
+            yield return Text(row.skin + ".prefab", FormattableString.Invariant($"name: {row.skin}\nfrom: riveradazo/zadedud/fish/{row.skin}.prefab\nscale: [{row.size}, {row.size}, 1]\n"));
         yield return Text("player.prefab", FishTemplate("Player", rows.Take(stages.Length), """
             children:
               - {name: items, layer: L14, components: [{type: BoxCollider2D, isTrigger: true}, {type: RiveraDazo.ZadeDud.DetectItem}]}
@@ -108,9 +112,9 @@ public sealed class FishSeaLevels : Generator
         var marks = new List<string>();
         var fields = new List<string>();
         string At(float column, float row) => FormattableString.Invariant($"at: [{Left + column * Cell:0.##}, {Top - row * Cell:0.##}, 0]");
-        void Mark(string type, int id, string at)
+        void Mark(string type, int id, string at, string turn = "0")
         {
-            text.Append($"  - {{id: mark{marks.Count}, name: mark, {at}, components: [{{type: {Names}BubblePlaceHolder, this.Type: {type}, id: {id}}}]}}\n");
+            text.Append($"  - {{id: mark{marks.Count}, name: mark, {at}, turn: [0, 0, {turn}], components: [{{type: {Names}BubblePlaceHolder, this.Type: {type}, id: {id}}}]}}\n");
             marks.Add($"$mark{marks.Count}.{Names}BubblePlaceHolder");
         }
 
@@ -134,7 +138,7 @@ public sealed class FishSeaLevels : Generator
                 if (!things.TryGetValue(sign, out string[] thing)) continue;
                 if (thing[0][0] is '+' or 'x')
                     text.Append($"  - {{from: riveradazo/zadedud/pickup.prefab, {at}, set: {{$root.{Names}BubbleAddItem: {{this.type: {(thing[0][0] == '+' ? "Add" : "Multiply")}, Count: {int.Parse(thing[0][1..], CultureInfo.InvariantCulture)}}}{(thing[0][0] == '+' ? "" : ", $ball.SpriteRenderer: {color: \"#f37fae\"}")}}}}}\n");
-                else Mark("Enemy", Enemy(thing[0], int.Parse(thing[1], CultureInfo.InvariantCulture)), at);
+                else Mark("Enemy", Enemy(thing[0], int.Parse(thing[1], CultureInfo.InvariantCulture)), at, thing.Length > 2 ? thing[2] : "0");
             }
         Mark("Boss", Enemy(head[0], boss), At(sea[0].Length + ToBoss / Cell, (sea.Length - 1) / 2f));
         return $"name: Level {number}\ncomponents: [{{type: {Names}BubbleLevel, levelPrefix: level, levelIndex: {number}, enemyGroup: $group.Transform, PlayerStartPos: $start.Transform, enemyPlaceList: [{string.Join(", ", marks)}], genBubbleList: [{string.Join(", ", fields)}]}}]\n" +

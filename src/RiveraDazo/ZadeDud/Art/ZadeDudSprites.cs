@@ -72,14 +72,12 @@ sealed class ZadeDudSprites : GameSprites
 
     static void Waves(SKCanvas c)
     {
-        string Crests(float y, float depth)
-        {
-            var path = new System.Text.StringBuilder(FormattableString.Invariant($"M0 {y} "));
-            for (int i = 0; i < 8; i++) path.Append(FormattableString.Invariant($"Q{i * 12.5f + 6.25f} {y + depth} {(i + 1) * 12.5f} {y} "));
-            return path + "V100 H0 Z";
-        }
-        c.Path(Crests(10, 50), Plain(Hue("white")));
-        c.Path(Crests(26, 50), Plain(Mix("teal-light", "sky-light", 0.4f)));
+        var crests = new System.Text.StringBuilder("M-1 12 L0 12 ");
+        for (int i = 0; i < 8; i++) crests.Append(FormattableString.Invariant($"Q{i * 12.5f + 6.25f} 62 {(i + 1) * 12.5f} 12 "));
+        SKColor water = Mix("teal-light", "sky-light", 0.4f);
+        c.Path(crests + "V100 H0 Z", Filled(water, water.WithAlpha(0), 50, 100));
+        c.Scale(1, 8);
+        c.Path(System.Text.RegularExpressions.Regex.Replace(crests.ToString(), " (62|12) ", m => m.Value == " 62 " ? " 7.75 " : " 1.5 "), Plain(Hue("white")).Pen(1.6f));
     }
 
     /// <summary>Draws at a place in pixels, and again where it reaches over an edge.</summary>

@@ -51,4 +51,18 @@ public partial class BaseFish
             isProgressEat = false;
         });
     }
+
+    /// <summary>After the boss: it swells, and lets the bubbles out again.</summary>
+    public void Burp()
+    {
+        Transform picture = FishPicture;
+        picture.TweenScale(1.5f, 0.9f).Ease(Ease.BackOut).OnEnd(() => _currentAnimator.SetBool(Open, true));
+        for (int i = 0; i < 4; i++)
+            Tweens.Later(1.1f + i * 0.25f, () =>
+            {
+                Managers.Play("Bubble_EatFish");
+                Managers.effects.PlayVfxForAWhile("ZadeDud_Bubble_chiyu", 1.5f, _detectFish.transform.position + Vector3.right * 2, Rotation.identity);
+            }).TiedTo(gameObject);
+        Tweens.Later(2.2f, () => _currentAnimator.SetBool(Open, false)).TiedTo(gameObject);
+    }
 }

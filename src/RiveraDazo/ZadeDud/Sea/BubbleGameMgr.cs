@@ -14,6 +14,8 @@ public class BubbleGameMgr : ZadeDudGameMgr
     /// <summary>How far a duellist may be from the meeting point, and the shares of the way that boss and player swim in a second.</summary>
     const float Met = 5, BossHaste = 0.5f, PlayerHaste = 0.2f;
 
+    static readonly Color danger = new(1, 0.55f, 0.5f);
+
     [NotStored] public List<BubbleConfig> FishConfigList;
     [NotStored] public List<BaseFish> enemyFishList = new();
 
@@ -113,10 +115,18 @@ public class BubbleGameMgr : ZadeDudGameMgr
         while (!isEnterBoss && player != null && boss != null)
         {
             CheckEnterBossProgress();
+            ShowDanger();
             foreach (BaseFish fish in enemyFishList)
                 if (fish != null && fish.isPause && fish.isAlive) fish.CheckPlayerDistance(player.transform.position);
             yield return Wait.FrameEnd;
         }
+    }
+
+    /// <summary>Who would eat the player has a red number.</summary>
+    void ShowDanger()
+    {
+        foreach (BaseFish fish in enemyFishList)
+            if (fish != null && fish.isAlive) fish.currentfight.num_Tex.color = fish.GetCurrentFight() < player.GetCurrentFight() ? Color.white : danger;
     }
 
     public void CheckEnterBossProgress()
@@ -179,6 +189,7 @@ public class BubbleGameMgr : ZadeDudGameMgr
 
     public override void Win()
     {
+        if (!isProgressFinish) player.Burp();
         base.Win();
         PauseGame();
     }

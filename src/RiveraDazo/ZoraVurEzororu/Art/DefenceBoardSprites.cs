@@ -18,6 +18,7 @@ sealed class DefenceBoardSprites : GameSprites
     [
         .. Enum.GetValues<Profession>().Where(profession => profession < Profession.Boss1)
             .SelectMany(profession => Enumerable.Range(1, DefenceBoard.Levels).Select(level => new Drawn(Picture(profession) + level, 150, 200, c => House(c, profession, level)))),
+        new("anyone", 150, 200, c => House(c, null, 1)),
         new("slab", 144, 100, c => { c.Box(3, 14, 94, 82, 30, SKColor.Parse("#a98a55"), 3.4f); c.Box(3, 4, 94, 78, 30, SKColor.Parse("#f0deae"), 3.4f); c.DrawOval(50, 42, 30, 20, Brush.Plain(SKColor.Parse("#e2cb92"))); }),
         new("table", 190, 170, c => { c.Box(3, 10, 94, 87, 16, darkWood, 3.4f); c.Box(3, 3, 94, 82, 16, SKColor.Parse("#c98f5b"), 3.4f); c.DrawRoundRect(12, 13, 76, 62, 10, 10, Brush.Plain(SKColor.Parse("#a8713f"))); }),
         new("hedge", 1080, 210, Hedge),
@@ -59,14 +60,14 @@ sealed class DefenceBoardSprites : GameSprites
             }
     }
 
-    static SKColor Roof(Profession profession) => SKColor.Parse(((int)profession / 3) switch { 0 => "#3d8bff", 1 => "#3fae62", 2 => "#ff8a3c", 3 => "#a35cf0", _ => "#ef4f6b" });
+    static SKColor Roof(Profession? profession) => SKColor.Parse(((int?)profession / 3) switch { 0 => "#3d8bff", 1 => "#3fae62", 2 => "#ff8a3c", 3 => "#a35cf0", 4 => "#ef4f6b", _ => "#fff4dc" });
 
-    /// <summary>A tent, a hut, a house, a towered house, a castle. What its soldiers have learned shows in gold or steel.</summary>
-    static void House(SKCanvas c, Profession profession, int level)
+    /// <summary>A tent, a hut, a house, a towered house, a castle. Without a profession it is for anyone. What its soldiers have learned shows in gold or steel.</summary>
+    static void House(SKCanvas c, Profession? profession, int level)
     {
         // A third higher than wide: from here on all is round, 100 wide and 133 high.
         c.Scale(1, 0.75f);
-        int branch = (int)profession % 3;
+        int branch = (int)(profession ?? 0) % 3;
         SKColor roof = Roof(profession), trim = branch switch { 0 => SKColors.White, 1 => gold, _ => SKColor.Parse("#5fe6ff") };
         SKColor wall = level < 3 ? SKColor.Parse("#f6e2b8") : SKColor.Parse("#efecf6");
         float top = 84 - level * 10, eaves = top + 24;
@@ -97,7 +98,7 @@ sealed class DefenceBoardSprites : GameSprites
             }
             c.Shape("M37 122 V106 C37 92 63 92 63 106 V122 Z", SKColor.Parse("#6b4a3a"), 4);
         }
-        Sign(c, profession, level == 1 ? 24 : 78, level == 1 ? 106 : 104, trim);
+        if (profession is { } trade) Sign(c, trade, level == 1 ? 24 : 78, level == 1 ? 106 : 104, trim);
     }
 
     /// <summary>A shield beside the door says who lives here.</summary>

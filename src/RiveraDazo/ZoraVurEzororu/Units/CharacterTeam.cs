@@ -5,6 +5,9 @@ public class CharacterTeam : Component, ICanAttack, ICanBeAttack
 {
     const int Squads = 1 << 13;
 
+    /// <summary>The middle of the orders in which its soldiers are drawn. The dark layer lies above them all.</summary>
+    const int Front = 5;
+
     /// <summary>Pixels before the right edge of the screen where the player's squads leave the field.</summary>
     const float Edge = 40;
 
@@ -100,6 +103,8 @@ public class CharacterTeam : Component, ICanAttack, ICanBeAttack
         one.characterTeam = this;
         one.characterAttributes = CharacterAttributes;
         one.Init(place);
+        // Who stands lower stands before the others.
+        one.GetComponentInChildren<SortingGroup>().sortingOrder = Front - (int)MathF.Round(creatCharacterPos[place].localPosition.y * 10);
         CharacterBaseList.Add(one);
         return one;
     }

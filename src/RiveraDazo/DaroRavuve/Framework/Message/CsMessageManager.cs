@@ -21,12 +21,11 @@ public static class CsMessageManager
     public static Action<string> onLogError { get; set; } = static text => Log.Error(text);
     public static Action<string> onLogWarning { get; set; } = static text => Log.Warning(text);
 
-    static CsMessageManager() => Host.ended += removeAll;
-
     /// <param name="target">The owner, a scene object or a component. It has one listener for each message; a second takes the first one's place.</param>
     /// <param name="id">Stands for the owner where there is none.</param>
     public static void addMessage(string msg, CallFun fun, EngineObject target = null, int id = NoOwner)
     {
+        Host.ended += removeAll;
         int owner = OwnerId(target, id);
         string key = Key(msg, owner);
         if (!_msgKeyDic.TryGetValue(msg, out Dictionary<int, string> keys)) _msgKeyDic[msg] = keys = new();

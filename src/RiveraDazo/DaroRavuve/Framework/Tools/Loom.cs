@@ -12,8 +12,6 @@ public class Loom : Component
     readonly List<Action> _actions = new(), actionsTemp = new();
     readonly List<DelayedQueueItem> _delayed = new();
 
-    static Loom() => Host.ended += static () => (_current, _initialized) = (null, false);
-
     public static Loom Current
     {
         get

@@ -8,8 +8,6 @@ public abstract class SingleBhv<T> : Component where T : SingleBhv<T>
     bool isInitialled;
     protected bool isInited;
 
-    static SingleBhv() => Host.ended += static () => m_instance = null;
-
     public static T Instance
     {
         get

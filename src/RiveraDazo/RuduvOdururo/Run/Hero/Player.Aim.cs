@@ -166,7 +166,8 @@ public partial class Player
         Log.Info("反弹-------->>>>>>");
         Vector3 way = Vector3.Reflect(mirror.point - linePos.position, -mirror.transform.right).normalized;
         Draw(mirror.point, mirror.point + way * Reach);
-        if (Physics.Raycast(mirror.point, way, out RayHit hit, 3) && hit.collider.tag == "Enemy")
+        // From beside the glass, or it would meet itself.
+        if (Physics.Raycast(mirror.point + way * 0.05f, way, out RayHit hit, 3) && hit.collider.tag == "Enemy")
         {
             SlowDown();
             enemy1 = hit.collider.GetComponent<EnemyItem>();

@@ -70,7 +70,7 @@ public class ObsTrigger : Component
 
     public override void OnCollisionEnter(Collision collision)
     {
-        if (name != "zhongwu2" || collision.collider.tag != "Enemy") return;
+        if (name != "zhongwu2" || collision.collider.tag != "Enemy" || collision.collider.GetComponent<EnemyItem>().hp < 1) return;
         Log.Info("压倒敌人...");
         var enemy = collision.collider.GetComponent<EnemyItem>();
         enemy.isHit = true;

@@ -8,4 +8,9 @@ public class AttackOnCollision : Component
 
     /// <summary>Kept: nothing reads it.</summary>
     [NotStored] public float ATK;
+
+    public override void OnCollisionEnter2D(Collision2D touch)
+    {
+        if (isOpen) OnOnCollision?.Invoke(touch);
+    }
 }
