@@ -12,7 +12,7 @@ public class GunRunTests : ClientTest
     {
         Until("home", () => MainLayer._instance != null && MainLayer._instance.gameObject.activeInHierarchy, frameSeconds: 1 / 60.0);
         // The lessons of the board are over.
-        AppData.Instance.completeGuids = [.. Enum.GetValues<Constants.GuideId>()];
+        AppData.Instance.completeGuids = [.. Enum.GetValues<RuduvOdururoEnter.Constants.GuideId>()];
         host.Step(5);
         Tap(go);
         Until("the road", () => Player._instance.gameStart, frameSeconds: 1 / 60.0);

@@ -43,6 +43,7 @@ public abstract class TapGuide : BaseGuide
     public IEnumerator ListenerTargetMove()
     {
         yield return null;
+        if (IsDone(id)) yield break;
         yield return GuideMaskDlg.Darken(backGround);
         if (lastTargetRoot != null) yield break;
         lastTargetRoot = target.transform.parent;

@@ -115,12 +115,13 @@ public partial class DragOnPic : BaseImage
 
     void Unwrap()
     {
-        var gun = Copy(Resources.Load<GameObject>("TankUIPrefabs/Tank"), transform.parent).GetComponent<DragOnPic>();
+        var box = transform.parent.parent.GetComponent<Box>();
+        var gun = Copy(box.tankeObj, transform.parent).GetComponent<DragOnPic>();
         gun.transform.localPosition = Vector3.zero;
         gun.transform.localScale = Vector3.one;
         if (giftId != -1) gun.id = giftId;
         gun.ShowPicture();
-        transform.parent.parent.GetComponent<Box>().particle.Play();
+        box.particle.Play();
         gameObject.SetActive(false);
         DestroyNow(gameObject);
         AirportManager.Instance.SaveAirInfo();
