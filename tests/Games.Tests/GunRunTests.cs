@@ -22,6 +22,8 @@ public class GunRunTests : ClientTest
     void SetOff()
     {
         Until("home", () => MainLayer._instance != null && MainLayer._instance.gameObject.activeInHierarchy, frameSeconds: 1 / 60.0);
+        // The lessons of the board are over.
+        AppData.Instance.completeGuids = [.. Enum.GetValues<RuduvOdururoEnter.Constants.GuideId>()];
         // The home screen comes once all screens are known.
         host.Step(5);
         AppData.Instance._index = 0;

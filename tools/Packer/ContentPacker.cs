@@ -55,7 +55,7 @@ public sealed class ContentPacker(string content, string install)
             Databases.Make(content, Generated, faults);
             var sources = new SourceFolder(content, Generated, faults);
             ContentNode names = ReadNames(sources);
-            if (around != old.around || !pack) old = new PackState();
+            if (around != old.around || !pack) old = new PackState { bundles = old.bundles };
             state = new PackState { around = around };
             CheckedContent read = Read(sources, old);
             if (faults.Count == 0 && pack) Write(sources, read, old, names);
@@ -91,8 +91,10 @@ public sealed class ContentPacker(string content, string install)
 
     Dictionary<string, string> versions;
 
-    /// <summary>A file's own stamp and its game's: what a game's code says about content reaches no further.</summary>
-    string StampOf(SourceFile source) => source.Stamp() + (GameOf(source.path) is { } game ? " " + versions.GetValueOrDefault(game) : "");
+    /// <summary>A file's own stamp, and its game's where it may name classes: what a game's code says about content reaches no further.</summary>
+    string StampOf(SourceFile source) => source.Stamp() + (MayNameClasses(source) && GameOf(source.path) is { } game ? " " + versions.GetValueOrDefault(game) : "");
+
+    static bool MayNameClasses(SourceFile source) => source.description is not null || AssetMaker.IsRecord(source.path);
 
     static string GameOf(string path) => path.Split('/') is ["riveradazo", var game, _, ..] ? game : null;
 
@@ -176,9 +178,13 @@ public sealed class ContentPacker(string content, string install)
         string path = Stored(name);
         uint openCrc = Crc32.Of(bytes);
         bytes = new ScriptCipher(settings).Store(name, bytes);
-        Directory.CreateDirectory(Path.GetDirectoryName(path));
-        File.WriteAllBytes(path, bytes);
-        Written++;
+        // Code that changed has its content checked anew, and most of it comes out as it was.
+        if (!File.Exists(path) || !File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes))
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path));
+            File.WriteAllBytes(path, bytes);
+            Written++;
+        }
         return new PackState.Bundle { assets = assets, size = bytes.Length, crc = Crc32.Of(bytes), openCrc = openCrc, hash = Convert.ToHexStringLower(MD5.HashData(bytes)) };
     }
 

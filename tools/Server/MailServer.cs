@@ -80,6 +80,9 @@ public sealed class MailServer : IDisposable
                     if (!full) mails.Enqueue(mail.ToString());
                     await Say(full ? "552 no room" : "250 taken");
                     break;
+                case "RCPT" when line.Contains("nobody"):
+                    await Say("550 unknown here");
+                    break;
                 case "QUIT":
                     await Say("221 bye");
                     return;

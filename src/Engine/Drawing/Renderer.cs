@@ -11,6 +11,8 @@ public abstract partial class Renderer : Component
     public int sortingOrder;
 
     public ShadowCasting shadowCasting = ShadowCasting.On;
+
+    /// <summary>Whether the sun's shadows fall on it.</summary>
     public bool receivesShadows = true;
 
     /// <summary>Which of <see cref="Surroundings.lightmaps"/> lights it in place of sky and ground; -1: none.</summary>

@@ -28,6 +28,8 @@ readonly record struct MpegNote(int start, int before, int behind)
         int bits = (version == 3 ? full : half)[frame[2] >> 4];
         bool isMono = frame[3] >> 6 == 3;
         ReadOnlySpan<byte> note = frame[(version == 3 ? isMono ? 21 : 36 : isMono ? 13 : 21)..];
+        // The decoder finds no frames then, and all would be silence.
+        if (frame[0] == 0xff && frame[1] >= 0xe0 && rate != 0 && frame[2] >> 4 == 0) throw new FormatException("an mp3 sound with a free bit rate cannot be played; save it with a fixed one");
         if (frame[0] != 0xff || rate == 0 || bits == 0 || !(note.StartsWith("Info"u8) || note.StartsWith("Xing"u8))) return none;
         int size = (version == 3 ? 144000 : 72000) * bits / rate + (frame[2] >> 1 & 1);
         uint holds = BinaryPrimitives.ReadUInt32BigEndian(note[4..]);

@@ -30,6 +30,8 @@ public static class SoundFile
         OggPages.Check(bytes);
         VorbisHeader.Check(bytes);
         var reader = new VorbisReader(new MemoryStream(bytes));
+        // The decoder makes noise of them.
+        if (reader.Channels == 6) throw new FormatException("an ogg sound with six channels cannot be played; save it with two");
         return Make(reader, reader.ReadSamples, reader.Channels, reader.SampleRate, reader.TotalSamples, bytes.Length);
     }
 

@@ -54,14 +54,15 @@ public sealed partial class WebRequest : WaitRequest, IDisposable
 
     public static WebRequest Post(string url, IReadOnlyList<WebPart> parts) => new("POST", url, () =>
     {
-        var body = new MultipartFormDataContent();
+        // Names are written as browsers do: UTF-8 as it stands, and what would end them by its number.
+        var body = new MultipartFormDataContent { HeaderEncodingSelector = static (_, _) => System.Text.Encoding.UTF8 };
+        static string Quoted(string name) => "\"" + name.Replace("\"", "%22").Replace("\r", "%0D").Replace("\n", "%0A") + "\"";
         foreach (WebPart part in parts)
         {
             var content = new ByteArrayContent(part.bytes);
             if (part.contentType is not null) content.Headers.TryAddWithoutValidation("Content-Type", part.contentType);
-            if (part.fileName is null) body.Add(content, part.name);
-            // As browsers write it: a quote ends the name.
-            else body.Add(content, part.name, part.fileName.Replace("\"", "%22"));
+            content.Headers.TryAddWithoutValidation("Content-Disposition", "form-data; name=" + Quoted(part.name) + (part.fileName is null ? "" : "; filename=" + Quoted(part.fileName)));
+            body.Add(content);
         }
         return body;
     });

@@ -35,6 +35,16 @@ public class SmtpClassTests : SdkTest
     }
 
     [Fact]
+    public void One_unknown_receiver_keeps_nobody_from_getting_it()
+    {
+        using var server = new MailServer();
+        Assert.True(Send(server, ["a@example.org", "nobody@example.org"]));
+        Assert.Single(server.mails);
+        Assert.False(Send(server, ["nobody@example.org"]));
+        Expect("unknown here");
+    }
+
+    [Fact]
     public void A_mail_that_was_not_taken_is_a_failure()
     {
         using var server = new MailServer { full = true };

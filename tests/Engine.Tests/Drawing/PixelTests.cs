@@ -130,6 +130,27 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
+    public void Shadows_fall_only_on_what_receives_them()
+    {
+        Quality.shadows = true;
+        Look(Color.black).transform.SetPose(new Vector3(0, 10, 0), Rotation.Euler(90, 0, 0));
+        new GameObject("sun").AddComponent<Light>().transform.rotation = Rotation.Euler(90, 0, 0);
+        MeshRenderer Box(float x, float y, float width)
+        {
+            var box = new GameObject("box").AddComponent<MeshRenderer>();
+            (box.sharedMesh, box.sharedMaterial) = (Engine.Shapes.Get(ShapeKind.Cube), new Material("Lit"));
+            box.transform.position = new Vector3(x, y, 0);
+            box.transform.localScale = new Vector3(width, 1, 3);
+            return box;
+        }
+        Box(-3, 0, 2);
+        Box(0, 0, 2).receivesShadows = false;
+        Box(0, 4, 10).shadowCasting = ShadowCasting.ShadowsOnly;
+        Show();
+        Assert.InRange(At(0, 0).g - At(-300, 0).g, 0.2f, 1);
+    }
+
+    [Fact]
     public void Many_elements_take_few_draw_calls_and_keep_their_order()
     {
         Canvas canvas = MakeCanvas();

@@ -100,10 +100,10 @@ public class WebRequestTests : EngineTest
         raw.chunkedTransfer = true;
         Assert.Equal("POST application/json  {}", Finish(raw).text);
 
-        string parts = Finish(WebRequest.Post(address, [new WebPart("id", "7"u8.ToArray()), new WebPart("shot", "png"u8.ToArray(), "a.png", "image/png")])).text;
+        string parts = Finish(WebRequest.Post(address, [new WebPart("id", "7"u8.ToArray()), new WebPart("shot", "png"u8.ToArray(), "球\".png", "image/png")])).text;
         Assert.StartsWith("POST multipart/form-data", parts);
         Assert.Contains("Content-Type: image/png", parts);
-        Assert.Contains("filename=a.png", parts);
+        Assert.Contains("name=\"shot\"; filename=\"球%22.png\"", parts);
     }
 
     [Fact]

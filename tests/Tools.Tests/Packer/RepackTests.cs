@@ -19,10 +19,13 @@ public sealed class RepackTests : EngineTest
     {
         for (int i = 0; i < 20; i++) folder.Write("many/" + i + ".prefab", SampleContent.Level);
         folder.Pack();
-        // The manifest is written each time.
-        Assert.Equal(1, folder.Pack().Written);
+        Assert.Equal(0, folder.Pack().Written);
 
+        // Besides the manifest.
         folder.Write("many/5.prefab", SampleContent.Level.Replace("speed: 2.5", "speed: 3"));
+        Assert.Equal(2, folder.Pack().Written);
+        // All levels refer to it, and say the same as before.
+        folder.Write("sample/Words.de.txt", "Wort");
         Assert.Equal(2, folder.Pack().Written);
 
         folder.Write("sample/ball.prefab", SampleContent.Ball.Replace("Skin", "Coat"));

@@ -87,6 +87,7 @@ public class FtpWeb
         .Where(l => l.TrimStart() is ['d' or 'D', ..] && l.Length > NameColumn)
         .Select(l => l[NameColumn..].Trim() + "\n")).Split('\n');
 
+    // Kept: on servers whose lists have the names at another column this is never true.
     public bool DirectoryExist(string RemoteDirectoryName) => GetDirectoryList().Any(d => d.Trim() == RemoteDirectoryName.Trim());
     public bool FileExist(string RemoteFileName) => (GetFileList("*.*") ?? []).Any(f => f.Trim() == RemoteFileName.Trim());
     public void MakeDir(string dirName) => Do("MakeDir Error --> ", false, client => client.CreateDirectory(Remote(dirName)));

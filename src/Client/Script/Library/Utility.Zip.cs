@@ -15,7 +15,10 @@ public partial class Utility
     public static void SetSharpZipDefaultCodePage(int codePage) => ZipStrings.CodePage = codePage;
 #pragma warning restore CS0618
 
-    /// <summary>Unpacks what an open archive still holds; the caller closes it.</summary>
+    /// <summary>
+    /// Unpacks what an open archive still holds; the caller closes it. It reads on and never back, so a stored entry must say
+    /// its size before its content; what is packed by another way than Deflate, or enciphered with AES, is refused too.
+    /// </summary>
     /// <param name="zipedFilePath">Kept unused.</param>
     public static bool DecompressFile(ZipInputStream zipInputStream, string zipedFilePath, string saveDirectoryPath)
     {

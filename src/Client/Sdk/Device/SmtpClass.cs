@@ -25,7 +25,8 @@ public static class SmtpClass
     }
 
     /// <param name="AttachFile">Text files by the name they get in the mail; may be null.</param>
-    /// <returns>Whether the server has taken the mail.</returns>
+    /// <param name="mailSvr">Where it wants a login, it has to offer the kind LOGIN: the system's client knows no other that mail servers have.</param>
+    /// <returns>Whether the server has taken the mail, for one of them at least.</returns>
     public static bool SendMail(string mailSvr, string addr, string account, string pwd, List<string> ReciveAddrList, string Subject, string Content, Dictionary<string, string> AttachFile)
     {
         using var message = new MailMessage { From = new MailAddress(addr), SubjectEncoding = Encoding.UTF8, BodyEncoding = Encoding.UTF8 };
@@ -58,7 +59,9 @@ public static class SmtpClass
             Credentials = new NetworkCredential(who.UserName, who.Password),
             EnableSsl = await Encrypts(server, port, limit.Token)
         };
-        await client.SendMailAsync(message, limit.Token);
+        try { await client.SendMailAsync(message, limit.Token); }
+        // All others have got it.
+        catch (SmtpFailedRecipientException e) when ((e is SmtpFailedRecipientsException several ? several.InnerExceptions.Length : 1) < message.To.Count) { Log.Warning(e.Message + " " + e.FailedRecipient); }
         return true;
     }
 

@@ -112,7 +112,7 @@ sealed partial class GlDevice
         one.row1 = new Vector4(m.m10, m.m11, m.m12, m.m13);
         one.row2 = new Vector4(m.m20, m.m21, m.m22, m.m23);
         one.tint = item.tint;
-        one.lamps = lamps;
+        one.lamps = item.renderer is { receivesShadows: false } ? GlInstance.WithoutShadows(lamps) : lamps;
     }
 
     void Play(in DrawItem item, in Run run)

@@ -142,7 +142,7 @@ vec4 fogged(vec4 c)
 float sunlit(vec3 n)
 {
     if (shine.y > 0.5 && isPainted()) return 0.0;
-    if (sunDirection.w <= 0) return 1.0;
+    if (sunDirection.w <= 0 || (int(lampsHere.w + 0.5) & 192) == 128) return 1.0;
     vec3 at = (toShadow * vec4(world + n * shadowValues.y, 1)).xyz * 0.5 + 0.5;
     if (any(lessThan(at, vec3(0))) || any(greaterThan(at, vec3(1)))) return 1.0;
     float light = 0;
@@ -162,7 +162,7 @@ vec3 lampLight(vec3 n)
     vec3 sum = vec3(0);
     for (int i = 0; i < 4; i++)
     {
-        int lamp = int(lampsHere[i] + 0.5);
+        int lamp = int(lampsHere[i] + 0.5) & 63;
         if (lamp > 15) break;
         vec4 place = lamps[lamp * 3], light = lamps[lamp * 3 + 1], aim = lamps[lamp * 3 + 2];
         if (place.w < 0 && isPainted()) continue;

@@ -23,4 +23,11 @@ public static class ShortNumber
     }
 
     static double Power(int i) => Math.Pow(1000, i + 1);
+
+    /// <summary>The same without an end: beyond the last letter it is a whole number again.</summary>
+    public static string WriteAny(double number)
+    {
+        string text = Write(number);
+        return text == "" ? Math.Truncate(number).ToString("F0", CultureInfo.InvariantCulture) : text;
+    }
 }

@@ -1,6 +1,9 @@
 namespace RiveraDazo.lib_Fendral.MonoFunc;
 
-/// <summary>An animator moves the object, or corrects a layer.</summary>
+/// <summary>
+/// An animator corrects a layer. "OnAnimatorMove" stays for scripts that name it, and never comes: the engine's clips leave
+/// their object where it stands, so there is no way of its own to hand over.
+/// </summary>
 public class LuaMonoEvent_Animator : LuaMonoEvent
 {
     readonly ObjWrap<int> held = new();
