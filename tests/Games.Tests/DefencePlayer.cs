@@ -63,13 +63,22 @@ sealed class DefencePlayer(Action<Vector2> tap, Action<Vector2, Vector2> drag, A
     /// <summary>One move; without any, a moment passes.</summary>
     public void Move()
     {
-        if (!(Choose() || Buy() || (merges && Merge()) || (carries && (game.gameState != GameState.Buy || patience-- > 0) && Carry()) || Start())) wait(20);
+        if (!(Choose() || Learn() || Buy() || (merges && Merge()) || (carries && (game.gameState != GameState.Buy || patience-- > 0) && Carry()) || Start())) wait(20);
     }
 
     bool Press(Button button)
     {
         if (!CanPress(button)) return false;
         tap(OnScreen(button));
+        return true;
+    }
+
+    /// <summary>The lesson wants a barracks in another row.</summary>
+    bool Learn()
+    {
+        if (TutorialManager.Instance.tutorialState != TutorialManager.TutorialState.Drag) return false;
+        drag(OnScreen(board.BoxAreaList.Find(area => Standing(area) != null)), OnScreen(board.BoxAreaList[15]));
+        wait(150);
         return true;
     }
 
