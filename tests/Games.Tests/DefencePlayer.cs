@@ -63,7 +63,7 @@ sealed class DefencePlayer(Action<Vector2> tap, Action<Vector2, Vector2> drag, A
     /// <summary>One move; without any, a moment passes.</summary>
     public void Move()
     {
-        if (!(Choose() || Learn() || Buy() || (merges && Merge()) || (carries && (game.gameState != GameState.Buy || patience-- > 0) && Carry()) || Start())) wait(20);
+        if (!(Choose() || Learn() || UseCard() || Buy() || (merges && Merge()) || (carries && (game.gameState != GameState.Buy || patience-- > 0) && Carry()) || Start())) wait(20);
     }
 
     bool Press(Button button)
@@ -79,6 +79,16 @@ sealed class DefencePlayer(Action<Vector2> tap, Action<Vector2, Vector2> drag, A
         if (TutorialManager.Instance.tutorialState != TutorialManager.TutorialState.Drag) return false;
         drag(OnScreen(board.BoxAreaList.Find(area => Standing(area) != null)), OnScreen(board.BoxAreaList[15]));
         wait(150);
+        return true;
+    }
+
+    /// <summary>A card is thrown among the enemies once some are there.</summary>
+    bool UseCard()
+    {
+        if (game.gameState != GameState.Battleing || EnemyManager.Instance.currentEnemys.Count(squad => squad.isInCamera) < 2) return false;
+        BoxArea table = SkillManager.Instance.GetANoNullTable();
+        if (table == null) return false;
+        drag(OnScreen(table), Near(new Vector2(800, 1100)));
         return true;
     }
 
