@@ -76,6 +76,15 @@ public class GamePauseView : MsgBehaviour
     public void OnRestartClick() => ZevaDevaraRizid.Instance.Reset();
     public void OnHomeClick() => ZevaDevaraRizid.Instance.Close();
 
+    /// <summary>Closes what lies on top; false where nothing does.</summary>
+    public bool GoBack()
+    {
+        if (carBarnUI.gameObject.activeSelf) carBarnUI.OnCannelBtnClick();
+        else if (!gameObject.activeSelf) return false;
+        else if (!offlineUI.gameObject.activeSelf) OnCloseClick();
+        return true;
+    }
+
     public void OnCloseClick()
     {
         CsMessageManager.sendMessage(GameEvent.GAME_RESUME);
