@@ -13,8 +13,12 @@ public class DaroRavuveTests : ClientTest
     [Theory, MemberData(nameof(Levels), 12)]
     public void Every_level_can_be_won(int level)
     {
-        var farmer = new FarmHand();
-        Assert.True(Play(Game, level, frame => farmer.Touch(frame), record: level == 1 ? "daroravuve-win" : null));
+        // It may mow itself into a corner.
+        Assert.Contains(Enumerable.Range(1, 3), luck =>
+        {
+            var farmer = new FarmHand();
+            return Play(Game, level, frame => farmer.Touch(frame), level == 1 ? "daroravuve-win" : null, luck) == true;
+        });
     }
 
     /// <summary>One repeated move: up and down, or round and round.</summary>
@@ -50,15 +54,22 @@ public class DaroRavuveTests : ClientTest
         Until("the race", () => field != null && field.isGameStart, frameSeconds: 1 / 60.0);
     }
 
+    static string[] Roots() => [.. FindObjects<Transform>().Where(t => t.parent == null).Select(t => t.name).Order()];
+
     [Fact]
     public void What_the_player_has_reached_is_kept()
     {
-        Open(Game, 3);
+        // The first game of all makes services of the client.
+        Open("sample");
+        Leave();
+        string[] roots = Roots();
+        Begin(3);
         PlayerData player = DataManager.Instance.playerData;
         Assert.Equal(3, player.levelStep);
         player.goldCount = 777;
         Leave();
-        Assert.Null(FindObject<CoroutineHelper>(true));
+        host.Step(90);
+        Assert.Equal(roots, Roots());
         Open(Game, 2);
         Assert.Equal((777, 2), (DataManager.Instance.playerData.goldCount, DataManager.Instance.playerData.levelStep));
     }

@@ -39,7 +39,9 @@ public sealed class DaroRavuveLevels : Generator
         {
             int y = Array.FindIndex(Rows, r => r.Contains('P'));
             if (y < 0) throw new FormatException("no harvester stands there; write P for one");
-            return Place(Rows[y].IndexOf('P'), y);
+            (float x, float z) = Place(Rows[y].IndexOf('P'), y);
+            // The cutter reaches far ahead.
+            return (x, z - 0.4f);
         }
     }
 
