@@ -10,8 +10,11 @@ namespace Games.Tests;
 /// </summary>
 public class PlayTests : ClientTest
 {
-    /// <summary>All games of the wall, by their folders.</summary>
-    static readonly string[] all = [.. Directory.GetDirectories(ProjectContent.Folder + "/riveradazo").Where(folder => File.Exists(folder + "/game.txt")).Select(Path.GetFileName).Order()];
+    /// <summary>What stands in "game.txt", by the folder of each game of the wall.</summary>
+    static readonly Dictionary<string, string> signs = Directory.GetFiles(ProjectContent.Folder + "/riveradazo", "game.txt", SearchOption.AllDirectories)
+        .ToDictionary(file => Path.GetFileName(Path.GetDirectoryName(file)));
+
+    static readonly string[] all = [.. signs.Keys.Order()];
 
     public static IEnumerable<object[]> games => all.Select(game => new object[] { game });
 
@@ -26,7 +29,7 @@ public class PlayTests : ClientTest
     static string[] Settings() => PlayScope.settings.Select(s => s.name + " " + Text(s.get())).ToArray();
 
     /// <summary>Its ending comes after its result.</summary>
-    static bool TellsAtOnce(string game) => File.ReadLines(ProjectContent.Folder + "/riveradazo/" + game + "/game.txt").Any(line => line.StartsWith("ending:"));
+    static bool TellsAtOnce(string game) => File.ReadLines(signs[game]).Any(line => line.StartsWith("ending:"));
 
     bool isWon => (bool)scripts.Run("return require('games').isWon()")[0];
 
@@ -168,7 +171,7 @@ public class PlayTests : ClientTest
         Until(game, () => told.Count > 0);
         Refused();
         Call("Fail");
-        Assert.Equal([Special(game, "given up") ?? "False 51"], told);
+        Assert.Equal([Special(game, "refused") ?? Special(game, "given up") ?? "False 51"], told);
 
         Call("Reset");
         Until("the loss after a reset", () => state == GAME_STATE.FINISH);

@@ -69,6 +69,14 @@ public class RunAndShootDuelTests() : RunnerTest(level: 3)
         Assert.False(Fight(Line(), stepsBack: false));
     }
 
+    [Theory, InlineData("soldier"), InlineData("elite")]
+    public void Who_waits_before_a_monster_is_struck_by_it(string monster)
+    {
+        Put("monsters/" + monster, z + 40);
+        Until("he stands", () => hero.forwardMode == ForwardMode.Idle);
+        Until("the blow", () => hero.curHp < hero.totalHp);
+    }
+
     [Fact]
     public void A_monster_that_dies_while_he_dashes_leaves_him_free()
     {
@@ -102,5 +110,18 @@ public class RunAndShootDuelTests() : RunnerTest(level: 3)
         Drag(middle, middle + Vector2.right * 120, frames: 3);
         Until("the blow", () => !boss.isAttacking);
         Assert.Equal((hp, false), (hero.curHp, lessons.enabled));
+    }
+
+    [Theory, InlineData(540, 900), InlineData(900, 200)]
+    public void Any_answer_to_the_lesson_of_the_step_back_saves_him(float x, float y)
+    {
+        Put("monsters/soldier", z + 40);
+        Launch.Instance.index = 2;
+        ((FirstMoves)FindObject(typeof(FirstMoves), inactiveToo: true)).enabled = true;
+        Until("he stands", () => hero.forwardMode == ForwardMode.Idle);
+        Until("the hint", () => Clock.timeScale == 0);
+        int hp = hero.curHp;
+        Tap(new Vector2(x, y), after: 60);
+        Assert.Equal(hp, hero.curHp);
     }
 }

@@ -102,6 +102,8 @@ public class RunAndShootScreensTests : ClientTest
         Begin();
         hero.DieInTrap();
         Assert.Equal((0, ForwardMode.Dead), (hero.curHp, hero.forwardMode));
+        host.Step();
+        Assert.DoesNotContain(screen.GetComponentsInChildren<Button>(), button => button.name is "Stop" or "Strike" or "Back");
         var result = Find<ResultDlg>();
         Until("the result", () => result.gameObject.activeSelf);
         Assert.Contains("Hammer", result.tipsText.text);
@@ -121,6 +123,19 @@ public class RunAndShootScreensTests : ClientTest
         Assert.False(screen.topBarGo.activeSelf);
         host.Step(150);
         Assert.Equal((before + 190, "+ 190"), (purse.GetGold, result.awardGoldText.text));
+    }
+
+    [Fact]
+    public void Who_leaves_before_the_result_shows_keeps_his_gold()
+    {
+        Begin();
+        (CurrencyMgr purse, int before) = (CurrencyMgr.Instance, CurrencyMgr.Instance.GetGold);
+        SceneControl.Instance.curKillAwardGold = 70;
+        SceneControl.Instance.CrossFinishLine();
+        host.Step();
+        Assert.Equal(before, purse.GetGold);
+        Leave();
+        Assert.Equal(before + 120 + 70, purse.GetGold);
     }
 
     [Fact]
@@ -150,6 +165,10 @@ public class RunAndShootScreensTests : ClientTest
         purse.AddCurrency(CurrencyType.Gold, 1500);
         Press("Looks");
         Press("Price");
+        // The lottery goes on to its end.
+        Assert.True(MiniGames.GoBack());
+        host.Step(20);
+        Assert.True(Find<SkinDlg>().gameObject.activeSelf);
         Until("the new look", () => SkinMgr.Instance.dicPlayerMode.Count == 2);
         Assert.Equal((0, SkinMgr.Instance.dicPlayerMode.Keys.Last()), (purse.GetGold, SkinMgr.Instance.GetPlayerModeIndex));
     }

@@ -18,7 +18,7 @@ sealed class DedoDaDazuModels : Generator
 {
     const string Folder = DedoDaDazuLevels.Folder, Sprites = Folder + "sprites.png$";
 
-    const string Slash = "attackEffect: $slash, ", SlashPart = "\n              - {id: slash, from: " + Folder + "effects/slash.prefab, at: [-0.35, 0.1, 0]}";
+    const string Slash = "attackEffect: $slash, ", SlashPart = ", {id: slash, from: riveradazo/common/fighters/slash.prefab, at: [-0.35, 0.1, 0]}";
 
     internal static readonly DedoDaDazuModel[] all =
     [
@@ -26,14 +26,14 @@ sealed class DedoDaDazuModels : Generator
         new("Warrior", [PropName.Player_2, PropName.Enemy_1], "type: DedoDaDazu.Infantry2WarriorAttack, " + Slash, SlashPart, 1.1f),
         new("Archer", [PropName.Player_3, PropName.Enemy_2],
             $"type: DedoDaDazu.ArcherAttack, attackAudio: ArrowAttack, arrowInitialPos: $nocked, arrowAnimation: $nocked, arrow: {Folder}effects/arrow.prefab, fireArrowDelay: 0.45, ",
-            $"\n              - {{id: nocked, name: nocked, at: [-0.1, 0, 0], components: [{{type: SpriteRenderer, sprite: {Sprites}arrow, flipX: true, drawing: Sliced, size: [0.6, 0.15], sortingOrder: 15}}]}}", plan: "archer"),
+            ", {id: nocked, name: nocked, at: [-0.1, 0, 0], components: [{type: SpriteRenderer, sprite: \"riveradazo/common/sprites.png$arrow\", flipX: true, drawing: Sliced, size: [0.6, 0.15], sortingOrder: 15}]}", plan: "archer"),
         new("Mage", [PropName.Player_4, PropName.Player_5, PropName.Player_6, PropName.Enemy_6], "type: DedoDaDazu.MageAttack, attackAudio: MagicAttack, attackEffect: $spell, ",
-            "\n              - {id: spell, from: " + Folder + "effects/spell.prefab}"),
+            ", {id: spell, from: riveradazo/common/fighters/spell.prefab}"),
         new("Ogre", [PropName.Enemy_3], "type: DedoDaDazu.Infantry2JuggernautAttack, " + Slash, SlashPart, 1.25f),
         new("Golem", [PropName.Enemy_4], $"type: DedoDaDazu.Boss1Attack, attackAudio: ThrowAttack, delayShowEffect: 0.45, attackEffectPrefab: {Folder}effects/rock.prefab, ", "", 1.3f),
         new("Bomber", [PropName.Enemy_5],
             $"type: DedoDaDazu.Archer2ArtilleryAttack, attackAudio: ThrowAttack, cannonballInitialPos: $muzzle, fireArrowDelay: 0.4, cannonball: {Folder}effects/bomb.prefab, cannonballExplodeEffect: {Folder}effects/boom.prefab, ",
-            "\n              - {id: muzzle, name: muzzle, at: [-0.3, 0.1, 0]}", 1.1f),
+            ", {id: muzzle, name: muzzle, at: [-0.3, 0.1, 0]}", 1.1f),
     ];
 
     /// <summary>Who stands on boards has weapons of his own there, and begins with this number.</summary>
@@ -116,34 +116,14 @@ sealed class DedoDaDazuModels : Generator
             """;
     }
 
-    static string Fighter(DedoDaDazuModel model)
-    {
-        string Part(string name, string picture, double x, double y, double size, int order) => FormattableString.Invariant(
-            $"{{name: {name}, at: [{x}, {y}, 0], components: [{{type: SpriteRenderer, sprite: {Sprites}{picture}, drawing: Sliced, size: [{size}, {size}], sortingOrder: {order}}}]}}");
-        double bulk = model.bulk;
-        return $$"""
-            name: {{model.name}}
-            components:
-              - {type: Animator, plan: {{Folder}}motion/{{model.plan}}.animator}
-              - {{{model.attack}}atkShowPos: $above}
-            children:
-              - {id: above, name: above, at: [0, 1.08, 0]}
-              - name: rig
-                children:
-                  - {name: legA, at: [-0.1, 0.2, 0], children: [{{Part("foot", "foot" + model.name, 0, -0.08, 0.28, 10)}}]}
-                  - {name: legB, at: [0.1, 0.2, 0], children: [{{Part("foot", "foot" + model.name, 0, -0.08, 0.28, 9)}}]}
-                  - name: body
-                    at: [0, 0.16, 0]
-                    children:
-                      - {{Part("torsoBlue", "torso" + model.name + "Blue", 0.02, 0.16, 0.49 * bulk, 11)}}
-                      - {{Part("torsoRed", "torso" + model.name + "Red", 0.02, 0.16, 0.49 * bulk, 11)}}
-                      - {{Part("headBlue", "head" + model.name + "Blue", -0.02, 0.45, 0.78, 12)}}
-                      - {{Part("headRed", "head" + model.name + "Red", -0.02, 0.45, 0.78, 12)}}
-                      - name: arm
-                        at: [-0.16, 0.18, 0]
-                        children:
-                          - {{Part("weapon", "arm" + model.name, 0, 0, 0.95, 14)}}{{model.parts}}
+    static string Fighter(DedoDaDazuModel model) => $$"""
+        name: {{model.name}}
+        components:
+          - {type: Animator, plan: {{Folder}}motion/{{model.plan}}.animator}
+          - {{{model.attack}}atkShowPos: $above}
+        children:
+          - {id: above, name: above, at: [0, 1.08, 0]}
+          - {{Fighters.Rig(Sprites, model.name, Fighters.sides.Select(side => side.name), model.bulk, held: model.parts)}}
 
-            """;
-    }
+        """;
 }

@@ -19,7 +19,7 @@ public abstract class VorqGameEntryGenFromPrefab<C> : VorqMono<C> where C : ICop
     public override void Start() => StartFromLua();
     public void StartFromScene() => StartFromLua();
 
-    public void StartFromLua()
+    public virtual void StartFromLua()
     {
         gameEntry = GetComponent<VorqGameEntry<C>>();
         _vorqLoadingHelper = new VorqLoadingHelper();
@@ -31,6 +31,7 @@ public abstract class VorqGameEntryGenFromPrefab<C> : VorqMono<C> where C : ICop
                 GameObject copy = Copy((GameObject)template);
                 copy.transform.SetParent(transform);
                 copy.name = refer.name;
+                Log.Info("Load :" + refer.name);
             });
         StartTask(WaitAllLoaded());
     }
@@ -39,6 +40,10 @@ public abstract class VorqGameEntryGenFromPrefab<C> : VorqMono<C> where C : ICop
     {
         yield return _vorqLoadingHelper.WaitAllLoaded(GetType().Name);
         _vorqLoadingHelper = null;
+        Placed();
         gameEntry.StartInit();
     }
+
+    /// <summary>All parts stand, and nothing has begun.</summary>
+    protected virtual void Placed() { }
 }

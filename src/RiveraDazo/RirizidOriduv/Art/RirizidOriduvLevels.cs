@@ -147,21 +147,10 @@ public sealed class RirizidOriduvLevels : Generator
     }
 
     /// <summary>Covers all cells of a kind with few boxes: middle and size.</summary>
-    static IEnumerable<(float x, float z, float width, float depth)> Boxes(string[] rows, Func<char, bool> isKind)
-    {
-        bool[,] done = new bool[rows.Length, rows[0].Length];
-        bool Free(int y, int x) => y < rows.Length && x < rows[0].Length && !done[y, x] && isKind(rows[y][x]);
-        for (int y = 0; y < rows.Length; y++)
-            for (int x = 0; x < rows[0].Length; x++)
-            {
-                if (!Free(y, x)) continue;
-                int wide = 1, deep = 1;
-                while (Free(y, x + wide)) wide++;
-                while (Enumerable.Range(x, wide).All(c => Free(y + deep, c))) deep++;
-                for (int i = 0; i < deep; i++)
-                    for (int j = 0; j < wide; j++) done[y + i, x + j] = true;
-                (float left, float far) = Place(rows, x + (wide - 1) / 2f, y + (deep - 1) / 2f);
-                yield return (left, far, wide * Cell, deep * Cell);
-            }
-    }
+    static IEnumerable<(float x, float z, float width, float depth)> Boxes(string[] rows, Func<char, bool> isKind) =>
+        MapCells.Cover(rows, isKind).Select(box =>
+        {
+            (float x, float z) = Place(rows, box.x + (box.wide - 1) / 2f, box.y + (box.deep - 1) / 2f);
+            return (x, z, box.wide * Cell, box.deep * Cell);
+        });
 }

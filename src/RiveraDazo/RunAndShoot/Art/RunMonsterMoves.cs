@@ -27,15 +27,23 @@ static class RunMonsterMoves
 
     static Motion Hit => Once("Hit", (0, Rest), (0.05, Thrown), (0.16, Thrown), (0.36, Rest));
 
+    static Motion Walk
+    {
+        get
+        {
+            const string Left = "hips 0 0 9; hips+ 0 0.08 0; chest 0 0 -5; leg_left -38 0 0; shin_left 30 0 0; leg_right 26 0 0; arm_left 30 0 -20; arm_right -40 0 20; forearm_right -30 0 0";
+            const string Right = "hips 0 0 -9; hips+ 0 0.08 0; chest 0 0 5; leg_right -38 0 0; shin_right 30 0 0; leg_left 26 0 0; arm_right 30 0 20; arm_left -40 0 -20; forearm_left -30 0 0";
+            return Round("Walk", (0, Left), (0.18, Sunk), (0.36, Right), (0.54, Sunk), (0.72, Left));
+        }
+    }
+
     /// <summary>Off the road, head over heels.</summary>
     static Motion Fly => Once("Die", (0, Thrown), (0.1, Flung), (0.3, Flail + "; hips -150 0 20"), (0.55, Flung + "; hips -330 0 40"), (0.8, Flail + "; hips -510 0 20"), (1.05, Flung + "; hips -690 0 0"), (1.4, Flail + "; hips -900 0 0"));
 
     public static IEnumerable<Motion> Walker()
     {
         yield return Idle("Idel");
-        const string Left = "hips 0 0 9; hips+ 0 0.08 0; chest 0 0 -5; leg_left -38 0 0; shin_left 30 0 0; leg_right 26 0 0; arm_left 30 0 -20; arm_right -40 0 20; forearm_right -30 0 0";
-        const string Right = "hips 0 0 -9; hips+ 0 0.08 0; chest 0 0 5; leg_right -38 0 0; shin_right 30 0 0; leg_left 26 0 0; arm_right 30 0 20; arm_left -40 0 -20; forearm_left -30 0 0";
-        yield return Round("Walk", (0, Left), (0.18, Sunk), (0.36, Right), (0.54, Sunk), (0.72, Left));
+        yield return Walk;
         yield return Once("Attack_02", (0, Rest), (0.16, Lift + Alarm), (0.45, Lift + "; chest -26 0 0; hips+ 0 0.14 0" + Loud), (0.75, Lift + "; chest -28 0 0; hips+ 0 0.2 0" + Alarm), (0.85, Slam), (1.02, Slam), (1.25, Rest));
         yield return Hit;
         yield return Fly;
@@ -45,6 +53,7 @@ static class RunMonsterMoves
     {
         yield return Idle("Idel", 1.2);
         yield return Idle("Idel_02", 0.8);
+        yield return Walk;
         yield return Once("Attack", (0, Rest), (0.2, Heave + Alarm), (0.5, Heave + "; hips+ 0 0.12 -0.2; arm_right -182 0 26" + Loud), (0.86, Heave + "; hips+ 0 0.16 -0.2; arm_right -186 0 26" + Alarm), (0.95, Swat), (1.35, Swat), (1.75, Rest));
         yield return Hit;
         yield return Fly;

@@ -36,8 +36,20 @@ public partial class RunAndShootEnter : RunAndShootSingleton<RunAndShootEnter>, 
         End(true);
     }
 
+    public override void Reset()
+    {
+        Settle();
+        base.Reset();
+    }
+
+    void Settle()
+    {
+        if (gameObj != null && gameObj.GetComponentInChildren<RunEnd>().Exists(out RunEnd end)) end.Settle();
+    }
+
     public override void Close()
     {
+        Settle();
         Surroundings.fog = false;
         // Else the next opening would register its timers beside those of this one.
         UpdataMgr.End();

@@ -161,7 +161,7 @@ public partial class PlayerController
         DestroyCrossLine();
         cameraFollow.SetCameraEnabled(false);
         crossLineGo.SetActive(true);
-        crossGo = Copy(crossLineEffect, crossLineEffectPos.position, Rotation.identity);
+        crossGo = Copy(crossLineEffect, crossLineEffectPos.position, Rotation.identity, Launch.Instance.transform);
         anim.Stop();
         if (addEffect != null) Destroy(addEffect);
     }

@@ -15,7 +15,13 @@ namespace RiveraDazo.ZadeDud
     /// <summary>The fish games' tables have codes of their own.</summary>
     public class VorqLocalizeMgr : VorqLocalizeMgr<Copy> { protected override string CodeOf(Language language) => base.CodeOf(language) == "zh" ? "CN" : "EN"; }
 
-    public class VorqSfxMgr : VorqSfxMgr<Copy> { protected override string poolName => "FSVfx"; }
+    public class VorqSfxMgr : VorqSfxMgr<Copy>
+    {
+        protected override string poolName => "FSVfx";
+
+        /// <summary>Sources come back as the last sound left them: soft, or high.</summary>
+        protected override void Prepare(SoundSource source) => (source.volume, source.pitch) = (1, 1);
+    }
 }
 
 namespace RiveraDazo.ZadeDud.Vorrik

@@ -16,7 +16,8 @@ public abstract class VorqVfxMgr<C> : VorqMonoSingleton<C, VorqVfxMgr<C>> where 
         return particles;
     }
 
-    static IEnumerator BackAfter(GameObject taken, float seconds)
+    /// <summary>Gives an effect back to its pool.</summary>
+    protected static IEnumerator BackAfter(GameObject taken, float seconds)
     {
         yield return Wait.Seconds(seconds);
         VorqGame<C>.ReturnObject(taken);

@@ -16,6 +16,9 @@ public class TrainGuideDlg : Component
     /// <summary>The one it waits for.</summary>
     public InputMove curNeedMoveDir = InputMove.Up;
     public Curve slowDownCurve;
+
+    /// <summary>The frame in which a touch has ended a story.</summary>
+    public int closedAt = -1;
     public List<TrainGuideHint> textList;
 
     public override void Awake() => Instance = this;

@@ -19,6 +19,16 @@ public class SkinItemGroup : Component
     public int curItemId;
     public float itemInterval = 0.07f;
 
+    /// <summary>What the lottery is about to give; 0 without one.</summary>
+    int prize;
+
+    public override void OnDisable()
+    {
+        // The player leaves, and has paid.
+        if (prize > 0) SkinMgr.Instance.AddSkin(prize, itemSkinType);
+        prize = 0;
+    }
+
     public void CreateItem(SkinBaseItem.GetSkinType route, SkinBaseItem.SkinType kind, List<int> ids)
     {
         (itemGetType, itemSkinType) = (route, kind);
@@ -58,6 +68,8 @@ public class SkinItemGroup : Component
         yield return null;
         List<GameObject> missing = GetNotUnlockList();
         int winner = Chance.Range(0, missing.Count);
+        var won = missing[winner].GetComponent<SkinItem>();
+        prize = won.indexID;
         if (missing.Count <= 1) twinkleNumber = 0;
         for (int step = 0; step < twinkleNumber + winner + 1; step++)
         {
@@ -66,8 +78,8 @@ public class SkinItemGroup : Component
             yield return Wait.Seconds(itemInterval);
             curItemId++;
         }
-        var won = missing[winner].GetComponent<SkinItem>();
-        SkinMgr.Instance.AddSkin(won.indexID, itemSkinType);
+        SkinMgr.Instance.AddSkin(prize, itemSkinType);
+        prize = 0;
         won.RandomSelect();
         MaskDynamicMgr.Instance.SetEventMaskActive(false);
     }

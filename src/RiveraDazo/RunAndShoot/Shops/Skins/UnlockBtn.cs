@@ -16,6 +16,15 @@ public class UnlockBtn : Component
     int payNumber = 2000;
     bool isAllUnlock;
 
+    public override void OnEnable() => ActionMgr.Instance.OnChangeSkinRefreshAction += OnChange;
+    public override void OnDisable() => ActionMgr.Instance.OnChangeSkinRefreshAction -= OnChange;
+
+    /// <summary>The lottery may have given the last one.</summary>
+    void OnChange()
+    {
+        if (itemGroup != null) ButtonInit();
+    }
+
     public void SetSkinType(SkinItemGroup page)
     {
         itemGroup = page;

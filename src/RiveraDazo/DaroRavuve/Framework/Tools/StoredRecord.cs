@@ -1,0 +1,23 @@
+namespace vuskDaroRavuve.Scripts.Framework.Tools;
+
+/// <summary>Records in the preferences, each under its class name after a key of the manager that keeps it.</summary>
+static class StoredRecord
+{
+    /// <summary>Stands for what was never saved.</summary>
+    const string Missing = "wu";
+
+    /// <summary>A new record when there is none.</summary>
+    public static T Load<T>(string saveKey) where T : new()
+    {
+        string json = Preferences.GetText(saveKey + typeof(T).Name, Missing);
+        if (json != Missing) return JsonUtil.ToObject<T>(json);
+        Log.Warning("未加載到數據：" + typeof(T).Name);
+        return new T();
+    }
+
+    public static void Save(string saveKey, object record, bool isSaveNow)
+    {
+        Preferences.SetText(saveKey + record.GetType().Name, JsonUtil.ToJson(record));
+        if (isSaveNow) Preferences.Save();
+    }
+}

@@ -1,0 +1,40 @@
+using vuskDaroRavuve.Scripts.UI;
+
+namespace vuskDaroRavuve.Scripts;
+
+/// <summary>How the machine takes the end of its field: it leaps and turns for joy, or smokes and sags while the stalks that are left dance.</summary>
+public class HarvesterMood : MsgBehaviour
+{
+    /// <summary>Read by the crops' shader.</summary>
+    const string Dance = "_Dance";
+
+    public ParticleSystem confetti, smoke;
+    public SoundClip won, lost;
+    StepCtrl step;
+
+    public override void Awake()
+    {
+        step = GetComponentInParent<StepCtrl>();
+        Shader.global.SetFloat(Dance, 0);
+        AddMsg(GameEvent.STEP_GAME_END, _ => Show());
+    }
+
+    void Show()
+    {
+        // The field before may still be in sight.
+        if (step != LevelManager.Instance.currentStep) return;
+        Transform skin = transform.Find("publicPark/skin");
+        SoundManager.Instance.Start2DSound(step.isLost ? lost : won);
+        if (step.isLost)
+        {
+            smoke.Play();
+            Shader.global.SetFloat(Dance, 1);
+            skin.TweenScale(new Vector3(1.15f, 0.7f, 1.1f), 0.7f).Ease(Ease.BounceOut);
+            GameEndView.instance.ShowStepLose(null);
+            return;
+        }
+        confetti.Play();
+        skin.TweenLocalPositionAxis(1, 1.3f, 0.35f).Loop(4, true);
+        skin.TweenLocalRotation(new Vector3(0, 720, 0), 1.4f, Turning.Added).Ease(Ease.QuadInOut);
+    }
+}

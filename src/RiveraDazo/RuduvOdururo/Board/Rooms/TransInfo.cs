@@ -1,0 +1,7 @@
+namespace RuduvOdururoEnter;
+
+[Serializable]
+public class TransInfo
+{
+    public List<Transform> pos = new();
+}

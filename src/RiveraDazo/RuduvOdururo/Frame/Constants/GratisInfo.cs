@@ -1,0 +1,7 @@
+namespace RuduvOdururoEnter.Constants;
+
+[Serializable]
+public class GratisInfo
+{
+    public int day, count;
+}

@@ -1,0 +1,3 @@
+namespace RuduvOdururoEnter.Constants;
+
+public enum GuideId { None, BuyTankBtn, SynthesisTank, StartBtn }

@@ -1,0 +1,7 @@
+namespace RuduvOdururoEnter.Net;
+
+[Serializable]
+public class LevelResponse : ResponseData
+{
+    public string deviceID;
+}

@@ -1,0 +1,7 @@
+namespace RuduvOdururoEnter.Net;
+
+[Serializable]
+public class LoginRequest : RequestData
+{
+    public string id, avatarUrl, nickName;
+}

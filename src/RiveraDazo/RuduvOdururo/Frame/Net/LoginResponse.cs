@@ -1,0 +1,7 @@
+namespace RuduvOdururoEnter.Net;
+
+[Serializable]
+public class LoginResponse : ResponseData
+{
+    public string id;
+}

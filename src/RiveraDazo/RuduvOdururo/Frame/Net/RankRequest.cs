@@ -1,0 +1,7 @@
+namespace RuduvOdururoEnter.Net;
+
+[Serializable]
+public class RankRequest : RequestData
+{
+    public string id;
+}

@@ -1,0 +1,8 @@
+namespace RuduvOdururoEnter.Net;
+
+[Serializable]
+public class RankResponse : ResponseData
+{
+    public List<RankInfo> rankInfos = new();
+    public int selfRankIndex;
+}

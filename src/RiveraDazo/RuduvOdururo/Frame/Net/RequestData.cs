@@ -1,0 +1,4 @@
+namespace RuduvOdururoEnter.Net;
+
+[Serializable]
+public class RequestData;

@@ -1,0 +1,3 @@
+namespace RuduvOdururoEnter.Net;
+
+public class Socket : MonoSingleton<Socket>;

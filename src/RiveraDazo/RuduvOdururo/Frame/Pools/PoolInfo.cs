@@ -1,0 +1,8 @@
+namespace RuduvOdururoEnter;
+
+[Serializable]
+public class PoolInfo
+{
+    public PoolManager.PoolType type;
+    public BasePool pool;
+}

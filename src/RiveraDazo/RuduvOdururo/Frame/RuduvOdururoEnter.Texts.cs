@@ -1,0 +1,24 @@
+namespace RuduvOdururoEnter;
+
+// What players read. "game.txt" sets these in the client's language; {0} is a number.
+public partial class RuduvOdururoEnter
+{
+    public string levelText = "第{0}关";
+
+    /// <summary>Names of guns, then of skins, parted by commas in the order of their tables; without them the tables' own stay.</summary>
+    public string gunNames = "", skinNames = "", skinInfos = "";
+
+    void NameRows()
+    {
+        ConfigManager tables = ConfigManager.Instance;
+        Name(gunNames, tables.tankConfig.infos, (row, name) => row.name = name);
+        Name(skinNames, tables.skinConfig.infos, (row, name) => row.name = name);
+        Name(skinInfos, tables.skinConfig.infos, (row, info) => row.info = info);
+    }
+
+    static void Name<T>(string names, List<T> rows, Action<T, string> set)
+    {
+        if (names == "") return;
+        foreach ((T row, string name) in rows.Zip(names.Split(','))) set(row, name.Trim());
+    }
+}

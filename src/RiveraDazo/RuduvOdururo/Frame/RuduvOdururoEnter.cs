@@ -1,0 +1,74 @@
+using RiveraDazo.Kits;
+using vusk;
+
+namespace RuduvOdururoEnter;
+
+/// <summary>Merge guns on a board, then run: the hero leaps by himself, time slows down, and you fire at the right moment.</summary>
+public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
+{
+    /// <summary>The client's step of physics, as it was at the first opening; -1 before.</summary>
+    public float lastFixedDeltaTime = -1;
+
+    protected override string template => "riveradazo/ruduvodururo/prefab/levelcomponents/game.prefab";
+    protected override object[] Result(bool won) => won ? [true, 100] : [false, 51];
+
+    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    {
+        if (lastFixedDeltaTime == -1)
+        {
+            lastFixedDeltaTime = Clock.fixedDeltaTime;
+            Log.Info("lastFixedDeltaTime:" + lastFixedDeltaTime);
+        }
+        base.Open(levelId, loader, messager);
+    }
+
+    protected override void Begin()
+    {
+        if (levelId < 1 || levelId > ConfigManager.Instance.pointBulletConfig.infos.Count)
+        {
+            RefuseLevel();
+            return;
+        }
+        NameRows();
+        // A save point belongs to the road on which it stands.
+        AppData data = AppData.Instance;
+        if (data.CurrentPoint != levelId) data._index = 0;
+        gameObj.GetComponent<RuduvOdururoLevelEnter>().Init(levelId, Commands());
+        state = GAME_STATE.PLAYING;
+    }
+
+    public override void Reset()
+    {
+        if (GameInfo._instance != null) GameInfo._instance.DesAllDead();
+        base.Reset();
+    }
+
+    public void Finish()
+    {
+        Log.Info("Success");
+        End(true);
+    }
+
+    /// <summary>What the card says to who lost: his share of the road.</summary>
+    public override void Fail()
+    {
+        if (Player._instance != null) (reached, goal) = (Player._instance.share, 100);
+        base.Fail();
+    }
+
+    public override void Close()
+    {
+        QuitGame();
+        base.Close();
+        if (lastFixedDeltaTime > 0) Clock.fixedDeltaTime = lastFixedDeltaTime;
+    }
+
+    public void QuitGame()
+    {
+        if (gameObj == null) return;
+        AppData.Instance.Keep();
+        if (GameInfo._instance != null) GameInfo._instance.DesAllDead();
+        DestroyNow(gameObj);
+        Singletons.Clear();
+    }
+}

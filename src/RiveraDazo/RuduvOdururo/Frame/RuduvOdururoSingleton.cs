@@ -1,0 +1,3 @@
+namespace RuduvOdururoEnter;
+
+public class RuduvOdururoSingleton<T> : RiveraDazo.Kits.LazySingleton<T> where T : class, new();

@@ -1,0 +1,6 @@
+namespace RuduvOdururoEnter;
+
+public class BaseDlg : RiveraDazo.Kits.ShownDialog
+{
+    public DlgId id;
+}

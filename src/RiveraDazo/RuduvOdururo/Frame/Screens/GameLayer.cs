@@ -1,0 +1,6 @@
+namespace RuduvOdururoEnter;
+
+public class GameLayer : BaseLayer
+{
+    public void ShowDebug() => Log.Info("UIMgr");
+}

@@ -1,0 +1,6 @@
+namespace RuduvOdururoEnter;
+
+public class SoundControl : Component
+{
+    public void Yes() => SoundManager.Instance.Play(SoundId.Yes);
+}

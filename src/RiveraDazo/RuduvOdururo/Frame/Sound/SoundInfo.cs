@@ -1,0 +1,9 @@
+namespace RuduvOdururoEnter;
+
+[Serializable]
+public class SoundInfo
+{
+    public SoundId id;
+    public SoundType type;
+    public SoundClip clip;
+}

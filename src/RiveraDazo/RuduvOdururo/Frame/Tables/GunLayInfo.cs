@@ -1,0 +1,6 @@
+namespace RuduvOdururoEnter;
+
+public class GunLayInfo : Component
+{
+    public Transform content;
+}

@@ -1,0 +1,6 @@
+namespace RuduvOdururoEnter;
+
+public class LayInfo : Component
+{
+    public Transform content;
+}

@@ -1,0 +1,6 @@
+namespace RuduvOdururoEnter;
+
+public class BtnInfo : Component
+{
+    public List<UIItem> Infos = new();
+}

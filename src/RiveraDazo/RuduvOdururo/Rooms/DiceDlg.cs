@@ -1,0 +1,6 @@
+namespace RuduvOdururoEnter;
+
+public class DiceDlg : BaseDlg
+{
+    public void RefreshDiceNum(int num) { }
+}

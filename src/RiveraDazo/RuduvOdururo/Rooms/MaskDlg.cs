@@ -1,0 +1,4 @@
+namespace RuduvOdururoEnter;
+
+/// <summary>The tasks.</summary>
+public class MaskDlg : BaseDlg;

@@ -1,0 +1,28 @@
+namespace RuduvOdururoEnter;
+
+// How he leaves the road.
+public partial class EnemyItem
+{
+    const float Push = 50;
+
+    /// <summary>Corpses of bosses, among those of all.</summary>
+    const int Boss1 = 9, Boss2 = 10;
+
+    /// <summary>A limp copy flies off in his place.</summary>
+    /// <param name="way">Of length 1.</param>
+    internal void Fall(Vector3 way, ForceMode mode)
+    {
+        bool isBoss = enemyType == EnemyType.Boss && mode == ForceMode.Impulse;
+        GameObject corpse = Copy(_gameInfo.death[isBoss ? name.Contains("Boss1") ? Boss1 : Boss2 : matIndex], RoadPool._instance.transform);
+        corpse.transform.SetPose(transform.position, rotate == null ? transform.rotation : rotate.rotation);
+        corpse.SetActive(true);
+        corpse.GetComponentInChildren<Body>().AddForceAt(way * Push, corpse.transform.position, mode);
+        _gameInfo.deathObjList.Add(corpse);
+        EnemyPool._instance.createEnemyList.Remove(gameObject);
+        // The last one of a road gets a sound of his own.
+        if (enemyType != EnemyType.Hostage && !EnemyPool._instance.createEnemyList.Exists(e => e.GetComponent<EnemyItem>().enemyType != EnemyType.Hostage))
+            SoundManager.Instance.Play(enemyType == EnemyType.Boss ? SoundId.KillBoss : SoundId.SuccessAnima);
+        restore();
+        Destroy(gameObject);
+    }
+}

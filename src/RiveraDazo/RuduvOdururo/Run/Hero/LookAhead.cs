@@ -1,0 +1,19 @@
+namespace RuduvOdururoEnter;
+
+/// <summary>Shows more of what lies before the hero, also when he runs back.</summary>
+public class LookAhead : Component
+{
+    const float Pace = 3;
+
+    float ahead;
+
+    public override void Awake() => ahead = transform.localPosition.x;
+
+    public override void LateUpdate()
+    {
+        // On a boss's yard all of it is to be seen.
+        float wanted = Player._instance.moveDir.x * (Player._instance.isBoss ? ahead * 0.6f : ahead);
+        Vector3 place = transform.localPosition;
+        transform.localPosition = new Vector3(Maths.Lerp(place.x, wanted, Pace * Clock.unscaledDeltaTime), place.y, place.z);
+    }
+}

@@ -1,0 +1,7 @@
+namespace RiveraDazo.ZadeDud;
+
+public class Message
+{
+    public int Type { get; set; }
+    public object Body { get; set; }
+}

@@ -1,0 +1,5 @@
+using RiveraDazo.Kits.Vorrik;
+
+namespace RiveraDazo.ZadeDud;
+
+public class VorqLoadMgr : VorqLoadMgr<Copy>;

@@ -1,0 +1,6 @@
+namespace RiveraDazo.ZadeDud;
+
+/// <summary>Says why a rope could not be dropped there.</summary>
+public class PRTutPanel : Component
+{
+}

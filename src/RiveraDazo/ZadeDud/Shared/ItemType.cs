@@ -1,0 +1,3 @@
+namespace RiveraDazo.ZadeDud;
+
+public enum ItemType { Magnet, Add }

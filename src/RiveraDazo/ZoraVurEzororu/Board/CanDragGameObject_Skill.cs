@@ -1,0 +1,32 @@
+namespace ZoraVurEzororu;
+
+public class CanDragGameObject_Skill : CanDragGameObject
+{
+    const float DoubleTap = 0.3f;
+
+    [NotStored] public float lastDragTime = float.NegativeInfinity;
+    [NotStored] public Action onStartDrag, onEndDrag;
+
+    /// <summary>The second of two quick touches uses the card.</summary>
+    public override void StartDrag()
+    {
+        if (Clock.time - lastDragTime <= DoubleTap && TryGetComponent(out SkillUI card))
+        {
+            DragManager.Instance.EndDrag();
+            card.UseSkill();
+            Destroy(gameObject);
+        }
+        lastDragTime = Clock.time;
+        SetOrder(Dragged);
+        onStartDrag?.Invoke();
+    }
+
+    public override void EndDrag()
+    {
+        base.EndDrag();
+        onEndDrag?.Invoke();
+    }
+
+    public override bool IsShowTrashCan() => false;
+    public override bool IsShowBlack() => false;
+}

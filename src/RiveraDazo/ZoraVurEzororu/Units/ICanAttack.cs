@@ -1,0 +1,6 @@
+namespace ZoraVurEzororu;
+
+public interface ICanAttack
+{
+    void Attack();
+}

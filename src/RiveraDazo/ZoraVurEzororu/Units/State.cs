@@ -1,0 +1,4 @@
+namespace ZoraVurEzororu;
+
+/// <summary>Of a unit.</summary>
+public enum State { Null, Run, Battle, Dead }
