@@ -11,6 +11,8 @@ public class GunRunTests : ClientTest
     void SetOff()
     {
         Until("home", () => MainLayer._instance != null && MainLayer._instance.gameObject.activeInHierarchy, frameSeconds: 1 / 60.0);
+        // The lessons of the board are over.
+        AppData.Instance.completeGuids = [.. Enum.GetValues<RuduvOdururoEnter.Constants.GuideId>()];
         host.Step(5);
         Tap(go);
         Until("the road", () => Player._instance.gameStart, frameSeconds: 1 / 60.0);

@@ -1,10 +1,12 @@
+using Ostrel.Script;
 using RiveraDazo.Kits;
 using vusk;
+using vuskDaroRavuve.Scripts.UI;
 
 namespace vuskDaroRavuve.Scripts;
 
 /// <summary>Farm race: steer a harvester over the fields and mow every stalk before the time is up.</summary>
-public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>
+public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>, IGoesBack
 {
     /// <summary>What the client hears as the level.</summary>
     public int levelIndex;
@@ -84,6 +86,8 @@ public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>
         Log.Info("Success");
         End(true);
     }
+
+    public bool GoBack() => GamePauseView.instance != null && GamePauseView.instance.GoBack();
 
     public override void Close()
     {

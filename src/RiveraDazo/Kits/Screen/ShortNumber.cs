@@ -22,6 +22,13 @@ public static class ShortNumber
         return "";
     }
 
+    /// <summary>The same without an end: beyond the last letter it is a whole number again.</summary>
+    public static string WriteAny(double number)
+    {
+        string text = Write(number);
+        return text == "" ? Math.Truncate(number).ToString("F0", CultureInfo.InvariantCulture) : text;
+    }
+
     /// <summary>Kept: from 10^12 on in single precision.</summary>
     static double Bound(int i, bool exactEnd) => i < 3 || (exactEnd && i == Letters.Length) ? Math.Pow(1000, i + 1) : (float)Math.Pow(1000, i + 1);
 }

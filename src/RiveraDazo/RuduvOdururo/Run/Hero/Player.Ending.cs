@@ -15,6 +15,7 @@ public partial class Player
     {
         PassInit();
         PlayState("winner" + Chance.Range(0, 3));
+        UIManager.Instance.UICaiDai();
         CameraPos.TweenLocalPosition(new Vector3(followPos.position.x, followPos.position.y, followPos.localPosition.z + 5), 1).Ease(Ease.SineOut);
         StartTask(After(Feast, true));
     }
@@ -80,6 +81,7 @@ public partial class Player
         isHit = true;
         lineRenderer.points.Clear();
         PlayState("die");
+        RunLayer._instance.hurt.Play("HittedEffect", 0, 0);
         var body = rotateObj.GetComponent<Body>();
         (body.isKinematic, body.useGravity) = (false, true);
         body.AddForceAt(push * 0.03f, at, ForceMode.Impulse);
