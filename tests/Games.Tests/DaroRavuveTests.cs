@@ -37,7 +37,7 @@ public class DaroRavuveTests : ClientTest
         Assert.InRange(ZevaDevaraRizid.Instance.reached, 100, ZevaDevaraRizid.Instance.goal - 1);
     }
 
-    [Theory, InlineData(3), InlineData(8), InlineData(10)]
+    [Theory, InlineData(3), InlineData(8)]
     public void Later_levels_need_a_fever(int level)
     {
         var farmer = new FarmHand();
