@@ -26,7 +26,7 @@ sealed class FishRopesSprites : GameSprites
         .. WallNames.Select((wall, i) => new Drawn(wall.name, wall.type == "lr" ? wall.width * Cell : Cell, wall.type == "du" ? wall.width * Cell : Cell, c => Wall(c, wall.type, wall.width, i))),
         new("lr01_1", 36, Cell, c => c.DrawRect(0, 0, 100, 100, Plain(shade))),
         new("du01_1", Cell, 36, c => c.DrawRect(0, 0, 100, 100, Plain(shade))),
-        new("water", 2 * Cell, 2 * Cell, c => c.DrawRect(0, 0, 100, 100, Plain(Mix("teal-light", "sky-light", 0.5f)))),
+        new("water", 2 * Cell + 20, 2 * Cell + 20, c => c.DrawRect(0, 0, 100, 100, Plain(Mix("teal-light", "sky-light", 0.5f)))),
         new("peg", 100, 100, Peg),
         new("knot", 100, 100, Knot),
         new("exit", 300, 300, Exit),

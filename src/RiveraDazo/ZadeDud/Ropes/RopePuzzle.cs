@@ -170,6 +170,15 @@ public sealed class RopePuzzle
     /// <summary>Where a fish may be, with the ropes as they hang.</summary>
     public List<Vector2> Stretch(Vector2 place, int one) => [place, .. fish[one].goals.Append(fish[one].place).SelectMany(goal => grid.Reach(place, goal))];
 
+    /// <summary>The fish that swim about are where this course wants them.</summary>
+    /// <param name="next">With the rope that is to be hung.</param>
+    /// <param name="now">By fish: where it is.</param>
+    public bool IsTime(State next, Vector2[] now)
+    {
+        Hang(next);
+        return !fish.Index().Any(one => one.Item.goals.Length > 0 && !next.eaten[one.Index] && Side(now[one.Index], one.Index) != next.places[one.Index]);
+    }
+
     static float Distance(Vector2 point, Vector2 from, Vector2 to)
     {
         Vector2 way = to - from;
