@@ -51,6 +51,7 @@ public class GunBoardTests : ClientTest
     {
         Home(1);
         AirportManager.Instance.BuyPlaneGiftBox(4);
+        data.curTank = 3;
         host.Step(40);
         int first = data.airIds.IndexOf(-1);
         Tap(At(boxes[first]), after: 3);
