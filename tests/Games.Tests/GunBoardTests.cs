@@ -64,6 +64,16 @@ public class GunBoardTests : ClientTest
     }
 
     [Fact]
+    public void Whoever_wins_a_road_finds_crates_at_home()
+    {
+        Home(1);
+        RuduvOdururoEnter.RuduvOdururoEnter.Instance.Finish();
+        Home(1);
+        host.Step(100);
+        Assert.Equal((4, 0), (data.airIds.Count(id => id == -1), data.airdropCount));
+    }
+
+    [Fact]
     public void The_first_lessons_lead_to_the_road()
     {
         Open("ruduvodururo");
