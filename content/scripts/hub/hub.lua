@@ -140,10 +140,15 @@ local function after(game, level)
   return games.next(following(game.chapters[1]))
 end
 
+-- Sounds of the client, by their numbers.
+local Won, Lost = 300043, 300044
+local function ring(sound) Native.Ostrel.Script.MusicController.PlayFxAudio(sound, true, false) end
+
 function hub.finished(won)
   if not open or open.hasFinished then return end
   open.hasFinished = true
   local game, level = open.game, open.level
+  if (game.silent or ''):find(won and 'won' or 'lost', 1, true) then ring(won and Won or Lost) end
   child(over, 'Leave'):SetActive(false)
   local run = { game = game, level = level, won = won, hasWonAll = hasWonAll(game.chapters[1]), play = games.current }
   function run.again() leave(function() start(game, level) end) end

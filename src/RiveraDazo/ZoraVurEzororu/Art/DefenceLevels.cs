@@ -28,7 +28,7 @@ sealed class DefenceLevels : Generator
               - type: ZoraVurEzororu.CSVManager
                 characterAttributesCSV: {{Folder}}units.csv
                 levelEnemyConfig: [{{string.Join(", ", waves)}}]
-                SkillEnemyConfig: {{Folder}}skills.csv
+                SkillEnemyConfig: {{Folder}}tables/skills.csv
                 barracksConfig: {{Folder}}barracks.csv
                 levelConfigCSV: {{Folder}}tables/levels.csv
                 langCSV: {{Folder}}lang.csv

@@ -1,13 +1,64 @@
 namespace ZoraVurEzororu;
 
 /// <summary>The top: level, wave, wall, enemies, money, and the pause button.</summary>
-public class GamePanel : YBasePanel
+public class GamePanel : GamePanelProperty
 {
-    /// <summary>Coins fly to it.</summary>
-    public Rectangle coinIcon => null;
-    public Rectangle coinParent => null;
+    const int ClickSound = 2;
 
-    public void UpdatePlayerHPUI(float currentHp, float maxHp) { }
-    public void UpdateEnemyNumberUI(int number) { }
-    public void UpdateWaveNumber(int currentWave, int totalWave) { }
+    /// <summary>Of the ground behind the money: for each digit, and for the coin beside them.</summary>
+    const float Digit = 21, Coin = 43, Height = 47;
+
+    [NotStored] public bool isPause;
+
+    /// <summary>Coins fly to it.</summary>
+    public Rectangle coinIcon => MoneyIcon_Ima.rectangle;
+    public Rectangle coinParent => Money_Rec;
+
+    public override void Start()
+    {
+        isPause = false;
+        Level_1_Tex.text = CSVManager.Instance.GetLang(ZoraVurEzororuEnter.Level);
+        Wave_1_Tex.text = CSVManager.Instance.GetLang(ZoraVurEzororuEnter.Wave);
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        Level_2_Tex.text = ZoraVurEzororuEnter.Instance.levelId.ToString();
+        GameManager.Instance.OnMoneyNumberChange += ShowMoney;
+        ShowMoney(GameManager.Instance.moneyNumber);
+    }
+
+    void ShowMoney(int money)
+    {
+        MoneyNumber_Tex.text = money.ToString();
+        MoneyBG_Ima.rectangle.sizeDelta = new Vector2(MoneyNumber_Tex.text.Length * Digit + Coin, Height);
+    }
+
+    public void UpdatePlayerHPUI(float currentHp, float maxHp)
+    {
+        CurrentHp_Ima.fillAmount = currentHp / maxHp;
+        HpNumber_Tex.text = currentHp + " / " + maxHp;
+    }
+
+    public void UpdateEnemyNumberUI(int number) => EnemyText_Tex.text = "X" + number;
+
+    public void UpdateWaveNumber(int currentWave, int totalWave) => Wave_2_Tex.text = Math.Max(1, Math.Min(currentWave, totalWave)) + "/" + totalWave;
+
+    public override void OnPauseBtnClick()
+    {
+        isPause = !isPause;
+        GameManager.Instance.SetTimeScale(0);
+        UIManager.Instance.ShowPanel<PausePanel>();
+        AudioManager.Instance.PlayAudio(transform, ClickSound, 0);
+    }
+
+    public override void Adapt(int dpiType)
+    {
+        base.Adapt(dpiType);
+        if (dpiType != (int)GandryToolKit.DeviceDPIType.iPad) return;
+        PlayerHp_Rec.localScale = EnemyNumber_Rec.localScale = Vector3.one * 0.74f;
+        PlayerHp_Rec.anchoredPosition = new Vector2(0, -121);
+        EnemyNumber_Rec.anchoredPosition = new Vector2(291, -147);
+    }
 }

@@ -10,9 +10,19 @@ public class SkillBase : Component
     public float attackRadius = 1;
     [NotStored] public bool hadSetAtk;
 
+    protected static HeightenManager raises => HeightenManager.Instance;
+
+    /// <summary>On the field, of all squads that are alive.</summary>
+    protected static IEnumerable<CharacterBase> ownSoldiers =>
+        BuyBarracksManager.Instance.allBarracks.SelectMany(holder => holder.barracks.CharacterTeamList).SelectMany(squad => squad.CharacterBaseList);
+
     public void SetATK(float atk) => (this.atk, hadSetAtk) = (atk, true);
 
-    public virtual void Attack() { }
+    /// <summary>Kept: without a strength it acts with none.</summary>
+    public virtual void Attack()
+    {
+        if (!hadSetAtk) Log.Info("没有设置技能的攻击力");
+    }
 
     public void AttackEnemy(ICanBeAttack target, float atk) => target.BeAttack(gameObject, atk, false, true);
 }

@@ -1,0 +1,3 @@
+namespace ZoraVurEzororu;
+
+public class SwordArraySkill : AreaSkill;
