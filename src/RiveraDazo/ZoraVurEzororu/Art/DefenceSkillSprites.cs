@@ -32,6 +32,7 @@ sealed class DefenceSkillSprites : GameSprites
             new("offer" + look.Item1, 640, 200, c => { c.Scale(200 / 640f, 1); c.Box(4, 8, 312, 88, 16, SKColor.Parse(look.Item3), 4); c.Box(4, 4, 312, 84, 16, SKColor.Parse(look.Item2), 4); }),
             new("ground" + look.Item1, 160, 160, c => c.Box(4, 4, 92, 92, 18, SKColor.Parse(look.Item3), 0)),
         ]),
+        new("rock", 110, 110, c => { c.Oval(50, 50, 44, 42, SKColor.Parse("#a0796a"), 6); c.Oval(38, 40, 10, 8, SKColor.Parse("#7a5a50"), 0); c.Oval(62, 62, 12, 10, SKColor.Parse("#7a5a50"), 0); }),
         new("chosen", 660, 220, c => { c.Scale(220 / 660f, 1); c.DrawRoundRect(6, 6, 288, 88, 18, 18, Brush.Plain(SKColors.White).Pen(7)); }),
     ];
 
