@@ -25,8 +25,8 @@ sealed class FarmHand
     public Vector2? Touch(int frame)
     {
         StepCtrl step = LevelManager.Instance.currentStep;
-        if (step == null || !step.isGameStart) return null;
-        if (frame % Thought == 0) way = Decide(step);
+        // Between the fields the thumb stays where it is.
+        if (step != null && step.isGameStart && frame % Thought == 0) way = Decide(step);
         return thumb + way * Pull;
     }
 

@@ -50,7 +50,7 @@ public class FishSeaTests : ClientTest
     public void A_large_gain_skips_stages_and_lets_him_swim_on()
     {
         Swim(2);
-        player.AddFightNum(200);
+        player.AddFightNum(400);
         Assert.Equal((1004, 4), (player._data.ID, player.level));
         host.StepSeconds(1);
         float before = player.transform.position.x;
@@ -97,5 +97,59 @@ public class FishSeaTests : ClientTest
         hand.Move(finger + new Vector2(0, 200));
         host.Step(3);
         Assert.InRange(player.verticalSpeed, 1, 4);
+    }
+
+    /// <summary>The scripts may also begin a level anew without making the game anew.</summary>
+    [Fact]
+    public void A_level_begins_anew_in_place()
+    {
+        Swim(2);
+        host.StepSeconds(3);
+        player.AddFightNum(50);
+        BaseFish before = player;
+        ProgressMgr flow = VorqGame.GetMgr<ProgressMgr>();
+        flow.ResetLua();
+        Until("the new run", () => flow.state == "running" && player != before);
+        Assert.Equal(1, player.GetCurrentFight());
+        Assert.Single(VorqGame.GetMgr<UIMgr>().gameCanvas.GetComponentsInChildren<BubbleFightFollow>(true), label => label.num_Tex.text == "1");
+        for (int i = 0; i < 1200 && told.Count == 0; i++) host.Step();
+        Assert.Equal(["False 51"], told);
+    }
+
+    [Fact]
+    public void A_magnet_swallows_whoever_is_near_and_lets_him_swim_on()
+    {
+        Swim(7);
+        BaseFish brute = referee.enemyFishList.First(fish => fish.GetCurrentFight() == 50);
+        brute.EnemyMove();
+        brute.transform.position = player.transform.position + new Vector3(4, 1, 0);
+        player.HandleItemMsg(new Message { Body = new ItemStartMsgPackage(0, ItemType.Magnet, player.transform.position, null) });
+        host.StepSeconds(2);
+        Assert.False(brute.isAlive);
+        Assert.InRange(player.GetCurrentFight(), 51, 90);
+        Assert.False(player.isPause);
+    }
+
+    [Fact]
+    public void A_wall_of_bubbles_fills_its_outline_and_gives_way_to_the_player()
+    {
+        Swim(2);
+        BubbleGenBubble wall = referee.boss.transform.parent.GetComponentInChildren<BubbleGenBubble>();
+        (wall.Target, wall.genCount) = (null, 12);
+        wall.NewClear();
+        wall.ClearGen();
+        wall.Gen();
+        host.Step(30);
+        Vector2[] places = [.. wall.instances.Select(one => (Vector2)one.transform.position)];
+        Assert.Equal(12, places.Length);
+        Assert.All(places, place => Assert.InRange(MathF.Abs(place.y - wall.transform.position.y), 0, 1.1f));
+        Assert.All(places, place => Assert.DoesNotContain(places, other => other != place && Vector2.Distance(other, place) < wall.minDistance));
+
+        DetectBubble gate = wall.gameObject.AddComponent<DetectBubble>();
+        var hero = new GameObject("Hero", typeof(CircleCollider2D)) { tag = "Rainbow" };
+        gate.OnTriggerExit2D(hero.GetComponent<Collider2D>());
+        Assert.All(wall.instances, one => Assert.Equal(BodyKind.Static, one.GetComponent<Body2D>().kind));
+        gate.OnTriggerEnter2D(hero.GetComponent<Collider2D>());
+        Assert.All(wall.instances, one => Assert.Equal(BodyKind.Dynamic, one.GetComponent<Body2D>().kind));
     }
 }

@@ -171,7 +171,7 @@ public class PlayTests : ClientTest
         Until(game, () => told.Count > 0);
         Refused();
         Call("Fail");
-        Assert.Equal([Special(game, "given up") ?? "False 51"], told);
+        Assert.Equal([Special(game, "refused") ?? Special(game, "given up") ?? "False 51"], told);
 
         Call("Reset");
         Until("the loss after a reset", () => state == GAME_STATE.FINISH);

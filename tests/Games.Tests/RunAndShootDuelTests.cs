@@ -111,4 +111,17 @@ public class RunAndShootDuelTests() : RunnerTest(level: 3)
         Until("the blow", () => !boss.isAttacking);
         Assert.Equal((hp, false), (hero.curHp, lessons.enabled));
     }
+
+    [Theory, InlineData(540, 900), InlineData(900, 200)]
+    public void Any_answer_to_the_lesson_of_the_step_back_saves_him(float x, float y)
+    {
+        Put("monsters/soldier", z + 40);
+        Launch.Instance.index = 2;
+        ((FirstMoves)FindObject(typeof(FirstMoves), inactiveToo: true)).enabled = true;
+        Until("he stands", () => hero.forwardMode == ForwardMode.Idle);
+        Until("the hint", () => Clock.timeScale == 0);
+        int hp = hero.curHp;
+        Tap(new Vector2(x, y), after: 60);
+        Assert.Equal(hp, hero.curHp);
+    }
 }

@@ -5,13 +5,14 @@ namespace Games.Tests;
 
 /// <summary>Steers the fish of the sea as a player does: towards what is to be eaten ahead, and away from what eats him.</summary>
 /// <param name="shake">By so many pixels its hand misses.</param>
-sealed class SeaSwimmer(float shake = 12)
+/// <param name="luck">Another number lets it miss differently.</param>
+sealed class SeaSwimmer(float shake = 12, int luck = 3)
 {
     /// <summary>In a second he comes so much nearer to them, and so much higher or lower.</summary>
     const float Closing = 4, Climb = 5.5f;
 
     static readonly Vector2 rest = new(540, 560);
-    readonly System.Random chance = new(3);
+    readonly System.Random chance = new(luck);
     float wish = -10;
 
     static BubbleGameMgr referee => VorqGame.GetMgr<ZadeDudGameMgr>() as BubbleGameMgr;

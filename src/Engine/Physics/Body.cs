@@ -106,7 +106,6 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
         }
     }
 
-    /// <summary>Brings the flags to the solver.</summary>
     /// <summary>It moves by itself from the next step on, which the solver alone would leave without gravity.</summary>
     internal bool isFresh = true;
 
@@ -114,6 +113,7 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
     internal Vector3 Free(Vector3 way) =>
         new((_freeze & Freeze.PositionX) == 0 ? way.x : 0, (_freeze & Freeze.PositionY) == 0 ? way.y : 0, (_freeze & Freeze.PositionZ) == 0 ? way.z : 0);
 
+    /// <summary>Brings the flags to the solver.</summary>
     internal void Apply()
     {
         if (rigid is null) return;
@@ -173,6 +173,7 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
     public void Sleep()
     {
         velocity = angularVelocity = default;
+        isFresh = false;
         rigid?.SetActivationState(false);
     }
 

@@ -128,7 +128,6 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
         foreach (Body body in bodies)
         {
             if (!body.isFresh || body.isKinematic) continue;
-            body.isFresh = false;
             if (body.useGravity) body.solid.rigid.Data.DeltaVelocity = body.Free(Physics.gravity * (step / solver.SubstepCount)).ToSolver();
         }
         // A group of welded bodies reaches beyond the two that a thread has locked.
@@ -187,6 +186,12 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
     static void WriteBack(Body body)
     {
         RigidBody rigid = body.rigid;
+        if (body.isFresh && !body.isKinematic)
+        {
+            // In the very step in which it would have fallen asleep it still does, and would hang in the air.
+            body.isFresh = !rigid.IsActive;
+            if (body.isFresh) body.WakeUp();
+        }
         if (body.goal is { } goal)
         {
             body.goal = null;

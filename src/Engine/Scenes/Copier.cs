@@ -27,6 +27,7 @@ static class Copier
         if (position is { } p) t.position = p;
         if (rotation is { } r) t.rotation = r;
         Life.RefreshTree(t);
+        if (parent != null) parent.TellChildrenChanged();
         return (T)twin;
     }
 

@@ -152,7 +152,7 @@ public partial class Transform
         for (int i = 0; i < childCount; i++) children[i].TellParentChanged();
     }
 
-    void TellChildrenChanged()
+    internal void TellChildrenChanged()
     {
         if (!holder.destroyed) holder.Send(Callback.OnTransformChildrenChanged, 0, static (c, _) => c.OnTransformChildrenChanged(), disabledToo: true);
     }

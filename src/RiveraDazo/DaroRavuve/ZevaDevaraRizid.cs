@@ -1,10 +1,12 @@
+using Ostrel.Script;
 using RiveraDazo.Kits;
 using vusk;
+using vuskDaroRavuve.Scripts.UI;
 
 namespace vuskDaroRavuve.Scripts;
 
 /// <summary>Farm race: steer a harvester over the fields and mow every stalk before the time is up.</summary>
-public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>
+public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>, IGoesBack
 {
     /// <summary>What the client hears as the level.</summary>
     public int levelIndex;
@@ -68,7 +70,12 @@ public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>
         base.Loaded(asset);
     }
 
-    protected override void Begin() => state = GAME_STATE.PLAYING;
+    protected override void Begin()
+    {
+        // A step for each frame, or the harvester stutters.
+        Clock.fixedDeltaTime = 1 / 60f;
+        state = GAME_STATE.PLAYING;
+    }
 
     protected override void Missing() => RefuseLevel();
 
@@ -84,6 +91,8 @@ public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>
         Log.Info("Success");
         End(true);
     }
+
+    public bool GoBack() => GamePauseView.instance != null && GamePauseView.instance.GoBack();
 
     public override void Close()
     {

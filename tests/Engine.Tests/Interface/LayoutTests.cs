@@ -27,6 +27,12 @@ public class LayoutTests : InterfaceTest
         b.sizeDelta = new Vector2(60, 100);
         Layout.Rebuild(column.rectangle);
         Assert.Equal(120, column.rectangle.rect.height);
+
+        // A copy in place of a child that goes: their number stays the same.
+        Copy(b.gameObject, column.transform).transform.localPosition = Vector3.zero;
+        Destroy(b.gameObject);
+        host.Step();
+        Assert.Equal("5,10+60x100", Places(column.rectangle));
     }
 
     [Fact]

@@ -33,6 +33,21 @@ public class BodyTests : EngineTest
         public override void OnCollisionEnter(Collision collision) => first ??= collision;
     }
 
+    /// <summary>Also in the step in which it would have fallen asleep.</summary>
+    [Fact]
+    public void What_was_held_falls_whenever_it_is_let_go()
+    {
+        for (int frames = 56; frames < 66; frames++)
+        {
+            Body nut = Make<SphereCollider>("nut", new Vector3(frames * 5, 0, 0));
+            nut.isKinematic = true;
+            host.Step(frames);
+            nut.isKinematic = false;
+            host.StepSeconds(1);
+            Assert.InRange(nut.position.y, -6, -4);
+        }
+    }
+
     [Fact]
     public void A_thrown_body_follows_its_curve_from_the_first_step()
     {

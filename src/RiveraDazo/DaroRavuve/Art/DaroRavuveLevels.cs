@@ -39,7 +39,9 @@ public sealed class DaroRavuveLevels : Generator
         {
             int y = Array.FindIndex(Rows, r => r.Contains('P'));
             if (y < 0) throw new FormatException("no harvester stands there; write P for one");
-            return Place(Rows[y].IndexOf('P'), y);
+            (float x, float z) = Place(Rows[y].IndexOf('P'), y);
+            // The cutter reaches far ahead.
+            return (x, z - 0.4f);
         }
     }
 
@@ -68,16 +70,16 @@ public sealed class DaroRavuveLevels : Generator
                     children:
 
             """));
-        float z = StartZ;
+        List<(Field field, float x, float z)> placed = new();
         foreach (Field field in Fields(lines[1..]))
         {
             (float startX, float startZ) = field.Start();
             // The first harvester stands where the camera is; the next fields lie behind each other.
-            if (z == StartZ) z -= startZ;
-            else z += field.Depth / 2f + Gap;
-            Write(text, field, StartX - startX, z);
-            z += field.Depth / 2f;
+            float z = placed.Count == 0 ? StartZ - startZ : placed[^1].z + placed[^1].field.Depth / 2f + Gap + field.Depth / 2f;
+            placed.Add((field, StartX - startX, z));
         }
+        foreach ((Field field, float x, float z) in placed)
+            Write(text, field, x, z, (atX, atZ) => placed.Exists(p => MathF.Abs(atX - p.x) < p.field.Width / 2f + Margin + 1.2f && MathF.Abs(atZ - p.z) < p.field.Depth / 2f + Margin + 1.2f));
         return text.ToString();
     }
 
@@ -93,7 +95,7 @@ public sealed class DaroRavuveLevels : Generator
         }
     }
 
-    static void Write(StringBuilder text, Field field, float x, float z)
+    static void Write(StringBuilder text, Field field, float x, float z, Func<float, float, bool> isField)
     {
         void Add(string line) => text.Append("            ").Append(line).Append('\n');
 
@@ -133,9 +135,9 @@ public sealed class DaroRavuveLevels : Generator
             Add(Invariant($"    - {{name: wall, at: [{side * (halfX + 0.5f)}, 0.7, 0], scale: [1, 1.4, {halfZ * 2 + 2}], components: [{{type: BoxCollider}}]}}"));
             Add(Invariant($"    - {{name: wall, at: [0, 0.7, {side * (halfZ + 0.5f)}], scale: [{halfX * 2 + 2}, 1.4, 1], components: [{{type: BoxCollider}}]}}"));
         }
-        // Round, so that the machine slides past, and narrower than its cells, so that the cutter reaches the stalks beside it.
+        // Round, so that the machine slides past, and narrower than it looks, so that the cutter reaches the stalks beside it.
         foreach ((float atX, float atZ, float size) in Rocks(field))
-            Add(Invariant($"    - {{name: rock, at: [{atX}, 0.7, {atZ}], components: [{{type: CapsuleCollider, radius: {size / 2 - 0.15f}, height: {size + 1}}}]}}"));
+            Add(Invariant($"    - {{name: rock, at: [{atX}, 0.7, {atZ}], components: [{{type: CapsuleCollider, radius: {size / 2 - 0.35f}, height: {size + 1}}}]}}"));
 
         Add("- name: Ground\n              children:");
         foreach ((int column, int row, int wide, int deep) in MapCells.Cover(field.Rows, c => c == '#' || things.ContainsKey(c)))
@@ -144,7 +146,7 @@ public sealed class DaroRavuveLevels : Generator
             Add(Invariant($"    - {{name: soil, at: [{atX}, -0.02, {atZ}], scale: [{wide + 0.3f}, 0.06, {deep + 0.3f}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}soil.mat]}}]}}"));
         }
 
-        foreach (string thing in Scenery(field, x, z)) Add("    - " + thing);
+        foreach (string thing in Scenery(field, x, z, isField)) Add("    - " + thing);
 
         (int cellsX, int cellsZ) = ((int)MathF.Ceiling(width / 2), (int)MathF.Ceiling(depth / 2));
         Add(Invariant($"- {{name: Area, at: [0, 0.5, 0], components: [{{type: vuskDaroRavuve.Scripts.Framework.UnlimitedTriggerArea.UnlimitedTriggerArea, isCreateTrigger: true, xCellCount: {cellsX}, zCellCount: {cellsZ}, size: [{width + 1}, 3, {depth + 1}]}}]}}"));
@@ -154,7 +156,7 @@ public sealed class DaroRavuveLevels : Generator
         Invariant($"{{name: {mesh}, at: [{x}, 0, {z}], turn: [0, {turn}, 0], scale: [{wide}, {high}, {deep}], components: [{{type: MeshRenderer, mesh: {Folder}{mesh}.mesh, materials: [art/white.mat]}}]}}");
 
     /// <summary>Rocks in the field, the fence around it, and what stands beyond.</summary>
-    static IEnumerable<string> Scenery(Field field, float x, float z)
+    static IEnumerable<string> Scenery(Field field, float x, float z, Func<float, float, bool> isField)
     {
         foreach ((float atX, float atZ, float size) in Rocks(field)) yield return Shown("rock", atX, atZ, size, 0.4f + 0.4f * size, size, (int)(atX * 50));
         float halfX = field.Width / 2f + Margin, halfZ = field.Depth / 2f + Margin;
@@ -169,7 +171,7 @@ public sealed class DaroRavuveLevels : Generator
         {
             float angle = i * 2 * MathF.PI / 26, away = 1.5f + chance.NextSingle() * 4, size = 1.1f + chance.NextSingle() * 0.8f;
             float atX = MathF.Cos(angle) * (halfX + away) * 1.25f, atZ = MathF.Sin(angle) * (halfZ + away) * 1.25f;
-            if (MathF.Abs(atX) < halfX + 1 && MathF.Abs(atZ) < halfZ + 1) continue;
+            if (isField(x + atX, z + atZ)) continue;
             yield return chance.Next(5) switch
             {
                 0 => Shown("bale", atX, atZ, 1, 1, 1, chance.Next(180)),

@@ -16,6 +16,9 @@ sealed class DaroRavuveSprites : GameSprites
             Ear(c, 72, 28, 1, 45);
         }),
         new("ear", 200, 200, Wheat),
+        // Up, for markers and arrows; white, for who shows it gives the colour.
+        new("pointer", 120, 120, c => c.Path("M50 12 L88 82 Q50 60 12 82 Z", Plain(Hue("white")))),
+        new("machine", 200, 200, Machine),
     ];
 
     protected override IEnumerable<Drawn> Pictures =>
@@ -23,6 +26,23 @@ sealed class DaroRavuveSprites : GameSprites
         new("_game/res/textures/lands/land1", 64, 64, c => c.DrawRect(0, 0, 100, 100, Plain(Hue("brown-light")))),
         new("_game/res/textures/jiesuan/shouhuo6", 200, 200, Wheat),
     ];
+
+    /// <summary>A harvester from the side.</summary>
+    static void Machine(SKCanvas c)
+    {
+        c.Path("M20 34 H62 V66 H20 Q14 66 14 60 V40 Q14 34 20 34 Z", Plain(Hue("red")));
+        c.Path("M50 14 H70 Q76 14 77 20 L82 56 H50 Z", Plain(Hue("white")));
+        c.Path("M56 20 H68 Q71 20 72 24 L75 44 H56 Z", Plain(Hue("sky-light")));
+        c.Path("M16 36 Q30 20 46 36 Z", Plain(Hue("yellow")));
+        c.Path("M70 58 L86 68", Plain(Hue("slate")).Pen(6));
+        c.DrawCircle(86, 74, 12, Plain(Hue("yellow-dark")));
+        c.DrawCircle(86, 74, 6, Plain(Hue("red-dark")));
+        foreach ((float x, float size) in new[] { (28f, 13f), (60f, 17f) })
+        {
+            c.DrawCircle(x, 88 - size, size, Plain(Hue("ink")));
+            c.DrawCircle(x, 88 - size, size * 0.45f, Plain(Hue("grey")));
+        }
+    }
 
     static void Wheat(SKCanvas c)
     {

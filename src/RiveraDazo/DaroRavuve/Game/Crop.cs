@@ -19,6 +19,10 @@ public class Crop : Component
     /// <summary>How far around a scarecrow stalks grow again.</summary>
     public float Radius = 3;
 
+    /// <summary>When it is cut; stalks have neither.</summary>
+    public GameObject burst;
+    public SoundClip sound;
+
     public bool isVisible => visibleOrInvisible.isVisible;
 
     public override void Awake()
@@ -26,6 +30,13 @@ public class Crop : Component
         myCollider = GetComponent<Collider>();
         myCollider.enabled = true;
         visibleOrInvisible = GetComponentInChildren<VisibleOrInvisible>(true);
+    }
+
+    /// <summary>Lets it be noticed that it is cut.</summary>
+    public void Burst()
+    {
+        SoundManager.Instance.Start2DSound(sound);
+        if (burst != null) Destroy(Copy(burst, transform.position + Vector3.up, Rotation.identity), 1);
     }
 
     public override void OnTriggerEnter(Collider other)

@@ -48,15 +48,19 @@ public class Enemy : Role
     {
         if (!myStep.IsStanding(target)) target = Pick();
         if (target == null) return;
-        isTargetTooClose = Vector3.Distance(target.position, transform.position) < TooClose;
-        if (!isTargetTooClose) return;
-        Transform other = Pick();
-        if (other != target) target = other;
-        else
+        if (Vector3.Distance(target.position, transform.position) >= TooClose)
         {
-            target = null;
-            TargetTooCloseTime = Clock.time;
+            isTargetTooClose = false;
+            return;
         }
+        Transform other = Pick();
+        if (other != target)
+        {
+            target = other;
+            return;
+        }
+        target = null;
+        (isTargetTooClose, TargetTooCloseTime) = (true, Clock.time);
     }
 
     Transform Pick()

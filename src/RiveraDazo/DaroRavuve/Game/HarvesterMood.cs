@@ -1,3 +1,5 @@
+using vuskDaroRavuve.Scripts.UI;
+
 namespace vuskDaroRavuve.Scripts;
 
 /// <summary>How the machine takes the end of its field: it leaps and turns for joy, or smokes and sags while the stalks that are left dance.</summary>
@@ -28,7 +30,7 @@ public class HarvesterMood : MsgBehaviour
             smoke.Play();
             Shader.global.SetFloat(Dance, 1);
             skin.TweenScale(new Vector3(1.15f, 0.7f, 1.1f), 0.7f).Ease(Ease.BounceOut);
-            CsMessageManager.sendMessage(GameEvent.SHOW_TIP2, "TIME'S UP!");
+            GameEndView.instance.ShowStepLose(null);
             return;
         }
         confetti.Play();

@@ -53,6 +53,9 @@ public partial class StepCtrl
             allCropCount++;
             count++;
             CreateCrop(place.x, place.y, place.z);
+            Transform grown = cropsParent.GetChild(cropsParent.childCount - 1);
+            grown.localScale = new Vector3(1, 0.1f, 1);
+            grown.TweenScale(Vector3.one, 0.5f).Ease(Ease.BackOut);
         }
         yield return waitForUpdate;
         Log.Info("生成了" + count + " 植物！");
@@ -81,6 +84,7 @@ public partial class StepCtrl
             case CropType.SunFlower: role.ToSpeedUp(); break;
         }
         bool isNormal = cropType == CropType.Normal, isPlayer = role == player;
+        if (!isNormal) crop.Burst();
         if (!isNormal && isPlayer) playerHarvestSunFlowerCount++;
         role.Harvest();
         if (isNormal)

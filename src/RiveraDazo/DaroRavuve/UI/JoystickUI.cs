@@ -11,6 +11,9 @@ public class JoystickUI : Component
     Rectangle simpleTouch, area, joystick;
     Vector3 globalMousePos, startPos, dragOffset, dragDeltaOffset;
 
+    /// <summary>Also while the stick is hidden.</summary>
+    [NotStored] public bool isDragged;
+
     /// <summary>Where the middle is.</summary>
     public Action<Vector3> onTouchDown, onBeginDrag;
     public Action onEndDrag, onTouchUp;
@@ -30,8 +33,21 @@ public class JoystickUI : Component
         startPos = joystick.position;
     }
 
-    // A thumb may have waited for the start.
-    public override void OnEnable() => EventSystem.GiveWaitingFinger(gameObject);
+    /// <summary>A thumb that stayed down since the last field goes on steering; a new one may have waited for this one.</summary>
+    public override void OnEnable()
+    {
+        if (isDragged)
+        {
+            onBeginDrag?.Invoke(startPos);
+            onDrag?.Invoke(dragOffset, Vector3.zero);
+            return;
+        }
+        joystick.localPosition = Vector3.zero;
+        EventSystem.GiveWaitingFinger(gameObject);
+    }
+
+    /// <summary>A stick that is gone steers nothing.</summary>
+    public override void OnDisable() => onEndDrag?.Invoke();
 
     Vector3 ToWorld(PointerEvent e)
     {
@@ -50,7 +66,11 @@ public class JoystickUI : Component
     // The smallest move steers already.
     public override void OnInitializePotentialDrag(PointerEvent e) => e.useDragThreshold = false;
 
-    public override void OnBeginDrag(PointerEvent e) => onBeginDrag?.Invoke(startPos);
+    public override void OnBeginDrag(PointerEvent e)
+    {
+        isDragged = true;
+        onBeginDrag?.Invoke(startPos);
+    }
 
     public override void OnDrag(PointerEvent e)
     {
@@ -64,6 +84,7 @@ public class JoystickUI : Component
 
     public override void OnEndDrag(PointerEvent e)
     {
+        isDragged = false;
         joystick.localPosition = Vector3.zero;
         onEndDrag?.Invoke();
     }

@@ -14,6 +14,12 @@ public class PlayerView : Component
         Hide();
     }
 
+    // A stick that is hidden does not hear that its finger has gone.
+    public override void Update()
+    {
+        if (!Input.GetMouseButton(0)) myJoystickUI.isDragged = false;
+    }
+
     public void Show() => myJoystickUI.gameObject.SetActive(true);
     public void Hide() => myJoystickUI.gameObject.SetActive(false);
 }

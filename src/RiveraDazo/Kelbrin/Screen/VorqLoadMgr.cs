@@ -1,21 +1,5 @@
-using System.Text;
-using RiveraDazo.Kelbrin.Vorrik;
+using RiveraDazo.Kits.Vorrik;
 
 namespace RiveraDazo.Kelbrin;
 
-/// <summary>Loads through a function that somebody gave it. Kept for code outside the game.</summary>
-public class VorqLoadMgr : VorqMonoSingleton<VorqLoadMgr>
-{
-    /// <summary>Takes a path, a reference's name, and what to do with the loaded object.</summary>
-    [NotStored] public Action<string, string, Action<EngineObject>> loadFunc;
-
-    public void Create(Action<string, string, Action<EngineObject>> loadFunc) => this.loadFunc = loadFunc;
-
-    public void LoadAsset(string path, string referName, Action<EngineObject> handler) => loadFunc(path, referName, handler);
-
-    /// <summary>Hands over a new copy of the template.</summary>
-    public void LoadPrefab(string path, string referName, Action<GameObject> handler) => LoadAsset(path, referName, found => handler(Copy((GameObject)found)));
-    public void LoadTexture2D(string path, string referName, Action<Texture> handler) => LoadAsset(path, referName, found => handler(found as Texture));
-    public void LoadText(string path, string referName, Action<string> handler) => LoadAsset(path, referName, found => handler?.Invoke(Encoding.UTF8.GetString(((TextAsset)found).bytes)));
-    public void TestLoader() { }
-}
+public class VorqLoadMgr : VorqLoadMgr<Copy>;

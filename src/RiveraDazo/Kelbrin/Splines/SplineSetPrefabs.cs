@@ -1,5 +1,6 @@
 using System.Collections;
 using RiveraDazo.Kelbrin.Vorrik;
+using RiveraDazo.Kits.Vorrik;
 
 namespace RiveraDazo.Kelbrin;
 
@@ -7,9 +8,6 @@ namespace RiveraDazo.Kelbrin;
 public class SplineSetPrefabs : SplineComputeObject
 {
     const string Pool = "Coin";
-
-    /// <summary>To find a place that is free.</summary>
-    const int Tries = 100;
 
     public bool isInActiveCoin;
     public int rndSeed;
@@ -56,9 +54,9 @@ public class SplineSetPrefabs : SplineComputeObject
         ClearGen();
         user.spline.closed = true;
         polygonCollider2D.isTrigger = true;
-        Vector2[] outline = FillArea.Outline(user.spline, transform, offset);
-        polygonCollider2D.points = outline;
-        rect = FillArea.Around(outline);
+        var area = new FillArea(user.spline, transform, offset);
+        polygonCollider2D.points = area.outline;
+        rect = area.rect;
 
         // Nobody else's luck changes by this.
         Chance.State before = Chance.state;
@@ -66,16 +64,8 @@ public class SplineSetPrefabs : SplineComputeObject
         var places = new List<Vector2>();
         for (int i = 0; i < genCount; i++)
         {
-            Vector2 place = default;
-            for (int tries = 0; tries < Tries; tries++)
-            {
-                Vector2 u = Chance.insideUnitCircle;
-                place = transform.TransformPoint(new Vector3(u.x * rect.width / 2 + rect.center.x, u.y * rect.height / 2 + rect.center.y, 0));
-                if (FillArea.Holds(outline, transform.InverseTransformPoint(place)) && !places.Exists(other => (other - place).sqrMagnitude < minDistance * minDistance)) break;
-            }
-            places.Add(place);
-            var at = new Vector3(place.x, place.y, Chance.Range(0, 0.4f));
-            float size = MathF.Round(Chance.Range(0.6f, 1.2f) * 10) / 10;
+            (Vector3 at, float size) = area.Draw(place => !places.Exists(other => (other - place).sqrMagnitude < minDistance * minDistance));
+            places.Add(at);
             Rotation turn = Chance.rotation;
             VorqGame.WarmPool(Pool, prefab, genCount);
             StartTask(Spawn(at, turn, size));

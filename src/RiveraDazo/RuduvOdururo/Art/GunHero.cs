@@ -12,7 +12,7 @@ sealed class GunHero : Generator
     internal static readonly (double share, double down)[] Sweep = [(0, -62), (SightStart, -62), (0.7, 22), (SightEnd, 62), (1, 62)];
     internal const double SightStart = 0.14, SightEnd = 0.88;
 
-    /// <summary>So many degrees his eyes run ahead of the line; the game itself turns them by 30.</summary>
+    /// <summary>So many degrees his eyes run ahead of the line, as "run/hero.prefab" turns them.</summary>
     internal const double Lead = 12;
 
     static readonly string[] leaps = ["leap", "flip", "over", "spin", "hua"];
@@ -148,9 +148,9 @@ sealed class GunHero : Generator
     /// <summary>In a leap the sight sweeps, and the clip says when he aims.</summary>
     static string Sight(string name, double length)
     {
-        if (!leaps.Any(l => name.StartsWith(l, StringComparison.Ordinal))) return "  - {path: sight, field: turn.x, keys: [[0, 0]]}\n  - {path: sight/watch, field: turn.x, keys: [[0, 0]]}\n";
+        if (!leaps.Any(l => name.StartsWith(l, StringComparison.Ordinal))) return "  - {path: sight, field: turn.x, keys: [[0, 0]]}\n";
         double start = SightStart * length, end = SightEnd * length;
-        return Invariant($"  - {{path: sight, field: turn.x, keys: [{string.Join(", ", Sweep.Select(s => Invariant($"[{s.share * length}, {s.down}]")))}], smooth: false}}\n  - {{path: sight/watch, field: turn.x, keys: [[0, {Lead - 30}]]}}\n") +
+        return Invariant($"  - {{path: sight, field: turn.x, keys: [{string.Join(", ", Sweep.Select(s => Invariant($"[{s.share * length}, {s.down}]")))}], smooth: false}}\n") +
             Invariant($"events: [{{at: {start}, call: TakeShoot}}, {{at: {end}, call: CloseShoot}}]\n");
     }
 

@@ -41,7 +41,8 @@ sealed record GunLeap(string Name, double X, double Y, double Length, int Second
     /// <summary>The moment at which the line meets somebody on the road.</summary>
     /// <param name="behind">The landing.</param>
     /// <param name="middle">Above the road.</param>
-    public double MeetOnRoad(double behind, double middle)
+    /// <param name="wide">Of who stands there, beyond a man.</param>
+    public double MeetOnRoad(double behind, double middle, double wide = 0)
     {
         for (double t = 0.5; t < GunHero.SightEnd; t += 0.002)
         {
@@ -49,7 +50,7 @@ sealed record GunLeap(string Name, double X, double Y, double Length, int Second
             double ahead = End.x + behind - x, fall = y + Eye - End.y - middle;
             if (Math.Atan2(fall, ahead) > down) continue;
             double away = Math.Sqrt(ahead * ahead + fall * fall);
-            return away <= Reach ? t : throw new FormatException($"'{behind}' is too far behind the landing: the line meets it {away:0.0} away, and bullets reach {Reach}");
+            return away <= Reach + wide ? t : throw new FormatException($"'{behind}' is too far behind the landing: the line meets it {away:0.0} away, and bullets reach {Reach}");
         }
         throw new FormatException($"'{behind}': the line never gets there");
     }
@@ -63,13 +64,13 @@ sealed record GunLeap(string Name, double X, double Y, double Length, int Second
     }
 
     /// <summary>Whether his eyes, which run ahead of the line, find somebody before the line gets there: only then time slows down.</summary>
-    public void Check(double moment, double x, double y)
+    public void Check(double moment, double x, double y, double wide = 0)
     {
         for (double t = GunHero.SightStart; t < moment; t += 0.004)
         {
             ((double x, double y) from, double down) = (At(t), Down(t) + GunHero.Lead * Math.PI / 180);
             double ahead = x - from.x;
-            if (ahead > 0 && ahead / Math.Cos(down) < Sight && Math.Abs(from.y + Eye - ahead * Math.Tan(down) - y - Middle) < Half) return;
+            if (ahead > 0 && ahead / Math.Cos(down) < Sight + wide && Math.Abs(from.y + Eye - ahead * Math.Tan(down) - y - Middle) < Half) return;
         }
         throw new FormatException($"the one whom the line meets at {moment:0.00} is too far away to be seen in time");
     }

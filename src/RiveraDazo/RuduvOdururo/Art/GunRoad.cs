@@ -193,8 +193,8 @@ sealed class GunRoad(int level)
         doors.AddRange(["$door2.BoxCollider", "$door1.BoxCollider"]);
         Marker(there, "flip2_2", false, "id: door2, tag: TurnTo, ");
         Marker(back, "spin1_2", true, "id: door1, tag: TurnTo, ");
-        (double x, double y) place = (near + wide + 1.7, 0);
-        there.Check(there.MeetOnRoad(1.7, GunLeap.Middle * 1.4), place.x, place.y);
+        (double x, double y) place = (near + wide + 2.1, 0);
+        there.Check(there.MeetOnRoad(2.1, GunLeap.Middle * 1.4, 0.4), place.x, place.y, 0.4);
         town.Roof(-9, near + 0.7, 0);
         town.Roof(near + wide - room - 1, near + wide + 9, 0);
         Enemy(who, place, hp);

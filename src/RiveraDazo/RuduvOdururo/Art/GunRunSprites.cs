@@ -16,6 +16,12 @@ sealed class GunRunSprites : GameSprites
             c.Path("M22 46 Q22 8 50 4 Q78 8 78 46 V60 H22 Z", Filled(SKColor.Parse("#ffb07a"), SKColor.Parse("#e0763c")));
             c.Path("M22 58 H78 V96 H22 Z", Filled(SKColor.Parse("#ffe07a"), SKColor.Parse("#d98a1e")));
         }),
+        // Of a bar that fills: 430 by 20 units.
+        new("bar", 430, 20, c =>
+        {
+            c.Scale(1 / 4.3f, 5);
+            c.DrawRoundRect(0, 0, 430, 20, 10, 10, Plain(SKColors.White));
+        }),
         new("talk0", 300, 220, c => Talk(c, "M30 34 L46 42 M70 34 L54 42 M36 62 Q50 50 64 62", "#d0484e")),
         new("talk1", 300, 220, c => Talk(c, "M50 22 V52 M50 66 V67", "#d0484e")),
         new("talk2", 300, 220, c => Talk(c, "M50 64 C20 44 30 20 50 34 C70 20 80 44 50 64 Z", "#f06a94")),

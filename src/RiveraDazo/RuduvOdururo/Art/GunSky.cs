@@ -20,7 +20,26 @@ sealed class GunSky : GameSprites
 
     protected override IEnumerable<Drawn> Pictures => towns.Select((t, i) => new Drawn(t.name, 540, 960, c => Town(c, t.hues, i)));
 
-    protected override IEnumerable<Drawn> Sprites => towns[..4].Select((t, i) => new Drawn("cloud" + i, 480, 200, c => Cloud(c, i == 2 ? "#6a62b0" : "#ffffff")));
+    protected override IEnumerable<Drawn> Sprites =>
+    [
+        .. towns[..4].Select((t, i) => new Drawn("cloud" + i, 480, 200, c => Cloud(c, i == 2 ? "#6a62b0" : "#ffffff"))),
+        .. towns.Select((t, i) => new Drawn("badge" + i, 160, 160, c => Badge(c, t.hues, i))),
+    ];
+
+    /// <summary>A town through a round window, for the strip of levels.</summary>
+    static void Badge(SKCanvas c, string[] hues, int seed)
+    {
+        c.Save();
+        using var around = new SKPathBuilder();
+        around.AddCircle(50, 50, 46);
+        using SKPath window = around.Detach();
+        c.ClipPath(window, SKClipOperation.Intersect, true);
+        c.Translate(-60, -60);
+        c.Scale(2.2f, 1.5f);
+        Town(c, hues, seed);
+        c.Restore();
+        c.DrawCircle(50, 50, 45, Plain(SKColors.White).Pen(8));
+    }
 
     static void Town(SKCanvas c, string[] hues, int seed)
     {

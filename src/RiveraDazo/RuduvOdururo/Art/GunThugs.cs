@@ -102,9 +102,9 @@ sealed class GunThugs : Generator
         yield return File("enemystandik.prefab", Enemy("Enemy_StandIK", folk[0], "aim", 3));
         yield return File("enemyslantik.prefab", Enemy("Enemy_SlantIK", folk[0], "kneel", 8, high: 1.4));
         yield return File("enemyhangik.prefab", Enemy("Enemy_HangIK", folk[0], "hang", 3));
-        yield return File("enemyboss1ik.prefab", Enemy("Enemy_Boss1IK", folk[1], "aim", 16));
-        yield return File("enemyboss2ik.prefab", Enemy("Enemy_Boss2IK", folk[2], "aim", 19));
-        yield return File("enemybossik.prefab", Enemy("Enemy_BossIK", folk[1], "aim", 12));
+        yield return File("enemyboss1ik.prefab", Enemy("Enemy_Boss1IK", folk[1], "aim", 5));
+        yield return File("enemyboss2ik.prefab", Enemy("Enemy_Boss2IK", folk[2], "aim", 3));
+        yield return File("enemybossik.prefab", Enemy("Enemy_BossIK", folk[1], "aim", 5));
         yield return File("enemyrenzhi.prefab", Enemy("Enemy_Renzhi", folk[3], "bound", 0));
         for (int i = 0; i < coats.Length; i++) yield return File($"corpse{i}.prefab", Corpse(folk[0], i));
         yield return File("corpse9.prefab", Corpse(folk[1], 0));
@@ -159,7 +159,7 @@ sealed class GunThugs : Generator
             components:
               - {type: BoxCollider, size: [{{Figure.Text(0.72 * who.Size)}}, {{Figure.Text(high * who.Size)}}, 0.8], center: [0, {{Figure.Text(high * who.Size / 2)}}, 0]}
               - {type: Body, isKinematic: true, useGravity: false}
-              - {type: {{Space}}HitChangeColor, obj: [$coat], materialList: [{{Folder}}skin.mat, {{Folder}}flash.mat]}
+              - {type: {{Space}}HitChangeColor, obj: [$coat], materialList: [{{Folder}}{{(isBoss ? "coat" + (who.Name == "boss1" ? 0 : 7) : "skin")}}.mat, {{Folder}}flash.mat]}
               - type: {{Space}}EnemyItem
                 _hitColor: $root.{{Space}}HitChangeColor
                 Head: $crown.Transform

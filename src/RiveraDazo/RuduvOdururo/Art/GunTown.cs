@@ -8,8 +8,8 @@ sealed class GunTown(int level)
     /// <summary>Walls, others, edges and windows, and two rows of houses behind.</summary>
     static readonly string[][] paints =
     [
-        ["#e8a878", "#c77a58", "#ffe3c0", "#7fb4c8", "#d9b08f", "#b9c3c2"], ["#8fc7a8", "#5b9c86", "#f2fbe8", "#4f8fa0", "#a5d3b8", "#a2cfd0"], ["#5a57a0", "#3d3a78", "#a9a4ea", "#ffd97a", "#4a4790", "#3c3a7c"],
-        ["#d98a90", "#a55c74", "#ffd9b8", "#7a4a78", "#e0a09a", "#c9909a"], ["#a9bfe0", "#7f98c2", "#ffffff", "#5f7fb0", "#bccde6", "#b4c6e0"],
+        ["#e8a878", "#c77a58", "#ffe3c0", "#7fb4c8", "#e3c4a8", "#c6d4d6"], ["#8fc7a8", "#5b9c86", "#f2fbe8", "#4f8fa0", "#bfe0cc", "#b9dcdc"], ["#5a57a0", "#3d3a78", "#a9a4ea", "#ffd97a", "#4f4c94", "#45428a"],
+        ["#d98a90", "#a55c74", "#ffd9b8", "#7a4a78", "#eab4a6", "#d6a2a6"], ["#a9bfe0", "#7f98c2", "#ffffff", "#5f7fb0", "#ccd9ec", "#c6d4ea"],
     ];
 
     /// <summary>Below all pictures.</summary>
@@ -82,7 +82,7 @@ sealed class GunTown(int level)
             {
                 double wide = 3 + chance.NextDouble() * 3.5, top = -4.5 + row * 2 + chance.NextDouble() * 5.5, z = 7 + row * 8;
                 Box(x + wide / 2, (top - 26) / 2, z, wide, top + 26, 3, paint[4 + row]);
-                Box(x + wide / 2, top, z, wide + 0.2, 0.22, 3.2, paint[2]);
+                Box(x + wide / 2, top, z, wide + 0.2, 0.22, 3.2, paint[5 - row]);
                 for (double w = x + 0.8; w < x + wide - 0.5; w += 1.2)
                     for (int floor = 0; floor < 5; floor++) Box(w, top - 1.2 - floor * 1.7, z - 1.52, 0.5, 0.8, 0.05, paint[5 - row]);
                 x += wide + 0.8 + chance.NextDouble() * 3;

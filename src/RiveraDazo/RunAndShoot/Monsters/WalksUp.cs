@@ -15,6 +15,9 @@ public class WalksUp : Component
     float waited;
     bool isWalking;
 
+    /// <summary>Whom a boss has called stays where it was called: those who walked up would fall to quick taps alone.</summary>
+    public override void Start() => enabled = SceneGen.Instance.GetRoadType != RoadType.Boss;
+
     public override void Update()
     {
         PlayerController hero = PlayerController.Instance;

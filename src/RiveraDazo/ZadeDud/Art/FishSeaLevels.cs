@@ -15,7 +15,7 @@ public sealed class FishSeaLevels : Generator
     const string Folder = "riveradazo/zadedud/fishsea/", Names = "RiveraDazo.ZadeDud.";
 
     /// <summary>A cell of the map is so wide and high; the first one lies there.</summary>
-    const float Cell = 2, Left = 8, Top = -2.4f;
+    const float Cell = 2, Left = 5, Top = -2.4f;
 
     /// <summary>Behind the last cell.</summary>
     const float ToBoss = 12;
@@ -25,7 +25,7 @@ public sealed class FishSeaLevels : Generator
     /// <summary>What the hero grows through: his look and size, at which number he leaves it, and from how wide a box he drinks.</summary>
     static readonly (string skin, Fish look, float size, int leaves, float drinks)[] stages =
     [
-        ("hero1", Fish.Small, 1, 25, 4), ("hero2", Fish.Clown, 1.45f, 75, 5), ("hero3", Fish.Puffer, 1.6f, 180, 6), ("hero4", Fish.Angler, 2.1f, 450, 7), ("hero5", Fish.Shark, 1.9f, 100000, 8),
+        ("hero1", Fish.Small, 1, 30, 4), ("hero2", Fish.Clown, 1.45f, 110, 5), ("hero3", Fish.Puffer, 1.6f, 350, 6), ("hero4", Fish.Angler, 2.1f, 1000, 7), ("hero5", Fish.Shark, 1.9f, 100000, 8),
     ];
 
     static readonly Dictionary<string, (Fish look, float size)> kinds = new()

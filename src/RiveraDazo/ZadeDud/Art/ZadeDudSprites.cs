@@ -15,6 +15,8 @@ sealed class ZadeDudSprites : GameSprites
         new("plus", 64, 88, c => Letter(c, "+")),
         new("times", 64, 88, c => Letter(c, "×")),
         new("magnet", 260, 260, Magnet),
+        new("hero", 220, 160, c => Portrait(c, Fish.Small)),
+        new("crown", 160, 130, c => c.Shape("M10 88 L4 26 L30 52 L50 10 L70 52 L96 26 L90 88 Z", Hue("yellow"), 7)),
         new("splash", 64, 64, c => c.DrawCircle(50, 50, 46, Plain(SKColors.White))),
         new("ray", 128, 512, c => c.Path("M36 0 H64 L100 100 H0 Z", Filled(SKColors.White.WithAlpha(120), SKColors.White.WithAlpha(0)))),
     ];
@@ -38,6 +40,19 @@ sealed class ZadeDudSprites : GameSprites
         c.DrawCircle(50, 50, 43, Plain(Hue("white")).Pen(7));
         c.Path("M24 50 A27 27 0 0 1 44 25", Plain(SKColors.White).Pen(10));
         c.DrawCircle(67, 68, 6, Plain(SKColors.White.WithAlpha(200)));
+    }
+
+    /// <summary>For the panels: the whole fish in one picture.</summary>
+    static void Portrait(SKCanvas c, Fish fish)
+    {
+        c.Scale(100 / 220f, 100 / 160f);
+        c.Translate(118, 82);
+        c.Shape(fish.Tail.shape, Toon.Hue(fish.FinHue));
+        c.Shape(fish.Fins, Toon.Hue(fish.FinHue));
+        c.Shape(fish.Body, Toon.Hue(fish.Coat));
+        c.Stroke(FormattableString.Invariant($"M {fish.Hinge.X} {fish.Hinge.Y} Q {fish.Lip.bend.X} {fish.Lip.bend.Y} {fish.Lip.end.X - 10} {fish.Lip.end.Y}"));
+        c.Oval(fish.Eye.x, fish.Eye.y, fish.Eye.size, fish.Eye.size, Toon.White, 5);
+        c.DrawCircle(fish.Eye.x + 4, fish.Eye.y, fish.Eye.size * 0.6f, Plain(Toon.Ink));
     }
 
     static void Letter(SKCanvas c, string sign)

@@ -20,6 +20,8 @@ public partial class BaseFish
         {
             (currentCacheItem, currentCacheItemMsg) = (pickup.item, pickup);
             pickup.item.gameObject.SetActive(true);
+            // Or he would touch it once more after his meal, and it would count twice.
+            pickup.item.GetComponent<Collider2D>().enabled = false;
             StartTask(WaitFinishEat());
             return;
         }
@@ -68,19 +70,21 @@ public partial class BaseFish
     public void ItemDone(Message msg)
     {
         var done = (ItemMsgPackage)msg.Body;
-        float rest = 0;
-        if (done.type == ItemType.Magnet)
+        if (done.type != ItemType.Magnet)
         {
-            int stage = _data.ID;
-            AddFightNum(done.totalNum);
-            if (_data.ID == stage) UpdateDisplayFight();
-            rest = MagnetEnd;
+            LetGo();
+            return;
         }
-        Tweens.Later(rest, () =>
-        {
-            if (currentItem != null) currentItem.EndItem();
-            currentItem = null;
-            if (!isBossProgress) SwitchToMove();
-        }).TiedTo(gameObject);
+        int stage = _data.ID;
+        AddFightNum(done.totalNum);
+        if (_data.ID == stage) UpdateDisplayFight();
+        Tweens.Later(MagnetEnd, LetGo).TiedTo(gameObject);
+    }
+
+    void LetGo()
+    {
+        if (currentItem != null) currentItem.EndItem();
+        currentItem = null;
+        if (!isBossProgress) SwitchToMove();
     }
 }

@@ -44,8 +44,9 @@ public class BubbleGameMgr : ZadeDudGameMgr
     public override void Init()
     {
         base.Init();
-        // Fish and camera move in the steps of the physics: with fewer of them than pictures the sea would jerk.
-        Clock.fixedDeltaTime = 1 / 60f;
+        // Fish and camera move in the steps of the physics: with fewer of them than pictures the sea would jerk. The nearest number to a sixtieth
+        // is a hair more than one, and some picture would get no step; the one before it is a hair less.
+        Clock.fixedDeltaTime = MathF.BitDecrement(1 / 60f);
         var config = (BubbleConfigMgr)Managers.config;
         FishConfigList = config.FishConfigs is null ? null : [.. config.FishConfigs];
         fightMg = Managers.levels.currentMg;
@@ -116,8 +117,9 @@ public class BubbleGameMgr : ZadeDudGameMgr
         {
             CheckEnterBossProgress();
             ShowDanger();
+            // While a lesson waits for the player, nobody swims past him.
             foreach (BaseFish fish in enemyFishList)
-                if (fish != null && fish.isPause && fish.isAlive) fish.CheckPlayerDistance(player.transform.position);
+                if (!isInTut && fish != null && fish.isPause && fish.isAlive) fish.CheckPlayerDistance(player.transform.position);
             yield return Wait.FrameEnd;
         }
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using RiveraDazo.Kits.Vorrik;
 using RiveraDazo.ZadeDud.Vorrik;
 
 namespace RiveraDazo.ZadeDud;
@@ -6,11 +7,8 @@ namespace RiveraDazo.ZadeDud;
 /// <summary>A field of bubbles within a closed spline. It is the same each time, and stands in the sea only while the player is near.</summary>
 public class BubbleGenBubble : BubbleSplineObject
 {
-    const int Tries = 100;
-
     /// <summary>To the side, from the player.</summary>
     const float Sight = 30;
-    const float Deepest = 0.4f, Smallest = 0.6f, Largest = 1.2f;
 
     public int rndSeed;
 
@@ -25,7 +23,7 @@ public class BubbleGenBubble : BubbleSplineObject
     public GameObject bubble;
     [NotStored] public List<GameObject> instances = new();
     public PolygonCollider2D polygonCollider2D;
-    Rect rect;
+    FillArea area;
     [NotStored] public Transform Target;
     [NotStored] public bool isGened;
     Vector2 tempPos;
@@ -61,31 +59,12 @@ public class BubbleGenBubble : BubbleSplineObject
             line.Rebuild();
         }
         polygonCollider2D.isTrigger = true;
-        int steps = (int)(2 * line.length);
-        var points = new Vector2[steps + 1];
-        Vector2 sum = default;
-        for (int i = 0; i <= steps; i++) sum += points[i] = transform.InverseTransformPoint(line.PositionAt(i / (float)steps));
-        Vector2 middle = sum / steps;
-        if (offset > 0)
-            for (int i = 0; i <= steps; i++) points[i] = middle - (middle - points[i]).normalized * ((middle - points[i]).magnitude - offset);
-        polygonCollider2D.points = points;
-        Vector2 least = points.Aggregate(Vector2.Min), most = points.Aggregate(Vector2.Max);
-        rect = new Rect(least.x, least.y, most.x - least.x, most.y - least.y);
+        area = new FillArea(line, transform, offset);
+        polygonCollider2D.points = area.outline;
     }
 
-    /// <summary>A place and a size. When no try fits, the last one counts.</summary>
-    (Vector3 place, Vector3 scale) Draw()
-    {
-        Vector3 place = default;
-        for (int i = 0; i < Tries; i++)
-        {
-            Vector2 inside = Chance.insideUnitCircle;
-            place = transform.TransformPoint(new Vector3(inside.x * rect.width / 2 + rect.center.x, inside.y * rect.height / 2 + rect.center.y, 0));
-            if (polygonCollider2D.Contains(place) && (minDistance <= 0 || !instances.Exists(other => Vector2.Distance(other.transform.position, place) < minDistance))) break;
-        }
-        place.z = Chance.Range(0, Deepest);
-        return (place, Vector3.one * (MathF.Round(Chance.Range(Smallest, Largest) * 10) / 10));
-    }
+    (Vector3 place, float size) Draw() =>
+        area.Draw(place => minDistance <= 0 || !instances.Exists(other => Vector2.Distance(other.transform.position, place) < minDistance));
 
     /// <summary>Draws as the seed wants it, and leaves the chances of all others alone.</summary>
     void Seeded(Action draw)
@@ -114,8 +93,8 @@ public class BubbleGenBubble : BubbleSplineObject
         {
             for (int i = 0; i < genCount; i++)
             {
-                (Vector3 place, Vector3 scale) = Draw();
-                genDataList.Add(new GenObjectData(place, false, scale, null));
+                (Vector3 place, float size) = Draw();
+                genDataList.Add(new GenObjectData(place, false, Vector3.one * size, null));
             }
         });
     }
@@ -177,8 +156,8 @@ public class BubbleGenBubble : BubbleSplineObject
     {
         for (int i = 0; i < genCount; i++)
         {
-            (Vector3 place, Vector3 scale) = Draw();
-            instances.Add(Lend(place, scale));
+            (Vector3 place, float size) = Draw();
+            instances.Add(Lend(place, Vector3.one * size));
             yield return Wait.PhysicsStep;
         }
     }
@@ -193,8 +172,8 @@ public class BubbleGenBubble : BubbleSplineObject
         {
             for (int i = 0; i < genCount; i++)
             {
-                (Vector3 place, Vector3 scale) = Draw();
-                GameObject one = Lend(place, scale);
+                (Vector3 place, float size) = Draw();
+                GameObject one = Lend(place, Vector3.one * size);
                 one.SetActive(false);
                 instances.Add(one);
                 Tweens.Later(Chance.Range(0.15f, 0.5f), () => one.SetActive(true)).TiedTo(one);

@@ -21,6 +21,7 @@ public class BubbleMagnet : BaseItem
 
     public void DetectCircle()
     {
+        Transform[] known = [.. fishList];
         fishList.Clear();
         bubList.Clear();
         Probe2D around = Probe2D.Circle(transform.position, Radius);
@@ -29,7 +30,7 @@ public class BubbleMagnet : BaseItem
             bool isFish = one.TryGetComponent(out BaseFish fish);
             if (isFish && fish.FishType == FishType.Player) continue;
             fishList.Add(one.transform);
-            one.transform.TweenScale(Shrunk, 1);
+            if (!known.Contains(one.transform)) one.transform.TweenScale(Shrunk, 1);
             if (isFish) fish.SetDisplayLayer(true);
         }
         foreach (Collider2D one in Physics2D.Overlap(around, LayerUtils.GetFD_Bubble_BubbleMask()))

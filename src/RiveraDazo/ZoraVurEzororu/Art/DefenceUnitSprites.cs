@@ -69,7 +69,7 @@ sealed class DefenceUnitSprites : GameSprites
         Eyes(c, 62, isAngry);
     }
 
-    static void Head(SKCanvas c, Profession unit, SKColor side)
+    internal static void Head(SKCanvas c, Profession unit, SKColor side)
     {
         if (Look(unit) != "Infantry" || unit is Profession.Infantry or Profession.Cavalry)
         {

@@ -43,6 +43,14 @@ public class ObjectPoolManager : GandryMonoSingleton<ObjectPoolManager>
 
     public void DeSpawn(string key, GameObject target, bool isSetActiveFalse = true) => allPool[key].DeSpawn(target, isSetActiveFalse);
 
+    /// <summary>Lends an effect for so many seconds.</summary>
+    public void Show(string key, Vector3 at, float seconds)
+    {
+        GameObject effect = Spawn(key);
+        effect.transform.position = at;
+        effect.Delay(seconds, () => DeSpawn(key, effect));
+    }
+
     /// <summary>Fills a pool one by one, over about two seconds.</summary>
     public void SetPoolObjectQuantity(string key, int initialQuantity) => StartTask(Fill(allPool[key], initialQuantity));
 

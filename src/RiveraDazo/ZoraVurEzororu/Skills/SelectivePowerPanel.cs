@@ -7,7 +7,7 @@ public class SelectivePowerPanel : SelectivePowerPanelProperty
 {
     const float AsideX = -1000;
 
-    PowerItem[] _powerItems;
+    [NotStored] public PowerItem[] _powerItems;
 
     /// <summary>Kept: nothing reads it.</summary>
     [NotStored] public bool isProfessionalDisplay;
@@ -113,7 +113,21 @@ public class SelectivePowerPanel : SelectivePowerPanelProperty
                 item.GetBtn.interactable = false;
                 item.transform.TweenScale(0, 0.05f);
             }
+            else if (ZoraVurEzororuEnter.allPrefabs.GetPrefab(item._skill.powerName + "Skill").TryGetComponent(out TransferSkill change)) ShowChange(change);
     }
+
+    /// <summary>Who becomes what, for the moment that is left.</summary>
+    void ShowChange(TransferSkill change)
+    {
+        ProfessionalDisplayOfSoldiers_Rec.gameObject.SetActive(true);
+        var display = ProfessionalDisplayOfSoldiers_Rec.GetComponent<ProfessionalDisplayOfSoldiers>();
+        display.Display(change.formerProfession, change.toProfession);
+        // Its own names are in one language.
+        display.oldProfessionNameText.text = NameOf(change.formerProfession);
+        display.newProfessionNameText.text = NameOf(change.toProfession);
+    }
+
+    static string NameOf(Profession profession) => CSVManager.Instance.barrackseConfigList.Find(row => row.Profession == profession)?.ShowName;
 
     public override void Hide()
     {

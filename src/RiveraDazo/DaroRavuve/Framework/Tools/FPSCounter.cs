@@ -25,7 +25,14 @@ public class FPSCounter : Component
         Destroy(gameObject);
     }
 
-    public override void Start() => m_FpsNextPeriod = Clock.realtimeSinceStartup + MeasurePeriod;
+    public override void Start()
+    {
+        m_FpsNextPeriod = Clock.realtimeSinceStartup + MeasurePeriod;
+        if (m_Text != null) return;
+        m_Text = new GameObject("fps", typeof(Label)).GetComponent<Label>();
+        m_Text.transform.SetParent(gameObject.AddComponent<Canvas>().transform, false);
+        m_Text.raycastTarget = false;
+    }
 
     public override void Update() => m_FpsAccumulator++;
 
@@ -36,6 +43,6 @@ public class FPSCounter : Component
         m_FpsAccumulator = 0;
         m_FpsNextPeriod += MeasurePeriod;
         currentText = Invariant($"{m_CurrentFps} FPS");
-        if (m_Text != null) m_Text.text = currentText;
+        m_Text.text = currentText;
     }
 }

@@ -14,8 +14,8 @@ sealed class Flight(GameObject counter, int id, double share, double amount)
     public void Pay()
     {
         AppData data = AppData.Instance;
-        if (id == 1) data.coinCount += share;
-        else if (id == 0) data.diamonds += share;
+        if (id == 1) data.coinCount = Sum(data.coinCount);
+        else if (id == 0) data.diamonds = Sum(data.diamonds);
         else if (id == 2 && paysLives)
         {
             Log.Info("添加...");
@@ -24,4 +24,7 @@ sealed class Flight(GameObject counter, int id, double share, double amount)
         paid += share;
         if (sounds) SoundManager.Instance.Play(SoundId.Coin);
     }
+
+    /// <summary>Ten tenths of 30 are 30: who reads 30 can pay 30.</summary>
+    double Sum(double owned) => Math.Round(owned + share, 6);
 }

@@ -14,10 +14,13 @@ static class Outfit
     }
 
     /// <summary>The guns of a holder's first child.</summary>
-    public static void Collect(Transform holder, int layer, List<GameObject> into)
+    public static void Collect(Transform holder, int layer, List<GameObject> into) => Take(holder.GetChild(0), layer, into);
+
+    /// <summary>All models below an object.</summary>
+    public static void Take(Transform parent, int layer, List<GameObject> into)
     {
         into.Clear();
-        foreach (Transform gun in holder.GetChild(0))
+        foreach (Transform gun in parent)
         {
             gun.gameObject.layer = layer;
             into.Add(gun.gameObject);

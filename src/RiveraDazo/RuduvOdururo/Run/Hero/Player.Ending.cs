@@ -15,6 +15,7 @@ public partial class Player
     {
         PassInit();
         PlayState("winner" + Chance.Range(0, 3));
+        UIManager.Instance.UICaiDai();
         CameraPos.TweenLocalPosition(new Vector3(followPos.position.x, followPos.position.y, followPos.localPosition.z + 5), 1).Ease(Ease.SineOut);
         StartTask(After(Feast, true));
     }
@@ -74,12 +75,13 @@ public partial class Player
     /// <summary>Shot, pierced, or guilty of a hostage's death: he falls, and the road is lost. Nothing happens to one who has won or fallen already.</summary>
     /// <param name="push">The way in which he falls.</param>
     /// <param name="at">Where it hits him.</param>
-    internal void Die(Vector3 push, Vector3 at)
+    public void Die(Vector3 push, Vector3 at)
     {
         if (isHit || isPass || !gameStart) return;
         isHit = true;
         lineRenderer.points.Clear();
         PlayState("die");
+        RunLayer._instance.hurt.Play("HittedEffect", 0, 0);
         var body = rotateObj.GetComponent<Body>();
         (body.isKinematic, body.useGravity) = (false, true);
         body.AddForceAt(push * 0.03f, at, ForceMode.Impulse);

@@ -78,6 +78,8 @@ public partial class Player
         }
         rotateObj.localRotation = Rotation.Euler(0, rotateObj.localEulerAngles.y, 0);
         p_index = 0;
+        // Whoever was caught and lives is left behind: he does not slow down the next leap.
+        checkNum = 0;
         Clock.timeScale = 1;
         SoundManager.Instance.UnPauseFoot();
         EffectPool._instance.CreateOne(smokePos, Vector3.zero, 6);

@@ -32,6 +32,9 @@ public class RunLayer : BaseLayer
     public Canvas canvas_UI;
     Camera camera_Main, camera_UI;
 
+    /// <summary>A red edge around the screen.</summary>
+    public Animator hurt;
+
     public override void Awake() => _instance = this;
 
     /// <summary>The run begins.</summary>

@@ -1,12 +1,9 @@
 namespace RuduvOdururoEnter;
 
 /// <summary>A gun to carry has been won.</summary>
-public class GetGunDlg : BaseDlg
+public class GetGunDlg : NewsDlg
 {
     public static GetGunDlg _instance;
-
-    /// <summary>Closing it leads home from the end of a road.</summary>
-    public bool isMain;
 
     public override void Awake() => _instance = this;
 }

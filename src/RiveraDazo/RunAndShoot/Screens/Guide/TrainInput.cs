@@ -9,13 +9,18 @@ public class TrainInput : Component
     public float fFingerMoveHorizThreshold = 8, fFingerMoveVertThreshold = 2;
 
     /// <summary>The touch of this frame has ended a story. It is the move that was shown, so the hero takes it, too.</summary>
-    public static bool isHeroTouch => TrainGuideDlg.Instance.Exists(out TrainGuideDlg dialog) && dialog.closedAt == Clock.frameCount;
+    public static bool isHeroTouch => TrainGuideDlg.Instance.Exists(out TrainGuideDlg dialog) && dialog.closedAt == Clock.frameCount && dialog.curNeedMoveDir != StepBack;
+
+    /// <summary>The story that teaches to step back.</summary>
+    const InputMove StepBack = InputMove.Plot_ContinueMonster;
 
     public override void OnPointerDown(PointerEvent e)
     {
         if (!TrainGuideDlg.Instance.Exists(out TrainGuideDlg dialog) || dialog.curNeedMoveDir is < InputMove.Plot_FindMonster or > InputMove.Plot_AfterRevive) return;
         dialog.closedAt = Clock.frameCount;
         dialog.HandleInputMove(dialog.curNeedMoveDir);
+        // The blow is on its way: whatever he touches now must save him, a tap and the button too.
+        if (dialog.curNeedMoveDir == StepBack) PlayerController.Instance.InputMoveSelf();
     }
 
     public override void OnBeginDrag(PointerEvent e)

@@ -26,10 +26,10 @@ public class RunEnd : Component
         if (isTold && (delay -= Clock.deltaTime) <= 0) ShowResult();
     }
 
-    /// <summary>The result pays, so who leaves before it shows is paid now.</summary>
+    /// <summary>The result pays, so who leaves before it shows is paid now. A game that has not even begun owes nothing.</summary>
     public void Settle()
     {
-        if (isTold || isWon) ShowResult();
+        if (PlayWindow.Instance != null && (isTold || isWon)) ShowResult();
     }
 
     void ShowResult()

@@ -15,7 +15,11 @@ public class TransferSkill : SkillBase
                 if (IsFormer(sold[i])) sold[i] = toProfession;
         }
         foreach (CreatBarracks holder in BuyBarracksManager.Instance.allBarracks)
-            if (IsFormer(holder.profession)) holder.ChangeProfession(toProfession);
+        {
+            if (!IsFormer(holder.profession)) continue;
+            holder.ChangeProfession(toProfession);
+            ObjectPoolManager.Instance.Show("MergeEffect", holder.transform.position, 2);
+        }
         Destroy(gameObject);
     }
 

@@ -13,9 +13,11 @@ public class Boss1Attack : AttackBase
         var wave = Roll(attackEffectPrefab).GetComponent<AttackOnCollision>();
         AudioManager.Instance.PlayAudio(transform, StampSound, 2);
         (wave.isOpen, wave.ATK) = (true, atk);
+        // Those whom it pushes aside touch it again.
+        var touched = new HashSet<Collider2D>();
         wave.OnOnCollision += touch =>
         {
-            if (attacker == null) return;
+            if (attacker == null || !touched.Add(touch.collider)) return;
             foreach (ICanBeAttack struck in Foes([touch.collider], attacker.teamColor)) Damage(struck, atk);
         };
     });

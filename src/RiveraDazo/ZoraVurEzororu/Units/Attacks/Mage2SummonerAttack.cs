@@ -5,7 +5,6 @@ public class Mage2SummonerAttack : MageAttack
 {
     /// <summary>Of his own strength, for a helper who fell.</summary>
     const float Toll = 0.8f;
-    const float EffectSeconds = 2;
 
     [NotStored] public CharacterTeam summoner;
 
@@ -42,9 +41,7 @@ public class Mage2SummonerAttack : MageAttack
     public void CreatSummoner(Profession profession)
     {
         if (summoner != null || _selfCharacterBase.IsDead()) return;
-        GameObject effect = pools.Spawn("MergeEffect");
-        effect.transform.position = creatSummonerPos.position;
-        effect.Delay(EffectSeconds, () => pools.DeSpawn("MergeEffect", effect));
+        pools.Show("MergeEffect", creatSummonerPos.position, 2);
         summoner = pools.Spawn("CharacterTeam").GetComponent<CharacterTeam>();
         summoner.transform.position = creatSummonerPos.position with { y = _selfCharacterBase.characterTeam.transform.position.y };
         summoner.CreatOneCharacter(_selfCharacterBase.teamColor, profession, _selfCharacterBase.inTeamIndex);

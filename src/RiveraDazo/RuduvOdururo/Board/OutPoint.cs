@@ -1,6 +1,0 @@
-namespace RuduvOdururoEnter;
-
-public class OutPoint : MonoSingleton<OutPoint>
-{
-    public Transform outPointParent;
-}

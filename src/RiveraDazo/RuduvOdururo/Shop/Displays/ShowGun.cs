@@ -1,0 +1,3 @@
+namespace RuduvOdururoEnter;
+
+public class ShowGun : GunStand<ShowGun>;

@@ -1,0 +1,3 @@
+namespace RuduvOdururoEnter;
+
+public class ShowMainPlayer : MonoSingleton<ShowMainPlayer>;

@@ -1,6 +1,0 @@
-namespace RuduvOdururoEnter;
-
-public class GunShow : MonoSingleton<GunShow>
-{
-    public void SelectTank(int level) { }
-}

@@ -1,6 +1,0 @@
-namespace RuduvOdururoEnter;
-
-public class ShowGun : MonoSingleton<ShowGun>
-{
-    public void SelectTank(int level) { }
-}
