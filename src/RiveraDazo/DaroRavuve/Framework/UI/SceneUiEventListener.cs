@@ -76,33 +76,18 @@ public class SceneUiEventListener : Component
         onDropEvent?.Invoke(e);
     }
 
-    public override void OnInitializePotentialDrag(PointerEvent e)
+    /// <summary>What the object above would have had without this listener, it gets too.</summary>
+    void Pass(Action<GameObject> plain, Action<PointerEvent> full, GameObject handler, Callback kind, PointerEvent e)
     {
-        Tell(onInitializePotentialDrag, onInitializePotentialDragEvent, e);
-        EventSystem.Send(iInitializePotentialDragHandler, Callback.OnInitializePotentialDrag, e);
+        Tell(plain, full, e);
+        EventSystem.Send(handler, kind, e);
     }
 
-    public override void OnBeginDrag(PointerEvent e)
-    {
-        Tell(onBeginDrag, onBeginDragEvent, e);
-        EventSystem.Send(iBeginDragHandler, Callback.OnBeginDrag, e);
-    }
+    public override void OnInitializePotentialDrag(PointerEvent e) =>
+        Pass(onInitializePotentialDrag, onInitializePotentialDragEvent, iInitializePotentialDragHandler, Callback.OnInitializePotentialDrag, e);
 
-    public override void OnDrag(PointerEvent e)
-    {
-        Tell(onDrag, onDragEvent, e);
-        EventSystem.Send(iDragHandler, Callback.OnDrag, e);
-    }
-
-    public override void OnEndDrag(PointerEvent e)
-    {
-        Tell(onEndDrag, onEndDragEvent, e);
-        EventSystem.Send(iEndDragHandler, Callback.OnEndDrag, e);
-    }
-
-    public override void OnScroll(PointerEvent e)
-    {
-        Tell(onScroll, onScrollEvent, e);
-        EventSystem.Send(iScrollHandler, Callback.OnScroll, e);
-    }
+    public override void OnBeginDrag(PointerEvent e) => Pass(onBeginDrag, onBeginDragEvent, iBeginDragHandler, Callback.OnBeginDrag, e);
+    public override void OnDrag(PointerEvent e) => Pass(onDrag, onDragEvent, iDragHandler, Callback.OnDrag, e);
+    public override void OnEndDrag(PointerEvent e) => Pass(onEndDrag, onEndDragEvent, iEndDragHandler, Callback.OnEndDrag, e);
+    public override void OnScroll(PointerEvent e) => Pass(onScroll, onScrollEvent, iScrollHandler, Callback.OnScroll, e);
 }

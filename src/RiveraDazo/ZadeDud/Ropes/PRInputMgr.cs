@@ -1,0 +1,130 @@
+using RiveraDazo.ZadeDud.Utilities;
+using RiveraDazo.ZadeDud.Vorrik;
+
+namespace RiveraDazo.ZadeDud;
+
+/// <summary>The surface on which the ends of ropes are pulled from peg to peg.</summary>
+public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
+{
+    const float Endless = 2147483648;
+
+    [NotStored] public bool isDragging;
+    [NotStored] public Camera Cam;
+    PRSingleHandle _dragHandle;
+
+    /// <summary>The last peg below the pointer, other than that from which the end was taken.</summary>
+    PRSingleNode _currentPointNode;
+    PRSingleNode _dragStartNode;
+
+    /// <summary>Kept for the tools.</summary>
+    PRPathNode _currentPathNode;
+    [NotStored] public bool CanDrag;
+
+    /// <summary>How a rope looks, and how one that may not be dropped there.</summary>
+    public Material defaultRope, errorRope;
+
+    static PRGameMgr referee => (PRGameMgr)Managers.referee;
+    static PRTutPanel hints => Managers.ui.PrTutPanel;
+
+    public void Init()
+    {
+        Cam = Managers.cameras.mainCam;
+        CanDrag = true;
+    }
+
+    public void SwitchState(bool canDrag) => CanDrag = canDrag;
+
+    // Kept for the tools.
+    public void CacheDragCell(PRSingleHandle handle) => _dragHandle = handle;
+    public void CachePointCell(PRSingleNode node) => _currentPointNode = node;
+
+    public void ClearCacheData()
+    {
+        _dragHandle = null;
+        _currentPointNode = _dragStartNode = null;
+    }
+
+    /// <summary>A rope between the two would go through the player.</summary>
+    public bool CheckPlayer(PRSingleNode node, PRSingleNode otherNode) =>
+        Physics.Linecast(node.transform.position, otherNode.transform.position, out _, LayerUtils.GetFD_PullRope_PlayerMask());
+
+    PRSingleNode PegAt(Vector2 position) =>
+        Physics.Raycast(Cam.ScreenPointToRay(position), out RayHit hit, layers: LayerUtils.GetNodeLayerMask()) && hit.collider.TryGetComponent(out PRSingleNode peg) ? peg : null;
+
+    /// <summary>The end answers the finger before it moves.</summary>
+    public override void OnPointerDown(PointerEvent e)
+    {
+        if (CanDrag && !isDragging && e.button == PointerEvent.Button.Left && PegAt(e.position).Exists(out PRSingleNode peg) && peg.CheckNodeCanDrag())
+            peg.linkedHandleList[0].transform.PunchScale(Vector3.one * 0.3f, 0.25f);
+    }
+
+    public override void OnInitializePotentialDrag(PointerEvent e) => e.useDragThreshold = false;
+
+    public override void OnBeginDrag(PointerEvent e)
+    {
+        // Where the finger went down: a quick one is beyond the peg by now.
+        if (!CanDrag || isDragging || e.button != PointerEvent.Button.Left || !PegAt(e.pressPosition).Exists(out PRSingleNode peg) || !peg.CheckNodeCanDrag()) return;
+        _dragStartNode = peg;
+        _currentPathNode = peg.GetComponentInParent<PRPathNode>();
+        _currentPointNode = null;
+        _dragHandle = peg.MoveCurrentHandle();
+        Managers.Feel(HapticType.SoftImpact);
+        Managers.Play("PullRope_Click");
+        isDragging = true;
+        foreach (PRSingleNode one in referee.nodeList) one.Offer(one != peg && MayHang(one));
+    }
+
+    bool MayHang(PRSingleNode peg) => peg.CheckHandleCanLink(_dragHandle) && !CheckPlayer(_dragHandle.otherHandle.linkedFrontNode, peg);
+
+    public override void OnDrag(PointerEvent e)
+    {
+        if (!isDragging || _dragHandle == null || e.button != PointerEvent.Button.Left) return;
+        if (Physics.Raycast(Cam.ScreenPointToRay(e.position), out RayHit ground, Endless, LayerUtils.GetGroundLayerMask())) _dragHandle.UpdateHandlePos(ground.point, _dragStartNode.transform.position);
+        PRSingleNode peg = PegAt(e.position);
+        if (peg == null)
+        {
+            _dragHandle.SwitchRope(true);
+            _currentPointNode = null;
+        }
+        else if (peg != _dragStartNode)
+        {
+            _currentPointNode = peg;
+            _dragHandle.SwitchRope(MayHang(peg));
+        }
+    }
+
+    public override void OnEndDrag(PointerEvent e)
+    {
+        if (!isDragging || e.button != PointerEvent.Button.Left) return;
+        if (_dragHandle != null) Drop();
+        isDragging = false;
+        ClearCacheData();
+        foreach (PRSingleNode one in referee.nodeList) one.Offer(false);
+    }
+
+    void Drop()
+    {
+        PRSingleHandle end = _dragHandle;
+        PRSingleNode peg = _currentPointNode;
+        end.SwitchRope(true);
+        // Pegs go off when a passing fish is eaten meanwhile.
+        if (peg == null || !peg.isOn || !CanDrag) _dragStartNode.AddHandleToNode(end);
+        else if (!peg.CheckHandleCanLink(end))
+        {
+            hints.DoOverlapRope();
+            _dragStartNode.AddHandleToNode(end);
+        }
+        else if (CheckPlayer(end.otherHandle.linkedFrontNode, peg))
+        {
+            hints.DoCrossPlayer();
+            _dragStartNode.AddHandleToNode(end);
+        }
+        else
+        {
+            peg.AddHandleToNode(end);
+            Managers.messages.SendMessage(MessageCenter.PRMessageType.RopeChange, null);
+            Managers.Feel(HapticType.SoftImpact);
+            Managers.Play("PullRope_Click");
+        }
+    }
+}

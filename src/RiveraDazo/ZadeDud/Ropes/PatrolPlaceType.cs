@@ -1,0 +1,4 @@
+namespace RiveraDazo.ZadeDud;
+
+/// <summary>The two ends of a patrol.</summary>
+public enum PatrolPlaceType { Start, End, None }
