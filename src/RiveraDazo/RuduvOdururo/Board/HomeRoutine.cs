@@ -49,8 +49,10 @@ public class HomeRoutine : Component
             home.FreshTake();
             AirportMainView.Instance.airPortRotate.SelectPlane(marked);
         }
-        if (IsShown(MergeDlg._instance)) return;
-        AirportManager.Instance.layoutBox.boxes[0].HidePartic();
+        List<Box> boxes = AirportManager.Instance.layoutBox.boxes;
+        // First one sees the guns become one.
+        if (IsShown(MergeDlg._instance) || boxes.Exists(b => b.isMerging)) return;
+        boxes[0].HidePartic();
         if (AppData.Instance.playerLevel == rank || IsShown(UIManager.Instance.GetDlg<UpgradeDlg>(0, false))) return;
         rank++;
         UIManager.Instance.ShowDlg<UpgradeDlg>(null);
