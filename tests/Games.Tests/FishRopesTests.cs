@@ -7,7 +7,7 @@ namespace Games.Tests;
 /// <summary>The right rope at the right time leads him to the exit, or to a boss whom he can eat.</summary>
 public class FishRopesTests : ClientTest
 {
-    const int Count = 1;
+    const int Count = 11;
 
     static PRGameMgr referee => VorqGame.GetMgr<ZadeDudGameMgr>() as PRGameMgr;
     static PRBaseFish player => referee.player;
@@ -57,5 +57,5 @@ public class FishRopesTests : ClientTest
     }
 
     [Theory, MemberData(nameof(Levels), Count)]
-    public void A_player_who_thinks_wins(int level) => Assert.True(Play("fishropes", level, Think, record: level == 1 ? "fishropes-win" : null), "he has " + VorqGame.Instance.reached);
+    public void A_player_who_thinks_wins(int level) => Assert.True(Play("fishropes", level, Think, record: level == 2 ? "fishropes-win" : null), "he has " + VorqGame.Instance.reached);
 }

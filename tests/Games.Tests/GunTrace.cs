@@ -4,6 +4,18 @@ using RuduvOdururoEnter;
 namespace Games.Tests;
 public class GunTrace : ClientTest
 {
+    static Vector2 At(Component thing) => UIManager.Instance.camera_UI.WorldToScreenPoint(thing.transform.position);
+
+    void Home()
+    {
+        var boxes = AirportManager.Instance.layoutBox.boxes;
+        host.Step(60);
+        Tap(At(GameObject.Find("BuyBtn").transform), after: 70);
+        Drag(At(boxes[0]), At(boxes[1]), frames: 10, held: 2, after: 300);
+        Tap(new(540, 960 - 611), after: 200);
+        Tap(At(GameObject.Find("StartBtn").transform), after: 20);
+    }
+
     [Fact]
     public void Trace()
     {
@@ -14,7 +26,7 @@ public class GunTrace : ClientTest
         Input.Record("/tmp/gun/trace.input");
         int f0 = Clock.frameCount;
         Until("home", () => MainLayer._instance != null && MainLayer._instance.gameObject.activeInHierarchy, 1 / 60.0);
-        host.Step(5); Tap(new(540, 260));
+        Home();
         Until("go", () => Player._instance.gameStart, 1 / 60.0);
         for (int i = 0; i < 2400 && told.Count == 0; i++)
         {
@@ -53,7 +65,8 @@ public class GunTrace : ClientTest
                     if (!begun)
                     {
                         Until("home", () => MainLayer._instance != null && MainLayer._instance.gameObject.activeInHierarchy, 1 / 60.0);
-                        host.Step(5); Tap(new(540, 260));
+                        AppData.Instance.completeGuids = [.. Enum.GetValues<RuduvOdururoEnter.Constants.GuideId>()];
+                        host.Step(5); UIManager.Instance.ShowLayer<RunLayer>(null);
                         Until("go", () => Player._instance.gameStart, 1 / 60.0);
                         AppData.Instance._index = 0;
                         begun = true;

@@ -47,6 +47,7 @@ public class HomeRoutine : Component
         {
             marked = AppData.Instance.curTank;
             home.FreshTake();
+            AirportMainView.Instance.airPortRotate.SelectPlane(marked);
         }
         if (IsShown(MergeDlg._instance)) return;
         AirportManager.Instance.layoutBox.boxes[0].HidePartic();
