@@ -116,7 +116,7 @@ public class FishRopesTests : ClientTest
         Vector2 point = player.transform.position;
         player.SetFightNum(50);
         patrol.GetComponent<PRPatrol>().Pause();
-        patrol.transform.position = point + (Vector2)player.transform.right * 0.7f;
+        patrol.transform.position = point + new Vector2(0, 0.25f);
         host.Step(5);
         Assert.False(isResting);
         host.StepSeconds(3);
