@@ -140,7 +140,7 @@ public sealed class DaroRavuveLevels : Generator
             Add(Invariant($"    - {{name: rock, at: [{atX}, 0.7, {atZ}], components: [{{type: CapsuleCollider, radius: {size / 2 - 0.35f}, height: {size + 1}}}]}}"));
 
         Add("- name: Ground\n              children:");
-        foreach ((int column, int row, int wide, int deep) in MapCells.Cover(field.Rows, c => c == '#' || things.ContainsKey(c)))
+        foreach ((int column, int row, int wide, int deep) in MapCells.Cover(field.Rows, c => c is '#' or 'o' || things.ContainsKey(c)))
         {
             (float atX, float atZ) = field.Place(column, row, wide, deep);
             Add(Invariant($"    - {{name: soil, at: [{atX}, -0.02, {atZ}], scale: [{wide + 0.3f}, 0.06, {deep + 0.3f}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}soil.mat]}}]}}"));

@@ -32,7 +32,7 @@ public sealed class FishRopesLevels : Generator
     static readonly string[] ropeHues = ["#ffcd56", "#f37fae", "#9be15d", "#c7a2ff", "#ffffff", "#ff9a5a"];
 
     /// <summary>A boss is so much larger.</summary>
-    const float Grand = 2.4f;
+    const float Grand = 1.7f;
 
     sealed record Row(int id, int fight, string skin, float size);
 
@@ -59,7 +59,7 @@ public sealed class FishRopesLevels : Generator
         {
             var board = new RopeBoard(level);
             yield return Text("level" + (i + 1) + ".prefab", Level(i + 1, board));
-            RopePuzzle.State won = board.Puzzle().Explore(board.Begin(HeroFight)).Take(Enough).FirstOrDefault(state => state.isWon == true) ?? throw new InvalidOperationException($"level {i + 1} cannot be won");
+            RopePuzzle.State won = board.Puzzle().Explore(board.Begin(HeroFight)).Take(Enough).FirstOrDefault(state => state.isWon == true && !state.Course().Any(one => one.isRefused)) ?? throw new InvalidOperationException($"level {i + 1} cannot be won");
             if (i == 0) yield return Text("lesson.prefab", Lesson(board, won.Course().First()));
         }
         int[] numbers = [.. Enumerable.Range(1, levels.Length)];

@@ -52,25 +52,22 @@ sealed class FishRopesSprites : GameSprites
             using SKPath added = part.Detach(), before = shape;
             shape = before.Op(added, SKPathOp.Union);
         }
-        const float edge = 9;
-        Add(edge, edge, wide - edge, high - edge, 26);
-        if (type.Contains('d')) Add(edge, high / 2, 100 - edge, high + 40);
-        if (type.Contains('u')) Add(edge, -40, 100 - edge, high / 2);
-        if (type.Contains('l')) Add(-40, edge, wide / 2, 100 - edge);
-        if (type.Contains('r')) Add(wide / 2, edge, wide + 40, 100 - edge);
-        // Where two neighbours touch each other there is no gap between them.
-        if (type.Contains('d') && type.Contains('l') && type.Length > 2) Add(-40, 50, 50, 140);
-        if (type.Contains('d') && type.Contains('r') && type.Length > 2) Add(50, 50, 140, 140);
-        if (type.Contains('u') && type.Contains('l') && type.Length > 2) Add(-40, -40, 50, 50);
-        if (type.Contains('u') && type.Contains('r') && type.Length > 2) Add(50, -40, 140, 50);
-        c.DrawPath(shape, Plain(Toon.Ink).Pen(15));
+        Add(0, 0, wide, high, 34);
+        if (type.Contains('d')) Add(0, high / 2, 100, high + 40);
+        if (type.Contains('u')) Add(0, -40, 100, high / 2);
+        if (type.Contains('l')) Add(-40, 0, wide / 2, 100);
+        if (type.Contains('r')) Add(wide / 2, 0, wide + 40, 100);
+        // Between neighbours that touch each other there is no corner.
+        if (type.Length > 2)
+            foreach ((char below, char beside, float x, float y) in new[] { ('d', 'l', -40f, 60f), ('d', 'r', 60, 60), ('u', 'l', -40, -40), ('u', 'r', 60, -40) })
+                if (type.Contains(below) && type.Contains(beside)) Add(x, y, x + 80, y + 80);
         c.DrawPath(shape, Plain(stone));
         c.Save();
         c.ClipPath(shape, SKClipOperation.Intersect, true);
         // Light falls from above.
-        c.Translate(0, -13);
+        c.Translate(0, -10);
         c.DrawPath(shape, Plain(shade.WithAlpha(150)).Pen(14));
-        c.Translate(0, 26);
+        c.Translate(0, 20);
         c.DrawPath(shape, Plain(light.WithAlpha(190)).Pen(10));
         c.Restore();
         var chance = new System.Random(look * 7 + 1);
@@ -79,6 +76,8 @@ sealed class FishRopesSprites : GameSprites
             float x = 26 + (float)chance.NextDouble() * (wide - 52), y = 34 + (float)chance.NextDouble() * (high - 62), size = 4 + (float)chance.NextDouble() * 6;
             c.DrawOval(x, y, size * 1.3f, size, Plain(shade.WithAlpha(170)));
         }
+        c.ClipPath(shape, SKClipOperation.Intersect, true);
+        c.DrawPath(shape, Plain(Toon.Ink).Pen(17));
     }
 
     static void Peg(SKCanvas c)

@@ -237,6 +237,9 @@ public partial class PRGameMgr : ZadeDudGameMgr
         isInTut = true;
     }
 
+    /// <summary>The hand makes room for the player's own.</summary>
+    public void ShowLesson(bool isOn) { if (isInTut && currenttTut != null) currenttTut.SetActive(isOn); }
+
     /// <summary>A rope has given him a way.</summary>
     public void CloseTutFirstStep()
     {

@@ -35,6 +35,9 @@ public sealed class RopePuzzle
         /// <summary>Null while it goes on.</summary>
         public bool? isWon;
 
+        /// <summary>A way has opened, but he stays: it leads through the start.</summary>
+        public bool isRefused;
+
         /// <summary>How it came to this: an end went from peg to peg.</summary>
         public State before;
         public int from, to;
@@ -61,6 +64,7 @@ public sealed class RopePuzzle
     /// <summary>Takes no heed of fish that swim about.</summary>
     public bool isDaring;
     RopeGrid known;
+    HashSet<Vector2>[] courses;
     RopeGrid grid => known ??= new RopeGrid(points);
 
     public State At(Vector2 player, int fight, int[][] ends, Predicate<Vector2> seen) => new()
@@ -168,7 +172,26 @@ public sealed class RopePuzzle
     List<Vector2> Stretch(State s, int one) => Stretch(s.places[one], one);
 
     /// <summary>Where a fish may be, with the ropes as they hang.</summary>
-    public List<Vector2> Stretch(Vector2 place, int one) => [place, .. fish[one].goals.Append(fish[one].place).SelectMany(goal => grid.Reach(place, goal))];
+    List<Vector2> Stretch(Vector2 place, int one)
+    {
+        HashSet<Vector2> course = Courses()[one];
+        List<Vector2> all = [place];
+        for (int i = 0; i < all.Count; i++)
+            foreach (Vector2 way in RopeGrid.neighbours)
+            {
+                Vector2 next = all[i] + way * RopeGrid.Step;
+                if (course.Contains(next) && !all.Contains(next) && grid.CanPass(all[i], next)) all.Add(next);
+            }
+        return all;
+    }
+
+    /// <summary>By fish: all points on its way to its goals, were there no ropes.</summary>
+    HashSet<Vector2>[] Courses()
+    {
+        if (courses is not null) return courses;
+        var free = new RopeGrid(points);
+        return courses = [.. fish.Select(one => one.goals.SelectMany(goal => free.Towards(one.place, goal).route ?? []).ToHashSet())];
+    }
 
     /// <summary>The fish that swim about are where this course wants them.</summary>
     /// <param name="next">With the rope that is to be hung.</param>
@@ -188,7 +211,8 @@ public sealed class RopePuzzle
     void Swim(State s, List<Vector2> route, bool isFirst)
     {
         // Kept: a way through the start is dropped whole.
-        if (isFirst || !route.Exists(p => p == start && p != s.player))
+        s.isRefused = !isFirst && route.Exists(p => p == start && p != s.player);
+        if (!s.isRefused)
             foreach (Vector2 point in route)
             {
                 s.player = point;
