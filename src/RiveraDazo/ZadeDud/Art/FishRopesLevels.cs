@@ -157,7 +157,7 @@ public sealed class FishRopesLevels : Generator
             if (thing.pickup is { } pickup)
             {
                 bool isSum = pickup.type == AddItemType.Add;
-                Add($"{{from: riveradazo/zadedud/pickup.prefab, {at}, scale: [0.36, 0.36, 1], set: {{$root.{Names}BubbleAddItem: {{this.type: {pickup.type}, Count: {pickup.count}}}{(isSum ? "" : ", $ball.SpriteRenderer: {color: \"#f37fae\"}")}}}}}");
+                Add($"{{from: riveradazo/zadedud/pickup.prefab, {at}, scale: [0.5, 0.5, 1], set: {{$root.{Names}BubbleAddItem: {{this.type: {pickup.type}, Count: {pickup.count}}}{(isSum ? "" : ", $ball.SpriteRenderer: {color: \"#f37fae\"}")}}}}}");
                 continue;
             }
             int id = Enemy(thing.kind, thing.fight, thing.type == FishType.Boss);

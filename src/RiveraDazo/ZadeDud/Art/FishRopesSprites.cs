@@ -35,8 +35,8 @@ sealed class FishRopesSprites : GameSprites
 
     protected override IEnumerable<Drawn> Pictures =>
     [
-        new("rope", 64, 64, c => Rope(c, Hue("white"), Hue("grey"))),
-        new("wrong", 64, 64, c => Rope(c, Hue("red"), Hue("red-dark"))),
+        new("rope", 512, 64, c => Rope(c, Hue("white"), Hue("grey"))),
+        new("wrong", 512, 64, c => Rope(c, Hue("red"), Hue("red-dark"))),
     ];
 
     /// <summary>A band that goes on towards its neighbours.</summary>
@@ -123,14 +123,14 @@ sealed class FishRopesSprites : GameSprites
         }
     }
 
-    /// <summary>Two strands, with dark edges; it repeats to the side.</summary>
+    /// <summary>Twisted strands with dark edges, from one end to the other.</summary>
     static void Rope(SKCanvas c, SKColor above, SKColor below)
     {
         c.DrawRect(0, 0, 100, 100, Plain(Toon.Ink));
         c.Save();
         c.ClipRect(new SKRect(0, 17, 100, 83));
         c.DrawRect(0, 0, 100, 100, Plain(above));
-        foreach (int x in new[] { -100, 0, 100 }) c.Path(FormattableString.Invariant($"M{x} 90 L{x + 50} 10"), Plain(below).Pen(16));
+        for (int x = -8; x < 108; x += 9) c.Path(FormattableString.Invariant($"M{x} 90 L{x + 7} 10 h3 L{x + 3} 90 Z"), Plain(below));
         c.Restore();
     }
 }
