@@ -19,22 +19,17 @@ public class BallSmashTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('ballsmash', " + level + ")");
-        Until("the tower", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
+        Open("ballsmash", level);
         host.Step(40);
     }
 
     void Press(bool on)
     {
-        Input.Inject(new InputEvent(on ? InputEvent.Kind.Press : InputEvent.Kind.Release, new Vector2(540, 700)));
-        host.Step();
+        if (on) hand.Press(new Vector2(540, 700), after: 1);
+        else hand.Lift(after: 1);
     }
 
-    void Wait(Func<bool> holds)
-    {
-        for (int i = 0; i < 600 && !holds(); i++) host.Step();
-        Assert.True(holds());
-    }
+    void Wait(Func<bool> holds) => Until("what the test waits for", holds, frames: 600);
 
     [Fact]
     public void A_file_lists_the_layers_from_the_top()
@@ -72,7 +67,7 @@ public class BallSmashTests : ClientTest
         Press(true);
         Wait(() => Clock.timeScale == 0);
         Press(false);
-        scripts.Run("require('hub').back()");
+        Leave();
 
         Open(1);
         Press(true);
@@ -120,19 +115,7 @@ public class BallSmashTests : ClientTest
     [InlineData(30)]
     public void A_hand_that_is_a_little_late_gets_to_the_bottom(int level)
     {
-        for (int tries = 0; tries < 6; tries++)
-        {
-            Open(level);
-            var player = new SmashPlayer(Press);
-            for (int i = 0; i < 4000 && game.State() == GAME_STATE.PLAYING; i++)
-            {
-                player.Look();
-                host.Step();
-            }
-            Press(false);
-            if (Game.Instance.m_finished) return;
-            scripts.Run("require('hub').back()");
-        }
-        Assert.Fail("never");
+        int tries = 1;
+        for (var player = new SmashPlayer(); Play("ballsmash", level, _ => player.Look() ? new Vector2(540, 700) : null, seconds: 70) != true; player = new SmashPlayer()) Assert.True(++tries <= 6, "never");
     }
 }

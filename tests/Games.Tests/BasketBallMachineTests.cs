@@ -75,8 +75,7 @@ public class BasketBallMachineTests : ClientTest
         Throw(ball, best);
         Until("its way back", () => ball.state == E_BallState.Reset);
         host.Step(50);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, place));
-        host.Step();
+        hand.Press(place, after: 1);
         Assert.Equal(E_BallState.Reset, ball.state);
         host.Step(12);
         Assert.Equal(E_BallState.Choose, ball.state);
@@ -107,11 +106,9 @@ public class BasketBallMachineTests : ClientTest
             BallController ball = null;
             Until("a ball", () => (ball = FindObjects<BallController>().FirstOrDefault(b => b.state == E_BallState.Prepare)) != null);
             Vector2 from = CameraManager.Instance.mainCam.WorldToScreenPoint(ball.transform.position + places[i % 5]);
-            Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
-            host.Step(3);
+            hand.Press(from, after: 3);
             Assert.Equal(E_BallState.Choose, ball.state);
-            Input.Inject(new InputEvent(InputEvent.Kind.Release, best));
-            host.Step(60);
+            hand.Lift(best, after: 60);
         }
     }
 
@@ -184,13 +181,11 @@ public class BasketBallMachineTests : ClientTest
         Throw(FindObject<BallController>(), best);
         host.Step();
         Vector2 at = CameraManager.Instance.mainCam.WorldToScreenPoint(FindObjects<BallController>().First(ball => ball.state == E_BallState.Prepare).transform.position);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
-        host.Step(2);
+        hand.Press(at, after: 2);
         TimeManager.Instance.gameTime = 0.1f;
         Until("the end", () => GameManager.Instance.state == E_GameState.end);
         Assert.NotNull(BallManager.Instance.nowBasketBall);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
-        host.Step(5);
+        hand.Lift(at, after: 5);
         Assert.Null(BallManager.Instance.nowBasketBall);
         Assert.False(GamePanel.Instance.shortSign.activeSelf || GamePanel.Instance.txtTip.activeSelf);
     }
@@ -279,8 +274,7 @@ public class BasketBallMachineTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('basketballmachine', " + level + ")");
-        Until("the level", () => GameManager.Instance != null && Game.Instance.State() == vusk.GAME_STATE.PLAYING);
+        Open("basketballmachine", level);
         host.Step(20);
     }
 
@@ -294,13 +288,13 @@ public class BasketBallMachineTests : ClientTest
 
     void Swipe(Vector2 from, Vector2 to, int frames)
     {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
+        hand.Press(from);
         for (int i = 1; i <= frames; i++)
         {
             host.Step();
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.Lerp(from, to, i / (float)frames)));
+            hand.Move(Vector2.Lerp(from, to, i / (float)frames));
         }
         host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, to));
+        hand.Lift(to);
     }
 }

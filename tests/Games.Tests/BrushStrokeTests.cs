@@ -11,8 +11,7 @@ public class BrushStrokeTests : ClientTest
     {
         for (int number = 1; number <= 10; number++)
         {
-            scripts.Run("require('hub').play('brushstroke', " + number + ")");
-            Until("level " + number, () => BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.PLAYING);
+            Open("brushstroke", number);
             LevelEnter level = FindObject<LevelEnter>();
             while (level.FindWayOn(out Dir way) && way != Dir.None)
             {
@@ -21,15 +20,14 @@ public class BrushStrokeTests : ClientTest
             }
             host.StepSeconds(1);
             Assert.True(BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.FINISH, "level " + number + " is not painted");
-            scripts.Run("require('hub').back()");
+            Leave();
         }
     }
 
     [Fact]
     public void A_stuck_player_who_slides_in_vain_still_sees_the_way_out()
     {
-        scripts.Run("require('hub').play('brushstroke', 2)");
-        Until("level 2", () => BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.PLAYING);
+        Open("brushstroke", 2);
         LevelEnter level = FindObject<LevelEnter>();
         foreach (Dir way in new[] { Dir.Down, Dir.Right, Dir.Up, Dir.Left, Dir.Down, Dir.Right, Dir.Up, Dir.Right, Dir.Down, Dir.Left })
         {
@@ -44,7 +42,7 @@ public class BrushStrokeTests : ClientTest
         level.Move(Dir.Up);
         host.Step(2);
         Assert.False(HasHand(level));
-        scripts.Run("require('hub').back()");
+        Leave();
     }
 
     static bool HasHand(LevelEnter level) => level.GetComponentsInChildren<TweenPlayer>().Any(hand => hand.name.StartsWith("way"));
@@ -52,8 +50,7 @@ public class BrushStrokeTests : ClientTest
     [Fact]
     public void On_the_first_board_a_hand_leads_from_each_corner()
     {
-        scripts.Run("require('hub').play('brushstroke', 1)");
-        Until("level 1", () => BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.PLAYING);
+        Open("brushstroke");
         LevelEnter level = FindObject<LevelEnter>();
         foreach (Dir way in new[] { Dir.Right, Dir.Down, Dir.Left, Dir.Up, Dir.Right })
         {
@@ -65,14 +62,13 @@ public class BrushStrokeTests : ClientTest
         }
         host.StepSeconds(1.5f);
         Assert.False(HasHand(level));
-        scripts.Run("require('hub').back()");
+        Leave();
     }
 
     [Fact]
     public void A_player_who_thinks_for_long_sees_the_next_swipe_or_the_way_back()
     {
-        scripts.Run("require('hub').play('brushstroke', 2)");
-        Until("level 2", () => BrushStrokeEnter.BrushStrokeEnter.Instance.State() == vusk.GAME_STATE.PLAYING);
+        Open("brushstroke", 2);
         LevelEnter level = FindObject<LevelEnter>();
         // Up is the only good beginning.
         level.Move(Dir.Down);
@@ -86,6 +82,6 @@ public class BrushStrokeTests : ClientTest
         // Back on the way, he need not wait as long again.
         host.StepSeconds(1);
         Assert.True(HasHand(level));
-        scripts.Run("require('hub').back()");
+        Leave();
     }
 }

@@ -17,27 +17,17 @@ public class BuildingBlocksTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('buildingblocks', " + level + ")");
-        Until("the level", () => state == GAME_STATE.PLAYING);
+        Open("buildingblocks", level);
         host.Step(5);
     }
 
-    void Drag(Vector2 from, Vector2 to)
-    {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, to));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, to));
-        host.Step(2);
-    }
+    void Drag(Vector2 from, Vector2 to) => Drag(from, to, frames: 1, after: 2);
 
     /// <returns>Whether the bear got its honey.</returns>
     bool Walk()
     {
         GamePanel.Instance.btnStart.onClick.Invoke();
-        for (int frames = 60 * 11; frames > 0 && state == GAME_STATE.PLAYING; frames--) host.Step();
-        Assert.Equal(GAME_STATE.FINISH, state);
+        Until("the end", () => state == GAME_STATE.FINISH, 60 * 11);
         return BuildingBlocksEnter.Instance.reached == BuildingBlocksEnter.Instance.goal;
     }
 
@@ -71,16 +61,13 @@ public class BuildingBlocksTests : ClientTest
         // A little too low it comes to lie on the ground, so only deep in it a cross warns.
         Vector3 right = guide.blockpos1.position;
         GameObject cross = guide.block1.GetComponent<Block>().cuo;
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, Finger(start.x, start.y)));
-        host.Step();
+        hand.Press(Finger(start.x, start.y), after: 1);
         foreach ((float depth, bool warns) in new[] { (0.2f, false), (1, true), (0.2f, false) })
         {
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, Finger(right.x, right.y - depth)));
-            host.Step(5);
+            hand.Move(Finger(right.x, right.y - depth), after: 5);
             Assert.Equal(warns, cross.activeSelf);
         }
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Finger(right.x, right.y - 1)));
-        host.Step(2);
+        hand.Lift(Finger(right.x, right.y - 1), after: 2);
         Drag(Finger(start.x, start.y), Finger(right.x + 1, right.y - 0.2f));
         Assert.InRange(red.position.y, right.y - 0.15f, right.y + 0.25f);
         Drag(Finger(red.position.x, red.position.y), Finger(start.x, start.y));

@@ -16,32 +16,26 @@ public class CastleRaidTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('castleraid', " + level + ")");
-        Until("level " + level, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
+        Open("castleraid", level);
         host.Step(10);
     }
 
-    void Touch(InputEvent.Kind kind, Vector2 place)
-    {
-        Input.Inject(new InputEvent(kind, controller.MainCamera.WorldToScreenPoint(place)));
-        host.Step();
-    }
+    static Vector2 OnScreen(Vector2 place) => controller.MainCamera.WorldToScreenPoint(place);
 
     /// <summary>A finger that goes from corner to corner, never faster than a hand, and waits until it is in sight.</summary>
     void Dig(IReadOnlyList<Vector2> corners)
     {
         const float speed = 14;
         Vector2 at = corners[0];
-        Touch(InputEvent.Kind.Press, at);
+        hand.Press(OnScreen(at), after: 1);
         int frames = 0;
         foreach (Vector2 corner in corners)
             while (at != corner && frames++ < 1500)
             {
                 if (controller.MainCamera.WorldToScreenPoint(at).y < Screen.height * 0.85f) at = Vector2.MoveTowards(at, corner, speed);
-                Touch(InputEvent.Kind.Move, at);
+                hand.Move(OnScreen(at), after: 1);
             }
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Vector2.zero));
-        host.Step();
+        hand.Lift(Vector2.zero, after: 1);
     }
 
     [Theory]
@@ -77,7 +71,7 @@ public class CastleRaidTests : ClientTest
             for (int i = 0; i < 20 && !controller.IsGameOver; i++) host.StepSeconds(1);
             Assert.Empty(controller.GetAllSodier());
             Assert.NotEqual(0, controller.foesLeft);
-            scripts.Run("require('hub').back()");
+            Leave();
             host.Step(2);
         }
     }
@@ -106,22 +100,22 @@ public class CastleRaidTests : ClientTest
         int Corners() => controller.GetComponentInChildren<GrassEntity>().GetComponentsInChildren<EdgeCollider2D>().Sum(e => e.points.Length);
         int whole = Corners();
         // Off the button, without a click.
-        Touch(InputEvent.Kind.Press, again);
-        for (int i = 0; i < 5; i++) Touch(InputEvent.Kind.Move, left + Vector2.right * (i * 30));
-        Touch(InputEvent.Kind.Release, left);
+        hand.Press(OnScreen(again), after: 1);
+        for (int i = 0; i < 5; i++) hand.Move(OnScreen(left + Vector2.right * (i * 30)), after: 1);
+        hand.Lift(OnScreen(left), after: 1);
         Assert.Equal(whole, Corners());
 
         // Lifted over the button, and put down elsewhere.
-        Touch(InputEvent.Kind.Press, left);
-        Touch(InputEvent.Kind.Move, left + Vector2.up * 10);
-        Touch(InputEvent.Kind.Move, again);
-        Touch(InputEvent.Kind.Release, again);
-        Touch(InputEvent.Kind.Press, right);
+        hand.Press(OnScreen(left), after: 1);
+        hand.Move(OnScreen(left + Vector2.up * 10), after: 1);
+        hand.Move(OnScreen(again), after: 1);
+        hand.Lift(OnScreen(again), after: 1);
+        hand.Press(OnScreen(right), after: 1);
         int dug = Corners();
-        Touch(InputEvent.Kind.Move, right + Vector2.up);
-        Touch(InputEvent.Kind.Move, right + Vector2.up * 2);
+        hand.Move(OnScreen(right + Vector2.up), after: 1);
+        hand.Move(OnScreen(right + Vector2.up * 2), after: 1);
         Assert.Equal(dug, Corners());
-        Touch(InputEvent.Kind.Release, right);
+        hand.Lift(OnScreen(right), after: 1);
     }
 
     [Fact]
@@ -176,7 +170,7 @@ public class CastleRaidTests : ClientTest
         Assert.Equal(GAME_STATE.PAUSE, state);
         CastleRaidEnter.Instance.Resume();
         Assert.Equal(GAME_STATE.FINISH, state);
-        scripts.Run("require('hub').back()");
+        Leave();
         Assert.Empty(FindObjects<GrassObjectPool>(inactiveToo: true));
     }
 

@@ -3,52 +3,38 @@ using Chores;
 namespace Games.Tests;
 
 /// <summary>Washes as people do: from above, with the tool that is needed, off when somebody has to sneeze, and a little beside where it aims.</summary>
-sealed class ChoresHand(Action step, Random random, Action<string> write = null)
+sealed class ChoresHand(HeadlessHost host, Random random)
 {
     /// <summary>Screen widths a second, and how far it misses, in screen widths.</summary>
     const float Speed = 1.25f, Miss = 0.03f;
     const int Rows = 22, Columns = 14;
 
-    Vector2 place;
+    readonly Hand hand = new(host);
+    readonly int start = Clock.frameCount;
     bool isDown;
-    int frame;
+
+    int frames => Clock.frameCount - start;
 
     static Level level => FindObject<Level>();
     static LevelView view => FindObject<LevelView>();
     static Vector2 On(Vector3 point) => level.levelCamera.WorldToScreenPoint(point);
 
-    void Tick()
+    void Press(Vector2 at)
     {
-        step();
-        frame++;
+        isDown = true;
+        hand.Press(at, after: 1);
     }
-
-    void Do(InputEvent.Kind kind, Vector2 at, string word)
-    {
-        Input.Inject(new InputEvent(kind, at));
-        place = at;
-        isDown = kind != InputEvent.Kind.Release;
-        float scale = 540f / Screen.width;
-        write?.Invoke(FormattableString.Invariant($"{frame + 1} {word}") + (word == "lift" ? "" : FormattableString.Invariant($" {at.x * scale:0} {960 - at.y * scale:0}")));
-        Tick();
-    }
-
-    void Press(Vector2 at) => Do(InputEvent.Kind.Press, at, "touch");
 
     void Lift()
     {
-        if (isDown) Do(InputEvent.Kind.Release, place, "lift");
-    }
-
-    void Wait(float seconds)
-    {
-        for (int i = 0; i < seconds * 60; i++) Tick();
+        if (isDown) hand.Lift(after: 1);
+        isDown = false;
     }
 
     void Glide(Vector2 to, Func<bool> isDisturbed)
     {
         to += new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f) * (2 * Miss * Screen.width);
-        while (Vector2.Distance(place, to) > 1 && !isDisturbed()) Do(InputEvent.Kind.Move, Vector2.MoveTowards(place, to, Speed * Screen.width / 60), "drag");
+        while (Vector2.Distance(hand.place, to) > 1 && !isDisturbed()) hand.Move(Vector2.MoveTowards(hand.place, to, Speed * Screen.width / 60), after: 1);
     }
 
     /// <summary>The next dirt, row by row from above.</summary>
@@ -68,7 +54,7 @@ sealed class ChoresHand(Action step, Random random, Action<string> write = null)
                 if (pixel.a > 0.5f && Fits(pixel)) found.Add(at);
             }
             // To the far end of the row, as one sweep.
-            if (found.Count > 0) return Vector2.Distance(found[0], place) > Vector2.Distance(found[^1], place) ? found[0] : found[^1];
+            if (found.Count > 0) return Vector2.Distance(found[0], hand.place) > Vector2.Distance(found[^1], hand.place) ? found[0] : found[^1];
         }
         return null;
     }
@@ -87,25 +73,25 @@ sealed class ChoresHand(Action step, Random random, Action<string> write = null)
     {
         while (GameManager.Instance.State != GameState.End)
         {
-            if (frame > most * 60) return null;
+            if (frames > most * 60) return null;
             if (view.nextBtn.gameObject.activeInHierarchy)
             {
                 Lift();
-                Wait(0.5f);
+                host.StepSeconds(0.5f);
                 Press(FindObject<GameManager>().uiCamera.WorldToScreenPoint(view.nextBtn.transform.position));
                 Lift();
-                Wait(1);
+                host.StepSeconds(1);
             }
             else if (level.WantedTool() is var tool && tool != null)
             {
                 Lift();
-                Wait(0.4f);
+                host.StepSeconds(0.4f);
                 Press(On(ToolRack.Middle(tool)));
             }
             else if (isCareful && isAboutToSneeze)
             {
                 Lift();
-                Wait(0.6f);
+                host.StepSeconds(0.6f);
             }
             else
             {
@@ -114,10 +100,10 @@ sealed class ChoresHand(Action step, Random random, Action<string> write = null)
                 if (!isDown) Press(to);
                 bool wasFlying = mud is not null;
                 Glide(to, () => view.nextBtn.gameObject.activeInHierarchy || (isCareful && (isAboutToSneeze || Landing() is not null != wasFlying)) || GameManager.Instance.State == GameState.End);
-                Tick();
+                host.Step();
             }
         }
-        float seconds = frame / 60f;
+        float seconds = frames / 60f;
         Lift();
         return seconds;
     }

@@ -9,8 +9,7 @@ public class ChoresTests : ClientTest
 
     void Open(int number)
     {
-        scripts.Run("require('hub').play('chores', " + number + ")");
-        Until("something dirty", () => FindObject<Level>() != null && ChoresEnter.Instance.State() == GAME_STATE.PLAYING);
+        Open("chores", number);
         host.Step(2);
     }
 
@@ -140,8 +139,8 @@ public class ChoresTests : ClientTest
         Assert.True(MathF.Abs(dog.transform.position.x) > 2);
     }
 
-    static void Touch(Vector3 place) => Input.Inject(new InputEvent(InputEvent.Kind.Press, game.gameCamera.WorldToScreenPoint(place)));
-    static void LetGo() => Input.Inject(new InputEvent(InputEvent.Kind.Release, Input.mousePosition));
+    void Touch(Vector3 place) => hand.Press(game.gameCamera.WorldToScreenPoint(place));
+    void LetGo() => hand.Lift();
 
     [Fact]
     public void A_dusty_nose_sneezes_when_it_gets_no_rest_and_that_costs_a_star()
@@ -178,7 +177,7 @@ public class ChoresTests : ClientTest
         var chick = FindObject<MudThrower>();
         void Await(bool isFlying)
         {
-            for (int i = 0; i < 900 && chick.mark.activeSelf != isFlying; i++) host.Step();
+            Until("the hen's mark", () => chick.mark.activeSelf == isFlying, 900);
             Assert.Equal(isFlying, chick.mark.activeSelf);
         }
         // The first one waits until somebody has caught it.
@@ -216,8 +215,7 @@ public class ChoresTests : ClientTest
         // The middle of the sponge, the handle of the brush, and the hose from its tip down.
         foreach ((int tool, float x, float y) in new[] { (2, 500f, 835f), (0, 250f, 820f), (2, 503f, 880f), (1, 360f, 812f), (2, 505f, 930f), (1, 430f, 840f) })
         {
-            Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(x / 540 * Screen.width, (1 - y / 960) * Screen.height)));
-            host.Step();
+            hand.Press(new Vector2(x / 540 * Screen.width, (1 - y / 960) * Screen.height), after: 1);
             Assert.Equal(rack.tools[tool], level.cleanToolObject);
             LetGo();
             host.Step(20);
@@ -248,7 +246,7 @@ public class ChoresTests : ClientTest
     public void A_hand_that_misses_a_little_finds_the_right_tools_and_keeps_its_stars()
     {
         Open(3);
-        Assert.NotNull(new ChoresHand(() => host.Step(), new Random(1)).Play(most: 60));
+        Assert.NotNull(new ChoresHand(host, new Random(1)).Play(most: 60));
         Assert.Equal(3, FindObject<Stars>().count);
     }
 }

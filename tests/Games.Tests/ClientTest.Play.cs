@@ -94,8 +94,7 @@ public abstract partial class ClientTest
         bool? isWon = told.Count == 0 ? null : told[0].Split(' ').Contains("True");
         // Also where no finger came, the file tells how long the game was played.
         hand.Touch(null);
-        hand.Lift();
-        host.Step();
+        hand.Lift(after: 1);
         if (file is not null) Keep(record, level, isWon, file);
         return isWon;
     }

@@ -47,4 +47,12 @@ public abstract partial class ClientTest : EngineTest
             host.Step(1, errors.Count > 0 ? 1 / 60.0 : frameSeconds);
         }
     }
+
+    /// <summary>Lets the game go on until something holds that depends on nobody else.</summary>
+    /// <param name="frames">So many may pass.</param>
+    protected void Until(string what, Func<bool> holds, int frames)
+    {
+        for (; !holds(); host.Step())
+            if (frames-- == 0) Assert.Fail(what + " did not come; the game is " + state + " and has told: " + string.Join(", ", told));
+    }
 }

@@ -28,22 +28,16 @@ public class CrazyEraserTests : ClientTest
     void Rub(GameObject picture, float share)
     {
         Touch(picture, share);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Input.mousePosition));
-        host.Step(20);
+        hand.Lift(after: 20);
     }
 
     void Touch(GameObject picture, float share)
     {
         var place = (Rectangle)picture.transform;
         Vector2 At(float x, float y) => Camera.main.WorldToScreenPoint(place.TransformPoint(new Vector2(x * place.rect.width, (0.5f - y) * place.rect.height)));
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, At(-0.4f, 0.05f)));
-        host.Step();
+        hand.Press(At(-0.4f, 0.05f), after: 1);
         for (float y = 0.05f; y <= share; y += 0.06f)
-            for (float x = -0.4f; x <= 0.4f; x += 0.1f)
-            {
-                Input.Inject(new InputEvent(InputEvent.Kind.Move, At(x, y)));
-                host.Step();
-            }
+            for (float x = -0.4f; x <= 0.4f; x += 0.1f) hand.Move(At(x, y), after: 1);
     }
 
     void Solve() { foreach (GameObject piece in flag.more.Prepend(flag.winImage)) Rub(piece, 0.8f); }
@@ -75,11 +69,10 @@ public class CrazyEraserTests : ClientTest
     [Fact]
     public void A_solved_riddle_is_won_under_the_finger_which_can_spoil_nothing_more()
     {
-        scripts.Run("require('hub').back()");
+        Leave();
         Open(7);
         Touch(flag.winImage, 0.8f);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, Camera.main.WorldToScreenPoint(flag.otherImages[0].transform.position)));
-        host.Step(30);
+        hand.Move(Camera.main.WorldToScreenPoint(flag.otherImages[0].transform.position), after: 30);
         Assert.True(flag.win);
     }
 
@@ -88,7 +81,7 @@ public class CrazyEraserTests : ClientTest
     {
         for (int level = 1; level <= 16; level++)
         {
-            scripts.Run("require('hub').back()");
+            Leave();
             Open(level);
             // Also where the hand points, a tap is too little, not wrong.
             Tap(Camera.main.WorldToScreenPoint(answer.help.transform.position));
@@ -124,15 +117,7 @@ public class CrazyEraserTests : ClientTest
     {
         Label label = FindObjects<Label>().First(l => l.text == text);
         Camera camera = label.GetComponentInParent<Canvas>().worldCamera;
-        Tap(camera == null ? label.transform.position : camera.WorldToScreenPoint(label.transform.position));
-    }
-
-    void Tap(Vector2 at)
-    {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
-        host.Step(3);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
-        host.Step();
+        Tap(camera == null ? label.transform.position : camera.WorldToScreenPoint(label.transform.position), held: 3);
     }
 
     [Fact]

@@ -14,21 +14,12 @@ public class DadUderuPlayTests : ClientTest
 
     void Open(int level, int frames = 60)
     {
-        scripts.Run("require('hub').play('daduderu', " + level + ")");
-        Until("the pile", () => state == GAME_STATE.PLAYING);
+        Open("daduderu", level);
         host.Step(frames);
     }
 
-    void Touch(Vector2 point)
-    {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, point));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, point));
-        host.Step();
-    }
-
-    void Touch(ZM_CardStructure card) => Touch(map.transform.Find("Camera").GetComponent<Camera>().WorldToScreenPoint(card.mono.transform.position));
-    void Press(string button) => Touch(GameObject.Find(button).transform.position);
+    void Touch(ZM_CardStructure card) => Tap(map.transform.Find("Camera").GetComponent<Camera>().WorldToScreenPoint(card.mono.transform.position));
+    void Press(string button) => Tap(GameObject.Find(button).transform.position);
 
     [Fact]
     public void A_tile_can_be_taken_back_and_seven_without_three_alike_are_too_many()
@@ -176,7 +167,7 @@ public class DadUderuPlayTests : ClientTest
             Assert.Equal(GAME_STATE.FINISH, state);
             if (left == 0) break;
             Assert.True(tries < 8, "lost eight times");
-            scripts.Run("require('hub').back()");
+            Leave();
             host.Step(2);
             Open(level);
             Assert.Equal((all, 0), (left, bar.Count));

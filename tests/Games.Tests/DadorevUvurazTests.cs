@@ -21,10 +21,9 @@ public class DadorevUvurazTests : ClientTest
         base.Dispose();
     }
 
-    void Open(int level)
+    void Open(int level, int luck = 1)
     {
-        scripts.Run("require('hub').play('dadorevuvuraz', " + level + ")");
-        Until("the bubbles", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        Open("dadorevuvuraz", level, luck);
         WaitForShot();
     }
 
@@ -33,17 +32,9 @@ public class DadorevUvurazTests : ClientTest
         for (int rest = 600; rest > 0 && Entry.Instance.State() == GAME_STATE.PLAYING && !(status == GameState.Playing && main.lauchingBall != null && !main.lauchingBall.launched && !Square.waitForAnim); rest--) host.Step();
     }
 
-    void Tap(Vector3 world)
-    {
-        Touch(InputEvent.Kind.Press, world);
-        Touch(InputEvent.Kind.Release, world);
-    }
+    static Vector2 OnScreen(Vector3 world) => new(540 + world.x * 960 / 7, 960 + world.y * 960 / 7);
 
-    void Touch(InputEvent.Kind kind, Vector3 world)
-    {
-        Input.Inject(new InputEvent(kind, new Vector2(540 + world.x * 960 / 7, 960 + world.y * 960 / 7)));
-        host.Step(2);
-    }
+    void Tap(Vector3 world) => Tap(OnScreen(world), held: 2, after: 2);
 
     /// <summary>Hangs bubbles there in place of the level's own. A dot is a free cell.</summary>
     void Hang(params string[] rows)
@@ -179,13 +170,13 @@ public class DadorevUvurazTests : ClientTest
         (LevelData.LimitAmount, mainscript.score) = (1, LevelData.star1);
         main.lauchingBall.SetKind(Kind('r'));
         Tap(main.boxCatapult.transform.position + Vector3.up * 8);
-        for (int rest = 120; rest > 0 && main.newBall != null; rest--) host.Step();
+        Until("the next bubble", () => main.newBall == null, 120);
         Entry.Instance.Pause();
         host.Step();
         Entry.Instance.Resume();
         host.Step(2);
         Assert.Equal((GameState.BlockedGame, 0), (status, LevelData.GetTargetCount()));
-        for (int rest = 120; rest > 0 && status == GameState.BlockedGame; rest--) host.Step();
+        Until("the field", () => status != GameState.BlockedGame, 120);
         Assert.Equal(GameState.WinProccess, status);
     }
 
@@ -229,13 +220,13 @@ public class DadorevUvurazTests : ClientTest
         float moves = LevelData.LimitAmount;
         Vector3 above = main.boxCatapult.transform.position + Vector3.up * 8;
         Tap(above);
-        Touch(InputEvent.Kind.Press, above);
+        hand.Press(OnScreen(above), after: 2);
         WaitForShot();
-        Touch(InputEvent.Kind.Release, above);
+        hand.Lift(after: 2);
         Assert.Equal(moves - 2, LevelData.LimitAmount);
 
         // On its way into the catapult.
-        for (int rest = 200; rest > 0 && status != GameState.Playing; rest--) host.Step();
+        Until("the catapult", () => status == GameState.Playing, 200);
         Tap(above);
         Assert.Equal((true, moves - 2), (Square.waitForAnim, LevelData.LimitAmount));
         WaitForShot();
@@ -262,7 +253,7 @@ public class DadorevUvurazTests : ClientTest
         Open(1);
         FindObjects<Boost>(inactiveToo: true).First(b => b.boostType == BoostType.AimBoost).OnClickBoost();
         Assert.True(BoostVariables.Instance.AimBoost);
-        scripts.Run("require('hub').back()");
+        Leave();
         Entry.Instance.Reset();
         Assert.Equal(GAME_STATE.NONE, Entry.Instance.State());
         Open(1);
@@ -321,13 +312,12 @@ public class DadorevUvurazTests : ClientTest
     {
         for (int tries = 1; ; tries++)
         {
-            Chance.Seed(tries);
-            Open(level);
+            Open(level, luck: tries);
             var random = new Random(tries);
             while (Entry.Instance.State() == GAME_STATE.PLAYING) Aim(random);
             if (LevelData.GetTargetCount() == LevelData.GetTotalTargetCount()) break;
-            Assert.True(tries < 8, "level " + level + ": " + LevelData.GetTargetCount() + " of " + LevelData.GetTotalTargetCount() + " cubs are free");
-            scripts.Run("require('hub').back()");
+            Assert.True(tries < 4, "level " + level + ": " + LevelData.GetTargetCount() + " of " + LevelData.GetTotalTargetCount() + " cubs are free");
+            Leave();
             host.Step(2);
         }
         Assert.Equal(1, Preferences.GetInt("Won"));

@@ -8,7 +8,7 @@ namespace Games.Tests;
 /// <summary>Farm race: what lies over the field.</summary>
 public class DaroRavuveScreensTests : ClientTest
 {
-    static readonly Vector2 pause = new(990, 1710), harvesters = new(470, 1090), play = new(770, 820), restart = new(510, 820), use = new(630, 190), back = new(260, 198);
+    static readonly Vector2 pause = new(990, 1710), harvesters = new(470, 1090), play = new(770, 820), restart = new(510, 820), use = new(630, 190), back = new(260, 198), home = new(290, 820);
 
     static StepCtrl field => LevelManager.Instance.currentStep;
     static PlayerData player => DataManager.Instance.playerData;
@@ -59,6 +59,9 @@ public class DaroRavuveScreensTests : ClientTest
         Assert.Equal((1f, 3), (Clock.timeScale, player.selectedCarId));
         Until("the race", () => field != null && field.isGameStart);
         Assert.Equal(3.3f, field.player.moveCtrl.speed);
+        Tap(pause, after: 2);
+        Tap(home, after: 2);
+        Assert.Equal("closed", told[^1]);
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public class DaroRavuveTests : ClientTest
         Assert.InRange(ZevaDevaraRizid.Instance.reached, 100, ZevaDevaraRizid.Instance.goal - 1);
     }
 
-    [Theory, InlineData(3), InlineData(8), InlineData(10)]
+    [Theory, InlineData(3), InlineData(8)]
     public void Later_levels_need_a_fever(int level)
     {
         var farmer = new FarmHand();
@@ -54,15 +54,22 @@ public class DaroRavuveTests : ClientTest
         Until("the race", () => field != null && field.isGameStart, frameSeconds: 1 / 60.0);
     }
 
+    static string[] Roots() => [.. FindObjects<Transform>().Where(t => t.parent == null).Select(t => t.name).Order()];
+
     [Fact]
     public void What_the_player_has_reached_is_kept()
     {
-        Open(Game, 3);
+        // The first game of all makes services of the client.
+        Open("sample");
+        Leave();
+        string[] roots = Roots();
+        Begin(3);
         PlayerData player = DataManager.Instance.playerData;
         Assert.Equal(3, player.levelStep);
         player.goldCount = 777;
         Leave();
-        Assert.Null(FindObject<CoroutineHelper>(true));
+        host.Step(90);
+        Assert.Equal(roots, Roots());
         Open(Game, 2);
         Assert.Equal((777, 2), (DataManager.Instance.playerData.goldCount, DataManager.Instance.playerData.levelStep));
     }

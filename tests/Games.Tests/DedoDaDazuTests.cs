@@ -39,8 +39,7 @@ public class DedoDaDazuTests : ClientTest
             isDown = true;
             host.Step(3);
         }
-        hand.Lift();
-        host.Step(2);
+        hand.Lift(after: 2);
     }
 
     /// <summary>Draws once, when the level lets him.</summary>
@@ -131,17 +130,14 @@ public class DedoDaDazuTests : ClientTest
     {
         Open(Game, 3);
         host.Step(10);
-        hand.Press(OnScreen(Box(1, 1)));
-        host.Step(2);
+        hand.Press(OnScreen(Box(1, 1)), after: 2);
         Assert.Empty(draw.currentSelectDrawBoxs);
-        hand.Lift();
-        host.Step(2);
+        hand.Lift(after: 2);
 
         hand.Press(OnScreen(Box(0, 0)));
         void Expect(DrawBox to, params DrawBox[] stroke)
         {
-            hand.Move(OnScreen(to));
-            host.Step(3);
+            hand.Move(OnScreen(to), after: 3);
             Assert.Equal(stroke, draw.currentSelectDrawBoxs);
         }
         host.Step(2);
@@ -150,8 +146,7 @@ public class DedoDaDazuTests : ClientTest
         Expect(Box(1, 1), Box(0, 0), Box(0, 1), Box(1, 1));
         Expect(Box(0, 1), Box(0, 0), Box(0, 1));
         Expect(Box(0, 0), Box(0, 0));
-        hand.Lift();
-        host.Step(2);
+        hand.Lift(after: 2);
         Assert.Empty(draw.currentSelectDrawBoxs);
         Assert.True(draw.isCanDraw && !draw.playerMoveing);
         Assert.Empty(Box(0, 0).GetComponentsInChildren<LineRenderer>());
@@ -176,11 +171,9 @@ public class DedoDaDazuTests : ClientTest
         Until("the end of the way", () => !draw.playerMoveing);
         ui.restartBtn.onClick.Invoke();
         host.Step(1);
-        hand.Press(OnScreen(GameManager.Instance.player));
-        host.Step(30);
+        hand.Press(OnScreen(GameManager.Instance.player), after: 30);
         Assert.True(hints.generateDrawBoxManager.gameObject.activeSelf, "A new stroke is taken for the old one");
-        hand.Lift();
-        host.Step(2);
+        hand.Lift(after: 2);
 
         Stroke(Solution());
         Until("the win", () => told.Count > 0);
@@ -198,8 +191,7 @@ public class DedoDaDazuTests : ClientTest
         ui.hintBtn.onClick.Invoke();
         host.Step(60);
         Assert.Equal(Solution().Count - 1, hints.lineRenderers.Count);
-        hand.Press(OnScreen(GameManager.Instance.player));
-        host.Step(2);
+        hand.Press(OnScreen(GameManager.Instance.player), after: 2);
         Assert.Empty(hints.lineRenderers);
         hand.Lift();
 

@@ -8,7 +8,8 @@ namespace Games.Tests;
 /// </summary>
 /// <param name="carries">Otherwise barracks stay in the row into which they were bought.</param>
 /// <param name="merges">Otherwise none are dragged together.</param>
-sealed class DefencePlayer(Action<Vector2> tap, Action<Vector2, Vector2> drag, Action<int> wait, bool carries = true, bool merges = true)
+/// <param name="foresees">He knows the level: in which rows the next wave comes.</param>
+sealed class DefencePlayer(Action<Vector2> tap, Action<Vector2, Vector2> drag, Action<int> wait, bool carries = true, bool merges = true, bool foresees = false)
 {
     public const int Columns = 4, Rows = 5;
     const int Miss = 14;
@@ -36,13 +37,15 @@ sealed class DefencePlayer(Action<Vector2> tap, Action<Vector2, Vector2> drag, A
     static float Strength(int row) => Row(row).Select(Standing).Where(one => one != null).Sum(one => one.level);
 
     /// <summary>What comes in each row: the squads of the next wave, or those on the field.</summary>
-    static float[] Threats()
+    float[] Threats()
     {
         var threats = new float[Rows];
         EnemyManager enemy = EnemyManager.Instance;
         if (game.gameState == GameState.Battleing)
             foreach (CharacterTeam squad in enemy.currentEnemys)
                 threats[Enumerable.Range(0, Rows).MinBy(row => Math.Abs(enemy.Barrackses[row].transform.position.y - squad.transform.position.y))] += squad.CharacterBaseList.Sum(Weight);
+        else if (!foresees)
+            for (int row = 0; row < Rows; row++) threats[row] = Row(row).First().isUnlock ? 1 : 0;
         else if (enemy.currentWave <= enemy.waves.Count)
         {
             EnemyManager.Wave wave = enemy.waves[enemy.currentWave - 1];
@@ -63,7 +66,7 @@ sealed class DefencePlayer(Action<Vector2> tap, Action<Vector2, Vector2> drag, A
     /// <summary>One move; without any, a moment passes.</summary>
     public void Move()
     {
-        if (!(Choose() || Learn() || Buy() || (merges && Merge()) || (carries && (game.gameState != GameState.Buy || patience-- > 0) && Carry()) || Start())) wait(20);
+        if (!(Choose() || Learn() || UseCard() || Buy() || (merges && Merge()) || (carries && (game.gameState != GameState.Buy || patience-- > 0) && Carry()) || Start())) wait(20);
     }
 
     bool Press(Button button)
@@ -79,6 +82,16 @@ sealed class DefencePlayer(Action<Vector2> tap, Action<Vector2, Vector2> drag, A
         if (TutorialManager.Instance.tutorialState != TutorialManager.TutorialState.Drag) return false;
         drag(OnScreen(board.BoxAreaList.Find(area => Standing(area) != null)), OnScreen(board.BoxAreaList[15]));
         wait(150);
+        return true;
+    }
+
+    /// <summary>A card is thrown among the enemies once some are there.</summary>
+    bool UseCard()
+    {
+        if (game.gameState != GameState.Battleing || EnemyManager.Instance.currentEnemys.Count(squad => squad.isInCamera) < 2) return false;
+        BoxArea table = SkillManager.Instance.GetANoNullTable();
+        if (table == null) return false;
+        drag(OnScreen(table), Near(new Vector2(800, 1100)));
         return true;
     }
 

@@ -6,24 +6,32 @@ namespace Games.Tests;
 public class DefenceTests : ClientTest
 {
     const string Game = "zoravurezororu";
+    const int LastLevel = 36;
 
-    DefencePlayer Player(bool carries = true, bool merges = true) => new(at => Tap(at, held: 2, after: 6), (from, to) => Drag(from, to, frames: 8, held: 2, after: 14), frames => host.Step(frames), carries, merges);
+    /// <summary>The first two are lessons, and the third forgives much.</summary>
+    const int Losable = 4;
+
+    /// <summary>Powers come by chance, and not each choice is lucky.</summary>
+    const int Tries = 4;
+
+    bool? Play(int level, bool carries = true, bool merges = true, string record = null, int luck = 1)
+    {
+        var player = new DefencePlayer(at => Tap(at, held: 2, after: 24), (from, to) => Drag(from, to, frames: 12, held: 2, after: 30), frames => host.Step(frames), carries, merges);
+        return Play(Game, level, player.Move, record, luck, seconds: 500);
+    }
 
     [Fact]
-    public void Measure()
+    public void Every_level_is_won_by_carrying_barracks_to_the_enemy()
     {
-        int from = int.Parse(Environment.GetEnvironmentVariable("FROM") ?? "8"), to = int.Parse(Environment.GetEnvironmentVariable("TO") ?? "10");
-        for (int level = from; level <= to; level++)
-        {
-            string line = "level " + level + ":";
-            foreach ((string name, bool carries, bool merges, bool idle) in new[] { ("carry", true, true, false), ("stay", false, true, false), ("buy", false, false, false), ("idle", false, false, true) })
-            {
-                DefencePlayer player = Player(carries, merges);
-                var watch = System.Diagnostics.Stopwatch.StartNew();
-                bool? won = Play(Game, level, idle ? () => host.Step(30) : player.Move, seconds: 400);
-                line += $" {name} {won} wave {ZoraVurEzororuEnter.Instance.reached}/{ZoraVurEzororuEnter.Instance.goal} {Clock.time:0}s {watch.Elapsed.TotalSeconds:0.0}s;";
-            }
-            System.IO.File.AppendAllText("/tmp/def/measure.txt", line + "\n");
-        }
+        for (int level = 1; level <= LastLevel; level++)
+            Assert.True(Enumerable.Range(1, Tries).Any(luck => Play(level, record: level == Losable && luck == 1 ? Game + "-win" : null, luck: luck) == true), "Level " + level + " is not won");
+    }
+
+    [Theory, InlineData(Losable), InlineData(9), InlineData(17), InlineData(26), InlineData(36)]
+    public void Neither_buying_nor_merging_alone_wins(int level)
+    {
+        Assert.False(Play(level, carries: false, merges: false, level == Losable ? Game + "-loss" : null));
+        Assert.False(Play(level, carries: false));
+        Assert.Null(Play(Game, level, _ => null, seconds: 20));
     }
 }

@@ -113,6 +113,20 @@ public class DefenceUnitTests : ClientTest
     }
 
     [Fact]
+    public void What_a_squad_has_shot_flies_on_without_it()
+    {
+        Begin();
+        CharacterTeam striker = Squad(Team.Blue, Profession.Archer2Artillery, 0.6f), target = Squad(Team.Red, Profession.Infantry, 3.6f);
+        Swing(striker, First(target));
+        host.Step(30);
+        Assert.Equal([0], Lost(target));
+        striker.AllCharacterDie();
+        Assert.Equal(striker.creatCharacterPos.Count, striker.transform.childCount);
+        host.Step(60);
+        Assert.Equal([200], Lost(target));
+    }
+
+    [Fact]
     public void Hammers_fall_on_the_five_nearest_and_friends_take_up_places()
     {
         Begin();

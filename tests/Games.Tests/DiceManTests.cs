@@ -10,8 +10,7 @@ public class DiceManTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('diceman', " + level + ")");
-        Until("the arena", () => state == GAME_STATE.PLAYING);
+        Open("diceman", level);
         host.Step(10);
     }
 
@@ -41,7 +40,7 @@ public class DiceManTests : ClientTest
             var player = new DicePlayer(host, level);
             player.Play(() => isAimed ? player.Best(1.5f) : new Vector2(0, 10), look: ThePushIsThatOfTheMenWhoStand);
             Assert.Equal((isAimed, isAimed || straightWins ? DiceManGameState.Win : DiceManGameState.Fail), (isAimed, manager.diceManGameState));
-            scripts.Run("require('hub').back()");
+            Leave();
             host.Step();
         }
     }

@@ -24,12 +24,7 @@ sealed class DicePlayer(HeadlessHost host, int seed)
     {
         throws++;
         Vector2 to = finger + new Vector2(mark.x, mark.y - 4) / 0.08f;
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, finger));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, to));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, to));
-        host.Step();
+        new Hand(host).Drag(finger, to, frames: 1);
     }
 
     /// <param name="aim">Where the die shall touch the ground; asked before each throw.</param>

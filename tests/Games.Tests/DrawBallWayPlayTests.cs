@@ -1,5 +1,4 @@
 using DrawBallWay;
-using vusk;
 
 namespace Games.Tests;
 
@@ -13,30 +12,19 @@ public class DrawBallWayPlayTests : ClientTest
     public void A_level_can_be_won(int level)
     {
         int tries = 1;
-        while (!Play(level, luck: tries)) Assert.True(++tries <= Tries, "lost every time");
+        while (!IsWon(level, luck: tries)) Assert.True(++tries <= Tries, "lost every time");
     }
 
-    bool Play(int level, int luck)
+    bool IsWon(int level, int luck)
     {
-        Chance.Seed(luck * 100 + level);
-        scripts.Run("require('hub').play('drawballway', " + level + ")");
-        Until("the level", () => LevelEnter.Instance != null && InGameUI.Instance != null && DrawBallWayEnter.Instance.State() == GAME_STATE.PLAYING);
-        host.Step(5);
-        var bot = new RoadBot(warned: 14);
-        Transform ball = LevelEnter.Instance.GetComponentInChildren<DrawBallWay.Ball>(true).transform;
+        const int start = 6;
+        RoadBot bot = null;
         // The first stroke begins under the ball.
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, Camera.main.WorldToScreenPoint(ball.position + 2.5f * Vector3.down)));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, bot.Next()));
-        for (int frames = 0; frames < 60 * 90 && DrawBallWayEnter.Instance.State() == GAME_STATE.PLAYING; frames++)
+        Vector2 Begin()
         {
-            host.Step();
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, bot.Next()));
+            bot = new RoadBot(warned: 14);
+            return Camera.main.WorldToScreenPoint(LevelEnter.Instance.GetComponentInChildren<DrawBallWay.Ball>(true).transform.position + 2.5f * Vector3.down);
         }
-        bool isWon = LevelEnter.Instance.CheckIsFinish(ball.localPosition.x);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Vector2.zero));
-        scripts.Run("require('hub').back()");
-        host.Step(3);
-        return isWon;
+        return Play("drawballway", level, frame => frame < start ? null : frame == start ? Begin() : bot.Next(), luck: luck, seconds: 90) == true;
     }
 }

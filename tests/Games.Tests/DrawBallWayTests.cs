@@ -8,8 +8,7 @@ public class DrawBallWayTests : ClientTest
 {
     public DrawBallWayTests()
     {
-        scripts.Run("require('hub').play('drawballway', 5)");
-        Until("the level", () => LevelEnter.Instance != null && InGameUI.Instance != null);
+        Open("drawballway", 5);
         host.Step(2);
     }
 
@@ -37,7 +36,7 @@ public class DrawBallWayTests : ClientTest
         foreach (Vector3 point in new Vector3[] { new(-1, 8.5f, 0), new(5, 8.5f, 0), new(8, 16.5f, 0), new(13, 16.5f, 0) }) painter.AddTouchPos(point);
         LevelEnter.Instance.CheckGameStart();
         Transform ball = LevelEnter.Instance.GetComponentInChildren<DrawBallWay.Ball>().transform;
-        for (int i = 0; i < 300 && ball.position.x < 12; i++) host.Step();
+        Until("the ball", () => ball.position.x >= 12, 300);
         Assert.InRange(ball.position.x, 12, 13);
     }
 
@@ -58,15 +57,11 @@ public class DrawBallWayTests : ClientTest
     [Fact]
     public void A_finger_above_the_highest_road_draws_on()
     {
-        void Move(InputEvent.Kind kind, float x, float y)
-        {
-            Input.Inject(new InputEvent(kind, Camera.main.WorldToScreenPoint(new Vector3(x, y, 0))));
-            host.Step(2);
-        }
-        Move(InputEvent.Kind.Press, -2, 7);
-        Move(InputEvent.Kind.Move, 8, 20);
+        static Vector2 OnScreen(float x, float y) => Camera.main.WorldToScreenPoint(new Vector3(x, y, 0));
+        hand.Press(OnScreen(-2, 7), after: 2);
+        hand.Move(OnScreen(8, 20), after: 2);
         LinePainter drawn = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
-        Move(InputEvent.Kind.Move, 14, 40);
+        hand.Move(OnScreen(14, 40), after: 2);
         Assert.True(drawn.enabledDrawing);
         Assert.Equal(30, drawn.GetComponent<LineRenderer>().points[^1].y, 0.1f);
     }
@@ -82,13 +77,10 @@ public class DrawBallWayTests : ClientTest
     {
         Vector2 OnScreen(float x) => Camera.main.WorldToScreenPoint(new Vector3(x, y, 0));
         (Vector2 from, Vector2 to) = (OnScreen(x), OnScreen(x + length));
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, to));
-        host.Step(2);
+        hand.Press(from, after: 2);
+        hand.Move(to, after: 2);
         Assert.Equal(isStarted, LevelEnter.Instance.BattleState == LevelEnter.EBattleState.Battling);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, to));
-        host.Step(2);
+        hand.Lift(to, after: 2);
         Assert.Equal(isStarted, LevelEnter.Instance.BattleState == LevelEnter.EBattleState.Battling);
     }
 

@@ -11,41 +11,20 @@ public class DrawLinesToEscapeTests : ClientTest
     /// <returns>Where the level's hint draws.</returns>
     List<Vector3> Open(int level)
     {
-        scripts.Run("require('hub').play('drawlinestoescape', " + level + ")");
-        Until("the level", () => FindObject<VirtoryCheck>() != null, frameSeconds: 0);
+        Open("drawlinestoescape", level);
         host.Step(2);
         return FindObject<guid>(inactiveToo: true).posList;
     }
 
-    static void Point(InputEvent.Kind kind, Vector3 at) => Input.Inject(new InputEvent(kind, Camera.main.WorldToScreenPoint(at)));
-
-    void Tap(Vector3 at)
-    {
-        Point(InputEvent.Kind.Press, at);
-        host.Step();
-        Point(InputEvent.Kind.Release, at);
-        host.Step();
-    }
+    static Vector2 OnScreen(Vector3 at) => Camera.main.WorldToScreenPoint(at);
 
     /// <summary>The finger glides along straight lines.</summary>
     void Draw(IEnumerable<Vector3> way)
     {
         var line = new SplineLine(way.ToArray(), smooth: false);
-        Point(InputEvent.Kind.Press, line.PointAt(0));
-        for (float gone = 0; gone < line.length; gone += 0.4f)
-        {
-            host.Step();
-            Point(InputEvent.Kind.Move, line.PointAt(gone / line.length));
-        }
-        host.Step();
-        Point(InputEvent.Kind.Release, line.PointAt(1));
-        host.Step();
-    }
-
-    void Wait(string what, Func<bool> holds, int frames = 600)
-    {
-        for (int i = 0; i < frames && !holds(); i++) host.Step();
-        Assert.True(holds(), what + " did not come in " + frames + " frames");
+        hand.Press(OnScreen(line.PointAt(0)), after: 1);
+        for (float gone = 0; gone < line.length; gone += 0.4f) hand.Move(OnScreen(line.PointAt(gone / line.length)), after: 1);
+        hand.Lift(OnScreen(line.PointAt(1)), after: 1);
     }
 
     T Place<T>(string template, float x, float y) where T : Component
@@ -66,10 +45,10 @@ public class DrawLinesToEscapeTests : ClientTest
             // By then those that swing are on their way from the thorns.
             host.Step(75);
             Draw(way.Select(p => p + new Vector3(0.08f, -0.08f)));
-            Wait("the end of level " + level, () => game.State() == GAME_STATE.FINISH);
+            Until("the end of level " + level, () => game.State() == GAME_STATE.FINISH, 600);
             Assert.Equal((level, game.goal), (level, game.reached));
             Assert.True(FindObject<Home>().party.isPlaying);
-            scripts.Run("require('hub').back()");
+            Leave();
             host.Step(2);
         }
     }
@@ -104,8 +83,8 @@ public class DrawLinesToEscapeTests : ClientTest
         PathBrush brush = FindObject<PathBrush>();
         Rope rope = FindObject<Rope>();
         Component thorns = Place<BoxCollider2D>("thorns", rope.targetAnimal.transform.position.x, rope.targetAnimal.transform.position.y);
-        Tap(rope.transform.position + Vector3.down);
-        Wait("the next try", () => brush.canDraw, 30);
+        Tap(OnScreen(rope.transform.position + Vector3.down));
+        Until("the next try", () => brush.canDraw, 30);
         Assert.True(rope.hang && !FindObject<Dog>().die && game.State() == GAME_STATE.PLAYING);
 
         DestroyNow(thorns.gameObject);
@@ -116,8 +95,8 @@ public class DrawLinesToEscapeTests : ClientTest
         host.Step();
         Assert.Equal("0", strokes.text);
         // It would look like a mark.
-        Wait("the sign's end", () => strokes.transform.parent.localScale.x == 0, 20);
-        Wait("the loss", () => game.State() == GAME_STATE.FINISH, 90);
+        Until("the sign's end", () => strokes.transform.parent.localScale.x == 0, 20);
+        Until("the loss", () => game.State() == GAME_STATE.FINISH, 90);
         Assert.True(rope.hang && FindObject<move>() == null);
     }
 
@@ -127,14 +106,14 @@ public class DrawLinesToEscapeTests : ClientTest
         Draw(Open(5));
         Cat cat = FindObject<Cat>();
         Dog dog = FindObject<Dog>();
-        Wait("the dog at the door", () => dog.transform.position.x > 2);
+        Until("the dog at the door", () => dog.transform.position.x > 2, 600);
         // The cat is home and gone: somebody else has to die.
         Assert.True(cat == null && !dog.die);
         FindObject<VirtoryCheck>().cat = [Place<Cat>("cat", -3, 3)];
         FindObject<Cat>().die = true;
-        Wait("the dog at home", () => dog == null, 60);
+        Until("the dog at home", () => dog == null, 60);
         Assert.Equal(GAME_STATE.PLAYING, game.State());
-        Wait("the loss", () => game.State() == GAME_STATE.FINISH, 60);
+        Until("the loss", () => game.State() == GAME_STATE.FINISH, 60);
         Assert.False(FindObject<Home>().party.isPlaying);
     }
 
@@ -200,9 +179,9 @@ public class DrawLinesToEscapeTests : ClientTest
         Assert.True(hint.TipImg.activeSelf && hint.RedP.activeSelf && !hint.Mark.activeSelf);
         Assert.Equal("Hint", hint.timeText.text);
 
-        Tap(Vector3.zero);
+        Tap(OnScreen(Vector3.zero));
         Assert.False(hint.tip.activeSelf);
-        Tap(Camera.main.ScreenToWorldPoint(hint.tipBtn.transform.position));
+        Tap(hint.tipBtn.transform.position);
         Assert.True(hint.tip.activeSelf);
         Assert.True(FindObject<PathBrush>().currentLR == null);
     }

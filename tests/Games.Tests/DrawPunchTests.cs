@@ -12,16 +12,13 @@ public class DrawPunchTests : ClientTest
     /// <summary>A game that is closed leaves nothing for the next test.</summary>
     public override void Dispose()
     {
-        scripts.Run("require('hub').back()");
+        Leave();
         base.Dispose();
     }
 
     PunchPlayer Open(int level, bool begins = true)
     {
-        scripts.Run("require('hub').play('drawpunch', " + level + ")");
-        Until("the ring", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
-        for (int i = 0; i < 6 && Clock.time - Clock.fixedTime > 0.002f; i++) host.Step();
-        Chance.Seed(1);
+        Open("drawpunch", level);
         var player = new PunchPlayer(host);
         if (begins) player.Start();
         return player;
@@ -43,7 +40,7 @@ public class DrawPunchTests : ClientTest
         host.Step(90);
         Assert.Equal((GAME_STATE.PLAYING, 200, RoleState.Idle), (game.State(), boxer.Blood, boxer.State));
 
-        scripts.Run("require('hub').back()");
+        Leave();
         host.Step(3);
         player = Open(level);
         for (int i = 0; i < 90 && game.State() == GAME_STATE.PLAYING; i++) player.Scrawl();
@@ -159,16 +156,14 @@ public class DrawPunchTests : ClientTest
         var finger = new Vector2(540, 700);
         for (int i = 0; i < 12; i++)
         {
-            Input.Inject(new InputEvent(InputEvent.Kind.Press, finger));
-            host.Step(2);
+            hand.Press(finger, after: 2);
             Vector3 eye = camera.transform.position;
             for (int k = 1; k <= 12; k++)
             {
-                Input.Inject(new InputEvent(InputEvent.Kind.Move, finger + new Vector2(i / 3 % 2 == 0 ? -40 : 40, 5) * k));
-                host.Step();
+                hand.Move(finger + new Vector2(i / 3 % 2 == 0 ? -40 : 40, 5) * k, after: 1);
                 Assert.Equal(eye, camera.transform.position);
             }
-            Input.Inject(new InputEvent(InputEvent.Kind.Release, finger));
+            hand.Lift(finger);
             for (int k = 0; k < 30; k++, host.Step()) Assert.InRange(camera.WorldToViewportPoint(boxer.BodyTR.position).x, 0.02f, 0.98f);
         }
     }
@@ -219,6 +214,21 @@ public class DrawPunchTests : ClientTest
         Assert.Equal((10, 200, 50), (boxer.Damage, boxer.Blood, foe.Blood));
     }
 
+    /// <summary>The last one falls behind the client's card, or lies there already.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_fight_that_is_given_up_is_not_won_later(bool isEarly)
+    {
+        Open(1);
+        if (!isEarly) foe.BeAtk(50);
+        host.Step(20);
+        GameObject.Find("btnBack").GetComponent<Button>().onClick.Invoke();
+        if (isEarly) foe.BeAtk(50);
+        host.Step(300);
+        Assert.Equal((1, 1, 1f, false), (told.Count, LevelMgr.Instance.LogLevel, Clock.timeScale, game.isWon));
+    }
+
     [Fact]
     public void A_loss_during_a_pause_is_told_after_it()
     {
@@ -238,11 +248,10 @@ public class DrawPunchTests : ClientTest
         foreach (Action again in new Action[] { game.Reset, () => game.Open(2, game.loader, game.messager) })
         {
             var finger = new Vector2(540, 700);
-            Input.Inject(new InputEvent(InputEvent.Kind.Press, finger));
-            host.Step();
+            hand.Press(finger, after: 1);
             again();
-            for (int i = 0; i < 30; i++, host.Step()) Input.Inject(new InputEvent(InputEvent.Kind.Move, finger += new Vector2(0, 20)));
-            Input.Inject(new InputEvent(InputEvent.Kind.Release, finger));
+            for (int i = 0; i < 30; i++, host.Step()) hand.Move(finger += new Vector2(0, 20));
+            hand.Lift(finger);
             Until("the ring", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
             player.Start();
             Assert.False(PlayerMgr.Instance.isDrawing);

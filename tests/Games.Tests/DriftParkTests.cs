@@ -19,23 +19,16 @@ public class DriftParkTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('driftpark', " + level + ")");
-        Until("the cars", () => game.State() == GAME_STATE.PLAYING && game.levelId == level);
+        Open("driftpark", level);
         host.Step(40);
-    }
-
-    void Send(InputEvent.Kind kind, Vector2 at)
-    {
-        Input.Inject(new InputEvent(kind, at));
-        host.Step();
     }
 
     /// <summary>Bends the way this far to the side and lets go.</summary>
     void Launch(float aim)
     {
-        Send(InputEvent.Kind.Press, finger);
+        hand.Press(finger, after: 1);
         Aim(aim);
-        Send(InputEvent.Kind.Release, Input.mousePosition);
+        hand.Lift(after: 1);
     }
 
     void Aim(float aim)
@@ -44,7 +37,7 @@ public class DriftParkTests : ClientTest
         // As wide as the ground shows it under the finger.
         float depth = controller.TheCamera.transform.position.y / -middle.y;
         Vector3 there = controller.TheCamera.transform.position + middle * depth + Vector3.right * aim;
-        Send(InputEvent.Kind.Move, controller.TheCamera.WorldToScreenPoint(there));
+        hand.Move(controller.TheCamera.WorldToScreenPoint(there), after: 1);
         host.Step(3);
     }
 
@@ -53,7 +46,7 @@ public class DriftParkTests : ClientTest
     {
         foreach (float aim in aims)
         {
-            for (int i = 0; i < 300 && controller.EccState != EControllerCarState.Prepare; i++) host.Step();
+            Until("the next car", () => controller.EccState == EControllerCarState.Prepare, 300);
             host.Step(10 + random.Next(patience));
             Launch(aim + (random.NextSingle() - 0.5f) * 0.3f);
             for (int i = 0; i < 400 && controller.EccState == EControllerCarState.Change && !isOver; i++) host.Step();
@@ -101,7 +94,7 @@ public class DriftParkTests : ClientTest
         DriftParkLevelManager.Ins.levelTrans[0].gameObject.SetActive(false);
         Launch(aim);
         Vector3 mark = controller.slideMark.place.position;
-        for (int i = 0; i < 600 && !isOver; i++) host.Step();
+        Until("the end", () => isOver, 600);
         Vector3 off = controller.CarTrans.position - mark;
         Assert.True(new Vector2(off.x, off.z).magnitude < 0.25f, "off by " + off);
     }
@@ -111,12 +104,12 @@ public class DriftParkTests : ClientTest
     {
         Open(2);
         Transform space = FindObjects<DriftParkKuang>().Single().transform;
-        Send(InputEvent.Kind.Press, finger);
+        hand.Press(finger, after: 1);
         float Reach() => space.InverseTransformPoint(controller.slideMark.place.position).x;
         for (float aim = 3.4f; aim > 2 && Reach() is < -1.3f or > -1.1f; aim -= 0.02f) Aim(aim);
         Assert.InRange(Reach(), -1.3f, -1.1f);
-        Send(InputEvent.Kind.Release, Input.mousePosition);
-        for (int i = 0; i < 600 && !isOver; i++) host.Step();
+        hand.Lift(after: 1);
+        Until("the end", () => isOver, 600);
         Assert.Equal(0, DriftParkGameManager.Ins.GetCarsCount);
     }
 
@@ -125,36 +118,36 @@ public class DriftParkTests : ClientTest
     {
         Open(2);
         var field = new Vector2(540, 260);
-        Send(InputEvent.Kind.Press, field);
+        hand.Press(field, after: 1);
         Assert.Equal(EControllerCarState.UseCar, controller.EccState);
-        Send(InputEvent.Kind.Release, field);
+        hand.Lift(field, after: 1);
         Assert.Equal(EControllerCarState.Prepare, controller.EccState);
 
         Vector2 caption = DriftParkUIManager.Ins.LevelText.transform.position;
-        Send(InputEvent.Kind.Press, caption);
-        Send(InputEvent.Kind.Release, caption);
+        hand.Press(caption, after: 1);
+        hand.Lift(caption, after: 1);
         Assert.Equal(EControllerCarState.Prepare, controller.EccState);
 
         // A tap that ends elsewhere is none either, and the next one begins anew.
-        Send(InputEvent.Kind.Press, field);
-        Send(InputEvent.Kind.Release, caption);
+        hand.Press(field, after: 1);
+        hand.Lift(caption, after: 1);
         Assert.Equal(EControllerCarState.Prepare, controller.EccState);
 
         // An aim that is taken back leaves the car as it stood.
-        Send(InputEvent.Kind.Press, field);
+        hand.Press(field, after: 1);
         Aim(2);
         Assert.InRange(controller.CarTrans.eulerAngles.y, 20, 40);
-        Send(InputEvent.Kind.Move, field);
-        Send(InputEvent.Kind.Release, field);
+        hand.Move(field, after: 1);
+        hand.Lift(field, after: 1);
         Assert.Equal((EControllerCarState.Prepare, 0), (controller.EccState, controller.CarTrans.eulerAngles.y));
 
         // A finger that leaves the field lets go, too.
-        Send(InputEvent.Kind.Press, field);
-        Send(InputEvent.Kind.Move, field + new Vector2(100, 0));
+        hand.Press(field, after: 1);
+        hand.Move(field + new Vector2(100, 0), after: 1);
         Assert.Equal(EControllerCarState.UseCar, controller.EccState);
-        Send(InputEvent.Kind.Move, caption);
+        hand.Move(caption, after: 1);
         Assert.Equal(EControllerCarState.Change, controller.EccState);
-        Send(InputEvent.Kind.Release, caption);
+        hand.Lift(caption, after: 1);
     }
 
     [Fact]
@@ -163,10 +156,10 @@ public class DriftParkTests : ClientTest
         Open(6);
         Transform traffic = FindObjects<DriftParkEnemyCar>().Single().transform;
         Vector3 place = traffic.position + traffic.forward * 9;
-        Send(InputEvent.Kind.Press, controller.TheCamera.WorldToScreenPoint(place));
-        for (int i = 0; i < 300 && Vector3.Distance(traffic.position, place) > 2; i++) host.Step();
+        hand.Press(controller.TheCamera.WorldToScreenPoint(place), after: 1);
+        Until("the traffic", () => Vector3.Distance(traffic.position, place) <= 2, 300);
         Assert.InRange(Vector3.Distance(traffic.position, place), 0, 2);
-        Send(InputEvent.Kind.Release, Input.mousePosition);
+        hand.Lift(after: 1);
         Assert.Equal(EControllerCarState.Prepare, controller.EccState);
     }
 
@@ -186,7 +179,8 @@ public class DriftParkTests : ClientTest
         }
         Assert.Equal(EControllerCarState.Change, controller.EccState);
         host.Step();
-        Assert.InRange(car.position.y, start.y - 0.1f, start.y + 0.1f);
+        // It may still sink into its springs.
+        Assert.InRange(car.position.y, start.y - 0.3f, start.y + 0.1f);
         host.Step(20);
         Assert.True(car.position.z > start.z + 6, "it stands at " + car.position);
     }
@@ -196,18 +190,17 @@ public class DriftParkTests : ClientTest
     {
         Open(1);
         Launch(-1);
-        for (int i = 0; i < 100 && !isOver; i++) host.Step();
+        Until("the end", () => isOver, 100);
         Assert.Single(DriftParkGameManager.Ins.Cars, car => car.IsCollision);
         host.Step(70);
         Assert.Equal((GAME_STATE.FINISH, 0, 1), (game.State(), game.reached, game.goal));
 
-        scripts.Run("require('hub').back()");
+        Leave();
         Open(1);
         Assert.False(isOver);
         DriftParkLevelManager.Ins.levelTrans[0].gameObject.SetActive(false);
         Launch(1);
-        for (int i = 0; i < 600 && !isOver; i++) host.Step();
-        Assert.True(isOver);
+        Until("the end", () => isOver, 600);
         Assert.DoesNotContain(DriftParkGameManager.Ins.Cars, car => car.IsCollision);
         Assert.False(DriftParkMusicManager.Ins.CarAudioSource.isPlaying, "the tyres of a standing car squeal");
         host.Step(70);

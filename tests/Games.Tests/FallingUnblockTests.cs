@@ -8,11 +8,7 @@ public class FallingUnblockTests : ClientTest
 {
     static PlayingController board => PlayingController.instance;
 
-    void Open(int level)
-    {
-        scripts.Run("require('hub').play('fallingunblock', " + level + ")");
-        Until("the shelves", () => FindObject<PlayingController>() != null && state == GAME_STATE.PLAYING);
-    }
+    void Open(int level) => Open("fallingunblock", level);
 
     void UntilMyTurn()
     {
@@ -31,14 +27,7 @@ public class FallingUnblockTests : ClientTest
     {
         Vector2 Point(float at) => board.GameCamera.WorldToScreenPoint(new Vector3(at, cat.y, 0));
         float middle = (cat.width - 1) / 2f;
-        void Tell(InputEvent.Kind kind, Vector2 at)
-        {
-            Input.Inject(new InputEvent(kind, at));
-            host.Step();
-        }
-        Tell(InputEvent.Kind.Press, Point(cat.x + middle));
-        Tell(InputEvent.Kind.Move, Point(x + middle));
-        Tell(InputEvent.Kind.Release, Point(x + middle));
+        Drag(Point(cat.x + middle), Point(x + middle), frames: 1);
     }
 
     static IEnumerable<Cat> Sorted(IEnumerable<Cat> cats) => cats.Where(cat => cat.y >= 0).OrderBy(cat => (cat.y, cat.x));

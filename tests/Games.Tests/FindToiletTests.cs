@@ -20,8 +20,7 @@ public class FindToiletTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('findtoilet', " + level + ")");
-        Until("the level", () => state == GAME_STATE.PLAYING);
+        Open("findtoilet", level);
         host.Step(5);
         rooms = [.. game.csLevel.Walls];
     }
@@ -31,24 +30,13 @@ public class FindToiletTests : ClientTest
     void Tap(Component button)
     {
         Vector2 at = Finger((Rectangle)button.transform);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
-        host.Step(2);
+        Tap(at, held: 2, after: 2);
     }
 
     void Drag(int room, int to)
     {
         Vector2 from = Finger(rooms[room]), goal = Finger(rooms[to]);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
-        host.Step();
-        for (int i = 1; i <= 5; i++)
-        {
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.Lerp(from, goal, i / 5f)));
-            host.Step();
-        }
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, goal));
-        host.Step(2);
+        Drag(from, goal, frames: 5, after: 2);
     }
 
     void Wait(string what, Func<bool> holds)
@@ -120,6 +108,22 @@ public class FindToiletTests : ClientTest
         Assert.Equal((GAME_STATE.PLAYING, GameDefine.GameStatus.Prepare, "Level 3(Clone)"), (state, game.gameStatus, walker.transform.parent.name));
         Solve(level);
         Wait("the toilet again", () => game.gameStatus == GameDefine.GameStatus.End);
+    }
+
+    [Fact]
+    public void Begun_anew_a_plate_and_its_snares_agree()
+    {
+        Open(11);
+        Tap(game.StartBtn);
+        TouchObject plate = FindObjects<TouchObject>()[0];
+        foreach (bool isOpen in new[] { true, false })
+        {
+            if (isOpen) plate.OnTriggerEnter2D(walker.GetComponent<Collider2D>());
+            else game.csLevel.Reset();
+            Assert.Equal(isOpen, plate.isOpen);
+            Assert.All(plate.snares, snare => Assert.Equal(!isOpen, snare.isAttack));
+        }
+        Assert.NotEmpty(plate.snares);
     }
 
     [Fact]

@@ -13,24 +13,16 @@ public class FlexyRingTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('flexyring', " + level + ")");
-        Until("the board", () => game.State() == GAME_STATE.PLAYING);
+        Open("flexyring", level);
         host.Step(10);
     }
 
-    void Send(InputEvent.Kind kind, Vector3 at)
-    {
-        Input.Inject(new InputEvent(kind, Camera.main.WorldToScreenPoint(at)));
-        host.Step();
-    }
+    static Vector2 OnScreen(Vector3 at) => Camera.main.WorldToScreenPoint(at);
 
     /// <summary>Touches a pin a little beside its middle, and waits until the band is at rest.</summary>
     void Tap(Ring ring, E_HeadOrEnd side)
     {
-        Vector3 at = (side == Head ? ring.pedestalHead : ring.pedestalEnd).headPillar.position + new Vector3(0.06f, 0.2f, -0.05f);
-        Send(InputEvent.Kind.Press, at);
-        Send(InputEvent.Kind.Release, at);
-        host.Step(60);
+        Tap(OnScreen((side == Head ? ring.pedestalHead : ring.pedestalEnd).headPillar.position + new Vector3(0.06f, 0.2f, -0.05f)), after: 61);
     }
 
     /// <summary>Pulls a stuck end outwards, for so many frames at most.</summary>
@@ -38,10 +30,9 @@ public class FlexyRingTests : ClientTest
     {
         DragBox box = ring.Box(side).GetComponent<DragBox>();
         Vector3 from = box.transform.position, way = -ring.Inwards(side);
-        Send(InputEvent.Kind.Press, from);
-        for (int i = 1; i <= frames && box.isDrag; i++) Send(InputEvent.Kind.Move, from + way * (0.1f + i * 0.06f));
-        Send(InputEvent.Kind.Release, from);
-        host.Step(40);
+        hand.Press(OnScreen(from), after: 1);
+        for (int i = 1; i <= frames && box.isDrag; i++) hand.Move(OnScreen(from + way * (0.1f + i * 0.06f)), after: 1);
+        hand.Lift(OnScreen(from), after: 41);
     }
 
     /// <summary>Moves are rings, counted from the lowest, with the end that is let go. One that is stuck there is pulled back: it has made room.</summary>
@@ -74,8 +65,7 @@ public class FlexyRingTests : ClientTest
         Color Shown() => top.GetComponent<SkinnedMeshRenderer>().material.color;
 
         // Twice, as hasty fingers do.
-        Vector3 pin = low.pedestalHead.headPillar.position;
-        foreach (InputEvent.Kind kind in new[] { InputEvent.Kind.Press, InputEvent.Kind.Release, InputEvent.Kind.Press, InputEvent.Kind.Release }) Send(kind, pin);
+        for (int i = 0; i < 2; i++) Tap(OnScreen(low.pedestalHead.headPillar.position));
         host.Step(60);
         float stuck = low.HeadPos.x;
         Assert.InRange(stuck, 0.1f, 0.2f);
@@ -86,7 +76,7 @@ public class FlexyRingTests : ClientTest
         // Let go too early, it snaps back.
         Pull(low, Head, 5);
         Assert.Equal(stuck, low.HeadPos.x, 0.001f);
-        foreach (InputEvent.Kind kind in new[] { InputEvent.Kind.Press, InputEvent.Kind.Release }) Send(kind, low.dragBoxHead.position);
+        Tap(OnScreen(low.dragBoxHead.position));
         Assert.False(low.isStartSpring);
         Pull(low, Head);
         Assert.Equal(rest, low.HeadPos.x);
@@ -105,9 +95,7 @@ public class FlexyRingTests : ClientTest
         DragBox box = ring.dragBoxHead.GetComponent<DragBox>();
         Tap(ring, Head);
         Vector3 from = box.transform.position, home = ring.transform.TransformPoint(ring.headPos);
-        Send(InputEvent.Kind.Press, from);
-        for (int i = 1; i <= 4; i++) Send(InputEvent.Kind.Move, Vector3.Lerp(from, home, i / 4f));
-        Send(InputEvent.Kind.Release, home);
+        Drag(OnScreen(from), OnScreen(home), frames: 4);
         Assert.True(box.isDrag);
         host.Step(30);
         Assert.Equal((false, ring.headPos), (box.isDrag, ring.HeadPos));
@@ -150,10 +138,8 @@ public class FlexyRingTests : ClientTest
     {
         Open(1);
         Ring[] all = rings;
-        Vector3 upper = all[1].pedestalHead.headPillar.position;
-        Send(InputEvent.Kind.Press, upper);
-        Send(InputEvent.Kind.Release, upper);
-        Send(InputEvent.Kind.Press, all[0].pedestalHead.headPillar.position);
+        Tap(OnScreen(all[1].pedestalHead.headPillar.position));
+        hand.Press(OnScreen(all[0].pedestalHead.headPillar.position), after: 1);
         Assert.Equal((GAME_STATE.PLAYING, true), (game.State(), game.isWon));
         host.Step(60);
         Assert.Equal((GAME_STATE.FINISH, false), (game.State(), RingBehaviourLogic.Instance.ClickFinger.activeSelf));

@@ -15,13 +15,12 @@ public class GoodMinerPlayTests : ClientTest
     static LevelGManager level => GameManager.Instance.levelManager;
     static DataManager data => GI.Data;
 
-    public GoodMinerPlayTests() => miner = new MinerHand(frames => host.Step(frames));
+    public GoodMinerPlayTests() => miner = new MinerHand(host);
 
     void Open(int number)
     {
-        scripts.Run("require('hub').play('goodminer', " + number + ")");
-        Until("the field", () => game.State() == GAME_STATE.PLAYING && data.level == number);
-        miner.Step(10);
+        Open("goodminer", number);
+        host.Step(10);
     }
 
     /// <summary>Ores of a kind at their places, in the place of the level's own.</summary>
@@ -35,13 +34,13 @@ public class GoodMinerPlayTests : ClientTest
     public void The_lesson_lets_nobody_throw_before_the_claw_points_at_the_diamond()
     {
         Open(1);
-        miner.Step(100);
+        host.Step(100);
         miner.Touch();
-        miner.Step(60);
+        host.Step(60);
         Assert.Equal(5, data.hookCount);
-        miner.Step(140);
+        host.Step(140);
         miner.Touch();
-        miner.Step(150);
+        host.Step(150);
         Assert.Equal((450, GAME_STATE.FINISH), (data.LevelMoney, game.State()));
     }
 
@@ -101,12 +100,12 @@ public class GoodMinerPlayTests : ClientTest
         Lay((TNT, 0, 0), (Diamond, 0, -300), (SmallGold, 400, -200));
         level.SquirrelQueue.Enqueue(Squirrel.WithDiamond);
         miner.Throw(ore => ore?.data.Type == TNT);
-        miner.Step(120);
+        host.Step(120);
         Assert.Equal((6, GAME_STATE.PLAYING), (data.hookCount, game.State()));
         level.SquirrelQueue.Clear();
         miner.Throw(ore => ore is null);
         Assert.Equal((5, CurState.End, GAME_STATE.PLAYING), (data.hookCount, data.CurState, game.State()));
-        miner.Step(120);
+        host.Step(120);
         Assert.Equal((0, GAME_STATE.FINISH), (data.hookCount, game.State()));
     }
 
@@ -117,12 +116,12 @@ public class GoodMinerPlayTests : ClientTest
         Lay((SmallGold, 0, -100), (Diamond, 300, -300));
         miner.Throw(ore => ore?.data.Type == SmallGold);
         Assert.Equal(100, data.LevelMoney);
-        for (int i = 0; i < 300 && MinerHand.Aimed()?.data.Type != Diamond; i++) miner.Step();
+        Until("the diamond", () => MinerHand.Aimed()?.data.Type == Diamond, 300);
         miner.Touch();
-        miner.Step(70);
+        host.Step(70);
         Assert.Equal([], level.oreList);
         game.Reset();
-        miner.Step(200);
+        host.Step(200);
         Assert.Equal((0, GAME_STATE.PLAYING), (data.LevelMoney, game.State()));
         Assert.Equal(level.oreList.Count + 4, data.hookCount);
         Assert.Equal(0, MachineCtrl.instance.oreHookRoot.childCount);
@@ -152,7 +151,7 @@ public class GoodMinerPlayTests : ClientTest
         Squirrel runner = OreObjectFactory.CreateSquirrel(7, hasDiamond: true);
         level.oreList.Add(runner);
         Assert.Equal(new Vector2(800, -150), runner.view.rectTransform.anchoredPosition);
-        miner.Step(9 * 60 + 5);
+        host.Step(9 * 60 + 5);
         OreCtrl next = Assert.Single(level.oreList);
         Assert.NotSame(runner, next);
         Assert.Equal(600, next.data.Value);
@@ -160,7 +159,7 @@ public class GoodMinerPlayTests : ClientTest
         next.view.rectTransform.anchoredPosition = new Vector2(0, 250);
         miner.Throw(_ => MathF.Abs(Maths.DeltaAngle(0, MachineCtrl.instance.lineRoot.localEulerAngles.z)) < 3);
         Assert.Equal(600, data.LevelMoney);
-        miner.Step(600);
+        host.Step(600);
         Assert.Empty(level.oreList);
     }
 }

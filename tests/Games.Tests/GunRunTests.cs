@@ -1,24 +1,36 @@
 using RuduvOdururoEnter;
+using static RuduvOdururoEnter.Enums;
 
 namespace Games.Tests;
 
+/// <summary>The roads of the gun game.</summary>
 public class GunRunTests : ClientTest
 {
     const string Name = "ruduvodururo";
-    static readonly Vector2 go = new(540, 260), fire = new(540, 900);
+    const int Roads = 40;
+    static readonly Vector2 fire = new(540, 900);
 
-    /// <summary>From home onto the road.</summary>
+    static Player hero => Player._instance;
+
+    /// <summary>Onto the road at once: others test the way through the screens at home.</summary>
+    void Begin(int level)
+    {
+        Open(Name, level);
+        SetOff();
+    }
+
     void SetOff()
     {
         Until("home", () => MainLayer._instance != null && MainLayer._instance.gameObject.activeInHierarchy, frameSeconds: 1 / 60.0);
         // The lessons of the board are over.
         AppData.Instance.completeGuids = [.. Enum.GetValues<RuduvOdururoEnter.Constants.GuideId>()];
+        // The home screen comes once all screens are known.
         host.Step(5);
-        Tap(go);
-        Until("the road", () => Player._instance.gameStart, frameSeconds: 1 / 60.0);
+        AppData.Instance._index = 0;
+        UIManager.Instance.ShowLayer<RunLayer>(null);
     }
 
-    bool? Run(int level, Action move, string record = null, int seconds = 60)
+    bool? Run(int level, Action move, int seconds = 60)
     {
         bool hasBegun = false;
         return Play(Name, level, () =>
@@ -26,16 +38,148 @@ public class GunRunTests : ClientTest
             if (hasBegun) move();
             else SetOff();
             hasBegun = true;
-        }, record, seconds: seconds);
+            host.Step();
+        }, seconds: seconds);
     }
 
-    [Theory, MemberData(nameof(Levels), 2)]
+    void Step(string what, Func<bool> holds, int frames = 600)
+    {
+        for (int i = 0; !holds(); i++)
+        {
+            Assert.True(i < frames, what + " did not come; the hero is at " + hero.transform.position);
+            host.Step();
+        }
+    }
+
+    [Theory, MemberData(nameof(Levels), Roads)]
     public void Who_fires_in_time_wins(int level)
     {
-        var runner = new GunRunner(() => Tap(fire), frames => host.Step(frames));
-        Assert.True(Run(level, runner.Move), $"road {level} at {Player._instance.transform.position}, {Player._instance.killNum} fell");
+        // One hand is quicker than another, and a hostage does not forgive every one.
+        Assert.Contains(new[] { 5, 8, 3 }, late => Run(level, new GunRunner(() => Tap(fire), frames => host.Step(frames), late).Move) == true);
     }
 
-    [Theory, MemberData(nameof(Levels), 2)]
-    public void Idle_hands_do_not_win(int level) => Assert.NotEqual(true, Run(level, () => host.Step(10), seconds: 40));
+    [Theory]
+    [InlineData(2), InlineData(5), InlineData(8), InlineData(13), InlineData(22), InlineData(31), InlineData(40)]
+    public void Neither_idle_hands_nor_quick_ones_win(int level)
+    {
+        Assert.False(Run(level, () => host.Step(10)));
+        Assert.False(Run(level, () => Tap(fire, after: 14)));
+    }
+
+    [Fact]
+    public void The_first_road_waits_until_one_has_fired()
+    {
+        Begin(1);
+        Step("the lesson", () => RunLayer._instance.TeachUI.activeInHierarchy);
+        host.Step(300);
+        Assert.Equal((0f, 6), (Clock.timeScale, hero.bulletNum));
+        Tap(fire);
+        Step("the first one's fall", () => hero.killNum == 1, 120);
+        Assert.Equal((1f, 5, 0), (Clock.timeScale, hero.bulletNum, hero.checkNum));
+    }
+
+    /// <summary>Each fills the magazine once, the last one too, and the next attempt begins there.</summary>
+    [Fact]
+    public void Save_points_refill_and_are_remembered()
+    {
+        Begin(7);
+        Step("the start", () => hero._index == 1);
+        Assert.Equal(7, hero.bulletNum);
+        hero.bulletNum = 2;
+        Transform second = RoadPool._instance.reliveList[1];
+        hero.transform.position = second.position;
+        host.Step(3);
+        Assert.Equal((2, 6, 1), (hero._index, hero.bulletNum, GameInfo._instance.cundangList.Count));
+        hero.bulletNum = 1;
+        host.Step(20);
+        Assert.Equal((2, 1), (hero._index, hero.bulletNum));
+
+        hero.Die(Vector3.right, hero.transform.position);
+        Step("the loss", () => told.Count > 0);
+        Assert.Equal("False 51", told[0]);
+        RuduvOdururoEnter.RuduvOdururoEnter.Instance.Reset();
+        Until("the road", () => RoadPool._instance != null && RoadPool._instance.reliveList.Count == 2 && hero._index == 2, frameSeconds: 1 / 60.0);
+        Assert.Equal((second.position.x, 6), (hero.transform.position.x, hero.bulletNum));
+
+        Open(Name, 11);
+        host.Step(5);
+        Assert.Equal((0, 0f), (hero._index, hero.transform.position.x));
+    }
+
+    /// <summary>What is decided stays so: neither a bullet nor leaving takes the win.</summary>
+    [Fact]
+    public void Nothing_hurts_who_has_won()
+    {
+        Begin(2);
+        host.Step(10);
+        hero.PassNormal();
+        hero.Die(Vector3.right, hero.transform.position);
+        GameInfo._instance.MournHostage(Vector3.right, hero.transform.position);
+        host.Step(20);
+        Assert.True(RuduvOdururoEnter.RuduvOdururoEnter.Instance.isWon);
+        Step("the win", () => told.Count > 0);
+        Assert.Equal(["True 100"], told);
+    }
+
+    [Fact]
+    public void A_pause_holds_all_of_it()
+    {
+        Begin(2);
+        Step("slow motion", () => Clock.timeScale == 0.3f);
+        GameObject Button(string name) => RunLayer._instance.GetComponentsInChildren<Button>(true).First(b => b.name == name).gameObject;
+        RunLayer._instance.OnBtnListener(Button("PauseBtn"));
+        Vector3 place = hero.transform.position;
+        int bullets = hero.bulletNum;
+        host.Step(60);
+        Tap(new Vector2(900, 500));
+        Assert.Equal((0f, place, bullets), (Clock.timeScale, hero.transform.position, hero.bulletNum));
+        RunLayer._instance.OnBtnListener(Button("GoOnBtn"));
+        Assert.Equal(0.3f, Clock.timeScale);
+
+        RunLayer._instance.OnBtnListener(Button("PauseBtn"));
+        RunLayer._instance.OnBtnListener(Button("ReturnMainBtn"));
+        host.Step(5);
+        Assert.Equal((1f, false, 0f, 1), (Clock.timeScale, hero.gameStart, hero.transform.position.x, RoadPool._instance.createRoadList.Count));
+        Assert.True(MainLayer._instance.gameObject.activeInHierarchy);
+    }
+
+    [Theory]
+    [InlineData(1, 3, 3, 1, 3), InlineData(3, 1, 3, 1, 1), InlineData(4, 1, 4, 1, 1), InlineData(7, 1, 7, 1, 1)]
+    public void Guns_fire_fans_and_salvos_for_one_bullet(int wide, int row, int fired, int spent, int frames)
+    {
+        Begin(2);
+        Step("the line", () => hero.isShoot);
+        (hero.fanwei, hero.danshu, hero.cd) = (wide, row, 0);
+        int bullets = hero.bulletNum;
+        RunLayer._instance.GetComponentInChildren<ButtonPressed>().Shoot();
+        host.Step(frames);
+        List<GameObject> flying = BulletPool._instance.createBulletList;
+        Assert.Equal((fired, spent), (flying.Count, bullets - hero.bulletNum));
+        if (wide < 2) return;
+        float[] angles = [.. flying.Select(b => Maths.DeltaAngle(flying[0].transform.eulerAngles.z, b.transform.eulerAngles.z)).Order()];
+        float[] wanted = wide switch { 3 => [-2, 0, 2], 4 => [-4, -2, 0, 2], _ => [-12, -6, -2, 0, 2, 6, 12] };
+        Assert.Equal(wanted, angles.Select(a => MathF.Round(a)));
+    }
+
+    /// <summary>A road with a shop at its end tells the client nothing; its buttons lead on within the game.</summary>
+    [Fact]
+    public void The_shop_at_the_end_pays_and_begins_anew()
+    {
+        Begin(2);
+        host.Step(10);
+        AppData data = AppData.Instance;
+        (hero.killNum, hero.hitNum, hero.headKillNum, hero.isShop) = (7, 10, 4, 1);
+        data.coinCount = 0;
+        hero.PassShop();
+        host.Step();
+        ResultLayer result = ResultLayer._instance;
+        Assert.Equal(ResultLayer.Reward(2, false, 7, 10, 4).coins, result.coinNum);
+        Assert.Equal(["100", "300"], result.GetComponentInChildren<EndShop>().prices.Take(2).Select(p => p.text));
+        Button(result, "ReturnMainBtn");
+        Until("home", () => MainLayer._instance.gameObject.activeInHierarchy, frameSeconds: 1 / 60.0);
+        Assert.Equal(result.coinNum, data.coinCount, 3);
+        Assert.Empty(told);
+
+        static void Button(Component screen, string name) => screen.GetComponentsInChildren<Button>(true).First(b => b.name == name).onClick.Invoke();
+    }
 }

@@ -8,29 +8,24 @@ public sealed class Hand(HeadlessHost host)
     /// <summary>Where the first finger is, or was last.</summary>
     public Vector2 place { get; private set; }
 
-    void Send(InputEvent.Kind kind, Vector2 at) => Input.Inject(new InputEvent(kind, place = at));
-
     static Vector2? Whole(Vector2? at) => at is { } place ? new Vector2(MathF.Round(place.x), MathF.Round(place.y)) : null;
 
-    public void Press(Vector2 at)
-    {
-        now = at;
-        Send(InputEvent.Kind.Press, at);
-    }
+    /// <param name="at">On the screen, in its pixels.</param>
+    /// <param name="after">Frames that pass then.</param>
+    public void Press(Vector2 at, int after = 0) => Do(InputEvent.Kind.Press, at, at, after);
 
-    public void Move(Vector2 to)
-    {
-        now = to;
-        Send(InputEvent.Kind.Move, to);
-    }
+    public void Move(Vector2 to, int after = 0) => Do(InputEvent.Kind.Move, to, to, after);
 
     /// <summary>Lets go where the finger is.</summary>
-    public void Lift() => Lift(place);
+    public void Lift(int after = 0) => Lift(place, after);
 
-    public void Lift(Vector2 at)
+    public void Lift(Vector2 at, int after = 0) => Do(InputEvent.Kind.Release, at, default, after);
+
+    void Do(InputEvent.Kind kind, Vector2 at, Fingers then, int after)
     {
-        now = default;
-        Send(InputEvent.Kind.Release, at);
+        now = then;
+        Input.Inject(new InputEvent(kind, place = at));
+        host.Step(after);
     }
 
     /// <summary>Presses, moves and lifts, so that the fingers are there, on whole pixels.</summary>
@@ -58,10 +53,8 @@ public sealed class Hand(HeadlessHost host)
     /// <param name="after">Frames that pass then.</param>
     public void Tap(Vector2 at, int held = 1, int after = 1)
     {
-        Press(at);
-        host.Step(held);
-        Lift();
-        host.Step(after);
+        Press(at, held);
+        Lift(after);
     }
 
     /// <summary>Takes hold, glides, and lets go.</summary>
@@ -70,14 +63,8 @@ public sealed class Hand(HeadlessHost host)
     /// <param name="after">Frames that pass in the end.</param>
     public void Drag(Vector2 from, Vector2 to, int frames = 8, int held = 1, int after = 1)
     {
-        Press(from);
-        host.Step(held);
-        for (int i = 1; i <= frames; i++)
-        {
-            Move(Vector2.Lerp(from, to, i / (float)frames));
-            host.Step();
-        }
-        Lift();
-        host.Step(after);
+        Press(from, held);
+        for (int i = 1; i <= frames; i++) Move(Vector2.Lerp(from, to, i / (float)frames), 1);
+        Lift(after);
     }
 }

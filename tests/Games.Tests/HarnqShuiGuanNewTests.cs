@@ -18,18 +18,11 @@ public class HarnqShuiGuanNewTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('harnqshuiguannew', " + level + ")");
-        Until("the level", () => game.State() == GAME_STATE.PLAYING);
+        Open("harnqshuiguannew", level);
         host.Step(30);
     }
 
-    void Tap(Vector3 place)
-    {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, Camera.main.WorldToScreenPoint(place)));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Camera.main.WorldToScreenPoint(place)));
-        host.Step(2);
-    }
+    void Tap(Vector3 place) => Tap((Vector2)Camera.main.WorldToScreenPoint(place), held: 2, after: 2);
 
     static Transform Tile(int row, int column)
     {
@@ -49,8 +42,7 @@ public class HarnqShuiGuanNewTests : ClientTest
         float Shake() => random.NextSingle() * 0.5f - 0.25f;
         foreach (PipeTile tile in new PipeGarden(levels[level - 1]).Tiles)
             for (int i = 0; i < tile.Taps; i++) Tap(Tile(tile.Row, tile.Column).position + new Vector3(Shake(), 0, Shake()));
-        for (int frames = 60 * 5; frames > 0 && game.State() == GAME_STATE.PLAYING; frames--) host.Step();
-        Assert.Equal(GAME_STATE.FINISH, game.State());
+        Until("the end", () => game.State() == GAME_STATE.FINISH, 60 * 5);
         Assert.Equal(counter.nooftrees, counter.connectingtrees);
     }
 

@@ -13,16 +13,9 @@ public class HubTests : ClientTest
 
     static Vector2 Middle(Component shown) => shown.transform.TransformPoint(((Rectangle)shown.transform).rect.center);
 
-    void Touch(Component shown)
-    {
-        Vector2 at = Middle(shown);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
-        host.Step(2);
-    }
+    void Touch(Component shown) => Tap(Middle(shown), after: 2);
 
-    void UntilPlaying() => Until("the game", () => (double)scripts.Run("return require('games').state()")[0] == (int)GAME_STATE.PLAYING);
+    void UntilPlaying() => Until("the game", () => state == GAME_STATE.PLAYING);
 
     [Fact]
     public void The_wall_stays_in_its_place_and_what_was_played_leads_on_from_its_top()
@@ -39,7 +32,7 @@ public class HubTests : ClientTest
         host.Step(5);
         Assert.NotNull(Shown<Transform>("Level 29"));
 
-        scripts.Run("require('hub').back()");
+        Leave();
         host.Step(10);
         Assert.Equal(0, (place - Tile("Laser maze").transform.position).magnitude, 0.01f);
         Assert.True(Says("30/48"));
@@ -49,9 +42,17 @@ public class HubTests : ClientTest
         Touch(Shown<Button>("Level 29"));
         UntilPlaying();
         RiveraDazo.LasterOverload.LasterOverloadEnter.Enter.Win();
-        scripts.Run("require('hub').back()");
+        Leave();
         host.Step(5);
         Assert.NotNull(Shown<Button>("Level 30"));
+    }
+
+    [Fact]
+    public void A_loss_that_is_silent_in_the_game_is_heard()
+    {
+        Open("airplanewar");
+        scripts.Run("Native.Ostrel.Script.MiniGames.Fail(require('games').current)");
+        Until("the sound", () => Ostrel.Script.MusicController.uiFxAudio.isPlaying);
     }
 
     [Fact]
@@ -67,7 +68,7 @@ public class HubTests : ClientTest
         {
             scripts.Run("require('hub').play('echo', " + level + ")");
             UntilPlaying();
-            scripts.Run("require('hub').back()");
+            Leave();
             host.Step(5);
         }
         Assert.Equal([3.0], scripts.Run("return require('echo').marks"));
@@ -83,11 +84,12 @@ public class HubTests : ClientTest
         Touch(FindObjects<Button>().Single(button => button.name == "circle"));
         Assert.False(Says("Every exit"));
 
+        // To its first game.
         Touch(Part("Group", "Action"));
         host.Step(60);
-        Until("the picture", () => Tile("Night shift").GetComponentInChildren<RawImage>().texture != null);
-        Vector2 place = Middle(Tile("Night shift"));
-        Assert.True(new Rect(0, 0, Screen.width, Screen.height).Contains(place), "Night shift stands at " + place);
+        Until("the picture", () => Tile("Ring champion").GetComponentInChildren<RawImage>().texture != null);
+        Vector2 place = Middle(Tile("Ring champion"));
+        Assert.True(new Rect(0, 0, Screen.width, Screen.height).Contains(place), "Ring champion stands at " + place);
     }
 
     [Fact]
@@ -104,7 +106,7 @@ public class HubTests : ClientTest
         WinLast("duzhuta");
         Touch(Shown<Button>("Every exit"));
         UntilPlaying();
-        scripts.Run("require('hub').back()");
+        Leave();
         host.Step(5);
         Assert.Equal("Level 1", Part("Recent", "Every exit").transform.Find("Level").GetComponent<Label>().text);
 
@@ -113,7 +115,7 @@ public class HubTests : ClientTest
         Until("its picture", () => other.GetComponentInChildren<RawImage>().texture != null);
         Touch(other);
         UntilPlaying();
-        scripts.Run("require('hub').back()");
+        Leave();
         host.Step(5);
         Assert.NotNull(Part("Recent", "Police chase"));
     }

@@ -14,9 +14,8 @@ public class KelbrinTests : ClientTest
 
     void Open(int number, int seed = 1)
     {
-        Chance.Seed(seed);
-        scripts.Run("require('hub').play('kelbrin', " + number + ")");
-        Until("level " + number, () => flow != null && flow.isGamePreDone);
+        Open("kelbrin", number, seed);
+        Until("the pins", () => flow.isGamePreDone, 300);
         flow.FireBeginRun();
         host.Step(2);
         Assert.Equal("running", flow.state);
@@ -43,11 +42,9 @@ public class KelbrinTests : ClientTest
         Open(12);
         KelbrinLevel_SinglePin pin = level.singlePins[1];
         Vector2 ring = VorqGame.Instance.mainCam.WorldToScreenPoint(pin.piviotTran.position), away = ring + new Vector2(Screen.width / 5, 0);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, ring));
-        host.Step(3);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, away));
-        host.Step(3);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, away));
+        hand.Press(ring, after: 3);
+        hand.Move(away, after: 3);
+        hand.Lift(away);
         host.StepSeconds(1);
         Assert.True(pin.isFuncDone);
     }
@@ -61,10 +58,7 @@ public class KelbrinTests : ClientTest
     {
         Open(number);
         Vector2 finger = VorqGame.Instance.mainCam.WorldToScreenPoint(level.singlePins[pin].piviotTran.position + new Vector3(right, up, 0));
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, finger));
-        host.Step(3);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, finger));
-        host.Step(3);
+        Tap(finger, held: 3, after: 3);
         Assert.Equal([pin], Enumerable.Range(0, level.singlePins.Length).Where(i => level.singlePins[i].isFunctioning));
         Assert.All(level.movablePins, slide => Assert.Equal(0, slide.targetPercent));
     }
@@ -76,12 +70,9 @@ public class KelbrinTests : ClientTest
         Open(4);
         KelbrinLevel_MovablePin slide = level.movablePins[0];
         Vector2 knob = VorqGame.Instance.mainCam.WorldToScreenPoint(slide.piviotTran.position), away = knob - new Vector2(Screen.width * 0.7f, Screen.height * 0.03f);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, knob));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, away));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, away));
-        host.Step(2);
+        hand.Press(knob, after: 2);
+        hand.Move(away, after: 2);
+        hand.Lift(away, after: 2);
         Assert.Equal(1, slide.targetPercent);
     }
 
@@ -114,13 +105,13 @@ public class KelbrinTests : ClientTest
             Play(plan, pace);
             Assert.True(flow.state == "win", $"level {number} at pace {pace}: {flow.state}, {level.collectedCount} of {level.config.targetCoin}, out {level.outCount}, gone {level.destroyedCount}, asleep {level.sleepingCount}, of {level.coinsCount}");
             Assert.True(overboard < 3, $"{overboard} coins that count fell into the sea");
-            scripts.Run("require('hub').back()");
+            Leave();
             host.Step(2);
         }
         if (wrong is null) return;
         Open(number);
         Play(wrong);
         Assert.True(flow.state == "fail", $"level {number} wrong: {flow.state}, {level.collectedCount} of {level.config.targetCoin}, out {level.outCount}, gone {level.destroyedCount}");
-        scripts.Run("require('hub').back()");
+        Leave();
     }
 }

@@ -13,25 +13,13 @@ public class LaserBeam3DTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('laserbeam3d', " + level + ")");
-        Until("the level", () => state == GAME_STATE.PLAYING);
+        Open("laserbeam3d", level);
         host.Step(30);
     }
 
-    void Finger(InputEvent.Kind kind, float x, float y)
-    {
-        Input.Inject(new InputEvent(kind, manager.m_Camera.WorldToScreenPoint(new Vector3(x, y, 0))));
-        host.Step();
-    }
+    static Vector2 OnScreen(float x, float y) => manager.m_Camera.WorldToScreenPoint(new Vector3(x, y, 0));
 
-    void Cut(float x1, float y1, float x2, float y2)
-    {
-        const int Frames = 12;
-        Finger(InputEvent.Kind.Press, x1, y1);
-        for (int i = 1; i <= Frames; i++) Finger(InputEvent.Kind.Move, x1 + (x2 - x1) * i / Frames, y1 + (y2 - y1) * i / Frames);
-        host.Step();
-        Finger(InputEvent.Kind.Release, x2, y2);
-    }
+    void Cut(float x1, float y1, float x2, float y2) => Drag(OnScreen(x1, y1), OnScreen(x2, y2), frames: 12);
 
     /// <summary>One for each thing that levels are made of.</summary>
     [Theory]
@@ -46,8 +34,7 @@ public class LaserBeam3DTests : ClientTest
             host.Step(30 + (int)(wait * 60));
             Cut(x1 + Shake(), y1 + Shake(), x2 + Shake(), y2 + Shake());
         }
-        for (int frames = 60 * 12; frames > 0 && state == GAME_STATE.PLAYING; frames--) host.Step();
-        Assert.Equal(GAME_STATE.FINISH, state);
+        Until("the end", () => state == GAME_STATE.FINISH, 60 * 12);
         Assert.Equal(LaserBeam3DEnter.Instance.goal, LaserBeam3DEnter.Instance.reached);
         Assert.All(manager.HostagePC, girl => Assert.False(girl.isDead));
     }
@@ -90,8 +77,7 @@ public class LaserBeam3DTests : ClientTest
         (_, float x1, float y1, float x2, float y2) = levels[6].cuts[0];
         Cut(x1, y1, x2, y2);
         LaserBeam3DEnemy villain = FindObject<LaserBeam3DEnemy>();
-        for (int frames = 120; frames > 0 && !villain.isDead; frames--) host.Step();
-        Assert.True(villain.isDead);
+        Until("the blow", () => villain.isDead, 120);
         Assert.InRange(villain.transform.position.y, 0, 0.7f);
     }
 

@@ -6,19 +6,12 @@ namespace Games.Tests;
 /// <summary>Mirrors that lead light to the batteries.</summary>
 public class LasterOverloadTests : ClientTest
 {
-    void Open(int level) => scripts.Run("require('hub').play('lasteroverload', " + level + ")");
-    void Close() => scripts.Run("require('hub').back()");
-
-    /// <summary>The entry outlives a client, and another test may have left it playing; its level is gone then.</summary>
-    bool isPlaying => LasterOverloadGame.Game != null && state == GAME_STATE.PLAYING;
-
     [Fact]
     public void The_answer_of_every_level_charges_all_its_batteries()
     {
         for (int level = 1; level <= 48; level++)
         {
-            Open(level);
-            Until("level " + level, () => isPlaying);
+            Open("lasteroverload", level);
             host.StepSeconds(2);
             LasterOverloadGame game = LasterOverloadGame.Game;
             Assert.False(game.gameData.pass, "level " + level + " is solved from the start");
@@ -30,15 +23,14 @@ public class LasterOverloadTests : ClientTest
             // The card of the result takes the rest.
             foreach (Battery battery in game.batteries.Where(b => b.transform.parent == nodes))
                 Assert.InRange(game.gameData.gameCamera.WorldToScreenPoint(battery.transform.position).y / Screen.height, 0.29f, 0.9f);
-            Close();
+            Leave();
         }
     }
 
     [Fact]
     public void The_help_leads_from_any_board_to_its_answer_one_turn_at_a_time()
     {
-        Open(40);
-        Until("level 40", () => isPlaying);
+        Open("lasteroverload", 40);
         LasterOverloadGame game = LasterOverloadGame.Game;
         Transform nodes = game.gameScene.transform.Find("Nodes"), shown = game.gameData.initGameCamera.transform.parent.Find("Nodes");
         // Somebody has played already.
@@ -58,7 +50,7 @@ public class LasterOverloadTests : ClientTest
         while (different.Length > 0);
         host.StepSeconds(5);
         Assert.Equal(GAME_STATE.FINISH, state);
-        Close();
+        Leave();
     }
 
     [Theory]
@@ -66,8 +58,7 @@ public class LasterOverloadTests : ClientTest
     [InlineData(0, false)]
     public void A_beam_that_meets_the_closed_side_of_a_divider_ends_in_sparks(float turn, bool sparks)
     {
-        Open(8);
-        Until("level 8", () => isPlaying);
+        Open("lasteroverload", 8);
         LasterOverloadGame game = LasterOverloadGame.Game;
         Transform nodes = game.gameScene.transform.Find("Nodes"), solved = game.tipScene.transform.Find("Nodes");
         // All stands as in the answer but the divider, so the level goes on.
@@ -77,22 +68,21 @@ public class LasterOverloadTests : ClientTest
         host.StepSeconds(1);
         LinkerRenderer beam = FindObjects<LinkerRenderer>().Single(b => b.CurLink.toNode is Divider);
         Assert.Equal(sparks, beam.toEffect.gameObject.activeSelf);
-        Close();
+        Leave();
     }
 
     [Fact]
     public void A_running_game_stays_open_and_an_unknown_level_is_lost()
     {
-        Open(1);
-        Until("level 1", () => isPlaying);
+        Open("lasteroverload");
         LasterOverloadEnter.Enter.Close();
         Assert.Equal(GAME_STATE.PLAYING, state);
-        Close();
+        Leave();
 
-        Open(49);
+        scripts.Run("require('hub').play('lasteroverload', 49)");
         Until("the loss", () => state == GAME_STATE.FINISH);
         Expect("There is no level 49");
-        Close();
+        Leave();
         Assert.Equal(GAME_STATE.NONE, state);
     }
 }

@@ -3,7 +3,7 @@ using GoodMiner;
 namespace Games.Tests;
 
 /// <summary>Throws the claw by touching the field, when it points at the right thing.</summary>
-sealed class MinerHand(Action<int> step)
+sealed class MinerHand(HeadlessHost host)
 {
     /// <summary>Half the hook, in canvas units.</summary>
     const float Hook = 35;
@@ -17,9 +17,7 @@ sealed class MinerHand(Action<int> step)
     public static bool isOver => GI.Data.CurState == CurState.End;
     static bool isReady => claw.CurState is MachineState_Normal;
 
-    /// <summary>In which frames it touched, counted from its first one.</summary>
-    public readonly List<int> touches = new();
-    int frame;
+    readonly Hand hand = new(host);
 
     /// <summary>What a claw thrown now would catch, or null.</summary>
     public static OreCtrl Aimed() => Way().FirstOrDefault();
@@ -48,28 +46,15 @@ sealed class MinerHand(Action<int> step)
         return best;
     }
 
-    public void Step(int frames = 1)
-    {
-        step(frames);
-        frame += frames;
-    }
-
-    public void Touch()
-    {
-        touches.Add(frame);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(540, 500)));
-        Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, new Vector2(540, 500)));
-        Step();
-    }
+    public void Touch() => hand.Tap(new Vector2(540, 500));
 
     /// <summary>Waits for a moment, touches, and waits for the claw. What is not to be had within a few swings is let go.</summary>
     public bool Throw(Func<OreCtrl, bool> wanted, int patience = 600)
     {
-        for (; patience > 0 && !(isReady && wanted(Aimed())); patience--) Step();
+        for (; patience > 0 && !(isReady && wanted(Aimed())); patience--) host.Step();
         if (patience == 0) return false;
         Touch();
-        for (int i = 0; i < 600 && !isReady; i++) Step();
+        for (int i = 0; i < 600 && !isReady; i++) host.Step();
         return true;
     }
 
@@ -79,7 +64,7 @@ sealed class MinerHand(Action<int> step)
         while (!isOver)
         {
             (float promise, OreCtrl first) best = default;
-            for (int i = 0; i < Swing; i++, Step())
+            for (int i = 0; i < Swing; i++, host.Step())
                 if (Promise() > best.promise) best = (Promise(), Aimed());
             if (!Throw(ore => best.first is null ? ore is not null : ore == best.first && Promise() >= best.promise)) return;
         }

@@ -11,32 +11,23 @@ public class MischievousDogTests : ClientTest
 
     void Open(int number)
     {
-        scripts.Run("require('hub').play('mischievousdog', " + number + ")");
-        Until("the level", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.PLAYING, frameSeconds: 0);
-        Wait("a bird that may be taken", () => level.currentBird != null && level.currentBird.CanMove);
+        Open("mischievousdog", number);
+        Until("a bird that may be taken", () => level.currentBird != null && level.currentBird.CanMove, 900);
         host.Step(30);
     }
 
-    void Wait(string what, Func<bool> holds, int frames = 900)
-    {
-        for (int i = 0; i < frames && !holds(); i++) host.Step();
-        Assert.True(holds(), what + " did not come in " + frames + " frames");
-    }
-
-    static void Point(InputEvent.Kind kind, Vector3 at) => Input.Inject(new InputEvent(kind, Level.Instance.m_camera.WorldToScreenPoint(at)));
+    static Vector2 OnScreen(Vector3 at) => Level.Instance.m_camera.WorldToScreenPoint(at);
 
     Bird Shoot(Vector3 from)
     {
         Bird bird = level.currentBird;
-        Point(InputEvent.Kind.Press, bird.transform.position);
         // The camera moves back first.
-        host.Step(35);
+        hand.Press(OnScreen(bird.transform.position), after: 35);
         Assert.True(bird.IsClick);
-        Point(InputEvent.Kind.Move, from);
-        host.Step(2);
+        hand.Move(OnScreen(from), after: 2);
         Assert.InRange((bird.transform.position - from).magnitude, 0, 0.05f);
-        Point(InputEvent.Kind.Release, from);
-        Wait("the flight", () => bird.isFly, 20);
+        hand.Lift(OnScreen(from));
+        Until("the flight", () => bird.isFly, 20);
         return bird;
     }
 
@@ -51,7 +42,7 @@ public class MischievousDogTests : ClientTest
     {
         Open(number);
         Shoot(level.tipPos[0] + new Vector3(0.02f, -0.02f, 0));
-        Wait("the win", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.FINISH);
+        Until("the win", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.FINISH, 900);
         Assert.Equal((1, 1, 1), (MischievousDogEnter.Instance.reached, MischievousDogEnter.Instance.goal, MischievousDogEnter.Instance.moves));
     }
 
@@ -73,13 +64,13 @@ public class MischievousDogTests : ClientTest
         Dog[] dogs = [.. level.dogs];
         for (int shot = 0; level.dogs.Count > 0; shot++)
         {
-            Wait("the next bird", () => level.dogs.Count == 0 || (level.currentBird.CanMove && level.m_camera.transform.position.x < 0.02f), 1500);
+            Until("the next bird", () => level.dogs.Count == 0 || (level.currentBird.CanMove && level.m_camera.transform.position.x < 0.02f), 1500);
             host.Step(20);
             if (level.dogs.Count == 0) break;
             Assert.True(level.bulletCount > 0, "dogs left: " + level.dogs.Count);
             Shoot(Pull(angles[Array.FindIndex(dogs, level.dogs.Contains)] + (shot % 2 == 0 ? 1.5f : -1.5f), level.currentBird.MaxDist));
         }
-        Wait("the win", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.FINISH);
+        Until("the win", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.FINISH, 900);
     }
 
     [Fact]
@@ -89,7 +80,7 @@ public class MischievousDogTests : ClientTest
         {
             Open(1);
             float speed = Shoot(Pull(20, length)).rg.velocity.magnitude;
-            scripts.Run("require('hub').back()");
+            Leave();
             host.Step(2);
             return speed;
         }
@@ -103,14 +94,10 @@ public class MischievousDogTests : ClientTest
         Open(1);
         Bird bird = level.currentBird;
         Vector3 beside = bird.transform.position + new Vector3(-0.6f, 0.2f, 0);
-        Point(InputEvent.Kind.Press, beside);
-        host.Step(5);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Input.mousePosition));
-        host.Step(30);
-        Point(InputEvent.Kind.Press, bird.transform.position);
-        host.Step(35);
-        Point(InputEvent.Kind.Move, Pull(20, 2));
-        host.Step(2);
+        hand.Press(OnScreen(beside), after: 5);
+        hand.Lift(after: 30);
+        hand.Press(OnScreen(bird.transform.position), after: 35);
+        hand.Move(OnScreen(Pull(20, 2)), after: 2);
         Input.Inject(new InputEvent(InputEvent.Kind.FocusLost));
         host.Step(60);
         Assert.Equal((false, true, 0f), (bird.isFly, bird.CanMove, MathF.Round(Vector3.Distance(bird.transform.position, level.stick.connectPos.position))));
@@ -125,9 +112,9 @@ public class MischievousDogTests : ClientTest
         level.bulletCount = 1;
         Shoot(Pull(85, 0.8f));
         Transform again = FindObject<AgainButton>().transform;
-        Wait("the reminder", () => again.localScale.x > 1.1f, 240);
+        Until("the reminder", () => again.localScale.x > 1.1f, 240);
         Assert.Equal(vusk.GAME_STATE.PLAYING, MischievousDogEnter.Instance.State());
-        Wait("the loss", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.FINISH);
+        Until("the loss", () => MischievousDogEnter.Instance.State() == vusk.GAME_STATE.FINISH, 900);
     }
 
     [Fact]
@@ -136,11 +123,10 @@ public class MischievousDogTests : ClientTest
         Open(33);
         // It drops behind the slingshot.
         Bird bomb = Shoot(level.stick.connectPos.position + new Vector3(0.55f, 0, 0));
-        Wait("the hint to tap", () => level.isUsingClickTip || bomb == null);
+        Until("the hint to tap", () => level.isUsingClickTip || bomb == null, 900);
         Assert.True(bomb != null && level.currentBird == bomb);
         // Anywhere.
-        Point(InputEvent.Kind.Press, Vector3.zero);
-        host.Step(2);
+        hand.Press(OnScreen(Vector3.zero), after: 2);
         Assert.True(bomb == null && !level.isUsingClickTip && level.currentBird.CanMove);
         Assert.Equal(4, level.bulletCount);
     }
@@ -151,21 +137,16 @@ public class MischievousDogTests : ClientTest
     {
         Open(5);
         Vector2 handle = MainPanel.Instance.uiCam.WorldToScreenPoint(MainPanel.Instance.slider.handle.position);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, handle));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, handle + Vector2.right * 2000));
-        host.Step(2);
+        hand.Press(handle, after: 2);
+        hand.Move(handle + Vector2.right * 2000, after: 2);
         Assert.Equal(level.camLimitX, level.m_camera.transform.position.x, 0.01f);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, handle + Vector2.right * 2000));
-        host.Step(10);
+        hand.Lift(handle + Vector2.right * 2000, after: 10);
         // It stays for as long as somebody looks.
         Vector2 end = MainPanel.Instance.uiCam.WorldToScreenPoint(MainPanel.Instance.slider.handle.position);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, end));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, end + Vector2.left * 10));
-        host.Step(120);
+        hand.Press(end, after: 2);
+        hand.Move(end + Vector2.left * 10, after: 120);
         Assert.InRange(level.m_camera.transform.position.x, level.camLimitX * 0.9f, level.camLimitX);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, end));
-        Wait("the slingshot", () => level.m_camera.transform.position.x < 0.01f, 150);
+        hand.Lift(end);
+        Until("the slingshot", () => level.m_camera.transform.position.x < 0.01f, 150);
     }
 }

@@ -11,14 +11,13 @@ public class PimzoParkIncTests : ClientTest
     /// <summary>The next test would take this yard for its own.</summary>
     public override void Dispose()
     {
-        scripts.Run("require('hub').back()");
+        Leave();
         base.Dispose();
     }
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('pimzoparkinc', " + level + ")");
-        Until("the yard", () => state == GAME_STATE.PLAYING);
+        Open("pimzoparkinc", level);
         Until("the first touch", () => UITouchHandler.Enabled);
     }
 
@@ -28,12 +27,7 @@ public class PimzoParkIncTests : ClientTest
     void Swipe(MovableController car, Vector3 way, Random random)
     {
         Vector2 shake = new(random.Next(-12, 12), random.Next(-12, 12));
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, OnScreen(car.Position) + shake));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, OnScreen(car.Position + way * 2) - shake));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, OnScreen(car.Position + way * 2)));
-        host.Step();
+        Drag(OnScreen(car.Position) + shake, OnScreen(car.Position + way * 2) - shake, frames: 1);
     }
 
     static bool IsFree(MovableController car, Vector3 way, float reach = 20) =>
@@ -43,7 +37,7 @@ public class PimzoParkIncTests : ClientTest
     void EmptyYard(Random random)
     {
         SendOff(random);
-        for (int frames = 0; frames < 600 && state == GAME_STATE.PLAYING; frames++) host.Step();
+        Until("the end", () => state != GAME_STATE.PLAYING, 600);
     }
 
     /// <summary>Whatever has a free way goes; where nothing has, cars are pushed about until something does. The last ones still drive.</summary>
@@ -153,12 +147,10 @@ public class PimzoParkIncTests : ClientTest
     {
         Open(2);
         Vector3[] places = [.. cars.Select(car => car.Position)];
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, OnScreen(cars[0].Position)));
-        host.Step();
+        hand.Press(OnScreen(cars[0].Position), after: 1);
         PimzoParkIncEnter.Instance.Reset();
         host.Step(150);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, new Vector2(10, 10)));
-        host.Step(10);
+        hand.Move(new Vector2(10, 10), after: 10);
         Assert.Equal(places, cars.Select(car => car.Position));
     }
 
@@ -197,7 +189,7 @@ public class PimzoParkIncTests : ClientTest
         }
         (MovableController free, Vector3 out_) = cars.SelectMany(car => new[] { (car, car.transform.forward), (car, -car.transform.forward) }).First(move => IsFree(move.car, move.Item2));
         Swipe(free, out_, new Random(1));
-        for (int i = 0; i < 60 && !free.IsFinishing; i++) host.Step();
+        Until("its way out", () => free.IsFinishing, 60);
         Assert.True(free.IsFinishing && !free.TryMove(new Vector2(100, 100)));
         host.Step(200);
         Assert.DoesNotContain(free, cars);

@@ -9,8 +9,7 @@ public class PimzoParkingMasterTests : ClientTest
 {
     void Open(int level)
     {
-        scripts.Run("require('hub').play('pimzoparkingmaster', " + level + ")");
-        Until("the rug", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        Open("pimzoparkingmaster", level);
         host.Step(5);
     }
 
@@ -25,21 +24,17 @@ public class PimzoParkingMasterTests : ClientTest
     void Draw(string way, Random random, bool lifts = true)
     {
         Vector2[] points = [.. way.Split(", ").Select(OnScreen)];
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, points[0]));
-        host.Step();
+        hand.Press(points[0], after: 1);
         foreach ((Vector2 from, Vector2 to) in points.Zip(points.Skip(1)))
         {
             int steps = Math.Max(1, (int)(Vector2.Distance(from, to) / 24));
             for (int i = 1; i <= steps; i++)
             {
                 var shake = new Vector2(random.Next(-8, 9), random.Next(-8, 9));
-                Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.Lerp(from, to, (float)i / steps) + shake));
-                host.Step();
+                hand.Move(Vector2.Lerp(from, to, (float)i / steps) + shake, after: 1);
             }
         }
-        if (!lifts) return;
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, points[^1]));
-        host.Step();
+        if (lifts) hand.Lift(points[^1], after: 1);
     }
 
     static readonly Dictionary<int, string[]> answers = new()
@@ -73,9 +68,9 @@ public class PimzoParkingMasterTests : ClientTest
             var random = new Random(level);
             Open(level);
             foreach (string way in ways) Draw(way, random);
-            for (int rest = 400; rest > 0 && Entry.Instance.State() == GAME_STATE.PLAYING; rest--) host.Step();
+            Until("the end", () => Entry.Instance.State() != GAME_STATE.PLAYING, 400);
             if (Entry.Instance.State() != GAME_STATE.FINISH) lost.Add(level + " with " + FindObject<GameManager>().count + " spots taken");
-            scripts.Run("require('hub').back()");
+            Leave();
             host.Step(3);
         }
         Assert.Empty(lost);
@@ -163,11 +158,11 @@ public class PimzoParkingMasterTests : ClientTest
         Open(1);
         Draw("9 1.5, 1 1.5", new Random(1));
         Vector3 end = Car<Car1>().linePoints[^1];
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, Camera.main.WorldToScreenPoint(end)));
+        hand.Press(Camera.main.WorldToScreenPoint(end));
         for (int i = 0; i < 150; i++)
         {
             host.Step();
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, Camera.main.WorldToScreenPoint(end + Vector3.right * (i * 0.02f))));
+            hand.Move(Camera.main.WorldToScreenPoint(end + Vector3.right * (i * 0.02f)));
         }
         Assert.Empty(Car<Car1>().car1pos);
     }
@@ -177,8 +172,7 @@ public class PimzoParkingMasterTests : ClientTest
     {
         Open(1);
         Draw("9 1.5, 9 3", new Random(1), lifts: false);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, OnScreen("9 4")));
-        host.Step();
+        hand.Lift(OnScreen("9 4"), after: 1);
         Assert.InRange(Car<Car1>().linePoints[^1].x, 0.3f, 0.6f);
     }
 
@@ -193,8 +187,7 @@ public class PimzoParkingMasterTests : ClientTest
         Assert.Equal((false, false), Signs(Car<Car1>()));
         Draw(answers[3][1], random, lifts: false);
         Assert.Equal(((true, false), (true, false)), (Signs(Car<Car1>()), Signs(Car<Car2>())));
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, OnScreen("1 5")));
-        host.Step(2);
+        hand.Lift(OnScreen("1 5"), after: 2);
         Assert.Equal(((false, true), (false, true)), (Signs(Car<Car1>()), Signs(Car<Car2>())));
     }
 

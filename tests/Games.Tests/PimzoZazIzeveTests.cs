@@ -19,10 +19,9 @@ public class PimzoZazIzeveTests : ClientTest
     static LevelManager manager => LevelManager.Instance;
     static Field board => Field.Instance;
 
-    void Open(int level)
+    void Open(int level, int luck = 1)
     {
-        scripts.Run("require('hub').play('pimzozazizeve', " + level + ")");
-        Until("the level", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        Open("pimzozazizeve", level, luck);
         Wait("a board to tap", () => manager != null && manager.GameState is GameState.Playing or GameState.Tutorial);
     }
 
@@ -40,10 +39,7 @@ public class PimzoZazIzeveTests : ClientTest
     void Tap(Component touched)
     {
         Vector2 at = Camera.main.WorldToScreenPoint(touched.transform.position);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
-        host.Step();
+        Tap(at);
     }
 
     /// <summary>Gives the whole board colours that make no group, but for those cells.</summary>
@@ -74,6 +70,59 @@ public class PimzoZazIzeveTests : ClientTest
         // What falls into the rocket's way goes too.
         Assert.True(manager.score.value >= score + 20 + row.Length * 10);
         Assert.Equal(11, manager.moves.value);
+    }
+
+    [Fact]
+    public void A_pinwheel_strikes_nothing_that_has_changed_its_colour_meanwhile()
+    {
+        Open(5);
+        Item[] blocks = [.. new Vector2Int[] { new(0, 4), new(2, 4), new(4, 4), new(5, 2) }.Select(cell => board.GetItem(cell))];
+        Paint(0, [.. blocks.Select(block => block.pos)]);
+        Tap(blocks[0].GetComponent<ItemTypeChanger>().SetPinwheel(true));
+        Until("the first stroke", () => blocks[1..].Any(block => !block.gameObject.activeSelf), 300);
+        // As when one is tapped away, and comes back from the pool as another.
+        Item[] others = [.. blocks[1..].Where(block => block.gameObject.activeSelf)];
+        foreach (Item other in others) other.Color = 5;
+        Assert.Equal(2, others.Length);
+        for (int i = 0; i < 60; i++, host.Step()) Assert.All(others, other => Assert.True(other.gameObject.activeSelf));
+    }
+
+    [Fact]
+    public void The_hammer_hits_what_lies_where_one_tapped()
+    {
+        Open(5);
+        Paint(0);
+        Item tapped = board.GetItem(2, 4);
+        BoostButton.ProceedBoost(BoostType.Hammer, tapped);
+        // It goes before the blow falls, and may be somewhere else by then.
+        tapped.DestroyItemStart(false, 0, false, "", false);
+        host.Step(46);
+        Item there = board.GetItem(2, 4);
+        Item[] beside = [.. board.items.Where(item => item != null && item.pos.x != 2)];
+        host.Step(4);
+        Assert.NotSame(there, board.GetItem(2, 4));
+        Assert.Equal(beside, board.items.Where(item => item != null && item.pos.x != 2));
+    }
+
+    /// <summary>They come from the pool, into which both have gone.</summary>
+    [Fact]
+    public void A_bonus_earned_while_a_rocket_and_a_bomb_go_off_works()
+    {
+        Open(5);
+        Paint(0);
+        static Item Make(Item block, string kind) => block.GetComponent<ItemTypeChanger>().SetType(kind, true);
+        Item[] blocks = [.. board.items.Where(item => item != null && item.simpleItem).OrderBy(item => item.pos.y * 99 + item.pos.x)];
+        Item first = blocks.First(item => blocks.Contains(board.GetItem(item.pos + new Vector2Int(1, 0))));
+        Vector2Int at = first.pos;
+        Item[] before = [Make(first, "Rocket"), Make(board.GetItem(at + new Vector2Int(1, 0)), "Bomb")];
+        Tap(before[0]);
+        Until("both to go", () => before.All(bonus => !bonus.gameObject.activeSelf), 300);
+        Item[] far = [.. blocks.Where(item => item.gameObject.activeSelf && item.pos.x > at.x + 2 && item.pos.y > at.y + 2).TakeLast(2)];
+        Item[] earned = [Make(far[0], "Rocket"), Make(far[1], "Bomb")];
+        Assert.Equal(before, earned);
+        host.Step(180);
+        Assert.All(earned, bonus => Assert.True(board.items.Contains(bonus) && bonus.gameObject.activeSelf && !bonus.bonus.activated));
+        errors.Clear();
     }
 
     [Fact]
@@ -121,8 +170,7 @@ public class PimzoZazIzeveTests : ClientTest
     [Fact]
     public void A_break_changes_no_block_and_stops_nothing()
     {
-        scripts.Run("require('hub').play('pimzozazizeve', 5)");
-        Until("the level", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        Open("pimzozazizeve", 5);
         // Before the camera has begun to glide, and with the card of goals half away.
         Break();
         Wait("the card to go", () => manager.GameState != GameState.Prepare);
@@ -155,7 +203,7 @@ public class PimzoZazIzeveTests : ClientTest
         Wait("the ice to break", () => frozen.overlapItem == null);
         Assert.True(board.items.Contains(frozen) && board.items.Contains(beside));
 
-        scripts.Run("require('hub').back()");
+        Leave();
         Open(9);
         var snail = (Snail)board.items.First(item => item is Snail);
         for (int hits = 0; hits < 2; hits++)
@@ -221,7 +269,7 @@ public class PimzoZazIzeveTests : ClientTest
 
         hammer.SpendBoostGame();
         Assert.Equal(1, Preferences.GetInt("Hammer"));
-        scripts.Run("require('hub').back()");
+        Leave();
         // Taken, but not used.
         Assert.Equal(2, Preferences.GetInt("Hammer"));
     }
@@ -243,8 +291,7 @@ public class PimzoZazIzeveTests : ClientTest
     {
         for (int attempt = 1; attempt <= 4; attempt++)
         {
-            Chance.Seed(attempt);
-            Open(level);
+            Open(level, luck: attempt);
             while (Entry.Instance.State() == GAME_STATE.PLAYING)
             {
                 for (int still = 0; still < 15 && Entry.Instance.State() == GAME_STATE.PLAYING; still = isQuiet && manager.GameState == GameState.Playing && manager.moves.value > 0 ? still + 1 : 0) host.Step();
@@ -256,7 +303,7 @@ public class PimzoZazIzeveTests : ClientTest
             // Two bonuses that go off together write fixed lines to the log of errors.
             errors.RemoveAll(line => line == "两个炸弹" || line.StartsWith("---------执行没有效果："));
             if (manager.GameState == GameState.Win) return;
-            scripts.Run("require('hub').back()");
+            Leave();
         }
         Assert.Fail("Lost four times");
     }

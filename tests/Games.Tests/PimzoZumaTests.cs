@@ -16,20 +16,14 @@ public class PimzoZumaTests : ClientTest
     /// <summary>A game that is closed leaves nothing for the next test.</summary>
     public override void Dispose()
     {
-        scripts.Run("require('hub').back()");
+        Leave();
         base.Dispose();
     }
 
-    void Play(int level)
-    {
-        scripts.Run("require('hub').play('pimzozuma', " + level + ")");
-        Until("the field", () => game.State() == GAME_STATE.PLAYING, frameSeconds: 0);
-    }
-
     /// <summary>The first level's road with other balls, all of them on it.</summary>
-    void Open(string balls, float speed = 0.3f, int seconds = 7)
+    void Roll(string balls, float speed = 0.3f, int seconds = 7)
     {
-        Play(1);
+        Open("pimzozuma");
         Action<string, Action<EngineObject>> files = game.loader;
         Action<string, object[]> client = game.messager;
         game.Open(1, (path, done) => files(path, asset =>
@@ -69,7 +63,7 @@ public class PimzoZumaTests : ClientTest
     [Fact]
     public void Three_burst_the_rest_rolls_together_and_bursts_too()
     {
-        Open("1 1 2 2 1 3");
+        Roll("1 1 2 2 1 3");
         Shoot(Sphere.Type.Sphere2, 3);
         Assert.Equal("3p", Colors);
         Assert.Equal(2, MainController.instance.numContinuousExplode);
@@ -88,7 +82,7 @@ public class PimzoZumaTests : ClientTest
     [Fact]
     public void Ice_saves_once_neighbours_show_their_colour_and_black_stays()
     {
-        Open("b h 1 1i2 3 3 2");
+        Roll("b h 1 1i2 3 3 2");
         Sphere iced = chain.spheres[3];
         Sphere.Type hidden = chain.spheres[1].hiddenType;
         Shoot(Sphere.Type.Sphere1, 2);
@@ -107,9 +101,11 @@ public class PimzoZumaTests : ClientTest
     [InlineData("1 2 1 2", "Finish True 100")]
     public void The_fifth_ball_in_the_burrow_loses_and_nothing_is_told_after_it(string balls, string result)
     {
-        Open(balls, speed: 14);
+        Roll(balls, speed: 14);
         host.Step(600);
         Assert.Equal([result], heard);
+        game.Pause();
+        Assert.False(DialogController.instance.IsDialogShowing());
         Assert.Empty(chain.spheres);
         Assert.Equal(0, ScoreNumber.instance.Number);
     }
@@ -117,21 +113,15 @@ public class PimzoZumaTests : ClientTest
     [Fact]
     public void A_touch_during_a_chain_reaction_is_the_next_shot()
     {
-        Open("1 1 2 2 1 3");
+        Roll("1 1 2 2 1 3");
         BallShooter.instance.SpawnBalls(Sphere.Type.Sphere2);
         host.Step();
         BallShooter.instance.Shoot(chain.spheres[3].transform.position);
-        for (int i = 0; i < 120 && !GameState.IsReversing(); i++) host.Step();
-        Assert.True(GameState.IsReversing());
+        Until("the way back", () => GameState.IsReversing(), 120);
         Sphere before = BallShooter.instance.flyingBall;
-        var field = new Vector2(540, 520);
-        foreach (InputEvent.Kind kind in new[] { InputEvent.Kind.Press, InputEvent.Kind.Release })
-        {
-            Input.Inject(new InputEvent(kind, field));
-            host.Step();
-        }
+        Tap(new Vector2(540, 520));
         Assert.Same(before, BallShooter.instance.flyingBall);
-        for (int i = 0; i < 300 && GameState.IsReversing(); i++) host.Step();
+        Until("the end of the way back", () => !GameState.IsReversing(), 300);
         host.Step(2);
         Assert.True(GameState.IsFlying());
         Assert.NotSame(before, BallShooter.instance.flyingBall);
@@ -142,11 +132,10 @@ public class PimzoZumaTests : ClientTest
     {
         for (int seed = 1; seed <= 6; seed++)
         {
-            Chance.Seed(seed);
-            Play(5);
+            Open("pimzozuma", 5, seed);
             host.Step(5);
             Assert.NotEqual(BallShooter.instance.slots[0].sphere.type, BallShooter.instance.slots[1].sphere.type);
-            scripts.Run("require('hub').back()");
+            Leave();
             host.Step(2);
         }
     }
@@ -154,7 +143,7 @@ public class PimzoZumaTests : ClientTest
     [Fact]
     public void Boosters_are_used_up_bought_and_do_not_silence_the_cannon()
     {
-        Open("1 2 3 1 2 3 1 2 3 1 2 3 1 2 3 1 2 3");
+        Roll("1 2 3 1 2 3 1 2 3 1 2 3 1 2 3 1 2 3");
         FooterBooster Button(int id) => Array.Find(FindObjects<FooterBooster>(), one => one.boosterID == id);
         Button(4).OnClick();
         Assert.True(GameState.IsBackwarding());
@@ -194,7 +183,7 @@ public class PimzoZumaTests : ClientTest
     [Fact]
     public void No_booster_is_lost()
     {
-        Open("1 2 1 2");
+        Roll("1 2 1 2");
         FooterBooster Button(int id) => Array.Find(FindObjects<FooterBooster>(), one => one.boosterID == id);
         int[] Stock() => [.. Enumerable.Range(0, 5).Select(Utils.GetBoosterNumber)];
         // While the balls in the cannon change places only one load can wait.
@@ -219,11 +208,11 @@ public class PimzoZumaTests : ClientTest
     {
         for (int wait = 20; wait < 44; wait += 4)
         {
-            Open("1 1 2 2 1 3");
+            Roll("1 1 2 2 1 3");
             BallShooter.instance.SpawnBalls(Sphere.Type.Sphere2);
             host.Step();
             BallShooter.instance.Shoot(chain.spheres[3].transform.position);
-            for (int i = 0; i < 120 && !GameState.IsReversing(); i++) host.Step();
+            Until("the way back", () => GameState.IsReversing(), 120);
             host.Step(wait);
             host.Step(1, 0.15);
             Quiet();
@@ -237,11 +226,11 @@ public class PimzoZumaTests : ClientTest
     [InlineData(GameState.State.Reversing)]
     public void A_caught_pause_stops_no_ball_half_way(GameState.State busy)
     {
-        Open("1 1 2 2 1 3");
+        Roll("1 1 2 2 1 3");
         BallShooter.instance.SpawnBalls(Sphere.Type.Sphere2);
         host.Step();
         BallShooter.instance.Shoot(chain.spheres[3].transform.position);
-        for (int i = 0; i < 120 && GameState.GetLastState() != busy; i++) host.Step();
+        Until("the moment", () => GameState.GetLastState() == busy, 120);
         Assert.Equal(busy, GameState.GetLastState());
         // Those that are pulled back wait a moment first.
         host.Step(busy == GameState.State.Reversing ? 19 : 1);
@@ -252,16 +241,28 @@ public class PimzoZumaTests : ClientTest
         Assert.True(chain.spheres[^1].speed > 0);
     }
 
+    [Fact]
+    public void What_was_given_up_in_the_pause_dialog_is_not_replayed()
+    {
+        Roll("1 2 1 2");
+        game.Pause();
+        host.Step(30);
+        var dialog = (PauseDialog)DialogController.instance.current;
+        dialog.OnMenuClick();
+        dialog.OnReplayClick();
+        host.Step(30);
+        Assert.Equal((GAME_STATE.FINISH, 1), (game.State(), heard.Count));
+    }
+
     /// <summary>A bomb that has caught coins flies on beside the next shot.</summary>
     [Fact]
     public void A_ball_still_joins_when_a_bomb_goes_off_elsewhere()
     {
-        Open("1 2 3 4 1 2 3 4 1 2");
+        Roll("1 2 3 4 1 2 3 4 1 2");
         BallShooter.instance.SpawnBalls(Sphere.Type.Sphere5);
         host.Step();
         BallShooter.instance.Shoot(chain.spheres[6].transform.position);
-        for (int i = 0; i < 120 && !GameState.IsJoining(); i++) host.Step();
-        Assert.True(GameState.IsJoining());
+        Until("the ball", () => GameState.IsJoining(), 120);
         chain.OnBombTouchSphere(chain.spheres[0]);
         Quiet();
         Assert.Contains('5', Colors);
@@ -270,7 +271,7 @@ public class PimzoZumaTests : ClientTest
     [Fact]
     public void A_level_left_during_a_caught_pause_does_not_hold_the_next_one()
     {
-        Open("1 2 1 2");
+        Roll("1 2 1 2");
         MainController.instance.PauseByItem();
         host.Step(30);
         Assert.All(chain.spheres, ball => Assert.Equal(0, ball.speed));
@@ -298,8 +299,7 @@ public class PimzoZumaTests : ClientTest
     [InlineData(18)]
     public void A_hand_that_misses_a_little_wins(int level)
     {
-        Chance.Seed(1);
-        Play(level);
+        Open("pimzozuma", level);
         var shooter = new ChainShooter(level);
         Input.Play(shooter.Lines(), null);
         for (int i = 0; i < 60 * 240 && game.State() == GAME_STATE.PLAYING; i++) host.Step();

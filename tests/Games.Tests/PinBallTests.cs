@@ -1,18 +1,10 @@
 using PinBall;
-using vusk;
 
 namespace Games.Tests;
 
 /// <summary>A patient player, who aims at the best door and misses a little, wins every level of the duel.</summary>
 public class PinBallTests : ClientTest
 {
-    void Open(int level)
-    {
-        scripts.Run("require('hub').play('pinball', " + level + ")");
-        // The game's own state doesn't tell: it outlives a test, and so may be that of the one before.
-        Until("the board", () => FindObject<Player>() != null, frameSeconds: 0);
-    }
-
     static Vector2 BestAim()
     {
         MultipleDoor best = FindObjects<MultipleDoor>().Where(d => d.transform.position.z < 0).OrderByDescending(d => d.Multiple).ThenBy(d => Math.Abs(d.transform.position.x)).FirstOrDefault();
@@ -23,21 +15,12 @@ public class PinBallTests : ClientTest
     [MemberData(nameof(Levels), 8)]
     public void A_level_can_be_won(int level)
     {
-        Open(level);
-        host.Step(30);
         var random = new Random(level);
-        for (int frames = 0; frames < 60 * 180 && PinBallEnter.Instance.State() == GAME_STATE.PLAYING; frames += 14)
+        Assert.NotNull(Play("pinball", level, () =>
         {
-            if (!GameManager.Instance.CurMap.IsShootingBall)
-            {
-                Vector2 aim = BestAim() + random.Next(-40, 41) * Vector2.right;
-                Input.Inject(new InputEvent(InputEvent.Kind.Press, aim));
-                host.Step(4);
-                Input.Inject(new InputEvent(InputEvent.Kind.Release, aim));
-            }
-            host.Step(10);
-        }
-        Assert.Equal(GAME_STATE.FINISH, PinBallEnter.Instance.State());
+            if (GameManager.Instance.CurMap.IsShootingBall) host.Step(10);
+            else Tap(BestAim() + random.Next(-40, 41) * Vector2.right, held: 4, after: 10);
+        }));
         Assert.True(GameManager.Instance.CurMap.PushPlate.position.z > 0, "lost");
     }
 
@@ -48,7 +31,7 @@ public class PinBallTests : ClientTest
     [InlineData(-4, 1)]
     public void Balls_that_fly_along_a_wall_or_straight_at_it_stay_on_the_board(float x, int way)
     {
-        Open(1);
+        Open("pinball");
         host.Step(30);
         GameManager.Instance.StartGame();
         BasePlayer side = way > 0 ? FindObject<Player>() : FindObject<AIPlayer>();
@@ -68,7 +51,7 @@ public class PinBallTests : ClientTest
     [InlineData(false)]
     public void A_decided_match_teaches_and_fires_no_more_and_the_bar_lies_on_the_line(bool isWon)
     {
-        Open(8);
+        Open("pinball", 8);
         GameManager match = GameManager.Instance;
         match.StartGame();
         host.Step(200);
@@ -96,7 +79,7 @@ public class PinBallTests : ClientTest
     [Fact]
     public void Who_fires_before_the_doors_are_there_has_one_volley_like_all_others()
     {
-        Open(1);
+        Open("pinball");
         GameManager.Instance.StartGame();
         GameManager.Instance.CurMap.StartShootSelfBall();
         host.Step(30);
@@ -106,7 +89,7 @@ public class PinBallTests : ClientTest
     [Fact]
     public void The_opponent_announces_its_volley()
     {
-        Open(8);
+        Open("pinball", 8);
         GameManager.Instance.StartGame();
         var sign = FindObject<VolleySign>();
         int warned = 0;
@@ -123,9 +106,8 @@ public class PinBallTests : ClientTest
     [Fact]
     public void A_ball_takes_the_way_that_the_dots_show_also_past_a_bumper()
     {
-        Open(3);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(Screen.width * 0.98f, Screen.height * 0.27f)));
-        host.Step(5);
+        Open("pinball", 3);
+        hand.Press(new Vector2(Screen.width * 0.98f, Screen.height * 0.27f), after: 5);
         Player side = FindObject<Player>();
         Vector3[] dots = [.. FindObject<AimLine>().transform.Cast<Transform>().Where(dot => dot.gameObject.activeSelf).Select(dot => dot.position)];
         Assert.True(dots[0].x > 0 && dots[^1].x < 0, "no bumper turns the line");
@@ -142,7 +124,7 @@ public class PinBallTests : ClientTest
     [Fact]
     public void The_longer_a_match_lasts_the_further_a_ball_pushes()
     {
-        Open(1);
+        Open("pinball");
         GameManager match = GameManager.Instance;
         match.StartGame();
         Transform plate = match.CurMap.PushPlate;

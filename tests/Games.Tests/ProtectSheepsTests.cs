@@ -14,27 +14,16 @@ public class ProtectSheepsTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('protectsheeps', " + level + ")");
-        Until("the meadow", () => game.State() == GAME_STATE.PLAYING);
+        Open("protectsheeps", level);
         host.Step(5);
     }
 
-    void Tap(Vector3 place)
-    {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, Camera.main.WorldToScreenPoint(place)));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Camera.main.WorldToScreenPoint(place)));
-        host.Step(2);
-    }
+    void Tap(Vector3 place) => Tap((Vector2)Camera.main.WorldToScreenPoint(place), held: 2, after: 2);
 
     static int[] All(ObstaclesType kind) => [.. game.mLvGameObj.GetComponentsInChildren<ObstacleInit>().Where(one => one.mObType == kind && one.node is not null).Select(one => one.node.index)];
     static SheepFence Fence() => new(meadow, board.mIndexList, All(ObstaclesType.Wolf), All(ObstaclesType.Sheep));
 
-    void UntilTheEnd()
-    {
-        for (int frames = 60 * 15; frames > 0 && game.State() == GAME_STATE.PLAYING; frames--) host.Step();
-        Assert.Equal(GAME_STATE.FINISH, game.State());
-    }
+    void UntilTheEnd() => Until("the end", () => game.State() == GAME_STATE.FINISH, 60 * 15);
 
     [Fact]
     public void Every_level_gives_just_as_many_stakes_as_it_needs()
@@ -43,7 +32,7 @@ public class ProtectSheepsTests : ClientTest
         {
             Open(level);
             Assert.Equal((level, left), (level, Fence().Cells.Count));
-            scripts.Run("require('hub').back()");
+            Leave();
         }
     }
 

@@ -11,10 +11,9 @@ sealed class PunchPlayer(HeadlessHost host, int seed = 0)
     static readonly Vector2 start = new(540, 190);
 
     readonly Random random = new(seed);
+    readonly Hand hand = new(host);
 
     static Transform boxer => PlayerMgr.Instance.ItemView.BodyTR;
-
-    static void Touch(InputEvent.Kind kind, Vector2 at) => Input.Inject(new InputEvent(kind, at));
 
     /// <summary>Where the picture shows a place on the floor.</summary>
     static Vector2 OnScreen(Vector3 place)
@@ -31,24 +30,10 @@ sealed class PunchPlayer(HeadlessHost host, int seed = 0)
     public void Start()
     {
         host.Step(20);
-        Touch(InputEvent.Kind.Press, start);
-        host.Step(2);
-        Touch(InputEvent.Kind.Release, start);
-        host.Step(5);
+        hand.Tap(start, held: 2, after: 5);
     }
 
-    public void Draw(Vector2 from, Vector2 to, int frames = 10)
-    {
-        Touch(InputEvent.Kind.Press, from);
-        host.Step();
-        for (int i = 1; i <= frames; i++)
-        {
-            Touch(InputEvent.Kind.Move, Vector2.Lerp(from, to, i / (float)frames));
-            host.Step();
-        }
-        Touch(InputEvent.Kind.Release, to);
-        host.Step();
-    }
+    public void Draw(Vector2 from, Vector2 to, int frames = 10) => hand.Drag(from, to, frames);
 
     public void FlyTo(Vector3 place) => Draw(OnScreen(boxer.position), OnScreen(place));
 
@@ -66,15 +51,9 @@ sealed class PunchPlayer(HeadlessHost host, int seed = 0)
     {
         Vector2 middle = OnScreen(boxer.position);
         Vector2 At(int i) => middle + new Vector2(MathF.Sin(i * MathF.PI / 6), -MathF.Cos(i * MathF.PI / 6)) * 140;
-        Touch(InputEvent.Kind.Press, At(0));
-        host.Step(2);
-        for (int i = 1; i <= 12; i++)
-        {
-            Touch(InputEvent.Kind.Move, At(i));
-            host.Step(2);
-        }
-        Touch(InputEvent.Kind.Release, At(0));
-        host.Step(36);
+        hand.Press(At(0), after: 2);
+        for (int i = 1; i <= 12; i++) hand.Move(At(i), after: 2);
+        hand.Lift(after: 36);
     }
 
     /// <summary>Any way, any length.</summary>

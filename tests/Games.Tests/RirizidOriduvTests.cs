@@ -10,35 +10,29 @@ public class RirizidOriduvTests : ClientTest
 
     void Open(int level, int frames = 180)
     {
-        scripts.Run("require('hub').play('ririzidoriduv', " + level + ")");
-        Until("the player", () => RirizidOriduvEnter.Instance.State() == GAME_STATE.PLAYING && FindObject<PlayerCtrl>() != null);
+        Open("ririzidoriduv", level);
         host.Step(frames);
     }
 
     bool Play(int level, int luck)
     {
-        Chance.Seed(luck);
-        Open(level);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
-        host.Step();
+        Open("ririzidoriduv", level, luck);
+        host.Step(180);
+        hand.Press(thumb, after: 1);
         var mind = new StealthPlayer();
-        for (int frames = 0; frames < 60 * 90 && RirizidOriduvEnter.Instance.State() == GAME_STATE.PLAYING; frames += 2)
+        for (int frames = 0; frames < 60 * 90 && state == GAME_STATE.PLAYING; frames += 2)
         {
             Vector2 way = mind.Steer();
             if (way == Vector2.zero)
             {
-                Input.Inject(new InputEvent(InputEvent.Kind.Release, thumb));
-                host.Step(1);
-                Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
-                host.Step(1);
-                continue;
+                hand.Lift(thumb, after: 1);
+                hand.Press(thumb, after: 1);
             }
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + way * 140));
-            host.Step(2);
+            else hand.Move(thumb + way * 140, after: 2);
         }
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, thumb));
-        bool isWon = !FindObject<PlayerCtrl>().isDead && RirizidOriduvEnter.Instance.State() == GAME_STATE.FINISH;
-        scripts.Run("require('hub').back()");
+        hand.Lift(thumb);
+        bool isWon = !FindObject<PlayerCtrl>().isDead && state == GAME_STATE.FINISH;
+        Leave();
         return isWon;
     }
 
@@ -120,13 +114,11 @@ public class RirizidOriduvTests : ClientTest
     public void With_the_finger_back_in_the_middle_he_stands_still()
     {
         Open(1);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
-        host.Step();
+        hand.Press(thumb, after: 1);
         Transform player = FindObject<PlayerCtrl>().transform;
         float Walk(float up)
         {
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(0, up)));
-            host.Step(3);
+            hand.Move(thumb + new Vector2(0, up), after: 3);
             Vector3 from = player.position;
             host.Step(10);
             return (player.position - from).magnitude;
@@ -139,10 +131,8 @@ public class RirizidOriduvTests : ClientTest
     public void A_thumb_that_waits_for_the_lift_steers_at_once()
     {
         Open(1, 10);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(0, 140)));
-        host.Step(40);
+        hand.Press(thumb, after: 1);
+        hand.Move(thumb + new Vector2(0, 140), after: 40);
         float start = FindObject<PlayerCtrl>().transform.position.z;
         host.Step(160);
         Assert.InRange(FindObject<PlayerCtrl>().transform.position.z, start + 2, 40);
@@ -152,18 +142,16 @@ public class RirizidOriduvTests : ClientTest
     public void Who_runs_into_a_guard_from_behind_strikes_before_he_is_past_him()
     {
         Open(1);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
-        host.Step();
+        hand.Press(thumb, after: 1);
         EnemyCtrl guard = Guard("Enemy");
         Transform player = FindObject<PlayerCtrl>().transform;
         foreach (float away in new[] { 2.3f, 3, 3.7f, 4.4f })
         {
             FindObject<LevelEnter>().ReSet();
             guard.enabled = false;
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb));
-            host.Step(40);
+            hand.Move(thumb, after: 40);
             player.position = guard.transform.position + Vector3.left * away;
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(140, 0)));
+            hand.Move(thumb + new Vector2(140, 0));
             Until("the blow", () => guard.isDead);
             Assert.InRange(guard.transform.position.x - player.position.x, 0.8f, 2);
         }
@@ -173,13 +161,12 @@ public class RirizidOriduvTests : ClientTest
     public void Who_runs_by_close_behind_a_guard_is_drawn_to_his_back()
     {
         Open(1);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
-        host.Step();
+        hand.Press(thumb, after: 1);
         EnemyCtrl guard = Guard("Enemy");
         guard.enabled = false;
         Transform player = FindObject<PlayerCtrl>().transform;
         player.position = guard.transform.position + new Vector3(-3.5f, 0, 2.4f);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(140, 0)));
+        hand.Move(thumb + new Vector2(140, 0));
         Until("the blow", () => guard.isDead);
         Assert.InRange(player.position.x - guard.transform.position.x, -2, 0.5f);
     }
@@ -188,8 +175,7 @@ public class RirizidOriduvTests : ClientTest
     public void The_boss_gets_away_after_a_blow()
     {
         Open(8);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
-        host.Step();
+        hand.Press(thumb, after: 1);
         Guard("Enemy").BeAtk(10, Vector3.zero);
         EnemyCtrl boss = Guard("EnemyBoss");
         Transform player = FindObject<PlayerCtrl>().transform;
@@ -197,7 +183,7 @@ public class RirizidOriduvTests : ClientTest
         void Chase()
         {
             Vector3 way = (boss.transform.position - player.position).normalized;
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(way.x, way.z) * 140));
+            hand.Move(thumb + new Vector2(way.x, way.z) * 140);
         }
         Until("the first blow", () => { Chase(); return boss.mHp < 29; });
         Vector3 refuge = RirizidOriduvEnter.Instance.root.Find("BossTaopao1").position;
@@ -209,14 +195,12 @@ public class RirizidOriduvTests : ClientTest
     public void Coins_catch_up_with_the_fastest_player()
     {
         Open(1);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
-        host.Step(2);
+        hand.Press(thumb, after: 2);
         var player = FindObject<PlayerCtrl>();
         player.transform.position = new Vector3(-7, 0, 5);
         player.initPlayerData(100, 8.5f);
         Guard("Enemy").BeAtk(10, Vector3.zero);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(140, 0)));
-        host.Step(90);
+        hand.Move(thumb + new Vector2(140, 0), after: 90);
         Assert.InRange(player.transform.position.x, 4, 8);
         Assert.Equal(130, DataPool.Get<BattleData>().diamond);
     }
@@ -232,7 +216,7 @@ public class RirizidOriduvTests : ClientTest
         Assert.Equal(("Level 3", "Level 2", Color.red), (panel.lv_Hp.text, panel.lv_Speed.text, panel.cost_Speed.color));
         RirizidOriduvEnter.Instance.Fail();
         Assert.Equal("{#_dataVersion#:20220119,#_HpLV#:2,#_SpeedLV#:1,#_diamond#:0}", RirizidOriduvEnter.Instance.PullToServerData);
-        scripts.Run("require('hub').back()");
+        Leave();
 
         Open(2);
         Assert.Equal((2, 0), (DataPool.Get<BattleData>().HpLV, DataPool.Get<BattleData>().diamond));
@@ -248,11 +232,11 @@ public class RirizidOriduvTests : ClientTest
     {
         Open(1);
         DataPool.Get<BattleData>().addDiamond(400);
-        scripts.Run("require('hub').back()");
+        Leave();
         // As after a new start.
         RirizidOriduvEnter.Instance.PullToServerData = "";
         Open(1);
-        scripts.Run("require('hub').back()");
+        Leave();
         Open(1);
         Assert.Equal(500, DataPool.Get<BattleData>().diamond);
     }
@@ -300,12 +284,10 @@ public class RirizidOriduvTests : ClientTest
     public void He_slides_along_walls()
     {
         Open(1);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
-        host.Step(2);
+        hand.Press(thumb, after: 2);
         Transform player = FindObject<PlayerCtrl>().transform;
         player.position = new Vector3(-8, 0, 3);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(-130, 50)));
-        host.Step(60);
+        hand.Move(thumb + new Vector2(-130, 50), after: 60);
         Assert.InRange(player.position.z, 4.2f, 6);
     }
 
@@ -313,14 +295,12 @@ public class RirizidOriduvTests : ClientTest
     public void He_gets_around_the_end_of_a_wall_that_he_hits()
     {
         Open(8);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, thumb));
-        host.Step(2);
+        hand.Press(thumb, after: 2);
         foreach (EnemyCtrl guard in FindObjects<EnemyCtrl>()) guard.gameObject.SetActive(false);
         Transform player = FindObject<PlayerCtrl>().transform;
         // It ends at x = -6.25.
         player.position = new Vector3(-5.9f, 0, 7);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, thumb + new Vector2(0, 140)));
-        host.Step(90);
+        hand.Move(thumb + new Vector2(0, 140), after: 90);
         Assert.InRange(player.position.z, 12.5f, 30);
     }
 

@@ -1,5 +1,4 @@
 using Sample;
-using vusk;
 
 namespace Games.Tests;
 
@@ -14,29 +13,23 @@ public class SamplePlayTests : ClientTest
     public void A_hand_that_taps_a_little_early_or_late_builds_the_tower(int level)
     {
         var random = new Random(level);
-        scripts.Run("require('hub').play('sample', " + level + ")");
-        Until("the level", () => SampleEnter.Instance.State() == GAME_STATE.PLAYING);
-        Transform pile = FindObject<TowerGame>().pile;
         Transform block = null, below = null;
         float late = 0, before = 0;
-        for (int frames = 0; frames < 60 * 60 && SampleEnter.Instance.State() == GAME_STATE.PLAYING; frames++, host.Step())
+        Play("sample", level, frame =>
         {
-            Transform[] blocks = [.. pile.Cast<Transform>().Where(c => c.name == "Block" && c.GetComponent<Body>() == null)];
+            Transform[] blocks = [.. FindObject<TowerGame>().pile.Cast<Transform>().Where(c => c.name == "Block" && c.GetComponent<Body>() == null)];
             if (blocks[^1] != block)
             {
                 (below, block) = (blocks[^2], blocks[^1]);
                 late = (random.NextSingle() * 2 - 1) * Shake;
                 before = block.localPosition.x - below.localPosition.x;
-                continue;
+                return null;
             }
             float off = block.localPosition.x - below.localPosition.x, aim = off - late * (off - before);
             bool isThere = Math.Abs(off - before) > 0.01f && Math.Abs(aim) <= Math.Abs(off - before);
             before = off;
-            if (!isThere) continue;
-            Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(540, 600)));
-            host.Step();
-            Input.Inject(new InputEvent(InputEvent.Kind.Release, new Vector2(540, 600)));
-        }
+            return isThere ? new Vector2(540, 600) : null;
+        });
         Assert.True(SampleEnter.Instance.reached == SampleEnter.Instance.goal, SampleEnter.Instance.reached + " of " + SampleEnter.Instance.goal + " floors");
     }
 }

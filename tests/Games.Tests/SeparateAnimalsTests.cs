@@ -12,8 +12,7 @@ public class SeparateAnimalsTests : ClientTest
     /// <summary>Two tigers on the left, two pigs on the right.</summary>
     public SeparateAnimalsTests()
     {
-        scripts.Run("require('hub').play('separateanimals', 2)");
-        Until("the animals", () => FindObjects<BaseAnimal>().Length == 4);
+        Open("separateanimals", 2);
         host.Step(2);
         (level, line) = (FindObject<LevelEnter>(), FindObject<DrawColliderLine>());
     }
@@ -98,18 +97,14 @@ public class SeparateAnimalsTests : ClientTest
     public void A_line_that_runs_into_something_says_so_at_once()
     {
         Vector2 animal = FindObjects<BaseAnimal>()[0].transform.position;
-        void Finger(InputEvent.Kind kind, Vector2 at)
-        {
-            Input.Inject(new InputEvent(kind, line.mCamera.WorldToScreenPoint(at)));
-            host.Step();
-        }
+        Vector2 OnScreen(Vector2 at) => line.mCamera.WorldToScreenPoint(at);
         Color Shown() => line.GetComponent<LineRenderer>().startColor;
-        Finger(InputEvent.Kind.Press, animal + Vector2.down * 1.2f);
-        Finger(InputEvent.Kind.Move, animal + Vector2.down);
+        hand.Press(OnScreen(animal + Vector2.down * 1.2f), after: 1);
+        hand.Move(OnScreen(animal + Vector2.down), after: 1);
         Assert.Equal(Color.white, Shown());
-        Finger(InputEvent.Kind.Move, animal);
+        hand.Move(OnScreen(animal), after: 1);
         Assert.Equal(Palette.Get("red"), Shown());
-        Finger(InputEvent.Kind.Move, animal + new Vector2(0.3f, -1.2f));
+        hand.Move(OnScreen(animal + new Vector2(0.3f, -1.2f)), after: 1);
         Assert.Equal(Color.white, Shown());
     }
 
@@ -120,15 +115,12 @@ public class SeparateAnimalsTests : ClientTest
     public void Only_a_line_that_ends_near_the_other_ring_becomes_a_rope(float end, GameState after)
     {
         Vector2 At(float x) => line.mCamera.WorldToScreenPoint(new Vector3(x, 0, 0));
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, At(-2.5f)));
-        host.Step();
+        hand.Press(At(-2.5f), after: 1);
         for (float x = -2.5f; x < end; x += 0.2f)
         {
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, At(x)));
-            host.Step();
+            hand.Move(At(x), after: 1);
         }
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, At(end)));
-        host.Step();
+        hand.Lift(At(end), after: 1);
         Assert.Equal(after, level.CurState);
     }
 

@@ -12,8 +12,7 @@ public class SlidePoolTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('slidepool', " + level + ")");
-        Until("the deck", () => Entry.Instance.State() == GAME_STATE.PLAYING);
+        Open("slidepool", level);
         host.Step(10);
     }
 
@@ -24,13 +23,8 @@ public class SlidePoolTests : ClientTest
     {
         (int x, int y) = SlidePoolRules.ways[way];
         Vector2 from = new(500 + random.Next(80), 900), shake = new(random.Next(-40, 40), random.Next(-40, 40));
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, from + new Vector2(y, -x) * 90 + shake));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, from));
-        host.Step();
-        for (int rest = 600; map.moveNodeNum > 0 && rest > 0; rest--) host.Step();
+        Drag(from, from + new Vector2(y, -x) * 90 + shake, frames: 1);
+        Until("their rest", () => map.moveNodeNum <= 0, 600);
         Assert.Equal(0, map.moveNodeNum);
     }
 
@@ -87,11 +81,7 @@ public class SlidePoolTests : ClientTest
         Open(1);
         GameObject hand = UIManager._uiManager.guid.gameObject;
         Assert.True(hand.activeSelf);
-        foreach (InputEvent.Kind kind in new[] { InputEvent.Kind.Press, InputEvent.Kind.Release })
-        {
-            Input.Inject(new InputEvent(kind, new Vector2(540, 900)));
-            host.Step();
-        }
+        Tap(new Vector2(540, 900));
         Assert.False(hand.activeSelf);
         host.Step(200);
         Assert.False(hand.activeSelf);
@@ -101,13 +91,11 @@ public class SlidePoolTests : ClientTest
     public void A_finger_that_goes_up_while_the_wheel_turns_swipes_no_more()
     {
         Open(1);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(540, 900)));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, new Vector2(540, 900)));
+        hand.Press(new Vector2(540, 900), after: 1);
+        hand.Lift(new Vector2(540, 900));
         Input.Inject(new InputEvent(InputEvent.Kind.Wheel, new Vector2(0, 1)));
         host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, new Vector2(540, 700)));
-        host.Step(2);
+        hand.Move(new Vector2(540, 700), after: 2);
         Assert.Equal(0, map.moveNodeNum);
     }
 

@@ -3,7 +3,7 @@ using BallSmash;
 namespace Games.Tests;
 
 /// <summary>Plays the turning tower as a hand does: it looks a few layers ahead, and lets go a moment after it has seen a wall.</summary>
-sealed class SmashPlayer(Action<bool> press)
+sealed class SmashPlayer
 {
     /// <summary>Seconds from one layer to the next.</summary>
     public const float Falling = 0.28f / 6;
@@ -27,29 +27,23 @@ sealed class SmashPlayer(Action<bool> press)
 
     public static Figure[] Next(int count) => [.. Game.Instance.m_roadBuilder.m_objCore.GetComponentsInChildren<Figure>().Where(layer => !layer.IsKilled).Take(count)];
 
-    /// <summary>Once a frame.</summary>
-    public void Look()
+    /// <summary>Asked once a frame: whether it holds the finger down.</summary>
+    public bool Look()
     {
-        // A lesson: it waits for a new touch.
-        if (Clock.timeScale == 0)
-        {
-            Press(!holds);
-            return;
-        }
-        if (Game.Instance.m_ball.IsFireMode) return;
-        if (!holds)
+        // In a lesson it touches anew.
+        if (Clock.timeScale == 0) Press(!holds);
+        else if (Game.Instance.m_ball.IsFireMode) { }
+        else if (!holds)
         {
             if (!Next(3).Index().Any(next => IsWall(next.Item, 0.12f + next.Index * Falling, 0.18f)) && hand.Next(8) == 0) Press(true);
-            return;
         }
-        if (letsGo < 0 && Next(5).Any(layer => IsWall(layer))) letsGo = Clock.time + Reaction * (0.7f + 0.6f * (float)hand.NextDouble());
-        if (letsGo >= 0 && Clock.time >= letsGo) Press(false);
+        else
+        {
+            if (letsGo < 0 && Next(5).Any(layer => IsWall(layer))) letsGo = Clock.time + Reaction * (0.7f + 0.6f * (float)hand.NextDouble());
+            if (letsGo >= 0 && Clock.time >= letsGo) Press(false);
+        }
+        return holds;
     }
 
-    void Press(bool on)
-    {
-        holds = on;
-        letsGo = -1;
-        press(on);
-    }
+    void Press(bool on) => (holds, letsGo) = (on, -1);
 }

@@ -3,7 +3,7 @@ using RiveraDazo.TableFootball;
 namespace Games.Tests;
 
 /// <summary>A player who looks for the free way to the goal, and whose hand misses a little.</summary>
-sealed class TableFootballHand(Action step, Random random)
+sealed class TableFootballHand(HeadlessHost host, Random random)
 {
     const float Reach = 62;
 
@@ -32,28 +32,23 @@ sealed class TableFootballHand(Action step, Random random)
         return Enumerable.Range(-9, 19).Select(x => new Vector3(x, 0, Reach)).MaxBy(to => Free(from, to, shooter) - MathF.Abs(to.x) * 0.05f);
     }
 
-    void Do(InputEvent.Kind kind, Vector2 at)
-    {
-        Input.Inject(new InputEvent(kind, at));
-        step();
-    }
-
     /// <summary>Pulls, aims and lets go when one of the player's figures holds the ball.</summary>
     /// <param name="error">Degrees by which the hand may miss.</param>
     public bool Play(float error)
     {
-        step();
+        host.Step();
         if (ball == null || ball.HoldPlayer == null || !ball.HoldPlayer.Our) return false;
         TFPlayer shooter = ball.HoldPlayer;
         Vector3 head = shooter.Drager.position, way = (Aim(shooter) - shooter.transform.position).normalized;
         way = Rotation.Euler(0, (random.NextSingle() * 2 - 1) * error, 0) * way;
         Vector2 from = camera.WorldToScreenPoint(head), to = camera.WorldToScreenPoint(head - way * 6);
-        for (int i = 0; i < 15; i++) step();
-        Do(InputEvent.Kind.Press, from);
-        for (int i = 1; i <= 20; i++) Do(InputEvent.Kind.Move, Vector2.Lerp(from, to, i / 20f));
+        host.Step(15);
+        var hand = new Hand(host);
+        hand.Press(from, after: 1);
+        for (int i = 1; i <= 20; i++) hand.Move(Vector2.Lerp(from, to, i / 20f), after: 1);
         // The ball swings to the front of the figure.
-        for (int i = 0; i < 35; i++) step();
-        Do(InputEvent.Kind.Release, to);
+        host.Step(35);
+        hand.Lift(after: 1);
         return true;
     }
 }

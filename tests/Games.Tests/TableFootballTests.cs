@@ -8,24 +8,13 @@ public class TableFootballTests : ClientTest
     static TableFootballEnter entry => TableFootballEnter.Instance;
     static GameUI ui => entry.game.ui;
 
-    TableFootballHand Open(int level, int seed = 1)
+    TableFootballHand Begin(int level, int seed = 1)
     {
-        scripts.Run("require('hub').play('tablefootball', " + level + ")");
-        Until("the table", () => entry.game != null && entry.State() == GAME_STATE.PLAYING, frameSeconds: 0);
-        Chance.Seed(seed);
-        var hand = new TableFootballHand(() => host.Step(), new Random(seed));
+        Open("tablefootball", level, seed);
+        var player = new TableFootballHand(host, new Random(seed));
         // Whole matches are played, and nobody looks.
-        hand.camera.enabled = false;
-        return hand;
-    }
-
-    void Wait(string what, Func<bool> holds, int frames)
-    {
-        for (; !holds(); frames--)
-        {
-            Assert.True(frames > 0, what + " did not come");
-            host.Step();
-        }
+        player.camera.enabled = false;
+        return player;
     }
 
     [Theory]
@@ -38,9 +27,9 @@ public class TableFootballTests : ClientTest
         for (int seed = 1; seed < 5 && !told.Contains("True 51"); seed++)
         {
             told.Clear();
-            TableFootballHand hand = Open(level, seed);
-            while (told.Count == 0) hand.Play(error: 4);
-            scripts.Run("require('hub').back()");
+            TableFootballHand player = Begin(level, seed);
+            while (told.Count == 0) player.Play(error: 4);
+            Leave();
             host.Step(3);
         }
         Assert.Equal("True 51", told[0]);
@@ -49,74 +38,70 @@ public class TableFootballTests : ClientTest
     [Fact]
     public void A_pull_that_began_before_the_ball_came_shoots_it()
     {
-        TableFootballHand hand = Open(1);
-        Wait("the figure", () => TFPlayer.Manager.globalPlayers.Count == 1, 30);
+        TableFootballHand player = Begin(1);
+        Until("the figure", () => TFPlayer.Manager.globalPlayers.Count == 1, 30);
         TFPlayer figure = TFPlayer.Manager.globalPlayers[0];
         Vector3 head = figure.Drager.position;
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, hand.camera.WorldToScreenPoint(head)));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, hand.camera.WorldToScreenPoint(head - Vector3.forward * 6)));
-        host.Step();
+        hand.Press(player.camera.WorldToScreenPoint(head), after: 1);
+        hand.Move(player.camera.WorldToScreenPoint(head - Vector3.forward * 6), after: 1);
         Assert.True(FindObject<Football>() == null || FindObject<Football>().HoldPlayer == null);
-        Wait("the ball", () => FindObject<Football>() != null && FindObject<Football>().HoldPlayer == figure, 300);
+        Until("the ball", () => FindObject<Football>() != null && FindObject<Football>().HoldPlayer == figure, 300);
         // He swings back first, as the ball has to come to rest with him.
         host.Step(120);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, hand.camera.WorldToScreenPoint(head - Vector3.forward * 6)));
-        Wait("the goal", () => told.Count > 0, 400);
+        hand.Lift(player.camera.WorldToScreenPoint(head - Vector3.forward * 6));
+        Until("the goal", () => told.Count > 0, 400);
         Assert.Equal(["True 51"], told);
     }
 
     [Fact]
     public void A_finger_that_takes_hold_during_the_countdown_need_not_do_so_again()
     {
-        TableFootballHand hand = Open(2);
-        Wait("the countdown", () => ui.CountDownPanel.activeSelf, 30);
+        TableFootballHand player = Begin(2);
+        Until("the countdown", () => ui.CountDownPanel.activeSelf, 30);
         TFPlayer figure = TFPlayer.Manager.globalPlayers.Single(player => player.ID == 3);
         Vector3 head = figure.Drager.position;
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, hand.camera.WorldToScreenPoint(head)));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, hand.camera.WorldToScreenPoint(head - Vector3.forward * 6)));
-        host.Step(2);
+        hand.Press(player.camera.WorldToScreenPoint(head), after: 1);
+        hand.Move(player.camera.WorldToScreenPoint(head - Vector3.forward * 6), after: 2);
         Assert.Equal(head, figure.Drager.position);
-        Wait("the ball", () => FindObject<Football>() != null && FindObject<Football>().HoldPlayer == figure, 600);
-        Wait("the aim", () => entry.game.arrow.gameObject.activeSelf, 120);
+        Until("the ball", () => FindObject<Football>() != null && FindObject<Football>().HoldPlayer == figure, 600);
+        Until("the aim", () => entry.game.arrow.gameObject.activeSelf, 120);
     }
 
     [Fact]
     public void Who_only_watches_loses_after_two_halves()
     {
-        Open(2);
+        Begin(2);
         var ball = FindObject<Football>(inactiveToo: true);
         Assert.Equal("3", ui.CountDownLabel.text);
         host.Step(190);
         Assert.Equal("GO", ui.CountDownLabel.text);
-        Wait("half-time", () => ui.centerPanel.activeSelf, 4000);
+        Until("half-time", () => ui.centerPanel.activeSelf, 4000);
         Assert.Equal(("上半场结束", "30:00"), (ui.centerLabel.text, ui.timerLabel.text));
         host.Step(100);
         Assert.Equal(("下半场开始", "30:00"), (ui.centerLabel.text, ui.timerLabel.text));
-        Wait("the second half", () => !ui.centerPanel.activeSelf, 30);
+        Until("the second half", () => !ui.centerPanel.activeSelf, 30);
         host.Step(2);
         Assert.True(ball.transform.position.z > 0);
 
-        Wait("the end", () => ui.centerPanel.activeSelf, 4000);
+        Until("the end", () => ui.centerPanel.activeSelf, 4000);
         Assert.Equal(("比赛结束", "你输掉了比赛！", "60:00"), (ui.centerLabel.text, ui.centerTipLabel.text, ui.timerLabel.text));
         // What rolls in now is no goal.
         string score = ui.ourScoreLabel.text;
         ball.shotingOpp = true;
         host.Step(10);
         Assert.Equal((score, 0), (ui.ourScoreLabel.text, told.Count));
-        Wait("the result", () => told.Count > 0, 120);
+        Until("the result", () => told.Count > 0, 120);
         Assert.Equal(["False 51"], told);
     }
 
     [Fact]
     public void A_match_that_begins_anew_at_half_time_hears_nothing_of_the_old_one()
     {
-        Open(2);
+        Begin(2);
         entry.Reset();
         host.Step(60);
         Assert.True(ui.CountDownPanel.activeSelf, "the countdown takes no reset");
-        Wait("half-time", () => ui.centerPanel.activeSelf, 4000);
+        Until("half-time", () => ui.centerPanel.activeSelf, 4000);
         entry.Reset();
         host.Step();
         Assert.Equal("3", ui.CountDownLabel.text);
@@ -129,7 +114,7 @@ public class TableFootballTests : ClientTest
     [Fact]
     public void A_match_that_is_over_ends_only_once()
     {
-        Open(1);
+        Begin(1);
         host.Step(2);
         int ends = 0;
         entry.messager = (message, _) => ends += message == "Finish" ? 1 : 0;
@@ -143,20 +128,17 @@ public class TableFootballTests : ClientTest
     [Fact]
     public void A_finger_that_goes_up_during_a_pause_shoots_nothing()
     {
-        TableFootballHand hand = Open(1);
+        TableFootballHand player = Begin(1);
         Football ball = null;
-        Wait("the ball", () => (ball = FindObject<Football>()) != null && ball.HoldPlayer != null, 300);
+        Until("the ball", () => (ball = FindObject<Football>()) != null && ball.HoldPlayer != null, 300);
         host.Step(60);
         Vector3 head = ball.HoldPlayer.Drager.position;
-        Vector2 pulled = hand.camera.WorldToScreenPoint(head - Vector3.forward * 6);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, hand.camera.WorldToScreenPoint(head)));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, pulled));
-        host.Step(10);
+        Vector2 pulled = player.camera.WorldToScreenPoint(head - Vector3.forward * 6);
+        hand.Press(player.camera.WorldToScreenPoint(head), after: 1);
+        hand.Move(pulled, after: 10);
         Assert.True(entry.game.arrow.gameObject.activeSelf);
         entry.Pause();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, pulled));
-        host.Step(2);
+        hand.Lift(pulled, after: 2);
         entry.Resume();
         host.Step(10);
         Assert.False(entry.game.arrow.gameObject.activeSelf);
@@ -166,10 +148,10 @@ public class TableFootballTests : ClientTest
     [Fact]
     public void Another_level_takes_the_place_of_the_running_one()
     {
-        Open(3);
+        Begin(3);
         TableFootballGame before = entry.game;
         var ball = FindObject<Football>(inactiveToo: true);
-        Wait("the ball", () => ball.IsInit, 300);
+        Until("the ball", () => ball.IsInit, 300);
         ball.shotingOpp = true;
         host.Step();
         Assert.Equal("1", ui.ourScoreLabel.text);
@@ -182,7 +164,7 @@ public class TableFootballTests : ClientTest
         Assert.Equal([0, 1, 2, 3, 6, 7, 8, 9, 10, 11, 12, 13], TFPlayer.Manager.globalPlayers.Select(p => p.ID));
 
         // The same one once more begins anew, too.
-        Wait("the ball", () => ball.IsInit, 300);
+        Until("the ball", () => ball.IsInit, 300);
         entry.Fail();
         entry.Open(16, (_, _) => Assert.Fail("the template is there already"), (_, _) => { });
         host.Step(2);
@@ -193,8 +175,8 @@ public class TableFootballTests : ClientTest
     [Fact]
     public void No_wall_lets_a_hard_shot_through()
     {
-        Open(1);
-        Wait("the figure", () => TFPlayer.Manager.globalPlayers.Count == 1, 30);
+        Begin(1);
+        Until("the figure", () => TFPlayer.Manager.globalPlayers.Count == 1, 30);
         float step = TFPlayer.Manager.globalPlayers[0].ShotVelcoity * Clock.fixedDeltaTime;
         BoxCollider[] walls = [.. FindObjects<BoxCollider>().Where(box => box.name == "wall")];
         Assert.NotEmpty(walls);
@@ -206,15 +188,14 @@ public class TableFootballTests : ClientTest
     [Fact]
     public void A_table_that_the_game_lacks_is_none()
     {
-        Open(1);
+        Begin(1);
         Assert.Equal((16, null), (StaticPool.Get<LevelStatic>().Count, StaticPool.Get<OtherTable>()));
     }
 
     [Fact]
     public void A_level_without_a_row_is_lost_and_closed()
     {
-        scripts.Run("require('hub').play('tablefootball', 99)");
-        Until("the end", () => entry.game != null, frameSeconds: 0);
+        Open("tablefootball", 99);
         host.Step(2);
         Expect("未配置的关卡");
         Assert.Equal((GAME_STATE.NONE, true), (entry.State(), entry.game == null));

@@ -12,30 +12,16 @@ public class ThePuppyDetecliveTests : ClientTest
     static TempUIManager screen => FindObjects<TempUIManager>()[0];
     static Slider time => screen.CounterSlider;
 
-    void Open(int level)
-    {
-        scripts.Run("require('hub').play('thepuppydeteclive', " + level + ")");
-        Until("the park", () => FindObjects<TempUIManager>().Length > 0 && state == GAME_STATE.PLAYING);
-    }
+    void Open(int level) => Open("thepuppydeteclive", level);
 
     /// <summary>Lets time pass until dogs answer taps.</summary>
-    void Wait(Func<bool> holds)
-    {
-        for (int rest = 60 * 40; !holds() && rest > 0; rest--) host.Step();
-        Assert.True(holds());
-    }
+    void Wait(Func<bool> holds) => Until("what the test waits for", holds, 60 * 40);
 
     static DogCorrect wanted => FindObjects<DogCorrect>().FirstOrDefault();
     static DogWrong other => FindObjects<DogWrong>().First(dog => MathF.Abs(dog.transform.position.x) < 7);
     static bool propsWork => screen.GoPropFreeze.GetComponent<Button>().interactable;
 
-    void Touch(Vector2 point)
-    {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, point));
-        host.Step(3);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, point));
-        host.Step(2);
-    }
+    void Touch(Vector2 point) => Tap(point, held: 3, after: 2);
 
     void Tap(Component dog, float x = 0, float y = 0) => Touch(view.WorldToScreenPoint(dog.transform.position + new Vector3(x, y, 0)));
 
@@ -47,15 +33,7 @@ public class ThePuppyDetecliveTests : ClientTest
         for (int pulls = 0; MathF.Abs(dog.transform.position.x) > 7 && pulls < 4; pulls++)
         {
             Vector2 from = new(540, 700), way = new(dog.transform.position.x > 0 ? -400 : 400, 0);
-            Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
-            host.Step();
-            for (int i = 1; i <= 8; i++)
-            {
-                Input.Inject(new InputEvent(InputEvent.Kind.Move, from + way * i / 8));
-                host.Step();
-            }
-            Input.Inject(new InputEvent(InputEvent.Kind.Release, from + way));
-            host.Step(2);
+            Drag(from, from + way, after: 2);
         }
     }
 
@@ -109,6 +87,18 @@ public class ThePuppyDetecliveTests : ClientTest
         Tap(other);
         Assert.Equal(GAME_STATE.FINISH, state);
         Assert.Equal(GameCurrentState.HaveFailed, GamePlayParams.GameCurrentState);
+    }
+
+    [Fact]
+    public void The_first_lesson_has_no_time_limit_also_after_a_mistake()
+    {
+        Open(1);
+        Wait(() => wanted != null);
+        host.Step(60);
+        Tap(other);
+        Assert.Equal(2, GamePlayParams.Heart.Value);
+        host.Step(60 * 50);
+        Assert.Equal((2, GAME_STATE.PLAYING), (GamePlayParams.Heart.Value, state));
     }
 
     [Fact]

@@ -19,23 +19,16 @@ public class UlvikRezurErTests : ClientTest
     static ProgressMgr flow => VorqGame.GetMgr<ProgressMgr>();
     static RezurErVorqLevel level => VorqGame.GetMgr<VorqLevelMgr>().curLevel;
 
-    void Open(int number)
-    {
-        scripts.Run("require('hub').play('ulvikrezurer', " + number + ")");
-        Until("the level", () => flow != null && flow.state == "running", frameSeconds: 1 / 60.0);
-    }
+    void Open(int number) => Open("ulvikrezurer", number);
 
     void Drop(float x)
     {
         var finger = new Vector2(540, 900);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, finger));
-        host.Step();
+        hand.Press(finger, after: 1);
         finger.x += (x - level.curBall.transform.position.x) * PixelsOfMetre;
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, finger));
-        host.Step();
+        hand.Move(finger, after: 1);
         Assert.Equal(x, level.curBall.transform.position.x, 0.01f);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, finger));
-        host.Step();
+        hand.Lift(finger, after: 1);
     }
 
     [Theory]
@@ -54,7 +47,7 @@ public class UlvikRezurErTests : ClientTest
                 for (int frames = 0; frames < 300 && !level.gameWin; frames++) host.Step();
             }
             Assert.True(level.gameWin, "still whole after " + (drops.Length, miss) + ": " + level.listCup.Count(cup => !cup.isBreak));
-            scripts.Run("require('hub').back()");
+            Leave();
             host.Step(2);
         }
     }
@@ -66,13 +59,11 @@ public class UlvikRezurErTests : ClientTest
         Drop(0);
         RezurErBall first = level.listBall[0];
         Assert.Equal(first.ballColor, first.sprite.color);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, new Vector2(300, 900)));
+        hand.Press(new Vector2(300, 900));
         host.StepSeconds(1.5f);
         float x = first.transform.position.x;
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, new Vector2(700, 900)));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, new Vector2(700, 900)));
-        host.Step();
+        hand.Move(new Vector2(700, 900), after: 1);
+        hand.Lift(new Vector2(700, 900), after: 1);
         Assert.InRange(first.transform.position.x, x - 0.2f, x + 0.2f);
         Assert.False(level.listBall[1].beUsed);
 

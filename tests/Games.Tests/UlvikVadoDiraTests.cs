@@ -17,13 +17,7 @@ public class UlvikVadoDiraTests : ClientTest
     static Worm worm => VorqGame.GetMgr<VorqLevelMgr>().curLevel.GetComponentInChildren<Worm>(true);
     static Vector2Int[] body => worm.partList.Select(part => part.gridIndex).ToArray();
 
-    void Open(int level)
-    {
-        scripts.Run("require('hub').play('ulvikvadodira', " + level + ")");
-        Until("level " + level, () => flow != null && flow.state == "running");
-    }
-
-    void Close() => scripts.Run("require('hub').back()");
+    void Open(int level) => Open("ulvikvadodira", level);
 
     void Move(Vector2Int way)
     {
@@ -47,7 +41,7 @@ public class UlvikVadoDiraTests : ClientTest
                 if (!board.IsWon) Assert.Equal(board.Worm, body);
             }
             Assert.Equal("win", flow.state);
-            Close();
+            Leave();
             host.Step(2);
         }
     }
@@ -88,7 +82,7 @@ public class UlvikVadoDiraTests : ClientTest
                 host.Step(20);
                 Assert.Equal(("running", start), (flow.state, Position()));
             }
-            Close();
+            Leave();
             host.Step(2);
         }
         Assert.InRange(losses, 3, 100);
@@ -112,20 +106,20 @@ public class UlvikVadoDiraTests : ClientTest
     {
         PressQuickly(2, ui => [ui.right, ui.right, ui.up, ui.back]);
         Assert.Equal((2, new Vector2Int(4, 1)), (grid.snapshotIndex, body[0]));
-        Close();
+        Leave();
         host.Step(2);
 
         // The last step would lead from the spikes into the house.
         PressQuickly(9, ui => [ui.up, ui.right, ui.right, ui.right]);
         Assert.Equal("fail", flow.state);
-        Close();
+        Leave();
     }
 
     [Fact]
     public void A_level_that_does_not_exist_is_lost()
     {
         scripts.Run("require('hub').play('ulvikvadodira', 99)");
-        Until("the loss", () => (GAME_STATE)(double)scripts.Run("return require('games').state()")[0] == GAME_STATE.FINISH);
+        Until("the loss", () => state == GAME_STATE.FINISH);
         Expect("not such level : 99");
     }
 
@@ -134,10 +128,9 @@ public class UlvikVadoDiraTests : ClientTest
     {
         for (int frames = 0; frames < 12; frames++)
         {
-            scripts.Run("require('hub').play('ulvikvadodira', 1)");
-            Until("the root", () => VorqGame.Instance != null);
+            Open("ulvikvadodira");
             host.Step(frames);
-            Close();
+            Leave();
             host.Step(2);
         }
     }

@@ -56,12 +56,10 @@ public class VuduzUzizoCutTests : VuduzUzizoTest
         Assert.False(Level<DivideLevelBehavior0>().onUpdateText);
         Cut(new Vector3(x, 3, 0), new Vector3(x, -1, 0));
         // A finger that comes down while the shares are counted cuts nothing, however long it stays.
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf(new Vector3(0, 3, 0))));
+        hand.Press(PlaceOf(new Vector3(0, 3, 0)));
         Assert.Equal(!passes, Waits("ResultPanel", 300));
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, PlaceOf(new Vector3(0, -1, 0))));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, PlaceOf(new Vector3(0, -1, 0))));
-        host.Step(2);
+        hand.Move(PlaceOf(new Vector3(0, -1, 0)), after: 2);
+        hand.Lift(PlaceOf(new Vector3(0, -1, 0)), after: 2);
         if (!passes) Assert.False(Level<DivideLevelBehavior0>().onUpdateText);
         Assert.True(UIManager.Instance.GetPanel<GamePanel>("GamePanel").enabled);
     }

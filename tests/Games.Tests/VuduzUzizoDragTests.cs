@@ -68,15 +68,7 @@ public class VuduzUzizoDragTests : VuduzUzizoTest
     }
 
     /// <summary>A drag of two frames.</summary>
-    void Flick(string name, Vector3 to)
-    {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf(name)));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, PlaceOf(to)));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, PlaceOf(to)));
-        host.Step();
-    }
+    void Flick(string name, Vector3 to) => Drag(PlaceOf(name), PlaceOf(to), frames: 1);
 
     [Fact]
     public void Quick_hands_mix_nothing_up()
@@ -97,10 +89,9 @@ public class VuduzUzizoDragTests : VuduzUzizoTest
         Drag("King", new Vector3(0, 3));
         host.Step(10);
         Vector3 caught = Thing("King").position;
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf("King")));
-        host.Step(30);
+        hand.Press(PlaceOf("King"), after: 30);
         Assert.True((Thing("King").position - caught).magnitude < 0.3f, "The king flew on to " + Thing("King").position);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Input.mousePosition));
+        hand.Lift();
 
         // The slot is taken as soon as somebody is on the way there.
         Open(template: 19);
@@ -123,10 +114,9 @@ public class VuduzUzizoDragTests : VuduzUzizoTest
 
         // Down on the answer, and up somewhere else within the next frame.
         Open(template: 58);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf("King")));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.zero));
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Vector2.zero));
+        hand.Press(PlaceOf("King"), after: 2);
+        hand.Move(Vector2.zero);
+        hand.Lift(Vector2.zero);
         Assert.True(Waits("ResultPanel", 220));
         Assert.Empty(errors);
     }

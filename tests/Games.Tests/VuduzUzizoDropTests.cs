@@ -49,10 +49,7 @@ public class VuduzUzizoDropTests : VuduzUzizoTest
     void Tap()
     {
         Vector2 at = PlaceOf(new Vector3(3.6f, 4.2f, 0));
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
-        host.Step(2);
+        Tap(at, held: 2, after: 2);
     }
 
     [Fact]

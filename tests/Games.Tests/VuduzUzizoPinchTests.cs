@@ -69,24 +69,20 @@ public class VuduzUzizoPinchTests : VuduzUzizoTest
     void Pull(string name, float pixels, bool lift = true)
     {
         Vector2 from = PlaceOf(name);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
-        host.Step(2);
+        hand.Press(from, after: 2);
         // The drag begins after some pixels, and is measured from there.
         from.y += MathF.CopySign(20, pixels);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, from));
-        host.Step();
+        hand.Move(from, after: 1);
         for (int i = 1; i <= 4; i++)
         {
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, from + new Vector2(0, pixels * i / 4)));
-            host.Step();
+            hand.Move(from + new Vector2(0, pixels * i / 4), after: 1);
         }
         if (lift) Lift();
     }
 
     void Lift()
     {
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Input.mousePosition));
-        host.Step(2);
+        hand.Lift(Input.mousePosition, after: 2);
     }
 
     /// <summary>Two fingers, so many pixels apart, above everything that can be dragged.</summary>
@@ -94,13 +90,13 @@ public class VuduzUzizoPinchTests : VuduzUzizoTest
     {
         Vector2 middle = PlaceOf(new Vector3(0, 3.9f));
         Vector2 Half(float apart) => new(apart / 2, 0);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, middle - Half(from)));
+        hand.Press(middle - Half(from));
         Input.Inject(new InputEvent(InputEvent.Kind.FingerDown, middle + Half(from), 1));
         host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, middle - Half(to)));
+        hand.Move(middle - Half(to));
         Input.Inject(new InputEvent(InputEvent.Kind.FingerMove, middle + Half(to), 1));
         host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, middle - Half(to)));
+        hand.Lift(middle - Half(to));
         Input.Inject(new InputEvent(InputEvent.Kind.FingerUp, middle + Half(to), 1));
         host.Step(2);
     }

@@ -14,13 +14,13 @@ public class VuduzUzizoScreensTests : VuduzUzizoTest
 {
     static GameDataMgr data => GameDataMgr.Instance;
 
-    static GameObject Open(string panel) => GameObject.Find(panel);
-    static string Text(string panel, string label) => Open(panel).GetComponent<BasePanel>().GetUIComponent<Label>(label).text;
+    static GameObject Shown(string panel) => GameObject.Find(panel);
+    static string Text(string panel, string label) => Shown(panel).GetComponent<BasePanel>().GetUIComponent<Label>(label).text;
 
     /// <summary>Clicks a button that shows, and lets animations and flying icons come to their end.</summary>
     void Click(string panel, string button, int frames = 150)
     {
-        Button pressed = Open(panel).GetComponentsInChildren<Button>().Single(b => b.name == button);
+        Button pressed = Shown(panel).GetComponentsInChildren<Button>().Single(b => b.name == button);
         Assert.True(pressed.IsInteractable());
         InGame(pressed.onClick.Invoke);
         host.Step(frames);
@@ -36,7 +36,7 @@ public class VuduzUzizoScreensTests : VuduzUzizoTest
         Solve(() => Press("Elephant"));
 
         // 20 coins, three times as many after an advert; the same button pressed once more pays nothing.
-        var result = Open("ResultPanel").GetComponent<ResultPanel>();
+        var result = Shown("ResultPanel").GetComponent<ResultPanel>();
         InGame(() =>
         {
             result.OnButtonClick("Btn_GetDouble");
@@ -50,9 +50,9 @@ public class VuduzUzizoScreensTests : VuduzUzizoTest
         Assert.Equal(2, data.LevelIndex);
         Click("SignInPanel", "Btn_GetDouble");
         Assert.Equal((1, 1), (data.Bulb, data.SignCount));
-        Assert.DoesNotContain(Open("SignInPanel").GetComponentsInChildren<Button>(), b => b.name == "Btn_Get");
+        Assert.DoesNotContain(Shown("SignInPanel").GetComponentsInChildren<Button>(), b => b.name == "Btn_Get");
         Click("SignInPanel", "Btn_Return");
-        Assert.True(Open("SignInPanel") == null);
+        Assert.True(Shown("SignInPanel") == null);
 
         Click("MainPanel", "Btn_Shop");
         Click("ShopPanel", "Btn_GetByMoney3");
@@ -71,20 +71,19 @@ public class VuduzUzizoScreensTests : VuduzUzizoTest
         Click("SettingPanel", "Btn_Close");
 
         Click("MainPanel", "Btn_Level");
-        Button[] levels = Open("LevelPanel").GetComponentsInChildren<Button>().Where(b => int.TryParse(b.name, out _)).ToArray();
+        Button[] levels = Shown("LevelPanel").GetComponentsInChildren<Button>().Where(b => int.TryParse(b.name, out _)).ToArray();
         Assert.Equal((90, 2), (levels.Length, levels.Count(level => level.interactable)));
         // The prizes have shown themselves today.
         Click("LevelPanel", "Btn_Return");
-        Assert.True(Open("SignInPanel") == null);
+        Assert.True(Shown("SignInPanel") == null);
         Click("MainPanel", "Btn_Level");
         Click("LevelPanel", "2");
         Assert.Equal("Quiz2", Text("GamePanel", "Txt_Title"));
 
         // All of it is there at the next opening.
-        scripts.Run("require('hub').back()");
+        Leave();
         host.Step(5);
-        scripts.Run("require('hub').play('vuduzuzizo', 1)");
-        Until("the level", () => LevelMgr.Instance.curLevel != null);
+        Open("vuduzuzizo");
         Assert.Equal((0, 2, 1, 1, 0), (data.Money, data.Bulb, data.SignCount, data.PassedIndex, data.MuteMusic));
         Assert.Empty(errors);
     }
@@ -96,12 +95,12 @@ public class VuduzUzizoScreensTests : VuduzUzizoTest
     void Watch(string panel, string button, bool toItsEnd)
     {
         Click(panel, button, frames: 5);
-        Assert.NotNull(Open("AdMaskPanel"));
+        Assert.NotNull(Shown("AdMaskPanel"));
         InGame(() => ADCenter.Instance.CallDidGameRewardADEvent(ADCenter.ADEvent.CallFinish, toItsEnd ? null : new Error { Code = 3 }, false));
         host.Step(150);
-        Assert.True(Open("AdMaskPanel") == null);
+        Assert.True(Shown("AdMaskPanel") == null);
         if (!toItsEnd) Click("AdFailPanel", "Btn_Sure", frames: 2);
-        Assert.True(Open("AdFailPanel") == null);
+        Assert.True(Shown("AdFailPanel") == null);
     }
 
     [Fact]
@@ -136,7 +135,7 @@ public class VuduzUzizoScreensTests : VuduzUzizoTest
 
             // The wall hears of it, also when the next one is begun anew and left.
             InGame(VuduzUzizoEnter.Instance.Reset);
-            scripts.Run("require('hub').back()");
+            Leave();
             host.Step(5);
             Assert.Equal((1, 0), (Preferences.GetInt("won riveradazo/vuduzuzizo 1"), Preferences.GetInt("won riveradazo/vuduzuzizo 2")));
             Assert.Empty(errors);
@@ -153,7 +152,7 @@ public class VuduzUzizoScreensTests : VuduzUzizoTest
             data.SignCount = 6;
             UIManager.Instance.OpenImmediately<MainPanel>("MainPanel", UILayer.mid, null);
         });
-        int[] Taken() => Enumerable.Range(1, 7).Where(day => Open("SignInPanel").GetComponentsInChildren<Transform>().Any(t => t.name == "Img_check" && t.parent.name == "Img_Item" + day)).ToArray();
+        int[] Taken() => Enumerable.Range(1, 7).Where(day => Shown("SignInPanel").GetComponentsInChildren<Transform>().Any(t => t.name == "Img_check" && t.parent.name == "Img_Item" + day)).ToArray();
         Assert.Equal([1, 2, 3, 4, 5, 6], Taken());
         Click("SignInPanel", "Btn_Get", frames: 10);
         Assert.Equal([1, 2, 3, 4, 5, 6, 7], Taken());
@@ -161,7 +160,7 @@ public class VuduzUzizoScreensTests : VuduzUzizoTest
         Assert.Equal(5, data.Bulb);
         // The client may begin the level anew also while the player is at home.
         InGame(VuduzUzizoEnter.Instance.Reset);
-        Assert.True(Open("SignInPanel") == null && Open("GamePanel") != null);
+        Assert.True(Shown("SignInPanel") == null && Shown("GamePanel") != null);
         Assert.Empty(errors);
     }
 }

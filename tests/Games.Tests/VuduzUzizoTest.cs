@@ -16,8 +16,7 @@ public abstract class VuduzUzizoTest : ClientTest
         if (game is null)
         {
             EventManager.Instance.AddListener(EventDefine.START_LEVEL, Remember);
-            scripts.Run("require('hub').play('vuduzuzizo', 1)");
-            Until("the first level", () => game is not null, frameSeconds: 0);
+            Open("vuduzuzizo");
         }
         if (GameObject.Find("ResultPanel") != null) InGame(() => UIManager.Instance.Close("ResultPanel", null));
         InGame(() => LevelMgr.Instance.Open(LevelConfig.Instance.Infos(ResourceLoad.CurLang).FindIndex(info => info.Index == template) + 1));
@@ -49,41 +48,19 @@ public abstract class VuduzUzizoTest : ClientTest
     /// <summary>Presses a thing in its middle, and lets its mark pass.</summary>
     protected void Press(string name) => Press(name, rest: 70);
 
-    protected void Press(string name, int rest)
-    {
-        Vector2 at = PlaceOf(name);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
-        host.Step(3);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
-        host.Step(rest);
-    }
+    protected void Press(string name, int rest) => Tap(PlaceOf(name), held: 3, after: rest);
 
     /// <summary>Drags a thing to a place in the world.</summary>
-    protected void Drag(string name, Vector3 to)
-    {
-        Vector2 from = PlaceOf(name), end = PlaceOf(to);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, from));
-        host.Step(2);
-        for (int i = 1; i <= 12; i++)
-        {
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, Vector2.Lerp(from, end, i / 12f)));
-            host.Step();
-        }
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, end));
-        host.Step(2);
-    }
+    protected void Drag(string name, Vector3 to) => Drag(PlaceOf(name), PlaceOf(to), frames: 12, held: 2, after: 2);
 
     protected void Drag(string name, string to) => Drag(name, Thing(to).position);
 
     /// <summary>A quick stroke from one place to another.</summary>
     protected void Cut(Vector3 from, Vector3 to)
     {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, PlaceOf(from)));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Move, PlaceOf(to)));
-        host.Step(2);
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, PlaceOf(to)));
-        host.Step(2);
+        hand.Press(PlaceOf(from), after: 2);
+        hand.Move(PlaceOf(to), after: 2);
+        hand.Lift(PlaceOf(to), after: 2);
     }
 
     /// <summary>To and fro, from the top of a field to its bottom.</summary>

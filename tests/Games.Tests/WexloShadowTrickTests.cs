@@ -15,36 +15,24 @@ public class WexloShadowTrickTests : ClientTest
 
     void Open(int level, int frames = 45)
     {
-        scripts.Run("require('hub').play('wexloshadowtrick', " + level + ")");
-        Until("the lamp", () => game.State() == GAME_STATE.PLAYING && game.levelId == level);
+        Open("wexloshadowtrick", level);
         host.Step(frames);
     }
 
-    void Send(InputEvent.Kind kind, Vector2 at)
-    {
-        Input.Inject(new InputEvent(kind, at));
-        host.Step();
-    }
-
-    void Tap(Component button)
-    {
-        Vector2 at = GameManager.Instance.uiCamera.WorldToScreenPoint(button.transform.position);
-        Send(InputEvent.Kind.Press, at);
-        Send(InputEvent.Kind.Release, at);
-    }
+    void Tap(Component button) => Tap(GameManager.Instance.uiCamera.WorldToScreenPoint(button.transform.position));
 
     /// <summary>Sideways first, then up or down, as long as it is not solved: up to 20 pixels a frame, never straight.</summary>
     bool Turn(Random random)
     {
         var finger = new Vector2(600, 700);
-        Send(InputEvent.Kind.Press, finger);
+        hand.Press(finger, after: 1);
         for (int frames = 0; frames < 400 && !thing.isEnd; frames++)
         {
             float Pixels(float angle) => Math.Clamp(((angle + 180) % 360 - 180 - 2.5f) * 3, -20, 20);
             Vector2 way = Math.Abs(Pixels(angles.y)) > 4 ? new(Pixels(angles.y), random.Next(-3, 4)) : new(random.Next(-3, 4), -Pixels(angles.x));
-            Send(InputEvent.Kind.Move, finger += way);
+            hand.Move(finger += way, after: 1);
         }
-        Send(InputEvent.Kind.Release, finger);
+        hand.Lift(finger, after: 1);
         return thing.isEnd;
     }
 
@@ -67,7 +55,7 @@ public class WexloShadowTrickTests : ClientTest
             Assert.True(isOver);
             Assert.Equal("0°", thing.angleText.text);
             Assert.True(Rotation.Angle(thing.blackNode.rotation, Rotation.identity) < 0.1f);
-            scripts.Run("require('hub').back()");
+            Leave();
         }
     }
 
@@ -75,9 +63,9 @@ public class WexloShadowTrickTests : ClientTest
     bool IsSolved(Vector3 degrees, float touchX = 600)
     {
         thing.whiteNode.localEulerAngles = thing.blackNode.localEulerAngles = degrees;
-        Send(InputEvent.Kind.Press, new Vector2(touchX, 700));
-        Send(InputEvent.Kind.Move, new Vector2(touchX, 701));
-        Send(InputEvent.Kind.Release, new Vector2(touchX, 701));
+        hand.Press(new Vector2(touchX, 700), after: 1);
+        hand.Move(new Vector2(touchX, 701), after: 1);
+        hand.Lift(new Vector2(touchX, 701), after: 1);
         return thing.isEnd;
     }
 

@@ -19,8 +19,7 @@ public class YebEscapeAscensionTests : ClientTest
 
     protected void Open(int level)
     {
-        scripts.Run("require('hub').play('yebescapeascension', " + level + ")");
-        Until("the level", () => state == GAME_STATE.PLAYING);
+        Open("yebescapeascension", level);
         host.Step(5);
     }
 
@@ -30,26 +29,22 @@ public class YebEscapeAscensionTests : ClientTest
     protected void Draw(float[] way)
     {
         Vector2 at = new(way[1], way[2]);
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, Finger(at.x, at.y)));
-        host.Step();
+        hand.Press(Finger(at.x, at.y), after: 1);
         int frames = 1;
         for (int i = 3; i < way.Length; i += 2)
             for (Vector2 to = new(way[i], way[i + 1]); at != to; frames++)
             {
                 at = Vector2.MoveTowards(at, to, MetresOfFrame);
-                Input.Inject(new InputEvent(InputEvent.Kind.Move, Finger(at.x, at.y)));
-                host.Step();
+                hand.Move(Finger(at.x, at.y), after: 1);
             }
         host.Step(Math.Max(0, (int)(way[0] * 60) - frames));
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, Finger(at.x, at.y)));
-        host.Step(2);
+        hand.Lift(Finger(at.x, at.y), after: 2);
     }
 
     /// <returns>Whether the figure came alive.</returns>
     protected bool Run()
     {
-        for (int frames = 60 * 14; frames > 0 && state == GAME_STATE.PLAYING; frames--) host.Step();
-        Assert.Equal(GAME_STATE.FINISH, state);
+        Until("the end", () => state == GAME_STATE.FINISH, 60 * 14);
         return WorldManager.Instance.GetComponentInChildren<Mood>().glad.activeSelf;
     }
 
@@ -136,14 +131,9 @@ public class YebEscapeAscensionTests : ClientTest
         Vector3[] way = [];
         WorldManager.Instance.GetComponentInChildren<DrawController>().SetDrawInfo(new Vector3(-2.3f, 1.4f, 0), (points, count) => way = points[..count]);
         // The last move alone brings more points than there was room for.
-        foreach ((InputEvent.Kind what, float x, float y) in new[]
-        {
-            (InputEvent.Kind.Press, -2f, 2f), (InputEvent.Kind.Move, 2, 4), (InputEvent.Kind.Move, -3, 3), (InputEvent.Kind.Move, 3, 5), (InputEvent.Kind.Release, 3, 5),
-        })
-        {
-            Input.Inject(new InputEvent(what, Finger(x, y)));
-            host.Step();
-        }
+        hand.Press(Finger(-2, 2), after: 1);
+        foreach ((float x, float y) in new[] { (2, 4), (-3, 3), (3, 5) }) hand.Move(Finger(x, y), after: 1);
+        hand.Lift(after: 1);
         Assert.InRange(way.Length, 101, 150);
         Assert.Equal(5, way[^1].y, 0.02f);
     }
@@ -153,25 +143,18 @@ public class YebEscapeAscensionTests : ClientTest
     {
         Open(1);
         LineRenderer line = WorldManager.Instance.GetComponentInChildren<DrawController>().GetComponentInChildren<LineRenderer>();
-        void Touch(InputEvent.Kind what, float x, float y)
-        {
-            Input.Inject(new InputEvent(what, Finger(x, y)));
-            host.Step();
-        }
 
         // Inside the wall nothing begins.
-        Touch(InputEvent.Kind.Press, 0, -2);
-        Touch(InputEvent.Kind.Move, -2, 0);
-        Touch(InputEvent.Kind.Release, -2, 0);
+        Drag(Finger(0, -2), Finger(-2, 0), frames: 1);
         Assert.Single(line.points);
 
-        Touch(InputEvent.Kind.Press, -2, -1);
-        Touch(InputEvent.Kind.Move, -0.7f, -1);
-        Touch(InputEvent.Kind.Move, 2, -1);
-        Touch(InputEvent.Kind.Move, 2, 3);
+        hand.Press(Finger(-2, -1), after: 1);
+        hand.Move(Finger(-0.7f, -1), after: 1);
+        hand.Move(Finger(2, -1), after: 1);
+        hand.Move(Finger(2, 3), after: 1);
         Assert.Equal(-0.7f, line.points[^1].x, 0.02f);
-        Touch(InputEvent.Kind.Move, -0.6f, -0.9f);
-        Touch(InputEvent.Kind.Move, -0.7f, 2);
+        hand.Move(Finger(-0.6f, -0.9f), after: 1);
+        hand.Move(Finger(-0.7f, 2), after: 1);
         Assert.Equal(2, line.points[^1].y, 0.02f);
     }
 }

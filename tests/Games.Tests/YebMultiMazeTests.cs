@@ -10,8 +10,8 @@ public class YebMultiMazeTests : ClientTest
 
     void Open(int level)
     {
-        scripts.Run("require('hub').play('yebmultimaze', " + level + ")");
-        Until("the balls", () => BallFac.Instance != null && balls.Count > 0);
+        Open("yebmultimaze", level);
+        Until("the balls", () => balls.Count > 0, 60);
     }
 
     static FunctionDoor Door(EnumDoorType type) => FindObjects<FunctionDoor>().First(d => d.doorType == type);
@@ -77,7 +77,7 @@ public class YebMultiMazeTests : ClientTest
     {
         Open(1);
         BallTrigger[] first = [.. balls];
-        scripts.Run("require('hub').back()");
+        Leave();
         host.Step(2);
         Open(1);
         // The new opening brought its template anew, so the pool has made others.
@@ -128,8 +128,7 @@ public class YebMultiMazeTests : ClientTest
             Turn(degrees);
             host.Step(170);
         }
-        for (int rest = 400; rest > 0 && YebMultiMazeEnter.Instance.State() == GAME_STATE.PLAYING; rest--) host.Step();
-        Assert.Equal(GAME_STATE.FINISH, YebMultiMazeEnter.Instance.State());
+        Until("the end", () => YebMultiMazeEnter.Instance.State() == GAME_STATE.FINISH, 400);
         Assert.Equal(wins, YebMultiMazeEnter.Instance.reached >= YebMultiMazeEnter.Instance.goal);
         // The card covers the lower third of the screen.
         float Face() => GameMgr.Instance.levelCamera.WorldToViewportPoint(FindObject<BucketFace>().face.transform.position).y;
@@ -144,15 +143,12 @@ public class YebMultiMazeTests : ClientTest
     {
         Vector3 middle = GameMgr.Instance.levelCamera.WorldToScreenPoint(MazeRotateCtrl.Instance.transform.position);
         Vector2 At(float angle) => new Vector2(middle.x, middle.y) + new Vector2(MathF.Cos(angle * MathF.PI / 180), MathF.Sin(angle * MathF.PI / 180)) * 350;
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, At(0)));
-        host.Step();
+        hand.Press(At(0), after: 1);
         for (int passed = 0; passed != degrees;)
         {
             passed = degrees > 0 ? Math.Min(passed + 2, degrees) : Math.Max(passed - 2, degrees);
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, At(passed)));
-            host.Step();
+            hand.Move(At(passed), after: 1);
         }
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, At(degrees)));
-        host.Step();
+        hand.Lift(At(degrees), after: 1);
     }
 }

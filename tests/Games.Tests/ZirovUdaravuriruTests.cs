@@ -9,11 +9,7 @@ public class ZirovUdaravuriruTests : ClientTest
 {
     ZirovUdaravuriruLevelEnter level => ZirovUdaravuriruLevelEnter.Ins;
 
-    void Open(int number)
-    {
-        scripts.Run("require('hub').play('zirovudaravuriru', " + number + ")");
-        Until("the heap", () => ZirovUdaravuriruEnter.Instance.State() == GAME_STATE.PLAYING);
-    }
+    void Open(int number) => Open("zirovudaravuriru", number);
 
     [Theory]
     [InlineData(2)]
@@ -67,12 +63,8 @@ public class ZirovUdaravuriruTests : ClientTest
 
     string notice => level.notice.activeSelf ? level.notice.GetComponentInChildren<Label>().text : "";
 
-    void Tap(Vector2 place)
-    {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, place));
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, place));
-        host.Step(3);
-    }
+    /// <summary>Shorter than a frame.</summary>
+    void Tap(Vector2 place) => Tap(place, held: 0, after: 3);
 
     Vector2 Seen(Transform thing) => level.tempMainCamera.WorldToScreenPoint(thing.position);
 
@@ -103,14 +95,9 @@ public class ZirovUdaravuriruTests : ClientTest
         Open(8);
         host.Step(300);
         Vector2 carrot = Seen(Lift("2", new Vector3(0, 5, 0)));
-        void Tell(InputEvent.Kind kind)
-        {
-            Input.Inject(new InputEvent(kind, carrot));
-            host.Step(3);
-        }
-        Tell(InputEvent.Kind.Press);
+        hand.Press(carrot, after: 3);
         Ostrel.Script.MiniGames.Pause(ZirovUdaravuriruEnter.Instance);
-        Tell(InputEvent.Kind.Release);
+        hand.Lift(after: 3);
         Tap(carrot);
         Tap(level.propParent.GetChild(0).position);
         Ostrel.Script.MiniGames.Resume(ZirovUdaravuriruEnter.Instance);

@@ -18,7 +18,7 @@ public class ZivaraRurizuTests : ClientTest
     readonly Random random = new(3);
 
     /// <summary>Opens a level and presses play.</summary>
-    void Open(string folder, int level)
+    void Begin(string folder, int level)
     {
         Show(folder, level);
         Tap(new Vector2(540, 900));
@@ -27,17 +27,8 @@ public class ZivaraRurizuTests : ClientTest
 
     void Show(string folder, int level)
     {
-        scripts.Run("require('hub').play('" + folder + "', " + level + ")");
-        Until(folder, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
+        Open(folder, level);
         host.Step(40);
-    }
-
-    void Tap(Vector2 at)
-    {
-        Input.Inject(new InputEvent(InputEvent.Kind.Press, at));
-        host.Step();
-        Input.Inject(new InputEvent(InputEvent.Kind.Release, at));
-        host.Step();
     }
 
     void Tap(Component thing) => Tap(Near(thing));
@@ -60,7 +51,7 @@ public class ZivaraRurizuTests : ClientTest
 
     void ExpectResult(string result)
     {
-        for (int rest = 400; rest > 0 && told.Count == 0; rest--) host.Step();
+        Until("the result", () => told.Count != 0, 400);
         Assert.Equal([result], told);
         // Nobody would hear how another attempt ends.
         ZivaraRurizuGame.GameStaus end = ZivaraRurizuGame.curGameStaus;
@@ -76,7 +67,7 @@ public class ZivaraRurizuTests : ClientTest
     [InlineData(Dolls, 13)]
     public void A_shaky_hand_wins_by_the_shortest_answer(string folder, int level)
     {
-        Open(folder, level);
+        Begin(folder, level);
         foreach ((int rope, int place) in rules[folder][level - 1].Solve())
         {
             Assert.Empty(told);
@@ -99,11 +90,9 @@ public class ZivaraRurizuTests : ClientTest
         PlugPlace place = PlugPlacesManager.instance.plugPlaces[0];
         if (drawn)
         {
-            Input.Inject(new InputEvent(InputEvent.Kind.Press, Near(plug)));
-            host.Step(10);
-            Input.Inject(new InputEvent(InputEvent.Kind.Move, Near(place)));
-            host.Step();
-            Input.Inject(new InputEvent(InputEvent.Kind.Release, Near(place)));
+            hand.Press(Near(plug), after: 10);
+            hand.Move(Near(place), after: 1);
+            hand.Lift(Near(place));
         }
         else
         {
@@ -117,22 +106,22 @@ public class ZivaraRurizuTests : ClientTest
     [Fact]
     public void A_place_that_a_freed_rope_is_leaving_can_be_chosen()
     {
-        Open(Ropes, 8);
+        Begin(Ropes, 8);
         PlugPlace place = PlugPlacesManager.instance.plugPlaces[3];
         Rope first = PlugPlacesManager.instance.plugPlaces[1].curRopePlugger.rodHost, second = PlugPlacesManager.instance.plugPlaces[0].curRopePlugger.rodHost;
         Move(first.ID, place.ID);
-        for (int rest = 100; rest > 0 && !first.isFree; rest--) host.Step();
+        Until("a free rope", () => first.isFree, 100);
         Tap(second.ropePlugger);
         Tap(place);
         Assert.NotSame(place, second.curPlugPlace);
-        for (int rest = 150; rest > 0 && second.curPlugPlace != place; rest--) host.Step();
+        Until("the plug", () => second.curPlugPlace == place, 150);
         Assert.Same(second.ropePlugger, place.curRopePlugger);
     }
 
     [Fact]
     public void Begun_anew_the_dolls_hang_still()
     {
-        Open(Dolls, 7);
+        Begin(Dolls, 7);
         Call("Reset");
         for (int frame = 0; frame < 120; frame++)
         {
@@ -140,6 +129,17 @@ public class ZivaraRurizuTests : ClientTest
             foreach (ZivaraRurizuDollMiniGame.Doll doll in FindObjects<ZivaraRurizuDollMiniGame.Doll>()) Assert.InRange(doll.body.velocity.magnitude, 0, 2);
             foreach (Rope rope in RopeManager.instance.ropes.Values) Assert.False(((ZivaraRurizuDollMiniGame.Rope)rope).nutCtrlObjl.activeInHierarchy);
         }
+    }
+
+    /// <summary>On a busy machine.</summary>
+    [Fact]
+    public void Long_frames_fling_no_doll_away()
+    {
+        Open(Dolls, 4);
+        host.Step(30);
+        host.Step(40, 0.32);
+        host.Step(60);
+        Assert.All(FindObjects<ZivaraRurizuDollMiniGame.Doll>(), doll => Assert.InRange(doll.body.position.magnitude, 0, 5));
     }
 
     [Fact]
@@ -156,7 +156,7 @@ public class ZivaraRurizuTests : ClientTest
     [Fact]
     public void The_view_follows_freed_dolls_and_comes_back()
     {
-        Open(Dolls, 7);
+        Begin(Dolls, 7);
         Transform eye = GameController.instance.main.transform;
         Vector3 home = eye.position;
         foreach ((int rope, int place) in rules[Dolls][6].Solve())
@@ -181,7 +181,7 @@ public class ZivaraRurizuTests : ClientTest
     [InlineData(Dolls, 1, "0 False 0")]
     public void The_last_step_decides_but_not_for_the_next_attempt(string folder, int rope, string result)
     {
-        Open(folder, 2);
+        Begin(folder, 2);
         RellqGameUtilities.NumberOfStepsCurrent = 1;
         Move(1, 3);
         Call("Reset");
@@ -200,7 +200,7 @@ public class ZivaraRurizuTests : ClientTest
     [Fact]
     public void What_an_attempt_was_about_to_tell_ends_with_it()
     {
-        Open(Ropes, 10);
+        Begin(Ropes, 10);
         // A bomb goes off while the last step is being judged.
         RellqGameUtilities.NumberOfStepsCurrent = 2;
         Tap(RopeManager.instance.GetRope(2).ropePlugger);
@@ -240,18 +240,18 @@ public class ZivaraRurizuTests : ClientTest
     [InlineData(Dolls)]
     public void Who_leaves_while_the_last_rope_is_reeled_in_has_won(string folder)
     {
-        Open(folder, 2);
+        Begin(folder, 2);
         Move(0, 0);
-        for (int rest = 200; rest > 0 && RopeManager.instance.ropes.Values.Any(rope => !rope.isFree); rest--) host.Step();
+        Until("free ropes", () => RopeManager.instance.ropes.Values.All(rope => rope.isFree), 200);
         Assert.Empty(told);
-        scripts.Run("require('hub').back()");
+        Leave();
         Assert.Equal(["True", "closed"], told);
     }
 
     [Fact]
     public void A_pause_gives_no_move_after_the_last_step()
     {
-        Open(Ropes, 2);
+        Begin(Ropes, 2);
         RellqGameUtilities.NumberOfStepsCurrent = 1;
         Move(1, 3);
         Call("Pause");
@@ -264,7 +264,7 @@ public class ZivaraRurizuTests : ClientTest
     [Fact]
     public void Ropes_lie_above_the_board_however_often_a_plug_goes_to_and_fro()
     {
-        Open(Ropes, 24);
+        Begin(Ropes, 24);
         Vector2 own = new(160, 440), free = new(920, 440);
         for (int i = 0; i < 6; i++)
         {
@@ -285,7 +285,7 @@ public class ZivaraRurizuTests : ClientTest
     [InlineData(Dolls)]
     public void A_rope_that_is_put_back_in_time_stays(string folder)
     {
-        Open(folder, 2);
+        Begin(folder, 2);
         RellqGameUtilities.NumberOfStepsCurrent = 9;
         Rope rope = RopeManager.instance.GetRope(0);
         int home = rope.curPlugPlace.ID;
@@ -303,7 +303,7 @@ public class ZivaraRurizuTests : ClientTest
     [InlineData(Dolls, "0 False 0")]
     public void A_level_that_does_not_exist_is_lost(string folder, string result)
     {
-        Open(folder, 99);
+        Begin(folder, 99);
         Expect("There is no level 99");
         if (folder == Ropes) Expect("level99.json");
         ExpectResult(result);
@@ -312,7 +312,7 @@ public class ZivaraRurizuTests : ClientTest
     [Fact]
     public void A_bomb_goes_off_when_its_rope_was_moved_in_vain()
     {
-        Open(Ropes, 10);
+        Begin(Ropes, 10);
         Rope rope = RopeManager.instance.GetRope(2);
         // Taken up and put back, it was not moved.
         Tap(rope.ropePlugger);
@@ -329,7 +329,7 @@ public class ZivaraRurizuTests : ClientTest
     [Fact]
     public void The_editor_saves_ropes_as_they_lie_and_a_new_hanger_keeps_them()
     {
-        Open(Ropes, 15);
+        Begin(Ropes, 15);
         MenuEditor.instance.OpenEditor();
         PlugPlacesManager places = PlugPlacesManager.instance;
         RopeManager ropes = RopeManager.instance;

@@ -16,6 +16,7 @@ local words = {
 local say = words[texts.language]
 
 local shown              -- holds the card and what keeps touches from the game
+local last, room         -- the game's last picture, and what shows it once the game has closed
 local offered, picture   -- a game whose picture is still to come, and where it goes
 
 -- What a game does not count is 0.
@@ -82,7 +83,22 @@ end
 
 function card.hide()
   if shown then Objects.Destroy(shown.gameObject) end
-  shown, offered = nil, nil
+  if last then Objects.Destroy(last) end
+  shown, offered, last, room = nil, nil, nil, nil
+end
+
+--- The game has closed by itself: its last picture stays behind the card.
+function card.cover()
+  if room then room:SetActive(true) end
+end
+
+local function keep(picture)
+  last = picture
+  local frame = screen.frame(shown, 0, 0, 0, 0)
+  frame.anchorMin, frame.anchorMax = Engine.Vector2(0, 0), Engine.Vector2(1, 1)
+  room = frame.gameObject
+  room:AddComponent(Engine.RawImage).texture = picture
+  room:SetActive(false)
 end
 
 --- Each frame: the offered game's picture may come later than the card.
@@ -93,12 +109,13 @@ function card.update()
 end
 
 --- Shows how a run ended. It has: game, level, won, hasWonAll, play (the game itself), again(), games(); after a won level next(), with
---- the nextGame and nextLevel that it opens.
+--- the nextGame and nextLevel that it opens; last, a picture, if the game closes by itself.
 function card.show(over, run)
   card.hide()
   shown = screen.picture(over, 'panel', 'white', 0, 0, 0, 0)
   shown.color = Engine.Color(0, 0, 0, 0)
   shown.transform.anchorMin, shown.transform.anchorMax = Engine.Vector2(0, 0), Engine.Vector2(1, 1)
+  if run.last then keep(run.last) end
   local face = screen.picture(shown, 'panel-large', 'white', 0, 0, Width, Height)
   local place = face.transform
   place.anchorMin, place.anchorMax, place.pivot = Engine.Vector2(0.5, 0), Engine.Vector2(0.5, 0), Engine.Vector2(0.5, 0)

@@ -92,6 +92,7 @@ function hub.closed()
   open, afterwards, patience = nil, nil, 0
   child(over, 'Leave'):SetActive(false)
   if next then return next() end
+  card.cover()
   arrange()
   -- What was won may have changed.
   wall.refresh()
@@ -140,10 +141,15 @@ local function after(game, level)
   return games.next(following(game.chapters[1]))
 end
 
+-- Sounds of the client, by their numbers.
+local Won, Lost = 300043, 300044
+local function ring(sound) Native.Ostrel.Script.MusicController.PlayFxAudio(sound, true, false) end
+
 function hub.finished(won)
   if not open or open.hasFinished then return end
   open.hasFinished = true
   local game, level = open.game, open.level
+  if (game.silent or ''):find(won and 'won' or 'lost', 1, true) then ring(won and Won or Lost) end
   child(over, 'Leave'):SetActive(false)
   local run = { game = game, level = level, won = won, hasWonAll = hasWonAll(game.chapters[1]), play = games.current }
   function run.again() leave(function() start(game, level) end) end
@@ -154,7 +160,10 @@ function hub.finished(won)
     -- The wall may never have shown it.
     games.askForPicture(run.nextGame)
   end
-  local function verdict() card.show(over, run) end
+  local function verdict()
+    if game.closes then run.last = Engine.Drawing.CaptureNow() end
+    card.show(over, run)
+  end
   -- Some games tell how they ended before they show it.
   if game.ending then open.verdict, open.ending = verdict, game.ending else verdict() end
 end

@@ -12,7 +12,15 @@ sealed class RopesModule : EngineModule
     public static readonly List<RopeSpace> spaces = new();
     public static readonly List<RopeRider> riders = new();
 
-    public override void Start(Host host) => Loop.On(FramePhase.CameraRigs, Step);
+    /// <summary>Seconds of this frame that ropes have gone already.</summary>
+    static float gone;
+
+    public override void Start(Host host)
+    {
+        gone = 0;
+        Loop.On(FramePhase.Stepped, StepAlong);
+        Loop.On(FramePhase.CameraRigs, Step);
+    }
 
     public override void Stop()
     {
@@ -20,10 +28,20 @@ sealed class RopesModule : EngineModule
         riders.Clear();
     }
 
+    /// <summary>In a long frame bodies would fall freely for all its physics steps, and then tear at their ropes.</summary>
+    static void StepAlong()
+    {
+        if (Clock.frameStep < LongestStep * 2 || gone > LongestStep * MostSteps) return;
+        gone += Clock.deltaTime;
+        foreach (RopeSpace space in spaces) space.Step(Clock.deltaTime);
+    }
+
     static void Step()
     {
-        int steps = Math.Clamp((int)MathF.Ceiling(Clock.deltaTime / LongestStep - 0.01f), 1, MostSteps);
-        float step = MathF.Min(Clock.deltaTime / steps, LongestStep * 1.01f);
+        float left = MathF.Max(0, Clock.deltaTime - gone);
+        gone = 0;
+        int steps = Math.Clamp((int)MathF.Ceiling(left / LongestStep - 0.01f), 1, MostSteps);
+        float step = MathF.Min(left / steps, LongestStep * 1.01f);
         foreach (RopeSpace space in spaces)
             for (int i = 0; i < steps; i++) space.Step(step);
         foreach (RopeRider rider in riders) rider.Follow();

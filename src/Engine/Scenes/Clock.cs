@@ -112,6 +112,9 @@ public static class Clock
         exactTime += step;
     }
 
+    /// <summary>Scaled seconds of the whole frame, also while its physics steps run.</summary>
+    internal static float frameStep => _deltaTime;
+
     /// <summary>How far the frame is on its way from the last physics step to the next, from 0 to 1.</summary>
     internal static float shareOfStep => Maths.Clamp01((float)((exactTime - exactFixedTime) / _fixedDeltaTime));
 

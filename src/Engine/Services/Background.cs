@@ -36,6 +36,9 @@ public static class Background
     /// </summary>
     public static T WaitFor<T>(Func<Task<T>> work) => Task.Run(work).GetAwaiter().GetResult();
 
-    /// <summary>Calls at once and then again and again, until it is disposed of. A slow call does not hold up the next.</summary>
-    public static Timer Every(TimeSpan pause, Action work) => new(_ => Guard.Run(work), null, TimeSpan.Zero, pause);
+    /// <summary>Calls again and again, until it is disposed of. A slow call does not hold up the next.</summary>
+    /// <param name="pause">Zero: there is only the first call.</param>
+    /// <param name="work">Runs on any thread.</param>
+    /// <param name="first">Time before the first call, which otherwise comes at once.</param>
+    public static Timer Every(TimeSpan pause, Action work, TimeSpan first = default) => new(_ => Guard.Run(work), null, first, pause);
 }

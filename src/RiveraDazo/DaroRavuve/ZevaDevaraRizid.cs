@@ -70,7 +70,12 @@ public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>, IGoesBack
         base.Loaded(asset);
     }
 
-    protected override void Begin() => state = GAME_STATE.PLAYING;
+    protected override void Begin()
+    {
+        // A step for each frame, or the harvester stutters.
+        Clock.fixedDeltaTime = 1 / 60f;
+        state = GAME_STATE.PLAYING;
+    }
 
     protected override void Missing() => RefuseLevel();
 

@@ -1,17 +1,12 @@
-using RiveraDazo.Kits;
+using RiveraDazo.Kits.Launch;
 using vusk;
 
 namespace DrawPunchEnter;
 
 /// <summary>The brawler: a swipe throws the boxer across the ring, fist first; circles and triangles are his special blows.</summary>
-public class DrawPunchEnter : GameEntry<DrawPunchEnter>
+public class DrawPunchEnter : LaunchEntry<DrawPunchEnter, Launch>
 {
-    /// <summary>Below it lie the templates of everything that the game makes.</summary>
-    public GameObject poolGO;
-
     public int maxLevel = 30;
-
-    public int levelID => levelId;
 
     // The client gives those of its language.
     public string level = "Level {0}", fight = "FIGHT!", iron = "Iron skin", gloves = "Big gloves", weapon = "A weapon";
@@ -26,18 +21,9 @@ public class DrawPunchEnter : GameEntry<DrawPunchEnter>
 
     protected override object[] Result(bool won) => won ? [true, true, 0] : [false, false, 51];
 
-    protected override void Loaded(EngineObject asset)
-    {
-        // Opened once more: the managers let go of the old ring before it is destroyed.
-        if (gameObj != null) gameObj.GetComponent<Launch>().Clear();
-        base.Loaded(asset);
-    }
-
     protected override void Begin()
     {
-        poolGO = gameObj.transform.Find("Pool").gameObject;
-        (LaunchCopy.pool, LaunchCopy.loader) = (poolGO, loader);
-        state = GAME_STATE.PLAYING;
+        base.Begin();
         // 0 is the last ring, and past that the later ones come again.
         if (levelID < 0) RefuseLevel();
     }
@@ -56,20 +42,5 @@ public class DrawPunchEnter : GameEntry<DrawPunchEnter>
     public override void Fail()
     {
         if (state != GAME_STATE.FINISH) base.Fail();
-    }
-
-    public void ClearData()
-    {
-        loader = LaunchCopy.loader = null;
-        if (gameObj != null) gameObj.GetComponent<Launch>().Clear();
-        Bundles.FreeUnused();
-    }
-
-    public override void Close()
-    {
-        if (state == GAME_STATE.NONE) return;
-        ClearData();
-        base.Close();
-        LaunchCopy.pool = poolGO = null;
     }
 }

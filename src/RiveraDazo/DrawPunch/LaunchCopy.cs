@@ -2,11 +2,10 @@ using RiveraDazo.Kits.Launch;
 
 namespace DrawPunchEnter;
 
-/// <summary>The game's entry sets where its parts are, each time it opens.</summary>
 public class LaunchCopy : ILaunchCopy
 {
-    public static GameObject pool { get; set; }
-    public static Action<string, Action<EngineObject>> loader { get; set; }
+    public static GameObject pool => DrawPunchEnter.Instance.poolGO;
+    public static Action<string, Action<EngineObject>> loader => DrawPunchEnter.Instance.loader;
     public static string windowParts => "Prefab/";
     public static string materials => "Art/Materials/";
     public static bool asksLoader => true;

@@ -11,6 +11,8 @@ static class ClientSounds
     {
         ["art/sound/ui/300001.mp3"] = SoundEffects.All["click"],
         ["art/sound/ui/300042.mp3"] = SoundEffects.All["whoosh"],
+        ["art/sound/ui/300043.mp3"] = SoundEffects.All["win"],
+        ["art/sound/ui/300044.mp3"] = SoundEffects.All["lose"],
         ["art/sound/bgm/1.mp3"] = Music.All["calm1"],
         ["art/sound/bgm/2.mp3"] = Music.All["calm2"],
         ["art/sound/bgm/3.ogg"] = Sea,

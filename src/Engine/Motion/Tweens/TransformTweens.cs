@@ -74,11 +74,11 @@ public static class TransformTweens
     public static Tween ShakePosition(this Transform t, Vector3 strength, float seconds, float vibrations = 10, float spread = 90, bool fades = true) =>
         OffsetTween.Make(() => t.localPosition, v => t.localPosition = v, seconds, OffsetTween.Shake(strength, seconds, vibrations, spread, fades)).TiedTo(t);
 
-    public static Tween ShakeRotation(this Transform t, Vector3 degrees, float seconds, float vibrations = 10, float spread = 90) =>
-        OffsetTween.Make(() => t.localEulerAngles, v => t.localEulerAngles = v, seconds, OffsetTween.Shake(degrees, seconds, vibrations, spread)).TiedTo(t);
+    public static Tween ShakeRotation(this Transform t, Vector3 degrees, float seconds, float vibrations = 10, float spread = 90, bool fades = true) =>
+        OffsetTween.Make(() => t.localEulerAngles, v => t.localEulerAngles = v, seconds, OffsetTween.Shake(degrees, seconds, vibrations, spread, fades)).TiedTo(t);
 
-    public static Tween ShakeScale(this Transform t, Vector3 strength, float seconds, float vibrations = 10, float spread = 90) =>
-        OffsetTween.Make(() => t.localScale, v => t.localScale = v, seconds, OffsetTween.Shake(strength, seconds, vibrations, spread)).TiedTo(t);
+    public static Tween ShakeScale(this Transform t, Vector3 strength, float seconds, float vibrations = 10, float spread = 90, bool fades = true) =>
+        OffsetTween.Make(() => t.localScale, v => t.localScale = v, seconds, OffsetTween.Shake(strength, seconds, vibrations, spread, fades)).TiedTo(t);
 
     /// <summary>From the present place through the points, at even speed.</summary>
     /// <param name="t">What moves.</param>

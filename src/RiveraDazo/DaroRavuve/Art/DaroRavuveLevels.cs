@@ -135,12 +135,12 @@ public sealed class DaroRavuveLevels : Generator
             Add(Invariant($"    - {{name: wall, at: [{side * (halfX + 0.5f)}, 0.7, 0], scale: [1, 1.4, {halfZ * 2 + 2}], components: [{{type: BoxCollider}}]}}"));
             Add(Invariant($"    - {{name: wall, at: [0, 0.7, {side * (halfZ + 0.5f)}], scale: [{halfX * 2 + 2}, 1.4, 1], components: [{{type: BoxCollider}}]}}"));
         }
-        // Round, so that the machine slides past, and narrower than its cells, so that the cutter reaches the stalks beside it.
+        // Round, so that the machine slides past, and narrower than it looks, so that the cutter reaches the stalks beside it.
         foreach ((float atX, float atZ, float size) in Rocks(field))
-            Add(Invariant($"    - {{name: rock, at: [{atX}, 0.7, {atZ}], components: [{{type: CapsuleCollider, radius: {size / 2 - 0.15f}, height: {size + 1}}}]}}"));
+            Add(Invariant($"    - {{name: rock, at: [{atX}, 0.7, {atZ}], components: [{{type: CapsuleCollider, radius: {size / 2 - 0.35f}, height: {size + 1}}}]}}"));
 
         Add("- name: Ground\n              children:");
-        foreach ((int column, int row, int wide, int deep) in MapCells.Cover(field.Rows, c => c == '#' || things.ContainsKey(c)))
+        foreach ((int column, int row, int wide, int deep) in MapCells.Cover(field.Rows, c => c is '#' or 'o' || things.ContainsKey(c)))
         {
             (float atX, float atZ) = field.Place(column, row, wide, deep);
             Add(Invariant($"    - {{name: soil, at: [{atX}, -0.02, {atZ}], scale: [{wide + 0.3f}, 0.06, {deep + 0.3f}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}soil.mat]}}]}}"));

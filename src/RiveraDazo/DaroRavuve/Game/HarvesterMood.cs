@@ -5,8 +5,9 @@ namespace vuskDaroRavuve.Scripts;
 /// <summary>How the machine takes the end of its field: it leaps and turns for joy, or smokes and sags while the stalks that are left dance.</summary>
 public class HarvesterMood : MsgBehaviour
 {
-    /// <summary>Read by the crops' shader.</summary>
-    const string Dance = "_Dance";
+    /// <summary>Read by the crops' shader: what is left when the time is up dances, and the last ones wave.</summary>
+    const string Dance = "_Dance", Few = "_Few";
+    const int FewStalks = 60;
 
     public ParticleSystem confetti, smoke;
     public SoundClip won, lost;
@@ -17,6 +18,11 @@ public class HarvesterMood : MsgBehaviour
         step = GetComponentInParent<StepCtrl>();
         Shader.global.SetFloat(Dance, 0);
         AddMsg(GameEvent.STEP_GAME_END, _ => Show());
+    }
+
+    public override void Update()
+    {
+        if (step == LevelManager.Instance.currentStep) Shader.global.SetFloat(Few, !step.isLost && step.allCropCount - step.allHarvestCount <= FewStalks ? 1 : 0);
     }
 
     void Show()

@@ -12,8 +12,8 @@ public class GamePauseView : MsgBehaviour
     public OfflineUI offlineUI;
     public GoldUI goldUI;
 
-    /// <summary>There while gold waits for the player; and a mark while harvesters do that he has not seen.</summary>
-    public GameObject gift, newCar;
+    /// <summary>There while gold waits for the player.</summary>
+    public GameObject gift;
 
     /// <summary>Shows where a harvester that was just chosen comes from.</summary>
     public TweenPlayer restartHint;
@@ -33,15 +33,10 @@ public class GamePauseView : MsgBehaviour
         gameObject.SetActive(true);
         CsMessageManager.sendMessage(GameEvent.GAME_PAUSE);
         Clock.timeScale = 0;
-        Refresh();
+        ShowGift();
     }
 
-    void Refresh()
-    {
-        PlayerData player = DataManager.Instance.playerData;
-        gift.SetActive(player.isLeaving && OfflineUI.earned > 0);
-        newCar.SetActive(player.newUnlockedCarIdList.Count > 0);
-    }
+    void ShowGift() => gift.SetActive(DataManager.Instance.playerData.isLeaving && OfflineUI.earned > 0);
 
     public void Hide()
     {
@@ -56,7 +51,6 @@ public class GamePauseView : MsgBehaviour
         carBarnUI.Show(() =>
         {
             gameObject.SetActive(true);
-            Refresh();
             if (DataManager.Instance.playerData.selectedCarId != before) restartHint.Play();
         });
     }
@@ -69,7 +63,7 @@ public class GamePauseView : MsgBehaviour
         offlineUI.Show(() =>
         {
             CsMessageManager.sendMessage(GameEvent.GOLD_UI_SHOW_CTRL, false);
-            Refresh();
+            ShowGift();
         });
     }
 

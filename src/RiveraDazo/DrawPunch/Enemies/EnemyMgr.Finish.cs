@@ -17,7 +17,8 @@ public partial class EnemyMgr
     void OnEnemyDeath(object[] _)
     {
         DeathCount++;
-        if (DeathCount < CreateCount) return;
+        // Who falls after the fight decides nothing.
+        if (DeathCount < CreateCount || BattleMgr.Instance.state == BattleState.GameOver) return;
         DrawPunchEnter.Instance.Celebrate();
         (isShowBulletTime, isRecoverTime, curTime) = (true, false, 0);
     }

@@ -1,7 +1,7 @@
 namespace DrawPunchEnter;
 
 /// <summary>Starts the managers, lets them have their frames and ends them. It stands on the root of the game's template.</summary>
-public class Launch : SingletonMonoBehavior<Launch>
+public class Launch : SingletonMonoBehavior<Launch>, RiveraDazo.Kits.Launch.ILaunch
 {
     /// <summary>The managers run.</summary>
     public bool isInit { get; private set; }

@@ -6,7 +6,7 @@ namespace RiveraDazo.Kits.Launch;
 /// Starts a game's managers, lets them have their frames and ends them. It stands on the root of the game's main template. The
 /// game calls its managers in an order of its own: later ones look for what earlier ones have made.
 /// </summary>
-public abstract class Launch<TSelf, TCopy> : SingletonMonoBehavior<TSelf> where TSelf : Component where TCopy : ILaunchCopy
+public abstract class Launch<TSelf, TCopy> : SingletonMonoBehavior<TSelf>, ILaunch where TSelf : Component where TCopy : ILaunchCopy
 {
     /// <summary>The managers run: from the end of <see cref="InitLogic"/> to the beginning of <see cref="Clear"/>.</summary>
     protected bool isStart { get; private set; }

@@ -8,19 +8,21 @@ public static class ShortNumber
     /// <summary>From a thousand on, each a thousand times the one before.</summary>
     const string Letters = "KMBTPEZYS";
 
-    /// <param name="exactEnd">Whether the last letter ends at 10^30 itself, or at its value in single precision.</param>
-    public static string Write(double number, bool exactEnd = false)
+    public static string Write(double number)
     {
         if (number < 1000) return ((int)(float)number).ToString();
         for (int i = 0; i < Letters.Length; i++)
         {
-            if (!(number < Bound(i + 1, exactEnd))) continue;
-            string quotient = (number / Bound(i, exactEnd)).ToString(CultureInfo.InvariantCulture);
+            // Kept: from 10^12 on steps are those of single precision, but for the very last.
+            if (!(number < (i < 3 || i == Letters.Length - 1 ? Power(i + 1) : (float)Power(i + 1)))) continue;
+            string quotient = (number / (i < 3 ? Power(i) : (float)Power(i))).ToString(CultureInfo.InvariantCulture);
             int point = quotient.IndexOf('.');
             return (point < 0 ? quotient : quotient[..Math.Min(point + 2, quotient.Length)]) + Letters[i];
         }
         return "";
     }
+
+    static double Power(int i) => Math.Pow(1000, i + 1);
 
     /// <summary>The same without an end: beyond the last letter it is a whole number again.</summary>
     public static string WriteAny(double number)
@@ -28,7 +30,4 @@ public static class ShortNumber
         string text = Write(number);
         return text == "" ? Math.Truncate(number).ToString("F0", CultureInfo.InvariantCulture) : text;
     }
-
-    /// <summary>Kept: from 10^12 on in single precision.</summary>
-    static double Bound(int i, bool exactEnd) => i < 3 || (exactEnd && i == Letters.Length) ? Math.Pow(1000, i + 1) : (float)Math.Pow(1000, i + 1);
 }

@@ -159,7 +159,7 @@ sealed class GunThugs : Generator
             components:
               - {type: BoxCollider, size: [{{Figure.Text(0.72 * who.Size)}}, {{Figure.Text(high * who.Size)}}, 0.8], center: [0, {{Figure.Text(high * who.Size / 2)}}, 0]}
               - {type: Body, isKinematic: true, useGravity: false}
-              - {type: {{Space}}HitChangeColor, obj: [$coat], materialList: [{{Folder}}skin.mat, {{Folder}}flash.mat]}
+              - {type: {{Space}}HitChangeColor, obj: [$coat], materialList: [{{Folder}}{{(isBoss ? "coat" + (who.Name == "boss1" ? 0 : 7) : "skin")}}.mat, {{Folder}}flash.mat]}
               - type: {{Space}}EnemyItem
                 _hitColor: $root.{{Space}}HitChangeColor
                 Head: $crown.Transform

@@ -74,7 +74,8 @@ public partial class MainLayer : BaseLayer
     /// <summary>Marks the gun that the hero carries: the first of its kind.</summary>
     public void FreshTake()
     {
-        List<DragOnPic> items = (AirportManager.Instance.CanMergePlane() ?? []).ConvertAll(b => b.airPort.GetComponentInChildren<DragOnPic>());
+        // Gifts have no mark.
+        List<DragOnPic> items = (AirportManager.Instance.CanMergePlane() ?? []).ConvertAll(b => b.airPort.GetComponentInChildren<DragOnPic>()).FindAll(i => i.Take != null);
         foreach (DragOnPic item in items) item.Take.SetActive(false);
         DragOnPic taken = items.Find(i => i.id == AppData.Instance.curTank);
         if (taken != null) taken.Take.SetActive(true);

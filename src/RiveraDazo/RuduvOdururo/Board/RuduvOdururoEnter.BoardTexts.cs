@@ -7,4 +7,7 @@ public partial class RuduvOdururoEnter
 
     /// <summary>The tabs.</summary>
     public string skinsText = "皮肤", gunsText = "枪械", homeText = "基地", wheelText = "转盘", shopText = "商店";
+
+    /// <summary>Headlines of dialogs, and the reward of beginners.</summary>
+    public string rankText = "升级啦", placeText = "新枪位", awayText = "离线收益", speedText = "双倍速度一分钟";
 }

@@ -112,7 +112,7 @@ public class GameInfo : Component
     }
 
     /// <summary>Whoever kills a hostage has lost.</summary>
-    internal void MournHostage(Vector3 push, Vector3 at)
+    public void MournHostage(Vector3 push, Vector3 at)
     {
         isHostageDead = true;
         if (Player._instance.isPass) return;

@@ -13,6 +13,6 @@ public partial class RuduvOdururoEnter
     /// <summary>Over the two pages of guns.</summary>
     public string pistolText = "手枪", rifleText = "冲锋枪";
     public string lessonText = "教学", dayText = "第{0}天";
-    public string noDiamondsText = "钻石不足", earnText = "合成新枪可获得钻石", gotGunText = "获得新枪", gotSkinText = "获得新皮肤";
+    public string earnText = "合成新枪可获得钻石", gotGunText = "获得新枪", gotSkinText = "获得新皮肤";
     public string buyCoinsText = "用钻石换金币", settingsText = "设置", musicText = "音乐", soundsText = "音效", shockText = "震动";
 }

@@ -107,6 +107,7 @@ sealed class DefenceBoard : Generator
                     name: table
                     children:{{Below(table)}}{{Lock("up", 0)}}{{Lock("down", 4)}}
                   - name: wall
+                    components: [{type: ZoraVurEzororu.Ruin, dust: {{Folder}}board/dust.prefab}]
                     children:{{Below(wall)}}
                   - {id: arrow, name: arrow, active: false, at: {{At(2.1, rows[3] - 0.5)}}, components: [{type: SpriteRenderer, sprite: "{{Sprites}}arrow", drawing: Sliced, size: [3, 0.55], sortingOrder: 20}]}
                   - {id: arrow2, name: arrow2, active: false, at: {{At(2.4, rows[3])}}, components: [{type: SpriteRenderer, sprite: "{{Sprites}}arrow", flipX: true, color: "#ff5a4f", drawing: Sliced, size: [3, 0.9], sortingOrder: 20}]}

@@ -63,9 +63,7 @@ public class Barracks : Component
     {
         if (!isCanCreat) return null;
         ObjectPoolManager pools = ObjectPoolManager.Instance;
-        GameObject effect = pools.Spawn("MergeEffect");
-        effect.transform.position = creatCharacterPos.position;
-        effect.Delay(2, () => pools.DeSpawn("MergeEffect", effect));
+        pools.Show("MergeEffect", creatCharacterPos.position, 2);
         var squad = pools.Spawn("CharacterTeam").GetComponent<CharacterTeam>();
         squad.transform.position = creatCharacterPos.position;
         squad.SetCharacterNumber(team, profession, level);

@@ -138,10 +138,7 @@ public partial class DragManager : GandryMonoSingleton<DragManager>
         CreatBarracks merged = board.Place(target, dragged.barracks.profession, dragged.barracks.level + 1);
         board.RemoveAnimal(dragged.GetComponent<CreatBarracks>());
         board.RemoveAnimal(occupant.GetComponent<CreatBarracks>());
-        ObjectPoolManager pools = ObjectPoolManager.Instance;
-        GameObject effect = pools.Spawn("MergeEffect");
-        effect.transform.position = merged.transform.position;
-        effect.Delay(2, () => pools.DeSpawn("MergeEffect", effect));
+        ObjectPoolManager.Instance.Show("MergeEffect", merged.transform.position, 2);
         AudioManager.Instance.PlayAudio(transform, MergeSound, 1);
         TeachAfterMerge(merged);
     }

@@ -121,7 +121,7 @@ public partial class ReadyPanel : ReadyPanelProperty
     public override void Adapt(int dpiType)
     {
         base.Adapt(dpiType);
-        if (dpiType != (int)GandryToolKit.DeviceDPIType.iPad) return;
+        if (!IsTablet(dpiType)) return;
         (BuyBtn_Btn.transform.localScale, StartBtn_Btn.transform.localScale) = (Vector3.one * 0.7f, Vector3.one * 0.7f);
         ((Rectangle)BuyBtn_Btn.transform).anchoredPosition = new Vector2(203, 175);
         ((Rectangle)StartBtn_Btn.transform).anchoredPosition = new Vector2(-142, 175);

@@ -83,8 +83,7 @@ public class BattlePanel : BattlePanelProperty
     public override void Adapt(int dpiType)
     {
         base.Adapt(dpiType);
-        if (dpiType is < 0 or > (int)GandryToolKit.DeviceDPIType.SuperNarrow) throw new ArgumentOutOfRangeException(nameof(dpiType));
-        if (dpiType != (int)GandryToolKit.DeviceDPIType.iPad) return;
+        if (!IsTablet(dpiType)) return;
         foreach (Button button in new[] { AccelerationButton_Btn, RetardButton_Btn })
         {
             button.transform.localScale = Vector3.one * 0.7f;

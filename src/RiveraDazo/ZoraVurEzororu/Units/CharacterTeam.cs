@@ -138,7 +138,7 @@ public class CharacterTeam : Component, ICanAttack, ICanBeAttack
     }
 
     /// <summary>It ends where it lies.</summary>
-    static void LeaveBehind(CharacterBase one) => one.transform.SetParent(GandryCopy.level.transform, true);
+    static void LeaveBehind(Component one) => one.transform.SetParent(GandryCopy.level.transform, true);
 
     TeamState Next()
     {
@@ -187,7 +187,9 @@ public class CharacterTeam : Component, ICanAttack, ICanBeAttack
     void Die()
     {
         ChangeCharacters(State.Dead);
-        foreach (CharacterBase one in CharacterBaseList) LeaveBehind(one);
+        // Also what they have shot: the pool would show it again.
+        for (int i = transform.childCount - 1; i >= 0; i--)
+            if (transform.GetChild(i) is var one && !creatCharacterPos.Contains(one)) LeaveBehind(one);
         CharacterBaseList.Clear();
         TargetDead();
         SetColliderActive(false);

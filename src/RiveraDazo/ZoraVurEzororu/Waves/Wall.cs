@@ -22,7 +22,10 @@ public class Wall : Component, ICanBeAttack
 
     public ICanBeAttack BeAttack(GameObject attacker, float atk, bool isCounter, bool skillAttack)
     {
-        atk = Math.Min(atk, game.PlayerHp);
+        // It falls, and other blows would hold it.
+        if (IsDead()) return this;
+        // A last shot may still be on its way when all is won.
+        atk = ZoraVurEzororuEnter.Instance.isWon ? 0 : Math.Min(atk, game.PlayerHp);
         Tweens.Stop(transform);
         transform.localScale = Vector3.one;
         transform.PunchScale(Vector3.one * 0.2f, 0.1f);

@@ -75,7 +75,7 @@ public partial class Player
     /// <summary>Shot, pierced, or guilty of a hostage's death: he falls, and the road is lost. Nothing happens to one who has won or fallen already.</summary>
     /// <param name="push">The way in which he falls.</param>
     /// <param name="at">Where it hits him.</param>
-    internal void Die(Vector3 push, Vector3 at)
+    public void Die(Vector3 push, Vector3 at)
     {
         if (isHit || isPass || !gameStart) return;
         isHit = true;

@@ -45,6 +45,7 @@ public class ResultLayer : BaseLayer
         SoundManager.Instance.PauseFoot();
         black.gameObject.SetActive(false);
         base.OnShow(param);
+        resultAnima.transform.localScale = Vector3.one;
         EndShopUI.SetActive(hero.isShop == 1);
         BG.SetActive(hero.isShop == 0);
         killText.text = "X" + hero.killNum;

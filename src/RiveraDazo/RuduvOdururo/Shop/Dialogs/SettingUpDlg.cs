@@ -13,9 +13,15 @@ public class SettingUpDlg : BaseDlg
     {
         base.OnShow(param);
         if (anim == null) anim = GetComponent<ClipPlayer>();
-        power.isOn = SoundManager.Instance.isEffectOn;
-        music.isOn = SoundManager.Instance.isMusicOn;
-        shock.isOn = AppData.Instance.isShock;
+        Show(power, SoundManager.Instance.isEffectOn);
+        Show(music, SoundManager.Instance.isMusicOn);
+        Show(shock, AppData.Instance.isShock);
+    }
+
+    static void Show(Toggle toggle, bool isOn)
+    {
+        toggle.SetSilently(isOn);
+        Turned(toggle);
     }
 
     public void OnBtnListener(object button)

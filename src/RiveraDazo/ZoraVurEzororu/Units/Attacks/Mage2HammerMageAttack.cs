@@ -21,7 +21,8 @@ public class Mage2HammerMageAttack : AttackBase
         After(attackDamageTriggerDelay, () => Damage(target, atk));
         After(attackEffectTriggerDelay, () =>
         {
-            if (target.selfTransform == null) return;
+            // One who has fallen would take it along to his pool.
+            if (target.selfTransform == null || target.IsDead()) return;
             GameObject hammer = Copy(attackEffect, target.selfTransform.position, Rotation.identity, target.selfTransform);
             hammer.SetActive(true);
             hammer.Delay(EffectSeconds, () => Destroy(hammer));

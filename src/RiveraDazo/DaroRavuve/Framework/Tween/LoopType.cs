@@ -1,0 +1,3 @@
+namespace vuskDaroRavuve.Scripts.Framework.Tools.TweenEx;
+
+public enum LoopType { Restart, BackAndForth }
