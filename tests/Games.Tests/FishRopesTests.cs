@@ -123,7 +123,7 @@ public class FishRopesTests : ClientTest
         Assert.False(patrol.isAlive);
         Assert.True(isResting);
         Assert.Equal(point, (Vector2)player.transform.position);
-        Assert.Equal(71, player.GetCurrentFight());
+        Assert.Equal(50 + patrol.GetCurrentFight(), player.GetCurrentFight());
     }
 
     [Theory]
@@ -156,7 +156,7 @@ public class FishRopesTests : ClientTest
             return hasPulsed;
         }
         Assert.False(Pulses());
-        Pull(new(-1.5f, -1), new(0.5f, -2));
+        Pull(new(-2.5f, -1), new(-0.5f, -2));
         Assert.True(Pulses());
     }
 
@@ -168,7 +168,7 @@ public class FishRopesTests : ClientTest
         Think(true);
         PRBaseFish before = player;
         ProgressMgr flow = VorqGame.GetMgr<ProgressMgr>();
-        hand.Press(Near(new(0.5f, -2)));
+        hand.Press(Near(new(-0.5f, -2)));
         host.Step(2);
         flow.ResetLua();
         Until("the new run", () => flow.state == "running" && player != null && player != before);
