@@ -22,19 +22,19 @@ public sealed class FishHuntLevels : Generator
     const int Bubbles = 11;
 
     /// <summary>The player's family. The further the first stage is from it, the more the camera shows, and the further he pulls when he grows.</summary>
-    const int Hero = 1000, FirstStage = 1004, HeroSpeed = 650, FirstEnemy = 2000, FirstSkin = 3001;
+    const int Hero = 1000, FirstStage = 1004, HeroSpeed = 900, FirstEnemy = 2000, FirstSkin = 3001;
 
     /// <summary>What he grows through: his look and size, and the numbers with which he begins and leaves it.</summary>
     static readonly (string skin, Fish look, float size, int begins, int leaves)[] stages =
     [
-        ("hero1", Fish.Small, 1.1f, 2, 12), ("hero2", Fish.Clown, 1.25f, 12, 45), ("hero3", Fish.Puffer, 1.35f, 45, 150), ("hero4", Fish.Angler, 1.5f, 150, 500), ("hero5", Fish.Shark, 1.45f, 500, 0),
+        ("hero1", Fish.Small, 1.5f, 2, 12), ("hero2", Fish.Clown, 1.65f, 12, 45), ("hero3", Fish.Puffer, 1.65f, 45, 150), ("hero4", Fish.Angler, 1.8f, 150, 500), ("hero5", Fish.Shark, 1.7f, 500, 0),
     ];
 
     /// <summary>How large, how quick, and how far it sees a smaller player; 0 for those that never hunt.</summary>
     static readonly Dictionary<string, (Fish look, float size, int speed, float sight)> kinds = new()
     {
-        ["minnow"] = (Fish.Small, 0.9f, 35, 0), ["clown"] = (Fish.Clown, 1.05f, 30, 0), ["tang"] = (Fish.Tang, 1.2f, 30, 0), ["puffer"] = (Fish.Puffer, 1.4f, 20, 0),
-        ["barracuda"] = (Fish.Barracuda, 1.3f, 60, 5), ["angler"] = (Fish.Angler, 1.6f, 25, 4.5f), ["shark"] = (Fish.Shark, 1.7f, 45, 6), ["whale"] = (Fish.Whale, 1.6f, 25, 0),
+        ["minnow"] = (Fish.Small, 1.2f, 35, 0), ["clown"] = (Fish.Clown, 1.35f, 30, 0), ["tang"] = (Fish.Tang, 1.45f, 30, 0), ["puffer"] = (Fish.Puffer, 1.55f, 20, 0),
+        ["barracuda"] = (Fish.Barracuda, 1.5f, 60, 5), ["angler"] = (Fish.Angler, 1.8f, 25, 4.5f), ["shark"] = (Fish.Shark, 1.85f, 45, 6), ["whale"] = (Fish.Whale, 1.6f, 25, 0),
     };
 
     /// <summary>A boss is so much larger.</summary>

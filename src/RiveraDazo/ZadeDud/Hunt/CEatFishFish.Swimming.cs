@@ -9,9 +9,6 @@ public partial class CEatFishFish
     const float Aside = 10, Turning = 0.5f;
     const float Righting = 15;
 
-    /// <summary>From the lesson's target, in the world.</summary>
-    const float LessonRoom = 0.5f;
-
     public override void Update()
     {
         if (isPlayer && !isInTut && Drift()) return;
@@ -50,10 +47,14 @@ public partial class CEatFishFish
     public void OnPointerDown()
     {
         Vector2 point = Managers.cameras.mainCam.ScreenToWorldPoint(new Vector3(input.ped.position.x, input.ped.position.y, 0));
-        if (referee.isInTut && Vector2.Distance(point, input.tutTargetPos) > LessonRoom)
+        if (referee.isInTut)
         {
-            Managers.messages.SendMessage(UIMessageType.EatFishShowTouch, null);
-            return;
+            if (!referee.IsTaught(point))
+            {
+                Managers.messages.SendMessage(UIMessageType.EatFishShowTouch, null);
+                return;
+            }
+            point = input.tutTargetPos;
         }
         Managers.messages.SendMessage(UIMessageType.HasInput, null);
         Vector3 place = transform.position;

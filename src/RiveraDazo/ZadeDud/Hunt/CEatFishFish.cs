@@ -159,6 +159,8 @@ public partial class CEatFishFish : VorqMono
         foreach (Collider2D one in target.GetComponentsInChildren<Collider2D>(true)) one.enabled = onoff;
     }
 
+    public void ShowDanger(CEatFishFish player) { if (currentFightFollow != null) currentFightFollow.ShowDanger(fishValue >= player.fishValue); }
+
     /// <summary>Nobody else touches those who fight their duel.</summary>
     void Wake() => SetAllCollider(gameObject, FishType == EFishType.NormalEnemy || !referee.isEnterBoss);
 

@@ -21,9 +21,11 @@ public partial class EatFishGameMgr
 
     IEnumerator Watch()
     {
-        while (!isEnterBoss && player != null && boss != null)
+        while (!isEnterBoss && !isProgressFinish && player != null && boss != null)
         {
             CheckEnterBossProgress();
+            foreach (CEatFishFish fish in enemies) fish.ShowDanger(player);
+            boss.ShowDanger(player);
             yield return Wait.FrameEnd;
         }
     }

@@ -9,6 +9,9 @@ public partial class EatFishGameMgr
     const int First = 1, Last = 3;
     const float EndCheck = 0.1f;
 
+    /// <summary>Around the fish that the lesson shows, in the world.</summary>
+    const float Room = 0.5f;
+
     [NotStored] public bool isInTut;
     public GameObject TutGo;
     [NotStored] public GameObject currentTut;
@@ -45,6 +48,10 @@ public partial class EatFishGameMgr
         currentTut.SetActive(true);
         VorqGame.GetMgr<EatFishInputMgr>().tutTargetPos = target.position;
     }
+
+    /// <summary>The lesson wants a tap there: all of the fish counts, and a ring around it.</summary>
+    public bool IsTaught(Vector2 point) =>
+        Vector2.Distance(point, VorqGame.GetMgr<EatFishInputMgr>().tutTargetPos) <= Room || Vector2.Distance(point, enemies[currentTutIndex].GetComponent<Collider2D>().ClosestPoint(point)) <= Room;
 
     /// <summary>Somebody was eaten.</summary>
     public void StepTut()
