@@ -69,7 +69,7 @@ public class StepSingleProcessView : MsgBehaviour
     {
         rectTransform = playerProcess.rectangle;
         SetWidth(iniValue);
-        playerProcessText.text = "0.0%";
+        (cropCountText.text, playerProcessText.text) = ("0", "0.0%");
         ResMgr.Instance.LoadAsync<Texture>(SheetSettings.Folder + "textures/jiesuan/shouhuo6.png", picture =>
         {
             Log.Info(picture);
