@@ -12,10 +12,12 @@ public class HarvesterMood : MsgBehaviour
     public ParticleSystem confetti, smoke;
     public SoundClip won, lost;
     StepCtrl step;
+    Role role;
+    bool wasJammed;
 
     public override void Awake()
     {
-        step = GetComponentInParent<StepCtrl>();
+        (step, role) = (GetComponentInParent<StepCtrl>(), GetComponent<Role>());
         Shader.global.SetFloat(Dance, 0);
         AddMsg(GameEvent.STEP_GAME_END, _ => Show());
         // Sounds go on while time stands. The next stalk switches it on again.
@@ -24,6 +26,9 @@ public class HarvesterMood : MsgBehaviour
 
     public override void Update()
     {
+        bool isJammed = role.speedDownBuff > 0;
+        if (isJammed && !wasJammed) smoke.Play();
+        wasJammed = isJammed;
         if (step == LevelManager.Instance.currentStep) Shader.global.SetFloat(Few, !step.isLost && step.allCropCount - step.allHarvestCount <= FewStalks ? 1 : 0);
     }
 
