@@ -6,7 +6,7 @@ namespace RunAndShootEnter;
 public partial class ResultDlg : Component
 {
     /// <summary>The advice for who has run into a trap, and for who fell in a fight.</summary>
-    static readonly int[] trapTips = [7], fightTips = [1, 2, 5];
+    static readonly int[] trapTips = [7], fightTips = [1, 2];
 
     /// <summary>Amounts and buttons. (The name is fixed.)</summary>
     public GameObject FristPanel;
