@@ -18,6 +18,8 @@ public class HarvesterMood : MsgBehaviour
         step = GetComponentInParent<StepCtrl>();
         Shader.global.SetFloat(Dance, 0);
         AddMsg(GameEvent.STEP_GAME_END, _ => Show());
+        // Sounds go on while time stands. The next stalk switches it on again.
+        AddMsg(GameEvent.GAME_PAUSE, _ => transform.Find("publicPark/harvestSoundEff").gameObject.SetActive(false));
     }
 
     public override void Update()

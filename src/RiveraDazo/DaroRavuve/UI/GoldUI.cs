@@ -42,11 +42,20 @@ public class GoldUI : MsgBehaviour
         AddMsg(GameEvent.GOLD_ADD_ANIM, OnGoldAddAnim);
     }
 
-    /// <summary>Who leaves while coins fly has earned them.</summary>
     public override void OnDestroy()
     {
         base.OnDestroy();
+        PayWhatFlies();
+    }
+
+    // Later the records may be gone.
+    public override void OnApplicationQuit() => PayWhatFlies();
+
+    /// <summary>Who leaves while coins fly has earned them.</summary>
+    void PayWhatFlies()
+    {
         if (flying > 0) Pay(flying);
+        flying = 0;
     }
 
     public void OnGoldRefresh(object[] senders) => Show(playerData.goldCount);

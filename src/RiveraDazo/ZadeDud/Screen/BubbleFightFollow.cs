@@ -4,6 +4,7 @@ namespace RiveraDazo.ZadeDud;
 public class BubbleFightFollow : Follower
 {
     const float Counting = 3, EffectTime = 1.5f;
+    static readonly Color danger = new(1, 0.55f, 0.5f);
 
     [NotStored] public Label num_Tex;
     [NotStored] public int currentNum, cacheNum;
@@ -18,6 +19,9 @@ public class BubbleFightFollow : Follower
         num_Tex = GetComponentInChildren<Label>(true);
         Bind(t, new Vector2(0.05f, 0.05f));
     }
+
+    /// <summary>Who would eat the player has a red number.</summary>
+    public void ShowDanger(bool isOn) => num_Tex.color = isOn ? danger : Color.white;
 
     /// <summary>Counts to a number; the first one shows at once.</summary>
     public void SetNum(int num, bool needEffect)
