@@ -126,6 +126,8 @@ public class EnemyManager : GandryMonoSingleton<EnemyManager>
         if (isLast) entry.Celebrate();
         this.NewDelay(1, () =>
         {
+            // A last shot may have brought the wall down.
+            if (game.IsGameOver()) return;
             if (isLast)
             {
                 AudioManager.Instance.PlayAudio(transform, VictorySound, 4);
