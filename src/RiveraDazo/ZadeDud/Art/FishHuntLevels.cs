@@ -15,7 +15,7 @@ public sealed class FishHuntLevels : Generator
     const string Folder = "riveradazo/zadedud/fishhunt/", Names = "RiveraDazo.ZadeDud.", Hunt = Names + "EatFish.", Relays = "RiveraDazo.Kits.Vorrik.MonoFunc.VorqFunc_OnTrigger";
 
     /// <summary>A cell is so wide and high; the player begins at Start, and the first cell lies at Left.</summary>
-    const float Cell = 2, Start = -60, Left = -56;
+    const float Cell = 2, Start = -61, Left = -54;
 
     /// <summary>Behind the last cell.</summary>
     const float ToBoss = 11;
@@ -27,18 +27,18 @@ public sealed class FishHuntLevels : Generator
     /// <summary>What he grows through: his look and size, and the numbers with which he begins and leaves it.</summary>
     static readonly (string skin, Fish look, float size, int begins, int leaves)[] stages =
     [
-        ("hero1", Fish.Small, 1.5f, 2, 12), ("hero2", Fish.Clown, 1.65f, 12, 45), ("hero3", Fish.Puffer, 1.65f, 45, 150), ("hero4", Fish.Angler, 1.8f, 150, 500), ("hero5", Fish.Shark, 1.7f, 500, 0),
+        ("hero1", Fish.Small, 1.8f, 2, 12), ("hero2", Fish.Clown, 1.95f, 12, 45), ("hero3", Fish.Puffer, 1.9f, 45, 150), ("hero4", Fish.Angler, 2.1f, 150, 500), ("hero5", Fish.Shark, 1.95f, 500, 0),
     ];
 
     /// <summary>How large, how quick, and how far it sees a smaller player; 0 for those that never hunt.</summary>
     static readonly Dictionary<string, (Fish look, float size, int speed, float sight)> kinds = new()
     {
-        ["minnow"] = (Fish.Small, 1.2f, 35, 0), ["clown"] = (Fish.Clown, 1.35f, 30, 0), ["tang"] = (Fish.Tang, 1.45f, 30, 0), ["puffer"] = (Fish.Puffer, 1.55f, 20, 0),
-        ["barracuda"] = (Fish.Barracuda, 1.5f, 60, 5), ["angler"] = (Fish.Angler, 1.8f, 25, 4.5f), ["shark"] = (Fish.Shark, 1.85f, 45, 6), ["whale"] = (Fish.Whale, 1.6f, 25, 0),
+        ["minnow"] = (Fish.Small, 1.45f, 35, 0), ["clown"] = (Fish.Clown, 1.6f, 30, 0), ["tang"] = (Fish.Tang, 1.65f, 30, 0), ["puffer"] = (Fish.Puffer, 1.75f, 20, 0),
+        ["barracuda"] = (Fish.Barracuda, 1.65f, 60, 5), ["angler"] = (Fish.Angler, 2, 25, 4.5f), ["shark"] = (Fish.Shark, 2, 45, 6), ["whale"] = (Fish.Whale, 1.6f, 25, 0),
     };
 
     /// <summary>A boss is so much larger.</summary>
-    const float Grand = 1.5f;
+    const float Grand = 1.4f;
 
     sealed record Family(int id, string kind, int fight, bool isBoss);
 

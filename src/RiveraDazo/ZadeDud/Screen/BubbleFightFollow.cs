@@ -36,7 +36,8 @@ public class BubbleFightFollow : Follower
         StopTasks();
         currentNum = num;
         isEffect = true;
-        t = Tweens.To(() => cacheNum, shown => num_Tex.text = (cacheNum = shown).ToString(), num, Counting).TiedTo(gameObject).OnEnd(() => isEffect = false);
+        // Nearly there in the first half second: who looks for his next dinner needs the true number.
+        t = Tweens.To(() => cacheNum, shown => num_Tex.text = (cacheNum = shown).ToString(), num, Counting).Ease(Ease.ExpoOut).TiedTo(gameObject).OnEnd(() => isEffect = false);
         if (needEffect) Celebrate();
     }
 
