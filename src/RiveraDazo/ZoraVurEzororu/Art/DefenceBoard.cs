@@ -99,7 +99,7 @@ sealed class DefenceBoard : Generator
                     at: {{At(-2.31, rows[row])}}
                     components: [{type: ZoraVurEzororu.Lock, LockTransform: $shut{{row}}, UnlockText: $open{{row}}/text.Label, lockIcon: $icon{{row}}, lockBoxArea: [{{string.Join(", ", columns.Select((_, column) => $"$area{row}{column}.ZoraVurEzororu.BoxArea"))}}]}]
                     children:
-                      - {id: shut{{row}}, name: shut, at: [2.31, 0, 0], components: [{type: SpriteRenderer, sprite: "{{Sprites}}hedge", drawing: Sliced, size: [8.5, 1.65], sortingOrder: -2}]}
+                      - {id: shut{{row}}, name: shut, at: [2.31, 0, 0], components: [{type: SpriteRenderer, sprite: "{{Sprites}}hedge{{map}}", drawing: Sliced, size: [8.5, 1.65], sortingOrder: -2}]}
                       - {id: icon{{row}}, name: icon, components: [{type: SpriteRenderer, sprite: "{{Sprites}}lock", drawing: Sliced, size: [0.95, 0.95], sortingOrder: -1}]}
                       - {id: open{{row}}, from: {{Folder}}board/text.prefab}
             """;
