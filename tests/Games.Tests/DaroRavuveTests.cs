@@ -34,7 +34,7 @@ public class DaroRavuveTests : ClientTest
         Assert.False(Play(Game, level, _ => null));
         Assert.False(Play(Game, level, frame => Repeat(frame, isRound: true)));
         Assert.False(Play(Game, level, frame => Repeat(frame, isRound: false), record: level == 1 ? "daroravuve-loss" : null));
-        Assert.InRange(ZevaDevaraRizid.Instance.reached, 100, ZevaDevaraRizid.Instance.goal - 1);
+        Assert.InRange(ZevaDevaraRizid.Instance.reached, 10, ZevaDevaraRizid.Instance.goal - 1);
     }
 
     [Theory, InlineData(3), InlineData(8)]

@@ -18,6 +18,9 @@ public partial class LevelManager : Component
     /// <summary>What the last field brought, in crops.</summary>
     public int allGetCropCount;
 
+    /// <summary>Which field of how many.</summary>
+    public string progress => currentStepIndex + 1 + "/" + steps.Count;
+
     static PlayerData playerData => DataManager.Instance.playerData;
 
     public override void Awake()
@@ -110,8 +113,8 @@ public partial class LevelManager : Component
         if (currentStep.isWon) return;
         AnalyticsEventType.Send(AnalyticsEventType.event_failed_level, playerData.levelStep);
         currentStep.GameFail();
-        // For the card at the end.
-        (ZevaDevaraRizid.Instance.reached, ZevaDevaraRizid.Instance.goal) = (currentStep.allHarvestCount, currentStep.allCropCount);
+        // For the card at the end, in hundredths like the bar above the field.
+        (ZevaDevaraRizid.Instance.reached, ZevaDevaraRizid.Instance.goal) = (100 * currentStep.allHarvestCount / Math.Max(1, currentStep.allCropCount), 100);
         ZevaDevaraRizid.Instance.Lose();
     }
 

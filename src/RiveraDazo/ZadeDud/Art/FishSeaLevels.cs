@@ -17,6 +17,9 @@ public sealed class FishSeaLevels : Generator
     /// <summary>A cell of the map is so wide and high; the first one lies there.</summary>
     const float Cell = 2, Left = 5, Top = -2.4f;
 
+    /// <summary>Only the first level waits for the player. The others give him time to look before somebody comes.</summary>
+    const float Lead = 12;
+
     /// <summary>Behind the last cell.</summary>
     const float ToBoss = 12;
 
@@ -111,7 +114,8 @@ public sealed class FishSeaLevels : Generator
         var text = new StringBuilder();
         var marks = new List<string>();
         var fields = new List<string>();
-        string At(float column, float row) => FormattableString.Invariant($"at: [{Left + column * Cell:0.##}, {Top - row * Cell:0.##}, 0]");
+        float left = number == 1 ? Left : Left + Lead;
+        string At(float column, float row) => FormattableString.Invariant($"at: [{left + column * Cell:0.##}, {Top - row * Cell:0.##}, 0]");
         void Mark(string type, int id, string at, string turn = "0")
         {
             text.Append($"  - {{id: mark{marks.Count}, name: mark, {at}, turn: [0, 0, {turn}], components: [{{type: {Names}BubblePlaceHolder, this.Type: {type}, id: {id}}}]}}\n");

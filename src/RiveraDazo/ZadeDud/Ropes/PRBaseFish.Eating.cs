@@ -67,7 +67,16 @@ public partial class PRBaseFish
             _detectFish.gameObject.SetActive(true);
             UpdateDisplayFight();
             ResumeMove();
+            if (!isHero) Gloat();
         });
+    }
+
+    /// <summary>It has eaten the player.</summary>
+    void Gloat()
+    {
+        transform.TweenRotation(new Vector3(0, transform.eulerAngles.y, 0), Turning);
+        transform.TweenScale(transform.localScale * 1.7f, 0.7f).Ease(Ease.BackOut);
+        _currentAnimator.Play("Switch");
     }
 
     public void HideFightUI() { if (currentfight != null) currentfight.gameObject.SetActive(false); }
@@ -112,6 +121,7 @@ public partial class PRBaseFish
         // He may still be on his way into the exit.
         Then(0.6f, () =>
         {
+            HideFightUI();
             transform.rotation = Rotation.identity;
             SetDisplayLayer(false);
             transform.TweenPosition(new Vector3(0, 0.5f, 0), 0.8f);

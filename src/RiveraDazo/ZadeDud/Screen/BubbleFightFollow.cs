@@ -4,6 +4,7 @@ namespace RiveraDazo.ZadeDud;
 public class BubbleFightFollow : Follower
 {
     const float Counting = 3, EffectTime = 1.5f;
+    static readonly Color danger = new(1, 0.55f, 0.5f);
 
     [NotStored] public Label num_Tex;
     [NotStored] public int currentNum, cacheNum;
@@ -19,6 +20,9 @@ public class BubbleFightFollow : Follower
         Bind(t, new Vector2(0.05f, 0.05f));
     }
 
+    /// <summary>Who would eat the player has a red number.</summary>
+    public void ShowDanger(bool isOn) => num_Tex.color = isOn ? danger : Color.white;
+
     /// <summary>Counts to a number; the first one shows at once.</summary>
     public void SetNum(int num, bool needEffect)
     {
@@ -32,7 +36,8 @@ public class BubbleFightFollow : Follower
         StopTasks();
         currentNum = num;
         isEffect = true;
-        t = Tweens.To(() => cacheNum, shown => num_Tex.text = (cacheNum = shown).ToString(), num, Counting).TiedTo(gameObject).OnEnd(() => isEffect = false);
+        // Nearly there in the first half second: who looks for his next dinner needs the true number.
+        t = Tweens.To(() => cacheNum, shown => num_Tex.text = (cacheNum = shown).ToString(), num, Counting).Ease(Ease.ExpoOut).TiedTo(gameObject).OnEnd(() => isEffect = false);
         if (needEffect) Celebrate();
     }
 

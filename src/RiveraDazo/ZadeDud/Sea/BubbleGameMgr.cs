@@ -14,8 +14,6 @@ public class BubbleGameMgr : ZadeDudGameMgr
     /// <summary>How far a duellist may be from the meeting point, and the shares of the way that boss and player swim in a second.</summary>
     const float Met = 5, BossHaste = 0.5f, PlayerHaste = 0.2f;
 
-    static readonly Color danger = new(1, 0.55f, 0.5f);
-
     [NotStored] public List<BubbleConfig> FishConfigList;
     [NotStored] public List<BaseFish> enemyFishList = new();
 
@@ -116,19 +114,15 @@ public class BubbleGameMgr : ZadeDudGameMgr
         while (!isEnterBoss && player != null && boss != null)
         {
             CheckEnterBossProgress();
-            ShowDanger();
             // While a lesson waits for the player, nobody swims past him.
             foreach (BaseFish fish in enemyFishList)
-                if (!isInTut && fish != null && fish.isPause && fish.isAlive) fish.CheckPlayerDistance(player.transform.position);
+            {
+                if (fish == null || !fish.isAlive) continue;
+                fish.currentfight.ShowDanger(fish.GetCurrentFight() >= player.GetCurrentFight());
+                if (!isInTut && fish.isPause) fish.CheckPlayerDistance(player.transform.position);
+            }
             yield return Wait.FrameEnd;
         }
-    }
-
-    /// <summary>Who would eat the player has a red number.</summary>
-    void ShowDanger()
-    {
-        foreach (BaseFish fish in enemyFishList)
-            if (fish != null && fish.isAlive) fish.currentfight.num_Tex.color = fish.GetCurrentFight() < player.GetCurrentFight() ? Color.white : danger;
     }
 
     public void CheckEnterBossProgress()

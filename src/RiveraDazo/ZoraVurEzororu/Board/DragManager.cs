@@ -39,6 +39,7 @@ public partial class DragManager : GandryMonoSingleton<DragManager>
 
     public void StartDrag()
     {
+        if (game.IsGameOver()) return;
         BoxArea area = AreaOf(Hit());
         if (area == null || !area.isUnlock || area.canDragGameObject == null) return;
         CanDragGameObject dragged = area.canDragGameObject;

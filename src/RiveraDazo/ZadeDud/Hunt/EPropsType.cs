@@ -1,0 +1,3 @@
+namespace RiveraDazo.ZadeDud.EatFish;
+
+public enum EPropsType { Magnet }
