@@ -9,6 +9,16 @@ public class StackLadderEnter : LaunchEntry<StackLadderEnter, Launch>
 
     protected override object[] Result(bool won) => won ? [true, true, 100] : [false, false, 0];
 
+    protected override void Begin()
+    {
+        base.Begin();
+        // Every number from 1 up has a road.
+        if (levelId < 1) RefuseLevel();
+    }
+
+    /// <summary>The level's road can't be built.</summary>
+    public void Refuse() => RefuseLevel();
+
     protected override void Restart()
     {
         // In the frame of its opening there is nothing to begin anew.

@@ -9,7 +9,7 @@ namespace Art;
 sealed class LadderItems : Generator
 {
     /// <summary>Where wheels are: legs closed, half open, wide open.</summary>
-    const double Closed = 0.6, Half = 1.8, Open = 3;
+    const double Closed = 0.6, Half = 1.8, Open = 2.8;
 
     sealed class Group(double length)
     {

@@ -70,7 +70,13 @@ public class BattleCtrl : Singleton<BattleCtrl>
     public void SetGameType(GameType type)
     {
         curGameType = type;
-        RoadCtrl.Instance.InitRoad();
+        try { RoadCtrl.Instance.InitRoad(); }
+        catch (InvalidOperationException e)
+        {
+            Log.Error(e.Message);
+            StackLadderEnter.Instance.Refuse();
+            return;
+        }
         Send.SendMsg(SendType.SelectGame);
         PlayerCtrl.Instance.InitPlayer();
         GameStateMgr.Instance.SwitchState(type != GameType.None ? GameState.Main : GameState.Select);

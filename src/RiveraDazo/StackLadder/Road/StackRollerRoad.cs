@@ -37,6 +37,7 @@ public class StackRollerRoad : RoadProxy
             randomLevel.RandomLevel(GameType.StackRoller, level);
             (pieces, items) = (randomLevel.roadList, randomLevel.itemList);
         }
+        if (pieces is null || items is null) throw new InvalidOperationException("Level " + level + " has no road");
         foreach (string piece in pieces.Prepend(First)) AddRoadLine(type + "/Roads/" + piece);
         float start = roadList[0].length;
         foreach (ItemData item in items) SpawnItem(item.name, start + item.distance);
