@@ -21,7 +21,7 @@ sealed class LadderStairs : Generator
             // The first step lies level with the road and is worth nothing more.
             if (i == 0) continue;
             string worth = "×" + (i < Rises ? i : 20);
-            text.Append(FormattableString.Invariant($"  - {{name: worth{i}, at: [2.6, {height + 0.05:0.##}, {from + 3:0.##}], turn: [62, 0, 0], components: [{{type: TextMesh, text: \"{worth}\", fontSize: 64, characterSize: 0.035, style: Bold, anchor: MiddleCenter, color: white}}]}}\n"));
+            text.Append(FormattableString.Invariant($"  - {{name: worth{i}, at: [0, {height - Rise / 2:0.##}, {from - 0.03:0.##}], components: [{{type: TextMesh, text: \"{worth}\", fontSize: 64, characterSize: 0.0165, style: Bold, anchor: MiddleCenter, color: white}}]}}\n"));
         }
         yield return LadderRoads.File("stairs.mesh", mesh);
         yield return LadderRoads.File("final.prefab", text);
