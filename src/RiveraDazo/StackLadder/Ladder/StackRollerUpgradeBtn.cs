@@ -38,7 +38,7 @@ public class StackRollerUpgradeBtn
         bool isFree = !canBuy && adEnable;
         imgCoin.SetActive(!isFree && !isMax);
         imgAD.SetActive(isFree && !isMax);
-        txtCost.text = isMax ? "Max" : isFree ? "Free" : StackRollerMgr.Instance.GetCost(type).ToRoundString();
-        txtLv.text = "level " + lv;
+        txtCost.text = isMax ? RefLanguage.GetValue("Max") : isFree ? RefLanguage.GetValue("Free") : StackRollerMgr.Instance.GetCost(type).ToRoundString();
+        txtLv.text = RefLanguage.GetValue("level ") + lv;
     }
 }

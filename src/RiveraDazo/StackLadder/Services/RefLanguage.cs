@@ -1,6 +1,6 @@
 namespace StackLadderEnter;
 
-/// <summary>Texts by their English wording. Kept: this game never loads the table, so every text shows as it is written.</summary>
+/// <summary>Texts by their English wording. Kept: this game has no table of them. The client gives those of its language.</summary>
 public class RefLanguage : RefBase
 {
     public static readonly Dictionary<string, RefLanguage> cacheMap = new();
@@ -24,6 +24,13 @@ public class RefLanguage : RefBase
     {
         base.LoadByLine(_value, _line);
         (Key, CN) = (GetString(nameof(Key)), GetString(nameof(CN)));
+    }
+
+    /// <summary>What the client gives takes the place of a table.</summary>
+    public static void Take(string words)
+    {
+        cacheMap.Clear();
+        foreach (string[] pair in words.Split(';').Select(w => w.Split('=')).Where(p => p.Length == 2)) cacheMap[pair[0]] = new RefLanguage { Key = pair[1], CN = pair[1] };
     }
 
     public static string GetValue(string key)

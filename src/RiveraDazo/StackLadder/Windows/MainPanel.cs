@@ -27,7 +27,12 @@ public class MainPanel : SingletonMonoBehavior<MainPanel>, IPanel
         levelPanel.ClearMsg();
     }
 
-    public void OnBtnSkinClick() => SoundMgr.Instance.PlaySound("click");
+    public void OnBtnSkinClick()
+    {
+        SoundMgr.Instance.PlaySound("click");
+        TopWindow.Instance.RefreshBtn(false, true, SkinWindow.Instance);
+        WindowMgr.Instance.OpenWindow<SkinWindow>();
+    }
 
     public void OnBtnSetClick() => SoundMgr.Instance.PlaySound("click");
 }
