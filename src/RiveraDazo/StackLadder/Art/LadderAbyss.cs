@@ -5,8 +5,8 @@ namespace Art;
 /// <summary>Strews rocks and clouds over the depth below the road.</summary>
 sealed class LadderAbyss : Generator
 {
-    const int Side = 8;
-    const double Reach = 330;
+    const int Side = 10;
+    const double Reach = 400;
 
     public override IEnumerable<GeneratedFile> Make()
     {

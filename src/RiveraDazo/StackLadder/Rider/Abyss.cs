@@ -4,14 +4,14 @@ namespace StackLadderEnter;
 public class Abyss : Component
 {
     /// <summary>Half of the square around the camera that is filled.</summary>
-    public float reach = 330;
+    public float reach = 400;
 
     public Color mist = Color.white;
 
     public override void OnEnable()
     {
         (Surroundings.fog, Surroundings.fogKind, Surroundings.fogColor) = (true, FogKind.Linear, mist);
-        (Surroundings.fogStart, Surroundings.fogEnd) = (70, reach);
+        (Surroundings.fogStart, Surroundings.fogEnd) = (110, reach);
     }
 
     public override void LateUpdate()
