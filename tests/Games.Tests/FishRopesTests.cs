@@ -126,6 +126,37 @@ public class FishRopesTests : ClientTest
         Assert.Equal(50 + patrol.GetCurrentFight(), player.GetCurrentFight());
     }
 
+    [Fact]
+    public void A_rope_turns_a_patrol_back()
+    {
+        Swim(8);
+        Transform patrol = referee.enemyList.First(fish => fish.TryGetComponent(out PRPatrol _)).transform;
+        Until("the patrol on the left", () => patrol.position.x < -2, frameSeconds: 1 / 60.0);
+        Pull(new(-1.5f, -0.5f), new(-0.5f, -1.5f));
+        float most = -3;
+        for (int i = 0; i < 1800; i++)
+        {
+            host.Step();
+            most = MathF.Max(most, patrol.position.x);
+        }
+        Assert.InRange(most, -3, -1);
+        Pull(new(-0.5f, -1.5f), new(-1.5f, -0.5f));
+        Until("the patrol on the right", () => patrol.position.x > 0.5f);
+    }
+
+    [Fact]
+    public void Who_crosses_the_sight_of_a_lunging_fish_is_eaten()
+    {
+        Swim(7);
+        PRHurting angler = FindObject<PRHurting>();
+        Vector3 place = angler.transform.position;
+        host.StepSeconds(1);
+        Assert.Equal(place, angler.transform.position);
+        player.transform.position = angler.endPos;
+        for (int i = 0; i < 900 && told.Count == 0; i++) host.Step();
+        Assert.Equal(["False 51"], told);
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]

@@ -17,7 +17,7 @@ public partial class PRGameMgr : ZadeDudGameMgr
     /// <summary>Seconds before the bite.</summary>
     const float Glare = 2;
 
-    static readonly Color danger = new(1, 0.55f, 0.5f);
+    static readonly Color danger = new(1, 0.24f, 0.24f);
 
     [NotStored] public Vector2 StartPos, EndPos;
     [NotStored] public List<Vector2> bossPosList;
