@@ -13,6 +13,6 @@ public partial class RuduvOdururoEnter
 
     /// <summary>{0} of {1} laps around the dice board.</summary>
     public string lapsText = "{0}/{1}次";
-    public string rollText = "掷骰子", autoText = "自动";
+    public string rollText = "掷骰子", autoText = "自动", noDiceText = "钻石数量不足哦!";
     public string noHammersText = "锤子不足", noKeysText = "钥匙不足";
 }

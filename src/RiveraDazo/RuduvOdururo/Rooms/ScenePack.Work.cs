@@ -88,6 +88,8 @@ public partial class ScenePack
     public IEnumerator LockAll(List<UIItem> items)
     {
         int room = _sceneIndex;
+        // The player left while the last lock fell.
+        if (items.Count == 0) OpenRoom(room);
         // They are open from now on, even if the player scrolls away.
         List<UIItem> left = [.. items];
         items.Clear();

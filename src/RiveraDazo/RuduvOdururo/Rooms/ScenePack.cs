@@ -182,7 +182,7 @@ public partial class ScenePack : Component
                 LockAllBtn.SetActive(false);
                 data.KeyNum -= lockBtnList.Count;
                 FreshNum();
-                StartTask(LockAll(lockBtnList));
+                screens.StartTask(LockAll(lockBtnList));
                 break;
             case "AdGetBtn":
                 SDKControl.Instance.ShowAd(AdType.VIDEO, "video_7", isSeen =>

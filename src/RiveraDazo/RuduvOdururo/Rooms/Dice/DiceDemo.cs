@@ -105,7 +105,8 @@ public class DiceDemo : Component
         for (int i = 1; i <= tempGoNum; i++)
         {
             list_ChessItem[goNum].DiceItemUp();
-            goNum = (goNum + 1) % list_ChessItem.Count;
+            // Who leaves the game on the way finds the piece where it was.
+            data.DiceStartIndex = goNum = (goNum + 1) % list_ChessItem.Count;
             People.DiceItemJump(list_ChessItem[goNum].transform.position, i == tempGoNum);
             yield return Wait.Seconds(0.19f);
         }

@@ -157,7 +157,7 @@ public partial class DiceDlg : BaseDlg
                 });
                 break;
             case "DiaBuy" when data.diamonds < Price:
-                UIManager.Instance.ShowDlg<TipDlg>(RuduvOdururoEnter.Instance.poorText);
+                UIManager.Instance.ShowDlg<TipDlg>(RuduvOdururoEnter.Instance.noDiceText);
                 break;
             case "DiaBuy":
                 data.diamonds -= Price;
