@@ -73,6 +73,26 @@ public class FishSeaTests : ClientTest
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(400)]
+    public void He_takes_what_touches_his_back(int grown)
+    {
+        Swim(5);
+        if (grown > 0) player.AddFightNum(grown);
+        player.AddFightNum(9);
+        host.StepSeconds(1);
+        Vector3 back = new(-player._col.size.x * 0.3f, player._col.size.y * 0.4f, 0);
+        BubbleAddItem plus = VorqGame.GetMgr<FishLevelMgr>().curLevel.GetComponentsInChildren<BubbleAddItem>().First(i => i.type == AddItemType.Add);
+        plus.transform.position = player.transform.position + back;
+        host.StepSeconds(0.8f);
+        Assert.False(plus.gameObject.activeSelf);
+        BaseFish snack = referee.enemyFishList.First(fish => fish.GetCurrentFight() == 8);
+        snack.transform.position = player.transform.position + back;
+        host.StepSeconds(1.5f);
+        Assert.False(snack.isAlive);
+    }
+
     /// <summary>"+10" comes first or second, and one of them is met during a meal.</summary>
     [Fact]
     public void Numbers_count_in_the_order_in_which_they_are_swallowed()

@@ -22,6 +22,8 @@ public partial class PRBaseFish
         {
             FlipTo(other);
             other.PauseMove();
+            // A patrol would swim on to its next point, away from its meal.
+            Tweens.Stop(transform);
             // The card at the end tells who was larger.
             VorqGame.Instance.goal = _data.currentDisplayFight;
         }
@@ -29,6 +31,7 @@ public partial class PRBaseFish
         // It may be on its way.
         Tweens.Stop(other.transform);
         currentToEatFish = other;
+        other.isPrey = true;
         other.HideFightUI();
         _currentAnimator.SetBool(Open, true);
         _detectFish.gameObject.SetActive(false);

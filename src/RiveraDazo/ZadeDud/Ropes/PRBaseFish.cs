@@ -14,6 +14,9 @@ public partial class PRBaseFish : Component
     [NotStored] public bool isAlive, isProgressEat;
     [NotStored] public PRBaseFish currentToEatFish;
 
+    /// <summary>Somebody eats it: it does not swim on, even if it was just taking a number.</summary>
+    bool isPrey;
+
     /// <summary>The number over the fish.</summary>
     public GameObject fightGo;
     [NotStored] public BubbleFightFollow currentfight;
@@ -135,6 +138,7 @@ public partial class PRBaseFish : Component
 
     public void ResumeMove()
     {
+        if (isPrey) return;
         _detectFish.gameObject.SetActive(true);
         if (pathMove == null) return;
         pathMove.CheckOverToTarget();
