@@ -7,7 +7,8 @@ namespace Games.Tests;
 /// <summary>Taps as a player does: at the best meal that can be had safely, and away from who hunts him.</summary>
 /// <param name="shake">By so many pixels its hand misses.</param>
 /// <param name="luck">Another number lets it miss differently.</param>
-sealed class HuntSwimmer(float shake = 30, int luck = 3)
+/// <param name="isGreedy">It takes one after the other, whatever their numbers are.</param>
+sealed class HuntSwimmer(float shake = 30, int luck = 3, bool isGreedy = false)
 {
     /// <summary>Frames between two looks: nobody taps faster.</summary>
     const int Pause = 18;
@@ -17,8 +18,10 @@ sealed class HuntSwimmer(float shake = 30, int luck = 3)
 
     static EatFishGameMgr referee => VorqGame.GetMgr<ZadeDudGameMgr>() as EatFishGameMgr;
 
+    public string note;
     public Fingers Touch(int frame)
     {
+        if (referee != null && referee.player != null) note = $"f{frame} x{referee.player.transform.position.x:0} y{referee.player.transform.position.y:0} boss{referee.isEnterBoss} eaten by " + string.Join(",", VorqGame.GetMgr<FishLevelMgr>().curLevel.GetComponentsInChildren<CEatFishFish>().Where(f => f.isEating && f != referee.player).Select(f => f.name + "/" + f.fishValue)) + (referee.player.isBeingEat ? "!" : "") + (frame > 4000 ? $"own {referee.player.isEating} {referee.player.isLevelUp} boss {referee.boss.isBeingEat} {referee.boss.gameObject.activeInHierarchy} arv {referee.isBossArv} {referee.isPlayerAvr} win {referee.isPlayerWin} fin {referee.isProgressFinish} v{referee.player.fishValue}" : "");
         if (frame < 20 || referee == null || referee.player == null || referee.isEnterBoss || referee.isProgressFinish) return null;
         if (frame % Pause == 0) point = Choose();
         if (frame % Pause > 3 || point is not { } place) return null;
@@ -35,7 +38,7 @@ sealed class HuntSwimmer(float shake = 30, int luck = 3)
         if (own.isEating || own.isLevelUp) return null;
         Vector2 here = own.transform.position;
         CEatFishFish[] others = [.. VorqGame.GetMgr<FishLevelMgr>().curLevel.GetComponentsInChildren<CEatFishFish>().Where(fish => fish != own && fish != referee.boss && !fish.isBeingEat)];
-        CEatFishFish[] brutes = [.. others.Where(fish => fish.fishValue >= own.fishValue)];
+        CEatFishFish[] brutes = [.. others.Where(fish => !isGreedy && fish.fishValue >= own.fishValue)];
 
         // How near the way leads by somebody larger.
         float Danger(Vector2 to) => brutes.Select(fish =>
@@ -47,9 +50,11 @@ sealed class HuntSwimmer(float shake = 30, int luck = 3)
 
         List<(Vector2 place, float worth)> meals = [];
         foreach (CEatFishFish fish in others.Except(brutes)) meals.Add((fish.transform.position, fish.fishValue));
-        foreach (CEatFishGrade item in VorqGame.GetMgr<FishLevelMgr>().curLevel.GetComponentsInChildren<CEatFishGrade>())
-            meals.Add((item.transform.position, item.gradeType == EGradeType.GradeChen ? own.fishValue * (item.gradeValue - 1) : item.gradeValue));
-        (Vector2 place, float worth)[] good = [.. meals.Where(meal => meal.place.x > here.x - 0.5f && meal.place.x < here.x + 8.5f && Danger(meal.place) > 1.7f)];
+        // Of the gates in one column only the better one counts.
+        float Worth(CEatFishGrade item) => item.gradeType == EGradeType.GradeChen ? own.fishValue * (item.gradeValue - 1) : item.gradeValue;
+        foreach (var gates in VorqGame.GetMgr<FishLevelMgr>().curLevel.GetComponentsInChildren<CEatFishGrade>().GroupBy(item => item.gradeType == EGradeType.LittleFish ? item.transform : item.transform.parent))
+            meals.Add((gates.MaxBy(Worth).transform.position, gates.Max(Worth)));
+        (Vector2 place, float worth)[] good = [.. meals.Where(meal => meal.place.x > here.x - 0.5f && meal.place.x < here.x + 8.5f && Danger(meal.place) > 1.4f)];
         if (good.Length > 0)
         {
             // What lies behind is lost, so the nearest to the side comes first.

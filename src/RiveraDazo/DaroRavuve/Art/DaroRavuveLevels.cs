@@ -105,7 +105,9 @@ public sealed class DaroRavuveLevels : Generator
         text.Append("          components: [{type: vuskDaroRavuve.Scripts.StepCtrl" + (field.IsBonus ? ", IsQuickJumpStep: true" : "") + "}]\n          children:\n");
         Add(Invariant($"- {{from: {Folder}player.prefab, at: [{startX}, 0, {startZ}]}}"));
         Add(Invariant($"- {{from: {Folder}crops/{field.Crop}.prefab}}"));
-        Add(Invariant($"- {{name: FarPoint, at: [0, 0, {depth / 2 + 4}]}}"));
+        // The camera of the first field keeps away from one, that of the others from the other.
+        Add(Invariant($"- {{name: FarPoint, at: [0, 0, {depth / 2 - 0.9f}]}}"));
+        Add(Invariant($"- {{name: Limit, layer: L16, at: [0, 0, {depth / 2 + Margin + 1.5f}], components: [{{type: BoxCollider, size: [{width + 4}, 2, 0.1]}}]}}"));
         Add("- {name: Crops}");
 
         Add("- name: SunFlowers");
@@ -175,7 +177,8 @@ public sealed class DaroRavuveLevels : Generator
             yield return chance.Next(5) switch
             {
                 0 => Shown("bale", atX, atZ, 1, 1, 1, chance.Next(180)),
-                1 or 2 => Invariant($"{{from: art/tree.prefab, at: [{atX}, 0, {atZ}], scale: [{size}, {size}, {size}]}}"),
+                // Elsewhere they would stand between the camera and the next field.
+                1 or 2 when MathF.Abs(atX) > halfX + 1 => Invariant($"{{from: art/tree.prefab, at: [{atX}, 0, {atZ}], scale: [{size}, {size}, {size}]}}"),
                 _ => Invariant($"{{from: art/bush.prefab, at: [{atX}, 0, {atZ}], scale: [{size}, {size}, {size}]}}"),
             };
         }

@@ -27,8 +27,9 @@ public class GoldUI : MsgBehaviour
     /// <summary>0: coins appear scattered. 1: they spread first.</summary>
     public int AnimType = 1;
 
-    /// <summary>Gold that still flies.</summary>
+    /// <summary>Gold that still flies, and gold that a panel offers.</summary>
     int flying;
+    [NotStored] public int offered;
 
     static PlayerData playerData => DataManager.Instance.playerData;
 
@@ -45,17 +46,17 @@ public class GoldUI : MsgBehaviour
     public override void OnDestroy()
     {
         base.OnDestroy();
-        PayWhatFlies();
+        PayTheRest();
     }
 
     // Later the records may be gone.
-    public override void OnApplicationQuit() => PayWhatFlies();
+    public override void OnApplicationQuit() => PayTheRest();
 
-    /// <summary>Who leaves while coins fly has earned them.</summary>
-    void PayWhatFlies()
+    /// <summary>Who leaves before the coins have arrived has earned them.</summary>
+    void PayTheRest()
     {
-        if (flying > 0) Pay(flying);
-        flying = 0;
+        if (flying + offered > 0) Pay(flying + offered);
+        flying = offered = 0;
     }
 
     public void OnGoldRefresh(object[] senders) => Show(playerData.goldCount);

@@ -8,7 +8,9 @@ sealed class GunWheel : GameSprites
 {
     protected override string Game => "ruduvodururo/rooms";
 
-    protected override IEnumerable<Drawn> Sprites => [new("wheel", 800, 800, Wheel), new("pointer", 100, 140, c => c.Shape("M50 96 L18 36 C10 4 90 4 82 36 Z", SKColor.Parse("#e2403c"), 8))];
+    protected override IEnumerable<Drawn> Sprites => [new("wheel", 800, 800, Wheel), new("pointer", 100, 140, c => c.Shape("M50 96 L18 36 C10 4 90 4 82 36 Z", SKColor.Parse("#e2403c"), 8)), .. GunSigns.All];
+
+    protected override IEnumerable<Drawn> Pictures => GunSigns.Faces;
 
     static void Wheel(SKCanvas c)
     {

@@ -48,8 +48,7 @@ public partial class MainLayer : BaseLayer
     public void CheckMask()
     {
         AppData data = AppData.Instance;
-        (int done, int wanted)[] tasks = [(data.bossKill, 2), (data.savePeople, 5), (data.headNum, 20), (data.killNum, 25), (data.lockNum, 1), (data.takeDice, 10), (data.takeHarm, 5), (data.adNum, 3)];
-        maskTip.SetActive(tasks.Zip(data.maskGot).Any(t => t.Second == 0 && t.First.done >= t.First.wanted));
+        maskTip.SetActive(data.maskIndex.Exists(data.IsTaskReady));
     }
 
     public void StartBtn()

@@ -26,7 +26,7 @@ public partial class Turntable
             default:
                 int rank = (index % 6) switch { 1 => num2, 3 => num3, _ => num4 };
                 AirportManager.Instance.BuyPlaneGiftBox(rank);
-                Tell(1, string.Format(texts.wheelGunText, rank), 0, 0, then);
+                Chests.Tell(1, string.Format(texts.wheelGunText, rank), 0, 0, then);
                 break;
         }
         if (!isTwo) adBtn.interactable = true;
@@ -34,14 +34,8 @@ public partial class Turntable
 
     static void Pay(int kind, string text, int diamonds, Action then)
     {
-        Tell(kind, string.Format(text, diamonds), diamonds, 0, then);
+        Chests.Tell(kind, string.Format(text, diamonds), diamonds, 0, then);
         UIManager.Instance.ShowDlg<TopDlg>(null);
-    }
-
-    static void Tell(int kind, string text, double diamonds, double coins, Action then)
-    {
-        UIManager.Instance.ShowDlg<RewardTip>(null);
-        RewardTip.Instance.Show(kind, text, 0, diamonds, coins, true, then);
     }
 
     /// <summary>Opens the chest that the counter has reached.</summary>
@@ -50,16 +44,16 @@ public partial class Turntable
         switch (data.tableNum)
         {
             case 5:
-                Open(coinAnima, () => PayChest(50000, false));
+                Open(coinAnima, () => _num = Chests.Pay(50000, false));
                 break;
             case 10:
-                Open(diaAnima, () => PayChest(100, true));
+                Open(diaAnima, () => _num = Chests.Pay(100, true));
                 break;
             case Round when isGetSkin:
-                Open(skinAnima, PaySkin);
+                Open(skinAnima, () => Chests.PaySkin(skinIndex));
                 break;
             case Round:
-                Open(coinAnima2, () => PayChest(500000, false));
+                Open(coinAnima2, () => _num = Chests.Pay(500000, false));
                 break;
             default:
                 adBtn.interactable = true;
@@ -77,31 +71,5 @@ public partial class Turntable
             Ref();
             adBtn.interactable = true;
         }));
-    }
-
-    void PayChest(int amount, bool isDiamonds)
-    {
-        _num = Chest(amount);
-        string written = UIManager.Instance.SetNumGUI(_num);
-        if (isDiamonds) Tell(5, string.Format(texts.wheelDiamondsText, written), _num, 0, null);
-        else Tell(0, string.Format(texts.wheelCoinsText, written), 0, _num, null);
-        UIManager.Instance.ShowDlg<TopDlg>(null);
-    }
-
-    void PaySkin()
-    {
-        data.isLock[skinIndex] = 1;
-        data.lockNum++;
-        data.skinID = skinIndex;
-        string name = ConfigManager.Instance.skinConfig.infos[skinIndex].name;
-        SDKControl.Instance.DoStatistics((data.skinID + 37).ToString(), "角色" + name + "解锁");
-        UIManager.Instance.ShowDlg<GetSkinDlg>(name);
-        GetSkinDlg._instance.isMain = false;
-        UIManager.Instance.UICaiDai();
-        Wear(animators);
-        Animator model = animators[skinIndex], companion = DressCdDance.Companion(model.transform);
-        model.Play("winner0");
-        if (companion != null) companion.Play("winner0");
-        ShowPlayer.Instance.CheckCloth(data.skinID, false);
     }
 }

@@ -68,7 +68,7 @@ public partial class Turntable : Component
         MainLayer home = MainLayer._instance;
         home._dressModel.SetActive(true);
         animators = home.animators;
-        Wear(animators);
+        Chests.ShowWorn(animators);
         int[] ranks = [num2 = Rank(2), num3 = Rank(3), num4 = Rank(4)];
         for (int i = 0; i < qiangLvTextList.Count; i++)
         {
@@ -90,35 +90,23 @@ public partial class Turntable : Component
 
     static int Rank(int below) => Math.Max(1, data.curMaxTankLevel - below);
 
-    static void Wear(List<Animator> models)
-    {
-        for (int i = 0; i < models.Count; i++) models[i].gameObject.SetActive(i == data.skinID);
-    }
-
     public void SetNum()
     {
         tableText.text = string.Format(texts.spinsText, data.tableNum);
         tableSlider.fillAmount = data.tableNum / (float)Round;
     }
 
-    static double Chest(int coins) => coins * Math.Pow(2, data.Multiple);
-
-    public void Ref()
-    {
-        coinReward.text = "+" + (float)Chest(50000);
-        diaReward.text = "+" + (float)Chest(100);
-        coinReward2.text = "+" + (float)Chest(500000);
-    }
+    public void Ref() => Chests.Write(coinReward, diaReward, coinReward2);
 
     /// <summary>Which chests are open; after the last one a new round begins, worth twice as much.</summary>
     public void FreshGot()
     {
-        int next = data.tableLock.FindIndex(skin => data.isLock[skin] != 1);
-        isGetSkin = next >= 0;
+        int skin = Chests.FindSkin();
+        isGetSkin = skin >= 0;
         if (isGetSkin)
         {
-            skinIndex = data.tableLock[next];
-            _skin.sprite = GameInfo._instance.skins[skinIndex];
+            skinIndex = skin;
+            _skin.sprite = GameInfo._instance.skins[skin];
         }
         skinAnima.gameObject.SetActive(isGetSkin);
         coinAnima2.gameObject.SetActive(!isGetSkin);

@@ -11,7 +11,7 @@ sealed class HuntRules(string[] sea, Dictionary<char, string[]> things, int begi
         var waiting = new List<int>();
         for (int column = 0; column < sea[0].Length; column++)
         {
-            string[][] here = [.. sea.Select(row => things.GetValueOrDefault(char.ToLowerInvariant(row[column]))).Where(thing => thing is not null)];
+            string[][] here = [.. sea.Select(row => things.GetValueOrDefault(char.ToLowerInvariant(row[column]))).Where(thing => thing is not null && thing[0] != "magnet")];
             int Worth(string[] thing) => int.Parse(thing[^1].TrimStart('+', 'x'), CultureInfo.InvariantCulture);
             // Those of the column before come towards him: there is still time for them.
             waiting.AddRange(here.Where(thing => thing[0][0] is not ('+' or 'x') && thing[0] != "fry").Select(Worth));

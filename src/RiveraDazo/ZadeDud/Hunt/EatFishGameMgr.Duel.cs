@@ -33,6 +33,8 @@ public partial class EatFishGameMgr
     public void CheckEnterBossProgress()
     {
         if (isEnterBoss || MathF.Abs(player.transform.position.x - boss.transform.position.x) >= CheckDistance) return;
+        // One of them is on his way into a mouth: a duel would end the tasks that tell the result.
+        if (player.isBeingEat || boss.isBeingEat) return;
         Managers.ui.ShowBossUI(true);
         Managers.Play("Bubble_Boss");
         Managers.Feel(HapticType.HeavyImpact);

@@ -55,8 +55,7 @@ public class BattlePanel : BattlePanelProperty
 
     void PointAtCard()
     {
-        var guide = UIManager.Instance.ShowPanel<TutorialPanel>();
-        guide.ChangeTutorialText(CSVManager.Instance.GetLang(ZoraVurEzororuEnter.DoubleClickToUseItem));
+        TutorialPanel guide = TutorialPanel.Say(ZoraVurEzororuEnter.DoubleClickToUseItem);
         BoxArea table = SkillManager.Instance.GetANoNullTable();
         if (table == null) return;
         Vector2 card = GandryToolKit.Instance.WorldToGUIPosition(table.canDragGameObject.transform.position, game.mainCamera, game.uiCamera, (Rectangle)transform.parent);

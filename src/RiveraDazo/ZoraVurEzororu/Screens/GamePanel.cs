@@ -66,7 +66,7 @@ public class GamePanel : GamePanelProperty
     public override void Adapt(int dpiType)
     {
         base.Adapt(dpiType);
-        if (!IsTablet(dpiType)) return;
+        if (dpiType != (int)GandryToolKit.DeviceDPIType.iPad) return;
         PlayerHp_Rec.localScale = EnemyNumber_Rec.localScale = Vector3.one * 0.74f;
         PlayerHp_Rec.anchoredPosition = new Vector2(0, -121);
         EnemyNumber_Rec.anchoredPosition = new Vector2(291, -147);
