@@ -28,7 +28,7 @@ public class StackLadderRuleTests : ClientTest
     {
         Near(3.6f, ladder.totalLength);
         Near(4.3f, ladder.centerHeight);
-        ladder.CtrlRot(60 / 352f);
+        ladder.CtrlRot(60 / (ladder.maxRot / ladder.baseMaxRot * 360));
         host.Step(100);
         Near(60, ladder.curRot);
         float width = ladder.wheelR.localPosition.x;
