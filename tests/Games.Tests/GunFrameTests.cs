@@ -30,6 +30,11 @@ public class GunFrameTests : EngineTest
         Assert.Equal(600ul, data.TimInterval());
         Assert.Equal((600ul, 85800f, 600f), (data.outSpanTime, data.totalTime, data.curEveryDayCoinTime));
 
+        // One text can be broken without the other.
+        Preferences.SetText("RuduvOdururo.CoinRatesData", "{\"1\": ");
+        Again();
+        Assert.Equal((12d, 0), (AppData.Instance.diamonds, AppData.Instance.coinRatesDic[2]));
+
         Preferences.SetText("RuduvOdururo.AppData", "{\"diamonds\": ");
         Again();
         Assert.Equal(0, AppData.Instance.diamonds);

@@ -78,6 +78,16 @@ public class GunRunTests : ClientTest
         Assert.Equal((1f, 5, 0), (Clock.timeScale, hero.bulletNum, hero.checkNum));
     }
 
+    /// <summary>Who leaves the first road early has the lesson still before him.</summary>
+    [Fact]
+    public void No_lesson_asks_to_shoot_a_hostage()
+    {
+        Begin(4);
+        AppData.Instance.isKillTeach = false;
+        Step("the lesson", () => RunLayer._instance.TeachUI.activeInHierarchy);
+        Assert.True(GunRunner.OnTarget(hero));
+    }
+
     /// <summary>Each fills the magazine once, the last one too, and the next attempt begins there.</summary>
     [Fact]
     public void Save_points_refill_and_are_remembered()
@@ -121,18 +131,35 @@ public class GunRunTests : ClientTest
         Assert.Equal(["True 100"], told);
     }
 
+    /// <summary>His last bullet may still fly when he falls.</summary>
+    [Fact]
+    public void Who_has_fallen_wins_nothing_more()
+    {
+        Begin(8);
+        host.Step(10);
+        EnemyItem boss = RunLayer._instance.Boss;
+        hero.Die(Vector3.right, hero.transform.position);
+        (boss.hp, boss.isShow) = (1, true);
+        BulletPool._instance.CreateOne(boss.transform.position, 0).OnTriggerEnter(boss.GetComponent<Collider>());
+        Assert.Equal((0, false, 0.5f), (boss.hp, RuduvOdururoEnter.RuduvOdururoEnter.Instance.isWon, Clock.timeScale));
+        Step("the loss", () => told.Count > 0);
+        Assert.Equal(["False 51"], told);
+    }
+
     [Fact]
     public void A_pause_holds_all_of_it()
     {
         Begin(2);
         Step("slow motion", () => Clock.timeScale == 0.3f);
         GameObject Button(string name) => RunLayer._instance.GetComponentsInChildren<Button>(true).First(b => b.name == name).gameObject;
+        Transform bullet = BulletPool._instance.CreateOne(hero.transform.position + Vector3.up * 9, 0).transform;
+        host.Step(2);
         RunLayer._instance.OnBtnListener(Button("PauseBtn"));
-        Vector3 place = hero.transform.position;
+        (Vector3 place, Vector3 shot) = (hero.transform.position, bullet.position);
         int bullets = hero.bulletNum;
         host.Step(60);
         Tap(new Vector2(900, 500));
-        Assert.Equal((0f, place, bullets), (Clock.timeScale, hero.transform.position, hero.bulletNum));
+        Assert.Equal((0f, place, shot, bullets), (Clock.timeScale, hero.transform.position, bullet.position, hero.bulletNum));
         RunLayer._instance.OnBtnListener(Button("GoOnBtn"));
         Assert.Equal(0.3f, Clock.timeScale);
 

@@ -37,19 +37,29 @@ public partial class AppData
 
     static AppData Read()
     {
-        string text = Preferences.GetText(Key);
-        if (text == "") return new AppData();
-        try
+        if (Understand(Key, RecordJson.Read<AppData>) is not { } data) return new AppData();
+        Understand(RatesKey, text =>
         {
-            var data = RecordJson.Read<AppData>(text);
-            foreach ((string gun, JsonNode times) in JsonNode.Parse(Preferences.GetText(RatesKey, "{}")).AsObject())
+            foreach ((string gun, JsonNode times) in JsonNode.Parse(text).AsObject())
                 data._coinRatesDic[int.Parse(gun, CultureInfo.InvariantCulture)] = (int)times;
             return data;
+        });
+        return data;
+    }
+
+    /// <summary>Null for what is not there or can't be read: it begins afresh, and the rest is kept.</summary>
+    static AppData Understand(string key, Func<string, AppData> read)
+    {
+        string text = Preferences.GetText(key);
+        if (text == "") return null;
+        try
+        {
+            return read(text);
         }
         catch (Exception e)
         {
-            Log.Warning("The kept record can't be read, so a fresh one begins: " + e.Message);
-            return new AppData();
+            Log.Warning("'" + key + "' can't be read, so it begins afresh: " + e.Message);
+            return null;
         }
     }
 

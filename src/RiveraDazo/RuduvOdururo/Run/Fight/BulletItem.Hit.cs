@@ -8,7 +8,7 @@ public partial class BulletItem
     void Hit(EnemyItem enemy)
     {
         // A fan's bullets arrive together: only one of them kills.
-        if (enemy.hp < 1) return;
+        if (enemy.hp < 1 || enemy.isSafe) return;
         tempEnemyItem = enemy;
         enemy.isHit = true;
         if (enemy.enemyType == EnemyType.Hostage) KillHostage(enemy);

@@ -30,6 +30,7 @@ public partial class BulletItem : Pooled_BehaviorUnit
 
     protected override void OnUpdate()
     {
+        if (Player.isHeld) return;
         transform.position += transform.right * (speed * Clock.fixedDeltaTime);
         t += Clock.fixedDeltaTime;
         if (t >= Life)
@@ -68,7 +69,7 @@ public partial class BulletItem : Pooled_BehaviorUnit
             case "Enemy" when isMine && other.GetComponent<EnemyItem>().isShow:
                 Hit(other.GetComponent<EnemyItem>());
                 break;
-            case "Player" when !isMine && !Player._instance.isHit:
+            case "Player" when !isMine && Player._instance.isInDanger:
                 SoundManager.Instance.Play(SoundId.Die);
                 Splash();
                 Player._instance.Die(transform.right, _hitPos);

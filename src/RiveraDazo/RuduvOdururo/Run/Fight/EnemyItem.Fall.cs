@@ -8,12 +8,14 @@ public partial class EnemyItem
     /// <summary>Corpses of bosses, among those of all.</summary>
     const int Boss1 = 9, Boss2 = 10;
 
+    /// <summary>A hostage whom nothing hurts any more: the road is won.</summary>
+    internal bool isSafe => enemyType == EnemyType.Hostage && Player._instance.isPass;
+
     /// <summary>A limp copy flies off in his place.</summary>
     /// <param name="way">Of length 1.</param>
     internal void Fall(Vector3 way, ForceMode mode)
     {
-        bool isBoss = enemyType == EnemyType.Boss && mode == ForceMode.Impulse;
-        GameObject corpse = Copy(_gameInfo.death[isBoss ? name.Contains("Boss1") ? Boss1 : Boss2 : matIndex], RoadPool._instance.transform);
+        GameObject corpse = Copy(_gameInfo.death[enemyType != EnemyType.Boss ? matIndex : name.Contains("Boss1") ? Boss1 : Boss2], RoadPool._instance.transform);
         corpse.transform.SetPose(transform.position, rotate == null ? transform.rotation : rotate.rotation);
         corpse.SetActive(true);
         corpse.GetComponentInChildren<Body>().AddForceAt(way * Push, corpse.transform.position, mode);

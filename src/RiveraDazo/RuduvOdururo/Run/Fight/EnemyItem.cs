@@ -109,7 +109,7 @@ public partial class EnemyItem : Pooled_BehaviorUnit
 
     protected override void OnUpdate()
     {
-        if (!Player._instance.gameStart) return;
+        if (!Player._instance.gameStart || Player.isHeld) return;
         if (enemyType == EnemyType.Boss) ThinkAsBoss();
         else if (enemyType == EnemyType.Normal) Think();
         isShow = IsInView(transform.position);

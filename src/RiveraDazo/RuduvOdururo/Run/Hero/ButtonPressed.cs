@@ -85,7 +85,7 @@ public class ButtonPressed : Component
 
     public override void Update()
     {
-        if (!isShootLianfa) return;
+        if (!isShootLianfa || Player.isHeld) return;
         Player hero = Player._instance;
         _t += Clock.fixedDeltaTime;
         if (_t >= hero.cd && shootNum < hero.danshu)

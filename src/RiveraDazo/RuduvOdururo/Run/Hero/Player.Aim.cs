@@ -40,6 +40,7 @@ public partial class Player
     {
         if (!gameStart) return;
         gametimescale = Clock.timeScale;
+        if (isHeld) return;
         if (isShoot && !isCloseRay) shootForward();
         if (!isShoot && isBack) shootBack();
         if (!isJump || isCloseRay) return;
@@ -74,15 +75,16 @@ public partial class Player
         ShowLine();
     }
 
-    /// <summary>Not while a pause or the lesson holds it.</summary>
-    static void SlowDown()
-    {
-        if (Clock.timeScale != 0) Clock.timeScale = SlowMotion;
-    }
+    /// <summary>A pause or the lesson holds all that moves by frames, too.</summary>
+    internal static bool isHeld => Clock.timeScale == 0;
+
+    static void SlowDown() => Clock.timeScale = SlowMotion;
 
     /// <summary>One of those whom the aim has caught is dealt with.</summary>
     internal void LoseSight(bool slowsOthers = false)
     {
+        // While he falls, time has its own pace.
+        if (isHit) return;
         if (--checkNum < 1)
         {
             checkNum = 0;
@@ -148,7 +150,8 @@ public partial class Player
         {
             enemy = hit.collider.GetComponent<EnemyItem>();
             enemy.isIn = true;
-            if (!AppData.Instance.isKillTeach && !inTeach)
+            // The lesson ends with a shot: never over a hostage.
+            if (!AppData.Instance.isKillTeach && !inTeach && enemy.enemyType != EnemyType.Hostage)
             {
                 AppData.Instance.teachNum++;
                 inTeach = true;
@@ -157,7 +160,7 @@ public partial class Player
             return;
         }
         if (enemy == null || !enemy.isIn || enemy.inTime < Notice) return;
-        if (enemy.enemyType == EnemyType.Boss && enemy.isHited && Clock.timeScale != 0) Clock.timeScale = normalTimeScale;
+        if (enemy.enemyType == EnemyType.Boss && enemy.isHited) Clock.timeScale = normalTimeScale;
         Release(ref enemy);
     }
 

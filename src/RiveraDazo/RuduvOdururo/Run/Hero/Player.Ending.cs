@@ -11,6 +11,9 @@ public partial class Player
     /// <summary>He has been hit, and nothing else can happen to him.</summary>
     public bool isHit;
 
+    /// <summary>He runs or leaps, and the road is not decided yet.</summary>
+    internal bool isInDanger => gameStart && !isHit && !isPass;
+
     public void PassNormal()
     {
         PassInit();
@@ -42,9 +45,10 @@ public partial class Player
         Smoke.SetActive(false);
     }
 
-    /// <summary>From now on nothing hurts him, and who leaves keeps the win.</summary>
+    /// <summary>From now on nothing hurts him, and who leaves keeps the win. A last bullet of one who has fallen wins nothing.</summary>
     internal void Win()
     {
+        if (isHit) return;
         isPass = true;
         RuduvOdururoEnter.Instance.Celebrate();
     }
@@ -77,7 +81,7 @@ public partial class Player
     /// <param name="at">Where it hits him.</param>
     public void Die(Vector3 push, Vector3 at)
     {
-        if (isHit || isPass || !gameStart) return;
+        if (!isInDanger) return;
         isHit = true;
         lineRenderer.points.Clear();
         PlayState("die");

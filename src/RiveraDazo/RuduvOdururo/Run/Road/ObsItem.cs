@@ -45,7 +45,7 @@ public class ObsItem : Pooled_BehaviorUnit
 
     protected override void OnUpdate()
     {
-        if (obsType != ObsType.jiantou || !isShoot) return;
+        if (obsType != ObsType.jiantou || !isShoot || Player.isHeld) return;
         jiantou.position += jiantou.right * (_speed * Clock.fixedDeltaTime);
         if (Physics.Raycast(jiantou.position - new Vector3(0, 0.2f, 0), jiantou.right, out RayHit hit) && hit.collider.tag is "Enemy" or "Player" or "Wall") _hitPos = hit.point;
         if (jiantou.localPosition.x >= ArrowWay) isShoot = false;
@@ -74,13 +74,12 @@ public class ObsItem : Pooled_BehaviorUnit
             if (near == null) continue;
             Vector3 way = near.transform.position - transform.position;
             var enemy = near.GetComponent<EnemyItem>();
-            if (Math.Abs(way.x) > Blast || Math.Abs(way.y) > Blast || enemy.isHit) continue;
+            if (Math.Abs(way.x) > Blast || Math.Abs(way.y) > Blast || enemy.isHit || enemy.isSafe) continue;
             Player hero = Player._instance;
             hero.hitNum += enemy.hp;
             hero.killNum++;
             hero.LoseSight();
             enemy.isHit = true;
-            // A blast's corpses fall alike, bosses' too.
             enemy.Fall(way.normalized, ForceMode.Impulse);
             if (enemy.enemyType == EnemyType.Hostage) GameInfo._instance.MournHostage(transform.right, _hitPos);
         }

@@ -17,7 +17,7 @@ public class ObsTrigger : Component
                 var enemy = other.GetComponent<EnemyItem>();
                 if (!enemy.isHit) Pierce(enemy);
                 break;
-            case "Player" when !Player._instance.isHit:
+            case "Player" when Player._instance.isInDanger:
                 Log.Info("射穿玩家...");
                 SoundManager.Instance.Play(SoundId.Die);
                 Splash();

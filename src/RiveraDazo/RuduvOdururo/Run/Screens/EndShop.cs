@@ -55,6 +55,8 @@ public class EndShop : Component
     void BuyGun(int slot)
     {
         UIManager screens = UIManager.Instance;
+        // Sold already: it stays on show until the shop opens again.
+        if (_price[slot] > 0 && AppData.Instance.GunLock[_index[slot]] == 1) return;
         if (AppData.Instance.diamonds >= _price[slot])
         {
             screens.GetGunMethod(_price[slot], _index[slot], true);
