@@ -69,7 +69,19 @@ public class NumberDuelTests : ClientTest
         Assert.Equal(["True 100"], told);
     }
 
-    void Interrupt(string what, string[] ways, Func<bool> moment, int later = 0)
+    [Fact]
+    public void Giving_up_on_the_stairs_keeps_the_win()
+    {
+        Open("numberduel", 2);
+        PlayUntil("the stairs", new DuelBoard(boards[1]).Solve(), () => PlayerMgr.Instance.isFinal);
+        float pixels = Screen.width / 1080f;
+        Tap(new Vector2(Screen.width - 90 * pixels, Screen.height - 80 * pixels));
+        Assert.Equal(["True 100"], told);
+        host.Step(600);
+        Assert.Single(told);
+    }
+
+    void PlayUntil(string what, string[] ways, Func<bool> moment)
     {
         Action play = Swipes(ways);
         for (int i = 0; !moment(); i++)
@@ -77,6 +89,11 @@ public class NumberDuelTests : ClientTest
             Assert.True(i < 2000, what + " did not come");
             play();
         }
+    }
+
+    void Interrupt(string what, string[] ways, Func<bool> moment, int later = 0)
+    {
+        PlayUntil(what, ways, moment);
         host.Step(later);
         global::NumberDuelEnter.NumberDuelEnter.Instance.Reset();
         host.Step(10);
