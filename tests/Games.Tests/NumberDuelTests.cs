@@ -54,6 +54,53 @@ public class NumberDuelTests : ClientTest
     public void Equal_numbers_win() => Assert.True(Play("numberduel", 1, Swipes(["Right", "Forward", "Forward"]), seconds: 20));
 
     [Fact]
+    public void Beginning_anew_works_at_any_moment()
+    {
+        string[] wins = new DuelBoard(boards[1]).Solve();
+        PlayerMgr hero = PlayerMgr.Instance;
+        Open("numberduel", 2);
+        Interrupt("the leap", wins, () => hero.IsJumping);
+        Interrupt("taking his tiles", wins, () => hero.IsPiling);
+        Interrupt("the first stair", wins, () => hero.isFinal && !hero.IsSprint);
+        Interrupt("the top", wins, () => hero.isOver);
+        Interrupt("the fall", ["Forward", "Forward"], () => hero.IsJumping && hero.body.transform.parent == hero.Player.transform, later: 40);
+        Action play = Swipes(wins);
+        for (int i = 0; i < 2000 && told.Count == 0; i++) play();
+        Assert.Equal(["True 100"], told);
+    }
+
+    [Fact]
+    public void Giving_up_on_the_stairs_keeps_the_win()
+    {
+        Open("numberduel", 2);
+        PlayUntil("the stairs", new DuelBoard(boards[1]).Solve(), () => PlayerMgr.Instance.isFinal);
+        float pixels = Screen.width / 1080f;
+        Tap(new Vector2(Screen.width - 90 * pixels, Screen.height - 80 * pixels));
+        Assert.Equal(["True 100"], told);
+        host.Step(600);
+        Assert.Single(told);
+    }
+
+    void PlayUntil(string what, string[] ways, Func<bool> moment)
+    {
+        Action play = Swipes(ways);
+        for (int i = 0; !moment(); i++)
+        {
+            Assert.True(i < 2000, what + " did not come");
+            play();
+        }
+    }
+
+    void Interrupt(string what, string[] ways, Func<bool> moment, int later = 0)
+    {
+        PlayUntil(what, ways, moment);
+        host.Step(later);
+        global::NumberDuelEnter.NumberDuelEnter.Instance.Reset();
+        host.Step(10);
+        Assert.Equal((DuelBoard.First, 0), (PlayerMgr.Instance.battleNum, told.Count));
+    }
+
+    [Fact]
     public void Sections_hold_keys_and_values()
     {
         var read = AIConfigurationReader.BuildDic(["[enemy]", "speed>3", "", " range > 10 "]);

@@ -46,6 +46,21 @@ public class WanMeiSheJiTests : ClientTest
     }
 
     [Fact]
+    public void An_arrow_that_will_win_is_waited_for()
+    {
+        Open(Name);
+        host.Step(5);
+        judge.jiannum = 1;
+        Turn(BoardMaker.Make(LevelData.dataList[0]).shots[0]);
+        Tap(middle, held: 3, after: 2);
+        // As an earlier shot would call for it.
+        judge.JudgeEnd2();
+        Assert.Empty(told);
+        host.Step(120);
+        Assert.Equal(["True 51"], told);
+    }
+
+    [Fact]
     public void A_hostage_walks_her_round_and_whoever_hits_her_loses()
     {
         Open(Name);
@@ -61,7 +76,7 @@ public class WanMeiSheJiTests : ClientTest
         host.Step(80);
         Assert.InRange(hostage.transform.position.x, -2, -1.7f);
         hostage.Beattack();
-        Shoot();
+        host.Step(10);
         Assert.Equal(["False 51"], told);
         Destroy(start);
         Destroy(end);

@@ -38,7 +38,7 @@ public class Eventinterface : Component
 
     public override void Update()
     {
-        if (ismove) judge.RotateControl((isXnum - Input.mousePosition.x) / PixelsADegree);
+        if (ismove && judge.gametype) judge.RotateControl((isXnum - Input.mousePosition.x) / PixelsADegree);
     }
 
     public override void OnPointerUp(PointerEvent e)

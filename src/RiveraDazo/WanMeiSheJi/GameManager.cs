@@ -78,6 +78,12 @@ public class GameManager
     public void JudgeEnd2()
     {
         if (!IsUndecided("22")) return;
+        // An earlier shot may have called for this, while the last arrow has only just left.
+        if (Playerscr.Exists(archer => archer.jiantou.Exists(arrow => arrow.willFell)))
+        {
+            SoundManager.Ins.OverOver();
+            return;
+        }
         Log.Info("箭用完了失败------------");
         EndLevel(false);
     }

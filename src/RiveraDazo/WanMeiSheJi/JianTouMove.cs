@@ -20,6 +20,9 @@ public class JianTouMove : Component
     [NotStored] public float speed = OtherSpeed;
     [NotStored] public bool move;
 
+    /// <summary>It is on its way to somebody who still stands.</summary>
+    public bool willFell => move && mubiao != null && mubiao.TryGetComponent(out Player fighter) && !fighter.isdie;
+
     public void OnStarMove(GameObject target, List<Vector3> waypoints, bool isPlayer)
     {
         (xiaobiao, mubiao, listweizhi, _isWan) = (0, target, waypoints, isPlayer);
@@ -46,7 +49,8 @@ public class JianTouMove : Component
         (xiaobiao, move) = (0, false);
         gameObject.SetActive(false);
         if (_isWan) GameManager.Getinstance.isFly = false;
-        if (mubiao != null) Hit();
+        // Once the level is decided, nobody falls any more: a winner stays on his feet.
+        if (mubiao != null && GameManager.Getinstance.gametype) Hit();
     }
 
     void Hit()

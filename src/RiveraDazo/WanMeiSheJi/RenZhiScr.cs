@@ -49,5 +49,9 @@ public class RenZhiScr : Component
         if (isani != null) isani.Play("die");
         isdie = true;
         stars.Play();
+        // A crossbow may have hit her, and then no shot waits for its judgement.
+        CallLater(nameof(Judge), 0.1f);
     }
+
+    public void Judge() => GameManager.Getinstance.JudgeEnd();
 }

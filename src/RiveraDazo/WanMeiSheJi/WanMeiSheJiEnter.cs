@@ -39,7 +39,7 @@ public class WanMeiSheJiEnter : GameEntry<WanMeiSheJiEnter>, IFTinyNet
     {
         if (level == null)
         {
-            Log.Error("The board of level " + levelId + " is missing");
+            RefuseLevel();
             return;
         }
         btnLables = Commands();

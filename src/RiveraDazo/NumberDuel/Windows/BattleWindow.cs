@@ -9,5 +9,10 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
     protected override void InitMsg() => btnClose.onClick.AddListener(OnBtnCloseClick);
     protected override void ClearMsg() => btnClose.onClick.RemoveListener(OnBtnCloseClick);
 
-    void OnBtnCloseClick() => NumberDuelEnter.Instance.Fail();
+    /// <summary>Whoever is already on the stairs has won, and only cuts them short.</summary>
+    void OnBtnCloseClick()
+    {
+        if (NumberDuelEnter.Instance.isWon) NumberDuelEnter.Instance.Finish();
+        else NumberDuelEnter.Instance.Fail();
+    }
 }
