@@ -1,0 +1,6 @@
+namespace BrickRunnerEnter;
+
+public class BaseDlg : RiveraDazo.Kits.ShownDialog
+{
+    public DlgId id;
+}
