@@ -35,7 +35,7 @@ public class BrickRunnerTests : ClientTest
     public void The_way_that_was_proved_wins(int level)
     {
         List<int> way = new Way(Maps()[level - 1]).Solve(out _);
-        Assert.True(Play(level, way, level == 1 ? Name + "-win" : null), "level " + level + ": " + string.Join(' ', way));
+        Assert.True(Play(level, way, level == 3 ? Name + "-win" : null), "level " + level + ": " + string.Join(' ', way));
     }
 
     [Fact]

@@ -147,6 +147,10 @@ sealed class BrickCourse : Generator
     {
         Box(into, x, 0, z, wide, 1, deep, "#f27d63");
         Box(into, x, 0.53f, z, wide - 0.12f, 0.12f, deep - 0.12f, "#ff9a7d");
+        // Studs, as on a toy brick.
+        for (float i = (1 - wide) / 2; i < wide / 2; i++)
+            for (float j = (1 - deep) / 2; j < deep / 2; j++)
+                into.Append(Invariant($"- {{shape: Cylinder, size: [0.5, 0.14, 0.5], at: [{x + i}, 0.64, {z + j}], color: \"#ffad94\"}}\n"));
     }
 
     /// <summary>What the water shows of a bridge that is still to be built.</summary>

@@ -18,6 +18,8 @@ public partial class PlayerControl
         if (isSuccess) StartTask(Win());
         else
         {
+            // After the pose in which he arrives.
+            StartTask(PlayAnim1(AnimName.lose_00, 0.15f));
             UIManager.instance.HideDlg(false);
             BrickRunnerEnter.Instance.Lose();
         }

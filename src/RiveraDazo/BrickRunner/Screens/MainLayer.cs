@@ -48,6 +48,8 @@ public class MainLayer : BaseLayer
         manager.HideLayer<MainLayer>(false);
         manager.ShowDlg<RunDlg>(null);
         player.Recovery();
+        // The way back to the home screen has hidden it.
+        player.trial.SetActive(true);
         manager.firstBool = false;
         player.StartGame(0);
         player.InitDimian(AppData.instance.curTankCount);

@@ -30,6 +30,12 @@ public class RunDlg : BaseDlg
         lScore.text = "0";
     }
 
+    public void BtnClick(GameObject button)
+    {
+        SoundManager.instance.Play(SoundId.UIBtn);
+        if (button.name == "SetBtn") UIManager.instance.ShowDlg<PauseDlg>(null);
+    }
+
     public void PlayAdmire(int kind)
     {
         foreach (GameObject word in admires) word.SetActive(false);
