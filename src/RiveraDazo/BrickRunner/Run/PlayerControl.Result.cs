@@ -18,8 +18,7 @@ public partial class PlayerControl
         if (isSuccess) StartTask(Win());
         else
         {
-            // After the pose in which he arrives.
-            StartTask(PlayAnim1(AnimName.lose_00, 0.15f));
+            Topple();
             UIManager.instance.HideDlg(false);
             BrickRunnerEnter.Instance.Lose();
         }
