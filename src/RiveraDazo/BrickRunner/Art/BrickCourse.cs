@@ -136,7 +136,7 @@ sealed class BrickCourse : Generator
                 Box(text, x - Middle, -0.25f, z, 0.98f, 0.5f, 0.98f, (x + row) % 2 == 0 ? "#fdf1d6" : "#f6e3bd");
                 if (sign is < '0' or > '3') continue;
                 float across = sign is '0' or '2' ? 1 : -1, along = sign is '0' or '1' ? 1 : -1;
-                text.Append(Invariant($"- {{shape: RoundedBox, round: 0.05, size: [1.35, 0.6, 0.3], at: [{x - Middle + across * 0.36f}, 0.3, {z + along * 0.36f}], turn: [0, {across * along * 45}, 0], color: \"#ffc53d\"}}\n"));
+                text.Append(Invariant($"- {{shape: RoundedBox, round: 0.05, size: [0.84, 0.4, 0.2], at: [{x - Middle + across * 0.28f}, 0.18, {z + along * 0.28f}], turn: [0, {across * along * 45}, 0], color: \"#ffc53d\"}}\n"));
             }
         foreach ((int x, int y, int wide, int deep) in MapCells.Cover(rows, c => c == '#')) Block(text, x + (wide - 1) / 2f - Middle, rows.Length - 1 - y - (deep - 1) / 2f, wide, deep);
         foreach (int side in new[] { -1, 1 }) Block(text, side * (Middle + 1), (rows.Length - 1) / 2f, 1, rows.Length);
@@ -145,12 +145,12 @@ sealed class BrickCourse : Generator
 
     static void Block(StringBuilder into, float x, float z, float wide, float deep)
     {
-        Box(into, x, 0, z, wide, 1, deep, "#f27d63");
-        Box(into, x, 0.53f, z, wide - 0.12f, 0.12f, deep - 0.12f, "#ff9a7d");
+        Box(into, x, -0.1f, z, wide, 0.8f, deep, "#f27d63");
+        Box(into, x, 0.3f, z, wide - 0.12f, 0.12f, deep - 0.12f, "#ff9a7d");
         // Studs, as on a toy brick.
         for (float i = (1 - wide) / 2; i < wide / 2; i++)
             for (float j = (1 - deep) / 2; j < deep / 2; j++)
-                into.Append(Invariant($"- {{shape: Cylinder, size: [0.5, 0.14, 0.5], at: [{x + i}, 0.64, {z + j}], color: \"#ffad94\"}}\n"));
+                into.Append(Invariant($"- {{shape: Cylinder, size: [0.5, 0.14, 0.5], at: [{x + i}, 0.4, {z + j}], color: \"#ffad94\"}}\n"));
     }
 
     /// <summary>What the water shows of a bridge that is still to be built.</summary>

@@ -75,6 +75,20 @@ public partial class PlayerControl
         RunDlg.instance.CancelStop();
     }
 
+    /// <summary>For the hint: the direction in which he would slide farthest, but into no danger.</summary>
+    public int FreeWay()
+    {
+        int best = 1;
+        float longest = 0;
+        for (int way = 0; way < direction.Length; way++)
+        {
+            if (!Physics.Raycast(rayPoint.position, direction[way], out RayHit hit, length: Sight, layers: DatasInfo.instance.layerMask)) continue;
+            if (hit.distance <= longest || hit.collider.tag == nameof(Obst.CubeDanger)) continue;
+            (best, longest) = (way, hit.distance);
+        }
+        return best;
+    }
+
     void Slide()
     {
         if (!moveBoolIng || moveObj == null) return;
