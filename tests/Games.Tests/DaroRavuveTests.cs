@@ -78,7 +78,6 @@ public class DaroRavuveTests : ClientTest
     public void Computer_players_race_where_a_field_has_some()
     {
         Begin(1);
-        DestroyNow(field.gameObject);
         Transform template = GameObject.Find("LevelManager").transform.Find("Steps").GetChild(0), player = template.Find("Player");
         // Without it fields keep the harvesters that they were made with.
         Main.instance = null;

@@ -50,9 +50,11 @@ sealed class HuntSwimmer(float shake = 30, int luck = 3, bool isGreedy = false)
 
         List<(Vector2 place, float worth)> meals = [];
         foreach (CEatFishFish fish in others.Except(brutes)) meals.Add((fish.transform.position, fish.fishValue));
-        foreach (CEatFishGrade item in VorqGame.GetMgr<FishLevelMgr>().curLevel.GetComponentsInChildren<CEatFishGrade>())
-            meals.Add((item.transform.position, item.gradeType == EGradeType.GradeChen ? own.fishValue * (item.gradeValue - 1) : item.gradeValue));
-        (Vector2 place, float worth)[] good = [.. meals.Where(meal => meal.place.x > here.x - 0.5f && meal.place.x < here.x + 8.5f && Danger(meal.place) > 1.7f)];
+        // Of the gates in one column only the better one counts.
+        float Worth(CEatFishGrade item) => item.gradeType == EGradeType.GradeChen ? own.fishValue * (item.gradeValue - 1) : item.gradeValue;
+        foreach (var gates in VorqGame.GetMgr<FishLevelMgr>().curLevel.GetComponentsInChildren<CEatFishGrade>().GroupBy(item => item.gradeType == EGradeType.LittleFish ? item.transform : item.transform.parent))
+            meals.Add((gates.MaxBy(Worth).transform.position, gates.Max(Worth)));
+        (Vector2 place, float worth)[] good = [.. meals.Where(meal => meal.place.x > here.x - 0.5f && meal.place.x < here.x + 8.5f && Danger(meal.place) > 1.4f)];
         if (good.Length > 0)
         {
             // What lies behind is lost, so the nearest to the side comes first.

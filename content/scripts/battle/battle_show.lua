@@ -142,8 +142,9 @@ local function finish()
   screen.button(panel, say.leave, 'slate', 226, -230, 428, 120, show.close)
 end
 
--- What a skip leaves out: the fallen are gone, and the bars tell how it ended.
+-- What a skip leaves out: the fallen are gone, nobody goes on talking, and the bars tell how it ended.
 local function settle()
+  player.hub.bubbleManager:Clear()
   for _, side in ipairs({ fight.lower, fight.upper }) do
     for _, actor in ipairs(side) do
       local role = player:GetRole(actor.id, false)

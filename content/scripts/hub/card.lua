@@ -25,6 +25,12 @@ local function count(play, name)
   return has and tonumber(value) or 0
 end
 
+-- Why it was lost, where a game says so.
+local function reason(play)
+  local has, value = pcall(function() return play.reason end)
+  return has and type(value) == 'string' and value ~= '' and value
+end
+
 local function clock(seconds) return ('%d:%02d'):format(seconds / 60, seconds % 60) end
 
 -- Time, moves and the best of them, as far as the game counts.
@@ -122,10 +128,12 @@ function card.show(over, run)
   place.anchoredPosition = Engine.Vector2(0, -Height)
 
   local reached, goal = count(run.play, 'reached'), count(run.play, 'goal')
-  local hasMore = run.won or goal > 0
+  local why = not run.won and goal == 0 and reason(run.play)
+  local hasMore = run.won or goal > 0 or why
   screen.text(face, title(run, reached, goal), 64, 'ink', 0, hasMore and 98 or 74, Width - 80, 80).style = Engine.FontStyle.Bold
   if run.won then results(face, run, 38)
-  elseif goal > 0 then progress(face, reached, goal, 38) end
+  elseif goal > 0 then progress(face, reached, goal, 38)
+  elseif why then screen.text(face, why, 42, 'slate', 0, 38, Width - 80, 54) end
 
   round(face, 'home', 'slate', -410, -72, run.games)
   if run.won then

@@ -66,7 +66,12 @@ public partial class LevelManager : Component
 
     public void Reset()
     {
-        if (currentStep != null) currentStep.RolesDecouplingUI();
+        if (currentStep != null)
+        {
+            currentStep.RolesDecouplingUI();
+            // It would count as one more template.
+            DestroyNow(currentStep.gameObject);
+        }
         Init();
     }
 

@@ -19,10 +19,10 @@ public sealed class FishHuntLevels : Generator
 
     /// <summary>Behind the last cell.</summary>
     const float ToBoss = 11;
-    const int Bubbles = 11;
+    const int Bubbles = 19;
 
     /// <summary>The player's family. The further the first stage is from it, the more the camera shows, and the further he pulls when he grows.</summary>
-    const int Hero = 1000, FirstStage = 1004, HeroSpeed = 900, FirstEnemy = 2000, FirstSkin = 3001;
+    const int Hero = 1000, FirstStage = 1004, HeroSpeed = 1100, FirstEnemy = 2000, FirstSkin = 3001;
 
     /// <summary>What he grows through: his look and size, and the numbers with which he begins and leaves it.</summary>
     static readonly (string skin, Fish look, float size, int begins, int leaves)[] stages =
@@ -33,8 +33,8 @@ public sealed class FishHuntLevels : Generator
     /// <summary>How large, how quick, and how far it sees a smaller player; 0 for those that never hunt.</summary>
     static readonly Dictionary<string, (Fish look, float size, int speed, float sight)> kinds = new()
     {
-        ["minnow"] = (Fish.Small, 1.45f, 35, 0), ["clown"] = (Fish.Clown, 1.6f, 30, 0), ["tang"] = (Fish.Tang, 1.65f, 30, 0), ["puffer"] = (Fish.Puffer, 1.75f, 20, 0),
-        ["barracuda"] = (Fish.Barracuda, 1.65f, 60, 5), ["angler"] = (Fish.Angler, 2, 25, 4.5f), ["shark"] = (Fish.Shark, 2, 45, 6), ["whale"] = (Fish.Whale, 1.6f, 25, 0),
+        ["minnow"] = (Fish.Small, 1.45f, 50, 0), ["clown"] = (Fish.Clown, 1.6f, 60, 0), ["tang"] = (Fish.Tang, 1.65f, 70, 0), ["puffer"] = (Fish.Puffer, 1.75f, 50, 0),
+        ["barracuda"] = (Fish.Barracuda, 1.65f, 90, 6), ["angler"] = (Fish.Angler, 2, 50, 5.5f), ["shark"] = (Fish.Shark, 2, 80, 7), ["whale"] = (Fish.Whale, 1.6f, 25, 0),
     };
 
     /// <summary>A boss is so much larger.</summary>
@@ -130,7 +130,7 @@ public sealed class FishHuntLevels : Generator
         string text = $"name: {family.kind} {family.fight}\nlayer: L13\ncomponents:\n  - {{type: Body2D, kind: Kinematic}}\n  - {Capsule(body, true)}\n" +
             $"  - {{type: {Hunt}CEatFishFish, this.FishType: {(family.isBoss ? "Boss" : "NormalEnemy")}, groupId: {family.id}, fightFollowGo: riveradazo/zadedud/number.prefab, listLevel: [{{id: {family.id + 1}, goLeve: $stage, eatTrigger2D: $bite.{Relays}Enter2D}}]}}\n" +
             $"  - {{type: {Hunt}CEatFishAI, fish: $root.{Hunt}CEatFishFish{seeing}}}\nchildren:\n" +
-            $"  - id: stage\n    name: stage\n    layer: L13\n    children:\n      - {Mouth("bite", body.Right * 0.6f, body.Right + 0.08f, body.Height * 0.6f)}\n";
+            $"  - id: stage\n    name: stage\n    layer: L13\n    children:\n      - {Mouth("bite", body.Right * 0.4f, body.Right + 0.2f, body.Height * 0.9f)}\n";
         // What it sees is told in units of the world, whatever its size.
         if (hunts)
             text += FormattableString.Invariant($"  - {{id: sight, name: SearchRange, layer: L13, components: [{{type: CircleCollider2D, isTrigger: true, radius: {sight / kinds[family.kind].size:0.##}}}, {{type: {Relays}Enter2D}}, {{type: {Relays}Exit2D}}]}}\n") +
@@ -183,7 +183,7 @@ public sealed class FishHuntLevels : Generator
             {
                 (float s, float c) = MathF.SinCos(i * 2.4f);
                 float far = 0.36f * MathF.Sqrt(i);
-                Add($"{{from: {Folder}fry.prefab, {At(x + c * far * 1.3f, y + s * far)}}}");
+                Add($"{{from: {Folder}fry.prefab, {At(x + c * far * 2.1f, y + s * far * 1.6f)}}}");
             }
         }
 

@@ -10,7 +10,7 @@ sealed class FishHuntSprites : GameSprites
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        new("fry", 120, 84, Fry),
+        new("fry", 220, 154, Fry),
         new("mark", 120, 200, Mark),
         new("beads", 40, 100, c => { c.Scale(1, 0.4f); c.DrawCircle(50, 125, 30, Plain(Hue("white").WithAlpha(170))); }),
     ];

@@ -97,10 +97,11 @@ public sealed class FishSeaLevels : Generator
             SKRect body = outline.TightBounds, area = of(row, new SKRect(body.Left / 100 * row.size, -body.Bottom / 100 * row.size, body.Right / 100 * row.size, -body.Top / 100 * row.size));
             return (row.id, FormattableString.Invariant($"{{size: [{area.Width:0.##}, {area.Height:0.##}], offset: [{area.MidX:0.##}, {area.MidY:0.##}]}}"));
         }));
-        // The hero's mouth is a little larger than it looks, theirs a little smaller.
-        float share = name == "Player" ? 0.55f : 0.35f;
+        // The hero takes what touches any part of him; theirs are a little smaller than they look.
+        bool isHero = name == "Player";
+        float share = isHero ? 0.55f : 0.35f;
         string bodies = Sizes((_, b) => SKRect.Inflate(b, -b.Width * 0.06f, -b.Height * 0.08f)), swirls = Sizes((row, _) => new SKRect(0, 0, row.size, row.size)),
-            mouths = Sizes((row, b) => new SKRect(b.Right - b.Height * 0.5f, b.MidY - b.Height * share, b.Right + b.Height * 0.12f, b.MidY + b.Height * share));
+            mouths = Sizes((row, b) => new SKRect(isHero ? b.Left + b.Width * 0.1f : b.Right - b.Height * 0.5f, b.MidY - b.Height * share, b.Right + b.Height * 0.12f, b.MidY + b.Height * share));
         return $"name: {name}\nfrom: {Folder}fish.prefab\nset:\n  $root.{Names}BaseFish:\n    _ColliderSizeDic: {bodies}\n    _detectBoxSizeDic: {mouths}\n    effectDic: {swirls}\n" +
             (set is null ? "" : "  " + set + "\n") + more;
     }

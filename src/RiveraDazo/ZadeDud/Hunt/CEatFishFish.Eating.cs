@@ -172,6 +172,22 @@ public partial class CEatFishFish
         }
     }
 
+    /// <summary>After the boss: it swells, turns somersaults, and nobody can spoil it.</summary>
+    public void Feast()
+    {
+        canMove = false;
+        SetAllCollider(gameObject, false);
+        Transform body = _skeletonMecanim.transform;
+        body.TweenScale(BaseScale * 1.7f, 0.6f).Ease(Ease.BackOut);
+        for (int i = 0; i < 3; i++)
+            Tweens.Later(0.5f + i, () =>
+            {
+                Managers.Play("Bubble_plip");
+                Managers.effects.PlayVfxForAWhile("ZadeDud_Bubble_chiyu", BiteEffect, transform.position, Rotation.identity);
+                body.TweenLocalRotation(new Vector3(0, 0, 360), 0.7f, Turning.Added).Ease(Ease.QuadInOut);
+            }).TiedTo(gameObject);
+    }
+
     void OnStartEatGrade()
     {
         if (!isPlayer) return;

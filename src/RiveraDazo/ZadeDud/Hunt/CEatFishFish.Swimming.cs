@@ -6,7 +6,7 @@ public partial class CEatFishFish
     const float Near = 1.5f, There = 1;
 
     /// <summary>Degrees by which it may look beside its way, and the longest time in which it turns.</summary>
-    const float Aside = 10, Turning = 0.5f;
+    const float Aside = 10, LongestTurn = 0.5f;
     const float Righting = 15;
 
     public override void Update()
@@ -19,7 +19,7 @@ public partial class CEatFishFish
         transform.position += way * speed * Clock.deltaTime;
         if (Vector3.Angle(transform.right, way) <= Aside) return;
         turned = transform.eulerAngles;
-        transform.eulerAngles = new Vector3(turned.x, turned.y, turned.z + rotateAngle / MathF.Min(distance / speed, Turning) * Clock.deltaTime);
+        transform.eulerAngles = new Vector3(turned.x, turned.y, turned.z + rotateAngle / MathF.Min(distance / speed, LongestTurn) * Clock.deltaTime);
     }
 
     /// <summary>The player swims on by himself, unless he is on his way to a tapped point.</summary>

@@ -1,4 +1,3 @@
-using System.Collections;
 using RiveraDazo.ZadeDud.Vorrik;
 
 namespace RiveraDazo.ZadeDud.EatFish;
@@ -60,6 +59,7 @@ public partial class EatFishGameMgr : ZadeDudGameMgr
     /// <summary>The boss was eaten, or the player.</summary>
     public void CheckGame(bool isWin)
     {
+        if (isWin && !isProgressFinish) player.Feast();
         if (isWin) Win();
         else Fail();
     }

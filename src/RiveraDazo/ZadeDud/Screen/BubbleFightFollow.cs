@@ -41,9 +41,11 @@ public class BubbleFightFollow : Follower
         if (needEffect) Celebrate();
     }
 
-    /// <summary>Kept: a count that runs goes on.</summary>
+    /// <summary>At once. A count that runs ends here: it would go back to an older number and stay there.</summary>
     public void SetNumWithOne(int num)
     {
+        t?.Stop();
+        isEffect = false;
         currentNum = cacheNum = num;
         num_Tex.text = num.ToString();
     }

@@ -99,7 +99,7 @@ sealed class DefenceBoard : Generator
                     at: {{At(-2.31, rows[row])}}
                     components: [{type: ZoraVurEzororu.Lock, LockTransform: $shut{{row}}, UnlockText: $open{{row}}/text.Label, lockIcon: $icon{{row}}, lockBoxArea: [{{string.Join(", ", columns.Select((_, column) => $"$area{row}{column}.ZoraVurEzororu.BoxArea"))}}]}]
                     children:
-                      - {id: shut{{row}}, name: shut, at: [2.31, 0, 0], components: [{type: SpriteRenderer, sprite: "{{Sprites}}hedge", drawing: Sliced, size: [8.5, 1.65], sortingOrder: -2}]}
+                      - {id: shut{{row}}, name: shut, at: [2.31, 0, 0], components: [{type: SpriteRenderer, sprite: "{{Sprites}}hedge{{map}}", drawing: Sliced, size: [8.5, 1.65], sortingOrder: -2}]}
                       - {id: icon{{row}}, name: icon, components: [{type: SpriteRenderer, sprite: "{{Sprites}}lock", drawing: Sliced, size: [0.95, 0.95], sortingOrder: -1}]}
                       - {id: open{{row}}, from: {{Folder}}board/text.prefab}
             """;
@@ -136,15 +136,15 @@ sealed class DefenceBoard : Generator
                   - id: sign{{row}}
                     name: sign
                     active: false
-                    at: {{At(3.6, y + Feet)}}
+                    at: {{At(3.54, y + Feet)}}
                     children:
-                      - {name: ground, components: [{type: SpriteRenderer, sprite: art/kit.png$pill, color: "#c8303a", drawing: Sliced, size: [1.1, 0.56], sortingOrder: 1}]}
-                      - {name: sword, at: [-0.25, 0, 0], components: [{type: SpriteRenderer, sprite: art/kit.png$sword, drawing: Sliced, size: [0.56, 0.56], sortingOrder: 2}]}
-                      - {id: number{{row}}, from: {{Folder}}board/text.prefab, at: [0.22, 0, -0.05], set: {$root.Canvas: {sortingOrder: 2} } }
+                      - {name: ground, components: [{type: SpriteRenderer, sprite: art/kit.png$pill, color: "#c8303a", drawing: Sliced, size: [1.26, 0.58], sortingOrder: 1}]}
+                      - {id: head{{row}}, name: head, at: [-0.34, 0.04, 0], components: [{type: SpriteRenderer, drawing: Sliced, size: [0.8, 0.8], sortingOrder: 2}]}
+                      - {id: number{{row}}, from: {{Folder}}board/text.prefab, at: [0.33, 0, -0.05], set: {$root.Canvas: {sortingOrder: 2} } }
                 """);
         return $$"""
             name: EnemyManager
-            components: [{type: ZoraVurEzororu.EnemyManager, Barrackses: [{{string.Join(", ", points.Select(i => $"$point{i}.ZoraVurEzororu.CreatBarracks"))}}]}, {type: ZoraVurEzororu.Scouts, signs: [{{All("$sign{0}")}}], numbers: [{{All("$number{0}/text.Label")}}]}]
+            components: [{type: ZoraVurEzororu.EnemyManager, Barrackses: [{{string.Join(", ", points.Select(i => $"$point{i}.ZoraVurEzororu.CreatBarracks"))}}]}, {type: ZoraVurEzororu.Scouts, signs: [{{All("$sign{0}")}}], heads: [{{All("$head{0}.SpriteRenderer")}}], numbers: [{{All("$number{0}/text.Label")}}], headPictures: [{{string.Join(", ", Enum.GetNames<Profession>().Select(name => $"\"{Folder}units/sprites.png$head{name}Red\""))}}]}]
             children:{{signs}}
             {{string.Join("\n", points.Select(i => $"  - {{id: point{i}, name: point, at: {At(0, rows[i % rows.Length] + Feet)}, components: [{{type: ZoraVurEzororu.CanDragGameObject_Barracks}}, {{type: ZoraVurEzororu.CreatBarracks, creatCharacterPos: $point{i}}}]}}"))}}
 

@@ -88,12 +88,13 @@ public class EnemyManager : GandryMonoSingleton<EnemyManager>
         return [.. wave.teams.Concat(wave.BossTeams).Select((squad, i) => (points[i % points.Count], squad))];
     }
 
-    /// <summary>How many soldiers the next wave sends into each row, from above; none after the last.</summary>
-    public int[] NextByRow()
+    /// <summary>What the next wave sends into each row, from above: all soldiers, and of which profession most are, or the boss. None after the last wave.</summary>
+    public CharacterTeamStruct[] NextByRow()
     {
-        var rows = new int[Rows];
-        if (currentWave <= waves.Count)
-            foreach ((int point, CharacterTeamStruct squad) in NextSquads()) rows[point % Rows] += squad.number;
+        var rows = new CharacterTeamStruct[Rows];
+        if (currentWave > waves.Count) return rows;
+        foreach (var row in NextSquads().GroupBy(one => one.point % Rows, one => one.squad))
+            rows[row.Key] = new CharacterTeamStruct { number = row.Sum(squad => squad.number), profession = row.MaxBy(squad => (squad.profession >= Profession.Boss1, squad.number)).profession };
         return rows;
     }
 

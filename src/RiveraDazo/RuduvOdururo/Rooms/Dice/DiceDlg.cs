@@ -45,7 +45,7 @@ public partial class DiceDlg : BaseDlg
         diceDemo = FindObject<DiceDemo>(inactiveToo: true);
         go_DiceDemo = diceDemo.gameObject;
         GetComponent<DicePanel>().go_Dice = go_DiceDemo.transform.parent.gameObject;
-        diceRewardTip.Dice_ren = diceDemo.People.transform;
+        diceRewardTip.Dice_ren = diceDemo.People.transform.GetChild(0);
         diceRewardTip.camera_world = go_DiceDemo.transform.parent.GetComponentInChildren<Camera>(true);
     }
 
