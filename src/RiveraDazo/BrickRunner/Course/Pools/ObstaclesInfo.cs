@@ -1,0 +1,8 @@
+namespace BrickRunnerEnter;
+
+[Serializable]
+public class ObstaclesInfo
+{
+    public ObstaclesId obstaclesId;
+    public float des = 1;
+}

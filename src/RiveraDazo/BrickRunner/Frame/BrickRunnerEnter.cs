@@ -1,0 +1,53 @@
+using Pellmark.Comp;
+using RiveraDazo.Kits;
+using vusk;
+
+namespace BrickRunnerEnter;
+
+/// <summary>Swipe: a small man slides until something stops him, picks up boards and lays them over the water.</summary>
+public class BrickRunnerEnter : GameEntry<BrickRunnerEnter>
+{
+    protected override string template => "riveradazo/brickrunner/prefab/br1.prefab";
+    protected override object[] Result(bool won) => won ? [true, true, 100] : [false, false, 0];
+
+    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    {
+        // One step a frame, or he passes a gap between two.
+        Clock.fixedDeltaTime = 1 / 60f;
+        base.Open(levelId, loader, messager);
+    }
+
+    protected override void Begin()
+    {
+        if (levelId < 1)
+        {
+            RefuseLevel();
+            return;
+        }
+        gameObj.GetComponent<BrickRunnerLevelEnter>().Init(levelId, Commands());
+        state = GAME_STATE.PLAYING;
+    }
+
+    public override void Fail()
+    {
+        Singletons.Clear();
+        base.Fail();
+    }
+
+    public void Finish()
+    {
+        Log.Info("Finish3");
+        End(true);
+    }
+
+    public override void Close()
+    {
+        // A client that is closed now would lose what was bought since the last save.
+        if (gameObj != null) AppData.instance.SaveData();
+        base.Close();
+        Singletons.Clear();
+    }
+
+    /// <summary>Forgets the loader; what nothing refers to is released with the game.</summary>
+    public void ClearData() => loader = null;
+}

@@ -1,0 +1,11 @@
+namespace BrickRunnerEnter;
+
+/// <summary>On the game's root: hands level and client to the parts that ask for them.</summary>
+public class BrickRunnerLevelEnter : Component
+{
+    public void Init(int levelId, Dictionary<string, Action> btnNames)
+    {
+        (AppData.instance.lv_Id, AppData.instance.lv_Id_Id) = (levelId, 1);
+        (App.instance.closeCb, App.instance.resetCb) = (btnNames["Close"], btnNames["Reset"]);
+    }
+}

@@ -1,0 +1,6 @@
+namespace BrickRunnerEnter;
+
+public static class Enums
+{
+    public enum LanguageType { Chinese, English }
+}

@@ -1,0 +1,9 @@
+namespace BrickRunnerEnter;
+
+[Serializable]
+public class SoundInfo
+{
+    public SoundId id;
+    public SoundType type;
+    public SoundClip clip;
+}

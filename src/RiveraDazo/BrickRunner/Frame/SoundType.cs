@@ -1,0 +1,3 @@
+namespace BrickRunnerEnter;
+
+public enum SoundType { SoundMusic, SoundEffect }

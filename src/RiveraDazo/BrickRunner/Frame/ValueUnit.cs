@@ -1,0 +1,8 @@
+namespace BrickRunnerEnter;
+
+[Serializable]
+public class ValueUnit
+{
+    public Language language;
+    public string value = "";
+}

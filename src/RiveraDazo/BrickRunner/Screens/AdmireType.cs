@@ -1,0 +1,4 @@
+namespace BrickRunnerEnter;
+
+/// <summary>Words of praise.</summary>
+public enum AdmireType { Good, Greate, Yahoo, Yeah, Prefect }

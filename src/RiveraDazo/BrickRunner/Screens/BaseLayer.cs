@@ -1,0 +1,6 @@
+namespace BrickRunnerEnter;
+
+public class BaseLayer : RiveraDazo.Kits.ShownLayer
+{
+    public LayerId id;
+}

@@ -1,0 +1,3 @@
+namespace BrickRunnerEnter;
+
+public enum LayerId { NoneLayer, SplashLayer, MainLayer, GameLayer }

@@ -1,0 +1,110 @@
+using System.IO;
+using BrickRunnerEnter;
+using Packer;
+
+namespace Games.Tests;
+
+public class BrickRunnerTests : ClientTest
+{
+    const string Name = "brickrunner";
+    static readonly Vector2 middle = new(540, 960), start = new(540, 420);
+    static readonly Vector2[] ways = [Vector2.left, Vector2.right, Vector2.up, Vector2.down];
+
+    /// <summary>The drawn course of each level.</summary>
+    static string[][] Maps() => [.. File.ReadAllText(Path.Combine(ProjectContent.Folder, "riveradazo/brickrunner/levels.map")).ReplaceLineEndings("\n")
+        .Split("\n\n", StringSplitOptions.RemoveEmptyEntries).Select(l => l.Split('\n', StringSplitOptions.RemoveEmptyEntries)[1..])];
+
+    /// <summary>As quick as a thumb, and never quite straight.</summary>
+    void Swipe(int way) => Drag(middle, middle + ways[way] * 260 + new Vector2(17, -23), frames: 7, after: 2);
+
+    /// <summary>Presses start, and swipes whenever he stands.</summary>
+    bool? Play(int level, IEnumerable<int> swipes, string record = null, int seconds = 40)
+    {
+        using IEnumerator<int> next = swipes.GetEnumerator();
+        return Play(Name, level, () =>
+        {
+            PlayerControl he = PlayerControl.instance;
+            if (MainLayer.instance != null && MainLayer.instance.gameObject.activeInHierarchy && RunDlg.instance == null) Tap(start, after: 10);
+            else if (he != null && he.gameStart && !he.moveBoolIng && !he.gameReadyOver && !he.gameOver && next.MoveNext()) Swipe(next.Current);
+            else host.Step(5);
+        }, record, seconds: seconds);
+    }
+
+    [Theory]
+    [MemberData(nameof(Levels), 8)]
+    public void The_way_that_was_proved_wins(int level)
+    {
+        List<int> way = new Way(Maps()[level - 1]).Solve(out _);
+        Assert.True(Play(level, way, level == 3 ? Name + "-win" : null), "level " + level + ": " + string.Join(' ', way));
+    }
+
+    [Fact]
+    public void Who_stops_before_a_danger_block_loses() => Assert.False(Play(3, [2, 1, 2, 1], Name + "-loss"));
+
+    [Theory]
+    [InlineData(1), InlineData(5), InlineData(7)]
+    public void Neither_idle_hands_nor_one_repeated_swipe_win(int level)
+    {
+        Assert.NotEqual(true, Play(level, [], seconds: 10));
+        for (int way = 0; way < 4; way++) Assert.NotEqual(true, Play(level, Enumerable.Repeat(way, 20), seconds: 12));
+    }
+
+    /// <summary>The pause leads home; what lay on the old course is gone, and the next run begins with nothing.</summary>
+    [Fact]
+    public void After_the_way_home_the_course_is_new()
+    {
+        Open(Name, 1);
+        host.Step(20);
+        int boards = FindObjects<DimianItem>().Length, lanes = FindObjects<LineStraight>().Length;
+        Vector3 first = PlayerControl.instance.moveObj.position;
+        Tap(start, after: 10);
+        Swipe(1);
+        host.Step(40);
+        PlayerControl he = PlayerControl.instance;
+        Assert.Equal(3, he.showCount);
+
+        Tap(new Vector2(1080 - 220, 1920 - 80), after: 30);
+        Swipe(2);
+        host.Step(20);
+        Assert.False(he.moveBoolIng, "he runs during the pause");
+        Tap(middle - new Vector2(150, 0), after: 40);
+        Assert.True(MainLayer.instance.gameObject.activeInHierarchy);
+        Assert.Equal((0, boards, lanes, first), (he.showCount, FindObjects<DimianItem>().Length, FindObjects<LineStraight>().Length, he.moveObj.position));
+        Swipe(1);
+        host.Step(20);
+        Assert.False(he.moveBoolIng, "he runs behind the home screen");
+
+        Tap(start, after: 10);
+        Swipe(1);
+        host.Step(40);
+        Assert.Equal(3, he.showCount);
+    }
+
+    /// <summary>Before he has laid a board, an open gap sends him back to where the course began; later to his last board.</summary>
+    [Fact]
+    public void Without_boards_a_gap_sends_him_back()
+    {
+        Open(Name, 7);
+        host.Step(20);
+        Tap(start, after: 10);
+        PlayerControl he = PlayerControl.instance;
+        Assert.Equal(he.moveObj.position, he.startPoint);
+        Swipe(2);
+        host.Step(60);
+        Swipe(2);
+        host.Step(90);
+        Assert.Equal((0, false, false), (he.showCount, he.moveBoolIng, he.gameOver));
+        Assert.True(Vector3.Distance(he.startPoint, he.moveObj.position) < 0.2f, "he stands at " + he.moveObj.position);
+        Assert.True(he.startPoint.z > 7, "he has laid his boards up to " + he.startPoint);
+    }
+
+    [Fact]
+    public void Levels_come_again_after_the_last()
+    {
+        var table = new LevelInfoConfig();
+        table.ReSet([], [.. Enumerable.Range(1, 40).Select(i => new List<string> { i.ToString(), "2,1_1,0;1,1_2,1", "3", "4", "0", "0" })]);
+        Assert.Equal((1, 5, 40), (table.GetInfo(41).id, table.GetInfo(85).id, table.GetInfo(40).id));
+        MapCell bridge = table.infos[0].mapStrs[1];
+        Assert.Equal((MapCellType.Bridge, "1_2", true), (bridge.type, bridge.str, bridge.isRot));
+    }
+}
