@@ -53,6 +53,21 @@ public class AssassinTests : ClientTest
         }
     }
 
+    /// <summary>The first time he reaches somebody there, he does not strike.</summary>
+    [Fact]
+    public void On_level_2_a_stab_from_behind_is_as_safe_as_elsewhere()
+    {
+        Open(Name, 2);
+        Until("the level", () => PlayerControl.instance != null && PlayerControl.instance.gameStart);
+        host.Step(20);
+        Swipe(1);
+        host.Step(20);
+        Swipe(2);
+        host.Step(60);
+        Assert.Single(FindObjects<AIEnemy>());
+        Assert.Equal((PlayerControl.instance.maxbloodVolume, false), (PlayerControl.instance.bloodVolume, RunDlg.instance.wasWarned));
+    }
+
     [Fact]
     public void Who_runs_into_their_sight_loses()
     {

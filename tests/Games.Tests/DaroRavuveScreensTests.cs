@@ -83,6 +83,12 @@ public class DaroRavuveScreensTests : ClientTest
         Assert.Equal(coins + 60, gold.transform.childCount);
         ZevaDevaraRizid.Instance.Reset();
         Assert.Equal(1225, player.goldCount);
+
+        // Nor does the reward of a level wait for its coins.
+        Until("the race", () => field != null && field.isGameStart);
+        Find<GameEndView>().ShowLevelWin(100, null);
+        ZevaDevaraRizid.Instance.Reset();
+        Assert.Equal(1325, player.goldCount);
     }
 
     [Theory]

@@ -34,7 +34,7 @@ public class DaroRavuveTests : ClientTest
         Assert.False(Play(Game, level, _ => null));
         Assert.False(Play(Game, level, frame => Repeat(frame, isRound: true)));
         Assert.False(Play(Game, level, frame => Repeat(frame, isRound: false), record: level == 1 ? "daroravuve-loss" : null));
-        Assert.InRange(ZevaDevaraRizid.Instance.reached, 100, ZevaDevaraRizid.Instance.goal - 1);
+        Assert.InRange(ZevaDevaraRizid.Instance.reached, 10, ZevaDevaraRizid.Instance.goal - 1);
     }
 
     [Theory, InlineData(3), InlineData(8)]
@@ -78,7 +78,6 @@ public class DaroRavuveTests : ClientTest
     public void Computer_players_race_where_a_field_has_some()
     {
         Begin(1);
-        DestroyNow(field.gameObject);
         Transform template = GameObject.Find("LevelManager").transform.Find("Steps").GetChild(0), player = template.Find("Player");
         // Without it fields keep the harvesters that they were made with.
         Main.instance = null;

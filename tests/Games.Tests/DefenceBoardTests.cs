@@ -66,6 +66,7 @@ public class DefenceBoardTests : ClientTest
         Assert.Equal([4.6f, 10.6f, 16.6f, 25.6f], [enemy.PointX(4, 7, 3), enemy.PointX(5, 7, 3), enemy.PointX(14, 13, 3), enemy.PointX(15, 13, 3)], (a, b) => Math.Abs(a - b) < 0.001f);
         enemy.waves[0].teams.Clear();
         for (int i = 0; i < 4; i++) enemy.waves[0].teams.Add(new EnemyManager.CharacterTeamStruct { profession = Profession.Archer, number = 1 });
+        Assert.Equal([1, 1, 1, 1, 0], enemy.NextByRow().Select(row => row.number));
         enemy.CreatWave();
         // Kept: the second column of a locked row is used.
         Assert.Equal([Row(1), Row(2), Row(3), Row(0)], enemy.currentEnemys.Select(squad => squad.transform.position.y));

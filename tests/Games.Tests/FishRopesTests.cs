@@ -7,7 +7,7 @@ namespace Games.Tests;
 /// <summary>The right rope at the right time leads him to the exit, or to a boss whom he can eat.</summary>
 public class FishRopesTests : ClientTest
 {
-    const int Count = 1;
+    const int Count = 12;
 
     static PRGameMgr referee => VorqGame.GetMgr<ZadeDudGameMgr>() as PRGameMgr;
     static PRBaseFish player => referee.player;
@@ -37,15 +37,15 @@ public class FishRopesTests : ClientTest
         host.Step(2);
     }
 
-    /// <summary>Looks for the shortest way to win, and takes its first step.</summary>
-    void Think()
+    /// <summary>Looks for the shortest way to an end, and takes its first step.</summary>
+    void Think(bool towardsWin)
     {
         host.Step(20);
         if (!isResting) return;
         RopePuzzle puzzle = referee.Puzzle(out RopePuzzle.State now);
-        RopePuzzle.State won = puzzle.Explore(now).Take(60000).FirstOrDefault(state => state.isWon == true);
-        Assert.True(won is not null, "he cannot win any more; he is at " + now.player + " with " + now.fight);
-        RopePuzzle.State next = won.Course().First();
+        RopePuzzle.State end = puzzle.Explore(now).Take(60000).FirstOrDefault(state => state.isWon == towardsWin);
+        Assert.True(end is not null, "no way leads there any more; he is at " + now.player + " with " + now.fight);
+        RopePuzzle.State next = end.Course().First();
         PRBaseFish[] others = [.. referee.enemyList.Where(fish => fish.isAlive && fish != referee.boss)];
         Pull(puzzle.pegs[next.from], puzzle.pegs[next.to], () => puzzle.IsTime(next, [.. others.Select(fish => puzzle.points.MinBy(p => Vector2.Distance(p, fish.transform.position)))]));
     }
@@ -53,9 +53,161 @@ public class FishRopesTests : ClientTest
     void Swim(int level)
     {
         Open("fishropes", level);
-        Until("his first swim", () => isResting);
+        for (int i = 0; i < 1200 && !isResting; i++) host.Step();
+        Assert.True(isResting, "his first swim does not end");
     }
 
     [Theory, MemberData(nameof(Levels), Count)]
-    public void A_player_who_thinks_wins(int level) => Assert.True(Play("fishropes", level, Think, record: level == 1 ? "fishropes-win" : null), "he has " + VorqGame.Instance.reached);
+    public void A_player_who_thinks_wins(int level) =>
+        Assert.True(Play("fishropes", level, () => Think(true), record: level == 2 ? "fishropes-win" : null), "he has " + VorqGame.Instance.reached + " of " + VorqGame.Instance.goal);
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(6)]
+    [InlineData(12)]
+    public void Neither_idle_hands_nor_one_repeated_move_win(int level)
+    {
+        Assert.NotEqual(true, Play("fishropes", level, _ => null, seconds: 30));
+        Assert.NotEqual(true, Play("fishropes", level, () =>
+        {
+            host.Step(20);
+            if (!isResting) return;
+            RopePuzzle puzzle = referee.Puzzle(out RopePuzzle.State now);
+            if (puzzle.Moves(now).FirstOrDefault() is { } next) Pull(puzzle.pegs[next.from], puzzle.pegs[next.to]);
+        }, seconds: 60));
+    }
+
+    [Fact]
+    public void Who_opens_the_wrong_way_is_eaten() => Assert.False(Play("fishropes", 2, () => Think(false), record: "fishropes-loss"));
+
+    [Fact]
+    public void A_rope_that_may_not_hang_there_goes_back_and_says_why()
+    {
+        Swim(1);
+        PRTutPanel hints = VorqGame.GetMgr<UIMgr>().PrTutPanel;
+        string Hint() => hints.isProgress ? hints.GetComponentInChildren<Label>(true).text : null;
+        PRSingleNode from = referee._pathFinder.GetSingleNode(new(2.5f, 0));
+        PRSingleHandle end = from.linkedHandleList[0];
+
+        Pull(from.Pos, new(-3, 3));
+        Assert.Null(Hint());
+        Pull(from.Pos, new(2.5f, 1));
+        string through = Hint();
+        Assert.NotNull(through);
+        // A second one waits until the first has gone.
+        Pull(from.Pos, new(-2.5f, -1));
+        Assert.Equal(through, Hint());
+        host.StepSeconds(1.5f);
+        Assert.Null(Hint());
+        Pull(from.Pos, new(-2.5f, -1));
+        Assert.NotEqual(through, Hint());
+        Assert.NotNull(Hint());
+        host.StepSeconds(1.5f);
+        Assert.Equal([end], from.linkedHandleList);
+        Assert.Equal(from.Pos, (Vector2)end.transform.position);
+        Assert.True(referee.isInTut);
+    }
+
+    [Fact]
+    public void A_meal_while_he_rests_keeps_the_ropes_waiting_until_he_is_back()
+    {
+        Swim(8);
+        PRBaseFish patrol = referee.enemyList.First(fish => fish.TryGetComponent(out PRPatrol _));
+        Vector2 point = player.transform.position;
+        player.SetFightNum(50);
+        patrol.GetComponent<PRPatrol>().Pause();
+        patrol.transform.position = point + new Vector2(0, 0.25f);
+        host.Step(5);
+        Assert.False(isResting);
+        host.StepSeconds(3);
+        Assert.False(patrol.isAlive);
+        Assert.True(isResting);
+        Assert.Equal(point, (Vector2)player.transform.position);
+        Assert.Equal(50 + patrol.GetCurrentFight(), player.GetCurrentFight());
+    }
+
+    [Fact]
+    public void A_rope_turns_a_patrol_back()
+    {
+        Swim(8);
+        Transform patrol = referee.enemyList.First(fish => fish.TryGetComponent(out PRPatrol _)).transform;
+        Until("the patrol on the left", () => patrol.position.x < -2, frameSeconds: 1 / 60.0);
+        Pull(new(-1.5f, -0.5f), new(-0.5f, -1.5f));
+        float most = -3;
+        for (int i = 0; i < 1800; i++)
+        {
+            host.Step();
+            most = MathF.Max(most, patrol.position.x);
+        }
+        Assert.InRange(most, -3, -1);
+        Pull(new(-0.5f, -1.5f), new(-1.5f, -0.5f));
+        Until("the patrol on the right", () => patrol.position.x > 0.5f);
+    }
+
+    [Fact]
+    public void Who_crosses_the_sight_of_a_lunging_fish_is_eaten()
+    {
+        Swim(7);
+        PRHurting angler = FindObject<PRHurting>();
+        Vector3 place = angler.transform.position;
+        host.StepSeconds(1);
+        Assert.Equal(place, angler.transform.position);
+        player.transform.position = angler.endPos;
+        for (int i = 0; i < 900 && told.Count == 0; i++) host.Step();
+        Assert.Equal(["False 51"], told);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void The_boss_eats_a_player_who_is_not_stronger(int more, bool isWon)
+    {
+        Swim(5);
+        player.SetFightNum(referee.boss.GetCurrentFight() + more);
+        player.transform.position = referee.bossPosList[0];
+        referee.CallBoss();
+        referee.CallBoss();
+        for (int i = 0; i < 900 && told.Count == 0; i++) host.Step();
+        Assert.Equal([isWon ? "True 51" : "False 51"], told);
+    }
+
+    [Fact]
+    public void A_level_that_is_spoilt_points_to_the_way_out()
+    {
+        Swim(2);
+        AgainButton button = FindObject<AgainButton>();
+        bool Pulses()
+        {
+            bool hasPulsed = false;
+            for (int i = 0; i < 400; i++)
+            {
+                host.Step();
+                hasPulsed |= button.transform.localScale != Vector3.one;
+            }
+            return hasPulsed;
+        }
+        Assert.False(Pulses());
+        Pull(new(-2.5f, -1), new(-0.5f, -2));
+        Assert.True(Pulses());
+    }
+
+    /// <summary>The scripts may also begin a level anew without making the game anew.</summary>
+    [Fact]
+    public void A_level_begins_anew_in_place()
+    {
+        Swim(2);
+        Think(true);
+        PRBaseFish before = player;
+        ProgressMgr flow = VorqGame.GetMgr<ProgressMgr>();
+        hand.Press(Near(new(-0.5f, -2)));
+        host.Step(2);
+        flow.ResetLua();
+        Until("the new run", () => flow.state == "running" && player != null && player != before);
+        hand.Lift();
+        Assert.Equal(5, player.GetCurrentFight());
+        Assert.Equal(1 + referee.enemyList.Count, VorqGame.GetMgr<UIMgr>().gameCanvas.GetComponentsInChildren<BubbleFightFollow>(true).Length);
+        for (int i = 0; i < 100 && told.Count == 0; i++) Think(true);
+        host.StepSeconds(5);
+        Assert.Equal(["True 51"], told);
+    }
 }

@@ -58,6 +58,21 @@ public class FishSeaTests : ClientTest
         Assert.InRange(player.transform.position.x - before, 2.9f, 3.1f);
     }
 
+    /// <summary>Who drinks on while his number counts up must not read an old one.</summary>
+    [Fact]
+    public void The_number_over_him_is_true_while_he_drinks_on()
+    {
+        Swim(2);
+        player.AddFightNum(29);
+        host.StepSeconds(0.5f);
+        for (int i = 0; i < 5; i++)
+        {
+            player.AddFightWithBubble();
+            host.Step(6);
+            Assert.Equal(player.GetCurrentFight().ToString(), player.currentfight.num_Tex.text);
+        }
+    }
+
     /// <summary>"+10" comes first or second, and one of them is met during a meal.</summary>
     [Fact]
     public void Numbers_count_in_the_order_in_which_they_are_swallowed()

@@ -51,6 +51,7 @@ public class GunBoardTests : ClientTest
     {
         Home(1);
         AirportManager.Instance.BuyPlaneGiftBox(4);
+        data.curTank = 3;
         host.Step(40);
         int first = data.airIds.IndexOf(-1);
         Tap(At(boxes[first]), after: 3);
@@ -60,6 +61,16 @@ public class GunBoardTests : ClientTest
         Assert.Equal([1, 3, 4], data.airIds.Where(id => id != -2).Order());
         Assert.All(boxes, box => Assert.InRange(box.airPort.transform.childCount, 0, 1));
         Assert.True(data.coinCount >= 3 + 24, "only " + data.coinCount + " coins");
+    }
+
+    [Fact]
+    public void Whoever_wins_a_road_finds_crates_at_home()
+    {
+        Home(1);
+        RuduvOdururoEnter.RuduvOdururoEnter.Instance.Finish();
+        Home(1);
+        host.Step(100);
+        Assert.Equal((4, 0), (data.airIds.Count(id => id == -1), data.airdropCount));
     }
 
     [Fact]

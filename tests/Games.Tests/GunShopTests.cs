@@ -120,4 +120,46 @@ public class GunShopTests : ClientTest
         Press(dialog.GetComponentsInChildren<Button>()[^1], after: 120);
         Assert.Equal((4, false), (data.diamonds, dialog.gameObject.activeSelf));
     }
+
+    [Fact]
+    public void The_calendar_and_the_history_know_the_day_and_the_level()
+    {
+        Home();
+        data.loginNum = 7;
+        UIManager.Instance.ShowDlg<LoginDlg>(null);
+        var calendar = UIManager.Instance.GetDlg<LoginDlg>(0, false);
+        Assert.Equal((14, 6), (calendar.infos.Count, calendar.infos.Count(day => day.got.activeSelf)));
+        calendar.OnBtnListener(calendar.GetBtn.gameObject);
+        // The first gun that he may not carry yet.
+        Assert.Equal((1, 2, true), (data.GunLock[1], data.curTank, data.isGot));
+        UIManager.Instance.HideDlg<GetGunDlg>(false);
+
+        data.loginNum = 5;
+        UIManager.Instance.ShowDlg<LoginDlg>(null);
+        calendar.OnBtnListener(calendar.GetBtn.gameObject);
+        host.Step(120);
+        Assert.Equal(35, data.diamonds);
+
+        data.CurrentPoint = 17;
+        UIManager.Instance.ShowDlg<HistoryDlg>(null);
+        HistoryDlg history = HistoryDlg.instance;
+        Assert.Equal([16, 16, 16, 2], history.pageLit.Select(page => page.transform.childCount));
+        Assert.Equal(1, history.nowPageId);
+        history.ClickClose();
+        host.Step(2);
+        Assert.Empty(UIPool.instance.uiItemList);
+    }
+
+    [Theory]
+    [InlineData(0, 1), InlineData(10, 5), InlineData(414, 10), InlineData(838, 10, 10, 5)]
+    public void Guns_earn_while_the_player_is_away(int aSecond, params int[] guns)
+    {
+        Home();
+        (data.airIds, data.outSpanTime) = ([.. guns, -2, -1], 7200);
+        UIManager.Instance.ShowDlg<OfflineDlg>(null);
+        var dialog = UIManager.Instance.GetDlg<OfflineDlg>(0, false);
+        Assert.Equal(600 * aSecond, dialog.tempCoin);
+        MainLayer._instance.OfflineCoin();
+        Assert.Equal(aSecond, data.averageProfit);
+    }
 }

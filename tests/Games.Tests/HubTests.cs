@@ -84,11 +84,12 @@ public class HubTests : ClientTest
         Touch(FindObjects<Button>().Single(button => button.name == "circle"));
         Assert.False(Says("Every exit"));
 
+        // To its first game.
         Touch(Part("Group", "Action"));
         host.Step(60);
-        Until("the picture", () => Tile("Night shift").GetComponentInChildren<RawImage>().texture != null);
-        Vector2 place = Middle(Tile("Night shift"));
-        Assert.True(new Rect(0, 0, Screen.width, Screen.height).Contains(place), "Night shift stands at " + place);
+        Until("the picture", () => Tile("Ring champion").GetComponentInChildren<RawImage>().texture != null);
+        Vector2 place = Middle(Tile("Ring champion"));
+        Assert.True(new Rect(0, 0, Screen.width, Screen.height).Contains(place), "Ring champion stands at " + place);
     }
 
     [Fact]

@@ -77,6 +77,16 @@ public class KelbrinTests : ClientTest
     }
 
     [Theory]
+    [InlineData(2, "p1 2", "Grey coins need gold")]
+    [InlineData(14, "p0 1 p2 1 p1", "The glass fell over")]
+    public void Who_loses_learns_why(int number, string plan, string reason)
+    {
+        Open(number);
+        Play(plan);
+        Assert.Equal(("fail", reason), (flow.state, VorqGame.Instance.reason));
+    }
+
+    [Theory]
     [InlineData(1, "p0", null)]
     [InlineData(2, "15 p0 1.5 p1", "p1 1.5 p0")] // Who thinks for long loses nothing.
     [InlineData(3, "p0 1.5 s0", "s0 1.5 p0")]

@@ -55,10 +55,21 @@ public class RunAndShootScreensTests : ClientTest
         Assert.False(FindObject<FirstMoves>().enabled);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_first_hammer_spares_who_steps_back_as_he_is_shown_and_nobody_else(bool stepsBack)
+    {
+        Begin(3);
+        Until("the hint", () => Clock.timeScale == 0, frames: 600);
+        if (stepsBack) Drag(new Vector2(540, 1000), new Vector2(540, 800), frames: 5);
+        host.Step(300);
+        Assert.Equal(stepsBack, hero.curHp > 0);
+    }
+
     [Fact]
     public void The_pause_holds_him_and_to_run_again_begins_at_the_start()
     {
-        Begin();
+        // Where nothing stops him soon.
+        Begin(2);
         host.Step(60);
         screen.Btn_OnPauseClick();
         float z = hero.mTrans.position.z;
@@ -106,7 +117,7 @@ public class RunAndShootScreensTests : ClientTest
         Assert.DoesNotContain(screen.GetComponentsInChildren<Button>(), button => button.name is "Stop" or "Strike" or "Back");
         var result = Find<ResultDlg>();
         Until("the result", () => result.gameObject.activeSelf);
-        Assert.Contains("Hammer", result.tipsText.text);
+        Assert.Contains("Traps", result.tipsText.text);
     }
 
     [Fact]
@@ -143,8 +154,8 @@ public class RunAndShootScreensTests : ClientTest
     {
         Begin();
         purse.AddCurrency(CurrencyType.Gold, 100 - purse.GetGold);
-        Press("Stop");
-        Press("Upgrades");
+        host.Step();
+        Press("ToUpgrades");
         // The last card costs more than there is.
         Press("Price");
         Assert.Equal((100, 1, true), (purse.GetGold, PlayerDataMgr.Instance.curCoinLevel, Find<SupplyDlg>().gameObject.activeSelf));

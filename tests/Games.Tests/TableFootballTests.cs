@@ -94,6 +94,36 @@ public class TableFootballTests : ClientTest
         Assert.Equal(["False 51"], told);
     }
 
+    /// <summary>Who holds the ball too long loses it.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(16)]
+    public void One_goal_and_then_waiting_does_not_win(int level)
+    {
+        Begin(level);
+        var ball = FindObject<Football>(inactiveToo: true);
+        Until("the ball", () => ball.HoldPlayer != null, 600);
+        ball.shotingOpp = true;
+        Until("the result", () => told.Count > 0, 9000);
+        Assert.Equal("False 51", told[0]);
+    }
+
+    [Fact]
+    public void With_three_goals_ahead_the_rest_takes_seconds()
+    {
+        Begin(2);
+        var ball = FindObject<Football>(inactiveToo: true);
+        int frames = 0;
+        for (; told.Count == 0; frames++)
+        {
+            // Whenever they have scored, too.
+            ball.shotingOpp = ball.IsInit && int.Parse(ui.ourScoreLabel.text) - int.Parse(ui.oppScoreLabel.text) < 3;
+            host.Step();
+        }
+        Assert.InRange(frames, 600, 2400);
+        Assert.Equal(["True 51"], told);
+    }
+
     [Fact]
     public void A_match_that_begins_anew_at_half_time_hears_nothing_of_the_old_one()
     {
@@ -159,9 +189,8 @@ public class TableFootballTests : ClientTest
         host.Step(2);
         Assert.Same(before, entry.game);
         Assert.Equal(("0", true), (ui.ourScoreLabel.text, ui.CountDownPanel.activeSelf));
-        Assert.Equal(12, TFPlayer.Manager.globalPlayers.Count);
         // In the order of the slots, and the opponent faces an own keeper.
-        Assert.Equal([0, 1, 2, 3, 6, 7, 8, 9, 10, 11, 12, 13], TFPlayer.Manager.globalPlayers.Select(p => p.ID));
+        Assert.Equal(Enumerable.Range(0, 14), TFPlayer.Manager.globalPlayers.Select(p => p.ID));
 
         // The same one once more begins anew, too.
         Until("the ball", () => ball.IsInit, 300);

@@ -99,6 +99,46 @@ public class MapDemoTests : MapTest
             """);
     }
 
+    /// <summary>Red attacks by itself, so waiting wins nothing; one good order every few seconds takes the whole land.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_land_is_won_by_whoever_leads_alone(bool isLed)
+    {
+        Open();
+        scripts.Run("""
+            armies, land, attacks = require 'map_armies', require 'map_land', 0
+            armies.alarm = function(town) if town.side == armies.Player then attacks = attacks + 1 end end
+            -- The strongest free army, to the weakest red town beside a blue one.
+            function lead(now)
+              local best, target
+              for _, army in ipairs(armies.all) do
+                if army.side == armies.Player and not army.isGone and not army.foe and not army.isLed and (not best or army.men > best.men) then best = army end
+              end
+              for _, road in ipairs(land.roads) do
+                for from, to in pairs({ [road.from] = road.to, [road.to] = road.from }) do
+                  if from.side == 1 and to.side == 2 and (not target or to.men < target.men) then target = to end
+                end
+              end
+              if best and target then armies.send(best, target, now) end
+            end
+            """);
+        var update = scripts.Global<Action<float, float, int, float, float>>("demo.update");
+        var lead = scripts.Global<Action<float>>("lead");
+        double towns = 9;
+        for (int frame = 0; frame < 15 * 900 && towns is > 0 and < 18; frame++)
+        {
+            host.Step(1, 1 / 15f);
+            LuaBarrierSystem.Instance.SyncPointCall();
+            update(1 / 15f, Clock.time, 5, 320, 300);
+            if (isLed && frame % 45 == 0) lead(Clock.time);
+            towns = (double)scripts.Run("return armies.towns(1)")[0];
+        }
+        if (isLed) Assert.Equal(18, towns);
+        else Assert.True(towns < 12, $"waiting won {towns} towns");
+        Assert.True((double)scripts.Run("return attacks")[0] > 3);
+    }
+
     [Fact]
     public void The_map_may_end_in_the_middle_of_a_frame()
     {

@@ -41,6 +41,24 @@ public class MapSceneTests : EngineTest
     }
 
     [Fact]
+    public void Who_comes_back_finds_the_towns_that_were_taken()
+    {
+        // Counted anew from the land itself.
+        double Blue() => (double)LuaManager.Instance.luaEnv.Run("return require('map_armies').towns(1)")[0];
+        LuaManager.Instance.luaEnv.Run("""
+            local map, armies, land = require 'map_screen', require 'map_armies', require 'map_land'
+            for _, town in ipairs(land.towns) do
+              if town.side == 2 then town.side = 1 armies.news(armies.all[1], town) break end
+            end
+            map.close()
+            land.again()
+            map.open()
+            """);
+        Until(() => World.Instance != null && Shown() > 20);
+        Assert.Equal(10, Blue());
+    }
+
+    [Fact]
     public void The_client_may_end_in_the_middle_of_a_frame()
     {
         host.Dispose();

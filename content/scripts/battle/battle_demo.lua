@@ -12,7 +12,7 @@ local function say(en, zh) return isChinese and zh or en end
 -- What they are called, what they shout, and how their skills are called: the usual one and the special one.
 demo.actors = {
   bram = { name = say('Bram', '布拉姆'), hp = 1700, power = 280, faction = 'ziran', skills = { 'attack', 'attack', 'skill' },
-    word = say('Behind me!', '到我身后来！'), calls = say('Star Charge', '星盾冲锋'), colors = { '#1b1650', '#ffffff', '#8fd0ff' }, ribbon = 'ribbon' },
+    word = say('Behind me!', '到我身后来！'), alone = say('For the picnic!', '为了野餐！'), calls = say('Star Charge', '星盾冲锋'), colors = { '#1b1650', '#ffffff', '#8fd0ff' }, ribbon = 'ribbon' },
   toro = { name = say('Toro', '托罗'), hp = 1890, power = 270, faction = 'chaoren', skills = { 'attack', 'attack', 'skill' },
     word = say('Warm-up is over.', '热身结束。'), calls = say('Hot Knuckles', '烈焰铁拳'), colors = { '#5a1a10', '#fff2c8', '#ffb050' }, ribbon = 'ribbon-red' },
   kip = { name = say('Kip', '基普'), hp = 1050, power = 330, faction = 'jixie', skills = { 'attack', 'flurry', 'skill' },
@@ -24,7 +24,7 @@ demo.actors = {
   mia = { name = say('Mia', '米娅'), hp = 1100, power = 190, faction = 'shenming', skills = { 'attack', 'heal' },
     word = say('Who wants a plaster?', '谁要创可贴？'), calls = say('Morning Light', '晨光'), colors = { '#5a2a1e', '#ffffff', '#ffe28a' }, ribbon = 'ribbon-gold' },
   grum = { name = say('Grum', '格鲁姆'), hp = 13000, power = 750, skills = { 'attack', 'skill' }, boss = true,
-    word = say('GRUM SMASH PICNIC!', '格鲁姆要踩烂野餐！'), calls = say('Landslide', '山崩地裂'), colors = { '#4a1206', '#ffe9a0', '#ff9a3c' }, ribbon = 'ribbon-gold' },
+    word = say('GRUM SMASH PICNIC!', '格鲁姆要踩烂野餐！'), full = say('GRUM … FULL. OUCH.', '格鲁姆……撑了。哎哟。'), calls = say('Landslide', '山崩地裂'), colors = { '#4a1206', '#ffe9a0', '#ff9a3c' }, ribbon = 'ribbon-gold' },
 }
 
 -- Three in front, then three behind; false leaves a place free.
@@ -38,6 +38,7 @@ demo.lineups = {
 }
 
 local Catapult, Pebble = 13, 15
+local Cake = 0.7 -- what is left of a boss who was offered some
 
 local Fight = {}
 Fight.__index = Fight
@@ -215,7 +216,7 @@ demo.moments = {
     -- The machine at the edge waits for a tap.
     [1] = function(fight)
       local player, grum = fight.player, fight:find('grum')
-      player:AppendTalkingBubble(grum.id, demo.actors.grum.word, 0, 0)
+      player:AppendTalkingBubble(grum.id, fight.isFed and demo.actors.grum.full or demo.actors.grum.word, 0, 0)
       player:WeaponPowerChange(Catapult, 1, 100, 0)
       player:SetupSuspend(Catapult, Signs .. 'suspend.prefab')
       fight:use({ id = Catapult }, Basic .. 'catapult', { grum })
@@ -284,10 +285,11 @@ function Fight:enter(names, firstPlace, segments)
   for i, name in ipairs(names) do
     local kind = name and demo.actors[name]
     if kind then
-      local actor = { id = firstPlace + i, kind = name, hp = kind.hp, most = kind.hp, energy = 40, power = kind.power, turn = 0 }
+      local hp = kind.boss and self.isFed and kind.hp * Cake or kind.hp
+      local actor = { id = firstPlace + i, kind = name, hp = hp, most = kind.hp, energy = 40, power = kind.power, turn = 0 }
       side[#side + 1] = actor
       player:RegisterActor(actor.id, firstPlace + i - 1, 'art/heroes/' .. name .. '.prefab')
-      player:SetActorHudData(actor.id, kind.hp, actor.energy, kind.hp, 100, 30 + #side, kind.faction or '', false, kind.boss and 5 or 1, segments ~= nil)
+      player:SetActorHudData(actor.id, hp, actor.energy, kind.hp, 100, 30 + #side, kind.faction or '', false, kind.boss and 5 or 1, segments ~= nil)
       for i, last in ipairs(segments or {}) do player:SetActorBossHpData(actor.id, segments[i - 1] or 0, last) end
       player:SetActorBubbleData(actor.id, kind.name, kind.boss and 14 or 4 + #side, kind.calls, say('Fights for this picnic', '为野餐而战'), #side, kind.word)
       player:InsertSkillDetail(actor.id, kind.calls, demo.colors(kind.colors), kind.ribbon)
@@ -318,8 +320,9 @@ end
 --- Fills a battle player that is new or cleared. Then Load it, and Play it when all is there.
 -- @param lineup a name in demo.lineups
 -- @param layout the stage's template; nil lets the player choose, false takes none
+-- @param isFed the talk before the battle is over, and the boss has eaten the cake
 -- @return the fight; its winner is 'lower', 'upper' or nil, decided is who struck last, by the name of the skill if it was special
-function demo.fill(player, lineup, seed, layout)
+function demo.fill(player, lineup, seed, layout, isFed)
   local told = demo.lineups[lineup]
   if layout then player:BattleBegin(layout) elseif told.stage then player:BattleBegin(told.stage, 0) else player:BattleBegin(0) end
   if layout == false then player:SetLayout(nil, -1)
@@ -328,7 +331,7 @@ function demo.fill(player, lineup, seed, layout)
     player:SetBackground('art/maps/battle/background/' .. told.background .. '.prefab', 0)
   end
   player:InitializeRandom(seed)
-  local fight = setmetatable({ player = player, entry = 0, fallen = 0, round = 0 }, Fight)
+  local fight = setmetatable({ player = player, entry = 0, fallen = 0, round = 0, isFed = isFed }, Fight)
   local lower, upper = fight:enter(told.lower, 0), fight:enter(told.upper, 6, told.segments)
   for _, actor in ipairs(lower) do actor.friends, actor.foes = lower, upper end
   for _, actor in ipairs(upper) do actor.friends, actor.foes = upper, lower end
@@ -339,7 +342,7 @@ function demo.fill(player, lineup, seed, layout)
     if lineup == 'hill' then
       player:RegisterWeapon(Catapult)
       player:RegisterSummoned(Pebble, upper[1].id, 'art/heroes/pebble.prefab')
-      player:SetupPreludeCutscene('art/battle/cutscenes/dialogue.prefab')
+      if not isFed then player:SetupPreludeCutscene('art/battle/cutscenes/dialogue.prefab') end
     end
   end
 
@@ -350,7 +353,10 @@ function demo.fill(player, lineup, seed, layout)
     -- Who talks stays where his words are until they have been read.
     player:RoundStart(round, fight.entry, isFirst and 2 or moment and 1.4 or 0.6)
     if isFirst then
-      for _, side in ipairs({ lower, upper }) do player:AppendTalkingBubble(side[1].id, demo.actors[side[1].kind].word, 0, 0) end
+      for _, side in ipairs({ lower, upper }) do
+        local first = demo.actors[side[1].kind]
+        player:AppendTalkingBubble(side[1].id, #side == 1 and first.alone or first.word, 0, 0)
+      end
     end
     if moment then moment(fight) end
     for place = 1, 6 do

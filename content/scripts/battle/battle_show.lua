@@ -2,21 +2,23 @@
 local screen, hub, texts, files, demo = require 'screen', require 'hub', require 'texts', require 'files', require 'battle_demo'
 local Native, Engine = Native, Native.Engine
 local Objects, Clock, Vector2, Color = Engine.Objects, Engine.Clock, Engine.Vector2, Engine.Color
+local Dialog = Native.Ostrel.Battle.BattleCutsceneDialog
 local event, Speed = Native.Ostrel.Battle.BattleEvent, Native.Ostrel.Script.TSControllerManeger
 local show = {}
 
 local Template, Faces = 'art/maps/battle/player.prefab', 'art/battle/bubbles/faces.asset'
 local Away = 500          -- metres from what else the scene has
-local Patience = 4        -- seconds until a battle that waits for a tap goes on without
+local Patience = 5        -- seconds until a battle that waits for a tap goes on without
 local Fade = 0.35         -- seconds
 local Speeds = { 1, 1.5, 2 }
+local Question, Reply = 61013, 61014 -- lines of the talk with the boss: he gets an answer, and what follows
 
 local words = {
   en = { battle = 'Battles', what = 'Watch heroes fight', title = 'Who shall fight?', duel = 'A duel', trios = 'Three and three', hill = 'The living hill', contest = 'Who hits hardest?', best = '%s hits hardest!', moment = 'One moment …',
-         tap = 'Tap to fire!', wins = '%s wins', team = "%s's side wins", nobody = 'Nobody gives in', by = 'The last blow: %s', with = 'The last blow: %s with “%s”',
+         tap = 'Tap to fire!  %d', guess = 'Who will win?', right = 'You knew it!', row = 'You knew it: %d in a row!', wrong = 'You said %s', wins = '%s wins', team = "%s's side wins", nobody = 'Nobody gives in', by = 'The last blow: %s', with = 'The last blow: %s with “%s”',
          count = '%d rounds   ·   %d fell', again = 'Fight again', other = 'Another', leave = 'Games' },
   zh = { battle = '对战', what = '看英雄们交手', title = '谁来对战？', duel = '单挑', trios = '三对三', hill = '活着的山丘', contest = '谁的拳头最硬？', best = '%s的拳头最硬！', moment = '请稍候……',
-         tap = '点击发射！', wins = '%s获胜', team = '%s一方获胜', nobody = '不分胜负', by = '最后一击：%s', with = '最后一击：%s的“%s”',
+         tap = '点击发射！%d', guess = '你猜谁会赢？', right = '你猜对了！', row = '连续猜对%d次！', wrong = '你猜的是%s', wins = '%s获胜', team = '%s一方获胜', nobody = '不分胜负', by = '最后一击：%s', with = '最后一击：%s的“%s”',
          count = '%d回合   ·   倒下%d次', again = '再打一场', other = '换一场', leave = '游戏' },
 }
 local say = words[texts.language]
@@ -26,6 +28,8 @@ local controls, result, veil, bar, wait
 local isPaused, scale, speed = false, 1, 1
 local shown                                    -- the episode that plays
 local length, seen                             -- seconds, and the share that the bar shows
+local guess, streak = nil, 0                   -- the side that the player bets on, and how often he was right on end
+local isFed                                    -- the boss took the cake: the battle begins anew without the talk
 local visit = 0                                -- counts openings: what was loaded for one that is over is dropped
 
 local function stretch(image)
@@ -75,9 +79,11 @@ end
 --- Puts everything away, and the wall back.
 function show.close()
   visit, show.ready, show.patience = visit + 1, nil, nil
-  event.OnLoadingCompleted, event.OnBattleEvent, event.OnBattleSuspend, event.OnClickBattleSuspend = nil, nil, nil, nil
+  event.OnLoadingCompleted, event.OnBattleEvent, event.OnBattleSuspend, event.OnClickBattleSuspend, event.OnBattleDialog = nil, nil, nil, nil, nil
+  Dialog.__Makeup0_OnClick = nil
   pause(false)
   Speed.Instance:ResetTimeScale()
+  require('battle_stage').showBars()
   if player then
     player:ClearBattle()
     if player.UICanvas then player.UICanvas.mode = Engine.CanvasMode.Overlay end
@@ -96,6 +102,7 @@ local function finish()
   controls.row:SetActive(false)
   drop(wait)
   wait = nil
+  require('battle_stage').hideBars(player)
   -- On the side of those who have lost: the winners cheer on theirs.
   result = screen.frame(canvas, 0, fight.winner == 'lower' and 405 or -560, 1000, 640)
   local panel = screen.picture(result, 'panel-large', 'white', 0, 0, 1000, 620)
@@ -119,7 +126,13 @@ local function finish()
     local name = demo.actors[last.kind].name
     screen.text(panel, fight.by and say.with:format(name, fight.by) or say.by:format(name), 42, 'slate', 0, 80, 920, 60)
   end
-  if not fight.score then screen.text(panel, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, 20, 920, 60) end
+  if guess then
+    local isRight = guess == fight.winner
+    streak = isRight and streak + 1 or 0
+    local told = isRight and (streak > 1 and say.row:format(streak) or say.right) or say.wrong:format(demo.actors[fight[guess][1].kind].name)
+    screen.text(panel, told, 46, isRight and 'green' or 'orange', 0, 14, 920, 60).style = Engine.FontStyle.Bold
+    guess = nil
+  elseif not fight.score then screen.text(panel, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, 20, 920, 60) end
   -- Chance decides anew.
   screen.button(panel, say.again, 'green', 0, -90, 880, 130, function() show.open(lineup) end)
   screen.button(panel, say.other, 'sky', -226, -230, 428, 120, function()
@@ -129,8 +142,9 @@ local function finish()
   screen.button(panel, say.leave, 'slate', 226, -230, 428, 120, show.close)
 end
 
--- What a skip leaves out: the fallen are gone, and the bars tell how it ended.
+-- What a skip leaves out: the fallen are gone, nobody goes on talking, and the bars tell how it ended.
 local function settle()
+  player.hub.bubbleManager:Clear()
   for _, side in ipairs({ fight.lower, fight.upper }) do
     for _, actor in ipairs(side) do
       local role = player:GetRole(actor.id, false)
@@ -191,9 +205,29 @@ local function begin()
   player:Play()
 end
 
+-- Before a battle that either side can win: whose side is the player on?
+local function ask()
+  local panel = screen.picture(veil.image, 'panel-large', 'white', 0, 0, 960, 640)
+  screen.text(panel, say.guess, 72, 'ink', 0, 230, 900, 100).style = Engine.FontStyle.Bold
+  round(panel, 'home', 'slate', 0, -410, show.close)
+  for i, side in ipairs({ 'lower', 'upper' }) do
+    local card = screen.picture(panel, 'panel-large', i == 1 and 'sky' or 'orange', i * 460 - 690, -70, 430, 430)
+    local team = fight[side]
+    for j, actor in ipairs(team) do face(card, actor.kind, (j - (#team + 1) / 2) * 128, 40, #team == 1 and 230 or 128) end
+    screen.text(card, demo.actors[team[1].kind].name .. (#team > 1 and ' +' .. #team - 1 or ''), 52, 'white', 0, -145, 400, 70).style = Engine.FontStyle.Bold
+    screen.click(card.gameObject:AddComponent(Engine.Button), function()
+      guess = side
+      drop(panel)
+      begin()
+    end)
+  end
+end
+
 local function fill()
+  require('battle_stage').showBars()
   player:ClearBattle()
-  seen, fight = 0, demo.fill(player, lineup, Engine.Chance.Range(1, 1000000))
+  seen, fight = 0, demo.fill(player, lineup, Engine.Chance.Range(1, 1000000), nil, isFed)
+  isFed, guess = nil, nil
   player:SetNeedSaveTimeDataDic(true)
   player:Load()
 end
@@ -202,7 +236,7 @@ end
 local function halted(id)
   if id < 13 then return end
   drop(wait)
-  wait = screen.text(canvas, say.tap, 72, 'white', 0, 200, 900, 100)
+  wait = screen.text(canvas, say.tap:format(Patience), 72, 'white', 0, 200, 900, 100)
   wait.style = Engine.FontStyle.Bold
   wait.gameObject:AddComponent(Engine.Outline)
   show.patience = Patience
@@ -220,6 +254,19 @@ local function listen()
   end
   event.OnBattleEvent = function(name) if name ~= 'BattleBegin' then finish() end end
   event.OnBattleSuspend, event.OnClickBattleSuspend = halted, released
+  -- A question is answered by its buttons alone.
+  Dialog.__Makeup0_OnClick = function(talk)
+    local answers = talk.transform:Find('talk/answers')
+    if not answers or not answers.gameObject.activeSelf then talk:Signal() end
+    return true
+  end
+  event.OnBattleDialog = function(line)
+    if line == Question then
+      player.playingAction.cutscene.transform:Find('talk/answers'):GetChild(0):GetComponent(Engine.Button).onClick:AddListener(function() isFed = true end)
+    elseif line == Reply and isFed then
+      player.playingAction.cutscene.transform:Find('talk/panel/well'):GetComponent(Engine.Label).text = require('battle_texts').get(Reply + 1)
+    end
+  end
 end
 
 -- Talk fills the lower part of the screen, so the buttons make room for the one that ends it.
@@ -233,13 +280,17 @@ end
 -- Each frame.
 local function update()
   local seconds = Clock.unscaledDeltaTime
-  if controls and player and player.playingAction ~= shown then notice(player.playingAction) end
+  if controls and player and player.playingAction ~= shown then
+    local wasTold = controls.past.activeSelf
+    notice(player.playingAction)
+    if isFed and wasTold then return show.open(lineup) end
+  end
   if show.ready then
     show.ready = show.ready - 1
     if show.ready == 0 then
       show.ready = nil
       drop(veil.text)
-      begin()
+      if fight.score or lineup == 'hill' then begin() else ask() end
     end
   elseif veil and player and player.playingAction then
     local color = veil.image.color
@@ -252,6 +303,7 @@ local function update()
   end
   if show.patience and not isPaused then
     show.patience = show.patience - seconds
+    if wait then wait.text = say.tap:format(math.max(math.ceil(show.patience), 1)) end
     if show.patience <= 0 and player.hub then player.hub.input:ExcuteOnClick(Vector2(0, 0)) end
   end
   if bar and fight and player.playingAction then

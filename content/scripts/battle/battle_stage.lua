@@ -67,6 +67,25 @@ function stage.install()
   Dim.__Makeup0_SetTargetsLight, Dim.__Makeup0_SetTargetsDim = fall, rise
 end
 
+local hidden = {}
+
+--- Once it is decided nobody needs bars any more: the winner's may be nearly empty.
+function stage.hideBars(player)
+  each(player, function(role)
+    local hud = role.node and role.node.Hud
+    if hud and hud.gameObject.activeSelf then
+      hud.gameObject:SetActive(false)
+      hidden[#hidden + 1] = hud
+    end
+  end)
+end
+
+--- Before the stage goes back to its pool.
+function stage.showBars()
+  for _, hud in ipairs(hidden) do if not Engine.Objects.IsNone(hud) then hud.gameObject:SetActive(true) end end
+  hidden = {}
+end
+
 --- Once the stage is there: how far copies may jump. Without it they are drawn to its centre.
 function stage.measure(player)
   local manager = player.hub.actorManager

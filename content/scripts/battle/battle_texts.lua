@@ -11,7 +11,7 @@ local words = {
     -- Cut-scenes. Their templates hold the same English texts.
     [61001] = 'Mia', [61002] = 'Grum',
     [61011] = 'Good morning, Mister Hill! You are standing on our picnic.', [61012] = "Could you move a little? The cake can't breathe.",
-    [61013] = 'GRUM SLEPT HERE FIRST. GRUM STAYS.', [61014] = 'Then we do it the loud way. Everybody ready?',
+    [61013] = 'GRUM SLEPT HERE FIRST. GRUM STAYS.', [61014] = 'Then we do it the loud way. Everybody ready?', [61015] = 'He ate all of it, and the plate! Now his tummy hurts. Quick!',
     [61021] = 'Offer him some cake', [61022] = 'Draw your swords!',
     [61031] = 'Long ago a giant grew tired of the world.', [61032] = 'He lay down, and grass grew over him.', [61033] = 'Today somebody dropped a teacup.',
     [61041] = 'And so the hill moved over, a little.', [61042] = 'There was cake for everybody.', [61043] = 'Also for Grum.',
@@ -22,7 +22,7 @@ local words = {
     [60058] = '不朽四阶', [60059] = '不朽五阶',
     [61001] = '米娅', [61002] = '格鲁姆',
     [61011] = '早上好，山丘先生！您踩着我们的野餐啦。', [61012] = '能挪一挪吗？蛋糕都喘不过气了。',
-    [61013] = '格鲁姆先在这儿睡的。格鲁姆不走！', [61014] = '那就只好热闹一点了。大家准备好了吗？',
+    [61013] = '格鲁姆先在这儿睡的。格鲁姆不走！', [61014] = '那就只好热闹一点了。大家准备好了吗？', [61015] = '他全吃光了，连盘子都没剩！现在他肚子疼。快上！',
     [61021] = '请他吃块蛋糕', [61022] = '拔剑！',
     [61031] = '很久以前，有个巨人厌倦了这个世界。', [61032] = '他躺了下来，身上长满了青草。', [61033] = '今天，有人打碎了一只茶杯。',
     [61041] = '就这样，山丘往旁边挪了一点点。', [61042] = '每个人都分到了蛋糕。', [61043] = '格鲁姆也有一块。',

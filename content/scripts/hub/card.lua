@@ -16,12 +16,19 @@ local words = {
 local say = words[texts.language]
 
 local shown              -- holds the card and what keeps touches from the game
+local last, room         -- the game's last picture, and what shows it once the game has closed
 local offered, picture   -- a game whose picture is still to come, and where it goes
 
 -- What a game does not count is 0.
 local function count(play, name)
   local has, value = pcall(function() return play[name] end)
   return has and tonumber(value) or 0
+end
+
+-- Why it was lost, where a game says so.
+local function reason(play)
+  local has, value = pcall(function() return play.reason end)
+  return has and type(value) == 'string' and value ~= '' and value
 end
 
 local function clock(seconds) return ('%d:%02d'):format(seconds / 60, seconds % 60) end
@@ -82,7 +89,22 @@ end
 
 function card.hide()
   if shown then Objects.Destroy(shown.gameObject) end
-  shown, offered = nil, nil
+  if last then Objects.Destroy(last) end
+  shown, offered, last, room = nil, nil, nil, nil
+end
+
+--- The game has closed by itself: its last picture stays behind the card.
+function card.cover()
+  if room then room:SetActive(true) end
+end
+
+local function keep(picture)
+  last = picture
+  local frame = screen.frame(shown, 0, 0, 0, 0)
+  frame.anchorMin, frame.anchorMax = Engine.Vector2(0, 0), Engine.Vector2(1, 1)
+  room = frame.gameObject
+  room:AddComponent(Engine.RawImage).texture = picture
+  room:SetActive(false)
 end
 
 --- Each frame: the offered game's picture may come later than the card.
@@ -93,22 +115,25 @@ function card.update()
 end
 
 --- Shows how a run ended. It has: game, level, won, hasWonAll, play (the game itself), again(), games(); after a won level next(), with
---- the nextGame and nextLevel that it opens.
+--- the nextGame and nextLevel that it opens; last, a picture, if the game closes by itself.
 function card.show(over, run)
   card.hide()
   shown = screen.picture(over, 'panel', 'white', 0, 0, 0, 0)
   shown.color = Engine.Color(0, 0, 0, 0)
   shown.transform.anchorMin, shown.transform.anchorMax = Engine.Vector2(0, 0), Engine.Vector2(1, 1)
+  if run.last then keep(run.last) end
   local face = screen.picture(shown, 'panel-large', 'white', 0, 0, Width, Height)
   local place = face.transform
   place.anchorMin, place.anchorMax, place.pivot = Engine.Vector2(0.5, 0), Engine.Vector2(0.5, 0), Engine.Vector2(0.5, 0)
   place.anchoredPosition = Engine.Vector2(0, -Height)
 
   local reached, goal = count(run.play, 'reached'), count(run.play, 'goal')
-  local hasMore = run.won or goal > 0
+  local why = not run.won and goal == 0 and reason(run.play)
+  local hasMore = run.won or goal > 0 or why
   screen.text(face, title(run, reached, goal), 64, 'ink', 0, hasMore and 98 or 74, Width - 80, 80).style = Engine.FontStyle.Bold
   if run.won then results(face, run, 38)
-  elseif goal > 0 then progress(face, reached, goal, 38) end
+  elseif goal > 0 then progress(face, reached, goal, 38)
+  elseif why then screen.text(face, why, 42, 'slate', 0, 38, Width - 80, 54) end
 
   round(face, 'home', 'slate', -410, -72, run.games)
   if run.won then

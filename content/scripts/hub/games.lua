@@ -12,6 +12,7 @@
 -- Fields that a game leaves to its client are written like "set lives: 3"; "set title zh: ..." after it is for players who read Chinese.
 -- A game that tells its result before it shows it gets time for that, in seconds: "ending: 1.5".
 -- "silent: won lost" tells which of its endings have no sound of their own: the client brings them.
+-- "closes: itself" is for one that closes soon after its result: its last picture stays behind the card.
 -- "passes: passed" names a field of a game that goes on to its next level by itself: it hears the number of each solved one.
 -- "after opening: GetDate" names an operation of the game that its client calls after each opening.
 local Native = Native

@@ -92,6 +92,7 @@ function hub.closed()
   open, afterwards, patience = nil, nil, 0
   child(over, 'Leave'):SetActive(false)
   if next then return next() end
+  card.cover()
   arrange()
   -- What was won may have changed.
   wall.refresh()
@@ -159,7 +160,10 @@ function hub.finished(won)
     -- The wall may never have shown it.
     games.askForPicture(run.nextGame)
   end
-  local function verdict() card.show(over, run) end
+  local function verdict()
+    if game.closes then run.last = Engine.Drawing.CaptureNow() end
+    card.show(over, run)
+  end
   -- Some games tell how they ended before they show it.
   if game.ending then open.verdict, open.ending = verdict, game.ending else verdict() end
 end

@@ -24,7 +24,7 @@ end
 
 -- These games show their ending before they call.
 function Game:tell(won)
-  self.reached, self.goal, self.moves = self.game.reached, self.game.goal, self.game.moves
+  self.reached, self.goal, self.moves, self.reason = self.game.reached, self.game.goal, self.game.moves, self.game.reason
   self:finish(won)
 end
 

@@ -14,8 +14,10 @@ local Fallen, Away = 1.6, { 14, 16 }      -- seconds until the beaten vanish, an
 local Guards = { 1400, 900 }              -- men of a town: the player's hold out by themselves, mostly
 local Recruits, Most = 12, { 3300, 1500 } -- who join a town each second, and men of an army
 local First = 1800                        -- men of the army that the player sees first: enough for a town
-local Raids = 2                           -- armies that march on the player's towns at a time
+local Raids, MostRaids = 2, 5             -- armies that march on the player's towns at a time: first, and after a long war
+local Growth = 80                         -- seconds until there is one more
 local Truce = 60                          -- seconds
+local Peace = 40                          -- seconds until the other side attacks by itself
 local Hurry = 1.8                         -- whoever is sent marches so much faster
 local Look = 0.2                          -- seconds from look to look at who is near whom, and who comes and goes
 armies.Room = 2 + 2 * LongestWay          -- slots of the table for each
@@ -23,7 +25,8 @@ armies.Player = 1                         -- this side only keeps what it has, u
 
 local tables, show
 local fights, nextLook
-local isWar        -- from the player's first order on; before it everybody stays in his own land
+local isWar        -- from the player's first order on, or after a while; before it everybody stays in his own land
+local began        -- seconds of the clock
 
 local function pack(point) return floor(point.z * 10000 + 0.5) * 100000000 + floor(point.x * 10000 + 0.5) end
 
@@ -52,18 +55,18 @@ local function follow(way, road, town)
   return other
 end
 
-local function mayRaid(side)
+local function mayRaid(side, now)
   if not isWar or side == armies.Player then return false end
   local count = 0
   for _, army in ipairs(armies.all) do if army.side == side and not army.isGone and army.to.side ~= side then count = count + 1 end end
-  return count < Raids
+  return count < min(Raids + floor((now - (began or now)) / Growth), MostRaids)
 end
 
 -- Along two to four roads, neither straight back nor in a ring to where it set out. Enemy towns stop whoever comes.
 local function order(army, now)
   local town, way, came = army.home, {}, nil
   army.to, army.isLed, army.isWaiting = town, nil, nil
-  local isRaid = mayRaid(army.side)
+  local isRaid = mayRaid(army.side, now)
   for _ = 1, 2 + floor(draw() * 3) do
     local roads = {}
     for _, road in ipairs(town.roads) do
@@ -161,6 +164,7 @@ local function attack(army, town, now)
     army.home = town
     return order(army, now)
   end
+  armies.alarm(town)
   for _, other in ipairs(armies.all) do
     if other.isWaiting and other.home == town and other.side == town.side and not other.foe and not other.isGone then return meet(army, other, now) end
   end
@@ -250,8 +254,8 @@ end
 -- @param add, label make rows as the map does
 -- @param shows(row, isShown) lets a row appear and vanish
 function armies.muster(into, most, add, label, shows)
-  tables, show, armies.all, fights, nextLook, isWar = into, shows, {}, {}, 0, false
-  armies.news = function() end
+  tables, show, armies.all, fights, nextLook, isWar, began = into, shows, {}, {}, 0, false, nil
+  armies.news, armies.alarm = function() end, function() end
   for _, town in ipairs(land.towns) do town.men, town.foe, town.safe = Guards[town.side], nil, 0 end
   local hasFirst = false
   for number = 1, most do
@@ -291,7 +295,8 @@ function armies.command(now)
   end
   strike(now)
   if now < nextLook then return end
-  nextLook = now + Look
+  nextLook, began = now + Look, began or now
+  isWar = isWar or now > began + Peace
   for _, army in ipairs(armies.all) do
     if army.hides and now > army.hides then
       army.hides = nil

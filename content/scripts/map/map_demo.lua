@@ -68,7 +68,7 @@ local function settle()
     -- The castle looks down on the square where the roads meet.
     local castle = town.side == 1 and 'castle_blue' or 'castle_red'
     town.row = add(castle, town.x, town.z + Behind, 1, 1, 4)
-    town.parts = { town.row, add(castle, town.x, town.z + Behind, 2.6, 5, 6) }
+    town.parts = { town.row, add(castle, town.x, town.z + 3.4 * Behind, 2.2, 5, 6) }
     town.label = label('town', town.row, 2, 6, 74)
     owners[town.label] = town
     for i = 1, 12 + floor(town.people / 500) do
@@ -174,9 +174,10 @@ end
 
 --- Fills all tables and starts the systems.
 -- @param stage make(kind, row, owner) returns an object, drop(kind, object) takes it back
-function demo.open(world, stage, rows, most)
+-- @param sides who holds each town, where that was kept
+function demo.open(world, stage, rows, most, sides)
   rows, most = rows or 20000, most or Armies
-  land.again()
+  land.again(sides)
   demo.stage, demo.owners, isFirst, level, count = stage, {}, true, 6, 0
   kinds, sizes, shown, growing, ranges, owners = {}, {}, {}, {}, {}, demo.owners
   demo.objects, demo.pointObjects = {}, {}

@@ -11,10 +11,26 @@ function land.draw()
 end
 local draw = land.draw
 
---- As at the first opening: what is drawn from now on is the same, and blue holds the north, where the map opens, and red the south.
-function land.again(seed)
-  state = seed or 4711
-  for _, town in ipairs(land.towns) do town.side = town.z < 440 and 2 or 1 end
+--- What is drawn from now on follows from this number.
+function land.seed(number) state = number end
+
+-- Where the map opens: at the border, as near to the middle as may be.
+local function first()
+  local found, nearest
+  for _, town in ipairs(land.towns) do
+    local far = abs(town.x - 330) + abs(town.z - 430) + (town.side == 1 and 0 or 4000)
+    for _, road in ipairs(town.roads) do if (road.from == town and road.to or road.from).side ~= town.side then far = far - 2000 break end end
+    if not found or far < nearest then found, nearest = town, far end
+  end
+  return found
+end
+
+--- As at the first opening: what is drawn from now on is the same, and blue holds the north and red the south.
+-- @param sides who holds each town, where that was kept
+function land.again(sides)
+  land.seed(4711)
+  for i, town in ipairs(land.towns) do town.side = sides and sides[i] or town.z < 440 and 2 or 1 end
+  land.first = first()
 end
 
 local Cells = 64
@@ -155,12 +171,6 @@ for _, later in ipairs({ false, true }) do
     end
     if nearest and (not later or distance(town, nearest) < 170) then road(town, nearest) end
   end
-end
-
--- Where the map opens.
-land.first = land.towns[1]
-for _, town in ipairs(land.towns) do
-  if abs(town.x - 330) + abs(town.z - 430) < abs(land.first.x - 330) + abs(land.first.z - 430) then land.first = town end
 end
 
 return land

@@ -3,7 +3,7 @@
 local screen, hub, files, texts, doors = require 'screen', require 'hub', require 'files', require 'texts', require 'doors'
 local demo, land, armies = require 'map_demo', require 'map_land', require 'map_armies'
 local Native, Engine = Native, Native.Engine
-local Vector3, Objects, Clock, Input = Engine.Vector3, Engine.Objects, Engine.Clock, Engine.Input
+local Vector3, Objects, Clock, Input, Preferences = Engine.Vector3, Engine.Objects, Engine.Clock, Engine.Input, Engine.Preferences
 local min, max, abs, floor = math.min, math.max, math.abs, math.floor
 local map = {}
 
@@ -13,7 +13,7 @@ local words = ({
     blue = 'the Blue League', red = 'the Red Crown', town = 'Town of %s', people = '%d people live here.',
     army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a red town: they attack it', follow = 'Follow', follows = 'Following', against = 'To %s: %d men guard it',
     fight = 'In battle against %d men!', won = 'Victory! %d men are left', lost = 'Beaten. Nobody is left', guard = '%d men guard it',
-    taken = '%s is ours!', fell = '%s has fallen!', hint = 'You lead the blue armies: touch one',
+    taken = '%s is ours!', fell = '%s has fallen!', alarm = '%s is under attack!', hint = 'You lead the blue armies: touch one',
     victory = 'The land is yours!', defeat = 'The land is lost', again = 'Again', leave = 'Games', all = 'All %d towns fly blue flags.', none = 'The Red Crown holds all %d towns.',
   },
   zh = {
@@ -21,7 +21,7 @@ local words = ({
     blue = '蓝色同盟', red = '赤冠王国', town = '%s的城镇', people = '有 %d 人住在这里。',
     army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座红色城镇，他们就会进攻', follow = '跟随', follows = '跟随中', against = '前往%s：%d 名士兵守卫',
     fight = '正与 %d 名敌兵交战！', won = '胜利！还剩 %d 名士兵', lost = '战败，全军覆没', guard = '%d 名士兵守卫',
-    taken = '%s归我们了！', fell = '%s失守了！', hint = '蓝色军队听你指挥：点一支',
+    taken = '%s归我们了！', fell = '%s失守了！', alarm = '%s遭到进攻！', hint = '蓝色军队听你指挥：点一支',
     victory = '天下归你了！', defeat = '天下失守了', again = '再来一次', leave = '游戏', all = '%d 座城镇都升起了蓝旗。', none = '赤冠王国占领了全部 %d 座城镇。',
   },
 })[texts.language]
@@ -38,8 +38,10 @@ local turned = {}
 for _, kind in ipairs({ 'oak', 'pine', 'grove', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'rock', 'sheep', 'flowers', 'grass' }) do turned[kind] = true end
 local Nearest, Farthest = 15, 1380
 -- How far beside its middle a thing can be touched, of the screen's 1080: signs, towns, and from afar whatever army is nearest.
-local SignReach, TownReach, ArmyReach = 44, 90, 230
+local SignReach, DotReach, TownReach, ArmyReach = 50, 24, 90, 230
 local NewsTime = 3.5    -- seconds
+local Paces = { 1, 2, 4 } -- how much faster the war can run
+local Kept = 'map towns' -- the setting that holds who has which town, one digit for each
 -- The distance up to which each level of detail goes.
 local Levels = { 26, 62, 150, 330, 720 }
 
@@ -47,12 +49,14 @@ local root, canvas, camera, control, places, water, panel, chosen, follows
 local hint             -- says what one can do, until it was done
 local score, news      -- who holds how many towns; what has just happened
 local newsEnds         -- seconds of the clock
+local marked           -- the sign with the yellow edge
 local ways, report, count
 local following        -- the button that follows an army: its picture and its text
 local templates, pools, ready, started, veil
 local visit = 0        -- counts openings: what was loaded for one that is over is dropped
 local distance, wanted, level, shadowDistance
 local isArriving       -- the first flight down, straight to its town
+local goal             -- an army or a town that the view flies to
 local pressed          -- where a finger went down, while it may still be a tap
 local grip             -- two fingers on the land: their middle, and how far apart they are
 
@@ -155,6 +159,20 @@ end
 
 local function write(label, text) if label.text ~= text then label.text = text end end
 
+-- The sign of whoever is chosen has a yellow edge.
+local function mark()
+  local sign = chosen and chosen.way and demo.objects[chosen.label]
+  if sign == marked then return end
+  local function paint(object, color, width, height)
+    if not object then return end
+    local edge = object.transform:GetChild(0):GetChild(0)
+    edge:GetComponent(Engine.Image).color, edge.sizeDelta = Engine.Palette.Get(color), Engine.Vector2(width, height)
+  end
+  paint(marked, 'white', 104, 42)
+  paint(sign, 'yellow', 114, 52)
+  marked = sign
+end
+
 -- Each sign tells how many men there are. A sign that would cover a name or another one is a dot: whoever is chosen or
 -- fights comes first.
 local function label()
@@ -211,8 +229,9 @@ local function northEnd(x) return min(land.depth - 0.37 * distance, land.border(
 -- Puts the camera so that it looks at a place, and fits its control to the distance: the land keeps to the finger.
 local function look(x, z)
   local angle = math.rad(pitch())
-  local back, side, ahead = math.cos(angle) * distance, 0.24 * distance, 0.37 * distance
-  local west, east, south = side, land.width - side, ahead
+  local back, side = math.cos(angle) * distance, 0.24 * distance
+  -- A card may lie over the south, so that can be pulled up above it.
+  local west, east, south = side, land.width - side, 0.22 * distance
   x = clamp(x, west, east)
   local north = northEnd(x)
   z = clamp(z, south, north)
@@ -247,7 +266,7 @@ local function pinch()
     local moved = ground(now)
     look(x + held.x - moved.x, z + held.z - moved.z)
   end
-  grip, wanted, isArriving, pressed, follows = now, distance, false, nil, nil
+  grip, wanted, isArriving, pressed, follows, goal = now, distance, false, nil, nil, nil
   return true
 end
 
@@ -262,9 +281,27 @@ local function zoom(seconds)
   local before = ground(pointer)
   distance = distance * (wanted / distance) ^ min(seconds * 9, 1)
   look(x, z)
-  if follows or isArriving then return end
+  if follows or isArriving or goal then return end
   local after = ground(pointer)
   look(x + before.x - after.x, z + before.z - after.z)
+end
+
+local function place(thing)
+  if thing.people then return thing.x, thing.z end
+  return demo.tables.positions[3 * thing.row - 2], demo.tables.positions[3 * thing.row]
+end
+
+-- Follows an army, or flies to what is to be seen.
+local function fly(seconds)
+  if follows then return look(place(follows)) end
+  if not goal then return end
+  local x, z = focus()
+  local u, v = place(goal)
+  local share = min(seconds * 5, 1)
+  look(x + (u - x) * share, z + (v - z) * share)
+  local nowX, nowZ = focus()
+  -- There, or as near as the land's edge lets it.
+  if abs(nowX - x) + abs(nowZ - z) < 0.02 * distance * share then goal = nil end
 end
 
 -- What a press does ----------------------------------------------------------------------------------------------------------
@@ -318,6 +355,27 @@ local function announce(text, color)
   newsEnds = Clock.time + NewsTime
 end
 
+-- Where something happens is only a touch away.
+local function warn(town)
+  if town.side ~= armies.Player then return end
+  announce(words.alarm:format(named(town)), 'orange')
+  news.raycastTarget, news.gameObject.layer = true, Engine.Layers.Number('UI')
+  screen.click(news.gameObject:AddComponent(Engine.Button), function() goal, follows = town, nil end)
+end
+
+-- Whoever followed an army that is gone sees the nearest one that is left.
+local function rally(lost)
+  local x, z = place(lost)
+  local next, nearest
+  for _, army in ipairs(demo.armies) do
+    local u, v = place(army)
+    local far = abs(u - x) + abs(v - z)
+    if army.side == armies.Player and not army.isGone and (not next or far < nearest) then next, nearest = army, far end
+  end
+  tell(next)
+  goal, wanted = next, max(distance, 110)
+end
+
 local function showScore()
   local mine, all = armies.towns(armies.Player), #land.towns
   score.mine.text, score.theirs.text = tostring(mine), tostring(all - mine)
@@ -329,7 +387,8 @@ end
 
 local function finish(isWon, all)
   tell(nil)
-  armies.news = function() end
+  armies.news, armies.alarm = function() end, function() end
+  Preferences.SetText(Kept, '')
   local card = screen.picture(canvas, 'panel-large', 'white', 0, 0, 940, 620)
   card.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(card, isWon and 'star' or 'shield', isWon and 'yellow' or 'red', 0, 330, 230, 230)
@@ -347,13 +406,16 @@ local function hear(winner, loser)
   if winner == chosen then announce(words.won:format(winner.men), 'green')
   elseif loser == chosen and not loser.people then
     announce(words.lost, 'slate')
-    tell(nil)
+    if follows then rally(loser) else tell(nil) end
   end
   if not loser.people then return end
   demo.paint(loser)
   local isOurs = loser.side == armies.Player
   announce((isOurs and words.taken or words.fell):format(named(loser)), sides[loser.side])
   if loser == chosen then tell(loser) end
+  local held = {}
+  for i, town in ipairs(land.towns) do held[i] = town.side end
+  Preferences.SetText(Kept, table.concat(held))
   local mine, all = showScore()
   if mine == 0 or mine == all then finish(mine == all, all) end
 end
@@ -366,21 +428,24 @@ local function beside(at, x, y, z, up)
   return max(abs(seen.x - at.x), seen.y - at.y, at.y - seen.y - (up or 0) * unit) / unit
 end
 
--- A sign lies over roofs and names, so it is asked before them; not so by whoever points an army to a town. Where nothing
--- else was meant the nearest army is.
+-- A sign lies over roofs and names, so it is asked before them; whoever points an army to a town means only the player's.
+-- Where nothing else was meant the nearest army is, but nobody is meant by a touch on water.
 local function find(at, isLeading)
-  local best, nearest, sign, nearestSign = nil, ArmyReach, nil, SignReach
+  local point = ground(at)
+  local best, nearest, sign, nearestSign = nil, land.inland(point.x, point.z) > 0 and ArmyReach or SignReach, nil, SignReach
   for _, army in ipairs(demo.armies) do
     if not army.isGone then
-      local far = beside(at, demo.tables.positions[3 * army.row - 2], 0, demo.tables.positions[3 * army.row], 60)
+      local x, z = place(army)
+      local far = beside(at, x, 0, z, 60)
       if far < nearest then best, nearest = army, far end
       local object = demo.objects[army.label]
-      local place = object and object.transform.position
-      far = place and beside(at, place.x, place.y, place.z) or far
-      if far < nearestSign then sign, nearestSign = army, far end
+      local spot = object and object.transform.position
+      far = spot and beside(at, spot.x, spot.y, spot.z) or far
+      local isDot = object and not object.transform:GetChild(0).gameObject.activeSelf
+      if far < nearestSign and (not isDot or far < DotReach) then sign, nearestSign = army, far end
     end
   end
-  if sign and not isLeading then return sign end
+  if sign and (not isLeading or sign.side == armies.Player) then return sign end
   local town, nearestTown = nil, TownReach
   for _, one in ipairs(land.towns) do
     local far = beside(at, one.x, 0, one.z, 120)
@@ -404,7 +469,7 @@ local function listen()
   local at = Input.mousePosition
   if Input.GetMouseButtonDown(0) then
     pressed = not Native.UITools.IsClickUI() and at or nil
-    if pressed then wanted = distance end
+    if pressed then wanted, goal = distance, nil end
   elseif pressed and (abs(at.x - pressed.x) > 18 or abs(at.y - pressed.y) > 18) then pressed, follows = nil, nil
   elseif pressed and Input.GetMouseButtonUp(0) then
     pressed = nil
@@ -423,7 +488,9 @@ local function begin(template)
   water = require('map_ground').make(root)
   ways, pools = {}, { town = {}, banner_red = {}, banner_blue = {} }
   for _, kind in ipairs(kinds) do pools[kind] = {} end
-  demo.open(child('Systems'):GetComponent(Native.World), stage)
+  local kept = {}
+  for side in Preferences.GetText(Kept, ''):gmatch('[12]') do kept[#kept + 1] = tonumber(side) end
+  demo.open(child('Systems'):GetComponent(Native.World), stage, nil, nil, #kept == #land.towns and kept or nil)
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
   distance, wanted, isArriving, shadowDistance = 420, 270, true, Engine.Quality.shadowDistance
   -- Its army and the enemy's nearest town are both in sight, above the card of whom one touches.
@@ -448,8 +515,15 @@ local function begin(template)
     score[name] = screen.text(track, '', 38, 'white', shift - (i * 2 - 3) * 50, 1, 60, 50)
     score[name].style = Engine.FontStyle.Bold
   end
-  armies.news = hear
-  land.again(Engine.Chance.Range(1, 1000000)) -- The land is always the same, the war is not.
+  local pace, button = 1, nil
+  button = screen.button(canvas, '×1', 'sky', 470, 850, 110, 110, function()
+    pace = pace % #Paces + 1
+    Clock.timeScale = Paces[pace]
+    button:GetComponentInChildren(Engine.Label).text = '×' .. Paces[pace]
+  end)
+  button.gameObject.layer = Engine.Layers.Number('UI')
+  armies.news, armies.alarm = hear, warn
+  land.seed(Engine.Chance.Range(1, 1000000)) -- The land is always the same, the war is not.
   showScore()
 end
 
@@ -485,13 +559,13 @@ function map.close()
   if not ready then return end
   if ready == 'open' then
     demo.close()
-    Engine.Quality.shadowDistance = shadowDistance
+    Engine.Quality.shadowDistance, Clock.timeScale = shadowDistance, 1
   end
   ready = nil
   for _, object in pairs({ root, canvas, veil }) do
     if not Objects.IsNone(object) then Objects.DestroyNow(object) end
   end
-  root, canvas, veil, hint, panel, report, count, score, news, chosen, follows, ways, pools, templates = nil
+  root, canvas, veil, hint, panel, report, count, score, news, chosen, follows, goal, marked, ways, pools, templates = nil
   hub.enter(nil)
 end
 
@@ -515,16 +589,17 @@ function map.play()
   local seconds = Clock.deltaTime
   listen()
   if ready ~= 'open' then return end
-  zoom(seconds)
-  if follows then look(demo.tables.positions[3 * follows.row - 2], demo.tables.positions[3 * follows.row]) end
+  zoom(Clock.unscaledDeltaTime)
+  fly(Clock.unscaledDeltaTime)
   local x, z = focus()
   control.MAX_Z = max(northEnd(x) - z + camera.transform.position.z, control.MIN_Z)
   -- A name stands above what it names, however tall that looks.
   local metre = 1920 / (0.85 * distance)
-  demo.lift(floor(52 + metre * (level > 4 and 23 or 9.5)), floor(28 + metre * 2.6), level == 6 and 0.8 or 1, Clock.time)
+  demo.lift(floor(52 + metre * (level > 4 and 38 or 9.5)), level > 4 and 19 or floor(28 + metre * 2.6), level == 6 and 0.8 or 1, Clock.time)
   demo.update(seconds, Clock.time, level, x, z)
   turn()
   label()
+  mark()
   refresh()
   if news and Clock.time > newsEnds then
     Objects.Destroy(news.gameObject)

@@ -17,15 +17,20 @@ public static partial class Drawing
     }
 
     /// <summary>The whole screen as it stands at the end of this frame; without a window it has the clear colour.</summary>
-    public static Picture CaptureScreen()
+    public static Picture CaptureScreen() => Capture(isDrawn: screenWanted);
+
+    /// <summary>The whole screen as it looks now, in the middle of a frame. The scene is drawn once more for it.</summary>
+    public static Picture CaptureNow() => Capture(isDrawn: false);
+
+    static Picture Capture(bool isDrawn)
     {
         var picture = new Picture(Screen.width, Screen.height) { name = "screen" };
-        if (device is not null && !screenWanted)
+        if (device is not null && !isDrawn)
         {
-            // This frame's picture was left out, since nobody was to see it.
+            bool wanted = screenWanted;
             screenWanted = true;
             Frame();
-            screenWanted = false;
+            screenWanted = wanted;
         }
         picture.ReadPixels(null, new Rect(0, 0, Screen.width, Screen.height), 0, 0);
         picture.Apply();

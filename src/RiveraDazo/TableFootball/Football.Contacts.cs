@@ -50,5 +50,7 @@ public partial class Football
         shootAudio.volume = TableFootballEnter.effectVolume;
         shootAudio.Play();
         allowShoting = false;
+        // The net takes its speed, or it would bounce out over the bar.
+        RB.velocity = new Vector3(0, -70, RB.velocity.z * 0.1f);
     }
 }

@@ -22,6 +22,9 @@ public class GameUI : Component
     [Stored] Label caption, clock;
     [Stored] Image timeBar;
 
+    /// <summary>What wins, while all wait for the kick-off; and the last seconds in which a figure may hold the ball.</summary>
+    [Stored] Label aim, hold;
+
     /// <summary>The opponent's badge.</summary>
     public Image rightImg;
     public Sprite[] rightImgSprites = [];
@@ -58,6 +61,7 @@ public class GameUI : Component
         SetTimerLabel(0);
         timeBar.fillAmount = 0;
         clock.text = "";
+        aim.text = TableFootballEnter.Instance.aim;
         SetScore(0, 0);
         timerLabel.gameObject.SetActive(false);
         centerPanel.SetActive(false);
@@ -78,6 +82,18 @@ public class GameUI : Component
     {
         ourScoreLabel.text = our.ToString();
         oppScoreLabel.text = opp.ToString();
+    }
+
+    /// <summary>From three on the seconds are counted beside whoever holds the ball.</summary>
+    public void ShowHold(float left, TFPlayer holder, Camera camera)
+    {
+        var place = (Rectangle)hold.transform.parent;
+        bool isShown = left <= 3;
+        place.gameObject.SetActive(isShown);
+        if (!isShown) return;
+        ((Rectangle)place.parent).ScreenToLocal(camera.WorldToScreenPoint(holder.transform.position), null, out Vector2 at);
+        place.anchoredPosition = at + new Vector2(-110, 60);
+        hold.text = MathF.Ceiling(left).ToString();
     }
 
     public void SetRightImg(int index) => rightImg.sprite = rightImgSprites[index];

@@ -23,8 +23,8 @@ public class TableFootballEnter : Singleton<TableFootballEnter>, IFGame, IFTinyN
     /// <summary>What the card after a lost match shows: the player's goals, and how many would have won.</summary>
     public int reached, goal;
 
-    /// <summary>What the banners say, in the client's language.</summary>
-    public string halfTime = "", secondHalf = "", victory = "", defeat = "", draw = "";
+    /// <summary>What banners and kick-off say, in the client's language.</summary>
+    public string halfTime = "", secondHalf = "", victory = "", defeat = "", draw = "", aim = "";
 
     /// <summary>The one that owns the running game.</summary>
     public new static TableFootballEnter Instance => instance ??= new TableFootballEnter();

@@ -11,6 +11,12 @@ public partial class TableFootballGame : Component
     /// <summary>In the first level a new ball drops in so long after a shot.</summary>
     const float RecycleTime = 1.5f;
 
+    /// <summary>So long the player's side may hold the ball, in seconds; then it is the opponent's. Whoever leads can't just wait.</summary>
+    const float HoldTime = 6;
+
+    /// <summary>With such a lead a match is decided, and the clock runs so much faster.</summary>
+    const int SafeLead = 3, Hurry = 10;
+
     /// <summary>The slot of the only figure in the first level.</summary>
     const int GuideSlot = 6;
 
@@ -39,6 +45,9 @@ public partial class TableFootballGame : Component
     readonly Queue<IQueueNode> queues = new();
     IQueueNode activeNode;
     GameData gameData;
+
+    /// <summary>Since one of the player's figures got the ball.</summary>
+    float holdTimer;
     LevelConfig[] levelConfigs;
 
     /// <summary>None is asked for while it is -1.</summary>
@@ -92,10 +101,11 @@ public partial class TableFootballGame : Component
         {
             if (!_footBall.IsInit && !gameData.end) _footBall.Init(ref gameData);
             gameData.previousTime = gameData.gameTime;
-            gameData.gameTime += Clock.deltaTime;
+            gameData.gameTime += Clock.deltaTime * (gameData.ourScore - gameData.oppScore >= SafeLead ? Hurry : 1);
         }
         UpdateScore();
         TFPlayer.UpdatePlayers(ref gameData);
+        UpdateHold();
         UpdateArrow();
         bool hadEnded = gameData.end;
         ui.UpdateInternal(ref gameData);
@@ -146,6 +156,20 @@ public partial class TableFootballGame : Component
         }
         activeNode.OnUpdate(ref gameData);
         return activeNode.AllowPlay;
+    }
+
+    void UpdateHold()
+    {
+        TFPlayer holder = _footBall.HoldPlayer;
+        if (gameData.isTutorial || !gameData.Playing || holder == null || !holder.Our) holdTimer = 0;
+        else if ((holdTimer += Clock.deltaTime) >= HoldTime)
+        {
+            holdTimer = 0;
+            holder.PlayEmoji(TFPlayer.EmojiType.Anger, 0);
+            gameData.audioFactory.Play((int)GameAudio.End);
+            _footBall.GameReset(ref gameData, false);
+        }
+        ui.ShowHold(holdTimer > 0 ? HoldTime - holdTimer : HoldTime, holder, gameCamera);
     }
 
     void UpdateTutorial()

@@ -115,6 +115,29 @@ public class StagedBattleTests : ToldBattle
         }
     }
 
+    [Fact]
+    public void Only_a_button_answers_the_boss_and_cake_makes_him_weaker()
+    {
+        LuaManager.Instance.luaEnv.Run("require('battle_show').open('hill')");
+        BattleCutsceneDialog talk = null;
+        Until(() => (talk = Objects.FindObject<BattleCutsceneDialog>()) != null);
+        GameObject answers = talk.transform.Find("talk/answers").gameObject;
+        void Tap()
+        {
+            talk.OnClick(default);
+            host.Step(10);
+        }
+        for (int i = 0; i < 60 && !answers.activeSelf; i++) Tap();
+        Tap();
+        Assert.True(answers.activeSelf);
+        answers.GetComponentInChildren<Button>().onClick.Invoke();
+        for (int i = 0; i < 60 && talk != null; i++) Tap();
+        BattlePlayer shown = Objects.FindObjects<BattlePlayer>().Single(one => one != player);
+        Until(() => shown.playingAction is not null and not EpisodeCutscene);
+        Assert.Equal(9100, shown.GetRole(8, false).node.Hud.hp);
+        LuaManager.Instance.luaEnv.Run("require('battle_show').close()");
+    }
+
     static IEnumerable<Type> Kinds<T>() => typeof(EpisodeAction).Assembly.GetTypes().Where(static kind => kind.IsSubclassOf(typeof(T)) && !kind.IsAbstract && !kind.IsGenericType);
 
     public override void Dispose()

@@ -106,7 +106,7 @@ sealed class LayoutGenerator : Generator
                 components:
                   - {type: Ostrel.Battle.BattleWeaponManager, leftWeapon: $weapon13.Ostrel.Battle.BattleActorNode, rightWeapon: $weapon14.Ostrel.Battle.BattleActorNode, nodeList: [{{string.Join(", ", layout.places.Select((_, i) => "$summon" + i + ".Ostrel.Battle.BattleActorNode"))}}]}
                 children:
-            {{summons}}{{Node("weapon13", 13, -2.9, -0.3, null, false)}}{{Node("weapon14", 14, 3.1, 3.6, null, false)}}
+            {{summons}}{{Node("weapon13", 13, -2.4, 1.2, null, false)}}{{Node("weapon14", 14, 3.1, 3.6, null, false)}}
               - id: jumps
                 name: Jumps
                 components: [{type: Ostrel.Battle.BattleJumpoutManager, upper: {center: [0, 1.5, 3.2], extents: [3.2, 1.5, 2.4]}, lower: {center: [0, 1.5, -3.8], extents: [3.2, 1.5, 2.4]} }]

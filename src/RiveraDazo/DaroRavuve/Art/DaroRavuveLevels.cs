@@ -105,7 +105,9 @@ public sealed class DaroRavuveLevels : Generator
         text.Append("          components: [{type: vuskDaroRavuve.Scripts.StepCtrl" + (field.IsBonus ? ", IsQuickJumpStep: true" : "") + "}]\n          children:\n");
         Add(Invariant($"- {{from: {Folder}player.prefab, at: [{startX}, 0, {startZ}]}}"));
         Add(Invariant($"- {{from: {Folder}crops/{field.Crop}.prefab}}"));
-        Add(Invariant($"- {{name: FarPoint, at: [0, 0, {depth / 2 + 4}]}}"));
+        // The camera of the first field keeps away from one, that of the others from the other.
+        Add(Invariant($"- {{name: FarPoint, at: [0, 0, {depth / 2 - 0.9f}]}}"));
+        Add(Invariant($"- {{name: Limit, layer: L16, at: [0, 0, {depth / 2 + Margin + 1.5f}], components: [{{type: BoxCollider, size: [{width + 4}, 2, 0.1]}}]}}"));
         Add("- {name: Crops}");
 
         Add("- name: SunFlowers");
@@ -140,7 +142,7 @@ public sealed class DaroRavuveLevels : Generator
             Add(Invariant($"    - {{name: rock, at: [{atX}, 0.7, {atZ}], components: [{{type: CapsuleCollider, radius: {size / 2 - 0.35f}, height: {size + 1}}}]}}"));
 
         Add("- name: Ground\n              children:");
-        foreach ((int column, int row, int wide, int deep) in MapCells.Cover(field.Rows, c => c == '#' || things.ContainsKey(c)))
+        foreach ((int column, int row, int wide, int deep) in MapCells.Cover(field.Rows, c => c is '#' or 'o' || things.ContainsKey(c)))
         {
             (float atX, float atZ) = field.Place(column, row, wide, deep);
             Add(Invariant($"    - {{name: soil, at: [{atX}, -0.02, {atZ}], scale: [{wide + 0.3f}, 0.06, {deep + 0.3f}], components: [{{type: MeshRenderer, mesh: art/shapes/cube.mesh, materials: [{Folder}soil.mat]}}]}}"));
@@ -175,7 +177,8 @@ public sealed class DaroRavuveLevels : Generator
             yield return chance.Next(5) switch
             {
                 0 => Shown("bale", atX, atZ, 1, 1, 1, chance.Next(180)),
-                1 or 2 => Invariant($"{{from: art/tree.prefab, at: [{atX}, 0, {atZ}], scale: [{size}, {size}, {size}]}}"),
+                // Elsewhere they would stand between the camera and the next field.
+                1 or 2 when MathF.Abs(atX) > halfX + 1 => Invariant($"{{from: art/tree.prefab, at: [{atX}, 0, {atZ}], scale: [{size}, {size}, {size}]}}"),
                 _ => Invariant($"{{from: art/bush.prefab, at: [{atX}, 0, {atZ}], scale: [{size}, {size}, {size}]}}"),
             };
         }

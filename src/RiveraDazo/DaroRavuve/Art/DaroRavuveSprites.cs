@@ -18,6 +18,10 @@ sealed class DaroRavuveSprites : GameSprites
         new("ear", 200, 200, Wheat),
         // Up, for markers and arrows; white, for who shows it gives the colour.
         new("pointer", 120, 120, c => c.Path("M50 12 L88 82 Q50 60 12 82 Z", Plain(Hue("white")))),
+        // The colour that the game gives it during a fever has no green: on yellow it becomes a glowing red.
+        new("gauge", 240, 240, c => c.DrawCircle(50, 50, 42, Plain(new SKColor(255, 255, 86)).Pen(8))),
+        // Below it, the quarter that it fills.
+        new("track", 240, 240, c => c.Path("M20.3 79.7 A42 42 0 0 0 79.7 79.7", Plain(Hue("ink")).Pen(15))),
         new("machine", 200, 200, Machine),
     ];
 

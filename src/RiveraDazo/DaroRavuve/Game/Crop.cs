@@ -23,6 +23,9 @@ public class Crop : Component
     public GameObject burst;
     public SoundClip sound;
 
+    /// <summary>What it has done, in a word.</summary>
+    public string says = "";
+
     public bool isVisible => visibleOrInvisible.isVisible;
 
     public override void Awake()
@@ -36,7 +39,15 @@ public class Crop : Component
     public void Burst()
     {
         SoundManager.Instance.Start2DSound(sound);
+        if (says != "") CsMessageManager.sendMessage(GameEvent.SHOW_TIP2, says);
         if (burst != null) Destroy(Copy(burst, transform.position + Vector3.up, Rotation.identity), 1);
+    }
+
+    /// <summary>One of the last: large enough to be seen, and to be caught in passing.</summary>
+    public void StandOut()
+    {
+        transform.TweenScale(1.8f, 0.4f).Ease(Ease.BackOut);
+        if (myCollider is BoxCollider box) box.size = new Vector3(0.7f, box.size.y, 0.7f);
     }
 
     public override void OnTriggerEnter(Collider other)

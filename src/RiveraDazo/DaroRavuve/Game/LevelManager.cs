@@ -18,6 +18,9 @@ public partial class LevelManager : Component
     /// <summary>What the last field brought, in crops.</summary>
     public int allGetCropCount;
 
+    /// <summary>Which field of how many.</summary>
+    public string progress => currentStepIndex + 1 + "/" + steps.Count;
+
     static PlayerData playerData => DataManager.Instance.playerData;
 
     public override void Awake()
@@ -63,7 +66,12 @@ public partial class LevelManager : Component
 
     public void Reset()
     {
-        if (currentStep != null) currentStep.RolesDecouplingUI();
+        if (currentStep != null)
+        {
+            currentStep.RolesDecouplingUI();
+            // It would count as one more template.
+            DestroyNow(currentStep.gameObject);
+        }
         Init();
     }
 
@@ -110,8 +118,8 @@ public partial class LevelManager : Component
         if (currentStep.isWon) return;
         AnalyticsEventType.Send(AnalyticsEventType.event_failed_level, playerData.levelStep);
         currentStep.GameFail();
-        // For the card at the end.
-        (ZevaDevaraRizid.Instance.reached, ZevaDevaraRizid.Instance.goal) = (currentStep.allHarvestCount, currentStep.allCropCount);
+        // For the card at the end, in hundredths like the bar above the field.
+        (ZevaDevaraRizid.Instance.reached, ZevaDevaraRizid.Instance.goal) = (100 * currentStep.allHarvestCount / Math.Max(1, currentStep.allCropCount), 100);
         ZevaDevaraRizid.Instance.Lose();
     }
 

@@ -117,6 +117,8 @@ public partial class Role
         Vibrate();
         speedDownBuff += speedBuff;
         isSpeedUp = true;
+        // The gauge shows no rest of the fever that is over.
+        speedUpStartTime = Clock.time - SpeedUpTimeSpan;
         After(ref speedDownCor, effectTime, OnSpeedDownEnd);
     }
 

@@ -91,7 +91,7 @@ public abstract partial class Role : Component
 
     void PlayEffectAnim()
     {
-        speedUpEffect.SetActive(isSpeedUp);
+        speedUpEffect.SetActive(speedUpBuff > 0);
         harvestSoundEff.SetActive(isHarvesting);
         commonEffect.SetEmission(isHarvesting);
     }

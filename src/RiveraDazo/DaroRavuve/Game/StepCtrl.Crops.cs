@@ -6,6 +6,9 @@ public partial class StepCtrl
 {
     const float FromAbove = 5;
 
+    /// <summary>So few stalks are hard to find and to hit.</summary>
+    const int Last = 12;
+
     /// <summary>Where the grid of the field meets a piece of the crop area, each place a little beside it.</summary>
     IEnumerable<Vector3> Places()
     {
@@ -98,6 +101,8 @@ public partial class StepCtrl
             CsMessageManager.sendMessage(GameEvent.PLAYER_CROP_CHANGED, Worth(effData, levelStepData));
             CsMessageManager.sendMessage(GameEvent.PLAYER_START_HARVEST);
         }
+        if (isNormal && allCropCount - allHarvestCount == Last)
+            foreach (Crop left in cropsParent.GetComponentsInChildren<Crop>()) left.StandOut();
         if (allHarvestCount < allCropCount || isEnded) return;
         Log.Info("allCropCount:" + allCropCount + ", playerCropCount:" + playerCropCount + ",enemyCropCount:" + enemyCropCount + ", sunFlowerCount:" + sunFlowerCount);
         GameEnd();

@@ -139,6 +139,7 @@ public partial class StepCtrl : MsgBehaviour
         AnalyticsEventType.Send(AnalyticsEventType.event_start_level, playerData.levelStep);
         VelocityDirectionView.instance.RelateOne(player);
         PlayerView.Instance.Show();
+        if (IsQuickJumpStep) CsMessageManager.sendMessage(GameEvent.SHOW_TIP2, "BONUS!");
         CoroutineHelper.Instance.Delay(1, BeginRace);
     }
 
@@ -160,7 +161,7 @@ public partial class StepCtrl : MsgBehaviour
         unlimitedAreaRoot.StartCheck();
         foreach (Enemy enemy in enemies) enemy.GameStart(this);
         isGameStart = true;
-        CsMessageManager.sendMessage(GameEvent.SHOW_TIP2, IsQuickJumpStep ? "BONUS!" : "GO!");
+        CsMessageManager.sendMessage(GameEvent.SHOW_TIP2, "GO!");
     }
 
     void SetCanMove(bool isCanMove)

@@ -45,7 +45,7 @@ public class SoundManager : SingleBhv<SoundManager>
 
     static void Play(SoundClip clip, string key, Transform parent, float volume, Vector3? place)
     {
-        if (clip == null) return;
+        if (clip == null || !DataManager.Instance.settingData.isOpenSound) return;
         GameObject go = GoPoolManager.Instance.Pop(key);
         go.transform.SetParent(parent);
         PoolTool.Reset(go.transform);

@@ -43,7 +43,7 @@ public class GameEndView : Component
     public void ShowStepWin(string stepId, Action onStepWinAnimCompleted)
     {
         Pop(stepWinContent);
-        stepWinText.text = ZevaDevaraRizid.Instance.Say("YOU WON LEVEL {0} !").Replace("{0}", stepId);
+        stepWinText.text = ZevaDevaraRizid.Instance.Say("YOU WON LEVEL {0} !").Replace("{0}", stepId).Replace("{1}", LevelManager.Instance.progress);
         CoroutineHelper.Instance.Delay(WinTime, () =>
         {
             stepWinContent.SetActive(false);

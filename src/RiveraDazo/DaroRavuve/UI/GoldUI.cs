@@ -27,8 +27,9 @@ public class GoldUI : MsgBehaviour
     /// <summary>0: coins appear scattered. 1: they spread first.</summary>
     public int AnimType = 1;
 
-    /// <summary>Gold that still flies.</summary>
+    /// <summary>Gold that still flies, and gold that a panel offers.</summary>
     int flying;
+    [NotStored] public int offered;
 
     static PlayerData playerData => DataManager.Instance.playerData;
 
@@ -42,11 +43,20 @@ public class GoldUI : MsgBehaviour
         AddMsg(GameEvent.GOLD_ADD_ANIM, OnGoldAddAnim);
     }
 
-    /// <summary>Who leaves while coins fly has earned them.</summary>
     public override void OnDestroy()
     {
         base.OnDestroy();
-        if (flying > 0) Pay(flying);
+        PayTheRest();
+    }
+
+    // Later the records may be gone.
+    public override void OnApplicationQuit() => PayTheRest();
+
+    /// <summary>Who leaves before the coins have arrived has earned them.</summary>
+    void PayTheRest()
+    {
+        if (flying + offered > 0) Pay(flying + offered);
+        flying = offered = 0;
     }
 
     public void OnGoldRefresh(object[] senders) => Show(playerData.goldCount);

@@ -8,6 +8,9 @@ public class JoystickUI : Component
 
     /// <summary>Of the canvas.</summary>
     public Camera uiCamera;
+
+    /// <summary>Shows where the middle is, so that one sees the way from it to the finger.</summary>
+    public Transform ring;
     Rectangle simpleTouch, area, joystick;
     Vector3 globalMousePos, startPos, dragOffset, dragDeltaOffset;
 
@@ -42,8 +45,14 @@ public class JoystickUI : Component
             onDrag?.Invoke(dragOffset, Vector3.zero);
             return;
         }
-        joystick.localPosition = Vector3.zero;
+        Rest();
         EventSystem.GiveWaitingFinger(gameObject);
+    }
+
+    void Rest()
+    {
+        joystick.localPosition = Vector3.zero;
+        ring.position = simpleTouch.position;
     }
 
     /// <summary>A stick that is gone steers nothing.</summary>
@@ -60,6 +69,7 @@ public class JoystickUI : Component
         Vector3 point = ToWorld(e);
         if (isFixJoyPos) dragOffset = dragDeltaOffset = point - startPos;
         else simpleTouch.position = startPos = point;
+        ring.position = startPos;
         onTouchDown?.Invoke(startPos);
     }
 
@@ -76,6 +86,7 @@ public class JoystickUI : Component
     {
         Vector3 point = ToWorld(e);
         if (isJoyCenterFollowTouchPoint) startPos = SceneUtil.GetFollowPoint(point, startPos, JoyCenterFollowMaxDistance);
+        ring.position = startPos;
         dragDeltaOffset = point - joystick.position;
         joystick.position = point;
         dragOffset = point - startPos;
@@ -85,7 +96,7 @@ public class JoystickUI : Component
     public override void OnEndDrag(PointerEvent e)
     {
         isDragged = false;
-        joystick.localPosition = Vector3.zero;
+        Rest();
         onEndDrag?.Invoke();
     }
 

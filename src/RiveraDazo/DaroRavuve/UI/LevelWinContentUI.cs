@@ -6,8 +6,8 @@ namespace vuskDaroRavuve.Scripts.UI;
 /// <summary>What a won level has brought, in crops and gold.</summary>
 public class LevelWinContentUI : MsgBehaviour
 {
-    /// <summary>Seconds: of the count, and until the gold collects itself, so that it is there before the client goes on.</summary>
-    const float CountTime = 1, Patience = 1.1f;
+    /// <summary>Seconds: of the count, and until the gold collects itself. Then comes the client's card, beside which nothing here can be touched.</summary>
+    const float CountTime = 1, Patience = 2.3f;
 
     /// <summary>How far coins scatter, in metres of the canvas.</summary>
     const float Scatter = 1.6f;
@@ -79,6 +79,7 @@ public class LevelWinContentUI : MsgBehaviour
     {
         foreach (GameObject shown in new[] { gameObject, part1, part3 }) shown.SetActive(true);
         CsMessageManager.sendMessage(GameEvent.GOLD_UI_SHOW_CTRL, true);
+        goldUI.offered = goldCount;
         CoroutineHelper.Instance.Delay(Patience, () =>
         {
             if (!btnObstacleImage.activeSelf) OnCollect();
@@ -103,6 +104,7 @@ public class LevelWinContentUI : MsgBehaviour
     void _OnCollect()
     {
         btnObstacleImage.SetActive(true);
+        goldUI.offered = 0;
         CsMessageManager.sendMessage(GameEvent.GOLD_ADD_ANIM, goldCount, goldIcon.transform.parent, goldIcon.transform.position, Scatter, () => onClose?.Invoke());
     }
 }

@@ -40,6 +40,8 @@ public class StepSingleProcessView : MsgBehaviour
         cropEffRenderer = cropEffAnimator.GetComponent<Renderer>();
         timeText.gameObject.SetActive(false);
         curTime = totalTime;
+        // What is left of the last field's time would look like that of the next.
+        AddMsg(GameEvent.STEP_GAME_INIT, _ => Rewind());
         AddMsg(GameEvent.STEP_GAME_START, onStepGameStart);
         AddMsg(GameEvent.STEP_GAME_END, OnGameEnd);
         AddMsg(GameEvent.PLAYER_START_HARVEST, OnPlayerStartHarvest);
@@ -54,10 +56,8 @@ public class StepSingleProcessView : MsgBehaviour
     public void onStepGameStart(object[] senders)
     {
         currentStep = (StepCtrl)senders[0];
-        curTime = totalTime;
         contents.gameObject.SetActive(true);
         timeText.gameObject.SetActive(true);
-        ShowTime();
         playerSpeed = currentStep.player.moveCtrl.speed;
         InitUI();
         // The game may be paused before the race begins.
@@ -65,11 +65,18 @@ public class StepSingleProcessView : MsgBehaviour
         goesOn = true;
     }
 
-    public void InitUI()
+    void Rewind()
     {
+        curTime = totalTime;
+        ShowTime();
         rectTransform = playerProcess.rectangle;
         SetWidth(iniValue);
-        playerProcessText.text = "0.0%";
+        (cropCountText.text, playerProcessText.text) = ("0", "0.0%");
+    }
+
+    public void InitUI()
+    {
+        Rewind();
         ResMgr.Instance.LoadAsync<Texture>(SheetSettings.Folder + "textures/jiesuan/shouhuo6.png", picture =>
         {
             Log.Info(picture);

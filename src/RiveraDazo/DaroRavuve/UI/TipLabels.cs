@@ -5,8 +5,14 @@ public abstract class TipLabels : MsgBehaviour
 {
     const float LifeTime = 2;
 
+    /// <summary>A tip that comes within so many seconds of another one appears so far below it.</summary>
+    const float Crowded = 0.9f, Below = 130;
+
     /// <summary>What each tip is a copy of.</summary>
     public Label text;
+
+    float lastTime = float.NegativeInfinity;
+    int row;
 
     protected abstract string poolKey { get; }
 
@@ -22,6 +28,9 @@ public abstract class TipLabels : MsgBehaviour
     {
         GameObject tip = GoPoolManager.Instance.Pop(poolKey, transform, null);
         tip.GetComponent<Label>().text = ZevaDevaraRizid.Instance.Say((string)senders[0]);
+        row = Clock.unscaledTime - lastTime < Crowded ? row + 1 : 0;
+        lastTime = Clock.unscaledTime;
+        tip.transform.localPosition += Vector3.down * (Below * row);
         foreach (TweenPlayer motion in tip.GetComponents<TweenPlayer>()) motion.Restart();
         CoroutineHelper.Instance.Delay(LifeTime, () => GoPoolManager.Instance.Push(poolKey, tip));
     }

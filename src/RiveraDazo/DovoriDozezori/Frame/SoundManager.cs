@@ -8,7 +8,9 @@ public class SoundManager : MonoSingleton<SoundManager>
     public List<SoundInfo> soundInfos = new();
     GameObject musicRoot, effectRoot;
     SoundSource musicAudio;
-    List<SoundSource> effectAudios = new();
+    RiveraDazo.Kits.IdleSources effects;
+
+    List<SoundSource> effectAudios => effects.sources;
 
     public float volume
     {
@@ -41,6 +43,7 @@ public class SoundManager : MonoSingleton<SoundManager>
         musicAudio = musicRoot.AddComponent<SoundSource>();
         musicAudio.loop = true;
         effectRoot = Below("EffectRoot");
+        effects = new RiveraDazo.Kits.IdleSources(effectRoot);
     }
 
     GameObject Below(string name)
@@ -55,11 +58,7 @@ public class SoundManager : MonoSingleton<SoundManager>
     {
         SoundInfo info = soundInfos.Find(i => i.id == id);
         if (info is not { type: SoundType.SoundEffect } || !isEffectOn) return;
-        SoundSource source = effectAudios.Find(s => !s.isPlaying);
-        if (source == null) effectAudios.Add(source = effectRoot.AddComponent<SoundSource>());
-        if (source.clip == null || source.clip.name != info.clip.name) source.clip = info.clip;
-        source.loop = isLoop;
-        source.Play();
+        effects.Play(info.clip, isLoop);
         if (callback is not null) StartTask(AudioCallback(info.clip.length, callback));
     }
 

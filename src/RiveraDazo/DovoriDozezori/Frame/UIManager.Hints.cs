@@ -6,9 +6,6 @@ public partial class UIManager
     /// <summary>Frames without input before the hand comes.</summary>
     const int Patience = 1000;
 
-    /// <summary>From a thousand on, each a thousand times the one before.</summary>
-    const string Letters = "KMBTPEZYS";
-
     public GameObject moveTips;
     public ClipPlayer shouzhi;
     public bool moveTipsBool;
@@ -19,7 +16,6 @@ public partial class UIManager
     public float changeCount;
     public Action changAct;
     public ChangeAnimType changeAnimType;
-    float _num2;
 
     public void HideMoveTips()
     {
@@ -59,19 +55,5 @@ public partial class UIManager
     /// <summary>Kept: no curtain falls, unless the template sets one moving.</summary>
     public void ChangeInit(ChangeAnimType type, Action act) => act();
 
-    public string SetNumGUI(double num)
-    {
-        if (num < 1000) return ((int)(_num2 = (float)num)).ToString();
-        for (int i = 0; i < Letters.Length; i++)
-        {
-            if (num >= Bound(i + 1)) continue;
-            string quotient = (num / Bound(i)).ToString();
-            int point = quotient.IndexOf('.');
-            return (point < 0 ? quotient : quotient[..Math.Min(point + 2, quotient.Length)]) + Letters[i];
-        }
-        return "";
-    }
-
-    /// <summary>From 1e12 on in single precision, but for the very last.</summary>
-    static double Bound(int i) => i < 3 || i == Letters.Length ? Math.Pow(1000, i + 1) : (float)Math.Pow(1000, i + 1);
+    public string SetNumGUI(double num) => RiveraDazo.Kits.ShortNumber.Write(num);
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using RiveraDazo.Kits;
 
 namespace DovoriDozezoriEnter;
 
@@ -10,12 +11,6 @@ public partial class UIManager : MonoSingleton<UIManager>
     /// <summary>Height of what a notch takes from the screen.</summary>
     public float top;
     public Transform layerRoot, dlgRoot;
-    public Dictionary<Type, BaseLayer> layers = new();
-    public Dictionary<Type, BaseDlg> dlgs = new();
-    public BaseLayer showLayer;
-
-    /// <summary>In the order of showing. Kept: one that is shown twice stands here twice.</summary>
-    [NotStored] public List<BaseDlg> showDlgs = new();
     public float width, height;
     public bool firstBool = true;
     public ClipPlayer loadIngAnim;
@@ -24,6 +19,12 @@ public partial class UIManager : MonoSingleton<UIManager>
     /// <summary>Pictures by the numbers of heroes and weapons.</summary>
     public List<Sprite> heroList = new(), weaponIcon = new();
 
+    readonly ScreenStack stack = new(name => ResourceManager.instance.GetResource<GameObject>(name));
+
+    public Dictionary<Type, ShownLayer> layers => stack.layers;
+    public Dictionary<Type, ShownDialog> dlgs => stack.dialogs;
+    public BaseLayer showLayer => (BaseLayer)stack.layer;
+    public List<ShownDialog> showDlgs => stack.shown;
     Rect area => ((Rectangle)transform).rect;
 
     public override void Awake()
@@ -41,18 +42,12 @@ public partial class UIManager : MonoSingleton<UIManager>
     IEnumerator LoadUI()
     {
         yield return null;
-        Register(layerRoot, layers);
+        stack.AddLayers(layerRoot);
         yield return null;
-        Register(dlgRoot, dlgs);
+        stack.AddDialogs(dlgRoot);
         yield return null;
         if (AppData.instance.teaching < 4) ChangeInit(ChangeAnimType.open, () => StartTask(Teaching()));
         else ShowLayer<MainNewLayer>(null);
-    }
-
-    static void Register<T>(Transform root, Dictionary<Type, T> known) where T : Component
-    {
-        foreach (T found in root.GetComponentsInChildren<T>(true))
-            if (known.TryAdd(found.GetType(), found)) found.gameObject.SetActive(false);
     }
 
     /// <summary>The levels with lessons begin without the layer before them.</summary>
@@ -79,74 +74,17 @@ public partial class UIManager : MonoSingleton<UIManager>
         player.mCameraMove(run.StartGame, CameraState.End);
     }
 
-    T Make<T>(Transform root, string complaint) where T : Component
-    {
-        GameObject template = ResourceManager.instance.GetResource<GameObject>(typeof(T).Name);
-        if (template != null) return Copy(template, root).GetComponent<T>();
-        Log.Error(complaint + typeof(T).Name);
-        return null;
-    }
-
-    public void ShowLayer<T>(object obj) where T : BaseLayer
-    {
-        if (showLayer != null) showLayer.OnHide();
-        showLayer = null;
-        if (!layers.TryGetValue(typeof(T), out BaseLayer layer))
-        {
-            layer = Make<T>(layerRoot, "Not Find Layer:");
-            if (layer == null) return;
-            layers[typeof(T)] = layer;
-        }
-        showLayer = layer;
-        layer.OnShow(obj);
-    }
-
-    public void HideLayer<T>(bool isDestroy) where T : BaseLayer
-    {
-        if (!layers.TryGetValue(typeof(T), out BaseLayer layer)) return;
-        layer.OnHide();
-        if (showLayer == layer) showLayer = null;
-        if (!isDestroy) return;
-        layers.Remove(typeof(T));
-        Destroy(layer.gameObject);
-    }
-
-    public void ShowDlg<T>(object obj) where T : BaseDlg
-    {
-        if (!dlgs.TryGetValue(typeof(T), out BaseDlg dialog))
-        {
-            dialog = Make<T>(dlgRoot, "Not Find dlg:");
-            if (dialog == null) return;
-            dlgs[typeof(T)] = dialog;
-        }
-        dialog.OnShow(obj);
-        showDlgs.Add(dialog);
-    }
-
-    public void HideDlg<T>(bool destroy) where T : BaseDlg => Hide(showDlgs.FindIndex(d => d.GetType() == typeof(T)), destroy);
-    public void HideDlg(bool destroy) => Hide(showDlgs.FindLastIndex(d => d.gameObject.activeInHierarchy), destroy);
-
-    void Hide(int index, bool destroy)
-    {
-        if (index < 0) return;
-        BaseDlg dialog = showDlgs[index];
-        dialog.OnHide();
-        showDlgs.RemoveAt(index);
-        if (!destroy) return;
-        dlgs.Remove(dialog.GetType());
-        Destroy(dialog.gameObject);
-    }
-
-    public bool IsShowDlg() => showDlgs.Exists(d => d.gameObject.activeInHierarchy);
+    public void ShowLayer<T>(object obj) where T : BaseLayer => stack.ShowLayer<T>(layerRoot, obj);
+    public void HideLayer<T>(bool isDestroy) where T : BaseLayer => stack.HideLayer<T>(isDestroy);
+    public void ShowDlg<T>(object obj) where T : BaseDlg => stack.ShowDialog<T>(dlgRoot, obj, again: true);
+    public void HideDlg<T>(bool destroy) where T : BaseDlg => stack.HideDialog<T>(destroy);
+    public void HideDlg(bool destroy) => stack.HideTop(destroy);
+    public bool IsShowDlg() => stack.showsDialog;
     public T GetLayer<T>() where T : BaseLayer => layers.GetValueOrDefault(typeof(T)) as T;
-    public T GetDlg<T>(DlgId id, bool isShow) where T : BaseDlg => (isShow ? showDlgs.Find(d => d.id == id) : dlgs.GetValueOrDefault(typeof(T))) as T;
+    public T GetDlg<T>(DlgId id, bool isShow) where T : BaseDlg => (isShow ? showDlgs.Find(d => ((BaseDlg)d).id == id) : dlgs.GetValueOrDefault(typeof(T))) as T;
 
     /// <summary>Calls once the clip no longer plays.</summary>
-    public IEnumerator AnimListener(ClipPlayer anim, string animName, Action act)
-    {
-        while (anim.IsPlaying(animName)) yield return null;
-        act?.Invoke();
-    }
+    public IEnumerator AnimListener(ClipPlayer anim, string animName, Action act) => ClipListener.After(anim, animName, act);
 
     public void ShowRewardPlayer(bool show) { }
     public void ShowTopMoney(bool show) { }

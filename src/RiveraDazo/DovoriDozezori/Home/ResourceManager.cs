@@ -91,22 +91,11 @@ public class ResourceManager : MonoSingleton<ResourceManager>
         else callback?.Invoke(known as Sprite);
     }
 
-    public IEnumerator DownloaderImage(string url, Action<Sprite> callback)
+    public IEnumerator DownloaderImage(string url, Action<Sprite> callback) => RiveraDazo.Kits.SpriteDownload.Load(url, sprite =>
     {
-        using WebRequest request = WebRequest.Get(url).Send();
-        yield return request;
-        if (request.isNetworkError)
-        {
-            Log.Info(request.error);
-            callback?.Invoke(null);
-            yield break;
-        }
-        if (callback is null) yield break;
-        Picture picture = Picture.FromFile(request.bytes);
-        Sprite sprite = picture == null ? null : new Sprite(picture, new Rect(0, 0, picture.width, picture.height), new Vector2(0.5f, 0.5f));
-        Named(typeof(Sprite))[url] = sprite;
-        callback(sprite);
-    }
+        if (sprite != null) Named(typeof(Sprite))[url] = sprite;
+        callback?.Invoke(sprite);
+    });
 
     static string Kept(string file) => Folders.Below(Folders.persistent, file);
 

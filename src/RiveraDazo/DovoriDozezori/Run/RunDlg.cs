@@ -17,6 +17,9 @@ public partial class RunDlg : BaseDlg
     public ClipPlayer bossTipAnim;
     public Label nowLv;
     public GameObject teach;
+
+    /// <summary>What a cone means, in two pictures: there before the first swipe among guards.</summary>
+    public GameObject coneSigns;
     public RunCountDown runCountDown;
     public StepsCountDown stepsCountDown;
     public Animator redWarning;
@@ -109,6 +112,7 @@ public partial class RunDlg : BaseDlg
             }
         }
         nowLv.gameObject.SetActive(true);
+        coneSigns.SetActive(thisAppData.teaching == 2);
     }
 
     public void ShowRunCountDown(bool show)

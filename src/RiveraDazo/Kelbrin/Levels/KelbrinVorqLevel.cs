@@ -30,6 +30,9 @@ public class KelbrinVorqLevel : VorqLevel
     /// <summary>How many are still wanted.</summary>
     public int resetNeedCount => config.targetCoin - collectedCount;
 
+    /// <summary>Most of what is lost never touched gold.</summary>
+    internal bool isGreyLost => 2 * coinsOut.Concat(coinsDestroyed).Count(coin => coin.isInActive) > outCount + destroyedCount;
+
     /// <summary>How many are still in play.</summary>
     public int resetCount => coinsCount - collectedCount - outCount - sleepingCount - destroyedCount;
 
@@ -92,6 +95,7 @@ public class KelbrinVorqLevel : VorqLevel
     {
         if (isWin || isLose) return false;
         isLose = true;
+        foreach (KelbrinLevel_Collector one in collectors) one.ShowPercent(0);
         Managers.sounds.PlaySfxForAWhile("lose", Managers.progress.endSeconds);
         Managers.ui.OnGameEndRun(false);
         return true;

@@ -58,9 +58,10 @@ public class KelbrinLevel_Collector : KelbrinLevel_Base
 
     public override void OnDisable() { if (ui3d != null) ui3d.ToParent(); }
 
-    void ShowPercent(int number)
+    /// <summary>Once the level is lost nothing counts any more, and a number would belie what still falls in.</summary>
+    internal void ShowPercent(int number)
     {
-        percentText.text = number + "%";
+        percentText.text = Managers.level.isLose ? "" : number + "%";
         percentText.color = percent > 1 ? Color.green : Color.white;
     }
 

@@ -65,13 +65,13 @@ public class KelbrinLevel_SinglePin : KelbrinLevel_Base
         });
     }
 
-    /// <summary>Beside the others it would catch coins in mid-air, for good.</summary>
+    /// <summary>Beside the others it would catch coins in mid-air, for good; and one that falls past them looks as if it still held some.</summary>
     void FlyOff()
     {
-        const float Seconds = 0.7f, Aside = 4, Down = 26;
+        const float Seconds = 0.25f;
         foreach (Collider2D solid in GetComponentsInChildren<Collider2D>()) solid.enabled = false;
-        transform.TweenPositionAxis(0, transform.position.x - Aside * MathF.Sign(offset.x), Seconds).Ease(Ease.Linear);
-        transform.TweenPositionAxis(1, transform.position.y - Down, Seconds).Ease(Ease.QuadIn).OnEnd(() => gameObject.SetActive(false));
+        transform.TweenPosition(transform.position - (Vector3)offset / 2, Seconds);
+        transform.TweenScale(0, Seconds).OnEnd(() => gameObject.SetActive(false));
     }
 
     /// <summary>Lays its parts out.</summary>

@@ -15,10 +15,10 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
     /// <summary>Why the level is lost. What holds it is shown then.</summary>
     public Label failText;
 
-    /// <summary>What it says, and the same for players who read Chinese.</summary>
-    public string lost = "", lostChinese = "";
+    /// <summary>What it says: each in English, and for players who read Chinese.</summary>
+    public string[] lost = ["", ""], grey = ["", ""], fallen = ["", ""];
 
-    /// <summary>Why it is lost: too little gold, or a cup that lies on its side.</summary>
+    /// <summary>Why it is lost: too little gold or coins that stayed grey, or a cup that lies on its side.</summary>
     public GameObject tooLittle, toppled;
 
     public override void Start() => VorqGame.RegisterOnAsyncInited(() =>
@@ -35,6 +35,7 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
     public IEnumerator OnGameLoaded()
     {
         ShowLoss(false);
+        VorqGame.Instance.reason = "";
         yield return null;
     }
 
@@ -46,7 +47,12 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
         bool isToppled = Managers.level.collectors.Any(cup => cup.isBombed);
         toppled.SetActive(isToppled);
         tooLittle.SetActive(!isToppled);
-        failText.text = isToppled ? "" : Application.systemLanguage is Language.Chinese or Language.ChineseSimplified or Language.ChineseTraditional ? lostChinese : lost;
+        bool isGrey = Managers.level.isGreyLost;
+        int language = Application.systemLanguage is Language.Chinese or Language.ChineseSimplified or Language.ChineseTraditional ? 1 : 0;
+        tooLittle.GetComponent<Image>().color = isGrey ? new Color(0.55f, 0.6f, 0.8f) : Color.white;
+        string reason = (isToppled ? fallen : isGrey ? grey : lost)[language];
+        failText.text = isToppled ? "" : reason;
+        VorqGame.Instance.reason = reason;
         ShowLoss(true);
     }
 }

@@ -26,6 +26,9 @@ public abstract partial class VorqGame<C> : VorqMono<C> where C : ICopy
     /// <summary>What the card at the end of a run shows: how much of the goal was reached, and in how many moves. 0 where a game does not count.</summary>
     [NotStored] public int reached, goal, moves;
 
+    /// <summary>Why a run was lost, in the player's language, for the same card.</summary>
+    [NotStored] public string reason = "";
+
     /// <summary>For the scripts. The game itself calls those that tell of a win (onCelebrate as soon as it is certain), a loss and the start of play.</summary>
     public Action onCelebrate, onClose, onFail, onPause, onReset, onResume, onWin, onPlay, onUpdate, onFixedUpdate, onLuaStateNone, onLuaStateLoading, onLuaStatePlaying, onLuaStatePause, onLuaStateFinish;
 

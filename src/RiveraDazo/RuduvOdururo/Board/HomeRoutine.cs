@@ -13,6 +13,9 @@ public class HomeRoutine : Component
     /// <summary>The gun whose picture has the star.</summary>
     int marked;
 
+    /// <summary>The board whose income is known; each change makes a new list.</summary>
+    List<int> counted;
+
     static MainLayer home => MainLayer._instance;
 
     public override void OnEnable()
@@ -28,6 +31,7 @@ public class HomeRoutine : Component
         yield return null;
         if (!wasHome) AirportManager.Instance.LoadAirportInfo();
         UIManager.Instance.ShowDlg<TopDlg>(null);
+        AppData.Instance.RenewTasks();
         home.CheckMask();
         home.ShowAirportManager();
         home.QuickRate();
@@ -47,12 +51,26 @@ public class HomeRoutine : Component
         {
             marked = AppData.Instance.curTank;
             home.FreshTake();
+            AirportMainView.Instance.airPortRotate.SelectPlane(marked);
         }
-        if (IsShown(MergeDlg._instance)) return;
-        AirportManager.Instance.layoutBox.boxes[0].HidePartic();
+        CountIncome();
+        List<Box> boxes = AirportManager.Instance.layoutBox.boxes;
+        // First one sees the guns become one.
+        if (IsShown(MergeDlg._instance) || boxes.Exists(b => b.isMerging)) return;
+        boxes[0].HidePartic();
         if (AppData.Instance.playerLevel == rank || IsShown(UIManager.Instance.GetDlg<UpgradeDlg>(0, false))) return;
         rank++;
         UIManager.Instance.ShowDlg<UpgradeDlg>(null);
+    }
+
+    /// <summary>Prizes and offers are worth some minutes of income; a beginner's are not empty.</summary>
+    void CountIncome()
+    {
+        AppData data = AppData.Instance;
+        if (counted == data.airIds) return;
+        counted = data.airIds;
+        home.OfflineCoin();
+        data.averageProfit = Math.Max(data.averageProfit, 1);
     }
 
     static bool IsShown(BaseDlg dialog) => dialog != null && dialog.gameObject.activeInHierarchy;

@@ -48,8 +48,7 @@ public partial class MainLayer : BaseLayer
     public void CheckMask()
     {
         AppData data = AppData.Instance;
-        (int done, int wanted)[] tasks = [(data.bossKill, 2), (data.savePeople, 5), (data.headNum, 20), (data.killNum, 25), (data.lockNum, 1), (data.takeDice, 10), (data.takeHarm, 5), (data.adNum, 3)];
-        maskTip.SetActive(tasks.Zip(data.maskGot).Any(t => t.Second == 0 && t.First.done >= t.First.wanted));
+        maskTip.SetActive(data.maskIndex.Exists(data.IsTaskReady));
     }
 
     public void StartBtn()
@@ -74,7 +73,8 @@ public partial class MainLayer : BaseLayer
     /// <summary>Marks the gun that the hero carries: the first of its kind.</summary>
     public void FreshTake()
     {
-        List<DragOnPic> items = (AirportManager.Instance.CanMergePlane() ?? []).ConvertAll(b => b.airPort.GetComponentInChildren<DragOnPic>());
+        // Gifts have no mark.
+        List<DragOnPic> items = (AirportManager.Instance.CanMergePlane() ?? []).ConvertAll(b => b.airPort.GetComponentInChildren<DragOnPic>()).FindAll(i => i.Take != null);
         foreach (DragOnPic item in items) item.Take.SetActive(false);
         DragOnPic taken = items.Find(i => i.id == AppData.Instance.curTank);
         if (taken != null) taken.Take.SetActive(true);

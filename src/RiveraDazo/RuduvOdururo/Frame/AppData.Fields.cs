@@ -103,6 +103,9 @@ public partial class AppData
     public int DiceNum = 8;
     public int MultiplyNum = 1;
 
+    /// <summary>The day of the tasks, counted from the calendar's first.</summary>
+    public int taskDay;
+
     /// <summary>How often each gun was bought.</summary>
     public Dictionary<int, int> coinRatesDic => _coinRatesDic;
 }

@@ -6,6 +6,9 @@ namespace RuduvOdururoEnter;
 /// <summary>Merge guns on a board, then run: the hero leaps by himself, time slows down, and you fire at the right moment.</summary>
 public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
 {
+    /// <summary>They bring guns to merge before the next road. Elsewhere one sees films for them.</summary>
+    const int Crates = 4;
+
     /// <summary>The client's step of physics, as it was at the first opening; -1 before.</summary>
     public float lastFixedDeltaTime = -1;
 
@@ -46,6 +49,7 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
     public void Finish()
     {
         Log.Info("Success");
+        AppData.Instance.airdropCount += Crates;
         End(true);
     }
 

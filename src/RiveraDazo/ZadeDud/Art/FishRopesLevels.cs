@@ -32,7 +32,7 @@ public sealed class FishRopesLevels : Generator
     static readonly string[] ropeHues = ["#ffcd56", "#f37fae", "#9be15d", "#c7a2ff", "#ffffff", "#ff9a5a"];
 
     /// <summary>A boss is so much larger.</summary>
-    const float Grand = 2.4f;
+    const float Grand = 1.5f;
 
     sealed record Row(int id, int fight, string skin, float size);
 
@@ -59,7 +59,7 @@ public sealed class FishRopesLevels : Generator
         {
             var board = new RopeBoard(level);
             yield return Text("level" + (i + 1) + ".prefab", Level(i + 1, board));
-            RopePuzzle.State won = board.Puzzle().Explore(board.Begin(HeroFight)).Take(Enough).FirstOrDefault(state => state.isWon == true) ?? throw new InvalidOperationException($"level {i + 1} cannot be won");
+            RopePuzzle.State won = board.Puzzle().Explore(board.Begin(HeroFight)).Take(Enough).FirstOrDefault(state => state.isWon == true && !state.Course().Any(one => one.isRefused)) ?? throw new InvalidOperationException($"level {i + 1} cannot be won");
             if (i == 0) yield return Text("lesson.prefab", Lesson(board, won.Course().First()));
         }
         int[] numbers = [.. Enumerable.Range(1, levels.Length)];
@@ -77,7 +77,7 @@ public sealed class FishRopesLevels : Generator
               - type: {Names}FishSuitCache
                 SkeletonMecanimcDic: {Table(rows.Select(r => (r.id, "riveradazo/zadedud/fish/" + r.skin + ".prefab")))}
               - type: {Names}PrMapTileSkinMgr
-                skins: [{string.Join(", ", FishRopesSprites.WallNames.Select(wall => Folder + "sprites.png$" + wall.name))}]
+                skins: [{string.Join(", ", FishRopesSprites.Walls.Where(wall => wall.filled == 0).Select(wall => Folder + "sprites.png$" + wall.name))}]
 
             """);
         yield return Text("player.prefab", FishTemplate("Player", rows.Take(1)));
@@ -110,6 +110,9 @@ public sealed class FishRopesLevels : Generator
             """);
     }
 
+    static IEnumerable<Vector2> Cells(WallPiece piece) =>
+        Enumerable.Range(0, piece.width).Select(i => piece.place + (piece.type == "lr" ? Vector2.right : Vector2.up) * ((i - (piece.width - 1) / 2f) * Step));
+
     string Level(int number, RopeBoard board)
     {
         var text = new StringBuilder();
@@ -123,8 +126,14 @@ public sealed class FishRopesLevels : Generator
         foreach (Vector2 p in walls.points.Distinct()) text.Append($"      {{name: water, {At(p)}, components: [{{type: SpriteRenderer, sprite: {Folder}sprites.png$water, sortingOrder: -20}}]}},\n");
         text.Append("    ]}\n");
         Add("{name: walls, children: [");
+        HashSet<Vector2> cells = [.. pieces.Where(piece => piece.height == 1).SelectMany(Cells)];
         foreach (WallPiece piece in pieces)
-            text.Append($"      {{name: wall, {At(piece.place)}, components: [{{type: SpriteRenderer, sprite: {Folder}sprites.png${piece.skin}_{(piece.height == 1 ? 1 + chance.Next(2) : 1)}, sortingOrder: {(piece.order ?? 8) - 20}}}]}},\n");
+        {
+            int filled = piece.width > 1 ? 0 : FishRopesSprites.Bends.Where(bend => piece.type.Contains(bend.above) && piece.type.Contains(bend.beside) &&
+                cells.Contains(piece.place + new Vector2(bend.beside == 'l' ? -Step : Step, bend.above == 'd' ? -Step : Step))).Sum(bend => bend.number);
+            string picture = piece.height == 1 ? new FishRopesSprites.Wall(piece.type, piece.width, 1 + chance.Next(2), filled).name : piece.skin + "_1";
+            text.Append($"      {{name: wall, {At(piece.place)}, components: [{{type: SpriteRenderer, sprite: {Folder}sprites.png${picture}, sortingOrder: {(piece.order ?? 8) - 20}}}]}},\n");
+        }
         text.Append("    ]}\n");
         foreach (Vector2 p in board.points) Add($"{{name: point, {At(p)}, components: [{{type: {Names}PRPathNode}}]}}");
 
@@ -157,7 +166,7 @@ public sealed class FishRopesLevels : Generator
             if (thing.pickup is { } pickup)
             {
                 bool isSum = pickup.type == AddItemType.Add;
-                Add($"{{from: riveradazo/zadedud/pickup.prefab, {at}, scale: [0.36, 0.36, 1], set: {{$root.{Names}BubbleAddItem: {{this.type: {pickup.type}, Count: {pickup.count}}}{(isSum ? "" : ", $ball.SpriteRenderer: {color: \"#f37fae\"}")}}}}}");
+                Add($"{{from: riveradazo/zadedud/pickup.prefab, {at}, scale: [0.5, 0.5, 1], set: {{$root.{Names}BubbleAddItem: {{this.type: {pickup.type}, Count: {pickup.count}}}{(isSum ? "" : ", $ball.SpriteRenderer: {color: \"#f37fae\"}")}}}}}");
                 continue;
             }
             int id = Enemy(thing.kind, thing.fight, thing.type == FishType.Boss);

@@ -16,14 +16,23 @@ sealed class FishRopesSprites : GameSprites
 
     static readonly SKColor stone = Mix("orange-light", "pink", 0.42f), shade = Mix("orange", "pink-dark", 0.5f), light = Mix("cream", "orange-light", 0.35f);
 
-    /// <summary>The first part of each name is the key of a piece of wall.</summary>
-    public static IEnumerable<(string name, string type, int width)> WallNames =>
-        corners.SelectMany(type => new[] { 1, 2 }.Select(look => (type + "_" + look, type, 1)))
-            .Concat(new[] { "du", "lr" }.SelectMany(type => new[] { 2, 3, 4 }.SelectMany(width => new[] { 1, 2 }.Select(look => (type + width + "_" + look, type, width)))));
+    /// <summary>Between two neighbours lies a corner, unless a cell fills that, too: then its number is part of the sum.</summary>
+    public static readonly (char above, char beside, int number)[] Bends = [('d', 'l', 1), ('d', 'r', 2), ('u', 'l', 4), ('u', 'r', 8)];
+
+    public sealed record Wall(string type, int width, int look, int filled)
+    {
+        /// <summary>Its first part is the key of a piece of wall.</summary>
+        public string name => type + (width > 1 ? width : "") + "_" + look + (filled > 0 ? "f" + filled : "");
+    }
+
+    public static IEnumerable<Wall> Walls => from look in new[] { 1, 2 }
+        from wall in corners.SelectMany(type => Enumerable.Range(0, 16).Where(filled => Bends.All(bend => (filled & bend.number) == 0 || type.Contains(bend.above) && type.Contains(bend.beside))).Select(filled => new Wall(type, 1, look, filled)))
+            .Concat(new[] { "du", "lr" }.SelectMany(type => new[] { 2, 3, 4 }.Select(width => new Wall(type, width, look, 0))))
+        select wall;
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        .. WallNames.Select((wall, i) => new Drawn(wall.name, wall.type == "lr" ? wall.width * Cell : Cell, wall.type == "du" ? wall.width * Cell : Cell, c => Wall(c, wall.type, wall.width, i))),
+        .. Walls.Select((wall, i) => new Drawn(wall.name, wall.type == "lr" ? wall.width * Cell : Cell, wall.type == "du" ? wall.width * Cell : Cell, c => Band(c, wall, i))),
         new("lr01_1", 36, Cell, c => c.DrawRect(0, 0, 100, 100, Plain(shade))),
         new("du01_1", Cell, 36, c => c.DrawRect(0, 0, 100, 100, Plain(shade))),
         new("water", 2 * Cell + 20, 2 * Cell + 20, c => c.DrawRect(0, 0, 100, 100, Plain(Mix("teal-light", "sky-light", 0.5f)))),
@@ -35,13 +44,14 @@ sealed class FishRopesSprites : GameSprites
 
     protected override IEnumerable<Drawn> Pictures =>
     [
-        new("rope", 64, 64, c => Rope(c, Hue("white"), Hue("grey"))),
-        new("wrong", 64, 64, c => Rope(c, Hue("red"), Hue("red-dark"))),
+        new("rope", 512, 64, c => Rope(c, Hue("white"), Hue("grey"))),
+        new("wrong", 512, 64, c => Rope(c, Hue("red"), Hue("red-dark"))),
     ];
 
     /// <summary>A band that goes on towards its neighbours.</summary>
-    static void Wall(SKCanvas c, string type, int width, int look)
+    static void Band(SKCanvas c, Wall wall, int chosen)
     {
+        (string type, int width) = (wall.type, wall.width);
         float wide = type == "lr" ? width * 100 : 100, high = type == "du" ? width * 100 : 100;
         c.Scale(100 / wide, 100 / high);
         SKPath shape = new();
@@ -52,33 +62,30 @@ sealed class FishRopesSprites : GameSprites
             using SKPath added = part.Detach(), before = shape;
             shape = before.Op(added, SKPathOp.Union);
         }
-        const float edge = 9;
-        Add(edge, edge, wide - edge, high - edge, 26);
-        if (type.Contains('d')) Add(edge, high / 2, 100 - edge, high + 40);
-        if (type.Contains('u')) Add(edge, -40, 100 - edge, high / 2);
-        if (type.Contains('l')) Add(-40, edge, wide / 2, 100 - edge);
-        if (type.Contains('r')) Add(wide / 2, edge, wide + 40, 100 - edge);
-        // Where two neighbours touch each other there is no gap between them.
-        if (type.Contains('d') && type.Contains('l') && type.Length > 2) Add(-40, 50, 50, 140);
-        if (type.Contains('d') && type.Contains('r') && type.Length > 2) Add(50, 50, 140, 140);
-        if (type.Contains('u') && type.Contains('l') && type.Length > 2) Add(-40, -40, 50, 50);
-        if (type.Contains('u') && type.Contains('r') && type.Length > 2) Add(50, -40, 140, 50);
-        c.DrawPath(shape, Plain(Toon.Ink).Pen(15));
+        Add(0, 0, wide, high, 34);
+        if (type.Contains('d')) Add(0, high / 2, 100, high + 40);
+        if (type.Contains('u')) Add(0, -40, 100, high / 2);
+        if (type.Contains('l')) Add(-40, 0, wide / 2, 100);
+        if (type.Contains('r')) Add(wide / 2, 0, wide + 40, 100);
+        foreach ((char above, char beside, int number) in Bends)
+            if ((wall.filled & number) > 0) Add(beside == 'l' ? -40 : 60, above == 'u' ? -40 : 60, beside == 'l' ? 40 : 140, above == 'u' ? 40 : 140);
         c.DrawPath(shape, Plain(stone));
         c.Save();
         c.ClipPath(shape, SKClipOperation.Intersect, true);
         // Light falls from above.
-        c.Translate(0, -13);
+        c.Translate(0, -10);
         c.DrawPath(shape, Plain(shade.WithAlpha(150)).Pen(14));
-        c.Translate(0, 26);
+        c.Translate(0, 20);
         c.DrawPath(shape, Plain(light.WithAlpha(190)).Pen(10));
         c.Restore();
-        var chance = new System.Random(look * 7 + 1);
-        for (int i = 0; i < width + look % 2; i++)
+        var chance = new System.Random(chosen * 7 + 1);
+        for (int i = 0; i < width + wall.look % 2; i++)
         {
             float x = 26 + (float)chance.NextDouble() * (wide - 52), y = 34 + (float)chance.NextDouble() * (high - 62), size = 4 + (float)chance.NextDouble() * 6;
             c.DrawOval(x, y, size * 1.3f, size, Plain(shade.WithAlpha(170)));
         }
+        c.ClipPath(shape, SKClipOperation.Intersect, true);
+        c.DrawPath(shape, Plain(Toon.Ink).Pen(17));
     }
 
     static void Peg(SKCanvas c)
@@ -124,14 +131,14 @@ sealed class FishRopesSprites : GameSprites
         }
     }
 
-    /// <summary>Two strands, with dark edges; it repeats to the side.</summary>
+    /// <summary>Twisted strands with dark edges, from one end to the other.</summary>
     static void Rope(SKCanvas c, SKColor above, SKColor below)
     {
         c.DrawRect(0, 0, 100, 100, Plain(Toon.Ink));
         c.Save();
         c.ClipRect(new SKRect(0, 17, 100, 83));
         c.DrawRect(0, 0, 100, 100, Plain(above));
-        foreach (int x in new[] { -100, 0, 100 }) c.Path(FormattableString.Invariant($"M{x} 90 L{x + 50} 10"), Plain(below).Pen(16));
+        for (int x = -8; x < 108; x += 9) c.Path(FormattableString.Invariant($"M{x} 90 L{x + 7} 10 h3 L{x + 3} 90 Z"), Plain(below));
         c.Restore();
     }
 }

@@ -17,6 +17,9 @@ public sealed class FishSeaLevels : Generator
     /// <summary>A cell of the map is so wide and high; the first one lies there.</summary>
     const float Cell = 2, Left = 5, Top = -2.4f;
 
+    /// <summary>Only the first level waits for the player. The others give him time to look before somebody comes.</summary>
+    const float Lead = 12;
+
     /// <summary>Behind the last cell.</summary>
     const float ToBoss = 12;
 
@@ -94,10 +97,11 @@ public sealed class FishSeaLevels : Generator
             SKRect body = outline.TightBounds, area = of(row, new SKRect(body.Left / 100 * row.size, -body.Bottom / 100 * row.size, body.Right / 100 * row.size, -body.Top / 100 * row.size));
             return (row.id, FormattableString.Invariant($"{{size: [{area.Width:0.##}, {area.Height:0.##}], offset: [{area.MidX:0.##}, {area.MidY:0.##}]}}"));
         }));
-        // The hero's mouth is a little larger than it looks, theirs a little smaller.
-        float share = name == "Player" ? 0.55f : 0.35f;
+        // The hero takes what touches any part of him; theirs are a little smaller than they look.
+        bool isHero = name == "Player";
+        float share = isHero ? 0.55f : 0.35f;
         string bodies = Sizes((_, b) => SKRect.Inflate(b, -b.Width * 0.06f, -b.Height * 0.08f)), swirls = Sizes((row, _) => new SKRect(0, 0, row.size, row.size)),
-            mouths = Sizes((row, b) => new SKRect(b.Right - b.Height * 0.5f, b.MidY - b.Height * share, b.Right + b.Height * 0.12f, b.MidY + b.Height * share));
+            mouths = Sizes((row, b) => new SKRect(isHero ? b.Left + b.Width * 0.1f : b.Right - b.Height * 0.5f, b.MidY - b.Height * share, b.Right + b.Height * 0.12f, b.MidY + b.Height * share));
         return $"name: {name}\nfrom: {Folder}fish.prefab\nset:\n  $root.{Names}BaseFish:\n    _ColliderSizeDic: {bodies}\n    _detectBoxSizeDic: {mouths}\n    effectDic: {swirls}\n" +
             (set is null ? "" : "  " + set + "\n") + more;
     }
@@ -111,7 +115,8 @@ public sealed class FishSeaLevels : Generator
         var text = new StringBuilder();
         var marks = new List<string>();
         var fields = new List<string>();
-        string At(float column, float row) => FormattableString.Invariant($"at: [{Left + column * Cell:0.##}, {Top - row * Cell:0.##}, 0]");
+        float left = number == 1 ? Left : Left + Lead;
+        string At(float column, float row) => FormattableString.Invariant($"at: [{left + column * Cell:0.##}, {Top - row * Cell:0.##}, 0]");
         void Mark(string type, int id, string at, string turn = "0")
         {
             text.Append($"  - {{id: mark{marks.Count}, name: mark, {at}, turn: [0, 0, {turn}], components: [{{type: {Names}BubblePlaceHolder, this.Type: {type}, id: {id}}}]}}\n");

@@ -146,7 +146,8 @@ public class ProgressMgr : VorqProgressMgr<ProgressMgr>, IForceFail, IRunStart
             return;
         }
         ForceFail = true;
-        Fire(GiveUp);
+        // Nothing runs yet: later a new beginning must not wait for the host.
+        if (!Fire(GiveUp)) ForceFail = false;
     }
 
     /// <summary>Fish, their detectors and bubbles stand on layers 12 to 14. The client gives the layers back when the game closes.</summary>

@@ -67,7 +67,16 @@ public partial class PRBaseFish
             _detectFish.gameObject.SetActive(true);
             UpdateDisplayFight();
             ResumeMove();
+            if (!isHero) Gloat();
         });
+    }
+
+    /// <summary>It has eaten the player.</summary>
+    void Gloat()
+    {
+        transform.TweenRotation(new Vector3(0, transform.eulerAngles.y, 0), Turning);
+        transform.TweenScale(transform.localScale * 1.7f, 0.7f).Ease(Ease.BackOut);
+        _currentAnimator.Play("Switch");
     }
 
     public void HideFightUI() { if (currentfight != null) currentfight.gameObject.SetActive(false); }
@@ -108,16 +117,22 @@ public partial class PRBaseFish
     /// <summary>Out of the exit, or after the boss: he swells, and lets the bubbles out.</summary>
     public void Feast()
     {
-        transform.rotation = Rotation.identity;
-        SetDisplayLayer(false);
-        transform.TweenPosition(new Vector3(0, 0.5f, 0), 0.8f).Delay(0.5f);
-        transform.TweenScale(3.4f, 0.8f).Ease(Ease.BackOut).Delay(0.5f).OnEnd(() => _currentAnimator.SetBool(Open, true));
+        void Then(float seconds, Action act) => Tweens.Later(seconds, act).TiedTo(gameObject);
+        // He may still be on his way into the exit.
+        Then(0.6f, () =>
+        {
+            HideFightUI();
+            transform.rotation = Rotation.identity;
+            SetDisplayLayer(false);
+            transform.TweenPosition(new Vector3(0, 0.5f, 0), 0.8f);
+            transform.TweenScale(3.4f, 0.8f).Ease(Ease.BackOut).OnEnd(() => _currentAnimator.SetBool(Open, true));
+        });
         for (int i = 0; i < 4; i++)
-            Tweens.Later(1.4f + i * 0.25f, () =>
+            Then(1.5f + i * 0.25f, () =>
             {
                 Managers.Play("PullRope_EatFish");
-                Managers.effects.PlayVfxForAWhile("ZadeDud_Bubble_chiyu", 1.5f, transform.position + new Vector3(1.6f, 0, 0), Rotation.identity, Vector3.one * 0.6f);
-            }).TiedTo(gameObject);
-        Tweens.Later(2.5f, () => _currentAnimator.SetBool(Open, false)).TiedTo(gameObject);
+                Managers.effects.PlayVfxForAWhile("ZadeDud_Bubble_chiyu", 1.5f, transform.position + new Vector3(1.4f, 0, 0), Rotation.identity, Vector3.one * 0.6f);
+            });
+        Then(2.6f, () => _currentAnimator.SetBool(Open, false));
     }
 }

@@ -161,6 +161,8 @@ public partial class PRBaseFish : Component
         List<Vector2> route = referee.GetCurrentPath(out bool isFound);
         if (!isFound)
         {
+            // He looks around, and stays.
+            FishPicture.PunchRotation(new Vector3(0, 0, 14), 0.5f, 6);
             referee.LookAhead();
             return;
         }

@@ -11,10 +11,13 @@ public partial class PRGameMgr : ZadeDudGameMgr
     /// <summary>How near a duellist must come to the meeting point, the share of the way that he swims in a second, and how fast the winner grows.</summary>
     const float Met = 2, Haste = 0.1f, Growing = 2;
 
+    /// <summary>From the middle to the edge of the largest level, the walls beside a channel, and how near the camera comes.</summary>
+    const float Wide = 4, High = 5.6f, Wall = 1, Nearest = 0.72f;
+
     /// <summary>Seconds before the bite.</summary>
     const float Glare = 2;
 
-    static readonly Color danger = new(1, 0.55f, 0.5f);
+    static readonly Color danger = new(1, 0.24f, 0.24f);
 
     [NotStored] public Vector2 StartPos, EndPos;
     [NotStored] public List<Vector2> bossPosList;
@@ -50,7 +53,21 @@ public partial class PRGameMgr : ZadeDudGameMgr
     public override void StartLevel()
     {
         Managers.cameras.SetRatio();
+        Approach();
         Init();
+    }
+
+    /// <summary>A small level is looked at from nearer.</summary>
+    void Approach()
+    {
+        float wide = 0, high = 0;
+        foreach (PRPathNode point in level.GetComponentsInChildren<PRPathNode>())
+        {
+            Vector3 place = point.transform.position;
+            (wide, high) = (MathF.Max(wide, MathF.Abs(place.x)), MathF.Max(high, MathF.Abs(place.y)));
+        }
+        float share = Math.Clamp(MathF.Max((wide + Wall) / Wide, (high + Wall) / High), Nearest, 1);
+        Managers.cameras.ZoomWith2D(Managers.cameras.mainCam.orthographicSize * share, 0, null);
     }
 
     public override void Init()
@@ -236,6 +253,9 @@ public partial class PRGameMgr : ZadeDudGameMgr
         currenttTut.SetActive(true);
         isInTut = true;
     }
+
+    /// <summary>The hand makes room for the player's own.</summary>
+    public void ShowLesson(bool isOn) { if (isInTut && currenttTut != null) currenttTut.SetActive(isOn); }
 
     /// <summary>A rope has given him a way.</summary>
     public void CloseTutFirstStep()

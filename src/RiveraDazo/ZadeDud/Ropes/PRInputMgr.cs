@@ -72,6 +72,7 @@ public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
         Managers.Play("PullRope_Click");
         isDragging = true;
         foreach (PRSingleNode one in referee.nodeList) one.Offer(one != peg && MayHang(one));
+        referee.ShowLesson(false);
     }
 
     bool MayHang(PRSingleNode peg) => peg.CheckHandleCanLink(_dragHandle) && !CheckPlayer(_dragHandle.otherHandle.linkedFrontNode, peg);
@@ -100,6 +101,7 @@ public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
         isDragging = false;
         ClearCacheData();
         foreach (PRSingleNode one in referee.nodeList) one.Offer(false);
+        referee.ShowLesson(true);
     }
 
     void Drop()

@@ -19,7 +19,8 @@ public class PRTutPanel : Component
 
     void Show(int hint)
     {
-        if (isProgress) return;
+        // One that was hidden with the interface has not ended.
+        if (isProgress && gameObject.activeInHierarchy) return;
         isProgress = true;
         gameObject.SetActive(true);
         currentCanvasGroup.alpha = Opacity;

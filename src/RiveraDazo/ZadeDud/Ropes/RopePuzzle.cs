@@ -8,6 +8,9 @@ public sealed class RopePuzzle
     /// <summary>Who is so near meets him. Ropes and the player's side are so far apart at least.</summary>
     const float Near = 0.95f, Aside = 0.3f;
 
+    /// <summary>On fewer points nobody can catch a fish that swims about.</summary>
+    const int Catchable = 4;
+
     /// <param name="place">Where it is.</param>
     /// <param name="fight">Its number.</param>
     /// <param name="goals">To where it swims; none for one that rests.</param>
@@ -35,6 +38,12 @@ public sealed class RopePuzzle
         /// <summary>Null while it goes on.</summary>
         public bool? isWon;
 
+        /// <summary>By which he came here.</summary>
+        public List<Vector2> route = [];
+
+        /// <summary>A way has opened, but he stays: it leads through the start.</summary>
+        public bool isRefused;
+
         /// <summary>How it came to this: an end went from peg to peg.</summary>
         public State before;
         public int from, to;
@@ -58,9 +67,10 @@ public sealed class RopePuzzle
     public Vector2 exit;
     public int boss;
 
-    /// <summary>Takes no heed of fish that swim about.</summary>
+    /// <summary>Takes no heed of fish that swim about, and passes equal ones.</summary>
     public bool isDaring;
     RopeGrid known;
+    HashSet<Vector2>[] courses;
     RopeGrid grid => known ??= new RopeGrid(points);
 
     public State At(Vector2 player, int fight, int[][] ends, Predicate<Vector2> seen) => new()
@@ -146,12 +156,14 @@ public sealed class RopePuzzle
         IEnumerable<State> all = [next];
         for (int i = 0; i < fish.Length && !isDaring; i++)
         {
-            if (fish[i].goals.Length == 0 || next.eaten[i]) continue;
+            // One that lunges waits where it is.
+            if (fish[i].goals.Length < 2 || next.eaten[i]) continue;
             int one = i;
             Hang(next.before);
             List<Vector2> could = Stretch(next.before, one);
             Hang(next);
-            Vector2[] sides = [.. could.Select(place => Side(place, one)).Distinct()];
+            Vector2[] sides = [.. could.Where(place => Stretch(place, one).Count >= Catchable).Select(place => Side(place, one)).Distinct()];
+            if (sides.Length == 0) continue;
             all = [.. all.SelectMany(state => sides.Select(side =>
             {
                 State copy = state.Next();
@@ -168,15 +180,35 @@ public sealed class RopePuzzle
     List<Vector2> Stretch(State s, int one) => Stretch(s.places[one], one);
 
     /// <summary>Where a fish may be, with the ropes as they hang.</summary>
-    public List<Vector2> Stretch(Vector2 place, int one) => [place, .. fish[one].goals.Append(fish[one].place).SelectMany(goal => grid.Reach(place, goal))];
+    List<Vector2> Stretch(Vector2 place, int one)
+    {
+        HashSet<Vector2> course = Courses()[one];
+        List<Vector2> all = [place];
+        for (int i = 0; i < all.Count; i++)
+            foreach (Vector2 way in RopeGrid.neighbours)
+            {
+                Vector2 next = all[i] + way * RopeGrid.Step;
+                if (course.Contains(next) && !all.Contains(next) && grid.CanPass(all[i], next)) all.Add(next);
+            }
+        return all;
+    }
 
-    /// <summary>The fish that swim about are where this course wants them.</summary>
+    /// <summary>By fish: all points on its way to its goals, were there no ropes.</summary>
+    HashSet<Vector2>[] Courses()
+    {
+        if (courses is not null) return courses;
+        var free = new RopeGrid(points);
+        return courses = [.. fish.Select(one => one.goals.Where(goal => goal != one.place).SelectMany(goal => free.Towards(one.place, goal).route ?? []).ToHashSet())];
+    }
+
+    /// <summary>The fish that swim about are where this course wants them, and not in the way: they stand still while he swims.</summary>
     /// <param name="next">With the rope that is to be hung.</param>
     /// <param name="now">By fish: where it is.</param>
     public bool IsTime(State next, Vector2[] now)
     {
         Hang(next);
-        return !fish.Index().Any(one => one.Item.goals.Length > 0 && !next.eaten[one.Index] && Side(now[one.Index], one.Index) != next.places[one.Index]);
+        return !fish.Index().Any(one => one.Item.goals.Length > 1 && !next.eaten[one.Index] &&
+            (Side(now[one.Index], one.Index) != next.places[one.Index] || one.Item.fight >= next.fight && next.route.Exists(p => Vector2.Distance(p, now[one.Index]) < Near)));
     }
 
     static float Distance(Vector2 point, Vector2 from, Vector2 to)
@@ -188,7 +220,9 @@ public sealed class RopePuzzle
     void Swim(State s, List<Vector2> route, bool isFirst)
     {
         // Kept: a way through the start is dropped whole.
-        if (isFirst || !route.Exists(p => p == start && p != s.player))
+        s.route = route;
+        s.isRefused = !isFirst && route.Exists(p => p == start && p != s.player);
+        if (!s.isRefused)
             foreach (Vector2 point in route)
             {
                 s.player = point;
@@ -216,11 +250,23 @@ public sealed class RopePuzzle
                 s.fight += fish[i].fight;
             }
             // Small ones that swim about may be met or not: nobody counts on them.
-            else if (fish[i].fight > s.fight && (isResting ? fish[i].place == s.player || !route.Contains(fish[i].place) && Vector2.Distance(fish[i].place, s.player) < Near
-                : !isDaring && Stretch(s, i).Exists(p => Vector2.Distance(p, s.player) < Near))) s.isWon = false;
+            // Two equal ones pass each other, but nobody counts on that either.
+            else if (fish[i].fight > s.fight - (isDaring ? 0 : 1) && IsCaught(s, i)) s.isWon = false;
         }
         if (s.isWon is not null) return;
         if (bossPlaces.Contains(s.player)) s.isWon = s.fight > boss;
         else if (s.player == exit) s.isWon = true;
+    }
+
+    bool IsCaught(State s, int one)
+    {
+        Vector2 place = fish[one].place;
+        if (fish[one].goals.Length == 0) return place == s.player || !s.route.Contains(place) && Vector2.Distance(place, s.player) < Near;
+        if (isDaring) return false;
+        List<Vector2> stretch = Stretch(s, one);
+        // Who swims to and fro stands still meanwhile: it is enough that it can be out of the way. Where he rests it comes by.
+        return fish[one].goals.Length > 1 && s.player != s.route[^1]
+            ? !stretch.Exists(p => !s.route.Exists(passed => Vector2.Distance(p, passed) < Near))
+            : stretch.Exists(p => Vector2.Distance(p, s.player) < Near);
     }
 }

@@ -36,13 +36,16 @@ public class BubbleFightFollow : Follower
         StopTasks();
         currentNum = num;
         isEffect = true;
-        t = Tweens.To(() => cacheNum, shown => num_Tex.text = (cacheNum = shown).ToString(), num, Counting).TiedTo(gameObject).OnEnd(() => isEffect = false);
+        // Nearly there in the first half second: who looks for his next dinner needs the true number.
+        t = Tweens.To(() => cacheNum, shown => num_Tex.text = (cacheNum = shown).ToString(), num, Counting).Ease(Ease.ExpoOut).TiedTo(gameObject).OnEnd(() => isEffect = false);
         if (needEffect) Celebrate();
     }
 
-    /// <summary>Kept: a count that runs goes on.</summary>
+    /// <summary>At once. A count that runs ends here: it would go back to an older number and stay there.</summary>
     public void SetNumWithOne(int num)
     {
+        t?.Stop();
+        isEffect = false;
         currentNum = cacheNum = num;
         num_Tex.text = num.ToString();
     }

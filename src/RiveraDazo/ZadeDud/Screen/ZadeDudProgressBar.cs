@@ -22,6 +22,6 @@ public class ZadeDudProgressBar : Component
         int shown = int.Parse(playerNum.text, CultureInfo.InvariantCulture);
         t?.Stop();
         if (current == 0) playerNum.text = "0";
-        else t = Tweens.To(() => shown, number => playerNum.text = (shown = number).ToString(), current, Counting).TiedTo(playerNum.gameObject);
+        else t = Tweens.To(() => shown, number => playerNum.text = (shown = number).ToString(), current, Counting).Ease(Ease.ExpoOut).TiedTo(playerNum.gameObject);
     }
 }

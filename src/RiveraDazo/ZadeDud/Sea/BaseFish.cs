@@ -76,7 +76,6 @@ public partial class BaseFish : Component
         TakeSizes();
         if (_detectItem != null)
         {
-            _detectItem.Init(_detectBoxSizeDic[_data.ID].size, type == FishType.Player);
             Managers.messages.RegisterListener(MessageCenter.BubbleMessageType.DetectItem, HandleItemMsg);
             Managers.messages.RegisterListener(MessageCenter.BubbleMessageType.ItemDone, ItemDone);
         }
@@ -94,6 +93,7 @@ public partial class BaseFish : Component
         FishSize size = _ColliderSizeDic[_data.ID], mouth = _detectBoxSizeDic[_data.ID];
         (_col.size, _col.offset) = (size.size, size.offset);
         _detectFish.Init(mouth.size, mouth.offset, FishType == FishType.Player);
+        if (_detectItem != null) _detectItem.Init(mouth.size, FishType == FishType.Player);
     }
 
     public void InitData(int id)
@@ -191,6 +191,8 @@ public partial class BaseFish : Component
 
     public void SwitchToMove()
     {
+        // Eaten in the middle of his own meal.
+        if (!isAlive) return;
         isPause = false;
         rig2d.simulated = _col.enabled = true;
         _detectFish.gameObject.SetActive(true);

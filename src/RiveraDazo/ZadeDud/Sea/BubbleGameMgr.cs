@@ -70,6 +70,8 @@ public class BubbleGameMgr : ZadeDudGameMgr
         CameraMgr cameras = Managers.cameras;
         cameras.follower.Init(BubbleGameSetting.cameraClampLength, BubbleGameSetting.followOffset, BubbleGameSetting.zoomBasicDuration, BubbleGameSetting.zoomLerpFactor, new Vector2(0, 20));
         cameras.SetPlayerFollow(player.gameObject);
+        // The run before may have left it as far away as a large fish needs.
+        cameras.ZoomWith2D(GetCurrenLevelZoomSize(player.level), 0, null);
         OpenCheck();
         JoyStick.Init();
         if (Managers.levels.currentLevelIndex == 1)
@@ -193,6 +195,8 @@ public class BubbleGameMgr : ZadeDudGameMgr
     public override void Fail()
     {
         base.Fail();
+        // Who never touched the screen still sees the hint.
+        uiMgr.control_Text.SetActive(false);
         PauseGame();
     }
 

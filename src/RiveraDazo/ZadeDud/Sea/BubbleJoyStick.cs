@@ -64,7 +64,7 @@ public class BubbleJoyStick : Component
             touch = Input.GetTouch(0);
             touch.fingerId = (int)JoystickUsedType.Touch;
         }
-        else if (Input.GetMouseButton(0)) (touch.position, touch.fingerId) = (Input.mousePosition, (int)JoystickUsedType.Mouse);
+        else if (Input.GetMouseButton(0)) (touch.position, touch.fingerId, touch.phase) = (Input.mousePosition, (int)JoystickUsedType.Mouse, TouchPhase.Moved);
         return touch;
     }
 
@@ -83,7 +83,14 @@ public class BubbleJoyStick : Component
         bool isLow = touch.position.y < Screen.height / LowestPart;
         if (source == JoystickUsedType.Mouse && isLow) return;
         if (rectParent.ScreenToWorld(touch.position, uicam, out Vector3 place)) touchPosition = place;
-        bool isNew = source == JoystickUsedType.Touch ? touch.phase == TouchPhase.Began : !IsTouched;
+        if (touch.phase == TouchPhase.Ended)
+        {
+            // Another finger that is still down begins anew.
+            IsTouched = false;
+            Rest();
+            return;
+        }
+        bool isNew = !IsTouched || touch.phase == TouchPhase.Began;
         IsTouched = true;
         if (isNew)
         {
@@ -93,9 +100,7 @@ public class BubbleJoyStick : Component
             if (source == JoystickUsedType.Touch) return;
         }
         // A finger that went down too low steers only after it was lifted.
-        if (isRefused || touch.phase == TouchPhase.Canceled) return;
-        if (touch.phase == TouchPhase.Ended) Rest();
-        else MovePlayer();
+        if (!isRefused && touch.phase != TouchPhase.Canceled) MovePlayer();
     }
 
     void Begin()

@@ -17,6 +17,12 @@ sealed class DefenceBoard : Generator
 
     /// <summary>Squads stand a little below the middle of their row, and set out before the wall.</summary>
     const double Feet = -0.3, Gate = 0.5;
+
+    /// <summary>Of each column's gate: so much higher, or squads of one row would hide each other. Where they stand they still reach all of their row.</summary>
+    static readonly double[] beside = [0.06, -0.18, 0.18, -0.06];
+
+    /// <summary>Each gate lies so much further ahead than the one behind it.</summary>
+    const double Ahead = 0.16;
     const int SpawnColumns = 4;
 
     public override IEnumerable<GeneratedFile> Make()
@@ -40,6 +46,9 @@ sealed class DefenceBoard : Generator
 
     static string At(double x, double y) => FormattableString.Invariant($"[{x:0.###}, {y:0.###}, 0]");
 
+    /// <summary>Whoever stands lower stands nearer.</summary>
+    static string GateOf(int column) => FormattableString.Invariant($"[{Gate - columns[column] + Ahead * column:0.###}, {Feet + beside[column]:0.###}, {beside[column]:0.###}]");
+
     /// <summary>Lines that belong to an object further in.</summary>
     static string Below(StringBuilder lines) => lines.Replace("\n", "\n    ").ToString();
 
@@ -57,7 +66,7 @@ sealed class DefenceBoard : Generator
                             children:
                               - {name: touch, layer: L14, components: [{type: BoxCollider2D, isTrigger: true, size: [0.94, 1.55]}]}
                               - {name: slab, at: [0, -0.42, 0], components: [{type: SpriteRenderer, sprite: "{{Sprites}}slab", drawing: Sliced, size: [0.9, 0.62], sortingOrder: -8}]}
-                              - {id: gate{{row}}{{column}}, name: gate, at: {{At(Gate - columns[column], Feet)}}}
+                              - {id: gate{{row}}{{column}}, name: gate, at: {{GateOf(column)}}}
                     """);
         var table = new StringBuilder();
         for (int i = 0; i < 4; i++)
@@ -90,7 +99,7 @@ sealed class DefenceBoard : Generator
                     at: {{At(-2.31, rows[row])}}
                     components: [{type: ZoraVurEzororu.Lock, LockTransform: $shut{{row}}, UnlockText: $open{{row}}/text.Label, lockIcon: $icon{{row}}, lockBoxArea: [{{string.Join(", ", columns.Select((_, column) => $"$area{row}{column}.ZoraVurEzororu.BoxArea"))}}]}]
                     children:
-                      - {id: shut{{row}}, name: shut, at: [2.31, 0, 0], components: [{type: SpriteRenderer, sprite: "{{Sprites}}hedge", drawing: Sliced, size: [8.5, 1.65], sortingOrder: -2}]}
+                      - {id: shut{{row}}, name: shut, at: [2.31, 0, 0], components: [{type: SpriteRenderer, sprite: "{{Sprites}}hedge{{map}}", drawing: Sliced, size: [8.5, 1.65], sortingOrder: -2}]}
                       - {id: icon{{row}}, name: icon, components: [{type: SpriteRenderer, sprite: "{{Sprites}}lock", drawing: Sliced, size: [0.95, 0.95], sortingOrder: -1}]}
                       - {id: open{{row}}, from: {{Folder}}board/text.prefab}
             """;
@@ -107,6 +116,7 @@ sealed class DefenceBoard : Generator
                     name: table
                     children:{{Below(table)}}{{Lock("up", 0)}}{{Lock("down", 4)}}
                   - name: wall
+                    components: [{type: ZoraVurEzororu.Ruin, dust: {{Folder}}board/dust.prefab}]
                     children:{{Below(wall)}}
                   - {id: arrow, name: arrow, active: false, at: {{At(2.1, rows[3] - 0.5)}}, components: [{type: SpriteRenderer, sprite: "{{Sprites}}arrow", drawing: Sliced, size: [3, 0.55], sortingOrder: 20}]}
                   - {id: arrow2, name: arrow2, active: false, at: {{At(2.4, rows[3])}}, components: [{type: SpriteRenderer, sprite: "{{Sprites}}arrow", flipX: true, color: "#ff5a4f", drawing: Sliced, size: [3, 0.9], sortingOrder: 20}]}
@@ -118,10 +128,24 @@ sealed class DefenceBoard : Generator
     static string SpawnPoints()
     {
         IEnumerable<int> points = Enumerable.Range(0, SpawnColumns * rows.Length);
+        string All(string format) => string.Join(", ", rows.Select((_, row) => string.Format(format, row)));
+        var signs = new StringBuilder();
+        foreach ((int row, double y) in rows.Index())
+            signs.Append($$"""
+
+                  - id: sign{{row}}
+                    name: sign
+                    active: false
+                    at: {{At(3.54, y + Feet)}}
+                    children:
+                      - {name: ground, components: [{type: SpriteRenderer, sprite: art/kit.png$pill, color: "#c8303a", drawing: Sliced, size: [1.26, 0.58], sortingOrder: 1}]}
+                      - {id: head{{row}}, name: head, at: [-0.34, 0.04, 0], components: [{type: SpriteRenderer, drawing: Sliced, size: [0.8, 0.8], sortingOrder: 2}]}
+                      - {id: number{{row}}, from: {{Folder}}board/text.prefab, at: [0.33, 0, -0.05], set: {$root.Canvas: {sortingOrder: 2} } }
+                """);
         return $$"""
             name: EnemyManager
-            components: [{type: ZoraVurEzororu.EnemyManager, Barrackses: [{{string.Join(", ", points.Select(i => $"$point{i}.ZoraVurEzororu.CreatBarracks"))}}]}]
-            children:
+            components: [{type: ZoraVurEzororu.EnemyManager, Barrackses: [{{string.Join(", ", points.Select(i => $"$point{i}.ZoraVurEzororu.CreatBarracks"))}}]}, {type: ZoraVurEzororu.Scouts, signs: [{{All("$sign{0}")}}], heads: [{{All("$head{0}.SpriteRenderer")}}], numbers: [{{All("$number{0}/text.Label")}}], headPictures: [{{string.Join(", ", Enum.GetNames<Profession>().Select(name => $"\"{Folder}units/sprites.png$head{name}Red\""))}}]}]
+            children:{{signs}}
             {{string.Join("\n", points.Select(i => $"  - {{id: point{i}, name: point, at: {At(0, rows[i % rows.Length] + Feet)}, components: [{{type: ZoraVurEzororu.CanDragGameObject_Barracks}}, {{type: ZoraVurEzororu.CreatBarracks, creatCharacterPos: $point{i}}}]}}"))}}
 
             """;

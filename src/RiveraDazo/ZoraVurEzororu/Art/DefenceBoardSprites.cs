@@ -21,7 +21,9 @@ sealed class DefenceBoardSprites : GameSprites
         new("anyone", 150, 200, c => House(c, null, 1)),
         new("slab", 144, 100, c => { c.Box(3, 14, 94, 82, 30, SKColor.Parse("#a98a55"), 3.4f); c.Box(3, 4, 94, 78, 30, SKColor.Parse("#f0deae"), 3.4f); c.DrawOval(50, 42, 30, 20, Brush.Plain(SKColor.Parse("#e2cb92"))); }),
         new("table", 190, 170, c => { c.Box(3, 10, 94, 87, 16, darkWood, 3.4f); c.Box(3, 3, 94, 82, 16, SKColor.Parse("#c98f5b"), 3.4f); c.DrawRoundRect(12, 13, 76, 62, 10, 10, Brush.Plain(SKColor.Parse("#a8713f"))); }),
-        new("hedge", 1080, 210, Hedge),
+        new("hedge1", 1080, 210, c => Hedge(c, "#2f7a4f", "#3f9a5f", "#62bd74")),
+        new("hedge2", 1080, 210, c => Hedge(c, "#8f6a2c", "#b98b3a", "#e0b95c")),
+        new("hedge3", 1080, 210, c => Hedge(c, "#7f9fc4", "#bcd3ea", "#ffffff")),
         new("lock", 120, 120, c => { c.Stroke("M32 46 V30 C32 8 68 8 68 30 V46", 16); c.Stroke("M32 46 V30 C32 8 68 8 68 30 V46", 8, steel); c.Box(18, 44, 64, 48, 12, gold); c.Oval(50, 64, 8, 8, Toon.Ink, 0); c.Box(47, 64, 6, 16, 3, Toon.Ink, 0); }),
         new("trash", 390, 170, c => { c.Box(1, 4, 98, 92, 12, SKColor.Parse("#ef4f6b"), 2); c.Save(); c.Scale(170 / 390f, 1); c.Shape("M34 34 H82 L76 84 H40 Z", steel, 5); c.Box(28, 24, 60, 10, 4, steel, 5); c.Restore(); }),
         new("wall", 100, 200, Wall),
@@ -44,19 +46,19 @@ sealed class DefenceBoardSprites : GameSprites
         }
     }
 
-    /// <summary>Grows over a whole row until it is opened.</summary>
-    static void Hedge(SKCanvas c)
+    /// <summary>Grows over a whole row until it is opened. Each land has its own.</summary>
+    static void Hedge(SKCanvas c, string back, string front, string shine)
     {
         c.Scale(210f / 1080, 1);
-        SKColor dark = SKColor.Parse("#2f7a4f"), leaf = SKColor.Parse("#3f9a5f"), light = SKColor.Parse("#62bd74");
+        SKColor dark = SKColor.Parse(back), leaf = SKColor.Parse(front), light = SKColor.Parse(shine);
         const int bushes = 13;
-        for (int back = 0; back < 2; back++)
+        for (int line = 0; line < 2; line++)
             for (int i = 0; i <= bushes; i++)
             {
-                float x = 514f * (i - back * 0.5f) / bushes, y = back == 0 ? 42 : 62, size = 27 + i * 7 % 5;
-                c.Oval(x, y, size, size, back == 0 ? dark : leaf, 4);
-                c.DrawOval(x - 7, y - 10, size * 0.4f, size * 0.25f, Brush.Plain(back == 0 ? leaf : light));
-                if ((i + back) % 3 == 0) foreach ((float dx, float dy) in new[] { (8f, 2f), (-6, 9), (2, -14) }) c.DrawCircle(x + dx, y + dy, 3.2f, Brush.Plain(SKColor.Parse("#ff7a8a")));
+                float x = 514f * (i - line * 0.5f) / bushes, y = line == 0 ? 42 : 62, size = 27 + i * 7 % 5;
+                c.Oval(x, y, size, size, line == 0 ? dark : leaf, 4);
+                c.DrawOval(x - 7, y - 10, size * 0.4f, size * 0.25f, Brush.Plain(line == 0 ? leaf : light));
+                if ((i + line) % 3 == 0) foreach ((float dx, float dy) in new[] { (8f, 2f), (-6, 9), (2, -14) }) c.DrawCircle(x + dx, y + dy, 3.2f, Brush.Plain(SKColor.Parse("#ff7a8a")));
             }
     }
 

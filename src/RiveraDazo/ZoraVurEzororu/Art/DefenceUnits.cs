@@ -82,7 +82,7 @@ sealed class DefenceUnits : Generator
                 children:
                   - {{Side("blue", "Blue")}}
                   - {{Side("red", "Red")}}
-              - {id: dust, from: {{Effects}}dust.prefab, at: [{{Number(wide / 3)}}, 0.04, 0]}
+              - {id: dust, from: {{Effects}}dust.prefab, active: false, at: [{{Number(wide / 3)}}, 0.04, 0]}
               - id: life
                 name: life
                 at: [0, {{Number(high + 0.08)}}, 0]

@@ -24,7 +24,7 @@ public partial class BuyBarracksManager
         {
             tutorial.tutorialState = Step.Merge;
             TutorialPanel.Say(ZoraVurEzororuEnter.DragMergeBarracks);
-            TutorialHand(first.transform, second.transform, Step.Merge);
+            TutorialHand(first.canDragGameObject.transform, second.canDragGameObject.transform, Step.Merge);
             ready.SetBuyBtnActive(false);
         }
         else if (level == BuyingLevel && GameManager.Instance.moneyNumber <= Enough) ready.OfferStart();

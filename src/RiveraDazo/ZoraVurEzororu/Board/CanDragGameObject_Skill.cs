@@ -24,6 +24,8 @@ public class CanDragGameObject_Skill : CanDragGameObject
     public override void EndDrag()
     {
         base.EndDrag();
+        // One touch alone does nothing else.
+        transform.PunchScale(Vector3.one * 0.2f, 0.2f);
         onEndDrag?.Invoke();
     }
 

@@ -37,9 +37,18 @@ public partial class DragManager : GandryMonoSingleton<DragManager>
 
     static BoxArea AreaOf(Collider2D hit) => hit != null && hit.transform.parent != null ? hit.transform.parent.GetComponent<BoxArea>() : null;
 
+    /// <summary>The lock of a closed area rattles.</summary>
+    static void Refuse(BoxArea area)
+    {
+        foreach (Lock gate in new[] { game.upLock, game.downLock })
+            if (gate.lockBoxArea.Contains(area)) gate.Refuse();
+    }
+
     public void StartDrag()
     {
+        if (game.IsGameOver()) return;
         BoxArea area = AreaOf(Hit());
+        if (area != null && !area.isUnlock) Refuse(area);
         if (area == null || !area.isUnlock || area.canDragGameObject == null) return;
         CanDragGameObject dragged = area.canDragGameObject;
         currentDragTran = dragged.transform;
@@ -84,6 +93,7 @@ public partial class DragManager : GandryMonoSingleton<DragManager>
         if (hit != null && hit.GetComponentInParent<TrashCan>() != null) Sell(origin, dragged);
         else if (target != null && target.boxAreaType == dragged.boxAreaType)
         {
+            if (!target.isUnlock) Refuse(target);
             if (!target.isUnlock || target == origin) ReturnOrigPos(origin, dragged);
             else Move(origin, target, dragged);
         }

@@ -13,6 +13,7 @@ public class Lock : Component
     public List<BoxArea> lockBoxArea = new();
     [NotStored] public bool isUnlock;
     public Transform lockIcon;
+    bool isOpening;
 
     public override void Start()
     {
@@ -28,7 +29,26 @@ public class Lock : Component
         foreach (BoxArea area in lockBoxArea) area.isUnlock = open;
     }
 
-    public void Unlock(Action onComplete) => lockIcon.PunchRotation(new Vector3(0, 0, 40), 0.3f).OnEnd(() =>
+    Tween Rattle()
+    {
+        Tweens.Stop(lockIcon);
+        lockIcon.localEulerAngles = Vector3.zero;
+        return lockIcon.PunchRotation(new Vector3(0, 0, 40), 0.3f);
+    }
+
+    /// <summary>Somebody wants in.</summary>
+    public void Refuse()
+    {
+        if (!isOpening) Rattle();
+    }
+
+    public void Unlock(Action onComplete)
+    {
+        isOpening = true;
+        Rattle().OnEnd(() => Open(onComplete));
+    }
+
+    void Open(Action onComplete)
     {
         LockTransform.gameObject.SetActive(false);
         UnlockText.gameObject.SetActive(true);
@@ -43,5 +63,5 @@ public class Lock : Component
                 onComplete();
             });
         });
-    });
+    }
 }

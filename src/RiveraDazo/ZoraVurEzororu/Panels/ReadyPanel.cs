@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace ZoraVurEzororu;
 
 /// <summary>Between the waves: buy barracks, start the first wave, and hear that the next one comes.</summary>
@@ -7,6 +9,9 @@ public partial class ReadyPanel : ReadyPanelProperty
 
     /// <summary>The hint waits here, and leaves on the other side.</summary>
     const float AsideX = 3000;
+
+    /// <summary>All that <see cref="AutoStartGameDelay"/> waits for and shows.</summary>
+    const float UntilNextWave = 5.7f;
 
     /// <summary>The button has begun the first wave; later ones come by themselves.</summary>
     [NotStored] public bool startBtnHadDown;
@@ -100,6 +105,7 @@ public partial class ReadyPanel : ReadyPanelProperty
     /// <param name="delay">Kept: not used.</param>
     public void AutoStartGameDelay(float delay)
     {
+        StartTask(CountDown());
         Rectangle hint = HintEnemyAttack_Rec, icon = HintEnemyAttackIcon_Ima.rectangle;
         hint.anchoredPosition = new Vector2(-AsideX, hint.anchoredPosition.y);
         hint.gameObject.SetActive(true);
@@ -118,10 +124,22 @@ public partial class ReadyPanel : ReadyPanelProperty
         void Slide(float x, float seconds, Action then) => hint.TweenAnchoredPosition(new Vector2(x, hint.anchoredPosition.y), seconds).OnEnd(then);
     }
 
+    /// <summary>The seconds that are left to build.</summary>
+    IEnumerator CountDown()
+    {
+        NextWaveEnemyTime_Tex.gameObject.SetActive(true);
+        for (float left = UntilNextWave; left > 0; left--)
+        {
+            NextWaveEnemyTime_Tex.text = Text(ZoraVurEzororuEnter.NextWaveTime) + "\n" + MathF.Ceiling(left);
+            yield return Wait.Seconds(Math.Min(1, left));
+        }
+        NextWaveEnemyTime_Tex.gameObject.SetActive(false);
+    }
+
     public override void Adapt(int dpiType)
     {
         base.Adapt(dpiType);
-        if (dpiType != (int)GandryToolKit.DeviceDPIType.iPad) return;
+        if (!IsTablet(dpiType)) return;
         (BuyBtn_Btn.transform.localScale, StartBtn_Btn.transform.localScale) = (Vector3.one * 0.7f, Vector3.one * 0.7f);
         ((Rectangle)BuyBtn_Btn.transform).anchoredPosition = new Vector2(203, 175);
         ((Rectangle)StartBtn_Btn.transform).anchoredPosition = new Vector2(-142, 175);

@@ -28,6 +28,11 @@ public class YBasePanel : Component
     /// <param name="dpiType">A <see cref="GandryToolKit.DeviceDPIType"/>.</param>
     public virtual void Adapt(int dpiType) => hadAdapt = true;
 
+    /// <exception cref="ArgumentOutOfRangeException">There is no such kind of screen.</exception>
+    protected static bool IsTablet(int dpiType) => dpiType is >= (int)GandryToolKit.DeviceDPIType.iPad and <= (int)GandryToolKit.DeviceDPIType.SuperNarrow
+        ? dpiType == (int)GandryToolKit.DeviceDPIType.iPad
+        : throw new ArgumentOutOfRangeException(nameof(dpiType));
+
     public virtual void ButtonRegister() { }
 
     public YBasePanel ShowPanel()

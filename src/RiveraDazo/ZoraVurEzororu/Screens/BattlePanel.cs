@@ -55,8 +55,7 @@ public class BattlePanel : BattlePanelProperty
 
     void PointAtCard()
     {
-        var guide = UIManager.Instance.ShowPanel<TutorialPanel>();
-        guide.ChangeTutorialText(CSVManager.Instance.GetLang(ZoraVurEzororuEnter.DoubleClickToUseItem));
+        TutorialPanel guide = TutorialPanel.Say(ZoraVurEzororuEnter.DoubleClickToUseItem);
         BoxArea table = SkillManager.Instance.GetANoNullTable();
         if (table == null) return;
         Vector2 card = GandryToolKit.Instance.WorldToGUIPosition(table.canDragGameObject.transform.position, game.mainCamera, game.uiCamera, (Rectangle)transform.parent);
@@ -83,8 +82,7 @@ public class BattlePanel : BattlePanelProperty
     public override void Adapt(int dpiType)
     {
         base.Adapt(dpiType);
-        if (dpiType is < 0 or > (int)GandryToolKit.DeviceDPIType.SuperNarrow) throw new ArgumentOutOfRangeException(nameof(dpiType));
-        if (dpiType != (int)GandryToolKit.DeviceDPIType.iPad) return;
+        if (!IsTablet(dpiType)) return;
         foreach (Button button in new[] { AccelerationButton_Btn, RetardButton_Btn })
         {
             button.transform.localScale = Vector3.one * 0.7f;

@@ -12,6 +12,7 @@ public class BossPanel : BossPanelProperty
     public void ShowBoss(Profession profession, Action onComplete)
     {
         showBoss = ScreenFigure.Make("Character_" + profession, BossPos_Rec, 10);
+        showBoss.GetComponent<CharacterBase>().SetTeam(Team.Red);
         ScreenFigure.Settle(showBoss, Vector3.zero, Scale, 0);
         AudioManager.Instance.PlayAudio(transform, RoarSound, 3);
         var animator = showBoss.GetComponentInChildren<Animator>();

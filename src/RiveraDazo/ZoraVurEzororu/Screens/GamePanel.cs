@@ -10,6 +10,9 @@ public class GamePanel : GamePanelProperty
 
     [NotStored] public bool isPause;
 
+    /// <summary>A red edge around the screen, for a blow that hits the wall.</summary>
+    public Animator hurt;
+
     /// <summary>Coins fly to it.</summary>
     public Rectangle coinIcon => MoneyIcon_Ima.rectangle;
     public Rectangle coinParent => Money_Rec;
@@ -37,7 +40,14 @@ public class GamePanel : GamePanelProperty
 
     public void UpdatePlayerHPUI(float currentHp, float maxHp)
     {
-        CurrentHp_Ima.fillAmount = currentHp / maxHp;
+        float share = currentHp / maxHp;
+        if (share < CurrentHp_Ima.fillAmount && isShowing)
+        {
+            hurt.Play("HittedEffect", 0, 0);
+            Tweens.Stop(PlayerIcon_Ima.transform, jumpToEnd: true);
+            PlayerIcon_Ima.transform.PunchScale(Vector3.one * 0.25f, 0.25f);
+        }
+        CurrentHp_Ima.fillAmount = share;
         HpNumber_Tex.text = currentHp + " / " + maxHp;
     }
 

@@ -62,7 +62,6 @@ public class ProfessionIntroducePanel : ProfessionIntroducePanelProperty
     public override void Adapt(int dpiType)
     {
         base.Adapt(dpiType);
-        if (dpiType is < 0 or > (int)GandryToolKit.DeviceDPIType.SuperNarrow) throw new ArgumentOutOfRangeException(nameof(dpiType));
-        if (dpiType == (int)GandryToolKit.DeviceDPIType.iPad) Show_Rec.localScale = Vector3.one * 0.6f;
+        if (IsTablet(dpiType)) Show_Rec.localScale = Vector3.one * 0.6f;
     }
 }

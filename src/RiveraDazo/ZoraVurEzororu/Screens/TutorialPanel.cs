@@ -3,6 +3,8 @@ namespace ZoraVurEzororu;
 /// <summary>A hand and a text; whoever teaches places them.</summary>
 public class TutorialPanel : TutorialPanelProperty
 {
+    const float Beat = 1.2f, Margin = 12;
+
     public Rectangle hand => HandImage_Ima.rectangle;
     public Rectangle TutorialText => TutorialText_Tex.rectangle;
 
@@ -11,7 +13,7 @@ public class TutorialPanel : TutorialPanelProperty
         base.Show();
         Tweens.Stop(TutorialText);
         TutorialText.localScale = Vector3.one;
-        TutorialText.TweenScale(1.2f, 0.7f).Ease(Ease.Linear).Loop(-1, true);
+        TutorialText.TweenScale(Beat, 0.7f).Ease(Ease.Linear).Loop(-1, true);
     }
 
     public override void Hide()
@@ -27,6 +29,7 @@ public class TutorialPanel : TutorialPanelProperty
     {
         var panel = UIManager.Instance.ShowPanel<TutorialPanel>();
         panel.ChangeTutorialText(CSVManager.Instance.GetLang(id));
+        panel.TutorialText.anchoredPosition = new Vector2(0, panel.TutorialText.anchoredPosition.y);
         return panel;
     }
 
@@ -36,10 +39,12 @@ public class TutorialPanel : TutorialPanelProperty
     {
         hand.gameObject.SetActive(true);
         hand.position = button.position;
-        TutorialText.anchoredPosition = new Vector2(TutorialText.anchoredPosition.x, hand.anchoredPosition.y + textAbove);
+        // As far to its side as all of the text stays in sight while it beats.
+        float room = Math.Max(0, (((Rectangle)transform).rect.width - Beat * TutorialText_Tex.preferredWidth) / 2 - Margin);
+        TutorialText.anchoredPosition = new Vector2(Math.Clamp(hand.anchoredPosition.x, -room, room), hand.anchoredPosition.y + textAbove);
         Tweens.Stop(hand);
         hand.localScale = Vector3.one;
-        hand.TweenScale(1.2f, 0.5f).Ease(Ease.Linear).Loop(-1, true);
+        hand.TweenScale(Beat, 0.5f).Ease(Ease.Linear).Loop(-1, true);
     }
 
     public void Write(Vector2 at, int fontSize, Vector2 size)

@@ -155,8 +155,7 @@ public class SelectivePowerPanel : SelectivePowerPanelProperty
     public override void Adapt(int dpiType)
     {
         base.Adapt(dpiType);
-        if (dpiType is < 0 or > (int)GandryToolKit.DeviceDPIType.SuperNarrow) throw new ArgumentOutOfRangeException(nameof(dpiType));
-        if (dpiType != (int)GandryToolKit.DeviceDPIType.iPad) return;
+        if (!IsTablet(dpiType)) return;
         Power_Rec.localScale = Vector3.one * 0.75f;
         Power_Rec.anchoredPosition = new Vector2(0, -107);
         ProfessionalDisplayOfSoldiers_Rec.anchoredPosition = new Vector2(0, -159);

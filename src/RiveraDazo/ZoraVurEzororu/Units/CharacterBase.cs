@@ -9,7 +9,7 @@ public class CharacterBase : Component, ICanAttack, ICanBeAttack
 
     /// <summary>Whatever the armour, a blow takes this much, and never more than that.</summary>
     const float LeastDamage = 10, MostDamage = 1000;
-    const float FadeSeconds = 1, BarSeconds = 2;
+    const float FadeSeconds = 1, BarSeconds = 2, LeaveMetres = 1.6f;
 
     static readonly Color shadeWhenFaded = new(0, 0, 0, 0.4f), shade = new(0, 0, 0, 109 / 255f);
     const string Alpha = "_Alpha";
@@ -41,6 +41,9 @@ public class CharacterBase : Component, ICanAttack, ICanBeAttack
     public SpriteRenderer shadow;
     public ParticleSystem TailGas;
     [NotStored] public bool hitting;
+
+    /// <summary>It has crossed the field, and runs on out of sight.</summary>
+    bool isLeaving;
 
     public Action OnDead { get; set; }
     public Transform selfTransform { get; set; }
@@ -117,7 +120,7 @@ public class CharacterBase : Component, ICanAttack, ICanBeAttack
         characterAttributes.CurrentHp = characterAttributes.MaxHp;
         ShowLife();
         transform.localEulerAngles = Vector3.zero;
-        becomeTransparenting = dieing = false;
+        becomeTransparenting = dieing = isLeaving = false;
         if (TryGetComponent(out DelayEventHandler pending)) DestroyNow(pending);
         if (shadow != null) shadow.color = shade;
         SetColliderActive(true);
@@ -199,10 +202,18 @@ public class CharacterBase : Component, ICanAttack, ICanBeAttack
         if (selfCollider2D != null) selfCollider2D.enabled = active;
     }
 
+    /// <summary>Ends like a fall for all others, but is none to look at.</summary>
+    public void Leave()
+    {
+        isLeaving = true;
+        ChangeState(State.Dead);
+    }
+
     public void Dead()
     {
         if (dieing) return;
-        if (animator != null) animator.SetTrigger("Die");
+        if (isLeaving) transform.TweenPositionAxis(0, transform.position.x + LeaveMetres, FadeSeconds).Ease(Ease.Linear);
+        else if (animator != null) animator.SetTrigger("Die");
         dieing = true;
         UpdateLiftBarProgress(0);
         if (isBoss) AudioManager.Instance.PlayAudio(transform, Chance.Range(FirstGroan, GroanAfterLast), 2);

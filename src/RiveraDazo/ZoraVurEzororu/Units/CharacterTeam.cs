@@ -119,6 +119,7 @@ public class CharacterTeam : Component, ICanAttack, ICanBeAttack
             isInCamera = true;
             if (x > Screen.width - Edge)
             {
+                foreach (CharacterBase one in CharacterBaseList) one.Leave();
                 ChangeState(TeamState.Dead);
                 return;
             }

@@ -68,18 +68,34 @@ public class EnemyManager : GandryMonoSingleton<EnemyManager>
 
     public void CreatWaveEnemy()
     {
-        Wave wave = waves[currentWave - 1];
-        List<CharacterTeamStruct> squads = [.. wave.teams, .. wave.BossTeams];
+        List<(int point, CharacterTeamStruct squad)> squads = NextSquads();
         ChangeTeamSpacingDistance(squads.Count);
         game.ChangeState(GameState.Battleing);
+        foreach ((int point, CharacterTeamStruct squad) in squads) CreatEnemy(point, squad.number, squad.profession);
+        UIManager.Instance.ShowPanel<VictoryPanel>();
+        victoryPanel.SetAwardNumberOnWaveVictory(waves[currentWave - 1].GetMoneyNumber + Reward, squads.Sum(one => one.squad.number));
+        currentWave++;
+    }
+
+    /// <summary>The squads of the next wave, and from which points they come.</summary>
+    List<(int point, CharacterTeamStruct squad)> NextSquads()
+    {
+        Wave wave = waves[currentWave - 1];
         List<int> points = [.. Enumerable.Range(0, Barrackses.Count)];
         // Kept: of a locked row only the first point is left out.
         if (!game.isUnlockUp) points.Remove(0);
         if (!game.isUnlockDown) points.Remove(LowestRow);
-        foreach ((int i, CharacterTeamStruct squad) in squads.Index()) CreatEnemy(points[i % points.Count], squad.number, squad.profession);
-        UIManager.Instance.ShowPanel<VictoryPanel>();
-        victoryPanel.SetAwardNumberOnWaveVictory(wave.GetMoneyNumber + Reward, squads.Sum(squad => squad.number));
-        currentWave++;
+        return [.. wave.teams.Concat(wave.BossTeams).Select((squad, i) => (points[i % points.Count], squad))];
+    }
+
+    /// <summary>What the next wave sends into each row, from above: all soldiers, and of which profession most are, or the boss. None after the last wave.</summary>
+    public CharacterTeamStruct[] NextByRow()
+    {
+        var rows = new CharacterTeamStruct[Rows];
+        if (currentWave > waves.Count) return rows;
+        foreach (var row in NextSquads().GroupBy(one => one.point % Rows, one => one.squad))
+            rows[row.Key] = new CharacterTeamStruct { number = row.Sum(squad => squad.number), profession = row.MaxBy(squad => (squad.profession >= Profession.Boss1, squad.number)).profession };
+        return rows;
     }
 
     public void CreatEnemy(int barracksIndex, int number, Profession profession)
@@ -126,6 +142,8 @@ public class EnemyManager : GandryMonoSingleton<EnemyManager>
         if (isLast) entry.Celebrate();
         this.NewDelay(1, () =>
         {
+            // A last shot may have brought the wall down.
+            if (game.IsGameOver()) return;
             if (isLast)
             {
                 AudioManager.Instance.PlayAudio(transform, VictorySound, 4);

@@ -22,6 +22,8 @@ public class Wall : Component, ICanBeAttack
 
     public ICanBeAttack BeAttack(GameObject attacker, float atk, bool isCounter, bool skillAttack)
     {
+        // It falls, and other blows would hold it.
+        if (IsDead()) return this;
         // A last shot may still be on its way when all is won.
         atk = ZoraVurEzororuEnter.Instance.isWon ? 0 : Math.Min(atk, game.PlayerHp);
         Tweens.Stop(transform);

@@ -1,11 +1,12 @@
 namespace RuduvOdururoEnter;
 
-/// <summary>Opens a dialog by the name of its class.</summary>
+/// <summary>Opens a dialog, or the rooms, by the name of its class.</summary>
 public class DialogButton : Component
 {
     static readonly Dictionary<string, Action> dialogs = new()
     {
         ["AdSpeedDlg"] = Show<AdSpeedDlg>, ["DiceDlg"] = Show<DiceDlg>, ["MaskDlg"] = Show<MaskDlg>,
+        ["ScenePack"] = () => FindObject<ScenePack>(inactiveToo: true).gameObject.SetActive(true),
     };
 
     public string dialog = "";

@@ -3,7 +3,7 @@ namespace RuduvOdururoEnter;
 /// <summary>A camera before the models that screens show; it rests while nobody looks.</summary>
 public class ViewerEye : Component
 {
-    /// <summary>Of its picture, in pixels.</summary>
+    /// <summary>Of its picture, in pixels. 0 by 0 is the whole screen: what is seen there lies where the eye says.</summary>
     public int width = 640, height = 640;
     RenderTarget picture;
     int viewers;
@@ -11,7 +11,7 @@ public class ViewerEye : Component
     internal Texture Open()
     {
         var eye = GetComponent<Camera>();
-        if (picture == null) eye.targetTexture = picture = new RenderTarget(width, height) { antiAliasing = Quality.antiAliasing };
+        if (picture == null) eye.targetTexture = picture = new RenderTarget(width == 0 ? Screen.width : width, height == 0 ? Screen.height : height) { antiAliasing = Quality.antiAliasing };
         viewers++;
         eye.enabled = true;
         return picture;

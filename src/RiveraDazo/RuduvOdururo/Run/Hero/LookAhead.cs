@@ -11,8 +11,9 @@ public class LookAhead : Component
 
     public override void LateUpdate()
     {
-        // On a boss's yard all of it is to be seen.
-        float wanted = Player._instance.moveDir.x * (Player._instance.isBoss ? ahead * 0.6f : ahead);
+        Player hero = Player._instance;
+        // On a boss's yard all of it is to be seen; when he has won or fallen, he.
+        float wanted = hero.isPass || hero.isHit ? 0 : hero.moveDir.x * (hero.isBoss ? ahead * 0.6f : ahead);
         Vector3 place = transform.localPosition;
         transform.localPosition = new Vector3(Maths.Lerp(place.x, wanted, Pace * Clock.unscaledDeltaTime), place.y, place.z);
     }

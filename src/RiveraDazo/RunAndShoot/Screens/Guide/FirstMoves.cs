@@ -1,12 +1,12 @@
 namespace RunAndShootEnter;
 
 /// <summary>
-/// Shows each move where it is first needed: a tap when the first monster stops him, a swipe down when the first soldier lifts its arm, and
-/// one to the side when only a turn of the arena's floor saves him.
+/// Shows each move where it is first needed: a tap when the first monster stops him, a swipe down when the first soldier lifts its arm and before the first hammer,
+/// and one to the side when only a turn of the arena's floor saves him.
 /// </summary>
 public class FirstMoves : Component
 {
-    const int TapLevel = 1, BackLevel = 2, ArenaLevel = 11;
+    const int TapLevel = 1, BackLevel = 2, HammerLevel = 3, ArenaLevel = 11;
 
     /// <summary>Who has done nothing is shown it again after so many seconds, but no more than so often in all.</summary>
     const float Pause = 1.5f;
@@ -17,6 +17,9 @@ public class FirstMoves : Component
 
     /// <summary>So much of the fan on the arena's floor is red: enough to see where the blow will land.</summary>
     const float FanSeen = 0.25f;
+
+    /// <summary>Metres before a hammer: enough to see it swing, and to stop in time.</summary>
+    const float HammerNear = 12;
 
     int shown;
     float wait;
@@ -34,6 +37,9 @@ public class FirstMoves : Component
                 break;
             case BackLevel:
                 Teach(InputMove.Plot_ContinueMonster, IsArmUp(), hero.forwardMode == PlayerController.ForwardMode.BackOff);
+                break;
+            case HammerLevel:
+                Teach(InputMove.Plot_ContinueMonster, IsHammerNear(), hero.forwardMode == PlayerController.ForwardMode.BackOff);
                 break;
             case ArenaLevel:
                 Teach(InputMove.Plot_FindObstacle, IsFanSeen(), hero.isTurnSteer);
@@ -53,6 +59,8 @@ public class FirstMoves : Component
     static Monster Ahead() => hero.RayCastMonster(hero.stopLength).Exists(out GameObject ahead) ? ahead.GetComponent<Monster>() : null;
 
     static bool IsArmUp() => Ahead() is MonsterSoldier soldier && soldier.anim.IsPlaying("Attack") && soldier.anim.GetTime("Attack") is >= ArmUp and < ArmDown;
+
+    static bool IsHammerNear() => FindObjects<HamerAnimationCtr>().Any(hammer => hammer.transform.position.z - hero.mTrans.position.z is > 0 and < HammerNear);
 
     /// <summary>A step back is enough for the boss's short blows.</summary>
     static bool IsFanSeen() => hero.isAttackBossMode && FindObject<MonsterBoss>().Exists(out MonsterBoss boss) && boss.isAttacking && boss.isFanLong

@@ -5,8 +5,8 @@ namespace RunAndShootEnter;
 /// <summary>How a run ended, and its gold, which is paid as soon as it shows.</summary>
 public partial class ResultDlg : Component
 {
-    /// <summary>The advice for who has run into a trap.</summary>
-    const int TrapTip = 7;
+    /// <summary>The advice for who has run into a trap, and for who fell in a fight.</summary>
+    static readonly int[] trapTips = [7], fightTips = [1, 2];
 
     /// <summary>Amounts and buttons. (The name is fixed.)</summary>
     public GameObject FristPanel;
@@ -70,7 +70,8 @@ public partial class ResultDlg : Component
         GameNodeMgr.Instance.PlayGameTimes++;
         GameNodeMgr.Instance.ResultNumber_Buff++;
         TipsConfig tips = Launch.Instance.ScriptableObjectAssetsCtr._tipsConfig;
-        tipsText.text = RunAndShootEnter.Instance.Tip(tips.GetInfo(!won && PlayerController.Instance.isTrapped ? TrapTip : Chance.Range(1, tips.GetCount() + 1)));
+        int[] fitting = won ? [.. Enumerable.Range(1, tips.GetCount())] : PlayerController.Instance.isTrapped ? trapTips : fightTips;
+        tipsText.text = RunAndShootEnter.Instance.Tip(tips.GetInfo(fitting[Chance.Range(0, fitting.Length)]));
         ShowResult(won);
         RoadType road = SceneGen.Instance.GetRoadType;
         if (road is RoadType.Boss or RoadType.Bonus or RoadType.normal or RoadType.Guide)

@@ -1,0 +1,3 @@
+namespace RuduvOdururoEnter;
+
+public enum DiceRewardType { Diamond, Gold, Hammer }

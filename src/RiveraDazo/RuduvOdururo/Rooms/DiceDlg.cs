@@ -1,6 +1,0 @@
-namespace RuduvOdururoEnter;
-
-public class DiceDlg : BaseDlg
-{
-    public void RefreshDiceNum(int num) { }
-}

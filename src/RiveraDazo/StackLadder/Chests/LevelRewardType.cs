@@ -1,0 +1,3 @@
+namespace StackLadderEnter;
+
+public enum LevelRewardType { Gold, Skin }

@@ -1,0 +1,3 @@
+namespace StackLadderEnter;
+
+public enum BattleState { Wait, Game, Pause, WaitRevive, GameOver }

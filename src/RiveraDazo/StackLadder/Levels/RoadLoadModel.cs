@@ -1,0 +1,3 @@
+namespace StackLadderEnter;
+
+public enum RoadLoadModel { Level, Item, Random }

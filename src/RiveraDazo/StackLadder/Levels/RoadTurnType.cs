@@ -1,0 +1,3 @@
+namespace StackLadderEnter;
+
+public enum RoadTurnType { Line, Left, Right }

@@ -1,0 +1,3 @@
+namespace StackLadderEnter;
+
+public enum CameraMoveType { Follow, Rot }

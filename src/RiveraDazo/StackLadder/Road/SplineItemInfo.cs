@@ -1,0 +1,8 @@
+namespace StackLadderEnter;
+
+[Serializable]
+public class SplineItemInfo
+{
+    public GameObject item;
+    public float distance;
+}

@@ -1,0 +1,6 @@
+namespace StackLadderEnter;
+
+public class PrefabInfo
+{
+    public GameObject prefab;
+}

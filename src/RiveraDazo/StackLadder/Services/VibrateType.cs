@@ -1,0 +1,3 @@
+namespace StackLadderEnter;
+
+public enum VibrateType { None, Little, Medium, Heavy, GetCoin, Continuous }

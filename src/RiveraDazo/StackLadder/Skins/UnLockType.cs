@@ -1,0 +1,3 @@
+namespace StackLadderEnter;
+
+public enum UnLockType { None, Gold, Task }

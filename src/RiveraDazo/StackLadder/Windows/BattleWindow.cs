@@ -1,0 +1,7 @@
+namespace StackLadderEnter;
+
+/// <summary>During the run.</summary>
+public class BattleWindow : PanelWindow<BattleWindow, BattlePanel>
+{
+    protected override string prefix => "Battle_";
+}

@@ -1,0 +1,3 @@
+namespace StackLadderEnter;
+
+public class Battle_StackRoller : BattlePanel;

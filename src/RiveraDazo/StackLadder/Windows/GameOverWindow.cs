@@ -1,0 +1,7 @@
+namespace StackLadderEnter;
+
+/// <summary>The result of a run. Kept: the client shows it, so nothing opens this one, and it has no template.</summary>
+public class GameOverWindow : PanelWindow<GameOverWindow, EndPanel>
+{
+    protected override string prefix => "End_";
+}

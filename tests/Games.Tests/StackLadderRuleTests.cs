@@ -1,0 +1,125 @@
+using StackLadderEnter;
+
+namespace Games.Tests;
+
+/// <summary>What the ladder, its roads, coins and skins do, looked at from near by.</summary>
+public class StackLadderRuleTests : ClientTest
+{
+    public StackLadderRuleTests()
+    {
+        Open("stackladder");
+        host.Step(5);
+    }
+
+    public override void Dispose()
+    {
+        Leave();
+        base.Dispose();
+    }
+
+    static StackRollerPlayer player => (StackRollerPlayer)PlayerCtrl.Instance.playerDic[GameType.StackRoller];
+    static RollerStickProxy ladder => player.rollerStickProxy;
+    static int coins => (int)CurrencyMgr.Instance.GetCoin(GameType.StackRoller).Number;
+
+    static void Near(float wanted, float found) => Assert.Equal(wanted, found, 0.02f);
+
+    [Fact]
+    public void Wheels_stay_on_their_rails_while_the_legs_grow()
+    {
+        Near(3.6f, ladder.totalLength);
+        Near(4.3f, ladder.centerHeight);
+        ladder.CtrlRot(60 / 352f);
+        host.Step(100);
+        Near(60, ladder.curRot);
+        float width = ladder.wheelR.localPosition.x;
+        Near(2.4f, width);
+        for (int i = 0; i < 60; i++) ladder.AddStickLength(1 / 60f, true, true);
+        Near(width, ladder.wheelR.localPosition.x);
+        Assert.True(ladder.curRot < 45, "The angle is still " + ladder.curRot);
+        // As wide as it goes is as wide as the road, for every length.
+        ladder.CtrlRot(1);
+        host.Step(100);
+        Near(3.1f, ladder.wheelR.localPosition.x);
+        ladder.RemoveStackHeight(1, true, true);
+        ladder.RemoveStackHeight(2, false, false);
+        Near(0, ladder.totalLength);
+    }
+
+    [Fact]
+    public void Drawn_roads_are_the_same_each_time_and_never_repeat_themselves_soon()
+    {
+        var draw = ((StackRollerRoad)RoadCtrl.Instance.GetRoad(GameType.StackRoller)).randomLevel;
+        for (int level = 22; level < 60; level++)
+        {
+            draw.RandomLevel(GameType.StackRoller, level);
+            (List<string> road, List<ItemData> items) = (draw.roadList, draw.itemList);
+            draw.RandomLevel(GameType.StackRoller, level + 1);
+            draw.RandomLevel(GameType.StackRoller, level);
+            Assert.Equal(road, draw.roadList);
+            Assert.Equal(items.Select(i => i.name + i.distance), draw.itemList.Select(i => i.name + i.distance));
+
+            Assert.Equal(["Road_1_line", "Road_1_line"], road.Take(2));
+            Assert.InRange(road.Count(piece => piece.Contains("track")), 0, 3);
+            string[] groups = [.. items.Select(i => i.name)];
+            for (int i = 0; i < groups.Length; i++)
+                if (groups[i] is not ("ItemGroup_026" or "ItemGroup_027" or "ItemGroup_028")) Assert.DoesNotContain(groups[i], groups.Skip(i + 1).Take(5));
+        }
+    }
+
+    [Fact]
+    public void A_level_is_read_as_it_is_written()
+    {
+        Assert.Equal(["Road_1_line", "Road_8_track", "Road_2_left", ""], RoadLoadMgr.ReadRoad("Road_1_line Road_8_track\nRoad_2_left\n"));
+        List<ItemData> items = RoadLoadMgr.ReadItems("ItemGroup_003 42.5 more\nItemGroup_004\nItemGroup_005 far");
+        Assert.Equal([("ItemGroup_003", 42.5f), ("ItemGroup_005", 0)], items.Select(i => (i.name, i.distance)));
+        Assert.Equal("ItemGroup_003 42.5\nItemGroup_005 0", RoadLoadMgr.WriteItems(items));
+    }
+
+    [Fact]
+    public void Stairs_multiply_the_coins_of_a_run()
+    {
+        GameStateMgr.Instance.SwitchState(GameState.Battle);
+        for (int i = 0; i < 7; i++) BattleCtrl.Instance.GetCoin();
+        BattleCtrl.Instance.GameOver(true, 3);
+        Assert.Equal(21, coins);
+        Assert.Equal(2, GradeMgr.Instance.GetLv(GameType.StackRoller));
+        // A new run hears nothing of the old one's end.
+        scripts.Run("Native.Ostrel.Script.MiniGames.Reset(require('games').current)");
+        host.Step(120);
+        Assert.Empty(told);
+    }
+
+    [Fact]
+    public void Coins_buy_blocks_and_wheels_with_their_riders()
+    {
+        StackRollerMgr.Instance.Upgrade(StackRollerUpgrade.Stick, true);
+        Assert.Equal(3, ladder.stickCubeList.Count);
+        Assert.Equal(3000, StackRollerMgr.Instance.GetCost(StackRollerUpgrade.Stick).Number);
+
+        CurrencyMgr.Instance.AddCoin(GameType.StackRoller, 1999);
+        SkinGroup skins = SkinMgr.Instance.GetSkinGroup(GameType.StackRoller, SkinType.Item);
+        Assert.False(skins.CanBuy(SkinType.Item));
+        CurrencyMgr.Instance.AddCoin(GameType.StackRoller, 1);
+        MainPanel.Instance.OnBtnSkinClick();
+        SkinPanel page = SkinWindow.Instance.panelDic[SkinType.Item];
+        page.OnBuyClick();
+        Assert.Equal(0, coins);
+        host.Step(60 * 3);
+        Assert.False(page.inRandom);
+        Assert.Equal(page.randomSkinID, page.curRandomID);
+        Assert.Equal(page.randomSkinID, skins.GetUseSkin(SkinType.Item));
+        Assert.Equal("StackRoller/RollerStick" + page.randomSkinID, ladder.name);
+        Assert.Equal(4000, skins.GetCost(SkinType.Item));
+    }
+
+    [Fact]
+    public void There_is_no_road_below_the_first()
+    {
+        Leave();
+        told.Clear();
+        scripts.Run("require('hub').play('stackladder', 0)");
+        Until("the loss", () => told.Count > 0);
+        Expect("There is no level 0");
+        Assert.Equal(["False False 0"], told);
+    }
+}

@@ -1,0 +1,29 @@
+using StackLadderEnter;
+
+namespace Games.Tests;
+
+/// <summary>The ladder over the abyss, steered in the whole client.</summary>
+public class StackLadderTests : ClientTest
+{
+    const string Name = "stackladder";
+
+    /// <summary>Beyond them roads are drawn by chance.</summary>
+    const int Written = 21;
+
+    /// <summary>A game that is closed leaves nothing for the next test.</summary>
+    public override void Dispose()
+    {
+        Leave();
+        base.Dispose();
+    }
+
+    [Theory, MemberData(nameof(Levels), Written + 3)]
+    public void Who_looks_ahead_wins(int level) => Assert.True(Play(Name, level, new LadderRider().Touch, level == 1 ? "stackladder-win" : null, seconds: 90));
+
+    [Theory, MemberData(nameof(Levels), Written + 3)]
+    public void Neither_idle_hands_nor_legs_held_wide_win(int level)
+    {
+        Assert.False(Play(Name, level, frame => new Fingers(frame == 10 ? new Vector2(540, 500) : null), level == 1 ? "stackladder-loss" : null, seconds: 90));
+        Assert.False(Play(Name, level, frame => new Fingers(frame < 10 ? null : new Vector2(Math.Min(1000, 300 + frame * 10), 500)), seconds: 90));
+    }
+}
