@@ -31,11 +31,8 @@ public class FishHuntTests : ClientTest
     }
 
     [Theory, MemberData(nameof(Levels), Count)]
-    public void A_player_with_a_shaky_hand_wins(int level)
-    {
-        var bot = new HuntSwimmer();
-        Assert.True(Play("fishhunt", level, bot.Touch, record: level == 1 ? "fishhunt-win" : null), "he has " + VorqGame.Instance.reached + " of " + VorqGame.Instance.goal + bot.note);
-    }
+    public void A_player_with_a_shaky_hand_wins(int level) =>
+        Assert.True(Play("fishhunt", level, new HuntSwimmer().Touch, record: level == 1 ? "fishhunt-win" : null), "he has " + VorqGame.Instance.reached + " of " + VorqGame.Instance.goal);
 
     /// <summary>In the first level the lesson waits for three taps.</summary>
     [Theory]

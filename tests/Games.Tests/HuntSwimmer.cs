@@ -18,10 +18,8 @@ sealed class HuntSwimmer(float shake = 30, int luck = 3, bool isGreedy = false)
 
     static EatFishGameMgr referee => VorqGame.GetMgr<ZadeDudGameMgr>() as EatFishGameMgr;
 
-    public string note;
     public Fingers Touch(int frame)
     {
-        if (referee != null && referee.player != null) note = $"f{frame} x{referee.player.transform.position.x:0} y{referee.player.transform.position.y:0} boss{referee.isEnterBoss} eaten by " + string.Join(",", VorqGame.GetMgr<FishLevelMgr>().curLevel.GetComponentsInChildren<CEatFishFish>().Where(f => f.isEating && f != referee.player).Select(f => f.name + "/" + f.fishValue)) + (referee.player.isBeingEat ? "!" : "") + (frame > 4000 ? $"own {referee.player.isEating} {referee.player.isLevelUp} boss {referee.boss.isBeingEat} {referee.boss.gameObject.activeInHierarchy} arv {referee.isBossArv} {referee.isPlayerAvr} win {referee.isPlayerWin} fin {referee.isProgressFinish} v{referee.player.fishValue}" : "");
         if (frame < 20 || referee == null || referee.player == null || referee.isEnterBoss || referee.isProgressFinish) return null;
         if (frame % Pause == 0) point = Choose();
         if (frame % Pause > 3 || point is not { } place) return null;
@@ -47,6 +45,9 @@ sealed class HuntSwimmer(float shake = 30, int luck = 3, bool isGreedy = false)
             float along = way.sqrMagnitude < 0.01f ? 0 : Math.Clamp(Vector2.Dot(at - here, way) / way.sqrMagnitude, 0, 1);
             return Vector2.Distance(at, here + way * along) - fish.transform.localScale.x;
         }).Append(100).Min();
+
+        static bool Dashes(CEatFishAI hunter) => hunter.isColdTime && !hunter.isSprintOver;
+        if (brutes.Any(fish => Dashes(fish.GetComponent<CEatFishAI>()) && Vector2.Distance(fish.transform.position, here) < 6)) return Flee();
 
         List<(Vector2 place, float worth)> meals = [];
         foreach (CEatFishFish fish in others.Except(brutes)) meals.Add((fish.transform.position, fish.fishValue));

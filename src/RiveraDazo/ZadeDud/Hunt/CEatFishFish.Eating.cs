@@ -34,8 +34,7 @@ public partial class CEatFishFish
         isEating = isBiting = enemy.isBeingEat = true;
         if (referee.isInTut) referee.StepTut();
         OnStartEat();
-        SetAllSpriteOrder(enemy.gameObject, Behind);
-        SetAllCollider(enemy.gameObject, false);
+        enemy.Yield();
         SetAllCollider(gameObject, false);
         foreach (CEatFishFish one in new[] { this, enemy })
             if (one.TryGetComponent(out CEatFishAI hunter)) hunter.StopSprint();
@@ -49,6 +48,14 @@ public partial class CEatFishFish
             .Insert(0, enemy.transform.TweenRotation(new Vector3(turned.x, turned.y, turn), time))
             .Insert(0, enemy.transform.TweenScale(new Vector3(0.5f, 0.5f, 1), time)).TiedTo(enemy.gameObject);
         Tweens.Sequence().Append(transform.TweenPosition(meeting, time)).OnUpdate(OnEat).OnEnd(() => Swallow(enemy)).TiedTo(gameObject);
+    }
+
+    /// <summary>It is about to be eaten: it lies behind, and its number would cover that of the eater.</summary>
+    void Yield()
+    {
+        SetAllSpriteOrder(gameObject, Behind);
+        SetAllCollider(gameObject, false);
+        HideUI();
     }
 
     void Swallow(CEatFishFish enemy)
@@ -161,8 +168,7 @@ public partial class CEatFishFish
         {
             if (other.fishValue >= fishValue || other.isBeingEat) continue;
             other.isBeingEat = true;
-            SetAllCollider(other.gameObject, false);
-            SetAllSpriteOrder(other.gameObject, Behind);
+            other.Yield();
             other.transform.TweenScale(new Vector3(0.1f, 0.1f, 1), PullTime);
             other.transform.TweenPosition(transform.position, PullTime).OnEnd(() =>
             {
