@@ -31,7 +31,7 @@ public class BrickRunnerTests : ClientTest
     }
 
     [Theory]
-    [MemberData(nameof(Levels), 8)]
+    [MemberData(nameof(Levels), 11)]
     public void The_way_that_was_proved_wins(int level)
     {
         List<int> way = new Way(Maps()[level - 1]).Solve(out _);
