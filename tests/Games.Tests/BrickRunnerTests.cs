@@ -57,6 +57,8 @@ public class BrickRunnerTests : ClientTest
         host.Step(20);
         int boards = FindObjects<DimianItem>().Length, lanes = FindObjects<LineStraight>().Length;
         Vector3 first = PlayerControl.instance.moveObj.position;
+        Tap(new Vector2(1080 - 90, 1920 - 80), after: 2);
+        Assert.Equal((false, true), (AppData.instance.isEffectOn, MainLayer.instance.soundType[1].activeSelf));
         Tap(start, after: 10);
         Swipe(1);
         host.Step(40);
