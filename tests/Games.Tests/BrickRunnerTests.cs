@@ -7,7 +7,7 @@ namespace Games.Tests;
 public class BrickRunnerTests : ClientTest
 {
     const string Name = "brickrunner";
-    static readonly Vector2 middle = new(540, 960), start = new(540, 420);
+    static readonly Vector2 middle = new(540, 960), start = new(540, 210);
     static readonly Vector2[] ways = [Vector2.left, Vector2.right, Vector2.up, Vector2.down];
 
     /// <summary>The drawn course of each level.</summary>
