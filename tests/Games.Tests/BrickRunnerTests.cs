@@ -7,7 +7,7 @@ namespace Games.Tests;
 public class BrickRunnerTests : ClientTest
 {
     const string Name = "brickrunner";
-    static readonly Vector2 middle = new(540, 960), start = new(540, 420);
+    static readonly Vector2 middle = new(540, 960), start = new(540, 210);
     static readonly Vector2[] ways = [Vector2.left, Vector2.right, Vector2.up, Vector2.down];
 
     /// <summary>The drawn course of each level.</summary>
@@ -31,7 +31,7 @@ public class BrickRunnerTests : ClientTest
     }
 
     [Theory]
-    [MemberData(nameof(Levels), 8)]
+    [MemberData(nameof(Levels), 11)]
     public void The_way_that_was_proved_wins(int level)
     {
         List<int> way = new Way(Maps()[level - 1]).Solve(out _);
@@ -57,6 +57,8 @@ public class BrickRunnerTests : ClientTest
         host.Step(20);
         int boards = FindObjects<DimianItem>().Length, lanes = FindObjects<LineStraight>().Length;
         Vector3 first = PlayerControl.instance.moveObj.position;
+        Tap(new Vector2(1080 - 90, 1920 - 80), after: 2);
+        Assert.Equal((false, true), (AppData.instance.isEffectOn, MainLayer.instance.soundType[1].activeSelf));
         Tap(start, after: 10);
         Swipe(1);
         host.Step(40);

@@ -17,6 +17,7 @@ public class MainLayer : BaseLayer
         AppData.instance.lv_Id_Id = 1;
         lLev.text = ConfigManager.LevelText();
         base.OnShow(param);
+        SetType();
         UIManager.instance.ShowTopMoney(true);
     }
 
