@@ -48,7 +48,7 @@ local Levels = { 26, 62, 150, 330, 720 }
 local root, canvas, camera, control, places, water, panel, chosen, follows
 local hint             -- says what one can do, until it was done
 local score, news      -- who holds how many towns; what has just happened
-local newsEnds         -- seconds of the clock
+local newsEnds         -- seconds of the clock, however fast the war runs
 local marked           -- the sign with the yellow edge
 local ways, report, count
 local following        -- the button that follows an army: its picture and its text
@@ -352,7 +352,7 @@ local function announce(text, color)
   news = screen.picture(canvas, 'pill', color, 0, 700, 760, 92)
   news.raycastTarget = false
   screen.text(news, text, 44, 'white', 0, 2, 740, 80).style = Engine.FontStyle.Bold
-  newsEnds = Clock.time + NewsTime
+  newsEnds = Clock.unscaledTime + NewsTime
 end
 
 -- Where something happens is only a touch away.
@@ -565,7 +565,7 @@ function map.close()
   for _, object in pairs({ root, canvas, veil }) do
     if not Objects.IsNone(object) then Objects.DestroyNow(object) end
   end
-  root, canvas, veil, hint, panel, report, count, score, news, chosen, follows, goal, marked, ways, pools, templates = nil
+  root, canvas, veil, hint, panel, report, count, score, news, chosen, follows, following, goal, marked, ways, pools, templates = nil
   hub.enter(nil)
 end
 
@@ -601,7 +601,7 @@ function map.play()
   label()
   mark()
   refresh()
-  if news and Clock.time > newsEnds then
+  if news and Clock.unscaledTime > newsEnds then
     Objects.Destroy(news.gameObject)
     news = nil
   end

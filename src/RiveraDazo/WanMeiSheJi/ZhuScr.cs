@@ -87,7 +87,7 @@ public class ZhuScr : Component
         if (Vector3.Distance(lightball.transform.position, point) > 0.1f) lightball.transform.position = point;
     }
 
-    public static Vector3 Reflect(Vector3 direction, Vector3 normal) => direction - normal * (2 * Vector3.Dot(direction, normal));
+    public static Vector3 Reflect(Vector3 direction, Vector3 normal) => Vector3.Reflect(direction, normal);
 
     public static bool SheDian(Vector3 origin, Vector3 direction, out RayHit hit) => Physics.Raycast(origin, direction, out hit);
 

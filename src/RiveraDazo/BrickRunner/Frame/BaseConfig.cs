@@ -1,8 +1,3 @@
 namespace BrickRunnerEnter;
 
-/// <summary>A table that can be rebuilt from the cells of a sheet.</summary>
-public abstract class BaseConfig : DataAsset
-{
-    public virtual void ReSetData(List<string> headContents, List<List<string>> data) => ReSet(headContents, data);
-    public abstract void ReSet(List<string> headContents, List<List<string>> data);
-}
+public abstract class BaseConfig : RiveraDazo.Kits.SheetTable;

@@ -1,9 +1,3 @@
 namespace DovoriDozezoriEnter;
 
-[Serializable]
-public class SoundInfo
-{
-    public SoundId id;
-    public SoundType type;
-    public SoundClip clip;
-}
+[Serializable] public class SoundInfo : RiveraDazo.Kits.SoundEntry<SoundId, SoundType>;

@@ -82,4 +82,12 @@ static class GunFolk
         f.Shape(ShapeKind.RoundedCylinder, "head", [0, y + tall / 2, -0.01], [0.37, tall, 0.37], color, [-6, 0, 0], count: 18, round: 0.05);
         f.Shape(ShapeKind.Cylinder, "head", [0, y + 0.05, -0.004], [0.385, 0.05, 0.385], band, [-6, 0, 0], lined: false, count: 18);
     }
+
+    /// <summary>Something in a bone's place.</summary>
+    public static string Put(string tree, string bone, string children)
+    {
+        int at = tree.IndexOf("id: " + bone + "\n", StringComparison.Ordinal), start = tree.LastIndexOf('\n', at) + 1;
+        int end = tree.IndexOf('\n', tree.IndexOf("at: ", at, StringComparison.Ordinal)) + 1;
+        return tree.Insert(end, new string(' ', at - start) + "children: [" + children + "]\n");
+    }
 }

@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>The hero: sunglasses, two guns and the tails of his coat, with eleven outfits to choose from.</summary>
 sealed class GunHero : Generator
 {
-    const string Folder = "riveradazo/ruduvodururo/hero/", Space = "RuduvOdururoEnter.";
+    const string Folder = "riveradazo/ruduvodururo/hero/";
 
     /// <summary>Where the sight looks in a leap, in degrees below the horizon, at shares of it: slowly down to whoever stands beyond the landing, and quickly over him.</summary>
     internal static readonly (double share, double down)[] Sweep = [(0, -62), (SightStart, -62), (0.7, 22), (SightEnd, 62), (1, 62)];
@@ -184,11 +184,7 @@ sealed class GunHero : Generator
     /// <summary>A gun for each rank in a hand, along the arm; the game shows one.</summary>
     static string Hold(string tree, string side)
     {
-        string bone = "hand_" + side;
-        int at = tree.IndexOf("id: " + bone + "\n", StringComparison.Ordinal), start = tree.LastIndexOf('\n', at) + 1;
-        string indent = new(' ', at - start);
-        int end = tree.IndexOf('\n', tree.IndexOf("at: ", at, StringComparison.Ordinal)) + 1;
         string guns = string.Join(", ", Enumerable.Range(1, GunPlan.Count).Select(i => $"{{name: gun{i}, components: [{{type: MeshRenderer, mesh: {Folder}guns/{i}.mesh, materials: [{Folder}normal.mat]}}]}}"));
-        return tree.Insert(end, $"{indent}children: [{{id: guns_{side}, name: guns, at: [0, -0.05, 0.02], turn: [0, -90, -90], children: [{{name: all, children: [{guns}]}}]}}]\n");
+        return GunFolk.Put(tree, "hand_" + side, $"{{id: guns_{side}, name: guns, at: [0, -0.05, 0.02], turn: [0, -90, -90], children: [{{name: all, children: [{guns}]}}]}}");
     }
 }

@@ -64,15 +64,9 @@ sealed record GunPlan(double Length, params GunPlan.Part[] Parts)
                 float r = (float)Math.Min(p.Round, Math.Min(w, h) * 0.9);
                 float line = isLine ? 4.5f / scale : 0;
                 string[] hues = p.Color.Split(' ');
-                using SKPaint paint = isLine ? Plain(SKColor.Parse("#191327")) : Run(SKColor.Parse(hues[0]), SKColor.Parse(hues[^1]), -h, h);
+                using SKPaint paint = isLine ? Plain(SKColor.Parse("#191327")) : Filled(SKColor.Parse(hues[0]), SKColor.Parse(hues[^1]), -h, h);
                 c.DrawRoundRect(new SKRoundRect(new SKRect(-w - line, -h - line, w + line, h + line), r + line), paint);
                 c.Restore();
             }
     }
-
-    static SKPaint Run(SKColor low, SKColor high, float from, float to) => new()
-    {
-        IsAntialias = true,
-        Shader = SKShader.CreateLinearGradient(new SKPoint(0, from), new SKPoint(0, to), [low, high], SKShaderTileMode.Clamp),
-    };
 }

@@ -1,6 +1,4 @@
-using System.Text;
 using SkiaSharp;
-using static Art.Brush;
 
 namespace Art;
 

@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>Whoever stands on the roads: thugs in coats of nine colours, two bosses and their hostages, and what is left of them.</summary>
 sealed class GunThugs : Generator
 {
-    const string Folder = "riveradazo/ruduvodururo/thugs/", Space = "RuduvOdururoEnter.", Effects = "riveradazo/ruduvodururo/effects/";
+    const string Folder = "riveradazo/ruduvodururo/thugs/", Space = "RuduvOdururoEnter.";
 
     /// <summary>Of thugs, then of hostages.</summary>
     static readonly string[] coats = ["#e2574f", "#e08a2c", "#7b57d0", "#2f9d6b", "#3d86e0", "#c44f9a", "#8a6a4a", "#5b6480", "#c8a52e"], dresses = ["#ffd24a", "#7fd0ff", "#ff9ab4"];
@@ -129,14 +129,6 @@ sealed class GunThugs : Generator
         return Skin("coat", who.Name + "coat", coat) + Skin("body", who.Name, "skin");
     }
 
-    /// <summary>Something in a bone's place.</summary>
-    static string Put(string tree, string bone, string children)
-    {
-        int at = tree.IndexOf("id: " + bone + "\n", StringComparison.Ordinal), start = tree.LastIndexOf('\n', at) + 1;
-        int end = tree.IndexOf('\n', tree.IndexOf("at: ", at, StringComparison.Ordinal)) + 1;
-        return tree.Insert(end, new string(' ', at - start) + "children: [" + children + "]\n");
-    }
-
     /// <param name="gun">Its rank; 0 for bare hands.</param>
     static string Enemy(string name, Folk who, string pose, int gun, double high = 1.78)
     {
@@ -145,7 +137,7 @@ sealed class GunThugs : Generator
         string tree = GunFolk.Bare().Tree(indent: "      ");
         // The muzzle looks along its x axis, as bullets fly.
         if (isArmed)
-            tree = Put(tree, "hand_right", $"{{id: gun, name: gun, at: [0, -0.05, 0.02], turn: [0, -90, -90], components: [{{type: MeshRenderer, mesh: riveradazo/ruduvodururo/hero/guns/{gun}.mesh, materials: [{Folder}skin.mat]}}], " +
+            tree = GunFolk.Put(tree, "hand_right", $"{{id: gun, name: gun, at: [0, -0.05, 0.02], turn: [0, -90, -90], components: [{{type: MeshRenderer, mesh: riveradazo/ruduvodururo/hero/guns/{gun}.mesh, materials: [{Folder}skin.mat]}}], " +
                 $"children: [{{id: muzzle, name: muzzle, at: [{Figure.Text(GunPlan.Of(gun).Length)}, 0.09, 0]}}]}}");
         string aims = isArmed
             ? $", {{type: {Space}EnemyAimControl, aimIK: $pistol.BoneAim, lookAtIk: $eyes.BoneAim}}"

@@ -74,7 +74,7 @@ public partial class Turntable : Component
         {
             int rank = ranks[i % ranks.Length];
             qiangLvTextList[i].text = string.Format(texts.gunRankText, rank);
-            qiangIconList[i].sprite = Resources.Load<Sprite>("TankSprites/" + rank);
+            qiangIconList[i].sprite = GunItem.Picture(rank);
         }
         allNum = pro.Sum();
         adBtn.interactable = !isSpinning;

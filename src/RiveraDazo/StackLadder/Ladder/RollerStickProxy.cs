@@ -232,6 +232,7 @@ public partial class RollerStickProxy : Component
     public void Dead()
     {
         moveState = StickMoveState.Dead;
+        trailL.enabled = trailR.enabled = false;
         centerRig.isKinematic = wheelRig.isKinematic = false;
         RemoveAll(true);
     }

@@ -4,7 +4,7 @@ namespace StackLadderEnter;
 public partial class StackRollerPlayer : PlayerProxy
 {
     /// <summary>Wheels that roll without anybody on top.</summary>
-    const int LonelyWheels = 3003;
+    public const int LonelyWheels = 3003;
 
     const float StairHeight = 1.12f;
 

@@ -53,8 +53,7 @@ public class RoadCtrl : Singleton<RoadCtrl>
         GameObject road = ObjectPool.Instance.GetObj(curGameType + "/Road");
         road.transform.SetParent(holder, false);
         road.SetActive(true);
-        var proxy = road.GetComponent<RoadProxy>();
-        if (proxy == null) proxy = road.AddComponent<RoadProxy>();
+        var proxy = Util.AddMissingComponent<RoadProxy>(road);
         proxy.Init();
         roadDic[curGameType] = proxy;
     }

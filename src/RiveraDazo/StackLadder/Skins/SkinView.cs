@@ -3,9 +3,6 @@ namespace StackLadderEnter;
 /// <summary>A tile of the skin room.</summary>
 public class SkinView
 {
-    /// <summary>Nobody rides on these wheels.</summary>
-    const int Lonely = 3003;
-
     public GameObject go, txtLock, imgSelect, imgIcon, model, playerModel;
     public SkinInfo info;
     public int skinID;
@@ -46,7 +43,7 @@ public class SkinView
             if (info.refSkin.OtherID != 0) playerModel = Show(info.gameType, info.refSkin.OtherID, skinPoint_char);
         }
         if (model != null) model.SetActive(info.IsUnlock);
-        if (playerModel != null) playerModel.SetActive(info.IsUnlock && skinID != Lonely);
+        if (playerModel != null) playerModel.SetActive(info.IsUnlock && skinID != StackRollerPlayer.LonelyWheels);
     }
 
     public void Select(bool on)

@@ -3,8 +3,6 @@ namespace StackLadderEnter;
 /// <summary>The skin room: wheels and the riders that come with them.</summary>
 public class SkinWindow : BaseWindowWrapper<SkinWindow>
 {
-    const int Lonely = 3003;
-
     public Transform wheelModel, playerModel;
     public ScrollProxy scroll;
     public Rectangle panel;
@@ -130,7 +128,7 @@ public class SkinWindow : BaseWindowWrapper<SkinWindow>
         if (panelDic.Values.Any(page => page.inRandom)) return;
         GameType type = BattleCtrl.Instance.curGameType;
         int wheels = SkinMgr.Instance.GetCurUseSkin(type, SkinType.Item);
-        playerModel.gameObject.SetActive(wheels != Lonely);
+        playerModel.gameObject.SetActive(wheels != StackRollerPlayer.LonelyWheels);
         Only(wheelModel, wheels);
         Only(playerModel, SkinMgr.Instance.GetCurUseSkin(type, SkinType.Player));
         foreach ((SkinType page, Image dot) in pointDic) dot.color = ToolMgr.Instance.HtmlToColor(page == curTypePage ? curColor : lockColor);

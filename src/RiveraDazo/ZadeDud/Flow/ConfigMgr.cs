@@ -27,10 +27,10 @@ public class ConfigMgr : ConfigMgr<Copy, ConfigMgr>
     // Kept for the tools that call it.
     public void GetAllLevels() { }
 
-    protected static int Whole(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);
+    internal static int Whole(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);
     protected static float Number(string cell) => float.Parse(cell, CultureInfo.InvariantCulture);
 
     /// <summary>A record for each row of a table.</summary>
-    protected static void ReadTable<T>(VorqReferObject table, Func<string[], T> read, Action<T[]> take) =>
+    internal static void ReadTable<T>(VorqReferObject table, Func<string[], T> read, Action<T[]> take) =>
         table.InitRefer(text => take([.. ConvertCSVtoDataTable(((TextAsset)text).text).Select(read)]));
 }

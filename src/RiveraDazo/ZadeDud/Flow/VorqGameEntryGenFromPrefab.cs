@@ -1,4 +1,3 @@
-using System.Globalization;
 using RiveraDazo.Kits.Vorrik;
 using RiveraDazo.Kits.Vorrik.Refer;
 using RiveraDazo.ZadeDud.Vorrik;
@@ -46,10 +45,9 @@ public class VorqGameEntryGenFromPrefab : VorqGameEntryGenFromPrefab<Copy>
         list = miniGameList[row.type].list;
     }
 
-    public void LoadConfig() => LevelCfgTextRefer.InitRefer(table =>
+    public void LoadConfig() => ConfigMgr.ReadTable(LevelCfgTextRefer, row => new MainLevelConfig { type = ConfigMgr.Whole(row[1]), LevelIndex = ConfigMgr.Whole(row[2]) }, rows =>
     {
-        static int Number(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);
-        LevelConfigs = [.. ConvertCSVtoDataTable(((TextAsset)table).text).Select(row => new MainLevelConfig { type = Number(row[1]), LevelIndex = Number(row[2]) })];
+        LevelConfigs = rows;
         Log.Info("11");
     });
 

@@ -183,14 +183,14 @@ public partial class CEatFishFish
     {
         canMove = false;
         SetAllCollider(gameObject, false);
-        Transform body = _skeletonMecanim.transform;
-        body.TweenScale(BaseScale * 1.7f, 0.6f).Ease(Ease.BackOut);
+        _skeletonMecanim.transform.TweenScale(BaseScale * 1.7f, 0.6f).Ease(Ease.BackOut);
         for (int i = 0; i < 3; i++)
             Tweens.Later(0.5f + i, () =>
             {
                 Managers.Play("Bubble_plip");
                 Managers.effects.PlayVfxForAWhile("ZadeDud_Bubble_chiyu", BiteEffect, transform.position, Rotation.identity);
-                body.TweenLocalRotation(new Vector3(0, 0, 360), 0.7f, Turning.Added).Ease(Ease.QuadInOut);
+                // It may have grown into another body meanwhile.
+                _skeletonMecanim.transform.TweenLocalRotation(new Vector3(0, 0, 360), 0.7f, Turning.Added).Ease(Ease.QuadInOut);
             }).TiedTo(gameObject);
     }
 

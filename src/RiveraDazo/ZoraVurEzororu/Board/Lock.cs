@@ -13,7 +13,9 @@ public class Lock : Component
     public List<BoxArea> lockBoxArea = new();
     [NotStored] public bool isUnlock;
     public Transform lockIcon;
-    bool isOpening;
+
+    /// <summary>It rattles for the last time; its areas are still shut.</summary>
+    public bool isOpening { get; private set; }
 
     public override void Start()
     {
@@ -55,6 +57,7 @@ public class Lock : Component
         lockIcon.TweenScale(0, 0.1f).OnEnd(() =>
         {
             SetAreas(true);
+            isOpening = false;
             lockIcon.gameObject.SetActive(false);
             GameManager.Instance.moneyNumber = GameManager.Instance.moneyNumber;
             this.Delay(0.3f, () =>

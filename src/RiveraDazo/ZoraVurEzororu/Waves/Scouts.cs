@@ -12,19 +12,21 @@ public class Scouts : Component
     public List<Sprite> headPictures = new();
 
     /// <summary>What the signs depend on, as it was when they were written.</summary>
-    (GameState, int, bool, bool)? seen;
+    (bool, int, bool, bool)? seen;
 
     static GameManager game => GameManager.Instance;
     static EnemyManager enemy => EnemyManager.Instance;
 
     public override void Update()
     {
-        (GameState, int, bool, bool) now = (game.gameState, enemy.currentWave, game.isUnlockUp, game.isUnlockDown);
+        // A row that opens changes where all others come.
+        bool isKnown = game.gameState == GameState.Buy && !game.upLock.isOpening && !game.downLock.isOpening;
+        (bool, int, bool, bool) now = (isKnown, enemy.currentWave, game.isUnlockUp, game.isUnlockDown);
         if (now == seen) return;
         seen = now;
         foreach ((int row, EnemyManager.CharacterTeamStruct coming) in enemy.NextByRow().Index())
         {
-            signs[row].SetActive(game.gameState == GameState.Buy && coming.number > 0);
+            signs[row].SetActive(isKnown && coming.number > 0);
             heads[row].sprite = headPictures[(int)coming.profession];
             numbers[row].text = coming.number.ToString();
         }

@@ -34,7 +34,7 @@ public class EndShop : Component
     {
         List<TankInfo> guns = ConfigManager.Instance.tankConfig.infos;
         int gun = guns.FindIndex(g => g.type == type && AppData.Instance.GunLock[guns.IndexOf(g)] == 0);
-        if (gun >= 0) Offer(slot, Resources.Load<Sprite>("TankSprites/" + (gun + 1)), guns[gun].name, guns[gun].price.ToString(), guns[gun].price, gun);
+        if (gun >= 0) Offer(slot, GunItem.Picture(gun + 1), guns[gun].name, guns[gun].price.ToString(), guns[gun].price, gun);
     }
 
     void Offer(int slot, Sprite picture, string name, string priceText, int price, int index)
