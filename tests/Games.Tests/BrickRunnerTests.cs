@@ -7,7 +7,7 @@ namespace Games.Tests;
 public class BrickRunnerTests : ClientTest
 {
     const string Name = "brickrunner";
-    static readonly Vector2 middle = new(540, 960), start = new(540, 210);
+    static readonly Vector2 middle = new(540, 960), start = new(498, 126), pause = new(1080 - 181, 1920 - 57);
     static readonly Vector2[] ways = [Vector2.left, Vector2.right, Vector2.up, Vector2.down];
 
     /// <summary>The drawn course of each level.</summary>
@@ -24,7 +24,7 @@ public class BrickRunnerTests : ClientTest
         return Play(Name, level, () =>
         {
             PlayerControl he = PlayerControl.instance;
-            if (MainLayer.instance != null && MainLayer.instance.gameObject.activeInHierarchy && RunDlg.instance == null) Tap(start, after: 10);
+            if (MainLayer.isHome) Tap(start, after: 20);
             else if (he != null && he.gameStart && !he.moveBoolIng && !he.gameReadyOver && !he.gameOver && next.MoveNext()) Swipe(next.Current);
             else host.Step(5);
         }, record, seconds: seconds);
@@ -54,18 +54,18 @@ public class BrickRunnerTests : ClientTest
     public void After_the_way_home_the_course_is_new()
     {
         Open(Name, 1);
-        host.Step(20);
+        host.Step(40);
         int boards = FindObjects<DimianItem>().Length, lanes = FindObjects<LineStraight>().Length;
         Vector3 first = PlayerControl.instance.moveObj.position;
-        Tap(new Vector2(1080 - 90, 1920 - 80), after: 2);
+        Tap(new Vector2(1080 - 70, 1920 - 57), after: 2);
         Assert.Equal((false, true), (AppData.instance.isEffectOn, MainLayer.instance.soundType[1].activeSelf));
-        Tap(start, after: 10);
+        Tap(start, after: 20);
         Swipe(1);
         host.Step(40);
         PlayerControl he = PlayerControl.instance;
         Assert.Equal(3, he.showCount);
 
-        Tap(new Vector2(1080 - 220, 1920 - 80), after: 30);
+        Tap(pause, after: 30);
         Swipe(2);
         host.Step(20);
         Assert.False(he.moveBoolIng, "he runs during the pause");
@@ -76,7 +76,7 @@ public class BrickRunnerTests : ClientTest
         host.Step(20);
         Assert.False(he.moveBoolIng, "he runs behind the home screen");
 
-        Tap(start, after: 10);
+        Tap(start, after: 20);
         Swipe(1);
         host.Step(40);
         Assert.Equal(3, he.showCount);
@@ -87,8 +87,8 @@ public class BrickRunnerTests : ClientTest
     public void Without_boards_a_gap_sends_him_back()
     {
         Open(Name, 7);
-        host.Step(20);
-        Tap(start, after: 10);
+        host.Step(40);
+        Tap(start, after: 20);
         PlayerControl he = PlayerControl.instance;
         Assert.Equal(he.moveObj.position, he.startPoint);
         Swipe(2);

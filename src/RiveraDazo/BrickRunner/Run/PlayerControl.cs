@@ -41,9 +41,6 @@ public partial class PlayerControl : Component
     public int lv_Id, remainReviveCount;
     [NotStored] public Action failFn;
 
-    /// <summary>After "to main" he is ready behind the home screen, and must not listen there.</summary>
-    static bool isHome => MainLayer.instance != null && MainLayer.instance.gameObject.activeInHierarchy;
-
     public override void Awake() => instance = this;
     public override void OnEnable() => Init();
 
@@ -57,14 +54,21 @@ public partial class PlayerControl : Component
         if (ObstaclesPool.instance != null) ObstaclesPool.instance.RestoreAll();
         PlayAnim(AnimName.stand, false);
         StartTask(BuildCourse());
-        for (int i = 0; i < playerList.Count; i++) playerList[i].SetActive(i == AppData.instance.nowPlayerId);
-        if (AppData.instance.nowPlayerId < playerList.Count) playerAnim = playerList[AppData.instance.nowPlayerId].GetComponent<Animator>();
+        ShowSkin();
         dimianObj.localPosition = onGround;
         axisX.localPosition = dimianOnAvator.localPosition = Vector3.zero;
         dimianItems = new();
         Singletons.Clear();
         SeatStack();
         ForgetBlocks();
+    }
+
+    /// <summary>The one that is worn.</summary>
+    public void ShowSkin()
+    {
+        int worn = AppData.instance.nowPlayerId;
+        for (int i = 0; i < playerList.Count; i++) playerList[i].SetActive(i == worn);
+        playerAnim = playerList[worn].GetComponent<Animator>();
     }
 
     static IEnumerator BuildCourse()
@@ -90,13 +94,13 @@ public partial class PlayerControl : Component
 
     public override void Update()
     {
-        if (gameStart && !dieBool && !gameOver && !stopBool && !gameReadyOver && !isHome) ReadFinger();
+        if (gameStart && !dieBool && !gameOver && !stopBool && !gameReadyOver && !MainLayer.isHome) ReadFinger();
     }
 
-    /// <summary>After all that may have changed his way in this frame.</summary>
+    /// <summary>After all that may have changed his way in this frame. Behind the home screen he is ready, but must not listen.</summary>
     public override void LateUpdate()
     {
-        if (gameStart && !dieBool && !stopBool && !isHome) Slide();
+        if (gameStart && !dieBool && !stopBool && !MainLayer.isHome) Slide();
     }
 
     void ReadFinger()

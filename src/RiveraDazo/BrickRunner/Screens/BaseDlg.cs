@@ -5,9 +5,9 @@ public class BaseDlg : RiveraDazo.Kits.ShownDialog
     public DlgId id;
 
     /// <summary>Goes, and then does something.</summary>
-    protected void Leave(ClipPlayer anim, Action then)
+    protected void Leave(ClipPlayer anim, Action then, string clip = "CenterOut")
     {
-        anim.Play("CenterOut");
-        StartTask(UIManager.instance.AnimListener(anim, "CenterOut", then));
+        anim.Play(clip);
+        StartTask(UIManager.instance.AnimListener(anim, clip, then));
     }
 }

@@ -1,0 +1,2 @@
+namespace BrickRunnerEnter;
+public class TixianDlg : HaltingDlg;
