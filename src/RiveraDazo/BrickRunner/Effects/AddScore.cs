@@ -7,6 +7,10 @@ public class AddScore : Pooled_BehaviorUnit
 {
     const float Seconds = 0.5f;
 
+    /// <summary>Many may rise at once, each beside the one before.</summary>
+    static readonly float[] asides = [0, 46, 92];
+    static int last;
+
     public ClipPlayer anim;
 
     protected override void OnInitFirst() { }
@@ -15,6 +19,8 @@ public class AddScore : Pooled_BehaviorUnit
 
     public void Init()
     {
+        last = (last + 1) % asides.Length;
+        anim.transform.localPosition = new Vector3(asides[last], 0, 0);
         anim.Stop();
         anim.Play();
         Tweens.Later(Seconds, () => AddScorePool.instance.Remove(this)).TiedTo(this);

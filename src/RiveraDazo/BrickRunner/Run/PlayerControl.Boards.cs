@@ -100,6 +100,7 @@ public partial class PlayerControl
         if (gameReadyOver)
         {
             endPoint = hole.transform.position;
+            Float();
             StartTask(EndExit.instance.OnEndLittle());
             return false;
         }

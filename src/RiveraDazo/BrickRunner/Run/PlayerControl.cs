@@ -57,6 +57,8 @@ public partial class PlayerControl : Component
         ShowSkin();
         dimianObj.localPosition = onGround;
         axisX.localPosition = dimianOnAvator.localPosition = Vector3.zero;
+        dimianOnAvator.localRotation = Rotation.identity;
+        swimRing.SetActive(false);
         dimianItems = new();
         Singletons.Clear();
         SeatStack();

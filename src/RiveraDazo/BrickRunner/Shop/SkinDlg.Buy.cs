@@ -16,9 +16,14 @@ public partial class SkinDlg
     }
 
     /// <returns>Whether it is his now. Nobody pays twice.</returns>
-    static bool Pay(SkinInInfo row, List<bool> owned)
+    bool Pay(SkinInInfo row, List<bool> owned)
     {
-        if (owned[row.id] || data.moneyNum < row.price) return false;
+        if (owned[row.id]) return false;
+        if (data.moneyNum < row.price)
+        {
+            lPrice.transform.ShakePosition(new Vector3(0.06f, 0, 0), 0.35f);
+            return false;
+        }
         data.moneyNum -= row.price;
         owned[row.id] = true;
         TopMoney.instance.RefreshMoney();

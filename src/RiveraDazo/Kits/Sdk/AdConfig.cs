@@ -1,4 +1,4 @@
-namespace DovoriDozezoriEnter;
+namespace RiveraDazo.Kits.Sdk;
 
 [Serializable]
 public class AdConfig : BaseSDKConfig

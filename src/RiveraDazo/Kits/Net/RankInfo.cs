@@ -1,4 +1,4 @@
-namespace DovoriDozezoriEnter;
+namespace RiveraDazo.Kits.Net;
 
 /// <summary>A row of a ranking.</summary>
 [Serializable]
