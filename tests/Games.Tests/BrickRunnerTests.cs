@@ -18,7 +18,7 @@ public class BrickRunnerTests : ClientTest
     void Swipe(int way) => Drag(middle, middle + ways[way] * 260 + new Vector2(17, -23), frames: 7, after: 2);
 
     /// <summary>Presses start, and swipes whenever he stands.</summary>
-    bool? Play(int level, IEnumerable<int> swipes, string record = null, int seconds = 40)
+    bool? Play(int level, IEnumerable<int> swipes, string record = null, int seconds = 60)
     {
         using IEnumerator<int> next = swipes.GetEnumerator();
         return Play(Name, level, () =>
@@ -31,7 +31,7 @@ public class BrickRunnerTests : ClientTest
     }
 
     [Theory]
-    [MemberData(nameof(Levels), 11)]
+    [MemberData(nameof(Levels), 20)]
     public void The_way_that_was_proved_wins(int level)
     {
         List<int> way = new Way(Maps()[level - 1]).Solve(out _);
@@ -42,7 +42,7 @@ public class BrickRunnerTests : ClientTest
     public void Who_stops_before_a_danger_block_loses() => Assert.False(Play(3, [2, 1, 2, 1], Name + "-loss"));
 
     [Theory]
-    [InlineData(1), InlineData(5), InlineData(7)]
+    [InlineData(1), InlineData(10), InlineData(18)]
     public void Neither_idle_hands_nor_one_repeated_swipe_win(int level)
     {
         Assert.NotEqual(true, Play(level, [], seconds: 10));
@@ -86,7 +86,7 @@ public class BrickRunnerTests : ClientTest
     [Fact]
     public void Without_boards_a_gap_sends_him_back()
     {
-        Open(Name, 7);
+        Open(Name, 10);
         host.Step(40);
         Tap(start, after: 20);
         PlayerControl he = PlayerControl.instance;

@@ -96,6 +96,8 @@ public partial class PlayerControl : Component
 
     public override void Update()
     {
+        // Also while a pad carries him: otherwise the next swipe would be lost.
+        if (Input.touchCount == 1 && Input.GetTouch(0).phase is TouchPhase.Ended or TouchPhase.Canceled) (mouseBool, isUpMouse) = (false, true);
         if (gameStart && !dieBool && !gameOver && !stopBool && !gameReadyOver && !MainLayer.isHome) ReadFinger();
     }
 
@@ -109,7 +111,6 @@ public partial class PlayerControl : Component
     {
         if (Input.touchCount != 1) return;
         Touch touch = Input.GetTouch(0);
-        if (touch.phase is TouchPhase.Ended or TouchPhase.Canceled) (mouseBool, isUpMouse) = (false, true);
         if (moveBoolIng || mouseBool || touch.phase != TouchPhase.Moved) return;
         isUpMouse = false;
         timer += Clock.deltaTime;
