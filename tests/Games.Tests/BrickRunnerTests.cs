@@ -82,6 +82,25 @@ public class BrickRunnerTests : ClientTest
         Assert.Equal(3, he.showCount);
     }
 
+    /// <summary>The way home is open at the worst moment, too: while a pad carries him, and for a finger that touches twice.</summary>
+    [Fact]
+    public void Nobody_is_carried_off_after_the_way_home()
+    {
+        Open(Name, 5);
+        host.Step(40);
+        int boards = FindObjects<DimianItem>().Length;
+        Vector3 first = PlayerControl.instance.moveObj.position;
+        Tap(start, after: 20);
+        Swipe(0);
+        host.Step(30);
+        Swipe(2);
+        Until("the pad", () => PlayerControl.instance.dieBool, frames: 60);
+        Tap(pause, after: 2);
+        Tap(middle - new Vector2(150, 0), after: 2);
+        Tap(middle - new Vector2(150, 0), after: 80);
+        Assert.Equal((true, first, boards), (MainLayer.isHome, PlayerControl.instance.moveObj.position, FindObjects<DimianItem>().Length));
+    }
+
     /// <summary>Before he has laid a board, an open gap sends him back to where the course began; later to his last board.</summary>
     [Fact]
     public void Without_boards_a_gap_sends_him_back()

@@ -46,6 +46,10 @@ public partial class PlayerControl : Component
 
     public void Init()
     {
+        // A pad may just carry him.
+        StopTasks();
+        Tweens.Stop(moveObj);
+        Tweens.Stop(dimianOnAvator);
         lv_Id = AppData.instance.lv_Id;
         stopBool = gameStart = dieBool = gameResult = inputBool = moveBoolIng = mouseBool = gameOver = gameReadyOver = resultBool = isInBridgeCorner = false;
         isUpMouse = true;

@@ -8,7 +8,8 @@ public abstract class HaltingDlg : BaseDlg
 
     public override void OnShow(object param)
     {
-        isResetGameStart = PlayerControl.instance.gameStart;
+        // It may be asked for again while it is shown.
+        isResetGameStart |= PlayerControl.instance.gameStart;
         PlayerControl.instance.gameStart = false;
         base.OnShow(param);
     }
@@ -16,6 +17,7 @@ public abstract class HaltingDlg : BaseDlg
     public override void OnHide()
     {
         if (isResetGameStart) PlayerControl.instance.gameStart = true;
+        isResetGameStart = false;
         base.OnHide();
     }
 }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace BrickRunnerEnter;
 
 /// <summary>Offers the way out after a lost run; after a moment, so that nobody leaves by mistake. Nothing opens it.</summary>
-public class ReviveDlg : BaseDlg
+public class ReviveDlg : HaltingDlg
 {
     const float Thinking = 2;
 
@@ -14,7 +14,6 @@ public class ReviveDlg : BaseDlg
     {
         base.OnShow(param);
         btnExit.SetActive(false);
-        PlayerControl.instance.gameStart = false;
         StartTask(ShowExit());
     }
 
@@ -22,12 +21,6 @@ public class ReviveDlg : BaseDlg
     {
         yield return Wait.Seconds(Thinking);
         btnExit.SetActive(true);
-    }
-
-    public override void OnHide()
-    {
-        PlayerControl.instance.gameStart = true;
-        base.OnHide();
     }
 
     public void BtnClickList(GameObject button)

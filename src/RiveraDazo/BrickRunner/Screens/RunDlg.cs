@@ -38,7 +38,8 @@ public partial class RunDlg : BaseDlg
     public void BtnClick(GameObject button)
     {
         SoundManager.instance.Play(SoundId.UIBtn);
-        if (button.name == "SetBtn") UIManager.instance.ShowDlg<PauseDlg>(null);
+        // In the bonus lanes there is nothing left to lose, and a way home would lose the win.
+        if (button.name == "SetBtn" && !PlayerControl.instance.gameReadyOver) UIManager.instance.ShowDlg<PauseDlg>(null);
     }
 
     public void PlayAdmire(int kind)

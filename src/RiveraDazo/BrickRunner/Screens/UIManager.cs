@@ -50,7 +50,9 @@ public class UIManager : MonoSingleton<UIManager>
         ShowLayer<MainLayer>(null);
     }
 
-    public override void Update()
+    public override void Update() => MoveTips();
+
+    public void MoveTips()
     {
         PlayerControl player = PlayerControl.instance;
         if (!moveTipsBool || !player.gameStart || player.stopBool || ++moveTipsTime <= Patience) return;

@@ -1,7 +1,7 @@
 namespace BrickRunnerEnter;
 
 /// <summary>Sells skins for the runner and for his boards. Looking at one does not put it on.</summary>
-public partial class SkinDlg : BaseDlg
+public partial class SkinDlg : HaltingDlg
 {
     const string SkinButton = "skinBtn", FloorButton = "floorBtn";
 
@@ -40,7 +40,6 @@ public partial class SkinDlg : BaseDlg
     public override void OnShow(object param)
     {
         base.OnShow(param);
-        PlayerControl.instance.gameStart = false;
         InitFloor(true);
         InitSkin(true);
         ShowPage(infoId);
@@ -50,7 +49,6 @@ public partial class SkinDlg : BaseDlg
     public override void OnHide()
     {
         Light.SetActive(false);
-        PlayerControl.instance.gameStart = true;
         base.OnHide();
     }
 
