@@ -119,6 +119,13 @@ public class GunShopTests : ClientTest
         Assert.Equal(4, dialog.haveDia);
         Press(dialog.GetComponentsInChildren<Button>()[^1], after: 120);
         Assert.Equal((4, false), (data.diamonds, dialog.gameObject.activeSelf));
+
+        // Whoever leaves before the dialog comes finds it at the next opening, once.
+        data.playerLevel = 3;
+        Home();
+        Assert.Equal(14, data.airIds.Count);
+        Home();
+        Assert.Equal(14, data.airIds.Count);
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public class HomeRoutine : Component
         home.QuickRate();
         if (wasHome) yield break;
         wasHome = true;
-        rank = AppData.Instance.playerLevel;
+        rank = UpgradeDlg.rewarded;
         yield return home.IShowDlgOrder();
     }
 
