@@ -58,7 +58,8 @@ public partial class DragManager : GandryMonoSingleton<DragManager>
         Tweens.Stop(currentDragTran, jumpToEnd: true);
         black.SetActive(dragged.IsShowBlack());
         if (dragged.barracks != null) trashCan.UpdateSalePriceText(board.SalePrice(dragged.barracks.level));
-        trashCan.gameObject.SetActive(dragged.IsShowTrashCan()
+        // The offers of powers would hide it.
+        trashCan.gameObject.SetActive(dragged.IsShowTrashCan() && game.gameState != GameState.WaveComplete
             && tutorial.tutorialState is not (TutorialManager.TutorialState.Buy or TutorialManager.TutorialState.Merge or TutorialManager.TutorialState.Drag));
         UIManager.Instance.TryGetPanel(out ReadyPanel ready, true);
         ready.SetStartBtnActive(false);
