@@ -91,7 +91,8 @@ public partial class DragManager : GandryMonoSingleton<DragManager>
         BoxArea origin = dragged.currentInBoxArea;
         Collider2D hit = Hit();
         BoxArea target = AreaOf(hit);
-        if (hit != null && hit.GetComponentInParent<TrashCan>() != null) Sell(origin, dragged);
+        // Whoever drags on until a power is offered no longer sees the trash can.
+        if (hit != null && hit.GetComponentInParent<TrashCan>() != null && !GandryToolKit.Instance.IsOnUI(Input.mousePosition)) Sell(origin, dragged);
         else if (target != null && target.boxAreaType == dragged.boxAreaType)
         {
             if (!target.isUnlock) Refuse(target);
