@@ -1,17 +1,32 @@
 namespace DrawBallWay;
 
-/// <summary>Each few levels the haze over the sea and the clouds have another colour.</summary>
+/// <summary>Each level lies in another place and light than the one before.</summary>
 public class Daytimes : Component
 {
-    /// <summary>Levels that share a light.</summary>
-    const int Levels = 2;
+    [Stored("haze")] SpriteRenderer haze;
+    [Stored("clouds")] SpriteRenderer[] clouds = [];
+    [Stored("sea")] SpriteRenderer[] sea = [];
 
-    [Stored("parts")] SpriteRenderer[] parts = [];
-    [Stored("colors")] Color[] colors = [];
+    /// <summary>What each place has its own pictures for.</summary>
+    [Stored("scenery")] SpriteRenderer[] scenery = [];
+    [Stored("places")] Place[] places = [];
 
-    public override void Start()
+    [Serializable]
+    public class Place
     {
-        Color light = colors[(LevelEnter.LevelID - 1) / Levels % colors.Length];
-        foreach (SpriteRenderer part in parts) part.color = light;
+        public Color haze = Color.white, clouds = Color.white, sea = Color.white;
+
+        /// <summary>In the order of the scenery.</summary>
+        public Sprite[] sprites = [];
+    }
+
+    /// <summary>Before the layers copy themselves.</summary>
+    public override void Awake()
+    {
+        Place place = places[(LevelEnter.LevelID - 1) % places.Length];
+        haze.color = place.haze;
+        foreach (SpriteRenderer one in clouds) one.color = place.clouds;
+        foreach (SpriteRenderer one in sea) one.color = place.sea;
+        for (int i = 0; i < scenery.Length; i++) scenery[i].sprite = place.sprites[i];
     }
 }
