@@ -39,9 +39,11 @@ public class BrushStrokeTests : ClientTest
         Assert.InRange(largest, 1.15f, 1.25f);
         // A hand takes the last slide back, and goes once the player does.
         Assert.True(HasHand(level));
-        level.Move(Dir.Down);
+        hand.Tap(Pot(level, "undo").Find("sign").position);
         host.Step(2);
         Assert.False(HasHand(level));
+        host.Step(35);
+        Assert.Equal(1, Pot(level, "undo").localScale.x, 0.01f);
         Leave();
     }
 

@@ -16,11 +16,16 @@ public partial class LevelEnter
         if (way != null) Destroy(way);
         mPlayerImg.sprite = BrushStrokeEnter.Instance.GetSprite(isShown ? "player_sad" : "player");
         if (!isShown) return;
-        beat = undo.TweenScale(Vector3.one * 1.2f, 0.4f).Loop(-1, backAndForth: true);
         Tweens.Stop(mPlayerImg.transform, jumpToEnd: true);
         mPlayerImg.transform.ShakePosition(new Vector3(9, 0, 0), 0.5f);
         Play("cannotmove");
+        LeadBack();
+    }
+
+    void LeadBack()
+    {
         Lead(Opposite(mStackNode.Peek().GetDir()));
+        if (beat is null) beat = pots.GetChild(UndoPot).TweenScale(Vector3.one * 1.2f, 0.4f).Loop(-1, backAndForth: true);
     }
 
     /// <summary>A hand shows the next swipe: one that still leads to the whole board, or else back.</summary>
@@ -28,8 +33,8 @@ public partial class LevelEnter
     {
         if (way != null) Destroy(way);
         isLedBack = !FindWayOn(out Dir dir) && mStackNode.Count > 0;
-        if (isLedBack) dir = Opposite(mStackNode.Peek().GetDir());
-        if (dir == Dir.None) rested = float.PositiveInfinity;
+        if (isLedBack) LeadBack();
+        else if (dir == Dir.None) rested = float.PositiveInfinity;
         else Lead(dir);
     }
 

@@ -31,10 +31,11 @@ public partial class LevelEnter
 
     void Use(int pot)
     {
-        Hop(pots.GetChild(pot));
         if (pot == HintPot) ShowWayOn();
         else if (pot == UndoPot && mStackNode.Count > 0) Move(Opposite(mStackNode.Peek().GetDir()));
         else Play("cannotmove");
+        // Last: until then it may beat, and it would keep that size.
+        Hop(pots.GetChild(pot));
     }
 
     /// <summary>A pot of paint, which likes to be used.</summary>

@@ -23,7 +23,7 @@ sealed class BrushStrokeSprites : GameSprites
             new Drawn("jar", 240, 280, Jar),
             new Drawn("undo", 128, 128, Lines("M30 40 H62 Q84 40 84 60 Q84 80 62 80 H36 M46 22 L28 40 L46 58", 11)),
             new Drawn("bulb", 128, 128, Bulb),
-            new Drawn("wave", 1000, 200, c => c.Path("M0 40 Q6 0 12.5 30 T25 34 T37.5 30 T50 40 Q56 0 62.5 30 T75 34 T87.5 30 T100 40 V100 H0 Z", Plain(SKColors.White))),
+            new Drawn("wave", 1000, 200, Wave),
             new Drawn("zudang", Cell, Cell, Block),
             new Drawn("piece", 60, 60, c => c.DrawRoundRect(4, 4, 92, 92, 24, 24, Filled(Hue("brown"), Hue("brown-dark")))),
         ]);
@@ -44,6 +44,12 @@ sealed class BrushStrokeSprites : GameSprites
         canvas.DrawRoundRect(5, 5, 90, 90, 38, 38, Plain(Mix("white", "ink", 0.2f)));
         canvas.DrawRoundRect(8, 8, 84, 84, 36, 36, Plain(SKColors.White));
         canvas.DrawRoundRect(11, 62, 78, 27, 22, 22, Plain(Mix("white", "ink", 0.08f)));
+    }
+
+    static void Wave(SKCanvas canvas)
+    {
+        static float Height(float x) => 24 + 16 * MathF.Sin(x / 25 * MathF.Tau) + 7 * MathF.Sin(x / 40 * MathF.Tau);
+        canvas.Path("M0 100 L" + string.Join(" L", Enumerable.Range(0, 201).Select(i => $"{i / 2f} {Height(i / 2f)}")) + " L100 100 Z", Plain(SKColors.White));
     }
 
     /// <summary>Glass, to lie over the paint in it.</summary>
