@@ -64,9 +64,9 @@ end
 
 -- What was collected on the way, on a sign at the card's upper edge.
 local function collected(face, stars, all)
-  local sign = screen.picture(face, 'pill', 'yellow', 0, Height / 2 + 26, 260, 76)
+  local sign = screen.picture(face, 'pill', 'ink', 0, Height / 2 + 26, 260, 76)
   screen.picture(sign, 'star', 'white', -72, 2, 72, 72)
-  screen.text(sign, stars .. ' / ' .. all, 44, 'ink', 36, 0, 160, 60).style = Engine.FontStyle.Bold
+  screen.text(sign, stars .. ' / ' .. all, 44, 'white', 36, 0, 160, 60).style = Engine.FontStyle.Bold
 end
 
 local function title(run, reached, goal)
