@@ -87,6 +87,16 @@ public partial class StackRollerPlayer : PlayerProxy
         if (m_anim != null) m_anim.SetFloat("Blend", rollerStickProxy == null ? 0 : rollerStickProxy.curRot / rollerStickProxy.baseMaxRot);
     }
 
+    /// <summary>Shows on the spot what a pull does.</summary>
+    /// <param name="angle">Degrees between the ladder's legs.</param>
+    public void Rehearse(float angle)
+    {
+        if (rollerStickProxy == null) return;
+        rollerStickProxy.targetRot = MathF.Min(angle, rollerStickProxy.maxRot);
+        if (m_anim != null) m_anim.SetFloat("Blend", angle / rollerStickProxy.baseMaxRot);
+        SetModelPos();
+    }
+
     public override void SwitchState(PlayerState state)
     {
         base.SwitchState(state);
