@@ -35,6 +35,9 @@ public partial class StackRollerPlayer : PlayerProxy
     /// <summary>The present stair, from 1.</summary>
     public int rewardLevel = 1, maxRewardLevel = 14;
 
+    /// <summary>Those that lie below him.</summary>
+    public int stairs => (int)MathF.Round(ctrlParent.localPosition.y / StairHeight);
+
     /// <summary>The length of the last flat way.</summary>
     public float rewardDis = 57.5f;
 
