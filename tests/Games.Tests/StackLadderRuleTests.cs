@@ -174,6 +174,8 @@ public class StackLadderRuleTests : ClientTest
         Assert.Equal(page.randomSkinID, skins.GetUseSkin(SkinType.Item));
         Assert.Equal("StackRoller/RollerStick" + page.randomSkinID, ladder.name);
         Assert.Equal(4000, skins.GetCost(SkinType.Item));
+        Assert.True(StackLadderEnter.StackLadderEnter.Instance.GoBack());
+        Assert.False(StackLadderEnter.StackLadderEnter.Instance.GoBack());
     }
 
     [Fact]
