@@ -127,6 +127,16 @@ public class StackLadderRuleTests : ClientTest
     }
 
     [Fact]
+    public void A_gate_lights_up_when_the_ladder_rolls_through()
+    {
+        RoadCtrl.Instance.GetRoad(GameType.StackRoller).SpawnItem("Item_point01", 30);
+        GameObject effect = FindObject<CheckPointProxy>().effect;
+        Assert.False(effect.activeSelf);
+        GameStateMgr.Instance.SwitchState(GameState.Battle);
+        Until("the light", () => effect.activeSelf, frames: 90);
+    }
+
+    [Fact]
     public void The_level_editor_writes_what_it_has_read()
     {
         var editor = new GameObject("editor").AddComponent<RoadLoad>();
