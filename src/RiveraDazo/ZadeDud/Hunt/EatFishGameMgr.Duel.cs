@@ -62,7 +62,8 @@ public partial class EatFishGameMgr
         isPlayerWin = CheckWin();
         CEatFishFish loser = isPlayerWin ? boss : player;
         loser.SetAllSpriteOrder(loser.gameObject, -1);
-        while (!isBossArv || !isPlayerAvr) yield return Wait.FrameEnd;
+        // Who still swallows somebody can't be eaten.
+        while (!isBossArv || !isPlayerAvr || loser.isEating) yield return Wait.FrameEnd;
         Managers.ui.ShowBossUI(false);
         if (isPlayerWin) player.EatEnemy(boss);
         else

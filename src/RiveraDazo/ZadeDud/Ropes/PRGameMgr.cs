@@ -41,6 +41,7 @@ public partial class PRGameMgr : ZadeDudGameMgr
     public GameObject BackgroundGo;
     [NotStored] public GameObject Background_current;
     [NotStored] public bool isInTut;
+    public RopeWay way;
     public GameObject TutGo;
     [NotStored] public GameObject currenttTut;
 
@@ -76,6 +77,7 @@ public partial class PRGameMgr : ZadeDudGameMgr
         Managers.messages.RegisterListener(MessageCenter.PRMessageType.SwitchNode, RefreshNode);
         fightMg = 1;
         isEnterBoss = isBossArv = isPlayerAvr = false;
+        way.Show(null);
         InitPlaces();
         if (Background_current == null) Background_current = Copy(BackgroundGo, transform);
         Background_current.transform.SetPose(new Vector3(0, -20, 0), Rotation.identity);
@@ -157,6 +159,7 @@ public partial class PRGameMgr : ZadeDudGameMgr
     {
         if (isEnterBoss || boss == null) return;
         RefreshNode(false);
+        way.Show(null);
         player.CloseMove();
         Managers.Play("Bubble_Boss");
         Managers.Feel(HapticType.Warning);
@@ -235,6 +238,7 @@ public partial class PRGameMgr : ZadeDudGameMgr
     {
         base.PauseGame();
         player.PauseMove();
+        way.Show(null);
         input.SwitchState(false);
     }
 
