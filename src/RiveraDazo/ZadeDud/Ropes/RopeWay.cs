@@ -29,11 +29,11 @@ public class RopeWay : Component
         bubbles[count++].transform.position = place;
     }
 
-    /// <summary>He has come here.</summary>
+    /// <summary>He has come here. In a bend he cuts the corner: what lies behind goes, too.</summary>
     public void Pass(Vector2 place)
     {
-        foreach (SpriteRenderer one in bubbles)
-            if (Vector2.Distance(one.transform.position, place) < Gulp) one.gameObject.SetActive(false);
+        int here = bubbles.FindLastIndex(one => one.gameObject.activeSelf && Vector2.Distance(one.transform.position, place) < Gulp);
+        for (int i = 0; i <= here; i++) bubbles[i].gameObject.SetActive(false);
     }
 
     public override void Update()
