@@ -47,7 +47,7 @@ public partial class EatFishGameMgr : DuelGameMgr
     public override void PauseGame()
     {
         base.PauseGame();
-        player.destination = player.transform.position;
+        player.Stay();
     }
 
     /// <summary>The boss was eaten, or the player.</summary>
