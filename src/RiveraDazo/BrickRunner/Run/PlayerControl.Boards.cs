@@ -106,6 +106,9 @@ public partial class PlayerControl
         }
         ForgetBlocks();
         endPoint = startPoint;
+        isStranded = true;
+        SoundManager.instance.Play(SoundId.Player_atked);
+        dimianOnAvator.PunchRotation(new Vector3(-28, 0, 0), 0.6f, 4);
         return false;
     }
 
@@ -129,7 +132,8 @@ public partial class PlayerControl
         dimianOnAvator.localPosition = new Vector3(0, Thickness * height, 0);
         moveBoolIng = true;
         endPoint = new Vector3(me.x, 0, me.z + 1);
-        dimianOnAvator.TweenLocalRotation(new Vector3(0, 180, 0), 0.3f).Delay(0.3f);
+        // One sees his face.
+        dimianOnAvator.TweenLocalRotation(new Vector3(-32, 180, 0), 0.3f).Delay(0.3f);
         StartTask(PlayAnim1(AnimName.jump_win, 0.51f));
         StartTask(EndExit.instance.OnEnd());
         RunDlg.instance.CancelStop();
