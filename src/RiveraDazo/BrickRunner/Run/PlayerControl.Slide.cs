@@ -52,7 +52,12 @@ public partial class PlayerControl
         GameObject met = hit.collider.gameObject;
         des = Vector3.Distance(moveObj.position, hit.point);
         bool isKnown = Enum.TryParse(met.tag, out Obst tag);
-        if (des < 1 && !(isKnown && tag is Obst.CubeArrow or Obst.CubeStop)) return;
+        if (des < 1 && !(isKnown && tag is Obst.CubeArrow or Obst.CubeStop))
+        {
+            // He feels that there is no way.
+            axisX.PunchPosition(way * 0.18f, 0.25f, 4);
+            return;
+        }
         float? stop = !isKnown ? null : tag switch
         {
             Obst.Wall or Obst.CubeCorner or Obst.CubeDanger => 0.5f,
