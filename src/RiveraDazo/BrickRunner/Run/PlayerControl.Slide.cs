@@ -25,6 +25,8 @@ public partial class PlayerControl
     /// <summary>His boards were too few for a bridge. Where he stops next, the hint shows him the way back to more.</summary>
     bool isStranded;
 
+    Tween nudge;
+
     /// <summary>What happens to him where he stops next.</summary>
     [NotStored] public CubeCorner curCubeCorner;
     [NotStored] public CubeTeleport curCubeTeleport;
@@ -54,8 +56,8 @@ public partial class PlayerControl
         bool isKnown = Enum.TryParse(met.tag, out Obst tag);
         if (des < 1 && !(isKnown && tag is Obst.CubeArrow or Obst.CubeStop))
         {
-            // He feels that there is no way.
-            axisX.PunchPosition(way * 0.18f, 0.25f, 4);
+            // He feels that there is no way; once, however long the finger goes on.
+            if (nudge?.isPlaying != true) nudge = axisX.PunchPosition(way * 0.18f, 0.25f, 4);
             return;
         }
         float? stop = !isKnown ? null : tag switch

@@ -49,6 +49,7 @@ public partial class PlayerControl : Component
         // A pad may just carry him.
         StopTasks();
         Tweens.Stop(moveObj);
+        Tweens.Stop(axisX);
         Tweens.Stop(dimianOnAvator);
         lv_Id = AppData.instance.lv_Id;
         stopBool = gameStart = dieBool = gameResult = inputBool = moveBoolIng = mouseBool = gameOver = gameReadyOver = resultBool = isInBridgeCorner = isStranded = false;

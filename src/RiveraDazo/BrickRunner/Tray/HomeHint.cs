@@ -13,7 +13,7 @@ public class HomeHint : Component
         AppData data = AppData.instance;
         (drag.from, drag.to) = (null, null);
         Transform touched = null;
-        if (data.curMaxTankLevel == 1 && Input.touchCount == 0 && !boxes.Exists(b => b.isMerging))
+        if (data.curMaxTankLevel == 1 && Input.touchCount == 0 && !UIManager.instance.IsShowDlg() && !boxes.Exists(b => b.isMerging))
         {
             if (data.lv_Id == 1) touched = start;
             else if (!FindPair() && TimeMergeManager.Ins.timeMergeData.curCreateCount > 0) touched = buy;
