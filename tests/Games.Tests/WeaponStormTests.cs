@@ -34,7 +34,9 @@ public class WeaponStormTests : ClientTest
     {
         Vector3 here = hero.position;
         int ring = WeaponMgr.Instance.followPlayerItemList.Count;
-        Vector3[] hunters = [.. EnemyMgr.Instance.ItemViewList.Where(e => e.ItemGO != null && e.ItemGO.activeInHierarchy).Select(e => e.ItemGO.transform.position).OrderBy(at => Vector3.Distance(at, here))];
+        var foes = EnemyMgr.Instance.ItemViewList.Select(e => e.ItemGO).ToList();
+        if (EnemyMgr.Instance.BossItem is { isDead: false } boss) foes.Add(boss.ItemGO);
+        Vector3[] hunters = [.. foes.Where(o => o != null && o.activeInHierarchy).Select(o => o.transform.position).OrderBy(at => Vector3.Distance(at, here))];
         Vector3[] swords = [.. WeaponMgr.Instance.itemViewList.Where(s => s.ItemGO != null && s.ItemGO.activeInHierarchy && s.State == WeaponState.WaitPick).Select(s => s.Trans.position).OrderBy(at => Vector3.Distance(at, here))];
         float near = hunters.Length > 0 ? Vector3.Distance(hunters[0], here) : float.MaxValue;
         if (near < (ring > 12 ? 1.6f : 2.6f)) return Flee(here, hunters);
@@ -65,6 +67,6 @@ public class WeaponStormTests : ClientTest
         return best;
     }
 
-    [Theory, MemberData(nameof(Levels), 3)]
+    [Theory, MemberData(nameof(Levels), 24)]
     public void Whoever_gathers_swords_wins(int level) => Assert.True(Play("weaponstorm", level, Clever, level == 1 ? "weaponstorm-win" : null, seconds: 120));
 }

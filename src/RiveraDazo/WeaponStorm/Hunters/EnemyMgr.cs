@@ -10,6 +10,16 @@ public class EnemyMgr : Singleton<EnemyMgr>
     /// <summary>Null in levels without one.</summary>
     public BossItemView BossItem => bossItem;
 
+    /// <summary>Somebody is still to be beaten, and none of them has a sword.</summary>
+    public bool isWaiting
+    {
+        get
+        {
+            EnemyItemView[] near = [.. ItemViewList.Where(view => view.ItemGO != null && view.ItemGO.activeInHierarchy)];
+            return near.All(view => view.enemyUseWeapon == null) && (near.Length > 0 || bossItem is { isDead: false } && bossItem.ItemGO.activeInHierarchy);
+        }
+    }
+
     public void Init()
     {
         Send.RegisterMsg(SendType.EnemyGetBeat, OnGeatBeat);

@@ -1,3 +1,5 @@
+using RiveraDazo.Kits;
+
 namespace WeaponStormEnter;
 
 /// <summary>All swords of a run, and the ring of those that circle the player.</summary>
@@ -66,7 +68,12 @@ public class WeaponMgr : Singleton<WeaponMgr>
     {
         if (WeaponRoot != null) WeaponRoot.transform.Rotate(0, ROTATE_SPEED * Clock.deltaTime, 0);
         foreach (WeaponItemView view in itemViewList.ToArray()) view.m_Update();
+        if (isHelpless) AgainButton.Remind();
     }
+
+    /// <summary>All swords are wasted, and no hunter has one to drop.</summary>
+    static bool isHelpless => LevelMgr.Instance.curLevelInfo is { IsOver: false } && !Instance.itemViewList.Any(view => view.ItemGO != null && view.ItemGO.activeInHierarchy)
+        && EnemyMgr.Instance.isWaiting;
 
     public WeaponItemView GetWeaponItemView(GameObject sword) => itemViewList.Find(view => view.ItemGO == sword);
 
