@@ -26,7 +26,7 @@ public class WeaponStormTests : ClientTest
         if (frame < 10 || hero == null) return null;
         if (frame == 10) return rest;
         if (frame % 15 == 0) miss = random.Next(-12, 13);
-        Vector3 way = Rotation.Euler(0, miss, 0) * Way();
+        Vector3 way = OnRoad(Rotation.Euler(0, miss, 0) * Way());
         return rest + new Vector2(way.x, way.z) * Drag_;
     }
 
@@ -37,7 +37,8 @@ public class WeaponStormTests : ClientTest
         var foes = EnemyMgr.Instance.ItemViewList.Select(e => e.ItemGO).ToList();
         if (EnemyMgr.Instance.BossItem is { isDead: false } boss) foes.Add(boss.ItemGO);
         Vector3[] hunters = [.. foes.Where(o => o != null && o.activeInHierarchy).Select(o => o.transform.position).OrderBy(at => Vector3.Distance(at, here))];
-        Vector3[] swords = [.. WeaponMgr.Instance.itemViewList.Where(s => s.ItemGO != null && s.ItemGO.activeInHierarchy && s.State == WeaponState.WaitPick).Select(s => s.Trans.position).OrderBy(at => Vector3.Distance(at, here))];
+        Vector3[] swords = [.. WeaponMgr.Instance.itemViewList.Where(s => s.ItemGO != null && s.ItemGO.activeInHierarchy && s.State == WeaponState.WaitPick).Select(s => s.Trans.position)
+            .OrderBy(at => Vector3.Distance(at, here) + (hunters.Any(h => Vector3.Distance(h, at) < 3) ? 6 : 0))];
         float near = hunters.Length > 0 ? Vector3.Distance(hunters[0], here) : float.MaxValue;
         if (near < (ring > 12 ? 1.6f : 2.6f)) return Flee(here, hunters);
         if (swords.Length > 0 && ring < 20) return To(here, swords[0]);
@@ -48,25 +49,34 @@ public class WeaponStormTests : ClientTest
     static Vector3 To(Vector3 here, Vector3 there)
     {
         var path = new NavigationPath();
-        if (Navigation.Nearest(there, out Vector3 ground, 3)) there = ground;
-        if (Navigation.FindPath(here, there, path) != PathState.None && path.corners.Count > 1) there = path.corners[1];
+        if (Navigation.Nearest(there, out Vector3 end, 3)) there = end;
+        // Close to the edge he first comes away from it.
+        if (Navigation.Nearest(here, out Vector3 start, 1) && Navigation.FindPath(start, there, path) != PathState.None && path.corners.Count > 1) there = path.corners[1];
         return ((there - here) with { y = 0 }).normalized;
     }
 
+    /// <summary>To where the hunters are farthest.</summary>
     static Vector3 Flee(Vector3 here, Vector3[] hunters)
     {
-        Vector3 best = Vector3.zero;
-        float most = float.MinValue;
-        for (int turn = 0; turn < 360; turn += 20)
-        {
-            Vector3 way = Rotation.Euler(0, turn, 0) * Vector3.forward, there = here + way * 1.2f;
-            if (!Navigation.Nearest(there, out Vector3 ground, 0.3f) || Vector3.Distance(ground with { y = 0 }, there with { y = 0 }) > 0.15f) continue;
-            float worth = hunters.Take(4).Sum(h => -1 / MathF.Max(0.1f, Vector3.Distance(h, there)));
-            if (worth > most) (most, best) = (worth, way);
-        }
-        return best;
+        IEnumerable<Vector3> ways = Enumerable.Range(0, 18).Select(i => Rotation.Euler(0, i * 20, 0) * Vector3.forward).Where(way => IsRoad(here + way * 1.2f));
+        // Who turns right round runs on for a moment.
+        return ways.DefaultIfEmpty(Vector3.zero).MinBy(way => hunters.Take(4).Sum(h => 1 / MathF.Max(0.1f, Vector3.Distance(h, here + way * 1.2f))) - 0.15f * Vector3.Dot(way, hero.forward));
     }
+
+    static bool IsRoad(Vector3 at) => Navigation.Nearest(at, out Vector3 ground, 1) && Vector3.Distance(ground with { y = 0 }, at with { y = 0 }) < 0.15f;
+
+    /// <summary>Who sees that he comes to the edge turns a little.</summary>
+    static Vector3 OnRoad(Vector3 way) =>
+        Enumerable.Range(0, 10).SelectMany(i => new[] { i * 15, -i * 15 }).Select(turn => Rotation.Euler(0, turn, 0) * way).FirstOrDefault(w => IsRoad(hero.position + w * 0.6f) && IsRoad(hero.position + w * 0.95f), way);
 
     [Theory, MemberData(nameof(Levels), 24)]
     public void Whoever_gathers_swords_wins(int level) => Assert.True(Play("weaponstorm", level, Clever, level == 1 ? "weaponstorm-win" : null, seconds: 120));
+
+    /// <summary>Straight on, with the finger down; and the same again and again, so that all swords fly each time.</summary>
+    [Theory, MemberData(nameof(Levels), 24)]
+    public void Nobody_wins_by_one_move(int level)
+    {
+        Assert.NotEqual(true, Play("weaponstorm", level, frame => frame < 10 ? null : rest, level == 2 ? "weaponstorm-loss" : null, seconds: 40));
+        Assert.NotEqual(true, Play("weaponstorm", level, frame => frame % 60 < 10 ? null : rest, seconds: 40));
+    }
 }

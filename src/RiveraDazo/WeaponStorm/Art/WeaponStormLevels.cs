@@ -4,7 +4,7 @@ using static System.FormattableString;
 namespace Art;
 
 /// <summary>
-/// The roads, from "levels.map", the far end on top: "." road, "P" start, "1" to "9" so many swords, "h" and "r" three hammers
+/// The roads, from "levels.map", the far end on top: "." road, "P" start, "1" to "9" so many swords, "*" sixteen, "h" and "r" three hammers
 /// and three rulers, "e" a hunter with empty hands, "E" one with a sword, "G" the goal, "B" the boss. A row with "=" is a wall,
 /// and ends a part. The last one of a road to a boss is his gate.
 /// </summary>
@@ -15,7 +15,7 @@ sealed class WeaponStormLevels : Generator
     /// <summary>Metres of a cell.</summary>
     const float Cell = 1.5f;
 
-    /// <summary>How many clouds there are for a row, and how deep they lie.</summary>
+    /// <summary>Where the clouds are.</summary>
     const float Deep = -8;
 
     public override IEnumerable<GeneratedFile> Make()
@@ -88,7 +88,7 @@ sealed class WeaponStormLevels : Generator
             Box("Cube", middle, -0.29f, along, wide * Cell, 0.5f, deep * Cell, "#b98f63");
             Box("RoundedBox", middle, -1.3f, along, wide * Cell * 0.86f, 1.8f, deep * Cell * 0.94f, "#8a6f9e", ", round: 0.4");
         }
-        foreach ((int x, int y) in level.All(near, far, ".PeEGBhr=123456789"))
+        foreach ((int x, int y) in level.All(near, far, ".PeEGBhr=*123456789"))
         {
             float at = level.X(x), z = level.Z(y);
             Box("Cube", at, -0.04f, z, Cell - 0.07f, 0.08f, Cell - 0.07f, (x + y) % 2 == 0 ? "#f6e3bf" : "#efd5a6");
@@ -131,7 +131,7 @@ sealed class WeaponStormLevels : Generator
         text.Append("          - name: things\n            children:\n");
         Holder(text, "enemy", "Enemy", level.All(near, far, "E").Select(at => level.Place(at.x, at.y)),
             level.All(near, far, "e").Select(at => $"{{from: {Folder}enemy.prefab, at: {level.Place(at.x, at.y)}, set: {{$root.{Space}HoldWeaponProxy: {{IsHodeWeapon: false}}}}}}"));
-        Holder(text, "sword", "Weapon", level.All(near, far, "123456789").SelectMany(at => Bunch(level, at, level.At(at.x, at.y) - '0')),
+        Holder(text, "sword", "Weapon", level.All(near, far, "*123456789").SelectMany(at => level.At(at.x, at.y) is var sign and not '*' ? Bunch(level, at, sign - '0') : [.. Bunch(level, at, 6), .. Bunch(level, at, 10, 0.46f)]),
             level.All(near, far, "hr").SelectMany(at => Bunch(level, at, 3).Select(place => $"{{from: {Folder}{(level.At(at.x, at.y) == 'h' ? "hammer" : "ruler")}.prefab, at: {place}}}")));
         if (level.hasBoss && part == level.parts.Count) Holder(text, "Boss", "Boss", level.All(near, far, "B").Select(at => level.Place(at.x, at.y)), []);
     }
@@ -144,9 +144,10 @@ sealed class WeaponStormLevels : Generator
     }
 
     /// <summary>One in the middle, more around it.</summary>
-    static IEnumerable<string> Bunch(Level level, (int x, int y) at, int count) => Enumerable.Range(0, count).Select(i =>
+    /// <param name="radius">In cells.</param>
+    static IEnumerable<string> Bunch(Level level, (int x, int y) at, int count, float radius = 0.3f) => Enumerable.Range(0, count).Select(i =>
     {
-        float angle = MathF.Tau * i / count, away = count == 1 ? 0 : 0.3f;
+        float angle = MathF.Tau * i / count, away = count == 1 ? 0 : radius;
         return level.Place(at.x + MathF.Sin(angle) * away, at.y + MathF.Cos(angle) * away);
     });
 
