@@ -1,3 +1,4 @@
+using Ostrel.Script;
 using WeaponStormEnter;
 
 namespace Games.Tests;
@@ -78,5 +79,91 @@ public class WeaponStormTests : ClientTest
     {
         Assert.NotEqual(true, Play("weaponstorm", level, frame => frame < 10 ? null : rest, level == 2 ? "weaponstorm-loss" : null, seconds: 40));
         Assert.NotEqual(true, Play("weaponstorm", level, frame => frame % 60 < 10 ? null : rest, seconds: 40));
+    }
+
+    /// <summary>Who is caught on the way tries again.</summary>
+    void PlayUntil(string what, Func<bool> moment)
+    {
+        for (int frame = 1, left = 9000; !moment(); frame++)
+        {
+            Assert.True(left-- > 0, what + " did not come");
+            if (told.Count > 0)
+            {
+                Open("weaponstorm", LevelMgr.Instance.m_log_level);
+                frame = 1;
+            }
+            hand.Touch(Clever(frame));
+            host.Step();
+        }
+    }
+
+    [Fact]
+    public void Beginning_anew_works_at_any_moment()
+    {
+        Open("weaponstorm", 6);
+        Interrupt("the wall that sinks", () => LevelMgr.Instance.curLevelInfo.waitCo1 is not null);
+        Interrupt("the boss's gate", () => LevelMgr.Instance.curLevelInfo.waitCo3 is not null);
+        Interrupt("the boss's fall", () => EnemyMgr.Instance.BossItem.isDead, later: 10);
+        Interrupt("the feast", () => PlayerMgr.Instance.ItemView.State == PlayerState.Complete, later: 10);
+        Interrupt("the blast", () => WeaponMgr.Instance.followPlayerItemList.Count > 3, later: 5, lifts: true);
+
+        void Interrupt(string what, Func<bool> moment, int later = 0, bool lifts = false)
+        {
+            PlayUntil(what, moment);
+            if (lifts) hand.Touch(null);
+            host.Step(later);
+            hand.Touch(null);
+            MiniGames.Reset(MiniGames.current);
+            host.Step(400);
+            LevelInfo level = LevelMgr.Instance.curLevelInfo;
+            Assert.Equal((false, 0, GameState.Main, 1f, 60f), (level.IsOver, told.Count, GameStateMgr.Instance.curState, Clock.timeScale, LevelMgr.Instance.mainCamera.fieldOfView));
+            Assert.Equal(1, level.itemViewList.Count(part => part.Root.gameObject.activeSelf));
+            Assert.False(EnemyMgr.Instance.BossItem.ItemGO.activeSelf);
+            Assert.Empty(WeaponMgr.Instance.followPlayerItemList);
+        }
+    }
+
+    [Fact]
+    public void Only_a_finger_that_was_down_long_enough_lets_the_ring_fly()
+    {
+        Open("weaponstorm", 1);
+        PlayUntil("three swords", () => WeaponMgr.Instance.followPlayerItemList.Count == 3);
+        PlayerItemView player = PlayerMgr.Instance.ItemView;
+        hand.Lift(after: 1);
+        Assert.Equal((PlayerState.Idle, 3), (player.State, WeaponMgr.Instance.followPlayerItemList.Count));
+
+        // The finger comes back during the blast: he walks as soon as it is over.
+        hand.Press(rest, after: 40);
+        hand.Lift(after: 1);
+        Assert.Equal((PlayerState.UseSkill, 0), (player.State, WeaponMgr.Instance.followPlayerItemList.Count));
+        hand.Press(rest, after: 2);
+        Assert.Equal(PlayerState.UseSkill, player.State);
+        host.Step(30);
+        Assert.Equal(PlayerState.Move, player.State);
+    }
+
+    [Fact]
+    public void The_blast_throws_hunters_back_and_never_off_the_road()
+    {
+        Open("weaponstorm", 1);
+        hand.Press(rest, after: 2);
+        EnemyItemView near = EnemyMgr.Instance.ItemViewList[0], far = EnemyMgr.Instance.ItemViewList[1];
+        (near.ItemGO.transform.position, far.ItemGO.transform.position) = (hero.position + new Vector3(2.9f, 0, 0), hero.position + new Vector3(0, 0, 3.3f));
+        host.Step();
+        Send.SendMsg(SendType.Blast);
+        Assert.Equal((EnemyState.HitFly, EnemyState.ChasePlayer), (near.State, far.State));
+        host.Step(100);
+        Assert.Equal(EnemyState.ChasePlayer, near.State);
+        Assert.True(IsRoad(near.ItemGO.transform.position));
+    }
+
+    [Fact]
+    public void A_blow_after_the_goal_comes_too_late()
+    {
+        Open("weaponstorm", 1);
+        PlayUntil("the goal", () => LevelMgr.Instance.curLevelInfo.IsOver);
+        Send.SendMsg(SendType.EnemyAttack);
+        host.Step(70);
+        Assert.Equal(["True 100"], told);
     }
 }

@@ -18,6 +18,9 @@ sealed class WeaponStormLevels : Generator
     /// <summary>Where the clouds are.</summary>
     const float Deep = -8;
 
+    /// <summary>Of plates and kerb, for six levels each.</summary>
+    static readonly (string plate, string other, string kerb)[] looks = [("#f6e3bf", "#efd5a6", "#7cc46a"), ("#dff3e4", "#c6e7d5", "#f58ec4"), ("#ebe3fb", "#d8ccf5", "#fcb045"), ("#ffe0d6", "#f9cabd", "#5a7fe8")];
+
     public override IEnumerable<GeneratedFile> Make()
     {
         foreach ((int i, string[] rows) in LevelMaps(Folder).Index())
@@ -25,7 +28,7 @@ sealed class WeaponStormLevels : Generator
             var level = new Level(rows);
             level.Prove(i + 1);
             int number = 0;
-            foreach ((int from, int to) in level.parts) yield return File($"roads/{i + 1}_{++number}.mesh", Road(level, from, to));
+            foreach ((int from, int to) in level.parts) yield return File($"roads/{i + 1}_{++number}.mesh", Road(level, from, to, looks[i / 6 % looks.Length]));
             yield return File($"prefab/prefab/level/level{i + 1}.prefab", Template(level, i + 1));
         }
     }
@@ -76,7 +79,7 @@ sealed class WeaponStormLevels : Generator
     }
 
     /// <summary>Plates on dark ground, a kerb where the road ends, and rock below.</summary>
-    static string Road(Level level, int near, int far)
+    static string Road(Level level, int near, int far, (string plate, string other, string kerb) look)
     {
         string[] rows = level.rows[far..(near + 1)];
         var text = new StringBuilder();
@@ -91,11 +94,11 @@ sealed class WeaponStormLevels : Generator
         foreach ((int x, int y) in level.All(near, far, ".PeEGBhr=*123456789"))
         {
             float at = level.X(x), z = level.Z(y);
-            Box("Cube", at, -0.04f, z, Cell - 0.07f, 0.08f, Cell - 0.07f, (x + y) % 2 == 0 ? "#f6e3bf" : "#efd5a6");
-            if (!level.IsRoad(x - 1, y)) Box("RoundedBox", at - Cell / 2, 0, z, 0.2f, 0.3f, Cell, "#7cc46a", ", round: 0.07");
-            if (!level.IsRoad(x + 1, y)) Box("RoundedBox", at + Cell / 2, 0, z, 0.2f, 0.3f, Cell, "#7cc46a", ", round: 0.07");
-            if (!level.IsRoad(x, y - 1)) Box("RoundedBox", at, 0, z + Cell / 2, Cell, 0.3f, 0.2f, "#7cc46a", ", round: 0.07");
-            if (!level.IsRoad(x, y + 1)) Box("RoundedBox", at, 0, z - Cell / 2, Cell, 0.3f, 0.2f, "#7cc46a", ", round: 0.07");
+            Box("Cube", at, -0.04f, z, Cell - 0.07f, 0.08f, Cell - 0.07f, (x + y) % 2 == 0 ? look.plate : look.other);
+            if (!level.IsRoad(x - 1, y)) Box("RoundedBox", at - Cell / 2, 0, z, 0.2f, 0.3f, Cell, look.kerb, ", round: 0.07");
+            if (!level.IsRoad(x + 1, y)) Box("RoundedBox", at + Cell / 2, 0, z, 0.2f, 0.3f, Cell, look.kerb, ", round: 0.07");
+            if (!level.IsRoad(x, y - 1)) Box("RoundedBox", at, 0, z + Cell / 2, Cell, 0.3f, 0.2f, look.kerb, ", round: 0.07");
+            if (!level.IsRoad(x, y + 1)) Box("RoundedBox", at, 0, z - Cell / 2, Cell, 0.3f, 0.2f, look.kerb, ", round: 0.07");
         }
         return text.ToString();
     }

@@ -31,7 +31,9 @@ public class CameraMgr : Singleton<CameraMgr>
 
     public void m_Update() => itemView.FollowPlayer();
 
-    void OnCameraShack(object[] _) => itemView.ItemGO.transform.ShakePosition(new Vector3(0, 0.2f, 0), 0.5f);
+    /// <summary>Up and down alone: meanwhile the player may walk on.</summary>
+    void OnCameraShack(object[] _) => itemView.ItemGO.transform.ShakePosition(new Vector3(0, 0.2f, 0), 0.5f).OnUpdate(itemView.FollowPlayer).OnEnd(itemView.FollowPlayer);
+
     void OnCameraMove(object[] _) { }
     void OnCameraMoveToPos(object[] args) => itemView.MoveToPos((Transform)args[0], (float)args[1]);
     void OnCameraFocus(object[] args) => itemView.Focus((Vector3)args[0], (float)args[1]);

@@ -13,7 +13,10 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
 
     public Rectangle HPRT;
     public Image imgHP;
-    public Button btnBack, btnReplay;
+    public Button btnBack;
+
+    /// <summary>Begins anew by its own <see cref="RiveraDazo.Kits.AgainButton"/>.</summary>
+    public Button btnReplay;
 
     /// <summary>Asked for before the window wakes for the first time, too.</summary>
     protected override void InitCtrl()
@@ -43,7 +46,6 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
         Send.RegisterMsg(SendType.ShowBossHP, OnShowBossHP);
         Send.RegisterMsg(SendType.BossHPChange, OnBossHPChange);
         btnBack.onClick.AddListener(OnBtnBackClick);
-        btnReplay.onClick.AddListener(OnBtnReplayClick);
     }
 
     protected override void ClearMsg()
@@ -53,7 +55,6 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
         Send.UnregisterMsg(SendType.ShowBossHP, OnShowBossHP);
         Send.UnregisterMsg(SendType.BossHPChange, OnBossHPChange);
         btnBack.onClick.RemoveListener(OnBtnBackClick);
-        btnReplay.onClick.RemoveListener(OnBtnReplayClick);
     }
 
     /// <summary>Whoever has already won only cuts the feast short.</summary>
@@ -63,7 +64,6 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
         else WeaponStormEnter.Instance.Fail();
     }
 
-    void OnBtnReplayClick() => WeaponStormEnter.Instance.Reset();
     void OnReplay(object[] _) => HPRoot.SetActive(false);
     void OnShowGuideRoot(object[] args) => Util.SetActiveExten(guideRoot, (bool)args[0]);
 
