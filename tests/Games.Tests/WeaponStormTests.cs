@@ -127,10 +127,11 @@ public class WeaponStormTests : ClientTest
     public void Only_a_finger_that_was_down_long_enough_lets_the_ring_fly()
     {
         Open("weaponstorm", 1);
-        PlayUntil("three swords", () => WeaponMgr.Instance.followPlayerItemList.Count == 3);
+        PlayUntil("the first swords", () => WeaponMgr.Instance.followPlayerItemList.Count > 0);
+        int swords = WeaponMgr.Instance.followPlayerItemList.Count;
         PlayerItemView player = PlayerMgr.Instance.ItemView;
         hand.Lift(after: 1);
-        Assert.Equal((PlayerState.Idle, 3), (player.State, WeaponMgr.Instance.followPlayerItemList.Count));
+        Assert.Equal((PlayerState.Idle, swords), (player.State, WeaponMgr.Instance.followPlayerItemList.Count));
 
         // The finger comes back during the blast: he walks as soon as it is over.
         hand.Press(rest, after: 40);
