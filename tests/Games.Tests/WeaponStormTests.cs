@@ -167,4 +167,17 @@ public class WeaponStormTests : ClientTest
         host.Step(70);
         Assert.Equal(["True 100"], told);
     }
+
+    [Fact]
+    public void Who_has_wasted_all_swords_is_shown_how_to_begin_anew()
+    {
+        Open("weaponstorm", 1);
+        hand.Press(rest, after: 2);
+        hand.Lift(after: 30);
+        Transform again = BattleWindow.Instance.btnReplay.transform;
+        Assert.Equal(Vector3.one, again.localScale);
+        foreach (WeaponItemView sword in WeaponMgr.Instance.itemViewList.ToArray()) Send.SendMsg(SendType.ClearOneWeapon, sword.ItemGO);
+        host.Step(5);
+        Assert.NotEqual(Vector3.one, again.localScale);
+    }
 }

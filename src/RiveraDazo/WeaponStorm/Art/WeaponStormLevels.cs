@@ -44,9 +44,10 @@ sealed class WeaponStormLevels : Generator
         /// <summary>The nearest and the farthest row of each part, counted from the top.</summary>
         public readonly List<(int near, int far)> parts = [];
 
-        public Level(string[] rows)
+        public Level(string[] drawn)
         {
-            this.rows = rows;
+            // More road behind the start: one may step back, and it fills the picture.
+            rows = [.. drawn, drawn[^1], drawn[^1]];
             hasBoss = rows.Any(r => r.Contains('B'));
             wide = rows.Max(r => r.Length);
             int near = rows.Length - 1;

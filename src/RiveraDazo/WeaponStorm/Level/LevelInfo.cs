@@ -3,8 +3,8 @@ namespace WeaponStormEnter;
 /// <summary>One run through a level: its parts, how many hunters are down, and how it ends.</summary>
 public class LevelInfo
 {
-    /// <summary>From the last blow until the wall begins to sink, and how long it sinks.</summary>
-    const float Pause = 0.5f, Sinking = 1;
+    /// <summary>From the last blow until the wall begins to sink, and until it has sunk: a little longer than it takes, for the next part begins with its end.</summary>
+    const float Pause = 0.5f, Sinking = 1.02f;
 
     public GameObject ItemGO;
     public Transform Trans, PlayerBirthPos, RoadRoot, wallRoot;
@@ -60,7 +60,6 @@ public class LevelInfo
         waitCo1 = DelayProxy.Later(Pause, () =>
         {
             if (!part.IsBoss) Send.SendMsg(SendType.WallDown, battle.Part);
-            // The wall ends first, and with it the part.
             waitCo2 = DelayProxy.Later(Sinking, ShowPart);
         });
     }
