@@ -59,7 +59,10 @@ public class BossItemView
     {
         ItemGO.SetActive(true);
         DelayProxy.Later(WalkTime, SetChasePlayer);
-        DelayProxy.Later(BarTime, () => Send.SendMsg(SendType.ShowBossHP, true));
+        DelayProxy.Later(BarTime, () =>
+        {
+            if (!LevelMgr.Instance.curLevelInfo.IsOver) Send.SendMsg(SendType.ShowBossHP, true);
+        });
     }
 
     public float GetBossBlood() => curHP / MAX_HP;

@@ -22,9 +22,13 @@ public class WallProxy : Component
         if ((int)args[0] == WallIndex) WallDown();
     }
 
-    public void WallDown() => transform.TweenPositionAxis(1, Sunk, WALL_MOVE_TIME).Ease(Ease.Linear).OnEnd(() =>
+    public void WallDown()
     {
-        Send.SendMsg(SendType.ToNextPart);
-        gameObject.SetActive(false);
-    });
+        Effects.Gate(transform.position);
+        transform.TweenPositionAxis(1, Sunk, WALL_MOVE_TIME).Ease(Ease.Linear).OnEnd(() =>
+        {
+            Send.SendMsg(SendType.ToNextPart);
+            gameObject.SetActive(false);
+        });
+    }
 }
