@@ -1,0 +1,27 @@
+namespace DazidAzu;
+
+/// <summary>Follows a runner over his shoulder. What it keeps from him turns with him, but does not grow.</summary>
+public class LaneView : Component
+{
+    /// <summary>In seconds: how softly it goes up and down with him, over steps and when he falls.</summary>
+    const float Soft = 0.12f;
+
+    public Vector3 ShoulderOffset, TrackedObjectOffset;
+    public Transform Follow, LookAt;
+
+    float height, speed;
+    bool isThere;
+
+    public override void LateUpdate()
+    {
+        if (Follow == null || LookAt == null) return;
+        Vector3 there = Follow.position;
+        height = isThere ? Engine.Follow.Value(height, there.y, ref speed, Soft) : there.y;
+        isThere = true;
+        Vector3 looked = LookAt.position + TrackedObjectOffset;
+        looked.y += height - there.y;
+        there.y = height;
+        there += Follow.rotation * ShoulderOffset;
+        transform.SetPose(there, Rotation.LookRotation(looked - there, Vector3.up));
+    }
+}
