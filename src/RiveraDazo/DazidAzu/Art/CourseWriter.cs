@@ -137,12 +137,9 @@ sealed class CourseWriter(int look)
                 bricks.Append($"      - {{from: {Folder}props/brick{(row + i) % 3}.prefab, at: {At(x, above + (row + 0.5f) * Tall, 0)}{(isHalf ? ", scale: [0.5, 1, 1]" : "")}}}\n");
             }
         Thing($"name: wall\n    tag: tag6\n    at: {At(0, height, -way)}\n    components: [{Solid(Wide, 8, 3.6f, ", isTrigger: true, center: [0, 4, 0.7]")}, {{type: {Space}Bricks}}]\n    children:\n{bricks.ToString().TrimEnd()}");
+        // They stand aside, where nobody runs.
         if (above > 0)
-            foreach (int side in new[] { -1, 1 })
-            {
-                Thing($"{{name: post, at: {At(side * 2.1f, height + above / 2, -way)}, components: [{Solid(2.8f, above, 0.9f)}]}}");
-                Box(side * 2.1f, height + above / 2, -way, 2.8f, above, 0.9f, "#b9c3d6");
-            }
+            foreach (int side in new[] { -1, 1 }) Box(side * 3.15f, height + above / 2, -way, 0.7f, above, 0.9f, "#8f9bb3");
         way += 3;
     }
 
@@ -274,7 +271,7 @@ sealed class CourseWriter(int look)
         const float Hole = 6.4f, Ledge = 1.7f;
         plan.Add(way, 5, 0, before: 0);
         way += 5;
-        plan.Add(way, Hole + 1, 0.75f, before: 4, after: 0, wait: 0.9f);
+        plan.Add(way, Hole + 1, 0.75f, before: 5, after: 0, wait: 0.9f);
         Gap(Hole);
         float middle = -(way - Hole / 2);
         foreach (int side in new[] { -1, 1 })
@@ -282,7 +279,7 @@ sealed class CourseWriter(int look)
             Thing($"{{name: ledge, at: {At(side * (Wide / 2 - Ledge / 2), height - 3.7f, middle)}, components: [{Solid(Ledge, 2, Hole)}]}}");
             Box(side * (Wide / 2 - Ledge / 2), height - 3.7f, middle, Ledge, 2, Hole + 0.2f, "#b98f6c", 0.2f);
         }
-        Thing($"{{from: {Folder}props/bus.prefab, at: {At(0, height + 4, middle)}}}");
+        Thing($"{{from: {Folder}props/bus.prefab, at: {At(0, height + 3, middle)}}}");
         way += 1;
     }
 
