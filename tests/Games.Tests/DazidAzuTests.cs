@@ -1,15 +1,59 @@
+using System.IO;
+using System.Text.Json;
 using DazidAzu;
+using Packer;
 using Xunit;
 
 namespace Games.Tests;
 
 public class DazidAzuTests : ClientTest
 {
+    const string Name = "dazidazu";
+
+    static PlayerController Runner() => Array.Find(FindObjects<DazidAzuMgr>(), lane => !lane.IsAi).Player;
+
     [Theory, MemberData(nameof(Levels), 20)]
     public void A_hand_that_is_a_little_late_wins(int level)
     {
         var player = new SizeSlider();
-        bool? won = Play("dazidazu", level, player.Touch, level == 1 ? "dazidazu-win" : null);
-        Assert.True(won, $"{won}: {GameEnter.Instance.reason} after {Clock.time} s");
+        bool? won = Play(Name, level, player.Touch, level == 1 ? "dazidazu-win" : null);
+        Assert.True(won, $"{won}: {GameEnter.Instance.reason} after {GameEnter.Instance.seconds} s, at {Runner().transform.position}");
+    }
+
+    /// <summary>
+    /// Rivals run as a hand made of code once ran. Where the course has changed, write {"Times":[],"SliderValues":[]} into the
+    /// rival's file: the next test records him anew.
+    /// </summary>
+    /// <param name="free">How large he strolls.</param>
+    [Theory, InlineData(4, 0.3f), InlineData(8, 0.26f), InlineData(12, 0.22f), InlineData(16, 0.18f), InlineData(20, 0.14f)]
+    public void Whoever_strolls_loses_to_the_rival(int level, float free)
+    {
+        string file = Path.Combine(ProjectContent.Folder, "riveradazo", Name, "rivals", level + ".json");
+        if (JsonSerializer.Deserialize<AiData>(File.ReadAllText(file)).Times.Count == 0)
+        {
+            File.WriteAllText(file, JsonSerializer.Serialize(Record(level, free)));
+            Assert.Fail("Level " + level + " has a new rival: pack the content and try again");
+        }
+        var player = new SizeSlider(late: 12, free: free + 0.25f);
+        Assert.False(Play(Name, level, player.Touch));
+        Assert.Equal(GameEnter.Instance.beaten, GameEnter.Instance.reason);
+    }
+
+    AiData Record(int level, float free)
+    {
+        var data = new AiData();
+        var player = new SizeSlider(late: 16, free: free);
+        DateTime start = default;
+        Assert.True(Play(Name, level, frame =>
+        {
+            if (LevelMgr.Instance.GetGameState() == GameState.Running)
+            {
+                if (start == default) start = Clock.utcNow;
+                float size = MathF.Round((Runner().transform.localScale.x - 0.1f) / 4.9f, 3);
+                if (data.Times.Count == 0 || MathF.Abs(data.SliderValues[^1] - size) > 0.008f) data.AddStep(Math.Round((Clock.utcNow - start).TotalMilliseconds), size);
+            }
+            return player.Touch(frame);
+        }));
+        return data;
     }
 }

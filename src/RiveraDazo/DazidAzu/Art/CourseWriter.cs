@@ -29,9 +29,6 @@ sealed class CourseWriter(int look)
     /// <summary>How far it has come, how high, and where the present ground began.</summary>
     float way, height, from = -Behind;
 
-    /// <summary>What a good runner does.</summary>
-    public CoursePlan plan { get; } = new();
-
     public string Mesh => mesh.ToString();
     public string Things => things.ToString();
 
@@ -112,21 +109,16 @@ sealed class CourseWriter(int look)
         from = way;
     }
 
-    void Road(float length)
-    {
-        plan.Add(way, length, 0);
-        way += length;
-    }
+    void Road(float length) => way += length;
 
     /// <summary>Its lower rows are missing: the strong break it, the tiny slip below.</summary>
-    void Fork() => Bricks(1, 0);
+    void Fork() => Bricks(1);
 
-    void Wall() => Bricks(0, 0.75f);
+    void Wall() => Bricks(0);
 
-    void Bricks(float above, float best)
+    void Bricks(float above)
     {
         const float Tall = 0.9f;
-        plan.Add(way, 7, best, before: 3, after: 1);
         way += 4;
         var bricks = new StringBuilder();
         for (int row = 0; row < 6; row++)
@@ -147,7 +139,6 @@ sealed class CourseWriter(int look)
     void Bars()
     {
         const float Apart = 1.2f;
-        plan.Add(way, 5, 0, before: 1);
         way += 3;
         foreach (int side in new[] { -1, 1 })
         {
@@ -161,7 +152,6 @@ sealed class CourseWriter(int look)
 
     void Spikes(float length)
     {
-        plan.Add(way, length, 0);
         Thing($"{{name: spikes, tag: tag3, at: {At(0, height, -(way + length / 2))}, components: [{Solid(Wide, 3, length, ", isTrigger: true, center: [0, 1.4, 0]")}]}}");
         Box(0, height + 0.02f, -(way + length / 2), Wide - 0.8f, 0.08f, length, "#7d6a86", 0.03f);
         for (float z = way + 0.4f; z < way + length - 0.2f; z += 0.9f)
@@ -173,7 +163,6 @@ sealed class CourseWriter(int look)
     void Pool(float length)
     {
         const float Deep = 2.6f;
-        plan.Add(way, length, 0.08f, pace: 0.3f, after: 0);
         Gap(length);
         float middle = -(way - length / 2);
         Thing($"{{name: bottom, layer: Terrain, at: {At(0, height - Deep - 0.5f, middle)}, components: [{Solid(Wide, 1, length + 1)}]}}");
@@ -184,7 +173,6 @@ sealed class CourseWriter(int look)
 
     void Bridge(float length)
     {
-        plan.Add(way, length, 0.05f, before: 2, after: 2);
         Gap(length);
         string id = "planks" + (int)way;
         var planks = new StringBuilder();
@@ -206,7 +194,6 @@ sealed class CourseWriter(int look)
     void Fan()
     {
         const float Ledge = 2.6f;
-        plan.Add(way, 6, 0, wait: 0.4f);
         way += 6;
         Thing($"{{from: {Folder}props/fan.prefab, at: {At(0, height, -(way - 2))}}}");
         Raise(Ledge);
@@ -224,7 +211,6 @@ sealed class CourseWriter(int look)
     {
         const int Steps = 4;
         const float Step = 0.3f, Deep = 0.9f;
-        plan.Add(way, 3 + Steps * Deep, 0.8f, before: 3, after: 0);
         way += 2;
         Thing($"{{name: stairs, tag: tag15, at: {At(0, height, -way)}, components: [{Solid(Wide, 6, 2.4f, ", isTrigger: true, center: [0, 3, 0]")}]}}");
         for (int i = 0; i < Steps; i++)
@@ -238,7 +224,6 @@ sealed class CourseWriter(int look)
 
     void Pad()
     {
-        plan.Add(way, 5, 0, speedsUp: true);
         Thing($"{{name: pad, tag: tag5, at: {At(0, height, -(way + 2.5f))}, components: [{Solid(Wide, 4, 3, ", isTrigger: true, center: [0, 2, 0]")}]}}");
         Box(0, height + 0.03f, -(way + 2.5f), Wide - 1.2f, 0.1f, 4.4f, "#2f3f8f", 0.04f);
         for (int i = 0; i < 3; i++)
@@ -250,7 +235,6 @@ sealed class CourseWriter(int look)
     void Door()
     {
         const float Open = 4.6f, Tall = 6.2f;
-        plan.Add(way, 5, 0.4f, before: 1, wait: 1.5f);
         way += 2.5f;
         Thing($"{{name: door, tag: tag9, at: {At(0, height, -way)}, components: [{Solid(Open, Tall, 1.6f, Invariant($", isTrigger: true, center: [0, {Tall / 2}, 0]"))}]}}");
         Thing($"{{name: beam, at: {At(0, height + (Tall + High) / 2, -way)}, components: [{Solid(Wide, High - Tall, 0.8f)}]}}");
@@ -269,9 +253,7 @@ sealed class CourseWriter(int look)
     void Bus()
     {
         const float Hole = 6.4f, Ledge = 1.7f;
-        plan.Add(way, 5, 0, before: 0);
-        way += 5;
-        plan.Add(way, Hole + 1, 0.75f, before: 5, after: 0, wait: 0.9f);
+        Road(5);
         Gap(Hole);
         float middle = -(way - Hole / 2);
         foreach (int side in new[] { -1, 1 })
@@ -287,9 +269,7 @@ sealed class CourseWriter(int look)
     void Plank()
     {
         const float Hole = 7;
-        plan.Add(way, 5, 0);
-        way += 5;
-        plan.Add(way, Hole, 0.85f, before: 4, after: 0, wait: 1.2f);
+        Road(5);
         Gap(Hole);
         Thing($"{{from: {Folder}props/drawbridge.prefab, at: {At(0, height, -(way - Hole))}}}");
     }
@@ -297,7 +277,6 @@ sealed class CourseWriter(int look)
     void Seesaw()
     {
         const float Hole = 9;
-        plan.Add(way, Hole, 0.15f, wait: 0.3f);
         Gap(Hole);
         Thing($"{{from: {Folder}props/seesaw.prefab, at: {At(0, height, -(way - Hole / 2))}}}");
     }
@@ -310,7 +289,6 @@ sealed class CourseWriter(int look)
     /// <summary>The chest, and room to cheer.</summary>
     public void Finish()
     {
-        plan.Add(way, 6, 0);
         Thing($"{{name: goal, tag: tag2, at: {At(0, height, -(way + 5))}, components: [{Solid(Wide, 12, 3, ", isTrigger: true, center: [0, 6, 0]")}]}}");
         for (int i = 0; i < 14; i++) Shape("Cube", (i % 7 - 3) * 0.9f, height + 0.02f, -(way + 3.6f + i / 7 * 0.9f), 0.9f, 0.05f, 0.9f, (i + i / 7) % 2 == 0 ? "#ffffff" : "#2b3550");
         Thing($"{{from: {Folder}props/chest.prefab, at: {At(0, height, -(way + 13))}}}");
