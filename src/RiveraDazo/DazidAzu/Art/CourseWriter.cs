@@ -197,7 +197,7 @@ sealed class CourseWriter(int look)
         way += 6;
         Thing($"{{from: {Folder}props/fan.prefab, at: {At(0, height, -(way - 2))}}}");
         Raise(Ledge);
-        Shape("Arrow", 0, height - 1.3f, -way + 0.03f, 1.2f, 1.4f, 0.1f, "#ffffff");
+        Shape("Arrow", 0, height - 1.3f, -way + 0.05f, 1.2f, 1.7f, 0.1f, "#ffffff");
     }
 
     void Raise(float by)
@@ -205,6 +205,7 @@ sealed class CourseWriter(int look)
         Edge();
         from = way;
         height += by;
+        if (by > 1) Box(0, height - by / 2 - 0.2f, -way - 0.14f, Wide, by + 0.3f, 0.3f, hues[1]);
     }
 
     void Stairs()

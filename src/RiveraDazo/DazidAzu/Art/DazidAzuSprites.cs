@@ -23,6 +23,15 @@ sealed class DazidAzuSprites : GameSprites
             (line.Style, line.StrokeWidth, line.StrokeCap) = (SKPaintStyle.Stroke, 5, SKStrokeCap.Round);
             c.DrawArc(new SKRect(34, 60, 66, 84), 25, 130, false, line);
         }),
+        // White: it takes the colour of its runner.
+        new("pin", 140, 168, c =>
+        {
+            c.Save();
+            c.RotateDegrees(45, 50, 62);
+            c.DrawRoundRect(34, 46, 44, 44, 6, 6, Plain(Color("#ffffff")));
+            c.Restore();
+            c.DrawOval(50, 41, 46, 39, Plain(Color("#ffffff")));
+        }),
         new("fist", 160, 160, c =>
         {
             c.DrawRoundRect(22, 26, 60, 52, 16, 16, Plain(Color("#ffb27d")));

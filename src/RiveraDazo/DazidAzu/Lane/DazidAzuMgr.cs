@@ -67,6 +67,8 @@ public class DazidAzuMgr : Component
             if (_envMgr != null) _envMgr.ShowSky(true);
         }
         Player.SetAiMat();
+        foreach (RunnerMark mark in FindObjects<RunnerMark>(inactiveToo: true))
+            if (Array.Find(lanes, lane => lane.IsAi == mark.isRival).Exists(out DazidAzuMgr marked)) mark.Show(marked);
     }
 
     public override void OnDestroy()
