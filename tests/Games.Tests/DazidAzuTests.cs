@@ -20,6 +20,16 @@ public class DazidAzuTests : ClientTest
         Assert.True(won, $"{won}: {GameEnter.Instance.reason} after {GameEnter.Instance.seconds} s, at {Runner().transform.position}");
     }
 
+    /// <summary>Time is up, or the sea has him.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(7), InlineData(12), InlineData(14), InlineData(20)]
+    public void Neither_one_size_nor_swinging_to_and_fro_wins(int level)
+    {
+        foreach (float size in new[] { 0, 0.25f, 0.5f, 0.65f, 1 })
+            Assert.NotEqual(true, Play(Name, level, frame => frame < 10 ? null : SizeSlider.At(frame < 16 ? 0.4f : size), seconds: 50));
+        foreach (int frames in new[] { 60, 90, 150, 240 })
+            Assert.False(Play(Name, level, frame => frame < 10 ? null : SizeSlider.At(0.5f - 0.5f * MathF.Cos(frame * MathF.Tau / frames)), level == 1 && frames == 240 ? "dazidazu-loss" : null, seconds: 50), $"every {frames} frames");
+    }
+
     /// <summary>
     /// Rivals run as a hand made of code once ran. Where the course has changed, write {"Times":[],"SliderValues":[]} into the
     /// rival's file: the next test records him anew.

@@ -138,8 +138,10 @@ public class LevelMgr : Component
         Lose(reason);
     }
 
-    static void Lose(string reason)
+    void Lose(string reason)
     {
+        // Nobody runs on the spot.
+        if (_smmMe != null) _smmMe.Player.PlayPlayerAni(PlayerAniTrigger.Idle1);
         GameEnter.Instance.reason = reason;
         GameEnter.Instance.Lose();
     }

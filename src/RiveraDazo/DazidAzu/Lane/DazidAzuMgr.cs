@@ -134,6 +134,7 @@ public class DazidAzuMgr : Component
         if (GenAiDat && Application.isEditor) Write();
         LevelMgr.Instance.Succ(!IsAi);
         if (IsAi || !LevelMgr.Instance.GetIsSucc()) return;
+        Player.Cheer();
         BoxEnd.Succ();
         AudiosMgr.Instance.PlayAudio(AudioType.OpenBox, 1);
     }

@@ -24,5 +24,8 @@ public class PlayerAniCom : Component
         if (ani != _curAniTrigger) PlayerAni(ani);
     }
 
+    /// <summary>For the rest of his run.</summary>
+    public void Cheer() => _animator.SetTrigger("cheer");
+
     public bool IsPlaying(PlayerAniTrigger ani) => _animator.GetCurrentState().IsName(_aniTriggers[(int)ani]);
 }

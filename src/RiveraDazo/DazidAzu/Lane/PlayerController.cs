@@ -187,6 +187,14 @@ public partial class PlayerController : Component
 
     public void SetAiMat() => PlayerMeshRender.sharedMaterial = MatAi;
     public void PlayPlayerAni(PlayerAniTrigger ani) => _comAniPlayerBody.PlayerAni(ani);
+
+    /// <summary>He turns round to whoever won with him.</summary>
+    public void Cheer()
+    {
+        _comAniPlayerBody.Cheer();
+        PlayerBody.transform.TweenLocalRotation(new Vector3(0, 180, 0), 0.3f);
+    }
+
     public bool GetIsWater() => _water;
 
     /// <summary>He is there.</summary>
