@@ -292,8 +292,8 @@ sealed class CourseWriter(int look)
     {
         Thing($"{{name: goal, tag: tag2, at: {At(0, height, -(way + 5))}, components: [{Solid(Wide, 12, 3, ", isTrigger: true, center: [0, 6, 0]")}]}}");
         for (int i = 0; i < 14; i++) Shape("Cube", (i % 7 - 3) * 0.9f, height + 0.02f, -(way + 3.6f + i / 7 * 0.9f), 0.9f, 0.05f, 0.9f, (i + i / 7) % 2 == 0 ? "#ffffff" : "#2b3550");
-        Thing($"{{from: {Folder}props/chest.prefab, at: {At(0, height, -(way + 13))}}}");
-        way += 22;
+        Thing($"{{from: {Folder}props/chest.prefab, at: {At(0, height, -(way + 19))}}}");
+        way += 28;
         Edge();
     }
 }

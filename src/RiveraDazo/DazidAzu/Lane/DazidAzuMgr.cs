@@ -47,7 +47,7 @@ public class DazidAzuMgr : Component
             _usedSteps = new bool[_aiDats.Times.Count];
         }
         _envMgr = FindObject<EnvironmentMgr>(inactiveToo: true);
-        if (!IsAi && _envMgr != null) _envMgr.ShowSky(false);
+        if (!IsAi) ShowSky(false);
     }
 
     public override void Start()
@@ -63,8 +63,8 @@ public class DazidAzuMgr : Component
         foreach (DazidAzuMgr lane in lanes)
         {
             if (lane.IsAi) continue;
-            lane.View.ShoulderOffset = new Vector3(-20, 15, 30);
-            if (_envMgr != null) _envMgr.ShowSky(true);
+            lane.SetCamera();
+            lane.ShowSky(true);
         }
         Player.SetAiMat();
         foreach (RunnerMark mark in FindObjects<RunnerMark>(inactiveToo: true))
@@ -76,7 +76,22 @@ public class DazidAzuMgr : Component
         if (LevelMgr.Instance != null) LevelMgr.Instance.RemoveStartGame(StartGame);
     }
 
-    void StartGame()
+    public bool GetIsAi() => IsAi;
+
+    /// <summary>Somebody runs beside the player.</summary>
+    public bool GetIsAiGame() => _isAiGame;
+    public PlayerController GetPlayer() => Player;
+
+    /// <param name="t">For two lanes.</param>
+    public void ShowSky(bool t)
+    {
+        if (_envMgr != null) _envMgr.ShowSky(t);
+    }
+
+    /// <summary>Far enough away to see both lanes.</summary>
+    public void SetCamera() => View.ShoulderOffset = new Vector3(-20, 15, 30);
+
+    public void StartGame()
     {
         Player.PlayPlayerAni(PlayerAniTrigger.Walk);
         _startTime = Clock.utcNow;
@@ -123,7 +138,7 @@ public class DazidAzuMgr : Component
         if (_sliderValue < Strong) return;
         foreach (Bricks one in _brickPieces)
         {
-            if (one == null || one.gameObject != wall || one.GetIsStrike()) continue;
+            if (one == null || one.gameObject != wall || one.GetIsStrick()) continue;
             one.Strick();
             AudiosMgr.Instance.PlayAudio(AudioType.Bricks, 1);
         }

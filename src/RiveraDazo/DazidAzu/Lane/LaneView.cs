@@ -4,7 +4,7 @@ namespace DazidAzu;
 public class LaneView : Component
 {
     /// <summary>In seconds: how softly it goes up and down with him, over steps and when he falls.</summary>
-    const float Soft = 0.12f;
+    const float Soft = 0.08f;
 
     public Vector3 ShoulderOffset, TrackedObjectOffset;
     public Transform Follow, LookAt;

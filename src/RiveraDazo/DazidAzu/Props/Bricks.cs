@@ -19,5 +19,5 @@ public class Bricks : Component
             if (piece.GetComponent<Body>().Exists(out Body body)) (body.isKinematic, body.useGravity) = (false, true);
     }
 
-    public bool GetIsStrike() => _isStrike;
+    public bool GetIsStrick() => _isStrike;
 }

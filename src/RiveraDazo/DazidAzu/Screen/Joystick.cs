@@ -118,6 +118,9 @@ public class Joystick : Component
         _leftAudioSlider = 0.2f;
     }
 
+    /// <summary>Once the race is decided nobody slides, and the card at the end needs the room.</summary>
+    public override void Update() => JoystickSlider.gameObject.SetActive(LevelMgr.Instance == null || LevelMgr.Instance.GetGameState() != GameState.Complete);
+
     public override void FixedUpdate()
     {
         if (_leftAudioSlider <= 0) return;
