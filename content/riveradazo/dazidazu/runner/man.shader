@@ -1,9 +1,10 @@
-# The runner: clear light and a dark line, whose width his size sets. Where a point of the mesh is not opaque it takes the material's colour.
+# The runner: clear light and a dark line, whose width his size sets. The opacity of the mesh says where the line is; what is
+# white there takes the material's colour.
 shader Size Runner
 queue 2450
 tag RenderType Opaque
 color _Color red
-float _OutlineWidth 0.3
+float _OutlineWidth 0.8
 color _OutlineColor #2b2440
 
 pass
@@ -13,7 +14,7 @@ vertex
 void main()
 {
     show();
-    world += facing / max(length(facing), 0.001) * (_OutlineWidth * 0.045);
+    world += facing / max(length(facing), 0.001) * (_OutlineWidth * 0.045 * tint.a);
     gl_Position = toClip * vec4(world, 1);
 }
 
@@ -25,7 +26,7 @@ pass
 fragment
 void main()
 {
-    vec3 c = mix(_Color.rgb, tint.rgb, step(0.5, tint.a));
+    vec3 c = tint.a > 0.5 && min(tint.r, min(tint.g, tint.b)) > 0.995 ? _Color.rgb : tint.rgb;
     vec3 n = normalize(facing);
     float sun = smoothstep(-0.3, 0.6, dot(n, sunDirection.xyz)) * sunlit(n);
     vec3 light = mix(groundLight.rgb, skyLight.rgb, n.y * 0.5 + 0.5) + sunColor.rgb * sun;

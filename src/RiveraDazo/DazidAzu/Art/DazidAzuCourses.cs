@@ -34,7 +34,7 @@ sealed class DazidAzuCourses : Generator
             string rival = "";
             if (head.Contains("rival"))
                 rival = $"  - {{from: {Folder}courses/lane{number}.prefab, name: rival, set: {{$root.{Space}DazidAzuMgr: {{IsAi: true, AiDat: {Folder}rivals/{number}.json}}, $camera: {{active: false}}, $steps: {{active: false}}}}}}\n";
-            yield return File($"courses/course{number}.prefab", $"name: course\nchildren:\n  - {{from: {Folder}courses/lane{number}.prefab{(rival.Length > 0 ? ", set: {$camera.Camera: {fieldOfView: 64}, $view.DazidAzu.LaneView: {TrackedObjectOffset: [8, 0, -5]}}" : "")}}}\n{rival}  - {{from: {Folder}scenery.prefab}}\n");
+            yield return File($"courses/course{number}.prefab", $"name: course\nchildren:\n  - {{from: {Folder}courses/lane{number}.prefab{(rival.Length > 0 ? ", set: {$camera.Camera: {fieldOfView: 69}, $view.DazidAzu.LaneView: {TrackedObjectOffset: [6, 0, -10]}}" : "")}}}\n{rival}  - {{from: {Folder}scenery.prefab}}\n");
             yield return File($"prefab/levelcomponents/{number}.prefab", Invariant($$"""
                 from: {{Folder}}level.prefab
                 name: Level{{number}}

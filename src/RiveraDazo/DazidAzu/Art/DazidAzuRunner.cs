@@ -59,7 +59,7 @@ sealed class DazidAzuRunner : Generator
 
     static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
 
-    /// <summary>What is not lined takes the colour of his material.</summary>
+    /// <summary>What is white and has a line takes the colour of his material.</summary>
     static Figure Man()
     {
         const string Own = "#ffffff";
@@ -77,29 +77,29 @@ sealed class DazidAzuRunner : Generator
             f.Bone("shin" + side, "leg" + side, 0.13 * s, 0.4, 0);
 
             f.Limb("leg" + side + " shin" + side, "#2c3f78 #3b55a0", [[0.11 * s, 0.76, 0, 0.135], [0.13 * s, 0.42, 0, 0.11], [0.13 * s, 0.16, 0, 0.1]], count: 12);
-            f.Ball("shin" + side, [0.135 * s, 0.09, 0.06], [0.24, 0.2, 0.4], Own, lined: false, count: 14);
+            f.Ball("shin" + side, [0.135 * s, 0.09, 0.06], [0.24, 0.2, 0.4], Own, count: 14);
             f.Ball("shin" + side, [0.135 * s, 0.03, 0.06], [0.25, 0.07, 0.41], "#fff8ea", count: 12);
-            f.Limb("arm" + side + " forearm" + side, Own, [[0.2 * s, 1.25, 0, 0.11], [0.34 * s, 1.0, 0, 0.09], [0.36 * s, 0.94, 0, 0.09]], lined: false, count: 12);
+            f.Limb("arm" + side + " forearm" + side, "#fbf7ea", [[0.2 * s, 1.25, 0, 0.11], [0.34 * s, 1.0, 0, 0.09], [0.36 * s, 0.94, 0, 0.09]], count: 12);
             f.Limb("forearm" + side, Skin, [[0.35 * s, 0.98, 0, 0.07], [0.39 * s, 0.82, 0, 0.065]], count: 10);
             f.Ball("hand" + side, [0.4 * s, 0.75, 0.01], [0.2, 0.21, 0.2], Skin, count: 14);
 
-            f.Ball("head", [0.085 * s, 1.62, 0.27], [0.1, 0.16, 0.05], "#ffffff", [0, 16 * s, 0]);
-            f.Ball("head", [0.08 * s, 1.62, 0.295], [0.055, 0.09, 0.03], Ink, [0, 16 * s, 0]);
+            f.Ball("head", [0.085 * s, 1.62, 0.27], [0.1, 0.16, 0.05], "#ffffff", [0, 16 * s, 0], lined: false);
+            f.Ball("head", [0.08 * s, 1.62, 0.295], [0.055, 0.09, 0.03], Ink, [0, 16 * s, 0], lined: false);
             f.Ball("head", [0.3 * s, 1.58, -0.01], [0.1, 0.15, 0.11], Skin, count: 10);
         }
         f.Ball("hips", [0, 0.79, 0], [0.46, 0.34, 0.4], "#33499a", count: 16);
-        f.Limb("hips chest", Own, [[0, 0.84, 0, 0.2], [0, 0.93, 0, 0.235], [0, 1.12, 0, 0.25], [0, 1.28, 0, 0.2], [0, 1.38, 0, 0.09]], 0.84, lined: false, count: 18);
+        f.Limb("hips chest", Own, [[0, 0.84, 0, 0.2], [0, 0.93, 0, 0.235], [0, 1.12, 0, 0.25], [0, 1.28, 0, 0.2], [0, 1.38, 0, 0.09]], 0.84, count: 18);
         f.Ball("head", [0, 1.62, 0], [0.6, 0.6, 0.56], Skin, count: 24);
         f.Ball("head", [0, 1.71, -0.07], [0.66, 0.54, 0.56], Hair, [-16, 0, 0], count: 22);
         // A tuft that stands up.
         f.Limb("head", Hair, [[0, 1.9, -0.05, 0.12], [0.02, 2.02, -0.04, 0.09], [0.08, 2.12, 0.04, 0.02]], count: 10);
         f.Limb("head", Hair, [[0.1, 1.88, -0.02, 0.1], [0.17, 1.99, 0, 0.06], [0.25, 2.03, 0.06, 0.015]], count: 8);
-        f.Ball("head", [0, 1.54, 0.285], [0.09, 0.07, 0.07], "#f08e63");
-        f.Limb("head", "#9b3a3a", [[-0.07, 1.46, 0.255, 0.012], [0, 1.435, 0.27, 0.016], [0.07, 1.46, 0.255, 0.012]], count: 6);
+        f.Ball("head", [0, 1.54, 0.285], [0.09, 0.07, 0.07], "#f08e63", lined: false);
+        f.Limb("head", "#9b3a3a", [[-0.07, 1.46, 0.255, 0.012], [0, 1.435, 0.27, 0.016], [0.07, 1.46, 0.255, 0.012]], lined: false, count: 6);
         // The rucksack.
         f.Shape(ShapeKind.RoundedBox, "chest", [0, 1.08, -0.3], [0.4, 0.44, 0.22], "#ffcf3f", round: 0.09);
         f.Shape(ShapeKind.RoundedBox, "chest", [0, 0.98, -0.42], [0.28, 0.18, 0.08], "#f59b23", round: 0.04);
-        f.Shape(ShapeKind.Star, "chest", [0, 1.17, -0.42], [0.15, 0.15, 0.03], "#ffffff");
+        f.Shape(ShapeKind.Star, "chest", [0, 1.17, -0.42], [0.15, 0.15, 0.03], "#ffffff", lined: false);
         return f;
     }
 }
