@@ -20,6 +20,51 @@ public class DazidAzuTests : ClientTest
         Assert.True(won, $"{won}: {GameEnter.Instance.reason} after {GameEnter.Instance.seconds} s, at {Runner().transform.position}");
     }
 
+    [Fact]
+    public void A_guide_holds_the_slider_and_a_new_race_frees_it()
+    {
+        Open(Name, 3);
+        var player = new SizeSlider();
+        int frame = 0;
+        void Run(string what, Func<bool> until) => Until(what, () =>
+        {
+            hand.Touch(player.Touch(++frame));
+            return until();
+        }, frames: 600);
+        LevelMgr race = LevelMgr.Instance;
+        var slider = FindObject<Joystick>();
+        Run("the guide", () => race.GetGameState() == GameState.Pause);
+        Assert.False(slider.JoystickSlider.interactable);
+        Until("the guide goes", () => race.GetGameState() == GameState.Default, frames: 200);
+        Assert.True(slider.JoystickSlider.interactable);
+
+        GameEnter.Instance.Reset();
+        Run("the guide again", () => race.GetGameState() == GameState.Pause);
+        GameEnter.Instance.Reset();
+        Assert.Equal((GameState.Default, true, false), (race.GetGameState(), slider.JoystickSlider.interactable, slider.Tips1.gameObject.activeSelf));
+        host.Step(300);
+        Assert.Equal(GameState.Default, race.GetGameState());
+        Run("the race", () => race.GetGameState() == GameState.Running);
+    }
+
+    [Theory, InlineData(0, 20), InlineData(0.5f, 11), InlineData(1, 2)]
+    public void The_small_are_fast_and_stand_on_the_ground(float size, float speed)
+    {
+        Open(Name, 9);
+        LevelMgr.Instance.StartGame();
+        DazidAzuMgr lane = FindObject<DazidAzuMgr>();
+        lane.JoystickValueSmoothChange(size);
+        lane.JoystickValueChange(size);
+        host.Step(10);
+        PlayerController runner = lane.GetPlayer();
+        float from = runner.transform.position.z;
+        host.Step(30);
+        Assert.Equal(speed / 2, from - runner.transform.position.z, 0.1f);
+        Assert.Equal(0.1f + 4.9f * size, runner.transform.localScale.x, 0.01f);
+        Assert.InRange(runner.Velocity.y, -0.2f, 0);
+        Assert.InRange(runner.PlayerBody.transform.position.y, -0.02f, 0.05f);
+    }
+
     /// <summary>Time is up, or the sea has him.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(7), InlineData(12), InlineData(14), InlineData(20)]
     public void Neither_one_size_nor_swinging_to_and_fro_wins(int level)

@@ -140,6 +140,7 @@ sealed class CourseWriter(int look)
     {
         const float Apart = 1.2f;
         way += 3;
+        Thing($"{{name: tight, at: {At(0, height, -way)}, components: [{Solid(Wide, 6, 2, ", isTrigger: true, center: [0, 3, 0.9]")}, {{type: {Space}TightPlace}}]}}");
         foreach (int side in new[] { -1, 1 })
         {
             float wide = (Wide - Apart) / 2;

@@ -131,12 +131,9 @@ public partial class PlayerController : Component
         {
             if (_sliderValue > 0.3f)
             {
-                if (!_isBridgeDrop)
-                {
-                    _isBridgeDrop = true;
-                    StopTask(bridgeTask);
-                    bridgeTask = StartTask(BridgeDropDown());
-                }
+                _isBridgeDrop = true;
+                // Who shrinks in time still has to get off: what has begun to give way goes on.
+                if (bridgeTask is not { isDone: false }) bridgeTask = StartTask(BridgeDropDown());
                 PlayPlayerAni(PlayerAniTrigger.Idle2);
                 return;
             }
