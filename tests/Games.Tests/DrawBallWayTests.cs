@@ -55,6 +55,61 @@ public class DrawBallWayTests : ClientTest
     }
 
     [Fact]
+    public void A_slope_changes_the_pace()
+    {
+        float down = Pace(-0.6f), flat = Pace(0), up = Pace(0.6f), steep = Pace(1.2f);
+        Assert.True(down > flat * 1.2f && up < flat * 0.85f && steep < up * 0.85f, $"down {down}, flat {flat}, up {up}, steep {steep}");
+    }
+
+    /// <summary>Metres a second along a road that rises by so much each metre.</summary>
+    float Pace(float rise)
+    {
+        LevelEnter.Instance.Refresh();
+        // The old road goes at the end of the frame.
+        host.Step();
+        foreach (Obstacle one in LevelEnter.Instance.GetComponentsInChildren<Obstacle>()) one.gameObject.SetActive(false);
+        var painter = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
+        painter.enabledDrawing = false;
+        float start = rise < 0 ? 20 : 9;
+        for (float x = -1; x < 22; x += 1.1f) painter.AddTouchPos(new Vector3(x, start + rise * Math.Max(0, x - 2), 0));
+        Transform ball = LevelEnter.Instance.GetComponentInChildren<DrawBallWay.Ball>().transform;
+        ball.position = new Vector3(0, start + 1.3f, 0);
+        LevelEnter.Instance.CheckGameStart();
+        host.Step();
+        // Without the push of the start.
+        ball.GetComponent<Body2D>().velocity = new Vector2(8, 0);
+        Until("the ball on a rise of " + rise, () => ball.position.x >= 14, 600);
+        float from = Clock.time;
+        Until("the ball on a rise of " + rise, () => ball.position.x >= 18, 600);
+        return 4 * MathF.Sqrt(1 + rise * rise) / (Clock.time - from);
+    }
+
+    [Theory]
+    [MemberData(nameof(Levels), 16)]
+    public void No_level_has_a_free_lane(int level)
+    {
+        Leave();
+        Open("drawballway", level);
+        host.Step(2);
+        const float Ball = 1, OnRoad = 1.2f, Body = 1.7f;
+        float[] heights = [.. LevelEnter.Instance.GetComponentsInChildren<Obstacle>().Select(one => one.transform.position.y)];
+        for (float road = 0; road <= LinePainter.Highest; road += 0.25f)
+            Assert.True(heights.Any(one => Math.Abs(one - road - OnRoad) < Ball + Body), "nothing stands above a straight road at " + road + " m");
+    }
+
+    [Fact]
+    public void The_card_at_the_end_shows_the_stars()
+    {
+        Star[] stars = FindObjects<Star>();
+        LevelEnter.Instance.CheckGameStart();
+        Stars all = LevelEnter.Instance.GetComponent<Stars>();
+        all.Take(stars[0]);
+        all.Take(stars[1]);
+        LevelEnter.Instance.WinGame();
+        Until("the card", () => FindObjects<Label>().Any(label => label.text == "2 / " + stars.Length), 300);
+    }
+
+    [Fact]
     public void A_finger_above_the_highest_road_draws_on()
     {
         static Vector2 OnScreen(float x, float y) => Camera.main.WorldToScreenPoint(new Vector3(x, y, 0));
@@ -63,7 +118,7 @@ public class DrawBallWayTests : ClientTest
         LinePainter drawn = LevelEnter.Instance.LineMgr.GetComponentInChildren<LinePainter>();
         hand.Move(OnScreen(14, 40), after: 2);
         Assert.True(drawn.enabledDrawing);
-        Assert.Equal(30, drawn.GetComponent<LineRenderer>().points[^1].y, 0.1f);
+        Assert.Equal(LinePainter.Highest, drawn.GetComponent<LineRenderer>().points[^1].y, 0.1f);
     }
 
     [Theory]

@@ -62,6 +62,13 @@ local function progress(face, reached, goal, y)
   screen.text(face, goal == 100 and reached .. ' %' or reached .. ' / ' .. goal, 40, 'ink', 350, y, 220, 50).style = Engine.FontStyle.Bold
 end
 
+-- What was collected on the way, on a sign at the card's upper edge.
+local function collected(face, stars, all)
+  local sign = screen.picture(face, 'pill', 'ink', 0, Height / 2 + 26, 260, 76)
+  screen.picture(sign, 'star', 'white', -72, 2, 72, 72)
+  screen.text(sign, stars .. ' / ' .. all, 44, 'white', 36, 0, 160, 60).style = Engine.FontStyle.Bold
+end
+
 local function title(run, reached, goal)
   if run.won then return run.hasWonAll and say.all or run.nextGame.chapters == run.game.chapters and say.won or say.last end
   local share = goal > 0 and reached / goal or 0
@@ -134,6 +141,9 @@ function card.show(over, run)
   if run.won then results(face, run, 38)
   elseif goal > 0 then progress(face, reached, goal, 38)
   elseif why then screen.text(face, why, 42, 'slate', 0, 38, Width - 80, 54) end
+
+  local all = count(run.play, 'allStars')
+  if all > 0 then collected(face, count(run.play, 'stars'), all) end
 
   round(face, 'home', 'slate', -410, -72, run.games)
   if run.won then

@@ -22,6 +22,8 @@ public class BrushNode
     }
 
     public LevelEnter.Dir GetDir() => curDir;
+    public Color color { set => imgNode.color = value; }
+
     public int GetX() => posX;
     public int GetY() => posY;
 

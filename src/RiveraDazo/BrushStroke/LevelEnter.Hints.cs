@@ -6,27 +6,35 @@ public partial class LevelEnter
     bool IsStuck() => steps.Skip(1).All(step =>
         IsOut(iPlayerX + step.x, iPlayerY + step.y) || GetNum(iPlayerX + step.x, iPlayerY + step.y) is not (iMoveCell or iZuDangCell));
 
-    /// <summary>The brush is sad, a hand takes the last slide back, and the button that begins the board anew beats.</summary>
+    /// <summary>The brush is sad, a hand takes the last slide back, and the pot that does so too beats.</summary>
     void ShowWayOut(bool isShown)
     {
-        Tweens.Stop(restart);
-        restart.localScale = buttonSize;
+        Transform undo = pots.GetChild(UndoPot);
+        beat?.Stop();
+        beat = null;
+        undo.localScale = Vector3.one;
         if (way != null) Destroy(way);
         mPlayerImg.sprite = BrushStrokeEnter.Instance.GetSprite(isShown ? "player_sad" : "player");
         if (!isShown) return;
-        restart.TweenScale(buttonSize * 1.3f, 0.4f).Loop(-1, backAndForth: true);
         Tweens.Stop(mPlayerImg.transform, jumpToEnd: true);
         mPlayerImg.transform.ShakePosition(new Vector3(9, 0, 0), 0.5f);
         Play("cannotmove");
+        LeadBack();
+    }
+
+    void LeadBack()
+    {
         Lead(Opposite(mStackNode.Peek().GetDir()));
+        if (beat is null) beat = pots.GetChild(UndoPot).TweenScale(Vector3.one * 1.2f, 0.4f).Loop(-1, backAndForth: true);
     }
 
     /// <summary>A hand shows the next swipe: one that still leads to the whole board, or else back.</summary>
     void ShowWayOn()
     {
+        if (way != null) Destroy(way);
         isLedBack = !FindWayOn(out Dir dir) && mStackNode.Count > 0;
-        if (isLedBack) dir = Opposite(mStackNode.Peek().GetDir());
-        if (dir == Dir.None) rested = float.PositiveInfinity;
+        if (isLedBack) LeadBack();
+        else if (dir == Dir.None) rested = float.PositiveInfinity;
         else Lead(dir);
     }
 

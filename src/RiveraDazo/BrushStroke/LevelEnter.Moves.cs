@@ -51,6 +51,7 @@ public partial class LevelEnter
     {
         BrushNode node = mStackNode.Pop();
         node.MoveBack();
+        PourBack();
         BrushStrokeEnter.Instance.moves--;
         (int x, int y) step = steps[(int)selectDir];
         for ((int x, int y) = (iPlayerX, iPlayerY); x != node.GetX() || y != node.GetY(); x += step.x, y += step.y) SetNum(x, y, iMoveCell);
@@ -94,7 +95,7 @@ public partial class LevelEnter
         }
         if (broken < 0) Play("move0");
         Image paint = Add(uiCellImage, iPlayerX, iPlayerY, "player_11_cell", playerPix);
-        paint.color = Palette.Get(paints[mStackNode.Count % paints.Length]);
+        paint.color = Paint(mStackNode.Count);
         var node = new BrushNode(this, paint, dir, iPlayerX, iPlayerY, broken);
         if (mStackNode.Count == 0)
         {
@@ -104,7 +105,8 @@ public partial class LevelEnter
         mStackNode.Push(node);
         isLedBack = false;
         node.MoveTo(x, y);
-        Hop(pots.GetChild(BrushStrokeEnter.Instance.moves++ % pots.childCount));
+        BrushStrokeEnter.Instance.moves++;
+        Pour(paint.color, Math.Abs(x - iPlayerX) + Math.Abs(y - iPlayerY));
         MovePlayer(x, y);
         curDir = dir;
     }
@@ -130,7 +132,9 @@ public partial class LevelEnter
             playerAnimation.Play(selectDir.ToString().ToLowerInvariant());
             rested = Clock.time;
             CheckWin();
-            if (!IsWin && IsStuck()) ShowWayOut(true);
+            if (IsWin) return;
+            if (IsStuck()) ShowWayOut(true);
+            else isLedBack |= isBackTaught && !FindWayOn(out _);
         });
     }
 
@@ -141,34 +145,6 @@ public partial class LevelEnter
         answer?.Stop();
         mPlayerImg.transform.localScale = Vector3.one;
         answer = mPlayerImg.transform.PunchScale(Vector3.one * 0.15f, 0.3f);
-    }
-
-    /// <summary>A pot of paint, which likes to be used.</summary>
-    static void Hop(Transform pot)
-    {
-        Tweens.Stop(pot, jumpToEnd: true);
-        pot.PunchScale(new Vector3(-0.12f, 0.22f, 0), 0.5f, 3);
-    }
-
-    /// <summary>All colours fly from the brush, which jumps for joy.</summary>
-    void Cheer()
-    {
-        const int Blots = 48;
-        const float Seconds = 1.3f;
-        mPlayer.PunchScale(Vector3.one * 0.6f, 0.9f);
-        foreach (Transform pot in pots) Hop(pot);
-        for (int i = 0; i < Blots; i++)
-        {
-            Image one = Copy(blot, board);
-            Rectangle place = one.rectangle;
-            one.color = Palette.Get(paints[i % paints.Length]);
-            place.anchoredPosition = mPlayer.anchoredPosition;
-            place.localScale = Vector3.one * Chance.Range(0.4f, 1.3f);
-            one.gameObject.SetActive(true);
-            Vector2 way = Rotation.Euler(0, 0, 360f * i / Blots) * Vector3.up * Chance.Range(200f, 620f);
-            Tweens.To(() => place.anchoredPosition, at => place.anchoredPosition = at, place.anchoredPosition + way, Seconds).TiedTo(one.gameObject);
-            place.TweenScale(0, 0.5f).Delay(Seconds - 0.5f).OnEnd(() => Destroy(one.gameObject));
-        }
     }
 
     void CheckWin()

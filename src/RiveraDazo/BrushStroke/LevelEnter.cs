@@ -22,6 +22,9 @@ public partial class LevelEnter : Component
     /// <summary>The room that a board fills, between the task and the pots of paint.</summary>
     const float Wide = 750, High = 800;
 
+    /// <summary>Behind the board, a colour for each level.</summary>
+    static readonly string[] grounds = ["teal", "sky", "violet", "green", "blue", "purple"];
+
     static readonly int[] movedLevels = [19, 31, 32, 46, 47, 50];
 
     float fStartX, fStartY;
@@ -34,12 +37,18 @@ public partial class LevelEnter : Component
     /// <summary>All that stands on the panel, and the light behind it.</summary>
     Rectangle board, light;
 
-    /// <summary>They stand below the board and hop with each slide.</summary>
+    /// <summary>They stand below the board.</summary>
     Transform pots;
 
     /// <summary>The middle of the cells on the board, and by how much they grow to fill the picture.</summary>
     Vector2 middle;
     float fit = 1;
+
+    /// <summary>The picture behind all, and the light from above on it.</summary>
+    Image ground, glow;
+
+    /// <summary>On the first boards with a wrong way, a hand leads back from it at once.</summary>
+    bool isBackTaught => iLevel is 2 or 3;
 
     /// <summary>A hand that shows a swipe, and what is copied for it.</summary>
     GameObject way, wayTemplate;
@@ -49,10 +58,8 @@ public partial class LevelEnter : Component
 
     /// <summary>The hand takes slides back, and shows the next one at once where a way on is found.</summary>
     bool isLedBack;
-    Tween answer;
+    Tween answer, beat;
     Label task;
-    Transform restart;
-    Vector3 buttonSize;
     Image uiCellImage, uiZuDangCellImage, mPlayerImg, blot;
     ClipPlayer playerAnimation;
     int iPlayerX, iPlayerY, iLevel;
@@ -72,11 +79,8 @@ public partial class LevelEnter : Component
     public override void Awake()
     {
         panel = (Rectangle)transform.Find("Canvas/panel");
-        restart = transform.Find("Canvas/restart");
-        buttonSize = restart.localScale;
         light = (Rectangle)panel.Find("light");
         board = (Rectangle)panel.Find("board");
-        pots = transform.Find("Canvas/pots");
         uiCellImage = board.Find("cell").GetComponent<Image>();
         uiZuDangCellImage = board.Find("zudang").GetComponent<Image>();
         mPlayer = (Rectangle)board.Find("playercell");
@@ -87,12 +91,21 @@ public partial class LevelEnter : Component
         blot = board.Find("blot").GetComponent<Image>();
         uiCellImage.gameObject.SetActive(false);
         uiZuDangCellImage.gameObject.SetActive(false);
-        EventTriggerListener touched = EventTriggerListener.Get(transform.Find("Canvas/bg").gameObject);
+        ground = transform.Find("Canvas/bg").GetComponent<Image>();
+        glow = transform.Find("Canvas/light").GetComponent<Image>();
+        ListenToSwipes(ground.gameObject);
+        PreparePots();
+        sources = transform.Find("Canvas/Sound").GetComponentsInChildren<SoundSource>().ToDictionary(s => s.name);
+    }
+
+    EventTriggerListener ListenToSwipes(GameObject touchable)
+    {
+        EventTriggerListener touched = EventTriggerListener.Get(touchable);
         touched.onDown = _ => Answer();
         touched.onBeginDrag = OnScreenDragBegin;
         touched.onDrag = OnDragScreen;
         touched.onDrag += WatchTurn;
-        sources = transform.Find("Canvas/Sound").GetComponentsInChildren<SoundSource>().ToDictionary(s => s.name);
+        return touched;
     }
 
     public void Init(int levelId, string[] btnNames, string mapStr)
@@ -111,6 +124,7 @@ public partial class LevelEnter : Component
         panel.localScale = Vector3.one;
         light.gameObject.SetActive(false);
         ShowWayOut(false);
+        EmptyJar();
         foreach (Image image in mImages) Destroy(image.gameObject);
         foreach (ZuDang block in mZuDang.Values) Destroy(block.img.gameObject);
         foreach (BrushNode node in mStackNode) node.Destory();
@@ -138,6 +152,9 @@ public partial class LevelEnter : Component
     void Build()
     {
         Clear();
+        allCells = maps.Count(cell => cell is iMoveCell or iZuDangCell);
+        ground.color = Palette.Get(grounds[(iLevel - 1) % grounds.Length]);
+        glow.color = Color.Lerp(ground.color, Color.white, 0.62f);
         for (int x = 0; x < MAX_CELL; x++)
             for (int y = 0; y < MAX_CELL_HEIGHT; y++)
             {

@@ -6,7 +6,7 @@ public class Ball : Component
     const float StartSpin = -200, Drive = -100, TrailAlpha = 0.7f;
 
     /// <summary>As heavy as it is in the air it would get up no slope, and as light as on a road it would fly far off the end of one.</summary>
-    const float RoadGravityScale = 0.6f;
+    const float RoadGravityScale = 0.75f;
     static readonly Vector3 start = new(0, 10, 0);
     static readonly Vector2 push = new(150, 2);
 

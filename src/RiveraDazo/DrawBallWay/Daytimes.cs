@@ -1,17 +1,44 @@
 namespace DrawBallWay;
 
-/// <summary>Each few levels the haze over the sea and the clouds have another colour.</summary>
+/// <summary>Each level has a land and a light of its own: after all lands the first comes again, in another light.</summary>
 public class Daytimes : Component
 {
-    /// <summary>Levels that share a light.</summary>
-    const int Levels = 2;
+    [Stored("haze")] SpriteRenderer haze;
+    [Stored("clouds")] SpriteRenderer[] clouds = [];
+    [Stored("sea")] SpriteRenderer[] sea = [];
 
-    [Stored("parts")] SpriteRenderer[] parts = [];
-    [Stored("colors")] Color[] colors = [];
+    /// <summary>What shows the pictures of a light, and those of a land.</summary>
+    [Stored("heaven")] SpriteRenderer[] heaven = [];
+    [Stored("ground")] SpriteRenderer[] ground = [];
+    [Stored("lights")] Light[] lights = [];
+    [Stored("lands")] Land[] lands = [];
 
-    public override void Start()
+    [Serializable]
+    public class Land
     {
-        Color light = colors[(LevelEnter.LevelID - 1) / Levels % colors.Length];
-        foreach (SpriteRenderer part in parts) part.color = light;
+        public Sprite[] sprites = [];
+    }
+
+    [Serializable]
+    public class Light : Land
+    {
+        public Color haze = Color.white, clouds = Color.white, sea = Color.white;
+    }
+
+    /// <summary>Before the layers copy themselves.</summary>
+    public override void Awake()
+    {
+        int level = LevelEnter.LevelID - 1;
+        Light light = lights[(level + level / lands.Length) % lights.Length];
+        haze.color = light.haze;
+        foreach (SpriteRenderer one in clouds) one.color = light.clouds;
+        foreach (SpriteRenderer one in sea) one.color = light.sea;
+        Show(heaven, light);
+        Show(ground, lands[level % lands.Length]);
+    }
+
+    static void Show(SpriteRenderer[] parts, Land shown)
+    {
+        for (int i = 0; i < parts.Length; i++) parts[i].sprite = shown.sprites[i];
     }
 }

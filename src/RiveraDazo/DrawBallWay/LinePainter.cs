@@ -5,8 +5,8 @@ public class LinePainter : Component
 {
     const float SegmentSize = 0.15f;
 
-    /// <summary>No road gets above all that hangs in the way: a finger that is higher draws along this height.</summary>
-    const float Highest = 30;
+    /// <summary>Under the clouds' ceiling, where obstacles hang too: a finger that is higher draws along this height.</summary>
+    public const float Highest = 27;
 
     [NotStored] public BoundEvent OnBeginDrawEvent = new(), OnEndDrawEvent = new();
     [NotStored] public bool enabledDrawing;

@@ -38,10 +38,14 @@ public class Stars : Component
         Show();
     }
 
-    void Show() => count.text = taken + "/" + all.Count;
+    void Show()
+    {
+        (DrawBallWayEnter.Instance.stars, DrawBallWayEnter.Instance.allStars) = (taken, all.Count);
+        count.text = taken + "/" + all.Count;
+    }
 
     /// <summary>Each rings a little higher than the one before.</summary>
-    internal void Take(Star star)
+    public void Take(Star star)
     {
         star.gameObject.SetActive(false);
         taken++;

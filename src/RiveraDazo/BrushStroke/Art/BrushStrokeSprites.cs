@@ -18,9 +18,12 @@ sealed class BrushStrokeSprites : GameSprites
             new Drawn("player", Cell, Cell, c => Face(c, "M36 65 Q50 80 64 65")),
             new Drawn("player_sad", Cell, Cell, c => Face(c, "M38 74 Q50 62 62 74")),
             new Drawn("blot", 60, 60, c => c.DrawCircle(50, 50, 46, Plain(SKColors.White))),
-            new Drawn("pot0", 240, 280, c => Pot(c, "yellow", "M44 66 Q50 74 56 66")),
-            new Drawn("pot1", 240, 280, c => Pot(c, "sky", "M40 64 Q50 82 60 64 Z")),
-            new Drawn("pot2", 240, 280, c => Pot(c, "pink", "M42 68 Q52 72 58 64")),
+            new Drawn("pot0", 240, 280, c => Pot(c, "yellow", "M44 74 Q50 82 56 74")),
+            new Drawn("pot2", 240, 280, c => Pot(c, "red", "M42 76 Q52 80 58 72")),
+            new Drawn("jar", 240, 280, Jar),
+            new Drawn("undo", 128, 128, Lines("M30 40 H62 Q84 40 84 60 Q84 80 62 80 H36 M46 22 L28 40 L46 58", 11)),
+            new Drawn("bulb", 128, 128, Bulb),
+            new Drawn("wave", 1000, 200, Wave),
             new Drawn("zudang", Cell, Cell, Block),
             new Drawn("piece", 60, 60, c => c.DrawRoundRect(4, 4, 92, 92, 24, 24, Filled(Hue("brown"), Hue("brown-dark")))),
         ]);
@@ -40,6 +43,39 @@ sealed class BrushStrokeSprites : GameSprites
     {
         canvas.DrawRoundRect(5, 5, 90, 90, 38, 38, Plain(Mix("white", "ink", 0.2f)));
         canvas.DrawRoundRect(8, 8, 84, 84, 36, 36, Plain(SKColors.White));
+        canvas.DrawRoundRect(11, 62, 78, 27, 22, 22, Plain(Mix("white", "ink", 0.08f)));
+    }
+
+    static void Wave(SKCanvas canvas)
+    {
+        static float Height(float x) => 24 + 16 * MathF.Sin(x / 25 * MathF.Tau) + 7 * MathF.Sin(x / 40 * MathF.Tau);
+        canvas.Path("M0 100 L" + string.Join(" L", Enumerable.Range(0, 201).Select(i => $"{i / 2f} {Height(i / 2f)}")) + " L100 100 Z", Plain(SKColors.White));
+    }
+
+    /// <summary>Glass, to lie over the paint in it.</summary>
+    static void Jar(SKCanvas canvas)
+    {
+        canvas.DrawRoundRect(17, 16, 66, 79, 7, 6, Plain(SKColors.White.WithAlpha(30)));
+        canvas.DrawRoundRect(17, 16, 66, 79, 7, 6, Plain(SKColors.White).Pen(5));
+        canvas.DrawRoundRect(12, 9, 76, 10, 5, 5, Plain(SKColors.White));
+        canvas.Path("M26 28 V62 M26 70 V74", Plain(SKColors.White.WithAlpha(200)).Pen(4));
+        Eyes(canvas, 56);
+        canvas.Path("M40 65 Q50 83 60 65 Z", Plain(Hue("red-dark")));
+    }
+
+    static void Bulb(SKCanvas canvas)
+    {
+        canvas.Path("M36 62 Q22 50 24 36 Q28 12 50 12 Q72 12 76 36 Q78 50 64 62 L62 72 H38 Z", Plain(Hue("yellow")));
+        canvas.Path("M36 62 Q22 50 24 36 Q28 12 50 12 Q72 12 76 36 Q78 50 64 62 L62 72 H38 Z M40 82 H60 M45 92 H55", Plain(Hue("ink")).Pen(7));
+    }
+
+    static void Eyes(SKCanvas canvas, float y)
+    {
+        foreach (float x in new[] { 37f, 63f })
+        {
+            canvas.DrawOval(x, y, 5, 6, Plain(Hue("ink")));
+            canvas.DrawCircle(x + 1, y - 3, 1.8f, Plain(SKColors.White));
+        }
     }
 
     /// <summary>With a white rim, to be seen on any paint.</summary>
@@ -64,12 +100,8 @@ sealed class BrushStrokeSprites : GameSprites
         canvas.Path("M14 20 L86 20 L78 92 Q77 96 72 96 L28 96 Q23 96 22 92 Z", Filled(Hue("white"), Mix("white", "slate", 0.3f), 20, 96));
         canvas.Path("M12 20 Q12 8 50 8 Q88 8 88 20 L87 34 Q84 42 80 34 Q76 28 72 38 Q69 52 64 40 Q60 30 54 34 Q48 38 45 32 Q40 26 36 36 Q33 46 28 36 Q22 28 18 36 Q13 40 13 32 Z", Plain(Hue(hue)));
         canvas.DrawOval(50, 19, 34, 7, Plain(Mix(hue, "ink", 0.16f)));
-        foreach (float x in new[] { 37f, 63f })
-        {
-            canvas.DrawOval(x, 55, 5, 6, Plain(Hue("ink")));
-            canvas.DrawCircle(x + 1, 52, 1.8f, Plain(SKColors.White));
-        }
-        canvas.Path(mouth, mouth.EndsWith('Z') ? Plain(Hue("red-dark")) : Plain(Hue("ink")).Pen(3.5f));
+        Eyes(canvas, 64);
+        canvas.Path(mouth, Plain(Hue("ink")).Pen(3.5f));
     }
 
     static void Block(SKCanvas canvas)

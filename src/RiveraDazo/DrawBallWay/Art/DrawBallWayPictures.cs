@@ -14,9 +14,30 @@ sealed class DrawBallWayPictures : GameSprites
         new("warn", 200, 200, Warn),
         new("flag", 200, 200, Flag),
         new("wave", 1000, 64, c => { for (int i = 0; i < 16; i++) c.Path($"M{i * 6.25f} 100 Q{i * 6.25f + 3.125f} -60 {i * 6.25f + 6.25f} 100 Z", Plain(Hue("blue"))); }),
-        new("hill", 1000, 400, c => Island(c, Mix("teal-light", "sky-light", 0.45f), Mix("teal-light", "white", 0.2f))),
-        new("island", 1000, 400, c => Island(c, Mix("green", "teal-light", 0.5f), Mix("green-light", "teal-light", 0.5f))),
+        new("roof", 1000, 400, c => c.Path("M0 0 H100 V80 A9 14 0 0 1 84 82 A8 12 0 0 1 70 86 A10 16 0 0 1 52 82 A8 11 0 0 1 38 84 A9 14 0 0 1 22 82 A12 16 0 0 1 0 80 Z", Filled(Mix("white", "sky-light", 0.4f), SKColors.White, 10, 70))),
+        .. Places,
         new("cloud", 400, 200, c => c.Path("M14 88 A18 28 0 0 1 16 44 A20 36 0 0 1 46 24 A18 30 0 0 1 74 42 A15 24 0 0 1 86 88 Z", Plain(SKColors.White.WithAlpha(225)))),
+    ];
+
+    /// <summary>For each place what stands far away, what is near, what floats by, and what is in the sky.</summary>
+    static IEnumerable<Drawn> Places =>
+    [
+        new("far0", 1000, 400, c => Island(c, Mix("teal-light", "sky-light", 0.45f), Mix("teal-light", "white", 0.2f))),
+        new("near0", 1000, 400, Palms),
+        new("boat0", 200, 200, c => Boat(c, "red", "white", "yellow")),
+        new("high0", 200, 200, c => Balloon(c, "red", "yellow")),
+        new("far1", 1000, 400, c => c.Path("M0 100 L4 66 L16 62 L20 30 L38 28 L43 64 L54 68 L58 44 L82 42 L88 76 L96 80 L100 100 Z", Filled(Mix("purple-light", "pink", 0.4f), Mix("pink", "orange", 0.5f), 30))),
+        new("near1", 1000, 400, Lighthouse),
+        new("boat1", 200, 200, c => Boat(c, "purple", "orange", "pink")),
+        new("high1", 200, 200, Gulls),
+        new("far2", 1000, 400, Peaks),
+        new("near2", 1000, 400, Icebergs),
+        new("boat2", 200, 200, Penguin),
+        new("high2", 200, 200, c => Balloon(c, "blue", "white")),
+        new("far3", 1000, 400, City),
+        new("near3", 1000, 400, c => Island(c, Mix("purple-dark", "blue-dark", 0.5f), Mix("purple", "blue", 0.5f))),
+        new("boat3", 200, 200, Lantern),
+        new("high3", 200, 200, Moon),
     ];
 
     /// <summary>Strips, tiles, and what the spot shader shows whole.</summary>
@@ -27,13 +48,18 @@ sealed class DrawBallWayPictures : GameSprites
         new("saw", 256, 256, Saw),
         new("finish", 200, 200, Checks),
         new("road", 1440, 220, Road),
-        new("sky", 16, 256, c => c.DrawRect(0, 0, 100, 100, Filled(Hue("sky"), Mix("sky-light", "cream", 0.6f)))),
+        Sky(0, Hue("sky"), Mix("sky-light", "cream", 0.6f)),
+        Sky(1, Mix("pink", "purple", 0.35f), Mix("orange", "yellow", 0.6f)),
+        Sky(2, Mix("sky", "white", 0.25f), SKColors.White),
+        Sky(3, Mix("blue-dark", "purple", 0.3f), Mix("purple", "pink", 0.5f)),
         new("haze", 16, 256, c => c.DrawRect(0, 0, 100, 100, Filled(Hue("cream", 0), Hue("cream", 0.8f)))),
         new("sea", 16, 256, c => c.DrawRect(0, 0, 100, 100, Filled(Hue("blue"), Hue("blue-dark"), 0, 45))),
         new("spot1", 128, 128, c => Splash(c, 7)),
         new("spot2", 128, 128, c => Splash(c, 9)),
         new("spot3", 128, 128, c => Splash(c, 11)),
     ];
+
+    static Drawn Sky(int place, SKColor above, SKColor below) => new("sky" + place, 16, 256, c => c.DrawRect(0, 0, 100, 100, Filled(above, below)));
 
     static void Ball(SKCanvas canvas)
     {
@@ -125,6 +151,100 @@ sealed class DrawBallWayPictures : GameSprites
     static void Island(SKCanvas canvas, SKColor below, SKColor above)
     {
         canvas.Path("M0 100 C10 96 12 40 26 38 C36 36 38 62 46 62 C56 62 58 8 70 8 C84 8 88 96 100 100 Z", Filled(above, below));
+    }
+
+    static void Palms(SKCanvas canvas)
+    {
+        canvas.Path("M0 100 C10 98 14 72 30 70 C42 70 46 84 54 84 C62 84 64 62 76 62 C88 62 92 98 100 100 Z", Filled(Mix("green-light", "teal-light", 0.3f), Mix("green", "teal-light", 0.3f), 60));
+        foreach ((float x, float y) in new[] { (26f, 71f), (33f, 71f), (78f, 63f) })
+        {
+            // The picture is 2.5 times as wide as high.
+            canvas.Path($"M{x} {y} Q{x + 1} {y - 20} {x + 2.4f} {y - 38}", Plain(Mix("brown", "cream", 0.2f)).Pen(1.6f));
+            foreach (string leaf in new[] { "q-4 -12 -8 2", "q-3 -4 -6 14", "q4 -12 8 2", "q3 -4 6 14", "q0 -14 4 -12" })
+                canvas.Path($"M{x + 2.4f} {y - 38} {leaf}", Plain(Hue("green-dark")).Pen(2));
+        }
+    }
+
+    static void Lighthouse(SKCanvas canvas)
+    {
+        canvas.Path("M0 100 C14 98 18 76 34 74 C56 72 62 96 72 90 C82 84 92 98 100 100 Z", Filled(Mix("purple", "brown", 0.5f), Mix("purple-dark", "brown-dark", 0.5f), 70));
+        foreach (float size in new[] { 5f, 8f }) canvas.DrawOval(33, 22, size, size * 2.5f, Plain(Hue("yellow", 0.3f)));
+        canvas.Path("M28 76 L30.4 28 L35.6 28 L38 76 Z", Plain(Hue("white")));
+        canvas.Path("M28.5 66 L29 54 L37 54 L37.5 66 Z M29.6 44 L30 34 L36 34 L36.4 44 Z", Plain(Hue("red")));
+        canvas.DrawRect(30.8f, 17, 4.4f, 11, Plain(Hue("yellow")));
+        canvas.Path("M29.5 18 L33 8 L36.5 18 Z", Plain(Hue("red-dark")));
+    }
+
+    static void Peaks(SKCanvas canvas)
+    {
+        foreach ((float x, float top) in new[] { (20f, 24f), (78f, 34f), (48f, 6f) })
+        {
+            float foot = (100 - top) * 0.3f;
+            canvas.Path($"M{x - foot} 100 L{x} {top} L{x + foot} 100 Z", Filled(Mix("sky-light", "blue", 0.25f), Mix("sky-light", "white", 0.4f), top));
+            canvas.Path($"M{x} {top} L{x - 8} {top + 27} L{x - 4} {top + 21} L{x - 1} {top + 31} L{x + 3} {top + 20} L{x + 8} {top + 27} Z", Plain(SKColors.White));
+        }
+    }
+
+    static void Icebergs(SKCanvas canvas)
+    {
+        canvas.Path("M6 100 L12 66 L20 58 L26 34 L34 48 L42 52 L50 100 Z M62 100 L66 78 L76 64 L84 72 L92 100 Z", Filled(SKColors.White, Mix("sky-light", "white", 0.2f), 30));
+        canvas.Path("M26 34 L34 48 L42 52 L50 100 L34 100 L30 62 Z M76 64 L84 72 L92 100 L80 100 Z", Plain(Mix("sky", "white", 0.45f)));
+    }
+
+    static void City(SKCanvas canvas)
+    {
+        for (int i = 0; i < 14; i++)
+        {
+            (float left, float top) = (i * 7.2f, 30 + i * 37 % 50);
+            canvas.DrawRect(left, top, 6.6f, 100 - top, Plain(Mix("purple-dark", "blue", 0.35f)));
+            for (int window = 0; window < 12; window++)
+                if ((window * 5 + i * 3) % 4 != 0 && top + 6 + window / 2 * 12 < 92) canvas.DrawRect(left + 1.3f + window % 2 * 2.5f, top + 6 + window / 2 * 12, 1.5f, 5, Plain(Hue("yellow")));
+        }
+    }
+
+    static void Boat(SKCanvas canvas, string hull, string sail, string flag)
+    {
+        canvas.Path("M46 74 V8", Plain(Hue("brown-dark")).Pen(5));
+        canvas.Path("M51 14 Q86 40 82 68 L51 68 Z M41 24 Q20 46 16 68 L41 68 Z", Plain(Hue(sail)));
+        canvas.Path("M46 4 L66 10 L46 16 Z", Plain(Hue(flag)));
+        canvas.Path("M8 74 H92 Q86 98 72 98 H28 Q14 98 8 74 Z", Filled(Hue(hull), Hue(hull + "-dark"), 74));
+    }
+
+    static void Balloon(SKCanvas canvas, string hue, string stripe)
+    {
+        canvas.Path("M36 66 L44 82 M64 66 L56 82", Plain(Hue("brown-dark")).Pen(2));
+        canvas.DrawOval(50, 37, 33, 36, Plain(Hue(hue)));
+        canvas.DrawOval(50, 37, 18, 36, Plain(Hue(stripe)));
+        canvas.DrawOval(50, 37, 7, 36, Plain(Hue(hue)));
+        canvas.DrawRoundRect(41, 81, 18, 15, 4, 4, Plain(Hue("brown")));
+    }
+
+    static void Gulls(SKCanvas canvas) => canvas.Path("M6 40 Q20 22 30 40 Q40 22 54 40 M50 70 Q61 56 69 70 Q77 56 90 70 M58 22 Q65 13 70 22 Q75 13 84 22", Plain(Hue("white")).Pen(5));
+
+    static void Penguin(SKCanvas canvas)
+    {
+        canvas.Path("M2 78 L16 72 L84 72 L98 78 L88 98 L14 98 Z", Filled(SKColors.White, Mix("sky-light", "white", 0.2f), 72));
+        canvas.DrawOval(50, 48, 20, 28, Plain(Hue("ink")));
+        canvas.DrawOval(50, 54, 13, 20, Plain(SKColors.White));
+        foreach (float x in new[] { 43f, 57f }) canvas.DrawCircle(x, 34, 3.5f, Plain(SKColors.White));
+        foreach (float x in new[] { 44f, 58f }) canvas.DrawCircle(x, 34, 1.8f, Plain(Hue("ink")));
+        canvas.Path("M45 40 L55 40 L50 47 Z M36 76 H48 V71 Z M64 76 H52 V71 Z", Plain(Hue("orange")));
+        canvas.Path("M32 42 L16 30 M68 42 L84 30", Plain(Hue("ink")).Pen(7));
+    }
+
+    static void Lantern(SKCanvas canvas)
+    {
+        canvas.DrawCircle(50, 54, 46, Plain(Hue("yellow", 0.2f)));
+        canvas.DrawCircle(50, 54, 34, Plain(Hue("yellow", 0.25f)));
+        canvas.DrawRoundRect(32, 30, 36, 48, 8, 8, Filled(Hue("yellow"), Hue("orange"), 30, 78));
+        canvas.Path("M32 44 H68 M32 62 H68", Plain(Hue("red")).Pen(3));
+        canvas.Path("M18 78 H82 L72 94 H28 Z", Plain(Hue("brown-dark")));
+    }
+
+    static void Moon(SKCanvas canvas)
+    {
+        canvas.DrawCircle(50, 50, 48, Plain(Hue("yellow", 0.18f)));
+        canvas.Path("M60 16 A36 36 0 1 0 84 62 A30 30 0 0 1 60 16 Z", Plain(Mix("yellow", "cream", 0.6f)));
     }
 
     /// <summary>Three waves, for the hint.</summary>
