@@ -169,6 +169,7 @@ sealed class CourseWriter(int look)
         Thing($"{{name: bottom, layer: Terrain, at: {At(0, height - Deep - 0.5f, middle)}, components: [{Solid(Wide, 1, length + 1)}]}}");
         Box(0, height - Deep - 0.5f, middle, Wide, 1, length + 0.6f, "#8fd8e8");
         foreach (int side in new[] { -1, 1 }) Box(side * (Wide / 2 - 0.1f), height - 1.45f, middle, 0.5f, 3.1f, length + 0.4f, hues[2], 0.2f);
+        foreach (float end in new[] { way - length, way }) Box(0, height + 0.01f, -end, Wide - 0.5f, 0.12f, 0.3f, "#ffffff", 0.05f);
         Thing($"{{from: {Folder}props/water.prefab, at: {At(0, height, middle)}, set: {{$root.BoxCollider: {{size: {At(Wide, Deep + 0.35f, length)}, center: {At(0, (0.35f - Deep) / 2, 0)}}}, $surface: {{scale: {At((Wide - 0.5f) / 10, 1, length / 10)}}}}}}}");
     }
 
