@@ -146,23 +146,17 @@ sealed class TransRunRoads : Generator
 
     void Start()
     {
-        // A chequered line before the noses, and an arch with three lamps.
+        // A chequered line before the noses, and lamps. An arch would hide the racers when the camera passes below it.
         for (int i = 0; i < 16; i++)
             for (int row = 0; row < 2; row++) Box(-3 + i * 0.4f, 0.03f, 3.3f + row * 0.4f, 0.4f, 0.05f, 0.4f, Own((i + row) % 2 == 0 ? "#ffffff" : "#33264d"));
-        Arch(5.4f, "#ff9a2e");
-        foreach ((int i, string color) in new[] { "#ff5a5f", "#ffd23f", "#3ecf6a" }.Index()) Shape("Sphere", (i - 1) * 0.9f, 4.15f, 5.1f, 0.6f, 0.6f, 0.4f, Own(color));
         foreach (int s in new[] { -1, 1 })
         {
+            Shape("RoundedBox", s * 3.9f, 1.5f, 4.6f, 0.9f, 2.6f, 0.5f, Own("#33264d"), ", round: 0.2");
+            foreach ((int i, string color) in new[] { "#ff5a5f", "#ffd23f", "#3ecf6a" }.Index()) Shape("Sphere", s * 3.9f, 2.35f - i * 0.78f, 4.4f, 0.62f, 0.62f, 0.4f, Own(color));
             Put("art/tree.prefab", s * 4.6f, 0, -1, 30, 1.1f);
             Put("art/flag.prefab", s * 3.9f, 0, 8, 90);
             Put("art/bush.prefab", s * 4.7f, 0, 10.5f);
         }
-    }
-
-    void Arch(float z, string color)
-    {
-        foreach (int s in new[] { -1, 1 }) Shape("RoundedCylinder", s * 3.75f, 2, z, 0.5f, 4.4f, 0.5f, Own("#ffffff"), ", round: 0.1");
-        Shape("RoundedBox", 0, 4.15f, z, 8.4f, 0.9f, 0.5f, Own(color), ", round: 0.2");
     }
 
     void Quarry()
@@ -353,8 +347,16 @@ sealed class TransRunRoads : Generator
         Strip(0, length);
         for (int i = 0; i < 16; i++)
             for (int row = 0; row < 4; row++) Box(-3 + i * 0.4f, 0.03f, 0.2f + row * 0.4f, 0.4f, 0.05f, 0.4f, Own((i + row) % 2 == 0 ? "#ffffff" : "#33264d"));
-        Arch(0.8f, "#3ecf6a");
-        for (int i = 0; i < 12; i++) Box(-2.2f + i * 0.4f, 4.4f, 0.5f, 0.4f, 0.4f, 0.06f, Own(i % 2 == 0 ? "#ffffff" : "#33264d"));
+        foreach (int s in new[] { -1, 1 })
+        {
+            // Towers in the pattern of the line, with balloons.
+            for (int i = 0; i < 7; i++) Box(s * 3.75f, 0.6f + i * 0.6f, 0.8f, 0.7f, 0.6f, 0.7f, Own(i % 2 == 0 ? "#ffffff" : "#33264d"));
+            foreach ((int i, string color) in new[] { "#ff5a5f", "#ffd23f", "#3aa7e8" }.Index())
+            {
+                Shape("Sphere", s * (3.5f + i * 0.4f), 5.3f + i % 2 * 0.7f, 0.8f, 0.8f, 1, 0.8f, Own(color));
+                Shape("Cylinder", s * (3.6f + i * 0.2f), 4.6f + i % 2 * 0.3f, 0.8f, 0.03f, 1 + i % 2 * 0.6f, 0.03f, Own("#ffffff"));
+            }
+        }
         // Soft blocks stop everybody who is still in a hurry.
         for (int i = 0; i < 5; i++)
             for (int floor = 0; floor < 2; floor++) Shape("RoundedBox", -2.6f + i * 1.3f, 0.65f + floor * 1.25f, wall + 0.6f, 1.28f, 1.24f, 1.2f, Own((i + floor) % 2 == 0 ? "#ff6fa5" : "#ffffff"), ", round: 0.25");
