@@ -7,7 +7,7 @@ namespace Games.Tests;
 sealed class ChangelingRacer(Hand hand, HeadlessHost host)
 {
     /// <summary>Frames until the hand has followed the eye.</summary>
-    const int Reaction = 21;
+    const int Reaction = 15;
 
     readonly AIControl eyes = new(EAIType.None);
     readonly Random random = new(5);

@@ -5,29 +5,14 @@ namespace Games.Tests;
 
 public class TransRunTests : ClientTest
 {
-    [Fact]
-    public void Nan()
-    {
-        using var log = new System.IO.StreamWriter("/tmp/tr_nan.txt") { AutoFlush = true };
-        Open("transrun", 3, 1);
-        var racer = new ChangelingRacer(hand, host);
-        var last = new Queue<string>();
-        for (int i = 0; i < 3000; i++)
-        {
-            racer.Move();
-            string text = i + ": " + string.Join(" | ", FindObjects<PlayerControl>().Where(p => p.CurControlType == EControlType.AI_1).Select(p => p.CurPlayerType + " " + p.transform.position + " face " + new AIControl(EAIType.None).GetFaceBlockType(p, out _) + " suit " + string.Join(",", new AIControl(EAIType.None).GetSuitable(p)) + " ani " + p.GetComponentInChildren<Animator>().GetCurrentState().normalizedTime + " " + p.GetComponentInChildren<Animator>().GetCurrentState().IsName("HideAni") + " hits " + string.Join(",", Physics.RaycastAll(new Ray(p.BodyBounds.center, Vector3.forward), 1.5f).Select(h => h.collider.name + h.distance + h.collider.isTrigger))));
-            last.Enqueue(text);
-            if (last.Count > 6) last.Dequeue();
-            if (i % 10 == 0) log.WriteLine(text);
-            if (told.Count > 0 || text.Contains("NaN")) { foreach (string l in last) log.WriteLine(l); return; }
-        }
-        log.WriteLine("no nan");
-    }
+    [Theory]
+    [InlineData(3), InlineData(5), InlineData(6), InlineData(7), InlineData(10), InlineData(13), InlineData(19)]
+    public void Rec(int level) => Play("transrun", level, new ChangelingRacer(hand, host).Move, "tmprec" + level + "-win", seconds: 100);
 
     [Fact]
     public void Explore()
     {
-        using var log = new System.IO.StreamWriter("/tmp/tr_explore.txt") { AutoFlush = true };
+        using var log = new System.IO.StreamWriter("/tmp/tr_explore" + Environment.GetEnvironmentVariable("TR_OUT") + ".txt") { AutoFlush = true };
         string only = Environment.GetEnvironmentVariable("TR_LEVELS") ?? "1,2,3,4";
         foreach (int level in only.Split(',').Select(int.Parse))
         {

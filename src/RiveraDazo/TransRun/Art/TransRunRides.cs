@@ -20,13 +20,13 @@ sealed class TransRunRides : ToyCars
     [
         Car("car", Racer), Car("boat", Boat), Car("plane", Plane), Car("wing", Wing), Car("drill", Drill), Car("bike", Bike),
         Car("propeller", Propeller), Car("cone", Cone), Car("wheel", Wheel),
-        Ride("run", "RunControl", new(7, 2.2f, 7.5f, 6.5f), "mClimbSpeed: 4", Runner(), "", "sound/tick.wav", 0),
-        Ride("plane", "PlaneControl", new(6.2f, 6.2f, 5.5f, 5), "mUpSpeed: 14, mUpHeight: 2.3", Toy("plane", Turning("propeller", 0, 0.5f, 1.02f)), "turning: [$propeller.Transform], turn: [0, 0, 160], idleTurn: 6", Motor, 1.6f),
+        Ride("run", "RunControl", new(5.2f, 2, 6, 6.5f), "mClimbSpeed: 4", Runner(), "", "sound/tick.wav", 0),
+        Ride("plane", "PlaneControl", new(6, 6, 5, 5), "mUpSpeed: 14, mUpHeight: 2.3", Toy("plane", Turning("propeller", 0, 0.5f, 1.02f)), "turning: [$propeller.Transform], turn: [0, 0, 160], idleTurn: 6", Motor, 1.6f),
         Ride("boat", "BoatControl", new(4, 15, 2, 1.5f), "", Toy("boat"), "", Motor, 0.7f),
         Ride("wing", "WingControl", new(7.5f, 5, 3, 2), "mWingSpeed: 19", Toy("wing"), "", "sound/whoosh.wav", 0),
-        Ride("zuandiji", "ZuandijiControl", new(10, 1.5f, 2.5f, 2.5f), "", Toy("drill", Turning("cone", 0, 0.5f, 0.72f)), "turning: [$cone.Transform], turn: [0, 0, 120], idleTurn: 5", Motor, 0.5f),
+        Ride("zuandiji", "ZuandijiControl", new(8, 1.5f, 2.5f, 2.5f), "", Toy("drill", Turning("cone", 0, 0.5f, 0.72f)), "turning: [$cone.Transform], turn: [0, 0, 120], idleTurn: 5", Motor, 0.5f),
         Ride("car", "CarControl", new(14, 1.5f, 3, 2.5f), "", Toy("car"), "", Motor, 1),
-        Ride("bike", "BikeControl", new(12, 1.5f, 12.5f, 2.5f), "", Toy("bike", Turning("wheel", 0, 0.3f, 0.58f) + Turning("wheel", 0, 0.3f, -0.52f, "back")), "turning: [$wheel.Transform, $back.Transform], turn: [190, 0, 0]", Motor, 1.3f),
+        Ride("bike", "BikeControl", new(8.5f, 1.5f, 12.5f, 2.5f), "", Toy("bike", Turning("wheel", 0, 0.3f, 0.58f) + Turning("wheel", 0, 0.3f, -0.52f, "back")), "turning: [$wheel.Transform, $back.Transform], turn: [190, 0, 0]", Motor, 1.3f),
     ];
 
     const string Motor = "riveradazo/transrun/motor.wav";
