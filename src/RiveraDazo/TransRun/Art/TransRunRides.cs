@@ -125,8 +125,8 @@ sealed class TransRunRides : ToyCars
     {
         foreach (int s in new[] { -1, 1 })
         {
-            Shape(ShapeKind.RoundedBox, s * 0.34f, 1.2f, -0.08f, 0.78f, 0.05f, 0.72f, null, 0.02f, $"0, {s * 32}, {s * -9}");
-            Shape(ShapeKind.RoundedBox, s * 0.38f, 1.225f, -0.12f, 0.2f, 0.05f, 0.7f, "#ffffff", 0.02f, $"0, {s * 32}, {s * -9}");
+            Shape(ShapeKind.RoundedBox, s * 0.34f, 1.2f, -0.08f, 0.78f, 0.05f, 0.72f, null, 0.02f, $"0, {s * -32}, {s * -9}");
+            Shape(ShapeKind.RoundedBox, s * 0.38f, 1.225f, -0.12f, 0.2f, 0.05f, 0.7f, "#ffffff", 0.02f, $"0, {s * -32}, {s * -9}");
             Shape(ShapeKind.Cylinder, s * 0.2f, 0.86f, 0.1f, 0.04f, 0.7f, 0.04f, Ink, turn: $"-14, 0, {s * -24}", count: 8);
             Shape(ShapeKind.Capsule, s * 0.12f, 0.42f, -0.62f, 0.15f, 0.6f, 0.15f, Ink, turn: "90, 0, 0", count: 10);
         }

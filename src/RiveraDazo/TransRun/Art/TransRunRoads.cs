@@ -57,7 +57,7 @@ sealed class TransRunRoads : Generator
         {
             float x = s * (Road + Bank) / 2;
             Box(x, top, middle, Bank - Road, 0.5f, length, Grass);
-            Box(x, top - 0.5f, middle, Bank - Road - 0.2f, Deep, length, Earth);
+            Box(x - s * 0.1f, top - 0.5f, middle, Bank - Road - 0.2f, Deep, length, Earth);
         }
         if (!hasRoad) return;
         Box(0, top - 0.3f, middle, 2 * Road, Deep, length, Earth);
@@ -206,6 +206,8 @@ sealed class TransRunRoads : Generator
         Box(0, -depth, length / 2, 2 * Road, Deep, length, Earth);
         Ramp(shore, -depth, length, 0, Own("#ffe2a0"));
         Box(0, surface, wet / 2, 2 * Road, 0.04f, wet, Water);
+        // Seen where a cliff comes before.
+        Box(0, 0.02f, 0.1f, 2 * Road, 1.5f, 0.2f, Own("#ffe2a0"));
         foreach (int s in new[] { -1, 1 })
         {
             Box(s * Road, 0.09f, length / 2, 0.24f, 0.6f, length, Own("#ffe2a0"));
@@ -226,7 +228,11 @@ sealed class TransRunRoads : Generator
     IEnumerable<GeneratedFile> Cliff()
     {
         const float length = 18, depth = 5;
-        Strip(0, length, -depth);
+        Strip(0, length, -depth, hasRoad: false);
+        // A stream between stones, where nobody would drive.
+        Box(0, -depth, length / 2, 2 * Road, Deep, length, Own("#e3b27c"));
+        Box(0, 0.03f - depth, length / 2, 2 * Road, 0.04f, 5, Water);
+        for (int i = 0; i < 14; i++) Shape("Rock", -3 + i * 37 % 13 * 0.5f, 0.05f - depth, 1.5f + i * 53 % 29 * 0.53f, 0.5f + i % 3 * 0.2f, 0.3f + i % 2 * 0.15f, 0.5f, Own(i % 2 == 0 ? "#c98a6a" : "#b87a5e"));
         foreach (int s in new[] { -1, 1 })
         {
             Shape("Rock", s * 4.4f, 0.8f - depth, 5, 2, 3.4f, 2.2f, Own("#c98a6a"));

@@ -19,6 +19,7 @@ public class Lands : Component
     {
         Land land = lands[Math.Max(0, TransRunEnter.Instance.levelId - 1) / LevelsEach % lands.Count];
         (grass.color, earth.color, way.color, water.color) = (land.grass, land.earth, land.way, land.water);
+        water.SetColor("_DeepColor", Color.Lerp(land.water, new Color(0.1f, 0.3f, 0.8f), 0.25f));
         camera.backgroundColor = Surroundings.fogColor = land.sky;
         Surroundings.fog = true;
         Surroundings.fogKind = FogKind.Linear;
