@@ -151,11 +151,11 @@ sealed class TransRunRoads : Generator
             for (int row = 0; row < 2; row++) Box(-3 + i * 0.4f, 0.03f, 3.3f + row * 0.4f, 0.4f, 0.05f, 0.4f, Own((i + row) % 2 == 0 ? "#ffffff" : "#33264d"));
         foreach (int s in new[] { -1, 1 })
         {
-            Shape("RoundedBox", s * 3.9f, 1.5f, 4.6f, 0.9f, 2.6f, 0.5f, Own("#33264d"), ", round: 0.2");
-            foreach ((int i, string color) in new[] { "#ff5a5f", "#ffd23f", "#3ecf6a" }.Index()) Shape("Sphere", s * 3.9f, 2.35f - i * 0.78f, 4.4f, 0.62f, 0.62f, 0.4f, Own(color));
+            Shape("RoundedBox", s * 4, 1.5f, 8.6f, 0.9f, 2.6f, 0.5f, Own("#33264d"), ", round: 0.2");
+            foreach ((int i, string color) in new[] { "#ff5a5f", "#ffd23f", "#3ecf6a" }.Index()) Shape("Sphere", s * 4, 2.35f - i * 0.78f, 8.3f, 0.62f, 0.62f, 0.4f, Own(color));
             Put("art/tree.prefab", s * 4.6f, 0, -1, 30, 1.1f);
-            Put("art/flag.prefab", s * 3.9f, 0, 8, 90);
-            Put("art/bush.prefab", s * 4.7f, 0, 10.5f);
+            Put("art/flag.prefab", s * 3.9f, 0, 10.6f, 90);
+            Put("art/bush.prefab", s * 4.8f, 0, 5.5f);
         }
     }
 

@@ -28,6 +28,17 @@ public class WorldManager : Component
     /// <summary>What the player rides.</summary>
     public PlayerControl Player => mPlayerDict.GetValueOrDefault(EControlType.Player);
 
+    /// <summary>Where the rival is who has reached the end; null while none has.</summary>
+    public Vector3? FirstRival
+    {
+        get
+        {
+            foreach ((EControlType type, PlayerControl ride) in mPlayerDict)
+                if (type != EControlType.Player && ride.IsComplete) return ride.transform.position;
+            return null;
+        }
+    }
+
     public override void Awake()
     {
         Instance = this;
@@ -129,7 +140,7 @@ public class WorldManager : Component
         if (CurGameState != EGameState.Over && Player != null) mCameraMgr.LateUpdatePos(Player, Clock.fixedDeltaTime * CameraPace);
     }
 
-    public bool IsAIComplete() => mPlayerDict.Any(racer => racer.Key != EControlType.Player && racer.Value.IsComplete);
+    public bool IsAIComplete() => FirstRival is not null;
 
     /// <summary>The player is asked first: who arrives together with a rival wins.</summary>
     void CheckGameOver()
