@@ -69,6 +69,8 @@ public abstract class PlayerControl : Component
     {
         mIsRunning = false;
         mRigidbody.velocity = mRigidbody.angularVelocity = Vector3.zero;
+        // Or the motor of whoever has lost would hum on below the client's card.
+        StopSound();
     }
 
     void StopSound()
