@@ -11,6 +11,9 @@ public class DedoDaDazuTests : ClientTest
     /// <summary>From here on, going to the best next box leads nowhere.</summary>
     const int FirstTrap = 5;
 
+    /// <summary>From here on, a way to win waits with a × and takes a loss.</summary>
+    const int FirstSacrifice = 8;
+
     static DrawManager draw => DrawManager.Instance;
     static UIManager ui => UIManager.Instance;
     static HintManager hints => DedoDaDazuEnter.Instance.root.GetComponentInChildren<HintManager>(true);
@@ -73,6 +76,9 @@ public class DedoDaDazuTests : ClientTest
             if (level < FirstTrap) continue;
             Assert.True(board.Greedy() < giant, "Greed wins level " + level);
             Assert.True(board.Straight() < giant, "A straight line wins level " + level);
+            if (level < FirstSacrifice) continue;
+            Assert.True(board.Careful() < giant, "Level " + level + " is won without a loss on the way");
+            Assert.True(board.Hasty() < giant, "Level " + level + " is won by taking each × at once");
         }
         DedoDaDazuEnter.Instance.levelId = 1;
     }
@@ -106,15 +112,26 @@ public class DedoDaDazuTests : ClientTest
             return way.Skip(1).Aggregate(boxes[start].atk, (number, at) => boxes[at].PropTrigger(number));
         }
 
-        /// <summary>The largest number on the way of one who always takes the best next box, whichever he chooses of equal ones.</summary>
-        public int Greedy() => Greedy(start, boxes[start].atk, [start]);
+        /// <summary>He always takes the best next box, whichever he chooses of equal ones.</summary>
+        public int Greedy() => Largest(next => next.Where(one => one.number == next.Max(n => n.number)));
 
-        int Greedy((int row, int column) at, int number, HashSet<(int, int)> gone)
+        /// <summary>He never takes a − or a ÷.</summary>
+        public int Careful() => Largest(next => next.Where(one => !(one.sign is DrawOperator.Subtract or DrawOperator.Division)));
+
+        /// <summary>He takes a × as soon as he stands beside it.</summary>
+        public int Hasty() => Largest(next => next.Where(one => one.sign == DrawOperator.Multiplication || !next.Exists(n => n.sign == DrawOperator.Multiplication)));
+
+        /// <summary>The largest number on all ways of one who goes on by such a rule.</summary>
+        int Largest(Func<List<Step>, IEnumerable<Step>> rule) => Largest(rule, start, boxes[start].atk, [start]);
+
+        int Largest(Func<List<Step>, IEnumerable<Step>> rule, (int row, int column) at, int number, HashSet<(int, int)> gone)
         {
             var next = sides.Select(side => (row: at.row + side.row, column: at.column + side.column)).Where(to => boxes.ContainsKey(to) && !gone.Contains(to))
-                .Select(to => (to, number: boxes[to].PropTrigger(number))).ToList();
-            return next.Where(one => one.number == next.Max(n => n.number)).Select(one => Greedy(one.to, one.number, [.. gone, one.to])).Append(number).Max();
+                .Select(to => new Step(to, boxes[to].drawOperator, boxes[to].PropTrigger(number))).ToList();
+            return rule(next).Select(one => Largest(rule, one.to, one.number, [.. gone, one.to])).Append(number).Max();
         }
+
+        readonly record struct Step((int row, int column) to, DrawOperator sign, int number);
 
         public int Straight() => sides.Max(side =>
         {
@@ -130,6 +147,7 @@ public class DedoDaDazuTests : ClientTest
     {
         Open(Game, 3);
         host.Step(10);
+        Label total = DedoDaDazuEnter.Instance.root.GetComponentInChildren<RunningTotal>().number;
         hand.Press(OnScreen(Box(1, 1)), after: 2);
         Assert.Empty(draw.currentSelectDrawBoxs);
         hand.Lift(after: 2);
@@ -142,10 +160,12 @@ public class DedoDaDazuTests : ClientTest
         }
         host.Step(2);
         Expect(Box(0, 2), Box(0, 0), Box(0, 1), Box(0, 2));
+        Assert.Equal("-2", total.text);
         Expect(Box(0, 1), Box(0, 0), Box(0, 1));
         Expect(Box(1, 1), Box(0, 0), Box(0, 1), Box(1, 1));
         Expect(Box(0, 1), Box(0, 0), Box(0, 1));
         Expect(Box(0, 0), Box(0, 0));
+        Assert.Equal("1", total.text);
         hand.Lift(after: 2);
         Assert.Empty(draw.currentSelectDrawBoxs);
         Assert.True(draw.isCanDraw && !draw.playerMoveing);
@@ -188,9 +208,20 @@ public class DedoDaDazuTests : ClientTest
         Assert.False(ui.hintBtn.interactable);
         host.Step(60 * 21);
         Assert.Equal((HintBtnState.Readying, true), (ui.hintBtnState, ui.hintBtn.interactable));
-        ui.hintBtn.onClick.Invoke();
-        host.Step(60);
-        Assert.Equal(Solution().Count - 1, hints.lineRenderers.Count);
+        void ExpectHint(int steps)
+        {
+            ui.hintBtn.onClick.Invoke();
+            host.Step(60);
+            Assert.Equal(steps, hints.lineRenderers.Count);
+        }
+        // Of six steps it shows two, more after good tries, and never more than there are.
+        ExpectHint(2);
+        ref long tries = ref GameManager.Instance.gameData.failNumber[1];
+        tries = 1;
+        ExpectHint(3);
+        tries = 9;
+        ExpectHint(6);
+        tries = 0;
         hand.Press(OnScreen(GameManager.Instance.player), after: 2);
         Assert.Empty(hints.lineRenderers);
         hand.Lift();

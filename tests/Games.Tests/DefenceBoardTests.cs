@@ -65,12 +65,39 @@ public class DefenceBoardTests : ClientTest
         // Squads, open rows, spawn point: metres before the edge.
         Assert.Equal([4.6f, 10.6f, 16.6f, 25.6f], [enemy.PointX(4, 7, 3), enemy.PointX(5, 7, 3), enemy.PointX(14, 13, 3), enemy.PointX(15, 13, 3)], (a, b) => Math.Abs(a - b) < 0.001f);
         enemy.waves[0].teams.Clear();
-        for (int i = 0; i < 4; i++) enemy.waves[0].teams.Add(new EnemyManager.CharacterTeamStruct { profession = Profession.Archer, number = 1 });
+        // A summoner comes alone.
+        foreach ((Profession profession, int number) in new[] { (Profession.Mage2Summoner, 5), (Profession.Archer, 1), (Profession.Archer, 1), (Profession.Archer, 1) })
+            enemy.waves[0].teams.Add(new EnemyManager.CharacterTeamStruct { profession = profession, number = number });
         Assert.Equal([1, 1, 1, 1, 0], enemy.NextByRow().Select(row => row.number));
         enemy.CreatWave();
         // Kept: the second column of a locked row is used.
         Assert.Equal([Row(1), Row(2), Row(3), Row(0)], enemy.currentEnemys.Select(squad => squad.transform.position.y));
         Assert.Equal((2, GameState.Battleing), (enemy.currentWave, game.gameState));
+    }
+
+    [Fact]
+    public void While_a_power_is_chosen_one_sees_what_comes_and_carries_barracks_there()
+    {
+        Open(Game, 10);
+        host.Step(10);
+        List<GameObject> signs = enemy.GetComponent<Scouts>().signs;
+        Assert.Equal([false, true, true, true, false], signs.Select(sign => sign.activeSelf));
+        board.Place(Area(3, 1), Profession.Archer, 1);
+        // The first wave has opened the upper row, which unlocks once a power is taken.
+        enemy.currentWave = 2;
+        game.ChangeState(GameState.WaveComplete);
+        UIManager.Instance.ShowPanel<SelectivePowerPanel>();
+        host.Step(20);
+        Assert.Equal([true, true, true, true, false], signs.Select(sign => sign.activeSelf));
+        hand.Press(OnScreen(Area(3, 1)), after: 2);
+        Assert.False(DragManager.Instance.trashCan.gameObject.activeSelf, "The trash can lies below the offers");
+        hand.Move(OnScreen(Area(1, 2)), after: 2);
+        hand.Lift(after: 20);
+        Assert.Equal("Archer 1", Standing(Area(1, 2)));
+
+        game.ChangeState(GameState.Battle);
+        host.Step(2);
+        Assert.DoesNotContain(signs, sign => sign.activeSelf);
     }
 
     static float Row(int row) => enemy.Barrackses[row].transform.position.y;

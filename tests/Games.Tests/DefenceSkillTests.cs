@@ -118,8 +118,11 @@ public class DefenceSkillTests : ClientTest
 
         Vector2 last = game.mainCamera.WorldToScreenPoint(Card(places - 1).transform.position);
         enemy.characterAttributes.CurrentHp = 500;
+        Tap(last, after: 60);
+        Assert.True(CardNote.Instance.sheet.activeSelf && Card(places - 1) != null);
         Tap(last, after: 6);
         Tap(last, after: 80);
+        Assert.False(CardNote.Instance.sheet.activeSelf);
         Assert.Null(Card(places - 1));
         Assert.True(enemy.characterAttributes.CurrentHp < 500);
         Assert.Equal(1, Clock.timeScale);

@@ -73,6 +73,11 @@ public class DefenceUnitTests : ClientTest
         Assert.All(anew.CharacterBaseList, one => Assert.Equal((State.Run, true, false), (one.characterState, one.Model_Blue.activeSelf, one.Model_Red.activeSelf)));
         Assert.All(anew.CharacterBaseList.SelectMany(one => one.Model_Blue.GetComponentsInChildren<SpriteRenderer>()), part => Assert.Equal(1, part.color.a));
 
+        // Whoever is not on the field yet has no target, and listens to nobody.
+        CharacterTeam outside = Squad(Team.Red, Profession.Archer, 4.8f, y: OtherRow - 1.55f, range: 8);
+        host.Step(5);
+        Assert.Equal((null, null), (outside.targetTeam, anew.OnDead));
+
         // The player's squads leave the field on the right.
         anew.transform.position = new Vector3(4.3f, 0, 0);
         host.Step(2);

@@ -44,6 +44,8 @@ public class BattleManager : GandryMonoSingleton<BattleManager>
     {
         if (GameManager.Instance.IsGameOver()) return;
         var unit = player.GetComponent<Character>();
+        // Only who is too small needs another try; what is won can't be called off.
+        if (unit.ATK >= currentEnemy.ATK) UIManager.Instance.restartBtn.gameObject.SetActive(false);
         unit.ChangeLookAt(Vector2.right);
         unit.IsMove(true);
         unit.SetMoveState(0);
@@ -89,8 +91,6 @@ public class BattleManager : GandryMonoSingleton<BattleManager>
             return;
         }
         entry.Celebrate();
-        // What is won can't be called off.
-        UIManager.Instance.restartBtn.gameObject.SetActive(false);
         unit.Victory();
         currentEnemy.Fail();
         After(0.8f, () =>

@@ -29,14 +29,14 @@ sealed class DefenceSkillSprites : GameSprites
         Raise("GenerateSoldierSpeedUp", "#a8742a", c => Tent(c, 42, 50, 1.2f)),
         .. new[] { ("1", "#4f7fd6", "#2f4f9a"), ("2", "#a35cf0", "#6a35a8"), ("3", "#f0a52e", "#b0601a") }.SelectMany(look => (Drawn[])
         [
-            new("offer" + look.Item1, 640, 200, c => { c.Scale(200 / 640f, 1); c.Box(4, 8, 312, 88, 16, SKColor.Parse(look.Item3), 4); c.Box(4, 4, 312, 84, 16, SKColor.Parse(look.Item2), 4); }),
+            new("offer" + look.Item1, 710, 118, c => { c.Scale(118 / 710f, 1); c.Box(4, 8, 593, 88, 16, SKColor.Parse(look.Item3), 4); c.Box(4, 4, 593, 84, 16, SKColor.Parse(look.Item2), 4); }),
             new("ground" + look.Item1, 160, 160, c => c.Box(4, 4, 92, 92, 18, SKColor.Parse(look.Item3), 0)),
         ]),
         // Those that fall, or flash. Particles are square.
         new("lightning", 300, 300, c => { c.Stroke(Lightning, 13, gold.WithAlpha(150)); c.Stroke(Lightning, 7, SKColor.Parse("#fff27a")); c.Stroke(Lightning, 3, SKColors.White); }),
         new("stone", 200, 200, Stone),
         new("blade", 180, 180, c => { c.Shape("M43 34 V80 L50 96 L57 80 V34 Z", SKColor.Parse("#bfeaff"), 4); c.Box(32, 26, 36, 9, 4, gold, 4); c.Box(46, 8, 8, 18, 3, wood, 4); }),
-        new("chosen", 660, 220, c => { c.Scale(220 / 660f, 1); c.DrawRoundRect(6, 6, 288, 88, 18, 18, Brush.Plain(SKColors.White).Pen(7)); }),
+        new("chosen", 730, 134, c => { c.Scale(134 / 730f, 1); c.DrawRoundRect(6, 6, 532, 88, 18, 18, Brush.Plain(SKColors.White).Pen(7)); }),
     ];
 
     const string Lightning = "M56 2 L42 26 L58 34 L38 62 L52 68 L44 98 M58 34 L72 52 L66 66";

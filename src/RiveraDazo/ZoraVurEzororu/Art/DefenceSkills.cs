@@ -22,12 +22,20 @@ sealed class DefenceSkills : Generator
 
     static string Picture(DefencePower power) => power.isTransfer ? $"{Folder}units/sprites.png$head{power.becomes}Blue" : Sprites + power.kind;
 
-    static string CardTemplate(DefencePower power) => $$"""
-        name: UI_{{power.usage}}_{{power.name}}Skill
-        components: [{type: ZoraVurEzororu.SkillUI, skillSprite1: "{{Picture(power)}}", skillName: {{power.name}}, Model: $model}{{(power.usage == UsableTime.Once ? ", {type: ZoraVurEzororu.CanDragGameObject_Skill, boxAreaType: Table}" : "")}}]
-        children: [{id: model, name: model, components: [{type: SpriteRenderer, sprite: "{{Picture(power)}}", drawing: Sliced, size: [1.15, 1.15], sortingOrder: -6}]}]
+    static string CardTemplate(DefencePower power)
+    {
+        bool isCard = power.usage == UsableTime.Once;
+        return $$"""
+            name: UI_{{power.usage}}_{{power.name}}Skill
+            components: [{type: ZoraVurEzororu.SkillUI, skillSprite1: "{{Picture(power)}}", skillName: {{power.name}}, Model: $model{{(isCard ? ", badge: $badge" : "")}}}{{(isCard ? ", {type: ZoraVurEzororu.CanDragGameObject_Skill, boxAreaType: Table}" : "")}}]
+            children:
+              - id: model
+                name: model
+                components: [{type: SpriteRenderer, sprite: "{{Picture(power)}}", drawing: Sliced, size: [1.15, 1.15], sortingOrder: -6}]
+                children: [{{(isCard ? $"{{id: badge, from: {Folder}skills/badge.prefab, at: [0, -0.62, -0.02], active: false}}" : "")}}]
 
-        """;
+            """;
+    }
 
     static string EffectTemplate(DefencePower power)
     {

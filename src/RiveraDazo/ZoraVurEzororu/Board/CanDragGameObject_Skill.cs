@@ -24,9 +24,10 @@ public class CanDragGameObject_Skill : CanDragGameObject
     public override void EndDrag()
     {
         base.EndDrag();
-        // One touch alone does nothing else.
         transform.PunchScale(Vector3.one * 0.2f, 0.2f);
         onEndDrag?.Invoke();
+        // One touch alone does nothing else.
+        if (currentInBoxArea.canDragGameObject == this) CardNote.Instance.Explain(GetComponent<SkillUI>());
     }
 
     public override bool IsShowTrashCan() => false;

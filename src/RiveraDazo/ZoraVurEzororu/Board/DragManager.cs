@@ -58,7 +58,8 @@ public partial class DragManager : GandryMonoSingleton<DragManager>
         Tweens.Stop(currentDragTran, jumpToEnd: true);
         black.SetActive(dragged.IsShowBlack());
         if (dragged.barracks != null) trashCan.UpdateSalePriceText(board.SalePrice(dragged.barracks.level));
-        trashCan.gameObject.SetActive(dragged.IsShowTrashCan()
+        // The offers of powers would hide it.
+        trashCan.gameObject.SetActive(dragged.IsShowTrashCan() && game.gameState != GameState.WaveComplete
             && tutorial.tutorialState is not (TutorialManager.TutorialState.Buy or TutorialManager.TutorialState.Merge or TutorialManager.TutorialState.Drag));
         UIManager.Instance.TryGetPanel(out ReadyPanel ready, true);
         ready.SetStartBtnActive(false);
@@ -90,7 +91,8 @@ public partial class DragManager : GandryMonoSingleton<DragManager>
         BoxArea origin = dragged.currentInBoxArea;
         Collider2D hit = Hit();
         BoxArea target = AreaOf(hit);
-        if (hit != null && hit.GetComponentInParent<TrashCan>() != null) Sell(origin, dragged);
+        // Whoever drags on until a power is offered no longer sees the trash can.
+        if (hit != null && hit.GetComponentInParent<TrashCan>() != null && !GandryToolKit.Instance.IsOnUI(Input.mousePosition)) Sell(origin, dragged);
         else if (target != null && target.boxAreaType == dragged.boxAreaType)
         {
             if (!target.isUnlock) Refuse(target);

@@ -15,7 +15,7 @@ public class Lock : Component
     public Transform lockIcon;
 
     /// <summary>It rattles for the last time; its areas are still shut.</summary>
-    public bool isOpening { get; private set; }
+    bool isOpening;
 
     public override void Start()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ZoraVurEzororu;
 
 /// <summary>One of the powers that are offered.</summary>
@@ -34,7 +32,7 @@ public class PowerItem : Component
         transform.localScale = Vector3.one;
         GetBtn.interactable = true;
         powerName.text = skill.powerShowName;
-        powerDescription.text = skill.powerDescription.Replace("#Value#", "<color=#00FF2C>" + skill.skillNumber.ToString(CultureInfo.InvariantCulture) + "</color>");
+        powerDescription.text = skill.explained;
         BG.sprite = bgIcons[skill.level - 1];
         BG2.sprite = bgIcons2[skill.level - 1];
         powerIcon.sprite = SkillManager.CardOf(skill.powerName, skill.UsableTimes).GetComponent<SkillUI>().skillSprite1;

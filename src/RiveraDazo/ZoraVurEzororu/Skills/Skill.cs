@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ZoraVurEzororu;
 
 /// <summary>A power as it can be offered.</summary>
@@ -12,6 +14,8 @@ public class Skill
     /// <summary>Numbers of texts in the table, and the texts once it is read. "#Value#" stands for the strength.</summary>
     public string powerShowName { get; set; }
     public string powerDescription { get; set; }
+
+    public string explained => powerDescription.Replace("#Value#", "<color=#00FF2C>" + skillNumber.ToString(CultureInfo.InvariantCulture) + "</color>");
 
     /// <summary>How strong it is.</summary>
     public float skillNumber { get; set; }

@@ -25,7 +25,7 @@ public class SkillManager : GandryMonoSingleton<SkillManager>
 
     public void GetBoxArea() => consumingSkillTableList = [.. GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().map.tableBoxAreaParent.GetComponentsInChildren<BoxArea>()];
 
-    IEnumerable<Skill> Rows(SkillName name, UsableTime usage) => SkillDatas.Where(row => row.powerName == name && row.UsableTimes == usage);
+    public IEnumerable<Skill> Rows(SkillName name, UsableTime usage) => SkillDatas.Where(row => row.powerName == name && row.UsableTimes == usage);
 
     public float GetATK(SkillName name, UsableTime usage) => Rows(name, usage).FirstOrDefault()?.skillNumber ?? 0;
 

@@ -9,6 +9,9 @@ public class SkillUI : Component
 
     /// <summary>The part that bobs.</summary>
     public Transform Model;
+
+    /// <summary>Says how a card from the table is used. Copies that only fly have none.</summary>
+    public GameObject badge;
     [NotStored] public float skillATK;
 
     static TutorialManager tutorial => TutorialManager.Instance;
@@ -17,6 +20,7 @@ public class SkillUI : Component
     {
         Bob();
         if (!TryGetComponent(out CanDragGameObject_Skill drag)) return;
+        badge.SetActive(true);
         drag.onStartDrag += () =>
         {
             Tweens.Stop(Model);
@@ -39,6 +43,7 @@ public class SkillUI : Component
     /// <summary>A card from the table flies over the field first. The caller takes this one away.</summary>
     public void UseSkill()
     {
+        CardNote.Instance.Hide();
         if (tutorial.isTutorial && tutorial.tutorialState == TutorialManager.TutorialState.UseProp)
         {
             tutorial.tutorialState = TutorialManager.TutorialState.Over;

@@ -146,7 +146,7 @@ public class CharacterTeam : Component, ICanAttack, ICanBeAttack
         if (CharacterBaseList.Count == 0) return TeamState.Dead;
         if (targetTeam is not null && targetTeam.IsDead()) TargetDead();
         if (targetTeam is null) FindTarget();
-        if (!isInCamera) targetTeam = null;
+        if (!isInCamera) TargetDead();
         return targetTeam is null ? TeamState.Move : TeamState.Battle;
     }
 
@@ -154,15 +154,17 @@ public class CharacterTeam : Component, ICanAttack, ICanBeAttack
     void FindTarget()
     {
         float best = float.MaxValue;
+        ICanBeAttack nearest = null;
         foreach (RayHit2D hit in Physics2D.RaycastAll(transform.position, new Vector2(teamColor == Team.Blue ? 1 : -1, 0), CharacterAttributes.AttackDistance, Squads))
         {
             if (!hit.collider.TryGetComponent(out ICanBeAttack found) || found.IsDead() || found.teamColor == teamColor) continue;
             float distance = Math.Abs(hit.point.x - transform.position.x);
             if (distance >= best || distance >= CharacterAttributes.AttackDistance) continue;
-            targetTeam = found;
-            found.OnDead += TargetDead;
-            best = distance;
+            (nearest, best) = (found, distance);
         }
+        if (nearest is null) return;
+        targetTeam = nearest;
+        nearest.OnDead += TargetDead;
     }
 
     public void AllCharacterDie() => ChangeState(TeamState.Dead);
@@ -200,6 +202,7 @@ public class CharacterTeam : Component, ICanAttack, ICanBeAttack
         pools.DeSpawn("CharacterTeam", gameObject, true);
     }
 
+    /// <summary>It is no longer the target, dead or not.</summary>
     public void TargetDead()
     {
         if (targetTeam is null) return;

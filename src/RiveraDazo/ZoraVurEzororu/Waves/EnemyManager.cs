@@ -7,6 +7,9 @@ public class EnemyManager : GandryMonoSingleton<EnemyManager>
 {
     const int Rows = 5, OpenRows = 3, LowestRow = 4, VictorySound = 10;
 
+    /// <summary>What a wave may open, as the table says it.</summary>
+    const int UpperArea = 1, LowerArea = 2;
+
     /// <summary>Of the first column of spawn points.</summary>
     const float FirstX = 4.6f;
 
@@ -77,14 +80,20 @@ public class EnemyManager : GandryMonoSingleton<EnemyManager>
         currentWave++;
     }
 
+    /// <summary>A summoner comes alone, whatever the table says.</summary>
+    static int SizeOf(CharacterTeamStruct squad) => squad.profession == Profession.Mage2Summoner ? 1 : squad.number;
+
+    /// <summary>By the time the next wave comes: what the last one has won opens before.</summary>
+    bool IsOpen(bool isUnlocked, int area) => isUnlocked || (currentWave > 1 && waves[currentWave - 2].UnlockArea == area);
+
     /// <summary>The squads of the next wave, and from which points they come.</summary>
     List<(int point, CharacterTeamStruct squad)> NextSquads()
     {
         Wave wave = waves[currentWave - 1];
         List<int> points = [.. Enumerable.Range(0, Barrackses.Count)];
         // Kept: of a locked row only the first point is left out.
-        if (!game.isUnlockUp) points.Remove(0);
-        if (!game.isUnlockDown) points.Remove(LowestRow);
+        if (!IsOpen(game.isUnlockUp, UpperArea)) points.Remove(0);
+        if (!IsOpen(game.isUnlockDown, LowerArea)) points.Remove(LowestRow);
         return [.. wave.teams.Concat(wave.BossTeams).Select((squad, i) => (points[i % points.Count], squad))];
     }
 
@@ -94,14 +103,14 @@ public class EnemyManager : GandryMonoSingleton<EnemyManager>
         var rows = new CharacterTeamStruct[Rows];
         if (currentWave > waves.Count) return rows;
         foreach (var row in NextSquads().GroupBy(one => one.point % Rows, one => one.squad))
-            rows[row.Key] = new CharacterTeamStruct { number = row.Sum(squad => squad.number), profession = row.MaxBy(squad => (squad.profession >= Profession.Boss1, squad.number)).profession };
+            rows[row.Key] = new CharacterTeamStruct { number = row.Sum(SizeOf), profession = row.MaxBy(squad => (squad.profession >= Profession.Boss1, squad.number)).profession };
         return rows;
     }
 
     public void CreatEnemy(int barracksIndex, int number, Profession profession)
     {
         CreatBarracks point = Barrackses[barracksIndex];
-        CharacterTeam squad = point.Creat(profession, profession == Profession.Mage2Summoner ? 1 : number).CreatCharacter(Team.Red);
+        CharacterTeam squad = point.Creat(profession, SizeOf(new CharacterTeamStruct { profession = profession, number = number })).CreatCharacter(Team.Red);
         point.ClearBarracks();
         currentEnemys.Add(squad);
         // The pool may lend it to the player next.
@@ -157,7 +166,7 @@ public class EnemyManager : GandryMonoSingleton<EnemyManager>
     /// <returns>Whether there is something, and the call will come.</returns>
     public bool UnlockAreaIfCan(Action onComplete)
     {
-        Lock opened = waves[currentWave - 2].UnlockArea switch { 1 => game.upLock, 2 => game.downLock, _ => null };
+        Lock opened = waves[currentWave - 2].UnlockArea switch { UpperArea => game.upLock, LowerArea => game.downLock, _ => null };
         if (opened == null) return false;
         opened.Unlock(onComplete);
         return true;

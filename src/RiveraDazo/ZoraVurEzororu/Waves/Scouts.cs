@@ -1,6 +1,6 @@
 namespace ZoraVurEzororu;
 
-/// <summary>Tell before a wave who comes in each row, and how many.</summary>
+/// <summary>Tell who comes in each row, and how many, from the end of one wave until the next one sets out.</summary>
 public class Scouts : Component
 {
     /// <summary>One for each row, from above, with a head and a number on it.</summary>
@@ -11,22 +11,18 @@ public class Scouts : Component
     /// <summary>Of all professions.</summary>
     public List<Sprite> headPictures = new();
 
-    /// <summary>What the signs depend on, as it was when they were written.</summary>
-    (bool, int, bool, bool)? seen;
-
-    static GameManager game => GameManager.Instance;
-    static EnemyManager enemy => EnemyManager.Instance;
+    /// <summary>The wave that the signs tell of; 0 while one is fought.</summary>
+    int told = -1;
 
     public override void Update()
     {
-        // A row that opens changes where all others come.
-        bool isKnown = game.gameState == GameState.Buy && !game.upLock.isOpening && !game.downLock.isOpening;
-        (bool, int, bool, bool) now = (isKnown, enemy.currentWave, game.isUnlockUp, game.isUnlockDown);
-        if (now == seen) return;
-        seen = now;
+        EnemyManager enemy = EnemyManager.Instance;
+        int next = GameManager.Instance.gameState is GameState.Buy or GameState.WaveComplete ? enemy.currentWave : 0;
+        if (next == told) return;
+        told = next;
         foreach ((int row, EnemyManager.CharacterTeamStruct coming) in enemy.NextByRow().Index())
         {
-            signs[row].SetActive(isKnown && coming.number > 0);
+            signs[row].SetActive(next > 0 && coming.number > 0);
             heads[row].sprite = headPictures[(int)coming.profession];
             numbers[row].text = coming.number.ToString();
         }
