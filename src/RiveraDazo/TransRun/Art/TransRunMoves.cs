@@ -24,8 +24,9 @@ sealed class TransRunMoves : Generator
     static string Stride(string ahead, string behind) =>
         $"hips+ 0 0.04 0; hips 14 0 0; chest 4 0 0; leg_{ahead} -58 0 0; shin_{ahead} 28 0 0; leg_{behind} 42 0 0; shin_{behind} 52 0 0; arm_{ahead} 54 0 0; forearm_{ahead} -76 0 0; arm_{behind} -54 0 0; forearm_{behind} -76 0 0";
 
+    /// <summary>Arms wide, or his head would hide them.</summary>
     static string Grip(string high, string low) =>
-        $"head -24 0 0; arm_{high} -172 0 0; forearm_{high} -8 0 0; arm_{low} -120 0 0; forearm_{low} -60 0 0; leg_{low} -80 0 0; shin_{low} 90 0 0; leg_{high} -14 0 0; shin_{high} 20 0 0";
+        $"head -20 0 0; arm_{high} -165 0 {(high == "left" ? -38 : 38)}; forearm_{high} -8 0 0; arm_{low} -110 0 {(low == "left" ? -40 : 40)}; forearm_{low} -50 0 0; leg_{low} -80 0 0; shin_{low} 90 0 0; leg_{high} -14 0 0; shin_{high} 20 0 0";
 
     public override IEnumerable<GeneratedFile> Make()
     {
