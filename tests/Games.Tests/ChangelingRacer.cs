@@ -17,7 +17,7 @@ sealed class ChangelingRacer(Hand hand, HeadlessHost host)
     /// <summary>Frames until the hand has followed the eye.</summary>
     int rest;
 
-    /// <summary>For theories: touches nothing but this.</summary>
+    /// <summary>A tap on the road, where the race has not begun yet.</summary>
     public void Start()
     {
         if (WorldManager.Instance.CurGameState == EGameState.Ready) hand.Tap(new Vector2(540, 900));

@@ -13,7 +13,10 @@ sealed class TransRunRides : ToyCars
 
     protected override string Folder => TransRunRoads.Folder + "art/mode/";
 
-    /// <summary>Metres a second on roads, water, planks and stairs; see the guide for levels in "levels.map".</summary>
+    /// <summary>
+    /// Metres a second on roads, water, planks and stairs. What gets along everywhere is slow everywhere, so that nobody wins with one
+    /// ride: tests try each alone.
+    /// </summary>
     readonly record struct Speeds(float road, float water, float plank, float stairs);
 
     public override IEnumerable<GeneratedFile> Make() =>

@@ -18,7 +18,7 @@ sealed class TransRunRoads : Generator
     /// <summary>How far land reaches down, and how solid it is.</summary>
     const float Deep = 16, Solid = 12;
 
-    internal static readonly float[] Lanes = [-0.75f, 0.75f, -2.25f, 2.25f];
+    static readonly float[] Lanes = [-0.75f, 0.75f, -2.25f, 2.25f];
 
     /// <summary>Of the mesh: what takes its colour from the level's land, and what has its own.</summary>
     const string Grass = "part: 0", Earth = "part: 1", Way = "part: 2", Water = "part: 3";
@@ -264,7 +264,7 @@ sealed class TransRunRoads : Generator
                     float y = 0.8f + floor * 1.6f, z = from + 2 + row * 4;
                     string color = colors[(i * 2 + floor * 3 + row) % colors.Length];
                     Shape("RoundedBox", x, y, z, 2.3f, 1.56f, 3.9f, Own(color), ", round: 0.06");
-                    for (int rib = 0; rib < 4; rib++) Box(x - 0.84f + rib * 0.56f, y + 0.62f, z, 0.12f, 1.24f, 3.96f, Own("#ffffff50"[..7]));
+                    for (int rib = 0; rib < 4; rib++) Box(x - 0.84f + rib * 0.56f, y + 0.62f, z, 0.12f, 1.24f, 3.96f, Own("#ffffff"));
                 }
         Solids(0, 0, length);
         Solids(high, from, to, high);
@@ -280,7 +280,7 @@ sealed class TransRunRoads : Generator
         // Holds, in the colours of a climbing hall.
         string[] colors = ["#ff5a5f", "#ffd23f", "#3aa7e8", "#47c07a", "#ff9a2e"];
         for (int i = 0; i < 40; i++)
-            Shape("Sphere", TransRunRoads.Lanes[i % 4] + (i / 4 % 2 == 0 ? -0.28f : 0.28f), 0.4f + i / 4 * 0.36f, face - 0.04f, 0.28f, 0.2f, 0.2f, Own(colors[(i * 3 + i / 4) % 5]), ", count: 8");
+            Shape("Sphere", Lanes[i % 4] + (i / 4 % 2 == 0 ? -0.28f : 0.28f), 0.4f + i / 4 * 0.36f, face - 0.04f, 0.28f, 0.2f, 0.2f, Own(colors[(i * 3 + i / 4) % 5]), ", count: 8");
         Box(0, high - 0.3f, face - 0.03f, 2 * Road, high - 0.3f, 0.08f, Own("#e9dccb"));
         Solids(0, 0, face);
         Solids(high, face, length);
