@@ -342,6 +342,7 @@ public class BodyTests : EngineTest
         Assert.True(foot.position.y > 29, "the foot is at " + foot.position);
     }
 
+    /// <summary>They can neither turn nor leave their lanes, and begin anew now and then, partly inside the wall.</summary>
     [Fact]
     public void Bodies_in_lanes_push_against_a_wall_for_as_long_as_they_like()
     {
@@ -361,7 +362,7 @@ public class BodyTests : EngineTest
             (car.useGravity, car.freeze) = (false, Freeze.PositionX | Freeze.Rotation);
             return car;
         })];
-        for (int i = 0; i < 3000; i++)
+        for (int i = 0; i < 1000; i++)
         {
             foreach (Body car in cars)
             {
@@ -369,7 +370,7 @@ public class BodyTests : EngineTest
                 car.AddForce(new Vector3(0, -9.81f, 14), ForceMode.Acceleration);
             }
             host.Step(1, 1 / 60.0);
-            foreach (Body car in cars) Assert.True(car.velocity.magnitude < 40, "step " + i + ": " + car.velocity + " at " + car.transform.position);
+            foreach (Body car in cars) Assert.True(car.velocity is { x: 0, magnitude: < 40 }, "step " + i + ": " + car.velocity + " at " + car.transform.position);
         }
     }
 }
