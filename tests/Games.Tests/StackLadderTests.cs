@@ -26,4 +26,12 @@ public class StackLadderTests : ClientTest
         Assert.False(Play(Name, level, frame => new Fingers(frame == 10 ? new Vector2(540, 500) : null), level == 1 ? "stackladder-loss" : null, seconds: 90));
         Assert.False(Play(Name, level, frame => new Fingers(frame < 10 ? null : new Vector2(Math.Min(1000, 300 + frame * 10), 500)), seconds: 90));
     }
+
+    [Theory, MemberData(nameof(Levels), Written + 3)]
+    public void No_single_width_fits_all_rails(int level)
+    {
+        Open(Name, level);
+        host.Step(5);
+        Assert.DoesNotContain(LadderRider.Widths, x => LadderRider.LongestGap(x) < 5);
+    }
 }

@@ -34,9 +34,9 @@ sealed record LadderPiece(string name, float length, float turn = 0, Func<float,
         new("Road_16_trackLeft", Length, 30, null, gap, _ => Narrow), new("Road_17_trackRight", Length, -30, null, gap, _ => Narrow),
         new("Road_18_track", Length, 0, null, gap, t => Between(Narrow, Wide, Hill(t))),
         new("Road_19_trackLeft", Length, -30, null, gap, t => Between(Narrow, Wide, t)), new("Road_20_trackRight", Length, 30, null, gap, t => Between(Wide, Narrow, t)),
-        new("Road_21_track", Length, 0, null, gap, t => Between(Wide, Narrow, Hill(t))),
+        new("Road_21_track", Length, 0, null, gap, t => Between(Wide, Narrow, Hill((t - 0.1f) / 0.8f))),
         new("Road_22_track", Length, 0, null, [(6, 26), (36, 56)], t => t < 0.5f ? Wide : Narrow),
-        new("Road_23_trackUp", Length, 0, t => 7 * Soft(t), gap, _ => Wide), new("Road_24_trackDown", Length, 0, t => -7 * Soft(t), gap, _ => Narrow),
+        new("Road_23_trackUp", Length, 0, t => 7 * Soft(t), gap, t => Between(Narrow, Wide, t)), new("Road_24_trackDown", Length, 0, t => -7 * Soft(t), gap, t => Between(Wide, Narrow, t)),
     ];
 
     static float Soft(float t) => t <= 0 ? 0 : t >= 1 ? 1 : t * t * (3 - 2 * t);

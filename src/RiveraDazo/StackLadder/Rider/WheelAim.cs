@@ -9,8 +9,8 @@ public class WheelAim : Component
 {
     public Sprite dash;
 
-    /// <summary>What a slipping wheel wears.</summary>
-    public Material alarm;
+    /// <summary>What a wheel looks like that is about to slip.</summary>
+    public Mesh alarm;
 
     public Color safe = Color.white, danger = Color.red;
 
@@ -22,7 +22,7 @@ public class WheelAim : Component
     public int near = 4;
 
     readonly List<SpriteRenderer> dashes = new();
-    Material calm;
+    Mesh calm;
     bool isSlipping;
 
     static StackRollerPlayer player => PlayerCtrl.Instance.playerDic.GetValueOrDefault(GameType.StackRoller) as StackRollerPlayer;
@@ -93,8 +93,8 @@ public class WheelAim : Component
         {
             Transform looks = wheel.Find("looks");
             var shown = looks.GetComponent<MeshRenderer>();
-            if (shown.sharedMaterial != alarm) calm = shown.sharedMaterial;
-            shown.sharedMaterial = slips ? alarm : calm;
+            if (shown.sharedMesh != alarm) calm = shown.sharedMesh;
+            shown.sharedMesh = slips ? alarm : calm;
             looks.localPosition = slips ? new Vector3(MathF.Sin(Clock.time * 70) * 0.09f, 0, 0) : Vector3.zero;
         }
     }
