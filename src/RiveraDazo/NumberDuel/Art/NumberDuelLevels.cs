@@ -10,7 +10,10 @@ sealed class NumberDuelLevels : Generator
     const string Folder = "riveradazo/numberduel/";
 
     /// <summary>Metres from point to point, and how far before an enemy one leaps: the player there does not touch the enemy's point.</summary>
-    const float Aside = 2.3f, Ahead = 3.4f, Before = 1.25f;
+    const float Aside = 2.3f, Before = 1.25f;
+
+    /// <summary>From row to row. Few rows lie wide apart, so that they fill the picture.</summary>
+    static float Ahead(DuelBoard board) => board.rows switch { < 4 => 4.2f, 4 => 3.8f, _ => 3.4f };
 
     /// <summary>The first levels, in which one may go for the nearest; and those in which every order wins.</summary>
     const int Easy = 2, AnyOrder = 5;
@@ -69,7 +72,8 @@ sealed class NumberDuelLevels : Generator
             }
             // The sand at the lower edge.
             foreach (int way in new[] { -1, 1 }) Need(new Vector3(way * ((board.columns - 1) * Aside / 2 + 1.5f), 0, nearest - 1.6f));
-            if (needed < best.view) best = (nearest, needed);
+            // Farther back it would be hardly larger, and leave a void below.
+            if (needed < best.view * 0.95f) best = (nearest, needed);
 
             void Need(Vector3 point)
             {
@@ -90,13 +94,13 @@ sealed class NumberDuelLevels : Generator
     static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
 
     static float X(DuelBoard board, int column) => (column - (board.columns - 1) / 2f) * Aside;
-    static float Z(DuelBoard board, int row, float nearest) => nearest + (board.rows - 1 - row) * Ahead;
+    static float Z(DuelBoard board, int row, float nearest) => nearest + (board.rows - 1 - row) * Ahead(board);
 
     /// <summary>Sand and grass with a plate for each point, and planks between neighbours.</summary>
     static string Island(DuelBoard board, float nearest)
     {
         string Point(int column, int row, float y) => Invariant($"[{X(board, column)}, {y}, {Z(board, row, nearest)}]");
-        float wide = (board.columns - 1) * Aside + 2.2f, deep = (board.rows - 1) * Ahead + 2.6f, middle = nearest + (board.rows - 1) * Ahead / 2;
+        float wide = (board.columns - 1) * Aside + 2.2f, deep = (board.rows - 1) * Ahead(board) + 2.6f, middle = nearest + (board.rows - 1) * Ahead(board) / 2;
         var text = new StringBuilder(Invariant($"- {{shape: RoundedBox, size: [{wide + 0.9f}, 1.2, {deep + 0.9f}], round: 0.5, at: [0, -0.86, {middle}], color: \"#f7dc9a\"}}\n"));
         text.Append(Invariant($"- {{shape: RoundedBox, size: [{wide}, 1, {deep}], round: 0.45, at: [0, -0.62, {middle}], color: \"#8fd36a\"}}\n"));
         foreach ((int column, int row) in board.Cells())
@@ -107,28 +111,28 @@ sealed class NumberDuelLevels : Generator
                 continue;
             }
             string cell = board[column, row];
-            if (DuelBoard.IsBridge(cell)) text.Append(Bridge(Point(column, row, 0), cell switch { "^" => 0, ">" => 90, "v" => 180, _ => 270 }));
+            if (DuelBoard.IsBridge(cell)) text.Append(Bridge(Point(column, row, 0), cell switch { "^" => 0, ">" => 90, "v" => 180, _ => 270 }, Ahead(board)));
             else text.Append(Invariant($"- {{shape: RoundedCylinder, size: [1.3, 0.16, 1.3], round: 0.05, at: {Point(column, row, -0.08f)}, color: \"#fff3d6\"}}\n"));
             foreach ((int nextColumn, int nextRow, _) in board.Around(column, row).Where(next => next.column > column || next.row > row))
                 if (!DuelBoard.IsBridge(cell) && !DuelBoard.IsBridge(board[nextColumn, nextRow]))
-                    text.Append(Invariant($"- {{shape: RoundedBox, size: [{(nextRow == row ? Aside : 0.42f)}, 0.1, {(nextRow == row ? 0.42f : Ahead)}], round: 0.04, at: [{(X(board, column) + X(board, nextColumn)) / 2}, -0.09, {(Z(board, row, nearest) + Z(board, nextRow, nearest)) / 2}], color: \"#f0dcae\"}}\n"));
+                    text.Append(Invariant($"- {{shape: RoundedBox, size: [{(nextRow == row ? Aside : 0.42f)}, 0.1, {(nextRow == row ? 0.42f : Ahead(board))}], round: 0.04, at: [{(X(board, column) + X(board, nextColumn)) / 2}, -0.09, {(Z(board, row, nearest) + Z(board, nextRow, nearest)) / 2}], color: \"#f0dcae\"}}\n"));
         }
         return text.ToString();
     }
 
     /// <summary>Arrows that lie on water: they lead one way only.</summary>
-    static string Bridge(string at, int turn)
+    static string Bridge(string at, int turn, float ahead)
     {
         bool isAside = turn % 180 == 90;
-        float length = 2 * (isAside ? Aside : Ahead) - 1.1f;
+        float length = 2 * (isAside ? Aside : ahead) - 1.1f;
         string size = isAside ? Invariant($"[{length}, 0.1, 1.05]") : Invariant($"[1.05, 0.1, {length}]"), place = at.Replace(", 0, ", ", -0.075, ");
         var text = new StringBuilder($"- {{shape: RoundedBox, size: {size}, round: 0.04, at: {place}, color: \"#3a9be8\"}}\n");
         (float sin, float cos) = MathF.SinCos(turn * MathF.PI / 180);
         float[] middle = [.. at.Trim('[', ']').Split(',').Select(part => float.Parse(part, System.Globalization.CultureInfo.InvariantCulture))];
-        foreach (float ahead in new[] { -0.95f, 0, 0.95f })
+        foreach (float mark in new[] { -0.95f, 0, 0.95f })
             foreach (int side in new[] { -1, 1 })
             {
-                (float x, float z) = (side * 0.19f, ahead);
+                (float x, float z) = (side * 0.19f, mark);
                 text.Append(Invariant($"- {{shape: RoundedBox, size: [0.62, 0.08, 0.2], round: 0.03, turn: [0, {turn + side * 45}, 0], at: [{middle[0] + x * cos + z * sin}, 0, {middle[2] - x * sin + z * cos}], color: \"#ffffff\"}}\n"));
             }
         return text.ToString();
@@ -168,18 +172,18 @@ sealed class NumberDuelLevels : Generator
             }
         }
         (float x, float z) = (X(board, board.hero.column), Z(board, board.hero.row, nearest));
-        float deep = (board.rows - 1) * Ahead + 2.6f, wide = (board.columns - 1) * Aside + 2.2f;
+        float deep = (board.rows - 1) * Ahead(board) + 2.6f, wide = (board.columns - 1) * Aside + 2.2f;
         return $$"""
             name: Level{{number}}
             active: false
             children:
-              - {name: island, layer: Terrain, components: [{type: MeshRenderer, mesh: {{Folder}}islands/island{{number}}.mesh, materials: [art/white.mat]}, {type: BoxCollider, size: [{{Invariant($"{wide}, 1, {deep}")}}], center: [0, -0.52, {{Invariant($"{nearest + (board.rows - 1) * Ahead / 2}")}}]}]}
+              - {name: island, layer: Terrain, components: [{type: MeshRenderer, mesh: {{Folder}}islands/island{{number}}.mesh, materials: [art/white.mat]}, {type: BoxCollider, size: [{{Invariant($"{wide}, 1, {deep}")}}], center: [0, -0.52, {{Invariant($"{nearest + (board.rows - 1) * Ahead(board) / 2}")}}]}]}
               - name: PointRoot
                 children:
             {{points}}  - {name: TileRoot}
               - {name: PlayerBirthPos, at: [{{Invariant($"{x}, 0, {z - 1.6f}")}}]}
               - {name: CameraFOV, children: [{name: "{{Invariant($"{view}")}}"}]}
-            {{things}}{{Stairs(Z(board, 0, nearest) + 2.6f, stairs)}}
+            {{things}}{{Stairs(Z(board, 0, nearest) + 2.2f, stairs)}}
             """;
     }
 

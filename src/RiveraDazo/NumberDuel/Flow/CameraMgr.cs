@@ -7,6 +7,9 @@ public class CameraMgr : Singleton<CameraMgr>
 {
     const float MoveSeconds = 0.5f, LabelSeconds = 0.2f;
 
+    /// <summary>Degrees that it sees on the stairs, whatever the board needed.</summary>
+    const float SprintView = 48;
+
     public static readonly Vector3 place = new(0.2f, 18.06f, -11.36f), turn = new(56.007f, 1, 0);
     static readonly Vector3 sprintTurn = new(36.4f, -65, 0);
 
@@ -58,6 +61,7 @@ public class CameraMgr : Singleton<CameraMgr>
     public void CameraMove()
     {
         isChange = true;
+        camera.GetComponent<Camera>().TweenFieldOfView(SprintView, MoveSeconds);
         camera.transform.TweenPosition(player.CameraPosTF.position, MoveSeconds);
         camera.transform.TweenRotation(sprintTurn, MoveSeconds).OnEnd(ResetVec);
     }
