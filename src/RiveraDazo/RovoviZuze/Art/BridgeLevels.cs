@@ -16,7 +16,7 @@ sealed class BridgeLevels : Generator
     const float Ground = 1.25f, Flat = 0.18f;
 
     /// <summary>Of stairs and doors.</summary>
-    const float Way = 2.3f;
+    const float Way = 2 * Wide;
 
     /// <summary>Grass, sand, lilac, rose: each floor has its own.</summary>
     static readonly (string top, string side)[] soils = [("#a5dd7b", "#6fb04f"), ("#ffe2a0", "#e0a95a"), ("#cbb8f5", "#9a80d6"), ("#ffc3c0", "#e58b8f")];
@@ -180,7 +180,7 @@ sealed class BridgeLevels : Generator
             """);
         if (floor.isOpen) return;
         foreach (int side in new[] { -1, 1 })
-            Line($"          - {{name: rail, at: [{side * (Way / 2 + 0.1f)}, {up / 2 + 0.6f}, {ahead / 2}], turn: [{turn}, 0, 0], components: [{{type: BoxCollider, size: [0.2, 1.6, {length + 0.4f}], friction: 0}}]}}");
+            Line($"          - {{name: rail, at: [{side * (Way / 2 + 0.1f)}, {up / 2 + 0.6f}, {ahead / 2 + 0.3f}], turn: [{turn}, 0, 0], components: [{{type: BoxCollider, size: [0.2, 1.8, {length}], friction: 0}}]}}");
     }
 
     /// <summary>A kerb along the water, with gaps for the stairs.</summary>

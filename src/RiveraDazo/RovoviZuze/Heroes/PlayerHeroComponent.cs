@@ -159,11 +159,11 @@ public class PlayerHeroComponent : Component
         children.Clear();
     }
 
-    /// <summary>The physics step after a reset may still move the hero.</summary>
+    /// <summary>The physics step after a reset may still move the hero. In a race he is on his way already, and would jerk back.</summary>
     IEnumerator WaitFor()
     {
         yield return Wait.Seconds(0.1f);
-        transform.position = originPosition;
+        if (!GameApplicationManager.Instance.GameIsRunning) transform.position = originPosition;
         if (agent == null) agent = GetComponent<NavigationAgent>();
     }
 
