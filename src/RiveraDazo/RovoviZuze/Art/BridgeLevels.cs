@@ -19,7 +19,7 @@ sealed class BridgeLevels : Generator
     const float Way = 2 * Wide;
 
     /// <summary>Grass, sand, lilac, rose: each floor has its own.</summary>
-    static readonly (string top, string side)[] soils = [("#a5dd7b", "#6fb04f"), ("#ffe2a0", "#e0a95a"), ("#cbb8f5", "#9a80d6"), ("#ffc3c0", "#e58b8f")];
+    static readonly (string top, string tile, string side)[] soils = [("#a5dd7b", "#b4e78b", "#6fb04f"), ("#ffe2a0", "#ffebbb", "#e0a95a"), ("#cbb8f5", "#d8c8fa", "#9a80d6"), ("#ffc3c0", "#ffd2cf", "#e58b8f")];
 
     readonly StringBuilder text = new();
 
@@ -51,6 +51,7 @@ sealed class BridgeLevels : Generator
             foreach ((int number, BridgeCourse.Floor floor) in course.floors.Index()) yield return File($"floors/{map}_{number + 1}.mesh", Soil(floor, number));
             yield return File($"game/prefab/{map}.prefab", Course(course, map));
         }
+        yield return File("isles.mesh", Isles());
         yield return File("game/config/levelconfig.bytes", JsonSerializer.Serialize(table));
     }
 
@@ -63,15 +64,46 @@ sealed class BridgeLevels : Generator
     static string Soil(BridgeCourse.Floor floor, int number)
     {
         var text = new StringBuilder();
-        (string top, string side) = soils[number % soils.Length];
+        (string top, string tile, string side) = soils[number % soils.Length];
         foreach ((int x, int y, int wide, int deep) in MapCells.Cover(floor.rows, c => c != '~'))
         {
             (float middle, float ahead) = (X(floor, x + (wide - 1) / 2f), Z(floor, y + (deep - 1) / 2f, 0));
             text.Append(Invariant($"- {{shape: RoundedBox, size: [{wide * Wide + 0.1f}, 0.4, {deep * Deep + 0.1f}], round: 0.05, at: [{middle}, -0.2, {ahead}], color: \"{top}\"}}\n"));
             text.Append(Invariant($"- {{shape: RoundedBox, size: [{wide * Wide - 0.1f}, 0.9, {deep * Deep - 0.1f}], round: 0.1, at: [{middle}, -0.75, {ahead}], color: \"{side}\"}}\n"));
         }
+        for (int row = 0; row < floor.rows.Length; row++)
+            for (int column = row % 2; column < floor.columns; column += 2)
+                if (floor.IsGround(column, row)) text.Append(Invariant($"- {{shape: Cube, size: [{Wide}, 0.02, {Deep}], at: [{X(floor, column)}, -0.004, {Z(floor, row, 0)}], color: \"{tile}\"}}\n"));
         foreach ((int x, int y, int wide, int deep) in MapCells.Cover(floor.rows, c => c == '#'))
             text.Append(Invariant($"- {{shape: RoundedBox, size: [{wide * Wide - 0.12f}, 1.1, {deep * Deep - 0.12f}], round: 0.14, at: [{X(floor, x + (wide - 1) / 2f)}, 0.45, {Z(floor, y + (deep - 1) / 2f, 0)}], color: \"#fff6e6\"}}\n"));
+        return text.ToString();
+    }
+
+    /// <summary>Far below on both sides, from the start to beyond the longest course.</summary>
+    static string Isles()
+    {
+        var random = new Random(7);
+        var text = new StringBuilder();
+        float Between(float from, float to) => from + (to - from) * random.NextSingle();
+        for (int i = 0; i < 26; i++)
+        {
+            (float x, float z, float size) = ((i % 2 * 2 - 1) * Between(8.5f, 14), i * 4.4f - 16, Between(3, 5.5f));
+            // Before the start, where nothing else is.
+            if (i < 4) (x, z, size) = ((i % 2 * 2 - 1) * (i < 2 ? 2.4f : 4.6f), i < 2 ? -8.6f : -4.2f, i < 2 ? 2.4f : 2.9f);
+            text.Append(Invariant($"- {{shape: Sphere, size: [{size}, 0.7, {size * 0.8f}], at: [{x}, 0, {z}], color: \"#ffe3a3\"}}\n"));
+            text.Append(Invariant($"- {{shape: Sphere, size: [{size * 0.7f}, 1.1, {size * 0.56f}], at: [{x}, 0.1, {z}], color: \"#8fd36a\"}}\n"));
+            if (i % 5 == 2)
+            {
+                text.Append(Invariant($"- {{shape: Rock, size: [{size * 0.4f}, 1.6, {size * 0.34f}], at: [{x}, 0.8, {z}], color: grey}}\n"));
+                continue;
+            }
+            for (int tree = 0; tree < 2; tree++)
+            {
+                (float aside, float ahead, float high) = (Between(-0.8f, 0.8f), Between(-0.6f, 0.6f), Between(1.2f, 2));
+                text.Append(Invariant($"- {{shape: Cylinder, size: [0.18, {high}, 0.18], at: [{x + aside}, {0.5f + high / 2}, {z + ahead}], color: brown}}\n"));
+                text.Append(Invariant($"- {{shape: Sphere, size: [1.3, 1.2, 1.3], at: [{x + aside}, {0.7f + high}, {z + ahead}], color: \"{(tree == 0 ? "#4fb45c" : "#65c46a")}\"}}\n"));
+            }
+        }
         return text.ToString();
     }
 
@@ -87,11 +119,11 @@ sealed class BridgeLevels : Generator
             components: [{type: RiveraDazo.RovoviZuze.Game.Script.Tag.GameRootTag}, {type: GameApplicationManager}, {type: RiveraDazo.RovoviZuze.Game.Script.Tag.MapInitTag}]
             children:
               - {id: hero, from: {{Folder}}player.prefab, at: [{{X(start, column)}}, 1.5, {{Z(start, row, 0)}}], set: {$root.PlayerMoveComponent: {touch: $ui/stick.RiveraDazo.RovoviZuze.Game.Script.GameJoystickView} } }
-              - {id: camera, from: {{Folder}}camera.prefab, at: [{{X(start, column)}}, 15.5, {{Z(start, row, 0) - 10}}], set: {$root.CameraFollowPlayerComponent: {m_Player: $hero} } }
+              - {id: camera, from: {{Folder}}camera.prefab, at: [{{X(start, column)}}, 17.5, {{Z(start, row, 0) - 9.6}}], set: {$root.CameraFollowPlayerComponent: {m_Player: $hero} } }
               - {name: rivals, components: [{type: AIInitTag, AIObj: {{Folder}}rival.prefab}]}
               - {name: surface, components: [{type: NavigationSurface, layers: [L14], radius: 0.35, height: 1.4, step: 0.3}]}
               - {from: {{Folder}}env.prefab}
-              - {id: ui, from: {{Folder}}interface.prefab, set: {$stick.RiveraDazo.RovoviZuze.Game.Script.FirstTouch: {touched: [{to: $root.GameApplicationManager, call: GameStart}, {to: $blocks, call: SetActive, with: false}, {to: $ui/hint, call: SetActive, with: false}]} } }
+              - {id: ui, from: {{Folder}}interface.prefab, set: {$root.RiveraDazo.RovoviZuze.Game.Script.UIManager: {GameWinPanel: $finish/feast}, $stick.RiveraDazo.RovoviZuze.Game.Script.FirstTouch: {touched: [{to: $root.GameApplicationManager, call: GameStart}, {to: $blocks, call: SetActive, with: false}, {to: $ui/hint, call: SetActive, with: false}]} } }
               # All heroes stand on them until the start.
               - id: blocks
                 name: blocks
@@ -113,7 +145,7 @@ sealed class BridgeLevels : Generator
         }
         BridgeCourse.Floor last = course.floors[^1];
         float left = X(last, last.stairs.Min() + 0.5f), right = X(last, last.stairs.Max() + 0.5f);
-        Line($"  - {{from: {Folder}finish.prefab, at: [{(left + right) / 2}, {up}, {near}]}}");
+        Line($"  - {{id: finish, from: {Folder}finish.prefab, at: [{(left + right) / 2}, {up}, {near}]}}");
         return text.ToString();
     }
 

@@ -21,6 +21,8 @@ public class Bar : Component
     /// <summary>Nobody can take it: it is carried or still flies.</summary>
     [NotStored] public bool IsUsed;
 
+    internal bool isCarried => IsUsed && _rigidbody == null;
+
     /// <summary>The area and the place where it was born.</summary>
     [NotStored] public int MapLayer, X, Y;
 

@@ -89,9 +89,10 @@ public partial class MapEnterManager : Component
     public void AddCommon(Bar bar) => commonList.Add(bar);
     public void RemoveCommon(Bar bar) => commonList.Remove(bar);
 
-    static void Take(Bar bar)
+    /// <summary>One that somebody has just picked up may still be in the lists. It is his.</summary>
+    static void Take(Bar bar, float seconds = Gone)
     {
-        if (bar != null) Destroy(bar.gameObject, Gone);
+        if (bar != null && !bar.isCarried) Destroy(bar.gameObject, seconds);
     }
 
     void Free(int x, int z)
@@ -141,7 +142,7 @@ public partial class MapEnterManager : Component
         foreach (Bar bar in barList.FindAll(bar => bar.GetColor() == colorType))
         {
             barList.Remove(bar);
-            if (bar != null) Destroy(bar.gameObject);
+            Take(bar, 0);
         }
     }
 

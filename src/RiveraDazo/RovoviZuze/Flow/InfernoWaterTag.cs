@@ -7,6 +7,9 @@ public class InfernoWaterTag : Component
 {
     const float Gone = 0.1f, Shown = 3;
 
+    /// <summary>Where the player goes under.</summary>
+    public GameObject splash;
+
     bool isOver;
 
     public override void OnEnable() => isOver = false;
@@ -22,6 +25,8 @@ public class InfernoWaterTag : Component
         // Whoever bobs in the water touches it again and again, and after the finish nobody can lose any more.
         if (isOver || !GameApplicationManager.Instance.GameIsRunning || other.GetComponent<PlayerMoveComponent>() == null) return;
         isOver = true;
+        splash.transform.position = other.transform.position with { y = splash.transform.position.y };
+        splash.SetActive(true);
         GameApplicationManager.Instance.GameOver(-1);
         StartTask(GameOver(other.transform));
     }
