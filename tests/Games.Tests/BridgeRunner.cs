@@ -4,9 +4,11 @@ using RiveraDazo.RovoviZuze.Game.Script.Tag;
 namespace Games.Tests;
 
 /// <summary>Plays the bridge race: fetches bars as they come, builds when there are enough, and steers a little beside the way.</summary>
-/// <param name="load">So many bars it carries at most.</param>
-public sealed class BridgeRunner(int load = 12, int seed = 1)
+public sealed class BridgeRunner(int seed)
 {
+    /// <summary>So many bars it carries at most.</summary>
+    const int Load = 12;
+
     static readonly Vector2 middle = new(540, 420);
 
     readonly Random random = new(seed);
@@ -36,7 +38,7 @@ public sealed class BridgeRunner(int load = 12, int seed = 1)
         if (stairs == null) stairs = area.StairwayTags.MinBy(s => s.HalfPaceTags.Count(step => step.GetColorType() == BarColorType.None));
         int open = stairs.HalfPaceTags.Count(step => step.GetColorType() != hero.ColorType);
         if (hero.Count == 0) builds = false;
-        if (hero.Count >= Math.Min(open, load)) builds = true;
+        if (hero.Count >= Math.Min(open, Load)) builds = true;
         Bar bar = builds ? null : area.barList.Where(b => b != null && !b.IsUsed && (b.GetColor() == hero.ColorType || b.GetColor() == BarColorType.Common))
             .MinBy(b => (b.transform.position - hero.transform.position).sqrMagnitude);
         return bar != null ? bar.transform.position : builds || hero.Count > 0 ? stairs.DestinationPoint.position : hero.transform.position;

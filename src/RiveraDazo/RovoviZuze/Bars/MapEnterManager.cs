@@ -49,12 +49,21 @@ public partial class MapEnterManager : Component
         barBirthPointTags = BarBirthPointRoot.GetComponentsInChildren<BarBirthPointTag>();
         foreach (BarBirthPointTag point in barBirthPointTags) point.Used = false;
         MapBarManger.Instance.Add(this);
-        CallLater(nameof(RepeatUpdate), 1, interval);
+        StartTask(Refill());
         GeneratorHalfPace(HalfPaceCount);
         isInitHalfPace = true;
     }
 
     public override void OnDestroy() => MapBarManger.Instance.Remove(this);
+
+    System.Collections.IEnumerator Refill()
+    {
+        for (float pause = 1; ; pause = interval)
+        {
+            yield return Wait.Seconds(pause);
+            RepeatUpdate();
+        }
+    }
 
     void RepeatUpdate()
     {

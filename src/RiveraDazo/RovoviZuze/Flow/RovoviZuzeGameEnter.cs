@@ -37,8 +37,6 @@ public class RovoviZuzeGameEnter : GameEntry<RovoviZuzeGameEnter>
 
     protected override void Begin()
     {
-        // Heroes are moved once a frame; fewer steps than frames would let them stutter on the stairs.
-        Clock.fixedDeltaTime = 1 / 60f;
         GameObject hero = GameObject.FindWithTag("MainPlayer");
         if (hero != null) hero.name = you;
         state = GAME_STATE.PLAYING;
