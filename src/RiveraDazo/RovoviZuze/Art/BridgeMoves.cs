@@ -24,7 +24,7 @@ sealed class BridgeMoves : Generator
         new("Idle", true, (0, ""), (0.5, "hips+ 0 -0.025 0; chest 11 0 0; leg_left -8 0 0; shin_left 15 0 0; leg_right -8 0 0; shin_right 15 0 0"), (1, "")),
         new("Run", true, (0, Stride), (0.09, PassingLeft), (0.18, OtherStride), (0.27, PassingRight), (0.36, Stride)),
         new("Boom", false, (0, "hips -20 0 0; head 20 0 0; arm_left -130 0 -60; arm_right -130 0 60; leg_left -40 0 0; leg_right -40 0 0"), (0.22, Sitting), (0.34, Sitting + "; head -16 0 0"), (0.62, Sitting + "; head 14 20 0"), (0.85, "")),
-        new("Defeat", true, (0, Sitting + "; head 26 14 0"), (0.35, Sitting + "; head 26 -14 0"), (0.7, Sitting + "; head 26 14 0")),
+        new("Defeat", true, (0, Sitting + "; head -14 22 0"), (0.4, Sitting + "; head -14 -22 0"), (0.8, Sitting + "; head -14 22 0")),
         new("Victory", true, (0, Crouched), (0.26, Leaping), (0.52, Crouched)),
     ];
 
