@@ -82,6 +82,25 @@ public class NavigationTests : EngineTest
     }
 
     [Fact]
+    public void Who_is_pushed_behind_a_corner_finds_another_way()
+    {
+        Room().SetActive(false);
+        surface.Build();
+        var agent = new GameObject("agent").AddComponent<NavigationAgent>();
+        agent.transform.position = new(8.5f, 0, -2);
+        agent.speed = 5;
+        agent.SetDestination(new(8.5f, 0, 5));
+        // Little by little, as bumps do: a leap would let it look at once.
+        for (int i = 0; i < 20; i++) agent.Move(new(-0.5f, 0, 0));
+        for (int i = 0; i < 300; i++)
+        {
+            agent.SetDestination(new(8.5f, 0, 5));
+            host.Step();
+        }
+        Assert.Equal(5, agent.transform.position.z, 0.3f);
+    }
+
+    [Fact]
     public void Floors_above_each_other_are_joined_by_ramps_and_low_steps()
     {
         Box("ground", new(0, -0.5f, 0), new(20, 1, 20));
