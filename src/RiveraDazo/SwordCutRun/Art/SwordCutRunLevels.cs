@@ -48,8 +48,8 @@ sealed class SwordCutRunLevels : Generator
             name: Level
             components:
               - {type: SwordCutRun.SceneMgr, moveSpeed: {{speed}}, middleNum: {{middle}}, pathNode: $path.Transform, moveNode: $move.Transform, shakeStrength: 0.25, shakeTime: 0.35}
-              - {type: SwordCutRun.Land, sky: {{Folder}}land/{{head.Text("land")}}.mat, mist: "{{mists[head.Text("land")]}}"}
             children:
+              - {from: {{Folder}}land/{{head.Text("land")}}.prefab}
               - id: move
                 name: moveNode
                 children:
@@ -59,24 +59,18 @@ sealed class SwordCutRunLevels : Generator
             """);
     }
 
-    /// <summary>The air of each land.</summary>
-    static readonly Dictionary<string, string> mists = new()
-    {
-        ["morning"] = "#fdeeea",
-    };
-
     static (string text, float length) Thing(Words words, float z, float cost)
     {
         string at = Invariant($"at: [0, {Pivot}, {z}]"), lean = Invariant($"turn: [0, 0, {-words.Number("at", 0)}]");
-        string post = $"      - {{name: post, {at}, components: [{{type: MeshRenderer, mesh: {Folder}road/post.mesh, materials: [{Folder}bend.mat]}}]}}\n";
+        string post = Post("post", at);
         float sway = words.Number("sway", 0);
         string swings = sway > 0 ? Invariant($", isRotate: true, maxRot: {sway}, rotSpeed: {words.Number("quick", 0.35f)}") : "";
         switch (words.kind)
         {
             case "melon" or "orange":
-                return (post + Invariant($"      - {{name: {words.kind}, {at}, {lean}, components: [{{type: SwordCutRun.ItemParentCtrl, initCount: {words.Number(words.kind)}, itemType: {(words.kind == "melon" ? "kItem1" : "kItem2")}{swings}}}]}}\n"), 0);
+                return (post + Invariant($"      - {{name: {words.kind}, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}, {{type: SwordCutRun.ItemParentCtrl, initCount: {words.Number(words.kind)}, itemType: {(words.kind == "melon" ? "kItem1" : "kItem2")}{swings}}}]}}\n"), 0);
             case "star":
-                return (post + $"      - {{name: star, {at}, {lean}, components: [{{type: SwordCutRun.AddSpeedItemParentCtrl}}]}}\n", 0);
+                return (post + $"      - {{name: star, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}, {{type: SwordCutRun.AddSpeedItemParentCtrl}}]}}\n", 0);
             case "fan":
                 float count = words.Number("fan");
                 return (post + Invariant($"      - {{name: fan, {at}, components: [{{type: SwordCutRun.SortItemParentCtrl, initCount: {count}, maxRot: {words.Number("wide", 40)}}}]}}\n"), (count - 1) * 2);
@@ -84,10 +78,10 @@ sealed class SwordCutRunLevels : Generator
                 return ($"      - {{name: {words.kind}, {at}, components: [{{type: SwordCutRun.DragonParentCtrl, dragonType: {(words.kind == "dragon" ? "kLongDragon" : "kShortDragon")}}}]}}\n", words.kind == "dragon" ? 9.2f : 4.6f);
             case "shell":
                 bool turns = words.Has("turns"), isFront = words.Has("front");
-                return (post + Invariant($"      - {{name: shell, {at}, {lean}, children: [{{name: turn, children: [{{from: {Folder}items/shelled.prefab, set: {{$root.SwordCutRun.BackItemCtrl: {{isFront: {Yes(isFront)}, isNeedTurn: {Yes(turns)}, reduceScore: {cost}, reduceLength: {cost}}}}}}}]}}]}}\n"), 0);
+                return (post + Invariant($"      - {{name: shell, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}], children: [{{name: turn, children: [{{from: {Folder}items/shelled.prefab, set: {{$root.SwordCutRun.BackItemCtrl: {{isFront: {Yes(isFront)}, isNeedTurn: {Yes(turns)}, reduceScore: {cost}, reduceLength: {cost}}}}}}}]}}]}}\n"), 0);
             case "guard":
                 string price = Invariant($"{{reduceScore: {cost}, reduceLength: {cost}}}");
-                return (post + $"      - {{name: guard, {at}, {lean}, children: [{{from: {Folder}items/guarded.prefab, set: {{$root.SwordCutRun.BroadsideItemCtrl: {{leftShellShow: {Yes(!words.Has("right"))}, rightShellShow: {Yes(!words.Has("left"))}}}, $leftGuard.SwordCutRun.BroadsideTriggerCtrl: {price}, $rightGuard.SwordCutRun.BroadsideTriggerCtrl: {price}}}}}]}}\n", 0);
+                return (post + $"      - {{name: guard, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}], children: [{{from: {Folder}items/guarded.prefab, set: {{$root.SwordCutRun.BroadsideItemCtrl: {{leftShellShow: {Yes(!words.Has("right"))}, rightShellShow: {Yes(!words.Has("left"))}}}, $leftGuard.SwordCutRun.BroadsideTriggerCtrl: {price}, $rightGuard.SwordCutRun.BroadsideTriggerCtrl: {price}}}}}]}}\n", 0);
             case "spikes":
                 return (Spikes(words, at, words.Number("cost", cost)), 0);
             default:
@@ -95,12 +89,14 @@ sealed class SwordCutRunLevels : Generator
         }
     }
 
+    static string Post(string mesh, string at) => $"      - {{name: {mesh}, {at}, children: [{{name: sinks, components: [{{type: MeshRenderer, mesh: {Folder}road/{mesh}.mesh, materials: [{Folder}bend.mat]}}, {{type: SwordCutRun.Bollard}}]}}]}}\n";
+
     static string Yes(bool on) => on ? "true" : "false";
 
     static string Spikes(Words words, string at, float cost)
     {
         float spin = words.Number("spin", 0);
-        var text = new StringBuilder(Invariant($"      - name: spikes\n        {at}\n        children:\n          - {{name: hub, components: [{{type: MeshRenderer, mesh: {Folder}road/hub.mesh, materials: [{Folder}bend.mat]}}]}}\n          - {{name: cost, at: [0, 0, -0.3], components: [{{type: TextMesh, text: \"-{cost}\", fontSize: 64, characterSize: 0.009, style: Bold, anchor: MiddleCenter, materials: [{Folder}sign.mat]}}]}}\n"));
+        var text = new StringBuilder(Post("hub", at) + Invariant($"      - name: spikes\n        {at}\n        components: [{{type: SwordCutRun.Passing}}]\n        children:\n          - {{name: cost, at: [0, 0, -0.3], components: [{{type: TextMesh, text: \"-{cost}\", fontSize: 64, characterSize: 0.009, style: Bold, anchor: MiddleCenter, materials: [{Folder}sign.mat]}}]}}\n"));
         text.Append(Invariant($"          - name: group\n            components: [{{type: SwordCutRun.ObstacleParentCtrl, isRotate: {Yes(spin != 0)}, rotSpeed: {spin}}}]\n            children:\n              - name: hold\n                children:\n"));
         foreach ((int from, int to) in words.Ranges())
             for (int i = 0, count = (int)MathF.Ceiling((to - from) / (float)Dense); i <= count; i++)

@@ -41,6 +41,8 @@ public partial class GameMgr : SingletonMonoBehaviorNoDestroy<GameMgr>
 
     Action m_callback;
 
+    public bool isOver => m_end;
+
     /// <summary>Of game time, since the first press.</summary>
     public float ranSeconds { get; private set; }
 

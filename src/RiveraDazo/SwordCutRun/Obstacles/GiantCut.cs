@@ -3,7 +3,7 @@ namespace SwordCutRun;
 /// <summary>The feast of a win: switched on, the giant fruit falls in two.</summary>
 public class GiantCut : Component
 {
-    const float Seconds = 1.1f, Lean = 62, Apart = 1.5f;
+    const float Seconds = 1.1f, Lean = 66, Apart = 1.9f;
 
     public MeshRenderer whole, left, right;
     public Material flesh;
@@ -20,7 +20,7 @@ public class GiantCut : Component
     /// <param name="side">-1 is left.</param>
     static void Fall(Transform half, int side)
     {
-        half.TweenLocalRotation(new Vector3(0, side * Lean, -side * Lean / 2), Seconds).Ease(Ease.BounceOut);
+        half.TweenLocalRotation(new Vector3(0, -side * Lean, 0), Seconds).Ease(Ease.BounceOut);
         half.TweenLocalPosition(new Vector3(side * Apart, 0, 0), Seconds).Ease(Ease.BackOut);
     }
 }
