@@ -1,13 +1,12 @@
 # Mountains behind everything, in one colour that pales towards their feet.
 shader SwordCutRun/Far
-queue 2390
+queue 2000
 tag RenderType Opaque
 color _Color white
 color _Foot white
 float _Height 30
 
 pass
-depthwrite off
 vertex
 void main()
 {

@@ -4,8 +4,8 @@ using static System.FormattableString;
 namespace Art;
 
 /// <summary>
-/// The roads, from "levels.map". The first line of a level says how fast it is, what spikes cost, and which land it lies in. Each
-/// line after it is a thing on the road. Degrees count to the right.
+/// The roads, from "levels.map". The first line of a level says how fast it is, how many metres lie between two things, and which
+/// land it lies in. Each line after it is a thing on the road; "+" puts it where the last one is. Degrees count to the right.
 /// </summary>
 sealed class SwordCutRunLevels : Generator
 {
@@ -29,25 +29,32 @@ sealed class SwordCutRunLevels : Generator
             yield return new(Folder + $"prefab/level/level{i + 1}.prefab", Encoding.UTF8.GetBytes(Level(rows)));
     }
 
+    /// <summary>What a cut brings, and how much of all that could be won so far a hit takes: careless swords break.</summary>
+    const int Worth = 10;
+    const float Price = 0.6f;
+
     static string Level(string[] rows)
     {
         var head = new Words(rows[0]);
-        float speed = head.Number("speed"), gap = head.Number("gap", speed), z = First;
+        float gap = head.Number("gap"), z = First - gap, length = 0;
+        int fruit = 0;
         var things = new StringBuilder();
         foreach (string row in rows[1..])
         {
-            var words = new Words(row);
-            z += words.Number("after", 0);
-            (string text, float length) = Thing(words, z, head.Number("cost"));
+            bool isSame = row[0] == '+';
+            var words = new Words(row.TrimStart('+'));
+            if (!isSame) (z, length) = (z + length + gap + words.Number("after", 0), 0);
+            int cost = Math.Max(1, (int)MathF.Round(fruit * Price)) * Worth;
+            (string text, int more, float longer) = Thing(words, z, cost);
             things.Append(text);
-            z += length + gap;
+            (fruit, length) = (fruit + more, MathF.Max(length, longer));
         }
-        int middle = (int)MathF.Ceiling((z - Behind - StartSize) / MiddleSize);
+        int middle = (int)MathF.Ceiling((z + length + gap - Behind - StartSize) / MiddleSize);
         float end = Behind + StartSize + middle * MiddleSize + Finish;
         return Invariant($$"""
             name: Level
             components:
-              - {type: SwordCutRun.SceneMgr, moveSpeed: {{speed}}, middleNum: {{middle}}, pathNode: $path.Transform, moveNode: $move.Transform, shakeStrength: 0.25, shakeTime: 0.35}
+              - {type: SwordCutRun.SceneMgr, moveSpeed: {{head.Number("speed")}}, middleNum: {{middle}}, pathNode: $path.Transform, moveNode: $move.Transform, shakeStrength: 0.25, shakeTime: 0.35}
             children:
               - {from: {{Folder}}land/{{head.Text("land")}}.prefab}
               - id: move
@@ -59,51 +66,77 @@ sealed class SwordCutRunLevels : Generator
             """);
     }
 
-    static (string text, float length) Thing(Words words, float z, float cost)
+    /// <returns>Its text, how many cuts it holds, and how many metres of road it takes.</returns>
+    static (string text, int fruit, float length) Thing(Words words, float z, int cost)
     {
-        string at = Invariant($"at: [0, {Pivot}, {z}]"), lean = Invariant($"turn: [0, 0, {-words.Number("at", 0)}]");
-        string post = Post("post", at);
+        string at = Invariant($"at: [0, {Pivot}, {z}]"), lean = Invariant($"turn: [0, 0, {-words.Number("at", 0)}]"), post = Post("post", at);
+        string price = $"reduceScore: {cost}, reduceLength: {cost}";
         float sway = words.Number("sway", 0);
         string swings = sway > 0 ? Invariant($", isRotate: true, maxRot: {sway}, rotSpeed: {words.Number("quick", 0.35f)}") : "";
         switch (words.kind)
         {
             case "melon" or "orange":
-                return (post + Invariant($"      - {{name: {words.kind}, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}, {{type: SwordCutRun.ItemParentCtrl, initCount: {words.Number(words.kind)}, itemType: {(words.kind == "melon" ? "kItem1" : "kItem2")}{swings}}}]}}\n"), 0);
+                int count = (int)words.Number(words.kind);
+                // Something else may take the lowest place.
+                string bottom = words.Has("on") ? $"{Folder}items/{words.Text("on")}.prefab" : null;
+                string standing = bottom is null ? "" : $", children: [{{from: {bottom}}}]";
+                if (bottom is not null) swings += ", bottomPrefab: " + bottom;
+                return (post + $"      - {{name: {words.kind}, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}, {{type: SwordCutRun.ItemParentCtrl, initCount: {count}, itemType: {(words.kind == "melon" ? "kItem1" : "kItem2")}{swings}}}]{standing}}}\n", count, 0);
             case "star":
-                return (post + $"      - {{name: star, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}, {{type: SwordCutRun.AddSpeedItemParentCtrl}}]}}\n", 0);
+                return (post + $"      - {{name: star, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}, {{type: SwordCutRun.AddSpeedItemParentCtrl}}]}}\n", 1, 0);
             case "fan":
-                float count = words.Number("fan");
-                return (post + Invariant($"      - {{name: fan, {at}, components: [{{type: SwordCutRun.SortItemParentCtrl, initCount: {count}, maxRot: {words.Number("wide", 40)}}}]}}\n"), (count - 1) * 2);
+                count = (int)words.Number("fan");
+                return (post + Invariant($"      - {{name: fan, {at}, components: [{{type: SwordCutRun.SortItemParentCtrl, initCount: {count}, maxRot: {words.Number("wide", 40)}}}]}}\n"), count, (count - 1) * 2);
             case "dragon" or "snake":
-                return ($"      - {{name: {words.kind}, {at}, components: [{{type: SwordCutRun.DragonParentCtrl, dragonType: {(words.kind == "dragon" ? "kLongDragon" : "kShortDragon")}}}]}}\n", words.kind == "dragon" ? 9.2f : 4.6f);
+                bool isLong = words.kind == "dragon";
+                return ($"      - {{name: {words.kind}, {at}, components: [{{type: SwordCutRun.DragonParentCtrl, dragonType: {(isLong ? "kLongDragon" : "kShortDragon")}}}]}}\n", isLong ? 9 : 5, isLong ? 9.2f : 4.6f);
             case "shell":
+                // One that turns shows at last what it hid at first.
                 bool turns = words.Has("turns"), isFront = words.Has("front");
-                return (post + Invariant($"      - {{name: shell, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}], children: [{{name: turn, children: [{{from: {Folder}items/shelled.prefab, set: {{$root.SwordCutRun.BackItemCtrl: {{isFront: {Yes(isFront)}, isNeedTurn: {Yes(turns)}, reduceScore: {cost}, reduceLength: {cost}}}}}}}]}}]}}\n"), 0);
+                return (post + Raised(words, $"{{name: turn, children: [{{from: {Folder}items/shelled.prefab, set: {{$root.SwordCutRun.BackItemCtrl: {{isFront: {Yes(isFront)}, isNeedTurn: {Yes(turns)}, {price}}}}}}}]}}", at, lean), turns != isFront ? 1 : 0, 0);
             case "guard":
-                string price = Invariant($"{{reduceScore: {cost}, reduceLength: {cost}}}");
-                return (post + $"      - {{name: guard, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}], children: [{{from: {Folder}items/guarded.prefab, set: {{$root.SwordCutRun.BroadsideItemCtrl: {{leftShellShow: {Yes(!words.Has("right"))}, rightShellShow: {Yes(!words.Has("left"))}}}, $leftGuard.SwordCutRun.BroadsideTriggerCtrl: {price}, $rightGuard.SwordCutRun.BroadsideTriggerCtrl: {price}}}}}]}}\n", 0);
+                return (post + Raised(words, $"{{from: {Folder}items/guarded.prefab, set: {{$root.SwordCutRun.BroadsideItemCtrl: {{leftShellShow: {Yes(!words.Has("right"))}, rightShellShow: {Yes(!words.Has("left"))}}}, $leftGuard.SwordCutRun.BroadsideTriggerCtrl: {{{price}}}, $rightGuard.SwordCutRun.BroadsideTriggerCtrl: {{{price}}}}}}}", at, lean), 1, 0);
+            case "gate":
+                (float middle, float wide) = (words.Number("gate"), words.Number("wide", 80));
+                return (Spikes(words, new[] { (-90f, middle - wide / 2), (middle + wide / 2, 90f) }.Where(side => side.Item1 <= side.Item2), at, cost, price), 0, 0);
             case "spikes":
-                return (Spikes(words, at, words.Number("cost", cost)), 0);
+                return (Spikes(words, words.Ranges(), at, cost, price), 0, 0);
             default:
                 throw new FormatException("'" + words.kind + "' is nothing that stands on a road");
         }
     }
 
+    /// <summary>A single thing, on its own place or on top of "up" others.</summary>
+    static string Raised(Words words, string thing, string at, string lean) =>
+        Invariant($"      - {{name: {words.kind}, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}], children: [{{name: raised, at: [0, {1.25f * words.Number("up", 0)}, 0], children: [{thing}]}}]}}\n");
+
     static string Post(string mesh, string at) => $"      - {{name: {mesh}, {at}, children: [{{name: sinks, components: [{{type: MeshRenderer, mesh: {Folder}road/{mesh}.mesh, materials: [{Folder}bend.mat]}}, {{type: SwordCutRun.Bollard}}]}}]}}\n";
 
     static string Yes(bool on) => on ? "true" : "false";
 
-    static string Spikes(Words words, string at, float cost)
+    static string Spikes(Words words, IEnumerable<(float from, float to)> sides, string at, int cost, string price)
     {
         float spin = words.Number("spin", 0);
-        var text = new StringBuilder(Post("hub", at) + Invariant($"      - name: spikes\n        {at}\n        components: [{{type: SwordCutRun.Passing}}]\n        children:\n          - {{name: cost, at: [0, 0, -0.3], components: [{{type: TextMesh, text: \"-{cost}\", fontSize: 64, characterSize: 0.009, style: Bold, anchor: MiddleCenter, materials: [{Folder}sign.mat]}}]}}\n"));
-        text.Append(Invariant($"          - name: group\n            components: [{{type: SwordCutRun.ObstacleParentCtrl, isRotate: {Yes(spin != 0)}, rotSpeed: {spin}}}]\n            children:\n              - name: hold\n                children:\n"));
-        foreach ((int from, int to) in words.Ranges())
-            for (int i = 0, count = (int)MathF.Ceiling((to - from) / (float)Dense); i <= count; i++)
-            {
-                float angle = count == 0 ? from : from + (to - from) * i / (float)count;
-                text.Append(Invariant($"                  - {{from: {Folder}road/spike.prefab, turn: [0, 0, {-angle}], set: {{$root.SwordCutRun.ObstacleCtrl: {{reduceScore: {cost}, reduceLength: {cost}}}}}}}\n"));
-            }
+        var text = new StringBuilder(Post("hub", at));
+        text.Append(Invariant($$"""
+                  - name: spikes
+                    {{at}}
+                    components: [{type: SwordCutRun.Passing}]
+                    children:
+                      - {name: cost, at: [0, 0, -0.3], components: [{type: TextMesh, text: "-{{cost}}", fontSize: 64, characterSize: 0.009, style: Bold, anchor: MiddleCenter, materials: [{{Folder}}sign.mat]}]}
+                      - name: group
+                        components: [{type: SwordCutRun.ObstacleParentCtrl, isRotate: {{Yes(spin != 0)}}, rotSpeed: {{spin}}}]
+                        children:
+                          - name: hold
+                            children:
+
+            """));
+        foreach ((float from, float to) in sides)
+        {
+            int steps = (int)MathF.Ceiling((to - from) / Dense);
+            for (int i = 0; i <= steps; i++)
+                text.Append(Invariant($"                  - {{from: {Folder}road/spike.prefab, turn: [0, 0, {-(from + (to - from) * i / Math.Max(1, steps))}], set: {{$root.SwordCutRun.ObstacleCtrl: {{{price}}}}}}}\n"));
+        }
         return text.ToString();
     }
 
@@ -123,6 +156,6 @@ sealed class SwordCutRunLevels : Generator
         public float Number(string name, float otherwise) => Has(name) ? Number(name) : otherwise;
 
         /// <summary>Such as "-90..-20".</summary>
-        public IEnumerable<(int from, int to)> Ranges() => words.Where(w => w.Contains("..")).Select(w => w.Split("..")).Select(ends => (int.Parse(ends[0]), int.Parse(ends[1])));
+        public IEnumerable<(float from, float to)> Ranges() => words.Where(w => w.Contains("..")).Select(w => w.Split("..")).Select(ends => (float.Parse(ends[0]), float.Parse(ends[1])));
     }
 }
