@@ -4,7 +4,7 @@ namespace Games.Tests;
 
 public class SwordCutRunTests : ClientTest
 {
-    const int All = 5;
+    const int All = 20;
 
     /// <summary>A game that is closed leaves nothing for the next test.</summary>
     public override void Dispose()
@@ -25,8 +25,8 @@ public class SwordCutRunTests : ClientTest
         {
             length = GameMgr.Instance.levelView.lengthTxt.text;
             return player.Touch(frame);
-        }, level == 1 ? "swordcutrun-win" : null);
-        System.IO.File.AppendAllText("/tmp/assess", $"level {level}: {won} {length} after {SwordCutRunEnter.Instance.seconds}\n");
+        }, Environment.GetEnvironmentVariable("REC") is not null ? $"zz{level}-win" : level == 1 ? "swordcutrun-win" : null);
+        System.IO.File.AppendAllText("/tmp/assess", $"level {level}: {won} {length} after {GameMgr.Instance.ranSeconds}\n");
         Assert.True(won);
     }
 
@@ -37,14 +37,14 @@ public class SwordCutRunTests : ClientTest
         for (int lean = -90; lean <= 90; lean += 15)
         {
             bool? won = Play("swordcutrun", level, frame => frame < 10 ? null : Finger(frame < 12 ? 0 : lean));
-            text += $" {lean}:{(won == true ? "WON" : "-")}{SwordCutRunEnter.Instance.seconds - 2:0}";
+            text += $" {lean}:{(won == true ? "WON" : "-")}{GameMgr.Instance.ranSeconds:0}";
         }
         text += "\n    swinging:";
         foreach (int wide in new[] { 30, 60, 90 })
         foreach (float seconds in new[] { 0.4f, 0.7f, 1, 1.5f, 2.2f, 3.5f })
         {
             bool? won = Play("swordcutrun", level, frame => frame < 10 ? null : Finger(wide * MathF.Sin((frame - 10) / 60f / seconds * MathF.Tau)));
-            text += $" {wide}/{seconds}:{(won == true ? "WON" : "-")}{SwordCutRunEnter.Instance.seconds - 2:0}";
+            text += $" {wide}/{seconds}:{(won == true ? "WON" : "-")}{GameMgr.Instance.ranSeconds:0}";
         }
         System.IO.File.AppendAllText("/tmp/assess", text + "\n");
     }

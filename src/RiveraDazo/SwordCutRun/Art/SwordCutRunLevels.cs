@@ -4,8 +4,8 @@ using static System.FormattableString;
 namespace Art;
 
 /// <summary>
-/// The roads, from "levels.map". The first line of a level says how fast it is, how many metres lie between two things, and which
-/// land it lies in. Each line after it is a thing on the road; "+" puts it where the last one is. Degrees count to the right.
+/// The roads, from "levels.map". The first line of a level says how fast it is, how many metres lie between two things, which
+/// land it lies in, and what a hit takes, in percent of all that could be cut so far. Each line after it is a thing on the road; "+" puts it where the last one is. Degrees count to the right.
 /// </summary>
 sealed class SwordCutRunLevels : Generator
 {
@@ -29,9 +29,8 @@ sealed class SwordCutRunLevels : Generator
             yield return new(Folder + $"prefab/level/level{i + 1}.prefab", Encoding.UTF8.GetBytes(Level(rows)));
     }
 
-    /// <summary>What a cut brings, and how much of all that could be won so far a hit takes: careless swords break.</summary>
+    /// <summary>What a cut brings.</summary>
     const int Worth = 10;
-    const float Price = 0.6f;
 
     static string Level(string[] rows)
     {
@@ -44,7 +43,7 @@ sealed class SwordCutRunLevels : Generator
             bool isSame = row[0] == '+';
             var words = new Words(row.TrimStart('+'));
             if (!isSame) (z, length) = (z + length + gap + words.Number("after", 0), 0);
-            int cost = Math.Max(1, (int)MathF.Round(fruit * Price)) * Worth;
+            int cost = Math.Max(1, (int)MathF.Round(fruit * head.Number("price") / 100)) * Worth;
             (string text, int more, float longer) = Thing(words, z, cost);
             things.Append(text);
             (fruit, length) = (fruit + more, MathF.Max(length, longer));
@@ -110,20 +109,19 @@ sealed class SwordCutRunLevels : Generator
     static string Raised(Words words, string thing, string at, string lean) =>
         Invariant($"      - {{name: {words.kind}, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}], children: [{{name: raised, at: [0, {1.25f * words.Number("up", 0)}, 0], children: [{thing}]}}]}}\n");
 
-    static string Post(string mesh, string at) => $"      - {{name: {mesh}, {at}, children: [{{name: sinks, components: [{{type: MeshRenderer, mesh: {Folder}road/{mesh}.mesh, materials: [{Folder}bend.mat]}}, {{type: SwordCutRun.Bollard}}]}}]}}\n";
+    static string Post(string mesh, string at, string sign = "") => $"      - {{name: {mesh}, {at}, children: [{{name: sinks, components: [{{type: MeshRenderer, mesh: {Folder}road/{mesh}.mesh, materials: [{Folder}bend.mat]}}, {{type: SwordCutRun.Bollard}}]{sign}}}]}}\n";
 
     static string Yes(bool on) => on ? "true" : "false";
 
     static string Spikes(Words words, IEnumerable<(float from, float to)> sides, string at, int cost, string price)
     {
         float spin = words.Number("spin", 0);
-        var text = new StringBuilder(Post("hub", at));
+        var text = new StringBuilder(Post("hub", at, $", children: [{{name: cost, at: [0, 0, -0.3], components: [{{type: TextMesh, text: \"-{cost}\", fontSize: 64, characterSize: 0.009, style: Bold, anchor: MiddleCenter, materials: [{Folder}sign.mat]}}]}}]"));
         text.Append(Invariant($$"""
                   - name: spikes
                     {{at}}
                     components: [{type: SwordCutRun.Passing}]
                     children:
-                      - {name: cost, at: [0, 0, -0.3], components: [{type: TextMesh, text: "-{{cost}}", fontSize: 64, characterSize: 0.009, style: Bold, anchor: MiddleCenter, materials: [{{Folder}}sign.mat]}]}
                       - name: group
                         components: [{type: SwordCutRun.ObstacleParentCtrl, isRotate: {{Yes(spin != 0)}}, rotSpeed: {{spin}}}]
                         children:
