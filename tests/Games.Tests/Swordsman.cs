@@ -11,8 +11,8 @@ sealed class Swordsman(Random random)
     /// <summary>Degrees: as quick as the hand is in a frame, and as far as it misses.</summary>
     const float Quick = 5, Miss = 3;
 
-    /// <summary>Degrees from the middle of a thing within which the sword meets it.</summary>
-    const float Near = 20;
+    /// <summary>Degrees that it keeps away from what costs.</summary>
+    const float Room = 10;
 
     /// <summary>Metres within which things count half.</summary>
     const float Sight = 2.5f;
@@ -42,31 +42,39 @@ sealed class Swordsman(Random random)
     float Best()
     {
         Vector3 pivot = GameMgr.Instance.playerCtrl.sword.position;
-        var ahead = new List<(float angle, float worth)>();
+        var ahead = new List<(float middle, float wide, float worth)>();
         foreach (ItemCtrl item in items)
             if (!item.IsCut) Add(item.transform, item is BackItemCtrl back && back.isNeedTurn == back.isFront ? -3 : 1);
-        foreach (Component thing in bad) Add(thing.transform, -3);
-        if (ahead.Count == 0) return lean;
+        foreach (Component thing in bad)
+            if (thing.gameObject.activeInHierarchy) Add(thing.transform, -3);
 
         (float best, float most) = (lean, float.NegativeInfinity);
         for (float angle = -90; angle <= 90; angle += 3)
         {
             float worth = -Math.Abs(angle - lean) * 0.0002f;
-            foreach ((float at, float value) in ahead)
+            foreach ((float middle, float wide, float value) in ahead)
             {
-                float off = Math.Abs(Maths.DeltaAngle(angle, at));
-                if (off < Near) worth += value < 0 ? value : value * (1 - off / Near);
+                float off = Math.Abs(Maths.DeltaAngle(angle, middle)) / (value < 0 ? wide + Room : wide);
+                if (off < 1) worth += value < 0 ? value : value * (1 - off);
             }
             if (worth > most) (best, most) = (angle, worth);
         }
         return best;
 
+        // Between which angles the sword would meet it.
         void Add(Transform thing, float worth)
         {
-            Vector3 middle = thing.TryGetComponent(out BoxCollider box) ? thing.TransformPoint(box.center) : thing.position;
-            Vector3 way = middle - pivot;
+            var box = thing.GetComponent<BoxCollider>();
+            Vector3 way = thing.TransformPoint(box.center) - pivot;
             if (way.z is < -0.7f or > 14) return;
-            ahead.Add((MathF.Atan2(way.x, way.y) * Maths.ToDegrees, worth * MathF.Pow(0.5f, MathF.Max(0, way.z) / Sight)));
+            (float middle, float wide) = (MathF.Atan2(way.x, way.y) * Maths.ToDegrees, 0);
+            foreach (float x in new[] { -0.5f, 0.5f })
+                foreach (float y in new[] { -0.5f, 0.5f })
+                {
+                    Vector3 corner = thing.TransformPoint(box.center + new Vector3(x * box.size.x, y * box.size.y, 0)) - pivot;
+                    wide = MathF.Max(wide, Math.Abs(Maths.DeltaAngle(middle, MathF.Atan2(corner.x, corner.y) * Maths.ToDegrees)));
+                }
+            ahead.Add((middle, wide, worth * MathF.Pow(0.5f, MathF.Max(0, way.z) / Sight)));
         }
     }
 }

@@ -32,6 +32,9 @@ sealed class SwordCutRunLevels : Generator
     /// <summary>What a cut brings.</summary>
     const int Worth = 10;
 
+    /// <summary>After so many cuts a hit costs its full price.</summary>
+    const float Dear = 14;
+
     static string Level(string[] rows)
     {
         var head = new Words(rows[0]);
@@ -43,7 +46,9 @@ sealed class SwordCutRunLevels : Generator
             bool isSame = row[0] == '+';
             var words = new Words(row.TrimStart('+'));
             if (!isSame) (z, length) = (z + length + gap + words.Number("after", 0), 0);
-            int cost = Math.Max(1, (int)MathF.Round(fruit * head.Number("price") / 100)) * Worth;
+            // The first ones forgive.
+            float share = head.Number("price") / 100 * MathF.Min(1, fruit / Dear);
+            int cost = Math.Max(1, (int)MathF.Round(fruit * share)) * Worth;
             (string text, int more, float longer) = Thing(words, z, cost);
             things.Append(text);
             (fruit, length) = (fruit + more, MathF.Max(length, longer));
