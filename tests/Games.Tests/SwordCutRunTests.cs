@@ -19,14 +19,15 @@ public class SwordCutRunTests : ClientTest
     [Theory, MemberData(nameof(Levels), All)]
     public void Who_leans_with_the_fruit_wins(int level)
     {
-        var player = new Swordsman(new Random(level));
-        string length = "";
+        var player = new Swordsman(new Random(level + int.Parse(Environment.GetEnvironmentVariable("SEED") ?? "0")));
+        string length = "", log = "";
         bool? won = Play("swordcutrun", level, frame =>
         {
+            if (length != GameMgr.Instance.levelView.lengthTxt.text) log += $" {GameMgr.Instance.ranSeconds:0.0}:{GameMgr.Instance.levelView.lengthTxt.text}";
             length = GameMgr.Instance.levelView.lengthTxt.text;
             return player.Touch(frame);
         }, Environment.GetEnvironmentVariable("REC") is not null ? $"zz{level}-win" : level == 1 ? "swordcutrun-win" : null);
-        System.IO.File.AppendAllText("/tmp/assess", $"level {level}: {won} {length} after {GameMgr.Instance.ranSeconds}\n");
+        System.IO.File.AppendAllText("/tmp/assess", $"level {level}: {won} {length} after {GameMgr.Instance.ranSeconds} {log}\n");
         Assert.True(won);
     }
 

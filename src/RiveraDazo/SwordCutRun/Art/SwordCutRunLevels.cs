@@ -5,7 +5,7 @@ namespace Art;
 
 /// <summary>
 /// The roads, from "levels.map". The first line of a level says how fast it is, how many metres lie between two things, which
-/// land it lies in, and what a hit takes, in percent of all that could be cut so far. Each line after it is a thing on the road; "+" puts it where the last one is. Degrees count to the right.
+/// land it lies in, and what a hit takes, in percent of all that can be cut so far. Each line after it is a thing on the road; "+" puts it where the last one is. Degrees count to the right.
 /// </summary>
 sealed class SwordCutRunLevels : Generator
 {
@@ -32,6 +32,12 @@ sealed class SwordCutRunLevels : Generator
     /// <summary>What a cut brings.</summary>
     const int Worth = 10;
 
+    /// <summary>Metres from where it is held to the tip of the first sword, and what a cut adds.</summary>
+    const float Reach = 1.27f, Growth = 0.347f;
+
+    /// <summary>Metres up to the lower edge of the first fruit in a stack, and from one to the next.</summary>
+    const float Lowest = 0.8f, Above = 1.25f;
+
     /// <summary>After so many cuts a hit costs its full price.</summary>
     const float Dear = 14;
 
@@ -51,7 +57,9 @@ sealed class SwordCutRunLevels : Generator
             int cost = Math.Max(1, (int)MathF.Round(fruit * share)) * Worth;
             (string text, int more, float longer) = Thing(words, z, cost);
             things.Append(text);
-            (fruit, length) = (fruit + more, MathF.Max(length, longer));
+            // A short sword does not reach the top of a stack; each cut makes it longer.
+            for (int place = (int)words.Number("up", 0), top = place + more; place < top && Reach + Growth * fruit >= Lowest + Above * (longer > 0 ? 0 : place); place++) fruit++;
+            length = MathF.Max(length, longer);
         }
         int middle = (int)MathF.Ceiling((z + length + gap - Behind - StartSize) / MiddleSize);
         float end = Behind + StartSize + middle * MiddleSize + Finish;
@@ -112,7 +120,7 @@ sealed class SwordCutRunLevels : Generator
 
     /// <summary>A single thing, on its own place or on top of "up" others.</summary>
     static string Raised(Words words, string thing, string at, string lean) =>
-        Invariant($"      - {{name: {words.kind}, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}], children: [{{name: raised, at: [0, {1.25f * words.Number("up", 0)}, 0], children: [{thing}]}}]}}\n");
+        Invariant($"      - {{name: {words.kind}, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}], children: [{{name: raised, at: [0, {Above * words.Number("up", 0)}, 0], children: [{thing}]}}]}}\n");
 
     static string Post(string mesh, string at, string sign = "") => $"      - {{name: {mesh}, {at}, children: [{{name: sinks, components: [{{type: MeshRenderer, mesh: {Folder}road/{mesh}.mesh, materials: [{Folder}bend.mat]}}, {{type: SwordCutRun.Bollard}}]{sign}}}]}}\n";
 
