@@ -58,7 +58,8 @@ sealed class SwordCutRunLevels : Generator
             (string text, int more, float longer) = Thing(words, z, cost);
             things.Append(text);
             // A short sword does not reach the top of a stack; each cut makes it longer.
-            for (int place = (int)words.Number("up", 0), top = place + more; place < top && Reach + Growth * fruit >= Lowest + Above * (longer > 0 ? 0 : place); place++) fruit++;
+            for (int place = (int)words.Number("up", 0), top = place + more; place < top; place++, fruit++)
+                if (Reach + Growth * fruit < Lowest + Above * (longer > 0 ? 0 : place)) throw new FormatException("'" + row + "' is too high for the sword that one has there");
             length = MathF.Max(length, longer);
         }
         int middle = (int)MathF.Ceiling((z + length + gap - Behind - StartSize) / MiddleSize);

@@ -57,6 +57,7 @@ public partial class GameMgr : SingletonMonoBehaviorNoDestroy<GameMgr>
         m_end = false;
         KillPopup();
         m_showScore = m_length = ranSeconds = 0;
+        SwordCutRunEnter.Instance.stars = SwordCutRunEnter.Instance.allStars = 0;
         UpdateLength(0);
         ShowAddSpeedFx(false);
         addScoreTxt.transform.localScale = Vector3.zero;
@@ -151,10 +152,17 @@ public partial class GameMgr : SingletonMonoBehaviorNoDestroy<GameMgr>
         Report(SwordCutRunEnter.Instance.Lose);
     }
 
-    void Report(Action result) => m_tweenDelay = Tweens.Later(delayTime, () =>
+    void Report(Action result)
     {
-        if (!m_isEnd) result();
-    });
+        SwordCutRunEnter entry = SwordCutRunEnter.Instance;
+        (entry.reached, entry.goal) = ((int)(SceneMgr.Instance.share * 100), 100);
+        ItemCtrl[] items = [.. m_levelObj.GetComponentsInChildren<ItemCtrl>().Where(item => item.canBeCut)];
+        (entry.stars, entry.allStars) = (items.Count(item => item.IsCut), items.Length);
+        m_tweenDelay = Tweens.Later(delayTime, () =>
+        {
+            if (!m_isEnd) result();
+        });
+    }
 
     /// <summary>The road stands, and the sword cuts nothing more.</summary>
     public void StopGame()

@@ -30,6 +30,9 @@ public class BackItemCtrl : ItemCtrl
 
     static readonly Vector3 back = new(0, 180, 0);
 
+    /// <summary>One that turns shows at last what it hid at first.</summary>
+    public override bool canBeCut => isNeedTurn != isFront;
+
     protected override void Init()
     {
         if (!isFront) transform.parent.localEulerAngles = back;
@@ -48,8 +51,7 @@ public class BackItemCtrl : ItemCtrl
 
     protected override void TriggerEnterCallback(Collider other)
     {
-        // One that turns shows at last what it hid at first.
-        if (isNeedTurn != isFront)
+        if (canBeCut)
         {
             base.TriggerEnterCallback(other);
             if (!IsCut) return;

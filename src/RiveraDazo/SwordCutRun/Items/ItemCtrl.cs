@@ -36,6 +36,9 @@ public class ItemCtrl : Component
 
     public bool IsCut { get; private set; }
 
+    /// <summary>Whether the sword can cut it, once it has come.</summary>
+    public virtual bool canBeCut => true;
+
     public override void Awake()
     {
         m_boxCollider = GetComponent<BoxCollider>();

@@ -39,6 +39,12 @@ public class SceneMgr : SingletonMonoBehavior<SceneMgr>
 
     public bool isRunning => m_start && !m_isEnd;
 
+    /// <summary>Metres from the start to the end of the road.</summary>
+    float length => startSize + middleNum * middleSize + pathNode.localPosition.z;
+
+    /// <summary>How much of the road is behind the runner, from 0 to 1.</summary>
+    public float share => Maths.Clamp01(-moveNode.localPosition.z / length);
+
     protected override void Init()
     {
         m_curMoveSpeed = moveSpeed;
