@@ -22,14 +22,17 @@ sealed class Swordsman(Random random)
     SceneMgr level;
     float lean, miss;
 
-    /// <summary>Where the finger is in this frame. Degrees count to the right.</summary>
+    /// <summary>Where a finger that went down in the middle leans the sword, in degrees to the right.</summary>
+    public static Vector2 Finger(float lean) => new(540 + lean / 0.5f, 500);
+
+    /// <summary>Where the finger is in this frame.</summary>
     public Fingers Touch(int frame)
     {
         if (frame < 10) return null;
         if (level != SceneMgr.Instance || items is null) Look();
         if (frame % 20 == 0) miss = (random.NextSingle() * 2 - 1) * Miss;
         lean += Math.Clamp(Best() + miss - lean, -Quick, Quick);
-        return new Vector2(540 + lean / 0.5f, 500);
+        return Finger(lean);
     }
 
     void Look()
