@@ -38,6 +38,33 @@ public class SwordCutRunTests : ClientTest
             Assert.False(Play(Game, level, frame => frame < 10 ? null : Swordsman.Finger(wide * MathF.Sin((frame - 10) / 60f / seconds * MathF.Tau)), seconds: 60));
     }
 
+    /// <summary>The sword touches something.</summary>
+    static void Hit(Component thing) => thing.OnTriggerEnter(game.playerCtrl.boxColliderTran.GetComponent<Collider>());
+
+    [Fact]
+    public void Fruit_is_cut_from_its_open_side_and_each_group_of_spikes_takes_its_price_once()
+    {
+        Open(Game, 6);
+        game.AddLength(1000);
+        BackItemCtrl[] shelled = SceneMgr.Instance.GetComponentsInChildren<BackItemCtrl>();
+        BackItemCtrl open = shelled.First(item => item.isFront), shut = shelled.First(item => !item.isFront);
+        Hit(open);
+        Assert.Equal((true, "1010"), (open.IsCut, length));
+        Hit(shut);
+        Assert.Equal((false, (1010 - shut.reduceScore).ToString()), (shut.IsCut, length));
+
+        ObstacleParentCtrl gate = SceneMgr.Instance.GetComponentInChildren<ObstacleParentCtrl>();
+        ObstacleCtrl[] spikes = gate.GetComponentsInChildren<ObstacleCtrl>();
+        foreach (ObstacleCtrl spike in spikes) Hit(spike);
+        Assert.Equal((1010 - shut.reduceScore - spikes[0].reduceScore).ToString(), length);
+
+        Open(Game, 8);
+        game.AddLength(1000);
+        BroadsideItemCtrl guarded = SceneMgr.Instance.GetComponentInChildren<BroadsideItemCtrl>();
+        Hit(guarded.GetComponentInChildren<BroadsideTriggerCtrl>());
+        Assert.False(guarded.GetComponent<Collider>().enabled);
+    }
+
     [Fact]
     public void Nothing_begins_without_a_press_beside_the_buttons()
     {
@@ -54,7 +81,9 @@ public class SwordCutRunTests : ClientTest
     public void Beginning_anew_forgets_the_run_before()
     {
         Open(Game);
+        Vector3 camera = game.gameCamera.transform.localPosition;
         Tap(new Vector2(540, 600), after: 5);
+        Interrupt("a blow", () => Hit(SceneMgr.Instance.GetComponentInChildren<ObstacleCtrl>()));
         Interrupt("the loss", () => game.AddLength(-10));
         Interrupt("the win", () => game.ResultSuccuss());
         Interrupt("a rush", () => SceneMgr.Instance.AddSpeed(1));
@@ -65,12 +94,13 @@ public class SwordCutRunTests : ClientTest
         {
             game.AddLength(30);
             act();
-            host.Step(what == "beginning anew" ? 0 : 30);
+            host.Step(what == "beginning anew" ? 0 : 10);
             SwordCutRunEnter.Instance.Reset();
             host.Step(200);
             Assert.True(told.Count == 0 && state == GAME_STATE.PLAYING && length == "0" && !game.isOver, what + " reaches the next run");
             Assert.False(SceneMgr.Instance.isRunning || game.addSpeedFx.gameObject.activeSelf);
             Assert.True(game.playerCtrl.boxColliderNode.gameObject.activeInHierarchy);
+            Assert.Equal(camera, game.gameCamera.transform.localPosition);
             Tap(new Vector2(540, 600), after: 5);
         }
     }

@@ -106,7 +106,7 @@ sealed class SwordCutRunLevels : Generator
             case "shell":
                 // One that turns shows at last what it hid at first.
                 bool turns = words.Has("turns"), isFront = words.Has("front");
-                return (post + Raised(words, $"{{name: turn, children: [{{from: {Folder}items/shelled.prefab, set: {{$root.SwordCutRun.BackItemCtrl: {{isFront: {Yes(isFront)}, isNeedTurn: {Yes(turns)}, {price}}}}}}}]}}", at, lean), turns != isFront ? 1 : 0, 0);
+                return (post + Raised(words, $"{{name: turn, children: [{{from: {Folder}items/shelled.prefab, set: {{$root.SwordCutRun.BackItemCtrl: {{isFront: {Yes(isFront)}, isNeedTurn: {Yes(turns)}, {price}}}, $cost.TextMesh: {{text: \"-{cost}\"}}}}}}]}}", at, lean), turns != isFront ? 1 : 0, 0);
             case "guard":
                 return (post + Raised(words, $"{{from: {Folder}items/guarded.prefab, set: {{$root.SwordCutRun.BroadsideItemCtrl: {{leftShellShow: {Yes(!words.Has("right"))}, rightShellShow: {Yes(!words.Has("left"))}}}, $leftGuard.SwordCutRun.BroadsideTriggerCtrl: {{{price}}}, $rightGuard.SwordCutRun.BroadsideTriggerCtrl: {{{price}}}}}}}", at, lean), 1, 0);
             case "gate":

@@ -92,7 +92,11 @@ public class SceneMgr : SingletonMonoBehavior<SceneMgr>
     }
 
     /// <summary>The road stands, and nobody steers any more.</summary>
-    public void StopMove() => m_isEnd = true;
+    public void StopMove()
+    {
+        m_isEnd = true;
+        GameMgr.Instance.ShowAddSpeedFx(false);
+    }
 
     /// <param name="val">1 doubles the speed.</param>
     public void AddSpeed(float val)
@@ -109,13 +113,14 @@ public class SceneMgr : SingletonMonoBehavior<SceneMgr>
 
     public void ShakeCamera()
     {
-        m_tw?.Stop();
+        // To its end, or the camera would stay where it was thrown.
+        m_tw?.Stop(jumpToEnd: true);
         m_tw = GameMgr.Instance.gameCamera.transform.ShakePosition(Vector3.one * shakeStrength, shakeTime, vibrato);
     }
 
     public override void OnDestroy()
     {
-        m_tw?.Stop();
+        m_tw?.Stop(jumpToEnd: true);
         base.OnDestroy();
     }
 }
