@@ -44,6 +44,8 @@ sealed class BrickCourse : Generator
 
     static GeneratedFile File(string path, string text) => new(Folder + path, Encoding.UTF8.GetBytes(text));
 
+    static readonly string[] names = ["left", "right", "up", "down"];
+
     static void Prove(int level, string[] rows)
     {
         if (rows.FirstOrDefault(r => r.Length != Wide) is { } odd) throw new FormatException($"level {level}: '{odd}' has not {Wide} cells");
@@ -59,6 +61,7 @@ sealed class BrickCourse : Generator
                     throw new FormatException($"level {level}: the closed sides of the corner '{sign}' in column {x + 1} need walls behind them");
             }
         if (way.Solve(out _) is null) throw new FormatException($"level {level} can't be won");
+        if (way.Trap() is { } trap) throw new FormatException($"level {level} can't be won any more after the swipes {string.Join(", ", trap.Select(d => names[d]))}");
         if (Enumerable.Range(0, 4).Any(d => way.Try(Enumerable.Repeat(d, 50)) == Way.End.Won)) throw new FormatException($"level {level} is won by one swipe, again and again");
     }
 

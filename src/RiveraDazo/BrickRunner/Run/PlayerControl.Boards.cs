@@ -100,6 +100,7 @@ public partial class PlayerControl
         if (gameReadyOver)
         {
             endPoint = hole.transform.position;
+            Float();
             StartTask(EndExit.instance.OnEndLittle());
             return false;
         }
@@ -128,6 +129,7 @@ public partial class PlayerControl
         dimianOnAvator.localPosition = new Vector3(0, Thickness * height, 0);
         moveBoolIng = true;
         endPoint = new Vector3(me.x, 0, me.z + 1);
+        dimianOnAvator.TweenLocalRotation(new Vector3(0, 180, 0), 0.3f).Delay(0.3f);
         StartTask(PlayAnim1(AnimName.jump_win, 0.51f));
         StartTask(EndExit.instance.OnEnd());
         RunDlg.instance.CancelStop();

@@ -4,7 +4,7 @@ namespace BrickRunnerEnter;
 public class SwipeHint : Component
 {
     /// <summary>Of the hand's clip; and half a swipe, in units of the screen.</summary>
-    const float Seconds = 1.4f, Reach = 130;
+    const float Seconds = 1.4f, Reach = 87;
 
     static readonly Vector2[] ways = [Vector2.left, Vector2.right, Vector2.up, Vector2.down];
 
