@@ -51,7 +51,7 @@ sealed class SwordCutRunLevels : Generator
         {
             bool isSame = row[0] == '+';
             var words = new Words(row.TrimStart('+'));
-            if (!isSame) (z, length) = (z + length + gap + words.Number("after", 0), 0);
+            if (!isSame) (z, length) = (z + length + gap, 0);
             // The first ones forgive.
             float share = head.Number("price") / 100 * MathF.Min(1, fruit / Dear);
             int cost = Math.Max(1, (int)MathF.Round(fruit * share)) * Worth;

@@ -20,5 +20,5 @@ sealed class SwordCutRunMoves : Generator
     ];
 
     public override IEnumerable<GeneratedFile> Make() =>
-        ClipText.Write(Figure.OfKit(), Standing, all).Select(clip => new GeneratedFile("riveradazo/swordcutrun/moves/" + clip.name + ".anim", Encoding.UTF8.GetBytes(clip.text)));
+        ClipText.Write(KitFigure.Bones(), Standing, all).Select(clip => new GeneratedFile("riveradazo/swordcutrun/moves/" + clip.name + ".anim", Encoding.UTF8.GetBytes(clip.text)));
 }
