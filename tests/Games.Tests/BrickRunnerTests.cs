@@ -7,7 +7,7 @@ namespace Games.Tests;
 public class BrickRunnerTests : ClientTest
 {
     const string Name = "brickrunner";
-    static readonly Vector2 middle = new(540, 960), start = new(540, 210);
+    static readonly Vector2 middle = new(540, 960), start = new(498, 126), pause = new(1080 - 181, 1920 - 57);
     static readonly Vector2[] ways = [Vector2.left, Vector2.right, Vector2.up, Vector2.down];
 
     /// <summary>The drawn course of each level.</summary>
@@ -18,20 +18,20 @@ public class BrickRunnerTests : ClientTest
     void Swipe(int way) => Drag(middle, middle + ways[way] * 260 + new Vector2(17, -23), frames: 7, after: 2);
 
     /// <summary>Presses start, and swipes whenever he stands.</summary>
-    bool? Play(int level, IEnumerable<int> swipes, string record = null, int seconds = 40)
+    bool? Play(int level, IEnumerable<int> swipes, string record = null, int seconds = 60)
     {
         using IEnumerator<int> next = swipes.GetEnumerator();
         return Play(Name, level, () =>
         {
             PlayerControl he = PlayerControl.instance;
-            if (MainLayer.instance != null && MainLayer.instance.gameObject.activeInHierarchy && RunDlg.instance == null) Tap(start, after: 10);
+            if (MainLayer.isHome) Tap(start, after: 20);
             else if (he != null && he.gameStart && !he.moveBoolIng && !he.gameReadyOver && !he.gameOver && next.MoveNext()) Swipe(next.Current);
             else host.Step(5);
         }, record, seconds: seconds);
     }
 
     [Theory]
-    [MemberData(nameof(Levels), 11)]
+    [MemberData(nameof(Levels), 20)]
     public void The_way_that_was_proved_wins(int level)
     {
         List<int> way = new Way(Maps()[level - 1]).Solve(out _);
@@ -42,7 +42,7 @@ public class BrickRunnerTests : ClientTest
     public void Who_stops_before_a_danger_block_loses() => Assert.False(Play(3, [2, 1, 2, 1], Name + "-loss"));
 
     [Theory]
-    [InlineData(1), InlineData(5), InlineData(7)]
+    [InlineData(1), InlineData(10), InlineData(18)]
     public void Neither_idle_hands_nor_one_repeated_swipe_win(int level)
     {
         Assert.NotEqual(true, Play(level, [], seconds: 10));
@@ -54,18 +54,18 @@ public class BrickRunnerTests : ClientTest
     public void After_the_way_home_the_course_is_new()
     {
         Open(Name, 1);
-        host.Step(20);
+        host.Step(40);
         int boards = FindObjects<DimianItem>().Length, lanes = FindObjects<LineStraight>().Length;
         Vector3 first = PlayerControl.instance.moveObj.position;
-        Tap(new Vector2(1080 - 90, 1920 - 80), after: 2);
+        Tap(new Vector2(1080 - 70, 1920 - 57), after: 2);
         Assert.Equal((false, true), (AppData.instance.isEffectOn, MainLayer.instance.soundType[1].activeSelf));
-        Tap(start, after: 10);
+        Tap(start, after: 20);
         Swipe(1);
         host.Step(40);
         PlayerControl he = PlayerControl.instance;
         Assert.Equal(3, he.showCount);
 
-        Tap(new Vector2(1080 - 220, 1920 - 80), after: 30);
+        Tap(pause, after: 30);
         Swipe(2);
         host.Step(20);
         Assert.False(he.moveBoolIng, "he runs during the pause");
@@ -76,19 +76,38 @@ public class BrickRunnerTests : ClientTest
         host.Step(20);
         Assert.False(he.moveBoolIng, "he runs behind the home screen");
 
-        Tap(start, after: 10);
+        Tap(start, after: 20);
         Swipe(1);
         host.Step(40);
         Assert.Equal(3, he.showCount);
     }
 
-    /// <summary>Before he has laid a board, an open gap sends him back to where the course began; later to his last board.</summary>
+    /// <summary>The way home is open at the worst moment, too: while a pad carries him, and for a finger that touches twice.</summary>
+    [Fact]
+    public void Nobody_is_carried_off_after_the_way_home()
+    {
+        Open(Name, 5);
+        host.Step(40);
+        int boards = FindObjects<DimianItem>().Length;
+        Vector3 first = PlayerControl.instance.moveObj.position;
+        Tap(start, after: 20);
+        Swipe(0);
+        host.Step(30);
+        Swipe(2);
+        Until("the pad", () => PlayerControl.instance.dieBool, frames: 60);
+        Tap(pause, after: 2);
+        Tap(middle - new Vector2(150, 0), after: 2);
+        Tap(middle - new Vector2(150, 0), after: 80);
+        Assert.Equal((true, first, boards), (MainLayer.isHome, PlayerControl.instance.moveObj.position, FindObjects<DimianItem>().Length));
+    }
+
+    /// <summary>Before he has laid a board, an open gap sends him back to where the course began; later to his last board. There the hand shows the way to more.</summary>
     [Fact]
     public void Without_boards_a_gap_sends_him_back()
     {
-        Open(Name, 7);
-        host.Step(20);
-        Tap(start, after: 10);
+        Open(Name, 10);
+        host.Step(40);
+        Tap(start, after: 20);
         PlayerControl he = PlayerControl.instance;
         Assert.Equal(he.moveObj.position, he.startPoint);
         Swipe(2);
@@ -98,6 +117,7 @@ public class BrickRunnerTests : ClientTest
         Assert.Equal((0, false, false), (he.showCount, he.moveBoolIng, he.gameOver));
         Assert.True(Vector3.Distance(he.startPoint, he.moveObj.position) < 0.2f, "he stands at " + he.moveObj.position);
         Assert.True(he.startPoint.z > 7, "he has laid his boards up to " + he.startPoint);
+        Assert.Equal((true, 3), (UIManager.instance.moveTips.activeSelf, he.FreeWay()));
     }
 
     [Fact]

@@ -154,6 +154,21 @@ public class FishHuntTests : ClientTest
         Assert.Equal((3, 2), (player.fishValue, referee.currentTutIndex));
     }
 
+    [Fact]
+    public void A_tap_during_a_bite_waits_for_its_end()
+    {
+        Swim(2);
+        Meet(player, Enemy(1), 4);
+        Until("the bite", () => player.isEating);
+        Vector3 place = player.transform.position;
+        Tap(VorqGame.GetMgr<CameraMgr>().mainCam.WorldToScreenPoint(place + new Vector3(2, 6, 0)));
+        Assert.True(player.isEating);
+        Assert.Equal(place.y, player.destination.y);
+        host.StepSeconds(1.5f);
+        Assert.Equal(3, player.fishValue);
+        Assert.InRange(player.transform.position.y - place.y, 4, 6);
+    }
+
     /// <summary>The scripts may also begin a level anew without making the game anew.</summary>
     [Fact]
     public void A_level_begins_anew_in_place()

@@ -108,6 +108,25 @@ public class FishRopesTests : ClientTest
         Assert.True(referee.isInTut);
     }
 
+    /// <summary>Also when the end was still gliding back from a drop that was none.</summary>
+    [Fact]
+    public void Bubbles_show_his_way_before_a_rope_is_let_go()
+    {
+        Swim(2);
+        PRSingleNode from = referee._pathFinder.GetSingleNode(new(-0.5f, -2)), to = referee._pathFinder.GetSingleNode(new(1.5f, -2));
+        PRSingleHandle end = from.linkedHandleList[0];
+        Vector2 goal = default;
+        Pull(from.Pos, new(0, 2));
+        Pull(from.Pos, to.Pos, () =>
+        {
+            goal = referee.way.GetComponentsInChildren<SpriteRenderer>()[^1].transform.position;
+            return true;
+        });
+        Until("his rest", () => isResting);
+        Assert.Equal((to.Pos, goal), ((Vector2)end.transform.position, (Vector2)player.transform.position));
+        Assert.Empty(referee.way.GetComponentsInChildren<SpriteRenderer>());
+    }
+
     [Fact]
     public void A_meal_while_he_rests_keeps_the_ropes_waiting_until_he_is_back()
     {

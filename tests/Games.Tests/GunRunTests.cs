@@ -21,7 +21,9 @@ public class GunRunTests : ClientTest
 
     void SetOff()
     {
-        Until("home", () => MainLayer._instance != null && MainLayer._instance.gameObject.activeInHierarchy, frameSeconds: 1 / 60.0);
+        Until("home or the road", () => IsShown(MainLayer._instance) || IsShown(RunLayer._instance), frameSeconds: 1 / 60.0);
+        // Whoever has just lost this road stands on it.
+        if (IsShown(RunLayer._instance)) return;
         // The lessons of the board are over.
         AppData.Instance.completeGuids = [.. Enum.GetValues<RuduvOdururoEnter.Constants.GuideId>()];
         // The home screen comes once all screens are known.
@@ -29,6 +31,8 @@ public class GunRunTests : ClientTest
         AppData.Instance._index = 0;
         UIManager.Instance.ShowLayer<RunLayer>(null);
     }
+
+    static bool IsShown(Component screen) => screen != null && screen.gameObject.activeInHierarchy;
 
     bool? Run(int level, Action move, int seconds = 60)
     {
@@ -59,7 +63,7 @@ public class GunRunTests : ClientTest
     }
 
     [Theory]
-    [InlineData(2), InlineData(5), InlineData(8), InlineData(13), InlineData(22), InlineData(31), InlineData(40)]
+    [InlineData(2), InlineData(3), InlineData(5), InlineData(8), InlineData(13), InlineData(22), InlineData(31), InlineData(40)]
     public void Neither_idle_hands_nor_quick_ones_win(int level)
     {
         Assert.False(Run(level, () => host.Step(10)));
@@ -110,18 +114,20 @@ public class GunRunTests : ClientTest
         RuduvOdururoEnter.RuduvOdururoEnter.Instance.Reset();
         Until("the road", () => RoadPool._instance != null && RoadPool._instance.reliveList.Count == 2 && hero._index == 2, frameSeconds: 1 / 60.0);
         Assert.Equal((second.position.x, 6), (hero.transform.position.x, hero.bulletNum));
+        Step("the run, without the way through home", () => hero.gameStart, 10);
 
         Open(Name, 11);
         host.Step(5);
         Assert.Equal((0, 0f), (hero._index, hero.transform.position.x));
     }
 
-    /// <summary>What is decided stays so: neither a bullet nor leaving takes the win.</summary>
+    /// <summary>What is decided stays so: neither a bullet nor leaving takes the win, and the coins have come before the card.</summary>
     [Fact]
     public void Nothing_hurts_who_has_won()
     {
         Begin(2);
         host.Step(10);
+        (AppData.Instance.coinCount, hero.killNum) = (0, 5);
         hero.PassNormal();
         hero.Die(Vector3.right, hero.transform.position);
         GameInfo._instance.MournHostage(Vector3.right, hero.transform.position);
@@ -129,6 +135,17 @@ public class GunRunTests : ClientTest
         Assert.True(RuduvOdururoEnter.RuduvOdururoEnter.Instance.isWon);
         Step("the win", () => told.Count > 0);
         Assert.Equal(["True 100"], told);
+        Assert.Equal(ResultLayer.Reward(2, false, 5, 0, 0).coins, AppData.Instance.coinCount, 3);
+    }
+
+    [Fact]
+    public void A_gun_from_home_is_in_his_hand_on_the_road()
+    {
+        Open(Name, 2);
+        Until("home", () => IsShown(MainLayer._instance), frameSeconds: 1 / 60.0);
+        AppData.Instance.curTank = 10;
+        SetOff();
+        Assert.Equal((10, 2, 9), (hero.gunInfo.id, hero.fanwei, hero.gunList_R.FindIndex(gun => gun.activeSelf)));
     }
 
     /// <summary>His last bullet may still fly when he falls.</summary>

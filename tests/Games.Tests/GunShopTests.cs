@@ -36,6 +36,7 @@ public class GunShopTests : ClientTest
         string Kind(TankShopItem row) => row.costLock.gameObject.activeSelf ? "locked" : row.costImg.sprite == row.diamImg ? "diamonds" : "coins";
         Assert.Equal(["coins", "coins", "coins", "coins", "coins", "coins", "diamonds", "diamonds", "locked", "locked", "locked"], rows.Take(11).Select(Kind));
         Assert.Equal(["100", "1600", "3440", "7396", "15901"], rows.Take(5).Select(r => r.tankCost.text));
+        Assert.Equal(["0.5", "1", "2.2", "4.8", "10"], rows.Take(5).Select(r => r.profit.text.Split(' ')[0]));
 
         // It costs more each time; who can't pay gets nothing, and a full board takes no money.
         GameObject buy = rows[1].buyBtn.gameObject;
@@ -119,6 +120,13 @@ public class GunShopTests : ClientTest
         Assert.Equal(4, dialog.haveDia);
         Press(dialog.GetComponentsInChildren<Button>()[^1], after: 120);
         Assert.Equal((4, false), (data.diamonds, dialog.gameObject.activeSelf));
+
+        // Whoever leaves before the dialog comes finds it at the next opening, once.
+        data.playerLevel = 3;
+        Home();
+        Assert.Equal(14, data.airIds.Count);
+        Home();
+        Assert.Equal(14, data.airIds.Count);
     }
 
     [Fact]

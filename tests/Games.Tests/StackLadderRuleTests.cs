@@ -1,3 +1,4 @@
+using System.IO;
 using StackLadderEnter;
 
 namespace Games.Tests;
@@ -28,6 +29,8 @@ public class StackLadderRuleTests : ClientTest
     {
         Near(3.6f, ladder.totalLength);
         Near(4.3f, ladder.centerHeight);
+        // The hint would move it, too.
+        WindowMgr.Instance.CloseWindow<MainWindow>();
         ladder.CtrlRot(60 / (ladder.maxRot / ladder.baseMaxRot * 360));
         host.Step(100);
         Near(60, ladder.curRot);
@@ -90,6 +93,77 @@ public class StackLadderRuleTests : ClientTest
     }
 
     [Fact]
+    public void The_games_own_card_tells_what_the_run_brought_and_leads_on()
+    {
+        GameStateMgr.Instance.SwitchState(GameState.Battle);
+        for (int i = 0; i < 4; i++) BattleCtrl.Instance.GetCoin();
+        BattleCtrl.Instance.GameOver(true, 5);
+        WindowMgr.Instance.OpenWindow<GameOverWindow>();
+        host.Step(50);
+        var card = (End_StackRoller)GameOverWindow.Instance.curPanel;
+        Assert.Equal(("Mission Complete", "5x", "20"), (card.txtTitle.text, card.txtRewardMul.text, card.txtCoin.text));
+        Near(1, card.btnNext.transform.localScale.x);
+        card.btnNext.onClick.Invoke();
+        Assert.Equal(GameState.Main, GameStateMgr.Instance.curState);
+        Assert.False(GameOverWindow.Instance.hasOpen);
+    }
+
+    [Fact]
+    public void A_chest_takes_a_key_and_its_gold_flies_to_the_counter()
+    {
+        Send.SendMsg(SendType.AddChestKey, false);
+        WindowMgr.Instance.OpenWindow<ChestWindow>();
+        host.Step(5);
+        ChestItemView chest = ChestWindow.Instance.itemProxyList[4];
+        Assert.Equal(9, ChestWindow.Instance.itemProxyList.Count);
+        int gold = chest.goldNum;
+        LevelRewardMgr.Instance.TryOpenChest(chest.ID, gold, chest.rt);
+        host.Step(40);
+        Assert.True(chest.imgGoldGO.activeInHierarchy);
+        Assert.Equal(2, LevelRewardMgr.Instance.m_keyCount);
+        Until("the gold", () => coins > 0, frames: 300);
+        host.Step(120);
+        Assert.Equal(gold, coins);
+    }
+
+    [Fact]
+    public void A_gate_lights_up_when_the_ladder_rolls_through()
+    {
+        RoadCtrl.Instance.GetRoad(GameType.StackRoller).SpawnItem("Item_point01", 30);
+        GameObject effect = FindObject<CheckPointProxy>().effect;
+        Assert.False(effect.activeSelf);
+        GameStateMgr.Instance.SwitchState(GameState.Battle);
+        Until("the light", () => effect.activeSelf, frames: 90);
+    }
+
+    [Fact]
+    public void The_level_editor_writes_what_it_has_read()
+    {
+        var editor = new GameObject("editor").AddComponent<RoadLoad>();
+        editor.level = "7";
+        editor.LoadRoad();
+        Assert.Equal(editor.levelList.Count, editor.roadList.Count);
+        editor.SaveRoad();
+        foreach (string kind in new[] { "Level", "Item" })
+        {
+            string written = File.ReadAllText(Path.Combine(Folders.data, "Resources", kind, "StackRoller", "Level_7.txt"));
+            Assert.Equal(Util.GetChildControl<DataProxy>(StackLadderEnter.StackLadderEnter.Instance.poolGO, kind + "/StackRoller/Level_7").textAsset.text, written);
+        }
+        float length = editor.totalLength;
+        editor.AddRoadLine(ObjectPool.Instance.GetPrefab("StackRoller/Roads/Road_1_line"), false);
+        Assert.True(editor.totalLength > length);
+        editor.RemoveRoadLine();
+        Near(length, editor.totalLength);
+        editor.m_model = RoadLoadModel.Random;
+        editor.level = "30";
+        editor.LoadRoad();
+        Assert.NotEmpty(editor.itemInfoList);
+        Assert.Equal(editor.levelList.Count, editor.roadList.Count);
+        editor.Reset();
+        DestroyNow(editor.gameObject);
+    }
+
+    [Fact]
     public void Coins_buy_blocks_and_wheels_with_their_riders()
     {
         StackRollerMgr.Instance.Upgrade(StackRollerUpgrade.Stick, true);
@@ -110,6 +184,8 @@ public class StackLadderRuleTests : ClientTest
         Assert.Equal(page.randomSkinID, skins.GetUseSkin(SkinType.Item));
         Assert.Equal("StackRoller/RollerStick" + page.randomSkinID, ladder.name);
         Assert.Equal(4000, skins.GetCost(SkinType.Item));
+        Assert.True(StackLadderEnter.StackLadderEnter.Instance.GoBack());
+        Assert.False(StackLadderEnter.StackLadderEnter.Instance.GoBack());
     }
 
     [Fact]

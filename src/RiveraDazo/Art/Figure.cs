@@ -18,24 +18,6 @@ public sealed class Figure(double detail = 1)
     /// <summary>Parent first; places are those of the whole figure.</summary>
     public IReadOnlyList<(string name, string parent, Vector3 at)> Bones => bones;
 
-    /// <summary>The bones of "art/figure.prefab", for clips.</summary>
-    public static Figure OfKit()
-    {
-        var figure = new Figure();
-        figure.Bone("hips", "", 0, 0.62, 0);
-        figure.Bone("chest", "hips", 0, 0.72, 0);
-        figure.Bone("head", "chest", 0, 1.1, 0);
-        foreach ((string side, int way) in new[] { ("_left", -1), ("_right", 1) })
-        {
-            figure.Bone("arm" + side, "chest", way * 0.23, 1.05, 0);
-            figure.Bone("forearm" + side, "arm" + side, way * 0.23, 0.85, 0);
-            figure.Bone("hand" + side, "forearm" + side, way * 0.23, 0.67, 0);
-            figure.Bone("leg" + side, "hips", way * 0.11, 0.58, 0);
-            figure.Bone("shin" + side, "leg" + side, way * 0.11, 0.33, 0);
-        }
-        return figure;
-    }
-
     public Vector3 Place(string bone) => bones.Find(b => b.name == bone).at;
     public bool Has(string bone) => bones.Exists(b => b.name == bone);
 

@@ -1,9 +1,10 @@
+using Ostrel.Script;
 using RiveraDazo.Kits.Launch;
 
 namespace StackLadderEnter;
 
 /// <summary>A ladder on two wheels rolls over an abyss: drag sideways to spread its legs until both wheels run on rails.</summary>
-public class StackLadderEnter : LaunchEntry<StackLadderEnter, Launch>
+public class StackLadderEnter : LaunchEntry<StackLadderEnter, Launch>, IGoesBack
 {
     /// <summary>Texts in the player's language behind their English wording: "Item=Wheels;Max=Full". The client gives them.</summary>
     public string words = "";
@@ -23,10 +24,20 @@ public class StackLadderEnter : LaunchEntry<StackLadderEnter, Launch>
     /// <summary>The level's road can't be built.</summary>
     public void Refuse() => RefuseLevel();
 
+    /// <summary>In the frame of the opening the managers do not run yet.</summary>
+    bool isRunning => gameObj != null && gameObj.GetComponent<Launch>().isInit;
+
+    /// <summary>Closes the skin room.</summary>
+    public bool GoBack()
+    {
+        if (!isRunning || !SkinWindow.Instance.hasOpen) return false;
+        SkinWindow.Instance.CloseWindow();
+        return true;
+    }
+
     protected override void Restart()
     {
-        // In the frame of its opening there is nothing to begin anew.
-        if (gameObj != null && gameObj.GetComponent<Launch>().isInit) BattleCtrl.Instance.Restart();
+        if (isRunning) BattleCtrl.Instance.Restart();
     }
 
     public void Finish()

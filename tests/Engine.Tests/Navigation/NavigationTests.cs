@@ -27,6 +27,14 @@ public class NavigationTests : EngineTest
     }
 
     [Fact]
+    public void Boxes_of_whole_cells_lie_side_by_side()
+    {
+        for (int i = 0; i < 4; i++) Box("plate", new(2 * i, -0.5f, 0), new(2, 1, 2));
+        surface.Build();
+        Assert.Equal(PathState.Complete, Navigation.FindPath(new(-0.4f, 0, 0), new(6.4f, 0, 0), new NavigationPath()));
+    }
+
+    [Fact]
     public void An_agent_walks_through_a_gap_until_it_is_closed()
     {
         GameObject door = Room();

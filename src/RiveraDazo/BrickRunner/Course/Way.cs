@@ -11,6 +11,11 @@ public sealed class Way
 
     readonly string[] rows;
 
+    /// <summary>Where one may stand, and how one first came there.</summary>
+    readonly Dictionary<Place, (Place from, int way)> first = new();
+    readonly List<(Place from, Place to)> reached = new();
+    readonly List<(Place from, int way, int boards)> wins = new();
+
     readonly record struct Place(int x, int z, int boards, string touched);
 
     public enum End { None, Stands, Lost, Won }
@@ -28,27 +33,55 @@ public sealed class Way
     /// <param name="boards">What he carries into them.</param>
     public List<int> Solve(out int boards)
     {
-        boards = 0;
+        Explore();
+        boards = wins.Count == 0 ? 0 : wins[0].boards;
+        return wins.Count == 0 ? null : [.. SwipesTo(wins[0].from), wins[0].way];
+    }
+
+    /// <summary>The most boards that anybody can carry into the bonus lanes.</summary>
+    public int Most()
+    {
+        Explore();
+        return wins.Max(w => w.boards);
+    }
+
+    /// <summary>Swipes after which he stands somewhere and can never win, or null where there is no such trap.</summary>
+    public List<int> Trap()
+    {
+        Explore();
+        var before = reached.ToLookup(r => r.to, r => r.from);
+        var good = new HashSet<Place>(wins.Select(w => w.from));
+        var open = new Queue<Place>(good);
+        while (open.TryDequeue(out Place at))
+            foreach (Place earlier in before[at])
+                if (good.Add(earlier)) open.Enqueue(earlier);
+        return first.Keys.Where(p => !good.Contains(p)).Select(SwipesTo).FirstOrDefault();
+    }
+
+    List<int> SwipesTo(Place place)
+    {
+        var swipes = new List<int>();
+        for (; first[place] is { way: >= 0 } step; place = step.from) swipes.Insert(0, step.way);
+        return swipes;
+    }
+
+    /// <summary>Tries each swipe from each place.</summary>
+    void Explore()
+    {
+        if (first.Count > 0) return;
         int start = string.Concat(rows).IndexOf('S');
-        var first = new Place(start % Wide, high - 1 - start / Wide, 0, "");
-        var from = new Dictionary<Place, (Place place, int way)> { [first] = default };
-        var open = new Queue<Place>([first]);
+        var begin = new Place(start % Wide, high - 1 - start / Wide, 0, "");
+        first[begin] = (begin, -1);
+        var open = new Queue<Place>([begin]);
         while (open.TryDequeue(out Place at))
             for (int way = 0; way < 4; way++)
             {
                 (End end, Place next) = Slide(at, way);
-                if (end is End.None or End.Lost || !from.TryAdd(next, (at, way))) continue;
-                if (end == End.Stands)
-                {
-                    open.Enqueue(next);
-                    continue;
-                }
-                boards = next.boards;
-                var swipes = new List<int>();
-                for (Place step = next; step != first; step = from[step].place) swipes.Insert(0, from[step].way);
-                return swipes;
+                if (end == End.Won) wins.Add((at, way, next.boards));
+                if (end != End.Stands) continue;
+                reached.Add((at, next));
+                if (first.TryAdd(next, (at, way))) open.Enqueue(next);
             }
-        return null;
     }
 
     /// <summary>Whether swipes in this order win.</summary>

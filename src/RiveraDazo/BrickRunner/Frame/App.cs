@@ -44,7 +44,9 @@ public class App : MonoSingleton<App>
 
     public override void OnApplicationFocus(bool focused)
     {
-        if (!focused) AppData.instance.SaveData();
+        if (focused) return;
+        if (AirportManager.Instance != null) AirportManager.Instance.SaveAirInfo();
+        else AppData.instance.SaveData();
     }
 
     public override void OnApplicationQuit() => AppData.instance.SaveData();

@@ -89,7 +89,7 @@ public class AppData
         bool isChinese = language is Language.Chinese or Language.ChineseSimplified or Language.ChineseTraditional;
         var data = new AppData { id = Device.id, systemLanguage = isChinese ? Language.ChineseSimplified : Language.English, languageType = isChinese ? Enums.LanguageType.Chinese : Enums.LanguageType.English };
         if (data.id == "-1") data.id = Utils.GetMD5((Clock.localNow.Millisecond + Chance.value).ToString());
-        if (!isChinese) data.des = "The tray is full: merge or recycle boards first";
+        if (!isChinese) data.des = "The tray is full: merge two bricks or throw one away";
         return data;
     }
 

@@ -7,6 +7,9 @@ namespace BrickRunnerEnter;
 /// <summary>Swipe: a small man slides until something stops him, picks up boards and lays them over the water.</summary>
 public class BrickRunnerEnter : GameEntry<BrickRunnerEnter>
 {
+    /// <summary>Said when no board can be taken. "game.txt" has it in the client's language.</summary>
+    public string emptyText = "";
+
     protected override string template => "riveradazo/brickrunner/prefab/br1.prefab";
     protected override object[] Result(bool won) => won ? [true, true, 100] : [false, false, 0];
 
@@ -43,7 +46,12 @@ public class BrickRunnerEnter : GameEntry<BrickRunnerEnter>
     public override void Close()
     {
         // A client that is closed now would lose what was bought since the last save.
-        if (gameObj != null) AppData.instance.SaveData();
+        if (gameObj != null)
+        {
+            EfPool.instance.PayOut();
+            AppData.instance.SaveData();
+            TimeMergeManager.Ins.SaveData();
+        }
         base.Close();
         Singletons.Clear();
     }

@@ -16,4 +16,20 @@ public class DatasInfo : Component
 
     public override void Awake() => instance = this;
     public override void OnEnable() => layerMask = ~Passed;
+
+    /// <summary>A new day: who took yesterday's present gets on to the next one, and after the last one they begin again.</summary>
+    /// <param name="dayBool">Not used.</param>
+    public void TimeInfo(bool dayBool)
+    {
+        AppData data = AppData.instance;
+        DateTime now = Clock.localNow;
+        // Kept: 1 November and 11 January have the same text.
+        string today = $"{now.Year}{now.Month}{now.Day}";
+        if (today != data.myTime && data.dayHaveOk[data.yesDay] && ++data.yesDay >= data.dayHaveOk.Count)
+        {
+            data.yesDay = 0;
+            data.dayHaveOk = [.. data.dayHaveOk.Select(_ => false)];
+        }
+        (data.myTime, data.first) = (today, true);
+    }
 }

@@ -1,9 +1,12 @@
 namespace BrickRunnerEnter;
 
-/// <summary>A lost run: his tower falls apart, and he with it.</summary>
+/// <summary>How endings look: a lost run's tower falls apart, and he with it; who wins without boards left swims.</summary>
 public partial class PlayerControl
 {
     const float Fall = 0.5f;
+
+    /// <summary>Holds him in the water.</summary>
+    public GameObject swimRing;
 
     void Topple()
     {
@@ -17,5 +20,19 @@ public partial class PlayerControl
         }
         dimianOnAvator.TweenLocalPosition(new Vector3(0, 0.6f, 0), Fall).Ease(Ease.BounceOut);
         StartTask(PlayAnim1(AnimName.lose_00, 0.15f));
+    }
+
+    void Float()
+    {
+        swimRing.SetActive(true);
+        dimianOnAvator.TweenLocalPosition(new Vector3(0, -0.75f, 0), 0.25f).Ease(Ease.BackOut);
+        ShowFace(0);
+    }
+
+    /// <summary>He turns round and leans back, so that one sees his face.</summary>
+    void ShowFace(float delay)
+    {
+        dimianOnAvator.TweenLocalRotation(new Vector3(-32, 180, 0), 0.3f).Delay(delay);
+        StartTask(PlayAnim1(AnimName.jump_win, delay + 0.21f));
     }
 }

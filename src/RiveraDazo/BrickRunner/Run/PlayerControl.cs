@@ -41,30 +41,41 @@ public partial class PlayerControl : Component
     public int lv_Id, remainReviveCount;
     [NotStored] public Action failFn;
 
-    /// <summary>After "to main" he is ready behind the home screen, and must not listen there.</summary>
-    static bool isHome => MainLayer.instance != null && MainLayer.instance.gameObject.activeInHierarchy;
-
     public override void Awake() => instance = this;
     public override void OnEnable() => Init();
 
     public void Init()
     {
+        // A pad may just carry him.
+        StopTasks();
+        Tweens.Stop(moveObj);
+        Tweens.Stop(axisX);
+        Tweens.Stop(dimianOnAvator);
         lv_Id = AppData.instance.lv_Id;
-        stopBool = gameStart = dieBool = gameResult = inputBool = moveBoolIng = mouseBool = gameOver = gameReadyOver = resultBool = isInBridgeCorner = false;
+        stopBool = gameStart = dieBool = gameResult = inputBool = moveBoolIng = mouseBool = gameOver = gameReadyOver = resultBool = isInBridgeCorner = isStranded = false;
         isUpMouse = true;
         (timer, des) = (0, 10);
         showCount = combo = remainReviveCount = 0;
         if (ObstaclesPool.instance != null) ObstaclesPool.instance.RestoreAll();
         PlayAnim(AnimName.stand, false);
         StartTask(BuildCourse());
-        for (int i = 0; i < playerList.Count; i++) playerList[i].SetActive(i == AppData.instance.nowPlayerId);
-        if (AppData.instance.nowPlayerId < playerList.Count) playerAnim = playerList[AppData.instance.nowPlayerId].GetComponent<Animator>();
+        ShowSkin();
         dimianObj.localPosition = onGround;
         axisX.localPosition = dimianOnAvator.localPosition = Vector3.zero;
+        dimianOnAvator.localRotation = Rotation.identity;
+        swimRing.SetActive(false);
         dimianItems = new();
         Singletons.Clear();
         SeatStack();
         ForgetBlocks();
+    }
+
+    /// <summary>The one that is worn.</summary>
+    public void ShowSkin()
+    {
+        int worn = AppData.instance.nowPlayerId;
+        for (int i = 0; i < playerList.Count; i++) playerList[i].SetActive(i == worn);
+        playerAnim = playerList[worn].GetComponent<Animator>();
     }
 
     static IEnumerator BuildCourse()
@@ -90,20 +101,21 @@ public partial class PlayerControl : Component
 
     public override void Update()
     {
-        if (gameStart && !dieBool && !gameOver && !stopBool && !gameReadyOver && !isHome) ReadFinger();
+        // Also while a pad carries him: otherwise the next swipe would be lost.
+        if (Input.touchCount == 1 && Input.GetTouch(0).phase is TouchPhase.Ended or TouchPhase.Canceled) (mouseBool, isUpMouse) = (false, true);
+        if (gameStart && !dieBool && !gameOver && !stopBool && !gameReadyOver && !MainLayer.isHome) ReadFinger();
     }
 
-    /// <summary>After all that may have changed his way in this frame.</summary>
+    /// <summary>After all that may have changed his way in this frame. Behind the home screen he is ready, but must not listen.</summary>
     public override void LateUpdate()
     {
-        if (gameStart && !dieBool && !stopBool && !isHome) Slide();
+        if (gameStart && !dieBool && !stopBool && !MainLayer.isHome) Slide();
     }
 
     void ReadFinger()
     {
         if (Input.touchCount != 1) return;
         Touch touch = Input.GetTouch(0);
-        if (touch.phase is TouchPhase.Ended or TouchPhase.Canceled) (mouseBool, isUpMouse) = (false, true);
         if (moveBoolIng || mouseBool || touch.phase != TouchPhase.Moved) return;
         isUpMouse = false;
         timer += Clock.deltaTime;

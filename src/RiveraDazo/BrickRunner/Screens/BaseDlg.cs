@@ -5,9 +5,11 @@ public class BaseDlg : RiveraDazo.Kits.ShownDialog
     public DlgId id;
 
     /// <summary>Goes, and then does something.</summary>
-    protected void Leave(ClipPlayer anim, Action then)
+    protected void Leave(ClipPlayer anim, Action then, string clip = "CenterOut")
     {
-        anim.Play("CenterOut");
-        StartTask(UIManager.instance.AnimListener(anim, "CenterOut", then));
+        // A second touch while it goes does nothing.
+        if (anim.IsPlaying(clip)) return;
+        anim.Play(clip);
+        StartTask(UIManager.instance.AnimListener(anim, clip, then));
     }
 }

@@ -1,21 +1,9 @@
 namespace BrickRunnerEnter;
 
 /// <summary>Halts the run, and leads back to the home screen.</summary>
-public class PauseDlg : BaseDlg
+public class PauseDlg : HaltingDlg
 {
     public ClipPlayer anim;
-
-    public override void OnShow(object param)
-    {
-        PlayerControl.instance.gameStart = false;
-        base.OnShow(param);
-    }
-
-    public override void OnHide()
-    {
-        PlayerControl.instance.gameStart = true;
-        base.OnHide();
-    }
 
     public void BtnClickList(GameObject button)
     {

@@ -3,7 +3,7 @@ using System.Collections;
 namespace BrickRunnerEnter;
 
 /// <summary>What stands over a run: level, boards picked up, and praise.</summary>
-public class RunDlg : BaseDlg
+public partial class RunDlg : BaseDlg
 {
     public static RunDlg instance;
 
@@ -12,6 +12,10 @@ public class RunDlg : BaseDlg
     /// <summary>By <see cref="AdmireType"/>.</summary>
     public List<GameObject> admires = new();
     public ClipPlayer admireAni;
+
+    /// <summary>Something rises there for each board.</summary>
+    public Transform addScoreParent;
+    public GameObject DropPacket;
     public int score;
 
     public override void Awake() => instance = this;
@@ -28,12 +32,14 @@ public class RunDlg : BaseDlg
         foreach (GameObject word in admires) word.SetActive(false);
         score = 0;
         lScore.text = "0";
+        DropPacket.SetActive(false);
     }
 
     public void BtnClick(GameObject button)
     {
         SoundManager.instance.Play(SoundId.UIBtn);
-        if (button.name == "SetBtn") UIManager.instance.ShowDlg<PauseDlg>(null);
+        // In the bonus lanes there is nothing left to lose, and a way home would lose the win.
+        if (button.name == "SetBtn" && !PlayerControl.instance.gameReadyOver) UIManager.instance.ShowDlg<PauseDlg>(null);
     }
 
     public void PlayAdmire(int kind)
@@ -47,10 +53,16 @@ public class RunDlg : BaseDlg
     /// <summary>One board more; the number follows it a little later.</summary>
     public IEnumerator AddScore()
     {
+        AddScorePool.instance.CreateItem(0, addScoreParent, Vector3.zero);
+        PlayWoodRedPacket();
         yield return Wait.Seconds(0.4f);
         lScore.text = (++score).ToString();
     }
 
+    public void FreshBgColor(int groundId) { }
+    public void InitFLOAT() { }
+    public void FreshFLOAT() { }
+    public void CreateOneDrop() { }
     public void InitStop() { }
     public void CancelStop() { }
 }

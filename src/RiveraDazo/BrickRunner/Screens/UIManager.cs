@@ -20,8 +20,7 @@ public class UIManager : MonoSingleton<UIManager>
     public bool moveTipsBool;
     public int moveTipsTime;
 
-    // Nothing comes in bundles: all screens stand in the template.
-    readonly ScreenStack stack = new(_ => null);
+    readonly ScreenStack stack = new(name => ResourceManager.instance.GetResource<GameObject>(name));
 
     public Dictionary<Type, ShownLayer> layers => stack.layers;
     public Dictionary<Type, ShownDialog> dlgs => stack.dialogs;
@@ -51,7 +50,9 @@ public class UIManager : MonoSingleton<UIManager>
         ShowLayer<MainLayer>(null);
     }
 
-    public override void Update()
+    public override void Update() => MoveTips();
+
+    public void MoveTips()
     {
         PlayerControl player = PlayerControl.instance;
         if (!moveTipsBool || !player.gameStart || player.stopBool || ++moveTipsTime <= Patience) return;
@@ -80,7 +81,9 @@ public class UIManager : MonoSingleton<UIManager>
 
     public void ShowTopMoney(bool show)
     {
-        if (topMoney != null) topMoney.SetActive(show);
+        if (topMoney == null) return;
+        topMoney.SetActive(show);
+        if (show) TopMoney.instance.RefreshMoney();
     }
 
     public void ShowMoveTips()

@@ -1,11 +1,3 @@
 namespace DovoriDozezoriEnter;
 
-public static class FileUtility
-{
-    /// <summary>Scrambles bytes, or puts them right again: the packer and the game share the setting.</summary>
-    public static void Encypt(ref byte[] targetData)
-    {
-        byte key = byte.Parse(Settings.Need("update_scramble_byte"));
-        for (int i = 0; i < targetData.Length; i++) targetData[i] ^= key;
-    }
-}
+public abstract class FileUtility : RiveraDazo.Kits.ScrambledFile;

@@ -35,7 +35,7 @@ sealed class NumberDuelMoves : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        foreach ((string name, string text) in ClipText.Write(Figure.OfKit(), Standing, all)) yield return File(name + ".anim", text + moments.GetValueOrDefault(name));
+        foreach ((string name, string text) in ClipText.Write(KitFigure.Bones(), Standing, all)) yield return File(name + ".anim", text + moments.GetValueOrDefault(name));
         yield return File("hero.animator", Plan("leap"));
         yield return File("foe.animator", Plan("strike"));
     }

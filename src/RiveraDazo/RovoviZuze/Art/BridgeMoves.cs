@@ -30,7 +30,7 @@ sealed class BridgeMoves : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        foreach ((string name, string text) in ClipText.Write(Figure.OfKit(), Standing, all)) yield return File(name.ToLowerInvariant() + ".anim", text);
+        foreach ((string name, string text) in ClipText.Write(KitFigure.Bones(), Standing, all)) yield return File(name.ToLowerInvariant() + ".anim", text);
         var plan = new StringBuilder("layers:\n  - name: Base\n    states:\n");
         foreach (Motion motion in all)
             plan.Append($"      - {{name: {motion.name}, clip: {Folder}{motion.name.ToLowerInvariant()}.anim{(motion.name == "Boom" ? ", to: [{state: Idle, after: 1, fade: 0.1}]" : "")}}}\n");

@@ -7,6 +7,8 @@ sealed class GunTables : Generator
 {
     const string Folder = "riveradazo/ruduvodururo/frame/", Space = "RuduvOdururoEnter.";
 
+    // How many bullets there are is the road's alone, so the first bar of a gun is its grade.
+
     /// <summary>Bullets at once, bullets in a row and the seconds between them: what each kind does with one press.</summary>
     static (int wide, int row, double pause) Fire(int gun) => GunPlan.Type(gun) switch
     {
@@ -26,7 +28,7 @@ sealed class GunTables : Generator
         for (int gun = 1; gun <= GunPlan.Count; gun++)
         {
             (int wide, int row, double pause) = Fire(gun);
-            guns.Append($"  - {{id: {gun}, name: \"{gun}\", tankPrefab: gun{gun}, diamonds: {20 + 15 * gun}, rongliang: {5 + gun}, fanwei: {wide}, danshu: {row}, cd: {Figure.Text(pause)}, type: {GunPlan.Type(gun)}, price: {50 * gun}}}\n");
+            guns.Append($"  - {{id: {gun}, name: \"{gun}\", tankPrefab: gun{gun}, diamonds: {20 + 15 * gun}, rongliang: {gun}, fanwei: {wide}, danshu: {row}, cd: {Figure.Text(pause)}, type: {GunPlan.Type(gun)}, price: {50 * gun}}}\n");
             muzzles.Append($"  - [0, 0, {Figure.Text(0.55 + GunPlan.Of(gun).Length)}]\n");
         }
         yield return new(Folder + "guns.asset", Encoding.UTF8.GetBytes(guns.ToString()));

@@ -65,6 +65,7 @@ sealed class GunThugs : Generator
     const string Bound = "arm_left 44 0 24; forearm_left -20 0 30; arm_right 44 0 -24; forearm_right -20 0 -30; leg_left 0 0 -4; leg_right 0 0 4";
     const string Hurt = "chest -26 0 0; head -20 0 0; arm_right -120 0 50; arm_left -60 0 -60";
     const string Flung = "hips -30 0 0; chest -30 0 0; head 26 0 0; arm_left -120 0 -50; arm_right -130 0 50; leg_left -50 0 -16; shin_left 20 0 0; leg_right -20 0 18; shin_right 50 0 0";
+    const string Lie = "arm_left 0 0 -70; forearm_left -10 0 0; arm_right 0 0 40; leg_left 0 0 -14; leg_right -8 0 10; shin_right 14 0 0";
 
     static Motion Once(string name, params (double, string)[] frames) => new(name, false, frames);
     static Motion Round(string name, params (double, string)[] frames) => new(name, true, frames);
@@ -79,6 +80,7 @@ sealed class GunThugs : Generator
         Once("hurtkneel", (0, Kneel), (0.08, Kneel + "; " + Hurt), (0.4, Kneel + "; " + Hurt), (0.6, Kneel)),
         Once("hurthang", (0, Hang), (0.08, Hang + "; chest 30 0 0"), (0.4, Hang + "; chest 30 0 0"), (0.6, Hang)),
         Round("flung", (0, Flung), (0.15, Flung + "; arm_left -60 0 -80; arm_right -90 0 70; leg_left 0 0 -20; leg_right -70 0 12"), (0.3, Flung)),
+        Once("lie", (0, Lie), (0.5, Lie)),
     ];
 
     static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
@@ -171,14 +173,19 @@ sealed class GunThugs : Generator
             """.Replace("\r", "");
     }
 
-    /// <summary>Flies off, arms and legs everywhere; a hat flies by itself.</summary>
+    /// <summary>Of a body, above the feet.</summary>
+    const double Middle = 0.9;
+
+    /// <summary>Flies off, arms and legs everywhere, and stays on the roof where he falls.</summary>
     static string Corpse(Folk who, int coat) => $$"""
         name: corpse
         scale: [{{Figure.Text(who.Size)}}, {{Figure.Text(who.Size)}}, {{Figure.Text(who.Size)}}]
-        components: [{type: Body, useGravity: true}, {type: {{Space}}DeathDes}, {type: {{Space}}Tumble}]
+        layer: Ignore Raycast
+        # He turns about his middle, and touches nothing.
+        components: [{type: Body, useGravity: true, hasContacts: false}, {type: BoxCollider, size: [0.4, 1.5, 0.4], center: [0, {{Figure.Text(Middle)}}, 0]}, {type: {{Space}}DeathDes}, {type: {{Space}}Tumble}]
         children:
           - name: model
-            components: [{type: ClipPlayer, clip: {{Folder}}clips/flung.anim}]
+            components: [{type: ClipPlayer, clip: {{Folder}}clips/flung.anim, clips: [{{Folder}}clips/flung.anim, {{Folder}}clips/lie.anim]}]
             children:
         {{Skins(who, "coat" + coat)}}{{GunFolk.Bare().Tree(indent: "      ")}}
         """;

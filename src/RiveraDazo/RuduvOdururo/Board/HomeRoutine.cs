@@ -37,7 +37,7 @@ public class HomeRoutine : Component
         home.QuickRate();
         if (wasHome) yield break;
         wasHome = true;
-        rank = AppData.Instance.playerLevel;
+        rank = UpgradeDlg.rewarded;
         yield return home.IShowDlgOrder();
     }
 
@@ -57,7 +57,8 @@ public class HomeRoutine : Component
         List<Box> boxes = AirportManager.Instance.layoutBox.boxes;
         // First one sees the guns become one.
         if (IsShown(MergeDlg._instance) || boxes.Exists(b => b.isMerging)) return;
-        boxes[0].HidePartic();
+        // One level after the other: each has a reward of its own.
+        if (AppData.Instance.playerLevel == rank) boxes[0].HidePartic();
         if (AppData.Instance.playerLevel == rank || IsShown(UIManager.Instance.GetDlg<UpgradeDlg>(0, false))) return;
         rank++;
         UIManager.Instance.ShowDlg<UpgradeDlg>(null);

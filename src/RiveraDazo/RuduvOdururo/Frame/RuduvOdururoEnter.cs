@@ -12,6 +12,12 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
     /// <summary>The client's step of physics, as it was at the first opening; -1 before.</summary>
     public float lastFixedDeltaTime = -1;
 
+    /// <summary>The road that was lost last; 0 for none.</summary>
+    int lostLevel;
+
+    /// <summary>Whoever opens a lost road again wants to run, not to go home first.</summary>
+    internal bool isRetry { get; private set; }
+
     protected override string template => "riveradazo/ruduvodururo/prefab/levelcomponents/game.prefab";
     protected override object[] Result(bool won) => won ? [true, 100] : [false, 51];
 
@@ -33,6 +39,7 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
             return;
         }
         NameRows();
+        (isRetry, lostLevel) = (lostLevel == levelId, 0);
         // A save point belongs to the road on which it stands.
         AppData data = AppData.Instance;
         if (data.CurrentPoint != levelId) data._index = 0;
@@ -51,6 +58,12 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
         Log.Info("Success");
         AppData.Instance.airdropCount += Crates;
         End(true);
+    }
+
+    public override void Lose()
+    {
+        lostLevel = levelId;
+        base.Lose();
     }
 
     /// <summary>What the card says to who lost: his share of the road.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace RuduvOdururoEnter;
 
-// What the wheel and its chests pay.
+// What the wheel pays.
 public partial class Turntable
 {
     IEnumerator RewardInfo()
@@ -26,7 +26,7 @@ public partial class Turntable
             default:
                 int rank = (index % 6) switch { 1 => num2, 3 => num3, _ => num4 };
                 AirportManager.Instance.BuyPlaneGiftBox(rank);
-                Chests.Tell(1, string.Format(texts.wheelGunText, rank), 0, 0, then);
+                Tell(1, string.Format(texts.wheelGunText, rank), 0, 0, then);
                 break;
         }
         if (!isTwo) adBtn.interactable = true;
@@ -34,42 +34,7 @@ public partial class Turntable
 
     static void Pay(int kind, string text, int diamonds, Action then)
     {
-        Chests.Tell(kind, string.Format(text, diamonds), diamonds, 0, then);
+        Tell(kind, string.Format(text, diamonds), diamonds, 0, then);
         UIManager.Instance.ShowDlg<TopDlg>(null);
-    }
-
-    /// <summary>Opens the chest that the counter has reached.</summary>
-    public void Reward()
-    {
-        switch (data.tableNum)
-        {
-            case 5:
-                Open(coinAnima, () => _num = Chests.Pay(50000, false));
-                break;
-            case 10:
-                Open(diaAnima, () => _num = Chests.Pay(100, true));
-                break;
-            case Round when isGetSkin:
-                Open(skinAnima, () => Chests.PaySkin(skinIndex));
-                break;
-            case Round:
-                Open(coinAnima2, () => _num = Chests.Pay(500000, false));
-                break;
-            default:
-                adBtn.interactable = true;
-                break;
-        }
-    }
-
-    void Open(ClipPlayer chest, Action then)
-    {
-        chest.Play("rewardAnima");
-        UIManager.Instance.StartTask(UIManager.Instance.AnimListener(chest, "rewardAnima", () =>
-        {
-            then();
-            FreshGot();
-            Ref();
-            adBtn.interactable = true;
-        }));
     }
 }

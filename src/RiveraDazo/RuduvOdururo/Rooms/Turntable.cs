@@ -1,7 +1,7 @@
 namespace RuduvOdururoEnter;
 
 /// <summary>The lucky wheel: twelve prizes, and chests after 5, 10 and 20 counted spins. (Names of its fields are fixed.)</summary>
-public partial class Turntable : Component
+public partial class Turntable : ChestRow
 {
     const int Sectors = 12, Round = 20;
 
@@ -12,14 +12,7 @@ public partial class Turntable : Component
 
     /// <summary>How many spins count, of <see cref="Round"/>.</summary>
     public Image tableSlider;
-    public Label tableText, coinReward, diaReward, coinReward2;
-
-    /// <summary>The chests. The last one holds a skin, as long as there is one to win.</summary>
-    public ClipPlayer coinAnima, diaAnima, coinAnima2, skinAnima;
-    public GameObject gotCoin, gotDia, gotCoin2, gotSkin;
-    public bool isGetSkin;
-    public int skinIndex;
-    public Image _skin;
+    public Label tableText;
     public ClipPlayer anim;
 
     /// <summary>Seconds of free turning; then it slows down to its sector.</summary>
@@ -47,13 +40,13 @@ public partial class Turntable : Component
     public Button adBtn;
     public GameObject freeBtn;
 
-    /// <summary>What the chest holds.</summary>
-    public double _num;
-
     /// <summary>From the press to the prize.</summary>
     bool isSpinning;
 
-    static AppData data => AppData.Instance;
+    protected override int count => data.tableNum;
+    protected override int round => Round;
+    protected override Button next => adBtn;
+
     static RuduvOdururoEnter texts => RuduvOdururoEnter.Instance;
 
     public override void Awake() => Instance = this;
@@ -68,7 +61,7 @@ public partial class Turntable : Component
         MainLayer home = MainLayer._instance;
         home._dressModel.SetActive(true);
         animators = home.animators;
-        Chests.ShowWorn(animators);
+        home.ShowModel(data.skinID);
         int[] ranks = [num2 = Rank(2), num3 = Rank(3), num4 = Rank(4)];
         for (int i = 0; i < qiangLvTextList.Count; i++)
         {
@@ -96,29 +89,15 @@ public partial class Turntable : Component
         tableSlider.fillAmount = data.tableNum / (float)Round;
     }
 
-    public void Ref() => Chests.Write(coinReward, diaReward, coinReward2);
-
-    /// <summary>Which chests are open; after the last one a new round begins, worth twice as much.</summary>
-    public void FreshGot()
+    /// <summary>After the last chest a new round begins, worth twice as much.</summary>
+    public override void FreshGot()
     {
-        int skin = Chests.FindSkin();
-        isGetSkin = skin >= 0;
-        if (isGetSkin)
-        {
-            skinIndex = skin;
-            _skin.sprite = GameInfo._instance.skins[skin];
-        }
-        skinAnima.gameObject.SetActive(isGetSkin);
-        coinAnima2.gameObject.SetActive(!isGetSkin);
         if (data.tableNum >= Round)
         {
             data.tableNum = 0;
             data.Multiple++;
         }
-        gotCoin.SetActive(data.tableNum >= 5);
-        gotDia.SetActive(data.tableNum >= 10);
-        gotCoin2.SetActive(false);
-        gotSkin.SetActive(false);
+        base.FreshGot();
     }
 
     public void BtnClick(object button)
@@ -156,12 +135,7 @@ public partial class Turntable : Component
     {
         isTwo = adBtn.interactable = false;
         isSpinning = true;
-        foreach (Animator model in animators)
-        {
-            model.SetTrigger("zhuanpan");
-            Animator companion = DressCdDance.Companion(model.transform);
-            if (companion != null) companion.SetTrigger("zhuanpan");
-        }
+        foreach (Animator model in animators) MainLayer.Move(model, "zhuanpan");
     }
 
     /// <summary>Draws the sector, and lets the wheel go.</summary>

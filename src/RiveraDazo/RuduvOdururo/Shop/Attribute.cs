@@ -8,7 +8,7 @@ public class Attribute : MonoSingleton<Attribute>
     /// <summary>Frames until it can be closed.</summary>
     const int Delay = 120;
 
-    /// <summary>Values that fill a bar: bullets it holds, bullets side by side, bullets in a row.</summary>
+    /// <summary>Values that fill a bar: its grade, bullets side by side, bullets in a row.</summary>
     const float FullCapacity = 30, FullRange = 10, FullShots = 30;
 
     /// <summary>Where the panel starts: in its place, or beside the screen.</summary>

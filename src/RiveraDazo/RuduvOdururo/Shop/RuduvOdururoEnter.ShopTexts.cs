@@ -4,7 +4,7 @@ namespace RuduvOdururoEnter;
 public partial class RuduvOdururoEnter
 {
     /// <summary>The bars of a gun.</summary>
-    public string capacityText = "弹容量", rangeText = "范围", shotsText = "连发";
+    public string gradeText = "等级", rangeText = "范围", shotsText = "连发";
 
     /// <summary>{0}: coins.</summary>
     public string incomeText = "{0}/每秒";

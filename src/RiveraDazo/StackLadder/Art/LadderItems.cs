@@ -78,6 +78,9 @@ sealed class LadderItems : Generator
         for (int i = 0; i < groups.Length; i++)
             text.Append(FormattableString.Invariant($"  - name: ItemGroup_{i + 1:000}\n    components: [{{type: StackLadderEnter.StackRollerItem}}]\n    children:\n      - {{name: finalPoint, at: [0, 0, {groups[i].length}]}}\n"))
                 .Append(groups[i].text);
+        // Drawn roads may have gates; as long as the generator allows none, no road has one.
+        text.Append("  - name: Item_point01\n    components: [{type: StackLadderEnter.StackRollerItem}]\n    children:\n      - {name: finalPoint, at: [0, 0, 4]}\n")
+            .Append("      - {from: ").Append(LadderRoads.Folder).Append("gate.prefab, at: [0, 0, 2]}\n");
         yield return LadderRoads.File("items.prefab", text);
     }
 }

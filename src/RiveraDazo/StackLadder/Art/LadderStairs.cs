@@ -13,11 +13,15 @@ sealed class LadderStairs : Generator
     public override IEnumerable<GeneratedFile> Make()
     {
         var mesh = new StringBuilder();
-        var text = new StringBuilder("name: final\nlayer: L12\ncomponents: [{type: StackLadderEnter.FinalProxy}, {type: MeshRenderer, mesh: riveradazo/stackladder/stairs.mesh, materials: [art/white.mat]}]\nchildren:\n  - {name: coin}\n");
+        var text = new StringBuilder("name: final\nlayer: L12\ncomponents: [{type: StackLadderEnter.FinalProxy}, {type: MeshRenderer, mesh: riveradazo/stackladder/stairs.mesh, materials: [art/white.mat]}]\nchildren:\n  - name: coin\n    children:\n");
+        // On the long way the legs can be pulled once more.
+        for (int i = 0; i < 8; i++)
+            foreach (int side in new[] { -1, 1 })
+                text.Append(FormattableString.Invariant($"      - {{from: {LadderRoads.Folder}coin.prefab, at: [{side * (0.6 + 0.45 * Math.Min(i, 7 - i)):0.##}, {Rises * Rise:0.##}, {Rises * Length + 8 + 6 * i:0.##}]}}\n"));
         for (int i = 0; i <= Rises; i++)
         {
             double height = i * Rise, length = i < Rises ? Length : Top + 14, from = i * Length;
-            mesh.Append(FormattableString.Invariant($"- {{shape: Cube, size: [{Width}, {height + 3:0.##}, {length}], at: [0, {(height - 3) / 2:0.##}, {from + length / 2:0.##}], color: \"{(i == Rises ? "#ffd23e" : hues[i % hues.Length])}\"}}\n"));
+            mesh.Append(FormattableString.Invariant($"- {{shape: Cube, size: [{Width}, {height + 3:0.##}, {length}], at: [0, {(height - 3) / 2:0.##}, {from + length / 2:0.##}], color: \"{(i == Rises ? "#8b7bf0" : hues[i % hues.Length])}\"}}\n"));
             // The first step lies level with the road and is worth nothing more.
             if (i == 0) continue;
             string worth = "×" + (i < Rises ? i : 20);

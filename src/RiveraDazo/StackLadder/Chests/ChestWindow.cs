@@ -1,6 +1,6 @@
 namespace StackLadderEnter;
 
-/// <summary>Nine chests and three keys. Kept: nothing opens it, and it has no template.</summary>
+/// <summary>Nine chests and three keys. Kept: nothing opens it.</summary>
 public class ChestWindow : BaseWindowWrapper<ChestWindow>
 {
     public GameObject txtTip, imgKey, chestGO;

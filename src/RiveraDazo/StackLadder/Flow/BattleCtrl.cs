@@ -128,7 +128,8 @@ public class BattleCtrl : Singleton<BattleCtrl>
     {
         Reset();
         SetGameType(curGameType);
-        GameStateMgr.Instance.SwitchState(GameState.Main);
+        // Without a road the run has been told as lost.
+        if (StackLadderEnter.Instance.State() != vusk.GAME_STATE.FINISH) GameStateMgr.Instance.SwitchState(GameState.Main);
     }
 
     public void BackToSelect()

@@ -87,7 +87,9 @@ public class PlayerProxy : Component
             if (curRoadID < roadProxy.roadList.Count) ChangeSpline();
             else Complete();
         }
-        Send.SendMsg(SendType.LevelProgress, (curTotalDis + curDis) / totalDis);
+        float share = (curTotalDis + curDis) / totalDis;
+        (StackLadderEnter.Instance.reached, StackLadderEnter.Instance.goal) = ((int)(100 * share), 100);
+        Send.SendMsg(SendType.LevelProgress, share);
     }
 
     public virtual void Complete()

@@ -35,6 +35,9 @@ public partial class StackRollerPlayer : PlayerProxy
     /// <summary>The present stair, from 1.</summary>
     public int rewardLevel = 1, maxRewardLevel = 14;
 
+    /// <summary>Those that lie below him.</summary>
+    public int stairs => (int)MathF.Round(ctrlParent.localPosition.y / StairHeight);
+
     /// <summary>The length of the last flat way.</summary>
     public float rewardDis = 57.5f;
 
@@ -85,6 +88,16 @@ public partial class StackRollerPlayer : PlayerProxy
         if (playerState is not (PlayerState.Move or PlayerState.RewardTime)) return;
         if (rollerStickProxy != null) rollerStickProxy.CtrlRot(input);
         if (m_anim != null) m_anim.SetFloat("Blend", rollerStickProxy == null ? 0 : rollerStickProxy.curRot / rollerStickProxy.baseMaxRot);
+    }
+
+    /// <summary>Shows on the spot what a pull does.</summary>
+    /// <param name="angle">Degrees between the ladder's legs.</param>
+    public void Rehearse(float angle)
+    {
+        if (rollerStickProxy == null) return;
+        rollerStickProxy.targetRot = MathF.Min(angle, rollerStickProxy.maxRot);
+        if (m_anim != null) m_anim.SetFloat("Blend", angle / rollerStickProxy.baseMaxRot);
+        SetModelPos();
     }
 
     public override void SwitchState(PlayerState state)

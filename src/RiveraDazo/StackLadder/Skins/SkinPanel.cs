@@ -52,6 +52,7 @@ public class SkinPanel
         Util.SetText(txtTitle, skinType.ToString());
         cost.SetNumber(skinGroup.GetCost(skinType));
         txtCost.text = skinGroup.IsMax(skinType) ? RefLanguage.GetValue("SellOut") : cost.ToString();
+        btnBuy.GetComponent<PriceButton>().Show(skinGroup.CanBuy(skinType));
     }
 
     public void OnBuyClick()

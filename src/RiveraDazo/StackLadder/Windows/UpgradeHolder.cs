@@ -8,7 +8,7 @@ public class UpgradeHolder : Component
     public override void OnEnable()
     {
         button ??= new StackRollerUpgradeBtn(StackRollerUpgrade.Stick, gameObject);
-        button.Refresh();
+        Refresh(null);
         Send.RegisterMsg(SendType.GoldChange, Refresh);
         Send.RegisterMsg(SendType.StackRollerUpgradeMsg, Refresh);
     }
@@ -19,5 +19,9 @@ public class UpgradeHolder : Component
         Send.UnregisterMsg(SendType.StackRollerUpgradeMsg, Refresh);
     }
 
-    void Refresh(object[] _) => button.Refresh();
+    void Refresh(object[] _)
+    {
+        button.Refresh();
+        button.btnClick.GetComponent<PriceButton>().Show(button.canBuy);
+    }
 }

@@ -10,7 +10,7 @@ namespace Art;
 /// numbers are multiplied. Then comes who and what the letters are: a fish with its number, "fry 4" for so many little ones, "+20", "x2" or
 /// "magnet". Numbers in one column are gates, of which the player gets one. "o" is a wall of bubbles; a capital letter hides in one.
 /// </summary>
-public sealed class FishHuntLevels : Generator
+public sealed class FishHuntLevels() : FishLevels(Folder, 0)
 {
     const string Folder = "riveradazo/zadedud/fishhunt/", Names = "RiveraDazo.ZadeDud.", Hunt = Names + "EatFish.", Relays = "RiveraDazo.Kits.Vorrik.MonoFunc.VorqFunc_OnTrigger";
 
@@ -46,15 +46,11 @@ public sealed class FishHuntLevels : Generator
 
     int Enemy(string kind, int fight, bool isBoss = false)
     {
-        if (!kinds.ContainsKey(kind)) throw new FormatException($"'{kind}' is no fish; there are: {string.Join(", ", kinds.Keys)}");
+        Known(kinds, kind);
         Family known = families.Find(f => f.kind == kind && f.fight == fight && f.isBoss == isBoss);
         if (known is null) families.Add(known = new Family(FirstEnemy + 10 * families.Count, kind, fight, isBoss));
         return known.id;
     }
-
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
-    static string Asset(string name) => "{_realRefer: " + Folder + name + "}";
-    static string Table<T>(IEnumerable<(int key, T value)> entries) => "{keyData: [" + string.Join(", ", entries.Select(e => e.key)) + "], valueData: [" + string.Join(", ", entries.Select(e => e.value)) + "]}";
 
     public override IEnumerable<GeneratedFile> Make()
     {
@@ -68,7 +64,7 @@ public sealed class FishHuntLevels : Generator
         }
         int[] numbers = [.. Enumerable.Range(1, levels.Length)];
         string[] skins = [.. kinds.Keys];
-        yield return Text("main.csv", "Game and level for each level\nid,game,level\n" + string.Concat(numbers.Select(n => $"{n},0,{n}\n")));
+        yield return MainTable(numbers);
         yield return Text("levels.csv", "By what the numbers are multiplied\nrow,level,factor\n" + string.Concat(numbers.Select(n => $"{n},{n},{factors[n - 1]}\n")));
         yield return Text("fish.csv", "How each family grows\nfamily,stage,begins,leaves,next,percent,speed,body\n" +
             string.Concat(stages.Select((s, i) => $"{Hero},{FirstStage + i},{s.begins},{s.leaves},{(s.leaves > 0 ? FirstStage + i + 1 : 0)},100,{HeroSpeed},{2001 + i}\n")) +
@@ -77,7 +73,7 @@ public sealed class FishHuntLevels : Generator
             name: Levels
             components:
               - type: {Hunt}EatFishLevelMgr
-                levels: {Table(numbers.Select(n => (n, Folder + "level" + n + ".prefab")))}
+                levels: {LevelTable(numbers)}
               - type: {Hunt}EatFishConfigMgr
                 LevelCfgTextRefer: {Asset("levels.csv")}
                 EatFishCfgTextRefer: {Asset("fish.csv")}

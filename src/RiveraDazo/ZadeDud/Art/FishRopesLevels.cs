@@ -11,7 +11,7 @@ namespace Art;
 /// two equal small letters are the pegs of a rope. He begins at "S" and leaves at "E"; from "!" the boss sees him. All other signs are told above
 /// the map: "M minnow 3", "P +5", "R shark 20 patrol -6,0 2,0", "L tang 4 lunge 0,-8" (in cells, to the right and up), "B shark 30 boss".
 /// </summary>
-public sealed class FishRopesLevels : Generator
+public sealed class FishRopesLevels() : FishLevels(Folder, 2)
 {
     const string Folder = "riveradazo/zadedud/fishropes/", Names = "RiveraDazo.ZadeDud.";
     const float Step = 0.5f;
@@ -40,16 +40,12 @@ public sealed class FishRopesLevels : Generator
 
     int Enemy(string kind, int fight, bool isBoss)
     {
-        if (!kinds.TryGetValue(kind, out (Fish look, float size) found)) throw new FormatException($"'{kind}' is no fish; there are: {string.Join(", ", kinds.Keys)}");
-        float size = found.size * (isBoss ? Grand : 1);
+        float size = Known(kinds, kind).size * (isBoss ? Grand : 1);
         Row known = rows.Find(r => r.skin == kind && r.fight == fight && r.size == size);
         if (known is null) rows.Add(known = new Row(FirstEnemy + rows.Count - 1, fight, kind, size));
         return known.id;
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
-    static string Asset(string name) => "{_realRefer: " + Folder + name + "}";
-    static string Table<T>(IEnumerable<(int key, T value)> entries) => "{keyData: [" + string.Join(", ", entries.Select(e => e.key)) + "], valueData: [" + string.Join(", ", entries.Select(e => e.value)) + "]}";
     static string At(Vector2 place) => FormattableString.Invariant($"at: [{place.x}, {place.y}, 0]");
 
     public override IEnumerable<GeneratedFile> Make()
@@ -63,14 +59,14 @@ public sealed class FishRopesLevels : Generator
             if (i == 0) yield return Text("lesson.prefab", Lesson(board, won.Course().First()));
         }
         int[] numbers = [.. Enumerable.Range(1, levels.Length)];
-        yield return Text("main.csv", "Game and level for each level\nid,game,level\n" + string.Concat(numbers.Select(n => $"{n},2,{n}\n")));
+        yield return MainTable(numbers);
         yield return Text("levels.csv", "By what the numbers are multiplied\nid,level,factor\n" + string.Concat(numbers.Select(n => $"{n},{n},1\n")));
         yield return Text("fish.csv", "Who swims here\nrow,id,number\n" + string.Concat(rows.Select((r, i) => $"{i},{r.id},{r.fight}\n")));
         yield return Text("levels.prefab", $"""
             name: Levels
             components:
               - type: {Names}PRLevelMgr
-                levels: {Table(numbers.Select(n => (n, Folder + "level" + n + ".prefab")))}
+                levels: {LevelTable(numbers)}
               - type: {Names}PRConfigMgr
                 LevelCfgTextRefer: {Asset("levels.csv")}
                 FishCfgTextRefer: {Asset("fish.csv")}

@@ -38,6 +38,7 @@ sealed class FishRopesSprites : GameSprites
         new("water", 2 * Cell + 20, 2 * Cell + 20, c => c.DrawRect(0, 0, 100, 100, Plain(Mix("teal-light", "sky-light", 0.5f)))),
         new("peg", 100, 100, Peg),
         new("knot", 100, 100, Knot),
+        new("bubble", 48, 48, c => { c.Oval(50, 50, 38, 38, Toon.White, 11); c.Shine(38, 36, 9, 6); }),
         new("exit", 300, 300, Exit),
         new("swirl", 260, 260, Swirl),
     ];

@@ -10,7 +10,7 @@ namespace Art;
 /// who and what the letters are: a fish with its number, and the degrees by which it drifts up (to 90) or down (from 270). The sea itself runs
 /// from its surface to its ground: "o" are bubbles, "O" many of them, "M" is a magnet.
 /// </summary>
-public sealed class FishSeaLevels : Generator
+public sealed class FishSeaLevels() : FishLevels(Folder, 1)
 {
     const string Folder = "riveradazo/zadedud/fishsea/", Names = "RiveraDazo.ZadeDud.";
 
@@ -44,7 +44,7 @@ public sealed class FishSeaLevels : Generator
 
     int Enemy(string kind, int fight)
     {
-        if (!kinds.TryGetValue(kind, out (Fish look, float size) found)) throw new FormatException($"'{kind}' is no fish; there are: {string.Join(", ", kinds.Keys)}");
+        (Fish look, float size) found = Known(kinds, kind);
         Row known = rows.Find(r => r.skin == kind && r.fight == fight);
         if (known is null) rows.Add(known = new Row(FirstEnemy + rows.Count - stages.Length, fight, 100000, 0, found.size, 0.5f, kind, found.look));
         return known.id;
@@ -55,7 +55,7 @@ public sealed class FishSeaLevels : Generator
         MapLevels levels = LevelMaps(Folder);
         foreach ((int i, string[] level) in levels.Index()) yield return Text("level" + (i + 1) + ".prefab", Level(i + 1, level));
         int[] numbers = [.. Enumerable.Range(1, levels.Length)];
-        yield return Text("main.csv", "Game and level for each level\nid,game,level\n" + string.Concat(numbers.Select(n => $"{n},1,{n}\n")));
+        yield return MainTable(numbers);
         yield return Text("levels.csv", "By what the numbers are multiplied\nid,level,factor\n" + string.Concat(numbers.Select(n => $"{n},{n},1\n")));
         yield return Text("fish.csv", "Who swims here\nrow,id,number,leaves,next,size,drinks,ahead\n" +
             string.Concat(rows.Select((r, i) => FormattableString.Invariant($"{i},{r.id},{r.fight},{r.leaves},{r.next},{r.size},{r.drinks},{r.drinks * 0.4f}\n"))));
@@ -63,7 +63,7 @@ public sealed class FishSeaLevels : Generator
             name: Levels
             components:
               - type: {Names}BubbleLevelMgr
-                levels: {Table(numbers.Select(n => (n, Folder + "level" + n + ".prefab")))}
+                levels: {LevelTable(numbers)}
               - type: {Names}BubbleConfigMgr
                 LevelCfgTextRefer: {Asset("levels.csv")}
                 FishCfgTextRefer: {Asset("fish.csv")}
@@ -84,10 +84,6 @@ public sealed class FishSeaLevels : Generator
             """, "$suction." + Names + "AdsorptionBubble: {playerEndPosList: [$throat4.Transform, $throat5.Transform]}"));
         yield return Text("enemy.prefab", FishTemplate("Enemy", rows.Skip(stages.Length)));
     }
-
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
-    static string Asset(string name) => "{_realRefer: " + Folder + name + "}";
-    static string Table<T>(IEnumerable<(int key, T value)> entries) => "{keyData: [" + string.Join(", ", entries.Select(e => e.key)) + "], valueData: [" + string.Join(", ", entries.Select(e => e.value)) + "]}";
 
     static string FishTemplate(string name, IEnumerable<Row> rows, string more = "", string set = null)
     {

@@ -36,8 +36,7 @@ public partial class CEatFishFish
         OnStartEat();
         enemy.Yield();
         SetAllCollider(gameObject, false);
-        foreach (CEatFishFish one in new[] { this, enemy })
-            if (one.TryGetComponent(out CEatFishAI hunter)) hunter.StopSprint();
+        StopSprint();
 
         // They meet on the way, each as far along as it is quick. Two that stand still snap at once.
         Vector3 way = enemy.transform.position - transform.position;
@@ -50,9 +49,12 @@ public partial class CEatFishFish
         Tweens.Sequence().Append(transform.TweenPosition(meeting, time)).OnUpdate(OnEat).OnEnd(() => Swallow(enemy)).TiedTo(gameObject);
     }
 
+    void StopSprint() { if (TryGetComponent(out CEatFishAI hunter)) hunter.StopSprint(); }
+
     /// <summary>It is about to be eaten: it lies behind, and its number would cover that of the eater.</summary>
     void Yield()
     {
+        StopSprint();
         SetAllSpriteOrder(gameObject, Behind);
         SetAllCollider(gameObject, false);
         HideUI();
@@ -166,7 +168,7 @@ public partial class CEatFishFish
             });
         foreach (CEatFishFish other in fish)
         {
-            if (other.fishValue >= fishValue || other.isBeingEat) continue;
+            if (other.fishValue >= fishValue || other.isBeingEat || other.isBiting) continue;
             other.isBeingEat = true;
             other.Yield();
             other.transform.TweenScale(new Vector3(0.1f, 0.1f, 1), PullTime);

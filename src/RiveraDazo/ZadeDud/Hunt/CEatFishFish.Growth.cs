@@ -84,6 +84,9 @@ public partial class CEatFishFish
 
     void OnExitLevelUp()
     {
-        if (!isRepeatLevelUp) Managers.cameras.ZoomWith2D((CurFishLevel.id - CurFishLevel.groupid) * ViewStep + LeastView, 0.5f, null);
+        if (!isRepeatLevelUp) ShowSea(0.5f);
     }
+
+    /// <summary>The larger he is, the more.</summary>
+    void ShowSea(float duration) => Managers.cameras.ZoomWith2D((CurFishLevel.id - CurFishLevel.groupid) * ViewStep + LeastView, duration, null);
 }

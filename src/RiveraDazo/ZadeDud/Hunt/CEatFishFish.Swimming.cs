@@ -9,8 +9,12 @@ public partial class CEatFishFish
     const float Aside = 10, LongestTurn = 0.5f;
     const float Righting = 15;
 
+    /// <summary>Tapped while he had his mouth full, or grew. Half of all quick taps come then: he stays, and goes there as soon as he can.</summary>
+    Vector2? later;
+
     public override void Update()
     {
+        if (later is { } goal && !(isEating || isBeingEat || isLevelUp)) Head(goal);
         if (isPlayer && !isInTut && Drift()) return;
         if (!canMove || !JudgeDestination(destination) || !JudegCanMove()) return;
         Vector3 turned = transform.eulerAngles;
@@ -43,6 +47,13 @@ public partial class CEatFishFish
         return isFree && speed != 0;
     }
 
+    /// <summary>Forgets where he was sent.</summary>
+    public void Stay()
+    {
+        later = null;
+        destination = transform.position;
+    }
+
     /// <summary>The player's tap.</summary>
     public void OnPointerDown()
     {
@@ -57,6 +68,13 @@ public partial class CEatFishFish
             point = input.tutTargetPos;
         }
         Managers.messages.SendMessage(UIMessageType.HasInput, null);
+        Head(point);
+        if (isEating || isLevelUp) later = point;
+    }
+
+    void Head(Vector2 point)
+    {
+        later = null;
         Vector3 place = transform.position;
         moveForward = place.x < point.x;
         // He never turns back.

@@ -110,6 +110,8 @@ public partial class CEatFishFish : VorqMono
         {
             preEatTrigger2D = look.preEatTrigger2D;
             preEatTrigger2D.onTriggerEnter += ONPreTriggerEnter;
+            // The run before may have left the camera as far away as a large fish needs.
+            ShowSea(0);
         }
         SetMotion();
         if (isPlayer) _currentAnimator.SetBool(IsEatGrade, false);
@@ -161,8 +163,8 @@ public partial class CEatFishFish : VorqMono
 
     public void ShowDanger(CEatFishFish player) { if (currentFightFollow != null) currentFightFollow.ShowDanger(fishValue >= player.fishValue); }
 
-    /// <summary>Nobody else touches those who fight their duel.</summary>
-    void Wake() => SetAllCollider(gameObject, FishType == EFishType.NormalEnemy || !referee.isEnterBoss);
+    /// <summary>Nobody else touches those who fight their duel, or a winner who still grows.</summary>
+    void Wake() => SetAllCollider(gameObject, FishType == EFishType.NormalEnemy || !referee.isEnterBoss && !referee.isProgressFinish);
 
     public void Dead()
     {

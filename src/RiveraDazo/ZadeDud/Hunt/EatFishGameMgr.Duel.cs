@@ -4,9 +4,6 @@ namespace RiveraDazo.ZadeDud.EatFish;
 
 public partial class EatFishGameMgr
 {
-    /// <summary>The camera shows the boss for so long; after the second time the duel is decided.</summary>
-    const float BossTime = 1.5f;
-
     /// <summary>How far a duellist may be from the meeting point.</summary>
     const float Met = 3;
 
@@ -44,7 +41,7 @@ public partial class EatFishGameMgr
     public bool CheckWin() => boss.fishValue < player.fishValue;
 
     /// <summary>Half way to the other.</summary>
-    public Vector2 GetMovePos(Vector2 pos, Vector2 otherPos) => pos + (otherPos - pos).normalized * (Vector2.Distance(pos, otherPos) / 2);
+    public override Vector2 GetMovePos(Vector2 pos, Vector2 otherPos) => pos + (otherPos - pos).normalized * (Vector2.Distance(pos, otherPos) / 2);
 
     IEnumerator Duel()
     {
@@ -55,14 +52,12 @@ public partial class EatFishGameMgr
         player.transform.eulerAngles = Vector3.zero;
         boss.transform.eulerAngles = new Vector3(0, -180, 0);
         meetPos = GetMovePos(player.transform.position, boss.transform.position);
-        Managers.cameras.follower.SetPos(boss.transform.position, 8);
-        yield return Wait.Seconds(BossTime);
-        Managers.cameras.follower.ResumeFollow();
-        yield return Wait.Seconds(BossTime);
+        yield return ShowBoss(boss.transform.position);
         isPlayerWin = CheckWin();
         CEatFishFish loser = isPlayerWin ? boss : player;
         loser.SetAllSpriteOrder(loser.gameObject, -1);
-        while (!isBossArv || !isPlayerAvr) yield return Wait.FrameEnd;
+        // Who still swallows somebody can't be eaten.
+        while (!isBossArv || !isPlayerAvr || loser.isEating) yield return Wait.FrameEnd;
         Managers.ui.ShowBossUI(false);
         if (isPlayerWin) player.EatEnemy(boss);
         else
@@ -83,14 +78,14 @@ public partial class EatFishGameMgr
             // Kept: it leans by where the meeting point lies from the referee's own place.
             Vector2 lean = (meetPos - (Vector2)transform.position).normalized;
             boss.transform.eulerAngles += new Vector3(lean.x, lean.y, 0) * twice;
-            if (!isPlayerWin) Swell(boss, progress_Boss);
+            if (!isPlayerWin) Swell(boss.transform, progress_Boss, ScaleOutSize);
         }
         if (!isPlayerAvr)
         {
             isPlayerAvr = Meet(player, 2 * share, out progress_Player);
             float depth = ((Vector3)meetPos - transform.position).z;
             player.transform.rotation = Rotation.Slerp(player.transform.rotation, Rotation.Euler(0, depth < 0 ? 180 : 0, 0), twice);
-            if (isPlayerWin) Swell(player, progress_Player);
+            if (isPlayerWin) Swell(player.transform, progress_Player, ScaleOutSize);
         }
 
         bool Meet(CEatFishFish fish, float part, out float progress)
@@ -100,11 +95,6 @@ public partial class EatFishGameMgr
             progress = distance / CheckDistance;
             fish.transform.position = Vector3.Lerp(place, new Vector3(meetPos.x, meetPos.y, place.z), part);
             return distance < Met;
-        }
-
-        void Swell(CEatFishFish fish, float progress)
-        {
-            if (progress < 0.5f && fish.transform.localScale.x < ScaleOutSize.x) fish.transform.localScale = Vector3.Lerp(fish.transform.localScale, ScaleOutSize, twice);
         }
     }
 }

@@ -3,18 +3,12 @@ using RiveraDazo.ZadeDud.Vorrik;
 namespace RiveraDazo.ZadeDud.EatFish;
 
 /// <summary>The referee of the hunt: sets the level up, and leads the player and the boss into their duel.</summary>
-public partial class EatFishGameMgr : ZadeDudGameMgr
+public partial class EatFishGameMgr : DuelGameMgr
 {
     const int WarmBubbles = 2000;
 
     [NotStored] public sEatFishLevelConfig LevelConfig;
     [NotStored] public CEatFishFish boss, player;
-
-    /// <summary>They have reached the meeting point.</summary>
-    [NotStored] public bool isBossArv, isPlayerAvr;
-    [NotStored] public bool isEnterBoss;
-    [NotStored] public Vector2 meetPos;
-    [NotStored] public bool isPlayerWin;
 
     /// <summary>To the side, between player and boss, when their duel begins.</summary>
     public float CheckDistance = 7;
@@ -53,7 +47,7 @@ public partial class EatFishGameMgr : ZadeDudGameMgr
     public override void PauseGame()
     {
         base.PauseGame();
-        player.destination = player.transform.position;
+        player.Stay();
     }
 
     /// <summary>The boss was eaten, or the player.</summary>

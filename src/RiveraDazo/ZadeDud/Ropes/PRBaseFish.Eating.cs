@@ -128,6 +128,7 @@ public partial class PRBaseFish
             transform.rotation = Rotation.identity;
             SetDisplayLayer(false);
             transform.TweenPosition(new Vector3(0, 0.5f, 0), 0.8f);
+            FishPicture.TweenScale(1, 0.8f);
             transform.TweenScale(3.4f, 0.8f).Ease(Ease.BackOut).OnEnd(() => _currentAnimator.SetBool(Open, true));
         });
         for (int i = 0; i < 4; i++)

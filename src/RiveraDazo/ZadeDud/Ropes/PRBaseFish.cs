@@ -7,6 +7,9 @@ public partial class PRBaseFish : Component
 {
     static readonly int Open = Animator.Hash("Open"), IsBubble = Animator.Hash("IsBubble");
 
+    /// <summary>How much he grows each time his number doubles, and what the channels have room for.</summary>
+    const float Growth = 0.16f, Largest = 1.6f;
+
     [NotStored] public FishType FishType;
 
     /// <summary>Kept for the templates.</summary>
@@ -109,7 +112,9 @@ public partial class PRBaseFish : Component
     {
         _data.currentDisplayFight = (int)MathF.Floor(referee.fightMg * _data.BasicFight);
         currentfight.SetNum(_data.currentDisplayFight, FishType == FishType.Player);
-        if (FishType == FishType.Player) Managers.ui.UpdateProgress(_data.currentDisplayFight);
+        if (FishType != FishType.Player) return;
+        Managers.ui.UpdateProgress(_data.currentDisplayFight);
+        FishPicture.TweenScale(Math.Clamp(1 + Growth * MathF.Log2((float)_data.BasicFight / referee.GetFishDataByID(_data.ID).BasicFight), 1, Largest), 0.5f).Ease(Ease.BackOut);
     }
 
     public void SetFightNum(int n) => _data.BasicFight = n;
@@ -177,6 +182,7 @@ public partial class PRBaseFish : Component
 
     void Swim(List<Vector2> route, bool isInitMove)
     {
+        referee.ShowWay(route);
         pathMove.StartPathMove(route, isInitMove);
         Managers.messages.SendMessage(MessageCenter.PRMessageType.SwitchNode, false);
     }

@@ -29,6 +29,18 @@ public partial class PRGameMgr
         return route;
     }
 
+    /// <summary>Shows where he would swim if this end hung there.</summary>
+    public void Foresee(PRSingleHandle end, PRSingleNode peg)
+    {
+        PRSingleNode before = end.linkedFrontNode;
+        end.linkedFrontNode = peg;
+        ShowWay(GetCurrentPath(out _));
+        end.linkedFrontNode = before;
+    }
+
+    /// <summary>One that leads through the start he does not take.</summary>
+    public void ShowWay(List<Vector2> route) => way.Show(route?.Exists(p => p == StartPos && p != playerPos) == true ? null : route);
+
     /// <returns>Whether the way leads to the end.</returns>
     public bool GetPathForEnemy(Vector2 start, Vector2 end, out List<Vector2> positions)
     {

@@ -4,12 +4,12 @@ using RiveraDazo.ZadeDud.Vorrik;
 namespace RiveraDazo.ZadeDud;
 
 /// <summary>The referee of the ropes: sets pegs and fish out, tells the player where he may swim, and leads him and the boss into their duel.</summary>
-public partial class PRGameMgr : ZadeDudGameMgr
+public partial class PRGameMgr : DuelGameMgr
 {
     const int Hero = 1002;
 
-    /// <summary>How near a duellist must come to the meeting point, the share of the way that he swims in a second, and how fast the winner grows.</summary>
-    const float Met = 2, Haste = 0.1f, Growing = 2;
+    /// <summary>How near a duellist must come to the meeting point, and the share of the way that he swims in a second.</summary>
+    const float Met = 2, Haste = 0.1f;
 
     /// <summary>From the middle to the edge of the largest level, the walls beside a channel, and how near the camera comes.</summary>
     const float Wide = 4, High = 5.6f, Wall = 1, Nearest = 0.72f;
@@ -28,19 +28,15 @@ public partial class PRGameMgr : ZadeDudGameMgr
     public PRBaseFish playerGo, enemyGo;
     [NotStored] public PRBaseFish player, boss;
 
-    /// <summary>They have reached the meeting point.</summary>
-    [NotStored] public bool isBossArv, isPlayerAvr;
-    [NotStored] public bool isEnterBoss, isPlayerWin;
-
     /// <summary>Of the winner; the second is kept for the templates.</summary>
     public Vector3 ScaleOutSize = new(2, 2, 2), ScaleInSize = new(0.2f, 0.2f, 0.2f);
-    [NotStored] public Vector2 meetPos;
     public PRGameSetting _gameSetting;
     [NotStored] public PRPathFinder _pathFinder;
     [NotStored] public List<PRFishConfig> _configList;
     public GameObject BackgroundGo;
     [NotStored] public GameObject Background_current;
     [NotStored] public bool isInTut;
+    public RopeWay way;
     public GameObject TutGo;
     [NotStored] public GameObject currenttTut;
 
@@ -76,6 +72,7 @@ public partial class PRGameMgr : ZadeDudGameMgr
         Managers.messages.RegisterListener(MessageCenter.PRMessageType.SwitchNode, RefreshNode);
         fightMg = 1;
         isEnterBoss = isBossArv = isPlayerAvr = false;
+        way.Show(null);
         InitPlaces();
         if (Background_current == null) Background_current = Copy(BackgroundGo, transform);
         Background_current.transform.SetPose(new Vector3(0, -20, 0), Rotation.identity);
@@ -157,6 +154,7 @@ public partial class PRGameMgr : ZadeDudGameMgr
     {
         if (isEnterBoss || boss == null) return;
         RefreshNode(false);
+        way.Show(null);
         player.CloseMove();
         Managers.Play("Bubble_Boss");
         Managers.Feel(HapticType.Warning);
@@ -196,14 +194,11 @@ public partial class PRGameMgr : ZadeDudGameMgr
         float left = Vector2.Distance(place, meetPos);
         progress = left / whole;
         fish.position = Vector3.Lerp(place, new Vector3(meetPos.x, meetPos.y, place.z), Clock.deltaTime * Haste);
-        if (progress < 0.5f && isWinner && fish.localScale.x < ScaleOutSize.x) fish.localScale = Vector3.Lerp(fish.localScale, ScaleOutSize, Growing * Clock.deltaTime);
+        if (isWinner) Swell(fish, progress, ScaleOutSize);
         return left < Met;
     }
 
     public bool CheckWin() => boss.GetCurrentFight() < player.GetCurrentFight();
-
-    /// <summary>On the way to the other, four fifths along.</summary>
-    public Vector2 GetMovePos(Vector2 pos, Vector2 otherPos) => pos + (otherPos - pos).normalized * (0.8f * Vector2.Distance(pos, otherPos));
 
     public override void CheckGame(Message message)
     {
@@ -235,6 +230,7 @@ public partial class PRGameMgr : ZadeDudGameMgr
     {
         base.PauseGame();
         player.PauseMove();
+        way.Show(null);
         input.SwitchState(false);
     }
 

@@ -82,16 +82,12 @@ public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
         if (!isDragging || _dragHandle == null || e.button != PointerEvent.Button.Left) return;
         if (Physics.Raycast(Cam.ScreenPointToRay(e.position), out RayHit ground, Endless, LayerUtils.GetGroundLayerMask())) _dragHandle.UpdateHandlePos(ground.point, _dragStartNode.transform.position);
         PRSingleNode peg = PegAt(e.position);
-        if (peg == null)
-        {
-            _dragHandle.SwitchRope(true);
-            _currentPointNode = null;
-        }
-        else if (peg != _dragStartNode)
-        {
-            _currentPointNode = peg;
-            _dragHandle.SwitchRope(MayHang(peg));
-        }
+        if (peg == _currentPointNode || peg != null && peg == _dragStartNode) return;
+        _currentPointNode = peg;
+        bool isFree = peg == null || MayHang(peg);
+        _dragHandle.SwitchRope(isFree);
+        if (peg != null && isFree) referee.Foresee(_dragHandle, peg);
+        else referee.way.Show(null);
     }
 
     public override void OnEndDrag(PointerEvent e)
@@ -109,6 +105,7 @@ public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
         PRSingleHandle end = _dragHandle;
         PRSingleNode peg = _currentPointNode;
         end.SwitchRope(true);
+        referee.way.Show(null);
         // Pegs go off when a passing fish is eaten meanwhile.
         if (peg == null || !peg.isOn || !CanDrag) _dragStartNode.AddHandleToNode(end);
         else if (!peg.CheckHandleCanLink(end))

@@ -8,8 +8,11 @@ public class PRMoveFollowPath : Component
     /// <summary>How near he comes to a corner, to the last one, and to the exit before he shrinks into it.</summary>
     const float Corner = 0.3f, Last = 0.01f, Mouth = 0.5f;
 
-    /// <summary>With currentSpendTime these are 1.75 units a second.</summary>
-    const float Pace = 3.5f;
+    /// <summary>With currentSpendTime these are 1.75 units a second. On long ways he gains speed, up to so many times as much: nobody likes to wait.</summary>
+    const float Pace = 3.5f, Fastest = 2.2f;
+
+    /// <summary>Seconds for which he swims at his usual pace, and what he gains in each that follows.</summary>
+    const float Steady = 0.5f, Gain = 1;
     const float Turning = 7, Levelling = 0.3f, Shrinking = 0.5f;
 
     /// <summary>Kept for the templates.</summary>
@@ -36,6 +39,7 @@ public class PRMoveFollowPath : Component
     [NotStored] public Vector3 lerpPos;
     [NotStored] public float currentSpeed, perDistance, startDistance, currentSpendTime;
     [NotStored] public bool isAvri;
+    float swum;
 
     static PRGameMgr referee => (PRGameMgr)Managers.referee;
     Vector2 place => transform.position;
@@ -45,6 +49,7 @@ public class PRMoveFollowPath : Component
         this.isInitMove = isInitMove;
         Managers.messages.SendMessage(MessageCenter.PRMessageType.SwitchNode, false);
         currentSpeed = 1;
+        swum = 0;
         bossPosList = referee.bossPosList ?? bossPosList;
         InitCurrentPath(route);
         MoveNext();
@@ -123,6 +128,7 @@ public class PRMoveFollowPath : Component
         isMoving = false;
         if (isInitMove && Managers.levels.currentLevelIndex == 1) referee.StartTut();
         transform.position = currentTargetPos;
+        referee.way.Show(null);
         Managers.messages.SendMessage(MessageCenter.PRMessageType.SwitchNode, true);
         referee.UpdateFinderState();
         foreach (PRPatrol patrol in Managers.levels.curLevel.GetComponentsInChildren<PRPatrol>()) patrol.Resume();
@@ -132,6 +138,9 @@ public class PRMoveFollowPath : Component
     public override void Update()
     {
         if (!isMoving) return;
+        referee.way.Pass(place);
+        swum += Clock.deltaTime;
+        float haste = Math.Clamp(1 + (swum - Steady) * Gain, 1, Fastest);
         if (bossPosList is not null && bossPosList.Exists(boss => Vector2.Distance(boss, place) <= Corner))
         {
             referee.CallBoss();
@@ -157,9 +166,9 @@ public class PRMoveFollowPath : Component
             return;
         }
         lerpPos = new Vector3(currentTargetPos.x, currentTargetPos.y, transform.position.z);
-        transform.position = Vector3.Lerp(transform.position, lerpPos, startDistance * Clock.deltaTime / (currentSpendTime * perDistance) * Pace);
+        transform.position = Vector3.Lerp(transform.position, lerpPos, startDistance * Clock.deltaTime / (currentSpendTime * perDistance) * Pace * haste);
         if (MathF.Abs(transform.eulerAngles.z - currentEulrAngle.z) >= 2)
-            transform.rotation = Rotation.Lerp(transform.rotation, Rotation.Euler(currentEulrAngle.x, currentEulrAngle.y, currentEulrAngle.z), Clock.deltaTime * Turning);
+            transform.rotation = Rotation.Lerp(transform.rotation, Rotation.Euler(currentEulrAngle.x, currentEulrAngle.y, currentEulrAngle.z), Clock.deltaTime * Turning * haste);
     }
 
     /// <summary>Kept: true lets him swim on.</summary>

@@ -61,6 +61,8 @@ public class PRSingleNode : Component
         RefreshHandle();
         PRSingleHandle first = linkedHandleList[0];
         linkedHandleList.RemoveAt(0);
+        // One that still glides here would be torn between this peg and the finger.
+        if (first == currentMoveHandle) (isHandleMoving, currentMoveHandle) = (false, null);
         return first;
     }
 

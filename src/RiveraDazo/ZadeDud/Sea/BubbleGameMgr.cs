@@ -4,12 +4,9 @@ using RiveraDazo.ZadeDud.Vorrik;
 namespace RiveraDazo.ZadeDud;
 
 /// <summary>The referee of the sea: sets the fish out, wakes them as the player comes, and leads him and the boss into their duel.</summary>
-public class BubbleGameMgr : ZadeDudGameMgr
+public class BubbleGameMgr : DuelGameMgr
 {
     const int FirstStage = 1001, WarmBubbles = 200;
-
-    /// <summary>The camera shows the boss for so long; after the second time the duel is decided.</summary>
-    const float BossTime = 1.5f;
 
     /// <summary>How far a duellist may be from the meeting point, and the shares of the way that boss and player swim in a second.</summary>
     const float Met = 5, BossHaste = 0.5f, PlayerHaste = 0.2f;
@@ -21,13 +18,8 @@ public class BubbleGameMgr : ZadeDudGameMgr
     public BaseFish playerGo, enemyGo;
     [NotStored] public BaseFish boss, player;
 
-    /// <summary>They have reached the meeting point.</summary>
-    [NotStored] public bool isBossArv, isPlayerAvr;
-    [NotStored] public bool isEnterBoss, isPlayerWin;
-
     /// <summary>To the side, between player and boss, when their duel begins.</summary>
     public float CheckDistance = 15;
-    [NotStored] public Vector2 meetPos;
     public GameObject backgroundGo;
     GameObject background;
 
@@ -145,10 +137,7 @@ public class BubbleGameMgr : ZadeDudGameMgr
         isEnterBoss = true;
         boss.transform.rotation = Rotation.Euler(0, -180, 0);
         meetPos = GetMovePos(player.transform.position, boss.transform.position);
-        Managers.cameras.follower.SetPos(boss.transform.position, 8);
-        yield return Wait.Seconds(BossTime);
-        Managers.cameras.follower.ResumeFollow();
-        yield return Wait.Seconds(BossTime);
+        yield return ShowBoss(boss.transform.position);
         isPlayerWin = CheckWin();
         player.SetDisplayLayer(!isPlayerWin);
         boss.SetDisplayLayer(isPlayerWin);
@@ -175,9 +164,6 @@ public class BubbleGameMgr : ZadeDudGameMgr
     }
 
     public bool CheckWin() => player.GetCurrentFight() > boss.GetCurrentFight();
-
-    /// <summary>On the way to the other, four fifths along.</summary>
-    public Vector2 GetMovePos(Vector2 pos, Vector2 otherPos) => pos + (otherPos - pos) * 0.8f;
 
     public override void CheckGame(Message msg)
     {

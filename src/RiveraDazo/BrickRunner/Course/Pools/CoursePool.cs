@@ -36,6 +36,6 @@ public abstract class CoursePool<TSelf, TUnit> : BaseBehavior where TSelf : Cour
     {
         if (unit == null) return;
         unit.restore();
-        if (m_Pool == null || !unit.transform.IsChildOf(m_Pool.transform)) Destroy(unit.gameObject);
+        if (!unit.transform.IsChildOf(transform)) Destroy(unit.gameObject);
     }
 }

@@ -1,7 +1,4 @@
 namespace DovoriDozezoriEnter;
 
 [Serializable]
-public abstract class ConfigRow
-{
-    public int id;
-}
+public abstract class ConfigRow : RiveraDazo.Kits.NumberedRow;

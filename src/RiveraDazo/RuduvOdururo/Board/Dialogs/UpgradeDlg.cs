@@ -5,8 +5,8 @@ namespace RuduvOdururoEnter;
 /// <summary>The player's level has risen: diamonds, and a place on the board for beginners, coins for the others.</summary>
 public class UpgradeDlg : BaseDlg
 {
-    /// <summary>Up to this level the board grows.</summary>
-    const int LastPlace = 9;
+    /// <summary>Up to this level the board grows from its first places.</summary>
+    const int LastPlace = 9, Places = 12;
 
     public Label level, coin, diamonds;
 
@@ -18,6 +18,10 @@ public class UpgradeDlg : BaseDlg
     public float haveDia;
 
     static int rank => AppData.Instance.playerLevel;
+
+    /// <summary>The level up to which he was rewarded: whoever left the game before this dialog came still gets his place.</summary>
+    internal static int rewarded => rank > LastPlace ? rank : Math.Min(rank, AppData.Instance.airIds.Count - Places + 1);
+
     static float coins => MathF.Pow(3.3f, rank - 10) * 400000;
 
     public override void OnShow(object param)

@@ -44,8 +44,8 @@ public partial class DragOnPic
         Transform holder = target.transform.parent;
         var other = target.GetComponent<BaseImage>();
         var box = holder.parent.GetComponent<Box>();
-        // Two guns that just become one can't take in a third.
-        if ((other != null && other.id < 1) || box.isMerging)
+        // Two guns that just become one take in no third, neither here nor when they are carried on.
+        if ((other != null && other.id < 1) || box.isMerging || myParent.parent.GetComponent<Box>().isMerging)
         {
             Lie(this, myParent);
             return;

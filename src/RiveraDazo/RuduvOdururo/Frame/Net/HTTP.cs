@@ -58,7 +58,7 @@ public class HTTP : MonoSingleton<HTTP>
     public void MyStatisticsLevel()
     {
         UIManager.Instance.timeStamp = Now();
-        var request = new LevelRequest { deviceId = Settings.Get("gun_statistics_device") ?? "", startLevel = level, timeStamp = Now(), deviceType = "android" };
+        var request = new LevelRequest { deviceId = Settings.Get("gun_statistics_device") ?? "DSFGGA334TEDF43", startLevel = level, timeStamp = Now(), deviceType = "android" };
         Send<LevelResponse>(RPC.RPCLevel, request, _ => { });
     }
 }

@@ -3,8 +3,8 @@ namespace RuduvOdururoEnter;
 // What the player owns at first, and how he gets more.
 public partial class UIManager
 {
-    /// <summary>Numbers of the statistics' events for guns.</summary>
-    const int GunEvents = 44;
+    /// <summary>Numbers of the statistics' events for guns and skins.</summary>
+    const int GunEvents = 44, SkinEvents = 37;
 
     public void GetGunInfo()
     {
@@ -45,6 +45,25 @@ public partial class UIManager
         ShowGun.Instance.SelectTank(data.curTank);
         GunShow.Instance.SelectTank(data.curTank);
         Player._instance.CheckGun();
+        UICaiDai();
+        Log.Info("解锁..." + index);
+    }
+
+    /// <summary>The hero gets a skin and puts it on at once.</summary>
+    /// <param name="isMain">Closing the news leads home from the end of a road.</param>
+    /// <param name="isBought">Kept: statistics count only those that were won.</param>
+    internal void GetSkin(int index, bool isMain, bool isBought = false)
+    {
+        AppData data = AppData.Instance;
+        data.isLock[index] = 1;
+        data.lockNum++;
+        data.skinID = index;
+        string name = ConfigManager.Instance.skinConfig.infos[index].name;
+        if (!isBought) SDKControl.Instance.DoStatistics((index + SkinEvents).ToString(), "角色" + name + "解锁");
+        ShowPlayer.Instance.CheckCloth(index, false);
+        Player._instance.CheckCloth();
+        ShowDlg<GetSkinDlg>(name);
+        GetSkinDlg._instance.isMain = isMain;
         UICaiDai();
         Log.Info("解锁..." + index);
     }

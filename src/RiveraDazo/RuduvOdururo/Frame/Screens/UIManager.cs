@@ -52,6 +52,7 @@ public partial class UIManager : MonoSingleton<UIManager>
         yield return null;
         ShowDlg<GuideMaskDlg>(null);
         ShowLayer<MainLayer>(null);
+        if (RuduvOdururoEnter.Instance.isRetry) ShowLayer<RunLayer>(null);
         TimeInFo();
     }
 

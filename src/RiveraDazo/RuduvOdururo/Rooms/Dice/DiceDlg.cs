@@ -1,16 +1,8 @@
 namespace RuduvOdururoEnter;
 
 /// <summary>The dice: each throw costs one, and laps around the board open chests. (Names of its fields are fixed.)</summary>
-public partial class DiceDlg : BaseDlg
+public partial class DiceDlg : ChestRow
 {
-    public Label coinReward, diaReward, coinReward2;
-
-    /// <summary>Chests after 5, 10 and 25 laps; the last one holds a skin as long as there is one to win.</summary>
-    public ClipPlayer coinAnima, diaAnima, coinAnima2, skinAnima;
-    public GameObject gotCoin, gotDia, gotCoin2, gotSkin;
-    public bool isGetSkin;
-    public int skinIndex;
-    public Image _skin;
     public Button PlayBtn;
     public GameObject go_DiceDemo;
     public DiceDemo diceDemo;
@@ -33,11 +25,6 @@ public partial class DiceDlg : BaseDlg
     /// <summary>The piece has moved since the dialog opened; before that it stands on the start without a lap.</summary>
     public bool isPlaying;
     public Curve cure_EndDown, cure_EndJump;
-
-    /// <summary>What the chest held.</summary>
-    public double _num;
-
-    static AppData data => AppData.Instance;
 
     /// <summary>The board stands in the world, in another template.</summary>
     public override void Awake()

@@ -19,8 +19,16 @@ public partial class Player
         PassInit();
         PlayState("winner" + Chance.Range(0, 3));
         UIManager.Instance.UICaiDai();
+        Earn();
         CameraPos.TweenLocalPosition(new Vector3(followPos.position.x, followPos.position.y, followPos.localPosition.z + 5), 1).Ease(Ease.SineOut);
         StartTask(After(Feast, true));
+    }
+
+    /// <summary>One sees what the road was worth.</summary>
+    void Earn()
+    {
+        UIManager.Instance.ShowDlg<TopDlg>(null);
+        MainLayer._instance.CoinCollect(ResultLayer.Reward(_currentPoint, isBoss, killNum, hitNum, headKillNum).coins);
     }
 
     public void PassShop()
@@ -32,7 +40,7 @@ public partial class Player
 
     public void PassInit()
     {
-        RunLayer._instance.bulletDi.gameObject.SetActive(false);
+        RunLayer._instance.Clear();
         Advance("过关+1...");
         AppData.Instance._index = _index = 0;
         Clock.timeScale = 1;

@@ -19,6 +19,16 @@ public partial class Player
     /// <param name="a">Their layer.</param>
     public void GetGun(List<GameObject> list, Transform child, GameObject obj, int a) => Outfit.Collect(child, a, list);
 
+    void TakeGun()
+    {
+        tempGunIndex = AppData.Instance.curTank - 1;
+        gunInfo = ConfigManager.Instance.tankConfig.infos[tempGunIndex];
+        (fanwei, danshu, cd) = (gunInfo.fanwei, gunInfo.danshu, gunInfo.cd);
+        GameInfo._instance.isLvShoot = AppData.Instance.curTank >= road.gunLv;
+        SetShootPos();
+        CheckGun();
+    }
+
     public void SetShootPos()
     {
         List<Vector3> places = Assets_GunConfig.Instance.list_ShootPos;

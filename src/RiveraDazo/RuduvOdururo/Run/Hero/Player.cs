@@ -86,12 +86,8 @@ public partial class Player : Component
         AppData data = AppData.Instance;
         GameInfo scene = GameInfo._instance;
         isShop = 0;
-        tempGunIndex = data.curTank - 1;
-        gunInfo = ConfigManager.Instance.tankConfig.infos[tempGunIndex];
-        SetShootPos();
-        scene.isLvShoot = data.curTank >= road.gunLv;
+        TakeGun();
         scene.isAdUp = scene.isHostageDead = inTeach = false;
-        (fanwei, danshu, cd) = (gunInfo.fanwei, gunInfo.danshu, gunInfo.cd);
         CheckCloth();
         killNum = hitNum = headKillNum = checkNum = 0;
         isHuaxing = isCloseRay = isBossJump = isRestart = isTurn = isPass = false;
@@ -99,7 +95,6 @@ public partial class Player : Component
         _currentPoint = data.CurrentPoint;
         isBoss = road.isBoss == 1;
         PlayerTrigger._instance.Init();
-        CheckGun();
         Clock.timeScale = 1;
         PlayState("stand");
         Smoke.SetActive(false);
@@ -148,9 +143,10 @@ public partial class Player : Component
         if (point.childCount > 0 && point.GetChild(0).TryGetComponent(out Phonebooth booth)) booth.PassShow();
     }
 
-    /// <summary>The run begins.</summary>
+    /// <summary>The run begins, with the gun that he was given meanwhile.</summary>
     internal void SetOff()
     {
+        TakeGun();
         rotateObj.rotation = Rotation.identity;
         isMove = gameStart = true;
         foreach (Animator animator in skinAnima.Prepend(_animator)) animator.SetTrigger("Run");

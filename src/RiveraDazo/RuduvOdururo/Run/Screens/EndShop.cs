@@ -3,9 +3,6 @@ namespace RuduvOdururoEnter;
 /// <summary>At the end of a road: two guns for diamonds and an outfit for a film.</summary>
 public class EndShop : Component
 {
-    /// <summary>Numbers of the statistics' events for skins.</summary>
-    const int SkinEvents = 37;
-
     public List<Image> images = new();
     public List<Label> names = new(), prices = new();
     int[] _price = new int[3], _index = new int[3];
@@ -49,7 +46,10 @@ public class EndShop : Component
     {
         SoundManager.Instance.Play(SoundId.UIBtn);
         if (btn.name is "BuyBtn0" or "BuyBtn1") BuyGun(btn.name[^1] - '0');
-        else if (btn.name == "BuyBtn2") SDKControl.Instance.ShowAd(AdType.VIDEO, "video_1", GetSkin);
+        else if (btn.name == "BuyBtn2") SDKControl.Instance.ShowAd(AdType.VIDEO, "video_1", isSeen =>
+        {
+            if (isSeen) UIManager.Instance.GetSkin(_index[2], isMain: true);
+        });
     }
 
     void BuyGun(int slot)
@@ -68,22 +68,5 @@ public class EndShop : Component
             screens.ShowDlg<GetDiamDlg>(null);
         }
         else screens.ShowDlg<TipDlg>(RuduvOdururoEnter.Instance.poorText);
-    }
-
-    void GetSkin(bool seen)
-    {
-        if (!seen) return;
-        AppData data = AppData.Instance;
-        int skin = data.skinID = _index[2];
-        string name = ConfigManager.Instance.skinConfig.infos[skin].name;
-        data.isLock[skin] = 1;
-        Player._instance.CheckCloth();
-        ShowPlayer.Instance.CheckCloth(skin, false);
-        UIManager.Instance.ShowDlg<GetSkinDlg>(name);
-        GetSkinDlg._instance.isMain = true;
-        UIManager.Instance.UICaiDai();
-        Log.Info("解锁..." + skin);
-        data.lockNum++;
-        SDKControl.Instance.DoStatistics((skin + SkinEvents).ToString(), "角色" + name + "解锁");
     }
 }

@@ -75,6 +75,12 @@ public class RunLayer : BaseLayer
         GetBulletInfo(hero.bulletNum);
     }
 
+    /// <summary>The road is over: nothing on the screen counts any more.</summary>
+    internal void Clear()
+    {
+        foreach (GameObject part in new[] { bulletDi.gameObject, NormalInfo, BossInfo }) part.SetActive(false);
+    }
+
     public void CheckSlider()
     {
         for (int i = 0; i < diList.Count; i++)

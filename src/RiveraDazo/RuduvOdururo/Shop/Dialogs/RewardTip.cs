@@ -75,6 +75,8 @@ public class RewardTip : BaseDlg
                 PayDiamonds(startPosition, 50);
                 break;
         }
+        // The next prize is heard when the dialog opens anew.
+        UIManager.Instance.HideDlg<RewardTip>(false);
         if (isTable) _ac?.Invoke();
     }
 

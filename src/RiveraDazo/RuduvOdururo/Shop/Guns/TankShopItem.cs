@@ -53,7 +53,9 @@ public class TankShopItem : Component
         tankImg.sprite = GunItem.Picture(level);
         tankImg.color = isLook ? Color.black : Color.white;
         adBtn.SetActive(lead == 3);
-        profit.text = string.Format(texts.incomeText, screens.SetNumGUI(GunItem.Income(level)));
+        double income = GunItem.Income(level);
+        // Whole numbers would promise nothing for the first gun.
+        profit.text = string.Format(texts.incomeText, income < 10 ? income.ToString("0.#") : screens.SetNumGUI(income));
         costLock.gameObject.SetActive(level != 1 && (isLook || lead is 0 or 1));
         bool showsDiamonds = level != 1 && (lead is 2 or 3 || lead < 0);
         costImg.sprite = showsDiamonds ? diamImg : coinImg;

@@ -47,13 +47,7 @@ public partial class DressPack
     {
         SoundManager.Instance.Play(SoundId.PaySkin);
         Mark(cell, false, true, false);
-        data.isLock[cell.index] = 1;
-        data.lockNum++;
-        data.skinID = cell.index;
-        Player._instance.CheckCloth();
-        UIManager.Instance.ShowDlg<GetSkinDlg>(rows[cell.index].name);
-        GetSkinDlg._instance.isMain = false;
-        UIManager.Instance.UICaiDai();
+        UIManager.Instance.GetSkin(cell.index, isMain: false, isBought: true);
         Present(cell.index, "winner0");
     }
 

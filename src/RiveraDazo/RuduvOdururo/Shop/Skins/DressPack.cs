@@ -57,22 +57,8 @@ public partial class DressPack : Pack
     void Present(int skin, string move)
     {
         (skinName.text, skinInfo.text) = (rows[skin].name, rows[skin].info);
-        List<Animator> models = MainLayer._instance.animators;
-        for (int i = 0; i < models.Count; i++)
-        {
-            models[i].gameObject.SetActive(i == skin);
-            if (i != skin) continue;
-            Move(models[i], move);
-            Move(DressCdDance.Companion(models[i].transform), move);
-        }
+        MainLayer._instance.ShowModel(skin, move);
         ShowPlayer.Instance.CheckCloth(skin, false);
-    }
-
-    static void Move(Animator model, string move)
-    {
-        if (model == null) return;
-        if (move == "winner0") model.Play(move);
-        else model.SetTrigger(move);
     }
 
     /// <summary>Once. (The name is fixed.)</summary>

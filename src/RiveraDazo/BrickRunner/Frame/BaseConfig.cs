@@ -1,3 +1,0 @@
-namespace BrickRunnerEnter;
-
-public abstract class BaseConfig : RiveraDazo.Kits.SheetTable;

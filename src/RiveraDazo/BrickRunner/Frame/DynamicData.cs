@@ -1,0 +1,6 @@
+namespace BrickRunnerEnter;
+
+public class DynamicData : Singleton<DynamicData>
+{
+    public int nowScore;
+}

@@ -1,0 +1,3 @@
+namespace BrickRunnerEnter;
+
+public class EntryText : RiveraDazo.Kits.EntryText<BrickRunnerEnter>;

@@ -1,0 +1,3 @@
+namespace BrickRunnerEnter;
+
+public class EventManager : RiveraDazo.Kits.KeyedEvents<EventManager, EventKey>;

@@ -1,0 +1,3 @@
+namespace BrickRunnerEnter;
+
+public class FPS : RiveraDazo.Kits.FrameRate;

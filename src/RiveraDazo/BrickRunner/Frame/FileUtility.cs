@@ -1,0 +1,3 @@
+namespace BrickRunnerEnter;
+
+public abstract class FileUtility : RiveraDazo.Kits.ScrambledFile;

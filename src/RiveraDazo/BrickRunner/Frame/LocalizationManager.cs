@@ -1,0 +1,3 @@
+namespace BrickRunnerEnter;
+
+public class LocalizationManager : RiveraDazo.Kits.SystemTexts<LocalizationManager, LanguageConfig>;

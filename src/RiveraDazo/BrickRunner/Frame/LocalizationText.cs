@@ -1,0 +1,6 @@
+namespace BrickRunnerEnter;
+
+public class LocalizationText : RiveraDazo.Kits.KeyedLabel<EventManager, EventKey>
+{
+    protected override EventKey change => EventKey.EventLanguageChange;
+}

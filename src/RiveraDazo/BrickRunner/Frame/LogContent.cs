@@ -1,0 +1,7 @@
+namespace BrickRunnerEnter;
+
+public struct LogContent
+{
+    public string Msg;
+    public LogLevel Level;
+}

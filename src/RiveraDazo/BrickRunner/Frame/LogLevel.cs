@@ -1,0 +1,3 @@
+namespace BrickRunnerEnter;
+
+public enum LogLevel { Normal, Warning, Error, Exception }

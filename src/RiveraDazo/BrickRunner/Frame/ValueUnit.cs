@@ -1,8 +1,0 @@
-namespace BrickRunnerEnter;
-
-[Serializable]
-public class ValueUnit
-{
-    public Language language;
-    public string value = "";
-}

@@ -1,0 +1,3 @@
+namespace BrickRunnerEnter.Net;
+
+public class Socket : MonoSingleton<Socket>;

@@ -1,0 +1,3 @@
+namespace BrickRunnerEnter;
+
+public class GhostEffect : RiveraDazo.Kits.AfterImages;

@@ -1,0 +1,3 @@
+namespace BrickRunnerEnter.SDKs;
+
+public enum LevelStatus { Start, Finish, Fail }

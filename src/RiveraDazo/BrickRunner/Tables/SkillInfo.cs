@@ -1,0 +1,9 @@
+namespace BrickRunnerEnter;
+
+[Serializable]
+public class SkillInfo : RiveraDazo.Kits.NumberedRow
+{
+    public string name = "";
+    public int percent;
+    public string Des = "";
+}

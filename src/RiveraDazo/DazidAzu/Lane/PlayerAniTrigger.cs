@@ -1,0 +1,3 @@
+namespace DazidAzu;
+
+public enum PlayerAniTrigger { Idle1, Idle2, Walk, Run }

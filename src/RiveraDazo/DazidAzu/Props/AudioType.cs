@@ -1,0 +1,3 @@
+namespace DazidAzu;
+
+public enum AudioType { OpenBox, Slider, SpeedUp, Car, Water, Bricks }

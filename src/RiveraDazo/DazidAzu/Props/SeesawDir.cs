@@ -1,0 +1,3 @@
+namespace DazidAzu;
+
+public enum SeesawDir { Left, Right }

@@ -1,0 +1,25 @@
+namespace DazidAzu;
+
+/// <summary>Before bars: who stands there for a while is shown how to get through.</summary>
+public class TightPlace : Component
+{
+    /// <summary>In seconds.</summary>
+    const float Patience = 1.5f;
+
+    float entered;
+
+    public override void OnTriggerEnter(Collider other)
+    {
+        if (other.tag == "Player") entered = Clock.time;
+    }
+
+    public override void OnTriggerStay(Collider other)
+    {
+        if (other.tag == "Player" && Clock.time - entered > Patience) EventMgr.Instance.EvtFinger?.Invoke(true);
+    }
+
+    public override void OnTriggerExit(Collider other)
+    {
+        if (other.tag == "Player") EventMgr.Instance.EvtFinger?.Invoke(false);
+    }
+}

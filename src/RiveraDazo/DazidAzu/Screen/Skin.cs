@@ -1,0 +1,7 @@
+namespace DazidAzu;
+
+/// <summary>A panel that its button closes.</summary>
+public class Skin : Component
+{
+    public void OnCloseClick() => gameObject.SetActive(false);
+}

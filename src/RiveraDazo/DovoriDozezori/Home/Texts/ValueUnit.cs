@@ -1,8 +1,0 @@
-namespace DovoriDozezoriEnter;
-
-[Serializable]
-public class ValueUnit
-{
-    public Language language;
-    public string value = "";
-}

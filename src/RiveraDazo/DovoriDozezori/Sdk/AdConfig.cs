@@ -1,7 +1,0 @@
-namespace DovoriDozezoriEnter;
-
-[Serializable]
-public class AdConfig : BaseSDKConfig
-{
-    public List<AdInfo> adInfos = new();
-}

@@ -1,7 +1,0 @@
-namespace DovoriDozezoriEnter;
-
-[Serializable]
-public class AdInfo
-{
-    public string type, id;
-}

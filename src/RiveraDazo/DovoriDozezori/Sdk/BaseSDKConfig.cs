@@ -1,9 +1,0 @@
-namespace DovoriDozezoriEnter;
-
-[Serializable]
-public class BaseSDKConfig
-{
-    public string name, appId, appKey;
-    public bool enable;
-    public string className, version, dependency;
-}

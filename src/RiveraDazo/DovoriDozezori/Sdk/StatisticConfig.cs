@@ -1,4 +1,0 @@
-namespace DovoriDozezoriEnter;
-
-[Serializable]
-public class StatisticConfig : BaseSDKConfig;

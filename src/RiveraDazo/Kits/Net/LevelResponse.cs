@@ -1,0 +1,7 @@
+namespace RiveraDazo.Kits.Net;
+
+[Serializable]
+public class LevelResponse : ResponseData
+{
+    public string deviceID;
+}

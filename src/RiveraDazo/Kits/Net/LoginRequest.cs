@@ -1,0 +1,7 @@
+namespace RiveraDazo.Kits.Net;
+
+[Serializable]
+public class LoginRequest : RequestData
+{
+    public string id, avatarUrl, nickName;
+}

@@ -1,0 +1,7 @@
+namespace RiveraDazo.Kits.Net;
+
+[Serializable]
+public class LoginResponse : ResponseData
+{
+    public string id;
+}

@@ -1,0 +1,7 @@
+namespace RiveraDazo.Kits.Net;
+
+[Serializable]
+public class RankRequest : RequestData
+{
+    public string id;
+}

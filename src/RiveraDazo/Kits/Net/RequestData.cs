@@ -1,0 +1,5 @@
+namespace RiveraDazo.Kits.Net;
+
+/// <summary>What a server is asked.</summary>
+[Serializable]
+public class RequestData;

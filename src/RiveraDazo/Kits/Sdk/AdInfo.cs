@@ -1,0 +1,7 @@
+namespace RiveraDazo.Kits.Sdk;
+
+[Serializable]
+public class AdInfo
+{
+    public string type, id;
+}

@@ -1,0 +1,4 @@
+namespace RiveraDazo.Kits.Sdk;
+
+[Serializable]
+public class StatisticConfig : BaseSDKConfig;

@@ -1,0 +1,7 @@
+namespace RiveraDazo.Kits;
+
+[Serializable]
+public abstract class NumberedRow
+{
+    public int id;
+}
