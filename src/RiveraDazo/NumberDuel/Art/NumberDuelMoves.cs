@@ -35,7 +35,7 @@ sealed class NumberDuelMoves : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        foreach ((string name, string text) in ClipText.Write(Bones(), Standing, all)) yield return File(name + ".anim", text + moments.GetValueOrDefault(name));
+        foreach ((string name, string text) in ClipText.Write(KitFigure.Bones(), Standing, all)) yield return File(name + ".anim", text + moments.GetValueOrDefault(name));
         yield return File("hero.animator", Plan("leap"));
         yield return File("foe.animator", Plan("strike"));
     }
@@ -51,23 +51,6 @@ sealed class NumberDuelMoves : Generator
               - {name: cheer, clip: {{Folder}}cheer.anim}
 
         """;
-
-    static Figure Bones()
-    {
-        var figure = new Figure();
-        figure.Bone("hips", "", 0, 0.62, 0);
-        figure.Bone("chest", "hips", 0, 0.72, 0);
-        figure.Bone("head", "chest", 0, 1.1, 0);
-        foreach ((string side, int way) in new[] { ("_left", -1), ("_right", 1) })
-        {
-            figure.Bone("arm" + side, "chest", way * 0.23, 1.05, 0);
-            figure.Bone("forearm" + side, "arm" + side, way * 0.23, 0.85, 0);
-            figure.Bone("hand" + side, "forearm" + side, way * 0.23, 0.67, 0);
-            figure.Bone("leg" + side, "hips", way * 0.11, 0.58, 0);
-            figure.Bone("shin" + side, "leg" + side, way * 0.11, 0.33, 0);
-        }
-        return figure;
-    }
 
     static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
 }
