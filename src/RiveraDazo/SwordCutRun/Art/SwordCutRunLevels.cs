@@ -135,7 +135,7 @@ sealed class SwordCutRunLevels : Generator
     static string Spikes(Words words, IEnumerable<(float from, float to)> sides, string at, int cost, string price)
     {
         float spin = words.Number("spin", 0);
-        var text = new StringBuilder(Post("hub", at, $", children: [{{name: plate, at: [{(words.Number("gate", 0) > 0 ? -1.45f : 1.45f)}, -0.5, -0.3], components: [{{type: MeshRenderer, mesh: {Folder}road/plate.mesh, materials: [{Folder}bend.mat]}}], children: [{{name: cost, at: [0, 0, -0.08], components: [{{type: TextMesh, text: \"-{cost}\", fontSize: 64, characterSize: 0.0105, style: Bold, anchor: MiddleCenter, materials: [{Folder}sign.mat]}}]}}]}}]"));
+        var text = new StringBuilder(Post("hub", at, $", children: [{{name: plate, at: [{(words.Number("gate", 0) > 0 ? -1.45f : 1.45f)}, -0.56, -0.3], components: [{{type: MeshRenderer, mesh: {Folder}road/plate.mesh, materials: [{Folder}bend.mat]}}], children: [{{name: cost, at: [0, 0, -0.08], components: [{{type: TextMesh, text: \"-{cost}\", fontSize: 64, characterSize: 0.0105, style: Bold, anchor: MiddleCenter, materials: [{Folder}sign.mat]}}]}}]}}]"));
         text.Append(Invariant($$"""
                   - name: spikes
                     {{at}}
