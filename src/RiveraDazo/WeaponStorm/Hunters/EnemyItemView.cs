@@ -90,6 +90,7 @@ public class EnemyItemView
                 break;
             case EnemyState.Attack:
                 Show(attacks: true);
+                Effects.Swipe((Trans.position + player.position) / 2);
                 DelayProxy.Later(BlowTime, Strike);
                 break;
             case EnemyState.Dead: SetDead(); break;
@@ -107,7 +108,9 @@ public class EnemyItemView
 
     public void CheckPlayer()
     {
-        if (distance < CHECK_RADIUS) SwitchState(EnemyState.ChasePlayer);
+        if (distance >= CHECK_RADIUS) return;
+        SwitchState(EnemyState.ChasePlayer);
+        Effects.Alarm(Trans);
     }
 
     public void SetChasePlayer()
@@ -144,7 +147,7 @@ public class EnemyItemView
         Vector3 end = Trans.position + (Trans.position - player.position).normalized * Thrown;
         // Beside the road he would never come back, and the wall would stand for ever.
         if (Navigation.Nearest(end, out Vector3 ground, Thrown)) end = ground;
-        Trans.TweenPosition(end, ThrowTime).OnEnd(() => SwitchState(curHP != 0 ? EnemyState.ChasePlayer : EnemyState.Dead));
+        Trans.TweenPosition(end, ThrowTime).OnEnd(() => SwitchState(curHP == 0 ? EnemyState.Dead : player == null ? EnemyState.Idle : EnemyState.ChasePlayer));
     }
 
     public void GetBeatBySword()
