@@ -17,8 +17,12 @@ public static class Effects
     /// <summary>A hunter has seen the player.</summary>
     public static void Alarm(Transform hunter) => Play("FX_Alarm", hunter.position, 0.7f).transform.SetParent(hunter);
 
-    /// <summary>A hunter reaches out. The blow itself comes a moment later, and may miss.</summary>
-    public static void Swipe(Vector3 at) => Play("FX_Swipe", at, 0.5f);
+    /// <summary>A hunter is close. His blow comes a moment later, and misses who runs on.</summary>
+    public static void Swipe(Vector3 at)
+    {
+        Play("FX_Swipe", at, 0.5f);
+        BattleWindow.Instance.Warn();
+    }
 
     public static void Win(Vector3 at) => Play("FX_Win", at, 3);
     public static void Gate(Vector3 at) => Play("FX_Gate", at, 1.5f);

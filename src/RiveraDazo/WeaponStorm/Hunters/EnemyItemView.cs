@@ -8,6 +8,9 @@ public class EnemyItemView
     /// <summary>Metres: he reaches out; he has missed; the blast throws him; and so far.</summary>
     const float Reach = 0.5f, Missed = 0.8f, BlastRadius = 3, Thrown = 2;
 
+    /// <summary>Metres: the player is warned of him, and again once he was so far away.</summary>
+    const float Close = 1, Away = 2;
+
     /// <summary>Seconds from reaching out to the blow, and of the throw.</summary>
     const float BlowTime = 0.2f, ThrowTime = 1.5f;
 
@@ -29,6 +32,8 @@ public class EnemyItemView
 
     /// <summary>Null on one who always has a sword.</summary>
     public HoldWeaponProxy weaponProxy;
+
+    bool hasWarned;
 
     Transform Trans => ItemGO.transform;
 
@@ -90,7 +95,6 @@ public class EnemyItemView
                 break;
             case EnemyState.Attack:
                 Show(attacks: true);
-                Effects.Swipe((Trans.position + player.position) / 2);
                 DelayProxy.Later(BlowTime, Strike);
                 break;
             case EnemyState.Dead: SetDead(); break;
@@ -122,6 +126,8 @@ public class EnemyItemView
     public void ChasePlayer()
     {
         agent.SetDestination(player.position);
+        if (distance < Close && !hasWarned) Effects.Swipe((Trans.position + player.position) / 2);
+        hasWarned = distance < (hasWarned ? Away : Close);
         if (distance < Reach) SwitchState(EnemyState.Attack);
     }
 
