@@ -24,7 +24,7 @@ sealed class TowerLevels : Generator
     const float Gap = 0.06f;
 
     /// <summary>A block of each kind weighs so much.</summary>
-    static readonly Dictionary<char, float> weights = new() { ['o'] = 1, ['#'] = 3, ['g'] = 0.6f, ['t'] = 1, ['='] = 0.6f, ['|'] = 1, ['^'] = 0.6f };
+    static readonly Dictionary<char, float> weights = new() { ['o'] = 1, ['#'] = 2, ['g'] = 0.6f, ['t'] = 1, ['='] = 0.6f, ['|'] = 1, ['^'] = 0.6f };
 
     static readonly Dictionary<char, string> names = new() { ['o'] = "wood", ['#'] = "stone", ['g'] = "glass", ['t'] = "powder", ['='] = "plank", ['|'] = "post", ['^'] = "roof" };
 

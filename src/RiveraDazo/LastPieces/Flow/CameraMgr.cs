@@ -24,11 +24,14 @@ public class CameraMgr : Singleton<CameraMgr>
     Camera mainCamera;
     Transform cameraTR, ballTR;
 
+    /// <summary>A ball flies that it follows, or soon will.</summary>
+    bool isRiding;
+
     public void Init()
     {
         mainCamera = ObjectPool.Instance.Get("Env", "MainCamera", true).GetComponent<Camera>();
         cameraTR = mainCamera.transform;
-        ballTR = null;
+        (ballTR, isRiding) = (null, false);
         mainCamera.fieldOfView = defaultView;
         ResetCamera();
         InitMsg();
@@ -83,26 +86,33 @@ public class CameraMgr : Singleton<CameraMgr>
         viewTW = mainCamera.TweenFieldOfView(view, MoveTime).RealTime().OnEnd(() => viewTW = null);
     }
 
-    void OnMoveBallToTarget(object[] _objs) => CoDelegator.Coroutine(CoDelayMove((Transform)_objs[0]));
+    void OnMoveBallToTarget(object[] _objs)
+    {
+        isRiding = true;
+        CoDelegator.Coroutine(CoDelayMove((Transform)_objs[0]));
+    }
 
     IEnumerator CoDelayMove(Transform ball)
     {
         yield return Wait.Seconds(FollowAfter);
-        ballTR = ball;
+        // A very short flight is over by now.
+        if (isRiding) ballTR = ball;
     }
 
     void OnMoveBallStopFollow(object[] _)
     {
-        ballTR = null;
+        (ballTR, isRiding) = (null, false);
         Vector3 at = cameraTR.localPosition;
         Glide(new Vector3(startPos.x, at.y, MathF.Max(at.z + addPos.z, limitZ)), addView);
     }
 
     void OnRestartShot(object[] _objs)
     {
+        // An older shot whose ball hit something late. The one in the air ends its own shot.
+        if (isRiding) return;
         KillTweens();
-        // After a miss it has never moved.
-        if (!(bool)_objs[0]) Send.SendMsg(SendType.ResetCtrl);
+        // After a miss it has not moved, unless it was still on its way back.
+        if (!(bool)_objs[0] && cameraTR.localPosition == startPos) Send.SendMsg(SendType.ResetCtrl);
         else if (BattleMgr.Instance.State == BattleState.Game)
         {
             Glide(startPos, defaultView, () => Send.SendMsg(SendType.ResetCtrl));
@@ -112,7 +122,7 @@ public class CameraMgr : Singleton<CameraMgr>
 
     void OnRestartGame(object[] _)
     {
-        ballTR = null;
+        (ballTR, isRiding) = (null, false);
         ResetCamera();
     }
 }
