@@ -7,7 +7,8 @@ public sealed class TowerGunner(HeadlessHost host, Hand hand, int shaking = 2)
 {
     const float CanvasWidth = 750, CanvasHeight = 1334, AimUnits = 800, DegreesAPixel = 0.2f;
 
-    readonly Random random = new(5);
+    int waited;
+    readonly Random random = new(5 + shaking);
 
     public static IEnumerable<PieceItemView> standing => PlayerMgr.Instance.Tower.pieces.Where(piece => piece.Isvalid() && !piece.IsPass());
 
@@ -26,6 +27,8 @@ public sealed class TowerGunner(HeadlessHost host, Hand hand, int shaking = 2)
     {
         Vector3 shown = Camera.main.WorldToScreenPoint(at);
         float right = (shown.x / Screen.width - 0.5f) * CanvasWidth / AimUnits, up = (shown.y / Screen.height - 0.5f) * CanvasHeight / AimUnits;
+        // What flies off may be out of sight.
+        (right, up) = (Math.Clamp(right, -0.45f, 0.45f), Math.Clamp(up, -0.45f, 0.45f));
         float pitch = -MathF.Asin(up) * Maths.ToDegrees, yaw = MathF.Asin(right / MathF.Cos(pitch / Maths.ToDegrees)) * Maths.ToDegrees;
         Vector3 now = gun.forward;
         float nowPitch = -MathF.Asin(now.y) * Maths.ToDegrees, nowYaw = MathF.Atan2(now.x, now.z) * Maths.ToDegrees;
@@ -43,5 +46,17 @@ public sealed class TowerGunner(HeadlessHost host, Hand hand, int shaking = 2)
         return best.Root.position;
     }
 
-    public void Wait(int frames = 1) => host.Step(frames);
+    /// <summary>One move of a whole play: begins, waits for control and until nothing moves, or shoots.</summary>
+    /// <param name="aim">Where to; null touches without aiming.</param>
+    public void Move(Func<Vector3?> aim)
+    {
+        if (GameStateMgr.Instance.curState == GameState.Main) Start();
+        else if (!canShoot || !PlayerMgr.Instance.Tower.IsPieceStatic() && waited++ < 200) host.Step();
+        else
+        {
+            waited = 0;
+            if (aim() is { } at) Shoot(at);
+            else hand.Tap(new Vector2(540, 500));
+        }
+    }
 }
