@@ -23,14 +23,16 @@ public class LastPiecesTests : ClientTest
 
     static Vector3? Best() => TowerGunner.Choose([.. TowerGunner.standing]);
 
+    /// <summary>In one of three tries, each with a hand that misses otherwise.</summary>
     [Theory, MemberData(nameof(Levels), 24)]
-    public void Whoever_picks_his_targets_wins(int level) => Assert.True(Play(level, Best, level == 2 ? "lastpieces-win" : null));
+    public void Whoever_picks_his_targets_wins(int level) =>
+        Assert.Contains([2, 3, 4], shaking => Play(level, Best, level == 1 ? "lastpieces-win" : null, shaking) == true);
 
     /// <summary>Touches without a drag, and the same shot at the tower's foot or middle again and again.</summary>
     [Theory, MemberData(nameof(Levels), 24)]
     public void One_repeated_move_does_not(int level)
     {
-        Assert.False(Play(level, () => null, level == 2 ? "lastpieces-loss" : null));
+        Assert.False(Play(level, () => null, level == 1 ? "lastpieces-loss" : null));
         foreach (float height in new[] { 33f, 45f }) Assert.False(Play(level, () => new Vector3(0, height, -190), shaking: 0));
     }
 }

@@ -8,9 +8,9 @@ namespace Art;
 /// </summary>
 /// <remarks>
 /// A level begins with its settings, such as "shots 3 push 1.2 rock wide deep 2 hue red". Its rows follow, the highest first, as
-/// one sees them from the ship. A block is two letters wide: "oo" wood, "##" stone, "gg" glass, "tt" powder. "=" is a plank as
-/// long as the row of them, "|" a post as high as the column, "^^" a roof. "@6o" lays a ring of six blocks. "--" ends what stands
-/// in front; behind it follows what that hides.
+/// one sees them from the ship. A block is two letters wide: "oo" wood, "##" stone, "tt" powder, "^^" a roof. "="
+/// is a plank as long as the row of them, "|" a post as high as the column, and "g" a pane of glass in both ways. "@6o" lays a ring
+/// of six blocks. "--" ends what stands in front; behind it follows what that hides.
 /// </remarks>
 sealed class TowerLevels : Generator
 {
@@ -83,17 +83,18 @@ sealed class TowerLevels : Generator
                 for (end = start + 1; end < row.Length && row[end] == kind; end++) { }
                 if (kind == ' ') continue;
                 if (!weights.ContainsKey(kind)) throw new FormatException($"'{row}' has a letter that is no piece: {kind}");
-                // Posts are one letter wide, planks as wide as their row, and all others two letters.
-                int letters = kind == '|' ? 1 : kind == '=' ? end - start : 2;
+                // Posts are one letter wide, planks and panes as wide as their row, and all others two letters.
+                int letters = kind == '|' ? 1 : kind is '=' or 'g' ? end - start : 2;
                 if ((end - start) % letters != 0) throw new FormatException($"'{row}' has half a block");
                 for (int at = start; at < end; at += letters)
                 {
                     float tall = high;
-                    if (kind == '|')
+                    if (kind is '|' or 'g')
                     {
-                        // One post runs through all rows that show it; its lowest one makes it.
-                        if (r + 1 < rows.Length && At(rows[r + 1], at) == '|') continue;
-                        for (int above = r - 1; above >= 0 && At(rows[above], at) == '|'; above--) tall += Block;
+                        // One post or pane runs through all rows that show it; its lowest row makes it.
+                        string part = row[at..(at + letters)];
+                        if (r + 1 < rows.Length && Shows(rows[r + 1], at, part)) continue;
+                        for (int above = r - 1; above >= 0 && Shows(rows[above], at, part); above--) tall += Block;
                     }
                     float wide = letters * Block / 2, x = at * Block / 2 + wide / 2 - half;
                     int layers = kind == '=' ? 1 : deep;
@@ -106,7 +107,11 @@ sealed class TowerLevels : Generator
         }
     }
 
-    static char At(string row, int place) => place < row.Length ? row[place] : ' ';
+    /// <summary>It has this part at the place, and no longer one of its kind.</summary>
+    static bool Shows(string row, int at, string part) =>
+        row.Length >= at + part.Length && row[at..(at + part.Length)] == part && (part[0] == '|' || At(row, at - 1) != part[0] && At(row, at + part.Length) != part[0]);
+
+    static char At(string row, int place) => place >= 0 && place < row.Length ? row[place] : ' ';
 
     /// <summary>Every other ring is turned by half a block, as masons do.</summary>
     static void Ring(List<Piece> pieces, string row, float up, bool isOdd)

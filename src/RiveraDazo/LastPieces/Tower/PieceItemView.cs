@@ -62,7 +62,8 @@ public class PieceItemView
             isDrop = true;
             ParticleMgr.Instance.CreateParticle(ParticleType.Drop_Water, rootTR.position);
         }
-        if (other.tag == "Ball") Hit(other);
+        // One that touches two pieces at once is spent after the first.
+        if (other.tag == "Ball" && other.activeSelf) Hit(other);
     }
 
     void Hit(GameObject ball)
