@@ -7,7 +7,7 @@ namespace Art;
 /// The towers, from "levels.map", and the table that says how many shots each gives.
 /// </summary>
 /// <remarks>
-/// A level begins with its settings, such as "shots 3 push 1.2 rock wide deep 2 hue red". Its rows follow, the highest first, as
+/// A level begins with its settings, such as "shots 3 push 1.2 rock wide deep 2 hue red size 1.5". Its rows follow, the highest first, as
 /// one sees them from the ship. A block is two letters wide: "oo" wood, "##" stone, "tt" powder, "^^" a roof. "="
 /// is a plank as long as the row of them, "|" a post as high as the column, and "g" a pane of glass in both ways. "@6o" lays a ring
 /// of six blocks. "--" ends what stands in front; behind it follows what that hides.
@@ -136,10 +136,13 @@ sealed class TowerLevels : Generator
 
             """);
         string hue = settings.GetValueOrDefault("hue", "orange");
-        foreach (Piece piece in pieces)
+        float scale = float.Parse(settings.GetValueOrDefault("size", "1"));
+        foreach (Piece built in pieces)
         {
+            // Large pieces weigh no more than small ones, so that they fly as far.
+            float mass = weights[built.kind] * built.size.x * built.size.y * built.size.z / (Block * Block * Block);
+            Piece piece = built with { size = built.size * scale, at = built.at * scale + Engine.Vector3.up * (Ground * (1 - scale)) };
             Engine.Vector3 size = piece.size;
-            float mass = weights[piece.kind] * size.x * size.y * size.z / (Block * Block * Block);
             string tag = piece.kind switch { 'g' => ", tag: Glass", 't' => ", tag: TNT", _ => "" }, material = piece.kind == 'g' ? Folder + "glass.mat" : "art/white.mat";
             text.Append(Invariant($"  - {{name: {names[piece.kind]}, at: [{piece.at.x}, {piece.at.y}, {piece.at.z}], turn: [0, {piece.turn}, 0], children: [{{name: root, layer: L12{tag}, components: [{{type: MeshRenderer, mesh: {Folder}pieces/{Mesh(piece, hue)}.mesh, materials: [{material}]}}, {{type: BoxCollider, size: [{size.x}, {size.y}, {size.z}], friction: 0.6}}, {{type: Body, mass: {mass}}}]}}]}}\n"));
         }
