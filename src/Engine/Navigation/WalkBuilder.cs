@@ -86,6 +86,8 @@ sealed class WalkBuilder
             if (source.isFilled && Vector3.Dot(normal, a - middle) < 0) normal = -normal;
             (int fromX, int toX) = Cells(MathF.Min(a.x, MathF.Min(b.x, c.x)), MathF.Max(a.x, MathF.Max(b.x, c.x)), left, width);
             (int fromZ, int toZ) = Cells(MathF.Min(a.z, MathF.Min(b.z, c.z)), MathF.Max(a.z, MathF.Max(b.z, c.z)), near, depth);
+            // An upright side that lies on the border of two cells belongs to its own shape's.
+            (fromX, toX, fromZ, toZ) = (Math.Min(fromX, x1), Math.Min(toX, x1), Math.Min(fromZ, z1), Math.Min(toZ, z1));
             for (int z = fromZ; z <= toZ; z++)
             {
                 row[0] = a; row[1] = b; row[2] = c;

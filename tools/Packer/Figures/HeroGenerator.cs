@@ -28,6 +28,7 @@ sealed class HeroGenerator : Generator
             foreach ((string name, string text) in ClipText.Write(figure, Motions.Stance(hero.Moves), Motions.Of(hero.Moves))) yield return File(folder + name + ".anim", text);
             yield return File(folder + hero.Name + ".animator", Animator(hero, folder));
             yield return File("art/heroes/" + hero.Name + ".prefab", Template(hero, figure, folder));
+            yield return File(folder + "figure.prefab", $"name: {hero.Name}\nchildren:\n  - id: body\n    name: body\n    components:\n{Skin(figure, folder)}\n{figure.Tree()}\n");
             if (hero.Glimmer.Length > 0)
                 yield return File(folder + "stand.prefab", $$"""
                     name: stand
@@ -66,14 +67,13 @@ sealed class HeroGenerator : Generator
                 name: body
                 components:
                   - {type: Ostrel.Battle.CardMeshSimplify, originalMesh: {{folder}}body.mesh, simplifyMesh: {{folder}}simple.mesh}
-                  - type: SkinnedMeshRenderer
-                    mesh: {{folder}}body.mesh
-                    materials: [art/heroes/body.mat, art/heroes/Shadow.mat]
-                    rootBone: $hips
-                    bones: [{{string.Join(", ", figure.Bones.Select(b => "$" + b.name))}}]
+            {{Skin(figure, folder)}}
             {{figure.Tree()}}
             """;
     }
+
+    static string Skin(Figure figure, string folder) =>
+        $"      - {{type: SkinnedMeshRenderer, mesh: {folder}body.mesh, materials: [art/heroes/body.mat, art/heroes/Shadow.mat], rootBone: $hips, bones: [{string.Join(", ", figure.Bones.Select(b => "$" + b.name))}]}}";
 
     /// <summary>
     /// An ability runs to its target first when "CanMove" is set, and comes home after it. "Skill" chooses the blow. What hits

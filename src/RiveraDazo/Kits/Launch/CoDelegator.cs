@@ -7,6 +7,13 @@ public class CoDelegator<TCopy> : SingletonMonoBehavior<CoDelegator<TCopy>> wher
 {
     public static RunningTask Coroutine(IEnumerator routine) => Instance.StartTask(routine ?? throw new ArgumentNullException(nameof(routine), "routine is null"));
 
+    /// <summary>A task that calls once, after some seconds of game time.</summary>
+    public static IEnumerator After(float seconds, Action call)
+    {
+        yield return Wait.Seconds(seconds);
+        call();
+    }
+
     public static void StopCoroutineEx(IEnumerator routine) => Instance.StopTask(routine);
     public static void StopCoroutineEx(RunningTask routine) => Instance.StopTask(routine);
     public static void StopCoroutineEx(string methodName) => Instance.StopTask(methodName);

@@ -9,7 +9,7 @@ namespace RiveraDazo.Kits.Launch;
 public abstract class Launch<TSelf, TCopy> : SingletonMonoBehavior<TSelf>, ILaunch where TSelf : Component where TCopy : ILaunchCopy
 {
     /// <summary>The managers run: from the end of <see cref="InitLogic"/> to the beginning of <see cref="Clear"/>.</summary>
-    protected bool isStart { get; private set; }
+    public bool isStart { get; private set; }
 
     protected virtual string version => "0.1.0";
 

@@ -3,8 +3,6 @@ namespace NumberDuelEnter;
 /// <summary>Starts the managers, lets them have their frames and ends them. It stands on the root of the game's template.</summary>
 public class Launch : RiveraDazo.Kits.Launch.Launch<Launch, LaunchCopy>
 {
-    public bool isRunning => isStart;
-
     protected override void ShowLoading() => GameStateMgr.Instance.SwitchState(GameState.Loading);
 
     /// <summary>Later managers look for what earlier ones have made.</summary>

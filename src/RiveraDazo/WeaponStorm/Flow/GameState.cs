@@ -1,0 +1,4 @@
+namespace WeaponStormEnter;
+
+/// <summary>What the game shows.</summary>
+public enum GameState { None, Loading, Main, Battle, GameOver }

@@ -1,0 +1,3 @@
+namespace WeaponStormEnter;
+
+public enum EnemyState { None, Idle, ChasePlayer, HitFly, Attack, Dead }

@@ -1,0 +1,3 @@
+namespace WeaponStormEnter;
+
+public enum RoleType { Enemy, Weapon, Boss }

@@ -1,0 +1,3 @@
+namespace WeaponStormEnter;
+
+public enum PlayerState { None, Idle, Move, UseSkill, Dead, Complete }

@@ -1,0 +1,3 @@
+namespace WeaponStormEnter;
+
+public class FlickerProxy : RiveraDazo.Kits.Launch.FlickerProxy;
