@@ -48,7 +48,7 @@ public class LastPiecesEnter : LaunchEntry<LastPiecesEnter, Launch>
     protected override void Restart()
     {
         // What just starts builds the level anyway, and would never come to its end.
-        if (!Launch.Instance.isInit) return;
+        if (gameObj == null || !Launch.Instance.isInit) return;
         WindowMgr.Instance.EndClosings();
         Tweens.StopAll();
         CoDelegator.StopAllCoroutine();
