@@ -119,6 +119,7 @@ public class Player : Component
         if (isani != null) isani.Play("die");
         isdie = true;
         stars.Play();
+        TurnToRoom();
         CallLater(nameof(DeadPanduan), 0.1f);
         if (isplayer) Eventinterface.isplayno = true;
         SoundType cry = isplayer ? SoundType.playerdie
@@ -128,6 +129,19 @@ public class Player : Component
         GetComponent<Collider>().enabled = false;
         HideZhu();
         HideZhankai();
+    }
+
+    /// <summary>Who falls, falls on his back: not into a wall, if there is a better way.</summary>
+    void TurnToRoom()
+    {
+        const float needed = 1.1f;
+        foreach (float turn in new[] { 0f, 45, -45, 90, -90, 135, -135, 180 })
+        {
+            Vector3 back = Rotation.Euler(0, turn, 0) * -transform.forward;
+            if (Physics.Raycast(transform.position + Vector3.up * 0.5f, back, out RayHit wall) && wall.distance < needed) continue;
+            Face(transform.eulerAngles.y + turn);
+            return;
+        }
     }
 
     public void DeadPanduan() => Eventinterface._instance.Pandun();
