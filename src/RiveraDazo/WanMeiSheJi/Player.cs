@@ -134,14 +134,11 @@ public class Player : Component
     /// <summary>Who falls, falls on his back: not into a wall, if there is a better way.</summary>
     void TurnToRoom()
     {
-        const float needed = 1.1f;
-        foreach (float turn in new[] { 0f, 45, -45, 90, -90, 135, -135, 180 })
-        {
-            Vector3 back = Rotation.Euler(0, turn, 0) * -transform.forward;
-            if (Physics.Raycast(transform.position + Vector3.up * 0.5f, back, out RayHit wall) && wall.distance < needed) continue;
-            Face(transform.eulerAngles.y + turn);
-            return;
-        }
+        const float needed = 1.6f;
+        float Room(float turn) =>
+            Physics.Raycast(transform.position + Vector3.up * 0.5f, Rotation.Euler(0, turn, 0) * -transform.forward, out RayHit wall) ? MathF.Min(wall.distance, needed) : needed;
+        // Of equal ways the first: he turns as little as he can.
+        Face(transform.eulerAngles.y + new[] { 0f, 45, -45, 90, -90, 135, -135, 180 }.MaxBy(Room));
     }
 
     public void DeadPanduan() => Eventinterface._instance.Pandun();
