@@ -19,6 +19,9 @@ public class Player : Component
 
     /// <summary>His shield, up only while arrows fly.</summary>
     public GameObject jinzhanbox;
+
+    /// <summary>The same shield while it rests on the ground.</summary>
+    public GameObject resting;
     [NotStored] public bool isdie;
 
     /// <summary>His lines are hidden.</summary>
@@ -158,11 +161,15 @@ public class Player : Component
 
     public void Zhankai()
     {
-        if (isjinzhan && !isdie) jinzhanbox.SetActive(true);
+        if (!isjinzhan || isdie) return;
+        jinzhanbox.SetActive(true);
+        resting.SetActive(false);
     }
 
     public void HideZhankai()
     {
-        if (isjinzhan) jinzhanbox.SetActive(false);
+        if (!isjinzhan) return;
+        jinzhanbox.SetActive(false);
+        resting.SetActive(!isdie);
     }
 }
