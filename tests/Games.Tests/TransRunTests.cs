@@ -23,6 +23,18 @@ public class TransRunTests : ClientTest
         Assert.Equal(0, FindObjects<RoadItem>().Single(item => item.CurRoadType == ERoadType.End).transform.position.y, 0.01f);
     }
 
+    [Fact]
+    public void TEMP()
+    {
+        foreach (int level in new[] { 1, 2, 3 })
+            foreach (int late in new[] { 60, 90, 120 })
+            {
+                string r = "";
+                for (int luck = 1; luck <= 12; luck++) r += Play("transrun", level, new ChangelingRacer(hand, host, late).Move, luck: luck, seconds: 90) == true ? "W" : "-";
+                System.IO.File.AppendAllText("/tmp/tr/slow.txt", $"{level} late {late}: {r}\n");
+            }
+    }
+
     [Theory]
     [InlineData(1), InlineData(2), InlineData(4), InlineData(5), InlineData(6), InlineData(8), InlineData(12), InlineData(15), InlineData(19)]
     public void Neither_idle_hands_nor_one_ride_nor_hasty_fingers_win(int level)

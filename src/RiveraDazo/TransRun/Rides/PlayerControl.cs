@@ -11,6 +11,9 @@ public abstract class PlayerControl : Component
     /// <summary>The share of its speed that a ride keeps in each step in which it is too fast, or scrapes over the ground on its back.</summary>
     protected const float Slowing = 0.95f;
 
+    /// <summary>Metres a second; a road that lets a ride go no faster is nothing for it.</summary>
+    const float Hopeless = 4.5f;
+
     /// <summary>Metres a second, and the push too: it gets there within about a second.</summary>
     public float mMaxSpeedInPool, mMaxSpeedInSinglePlank, mMaxSpeedInElevator, mMaxSpeedInForward;
 
@@ -33,6 +36,9 @@ public abstract class PlayerControl : Component
     public EControlType CurControlType => mControlType;
     public float CurVelocityZ => mRigidbody.velocity.z;
     public Bounds BodyBounds => mCollider.bounds;
+
+    /// <summary>Another ride would be much faster here.</summary>
+    public bool IsOutOfPlace => mIsRunning && !mIsComplete && LimitOn(mCurRoadType) < Hopeless;
 
     /// <summary>Tipped over by more than about 106 degrees.</summary>
     public bool IsRollOver => MathF.Abs(mRigidbody.transform.rotation.x) > 0.8f;
@@ -120,7 +126,9 @@ public abstract class PlayerControl : Component
         if (mRigidbody.velocity.z >= GetMaxSpeed(roadItem)) SlowDown();
     }
 
-    protected virtual float GetMaxSpeed(RoadItem roadItem) => roadItem.CurRoadType switch
+    protected virtual float GetMaxSpeed(RoadItem roadItem) => LimitOn(roadItem.CurRoadType);
+
+    float LimitOn(ERoadType type) => type switch
     {
         ERoadType.SinglePlank => mMaxSpeedInSinglePlank,
         ERoadType.Elevator => mMaxSpeedInElevator,
