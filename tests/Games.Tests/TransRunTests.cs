@@ -24,15 +24,9 @@ public class TransRunTests : ClientTest
     }
 
     [Fact]
-    public void TEMP()
+    public void TEMPTR()
     {
-        foreach (int level in new[] { 1, 2, 3 })
-            foreach (int late in new[] { 60, 90, 120 })
-            {
-                string r = "";
-                for (int luck = 1; luck <= 12; luck++) r += Play("transrun", level, new ChangelingRacer(hand, host, late).Move, luck: luck, seconds: 90) == true ? "W" : "-";
-                System.IO.File.AppendAllText("/tmp/tr/slow.txt", $"{level} late {late}: {r}\n");
-            }
+        foreach (int level in new[] { 3, 7, 12, 20 }) Play("transrun", level, new ChangelingRacer(hand, host, 12).Move, "tmptr" + level + "-win", seconds: 90);
     }
 
     [Theory]

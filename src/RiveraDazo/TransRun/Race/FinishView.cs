@@ -11,16 +11,22 @@ public class FinishView : Component
     /// <summary>Where the camera ends: degrees beside his face, and metres from him and above his middle.</summary>
     const float Beside = 16, Away = 4.6f, Above = 0.9f;
 
+    /// <summary>Degrees: where the sun ends, behind the camera's shoulder.</summary>
+    const float SunHigh = 42, SunWay = 205;
+
     /// <summary>Metres from the ground to where the camera looks.</summary>
     const float Middle = 1.2f;
 
     /// <summary>A boy on a stage, in the colours of whoever won.</summary>
     public GameObject winner;
+
+    /// <summary>Follows the camera, or his face would lie in the shade.</summary>
+    public Transform sun;
     public Places places;
 
     EControlType first;
     Vector3 from, place;
-    Rotation fromTurn;
+    Rotation fromTurn, morning;
     float passed;
 
     public override void LateUpdate()
@@ -46,7 +52,7 @@ public class FinishView : Component
     {
         if (world.First is not { } type) return false;
         first = type;
-        (from, fromTurn) = (transform.position, transform.rotation);
+        (from, fromTurn, morning) = (transform.position, transform.rotation, sun.rotation);
         InGameUI.Instance.mChangeGroup.alpha = 0;
         places.Show(world);
         return true;
@@ -72,6 +78,7 @@ public class FinishView : Component
         float angle = (behind + (Beside - behind) * share) * MathF.PI / 180, far = new Vector2(away.x, away.z).magnitude;
         far += (Away - far) * share;
         transform.position = middle + new Vector3(MathF.Sin(angle) * far * side, away.y + (Above - away.y) * share, MathF.Cos(angle) * far);
+        sun.rotation = Rotation.Slerp(morning, Rotation.Euler(SunHigh, SunWay, 0), share);
         transform.rotation = Rotation.Slerp(fromTurn, Rotation.LookRotation(middle - transform.position), MathF.Min(1, share * 3));
     }
 
@@ -80,6 +87,7 @@ public class FinishView : Component
     void Hide()
     {
         passed = 0;
+        sun.rotation = morning;
         winner.SetActive(false);
         places.gameObject.SetActive(false);
     }

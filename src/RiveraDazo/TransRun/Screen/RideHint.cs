@@ -66,7 +66,8 @@ public class RideHint : Component
     /// <returns>None when the player already has the best that there is.</returns>
     EPlayerType Wanted(PlayerControl player)
     {
-        EPlayerType best = Best(eyes.GetSuitable(player));
+        // Rivals take a wall below them for a cliff, and glide off it.
+        EPlayerType best = Best(player.CurRoadType == ERoadType.RockClimb ? PERFECT_MATCH_DICT[ERoadType.RockClimb] : eyes.GetSuitable(player));
         if (best == player.CurPlayerType) return EPlayerType.None;
         // A strip of sand between two pools is soon over.
         RoadItem next = WorldManager.Instance.RoadMgr.GetRoadItemByZ(player.transform.position.z + Short);
