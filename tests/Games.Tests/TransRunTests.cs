@@ -23,10 +23,10 @@ public class TransRunTests : ClientTest
         Assert.Equal(0, FindObjects<RoadItem>().Single(item => item.CurRoadType == ERoadType.End).transform.position.y, 0.01f);
     }
 
-    [Fact]
-    public void TEMPTR()
+    [Theory, MemberData(nameof(Levels), 2)]
+    public void The_first_levels_wait_for_whoever_still_has_to_look(int level)
     {
-        foreach (int level in new[] { 3, 7, 12, 20 }) Play("transrun", level, new ChangelingRacer(hand, host, 12).Move, "tmptr" + level + "-win", seconds: 90);
+        for (int luck = 1; luck <= 3; luck++) Assert.True(Play("transrun", level, new ChangelingRacer(hand, host, late: 90).Move, luck: luck, seconds: 90));
     }
 
     [Theory]
@@ -147,6 +147,32 @@ public class TransRunTests : ClientTest
         Assert.True(Play("transrun", 1, new ChangelingRacer(hand, host).Move));
         scripts.Run("Native.Ostrel.Script.MiniGames.Reset(require('games').current)");
         Assert.Equal((EGameState.Over, GAME_STATE.PLAYING), (world.CurGameState, state));
+    }
+
+    [Fact]
+    public void The_touch_that_starts_the_race_takes_the_ride_below_it()
+    {
+        Open("transrun", 3);
+        host.Step();
+        Tap(InGameUI.Instance.mChangeBtnArr[(int)EPlayerType.Plane - 1].transform.position, after: 30);
+        Assert.Equal((EGameState.Battle, EPlayerType.Plane), (world.CurGameState, world.Player.CurPlayerType));
+    }
+
+    [Fact]
+    public void The_end_shows_who_was_first_until_the_race_begins_anew()
+    {
+        Open("transrun");
+        FinishView finish = world.GetComponentInChildren<FinishView>();
+        Vector3 start = finish.transform.position;
+        Tap(new Vector2(540, 900));
+        Until("a rival", () => world.First is not null, 3000);
+        host.Step(100);
+        Assert.True(finish.winner.activeSelf && finish.places.gameObject.activeSelf);
+        Assert.Equal("4", finish.places.racers[0].GetComponentInChildren<Label>().text);
+        scripts.Run("Native.Ostrel.Script.MiniGames.Reset(require('games').current)");
+        host.Step(5);
+        Assert.False(finish.winner.activeSelf || finish.places.gameObject.activeSelf);
+        Assert.Equal((start, 1), (finish.transform.position, Clock.timeScale));
     }
 
     [Fact]

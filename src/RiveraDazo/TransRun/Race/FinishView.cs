@@ -5,17 +5,17 @@ namespace TransRun;
 /// <summary>After the race the camera goes round to the face of whoever was first, who jumps out of his ride and for joy, and all see their places.</summary>
 public class FinishView : Component
 {
-    /// <summary>Seconds: he still rolls, the camera gets to him from a loser, and it goes round him.</summary>
-    const float Rolls = 0.6f, Flight = 0.7f, Round = 1.3f;
+    /// <summary>Seconds: he still rolls, the camera gets to him from a loser, comes near over the road, and then goes round him.</summary>
+    const float Rolls = 0.6f, Flight = 0.7f, Nears = 0.7f, Waits = 0.45f, Round = 0.95f;
 
     /// <summary>Where the camera ends: degrees beside his face, and metres from him and above his middle.</summary>
-    const float Beside = 16, Away = 4.6f, Above = 0.9f;
+    const float Beside = 16, Away = 5.2f, Above = 0.6f;
 
     /// <summary>Degrees: where the sun ends, behind the camera's shoulder.</summary>
     const float SunHigh = 42, SunWay = 205;
 
     /// <summary>Metres from the ground to where the camera looks.</summary>
-    const float Middle = 1.2f;
+    const float Middle = 1.5f;
 
     /// <summary>A boy on a stage, in the colours of whoever won.</summary>
     public GameObject winner;
@@ -71,15 +71,15 @@ public class FinishView : Component
         Vector3 start = PlaceOf(world.Player) + Vector3.up * Middle, middle = place + Vector3.up * Middle;
         middle = Vector3.Lerp(start, middle, Maths.SmoothStep(0, 1, passed / Flight));
         Vector3 away = from - start;
-        float share = Maths.SmoothStep(0, 1, passed / Round);
+        float near = Maths.SmoothStep(0, 1, passed / Nears), share = Maths.SmoothStep(0, 1, (passed - Waits) / Round);
         // Round the side on which there is more road.
         float side = place.x > 0 ? -1 : 1, behind = MathF.Atan2(away.x * side, away.z) * 180 / MathF.PI;
         if (behind < 0) behind += 360;
         float angle = (behind + (Beside - behind) * share) * MathF.PI / 180, far = new Vector2(away.x, away.z).magnitude;
-        far += (Away - far) * share;
-        transform.position = middle + new Vector3(MathF.Sin(angle) * far * side, away.y + (Above - away.y) * share, MathF.Cos(angle) * far);
+        far += (Away - far) * near;
+        transform.position = middle + new Vector3(MathF.Sin(angle) * far * side, away.y + (Above - away.y) * near, MathF.Cos(angle) * far);
         sun.rotation = Rotation.Slerp(morning, Rotation.Euler(SunHigh, SunWay, 0), share);
-        transform.rotation = Rotation.Slerp(fromTurn, Rotation.LookRotation(middle - transform.position), MathF.Min(1, share * 3));
+        transform.rotation = Rotation.Slerp(fromTurn, Rotation.LookRotation(middle - transform.position), near);
     }
 
     static Vector3 PlaceOf(PlayerControl ride) => FindGround(ride.transform.position, out RayHit ground) ? ground.point : ride.transform.position;
