@@ -37,8 +37,11 @@ public abstract class PlayerControl : Component
     public float CurVelocityZ => mRigidbody.velocity.z;
     public Bounds BodyBounds => mCollider.bounds;
 
+    /// <summary>Shrinks, and is about to be another ride.</summary>
+    public bool IsChanging { get; private set; }
+
     /// <summary>Another ride would be much faster here.</summary>
-    public bool IsOutOfPlace => mIsRunning && !mIsComplete && LimitOn(mCurRoadType) < Hopeless;
+    public bool IsOutOfPlace => mIsRunning && !mIsComplete && !IsChanging && LimitOn(mCurRoadType) < Hopeless;
 
     /// <summary>Tipped over by more than about 106 degrees.</summary>
     public bool IsRollOver => MathF.Abs(mRigidbody.transform.rotation.x) > 0.8f;
@@ -55,7 +58,7 @@ public abstract class PlayerControl : Component
     public void Init(EControlType controlType)
     {
         mControlType = controlType;
-        mIsRunning = mIsComplete = false;
+        mIsRunning = mIsComplete = IsChanging = false;
         mRigidbody.velocity = Vector3.zero;
         mRunningAudio.mute = controlType != EControlType.Player;
         List<PlayerMaterial> materials = ListPoolStatic<PlayerMaterial>.Get();
@@ -165,6 +168,7 @@ public abstract class PlayerControl : Component
     public void PlayChangeHideAni(Action<EControlType, EPlayerType> onComplete, EPlayerType targetType)
     {
         (mOnChangeHideComplete, mChangeTargetType) = (onComplete, targetType);
+        IsChanging = true;
         mAniHelper.PlayHideAni();
         StopSound();
     }

@@ -74,7 +74,7 @@ public class RideLook : Component
         bool isStuck = control.IsRunning && !control.IsComplete && speed.magnitude < Standing;
         bool isOutOfPlace = control.IsOutOfPlace && isNearGround;
         troubled = isStuck || isOutOfPlace ? troubled + Clock.deltaTime : 0;
-        bool isTroubled = troubled > (isOutOfPlace ? TroubleAfter : StuckAfter), isWet = control.CurRoadType == ERoadType.Pool;
+        bool isTroubled = troubled > (isOutOfPlace ? TroubleAfter : StuckAfter), isWet = control.CurRoadType is ERoadType.Pool or ERoadType.PoolSteep;
         if (isTroubled != mood.activeSelf) mood.SetActive(isTroubled);
         Emit(splash, isTroubled && isWet);
         Emit(sparks, isTroubled && !isWet);

@@ -36,7 +36,7 @@ public class RideHint : Component
     public override void Update()
     {
         PlayerControl player = WorldManager.Instance.Player;
-        EPlayerType wanted = WorldManager.Instance.CurGameState == EGameState.Battle && player != null && !player.IsComplete ? Wanted(player) : EPlayerType.None;
+        EPlayerType wanted = WorldManager.Instance.CurGameState == EGameState.Battle && player != null && !player.IsComplete && !player.IsChanging ? Wanted(player) : EPlayerType.None;
         if (player != null && player.CurPlayerType != ridden)
             // Whoever has just taken the wrong ride by himself gets no more time for it.
             (ridden, learned) = (player.CurPlayerType, wanted == EPlayerType.None ? 0 : Patience);
