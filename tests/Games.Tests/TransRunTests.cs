@@ -149,6 +149,21 @@ public class TransRunTests : ClientTest
         Assert.Equal((EGameState.Over, GAME_STATE.PLAYING), (world.CurGameState, state));
     }
 
+    [Theory]
+    [InlineData("4,4", false)]
+    [InlineData("4,0,0", true)]
+    public void The_hand_sends_nobody_ashore_for_a_strip_of_sand(string road, bool asks)
+    {
+        Open("transrun");
+        Tap(new Vector2(540, 900));
+        Lay(road);
+        PlayerControl boat = Ride(EPlayerType.Boat, new Vector3(-0.75f, 0, 28));
+        bool hasAsked = false;
+        for (int i = 0; i < 900 && boat.transform.position.z < 39; i++, host.Step()) hasAsked |= InGameUI.Instance.mGuideGroup.alpha > 0;
+        Assert.InRange(boat.transform.position.z, 39, 40);
+        Assert.Equal(asks, hasAsked);
+    }
+
     [Fact]
     public void The_touch_that_starts_the_race_takes_the_ride_below_it()
     {
