@@ -30,7 +30,7 @@ public class TransRunTests : ClientTest
     }
 
     [Theory]
-    [InlineData(1), InlineData(2), InlineData(4), InlineData(5), InlineData(6), InlineData(8), InlineData(12), InlineData(15), InlineData(19)]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8), InlineData(12), InlineData(15), InlineData(19)]
     public void Neither_idle_hands_nor_one_ride_nor_hasty_fingers_win(int level)
     {
         var racer = new ChangelingRacer(hand, host);
