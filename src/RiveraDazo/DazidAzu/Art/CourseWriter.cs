@@ -198,10 +198,10 @@ sealed class CourseWriter(int look)
             """);
     }
 
-    /// <summary>Nobody heavy! It stands above the roadside, where a giant does not hide it.</summary>
+    /// <summary>Nobody heavy! It stands where neither a giant hides it nor it hides him who races a rival.</summary>
     void Sign(float way)
     {
-        const float X = -3.35f;
+        const float X = 3.35f;
         float y = height + 5;
         Shape("Cylinder", X, height + 2.2f, -way, 0.24f, 4.4f, 0.24f, "#ffffff");
         Shape("Cylinder", X, y, -way, 2.6f, 0.2f, 2.6f, "#ee3f3f", ", turn: [90, 0, 0]");
