@@ -65,7 +65,7 @@ end
 -- What was collected on the way, on a sign at the card's upper edge.
 local function collected(face, stars, all, thing)
   local sign = screen.picture(face, 'pill', 'ink', 0, Height / 2 + 26, 260, 76)
-  screen.picture(sign, thing, 'white', -72, 2, 72, 72)
+  screen.picture(sign, thing, 'white', -82, 2, 72, 72)
   screen.text(sign, stars .. ' / ' .. all, 44, 'white', 36, 0, 160, 60).style = Engine.FontStyle.Bold
 end
 

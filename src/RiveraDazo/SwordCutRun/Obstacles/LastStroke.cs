@@ -15,6 +15,9 @@ public class LastStroke : Component
     /// <summary>Seconds in which a half falls.</summary>
     const float Falls = 0.95f;
 
+    /// <summary>Seconds in which the rest comes down.</summary>
+    const float Drops = 0.6f;
+
     /// <summary>The heap at each side, in metres: how far out it begins, and from one half to the next.</summary>
     const float Apart = 1.5f, Beside = 0.8f, Above = 1.05f;
     const int Row = 4;
@@ -23,6 +26,7 @@ public class LastStroke : Component
 
     /// <summary>From the lowest to the highest.</summary>
     public List<MeshRenderer> fruits = new();
+    public Transform pole;
     public Material flesh;
 
     /// <summary>Is copied to each fruit that is cut.</summary>
@@ -74,9 +78,11 @@ public class LastStroke : Component
         }
     }
 
-    /// <summary>What was too high comes down.</summary>
+    /// <summary>What was too high comes down, and the pole sinks as far.</summary>
     void Rest(int cut)
     {
+        float step = fruits[1].transform.localPosition.y - fruits[0].transform.localPosition.y;
+        pole.TweenLocalPositionAxis(1, -cut * step, Drops).Ease(Ease.BounceOut);
         if (cut == fruits.Count)
         {
             SoundMgr.Instance.PlayAudio(PerfectSound, 1, false);
@@ -84,7 +90,7 @@ public class LastStroke : Component
             return;
         }
         for (int i = cut; i < fruits.Count; i++)
-            fruits[i].transform.TweenLocalPositionAxis(1, fruits[i - cut].transform.localPosition.y, 0.6f).Ease(Ease.BounceOut);
+            fruits[i].transform.TweenLocalPositionAxis(1, fruits[i].transform.localPosition.y - cut * step, Drops).Ease(Ease.BounceOut);
     }
 
     /// <summary>The sword outlives the road.</summary>
