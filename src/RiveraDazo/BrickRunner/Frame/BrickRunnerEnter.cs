@@ -10,6 +10,9 @@ public class BrickRunnerEnter : GameEntry<BrickRunnerEnter>
     /// <summary>Said when no board can be taken. "game.txt" has it in the client's language.</summary>
     public string emptyText = "";
 
+    /// <summary>Said at a bridge that is longer than his boards last; {0} is how many are missing.</summary>
+    public string needText = "";
+
     protected override string template => "riveradazo/brickrunner/prefab/br1.prefab";
     protected override object[] Result(bool won) => won ? [true, true, 100] : [false, false, 0];
 
