@@ -133,14 +133,14 @@ public class BrickRunnerTests : ClientTest
     [Fact]
     public void Who_brings_more_boards_gets_farther_and_more_coins()
     {
-        int Coins(params int[] way)
+        (int, int) Prize(params int[] way)
         {
             double had = AppData.instance.moneyNum;
             Assert.True(Play(2, way));
-            return (int)(AppData.instance.moneyNum - had);
+            return ((int)(AppData.instance.moneyNum - had), BrickRunnerEnter.BrickRunnerEnter.Instance.stars);
         }
-        int few = Coins(3, 1, 2), many = Coins(1, 0, 2, 1, 2, 3, 1, 2);
-        Assert.Equal((280, 560), (few, many));
+        Assert.Equal((280, 1), Prize(3, 1, 2));
+        Assert.Equal((560, 3), Prize(1, 0, 2, 1, 2, 3, 1, 2));
     }
 
     [Fact]

@@ -127,7 +127,7 @@ public partial class PlayerControl
             StartTask(EndExit.instance.OnEndLittle());
             return;
         }
-        worth = GroundInfo.StageWorth;
+        worth = Math.Max(worth, GroundInfo.StageWorth);
         Vector3 me = moveObj.position;
         while (showCount > 0)
         {

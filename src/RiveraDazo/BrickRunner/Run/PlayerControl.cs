@@ -91,6 +91,7 @@ public partial class PlayerControl : Component
     public void BeginAt(Vector3 place)
     {
         moveObj.position = place;
+        followY.transform.position = new Vector3(0, followY.offset.y, place.z + followY.offset.z);
         axisX.TweenScale(Vector3.one, 0.25f).Ease(Ease.BackOut);
         FreshStartPoint(place.x, place.z);
         FreshEndPoint(place.x, place.y, place.z);
