@@ -45,8 +45,9 @@ public class PackSounds : Component
     /// <summary>For as long as he pushes, and a little longer.</summary>
     void ShowLack()
     {
-        if (hero.Count > 0 || steps.refusal == null) return;
-        number.text = steps.refusal.Lacking(hero).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        int lacking = steps.refusal != null && hero.Count == 0 ? steps.refusal.Lacking(hero) : 0;
+        if (lacking == 0) return;
+        number.text = lacking.ToString(System.Globalization.CultureInfo.InvariantCulture);
         CancelCalls(nameof(HideLack));
         CallLater(nameof(HideLack), 0.6f);
         if (lack.activeSelf) return;
