@@ -14,7 +14,7 @@ sealed class BokraXueRenLevels : Generator
     const int Rows = 20, Ground = 17, Storey = 3;
 
     /// <summary>Life, damage and speed of the five kinds.</summary>
-    static readonly string kinds = "3,1,1.1,2,1,2.1,16,1,0.8,3,1,1.6,30,2,0.9";
+    static readonly string kinds = "3,1,1.1,2,1,2.1,30,1,0.8,3,1,1.6,60,1,0.9";
 
     public override IEnumerable<GeneratedFile> Make()
     {

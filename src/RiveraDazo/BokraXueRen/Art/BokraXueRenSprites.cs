@@ -16,7 +16,7 @@ sealed class BokraXueRenSprites : GameSprites
         new("hero", 240, 240, Snowman),
         new("imp1", 200, 200, c => Imp(c, "red")), new("imp2", 200, 200, Runner), new("imp3", 220, 220, Knight), new("imp4", 200, 200, Leaper), new("imp5", 300, 300, Chief),
         new("ball", 180, 180, Ball), new("lump", 64, 64, c => c.Oval(50, 50, 38, 38, White, 12)),
-        new("ground", 128, 128, Ground), new("ledge", 128, 64, Ledge), new("ice", 128, 128, Ice), new("plain", 16, 16, c => c.DrawRect(0, 0, 100, 100, Plain(White))), new("fir", 200, 200, Fir),
+        new("throw", 200, 200, Thrown), new("ground", 128, 128, Ground), new("ledge", 128, 64, Ledge), new("ice", 128, 128, Ice), new("plain", 16, 16, c => c.DrawRect(0, 0, 100, 100, Plain(White))), new("fir", 200, 200, Fir),
     ];
 
     protected override IEnumerable<Drawn> Pictures => [new("winter", 720, 1280, Winter)];
@@ -118,6 +118,14 @@ sealed class BokraXueRenSprites : GameSprites
         Eye(c, 64, 42, 10);
         c.DrawOval(51, 66, 7, 9, Plain(Ink));
         c.Shape("M20 18 L12 4 L32 10 Z M80 18 L88 4 L68 10 Z", Hue("red"), Thin);
+    }
+
+    /// <summary>The sign of the button.</summary>
+    static void Thrown(SKCanvas c)
+    {
+        c.Stroke("M8 34 H36 M2 52 H30 M8 70 H36", 7, White);
+        c.Oval(64, 52, 27, 27, White, 6);
+        c.DrawOval(56, 62, 8, 4, Plain(Hue("sky", 0.5f)));
     }
 
     static void Ground(SKCanvas c)
