@@ -24,8 +24,17 @@ sealed class SnowBowler(int seed = 1)
         if (frame < thinkAt) return plan;
         thinkAt = frame + random.Next(4, 9);
         PlayerCharacter hero = BokraXueRenGame.Instance.m_player;
-        return plan = hero == null ? new Fingers(null) : Think(hero.transform.position);
+        Fingers next = hero == null ? new Fingers(null) : Think(hero.transform.position);
+        // A thumb that jumps again, or goes to the other button, lifts first.
+        if (plan.second is { } was && next.second is { } then && (IsJump(then) || IsJump(was)))
+        {
+            next = next with { second = null };
+            thinkAt = frame + 2;
+        }
+        return plan = next;
     }
+
+    static bool IsJump(Vector2 at) => at.x < 800;
 
     Vector2 Near(Vector2 at) => at + new Vector2(random.Next(-25, 26), random.Next(-25, 26));
 

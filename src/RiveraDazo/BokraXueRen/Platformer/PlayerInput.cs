@@ -3,7 +3,7 @@ namespace BokraXueRen;
 /// <summary>What the player wants: by the controls on the screen, or by keys (arrows or A, D, W to go and jump; Z, C or S to shoot).</summary>
 public class PlayerInput : Component
 {
-    bool jumpKey;
+    bool wantsJump;
 
     public float horizontal
     {
@@ -18,11 +18,11 @@ public class PlayerInput : Component
 
     static bool AnyHeld(Key one, Key other) => Input.GetKey(one) || Input.GetKey(other);
 
-    // Kept until the next physics step: there are frames without one.
-    public override void Update()
+    // Kept until the next physics step: there are frames without one. Late, when all controls have heard of this frame's fingers.
+    public override void LateUpdate()
     {
         bool jumps = Input.GetKeyDown(Key.Up) || Input.GetKeyDown(Key.W);
-        jumpKey |= jumps;
+        wantsJump |= jumps || ButtonInput.Instance.GetDown();
         // Who uses keys has understood as much as who uses the screen.
         if (AnyHeld(Key.Right, Key.D) || AnyHeld(Key.Left, Key.A)) PanelMain.Instance.ShowGuide1(false);
         if (jumps) PanelMain.Instance.ShowGuide2(false);
@@ -30,8 +30,8 @@ public class PlayerInput : Component
 
     public bool TakeJump()
     {
-        bool wanted = jumpKey || ButtonInput.Instance.GetDown();
-        jumpKey = false;
+        bool wanted = wantsJump;
+        wantsJump = false;
         return wanted;
     }
 }
