@@ -10,7 +10,20 @@ public class BokraXueRenTests : ClientTest
     [Theory, MemberData(nameof(Levels), 16)]
     public void Who_shoots_and_kicks_wins(int level)
     {
-        bool? isWon = Play(Game, level, new SnowBowler().Touch, level == 1 ? "bokraxueren-win" : null);
-        Assert.True(isWon, (isWon is null ? "goes on" : "lost") + " after " + Clock.time + " s with " + BokraXueRenGame.Instance.m_enemys.Count + " left");
+        // Nobody needs to win the late ones at once.
+        const int tries = 8;
+        Assert.True(level == 1 ? Play(Game, level, new SnowBowler().Touch, "bokraxueren-win") : Enumerable.Range(1, tries).Any(seed => Play(Game, level, new SnowBowler(seed).Touch) == true));
+    }
+
+    static readonly Vector2 right = new(400, 150), jump = new(680, 150), shoot = new(930, 150);
+
+    [Theory, MemberData(nameof(Levels), 16)]
+    public void Neither_idle_hands_nor_one_repeated_move_win(int level)
+    {
+        if (level == 1) Assert.False(Play(Game, level, _ => null, "bokraxueren-loss"));
+        Assert.NotEqual(true, Play(Game, level, _ => null, seconds: 90));
+        Assert.NotEqual(true, Play(Game, level, _ => new Fingers(shoot), seconds: 90));
+        Assert.NotEqual(true, Play(Game, level, _ => new Fingers(right, shoot), seconds: 90));
+        Assert.NotEqual(true, Play(Game, level, frame => new Fingers(shoot, frame % 50 < 10 ? jump : null), seconds: 90));
     }
 }

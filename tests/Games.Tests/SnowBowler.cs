@@ -79,7 +79,7 @@ sealed class SnowBowler(int seed = 1)
     {
         float[] places = [.. BokraXueRenGame.Instance.m_walls.Where(w => w.name.StartsWith("w1", StringComparison.Ordinal)).Select(w => w.position.x)];
         float goal = places.Where(x => Has(up ? floor + 1 : floor, x) == up).OrderBy(x => MathF.Abs(x - me.x)).FirstOrDefault(me.x);
-        bool isThere = MathF.Abs(goal - me.x) < 0.25f;
+        bool isThere = MathF.Abs(goal - me.x) < (up ? 0.25f : 0.05f);
         return isThere ? Go(0, jumps: up) : Go(goal - me.x, jumps: random.Next(12) == 0);
     }
 }

@@ -21,11 +21,14 @@ sealed class BokraXueRenLevels : Generator
         var table = new StringBuilder("level,life,damage,life1,damage1,speed1,life2,damage2,speed2,life3,damage3,speed3,life4,damage4,speed4,life5,damage5,speed5\n");
         foreach ((int i, string[] lines) in LevelMaps("riveradazo/bokraxueren/").Index())
         {
-            table.Append(FormattableString.Invariant($"{i + 1},4,1,{kinds}\n"));
+            table.Append(FormattableString.Invariant($"{i + 1},{Life(i + 1)},1,{kinds}\n"));
             yield return Text("level" + (i + 1), Grid(lines));
         }
         yield return Text("cfg_blood", table.ToString());
     }
+
+    /// <summary>Of the snowman: more where more wait for him.</summary>
+    static int Life(int level) => level < 5 ? 4 : level < 11 ? 5 : 6;
 
     static GeneratedFile Text(string name, string text) => new(Folder + name + ".txt", Encoding.UTF8.GetBytes(text));
 
@@ -45,12 +48,10 @@ sealed class BokraXueRenLevels : Generator
                     '.' => "",
                     'H' => "he",
                     'T' => "fir",
-                    '#' or 'x' => "w3",
+                    'x' => "w3",
                     >= '1' and <= '5' => "a" + one,
                     _ => throw new FormatException("'" + one + "' is nobody"),
                 };
-                // Up to the next floor.
-                if (one == '#') cells[floor - 2, column] = "w3";
                 if (line > 0 && lines[line - 1][column] != '.') cells[floor - Storey, column] = lines[line - 1][column] == '=' ? "w2" : throw new FormatException("'" + lines[line - 1] + "' is no floor");
             }
         }
