@@ -19,7 +19,7 @@ sealed class BokraXueRenSprites : GameSprites
         new("throw", 200, 200, Thrown), new("ground", 128, 128, Ground), new("ledge", 128, 64, Ledge), new("ice", 128, 128, Ice), new("plain", 16, 16, c => c.DrawRect(0, 0, 100, 100, Plain(White))), new("fir", 200, 200, Fir),
     ];
 
-    protected override IEnumerable<Drawn> Pictures => [new("winter", 720, 1280, Winter)];
+    protected override IEnumerable<Drawn> Pictures => [new("winter", 720, 1280, Winter), new("tile", 464, 372, Tile)];
 
     static void Eye(SKCanvas c, float x, float y, float size, float look = 0)
     {
@@ -157,6 +157,39 @@ sealed class BokraXueRenSprites : GameSprites
             c.Shape(FormattableString.Invariant($"M50 {top} L{50 + wide} {top + 38} H{50 - wide} Z"), Mix("green", "sky", 0.35f), Thin);
             c.Path(FormattableString.Invariant($"M50 {top + 2} L{50 + wide * 0.4f} {top + 16} L50 {top + 12} L{50 - wide * 0.4f} {top + 16} Z"), Plain(White));
         }
+    }
+
+    /// <summary>Two who stood in one another's way.</summary>
+    static void Tile(SKCanvas c)
+    {
+        c.DrawRect(0, 0, 100, 100, Filled(Mix("blue", "violet", 0.35f), Mix("sky-light", "pink-light", 0.4f)));
+        c.Scale(1, 464f / 372);
+        c.Path("M-5 70 L22 22 L50 70 L80 14 L112 70 Z", Plain(Mix("blue", "sky-light", 0.55f)));
+        c.Path("M22 22 L30 36 L22 32 L14 36 Z M80 14 L90 32 L80 27 L70 33 Z", Plain(White));
+        c.Path("M0 64 Q50 56 100 66 V90 H0 Z", Plain(White));
+        c.Stroke("M2 30 H17 M0 42 H11 M2 54 H15", 2.4f, White);
+        c.Oval(46, 40, 29, 29, White, 2.4f);
+        c.DrawOval(38, 62, 14, 4, Plain(Hue("sky", 0.35f)));
+        Head(c, 35, 34, "red", -16);
+        Head(c, 57, 45, "green", 20);
+        c.Save();
+        c.Translate(76, 45);
+        c.Scale(0.23f);
+        Imp(c, "orange");
+        c.Restore();
+    }
+
+    static void Head(SKCanvas c, float x, float y, string hue, float turn)
+    {
+        c.Save();
+        c.Translate(x, y);
+        c.RotateDegrees(turn);
+        c.Shape("M-9 -7 L-12 -16 L-3 -10 Z M9 -7 L12 -16 L3 -10 Z", Hue("yellow"), 1.6f);
+        c.Oval(0, 0, 12, 11, Hue(hue), 1.8f);
+        Eye(c, -4.5f, -2, 3.6f);
+        Eye(c, 4.5f, -2, 3.6f);
+        c.DrawOval(0, 6, 2.2f, 3, Plain(Ink));
+        c.Restore();
     }
 
     static void Winter(SKCanvas c)

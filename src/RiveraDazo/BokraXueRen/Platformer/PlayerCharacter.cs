@@ -94,7 +94,7 @@ public class PlayerCharacter : Component
     {
         hurtSound.Play();
         // He melts.
-        Tweens.To(() => picture.transform.localScale, s => picture.transform.localScale = s, new Vector3(1.5f, 0.2f, 1), 0.6f).TiedTo(picture.transform);
+        Tweens.To(() => art.localScale, s => art.localScale = s, new Vector3(facing * 1.5f, 0.2f, 1), 0.6f).TiedTo(art);
         game.GameEnd(false);
     }
 
