@@ -91,7 +91,9 @@ public class BokraXueRenTests : ClientTest
         Assert.True(Physics2D.LayersTouch(a, b));
         Open(Game);
         Assert.False(Physics2D.LayersTouch(a, b));
-        BokraXueRenEnter.Instance.Close();
+        BokraXueRenEnter game = BokraXueRenEnter.Instance;
+        game.Open(1, game.loader, game.messager);
+        game.Close();
         Assert.True(Physics2D.LayersTouch(a, b));
     }
 }

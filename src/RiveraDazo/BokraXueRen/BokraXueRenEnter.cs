@@ -65,7 +65,8 @@ public class BokraXueRenEnter : GameEntry<BokraXueRenEnter>
 
     void readIgnoreCollision()
     {
-        layersState.Clear();
+        // Opened again without closing, it would take its own settings for the client's.
+        if (layersState.Count > 0) return;
         foreach ((int a, int b) in Pairs()) layersState.Add(!Physics2D.LayersTouch(a, b));
     }
 

@@ -1,6 +1,6 @@
 namespace BokraXueRen;
 
-/// <summary>Rocks its picture while the character moves, and lets it breathe while it stands.</summary>
+/// <summary>Rocks its picture from side to side while the character walks.</summary>
 public class Waddle : Component
 {
     /// <summary>Degrees, and steps for each metre.</summary>

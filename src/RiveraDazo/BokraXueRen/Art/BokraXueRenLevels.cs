@@ -43,6 +43,8 @@ sealed class BokraXueRenLevels : Generator
             for (int column = 0; column < wide; column++)
             {
                 char one = lines[line][column];
+                // Nobody here falls: he would hang in the air.
+                if (one != '.' && line + 1 < lines.Length && lines[line + 1][column] == '.') throw new FormatException("'" + lines[line] + "' has somebody without a floor");
                 cells[floor - 1, column] = one switch
                 {
                     '.' => "",
