@@ -1,0 +1,6 @@
+using RiveraDazo.Kits;
+
+namespace BokraXueRen;
+
+/// <summary>For testers; the game itself fills no buttons in.</summary>
+public class BokraXueRenLevelEnter : TestPanel;

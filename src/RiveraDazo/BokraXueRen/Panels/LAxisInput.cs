@@ -1,0 +1,37 @@
+namespace BokraXueRen;
+
+/// <summary>The slider for the left hand: it leads to the left or to the right, and springs back when let go.</summary>
+public class LAxisInput : Component
+{
+    public static LAxisInput Instance;
+
+    Slider m_slider;
+    bool m_down;
+
+    public override void Awake()
+    {
+        Instance = this;
+        m_slider = GetComponent<Slider>();
+    }
+
+    public override void OnDestroy()
+    {
+        if (ReferenceEquals(Instance, this)) Instance = null;
+    }
+
+    public bool GetDown() => m_down;
+
+    public float GetValue() => m_slider.value == 0 ? 0 : m_slider.value > 0 ? 1 : -1;
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        m_down = true;
+        PanelMain.Instance.ShowGuide1(false);
+    }
+
+    public override void OnPointerUp(PointerEvent e)
+    {
+        m_down = false;
+        m_slider.value = 0;
+    }
+}
