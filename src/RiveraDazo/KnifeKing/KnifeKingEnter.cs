@@ -24,8 +24,6 @@ public class KnifeKingEnter : GameEntry<KnifeKingEnter>, IFTinyNet
     {
         threadFlag = true;
         GameData.currentFruitSound = 1;
-        // What a client that ended in the middle of a level has left behind would hear this one's taps.
-        EventMgr.DelEventAll();
         if (levelId < 1 || levelId > GameData.levelArray.Length) RefuseLevel();
         else base.Load();
     }

@@ -46,11 +46,8 @@ public partial class KnifeKingLevelEnter
         DelayFunction(2, OnGuideOver);
     }
 
-    void PlayGuideOnce()
-    {
-        guide.Play(guideName, 1);
-        guide.player.CrossFade(guideName, 0.05f);
-    }
+    // The clip of this level does not repeat.
+    void PlayGuideOnce() => guide.player.CrossFade(guideName, 0.05f);
 
     public void OnGuideOver()
     {

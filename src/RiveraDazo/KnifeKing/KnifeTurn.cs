@@ -1,7 +1,7 @@
 namespace KnifeKing;
 
 /// <summary>A range of turns about the x axis, told by the x and w of a rotation. At 0 degrees the tip points up and the edge forward.</summary>
-readonly record struct KnifeTurn(float leastX, float mostX, float leastW, float mostW)
+public readonly record struct KnifeTurn(float leastX, float mostX, float leastW, float mostW)
 {
     /// <summary>30 to 45 degrees: the fast part of a somersault ends.</summary>
     public static readonly KnifeTurn SlowDown = new(0.259f, 0.383f, 0.924f, 0.966f);

@@ -7,7 +7,7 @@ namespace Art;
 /// <summary>
 /// The levels, from "levels.map": each is seen from the side, a metre wide and 80 centimetres high a cell. "#" is a table, "^" and "v" are
 /// spikes on a table and from above, "~" is lava or poison between tables, "E" the cake at the end. All else is cut: see <see cref="things"/>.
-/// The knife begins on the leftmost table.
+/// The knife begins on the leftmost table; a row of air alone is a ".".
 /// </summary>
 sealed class KnifeKingLevels : Generator
 {
@@ -20,7 +20,7 @@ sealed class KnifeKingLevels : Generator
     const float Deep = -9.5f;
 
     /// <summary>Points of a level that a good run makes, in shares of those that are asked for.</summary>
-    const float Plenty = 1.45f;
+    const float Plenty = 1.6f;
 
     static readonly Dictionary<char, string> things = new()
     {
@@ -32,17 +32,16 @@ sealed class KnifeKingLevels : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
+        var tables = new SortedSet<(int scene, int wide)>();
         foreach ((int i, string[] rows) in LevelMaps(Folder).Index())
         {
             if (i >= GameData.levelArray.Length) throw new FormatException($"level {i + 1} is one too many: there are " + GameData.levelArray.Length);
-            yield return File($"prefab/levelcomponents/level{i + 1}.prefab", Template(new Drawing(rows), i + 1));
+            var level = new Drawing(rows);
+            yield return File($"prefab/levelcomponents/level{i + 1}.prefab", Template(level, i + 1));
+            foreach ((_, _, int length) in level.Runs('#')) tables.Add((GameData.levelArray[i].sceneType, length));
         }
-        for (int scene = 1; scene <= looks.Length; scene++)
-            for (int wide = 1; wide <= Longest; wide++) yield return File($"tables/{scene}_{wide}.mesh", Table(wide, looks[scene - 1]));
+        foreach ((int scene, int wide) in tables) yield return File($"tables/{scene}_{wide}.mesh", Table(wide, looks[scene - 1]));
     }
-
-    /// <summary>Cells of one table.</summary>
-    const int Longest = 16;
 
     static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
 
@@ -60,10 +59,9 @@ sealed class KnifeKingLevels : Generator
                 for (int x = 0; x < wide; x++)
                 {
                     int from = x;
-                    while (At(x, y) == sign && x - from < Longest) x++;
+                    while (At(x, y) == sign) x++;
                     if (x == from) continue;
                     yield return (from, y, x - from);
-                    if (At(x, y) == sign) x--;
                 }
         }
 
@@ -112,7 +110,7 @@ sealed class KnifeKingLevels : Generator
     /// <summary>Things in neighbouring columns appear together.</summary>
     static void Piles(StringBuilder text, Drawing level, int number, int target)
     {
-        foreach (char unknown in level.All(c => !" #^v~E".Contains(c) && !things.ContainsKey(c)).Select(at => level.At(at.x, at.y))) throw new FormatException($"'{unknown}' is nothing that can be cut; there are " + string.Join(" ", things.Keys));
+        foreach (char unknown in level.All(c => !" .#^v~E".Contains(c) && !things.ContainsKey(c)).Select(at => level.At(at.x, at.y))) throw new FormatException($"'{unknown}' is nothing that can be cut; there are " + string.Join(" ", things.Keys));
         (int x, int y)[] all = [.. level.All(things.ContainsKey)];
         int worth = Worth(all.Length, target);
         int last = int.MinValue, from = 0;
@@ -121,7 +119,7 @@ sealed class KnifeKingLevels : Generator
             if (x > last + 1)
             {
                 from = x;
-                text.Append(Invariant($"  - name: pile\n    at: [0, 0, {x}]\n    children:\n"));
+                text.Append(Invariant($"  - name: pile\n    at: [0, 0, {x}]\n    components: [{{type: {Space}SetPhysical}}]\n    children:\n"));
             }
             last = x;
             text.Append(Invariant($"      - {{from: {Folder}things/{things[level.At(x, y)]}.prefab, at: [0, {(y + 0.5f) * High}, {x - from}], set: {{$root.{Space}ColliderThing: {{thingScore: {worth}}}}}}}\n"));
@@ -147,6 +145,6 @@ sealed class KnifeKingLevels : Generator
         text.Append("  - name: prop0 clouds\n    children:\n");
         for (float z = -14; z < level.wide + 16; z += 4.5f)
             for (float x = -9; x <= 9; x += 6)
-                text.Append(Invariant($"      - {{name: cloud, at: [{x + random.Next(-20, 20) / 10f}, {Deep + random.Next(-10, 12) / 10f}, {z + random.Next(-15, 15) / 10f}], turn: [0, {random.Next(360)}, 0], components: [{{type: MeshRenderer, mesh: {Folder}cloud.mesh, materials: [art/white.mat]}}]}}\n"));
+                text.Append(Invariant($"      - {{name: cloud, at: [{x + random.Next(-20, 20) / 10f}, {Deep + random.Next(-10, 12) / 10f}, {z + random.Next(-15, 15) / 10f}], turn: [0, {random.Next(360)}, 0], components: [{{type: MeshRenderer, mesh: {Folder}cloud.mesh, materials: [{Folder}cloud.mat]}}]}}\n"));
     }
 }
