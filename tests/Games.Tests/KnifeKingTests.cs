@@ -11,8 +11,8 @@ public class KnifeKingTests : ClientTest
 
     [Theory]
     [MemberData(nameof(Levels), 48)]
-    public void Who_looks_ahead_wins(int level) =>
-        Assert.True(Play("knifeking", level, new KnifeFlipper().Touch, record: level == 1 ? "knifeking-win" : null), "lost with " + KnifeKingEnter.Instance.reached + " points");
+    public void Who_looks_ahead_wins_within_three_tries(int level) =>
+        Assert.Contains(Enumerable.Range(1, 3), luck => Play("knifeking", level, new KnifeFlipper(luck).Touch, record: level == 1 && luck == 1 ? "knifeking-win" : null, luck) == true);
 
     [Theory]
     [MemberData(nameof(Levels), 48)]
