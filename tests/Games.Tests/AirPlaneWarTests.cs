@@ -15,10 +15,11 @@ public class AirPlaneWarTests : ClientTest
 
     [Theory]
     [MemberData(nameof(Levels), 10)]
-    public void Neither_idle_hands_nor_a_corner_win(int level)
+    public void Neither_idle_hands_nor_a_corner_nor_a_blind_sweep_win(int level)
     {
         Assert.False(Play(level, _ => null, record: "airplanewar-loss"), "won by idle hands");
         foreach (float x in new[] { 0.6f, 5 }) Assert.False(Play(level, new PlanePilot(corner: new Vector2(x, 0.6f)).Steer), "won in the corner at " + x);
+        Assert.False(Play(level, new PlanePilot(sweeps: 60).Steer), "won by sweeping");
     }
 
     [Fact]

@@ -101,7 +101,7 @@ public class BrickRunnerTests : ClientTest
         Assert.Equal((true, first, boards), (MainLayer.isHome, PlayerControl.instance.moveObj.position, FindObjects<DimianItem>().Length));
     }
 
-    /// <summary>Before he has laid a board, an open gap sends him back to where the course began; later to his last board.</summary>
+    /// <summary>Before he has laid a board, an open gap sends him back to where the course began; later to his last board. There the hand shows the way to more.</summary>
     [Fact]
     public void Without_boards_a_gap_sends_him_back()
     {
@@ -117,6 +117,7 @@ public class BrickRunnerTests : ClientTest
         Assert.Equal((0, false, false), (he.showCount, he.moveBoolIng, he.gameOver));
         Assert.True(Vector3.Distance(he.startPoint, he.moveObj.position) < 0.2f, "he stands at " + he.moveObj.position);
         Assert.True(he.startPoint.z > 7, "he has laid his boards up to " + he.startPoint);
+        Assert.Equal((true, 3), (UIManager.instance.moveTips.activeSelf, he.FreeWay()));
     }
 
     [Fact]

@@ -63,6 +63,20 @@ public class BrickTrayTests : ClientTest
         Assert.Equal("-2 2 1 -2", Tray());
     }
 
+    /// <summary>The merge is still shown when the run begins, and the tray is saved while nobody sees it.</summary>
+    [Fact]
+    public void A_run_leaves_the_tray_as_it_was()
+    {
+        string Kept() => string.Join(' ', data.airIds.Take(4));
+        GoHome(1, 1, 3);
+        Drag(Place(0), Place(1), frames: 12, held: 3, after: 4);
+        Assert.Equal("-2 2 3 -2", Kept());
+        Tap(new Vector2(498, 126), after: 60);
+        Assert.False(MainLayer.isHome);
+        App.instance.OnApplicationFocus(false);
+        Assert.Equal("-2 2 3 -2", Kept());
+    }
+
     [Fact]
     public void A_full_tray_takes_no_board_and_costs_none()
     {

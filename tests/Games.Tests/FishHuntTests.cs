@@ -169,6 +169,52 @@ public class FishHuntTests : ClientTest
         Assert.InRange(player.transform.position.y - place.y, 4, 6);
     }
 
+    [Fact]
+    public void He_goes_on_to_the_fish_that_was_tapped_after_another_one_got_in_his_way()
+    {
+        Swim(2);
+        CEatFishFish wanted = Enemy(3), other = Enemy(1);
+        player.UpdateFishValue(5);
+        Meet(player, wanted, 8);
+        other.gameObject.SetActive(true);
+        other.transform.position = player.transform.position + Vector3.right * 3.5f;
+        Tap(VorqGame.GetMgr<CameraMgr>().mainCam.WorldToScreenPoint(wanted.transform.position));
+        host.StepSeconds(2);
+        Assert.Equal((9, false), (player.fishValue, wanted.gameObject.activeInHierarchy));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    public void Player_and_boss_are_both_in_the_picture_when_they_meet(int number)
+    {
+        Swim(number);
+        Camera eye = VorqGame.GetMgr<CameraMgr>().mainCam;
+        player.isInTut = referee.isInTut = false;
+        player.transform.position = referee.boss.transform.position + new Vector3(-8, 4, 0);
+        host.StepSeconds(0.9f);
+        Until("the duel", () => referee.isEnterBoss);
+        for (int i = 0; i < 180; i++)
+        {
+            host.Step();
+            foreach (CEatFishFish fish in new[] { player, referee.boss }) Assert.InRange(eye.WorldToViewportPoint(fish.transform.position).x, 0.1f, 0.9f);
+        }
+    }
+
+    [Fact]
+    public void A_hand_shows_the_way_out_of_an_empty_sea()
+    {
+        Swim(2);
+        bool IsShown() => VorqGame.GetMgr<UIMgr>().screenCanvas.GetComponentsInChildren<ClipPlayer>().Any(hint => hint.name.StartsWith("Hint", StringComparison.Ordinal));
+        foreach (CEatFishFish fish in level.listEnemy) fish.gameObject.SetActive(false);
+        host.StepSeconds(0.5f);
+        Assert.False(IsShown());
+        host.StepSeconds(1);
+        Assert.True(IsShown());
+        Tap(new Vector2(Screen.width - 50, Screen.height / 2f));
+        Assert.False(IsShown());
+    }
+
     /// <summary>The scripts may also begin a level anew without making the game anew.</summary>
     [Fact]
     public void A_level_begins_anew_in_place()

@@ -127,6 +127,29 @@ public class FishRopesTests : ClientTest
         Assert.Empty(referee.way.GetComponentsInChildren<SpriteRenderer>());
     }
 
+    /// <summary>Level 2 begins with a short swim: the finger is there before its end, and lifts before it, or after.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_rope_that_is_pulled_while_he_swims_hangs_there_once_he_rests(bool isHeld)
+    {
+        Open("fishropes", 2);
+        Until("his first swim", () => referee != null && player != null && !isResting && player.GetComponent<PRMoveFollowPath>().isMoving);
+        PRSingleNode from = referee._pathFinder.GetSingleNode(new(-0.5f, -2)), to = referee._pathFinder.GetSingleNode(new(1.5f, -2));
+        PRSingleHandle end = from.linkedHandleList[0];
+        Pull(from.Pos, to.Pos, () =>
+        {
+            Assert.Equal(from, end.linkedFrontNode);
+            Assert.InRange(Vector2.Distance(to.Pos, end.transform.position), 0, 0.4f);
+            return !isHeld || isResting;
+        });
+        Until("the rope", () => end.linkedFrontNode == to);
+        Until("his way", () => player.GetComponent<PRMoveFollowPath>().isMoving);
+        Until("his rest", () => isResting);
+        Assert.Equal(9, player.GetCurrentFight());
+        Assert.Equal(to.Pos, (Vector2)end.transform.position);
+    }
+
     [Fact]
     public void A_meal_while_he_rests_keeps_the_ropes_waiting_until_he_is_back()
     {

@@ -60,6 +60,25 @@ sealed class LadderRider(float miss = 0.12f, int look = 6)
         return Ahead;
     }
 
+    /// <summary>All that a ladder can have, in small steps.</summary>
+    public static IEnumerable<float> Widths => Enumerable.Range(0, 51).Select(i => Least + i * 0.05f);
+
+    /// <summary>How far a wheel that keeps its width rolls over nothing, on the whole road.</summary>
+    public static float LongestGap(float x)
+    {
+        const float step = 0.5f;
+        float gap = 0, longest = 0;
+        foreach (Spline piece in player.roadProxy.roadList)
+            for (float way = 0; way < piece.length; way += step)
+            {
+                float share = piece.ShareAt(way);
+                Vector3 right = Vector3.Cross(Vector3.up, piece.DirectionAt(share)).normalized;
+                bool hasGround = Physics.Raycast(piece.PositionAt(share) - right * x + Vector3.up * 1.7f, Vector3.down, 10, 1);
+                longest = MathF.Max(longest, gap = hasGround ? 0 : gap + step);
+            }
+        return longest;
+    }
+
     /// <summary>Ground under the wheel, and a hand's breadth beside it.</summary>
     static bool Margin(Vector3 at) => new[] { -0.3f, 0, 0.3f }.All(beside => Physics.Raycast(at + player.transform.right * beside + Vector3.up, Vector3.down, 8, 1));
 }

@@ -18,7 +18,7 @@ public class NumberDuelTests : ClientTest
         base.Dispose();
     }
 
-    static bool isBusy => PlayerMgr.Instance is { IsMoving: true } or { IsPiling: true } or { IsFirstRun: true } or { IsJumping: true } or { IsRotating: true } or { IsSprint: true };
+    static bool isBusy => PlayerMgr.Instance.isBusy;
 
     /// <summary>Swipes one way after another, never quite straight, and waits where no way is left.</summary>
     Action Swipes(IEnumerable<string> ways)
@@ -42,6 +42,38 @@ public class NumberDuelTests : ClientTest
     [Theory, MemberData(nameof(Levels), 24)]
     public void Whoever_counts_wins(int level) =>
         Assert.True(Play("numberduel", level, Swipes(new DuelBoard(boards[level - 1]).Solve()), level == 2 ? "numberduel-win" : null, seconds: 90));
+
+    /// <summary>From the sixth board on the order counts, and more and more of all orders lead into a trap.</summary>
+    [Fact]
+    public void Beating_whoever_is_weaker_is_not_enough()
+    {
+        for (int level = 6; level <= boards.Length; level++)
+        {
+            var board = new DuelBoard(boards[level - 1]);
+            Assert.DoesNotContain(DuelBoard.rules, rule => board.Wins(board.Greedy(rule)));
+            double luck = board.Luck(), most = level < 9 ? 0.5 : level < 15 ? 0.3 : 0.1;
+            Assert.True(luck <= most, $"level {level} is won by luck in {luck:p0} of all tries");
+        }
+    }
+
+    [Theory, InlineData(9), InlineData(24)]
+    public void A_greedy_player_ends_in_a_trap(int level)
+    {
+        string[] moves = new DuelBoard(boards[level - 1]).Greedy(DuelBoard.rules[0]);
+        Assert.NotEqual(true, Play("numberduel", level, Swipes(moves), seconds: 40));
+    }
+
+    [Fact]
+    public void A_swipe_during_a_duel_waits_for_its_end()
+    {
+        Open("numberduel", 3);
+        PlayerMgr hero = PlayerMgr.Instance;
+        PlayUntil("the leap", ["Left"], () => hero.IsJumping);
+        Drag(new Vector2(540, 800), new Vector2(540, 1100), after: 2);
+        Assert.False(hero.IsMoving);
+        Until("the move", () => hero.IsMoving, frames: 200);
+        Assert.Equal((5, hero.point.ForwardPoint), (hero.battleNum, hero.nextPoint.transform));
+    }
 
     [Fact]
     public void The_bigger_number_wins_and_idle_hands_do_not()

@@ -7,7 +7,8 @@ namespace Games.Tests;
 /// and prefers places below an enemy.
 /// </summary>
 /// <param name="corner">It stays there instead, whatever comes.</param>
-sealed class PlanePilot(Vector2? corner = null)
+/// <param name="sweeps">It goes from side to side instead, and looks at nothing; a way takes so many frames.</param>
+sealed class PlanePilot(Vector2? corner = null, int sweeps = 0)
 {
     /// <summary>Metres a frame that its finger can go.</summary>
     const float FingerSpeed = 0.07f;
@@ -27,6 +28,7 @@ sealed class PlanePilot(Vector2? corner = null)
         {
             Vector2 plane = At(level._character.gameObject);
             if (corner is { } place) goal = place;
+            else if (sweeps > 0) goal = new Vector2(frame / sweeps % 2 == 0 ? 0.9f : 4.7f, 2.4f);
             else if (frame % FramesToThink == 2) Think(plane);
             finger += (Vector2.MoveTowards(plane, goal, FingerSpeed) - plane) * Screen.height / LevelEnter.Height;
         }

@@ -17,13 +17,21 @@ public class StackLadderTests : ClientTest
         base.Dispose();
     }
 
-    [Theory, MemberData(nameof(Levels), Written + 3)]
+    [Theory, MemberData(nameof(Levels), Written + 4)]
     public void Who_looks_ahead_wins(int level) => Assert.True(Play(Name, level, new LadderRider().Touch, level == 1 ? "stackladder-win" : null, seconds: 90));
 
-    [Theory, MemberData(nameof(Levels), Written + 3)]
+    [Theory, MemberData(nameof(Levels), Written + 4)]
     public void Neither_idle_hands_nor_legs_held_wide_win(int level)
     {
         Assert.False(Play(Name, level, frame => new Fingers(frame == 10 ? new Vector2(540, 500) : null), level == 1 ? "stackladder-loss" : null, seconds: 90));
         Assert.False(Play(Name, level, frame => new Fingers(frame < 10 ? null : new Vector2(Math.Min(1000, 300 + frame * 10), 500)), seconds: 90));
+    }
+
+    [Theory, MemberData(nameof(Levels), Written + 4)]
+    public void No_single_width_fits_all_rails(int level)
+    {
+        Open(Name, level);
+        host.Step(5);
+        Assert.DoesNotContain(LadderRider.Widths, x => LadderRider.LongestGap(x) < 5);
     }
 }

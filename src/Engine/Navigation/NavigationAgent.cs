@@ -24,6 +24,9 @@ public sealed class NavigationAgent : Component
     /// <summary>Stands still and keeps its path.</summary>
     public bool isStopped;
 
+    /// <summary>So near to the end of its path it need not look for another.</summary>
+    const float Near = 0.3f;
+
     readonly NavigationPath path = new();
     Vector3 wanted, ground, last;
     int place = -1, version = -1, next;
@@ -148,6 +151,7 @@ public sealed class NavigationAgent : Component
         if (left > 0 && hasPath && !isStopped)
         {
             Vector3 start = ground;
+            bool isStuck = false;
             left = MathF.Min(left, remainingDistance - stoppingDistance);
             while (left > 0 && hasPath)
             {
@@ -157,8 +161,11 @@ public sealed class NavigationAgent : Component
                 Vector3 to = far <= left ? path.points[next] : ground + way * (left / far);
                 bool arrived = Navigation.mesh.Walk(ref place, ref ground, to, areaMask);
                 if (far <= left || !arrived) next++;
+                isStuck = !arrived;
                 left -= far;
             }
+            // Somebody has pushed it off its way, and a border lies between it and the end.
+            if (isStuck && !hasPath && Vector3.Distance(ground, path.points[^1]) > MathF.Max(stoppingDistance, Near)) FindPath();
             velocity = (ground - start) / Clock.deltaTime;
             Turn(ground - start);
             if (remainingDistance <= stoppingDistance + 0.001f) next = path.points.Count;

@@ -150,9 +150,11 @@ sealed class WalkMesh : IPlaces
     public bool Walk(ref int place, ref Vector3 at, Vector3 to, int mask)
     {
         float x = at.x, z = at.z;
+        int aheadX = MathF.Sign(to.x - x), aheadZ = MathF.Sign(to.z - z);
         for (int guard = 0; guard < 4096; guard++)
         {
-            float wayX = to.x - x, wayZ = to.z - z;
+            // Whoever goes just over a border is put a hair further, and would otherwise be sent back and forth.
+            float wayX = aheadX * MathF.Max(0, (to.x - x) * aheadX), wayZ = aheadZ * MathF.Max(0, (to.z - z) * aheadZ);
             Vector3 center = Center(place);
             // The share of the way after which the next cell begins, on each axis.
             float untilX = Until(x, wayX, center.x), untilZ = Until(z, wayZ, center.z);

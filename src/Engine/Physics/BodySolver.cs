@@ -206,6 +206,13 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             return;
         }
         else if (!body.dragged && !rigid.IsActive) return;
+        if (body.isPutBack)
+        {
+            (Vector3 position, Rotation rotation) = body.solid.GetPose();
+            Vector3 before = body.transform.position;
+            body.solid.SetPose(before + body.Free(position - before), rotation);
+            rigid.Velocity = body.Free(rigid.Velocity.ToEngine()).ToSolver();
+        }
         PutBack(body);
     }
 

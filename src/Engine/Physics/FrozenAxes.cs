@@ -44,7 +44,7 @@ sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
         return true;
     }
 
-    static MotionAxes Free(RigidBody body) => body.MotionType == MotionType.Dynamic ? body.AllowedMotion & Linear : MotionAxes.None;
+    static MotionAxes Free(RigidBody body) => body.MotionType == MotionType.Dynamic ? Linear & ~(MotionAxes)(int)((Body)body.Tag).freeze : MotionAxes.None;
 
     static JVector On(MotionAxes free, JVector way) =>
         new((free & MotionAxes.LinearX) != 0 ? way.X : 0, (free & MotionAxes.LinearY) != 0 ? way.Y : 0, (free & MotionAxes.LinearZ) != 0 ? way.Z : 0);

@@ -11,6 +11,16 @@ public class AirForceCharacter : Component
         [1] = (1, 0.5f), [3] = (2, 0.5f), [5] = (3, 0.5f), [7] = (3, 0.4f), [9] = (4, 0.4f), [12] = (4, 0.3f), [15] = (4, 0.25f),
     };
 
+    /// <summary>Power-ups on the way from the last step to the next one, as a share. After the last step it stays full.</summary>
+    public float wayToNextGun
+    {
+        get
+        {
+            int from = steps.Keys.Where(step => step <= _shotBuff).DefaultIfEmpty(0).Max(), to = steps.Keys.Where(step => step > _shotBuff).DefaultIfEmpty(0).Min();
+            return to == 0 ? 1 : (float)(_shotBuff - from) / (to - from);
+        }
+    }
+
     /// <summary>How far it goes for each pixel of the finger, as a share.</summary>
     public float moveSpeed = 1;
 
@@ -26,7 +36,10 @@ public class AirForceCharacter : Component
 
     /// <summary>Hangs from a parachute after a loss.</summary>
     public GameObject pilot;
-    public SoundSource pickUp;
+    public SoundSource pickUp, betterGun;
+
+    /// <summary>A ring of stars, for a better gun.</summary>
+    public ParticleSystem stars;
 
     [NotStored] public bool Inited;
     [NotStored] public Camera _gameCamera;
@@ -120,6 +133,8 @@ public class AirForceCharacter : Component
         bulletPrefab = bulletPrefabs[step.group];
         spriteRenderer.sprite = sprites[step.group];
         shotSpeed = step.seconds;
+        betterGun.Play();
+        stars.Play();
     }
 
     /// <summary>After a win nothing can touch it any more, and it leaves upward.</summary>

@@ -14,6 +14,8 @@ public class AirVazEnter : GameEntry<AirVazEnter>, IFTinyNet
     /// <summary>Everything that flies asks for this in each frame.</summary>
     internal static bool isPlaying => Instance.state == GAME_STATE.PLAYING;
 
+    internal static bool isOver => Instance.state == GAME_STATE.FINISH;
+
     LevelEnter level => gameObj.GetComponent<LevelEnter>();
 
     protected override void Begin()

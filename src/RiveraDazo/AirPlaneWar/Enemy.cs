@@ -68,6 +68,9 @@ public class Enemy : Component
         Inited = true;
     }
 
+    /// <summary>Another one does what this one does.</summary>
+    internal void Lead(Enemy other) => other.Init(_target, _itemRoot, _hp, _moveMode, _shotMode, _bulletMode, _item, _moveSpeed, null, _dieAction);
+
     void FindRoad()
     {
         Vector3 half = spriteRender.bounds.extents;
@@ -140,6 +143,16 @@ public class Enemy : Component
         if (gameObject.tag == Tags.Boss) explosion.transform.localScale *= 2;
         Destroy(explosion, 0.5f);
         Destroy(gameObject);
+    }
+
+    /// <summary>After the plane is lost it flies on and out of the picture. A boss leaves upward.</summary>
+    public void Leave()
+    {
+        const float far = 12;
+        Inited = false;
+        float seconds = far / MathF.Max(_moveSpeed, 2);
+        transform.TweenPosition(transform.position + (_moveMode == Circles ? Vector3.up : moveDirection) * far, seconds).Ease(Ease.QuadIn);
+        Destroy(gameObject, seconds);
     }
 
     void Drop()

@@ -21,6 +21,9 @@ public partial class LevelEnter : Component
     /// <summary>Where the plane begins, and where enemies come from.</summary>
     public Transform characterRoot, enemyRoot;
     public Slider gameProgress, bossHPSlider;
+
+    /// <summary>How near the next better gun is.</summary>
+    public Slider gun;
     public Canvas canvas;
     public Camera gameCamera, uiCamera;
 
@@ -64,6 +67,7 @@ public partial class LevelEnter : Component
         _playerHP = int.Parse(_levelData.HP);
         _character.GetComponent<AirForceCharacter>().Init(_playerHP, gameCamera, PlayerCollideCallback, itemRoot);
         ShowHP(_playerHP);
+        gun.value = 0;
     }
 
     public override void Update()
@@ -100,6 +104,8 @@ public partial class LevelEnter : Component
         CharacterData data = allCharacterConfig[int.Parse(_levelData.Boss)];
         bossHP = int.Parse(data.HP);
         _boss = Copy(bossPrefab, enemyRoot.position, enemyRoot.rotation, enemyRoot);
+        // The way is over, and from here on the boss's own bar counts.
+        gameProgress.gameObject.SetActive(false);
         bossHPSlider.gameObject.SetActive(true);
         bossHPSlider.value = 1;
         _boss.GetComponent<Enemy>().Init(_character, itemRoot, bossHP, 4, int.Parse(data.shotMode), int.Parse(data.bulletMode), null, float.Parse(data.moveSpeed), null, EnemyDestroyAction);
@@ -130,6 +136,7 @@ public partial class LevelEnter : Component
         _playerHP = Health.After(_playerHP, tag);
         if (tag == Tags.Boss) bossHPSlider.gameObject.SetActive(false);
         if (Health.Hurts(tag)) playerHitted.Play("HittedEffect", 0, 0);
+        if (tag == Tags.PowerItem) gun.value = _character.GetComponent<AirForceCharacter>().wayToNextGun;
         ShowHP(_playerHP);
         if (_playerHP < 1) GameFail();
     }
@@ -155,21 +162,37 @@ public partial class LevelEnter : Component
     void GameFinish()
     {
         // Plane and boss may end in one step: the first counts.
-        if (_playerHP < 1) return;
+        if (AirVazEnter.isOver) return;
         feast.Play();
-        // They would hang in the sky.
-        foreach (BulletContainer shots in itemRoot.GetComponentsInChildren<BulletContainer>()) Destroy(shots.gameObject);
+        ClearSky();
         foreach (Enemy enemy in enemyRoot.GetComponentsInChildren<Enemy>()) enemy.Burst();
         if (_character != null) _character.GetComponent<AirForceCharacter>().FlyHome();
         game.Finish();
     }
 
-    void GameFail() => game.Fail();
+    void GameFail()
+    {
+        ClearSky();
+        foreach (Enemy enemy in enemyRoot.GetComponentsInChildren<Enemy>()) enemy.Leave();
+        game.Fail();
+    }
+
+    /// <summary>Nothing flies any more, so shots and what enemies left behind would hang in the sky.</summary>
+    void ClearSky()
+    {
+        hint.SetActive(false);
+        foreach (BulletContainer shots in itemRoot.GetComponentsInChildren<BulletContainer>()) Destroy(shots.gameObject);
+        foreach (DropItem item in itemRoot.GetComponentsInChildren<DropItem>()) Destroy(item.gameObject);
+    }
 
     public void ResetLevel()
     {
         _liveTime = _score = 0;
         GenerateCharacter();
+        gameProgress.gameObject.SetActive(true);
+        // Those that are leaving after a loss would come back.
+        foreach (Enemy enemy in enemyRoot.GetComponentsInChildren<Enemy>())
+            if (!enemy.Inited) Destroy(enemy.gameObject);
         // Below the field enemies destroy themselves.
         foreach (Transform enemy in enemyRoot) enemy.position = new Vector3(-10, -10, 0);
         foreach (Transform item in itemRoot) item.position = new Vector3(-100, -100, 0);

@@ -5,6 +5,9 @@ public class Eventinterface : Component
 {
     const float PixelsADegree = 3, Still = 1.5f, Tap = 1, Judged = 1;
 
+    /// <summary>In pixels: a finger that went farther meant to turn, also if it went up, down, or back to where it began.</summary>
+    const float Slip = 12;
+
     public static Eventinterface _instance;
 
     /// <summary>The player's archer is dead.</summary>
@@ -16,6 +19,9 @@ public class Eventinterface : Component
     /// <summary>Where it came down, in pixels, and when.</summary>
     [NotStored] public float isXnum, startime;
     [NotStored] public float istimes;
+
+    Vector2 pressed;
+    bool slipped;
 
     /// <summary>A shot waits for its judgement.</summary>
     [NotStored] public bool issheji;
@@ -33,12 +39,15 @@ public class Eventinterface : Component
         if (!judge.gametype || issheji || isplayno) return;
         judge.StartRotate();
         (ismove, isXnum, startime) = (true, e.position.x, Clock.time);
+        (pressed, slipped) = (e.position, false);
         judge.OnHideTishi();
     }
 
     public override void Update()
     {
-        if (ismove && judge.gametype) judge.RotateControl((isXnum - Input.mousePosition.x) / PixelsADegree);
+        if (!ismove || !judge.gametype) return;
+        slipped |= Vector2.Distance(Input.mousePosition, pressed) > Slip;
+        judge.RotateControl((isXnum - Input.mousePosition.x) / PixelsADegree);
     }
 
     public override void OnPointerUp(PointerEvent e)
@@ -47,6 +56,7 @@ public class Eventinterface : Component
         // Also when the level ended under the finger, or the archers would follow it on.
         ismove = false;
         if (!judge.gametype || issheji || !isMine) return;
+        if (slipped || Vector2.Distance(e.position, pressed) > Slip) return;
         if (Clock.time - startime >= Tap || MathF.Abs(e.position.x - isXnum) >= Still || judge.jiannum <= 0) return;
         issheji = true;
         judge.SheJi();

@@ -62,7 +62,8 @@ public class GameManager
     {
         foreach (Player archer in Playerscr)
         {
-            archer.ShowZhu();
+            // Nobody aims any more once the level is decided.
+            if (gametype) archer.ShowZhu();
             archer.HideZhankai();
         }
     }

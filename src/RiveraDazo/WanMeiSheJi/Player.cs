@@ -19,6 +19,9 @@ public class Player : Component
 
     /// <summary>His shield, up only while arrows fly.</summary>
     public GameObject jinzhanbox;
+
+    /// <summary>The same shield while it rests on the ground.</summary>
+    public GameObject resting;
     [NotStored] public bool isdie;
 
     /// <summary>His lines are hidden.</summary>
@@ -119,6 +122,7 @@ public class Player : Component
         if (isani != null) isani.Play("die");
         isdie = true;
         stars.Play();
+        TurnToRoom();
         CallLater(nameof(DeadPanduan), 0.1f);
         if (isplayer) Eventinterface.isplayno = true;
         SoundType cry = isplayer ? SoundType.playerdie
@@ -128,6 +132,16 @@ public class Player : Component
         GetComponent<Collider>().enabled = false;
         HideZhu();
         HideZhankai();
+    }
+
+    /// <summary>Who falls, falls on his back: not into a wall, if there is a better way.</summary>
+    void TurnToRoom()
+    {
+        const float needed = 1.6f;
+        float Room(float turn) =>
+            Physics.Raycast(transform.position + Vector3.up * 0.5f, Rotation.Euler(0, turn, 0) * -transform.forward, out RayHit wall) ? MathF.Min(wall.distance, needed) : needed;
+        // Of equal ways the first: he turns as little as he can.
+        Face(transform.eulerAngles.y + new[] { 0f, 45, -45, 90, -90, 135, -135, 180 }.MaxBy(Room));
     }
 
     public void DeadPanduan() => Eventinterface._instance.Pandun();
@@ -147,11 +161,15 @@ public class Player : Component
 
     public void Zhankai()
     {
-        if (isjinzhan && !isdie) jinzhanbox.SetActive(true);
+        if (!isjinzhan || isdie) return;
+        jinzhanbox.SetActive(true);
+        resting.SetActive(false);
     }
 
     public void HideZhankai()
     {
-        if (isjinzhan) jinzhanbox.SetActive(false);
+        if (!isjinzhan) return;
+        jinzhanbox.SetActive(false);
+        resting.SetActive(!isdie);
     }
 }

@@ -19,6 +19,9 @@ public class WanMeiSheJiLevelEnter : Component
     /// <summary>Thrown for a win.</summary>
     public ParticleSystem feast;
 
+    /// <summary>Says how to play, until the level ends.</summary>
+    public GameObject tip;
+
     static GameManager judge => GameManager.Getinstance;
 
     public override void Awake()
@@ -59,12 +62,14 @@ public class WanMeiSheJiLevelEnter : Component
 
     public void Failover()
     {
+        tip.SetActive(false);
         Log.Info("游戏失败：");
         zidian["Fail"]();
     }
 
     public void Winover()
     {
+        tip.SetActive(false);
         feast.Play();
         Log.Info("游戏胜利：");
         zidian["Finish"]();

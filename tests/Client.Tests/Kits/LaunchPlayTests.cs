@@ -211,6 +211,9 @@ public sealed class LaunchPlayTests : EngineTest
         Assert.Equal(new Vector3(0, 0, -0.5f), Tools.Instance.RayToPoint(middle, 100, "L0", camera));
         Assert.Equal(Vector3.zero, Tools.Instance.Ray2DToPoint(middle, 100, "L0"));
         Assert.Null(Tools.Instance.RayToPoint(middle, 100, "L9", camera));
+        Assert.Equal("box", Tools.Instance.Ray(middle, 100, "L0").hit.gameObject.name);
+        Assert.False(Tools.Instance.Ray(middle, 100, "L9").isHit);
+        Assert.InRange(Vector2.Distance(Vector2.right, Tools.Instance.GetCirclePoint(Vector2.zero, 1, 4, 90)[0]), 0, 0.001f);
 
         var root = new GameObject("interface", typeof(UIRootTwoD<Copy>)).GetComponent<UIRootTwoD<Copy>>();
         root.normalCanvas = new GameObject("normal", typeof(Canvas)).GetComponent<Canvas>();

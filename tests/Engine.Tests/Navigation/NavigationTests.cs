@@ -73,6 +73,41 @@ public class NavigationTests : EngineTest
         Assert.Equal(-5, agent.transform.position.x, 0.5f);
     }
 
+    /// <summary>Floors of 20 cells each, and steps that end on the border between two cells.</summary>
+    [Fact]
+    public void Whole_cells_stop_nobody()
+    {
+        Box("floor", new(0, -0.5f, 3.5f), new(7, 1, 7));
+        Box("next", new(0, -0.5f, 10.5f), new(7, 1, 7));
+        surface.radius = 0.35f;
+        surface.Build();
+        var agent = new GameObject("agent").AddComponent<NavigationAgent>();
+        agent.transform.position = new(1.875f, 0, 0.5f);
+        agent.speed = 2;
+        Assert.True(agent.SetDestination(new(1.875f, 0, 12.5f)));
+        host.StepSeconds(7);
+        Assert.Equal(12.5f, agent.transform.position.z, 0.05f);
+    }
+
+    [Fact]
+    public void Who_is_pushed_behind_a_corner_finds_another_way()
+    {
+        Room().SetActive(false);
+        surface.Build();
+        var agent = new GameObject("agent").AddComponent<NavigationAgent>();
+        agent.transform.position = new(8.5f, 0, -2);
+        agent.speed = 5;
+        agent.SetDestination(new(8.5f, 0, 5));
+        // Little by little, as bumps do: a leap would let it look at once.
+        for (int i = 0; i < 20; i++) agent.Move(new(-0.5f, 0, 0));
+        for (int i = 0; i < 300; i++)
+        {
+            agent.SetDestination(new(8.5f, 0, 5));
+            host.Step();
+        }
+        Assert.Equal(5, agent.transform.position.z, 0.3f);
+    }
+
     [Fact]
     public void Floors_above_each_other_are_joined_by_ramps_and_low_steps()
     {

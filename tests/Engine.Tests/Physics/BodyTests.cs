@@ -341,4 +341,36 @@ public class BodyTests : EngineTest
         host.Step(1, Step);
         Assert.True(foot.position.y > 29, "the foot is at " + foot.position);
     }
+
+    /// <summary>They can neither turn nor leave their lanes, and begin anew now and then, partly inside the wall.</summary>
+    [Fact]
+    public void Bodies_in_lanes_push_against_a_wall_for_as_long_as_they_like()
+    {
+        Clock.fixedDeltaTime = 1 / 60f;
+        foreach ((float y, float z, float deep) in new[] { (-6f, 56f, 3f), (-2, 59, 3), (-6, 34.5f, 40) })
+        {
+            var box = new GameObject("box").AddComponent<BoxCollider>();
+            box.transform.position = new Vector3(0, y, z);
+            (box.size, box.friction) = (new Vector3(700, 12, deep), 0);
+        }
+        var random = new Random(1);
+        Body[] cars = [.. Enumerable.Range(0, 200).Select(i =>
+        {
+            Body car = Make<CapsuleCollider>("car", new Vector3(i * 1.5f - 150, 0.5f, 50));
+            var capsule = car.GetComponent<CapsuleCollider>();
+            (capsule.center, capsule.radius, capsule.height, capsule.direction, capsule.friction) = (new Vector3(0, -0.1f, 0), 0.4f, 1.9f, 2, 0);
+            (car.useGravity, car.freeze) = (false, Freeze.PositionX | Freeze.Rotation);
+            return car;
+        })];
+        for (int i = 0; i < 1000; i++)
+        {
+            foreach (Body car in cars)
+            {
+                if (random.Next(200) == 0) (car.transform.position, car.velocity) = (new Vector3(car.position.x, 0.45f + random.NextSingle() * 2, 55.5f + random.NextSingle() * 1.7f), default);
+                car.AddForce(new Vector3(0, -9.81f, 14), ForceMode.Acceleration);
+            }
+            host.Step(1, 1 / 60.0);
+            foreach (Body car in cars) Assert.True(car.velocity is { x: 0, magnitude: < 40 }, "step " + i + ": " + car.velocity + " at " + car.transform.position);
+        }
+    }
 }

@@ -12,7 +12,7 @@ sealed class AirPlaneWarSprites : GameSprites
     protected override IEnumerable<Drawn> Sprites =>
     [
         .. Enumerable.Range(0, 5).Select(level => new Drawn("plane" + level, 220, 220, c => Plane(c, level))),
-        Foe("beetle", 200, Beetle), Foe("arrow", 200, Arrow), Foe("gunner", 230, Gunner), Foe("balloon", 240, Balloon), Foe("hornet", 210, Hornet),
+        Foe("beetle", 200, c => Beetle(c, "violet", isArmed: true)), Foe("ladybird", 200, c => Beetle(c, "red", isArmed: false)), Foe("buoy", 200, Buoy), Foe("arrow", 200, Arrow), Foe("gunner", 230, Gunner), Foe("balloon", 240, Balloon), Foe("hornet", 210, Hornet),
         Foe("bomber", 480, Bomber), Foe("whale", 480, Whale),
         new("pilot", 170, 230, Pilot), new("dart", 40, 80, Dart), new("ball", 72, 72, Ball), new("seed", 72, 72, Seed),
         new("heal", 130, 130, c => Bubble(c, "pink", "M50 74 Q20 54 28 38 Q38 26 50 40 Q62 26 72 38 Q80 54 50 74 Z")),
@@ -80,15 +80,32 @@ sealed class AirPlaneWarSprites : GameSprites
         Eyes(c, 101, 6, 5, 1, isAngry: false);
     }
 
-    static void Beetle(SKCanvas c)
+    /// <param name="isArmed">Who has no gun looks kind.</param>
+    static void Beetle(SKCanvas c, string hue, bool isArmed)
     {
-        c.Shape("M50 42 L90 40 Q98 50 90 60 L50 62 L10 60 Q2 50 10 40 Z", Hue("violet-light"), Thin);
-        c.Shape("M50 76 L66 86 Q66 92 60 92 H40 Q34 92 34 86 Z", Hue("violet-light"), Thin);
-        c.Oval(50, 50, 23, 36, Hue("violet"), Thin);
-        c.Stroke("M31 62 Q50 70 69 62", 3, Hue("violet-dark"));
-        c.Stroke("M34 74 Q50 81 66 74", 3, Hue("violet-dark"));
-        Eyes(c, 36, 9, 8, -1, isAngry: true);
+        c.Shape("M50 42 L90 40 Q98 50 90 60 L50 62 L10 60 Q2 50 10 40 Z", Hue(hue + "-light"), Thin);
+        c.Shape("M50 76 L66 86 Q66 92 60 92 H40 Q34 92 34 86 Z", Hue(hue + "-light"), Thin);
+        c.Oval(50, 50, 23, 36, Hue(hue), Thin);
+        c.Stroke("M31 62 Q50 70 69 62", 3, Hue(hue + "-dark"));
+        c.Stroke("M34 74 Q50 81 66 74", 3, Hue(hue + "-dark"));
+        if (!isArmed) foreach ((float x, float y) in new[] { (40f, 56f), (60, 56), (50, 70) }) c.DrawCircle(x, y, 4.5f, Plain(Ink));
+        Eyes(c, 36, 9, 8, -1, isArmed);
         Propeller(c, 50, 12, 17);
+    }
+
+    /// <summary>A mine that hangs from nothing: many of them close the sky but for a gap.</summary>
+    static void Buoy(SKCanvas c)
+    {
+        for (int i = 0; i < 8; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.PI / 4);
+            c.Oval(50 + 40 * sin, 50 + 40 * cos, 7, 7, Hue("slate"), Thin);
+        }
+        c.Oval(50, 50, 36, 36, Hue("orange"), Thin);
+        c.Path("M16 42 H84 V58 H16 Z", Plain(White));
+        c.DrawCircle(50, 50, 36, Plain(Ink).Pen(Thin));
+        Eyes(c, 44, 11, 8, -1, isAngry: true);
+        c.Shine(30, 68, 4, 7, 30);
     }
 
     static void Arrow(SKCanvas c)

@@ -13,6 +13,9 @@ sealed class BrickCourse : Generator
     const string Folder = "riveradazo/brickrunner/", Space = "BrickRunnerEnter.";
     const int Wide = Way.Wide, Middle = Wide / 2;
 
+    /// <summary>Gaps in a bonus lane.</summary>
+    const int Lane = GroundInfo.BoardsForLane;
+
     /// <summary>Layers that the steering ray passes.</summary>
     const string Passed = "L9";
 
@@ -23,7 +26,7 @@ sealed class BrickCourse : Generator
         foreach ((int i, string[] level) in LevelMaps(Folder).Index())
         {
             string[] head = level[0].Split(' '), rows = level[1..];
-            Prove(i + 1, rows);
+            Prove(i + 1, rows, int.Parse(head[0]) * Lane + int.Parse(head[1]));
             var cells = new List<string>();
             for (int far = rows.Length - 1, near = far; near >= 0; near = far)
             {
@@ -46,7 +49,8 @@ sealed class BrickCourse : Generator
 
     static readonly string[] names = ["left", "right", "up", "down"];
 
-    static void Prove(int level, string[] rows)
+    /// <param name="end">Boards that fill the lanes and reach the top of the final stage.</param>
+    static void Prove(int level, string[] rows, int end)
     {
         if (rows.FirstOrDefault(r => r.Length != Wide) is { } odd) throw new FormatException($"level {level}: '{odd}' has not {Wide} cells");
         if (rows[0][Way.Exit] is '#' or '~') throw new FormatException($"level {level} has no way out in the middle of its far end");
@@ -61,6 +65,7 @@ sealed class BrickCourse : Generator
                     throw new FormatException($"level {level}: the closed sides of the corner '{sign}' in column {x + 1} need walls behind them");
             }
         if (way.Solve(out _) is null) throw new FormatException($"level {level} can't be won");
+        if (way.Most() < end) throw new FormatException($"level {level} asks for {end} boards on its final stage, and nobody can bring more than {way.Most()}");
         if (way.Trap() is { } trap) throw new FormatException($"level {level} can't be won any more after the swipes {string.Join(", ", trap.Select(d => names[d]))}");
         if (Enumerable.Range(0, 4).Any(d => way.Try(Enumerable.Repeat(d, 50)) == Way.End.Won)) throw new FormatException($"level {level} is won by one swipe, again and again");
     }

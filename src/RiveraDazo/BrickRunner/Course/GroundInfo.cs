@@ -3,8 +3,11 @@ namespace BrickRunnerEnter;
 /// <summary>Holds all pieces of all courses, and lays those of a level one behind the other.</summary>
 public class GroundInfo : Component
 {
-    /// <summary>Depths of the entrance to the bonus lanes and of one lane; boards that make one lane more.</summary>
-    const int Entrance = 30, Lane = 7, BoardsForLane = 5;
+    /// <summary>Boards that make one bonus lane more: it has as many gaps.</summary>
+    public const int BoardsForLane = 5;
+
+    /// <summary>Depths of the entrance to the lanes and of one of them.</summary>
+    const int Entrance = 30, Lane = 7;
 
     /// <summary>Of a board.</summary>
     const float Thickness = PlayerControl.Thickness;

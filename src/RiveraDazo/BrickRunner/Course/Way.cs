@@ -38,6 +38,13 @@ public sealed class Way
         return wins.Count == 0 ? null : [.. SwipesTo(wins[0].from), wins[0].way];
     }
 
+    /// <summary>The most boards that anybody can carry into the bonus lanes.</summary>
+    public int Most()
+    {
+        Explore();
+        return wins.Max(w => w.boards);
+    }
+
     /// <summary>Swipes after which he stands somewhere and can never win, or null where there is no such trap.</summary>
     public List<int> Trap()
     {

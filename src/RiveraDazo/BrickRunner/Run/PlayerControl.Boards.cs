@@ -106,6 +106,9 @@ public partial class PlayerControl
         }
         ForgetBlocks();
         endPoint = startPoint;
+        isStranded = true;
+        SoundManager.instance.Play(SoundId.Player_atked);
+        dimianOnAvator.PunchRotation(new Vector3(-28, 0, 0), 0.6f, 4);
         return false;
     }
 
@@ -115,6 +118,9 @@ public partial class PlayerControl
         int height = ScenesInfo.instance.stageHeight;
         if (showCount < height)
         {
+            // The stage is too high for him: he bounces off it.
+            moveObj.TweenPosition(moveObj.position + Vector3.back, 0.3f).Ease(Ease.QuadOut);
+            ShowFace(0);
             StartTask(EndExit.instance.OnEndLittle());
             return;
         }
@@ -129,8 +135,7 @@ public partial class PlayerControl
         dimianOnAvator.localPosition = new Vector3(0, Thickness * height, 0);
         moveBoolIng = true;
         endPoint = new Vector3(me.x, 0, me.z + 1);
-        dimianOnAvator.TweenLocalRotation(new Vector3(0, 180, 0), 0.3f).Delay(0.3f);
-        StartTask(PlayAnim1(AnimName.jump_win, 0.51f));
+        ShowFace(0.3f);
         StartTask(EndExit.instance.OnEnd());
         RunDlg.instance.CancelStop();
         Log.Info("OnLastReduceDimian");

@@ -22,6 +22,11 @@ public partial class PlayerControl
     /// <summary>To what the last ray has met, and how far before it he stops; below 0 behind its face.</summary>
     public float des = 10, desObst = 1;
 
+    /// <summary>His boards were too few for a bridge. Where he stops next, the hint shows him the way back to more.</summary>
+    bool isStranded;
+
+    Tween nudge;
+
     /// <summary>What happens to him where he stops next.</summary>
     [NotStored] public CubeCorner curCubeCorner;
     [NotStored] public CubeTeleport curCubeTeleport;
@@ -49,7 +54,12 @@ public partial class PlayerControl
         GameObject met = hit.collider.gameObject;
         des = Vector3.Distance(moveObj.position, hit.point);
         bool isKnown = Enum.TryParse(met.tag, out Obst tag);
-        if (des < 1 && !(isKnown && tag is Obst.CubeArrow or Obst.CubeStop)) return;
+        if (des < 1 && !(isKnown && tag is Obst.CubeArrow or Obst.CubeStop))
+        {
+            // He feels that there is no way; once, however long the finger goes on.
+            if (nudge?.isPlaying != true) nudge = axisX.PunchPosition(way * 0.18f, 0.25f, 4);
+            return;
+        }
         float? stop = !isKnown ? null : tag switch
         {
             Obst.Wall or Obst.CubeCorner or Obst.CubeDanger => 0.5f,
@@ -75,7 +85,7 @@ public partial class PlayerControl
         RunDlg.instance.CancelStop();
     }
 
-    /// <summary>For the hint: the direction in which he would slide farthest, but into no danger.</summary>
+    /// <summary>For the hint: the direction in which he would slide farthest, but into no danger and over no gap without a board.</summary>
     public int FreeWay()
     {
         int best = 1;
@@ -83,10 +93,22 @@ public partial class PlayerControl
         for (int way = 0; way < direction.Length; way++)
         {
             if (!Physics.Raycast(rayPoint.position, direction[way], out RayHit hit, length: Sight, layers: DatasInfo.instance.layerMask)) continue;
-            if (hit.distance <= longest || hit.collider.tag == nameof(Obst.CubeDanger)) continue;
+            if (hit.distance <= longest || hit.collider.tag == nameof(Obst.CubeDanger) || !Lasts(direction[way], hit.distance)) continue;
             (best, longest) = (way, hit.distance);
         }
         return best;
+    }
+
+    /// <summary>Whether his boards, and those on the way, fill all gaps up to there.</summary>
+    bool Lasts(Vector3 way, float length)
+    {
+        int boards = showCount;
+        foreach (RayHit hit in Physics.RaycastAll(new Ray(rayPoint.position, way), length, ~DatasInfo.instance.layerMask).OrderBy(h => h.distance))
+        {
+            if (hit.collider.GetComponent<DimianItem>().Exists(out DimianItem board) && !board.isGetInAvator) boards++;
+            if (hit.collider.GetComponent<CubeHoleNEW>().Exists(out CubeHoleNEW gap) && !gap.isHave && --boards < 0) return false;
+        }
+        return true;
     }
 
     void Slide()
@@ -127,6 +149,8 @@ public partial class PlayerControl
         RunDlg.instance.InitStop();
         if (isUpMouse) mouseBool = false;
         HideTip();
+        if (isStranded && !gameOver) UIManager.instance.ShowMoveTips();
+        isStranded = false;
     }
 
     /// <summary>Each corner has two open sides: who comes in by one goes out by the other.</summary>

@@ -1,6 +1,6 @@
 namespace BrickRunnerEnter;
 
-/// <summary>Endings with a splash: a lost run's tower falls apart, and he with it; who wins without boards left swims.</summary>
+/// <summary>How endings look: a lost run's tower falls apart, and he with it; who wins without boards left swims.</summary>
 public partial class PlayerControl
 {
     const float Fall = 0.5f;
@@ -26,8 +26,13 @@ public partial class PlayerControl
     {
         swimRing.SetActive(true);
         dimianOnAvator.TweenLocalPosition(new Vector3(0, -0.75f, 0), 0.25f).Ease(Ease.BackOut);
-        // One sees his face.
-        dimianOnAvator.TweenLocalRotation(new Vector3(-32, 180, 0), 0.3f);
-        StartTask(PlayAnim1(AnimName.jump_win, 0.15f));
+        ShowFace(0);
+    }
+
+    /// <summary>He turns round and leans back, so that one sees his face.</summary>
+    void ShowFace(float delay)
+    {
+        dimianOnAvator.TweenLocalRotation(new Vector3(-32, 180, 0), 0.3f).Delay(delay);
+        StartTask(PlayAnim1(AnimName.jump_win, delay + 0.21f));
     }
 }

@@ -49,9 +49,10 @@ public partial class PlayerControl : Component
         // A pad may just carry him.
         StopTasks();
         Tweens.Stop(moveObj);
+        Tweens.Stop(axisX);
         Tweens.Stop(dimianOnAvator);
         lv_Id = AppData.instance.lv_Id;
-        stopBool = gameStart = dieBool = gameResult = inputBool = moveBoolIng = mouseBool = gameOver = gameReadyOver = resultBool = isInBridgeCorner = false;
+        stopBool = gameStart = dieBool = gameResult = inputBool = moveBoolIng = mouseBool = gameOver = gameReadyOver = resultBool = isInBridgeCorner = isStranded = false;
         isUpMouse = true;
         (timer, des) = (0, 10);
         showCount = combo = remainReviveCount = 0;

@@ -33,8 +33,8 @@ public class Box : Component
     public bool IsEmpty() => slot.childCount == 0;
     public bool IsNotEmpty() => !IsEmpty();
 
-    /// <summary>The board's level, or -2.</summary>
-    public int GetId() => airPort.GetComponentInChildren<DragOnPic>().Exists(out DragOnPic tile) ? tile.id : -2;
+    /// <summary>The board's level, or -2; also while the tray is hidden during a run. Two that fly together are already one.</summary>
+    public int GetId() => airPort.GetComponentInChildren<DragOnPic>(true).Exists(out DragOnPic tile) ? tile.id + (img1.gameObject.activeSelf ? 1 : 0) : -2;
 
     /// <summary>The same, or -1.</summary>
     public int PlaneID() => IsNotEmpty() && airPort.GetComponentInChildren<BaseImage>().Exists(out BaseImage tile) ? tile.id : -1;

@@ -1,6 +1,6 @@
 namespace NumberDuelEnter;
 
-/// <summary>Lies on the board. Kept: it stands for a beaten enemy, so one may be left alone.</summary>
+/// <summary>Lies on the board and stands for a beaten enemy: what is in it fells the strongest one.</summary>
 public class Chest : Component
 {
     public int SupportBattleNum;
@@ -8,9 +8,12 @@ public class Chest : Component
     public override void OnTriggerEnter(Collider other)
     {
         if (other.tag != "Player") return;
-        Effects.Show("Treasure", transform.position + Vector3.up);
+        Vector3 from = transform.position + Vector3.up;
+        Effects.Show("Treasure", from);
         DestroyNow(gameObject);
         Send.SendMsg(SendType.AddEnemyDown, SupportBattleNum);
-        PlayerMgr.Instance.TrySprint();
+        EnemyMgr enemy = LevelInfo.Instance.strongest;
+        if (enemy != null) PlayerMgr.Instance.Shoot(enemy, from);
+        else PlayerMgr.Instance.TrySprint();
     }
 }

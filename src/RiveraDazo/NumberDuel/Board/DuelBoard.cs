@@ -2,14 +2,15 @@ namespace NumberDuelEnter;
 
 /// <summary>
 /// A board as numbers, for whoever makes or plays levels. Rows stand as one sees them, cells apart by blanks: "P" is the player,
-/// a number an enemy, "+2" two loose tiles, "C" a chest, "." an empty point and "#" none at all.
+/// a number an enemy, "+2" two loose tiles, "C" a chest, "." an empty point and "#" none at all. "^", "v", "&lt;" and "&gt;" are bridges:
+/// one comes only from behind and leaves only ahead.
 /// </summary>
 public sealed class DuelBoard
 {
     /// <summary>The player's first tiles, as his template has them.</summary>
     public const int First = 3;
 
-    static readonly (int column, int row, string direction)[] ways = [(0, -1, "Forward"), (0, 1, "Back"), (-1, 0, "Left"), (1, 0, "Right")];
+    static readonly (int column, int row, string direction, string bridge)[] ways = [(0, -1, "Forward", "^"), (0, 1, "Back", "v"), (-1, 0, "Left", "<"), (1, 0, "Right", ">")];
 
     readonly string[][] cells;
 
@@ -21,7 +22,7 @@ public sealed class DuelBoard
     public (int column, int row) hero { get; private set; }
     public int number { get; private set; } = First;
 
-    /// <summary>Enemies that must still fall. A chest stands for one.</summary>
+    /// <summary>Enemies that must still fall.</summary>
     public int left { get; private set; }
 
     public bool isLost { get; private set; }
@@ -35,9 +36,9 @@ public sealed class DuelBoard
             string cell = cells[row][column];
             if (cell == "P") hero = (column, row);
             else if (IsEnemy(cell)) left++;
-            else if (cell is not ("." or "#" or "C") && !(cell[0] == '+' && int.TryParse(cell, out int _))) throw new FormatException("'" + cell + "' is no cell; write P, C, ., #, a number or +2");
+            else if (cell is not ("." or "#" or "C") && !IsBridge(cell) && !(cell[0] == '+' && int.TryParse(cell, out int _))) throw new FormatException("'" + cell + "' is no cell; write P, C, ., #, ^, v, <, >, a number or +2");
         }
-        Clear();
+        Clear(hero);
     }
 
     DuelBoard(DuelBoard other)
@@ -51,12 +52,19 @@ public sealed class DuelBoard
     public IEnumerable<(int column, int row)> Cells() => from row in Enumerable.Range(0, rows) from column in Enumerable.Range(0, columns) select (column, row);
 
     public static bool IsEnemy(string cell) => char.IsDigit(cell[0]);
+    public static bool IsBridge(string cell) => cell is "^" or "v" or "<" or ">";
 
-    void Clear() => cells[hero.row][hero.column] = ".";
+    void Clear((int column, int row) at)
+    {
+        if (!IsBridge(cells[at.row][at.column])) cells[at.row][at.column] = ".";
+    }
 
-    /// <returns>The cells on both sides, before and behind one, and how to get there.</returns>
+    /// <returns>The cells to which one can go from here, and how.</returns>
     public IEnumerable<(int column, int row, string direction)> Around(int column, int row) =>
-        ways.Select(way => (column + way.column, row + way.row, way.direction)).Where(next => this[next.Item1, next.Item2] != "#");
+        from way in ways
+        let next = this[column + way.column, row + way.row]
+        where next != "#" && (!IsBridge(next) || next == way.bridge) && (!IsBridge(this[column, row]) || this[column, row] == way.bridge)
+        select (column + way.column, row + way.row, way.direction);
 
     public void Move(string direction)
     {
@@ -74,15 +82,22 @@ public sealed class DuelBoard
             if (isLost) return;
             left--;
         }
-        if (cell == "C") left--;
-        else if (cell != ".") number += int.Parse(cell);
+        if (cell == "C") FellStrongest();
+        else if (cell != "." && !IsBridge(cell)) number += int.Parse(cell);
         hero = (column, row);
-        Clear();
+        Clear(hero);
     }
 
-    /// <summary>The shortest way over free points to a cell that is wanted.</summary>
-    /// <returns>Null where there is none.</returns>
-    public string[] WayTo(Func<string, bool> wanted)
+    /// <summary>A chest's work. Of equal ones the farthest back falls, and of these the one to the left.</summary>
+    void FellStrongest()
+    {
+        if (left-- > 0) Clear(Cells().Where(at => IsEnemy(cells[at.row][at.column])).MaxBy(at => int.Parse(cells[at.row][at.column])));
+    }
+
+    IEnumerable<(string cell, string[] way)> Takes() => Takes(number);
+
+    /// <summary>The shortest ways to all that somebody with this number can take without a fall, the nearest first. In between lie free points alone.</summary>
+    IEnumerable<(string cell, string[] way)> Takes(int number)
     {
         var seen = new HashSet<(int, int)> { hero };
         var open = new Queue<((int column, int row) at, string[] way)>([(hero, [])]);
@@ -90,37 +105,67 @@ public sealed class DuelBoard
             foreach ((int column, int row, string direction) in Around(next.at.column, next.at.row))
             {
                 if (!seen.Add((column, row))) continue;
+                string cell = this[column, row];
                 string[] way = [.. next.way, direction];
-                if (wanted(this[column, row])) return way;
-                if (!IsEnemy(this[column, row])) open.Enqueue(((column, row), way));
+                if (cell == "." || IsBridge(cell)) open.Enqueue(((column, row), way));
+                else if (!IsEnemy(cell) || int.Parse(cell) <= number) yield return (cell, way);
             }
+    }
+
+    DuelBoard After(string[] way)
+    {
+        DuelBoard board = Copied();
+        foreach (string move in way) board.Move(move);
+        return board;
+    }
+
+    string key => hero + string.Join(' ', cells.SelectMany(row => row));
+
+    /// <summary>A way to win.</summary>
+    /// <returns>Null where nobody wins.</returns>
+    public string[] Solve() => Solve([]);
+
+    string[] Solve(HashSet<string> seen)
+    {
+        if (left == 0) return [];
+        if (!seen.Add(key)) return null;
+        // The chest last: it may end the run before all tiles are won.
+        foreach ((_, string[] way) in Takes().OrderBy(take => take.cell == "C"))
+            if (After(way).Solve(seen) is { } rest) return [.. way, .. rest];
         return null;
     }
 
-    /// <summary>How somebody wins who counts: beating never harms, so whoever can be beaten may be beaten at once.</summary>
-    /// <returns>Null where nobody wins.</returns>
-    public string[] Solve()
+    /// <summary>The chance of somebody who beats whoever is weaker, and never thinks ahead.</summary>
+    public double Luck() => Luck([]);
+
+    double Luck(Dictionary<string, double> known)
     {
-        DuelBoard board = Copied();
-        var moves = new List<string>();
-        while (board.left > 0)
+        if (left == 0) return 1;
+        if (!known.TryGetValue(key, out double luck)) known[key] = luck = Takes().Select(take => After(take.way).Luck(known)).DefaultIfEmpty().Average();
+        return luck;
+    }
+
+    /// <summary>How somebody plays who has one simple rule.</summary>
+    /// <param name="first">Of what he can take he goes for that with the least value, and for the nearest of these.</param>
+    /// <returns>His moves, up to his win or until he can take nothing more.</returns>
+    public string[] Greedy(Func<string, int> first)
+    {
+        (DuelBoard board, List<string> moves) = (Copied(), []);
+        while (board.left > 0 && board.Takes().OrderBy(take => first(take.cell)).Select(take => take.way).FirstOrDefault() is { } way)
         {
-            // The chest last: it may end the run before all tiles are won.
-            string[] way = board.WayTo(cell => cell[0] == '+') ?? board.WayTo(cell => IsEnemy(cell) && int.Parse(cell) <= board.number) ?? board.WayTo(cell => cell == "C");
-            if (way is null) return null;
-            foreach (string move in way) board.Move(move);
+            board = board.After(way);
             moves.AddRange(way);
         }
         return [.. moves];
     }
 
+    /// <summary>The nearest; tiles and then the weakest; tiles and then the strongest that he can beat.</summary>
+    public static readonly Func<string, int>[] rules = [_ => 0, cell => IsEnemy(cell) ? int.Parse(cell) : 0, cell => IsEnemy(cell) ? 100 - int.Parse(cell) : 0];
+
+    public bool Wins(IEnumerable<string> moves) => After([.. moves]).left == 0;
+
     /// <summary>Whether one move, again and again, wins.</summary>
-    public bool WinsBy(string direction)
-    {
-        DuelBoard board = Copied();
-        for (int i = 0; i < rows + columns; i++) board.Move(direction);
-        return board.left == 0;
-    }
+    public bool WinsBy(string direction) => Wins(Enumerable.Repeat(direction, rows + columns));
 
     /// <summary>Whether somebody wins who never looks at numbers and always goes for the nearest.</summary>
     public bool WinsBlindly()
@@ -128,8 +173,9 @@ public sealed class DuelBoard
         DuelBoard board = Copied();
         while (board.left > 0 && !board.isLost)
         {
-            if (board.WayTo(IsEnemy) is not { } way) return false;
-            foreach (string move in way) board.Move(move);
+            string[] way = board.Takes(int.MaxValue).Where(take => IsEnemy(take.cell)).Select(take => take.way).FirstOrDefault();
+            if (way is null) return false;
+            board = board.After(way);
         }
         return !board.isLost;
     }

@@ -7,13 +7,23 @@ public class CameraMgr : Singleton<CameraMgr>
 {
     const float MoveSeconds = 0.5f, LabelSeconds = 0.2f;
 
-    static readonly Vector3 place = new(0.2f, 18.06f, -11.36f), turn = new(56.007f, 1, 0), sprintTurn = new(36.4f, -65, 0);
+    /// <summary>Degrees that it sees on the stairs, whatever the board needed.</summary>
+    const float SprintView = 48;
+
+    public static readonly Vector3 place = new(0.2f, 18.06f, -11.36f), turn = new(56.007f, 1, 0);
+    static readonly Vector3 sprintTurn = new(36.4f, -65, 0);
 
     public GameObject camera;
     Animator anim;
 
     /// <summary>From the player to the camera: over the board, and on the stairs.</summary>
     Vector3 relCameraPos, upCameraVec;
+
+    /// <summary>Of the picture's height: above it lies all of the board.</summary>
+    public const float Lowest = 0.15f;
+
+    /// <summary>As far as it follows him: the nearest points stay in the picture.</summary>
+    float farthest;
 
     bool isChange, changeOver, startMove;
 
@@ -34,13 +44,16 @@ public class CameraMgr : Singleton<CameraMgr>
     {
         startMove = true;
         relCameraPos = camera.transform.position - player.Player.transform.position;
+        Ray low = camera.GetComponent<Camera>().ViewportPointToRay(new Vector3(0.5f, Lowest, 0));
+        float seen = low.origin.z - low.direction.z * low.origin.y / low.direction.y;
+        farthest = camera.transform.position.z + MathF.Max(0, LevelInfo.Instance.pointTFList.Min(point => point.position.z) - 1 - seen);
     }
 
     public void LateUpdate()
     {
         if (camera == null || player.Player == null) return;
         Vector3 hero = player.Player.transform.position;
-        if (!isChange && startMove) camera.transform.position = camera.transform.position with { z = hero.z + relCameraPos.z };
+        if (!isChange && startMove) camera.transform.position = camera.transform.position with { z = MathF.Min(hero.z + relCameraPos.z, farthest) };
         else if (changeOver) camera.transform.position = hero + upCameraVec;
     }
 
@@ -48,6 +61,7 @@ public class CameraMgr : Singleton<CameraMgr>
     public void CameraMove()
     {
         isChange = true;
+        camera.GetComponent<Camera>().TweenFieldOfView(SprintView, MoveSeconds);
         camera.transform.TweenPosition(player.CameraPosTF.position, MoveSeconds);
         camera.transform.TweenRotation(sprintTurn, MoveSeconds).OnEnd(ResetVec);
     }

@@ -11,6 +11,12 @@ public class LevelInfo : Singleton<LevelInfo>
     public List<Transform> pointTFList = new();
     Vector3 _playerBirthPos;
 
+    EnemyMgr[] enemies = [];
+
+    /// <summary>Of those who stand; of equal ones the farthest back, and of these the one to the left.</summary>
+    public EnemyMgr strongest => enemies.Where(enemy => enemy != null && !enemy.isDown)
+        .OrderByDescending(enemy => enemy.BattleNum).ThenByDescending(enemy => Maths.RoundToInt(enemy.transform.position.z)).ThenBy(enemy => enemy.transform.position.x).FirstOrDefault();
+
     public Vector3 PlayerBirthPos => _playerBirthPos;
 
     public void Init()
@@ -22,6 +28,7 @@ public class LevelInfo : Singleton<LevelInfo>
     public void Clear()
     {
         pointTFList.Clear();
+        enemies = [];
         Send.UnregisterMsg(SendType.AddEnemyDown, OnAddEnemyDown);
         Send.UnregisterMsg(SendType.LevelClear, OnLevelClear);
     }
@@ -29,12 +36,20 @@ public class LevelInfo : Singleton<LevelInfo>
     public void Refresh()
     {
         IsClear = false;
-        enemyNum = FindObjects<EnemyMgr>().Length;
+        enemies = FindObjects<EnemyMgr>();
+        enemyNum = enemies.Length;
         enemyDownNum = 0;
         pointRoot = GameObject.Find("PointRoot").transform;
         AddPoint();
         NumberDuelEnter.Instance.goal = enemyNum;
         NumberDuelEnter.Instance.reached = 0;
+    }
+
+    /// <summary>The player's number has changed.</summary>
+    public void Compare()
+    {
+        foreach (EnemyMgr enemy in enemies)
+            if (enemy != null) enemy.Compare();
     }
 
     void AddPoint()

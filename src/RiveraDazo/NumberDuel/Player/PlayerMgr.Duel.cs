@@ -8,10 +8,12 @@ public partial class PlayerMgr
     /// <summary>Of a push that lasts one step and throws a man off his tiles.</summary>
     const float Push = -13000;
 
-    const float JUMP_RATE = 0.2f, DownSeconds = 1.5f;
+    const float JUMP_RATE = 0.2f, DownSeconds = 1.5f, ShotSeconds = 0.5f;
 
     /// <summary>From the leap until the tiles are counted. Who has lost stays in it.</summary>
     public bool IsJumping;
+
+    bool isShooting;
 
     /// <summary>The one he has beaten last.</summary>
     EnemyMgr enemyInfo;
@@ -66,6 +68,26 @@ public partial class PlayerMgr
     public void AttackAnimOverTemp()
     {
         if (anim != null) anim.SetBool("Attack", false);
+    }
+
+    /// <summary>What was in a chest flies at somebody. He watches him fall before he goes on.</summary>
+    public void Shoot(EnemyMgr enemy, Vector3 from) => CoDelegator.Coroutine(CoShoot(enemy, from));
+
+    IEnumerator CoShoot(EnemyMgr enemy, Vector3 from)
+    {
+        isShooting = true;
+        Transform shot = GameObjectPool.Instance.CreateObject("Shot", LocalAssetMgr.Instance.Load_Prefab("Shot"), from, Rotation.identity).transform;
+        Vector3 target = enemy.transform.position + Vector3.up, above = Vector3.up * 4;
+        for (float rate = 0; rate < 1; rate += Clock.deltaTime / ShotSeconds)
+        {
+            shot.position = TransformHelper.BezierPoint(rate, from, from + above, target + above, target);
+            yield return null;
+        }
+        shot.gameObject.SetActive(false);
+        enemy.Fell();
+        yield return Wait.Seconds(LevelInfo.Instance.IsClear ? 0.8f : 0.2f);
+        isShooting = false;
+        TrySprint();
     }
 
     void OnMeetEnemy(object[] args) => enemyInfo = (EnemyMgr)args[0];

@@ -16,6 +16,9 @@ public partial class PlayerMgr
     RunningTask playerMove;
     GameObject aim;
 
+    /// <summary>His last swipe led nowhere.</summary>
+    public bool isRefused;
+
     /// <summary>The last bit of a move. Sideways only: a tile that he picks up meanwhile lifts him.</summary>
     readonly Tween[] arrival = new Tween[2];
 
@@ -59,17 +62,51 @@ public partial class PlayerMgr
         Transform next = Neighbour(direction);
         if (next == null)
         {
-            Refuse();
+            Refuse(direction);
             return;
         }
+        isRefused = false;
         nextPoint = next.GetComponent<PointInfo>();
         bool isEnemy = nextPoint.EnemyInfo != null;
         SetPlayerMove(isEnemy ? point.GetEnemyFontPoint(next).position : next.position, isEnemy, next.position);
     }
 
-    /// <summary>There is no way: he shakes his head.</summary>
-    void Refuse()
+    /// <summary>Whether somebody stronger stands there.</summary>
+    public bool IsRuin(string direction)
     {
+        Transform next = Neighbour(direction);
+        EnemyMgr enemy = next == null ? null : next.GetComponent<PointInfo>().EnemyInfo;
+        return enemy != null && enemy.BattleNum > battleNum;
+    }
+
+    /// <returns>The point next to him that leads to the nearest thing that he can take; null where there is none.</returns>
+    public Transform Advice()
+    {
+        Vector3[] things = [.. FindObjects<TilePiece>().Where(tile => tile.tag != "Tile").Select(tile => tile.transform.position), .. FindObjects<Chest>().Select(chest => chest.transform.position)];
+        var seen = new HashSet<Transform> { point.transform };
+        var open = new Queue<(PointInfo at, Transform first)>([(point, null)]);
+        while (open.TryDequeue(out var next))
+            foreach (Transform near in new[] { next.at.ForwardPoint, next.at.BackPoint, next.at.LeftPoint, next.at.RightPoint })
+            {
+                if (near == null || !seen.Add(near)) continue;
+                PointInfo info = near.GetComponent<PointInfo>();
+                Transform first = next.first != null ? next.first : near;
+                if (info.EnemyInfo != null)
+                {
+                    if (info.EnemyInfo.BattleNum <= battleNum) return first;
+                }
+                else if (things.Any(thing => Vector3.Distance(thing with { y = 0 }, near.position) < 0.8f)) return first;
+                else open.Enqueue((info, first));
+            }
+        return null;
+    }
+
+    /// <summary>There is no way: he bumps against the air.</summary>
+    void Refuse(string direction)
+    {
+        isRefused = true;
+        Vector3 way = direction switch { "Forward" => Vector3.forward, "Back" => Vector3.back, "Left" => Vector3.left, _ => Vector3.right };
+        if (!Tweens.IsPlaying(rotateBody.transform)) rotateBody.transform.PunchPosition(way * 0.5f, 0.3f, 2);
         Effects.Show("Refuse", body.transform.position);
         if (!Tweens.IsPlaying(textMesh.transform)) textMesh.transform.PunchScale(Vector3.one * 0.3f, 0.3f);
     }

@@ -19,13 +19,14 @@ public partial class PlayerMgr
     /// <summary>A chest can make the board clear while he walks: he first comes to his point.</summary>
     public void TrySprint()
     {
-        if (LevelInfo.Instance.IsClear && !isFinal && !IsMoving && !IsJumping && !IsPiling) StartSprint();
+        if (LevelInfo.Instance.IsClear && !isFinal && !IsMoving && !IsJumping && !IsPiling && !isShooting) StartSprint();
     }
 
     void StartSprint()
     {
         IsSprint = isFinal = true;
         NumberDuelEnter.Instance.Celebrate();
+        chestGO.SetActive(true);
         FinalMove();
         CameraMgr.Instance.CameraMove();
     }

@@ -63,7 +63,11 @@ public partial class PlayerMgr
         if (battleNum % REDUCE_PERCENT == 0) tileStartScale.z *= REDUCE_RATE;
     }
 
-    public void BattleNumTextChange() => textMesh.text = battleNum.ToString();
+    public void BattleNumTextChange()
+    {
+        textMesh.text = battleNum.ToString();
+        LevelInfo.Instance.Compare();
+    }
 
     /// <summary>It slips in below the others.</summary>
     public void TileToSmall(TilePiece tile)

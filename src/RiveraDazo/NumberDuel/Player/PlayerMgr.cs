@@ -19,6 +19,10 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
 
     LimpFigure doll;
 
+    /// <summary>He has no time for a swipe.</summary>
+    public bool isBusy => IsMoving || IsPiling || IsFirstRun || IsJumping || IsRotating || IsSprint || isShooting;
+    bool wasBusy;
+
     public int GetBattleNum() => battleNum;
 
     public void Init()
@@ -88,13 +92,15 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
         finalPos = GameObject.Find("FinalPos").transform.position;
         chestGO = GameObject.FindWithTag("Chest");
         chestAnim = Util.GetChildControl<Animator>(chestGO, "chest");
+        // It would stand half in the picture until he runs to it.
+        chestGO.SetActive(false);
         (point, nextPoint, enemyInfo) = (null, null, null);
         Aim(null);
 
         MakeTileTemplate();
         battleNum = int.Parse(textMesh.text);
         IsFirstRun = true;
-        IsMoving = IsRotating = IsJumping = IsPiling = IsSprint = isFinal = isFinaly = isUp = isOver = false;
+        IsMoving = IsRotating = IsJumping = IsPiling = IsSprint = isFinal = isFinaly = isUp = isOver = isShooting = isRefused = wasBusy = false;
         stairNum = 0;
         stairNumbers = LevelMgr.Instance.curLevel.transform.Find("steps").childCount - 2;
         finalTileList.Clear();
@@ -129,5 +135,7 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
         if (Player == null) return;
         if (IsMoving) PlayerMove();
         Sprint();
+        if (wasBusy && !isBusy && !LevelInfo.Instance.IsClear && point != null && Advice() == null) RiveraDazo.Kits.AgainButton.Remind();
+        wasBusy = isBusy;
     }
 }

@@ -6,25 +6,43 @@ public class PressProxy : Component
     /// <summary>Pixels; whoever moves less has only touched.</summary>
     const float Least = 50;
 
+    /// <summary>Shows whoever only touches how to swipe.</summary>
+    public SwipeHint hint;
+
     Vector2 mousePressPos, mouseMoveVec;
 
-    static bool isBusy => LevelInfo.Instance.IsClear || PlayerMgr.Instance is { IsMoving: true } or { IsPiling: true } or { IsFirstRun: true } or { IsJumping: true } or { IsRotating: true } or { IsSprint: true };
+    /// <summary>The last swipe that came while he was busy. It waits until he is free.</summary>
+    string next;
+
+    static bool isBusy => LevelInfo.Instance.IsClear || PlayerMgr.Instance.isBusy;
+
+    public override void OnEnable() => next = null;
 
     public override void OnPointerDown(PointerEvent e) => mousePressPos = e.position;
 
-    public override void OnDrag(PointerEvent e) => PlayerMgr.Instance.Aim(Direction(e));
+    public override void OnDrag(PointerEvent e) => PlayerMgr.Instance.Aim(isBusy ? null : Direction(e));
 
     public override void OnPointerUp(PointerEvent e)
     {
         PlayerMgr.Instance.Aim(null);
-        if (Direction(e) is { } direction) Send.SendMsg(SendType.PlayerMove, direction);
+        if (Direction(e) is not { } direction) hint.Show();
+        else if (isBusy) next = direction;
+        else Send.SendMsg(SendType.PlayerMove, direction);
     }
 
-    /// <returns>Null where it is no swipe, or he has no time for one.</returns>
+    public override void Update()
+    {
+        if (next is null || isBusy) return;
+        // Whoever swipes again and again while nothing happens does not want to run into his ruin.
+        if (!PlayerMgr.Instance.IsRuin(next)) Send.SendMsg(SendType.PlayerMove, next);
+        next = null;
+    }
+
+    /// <returns>Null where it is no swipe.</returns>
     string Direction(PointerEvent e)
     {
         mouseMoveVec = e.position - mousePressPos;
-        if (isBusy || mouseMoveVec.magnitude < Least) return null;
+        if (mouseMoveVec.magnitude < Least) return null;
         (float x, float y) = (mouseMoveVec.x, mouseMoveVec.y);
         return MathF.Abs(y) >= MathF.Abs(x) ? y > 0 ? "Forward" : "Back" : x > 0 ? "Right" : "Left";
     }

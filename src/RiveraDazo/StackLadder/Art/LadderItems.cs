@@ -8,8 +8,14 @@ namespace Art;
 /// </summary>
 sealed class LadderItems : Generator
 {
-    /// <summary>Where wheels are: legs closed, half open, wide open.</summary>
-    const double Closed = 0.6, Half = 1.8, Open = 2.8;
+    /// <summary>Where wheels are: legs nearly closed, half open, wide open. Rails lie there, too.</summary>
+    const double Closed = 1, Half = 1.75, Open = 2.5;
+
+    /// <summary>Between two coins over a gap.</summary>
+    const float CoinStep = 2.75f;
+
+    /// <summary>The coins on a piece's rails, which lead the wheels along.</summary>
+    public static string OnRails(LadderPiece piece) => piece.name.Replace("Road", "Coins");
 
     sealed class Group(double length)
     {
@@ -34,11 +40,15 @@ sealed class LadderItems : Generator
         }
 
         /// <summary>Twenty units, which are one block.</summary>
-        public Group Grow(double z)
+        public Group Grow(double z, string template = "grow")
         {
-            for (int i = 0; i < 4; i++) Add("grow", 0, z + 2.5 + 5 * i);
+            for (int i = 0; i < 4; i++) Add(template, 0, z + 2.5 + 5 * i);
             return this;
         }
+
+        /// <summary>These help only wheels that are far apart, or close together.</summary>
+        public Group GrowOut(double z) => Grow(z, "growout");
+        public Group GrowIn(double z) => Grow(z, "growin");
 
         public Group SpikesIn(double z) => Add("spikesin", 0, z);
         public Group SpikesOut(double z) => Both("spikesout", 3.05, z);
@@ -61,7 +71,7 @@ sealed class LadderItems : Generator
         // 18
         new Group(50).Grow(3).SawsOut(40), new Group(50).Grow(3).SawIn(40), new Group(50).Grow(3).SpikesOut(32).SpikesIn(46), new Group(68).Grow(2).Grow(22).Step(50).Step(62),
         new Group(40).SpikesIn(8).SpikesIn(20).SpikesIn(32).Coins(Open, Open, 10, 31), new Group(40).SpikesOut(8).SpikesOut(20).SpikesOut(32).Coins(Closed, Closed, 10, 31),
-        new Group(70).SawIn(12).SawsOut(36).SawIn(60), new Group(46).Grow(3).Grow(23),
+        new Group(70).SawIn(12).SawsOut(36).SawIn(60), new Group(46).GrowOut(3).GrowIn(23),
         // 26 to 28 come again and again.
         new Group(20).Coins(Half, Half, 4, 16), new Group(24).Grow(2), new Group(20).Coins(Closed, Half, 4, 16),
         // 29
@@ -78,6 +88,14 @@ sealed class LadderItems : Generator
         for (int i = 0; i < groups.Length; i++)
             text.Append(FormattableString.Invariant($"  - name: ItemGroup_{i + 1:000}\n    components: [{{type: StackLadderEnter.StackRollerItem}}]\n    children:\n      - {{name: finalPoint, at: [0, 0, {groups[i].length}]}}\n"))
                 .Append(groups[i].text);
+        foreach (LadderPiece piece in LadderPiece.All.Where(p => p.gaps is not null))
+        {
+            text.Append("  - name: ").Append(OnRails(piece)).Append("\n    components: [{type: StackLadderEnter.StackRollerItem}]\n    children:\n");
+            foreach ((float from, float to) in piece.gaps)
+                for (float z = from + 1; z < to; z += CoinStep)
+                    foreach (int side in new[] { -1, 1 })
+                        text.Append(FormattableString.Invariant($"      - {{from: {LadderRoads.Folder}coin.prefab, at: [{side * piece.rail(z / piece.length):0.##}, 0, {z:0.##}]}}\n"));
+        }
         // Drawn roads may have gates; as long as the generator allows none, no road has one.
         text.Append("  - name: Item_point01\n    components: [{type: StackLadderEnter.StackRollerItem}]\n    children:\n      - {name: finalPoint, at: [0, 0, 4]}\n")
             .Append("      - {from: ").Append(LadderRoads.Folder).Append("gate.prefab, at: [0, 0, 2]}\n");

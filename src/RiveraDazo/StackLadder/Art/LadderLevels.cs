@@ -4,7 +4,7 @@ namespace Art;
 
 /// <summary>
 /// Writes the levels of "levels.map". A line there is a piece of road by its number, and groups on it with their distance from the
-/// piece's beginning: "1 4@3".
+/// piece's beginning: "1 4@3". Rails have their coins without a word.
 /// </summary>
 sealed class LadderLevels : Generator
 {
@@ -22,6 +22,7 @@ sealed class LadderLevels : Generator
                 if (!int.TryParse(words[0], out int number) || number < 1 || number >= LadderPiece.All.Length) throw new FormatException("'" + words[0] + "' is no piece of road; write a number from 1 to 24");
                 LadderPiece piece = LadderPiece.All.Single(p => p.name.StartsWith("Road_" + number + "_"));
                 names.Add(piece.name);
+                if (piece.gaps is not null) things.Add(FormattableString.Invariant($"{LadderItems.OnRails(piece)} {run:0.##}"));
                 foreach (string word in words.Skip(1))
                 {
                     string[] parts = word.Split('@');

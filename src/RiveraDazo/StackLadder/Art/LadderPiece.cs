@@ -9,8 +9,11 @@ namespace Art;
 /// <param name="rail">How far the rails are from the middle, at a part of the piece.</param>
 sealed record LadderPiece(string name, float length, float turn = 0, Func<float, float> rise = null, (float from, float to)[] gaps = null, Func<float, float> rail = null)
 {
-    /// <summary>Where wheels run when the legs are as wide as they go, and when they are nearly closed. Closed ones run beside every rail.</summary>
-    const float Wide = 2.5f, Middle = 2, Narrow = 1.45f;
+    /// <summary>
+    /// Where rails lie. Legs as wide as they go fit the wide ones, closed legs the narrow ones, and no width fits both: every road asks
+    /// for changes. A single block still reaches the wide ones.
+    /// </summary>
+    const float Wide = 2.475f, Middle = 1.75f, Narrow = 1.05f;
 
     const float Length = 60;
 
@@ -31,9 +34,9 @@ sealed record LadderPiece(string name, float length, float turn = 0, Func<float,
         new("Road_16_trackLeft", Length, 30, null, gap, _ => Narrow), new("Road_17_trackRight", Length, -30, null, gap, _ => Narrow),
         new("Road_18_track", Length, 0, null, gap, t => Between(Narrow, Wide, Hill(t))),
         new("Road_19_trackLeft", Length, -30, null, gap, t => Between(Narrow, Wide, t)), new("Road_20_trackRight", Length, 30, null, gap, t => Between(Wide, Narrow, t)),
-        new("Road_21_track", Length, 0, null, gap, t => Between(Wide, Narrow, Hill(t))),
+        new("Road_21_track", Length, 0, null, gap, t => Between(Wide, Narrow, Hill((t - 0.1f) / 0.8f))),
         new("Road_22_track", Length, 0, null, [(6, 26), (36, 56)], t => t < 0.5f ? Wide : Narrow),
-        new("Road_23_trackUp", Length, 0, t => 7 * Soft(t), gap, _ => Wide), new("Road_24_trackDown", Length, 0, t => -7 * Soft(t), gap, _ => Narrow),
+        new("Road_23_trackUp", Length, 0, t => 7 * Soft(t), gap, t => Between(Narrow, Wide, t)), new("Road_24_trackDown", Length, 0, t => -7 * Soft(t), gap, t => Between(Wide, Narrow, t)),
     ];
 
     static float Soft(float t) => t <= 0 ? 0 : t >= 1 ? 1 : t * t * (3 - 2 * t);
@@ -62,6 +65,9 @@ sealed record LadderPiece(string name, float length, float turn = 0, Func<float,
 
     /// <summary>As the wheels run.</summary>
     public float Measure() => new SplineLine(Points()).length;
+
+    /// <summary>How broad the rail is there: wide ones reach further inwards, for short legs.</summary>
+    public float Breadth(float z) => 1.1f + 0.35f * Math.Clamp((rail(z / length) - Middle) / (Wide - Middle), 0, 1);
 
     /// <summary>A rail over a gap, as if the road were straight and level.</summary>
     /// <param name="side">-1 is left.</param>

@@ -32,9 +32,11 @@ sealed class LadderRoads : Generator
         foreach ((float from, float to) gap in piece.gaps)
             foreach (int side in new[] { -1, 1 })
                 text.Append("      - name: rail\n        tag: Road\n        components:\n          - ").Append(Spline(piece.Rail(gap, side)))
-                    .Append("\n          - {type: MeshRenderer, materials: [art/white.mat]}\n          - {type: MeshCollider}\n          - {type: StackLadderEnter.Deck, width: 1.25, thickness: 0.45, border: 0.16, top: \"#ffd23e\", edge: \"#ff9a1f\", side: \"#e0701a\"}\n");
+                    .Append("\n          - {type: MeshRenderer, materials: [art/white.mat]}\n          - {type: MeshCollider}\n          - {type: StackLadderEnter.Deck, widths: [").Append(Breadths(piece, gap)).Append("], thickness: 0.45, border: 0.16, top: \"#ffd23e\", edge: \"#ff9a1f\", side: \"#e0701a\"}\n");
         return text.ToString();
     }
+
+    static string Breadths(LadderPiece piece, (float from, float to) gap) => string.Join(", ", Enumerable.Range(0, 9).Select(i => FormattableString.Invariant($"{piece.Breadth(gap.from + (gap.to - gap.from) * i / 8):0.###}")));
 
     static string Spline(List<Vector3> points) => "{type: Spline, points: [" + string.Join(", ", points.Select(p => FormattableString.Invariant($"[{p.x:0.###}, {p.y:0.###}, {p.z:0.###}]"))) + "]}";
 

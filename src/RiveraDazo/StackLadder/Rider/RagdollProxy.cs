@@ -6,6 +6,9 @@ public class RagdollProxy : Component
     /// <summary>How he flies off when he falls, in his own directions.</summary>
     static readonly Vector3 Throw = new(1.5f, 7, 9);
 
+    /// <summary>Radians a second, head over heels.</summary>
+    const float Somersault = 7;
+
     public List<Body> rigList = new();
 
     public override void Awake() => rigList = [.. GetComponentsInChildren<Body>(true)];
@@ -14,7 +17,7 @@ public class RagdollProxy : Component
     {
         LimpFigure figure = GetComponent<LimpFigure>();
         if (figure != null && value) figure.Stand();
-        else if (figure != null) figure.Fall(transform.TransformDirection(Throw));
+        else if (figure != null) figure.Fall(transform.TransformDirection(Throw), transform.right * Somersault);
         foreach (Body body in rigList)
         {
             body.isKinematic = value;

@@ -6,6 +6,9 @@ public class Deck : SplineUser
 {
     public float width = 7.6f, thickness = 0.8f;
 
+    /// <summary>At places evenly along the way, from its beginning to its end. None: it is as wide everywhere.</summary>
+    public List<float> widths = new();
+
     /// <summary>From where to where there is ground, as distances along the spline: an even number of them. None is all of it.</summary>
     public List<float> parts = new();
 
@@ -43,10 +46,18 @@ public class Deck : SplineUser
         Close(builder, last, last[0] - last[5] + (Row(to - 0.1f)[0] - last[0]));
     }
 
+    float WidthAt(float share)
+    {
+        if (widths.Count == 0) return width;
+        float place = Maths.Clamp01(share) * (widths.Count - 1);
+        int before = (int)place;
+        return Maths.Lerp(widths[before], widths[Math.Min(before + 1, widths.Count - 1)], place - before);
+    }
+
     /// <summary>Across the way: the upper edge from left to right, then the lower one back.</summary>
     Vector3[] Row(float distance)
     {
-        float share = spline.ShareAt(distance), half = width / 2, inner = half - border;
+        float share = spline.ShareAt(distance), half = WidthAt(share) / 2, inner = half - border;
         Vector3 at = transform.InverseTransformPoint(spline.PositionAt(share));
         Vector3 right = transform.InverseTransformDirection(Vector3.Cross(Vector3.up, spline.DirectionAt(share)).normalized);
         Vector3 down = transform.InverseTransformDirection(Vector3.down) * thickness;

@@ -31,8 +31,8 @@ public sealed class ArrowBoard(Levels level, BoardPiece[] pieces, BoardWall[] wa
     /// <summary>No way to a person is longer, at any angle.</summary>
     const float Longest = 20;
 
-    /// <summary>A hand may miss by so many degrees to each side.</summary>
-    const int Shake = 2;
+    /// <summary>Whoever turns by no more than so many degrees hits nobody with the first shot.</summary>
+    const int Unaimed = 6;
     const int Bounces = 20;
     const int Straw = -1, Shield = -2;
 
@@ -46,6 +46,9 @@ public sealed class ArrowBoard(Levels level, BoardPiece[] pieces, BoardWall[] wa
     public float[] shots { get; private set; }
 
     readonly int enemies = pieces.Index().Where(p => p.Item.kind is BoardKind.Archer or BoardKind.Twin or BoardKind.Guard).Sum(p => 1 << p.Index);
+
+    /// <summary>How far a shot may miss to each side, and how far from his first heading the player has to turn at most, in degrees.</summary>
+    int shake, reach;
 
     /// <summary>Bounces of the last shot's arrows on their way to somebody.</summary>
     int bounces;
@@ -157,20 +160,36 @@ public sealed class ArrowBoard(Levels level, BoardPiece[] pieces, BoardWall[] wa
     /// <param name="least">Shots that it must take.</param>
     /// <param name="bounced">The first of them has to bounce.</param>
     /// <param name="easy">Of all angles, the share that may win at once.</param>
-    public bool Solve(int least, bool bounced, float easy)
+    /// <param name="tempting">Of all angles at which the player's line goes straight to an enemy, the share that may do any good.</param>
+    /// <param name="shake">Degrees that a hand may miss to each side.</param>
+    /// <param name="reach">Degrees that the player has to turn at most, counted from his first heading.</param>
+    /// <param name="spare">Arrows that are left after the best shots.</param>
+    public bool Solve(int least, bool bounced, float easy, float tempting, int shake, int reach, int spare)
     {
+        (this.shake, this.reach) = (shake, reach);
         for (int turn = -180; turn < 180; turn += 3)
             foreach ((int shooter, float degrees) in Lines(0, turn))
                 if (Follow(pieces[shooter].x, pieces[shooter].z, degrees, 0, shooter, true) is { piece: >= 0, length: > Longest }) return false;
+        for (int turn = -Unaimed; turn <= Unaimed; turn++)
+            if (Hurts(Shoot(0, turn))) return false;
         if (TapsWin()) return false;
         int[] after = Sweep(0);
         int atOnce = after.Count(state => state != Bad && (state & enemies) == enemies);
         if (atOnce > 360 * easy || (least > 1 && atOnce > 0)) return false;
-        for (int arrows = 1; arrows <= level.AttackNum && shots is null; arrows++) shots = Find(0, arrows, []);
+        int[] straight = [.. after.Where((_, i) => GoesStraight(i - 180))];
+        if (straight.Count(Hurts) > straight.Length * tempting) return false;
+        for (int arrows = 1; arrows <= level.AttackNum - spare && shots is null; arrows++) shots = Find(0, arrows, []);
         if (shots is null || shots.Length < least) return false;
         Shoot(0, shots[0]);
         return !bounced || bounces > 0;
     }
+
+    /// <summary>An enemy falls, and nobody who must not.</summary>
+    bool Hurts(int state) => state != Bad && (state & enemies) != 0;
+
+    /// <summary>The player's line ends on an enemy without a bounce. It passes shields, which are down by then.</summary>
+    bool GoesStraight(float turn) =>
+        Follow(pieces[0].x, pieces[0].z, level.dingjiaodu[0] + turn, 0, 0, false) is { piece: >= 0, bounces: 0 } hit && (enemies & 1 << hit.piece) != 0;
 
     /// <summary>Shooting without ever turning.</summary>
     bool TapsWin()
@@ -191,7 +210,7 @@ public sealed class ArrowBoard(Levels level, BoardPiece[] pieces, BoardWall[] wa
         for (int from = 0, to; from < after.Length; from = to)
         {
             for (to = from + 1; to < after.Length && after[to] == after[from]; to++) { }
-            if (after[from] == Bad || after[from] == gone || to - from <= 2 * Shake) continue;
+            if (after[from] == Bad || after[from] == gone || to - from <= 2 * shake || Math.Abs((from + to - 1) / 2 - 180) > reach) continue;
             if (!best.TryGetValue(after[from], out var known) || known.wide < to - from) best[after[from]] = (to - from, (from + to - 1) / 2 - 180);
         }
         foreach ((int state, (_, int middle)) in best)

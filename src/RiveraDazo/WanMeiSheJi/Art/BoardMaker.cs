@@ -17,9 +17,9 @@ public static class BoardMaker
     /// <summary>What levels bring besides archers: G a guard, H a hostage, B a box in the way, C a crossbow, T an archer with two bows.</summary>
     static readonly Dictionary<int, string> extras = new()
     {
-        [5] = "G", [7] = "H", [10] = "T", [13] = "G", [14] = "B", [16] = "H", [17] = "C", [18] = "G", [19] = "T", [21] = "BH", [22] = "G", [24] = "HH",
-        [25] = "T", [26] = "C", [27] = "H", [28] = "GB", [30] = "GG", [31] = "H", [32] = "T", [34] = "G", [35] = "C", [36] = "HG", [37] = "BB", [38] = "T",
-        [39] = "GG", [40] = "CH", [41] = "GH", [42] = "T", [43] = "HH", [44] = "GG", [45] = "C", [46] = "GT", [47] = "HB", [48] = "GGH",
+        [5] = "G", [7] = "H", [10] = "T", [13] = "G", [14] = "B", [16] = "H", [17] = "C", [18] = "G", [19] = "T", [21] = "GH", [22] = "G", [24] = "GH",
+        [25] = "T", [26] = "C", [27] = "H", [28] = "GB", [30] = "GG", [31] = "H", [32] = "TG", [34] = "G", [35] = "CG", [36] = "HG", [37] = "GB", [38] = "TG",
+        [39] = "GG", [40] = "CGH", [41] = "GGH", [42] = "TG", [43] = "GHH", [44] = "GG", [45] = "CGG", [46] = "GT", [47] = "GHB", [48] = "GGH",
     };
 
     /// <summary>The same each time.</summary>
@@ -51,7 +51,7 @@ public static class BoardMaker
             return false;
         }
 
-        pieces.Add(new BoardPiece(BoardKind.Player, Between(-1.6f, 1.6f), Between(-3.7f, -2.8f)));
+        pieces.Add(new BoardPiece(BoardKind.Player, n < 3 ? 0 : Between(-1.6f, 1.6f), Between(-3.7f, -2.8f)));
         for (int i = 0; i < (n < 3 ? 1 : 1 + n % 3); i++)
         {
             bool isBar = random.Next(3) > 0;
@@ -75,6 +75,14 @@ public static class BoardMaker
 
         var board = new ArrowBoard(level, [.. pieces], [.. walls]);
         int enemies = pieces.Count(p => p.kind is BoardKind.Archer or BoardKind.Twin or BoardKind.Guard);
-        return board.Solve(least: n > 5 && enemies > 1 && n % 3 != 1 ? 2 : 1, bounced: n > 3 && tries < 1500, easy: n < 4 ? 0.2f : 0.12f) ? board : null;
+        bool isLate = n > 20, isPicky = tries < 4000;
+        return board.Solve(
+            least: n > 5 && enemies > 1 && (isLate && isPicky || n % 3 != 1) ? 2 : 1,
+            bounced: n > 3 && tries < (isLate ? 4000 : 1500),
+            easy: n < 4 ? 0.2f : isLate ? 0.06f : 0.12f,
+            tempting: !isPicky || n < 8 ? 1 : isLate ? 0.1f : 0.4f,
+            shake: n < 10 ? 3 : 2,
+            reach: n < 10 ? 70 : 110,
+            spare: n < 16 ? 1 : 0) ? board : null;
     }
 }

@@ -14,11 +14,14 @@ public sealed class FishHuntLevels() : FishLevels(Folder, 0)
 {
     const string Folder = "riveradazo/zadedud/fishhunt/", Names = "RiveraDazo.ZadeDud.", Hunt = Names + "EatFish.", Relays = "RiveraDazo.Kits.Vorrik.MonoFunc.VorqFunc_OnTrigger";
 
-    /// <summary>A cell is so wide and high; the player begins at Start, and the first cell lies at Left.</summary>
-    const float Cell = 2, Start = -61, Left = -54;
+    /// <summary>A cell is so wide and high. The player begins so far before the first one, and the boss waits behind the last one.</summary>
+    const float Cell = 2, ToFirst = 7, ToBoss = 9;
 
-    /// <summary>Behind the last cell.</summary>
-    const float ToBoss = 11;
+    /// <summary>Where the boss is. The camera goes no further than 80: so it shows both when it looks at him.</summary>
+    const float End = 83.5f;
+
+    /// <summary>The score lies over the top of the sea.</summary>
+    const float Lower = 0.8f;
     const int Bubbles = 19;
 
     /// <summary>The player's family. The further the first stage is from it, the more the camera shows, and the further he pulls when he grows.</summary>
@@ -142,13 +145,16 @@ public sealed class FishHuntLevels() : FishLevels(Folder, 0)
         int boss = (int)MathF.Round(best * float.Parse(head[1], CultureInfo.InvariantCulture));
         var text = new StringBuilder();
         int walls = 0;
-        float High(float row) => ((sea.Length - 1) / 2f - row) * Cell;
+        float left = End - ToBoss - sea[0].Length * Cell;
+        float High(float row) => ((sea.Length - 1) / 2f - row) * Cell - Lower;
         static string At(float x, float y) => FormattableString.Invariant($"at: [{x:0.##}, {y:0.##}, 0]");
         void Add(string line) => text.Append("  - ").Append(line).Append('\n');
 
-        for (int column = 0; column < sea[0].Length; column++)
+        // The lesson shows the second fish and those after it. The first one would only be in the way: there it stands last.
+        int end = sea[0].Length - 1;
+        foreach (int column in Enumerable.Range(0, end).Prepend(end))
         {
-            float x = Left + column * Cell;
+            float x = left + column * Cell;
             var gates = new List<(float y, string sign)>();
             for (int row = 0; row < sea.Length; row++)
             {
@@ -168,8 +174,8 @@ public sealed class FishHuntLevels() : FishLevels(Folder, 0)
                 if (to > from) Wall(x, High((from + to - 1) / 2f), to - from);
             }
         }
-        Add($"{{from: {Folder}fish{Enemy(head[0], boss, true)}.prefab, {At(Left + sea[0].Length * Cell + ToBoss, 0)}, turn: [0, 180, 0]}}");
-        return $"name: Level {number}\ncomponents: [{{type: {Hunt}EatFishVorqLevel, levelPrefix: level, levelIndex: {number}}}]\nchildren:\n  - {{from: {Folder}player.prefab, {At(Start, 0)}}}\n" + text;
+        Add($"{{from: {Folder}fish{Enemy(head[0], boss, true)}.prefab, {At(End, 0)}, turn: [0, 180, 0]}}");
+        return $"name: Level {number}\ncomponents: [{{type: {Hunt}EatFishVorqLevel, levelPrefix: level, levelIndex: {number}}}]\nchildren:\n  - {{from: {Folder}player.prefab, {At(left - ToFirst, 0)}}}\n" + text;
 
         static int Whole(string word) => int.Parse(word, CultureInfo.InvariantCulture);
 

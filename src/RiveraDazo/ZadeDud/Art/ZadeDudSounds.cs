@@ -16,6 +16,7 @@ sealed class ZadeDudSounds : Generator
         yield return File("knot", new Synth(0.16f).Tone(0, 0.07f, 300, 190, 1, 0.002f, 0.3f).Rush(0, 0.05f, 2600, 900, 0.6f, 0.002f).Tone(0.06f, 0.09f, 420, 360, 0.5f, 0.003f, 0.3f), 0.35f);
         yield return File("score", new Synth(0.5f).Note(0, 0.2f, 3, 0.6f).Note(0.07f, 0.25f, 7, 0.6f).Note(0.14f, 0.36f, 10, 0.7f));
         yield return File("pull", new Synth(1.2f).Tone(0, 1.1f, 140, 620, 0.5f, 0.1f, 0.4f).Rush(0, 1.1f, 400, 2600, 0.5f, 0.3f));
+        yield return File("no", new Synth(0.24f).Tone(0, 0.1f, 210, 190, 1, 0.004f, 0.3f).Tone(0.11f, 0.12f, 165, 140, 1, 0.004f, 0.3f), 0.35f);
         var stream = new Synth(2, loops: true);
         for (int i = 0; i < 13; i++) stream.Tone(i * 0.153f, 0.1f, 260 + i * 5 % 7 * 40, 420 + i * 3 % 5 * 70, 0.5f, 0.01f, 0.1f);
         yield return File("stream", stream, 0.3f);

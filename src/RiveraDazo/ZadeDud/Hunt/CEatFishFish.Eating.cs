@@ -185,6 +185,7 @@ public partial class CEatFishFish
     {
         canMove = false;
         SetAllCollider(gameObject, false);
+        transform.TweenPosition(new Vector3(Managers.cameras.follower.transform.position.x, 1, 0), 0.8f).Ease(Ease.QuadOut);
         _skeletonMecanim.transform.TweenScale(BaseScale * 1.7f, 0.6f).Ease(Ease.BackOut);
         for (int i = 0; i < 3; i++)
             Tweens.Later(0.5f + i, () =>

@@ -12,9 +12,17 @@ public partial class CEatFishFish
     /// <summary>Tapped while he had his mouth full, or grew. Half of all quick taps come then: he stays, and goes there as soon as he can.</summary>
     Vector2? later;
 
+    /// <summary>The fish that was tapped. Who bites another one on his way goes on to it.</summary>
+    CEatFishFish wanted;
+
+    /// <summary>Further behind him than that a fish is lost to him: he never turns back.</summary>
+    const float Lost = 1;
+
     public override void Update()
     {
-        if (later is { } goal && !(isEating || isBeingEat || isLevelUp)) Head(goal);
+        // Who has won stays in the picture.
+        if (FishType != EFishType.NormalEnemy && referee.isProgressFinish) return;
+        if (later is { } goal && !(isEating || isBeingEat || isLevelUp)) GoOn(goal);
         if (isPlayer && !isInTut && Drift()) return;
         if (!canMove || !JudgeDestination(destination) || !JudegCanMove()) return;
         Vector3 turned = transform.eulerAngles;
@@ -39,18 +47,23 @@ public partial class CEatFishFish
 
     public bool JudgeDestination(Vector3 d) => Vector3.Distance(d, transform.position) >= There;
 
-    /// <summary>A busy player forgets where he was sent.</summary>
+    /// <summary>A busy player stays where he is, and goes on when he is free again.</summary>
     public bool JudegCanMove()
     {
         bool isFree = !(isEating || isBeingEat || isLevelUp || isHitWall);
-        if (!isFree && isPlayer) destination = transform.position;
+        if (!isFree && isPlayer)
+        {
+            if (isPointMove && !isInTut) later ??= destination;
+            destination = transform.position;
+            isPointMove = false;
+        }
         return isFree && speed != 0;
     }
 
     /// <summary>Forgets where he was sent.</summary>
     public void Stay()
     {
-        later = null;
+        (later, wanted) = (null, null);
         destination = transform.position;
     }
 
@@ -68,8 +81,19 @@ public partial class CEatFishFish
             point = input.tutTargetPos;
         }
         Managers.messages.SendMessage(UIMessageType.HasInput, null);
+        wanted = referee.isInTut ? null : referee.FishAt(point);
+        if (wanted != null && IsPast(wanted)) wanted.Refuse();
         Head(point);
         if (isEating || isLevelUp) later = point;
+    }
+
+    public bool IsPast(CEatFishFish other) => other.transform.position.x < transform.position.x - Lost;
+
+    void GoOn(Vector2 goal)
+    {
+        if (wanted == null) Head(goal);
+        else if (wanted.isBeingEat || IsPast(wanted)) later = null;
+        else Head(wanted.transform.position);
     }
 
     void Head(Vector2 point)

@@ -11,6 +11,8 @@ public partial class CEatFishFish : VorqMono
     /// <summary>How bodies lie over one another: who is about to be eaten lies behind.</summary>
     const int Front = 15, Behind = -1;
 
+    static readonly Color missed = new(0.75f, 0.85f, 1, 0.4f);
+
     [NotStored] public sFishLevelConfig CurFishLevel;
 
     /// <summary>It bites, or uses a magnet.</summary>
@@ -161,7 +163,22 @@ public partial class CEatFishFish : VorqMono
         foreach (Collider2D one in target.GetComponentsInChildren<Collider2D>(true)) one.enabled = onoff;
     }
 
-    public void ShowDanger(CEatFishFish player) { if (currentFightFollow != null) currentFightFollow.ShowDanger(fishValue >= player.fishValue); }
+    /// <summary>Who would eat the player has a red number; a meal that he has missed is pale.</summary>
+    public void ShowDanger(CEatFishFish player)
+    {
+        if (currentFightFollow == null) return;
+        bool isLarger = fishValue >= player.fishValue, isLost = !isLarger && !isBeingEat && player.IsPast(this);
+        currentFightFollow.ShowDanger(isLarger);
+        if (isLost) currentFightFollow.num_Tex.color = missed;
+        if (_skeletonMecanim != null) _skeletonMecanim.color = isLost ? missed : Color.white;
+    }
+
+    /// <summary>Tapped, but out of reach.</summary>
+    void Refuse()
+    {
+        _skeletonMecanim.transform.PunchRotation(new Vector3(0, 0, 16), 0.45f, 6);
+        Managers.Play("Bubble_No");
+    }
 
     /// <summary>Nobody else touches those who fight their duel, or a winner who still grows.</summary>
     void Wake() => SetAllCollider(gameObject, FishType == EFishType.NormalEnemy || !referee.isEnterBoss && !referee.isProgressFinish);

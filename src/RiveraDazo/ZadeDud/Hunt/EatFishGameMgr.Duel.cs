@@ -23,6 +23,7 @@ public partial class EatFishGameMgr
             CheckEnterBossProgress();
             foreach (CEatFishFish fish in enemies) fish.ShowDanger(player);
             boss.ShowDanger(player);
+            PointOnward();
             yield return Wait.FrameEnd;
         }
     }
@@ -45,6 +46,7 @@ public partial class EatFishGameMgr
 
     IEnumerator Duel()
     {
+        ShowOnward(false);
         player.canMove = false;
         player.SetAllCollider(player.gameObject, false);
         boss.SetAllCollider(boss.gameObject, false);

@@ -23,7 +23,15 @@ public class EatFishVorqLevel : SampleLevel
         Managers.levels.StartGame();
         StartCurLevel();
         if (poolGo != null) VorqGame.WarmPool(poolGo.name, poolGo, WarmCopies);
+        StartTask(LookAtPlayer());
         if (Managers.levels.currentLevelIndex == 1) StartTask(Teach());
+    }
+
+    /// <summary>A frame later: the layers of the sea have started then, and come along.</summary>
+    IEnumerator LookAtPlayer()
+    {
+        yield return null;
+        Managers.cameras.follower.transform.position = new Vector3(player.transform.position.x, 0, 0);
     }
 
     /// <summary>A frame later: the fish start first, and would swim off again.</summary>

@@ -30,16 +30,22 @@ public partial class PRGameMgr
     }
 
     /// <summary>Shows where he would swim if this end hung there.</summary>
-    public void Foresee(PRSingleHandle end, PRSingleNode peg)
+    public void Foresee(PRSingleHandle end, PRSingleNode peg) => way.Show(WayWith(end, peg));
+
+    /// <summary>Where he would swim then; null when he would stay.</summary>
+    public List<Vector2> WayWith(PRSingleHandle end, PRSingleNode peg)
     {
         PRSingleNode before = end.linkedFrontNode;
         end.linkedFrontNode = peg;
-        ShowWay(GetCurrentPath(out _));
+        List<Vector2> route = Taken(GetCurrentPath(out _));
         end.linkedFrontNode = before;
+        return route;
     }
 
     /// <summary>One that leads through the start he does not take.</summary>
-    public void ShowWay(List<Vector2> route) => way.Show(route?.Exists(p => p == StartPos && p != playerPos) == true ? null : route);
+    List<Vector2> Taken(List<Vector2> route) => route?.Exists(p => p == StartPos && p != playerPos) == true ? null : route;
+
+    public void ShowWay(List<Vector2> route) => way.Show(Taken(route));
 
     /// <returns>Whether the way leads to the end.</returns>
     public bool GetPathForEnemy(Vector2 start, Vector2 end, out List<Vector2> positions)

@@ -17,6 +17,10 @@ public partial class PRGameMgr : DuelGameMgr
     /// <summary>Seconds before the bite.</summary>
     const float Glare = 2;
 
+    /// <summary>Where a number may stand beside its fish, in shares of the screen, the usual place first; and how far from a peg it is readable.</summary>
+    static readonly Vector2[] besides = [new(0.05f, 0.05f), new(-0.05f, 0.05f), new(0, 0.045f), new(0, -0.045f), new(0.05f, -0.045f), new(-0.05f, -0.045f)];
+    const float Free = 0.42f;
+
     static readonly Color danger = new(1, 0.24f, 0.24f);
 
     [NotStored] public Vector2 StartPos, EndPos;
@@ -181,11 +185,30 @@ public partial class PRGameMgr : DuelGameMgr
 
     public override void Update()
     {
-        foreach (PRBaseFish fish in enemyList)
-            if (fish != null && fish.isAlive && player != null) fish.currentfight.num_Tex.color = fish.GetCurrentFight() <= player.GetCurrentFight() ? Color.white : danger;
+        if (player != null)
+        {
+            foreach (PRBaseFish fish in enemyList)
+                if (fish != null && fish.isAlive)
+                {
+                    fish.currentfight.num_Tex.color = fish.GetCurrentFight() <= player.GetCurrentFight() ? Color.white : danger;
+                    MakeRoom(fish);
+                }
+            if (player.isAlive) MakeRoom(player);
+        }
         if (!isEnterBoss || boss == null || player == null) return;
         if (!isBossArv) isBossArv = Meet(boss.transform, bossCheckDistance, !isPlayerWin, out progress_Boss);
         if (!isPlayerAvr) isPlayerAvr = Meet(player.transform, playerCheckDistance, isPlayerWin, out progress_Player);
+    }
+
+    /// <summary>A number moves aside where it would lie on a peg.</summary>
+    void MakeRoom(PRBaseFish fish)
+    {
+        if (fish.currentfight == null) return;
+        Camera eye = Managers.cameras.mainCam;
+        float high = 2 * eye.orthographicSize;
+        Vector2 place = fish.transform.position, seen = new(high * eye.aspect, high);
+        float Room(Vector2 offset) => MathF.Min(Free, nodeList.Where(peg => peg.gameObject.activeSelf).Select(peg => Vector2.Distance(peg.Pos, place + offset * seen)).Append(Free).Min());
+        fish.currentfight.targetOffset = Vector2.MoveTowards(fish.currentfight.targetOffset, besides.MaxBy(Room), Clock.deltaTime * 0.3f);
     }
 
     bool Meet(Transform fish, float whole, bool isWinner, out float progress)

@@ -4,7 +4,7 @@ using RiveraDazo.ZadeDud.Vorrik;
 namespace RiveraDazo.ZadeDud;
 
 /// <summary>The surface on which the ends of ropes are pulled from peg to peg.</summary>
-public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
+public partial class PRInputMgr : VorqMonoSingleton<PRInputMgr>
 {
     const float Endless = 2147483648;
 
@@ -40,7 +40,7 @@ public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
 
     public void ClearCacheData()
     {
-        _dragHandle = null;
+        _dragHandle = early = null;
         _currentPointNode = _dragStartNode = null;
     }
 
@@ -54,7 +54,7 @@ public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
     /// <summary>The end answers the finger before it moves.</summary>
     public override void OnPointerDown(PointerEvent e)
     {
-        if (CanDrag && !isDragging && e.button == PointerEvent.Button.Left && PegAt(e.position).Exists(out PRSingleNode peg) && peg.CheckNodeCanDrag())
+        if (CanDrag && !isDragging && e.button == PointerEvent.Button.Left && PegBelow(e.position).Exists(out PRSingleNode peg) && peg.CheckNodeCanDrag())
             peg.linkedHandleList[0].transform.PunchScale(Vector3.one * 0.3f, 0.25f);
     }
 
@@ -63,7 +63,14 @@ public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
     public override void OnBeginDrag(PointerEvent e)
     {
         // Where the finger went down: a quick one is beyond the peg by now.
-        if (!CanDrag || isDragging || e.button != PointerEvent.Button.Left || !PegAt(e.pressPosition).Exists(out PRSingleNode peg) || !peg.CheckNodeCanDrag()) return;
+        if (!CanDrag || isDragging || e.button != PointerEvent.Button.Left || !PegBelow(e.pressPosition).Exists(out PRSingleNode peg) || !peg.CheckNodeCanDrag()) return;
+        PutBack();
+        if (peg.isOn) Take(peg);
+        else Await(peg, e.position);
+    }
+
+    void Take(PRSingleNode peg)
+    {
         _dragStartNode = peg;
         _currentPathNode = peg.GetComponentInParent<PRPathNode>();
         _currentPointNode = null;
@@ -71,7 +78,11 @@ public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
         Managers.Feel(HapticType.SoftImpact);
         Managers.Play("PullRope_Click");
         isDragging = true;
-        foreach (PRSingleNode one in referee.nodeList) one.Offer(one != peg && MayHang(one));
+        foreach (PRSingleNode one in referee.nodeList)
+        {
+            bool isFree = one != peg && MayHang(one);
+            one.Offer(isFree, isFree && referee.WayWith(_dragHandle, one) is not null);
+        }
         referee.ShowLesson(false);
     }
 
@@ -79,9 +90,20 @@ public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
 
     public override void OnDrag(PointerEvent e)
     {
-        if (!isDragging || _dragHandle == null || e.button != PointerEvent.Button.Left) return;
-        if (Physics.Raycast(Cam.ScreenPointToRay(e.position), out RayHit ground, Endless, LayerUtils.GetGroundLayerMask())) _dragHandle.UpdateHandlePos(ground.point, _dragStartNode.transform.position);
-        PRSingleNode peg = PegAt(e.position);
+        if (e.button != PointerEvent.Button.Left) return;
+        if (early != null && !isLetGo) Await(earlyPeg, e.position);
+        else if (isDragging && _dragHandle != null) Follow(e.position);
+    }
+
+    void Pull(PRSingleHandle end, PRSingleNode from, Vector2 position)
+    {
+        if (Physics.Raycast(Cam.ScreenPointToRay(position), out RayHit ground, Endless, LayerUtils.GetGroundLayerMask())) end.UpdateHandlePos(ground.point, from.transform.position);
+    }
+
+    void Follow(Vector2 position)
+    {
+        Pull(_dragHandle, _dragStartNode, position);
+        PRSingleNode peg = PegAt(position);
         if (peg == _currentPointNode || peg != null && peg == _dragStartNode) return;
         _currentPointNode = peg;
         bool isFree = peg == null || MayHang(peg);
@@ -92,11 +114,17 @@ public class PRInputMgr : VorqMonoSingleton<PRInputMgr>
 
     public override void OnEndDrag(PointerEvent e)
     {
-        if (!isDragging || e.button != PointerEvent.Button.Left) return;
+        if (e.button != PointerEvent.Button.Left) return;
+        if (early != null) LetGoEarly();
+        else if (isDragging) LetGo();
+    }
+
+    void LetGo()
+    {
         if (_dragHandle != null) Drop();
         isDragging = false;
         ClearCacheData();
-        foreach (PRSingleNode one in referee.nodeList) one.Offer(false);
+        foreach (PRSingleNode one in referee.nodeList) one.Offer(false, false);
         referee.ShowLesson(true);
     }
 

@@ -9,10 +9,10 @@ public class PRMoveFollowPath : Component
     const float Corner = 0.3f, Last = 0.01f, Mouth = 0.5f;
 
     /// <summary>With currentSpendTime these are 1.75 units a second. On long ways he gains speed, up to so many times as much: nobody likes to wait.</summary>
-    const float Pace = 3.5f, Fastest = 2.2f;
+    const float Pace = 3.5f, Fastest = 3;
 
     /// <summary>Seconds for which he swims at his usual pace, and what he gains in each that follows.</summary>
-    const float Steady = 0.5f, Gain = 1;
+    const float Steady = 0.35f, Gain = 1.6f;
     const float Turning = 7, Levelling = 0.3f, Shrinking = 0.5f;
 
     /// <summary>Kept for the templates.</summary>

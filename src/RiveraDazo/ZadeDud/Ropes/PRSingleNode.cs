@@ -10,7 +10,7 @@ public class PRSingleNode : Component
     /// <summary>The share of its way that an end glides in a second, and how near it is there.</summary>
     const float Gliding = 10, There = 0.01f;
 
-    static readonly Color dimmed = new(1, 1, 1, 0.25f);
+    static readonly Color dimmed = new(1, 1, 1, 0.25f), inviting = new(1, 0.84f, 0.2f), possible = new(1, 1, 1, 0.45f);
 
     /// <summary>In the order in which they came.</summary>
     [NotStored] public List<PRSingleHandle> linkedHandleList = new();
@@ -81,11 +81,17 @@ public class PRSingleNode : Component
 
     public void AddHandleToNode(PRSingleHandle handle)
     {
-        // Or one that still glides would hang in the water for good.
-        if (isHandleMoving && currentMoveHandle != null && currentMoveHandle.linkedFrontNode == this) Put(currentMoveHandle.transform);
-        (isHandleMoving, currentMoveHandle) = (true, handle);
+        Glide(handle);
         linkedHandleList.Add(handle);
         handle.linkedFrontNode = this;
+    }
+
+    /// <summary>One that hangs here, or soon will, comes to its place.</summary>
+    public void Glide(PRSingleHandle handle)
+    {
+        // Or one that still glides would hang in the water for good.
+        if (isHandleMoving && currentMoveHandle != null && currentMoveHandle != handle && currentMoveHandle.linkedFrontNode == this) Put(currentMoveHandle.transform);
+        (isHandleMoving, currentMoveHandle) = (true, handle);
     }
 
     public override void Update()
@@ -102,8 +108,13 @@ public class PRSingleNode : Component
 
     void Put(Transform end) => end.position = new Vector3(Pos.x, Pos.y, end.position.z);
 
-    /// <summary>Shows that the end in the player's hand may hang here.</summary>
-    public void Offer(bool isOn) { if (halo != null) halo.SetActive(isOn); }
+    /// <summary>Shows that the end in the player's hand may hang here; a bright ring, that the fish would set off then.</summary>
+    public void Offer(bool isOn, bool opensWay)
+    {
+        if (halo == null) return;
+        halo.SetActive(isOn);
+        halo.GetComponent<SpriteRenderer>().color = opensWay ? inviting : possible;
+    }
 
     /// <summary>For the tools.</summary>
     public void Snap() => PRSingleHandleGroup.Snap(transform);

@@ -10,6 +10,9 @@ public abstract class GameStateMgr<TSelf, TState, TCopy> : LazySingleton<TSelf> 
     /// <summary>A new state closes the windows of the old one, and the same state again does nothing. Otherwise it begins again, with an error.</summary>
     protected virtual bool closesWindows => true;
 
+    /// <summary>The same state again begins anew, and that is no error.</summary>
+    protected virtual bool repeats => false;
+
     /// <summary>Opens the state's window, and begins what it stands for.</summary>
     protected abstract void Enter(TState state);
 
@@ -19,7 +22,7 @@ public abstract class GameStateMgr<TSelf, TState, TCopy> : LazySingleton<TSelf> 
 
     public void SwitchState(TState state)
     {
-        if (EqualityComparer<TState>.Default.Equals(state, curState))
+        if (!repeats && EqualityComparer<TState>.Default.Equals(state, curState))
         {
             if (closesWindows) return;
             Log.Error("The Same State, Please Check Code " + state);

@@ -9,8 +9,9 @@ public class ParticleMgr<TSelf, TPool, TCopy> : LazySingleton<TSelf>
     public void Init() { }
     public void PreLoadPrefab() { }
 
+    /// <returns>Null for "None".</returns>
     public GameObject CreateParticle(Enum type, Vector3 position) =>
-        Play(LazySingleton<TPool>.Instance.Get(Folder, type, false), effect => effect.position = position);
+        type.ToString() == "None" ? null : Play(LazySingleton<TPool>.Instance.Get(Folder, type, false), effect => effect.position = position);
 
     /// <param name="position">From the parent.</param>
     public GameObject CreateParticle(Enum type, Vector3 position, Transform parent) =>

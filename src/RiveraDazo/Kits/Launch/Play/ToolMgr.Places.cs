@@ -4,13 +4,13 @@ public partial class ToolMgr<TSelf, TCopy>
 {
     const float ScrollTime = 0.35f;
 
-    /// <summary>Points on a circle, clockwise from the top.</summary>
-    public List<Vector2> GetCirclePoint(Vector2 centre, float r, int count)
+    /// <summary>Points on a circle, clockwise from the top, or from so many degrees after it.</summary>
+    public List<Vector2> GetCirclePoint(Vector2 centre, float r, int count, float startAngle = 0)
     {
         var points = new List<Vector2>();
         for (int i = 0; i < count; i++)
         {
-            (float sin, float cos) = MathF.SinCos(MathF.Tau * i / count);
+            (float sin, float cos) = MathF.SinCos(MathF.Tau * i / count + float.DegreesToRadians(startAngle));
             points.Add(centre + new Vector2(sin, cos) * r);
         }
         return points;
@@ -21,7 +21,7 @@ public partial class ToolMgr<TSelf, TCopy>
     {
         var points = new List<Vector3>();
         for (int i = 0; i < vertexCount; i++) points.Add(GetPoint(startPoint, midPoint, endPoint, i / vertexCount));
-        points[^1] = endPoint;
+        if (points.Count > 0) points[^1] = endPoint;
         return points;
     }
 
@@ -32,9 +32,16 @@ public partial class ToolMgr<TSelf, TCopy>
     public Vector3? RayToPoint(Vector3 screenPos, float RAY_DIS, string layerName, Camera camera) =>
         Physics.Raycast(camera.ScreenPointToRay(screenPos), out RayHit hit, RAY_DIS, 1 << Layers.Number(layerName)) ? hit.point : null;
 
+    /// <summary>The same with the main camera, and with what was hit.</summary>
+    public (RayHit hit, bool isHit) Ray(Vector3 screenPoint, float maxDistance, string layerName)
+    {
+        bool isHit = Physics.Raycast(Camera.main.ScreenPointToRay(screenPoint), out RayHit hit, maxDistance, 1 << Layers.Number(layerName));
+        return (hit, isHit);
+    }
+
     public Vector3? Ray2DToPoint(Vector3 screenPos, float RAY_DIS, string layerName)
     {
-        Ray ray = Camera.main.ScreenPointToRay(screenPos);
+        Engine.Ray ray = Camera.main.ScreenPointToRay(screenPos);
         RayHit2D hit = Physics2D.Raycast(ray.origin, ray.direction, RAY_DIS, 1 << Layers.Number(layerName));
         return hit.collider != null ? hit.point : null;
     }

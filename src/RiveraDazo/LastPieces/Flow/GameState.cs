@@ -1,0 +1,4 @@
+namespace LastPiecesEnter;
+
+/// <summary>What the game shows.</summary>
+public enum GameState { None, Loading, Main, Battle, GameOver }

@@ -1,0 +1,203 @@
+using System.Collections;
+
+namespace LastPiecesEnter;
+
+/// <summary>Leads the battle: hands the finger's ways to the gun, looks what it aims at, and sees when the tower is down or no shot is left.</summary>
+public class PlayerMgr : Singleton<PlayerMgr>
+{
+    /// <summary>Real seconds after the last shot in which the tower may still fall.</summary>
+    public const float CHECK_TIME = 4;
+
+    const float AimLength = 800;
+    const string Pieces = "L12";
+
+    float checkTime;
+    Vector2 downPoint;
+    TowerItemView towerItemView;
+    PlayerItemView playerItemView;
+    bool isCheckProgress, isChanceOver, isCtrlDown, isHit, isCtrl = true;
+    GameObject shipGO;
+    Animator shipAnimator;
+    Vector3 hitPos;
+
+    /// <summary>The finger may aim and shoot.</summary>
+    public bool IsCtrl => isCtrl;
+
+    /// <summary>The aim lies on a piece.</summary>
+    public bool IsHit => isHit;
+
+    public TowerItemView Tower => towerItemView;
+
+    public void Init()
+    {
+        GameObject env = ObjectPool.Instance.Get("Env", "Env", true);
+        shipGO = env.transform.Find("Ship").gameObject;
+        shipAnimator = shipGO.GetComponent<Animator>();
+        ResetFlags();
+        InitMsg();
+    }
+
+    public void InitMsg()
+    {
+        Send.RegisterMsg(SendType.CtrlUp, OnCtrlUp);
+        Send.RegisterMsg(SendType.CtrlDown, OnCtrlDown);
+        Send.RegisterMsg(SendType.CtrlDrag, OnCtrlDrag);
+        Send.RegisterMsg(SendType.ResetCtrl, OnResetCtrl);
+        Send.RegisterMsg(SendType.ChanceOver, OnChanceOver);
+        Send.RegisterMsg(SendType.RemovePiece, OnRemovePiece);
+        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
+        Send.RegisterMsg(SendType.ShowShipAnim, OnShowShipAnim);
+        Send.RegisterMsg(SendType.CheckRayPiece, OnCheckRayPiece);
+        Send.RegisterMsg(SendType.PieceExplosion, OnPieceExplosion);
+        Send.RegisterMsg(SendType.LevelCreateComplete, OnLevelCreateComplete);
+    }
+
+    public void ClearMsg()
+    {
+        Send.UnregisterMsg(SendType.CtrlUp, OnCtrlUp);
+        Send.UnregisterMsg(SendType.CtrlDown, OnCtrlDown);
+        Send.UnregisterMsg(SendType.CtrlDrag, OnCtrlDrag);
+        Send.UnregisterMsg(SendType.ResetCtrl, OnResetCtrl);
+        Send.UnregisterMsg(SendType.ChanceOver, OnChanceOver);
+        Send.UnregisterMsg(SendType.RemovePiece, OnRemovePiece);
+        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
+        Send.UnregisterMsg(SendType.ShowShipAnim, OnShowShipAnim);
+        Send.UnregisterMsg(SendType.CheckRayPiece, OnCheckRayPiece);
+        Send.UnregisterMsg(SendType.PieceExplosion, OnPieceExplosion);
+        Send.UnregisterMsg(SendType.LevelCreateComplete, OnLevelCreateComplete);
+    }
+
+    void ResetFlags()
+    {
+        isCtrl = true;
+        isCheckProgress = isChanceOver = isCtrlDown = isHit = false;
+        checkTime = 0;
+    }
+
+    public void Clear()
+    {
+        ResetFlags();
+        Clock.timeScale = 1;
+        towerItemView?.Clear();
+        playerItemView?.Clear();
+        (towerItemView, playerItemView) = (null, null);
+        ClearMsg();
+    }
+
+    public void StartBattle()
+    {
+        playerItemView.StartBattle();
+        LevelMgr.Instance.StartBattle();
+    }
+
+    public void Update()
+    {
+        towerItemView.Update();
+        UpdateTower();
+        playerItemView.Update();
+    }
+
+    void UpdateTower()
+    {
+        if (isCheckProgress) towerItemView.GetProgress();
+        // The last ball may still fly when its shot counts as missed.
+        if (!isChanceOver || BattleMgr.Instance.State != BattleState.Game || playerItemView.IsFlying()) return;
+        if (towerItemView.IsPieceStatic())
+        {
+            Send.SendMsg(SendType.GameOver, false);
+            return;
+        }
+        checkTime += Clock.deltaTime / Clock.timeScale;
+        if (checkTime >= CHECK_TIME) Send.SendMsg(SendType.OverCheckTime);
+    }
+
+    /// <summary>0 without a tower. (The name is fixed.)</summary>
+    public float GetPassHeigh() => towerItemView?.GetHeigh() ?? 0;
+
+    /// <summary>The battle is lost: what should have fallen is shown.</summary>
+    public void ShowLeft() => towerItemView.ShowLeft();
+
+    void OnLevelCreateComplete(object[] _)
+    {
+        CreateTower();
+        CreatePlayer();
+    }
+
+    public void CreateTower()
+    {
+        towerItemView ??= new TowerItemView();
+        towerItemView.SetData(Copy(LastPiecesEnter.Instance.levelGO, ObjectPool.Instance.PoolTrans));
+    }
+
+    public void CreatePlayer()
+    {
+        playerItemView ??= new PlayerItemView(ObjectPool.Instance.Get("Role", "Player", shipGO.transform, true));
+        playerItemView.SetData();
+    }
+
+    void OnCtrlDown(object[] _objs)
+    {
+        if (!isCtrl) return;
+        isCtrlDown = true;
+        downPoint = ((PointerEvent)_objs[0]).position;
+    }
+
+    void OnCtrlDrag(object[] _objs)
+    {
+        if (!isCtrl || !isCtrlDown) return;
+        Vector2 now = ((PointerEvent)_objs[0]).position;
+        playerItemView.SetRotation(downPoint - now);
+        downPoint = now;
+    }
+
+    void OnCtrlUp(object[] _)
+    {
+        if (!isCtrl || !isCtrlDown) return;
+        isCtrlDown = isCtrl = false;
+        playerItemView.CtrlUp(isHit, hitPos);
+    }
+
+    void OnResetCtrl(object[] _)
+    {
+        isCtrl = true;
+        // The mark comes back at the pass height, and the gun still points where it did.
+        playerItemView.SyncFocusPos();
+    }
+
+    /// <summary>A repeated one begins the last seconds anew.</summary>
+    void OnChanceOver(object[] _) => (isChanceOver, checkTime) = (true, 0);
+
+    void OnRemovePiece(object[] _)
+    {
+        isCheckProgress = true;
+        towerItemView.SetPieceState(false);
+    }
+
+    void OnPieceExplosion(object[] _objs) => towerItemView.PieceExplosion((Vector3)_objs[0]);
+
+    void OnShowShipAnim(object[] _) => shipAnimator.SetTrigger("Show");
+
+    void OnCheckRayPiece(object[] _objs)
+    {
+        (RayHit hit, isHit) = ToolMgr.Instance.Ray((Vector3)_objs[0], AimLength, Pieces);
+        hitPos = hit.point;
+        towerItemView.SetPieceMat(isHit ? hit.gameObject : null);
+    }
+
+    void OnRestartGame(object[] _)
+    {
+        towerItemView?.ClearData();
+        playerItemView?.ClearData();
+        shipAnimator.SetTrigger("Idle");
+        ResetFlags();
+        Clock.timeScale = 1;
+        CoDelegator.Coroutine(CoDelayCreate());
+    }
+
+    /// <summary>What was destroyed is gone by the next frame.</summary>
+    IEnumerator CoDelayCreate()
+    {
+        yield return null;
+        Send.SendMsg(SendType.ClearDataComplete);
+    }
+}

@@ -1,0 +1,95 @@
+using RiveraDazo.RovoviZuze.Game.Script;
+using RiveraDazo.RovoviZuze.Game.Script.Tag;
+using static RiveraDazo.RovoviZuze.Game.Script.Manager.Utility;
+
+/// <summary>Lies on the floor, is carried, and becomes a step. Or it is lost in a bump and belongs to everybody.</summary>
+public class Bar : Component
+{
+    const float Small = 0.25f, Grown = 0.25f;
+
+    Material _colorShader;
+    BarColorType _colorType;
+    TrailRenderer[] _trailRenderers;
+
+    /// <summary>Only while it flies about, and after it until somebody takes it.</summary>
+    Body _rigidbody;
+    BarTag barTag;
+
+    /// <summary>A carried one was spent.</summary>
+    [NotStored] public bool isDestroy;
+
+    /// <summary>Nobody can take it: it is carried or still flies.</summary>
+    [NotStored] public bool IsUsed;
+
+    internal bool isCarried => IsUsed && _rigidbody == null;
+
+    /// <summary>The area and the place where it was born.</summary>
+    [NotStored] public int MapLayer, X, Y;
+
+    public override void Awake()
+    {
+        isDestroy = false;
+        barTag = GetComponentInChildren<BarTag>();
+        _colorShader = barTag.GetComponent<Renderer>().material;
+        _trailRenderers = GetComponentsInChildren<TrailRenderer>(true);
+    }
+
+    public override void Start()
+    {
+        transform.localScale = Vector3.one * Small;
+        transform.TweenScale(1, Grown);
+    }
+
+    public void SetColor(BarColorType type)
+    {
+        _colorType = type;
+        Color color = DefineColor.Of(type);
+        _colorShader.SetColor("_Color", color);
+        foreach (TrailRenderer trail in _trailRenderers) trail.material.SetColor("_Color", color);
+    }
+
+    public BarColorType GetColor() => _colorType;
+
+    public void SetIndexAndLayer(int x, int y, int mapLayerNumber) => (X, Y, MapLayer) = (x, y, mapLayerNumber);
+
+    /// <summary>Somebody takes it.</summary>
+    public void Disable()
+    {
+        IsUsed = true;
+        if (_rigidbody != null) Destroy(_rigidbody);
+        _rigidbody = null;
+        OpenTrail();
+    }
+
+    void OpenTrail() => Trail(true);
+
+    /// <summary>It has arrived on a back, and its place on the floor is free.</summary>
+    public void CloseTrail()
+    {
+        Trail(false);
+        MapBarManger.Instance.Remove(MapLayer, X, Y, false);
+    }
+
+    void Trail(bool on)
+    {
+        foreach (TrailRenderer trail in _trailRenderers) trail.gameObject.SetActive(on);
+    }
+
+    /// <summary>Its hero has lost it.</summary>
+    public void Enable()
+    {
+        if (_rigidbody == null)
+        {
+            _rigidbody = gameObject.AddComponent<Body>();
+            _rigidbody.AddForce(new Vector3(4 * Next(), 10 * Next(), 4 * Next()), ForceMode.Impulse);
+        }
+        if (MapBarManger.Instance.GetMapByLayer(MapLayer).Exists(out MapEnterManager maps)) maps.AddCommon(this);
+    }
+
+    public override void OnCollisionEnter(Collision collision)
+    {
+        if (collision.gameObject.layer != LayerMask.NameToLayer("L14")) return;
+        IsUsed = false;
+        if (_rigidbody != null) _rigidbody.mass = 1;
+    }
+}

@@ -1,0 +1,4 @@
+namespace RiveraDazo.RovoviZuze.Game.Script.Tag;
+
+/// <summary>Marks the top of a level's template.</summary>
+public class GameRootTag : Component;

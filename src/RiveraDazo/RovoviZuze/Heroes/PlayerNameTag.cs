@@ -1,0 +1,25 @@
+using RiveraDazo.RovoviZuze.Game.Script;
+
+/// <summary>A hero's name, which stays over his head.</summary>
+public class PlayerNameTag : Component
+{
+    public Label textMesh;
+
+    [NotStored] public Camera MainCamera;
+
+    /// <summary>A point in the world.</summary>
+    [NotStored] public Transform mTarget;
+
+    public override void Start() => MainCamera = Camera.main;
+
+    public void SetTarget(Transform target) => mTarget = target;
+    public void SetName(string playerName) => textMesh.text = playerName;
+
+    public override void LateUpdate()
+    {
+        if (mTarget == null || MainCamera == null) return;
+        UIRoot root = UIRoot.Instance;
+        root.PlayerNameRoot.ScreenToLocal(MainCamera.WorldToScreenPoint(mTarget.position), root.UICamera, out Vector2 local);
+        transform.localPosition = local;
+    }
+}

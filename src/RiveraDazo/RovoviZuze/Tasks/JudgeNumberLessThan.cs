@@ -1,0 +1,5 @@
+[Serializable]
+public class JudgeNumberLessThan : JudgeNumber
+{
+    protected override bool Holds(int value, int target) => value < target;
+}

@@ -1,0 +1,5 @@
+[Serializable]
+public class PlayHeroAnimatorWithIdle : HeroMotionTask
+{
+    protected override void Play(PlayerHeroAnimationComponent motion) => motion.PlayIdle();
+}

@@ -1,0 +1,5 @@
+[Serializable]
+public class PlayHeroAnimatorWithRun : HeroMotionTask
+{
+    protected override void Play(PlayerHeroAnimationComponent motion) => motion.PlayRun();
+}

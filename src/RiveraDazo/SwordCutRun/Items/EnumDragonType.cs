@@ -1,0 +1,3 @@
+namespace SwordCutRun;
+
+public enum EnumDragonType { kLongDragon = 1, kShortDragon = 2 }

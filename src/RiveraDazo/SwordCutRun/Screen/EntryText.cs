@@ -1,0 +1,3 @@
+namespace SwordCutRun;
+
+public class EntryText : RiveraDazo.Kits.EntryText<SwordCutRunEnter>;

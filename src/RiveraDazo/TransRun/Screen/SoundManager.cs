@@ -1,0 +1,33 @@
+using RiveraDazo.Kits;
+
+namespace TransRun;
+
+/// <summary>The music of the race, and what one hears once.</summary>
+public class SoundManager : FadingMusic
+{
+    public static SoundManager Instance;
+
+    public SoundClip mBGM, mChange, mVictory, mFail, mWoodDestroy, mRockDestroy;
+    public SoundSource mBGMSource, mOneShotSource;
+
+    protected override SoundClip music => mBGM;
+    protected override SoundSource musicSource => mBGMSource;
+
+    public override void Awake()
+    {
+        PlayGameMusic();
+        Instance = this;
+    }
+
+    public override void OnDestroy()
+    {
+        ExitStopBGM();
+        if (Instance == this) Instance = null;
+    }
+
+    public void PlayVictory() => mOneShotSource.PlayOnce(mVictory);
+    public void PlayFail() => mOneShotSource.PlayOnce(mFail);
+    public void PlayWoodDestroy() => mOneShotSource.PlayOnce(mWoodDestroy);
+    public void PlayRockDestroy() => mOneShotSource.PlayOnce(mRockDestroy);
+    public void PlayChange() => mOneShotSource.PlayOnce(mChange);
+}

@@ -1,0 +1,66 @@
+using RiveraDazo.Kits;
+using vusk;
+
+namespace TransRun;
+
+/// <summary>Transforming run: a race against three rivals, in which one becomes a car, a boat or a plane, as the road wants it.</summary>
+public class TransRunEnter : GameEntry<TransRunEnter>
+{
+    /// <summary>Metres; the road is seen farther than most games look.</summary>
+    const float ShadowDistance = 80;
+
+    /// <summary>The client's, while the game is open.</summary>
+    float mShadowDistance;
+
+    protected override string template => GameDefine.PREFAB_GAME;
+
+    public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
+    {
+        // One that opens over itself keeps what the client had.
+        if (state == GAME_STATE.NONE) mShadowDistance = Quality.shadowDistance;
+        Quality.shadowDistance = ShadowDistance;
+        // Everybody moves in physics steps: one for each picture, or the road stutters.
+        Clock.fixedDeltaTime = 1 / 60f;
+        base.Open(levelId, loader, messager);
+    }
+
+    protected override void Load() => LoadAssets(loaded => Loaded(loaded[template]), template);
+
+    protected override void Begin()
+    {
+        Persist(gameObj);
+        if (StaticPool.Get<LevelStatic>().GetByKey(levelId) is null)
+        {
+            RefuseLevel();
+            return;
+        }
+        gameObj.GetComponentInChildren<WorldManager>().InitBattle(levelId);
+        state = GAME_STATE.PLAYING;
+    }
+
+    protected override void Restart()
+    {
+        if (WorldManager.Instance != null) WorldManager.Instance.ResetBattle();
+    }
+
+    public override void Fail()
+    {
+        if (state == GAME_STATE.FINISH) return;
+        // First everybody stops; that comes back here.
+        if (WorldManager.Instance != null && WorldManager.Instance.CurGameState != GameDefine.EGameState.Over) WorldManager.Instance.OnQuit();
+        else base.Fail();
+    }
+
+    public void Success()
+    {
+        if (state == GAME_STATE.FINISH) return;
+        Enter(GAME_STATE.FINISH, "Success");
+        End(true);
+    }
+
+    public override void Close()
+    {
+        if (state != GAME_STATE.NONE) Quality.shadowDistance = mShadowDistance;
+        base.Close();
+    }
+}
