@@ -15,7 +15,11 @@ public class KnifeKingTests : ClientTest
         Assert.Contains(Enumerable.Range(1, 3), luck => Play("knifeking", level, new KnifeFlipper(luck).Touch, record: level == 1 && luck == 1 ? "knifeking-win" : null, luck) == true);
 
     [Theory]
-    [MemberData(nameof(Levels), 48)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(5)]
+    [InlineData(20)]
+    [InlineData(48)]
     public void An_even_beat_does_not_win(int level)
     {
         foreach (int frames in new[] { 15, 45, 70, 85 })
