@@ -7,7 +7,8 @@ namespace Games.Tests;
 /// Plays the transforming run as a person does: sees what comes, taps the ride that suits it about when it is there, now and then a
 /// little early or late, and beside the middle of the button.
 /// </summary>
-sealed class ChangelingRacer(Hand hand, HeadlessHost host)
+/// <param name="late">Frames that he needs on top to see what is asked.</param>
+sealed class ChangelingRacer(Hand hand, HeadlessHost host, int late = 0)
 {
     const float High = 2;
 
@@ -30,7 +31,7 @@ sealed class ChangelingRacer(Hand hand, HeadlessHost host)
         if (player != null)
         {
             EPlayerType best = Suitable(player).FirstOrDefault(type => InGameUI.Instance.ChangeTypeArr.Contains(type));
-            if (best != wanted) (wanted, rest) = (best, random.Next(3, 20));
+            if (best != wanted) (wanted, rest) = (best, random.Next(3, 20) + late);
             if (wanted != EPlayerType.None && wanted != player.CurPlayerType && rest-- == 0)
             {
                 Press(wanted);

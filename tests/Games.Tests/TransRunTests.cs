@@ -23,8 +23,14 @@ public class TransRunTests : ClientTest
         Assert.Equal(0, FindObjects<RoadItem>().Single(item => item.CurRoadType == ERoadType.End).transform.position.y, 0.01f);
     }
 
+    [Theory, MemberData(nameof(Levels), 2)]
+    public void The_first_levels_wait_for_whoever_still_has_to_look(int level)
+    {
+        for (int luck = 1; luck <= 3; luck++) Assert.True(Play("transrun", level, new ChangelingRacer(hand, host, late: 90).Move, luck: luck, seconds: 90));
+    }
+
     [Theory]
-    [InlineData(1), InlineData(2), InlineData(4), InlineData(5), InlineData(6), InlineData(8), InlineData(12), InlineData(15), InlineData(19)]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8), InlineData(12), InlineData(15), InlineData(19)]
     public void Neither_idle_hands_nor_one_ride_nor_hasty_fingers_win(int level)
     {
         var racer = new ChangelingRacer(hand, host);
@@ -141,6 +147,47 @@ public class TransRunTests : ClientTest
         Assert.True(Play("transrun", 1, new ChangelingRacer(hand, host).Move));
         scripts.Run("Native.Ostrel.Script.MiniGames.Reset(require('games').current)");
         Assert.Equal((EGameState.Over, GAME_STATE.PLAYING), (world.CurGameState, state));
+    }
+
+    [Theory]
+    [InlineData("4,4", false)]
+    [InlineData("4,0,0", true)]
+    public void The_hand_sends_nobody_ashore_for_a_strip_of_sand(string road, bool asks)
+    {
+        Open("transrun");
+        Tap(new Vector2(540, 900));
+        Lay(road);
+        PlayerControl boat = Ride(EPlayerType.Boat, new Vector3(-0.75f, 0, 28));
+        bool hasAsked = false;
+        for (int i = 0; i < 900 && boat.transform.position.z < 39; i++, host.Step()) hasAsked |= InGameUI.Instance.mGuideGroup.alpha > 0;
+        Assert.InRange(boat.transform.position.z, 39, 40);
+        Assert.Equal(asks, hasAsked);
+    }
+
+    [Fact]
+    public void The_touch_that_starts_the_race_takes_the_ride_below_it()
+    {
+        Open("transrun", 3);
+        host.Step();
+        Tap(InGameUI.Instance.mChangeBtnArr[(int)EPlayerType.Plane - 1].transform.position, after: 30);
+        Assert.Equal((EGameState.Battle, EPlayerType.Plane), (world.CurGameState, world.Player.CurPlayerType));
+    }
+
+    [Fact]
+    public void The_end_shows_who_was_first_until_the_race_begins_anew()
+    {
+        Open("transrun");
+        FinishView finish = world.GetComponentInChildren<FinishView>();
+        Vector3 start = finish.transform.position;
+        Tap(new Vector2(540, 900));
+        Until("a rival", () => world.First is not null, 3000);
+        host.Step(100);
+        Assert.True(finish.winner.activeSelf && finish.places.gameObject.activeSelf);
+        Assert.Equal("4", finish.places.racers[0].GetComponentInChildren<Label>().text);
+        scripts.Run("Native.Ostrel.Script.MiniGames.Reset(require('games').current)");
+        host.Step(5);
+        Assert.False(finish.winner.activeSelf || finish.places.gameObject.activeSelf);
+        Assert.Equal((start, 1), (finish.transform.position, Clock.timeScale));
     }
 
     [Fact]

@@ -155,6 +155,9 @@ public class WeaponStormTests : ClientTest
         host.Step();
         Send.SendMsg(SendType.Blast);
         Assert.Equal((EnemyState.HitFly, EnemyState.ChasePlayer), (near.State, far.State));
+        // Nobody else may catch the player meanwhile.
+        hand.Touch(null);
+        foreach (EnemyItemView other in EnemyMgr.Instance.ItemViewList.Where(view => view != near).ToArray()) other.Clear();
         host.Step(100);
         Assert.Equal(EnemyState.ChasePlayer, near.State);
         Assert.True(IsRoad(near.ItemGO.transform.position));

@@ -9,6 +9,9 @@ public class TransRunEnter : GameEntry<TransRunEnter>
     /// <summary>Metres; the road is seen farther than most games look.</summary>
     const float ShadowDistance = 80;
 
+    /// <summary>Seconds. Everybody moves in physics steps: one for each picture, or the road stutters.</summary>
+    public const float Step = 1 / 60f;
+
     /// <summary>The client's, while the game is open.</summary>
     float mShadowDistance;
 
@@ -19,8 +22,7 @@ public class TransRunEnter : GameEntry<TransRunEnter>
         // One that opens over itself keeps what the client had.
         if (state == GAME_STATE.NONE) mShadowDistance = Quality.shadowDistance;
         Quality.shadowDistance = ShadowDistance;
-        // Everybody moves in physics steps: one for each picture, or the road stutters.
-        Clock.fixedDeltaTime = 1 / 60f;
+        Clock.fixedDeltaTime = Step;
         base.Open(levelId, loader, messager);
     }
 

@@ -16,8 +16,13 @@ sealed class TransRunMoves : Generator
             (0.4, "hips+ 0 -0.12 0; hips 20 0 0; head -14 0 0; leg_left -54 0 0; shin_left 56 0 0; leg_right 4 0 0; shin_right 38 0 0; arm_left 24 0 -18; forearm_left -84 0 0; arm_right -34 0 18; forearm_right -84 0 0"),
             (0.8, "hips+ 0 -0.08 0; hips 16 0 0; head -10 0 0; leg_left -46 0 0; shin_left 44 0 0; leg_right 10 0 0; shin_right 26 0 0; arm_left 30 0 -16; forearm_left -80 0 0; arm_right -40 0 16; forearm_right -80 0 0")),
         new("run", true, (0, Stride("left", "right")), (0.09, Passing), (0.18, Stride("right", "left")), (0.27, Passing), (0.36, Stride("left", "right"))),
+        // For joy, with both arms up.
+        new("cheer", true, (0, Landed), (0.14, "hips+ 0 0.1 0; chest -6 0 0; head -8 0 0; arm_left 0 0 -150; arm_right 0 0 150; forearm_left 0 0 -14; forearm_right 0 0 14; leg_left -12 0 0; leg_right 12 0 0"),
+            (0.28, "hips+ 0 0.36 0; chest -8 0 0; head -10 0 0; arm_left 0 0 -164; arm_right 0 0 164; leg_left -34 0 -10; shin_left 60 0 0; leg_right -20 0 10; shin_right 50 0 0"), (0.52, Landed)),
         new("climb", true, (0, Grip("left", "right")), (0.17, Grip("right", "left")), (0.34, Grip("left", "right"))),
     ];
+
+    const string Landed = "hips+ 0 -0.1 0; hips 6 0 0; head -4 0 0; arm_left 0 0 -120; arm_right 0 0 120; forearm_left 0 0 -40; forearm_right 0 0 40; leg_left -36 0 -6; shin_left 56 0 0; leg_right -36 0 6; shin_right 56 0 0";
 
     const string Passing = "hips+ 0 -0.04 0; hips 10 0 0; leg_left -10 0 0; shin_left 66 0 0; leg_right 6 0 0; shin_right 12 0 0; forearm_left -76 0 0; forearm_right -76 0 0";
 

@@ -22,7 +22,7 @@ sealed class TransRunRides : ToyCars
     public override IEnumerable<GeneratedFile> Make() =>
     [
         Car("car", Racer), Car("boat", Boat), Car("plane", Plane), Car("wing", Wing), Car("drill", Drill), Car("bike", Bike),
-        Car("propeller", Propeller), Car("cone", Cone), Car("wheel", Wheel),
+        Car("propeller", Propeller), Car("cone", Cone), Car("wheel", Wheel), Car("stage", Stage), Winner(),
         Ride("run", "RunControl", new(5.2f, 2, 6, 6.5f), "mClimbSpeed: 4", Runner(), "", "sound/tick.wav", 0),
         Ride("plane", "PlaneControl", new(6, 6, 5, 5), "mUpSpeed: 14, mUpHeight: 2.3", Toy("plane", Turning("propeller", 0, 0.5f, 1.02f)), "turning: [$propeller.Transform], turn: [0, 0, 160], idleTurn: 6", Motor, 1.6f),
         Ride("boat", "BoatControl", new(4, 15, 2, 1.5f), "", Toy("boat"), "", Motor, 0.7f),
@@ -31,6 +31,32 @@ sealed class TransRunRides : ToyCars
         Ride("car", "CarControl", new(14, 1.5f, 3, 2.5f), "", Toy("car"), "", Motor, 1),
         Ride("bike", "BikeControl", new(8.5f, 1.5f, 12.5f, 2.5f), "", Toy("bike", Turning("wheel", 0, 0.3f, 0.58f) + Turning("wheel", 0, 0.3f, -0.52f, "back")), "turning: [$wheel.Transform, $back.Transform], turn: [190, 0, 0]", Motor, 1.3f),
     ];
+
+    /// <summary>Whoever was first, on the highest stage. He turns to the camera, which comes round to him.</summary>
+    GeneratedFile Winner() => TransRunRoads.File("art/prefab/mode/winner.prefab", $$"""
+        name: winner
+        components: [{type: ClipPlayer, clip: {{TransRunRoads.Folder}}art/cheer.anim}]
+        children:
+          - name: look
+            at: [0, 0.5, 0]
+            children:
+        {{Runner()}}
+          - {id: stage, name: stage, components: [{type: MeshRenderer, mesh: {{Folder}}stage.mesh, materials: [art/red.mat, art/white.mat]}, {type: TransRun.PlayerMaterial, mBodyRenderer: $stage.MeshRenderer, {{Colors}}}]}
+          - name: feast
+            at: [0, 1.6, 0]
+            components: [{type: ParticleSystem, rate: 24, bursts: [{count: 70}], lifetime: [0.9, 1.8], speed: [2.5, 6.5], size: [0.07, 0.16], turn: [0, 360], spin: [-300, 300], gravity: 0.7, shape: Sphere, radius: 0.7, sprite: art/kit.png$panel-small, colors: ["#ff5a5f", "#ffd23f", "#3aa7e8", "#47c07a", "#9a7bea", "#ffffff"]}]
+
+        """);
+
+    void Stage()
+    {
+        Box(0.25f, 0, 1.5f, 0.5f, 1.3f, null, 0.08f);
+        Box(0.48f, 0, 1.6f, 0.08f, 1.4f, "#ffd23f", 0.03f);
+        // A one, seen by whoever looks at his face.
+        Box(0.24f, 0.66f, 0.1f, 0.34f, 0.06f, "#ffffff", 0.02f);
+        Box(0.09f, 0.66f, 0.26f, 0.07f, 0.06f, "#ffffff", 0.02f);
+        Shape(ShapeKind.RoundedBox, 0.06f, 0.36f, 0.66f, 0.16f, 0.07f, 0.06f, "#ffffff", 0.02f, "0, 0, 40");
+    }
 
     const string Motor = "riveradazo/transrun/motor.wav";
 
@@ -45,7 +71,7 @@ sealed class TransRunRides : ToyCars
           - {type: CapsuleCollider, {{(name == "run" ? "center: [0, 0.2, 0], radius: 0.3, height: 1.4" : "center: [0, -0.1, 0], radius: 0.4, height: 1.9, direction: 2")}}, friction: 0}
           - {type: SoundSource, clip: {{sound}}, loop: true, volume: {{(pitch == 0 ? 0 : 0.22f)}}, pitch: {{(pitch == 0 ? 1 : pitch)}}}
           - {type: TransRun.{{control}}, mMaxSpeedInForward: {{speeds.road}}, mMaxSpeedInPool: {{speeds.water}}, mMaxSpeedInSinglePlank: {{speeds.plank}}, mMaxSpeedInElevator: {{speeds.stairs}}{{(more == "" ? "" : ", " + more)}}}
-          - {type: TransRun.RideLook, look: $look.Transform, shadow: $shadow.Transform{{(moving == "" ? "" : ", " + moving)}}{{(name == "run" ? ", legs: $model.Animator" : "")}}}
+          - {type: TransRun.RideLook, look: $look.Transform, shadow: $shadow.Transform, splash: $splash.ParticleSystem, sparks: $sparks.ParticleSystem, mood: $mood{{(moving == "" ? "" : ", " + moving)}}{{(name == "run" ? ", legs: $model.Animator" : "")}}}
         children:
           - id: model
             name: model
@@ -57,6 +83,9 @@ sealed class TransRunRides : ToyCars
                 children:
         {{look}}
           - {id: shadow, name: shadow, turn: [90, 0, 0], scale: [{{(name == "run" ? "1.1, 1.1" : "1.5, 2.6")}}, 1], components: [{type: SpriteRenderer, sprite: art/kit.png$shadow, color: "#1a103070"}]}
+          - {id: mood, name: mood, active: false, at: [0, {{(name == "run" ? 1.9 : 1.5)}}, 0], turn: [27, 0, 0], components: [{type: SpriteRenderer, sprite: riveradazo/transrun/sprites.png$sad, drawing: Sliced, size: [0.8, 0.8], sortingOrder: 5}]}
+          - {id: splash, name: splash, at: [0, 0, 0.3], components: [{type: ParticleSystem, playOnStart: false, rate: 60, lifetime: [0.35, 0.7], speed: [2, 4.2], size: [0.14, 0.42], gravity: 1, shape: Sphere, radius: 0.7, sprite: art/kit.png$circle, colors: ["#ffffff", "#d8f5ff", "#a9e4fb"], sizeOverLife: [[0, 1], [1, 0.2]]}]}
+          - {id: sparks, name: sparks, at: [0, -0.35, 0], components: [{type: ParticleSystem, playOnStart: false, rate: 70, lifetime: [0.2, 0.45], speed: [2, 5], size: [0.06, 0.2], gravity: 0.8, shape: Sphere, radius: 0.5, sprite: art/kit.png$circle, colors: ["#ffd23f", "#ff9a2e", "#ffffff", "#c9bfae"], sizeOverLife: [[0, 1], [1, 0]]}]}
 
         """));
 
@@ -67,10 +96,13 @@ sealed class TransRunRides : ToyCars
     string Turning(string mesh, float x, float y, float z, string id = null) =>
         Invariant($"\n          - {{id: {id ?? mesh}, name: {id ?? mesh}, at: [{x * 1.15f}, {y * 1.15f}, {z * 1.15f}], scale: [1.15, 1.15, 1.15], components: [{{type: MeshRenderer, mesh: {Folder}{mesh}.mesh, materials: [art/white.mat, art/white.mat]}}]}}");
 
-    /// <summary>The kit's figure in a shirt of his colour.</summary>
+    const string Hair = "mMatArr: [art/brown.mat, art/yellow-dark.mat, art/ink.mat, art/orange-dark.mat]";
+
+    /// <summary>The kit's figure in a shirt of his colour, with hair of his own.</summary>
     static string Runner() => $$"""
                   - {id: figure, name: figure, from: art/figure.prefab, scale: [1.05, 1.05, 1.05]}
                   - {name: shirt, components: [{type: TransRun.PlayerMaterial, mBodyRenderer: $figure/chest.MeshRenderer, {{Colors}}}]}
+                  - {name: hair, components: [{type: TransRun.PlayerMaterial, mBodyRenderer: $figure/head.MeshRenderer, {{Hair}}}]}
                   - {name: left, components: [{type: TransRun.PlayerMaterial, mBodyRenderer: $figure/arm_left.MeshRenderer, {{Colors}}}]}
                   - {name: right, components: [{type: TransRun.PlayerMaterial, mBodyRenderer: $figure/arm_right.MeshRenderer, {{Colors}}}]}
         """;

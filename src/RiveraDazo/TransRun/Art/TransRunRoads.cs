@@ -29,7 +29,7 @@ sealed class TransRunRoads : Generator
     [
         .. Plain("road_start", 12, 16, Start), .. Plain("road_normal0", 12, 0, Quarry), .. Plain("road_normal1", 12, 0, Farm),
         .. Plain("road_normal2", 12, 0, Wood), .. Plain("road_normal3", 12, 0, Town),
-        .. Pool(), .. Cliff(), .. Containers(), .. Wall(), .. Plank(), .. Stairs(), .. Slope(), .. End(),
+        .. Pool(), .. Cliff(), .. Containers(), .. Wall(), .. Plank(), .. Stairs(), .. Slope(), .. End(), Crowd(0), Crowd(1),
     ];
 
     // ---- shapes
@@ -152,11 +152,21 @@ sealed class TransRunRoads : Generator
         foreach (int s in new[] { -1, 1 })
         {
             Shape("RoundedBox", s * 4, 1.5f, 8.6f, 0.9f, 2.6f, 0.5f, Own("#33264d"), ", round: 0.2");
-            foreach ((int i, string color) in new[] { "#ff5a5f", "#ffd23f", "#3ecf6a" }.Index()) Shape("Sphere", s * 4, 2.35f - i * 0.78f, 8.3f, 0.62f, 0.62f, 0.4f, Own(color));
+            foreach ((int i, string color) in new[] { "#7d3450", "#7d6a3c", "#2f6650" }.Index()) Shape("Sphere", s * 4, 2.35f - i * 0.78f, 8.3f, 0.62f, 0.62f, 0.4f, Own(color));
             Put("art/tree.prefab", s * 4.6f, 0, -1, 30, 1.1f);
             Put("art/flag.prefab", s * 3.9f, 0, 10.6f, 90);
             Put("art/bush.prefab", s * 4.8f, 0, 5.5f);
         }
+        Lamp("red", 2.35f);
+        Lamp("green", 0.79f);
+        parts.Append("  - {name: lamps, components: [{type: TransRun.StartLamps, red: $red, green: $green}]}\n");
+    }
+
+    /// <summary>One that is lit, on both sides.</summary>
+    void Lamp(string color, float y)
+    {
+        parts.Append($"  - id: {color}\n    name: {color}\n    children:\n");
+        foreach (int s in new[] { -1, 1 }) parts.Append(Invariant($"      - {{name: lamp, at: [{s * 4}, {y}, 8.24], scale: [0.72, 0.72, 0.5], components: [{{type: MeshRenderer, mesh: art/shapes/sphere.mesh, materials: [art/{color}.mat]}}]}}\n"));
     }
 
     void Quarry()
@@ -237,19 +247,18 @@ sealed class TransRunRoads : Generator
         {
             Shape("Rock", s * 4.4f, 0.8f - depth, 5, 2, 3.4f, 2.2f, Own("#c98a6a"));
             Shape("Rock", s * 4.6f, 0.4f - depth, 12, 1.6f, 2, 1.8f, Own("#b87a5e"));
-            Sign(s * 3.7f, -0.8f);
+            Sign(s * 3.9f, -0.8f, "plane");
         }
         Solids(-depth, 0, length, 6);
         return Piece("road_cliif", "Cliif", length, trigger: (0.8f, length - 0.4f, -depth - 1, 9));
     }
 
-    /// <summary>A post with a warning, at the edge of the piece before.</summary>
-    void Sign(float x, float z)
+    /// <summary>A post at the edge of the piece before, with what one had better become.</summary>
+    void Sign(float x, float z, string ride)
     {
         Shape("RoundedCylinder", x, 0.8f, z, 0.12f, 1.7f, 0.12f, Own("#ffffff"));
-        Shape("RoundedBox", x, 1.6f, z, 0.8f, 0.8f, 0.1f, Own("#ffd23f"), ", turn: [0, 0, 45], round: 0.05");
-        Shape("RoundedBox", x, 1.7f, z - 0.06f, 0.12f, 0.36f, 0.06f, Own("#33264d"), ", round: 0.03");
-        Shape("Sphere", x, 1.38f, z - 0.06f, 0.13f, 0.13f, 0.08f, Own("#33264d"));
+        Shape("RoundedBox", x, 1.9f, z, 1.3f, 1.3f, 0.1f, Own("#ffd23f"), ", round: 0.05");
+        parts.Append(Invariant($"  - {{name: sign, at: [{x}, 1.9, {z - 0.08f}], components: [{{type: SpriteRenderer, sprite: {Folder}sprites.png${ride}, drawing: Sliced, size: [1.15, 1.15]}}]}}\n"));
     }
 
     IEnumerable<GeneratedFile> Containers()
@@ -268,7 +277,7 @@ sealed class TransRunRoads : Generator
                 }
         Solids(0, 0, length);
         Solids(high, from, to, high);
-        foreach (int s in new[] { -1, 1 }) Sign(s * 3.7f, 1.2f);
+        foreach (int s in new[] { -1, 1 }) Sign(s * 3.9f, 1.2f, "plane");
         return Piece("road_container", "Container", length, top: high, trigger: (1.6f, to + 0.6f, -0.4f, 9));
     }
 
@@ -332,7 +341,7 @@ sealed class TransRunRoads : Generator
         Ramp(edge, -drop, foot, -down, Way);
         foreach (int s in new[] { -1, 1 })
         {
-            Sign(s * 3.7f, 0.6f);
+            Sign(s * 3.9f, 0.6f, "wing");
             // Arrows down the hill.
             for (int i = 0; i < 4; i++)
             {
@@ -368,15 +377,32 @@ sealed class TransRunRoads : Generator
             for (int floor = 0; floor < 2; floor++) Shape("RoundedBox", -2.6f + i * 1.3f, 0.65f + floor * 1.25f, wall + 0.6f, 1.28f, 1.24f, 1.2f, Own((i + floor) % 2 == 0 ? "#ff6fa5" : "#ffffff"), ", round: 0.25");
         Solids(0, 0, length);
         Solids(8, wall, wall + 1, 8);
-        // Those who watch.
-        string[] coats = ["#ff5a5f", "#3aa7e8", "#ffd23f", "#9a7bea", "#47c07a", "#ff9a2e"];
-        foreach (int s in new[] { -1, 1 })
-            for (int i = 0; i < 12; i++)
-            {
-                float x = s * (4.2f + i % 2 * 0.7f), z = 2.5f + i * 1.3f, y = i % 2 * 0.3f;
-                Shape("Capsule", x, y + 0.45f, z, 0.5f, 1, 0.5f, Own(coats[(i * 5 + s + 1) % 6]), ", count: 10");
-                Shape("Sphere", x, y + 1.12f, z, 0.46f, 0.46f, 0.46f, Own(i % 3 == 0 ? "#c98a5c" : "#ffd9b0"), ", count: 10");
-            }
+        // Those who watch; each row jumps in its own time.
+        for (int row = 0; row < 2; row++)
+            parts.Append(Invariant($"  - {{name: crowd, components: [{{type: MeshRenderer, mesh: {Folder}art/road/crowd{row}.mesh, materials: [art/white.mat, art/white.mat, art/white.mat, art/white.mat, art/white.mat]}}, {{type: TweenPlayer, to: [0, 0.28, 0], seconds: {0.24f + row * 0.05f}, ease: QuadOut, loops: -1, backAndForth: true}}]}}\n"));
         return Piece("road_end", "End", length);
+    }
+
+    GeneratedFile Crowd(int row)
+    {
+        string[] coats = ["#ff5a5f", "#3aa7e8", "#ffd23f", "#9a7bea", "#47c07a", "#ff9a2e"], hair = ["#5b3a2a", "#e8b04a", "#33264d", "#c8643c"];
+        foreach (int s in new[] { -1, 1 })
+            for (int i = row; i < 14; i += 2)
+            {
+                float x = s * (4.2f + row * 0.7f), z = 2.5f + i * 1.3f, y = row * 0.3f;
+                string coat = Own(coats[(i * 5 + s + 1) % 6]), skin = Own(i % 3 == 0 ? "#c98a5c" : "#ffd9b0");
+                Shape("Capsule", x, y + 0.45f, z, 0.5f, 1, 0.5f, coat, ", count: 10");
+                Shape("Sphere", x, y + 1.12f, z, 0.46f, 0.46f, 0.46f, skin, ", count: 12");
+                Shape("Sphere", x + s * 0.05f, y + 1.2f, z, 0.48f, 0.4f, 0.5f, Own(hair[(i * 3 + s + 1) % 4]), ", count: 12");
+                foreach (int side in new[] { -1, 1 })
+                {
+                    Shape("Sphere", x - s * 0.21f, y + 1.12f, z + side * 0.09f, 0.06f, 0.1f, 0.08f, Own("#33264d"), ", count: 8");
+                    Shape("Capsule", x, y + 1.1f, z + side * 0.32f, 0.13f, 0.62f, 0.13f, coat, Invariant($", turn: [{side * 24}, 0, 0], count: 8"));
+                    Shape("Sphere", x, y + 1.42f, z + side * 0.45f, 0.17f, 0.17f, 0.17f, skin, ", count: 8");
+                }
+            }
+        GeneratedFile made = File("art/road/crowd" + row + ".mesh", mesh.ToString());
+        mesh.Clear();
+        return made;
     }
 }

@@ -14,7 +14,7 @@ sealed class TransRunSprites : GameSprites
     [
         new("run", 200, 200, Run), new("plane", 200, 200, Plane), new("boat", 200, 200, Boat), new("wing", 200, 200, Wing),
         new("drill", 200, 200, Drill), new("car", 200, 200, Car), new("bike", 200, 200, Bike),
-        new("goal", 140, 140, Goal),
+        new("goal", 140, 140, Goal), new("sad", 160, 160, Sad),
         new("normal", 200, 200, c => Plate(c, new(0xff, 0xff, 0xff), new(0xd5, 0xde, 0xf0))), new("selected", 200, 200, c => Plate(c, yellow, new(0xff, 0x9a, 0x2e))),
     ];
 
@@ -31,6 +31,16 @@ sealed class TransRunSprites : GameSprites
         canvas.Shape("M24 10 L90 10 L90 56 L24 56 Z", Toon.White, 5);
         for (int i = 0; i < 12; i++)
             if ((i / 4 + i) % 2 == 0) canvas.DrawRect(26 + i % 4 * 15.5f, 12 + i / 4 * 14, 15.5f, 14, Brush.Plain(Toon.Ink));
+    }
+
+    /// <summary>In the wrong place.</summary>
+    static void Sad(SKCanvas canvas)
+    {
+        canvas.Oval(48, 50, 42, 42, yellow, 6);
+        foreach (int x in new[] { 33, 63 }) canvas.Oval(x, 46, 6, 8, Toon.Ink, 0);
+        canvas.Stroke("M24 32 L39 27 M72 32 L57 27", 5, Toon.Ink);
+        canvas.Stroke("M31 74 Q48 56 65 74", 6, Toon.Ink);
+        canvas.Shape("M86 12 Q98 32 86 36 Q74 32 86 12 Z", new(0x5f, 0xc8, 0xff), 4);
     }
 
     static void Wheel(SKCanvas canvas, float x, float y, float size)

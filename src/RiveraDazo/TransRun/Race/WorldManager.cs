@@ -26,18 +26,20 @@ public class WorldManager : Component
     public RoadManager RoadMgr => mRoadMgr;
 
     /// <summary>What the player rides.</summary>
-    public PlayerControl Player => mPlayerDict.GetValueOrDefault(EControlType.Player);
+    public PlayerControl Player => RideOf(EControlType.Player);
 
-    /// <summary>Where the rival is who has reached the end; null while none has.</summary>
-    public Vector3? FirstRival
+    /// <summary>Who has reached the end; null while nobody has. The player is asked first: who arrives together with a rival wins.</summary>
+    public EControlType? First
     {
         get
         {
             foreach ((EControlType type, PlayerControl ride) in mPlayerDict)
-                if (type != EControlType.Player && ride.IsComplete) return ride.transform.position;
+                if (ride.IsComplete) return type;
             return null;
         }
     }
+
+    public PlayerControl RideOf(EControlType type) => mPlayerDict.GetValueOrDefault(type);
 
     public override void Awake()
     {
@@ -140,19 +142,18 @@ public class WorldManager : Component
         if (CurGameState != EGameState.Over && Player != null) mCameraMgr.LateUpdatePos(Player, Clock.fixedDeltaTime * CameraPace);
     }
 
-    public bool IsAIComplete() => FirstRival is not null;
+    public bool IsAIComplete()
+    {
+        foreach ((EControlType type, PlayerControl ride) in mPlayerDict)
+            if (type != EControlType.Player && ride.IsComplete) return true;
+        return false;
+    }
 
-    /// <summary>The player is asked first: who arrives together with a rival wins.</summary>
     void CheckGameOver()
     {
-        if (CurGameState != EGameState.Battle) return;
-        foreach ((EControlType type, PlayerControl ride) in mPlayerDict)
-        {
-            if (!ride.IsComplete) continue;
-            if (type == EControlType.Player) OnSuccess();
-            else OnFail();
-            return;
-        }
+        if (CurGameState != EGameState.Battle || First is not { } first) return;
+        if (first == EControlType.Player) OnSuccess();
+        else OnFail();
     }
 
     void OnSuccess()

@@ -11,6 +11,9 @@ public abstract class PlayerControl : Component
     /// <summary>The share of its speed that a ride keeps in each step in which it is too fast, or scrapes over the ground on its back.</summary>
     protected const float Slowing = 0.95f;
 
+    /// <summary>Metres a second; a road that lets a ride go no faster is nothing for it.</summary>
+    const float Hopeless = 4.5f;
+
     /// <summary>Metres a second, and the push too: it gets there within about a second.</summary>
     public float mMaxSpeedInPool, mMaxSpeedInSinglePlank, mMaxSpeedInElevator, mMaxSpeedInForward;
 
@@ -34,6 +37,12 @@ public abstract class PlayerControl : Component
     public float CurVelocityZ => mRigidbody.velocity.z;
     public Bounds BodyBounds => mCollider.bounds;
 
+    /// <summary>Shrinks, and is about to be another ride.</summary>
+    public bool IsChanging { get; private set; }
+
+    /// <summary>Another ride would be much faster here.</summary>
+    public bool IsOutOfPlace => mIsRunning && !mIsComplete && !IsChanging && LimitOn(mCurRoadType) < Hopeless;
+
     /// <summary>Tipped over by more than about 106 degrees.</summary>
     public bool IsRollOver => MathF.Abs(mRigidbody.transform.rotation.x) > 0.8f;
 
@@ -49,7 +58,7 @@ public abstract class PlayerControl : Component
     public void Init(EControlType controlType)
     {
         mControlType = controlType;
-        mIsRunning = mIsComplete = false;
+        mIsRunning = mIsComplete = IsChanging = false;
         mRigidbody.velocity = Vector3.zero;
         mRunningAudio.mute = controlType != EControlType.Player;
         List<PlayerMaterial> materials = ListPoolStatic<PlayerMaterial>.Get();
@@ -120,7 +129,9 @@ public abstract class PlayerControl : Component
         if (mRigidbody.velocity.z >= GetMaxSpeed(roadItem)) SlowDown();
     }
 
-    protected virtual float GetMaxSpeed(RoadItem roadItem) => roadItem.CurRoadType switch
+    protected virtual float GetMaxSpeed(RoadItem roadItem) => LimitOn(roadItem.CurRoadType);
+
+    float LimitOn(ERoadType type) => type switch
     {
         ERoadType.SinglePlank => mMaxSpeedInSinglePlank,
         ERoadType.Elevator => mMaxSpeedInElevator,
@@ -157,6 +168,7 @@ public abstract class PlayerControl : Component
     public void PlayChangeHideAni(Action<EControlType, EPlayerType> onComplete, EPlayerType targetType)
     {
         (mOnChangeHideComplete, mChangeTargetType) = (onComplete, targetType);
+        IsChanging = true;
         mAniHelper.PlayHideAni();
         StopSound();
     }

@@ -119,7 +119,8 @@ public class RoadManager : Component
         return found != null ? found : GetRoadItemByZ(bounds.center.z);
     }
 
-    RoadItem GetRoadItemByZ(float z)
+    /// <returns>The piece so far along the road, or null.</returns>
+    public RoadItem GetRoadItemByZ(float z)
     {
         foreach (RoadItem piece in mRoadList)
         {

@@ -56,13 +56,19 @@ public class InGameUI : Component
         mLevelTxt.text = $"第{levelID}关";
         mReadyGroup.SetGroupVisible(true);
         mChangeGroup.SetGroupVisible(false);
-        var offered = new List<EPlayerType>();
-        foreach (string entry in StaticPool.Get<LevelStatic>().GetByKey(levelID).ToolInfo.Split(','))
-            if (int.TryParse(entry, out int type) && !offered.Contains((EPlayerType)type)) offered.Add((EPlayerType)type);
-        for (int i = 0; i < mChangeBtnArr.Length; i++) mChangeBtnArr[i].gameObject.SetActive(offered.Contains((EPlayerType)(i + 1)));
-        mChangeTypeArr = [.. offered];
+        mChangeTypeArr = [.. Offered(StaticPool.Get<LevelStatic>().GetByKey(levelID))];
+        for (int i = 0; i < mChangeBtnArr.Length; i++) mChangeBtnArr[i].gameObject.SetActive(mChangeTypeArr.Contains((EPlayerType)(i + 1)));
         UpdateCurSelected(EPlayerType.None);
         OverTutorial();
+    }
+
+    /// <summary>What a level offers, in the order of its row.</summary>
+    public static List<EPlayerType> Offered(LevelStaticItem level)
+    {
+        var offered = new List<EPlayerType>();
+        foreach (string entry in level.ToolInfo.Split(','))
+            if (int.TryParse(entry, out int type) && !offered.Contains((EPlayerType)type)) offered.Add((EPlayerType)type);
+        return offered;
     }
 
     public void UpdateCurSelected(EPlayerType selectedType)

@@ -15,11 +15,15 @@ sealed class WeaponStormLevels : Generator
     /// <summary>Metres of a cell.</summary>
     const float Cell = 1.5f;
 
+    /// <summary>Metres of broken stones along the edge. They carry him, too: who steps on them still can turn back.</summary>
+    const float Rim = 0.45f;
+
     /// <summary>Where the clouds are.</summary>
     const float Deep = -8;
 
-    /// <summary>Of plates and kerb, for six levels each.</summary>
-    static readonly (string plate, string other, string kerb)[] looks = [("#f6e3bf", "#efd5a6", "#7cc46a"), ("#dff3e4", "#c6e7d5", "#f58ec4"), ("#ebe3fb", "#d8ccf5", "#fcb045"), ("#ffe0d6", "#f9cabd", "#5a7fe8")];
+    /// <summary>Of plates and of the stones that break off them, for six levels each.</summary>
+    static readonly (string plate, string other, string stone, string otherStone)[] looks =
+        [("#f6e3bf", "#efd5a6", "#c9945a", "#a87443"), ("#dff3e4", "#c6e7d5", "#74ab96", "#568a78"), ("#ebe3fb", "#d8ccf5", "#9a85cc", "#7a66ad"), ("#ffe0d6", "#f9cabd", "#d08375", "#ad6459")];
 
     public override IEnumerable<GeneratedFile> Make()
     {
@@ -79,8 +83,8 @@ sealed class WeaponStormLevels : Generator
         }
     }
 
-    /// <summary>Plates on dark ground, a kerb where the road ends, and rock below.</summary>
-    static string Road(Level level, int near, int far, (string plate, string other, string kerb) look)
+    /// <summary>Plates on dark ground, broken stones where the road ends, and rock below.</summary>
+    static string Road(Level level, int near, int far, (string plate, string other, string stone, string otherStone) look)
     {
         string[] rows = level.rows[far..(near + 1)];
         var text = new StringBuilder();
@@ -96,12 +100,23 @@ sealed class WeaponStormLevels : Generator
         {
             float at = level.X(x), z = level.Z(y);
             Box("Cube", at, -0.04f, z, Cell - 0.07f, 0.08f, Cell - 0.07f, (x + y) % 2 == 0 ? look.plate : look.other);
-            if (!level.IsRoad(x - 1, y)) Box("RoundedBox", at - Cell / 2, 0, z, 0.2f, 0.3f, Cell, look.kerb, ", round: 0.07");
-            if (!level.IsRoad(x + 1, y)) Box("RoundedBox", at + Cell / 2, 0, z, 0.2f, 0.3f, Cell, look.kerb, ", round: 0.07");
-            if (!level.IsRoad(x, y - 1)) Box("RoundedBox", at, 0, z + Cell / 2, Cell, 0.3f, 0.2f, look.kerb, ", round: 0.07");
-            if (!level.IsRoad(x, y + 1)) Box("RoundedBox", at, 0, z - Cell / 2, Cell, 0.3f, 0.2f, look.kerb, ", round: 0.07");
+            var random = new Random(x * 100 + y);
+            foreach ((int dx, int dy) in new[] { (-1, 0), (1, 0), (0, -1), (0, 1) })
+                if (!level.IsRoad(x + dx, y + dy))
+                    for (int i = -1; i <= 1; i++) Stone(random, at, z, dx, -dy, i * Cell / 3);
+            foreach ((int dx, int dy) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                if (!level.IsRoad(x + dx, y) && !level.IsRoad(x, y + dy)) Stone(random, at + dx * Cell / 2, z - dy * Cell / 2, 0, 0, 0);
         }
         return text.ToString();
+
+        // It lies a little lower than the plates, askew, and juts out as far as it likes.
+        void Stone(Random random, float x, float z, int dx, int dz, float along)
+        {
+            float Some(float from, float to) => from + (to - from) * random.NextSingle();
+            float jut = Some(0.4f, 0.66f), away = dx == 0 && dz == 0 ? 0 : Cell / 2 + jut / 2 - 0.06f, side = Cell / 3 - Some(0.03f, 0.12f);
+            Box("Cube", x + dx * away + dz * along, Some(-0.24f, -0.17f), z + dz * away + dx * along, dx != 0 ? jut : side, 0.3f, dz != 0 ? jut : side, random.Next(2) == 0 ? look.stone : look.otherStone,
+                Invariant($", turn: [{Some(-7, 7)}, {Some(-14, 14)}, {Some(-7, 7)}]"));
+        }
     }
 
     static string Template(Level level, int number)
@@ -131,7 +146,7 @@ sealed class WeaponStormLevels : Generator
         text.Append($"      - name: Part{part}\n        children:\n          - name: road\n            layer: Water\n            components:\n");
         text.Append($"              - {{type: MeshRenderer, mesh: {Folder}roads/{number}_{part}.mesh, materials: [art/white.mat]}}\n");
         foreach ((int x, int y, int wide, int deep) in MapCells.Cover(level.rows[far..(near + 1)], c => c != ' '))
-            text.Append(Invariant($"              - {{type: BoxCollider, size: [{wide * Cell}, 0.6, {deep * Cell}], center: [{level.X(x + (wide - 1) / 2f)}, -0.3, {level.Z(far + y + (deep - 1) / 2f)}]}}\n"));
+            text.Append(Invariant($"              - {{type: BoxCollider, size: [{wide * Cell + 2 * Rim}, 0.6, {deep * Cell + 2 * Rim}], center: [{level.X(x + (wide - 1) / 2f)}, -0.3, {level.Z(far + y + (deep - 1) / 2f)}]}}\n"));
         text.Append("          - name: things\n            children:\n");
         Holder(text, "enemy", "Enemy", level.All(near, far, "E").Select(at => level.Place(at.x, at.y)),
             level.All(near, far, "e").Select(at => $"{{from: {Folder}enemy.prefab, at: {level.Place(at.x, at.y)}, set: {{$root.{Space}HoldWeaponProxy: {{IsHodeWeapon: false}}}}}}"));

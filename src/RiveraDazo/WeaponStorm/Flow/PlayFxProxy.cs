@@ -6,7 +6,8 @@ public class PlayFxProxy : Singleton<PlayFxProxy>
     /// <param name="durTime">Seconds until it goes back to the pool.</param>
     public GameObject PlayFx(string name, Vector3 pos, float durTime)
     {
-        GameObject effect = ObjectPool.Instance.Get(name, false);
+        // Below the level, for it ends with the run.
+        GameObject effect = ObjectPool.Instance.Get(name, LevelMgr.Instance.curLevelInfo.Trans, false);
         effect.transform.position = pos;
         DelayProxy.Later(durTime, () =>
         {

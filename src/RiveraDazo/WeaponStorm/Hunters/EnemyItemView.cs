@@ -8,6 +8,9 @@ public class EnemyItemView
     /// <summary>Metres: he reaches out; he has missed; the blast throws him; and so far.</summary>
     const float Reach = 0.5f, Missed = 0.8f, BlastRadius = 3, Thrown = 2;
 
+    /// <summary>Metres: the player is warned of him, and again once he was so far away.</summary>
+    const float Close = 1, Away = 2;
+
     /// <summary>Seconds from reaching out to the blow, and of the throw.</summary>
     const float BlowTime = 0.2f, ThrowTime = 1.5f;
 
@@ -29,6 +32,8 @@ public class EnemyItemView
 
     /// <summary>Null on one who always has a sword.</summary>
     public HoldWeaponProxy weaponProxy;
+
+    bool hasWarned;
 
     Transform Trans => ItemGO.transform;
 
@@ -107,7 +112,9 @@ public class EnemyItemView
 
     public void CheckPlayer()
     {
-        if (distance < CHECK_RADIUS) SwitchState(EnemyState.ChasePlayer);
+        if (distance >= CHECK_RADIUS) return;
+        SwitchState(EnemyState.ChasePlayer);
+        Effects.Alarm(Trans);
     }
 
     public void SetChasePlayer()
@@ -119,6 +126,8 @@ public class EnemyItemView
     public void ChasePlayer()
     {
         agent.SetDestination(player.position);
+        if (distance < Close && !hasWarned) Effects.Swipe((Trans.position + player.position) / 2);
+        hasWarned = distance < (hasWarned ? Away : Close);
         if (distance < Reach) SwitchState(EnemyState.Attack);
     }
 
@@ -144,7 +153,7 @@ public class EnemyItemView
         Vector3 end = Trans.position + (Trans.position - player.position).normalized * Thrown;
         // Beside the road he would never come back, and the wall would stand for ever.
         if (Navigation.Nearest(end, out Vector3 ground, Thrown)) end = ground;
-        Trans.TweenPosition(end, ThrowTime).OnEnd(() => SwitchState(curHP != 0 ? EnemyState.ChasePlayer : EnemyState.Dead));
+        Trans.TweenPosition(end, ThrowTime).OnEnd(() => SwitchState(curHP == 0 ? EnemyState.Dead : player == null ? EnemyState.Idle : EnemyState.ChasePlayer));
     }
 
     public void GetBeatBySword()

@@ -9,6 +9,12 @@ public class PlayerItemView
     /// <summary>Metres a second; seconds of a turn; and how near a wall stops him.</summary>
     const float Speed = 4.5f, TurnTime = 0.1f, WallDistance = 1;
 
+    /// <summary>Metres before him where he looks for the edge, and seconds from one warning to the next.</summary>
+    const float EdgeDistance = 0.6f, WarnTime = 0.25f;
+
+    /// <summary>Metres a second, ahead and down: who falls does not hang at the edge.</summary>
+    const float Leap = 2.5f, Drop = 1.5f;
+
     /// <summary>Seconds from the end of the run until it is told, and until one who falls is gone.</summary>
     const float EndTime = 1, FallTime = 0.9f;
 
@@ -35,6 +41,9 @@ public class PlayerItemView
     public GameObject fx_energy;
 
     public string animName = "Stand";
+
+    /// <summary>Seconds since stones broke off under him.</summary>
+    float warnTimer;
 
     static LevelInfo level => LevelMgr.Instance.curLevelInfo;
 
@@ -124,11 +133,14 @@ public class PlayerItemView
     public bool CheckWall() => Trans.forward.z > 0 && Physics.Overlap(Probe.Sphere(Trans.position, WallDistance), LayerMask.GetMask("L12"))
         .Any(found => found.tag == "Wall" && found.transform.position.z - Trans.position.z <= WallDistance);
 
+    static bool IsRoad(Vector3 at) => Physics.Raycast(at + Vector3.up, Vector3.down, 10, LayerMask.GetMask("Water"));
+
     public void CheckInBoard()
     {
-        if (Physics.Raycast(Trans.position + Vector3.up, Vector3.down, 10, LayerMask.GetMask("Water")))
+        if (IsRoad(Trans.position))
         {
             anim.transform.localPosition = anim.transform.localPosition with { y = 0, z = 0 };
+            WarnOfEdge();
             return;
         }
         if (level.IsOver) return;
@@ -136,9 +148,20 @@ public class PlayerItemView
         fx_energy.transform.localScale = Vector3.zero;
         level.SetSucceed(false);
         rb.isKinematic = false;
-        Effects.Fall(Trans.position);
+        rb.velocity = Trans.forward * Leap + Vector3.down * Drop;
+        PlayAnim("Death");
+        Effects.Fall(Trans);
         DelayProxy.Later(FallTime, () => PlayerMgr.Instance.SwitchState(PlayerState.Dead));
         DelayProxy.Later(EndTime, () => Send.SendMsg(SendType.LevelOver));
+    }
+
+    void WarnOfEdge()
+    {
+        warnTimer += Clock.deltaTime;
+        Vector3 ahead = Trans.position + Trans.forward * EdgeDistance;
+        if (warnTimer < WarnTime || IsRoad(ahead)) return;
+        warnTimer = 0;
+        Effects.Crumble(ahead);
     }
 
     static void ClearRing()

@@ -60,7 +60,7 @@ public class PlayerMgr : Singleton<PlayerMgr>
             case PlayerState.Dead:
                 PressProxy.Pressing = false;
                 itemView.Clear();
-                // Kept: he is gone by now, and nobody sees it.
+                // Kept: he is gone by now, and nobody sees it. Only who falls is seen in it.
                 itemView.PlayAnim("Death");
                 Send.SendMsg(SendType.EnemyWin);
                 break;

@@ -13,6 +13,9 @@ public class WeaponMgr : Singleton<WeaponMgr>
 
     const float Widest = 2.8f;
 
+    /// <summary>Metres from a sword's place to just before its tip.</summary>
+    const float Blade = 1.05f;
+
     public List<WeaponItemView> itemViewList = new();
 
     /// <summary>The ring, in the order in which they joined.</summary>
@@ -22,6 +25,9 @@ public class WeaponMgr : Singleton<WeaponMgr>
     public GameObject WeaponRoot;
 
     public float radius = 1;
+
+    /// <summary>An arc around the blades: where it is open, nothing guards the player.</summary>
+    LineRenderer guard;
 
     public void Init()
     {
@@ -61,6 +67,10 @@ public class WeaponMgr : Singleton<WeaponMgr>
             foreach (Transform sword in part.armsRoot)
                 if (sword.gameObject.activeSelf) itemViewList.Add(new WeaponItemView(sword.gameObject));
         WeaponRoot = new GameObject("WeaponRoot");
+        guard = WeaponRoot.AddComponent<LineRenderer>();
+        guard.inWorld = false;
+        guard.startWidth = guard.endWidth = 0.13f;
+        guard.startColor = guard.endColor = new Color(1, 1, 1, 0.8f);
         radius = 1;
     }
 
@@ -82,9 +92,12 @@ public class WeaponMgr : Singleton<WeaponMgr>
     {
         int count = followPlayerItemList.Count;
         radius = MathF.Min(1 + PER_RADIUS_VALUE * count, Widest);
+        if (guard != null) guard.points.Clear();
         if (count == 0) return;
         float step = MathF.Min(360f / count, MIN_ANGLE);
         for (int i = 0; i < count; i++) followPlayerItemList[i].SetPos(Rotation.Euler(0, step * (i + 1), 0) * new Vector3(0, 0, radius));
+        if (guard == null) return;
+        for (int i = 0; i <= 2 * count; i++) guard.points.Add(Rotation.Euler(0, step * (i + 1) / 2, 0) * new Vector3(0, 0, radius + Blade));
     }
 
     void OnReplay(object[] _) => ClearViews();

@@ -13,6 +13,9 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
 
     public Rectangle HPRT;
     public Image imgHP;
+    /// <summary>A red edge around the picture.</summary>
+    public Animator danger;
+
     public Button btnBack;
 
     /// <summary>Begins anew by its own <see cref="RiveraDazo.Kits.AgainButton"/>.</summary>
@@ -26,6 +29,7 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
         HPRT = Util.GetChildControl<Rectangle>(gameObject, "Root/HPRoot");
         HPRoot = HPRT.gameObject;
         imgHP = Util.GetChildControl<Image>(HPRoot, "imgHP");
+        danger = Util.GetChildControl<Animator>(gameObject, "Root/danger");
         btnBack = Util.GetChildControl<Button>(gameObject, "Root/Bottom/Btn_back");
         btnReplay = Util.GetChildControl<Button>(gameObject, "Root/Bottom/Btn_replay");
     }
@@ -56,6 +60,9 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
         Send.UnregisterMsg(SendType.BossHPChange, OnBossHPChange);
         btnBack.onClick.RemoveListener(OnBtnBackClick);
     }
+
+    /// <summary>A hunter is close.</summary>
+    public void Warn() => danger.Play("HittedEffect", 0, 0);
 
     /// <summary>Whoever has already won only cuts the feast short.</summary>
     void OnBtnBackClick()
