@@ -1,0 +1,3 @@
+namespace KnifeKing;
+
+public class EntryText : RiveraDazo.Kits.EntryText<KnifeKingEnter>;
