@@ -53,7 +53,7 @@ public class BrickRunnerTests : ClientTest
     [Fact]
     public void After_the_way_home_the_course_is_new()
     {
-        Open(Name, 1);
+        Open(Name, 10);
         host.Step(40);
         int boards = FindObjects<DimianItem>().Length, lanes = FindObjects<LineStraight>().Length;
         Vector3 first = PlayerControl.instance.moveObj.position;
@@ -91,8 +91,11 @@ public class BrickRunnerTests : ClientTest
         int boards = FindObjects<DimianItem>().Length;
         Vector3 first = PlayerControl.instance.moveObj.position;
         Tap(start, after: 20);
-        Swipe(0);
-        host.Step(30);
+        foreach (int way in new[] { 2, 1 })
+        {
+            Swipe(way);
+            host.Step(30);
+        }
         Swipe(2);
         Until("the pad", () => PlayerControl.instance.dieBool, frames: 60);
         Tap(pause, after: 2);
@@ -118,6 +121,26 @@ public class BrickRunnerTests : ClientTest
         Assert.True(Vector3.Distance(he.startPoint, he.moveObj.position) < 0.2f, "he stands at " + he.moveObj.position);
         Assert.True(he.startPoint.z > 7, "he has laid his boards up to " + he.startPoint);
         Assert.Equal((true, 3), (UIManager.instance.moveTips.activeSelf, he.FreeWay()));
+        // The bridge of seven has taken three; he is told what it still needs, until he sets off again.
+        Assert.Equal(4, he.missing);
+        Assert.StartsWith("4 ", FindObjects<MissingBoards>()[0].text.text);
+        Swipe(3);
+        host.Step(2);
+        Assert.Equal(0, he.missing);
+    }
+
+    /// <summary>The same level, with the nearest way out and with nearly all boards.</summary>
+    [Fact]
+    public void Who_brings_more_boards_gets_farther_and_more_coins()
+    {
+        (int, int) Prize(params int[] way)
+        {
+            double had = AppData.instance.moneyNum;
+            Assert.True(Play(2, way));
+            return ((int)(AppData.instance.moneyNum - had), BrickRunnerEnter.BrickRunnerEnter.Instance.stars);
+        }
+        Assert.Equal((280, 1), Prize(3, 1, 2));
+        Assert.Equal((560, 3), Prize(1, 0, 2, 1, 2, 3, 1, 2));
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public class BrickTrayTests : ClientTest
 
     void GoHome(params int[] boards)
     {
-        Open(Name, 1);
+        Open(Name, 10);
         host.Step(45);
         for (int i = 0; i < boxes.Count; i++) boxes[i].SetId(i < boards.Length ? boards[i] : -2);
         host.Step(30);
@@ -48,7 +48,7 @@ public class BrickTrayTests : ClientTest
         Carry(3, Place(2));
         Assert.Equal(("-2 -2 3 -2", 2, 3), (Tray(), data.curTankCount, data.curMaxTankLevel));
 
-        Open(Name, 2);
+        Open(Name, 11);
         host.Step(45);
         Assert.Equal("-2 -2 3 -2", Tray());
     }

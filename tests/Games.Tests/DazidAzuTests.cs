@@ -21,22 +21,32 @@ public class DazidAzuTests : ClientTest
     }
 
     [Fact]
-    public void A_guide_holds_the_slider_and_a_new_race_frees_it()
+    public void A_guide_holds_the_slider_until_a_touch_or_a_new_race()
     {
         Open(Name, 3);
         var player = new SizeSlider();
         int frame = 0;
         void Run(string what, Func<bool> until) => Until(what, () =>
         {
+            if (until()) return true;
             hand.Touch(player.Touch(++frame));
-            return until();
+            return false;
         }, frames: 600);
         LevelMgr race = LevelMgr.Instance;
         var slider = FindObject<Joystick>();
         Run("the guide", () => race.GetGameState() == GameState.Pause);
         Assert.False(slider.JoystickSlider.interactable);
-        Until("the guide goes", () => race.GetGameState() == GameState.Default, frames: 200);
+        // The finger has stayed where it was all the time.
+        Until("the race goes on", () => race.GetGameState() == GameState.Running, frames: 200);
         Assert.True(slider.JoystickSlider.interactable);
+
+        GameEnter.Instance.Reset();
+        Run("the guide once more", () => race.GetGameState() == GameState.Pause);
+        hand.Touch(null);
+        host.Step(300);
+        Assert.Equal((GameState.Default, true), (race.GetGameState(), slider.ImgFinger.gameObject.activeSelf));
+        hand.Touch(SizeSlider.At(slider.JoystickSlider.value));
+        Until("the race after a touch that moves nothing", () => race.GetGameState() == GameState.Running, frames: 3);
 
         GameEnter.Instance.Reset();
         Run("the guide again", () => race.GetGameState() == GameState.Pause);
@@ -62,7 +72,7 @@ public class DazidAzuTests : ClientTest
         Assert.Equal(speed / 2, from - runner.transform.position.z, 0.1f);
         Assert.Equal(0.1f + 4.9f * size, runner.transform.localScale.x, 0.01f);
         Assert.InRange(runner.Velocity.y, -0.2f, 0);
-        Assert.InRange(runner.PlayerBody.transform.position.y, -0.02f, 0.05f);
+        Assert.InRange(runner.PlayerBody.transform.position.y - LevelMgr.Instance.ObjScene.transform.position.y, -0.02f, 0.05f);
     }
 
     /// <summary>Time is up, or the sea has him.</summary>
@@ -80,24 +90,25 @@ public class DazidAzuTests : ClientTest
     /// rival's file: the next test records him anew.
     /// </summary>
     /// <param name="free">How large he strolls.</param>
-    [Theory, InlineData(4, 0.3f), InlineData(8, 0.26f), InlineData(12, 0.22f), InlineData(16, 0.18f), InlineData(20, 0.14f)]
-    public void Whoever_strolls_loses_to_the_rival(int level, float free)
+    /// <param name="giant">Frames that he shows off at first: a start for the player.</param>
+    [Theory, InlineData(4, 0.44f, 140), InlineData(8, 0.28f, 180), InlineData(12, 0.28f, 180), InlineData(16, 0.28f, 160), InlineData(20, 0.28f, 160)]
+    public void Whoever_dawdles_loses_to_the_rival(int level, float free, int giant)
     {
         string file = Path.Combine(ProjectContent.Folder, "riveradazo", Name, "rivals", level + ".json");
         if (JsonSerializer.Deserialize<AiData>(File.ReadAllText(file)).Times.Count == 0)
         {
-            File.WriteAllText(file, JsonSerializer.Serialize(Record(level, free)));
+            File.WriteAllText(file, JsonSerializer.Serialize(Record(level, free, giant)));
             Assert.Fail("Level " + level + " has a new rival: pack the content and try again");
         }
-        var player = new SizeSlider(late: 12, free: free + 0.25f);
+        var player = new SizeSlider(giant: 420);
         Assert.False(Play(Name, level, player.Touch));
         Assert.Equal(GameEnter.Instance.beaten, GameEnter.Instance.reason);
     }
 
-    AiData Record(int level, float free)
+    AiData Record(int level, float free, int giant)
     {
         var data = new AiData();
-        var player = new SizeSlider(late: 16, free: free);
+        var player = new SizeSlider(late: 14, free, giant);
         DateTime start = default;
         Assert.True(Play(Name, level, frame =>
         {

@@ -38,7 +38,7 @@ public class RovoviZuzeTests : ClientTest
     [InlineData(2, 0, 1)]
     [InlineData(3, -1, 1)]
     [InlineData(6, 0, 1)]
-    [InlineData(10, 1, 1)]
+    [InlineData(10, 0, 1)]
     [InlineData(15, 0, 1)]
     [InlineData(18, -1, 1)]
     public void Neither_idle_hands_nor_one_way_win(int level, int x, int y) =>
@@ -73,6 +73,48 @@ public class RovoviZuzeTests : ClientTest
         host.Step(20);
         Assert.True(rival.transform.position.x > me.transform.position.x + 0.9f);
         Assert.Equal(3, rival.TotalCount);
+    }
+
+    [Fact]
+    public void A_lost_bar_that_somebody_takes_leaves_the_one_on_its_old_place()
+    {
+        Begin(1);
+        PlayerHeroComponent me = player;
+        Load(me, 1);
+        Bar lost = me.children[0];
+        (int x, int y) = (lost.X, lost.Y);
+        host.Step(30);
+        me.Boom();
+        floor.RemoveXY(x, y, true);
+        floor.GenBar(BarColorType.LightPurple, x, y, Vector3.zero);
+        Bar grown = floor.barList[^1];
+        me.Add(lost.transform);
+        host.Step(30);
+        Assert.Contains(grown, floor.barList);
+    }
+
+    [Fact]
+    public void Nobody_wins_on_the_steps_of_others_alone()
+    {
+        Begin(1);
+        PlayerHeroComponent me = player, rival = rivals[0];
+        ((PlayerAIComponent)rival).OnStop();
+        StairwayTag stairs = floor.StairwayTags[0];
+        foreach (HalfPaceTag step in stairs.HalfPaceTags)
+        {
+            step.SetColor(rival);
+            step.GetComponentInChildren<HalfPaceAiTag>().GetComponent<Collider>().isTrigger = true;
+        }
+        me.RemoveAll();
+        me.transform.position = stairs.HalfPaceTags[^3].transform.position + Vector3.up * 0.3f;
+        hand.Press(thumb, after: 2);
+        hand.Move(thumb + Vector2.up * 100);
+        host.Step(120);
+        Assert.True(GameApplicationManager.Instance.GameIsRunning);
+
+        Load(me, 6);
+        me.transform.position += Vector3.back;
+        Until("the finish", () => !GameApplicationManager.Instance.GameIsRunning, frames: 120);
     }
 
     [Theory]
@@ -113,6 +155,7 @@ public class RovoviZuzeTests : ClientTest
         Begin(3);
         PlayerHeroComponent me = player;
         var door = FindObject<DoorEnterTag>();
+        door.GetComponentInParent<StairwayTag>().HalfPaceTags[^1].SetColor(me);
         for (int i = 0; i < 2; i++)
         {
             floor.CloseAllDoorEnter();

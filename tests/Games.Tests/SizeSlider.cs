@@ -5,7 +5,8 @@ namespace Games.Tests;
 /// <summary>Plays the size-switch runner as a person does: sees what comes next, and a moment later pulls the slider about to where it should be.</summary>
 /// <param name="late">Frames between seeing and moving.</param>
 /// <param name="free">His size on free road: the larger, the slower.</param>
-sealed class SizeSlider(int late = 12, float free = 0.02f)
+/// <param name="giant">So many frames he shows off as a giant before he runs.</param>
+sealed class SizeSlider(int late = 12, float free = 0.02f, int giant = 0)
 {
     /// <summary>What needs which size, how many metres ahead one begins, and whether the size is kept until it lies behind.</summary>
     static readonly (string what, float size, float ahead)[] needs =
@@ -24,6 +25,7 @@ sealed class SizeSlider(int late = 12, float free = 0.02f)
     {
         if (runner == null) Look();
         if (frame < 20 || LevelMgr.Instance.GetGameState() is GameState.Pause or GameState.Complete) return null;
+        if (frame < 20 + giant) return At(shown = 1);
         float here = -runner.transform.position.z, size = free;
         foreach ((float from, float to, float best) in course)
         {

@@ -27,6 +27,8 @@ public class SwordCutRunTests : ClientTest
 
     [Theory]
     [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
     [InlineData(7)]
     [InlineData(14)]
     [InlineData(20)]
@@ -145,6 +147,20 @@ public class SwordCutRunTests : ClientTest
             // What one sees is what cuts.
             Assert.Equal(scale * 2.2f, blade.sharedMesh.bounds.max.y, 0.05f);
         }
+    }
+
+    [Theory]
+    [InlineData(0, 1, false)]
+    [InlineData(100, 4, false)]
+    [InlineData(250, 7, true)]
+    public void The_last_stroke_cuts_the_tower_as_high_as_the_sword_reaches(int longer, int cut, bool isPraised)
+    {
+        Open(Game);
+        game.playerCtrl.AddLength(longer);
+        Hit(SceneMgr.Instance.GetComponentInChildren<FinishTriggerCtrl>());
+        host.Step(75);
+        LastStroke stroke = SceneMgr.Instance.GetComponentInChildren<LastStroke>();
+        Assert.Equal((cut, isPraised), (stroke.fruits.Count(fruit => !fruit.enabled), game.levelView.prefactTran.localScale.x > 0.5f));
     }
 
     [Fact]

@@ -25,9 +25,9 @@ local function count(play, name)
   return has and tonumber(value) or 0
 end
 
--- Why it was lost, where a game says so.
-local function reason(play)
-  local has, value = pcall(function() return play.reason end)
+-- A text of the game, or false.
+local function told(play, name)
+  local has, value = pcall(function() return play[name] end)
   return has and type(value) == 'string' and value ~= '' and value
 end
 
@@ -63,9 +63,9 @@ local function progress(face, reached, goal, y)
 end
 
 -- What was collected on the way, on a sign at the card's upper edge.
-local function collected(face, stars, all)
+local function collected(face, stars, all, thing)
   local sign = screen.picture(face, 'pill', 'ink', 0, Height / 2 + 26, 260, 76)
-  screen.picture(sign, 'star', 'white', -72, 2, 72, 72)
+  screen.picture(sign, thing, 'white', -82, 2, 72, 72)
   screen.text(sign, stars .. ' / ' .. all, 44, 'white', 36, 0, 160, 60).style = Engine.FontStyle.Bold
 end
 
@@ -135,7 +135,7 @@ function card.show(over, run)
   place.anchoredPosition = Engine.Vector2(0, -Height)
 
   local reached, goal = count(run.play, 'reached'), count(run.play, 'goal')
-  local why = not run.won and goal == 0 and reason(run.play)
+  local why = not run.won and goal == 0 and told(run.play, 'reason')
   local hasMore = run.won or goal > 0 or why
   screen.text(face, title(run, reached, goal), 64, 'ink', 0, hasMore and 98 or 74, Width - 80, 80).style = Engine.FontStyle.Bold
   if run.won then results(face, run, 38)
@@ -143,7 +143,7 @@ function card.show(over, run)
   elseif why then screen.text(face, why, 42, 'slate', 0, 38, Width - 80, 54) end
 
   local all = count(run.play, 'allStars')
-  if all > 0 then collected(face, count(run.play, 'stars'), all) end
+  if all > 0 then collected(face, count(run.play, 'stars'), all, told(run.play, 'starSign') or 'star') end
 
   round(face, 'home', 'slate', -410, -72, run.games)
   if run.won then

@@ -2,7 +2,7 @@
 -- it ended. Games in C# have GameEntry for that.
 --   local Echo = require 'game_entry' { template = 'riveradazo/echo/game.prefab' }
 --   function Echo:begin(object) ... self:finish(true, 1.5) end
--- For the card at the end a game may count: reached and goal, moves, and stars of allStars.
+-- For the card at the end a game may count: reached and goal, moves, and stars of allStars. starSign names another thing of the art kit in place of the star, and reason says why a run was lost.
 local Engine = Native.Engine
 local Clock = Engine.Clock
 local NONE, LOADING, PLAYING, PAUSE, FINISH = 0, 1, 2, 3, 4

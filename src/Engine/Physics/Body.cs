@@ -128,14 +128,16 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
         rigid.AffectedByGravity = _useGravity;
         rigid.EnableCcd = _continuous;
         Physics.world.asksRules |= !_hasContacts;
-        rigid.AllowedMotion = _isKinematic ? MotionAxes.All : MotionAxes.All & ~(MotionAxes)(int)(isPutBack ? _freeze & ~Freeze.Position : _freeze);
+        rigid.AllowedMotion = _isKinematic ? MotionAxes.All : MotionAxes.All & ~(MotionAxes)(int)(_freeze & ~putBack);
     }
 
     /// <summary>
     /// Where friction finds a direction in which a body can neither move nor turn, the solver now and then divides by zero. So such a
     /// body may move there, and is put back after each step. Not upwards: gravity would pull at it.
     /// </summary>
-    internal bool isPutBack => !_isKinematic && (_freeze & Freeze.Rotation) == Freeze.Rotation && (_freeze & Freeze.Position) is Freeze.PositionX or Freeze.PositionZ;
+    internal Freeze putBack => _isKinematic ? Freeze.None
+        : (_freeze.HasFlag(Freeze.PositionX | Freeze.RotationY | Freeze.RotationZ) ? Freeze.PositionX : Freeze.None)
+        | (_freeze.HasFlag(Freeze.PositionZ | Freeze.RotationX | Freeze.RotationY) ? Freeze.PositionZ : Freeze.None);
 
     /// <summary>In units a second.</summary>
     public Vector3 velocity

@@ -11,6 +11,7 @@ public class SwordCutRunEnter : GameEntry<SwordCutRunEnter>, IFTinyNet
 
     /// <summary>For the card at the end: the fruit that was cut, of all that could be.</summary>
     public int stars, allStars;
+    public string starSign = "fruit";
 
     /// <summary>The client's, while the game is open.</summary>
     public Color rendercolor;

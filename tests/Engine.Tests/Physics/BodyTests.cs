@@ -373,4 +373,38 @@ public class BodyTests : EngineTest
             foreach (Body car in cars) Assert.True(car.velocity is { x: 0, magnitude: < 40 }, "step " + i + ": " + car.velocity + " at " + car.transform.position);
         }
     }
+
+    [Theory]
+    [InlineData(Freeze.PositionX | Freeze.RotationY | Freeze.RotationZ)]
+    [InlineData(Freeze.PositionZ | Freeze.RotationX | Freeze.RotationY)]
+    [InlineData(Freeze.PositionX | Freeze.PositionZ | Freeze.Rotation)]
+    public void Bodies_kept_in_a_plane_or_line_tumble_over_steps_and_stay_in_it(Freeze freeze)
+    {
+        for (int i = 0; i < 40; i++)
+        {
+            var step = new GameObject("step").AddComponent<BoxCollider>();
+            step.transform.position = new Vector3(0, 0, i * 3 - 60);
+            step.size = new Vector3(700, 1 + i % 3, 3);
+        }
+        var random = new Random(1);
+        Body[] knives = [.. Enumerable.Range(0, 200).Select(i =>
+        {
+            Body knife = Make<CapsuleCollider>("knife", new Vector3(i * 2 - 200, 4, random.NextSingle() * 80 - 40));
+            (knife.GetComponent<CapsuleCollider>().radius, knife.GetComponent<CapsuleCollider>().height, knife.freeze) = (0.15f, 1.9f, freeze);
+            return knife;
+        })];
+        Vector3[] from = [.. knives.Select(k => k.transform.position)];
+        for (int i = 0; i < 1000; i++)
+        {
+            foreach (Body knife in knives)
+                if (random.Next(100) == 0) (knife.velocity, knife.angularVelocity) = (new Vector3(0, 6, random.NextSingle() * 6 - 3), new Vector3(random.NextSingle() * 10, 0, 0));
+            host.Step(1, Step);
+            for (int k = 0; k < knives.Length; k++)
+            {
+                Vector3 way = knives[k].transform.position - from[k];
+                Assert.True(knives[k].velocity.magnitude < 100, "step " + i + ": " + knives[k].velocity);
+                Assert.True((!freeze.HasFlag(Freeze.PositionX) || MathF.Abs(way.x) < 0.001f) && (!freeze.HasFlag(Freeze.PositionZ) || MathF.Abs(way.z) < 0.001f), "step " + i + ": " + way);
+            }
+        }
+    }
 }

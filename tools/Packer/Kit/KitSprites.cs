@@ -173,6 +173,13 @@ static class KitSprites
             Thing("orange", "M52 9 C56 28 80 38 80 64 A30 27 0 0 1 20 64 C20 50 28 44 31 32 C38 36 41 41 42 45 C50 36 53 24 52 9 Z")(c);
             c.Path("M51 48 C54 58 65 62 65 74 A15 14 0 0 1 35 74 C35 64 47 60 51 48 Z", Filled(Hue("yellow-light"), Hue("yellow"), 48, 88));
         }),
+        Sign("fruit", c =>
+        {
+            Thing("green", "M8 36 H92 A42 46 0 0 1 8 36 Z")(c);
+            c.Path("M17 36 H83 A33 36 0 0 1 17 36 Z", Plain(Hue("white")));
+            c.Path("M22 36 H78 A28 30 0 0 1 22 36 Z", Plain(Hue("red")));
+            foreach (float x in new[] { 37f, 50f, 63f }) c.DrawOval(x, x == 50 ? 54 : 46, 3, 4.5f, Plain(Hue("ink")));
+        }),
         Sign("shield", c =>
         {
             Thing("teal", "M50 10 C60 18 72 21 86 21 C88 54 76 78 50 90 C24 78 12 54 14 21 C28 21 40 18 50 10 Z")(c);

@@ -36,7 +36,7 @@ sealed class BrickCourse : Generator
                 cells.Add($"{{type: {type}, str: \"{variant}\"}}");
                 string[] part = rows[(far + 1)..(near + 1)];
                 string mesh = "course/" + variant + ".mesh";
-                yield return File(mesh, isBridge ? BridgeMesh(part) : RoomMesh(part));
+                yield return File(mesh, isBridge ? BridgeMesh(part) : RoomMesh(part, coats[i / 5 % coats.Length]));
                 pieces.Append(Piece(type, variant, mesh, part));
             }
             levels.Append($"  - {{id: {i + 1}, multiCount: {int.Parse(head[0])}, stageHeight: {int.Parse(head[1])}, mapStrs: [{string.Join(", ", cells)}]}}\n");
@@ -131,8 +131,11 @@ sealed class BrickCourse : Generator
 
     static string Wall(float x, float z, int wide, int deep) => Invariant($"{{name: wall, tag: Wall, at: [{x}, 0.5, {z}], components: [{{type: BoxCollider, size: [{wide}, 1, {deep}]}}]}}");
 
+    /// <summary>Of the walls, their tops and studs; a new one every five levels.</summary>
+    static readonly string[][] coats = [["#f27d63", "#ff9a7d", "#ffad94"], ["#3da887", "#58c4a1", "#7ad6b8"], ["#8471dd", "#9f8fee", "#b7abf6"], ["#dd6797", "#ee88b2", "#f6a7c7"]];
+
     /// <summary>Tiles, walls like a garden's, and rounded corners.</summary>
-    static string RoomMesh(string[] rows)
+    static string RoomMesh(string[] rows, string[] coat)
     {
         var text = new StringBuilder();
         for (int row = 0; row < rows.Length; row++)
@@ -146,19 +149,19 @@ sealed class BrickCourse : Generator
                 float across = sign is '0' or '2' ? 1 : -1, along = sign is '0' or '1' ? 1 : -1;
                 text.Append(Invariant($"- {{shape: RoundedBox, round: 0.05, size: [0.84, 0.4, 0.2], at: [{x - Middle + across * 0.28f}, 0.18, {z + along * 0.28f}], turn: [0, {across * along * 45}, 0], color: \"#ffc53d\"}}\n"));
             }
-        foreach ((int x, int y, int wide, int deep) in MapCells.Cover(rows, c => c == '#')) Block(text, x + (wide - 1) / 2f - Middle, rows.Length - 1 - y - (deep - 1) / 2f, wide, deep);
-        foreach (int side in new[] { -1, 1 }) Block(text, side * (Middle + 1), (rows.Length - 1) / 2f, 1, rows.Length);
+        foreach ((int x, int y, int wide, int deep) in MapCells.Cover(rows, c => c == '#')) Block(text, x + (wide - 1) / 2f - Middle, rows.Length - 1 - y - (deep - 1) / 2f, wide, deep, coat);
+        foreach (int side in new[] { -1, 1 }) Block(text, side * (Middle + 1), (rows.Length - 1) / 2f, 1, rows.Length, coat);
         return text.ToString();
     }
 
-    static void Block(StringBuilder into, float x, float z, float wide, float deep)
+    static void Block(StringBuilder into, float x, float z, float wide, float deep, string[] coat)
     {
-        Box(into, x, -0.1f, z, wide, 0.8f, deep, "#f27d63");
-        Box(into, x, 0.3f, z, wide - 0.12f, 0.12f, deep - 0.12f, "#ff9a7d");
+        Box(into, x, -0.1f, z, wide, 0.8f, deep, coat[0]);
+        Box(into, x, 0.3f, z, wide - 0.12f, 0.12f, deep - 0.12f, coat[1]);
         // Studs, as on a toy brick.
         for (float i = (1 - wide) / 2; i < wide / 2; i++)
             for (float j = (1 - deep) / 2; j < deep / 2; j++)
-                into.Append(Invariant($"- {{shape: Cylinder, size: [0.5, 0.14, 0.5], at: [{x + i}, 0.4, {z + j}], color: \"#ffad94\"}}\n"));
+                into.Append(Invariant($"- {{shape: Cylinder, size: [0.5, 0.14, 0.5], at: [{x + i}, 0.4, {z + j}], color: \"{coat[2]}\"}}\n"));
     }
 
     /// <summary>What the water shows of a bridge that is still to be built.</summary>

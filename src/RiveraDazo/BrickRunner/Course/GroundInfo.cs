@@ -6,6 +6,9 @@ public class GroundInfo : Component
     /// <summary>Boards that make one bonus lane more: it has as many gaps.</summary>
     public const int BoardsForLane = 5;
 
+    /// <summary>What the prize is multiplied by on the final stage.</summary>
+    public const float StageWorth = 2;
+
     /// <summary>Depths of the entrance to the lanes and of one of them.</summary>
     const int Entrance = 30, Lane = 7;
 

@@ -14,6 +14,11 @@ public class LineStraight : Pooled_BehaviorUnit
     public List<ConfettiTrigger> confettiTriggers = new();
     public int index;
 
+    /// <summary>What the prize is multiplied by for who gets here.</summary>
+    public float worth => 1 + 0.1f * index;
+
+    public static string Times(float worth) => (worth == 1 ? "1.0" : worth.ToString("G7", CultureInfo.InvariantCulture)) + "x";
+
     protected override void OnInitFirst() { }
     protected override void OnInitSecond() { }
     protected override void OnUpdate() { }
@@ -21,7 +26,7 @@ public class LineStraight : Pooled_BehaviorUnit
     public void Init(int index)
     {
         this.index = index;
-        text.text = (index == 0 ? "1.0" : (1 + 0.1f * index).ToString("G7", CultureInfo.InvariantCulture)) + "x";
+        text.text = Times(worth);
         for (int i = 0; i < 4; i++) meshs[i].material.color = new Color(1, 1 - 0.1f * index, 0, 1);
         foreach (CubeHoleNEW gap in cubeHoleNews) gap.Reset();
         foreach (ConfettiTrigger trigger in confettiTriggers) trigger.Reset();

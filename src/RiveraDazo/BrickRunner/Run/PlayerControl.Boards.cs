@@ -82,6 +82,8 @@ public partial class PlayerControl
     /// <returns>Whether one lies there now.</returns>
     public bool ReduceDimian(CubeHoleNEW hole)
     {
+        // A lane that he enters counts, with a board or without.
+        if (gameReadyOver && hole.transform.parent.GetComponent<LineStraight>().Exists(out LineStraight lane)) worth = lane.worth;
         if (showCount >= 1)
         {
             DimianItem board = dimianItems[^1];
@@ -100,13 +102,14 @@ public partial class PlayerControl
         if (gameReadyOver)
         {
             endPoint = hole.transform.position;
-            Float();
+            Rise();
             StartTask(EndExit.instance.OnEndLittle());
             return false;
         }
         ForgetBlocks();
         endPoint = startPoint;
         isStranded = true;
+        missing = OpenGaps(hole.transform.position);
         SoundManager.instance.Play(SoundId.Player_atked);
         dimianOnAvator.PunchRotation(new Vector3(-28, 0, 0), 0.6f, 4);
         return false;
@@ -120,10 +123,11 @@ public partial class PlayerControl
         {
             // The stage is too high for him: he bounces off it.
             moveObj.TweenPosition(moveObj.position + Vector3.back, 0.3f).Ease(Ease.QuadOut);
-            ShowFace(0);
+            Rise();
             StartTask(EndExit.instance.OnEndLittle());
             return;
         }
+        worth = Math.Max(worth, GroundInfo.StageWorth);
         Vector3 me = moveObj.position;
         while (showCount > 0)
         {

@@ -15,6 +15,7 @@ public partial class PlayerControl
         Log.Info("该局结束了");
         gameOver = dieBool = true;
         gameResult = isSuccess;
+        Count();
         if (isSuccess) StartTask(Win());
         else
         {
@@ -22,6 +23,15 @@ public partial class PlayerControl
             UIManager.instance.HideDlg(false);
             BrickRunnerEnter.Instance.Lose();
         }
+    }
+
+    /// <summary>For the client's card.</summary>
+    void Count()
+    {
+        BrickRunnerEnter entry = BrickRunnerEnter.Instance;
+        float lane = (worth - 1) * 10;
+        if (gameResult) (entry.stars, entry.allStars) = (worth >= GroundInfo.StageWorth ? 3 : lane * 2 >= LineStraightPool.instance.index ? 2 : 1, 3);
+        else (entry.reached, entry.goal) = ((int)(100 * moveObj.position.z / GroundInfo.instance.endEntrance[0].transform.position.z), 100);
     }
 
     static IEnumerator Win()

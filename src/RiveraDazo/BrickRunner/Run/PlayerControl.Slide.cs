@@ -25,6 +25,9 @@ public partial class PlayerControl
     /// <summary>His boards were too few for a bridge. Where he stops next, the hint shows him the way back to more.</summary>
     bool isStranded;
 
+    /// <summary>Boards that the bridge at which he has turned back would still take; 0 once he sets off again.</summary>
+    [NotStored] public int missing;
+
     Tween nudge;
 
     /// <summary>What happens to him where he stops next.</summary>
@@ -49,6 +52,7 @@ public partial class PlayerControl
     public void CheckRay()
     {
         HideTip();
+        missing = 0;
         Vector3 way = direction[moveDirection];
         if (!Physics.Raycast(rayPoint.position, way, out RayHit hit, length: Sight, layers: DatasInfo.instance.layerMask)) return;
         GameObject met = hit.collider.gameObject;
@@ -109,6 +113,22 @@ public partial class PlayerControl
             if (hit.collider.GetComponent<CubeHoleNEW>().Exists(out CubeHoleNEW gap) && !gap.isHave && --boards < 0) return false;
         }
         return true;
+    }
+
+    /// <summary>Open gaps side by side, from this one on in his direction.</summary>
+    int OpenGaps(Vector3 first)
+    {
+        Vector3 way = direction[moveDirection];
+        float far = -1;
+        int count = 0;
+        foreach (RayHit hit in Physics.RaycastAll(new Ray(first + new Vector3(0, 0.4f, 0) - way, way), Sight, ~DatasInfo.instance.layerMask).OrderBy(h => h.distance))
+        {
+            if (!hit.collider.GetComponent<CubeHoleNEW>().Exists(out CubeHoleNEW gap) || gap.isHave) continue;
+            if (far >= 0 && hit.distance > far + 1.5f) break;
+            far = hit.distance;
+            count++;
+        }
+        return count;
     }
 
     void Slide()

@@ -1,12 +1,16 @@
 namespace BrickRunnerEnter;
 
-/// <summary>How endings look: a lost run's tower falls apart, and he with it; who wins without boards left swims.</summary>
+/// <summary>How endings look: a lost run's tower falls apart, and he with it; who wins without boards left gets a rostrum.</summary>
 public partial class PlayerControl
 {
     const float Fall = 0.5f;
 
-    /// <summary>Holds him in the water.</summary>
-    public GameObject swimRing;
+    /// <summary>Carries him where his boards end.</summary>
+    public GameObject rostrum;
+    public TextMesh rostrumText;
+
+    /// <summary>What the lane or the stage that he has reached multiplies his prize by.</summary>
+    [NotStored] public float worth = 1;
 
     void Topple()
     {
@@ -22,17 +26,20 @@ public partial class PlayerControl
         StartTask(PlayAnim1(AnimName.lose_00, 0.15f));
     }
 
-    void Float()
+    /// <summary>A rostrum comes up under him, with what he has reached.</summary>
+    void Rise()
     {
-        swimRing.SetActive(true);
-        dimianOnAvator.TweenLocalPosition(new Vector3(0, -0.75f, 0), 0.25f).Ease(Ease.BackOut);
+        rostrum.SetActive(true);
+        rostrumText.text = LineStraight.Times(worth);
+        dimianOnAvator.localPosition = new Vector3(0, -0.5f, 0);
+        dimianOnAvator.TweenLocalPosition(new Vector3(0, 0.9f, 0), 0.45f).Ease(Ease.BackOut);
         ShowFace(0);
     }
 
-    /// <summary>He turns round and leans back, so that one sees his face.</summary>
+    /// <summary>He turns round, so that one sees his face.</summary>
     void ShowFace(float delay)
     {
-        dimianOnAvator.TweenLocalRotation(new Vector3(-32, 180, 0), 0.3f).Delay(delay);
+        dimianOnAvator.TweenLocalRotation(new Vector3(0, 180, 0), 0.3f).Delay(delay);
         StartTask(PlayAnim1(AnimName.jump_win, delay + 0.21f));
     }
 }

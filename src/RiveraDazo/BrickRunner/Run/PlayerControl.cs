@@ -63,7 +63,10 @@ public partial class PlayerControl : Component
         dimianObj.localPosition = onGround;
         axisX.localPosition = dimianOnAvator.localPosition = Vector3.zero;
         dimianOnAvator.localRotation = Rotation.identity;
-        swimRing.SetActive(false);
+        rostrum.SetActive(false);
+        (worth, missing) = (1, 0);
+        // The course comes a few frames later, and he with it.
+        axisX.localScale = Vector3.zero;
         dimianItems = new();
         Singletons.Clear();
         SeatStack();
@@ -88,6 +91,8 @@ public partial class PlayerControl : Component
     public void BeginAt(Vector3 place)
     {
         moveObj.position = place;
+        followY.transform.position = new Vector3(0, followY.offset.y, place.z + followY.offset.z);
+        axisX.TweenScale(Vector3.one, 0.25f).Ease(Ease.BackOut);
         FreshStartPoint(place.x, place.z);
         FreshEndPoint(place.x, place.y, place.z);
     }

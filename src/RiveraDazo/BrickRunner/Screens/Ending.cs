@@ -1,14 +1,24 @@
 namespace BrickRunnerEnter;
 
-/// <summary>Shows the result once the client knows it, until the client's own card comes.</summary>
+/// <summary>Shows the result once the client knows it, until the client's own card comes. The lane that he has reached adds its share to the prize.</summary>
 public class Ending : Component
 {
+    public Label prize, times;
     bool isShown;
 
     public override void Update()
     {
-        if (isShown || !PlayerControl.instance.gameOver || BrickRunnerEnter.Instance.State() != vusk.GAME_STATE.FINISH) return;
+        PlayerControl he = PlayerControl.instance;
+        if (isShown || !he.gameOver || BrickRunnerEnter.Instance.State() != vusk.GAME_STATE.FINISH) return;
         isShown = true;
+        if (he.gameResult)
+        {
+            int more = (int)MathF.Round(ResultDlg.Prize * (he.worth - 1));
+            // The dialog pays the prize itself, and saves.
+            AppData.instance.moneyNum += more;
+            prize.text = "+" + (ResultDlg.Prize + more);
+            times.text = LineStraight.Times(he.worth);
+        }
         UIManager.instance.ShowDlg<ResultDlg>(null);
     }
 }

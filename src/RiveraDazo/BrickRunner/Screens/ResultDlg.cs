@@ -3,7 +3,7 @@ namespace BrickRunnerEnter;
 /// <summary>How the run ended. It pays for a win each time it is shown, and the boards from the tray are used up.</summary>
 public class ResultDlg : BaseDlg
 {
-    const int Prize = 280;
+    public const int Prize = 280;
 
     public Label lLev, lHome, lNext, lRetry, lHomeF, lComplete, lFailure;
     public GameObject winInfo, failInfo;

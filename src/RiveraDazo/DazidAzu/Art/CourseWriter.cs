@@ -11,6 +11,9 @@ sealed class CourseWriter(int look)
 {
     const string Folder = "riveradazo/dazidazu/", Space = "DazidAzu.";
 
+    /// <summary>The start's height in the world: who falls has lost at -60, just above the sea, and nobody likes to wait for it.</summary>
+    public const int StartHeight = -38;
+
     /// <summary>Metres across, and of ground behind the start.</summary>
     const float Wide = 7, Behind = 12;
 
@@ -84,7 +87,7 @@ sealed class CourseWriter(int look)
         // Stripes tell how fast one is.
         for (float z = MathF.Ceiling(from / 5) * 5 + 1; z < way - 1; z += 5) Shape("Cube", 0, height - 0.02f, -z, Wide - 0.7f, 0.06f, 1.6f, hues[1]);
         for (float z = from + 2; z < way - 1; z += 3 + 5 * random.NextSingle()) Flower(random.Next(2) * 2 - 1, z);
-        for (float z = from + 4; z < way; z += 30) Shape("Cylinder", 0, height - 32, -z, 2.4f, 62, 2.4f, "#c9b8a8");
+        for (float z = from + 4; z < way; z += 30) Shape("Cylinder", 0, height - 14, -z, 2.4f, 26, 2.4f, "#c9b8a8");
     }
 
     /// <summary>At the roadside, where it shows how small the small are.</summary>
@@ -175,6 +178,7 @@ sealed class CourseWriter(int look)
 
     void Bridge(float length)
     {
+        Sign(way - 1.2f);
         Gap(length);
         string id = "planks" + (int)way;
         var planks = new StringBuilder();
@@ -183,14 +187,28 @@ sealed class CourseWriter(int look)
             name: bridge
                 layer: L13
                 at: {At(0, height - 0.2f, -(way - length / 2))}
-                components: [{Solid(5, 0.4f, length + 0.02f)}, {"{"}type: {Space}BridgePlanks, planks: ${id}{"}"}]
+                components: [{Solid(5, 0.4f, length + 0.02f)}, {"{"}type: {Space}BridgePlanks, planks: ${id}, creak: $creak{(int)way}.SoundSource{"}"}]
                 children:
                   - {"{"}name: load, tag: tag11, components: [{Solid(5, 4, length, ", isTrigger: true, center: [0, 2.2, 0]")}]{"}"}
+                  - {"{"}id: creak{(int)way}, name: creak, components: [{"{"}type: SoundSource, clip: {Folder}sounds/creak.wav, playOnStart: false{"}"}]{"}"}
                   - id: {id}
                     name: planks
                     children:
             {planks.ToString().TrimEnd()}
             """);
+    }
+
+    /// <summary>Nobody heavy! It stands where neither a giant hides it nor it hides him who races a rival.</summary>
+    void Sign(float way)
+    {
+        const float X = 3.35f;
+        float y = height + 5;
+        Shape("Cylinder", X, height + 2.2f, -way, 0.24f, 4.4f, 0.24f, "#ffffff");
+        Shape("Cylinder", X, y, -way, 2.6f, 0.2f, 2.6f, "#ee3f3f", ", turn: [90, 0, 0]");
+        Shape("Cylinder", X, y, -way + 0.04f, 2, 0.2f, 2, "#ffffff", ", turn: [90, 0, 0]");
+        Box(X, y - 0.2f, -way + 0.12f, 1.1f, 0.75f, 0.12f, "#2b3550", 0.05f);
+        Shape("Cylinder", X, y + 0.32f, -way + 0.12f, 0.5f, 0.12f, 0.5f, "#2b3550", ", turn: [90, 0, 0]");
+        Shape("Cube", X, y, -way + 0.2f, 0.24f, 2.2f, 0.1f, "#ee3f3f", ", turn: [0, 0, 45]");
     }
 
     void Fan()

@@ -33,8 +33,8 @@ sealed class DazidAzuCourses : Generator
                 """);
             string rival = "";
             if (head.Contains("rival"))
-                rival = $"  - {{from: {Folder}courses/lane{number}.prefab, name: rival, set: {{$root.{Space}DazidAzuMgr: {{IsAi: true, AiDat: {Folder}rivals/{number}.json}}, $camera: {{active: false}}, $steps: {{active: false}}}}}}\n";
-            yield return File($"courses/course{number}.prefab", $"name: course\nchildren:\n  - {{from: {Folder}courses/lane{number}.prefab{(rival.Length > 0 ? ", set: {$camera.Camera: {fieldOfView: 69}, $view.DazidAzu.LaneView: {TrackedObjectOffset: [6, 0, -10]}}" : "")}}}\n{rival}  - {{from: {Folder}scenery.prefab}}\n");
+                rival = $"  - {{from: {Folder}courses/lane{number}.prefab, name: rival, set: {{$root.{Space}DazidAzuMgr: {{IsAi: true, AiDat: {Folder}rivals/{number}.json}}, $camera: {{active: false}}, $steps: {{active: false}}, $player.DazidAzu.PlayerController: {{leastHeight: 1.8}}}}}}\n";
+            yield return File($"courses/course{number}.prefab", $"name: course\nat: [0, {CourseWriter.StartHeight}, 0]\nchildren:\n  - {{from: {Folder}courses/lane{number}.prefab{(rival.Length > 0 ? ", set: {$view.DazidAzu.LaneView: {near: 45, far: 56, TrackedObjectOffset: [5, -6, -16]}, $player.DazidAzu.PlayerController: {leastHeight: 1.8}}" : "")}}}\n{rival}  - {{from: {Folder}scenery.prefab, at: [0, {-CourseWriter.StartHeight}, 0]}}\n");
             yield return File($"prefab/levelcomponents/{number}.prefab", Invariant($$"""
                 from: {{Folder}}level.prefab
                 name: Level{{number}}

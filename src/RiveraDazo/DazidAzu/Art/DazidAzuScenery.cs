@@ -22,7 +22,7 @@ sealed class DazidAzuScenery : Generator
         for (int i = 0; i < 34; i++)
         {
             int here = side == 0 ? i % 2 * 2 - 1 : 1;
-            float z = 40 - i * 17, x = here * (45 + 75 * random.NextSingle()) + side * 25, high = side == 0 ? -26 + 44 * random.NextSingle() : -44 + 26 * random.NextSingle();
+            float z = 40 - i * 17, x = here * (45 + 75 * random.NextSingle()) + side * 25, high = side == 0 ? -46 + 32 * random.NextSingle() : -52 + 12 * random.NextSingle();
             for (int part = 0; part < 4; part++)
                 text.Append(Invariant($"- {{shape: Sphere, size: [{9 + 7 * random.NextSingle()}, {6 + 3 * random.NextSingle()}, 9], at: [{x + (part - 1.5f) * 6}, {high + 2 * random.NextSingle()}, {z}], color: \"#ffffff\", count: 12}}\n"));
             if (i % 3 != 0) continue;

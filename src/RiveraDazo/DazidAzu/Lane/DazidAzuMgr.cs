@@ -11,6 +11,9 @@ public class DazidAzuMgr : Component
     /// <summary>From this size on walls break.</summary>
     const float Strong = 0.6f;
 
+    /// <summary>The winner's size: everybody shall see him cheer.</summary>
+    const float Proud = 0.42f;
+
     /// <summary>How fast the player's size follows the slider.</summary>
     public float ScaleLerpT = 2.7f;
     public bool IsAi;
@@ -53,6 +56,8 @@ public class DazidAzuMgr : Component
     public override void Start()
     {
         if (LevelMgr.Instance != null) LevelMgr.Instance.AddStartGame(StartGame);
+        // A finger that slid on while the course was built anew has started the race already.
+        if (isRunning) StartGame();
         DazidAzuMgr[] lanes = FindObjects<DazidAzuMgr>();
         _isAiGame = Array.Exists(lanes, lane => lane.IsAi);
         if (!IsAi)
@@ -150,6 +155,7 @@ public class DazidAzuMgr : Component
         LevelMgr.Instance.Succ(!IsAi);
         if (IsAi || !LevelMgr.Instance.GetIsSucc()) return;
         Player.Cheer();
+        JoystickValueSmoothChange(Proud);
         BoxEnd.Succ();
         AudiosMgr.Instance.PlayAudio(AudioType.OpenBox, 1);
     }

@@ -9,8 +9,15 @@ public class LaneView : Component
     /// <summary>The same for how far above him it stands, which changes at once where he comes to water.</summary>
     const float SoftOffset = 0.2f;
 
+    /// <summary>Seen over the shoulder of the tiniest, in degrees: so much lower than the middle of the picture he runs. The slider covers what is below.</summary>
+    const float Lowered = 4.5f;
+
     public Vector3 ShoulderOffset, TrackedObjectOffset;
     public Transform Follow, LookAt;
+    public Camera lens;
+
+    /// <summary>Its opening for the tiniest and for the biggest: the place is given, but the small have to be seen, too.</summary>
+    public float near = 32, far = 40;
 
     float height, speed, above, aboveSpeed;
     bool isThere;
@@ -26,6 +33,8 @@ public class LaneView : Component
         looked.y += height - there.y;
         there.y = height;
         there += Follow.rotation * new Vector3(ShoulderOffset.x, above, ShoulderOffset.z);
-        transform.SetPose(there, Rotation.LookRotation(looked - there, Vector3.up));
+        float size = Follow.localScale.y / PlayerController.Biggest;
+        lens.fieldOfView = Maths.Lerp(near, far, size);
+        transform.SetPose(there, Rotation.LookRotation(looked - there, Vector3.up) * Rotation.Euler(-Lowered * (1 - size), 0, 0));
     }
 }

@@ -23,6 +23,10 @@ public partial class PlayerController : Component
 
     public GameObject PlayerBody;
 
+    /// <summary>His figure, and its least height in metres: the tiniest is drawn taller than he is, or nobody would see him.</summary>
+    public Transform figure;
+    public float leastHeight = 0.4f;
+
     /// <summary>The player's skins, and the rival's.</summary>
     public Material[] PlayerMats = [];
     public Material MatAi;
@@ -30,6 +34,8 @@ public partial class PlayerController : Component
 
     /// <summary>Only its y is used.</summary>
     [NotStored] public Vector3 Velocity;
+
+    internal const float Biggest = _scaleMax;
 
     const float _scaleMin = 0.1f, _scaleMax = 5, _stepOffsetMin = 0.1f, _stepOffsetMax = 0.4f;
 
@@ -42,6 +48,9 @@ public partial class PlayerController : Component
     PlayerAniCom _comAniPlayerBody;
     MaterialBlock _mpb;
     float middle;
+
+    /// <summary>Of what one sees of him, in metres.</summary>
+    public float height { get; private set; }
 
     float _sliderValue, _moveSpeed = 10, _speedUpTime, _realSpeed, _startPosx, _jumpHeight = 3;
 
@@ -81,6 +90,11 @@ public partial class PlayerController : Component
         PlayerMeshRender.SetBlock(_mpb);
         GenSpeed();
         transform.localScale = Vector3.one * scale;
+        height = MathF.Sqrt(4 * scale * scale + leastHeight * leastHeight);
+        float larger = height / (2 * scale);
+        figure.localScale = Vector3.one * larger;
+        // A step back, or a figure that is larger than its capsule would stand in the walls.
+        figure.localPosition = new Vector3(0, 0, larger - 1);
         characterController.stepHeight = _stepOffsetMin + value * (_stepOffsetMax - _stepOffsetMin);
     }
 
@@ -133,7 +147,11 @@ public partial class PlayerController : Component
             {
                 _isBridgeDrop = true;
                 // Who shrinks in time still has to get off: what has begun to give way goes on.
-                if (bridgeTask is not { isDone: false }) bridgeTask = StartTask(BridgeDropDown());
+                if (bridgeTask is not { isDone: false })
+                {
+                    bridgeTask = StartTask(BridgeDropDown());
+                    if (_tfBridge.parent.GetComponent<BridgePlanks>().Exists(out BridgePlanks planks)) planks.Creak();
+                }
                 PlayPlayerAni(PlayerAniTrigger.Idle2);
                 return;
             }
@@ -174,7 +192,11 @@ public partial class PlayerController : Component
     IEnumerator BridgeDropDown()
     {
         yield return Wait.Seconds(1.5f);
-        if (_tfBridge != null) _tfBridge.parent.GetComponent<BoxCollider>().isTrigger = true;
+        if (_tfBridge == null) yield break;
+        _tfBridge.parent.GetComponent<BoxCollider>().isTrigger = true;
+        // There is no bridge any more. Otherwise a giant with one foot on the road would stand before the hole for ever.
+        _tfBridge.gameObject.SetActive(false);
+        (_isBridge, _tfBridge) = (false, null);
     }
 
     public void UpdateSkin(int skin)

@@ -13,7 +13,8 @@ public class Steps : Component
     {
         // The rival's make no noise.
         if (!source.isActiveAndEnabled || LevelMgr.Instance == null || LevelMgr.Instance.GetGameState() != GameState.Running) return;
-        float scale = transform.lossyScale.y, share = MathF.Sqrt(scale / Heaviest);
+        // His own size: the figure of the tiny is drawn larger.
+        float scale = transform.parent.lossyScale.y, share = MathF.Sqrt(scale / Heaviest);
         source.pitch = Maths.Lerp(2.4f, 0.6f, share);
         source.volume = GameEnter.effectVolume * Maths.Lerp(0.16f, 0.9f, share);
         source.Play();

@@ -8,6 +8,9 @@ public class TightPlace : Component
 
     float entered;
 
+    /// <summary>The rival knows how.</summary>
+    public override void Start() => gameObject.SetActive(!GetComponentInParent<DazidAzuMgr>().IsAi);
+
     public override void OnTriggerEnter(Collider other)
     {
         if (other.tag == "Player") entered = Clock.time;

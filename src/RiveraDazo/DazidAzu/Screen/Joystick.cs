@@ -6,6 +6,7 @@ namespace DazidAzu;
 public class Joystick : Component
 {
     public Slider JoystickSlider;
+    public Held held;
     public Image ImgFinger;
     public Canvas Tips, Tips1;
     public Label TxtTip1, TxtTip2, TxtTip11;
@@ -85,6 +86,8 @@ public class Joystick : Component
         TxtTip11.text = TinyLang.Get(textId);
         JoystickSlider.interactable = !show;
         _isPause = true;
+        // He waits for a touch now.
+        UpdateFinger(!show && !held.isHeld);
     }
 
     public void UpdateFinger(bool show)
@@ -118,8 +121,16 @@ public class Joystick : Component
         _leftAudioSlider = 0.2f;
     }
 
-    /// <summary>Once the race is decided nobody slides, and the card at the end needs the room.</summary>
-    public override void Update() => JoystickSlider.gameObject.SetActive(LevelMgr.Instance == null || LevelMgr.Instance.GetGameState() != GameState.Complete);
+    public override void Update()
+    {
+        if (LevelMgr.Instance == null) return;
+        GameState state = LevelMgr.Instance.GetGameState();
+        // After a guide any touch goes on, also that of a finger which never left, or lies where the knob already is.
+        if (_isPause && state == GameState.Default && held.isHeld) OnValueChanged(JoystickSlider.value);
+        // Once the race is decided nobody slides, and the card at the end needs the room.
+        JoystickSlider.gameObject.SetActive(state != GameState.Complete);
+        if (state == GameState.Complete) HideGuides();
+    }
 
     public override void FixedUpdate()
     {

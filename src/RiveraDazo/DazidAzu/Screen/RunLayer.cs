@@ -26,7 +26,8 @@ public class RunLayer : Component
     public void UpdateTimer(EvtTimerUpdate record)
     {
         TxtTimer.gameObject.SetActive(record.IsShow);
-        TxtTimer.text = MathF.Ceiling(record.Time).ToString(CultureInfo.InvariantCulture);
+        // A whole number: the last frame leaves a little less than nothing, which would read "-0".
+        TxtTimer.text = ((int)MathF.Ceiling(record.Time)).ToString(CultureInfo.InvariantCulture);
     }
 
     public void UpdateAiSuccTip(bool show)

@@ -9,11 +9,11 @@ public class RunnerMark : Component
 
     public bool isRival;
 
-    Transform runner;
+    PlayerController runner;
 
     public void Show(DazidAzuMgr lane)
     {
-        runner = lane.Player.transform;
+        runner = lane.Player;
         gameObject.SetActive(true);
     }
 
@@ -24,7 +24,9 @@ public class RunnerMark : Component
             gameObject.SetActive(false);
             return;
         }
-        Vector3 head = Camera.main.WorldToScreenPoint(runner.position + Vector3.up * (2.2f * runner.localScale.y));
+        Vector3 head = Camera.main.WorldToScreenPoint(runner.transform.position + Vector3.up * (1.1f * runner.height));
+        // Who is behind the camera is far back on the other road: below at the left.
+        if (head.z <= 0) head = Vector3.zero;
         transform.position = new Vector3(Math.Clamp(head.x, Side, Screen.width - Side), Math.Clamp(head.y, Bottom, Screen.height - Top), 0);
     }
 }

@@ -1,5 +1,7 @@
 using System.Text;
 using System.Text.Json;
+using Engine;
+using RiveraDazo.RovoviZuze.Game.Script;
 using static System.FormattableString;
 
 namespace Art;
@@ -14,6 +16,9 @@ sealed class BridgeLevels : Generator
 
     /// <summary>Heroes wait at 1.5 for the start, just above the ground and its entrance.</summary>
     const float Ground = 1.25f, Flat = 0.18f;
+
+    /// <summary>What the camera sees to one side at a distance of 1, and what it shows beside the widest floor.</summary>
+    const float Seen = 0.2387f, Beside = 0.3f;
 
     /// <summary>Of stairs and doors.</summary>
     const float Way = 2 * Wide;
@@ -48,6 +53,7 @@ sealed class BridgeLevels : Generator
                     };
                 }).ToArray(),
             });
+            yield return File($"floors/{map}_bars.mesh", Bars(course));
             foreach ((int number, BridgeCourse.Floor floor) in course.floors.Index()) yield return File($"floors/{map}_{number + 1}.mesh", Soil(floor, number));
             yield return File($"game/prefab/{map}.prefab", Course(course, map));
         }
@@ -76,6 +82,23 @@ sealed class BridgeLevels : Generator
                 if (floor.IsGround(column, row)) text.Append(Invariant($"- {{shape: Cube, size: [{Wide}, 0.02, {Deep}], at: [{X(floor, column)}, -0.004, {Z(floor, row, 0)}], color: \"{tile}\"}}\n"));
         foreach ((int x, int y, int wide, int deep) in MapCells.Cover(floor.rows, c => c == '#'))
             text.Append(Invariant($"- {{shape: RoundedBox, size: [{wide * Wide - 0.12f}, 1.1, {deep * Deep - 0.12f}], round: 0.14, at: [{X(floor, x + (wide - 1) / 2f)}, 0.45, {Z(floor, y + (deep - 1) / 2f, 0)}], color: \"#fff6e6\"}}\n"));
+        return text.ToString();
+    }
+
+    /// <summary>What lies on the first floor until the race begins and the heroes' own bars grow. It shows what they will run for.</summary>
+    static string Bars(BridgeCourse course)
+    {
+        var random = new Random(3);
+        var text = new StringBuilder();
+        int[] colors = [(int)BarColorType.LightBlue, .. course.rivals.Select(rival => rival.color)];
+        BridgeCourse.Floor floor = course.floors[0];
+        for (int row = 0; row < floor.rows.Length; row++)
+            for (int column = 0; column < floor.columns; column++)
+            {
+                if (floor.rows[row][column] != '.' || random.Next(10) > 5) continue;
+                Color color = DefineColor.Of((BarColorType)colors[random.Next(colors.Length)]);
+                text.Append(Invariant($"- {{shape: RoundedBox, size: [0.92, 0.24, 0.42], round: 0.05, at: [{X(floor, column)}, 0.13, {Z(floor, row, 0)}], color: [{color.r}, {color.g}, {color.b}, 1]}}\n"));
+            }
         return text.ToString();
     }
 
@@ -114,12 +137,14 @@ sealed class BridgeLevels : Generator
         text.Clear();
         BridgeCourse.Floor start = course.floors[0];
         (int column, int row) = start.Find('P');
+        // So far away that the widest floor is in the picture.
+        float far = (course.floors.Max(floor => floor.columns) * Wide / 2 + Beside) / Seen;
         Line($$"""
             name: {{map}}
             components: [{type: RiveraDazo.RovoviZuze.Game.Script.Tag.GameRootTag}, {type: GameApplicationManager}, {type: RiveraDazo.RovoviZuze.Game.Script.Tag.MapInitTag}]
             children:
               - {id: hero, from: {{Folder}}player.prefab, at: [{{X(start, column)}}, 1.5, {{Z(start, row, 0)}}], set: {$root.PlayerMoveComponent: {touch: $ui/stick.RiveraDazo.RovoviZuze.Game.Script.GameJoystickView} } }
-              - {id: camera, from: {{Folder}}camera.prefab, at: [{{X(start, column)}}, 17.5, {{Z(start, row, 0) - 9.6}}], set: {$root.CameraFollowPlayerComponent: {m_Player: $hero} } }
+              - {id: camera, from: {{Folder}}camera.prefab, at: [{{X(start, column)}}, {{1.5f + 0.857f * far}}, {{Z(start, row, 0) - 0.515f * far}}], set: {$root.CameraFollowPlayerComponent: {m_Player: $hero}, $root.CourseView: {middles: [{{string.Join(", ", course.floors.Select(floor => Invariant($"{X(floor, (floor.columns - 1) / 2f)}")))}}]} } }
               - {name: rivals, components: [{type: AIInitTag, AIObj: {{Folder}}rival.prefab}]}
               - {name: surface, components: [{type: NavigationSurface, layers: [L14], radius: 0.35, height: 1.4, step: 0.3}]}
               - {from: {{Folder}}env.prefab}
@@ -128,6 +153,7 @@ sealed class BridgeLevels : Generator
               - id: blocks
                 name: blocks
                 children:
+                  - {name: bars, at: [0, {{Ground}}, 0], components: [{type: MeshRenderer, mesh: {{Folder}}floors/{{map}}_bars.mesh, materials: [art/white.mat]}]}
                   - {from: {{Folder}}block.prefab, at: [{{X(start, column)}}, {{Ground}}, {{Z(start, row, 0)}}]}
             """);
         for (int i = 0; i < course.rivals.Count; i++)
@@ -208,11 +234,17 @@ sealed class BridgeLevels : Generator
                         name: staircase
                         children:
                           - {id: frame{{id}}, name: frame, at: [0, {{up / 2}}, {{ahead / 2}}], turn: [{{turn}}, 0, 0], scale: [1, 1, {{length}}], components: [{type: MeshRenderer, mesh: {{Folder}}frame.mesh, materials: [art/white.mat]}]}
+                      - {from: {{Folder}}sign.prefab}
+                      - {name: guard, layer: L15, at: [0, {{up + 0.8f}}, {{ahead - 0.05f}}], components: [{type: BoxCollider, size: [{{Way}}, 1.6, 0.3]}, {type: StairGuard}, {type: MeshRenderer, mesh: {{Folder}}guard.mesh, materials: [art/white.mat]}]}
                       - {from: {{Folder}}door.prefab, at: [0, {{up}}, {{ahead}}], set: {$root.DoorEnterTag: {Staircase: $staircase{{id}} } } }
             """);
         if (floor.isOpen) return;
         foreach (int side in new[] { -1, 1 })
+        {
+            // Whoever runs up a little beside the stairs slides in.
+            Line($"          - {{name: funnel, at: [{side * (Way / 2 + 0.4f)}, 0.6, -0.2], turn: [0, {side * 30}, 0], components: [{{type: BoxCollider, size: [0.95, 1.2, 0.1], friction: 0}}]}}");
             Line($"          - {{name: rail, at: [{side * (Way / 2 + 0.1f)}, {up / 2 + 0.6f}, {ahead / 2 + 0.3f}], turn: [{turn}, 0, 0], components: [{{type: BoxCollider, size: [0.2, 1.8, {length}], friction: 0}}]}}");
+        }
     }
 
     /// <summary>A kerb along the water, with gaps for the stairs.</summary>

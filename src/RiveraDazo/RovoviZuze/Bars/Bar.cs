@@ -6,6 +6,7 @@ using static RiveraDazo.RovoviZuze.Game.Script.Manager.Utility;
 public class Bar : Component
 {
     const float Small = 0.25f, Grown = 0.25f;
+    const int Nowhere = -1;
 
     Material _colorShader;
     BarColorType _colorType;
@@ -15,6 +16,9 @@ public class Bar : Component
     Body _rigidbody;
     BarTag barTag;
 
+    /// <summary>Seen on a bar that belongs to everybody.</summary>
+    public GameObject common;
+
     /// <summary>A carried one was spent.</summary>
     [NotStored] public bool isDestroy;
 
@@ -23,7 +27,7 @@ public class Bar : Component
 
     internal bool isCarried => IsUsed && _rigidbody == null;
 
-    /// <summary>The area and the place where it was born.</summary>
+    /// <summary>The area and the place where it was born. A lost one has no place.</summary>
     [NotStored] public int MapLayer, X, Y;
 
     public override void Awake()
@@ -43,6 +47,7 @@ public class Bar : Component
     public void SetColor(BarColorType type)
     {
         _colorType = type;
+        common.SetActive(type == BarColorType.Common);
         Color color = DefineColor.Of(type);
         _colorShader.SetColor("_Color", color);
         foreach (TrailRenderer trail in _trailRenderers) trail.material.SetColor("_Color", color);
@@ -78,6 +83,8 @@ public class Bar : Component
     /// <summary>Its hero has lost it.</summary>
     public void Enable()
     {
+        // Another may lie on its place by now, and would go from the lists in its stead.
+        X = Y = Nowhere;
         if (_rigidbody == null)
         {
             _rigidbody = gameObject.AddComponent<Body>();

@@ -6,7 +6,7 @@ namespace RiveraDazo.RovoviZuze.Game.Script;
 /// <summary>Bridge race: collect bars of your colour, build stairs with them, and be the first at the top.</summary>
 public class RovoviZuzeGameEnter : GameEntry<RovoviZuzeGameEnter>
 {
-    /// <summary>Heroes 12, bars 13, ground and stairs 14.</summary>
+    /// <summary>Heroes 12, bars 13, ground and stairs 14, and on 15 what only the player's own steps feel.</summary>
     static readonly (int a, int b, bool touch)[] layers =
         [(12, 15, false), (13, 15, false), (14, 15, false), (15, 15, false), (12, 12, true), (12, 13, false), (13, 13, false), (14, 14, false)];
 
@@ -48,7 +48,11 @@ public class RovoviZuzeGameEnter : GameEntry<RovoviZuzeGameEnter>
         base.Restart();
     }
 
-    public void Finish() => End(true);
+    public void Finish()
+    {
+        reached = goal;
+        End(true);
+    }
 
     public override void Close()
     {

@@ -11,16 +11,23 @@ public class PackSounds : Component
     public SoundSource picked, spent;
     public SoundClip spilt, refused;
 
-    /// <summary>An empty bar over his head.</summary>
+    /// <summary>A thought of the bars that he lacks, and how many.</summary>
     public GameObject lack;
+    public TextMesh number;
 
     PlayerHeroComponent hero;
+    PlayerMoveComponent steps;
     int count;
 
-    public override void Awake() => hero = GetComponent<PlayerHeroComponent>();
+    public override void Awake()
+    {
+        hero = GetComponent<PlayerHeroComponent>();
+        steps = GetComponent<PlayerMoveComponent>();
+    }
 
     public override void Update()
     {
+        ShowLack();
         int before = count;
         count = hero.Count;
         if (count == before || !GameApplicationManager.Instance.GameIsRunning) return;
@@ -35,21 +42,25 @@ public class PackSounds : Component
         source.Play();
     }
 
-    public override void OnCollisionEnter(Collision collision)
+    /// <summary>For as long as he pushes, and a little longer.</summary>
+    void ShowLack()
     {
-        if (hero.Count > 0 || collision.collider.GetComponent<HalfPaceAiTag>() == null) return;
+        int lacking = steps.refusal != null && hero.Count == 0 ? steps.refusal.Lacking(hero) : 0;
+        if (lacking == 0) return;
+        number.text = lacking.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        CancelCalls(nameof(HideLack));
+        CallLater(nameof(HideLack), 0.6f);
+        if (lack.activeSelf) return;
         picked.PlayOnce(refused);
         lack.SetActive(true);
         lack.transform.PunchScale(Vector3.one * 0.3f, 0.4f);
-        CancelCalls(nameof(HideLack));
-        CallLater(nameof(HideLack), 1.2f);
     }
 
     public override void LateUpdate()
     {
         if (!lack.activeSelf || Camera.main == null) return;
         // He turns, and it does not.
-        lack.transform.SetPose(transform.position + new Vector3(0.9f, 2.5f, 0), Camera.main.transform.rotation);
+        lack.transform.SetPose(transform.position + new Vector3(0, 3.1f, 0), Camera.main.transform.rotation);
     }
 
     void HideLack() => lack.SetActive(false);

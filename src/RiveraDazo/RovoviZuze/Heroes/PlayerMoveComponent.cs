@@ -1,4 +1,5 @@
 using RiveraDazo.RovoviZuze.Game.Script;
+using RiveraDazo.RovoviZuze.Game.Script.Tag;
 
 /// <summary>Steers the player's hero; only that one has it.</summary>
 public class PlayerMoveComponent : Component
@@ -13,6 +14,9 @@ public class PlayerMoveComponent : Component
     public float MoveSpeed = 4.5f, AngleSpeed = 1000;
     public GameJoystickView touch;
 
+    /// <summary>The stairway that stops him: at a step that nobody has paid for, or before its door.</summary>
+    internal StairwayTag refusal { get; private set; }
+
     PlayerHeroAnimationComponent motion;
     CapsuleCollider body;
 
@@ -24,6 +28,7 @@ public class PlayerMoveComponent : Component
 
     public override void Update()
     {
+        refusal = null;
         // Whoever still holds the stick would run off the podium.
         if (!GameApplicationManager.Instance.GameIsRunning) return;
         var way = new Vector3(touch.Horizontal, 0, touch.Vertical);
@@ -39,7 +44,7 @@ public class PlayerMoveComponent : Component
     /// <summary>Along walls and up the stairs. Put into them, he would come out on the other side of a thin one.</summary>
     void Move(Vector3 way)
     {
-        int solid = LayerMask.GetMask("Default", "L14");
+        int solid = LayerMask.GetMask("Default", "L14", "L15");
         for (int turn = 0; turn < 3 && way.sqrMagnitude > 1e-8f; turn++)
         {
             float length = way.magnitude, half = body.height / 2 - body.radius;
@@ -50,6 +55,7 @@ public class PlayerMoveComponent : Component
                 transform.position += way;
                 return;
             }
+            if (hit.collider.GetComponent<HalfPaceAiTag>() != null || hit.collider.GetComponent<StairGuard>() != null) refusal = hit.collider.GetComponentInParent<StairwayTag>();
             float free = MathF.Max(0, hit.distance - Touch);
             transform.position += way * (free / length);
             way *= 1 - free / length;

@@ -25,6 +25,9 @@ public class StairwayTag : Component
 
     public int GetCountByColorType(BarColorType colorType) => HalfPaceTags.Count(step => step.GetColorType() == colorType);
 
+    /// <summary>So many bars more a hero needs to make the whole stairway his.</summary>
+    internal int Lacking(PlayerHeroComponent hero) => Math.Max(0, HalfPaceTags.Count - GetCountByColorType(hero.ColorType) - hero.Count);
+
     public int GetColorTypeCount() => HalfPaceTags.Select(step => step.GetColorType()).Where(type => type is not (BarColorType.None or BarColorType.Common)).Distinct().Count();
 
     /// <summary>The last step of a colour that covers the stairway from the bottom on, or null.</summary>

@@ -11,8 +11,11 @@ sealed class SwordCutRunLevels : Generator
 {
     const string Folder = "riveradazo/swordcutrun/";
 
-    /// <summary>The road begins behind the runner, and the first thing comes so far ahead.</summary>
+    /// <summary>The road begins at least so far behind the runner, and the first thing comes so far ahead.</summary>
     const float Behind = -10, First = 16;
+
+    /// <summary>Metres from the last thing to the finish.</summary>
+    const float Last = 7;
 
     /// <summary>Pieces of the road, and how far into the last one the finish is.</summary>
     const float StartSize = 7.5f, MiddleSize = 10, Finish = 1;
@@ -62,8 +65,10 @@ sealed class SwordCutRunLevels : Generator
                 if (Reach + Growth * fruit < Lowest + Above * (longer > 0 ? 0 : place)) throw new FormatException("'" + row + "' is too high for the sword that one has there");
             length = MathF.Max(length, longer);
         }
-        int middle = (int)MathF.Ceiling((z + length + gap - Behind - StartSize) / MiddleSize);
-        float end = Behind + StartSize + middle * MiddleSize + Finish;
+        // Whole pieces of road: what is too much lies behind the runner, so that the finish comes right after the last thing.
+        float finish = z + length + Last;
+        int middle = (int)MathF.Ceiling((finish - Finish - Behind - StartSize) / MiddleSize);
+        float begin = finish - Finish - StartSize - middle * MiddleSize;
         return Invariant($$"""
             name: Level
             components:
@@ -73,8 +78,8 @@ sealed class SwordCutRunLevels : Generator
               - id: move
                 name: moveNode
                 children:
-                  - {id: path, name: pathNode, at: [0, 0, {{Behind}}]}
-                  - {from: {{Folder}}road/finish.prefab, at: [0, 0, {{end}}]}
+                  - {id: path, name: pathNode, at: [0, 0, {{begin}}]}
+                  - {from: {{Folder}}road/finish.prefab, at: [0, 0, {{finish}}]}
             {{things}}
             """);
     }
@@ -94,9 +99,9 @@ sealed class SwordCutRunLevels : Generator
                 string bottom = words.Has("on") ? $"{Folder}items/{words.Text("on")}.prefab" : null;
                 string standing = bottom is null ? "" : $", children: [{{from: {bottom}}}]";
                 if (bottom is not null) swings += ", bottomPrefab: " + bottom;
-                return (post + $"      - {{name: {words.kind}, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}, {{type: SwordCutRun.ItemParentCtrl, initCount: {count}, itemType: {(words.kind == "melon" ? "kItem1" : "kItem2")}{swings}}}]{standing}}}\n", count, 0);
+                return (post + $"      - {{name: {words.kind}, {at}, {lean}, components: [{{type: SwordCutRun.ItemParentCtrl, initCount: {count}, itemType: {(words.kind == "melon" ? "kItem1" : "kItem2")}{swings}}}]{standing}}}\n", count, 0);
             case "star":
-                return (post + $"      - {{name: star, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}, {{type: SwordCutRun.AddSpeedItemParentCtrl}}]}}\n", 1, 0);
+                return (post + $"      - {{name: star, {at}, {lean}, components: [{{type: SwordCutRun.AddSpeedItemParentCtrl}}]}}\n", 1, 0);
             case "fan":
                 count = (int)words.Number("fan");
                 return (post + Invariant($"      - {{name: fan, {at}, components: [{{type: SwordCutRun.SortItemParentCtrl, initCount: {count}, maxRot: {words.Number("wide", 40)}}}]}}\n"), count, (count - 1) * 2);
@@ -121,7 +126,7 @@ sealed class SwordCutRunLevels : Generator
 
     /// <summary>A single thing, on its own place or on top of "up" others.</summary>
     static string Raised(Words words, string thing, string at, string lean) =>
-        Invariant($"      - {{name: {words.kind}, {at}, {lean}, components: [{{type: SwordCutRun.Passing}}], children: [{{name: raised, at: [0, {Above * words.Number("up", 0)}, 0], children: [{thing}]}}]}}\n");
+        Invariant($"      - {{name: {words.kind}, {at}, {lean}, children: [{{name: raised, at: [0, {Above * words.Number("up", 0)}, 0], children: [{thing}]}}]}}\n");
 
     static string Post(string mesh, string at, string sign = "") => $"      - {{name: {mesh}, {at}, children: [{{name: sinks, components: [{{type: MeshRenderer, mesh: {Folder}road/{mesh}.mesh, materials: [{Folder}bend.mat]}}, {{type: SwordCutRun.Bollard}}]{sign}}}]}}\n";
 
@@ -130,7 +135,7 @@ sealed class SwordCutRunLevels : Generator
     static string Spikes(Words words, IEnumerable<(float from, float to)> sides, string at, int cost, string price)
     {
         float spin = words.Number("spin", 0);
-        var text = new StringBuilder(Post("hub", at, $", children: [{{name: cost, at: [0, 0, -0.3], components: [{{type: TextMesh, text: \"-{cost}\", fontSize: 64, characterSize: 0.009, style: Bold, anchor: MiddleCenter, materials: [{Folder}sign.mat]}}]}}]"));
+        var text = new StringBuilder(Post("hub", at, $", children: [{{name: plate, at: [{(words.Number("gate", 0) > 0 ? -1.45f : 1.45f)}, -0.56, -0.3], components: [{{type: MeshRenderer, mesh: {Folder}road/plate.mesh, materials: [{Folder}bend.mat]}}], children: [{{name: cost, at: [0, 0, -0.08], components: [{{type: TextMesh, text: \"-{cost}\", fontSize: 64, characterSize: 0.0105, style: Bold, anchor: MiddleCenter, materials: [{Folder}sign.mat]}}]}}]}}]"));
         text.Append(Invariant($$"""
                   - name: spikes
                     {{at}}

@@ -5,12 +5,12 @@ public class BroadsideTriggerCtrl : Component
 {
     public float reduceLength = 10, reduceScore = 10;
 
-    /// <summary>Of the item; it is switched off once that is cut.</summary>
+    /// <summary>The item's.</summary>
     public BoxCollider itemBoxCollider;
 
     public override void OnTriggerEnter(Collider other)
     {
-        if (!itemBoxCollider.enabled || !Hits.IsSword(other)) return;
+        if (itemBoxCollider.GetComponent<ItemCtrl>().IsCut || !Hits.IsSword(other)) return;
         itemBoxCollider.enabled = false;
         Hits.Hurt(reduceLength, reduceScore);
     }

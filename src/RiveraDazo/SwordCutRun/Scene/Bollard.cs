@@ -6,7 +6,7 @@ public class Bollard : Component
     /// <summary>Metres ahead of him.</summary>
     const float Near = 1.5f, Down = 0.5f;
 
-    const float Depth = 1.4f;
+    const float Depth = 1.7f;
 
     public override void Update()
     {

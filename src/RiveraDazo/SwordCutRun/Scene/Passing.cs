@@ -4,7 +4,7 @@ namespace SwordCutRun;
 public class Passing : Component
 {
     /// <summary>Metres behind him at which they begin to shrink, and are gone.</summary>
-    const float From = 0.8f, Gone = 3.4f;
+    const float From = 0.4f, Gone = 1.9f;
 
     public override void Update()
     {

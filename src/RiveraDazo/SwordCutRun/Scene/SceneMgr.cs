@@ -42,6 +42,9 @@ public class SceneMgr : SingletonMonoBehavior<SceneMgr>
     /// <summary>Metres from the start to the end of the road.</summary>
     float length => startSize + middleNum * middleSize + pathNode.localPosition.z;
 
+    /// <summary>Metres that are still to run.</summary>
+    public float left => length + moveNode.localPosition.z;
+
     /// <summary>How much of the road is behind the runner, from 0 to 1.</summary>
     public float share => Maths.Clamp01(-moveNode.localPosition.z / length);
 

@@ -37,6 +37,11 @@ public class PlayerCtrl : Component
     float m_curRot;
     float m_curLength;
 
+    public float length => m_curLength;
+
+    /// <summary>Metres from the hands to the tip.</summary>
+    public float reach => morphTargetsList[0].meshRenderer.sharedMesh.bounds.max.y;
+
     /// <summary>Where the world begins to bend, in metres ahead, and how much it does.</summary>
     const float VerticalOffset = 10, VerticalSize = 10;
 
