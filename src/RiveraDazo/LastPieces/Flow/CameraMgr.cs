@@ -108,8 +108,8 @@ public class CameraMgr : Singleton<CameraMgr>
 
     void OnRestartShot(object[] _objs)
     {
-        // An older shot whose ball hit something late. The one in the air ends its own shot.
-        if (isRiding) return;
+        // An older shot whose ball hit something late. The one in the air ends its own shot, and who aims already is not disturbed.
+        if (isRiding || PlayerMgr.Instance.IsCtrl) return;
         KillTweens();
         // After a miss it has not moved, unless it was still on its way back.
         if (!(bool)_objs[0] && cameraTR.localPosition == startPos) Send.SendMsg(SendType.ResetCtrl);

@@ -72,7 +72,8 @@ public class BallItemView
 
     public void Update()
     {
-        if (CurState != ItemViewState.Use || !isReset) return;
+        // The piece that stopped one reports for it, once the tower has had time to fall.
+        if (CurState != ItemViewState.Use || !isReset || !ItemGO.activeSelf) return;
         waitTime += Clock.deltaTime;
         // One that comes to rest on the rock never gets lower.
         if (!isWait || waitTime < SettleTime || Trans.position.y > Low && rb.velocity.magnitude > Still) return;
