@@ -2,6 +2,7 @@
 shader Ghost
 queue 2900
 color _Color white
+texture _MainTex white
 float _FresnelStrength 1
 float _FresnelColorStrength 1
 float _MainTexStrength 0
@@ -14,6 +15,7 @@ depthwrite off
 fragment
 void main()
 {
-    float rim = pow(1.0 - abs(dot(normalize(facing), vec3(0.0, 0.92, -0.39))), max(_FresnelStrength, 0.01));
-    pixel = vec4(_Color.rgb, _Alpha * clamp(0.35 + rim * _FresnelColorStrength, 0.0, 1.0));
+    float rim = pow(1.0 - abs(dot(normalize(facing), towardsEye())), max(_FresnelStrength, 0.01));
+    vec3 own = texture(_MainTex, uv.xy * _MainTex_ST.xy + _MainTex_ST.zw).rgb;
+    pixel = vec4(mix(_Color.rgb, own, _MainTexStrength), _Alpha * clamp(0.35 + rim * _FresnelColorStrength, 0.0, 1.0));
 }

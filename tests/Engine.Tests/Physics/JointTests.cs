@@ -49,6 +49,20 @@ public class JointTests : EngineTest
         Assert.True(heard.transform.position.y < -2);
     }
 
+    [Fact]
+    public void A_welded_body_goes_with_its_holder_whatever_it_keeps_to_alone()
+    {
+        Body hook = Hook(Vector3.zero);
+        FixedJoint joint = Make<FixedJoint>(new(0, 2, 0), hook);
+        joint.body.freeze = Freeze.PositionX | Freeze.Rotation;
+        for (int i = 1; i <= 50; i++)
+        {
+            hook.MoveTo(new Vector3(i * 0.05f, 0, 0));
+            host.Step(1, Step);
+        }
+        Assert.Equal(2.5f, joint.body.position.x, 0.06f);
+    }
+
     /// <summary>Twenty pieces of half a metre in a row, each welded to the one before.</summary>
     static List<FixedJoint> Beam(Vector3 from, Body before)
     {

@@ -39,9 +39,8 @@ public abstract class BundleAssets<TSelf> : NewestSingleton<TSelf> where TSelf :
 
     Dictionary<string, EngineObject> Named(Type type) => resourceDic.TryGetValue(type, out var found) ? found : resourceDic[type] = new();
 
-    public IEnumerator LoadAssetBundle(string assetBundleInfo)
+    public IEnumerator LoadAssetBundle(string name)
     {
-        string name = assetBundleInfo;
         if (loadedAssetBundles.Contains(name) || loadingAssetBundles.Contains(name)) yield break;
         loadProgresses.TryAdd(name, 0);
         loadingAssetBundles.Add(name);

@@ -23,7 +23,7 @@ sealed class NumberDuelMoves : Generator
     [
         new("idle", true, (0, ""), (0.5, "hips+ 0 -0.025 0; chest 4 0 0; arm_left 0 0 -26; arm_right 0 0 26; leg_left -8 0 0; shin_left 15 0 0; leg_right -8 0 0; shin_right 15 0 0"), (1, "")),
         new("run", true, (0, Stride), (0.1, Passing), (0.2, OtherStride), (0.3, Passing), (0.4, Stride)),
-        new("leap", false, (0, "hips+ 0 -0.2 0; hips 20 0 0; leg_left -60 0 0; shin_left 90 0 0; leg_right -60 0 0; shin_right 90 0 0; arm_left 50 0 -20; arm_right 50 0 20"), 
+        new("leap", false, (0, "hips+ 0 -0.2 0; hips 20 0 0; leg_left -60 0 0; shin_left 90 0 0; leg_right -60 0 0; shin_right 90 0 0; arm_left 50 0 -20; arm_right 50 0 20"),
             // Once head over heels, and then down like a hammer.
             (0.12, "hips+ 0 0.15 0; " + Flying), (0.28, "hips+ 0 0.55 0; hips 120 0 0; " + Tucked), (0.44, "hips+ 0 0.7 0; hips 260 0 0; " + Tucked), (0.6, "hips+ 0 0.6 0; hips 360 0 0; " + Over),
             (0.74, Blow), (1, Blow), (1.2, "hips 360 0 0")),

@@ -34,7 +34,7 @@ public abstract class VorqLocalizeMgr<C> : VorqMonoSingleton<C, VorqLocalizeMgr<
     {
         string first = null;
         languageDic = new();
-        if (LanguageCsv != null) LanguageTable.Fill(languageDic, LanguageCsv.text, language => first = language);
+        if (LanguageCsv != null) LanguageLines.Fill(languageDic, LanguageCsv.text, language => first = language);
         return first;
     }
 

@@ -1,6 +1,5 @@
 using System.Collections;
-using System.Text;
-using System.Text.Json.Nodes;
+using RiveraDazo.Kits.Net;
 
 namespace RuduvOdururoEnter.Net;
 
@@ -18,7 +17,7 @@ public class HTTP : MonoSingleton<HTTP>
     static string url => Settings.Get("gun_statistics_server") is { } server ? server + "/api/Statical/index" : null;
 
     public void Send<T>(RPC rpc, RequestData requestData, Action<T> callback) where T : ResponseData, new() =>
-        StartTask(SendData($"{{\"rpc\":{(int)rpc},\"msgs\":{RecordJson.Write(requestData)}}}", callback));
+        StartTask(SendData(ServerCall.Write((int)rpc, requestData), callback));
 
     public IEnumerator SendData<T>(string data, Action<T> callback) where T : ResponseData, new()
     {
@@ -28,37 +27,13 @@ public class HTTP : MonoSingleton<HTTP>
             callback?.Invoke(new T { error = "gun_statistics_server is not set" });
             yield break;
         }
-        using WebRequest request = WebRequest.Post(address, Encoding.UTF8.GetBytes(data), "application/json");
-        request.timeout = timeOut;
-        yield return request.Send();
-        if (callback is null) yield break;
-        if (request.isNetworkError) callback(new T { error = request.error });
-        else if (request.status == 200)
-        {
-            Log.Info("接收..." + request.text);
-            if (Messages(request.text) is { } msgs) callback(RecordJson.Read<T>(msgs));
-        }
+        yield return ServerCall.Send(address, data, timeOut, callback);
     }
-
-    /// <summary>Null when the answer holds none.</summary>
-    static string Messages(string answer)
-    {
-        try
-        {
-            return (JsonNode.Parse(answer) as JsonObject)?["msgs"]?.ToJsonString();
-        }
-        catch (System.Text.Json.JsonException)
-        {
-            return null;
-        }
-    }
-
-    static string Now() => Math.Round((Clock.utcNow - DateTime.UnixEpoch).TotalMilliseconds, MidpointRounding.AwayFromZero).ToString("F0");
 
     public void MyStatisticsLevel()
     {
-        UIManager.Instance.timeStamp = Now();
-        var request = new LevelRequest { deviceId = Settings.Get("gun_statistics_device") ?? "DSFGGA334TEDF43", startLevel = level, timeStamp = Now(), deviceType = "android" };
+        UIManager.Instance.timeStamp = ServerCall.Now();
+        var request = new LevelRequest { deviceId = Settings.Get("gun_statistics_device") ?? "DSFGGA334TEDF43", startLevel = level, timeStamp = ServerCall.Now(), deviceType = "android" };
         Send<LevelResponse>(RPC.RPCLevel, request, _ => { });
     }
 }

@@ -1,9 +1,7 @@
 namespace RuduvOdururoEnter.Net;
 
 [Serializable]
-public class LevelRequest : RequestData
+public class LevelRequest : RiveraDazo.Kits.Net.LevelRequest
 {
-    public int gameId = 10015;
-    public string deviceType = "ios", deviceId;
-    public string startLevel = "-1", finishLevel = "-1", failLevel = "-1", timeStamp = "-1";
+    public LevelRequest() => deviceType = "ios";
 }

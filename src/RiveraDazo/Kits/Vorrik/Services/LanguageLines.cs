@@ -4,7 +4,7 @@ namespace RiveraDazo.Kits.Vorrik;
 /// The texts of a game by language and key, from a table with commas: the first line says nothing, the second names the
 /// languages, each other line holds a key and a text for each. A "^" stands for a comma in a text.
 /// </summary>
-static class LanguageTable
+static class LanguageLines
 {
     public static void Fill(UDictionary<string, UDictionary<string, string>> languages, string table, Action<string> first)
     {

@@ -1,7 +1,0 @@
-namespace RuduvOdururoEnter.Net;
-
-[Serializable]
-public class LevelResponse : ResponseData
-{
-    public string deviceID;
-}

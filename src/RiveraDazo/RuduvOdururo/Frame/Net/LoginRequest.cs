@@ -1,7 +1,0 @@
-namespace RuduvOdururoEnter.Net;
-
-[Serializable]
-public class LoginRequest : RequestData
-{
-    public string id, avatarUrl, nickName;
-}

@@ -1,7 +1,0 @@
-namespace RuduvOdururoEnter.Net;
-
-[Serializable]
-public class LoginResponse : ResponseData
-{
-    public string id;
-}

@@ -1,3 +1,0 @@
-namespace RuduvOdururoEnter.Net;
-
-public enum RPC { RPCLevel = 1001, RPCLogin, RPCUpScore, RPCRanking }

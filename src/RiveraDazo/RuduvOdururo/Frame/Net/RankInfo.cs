@@ -1,8 +1,0 @@
-namespace RuduvOdururoEnter;
-
-[Serializable]
-public class RankInfo
-{
-    public int rankIndex;
-    public string id, nickName, avatarUrl, score;
-}

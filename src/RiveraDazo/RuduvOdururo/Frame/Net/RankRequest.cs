@@ -1,7 +1,0 @@
-namespace RuduvOdururoEnter.Net;
-
-[Serializable]
-public class RankRequest : RequestData
-{
-    public string id;
-}

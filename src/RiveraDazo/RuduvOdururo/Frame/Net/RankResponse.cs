@@ -1,8 +1,0 @@
-namespace RuduvOdururoEnter.Net;
-
-[Serializable]
-public class RankResponse : ResponseData
-{
-    public List<RankInfo> rankInfos = new();
-    public int selfRankIndex;
-}

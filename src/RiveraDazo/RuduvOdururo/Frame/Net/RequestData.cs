@@ -1,4 +1,0 @@
-namespace RuduvOdururoEnter.Net;
-
-[Serializable]
-public class RequestData;

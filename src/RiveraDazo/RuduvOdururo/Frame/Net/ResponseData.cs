@@ -1,8 +1,0 @@
-namespace RuduvOdururoEnter.Net;
-
-[Serializable]
-public class ResponseData
-{
-    /// <summary>Of the connection; otherwise empty.</summary>
-    public string error;
-}
