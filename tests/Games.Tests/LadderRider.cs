@@ -5,13 +5,16 @@ namespace Games.Tests;
 /// <summary>Steers the ladder as a person does: looks a little ahead, chooses where the wheels have room for longest, and pulls there.</summary>
 /// <param name="miss">How far its hand is off, in units on the road.</param>
 /// <param name="look">Frames between two looks.</param>
-sealed class LadderRider(float miss = 0.12f, int look = 6)
+/// <param name="ahead">Units of road that it sees.</param>
+/// <param name="late">Looks that pass before the hand does what the eye saw.</param>
+sealed class LadderRider(float miss = 0.12f, int look = 6, float ahead = 18, int late = 0)
 {
-    const float Least = 0.6f, Most = 3.1f, Ahead = 18;
+    const float Least = 0.6f, Most = 3.1f;
 
     static readonly Vector2 middle = new(540, 520);
 
     readonly Random random = new(7);
+    readonly Queue<float> seen = new();
     Vector2? finger;
     float wanted = Least;
 
@@ -24,7 +27,11 @@ sealed class LadderRider(float miss = 0.12f, int look = 6)
         if (finger is not { } at || at.x is < 100 or > 980) return new Fingers(finger = finger is null ? middle : null);
         RollerStickProxy ladder = player.rollerStickProxy;
         if (player.playerState != PlayerState.Move || ladder.totalLength <= 0) return new Fingers(at);
-        if (frame % look == 0) wanted = Math.Clamp(Choose() + (random.NextSingle() * 2 - 1) * miss, Least, Most);
+        if (frame % look == 0)
+        {
+            seen.Enqueue(Math.Clamp(Choose() + (random.NextSingle() * 2 - 1) * miss, Least, Most));
+            if (seen.Count > late) wanted = seen.Dequeue();
+        }
         float angle = 2 * MathF.Asin(Math.Clamp((wanted - Least) / ladder.totalLength, 0, 1)) * 180 / MathF.PI;
         float pull = (Math.Clamp(angle, 0, ladder.maxRot) - ladder.targetRot) / (ladder.maxRot / ladder.baseMaxRot * 360) * Screen.width;
         return new Fingers(finger = new Vector2(at.x + Math.Clamp(pull, -30, 30), at.y));
@@ -43,13 +50,13 @@ sealed class LadderRider(float miss = 0.12f, int look = 6)
     }
 
     /// <summary>How far both wheels can roll so far apart.</summary>
-    static float Room(float x)
+    float Room(float x)
     {
         List<Spline> road = player.roadProxy.roadList;
         float total = player.totalDis, from = player.curTotalDis + player.curDis;
-        for (float way = 1; way < Ahead; way += 1)
+        for (float way = 1; way < ahead; way += 1)
         {
-            if (from + way >= total) return Ahead;
+            if (from + way >= total) return ahead;
             foreach (int side in new[] { -1, 1 })
             {
                 Vector3 at = RoadCtrl.Instance.LocalToWorldPoint(road, side * x, 0.7f, 0, (from + way) / total).pos;
@@ -57,7 +64,7 @@ sealed class LadderRider(float miss = 0.12f, int look = 6)
                 if (Physics.Overlap(Probe.Sphere(at, 0.75f)).Any(c => c.tag is "Saw" or "Obstacle")) return way;
             }
         }
-        return Ahead;
+        return ahead;
     }
 
     /// <summary>All that a ladder can have, in small steps.</summary>

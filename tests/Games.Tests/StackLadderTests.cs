@@ -20,6 +20,10 @@ public class StackLadderTests : ClientTest
     [Theory, MemberData(nameof(Levels), Written + 4)]
     public void Who_looks_ahead_wins(int level) => Assert.True(Play(Name, level, new LadderRider().Touch, level == 1 ? "stackladder-win" : null, seconds: 90));
 
+    /// <summary>The first roads leave a newcomer time: the hand follows two seconds after the rails before are over.</summary>
+    [Theory, MemberData(nameof(Levels), 3)]
+    public void A_late_hand_wins_the_first_roads(int level) => Assert.True(Play(Name, level, new LadderRider(look: 30, ahead: 120, late: 4).Touch, seconds: 90));
+
     [Theory, MemberData(nameof(Levels), Written + 4)]
     public void Neither_idle_hands_nor_legs_held_wide_win(int level)
     {
