@@ -135,7 +135,7 @@ public partial class Knife
     {
         ColliderHit();
         colliderFlag = rotateFlag = false;
-        level.DelayFunction(delay, () =>
+        tempTween = level.DelayFunction2(delay, () =>
         {
             rigidbodys.angularVelocity = new Vector3(spin, 0, 0);
             rotateFlag = true;
@@ -148,7 +148,7 @@ public partial class Knife
     {
         if (!colliderFlag) return;
         colliderFlag = false;
-        level.DelayFunction(0.1f, () => colliderFlag = true);
+        tempTween = level.DelayFunction2(0.1f, () => colliderFlag = true);
     }
 
     /// <summary>Rings, and blinks twice.</summary>

@@ -12,7 +12,6 @@ public class SnowShot : Component
     DamageDealer dealer;
     PoolObj lent;
     Vector2 velocity;
-    float until;
     bool isGone;
 
     public override void Awake()
@@ -30,6 +29,8 @@ public class SnowShot : Component
         isGone = false;
         until = Clock.time + seconds;
     }
+
+    float until;
 
     public override void FixedUpdate()
     {

@@ -65,17 +65,12 @@ public sealed class Way
         return swipes;
     }
 
-    Place Begin()
-    {
-        int start = string.Concat(rows).IndexOf('S');
-        return new Place(start % Wide, high - 1 - start / Wide, 0, "");
-    }
-
     /// <summary>Tries each swipe from each place.</summary>
     void Explore()
     {
         if (first.Count > 0) return;
-        Place begin = Begin();
+        int start = string.Concat(rows).IndexOf('S');
+        var begin = new Place(start % Wide, high - 1 - start / Wide, 0, "");
         first[begin] = (begin, -1);
         var open = new Queue<Place>([begin]);
         while (open.TryDequeue(out Place at))
@@ -92,7 +87,8 @@ public sealed class Way
     /// <summary>Whether swipes in this order win.</summary>
     public End Try(IEnumerable<int> swipes)
     {
-        Place at = Begin();
+        int start = string.Concat(rows).IndexOf('S');
+        var at = new Place(start % Wide, high - 1 - start / Wide, 0, "");
         foreach (int way in swipes)
         {
             (End end, Place next) = Slide(at, way);

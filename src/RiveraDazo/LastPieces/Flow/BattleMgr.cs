@@ -52,6 +52,7 @@ public class BattleMgr : Singleton<BattleMgr>
     public void StartBattle()
     {
         PlayerMgr.Instance.StartBattle();
+        LevelMgr.Instance.StartBattle();
         state = BattleState.Game;
     }
 

@@ -21,7 +21,10 @@ public class GameWinTag : Component
         bool isPlayer = other.GetComponent<PlayerMoveComponent>() != null;
         if (isPlayer) RovoviZuzeGameEnter.Instance.Celebrate();
         Transform tf = other.transform;
-        winner.SetPoint(Point1);
+        tf.SetParent(Point1);
+        tf.localPosition = Vector3.zero;
+        tf.rotation = Rotation.Euler(0, 180, 0);
+        tf.localScale = Vector3.one;
         if (winner is PlayerAIComponent rival)
         {
             rival.OnStop();

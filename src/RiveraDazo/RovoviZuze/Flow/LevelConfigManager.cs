@@ -11,10 +11,11 @@ public static class LevelConfigManager
 
     static List<LevelConfig> _list = [];
     static bool isInit;
+    static Action<EngineObject> loaded;
 
     public static void Init()
     {
-        if (!isInit) RovoviZuzeGameEnter.Instance.loader(configPath, Read);
+        if (!isInit) RovoviZuzeGameEnter.Instance.loader(configPath, loaded ??= Read);
     }
 
     static void Read(EngineObject asset)

@@ -96,7 +96,9 @@ public partial class GameMgr : SingletonMonoBehaviorNoDestroy<GameMgr>
 
     void InitLevel(GameObject prefab)
     {
-        m_levelObj = prefab.PutBelow(levelNode);
+        m_levelObj = Copy(prefab, levelNode);
+        m_levelObj.transform.SetLocalPose(Vector3.zero, Rotation.identity);
+        m_levelObj.transform.localScale = Vector3.one;
         SetCameras(true);
         m_callback?.Invoke();
         m_isBorn = true;

@@ -19,7 +19,10 @@ public class DragonItemCtrl : Component
 
     public override void Start()
     {
-        sway = Sway.From(transform, rotSpeed);
+        float angle = transform.localEulerAngles.z;
+        if (angle > 90) angle -= 360;
+        if (angle < -90) angle += 360;
+        sway = new Sway(angle, rotSpeed);
         ItemCtrl item = GetComponentInChildren<ItemCtrl>();
         if (item != null) item.SetDragonItemCtrl(this);
     }

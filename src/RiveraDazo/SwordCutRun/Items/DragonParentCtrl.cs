@@ -20,8 +20,10 @@ public class DragonParentCtrl : Component
     public override void Start()
     {
         MainCtxEvtManager.AddEvtListener(MainEventDefine.CHECK_PERFECT_CUT, CheckPerfectCutCallback);
-        GameObject prefab = dragonType == EnumDragonType.kLongDragon ? GameMgr.Instance.dragonPrefab1 : GameMgr.Instance.dragonPrefab2;
-        dragonItemCtrlList.AddRange(prefab.PutBelow(transform).GetComponentsInChildren<DragonItemCtrl>());
+        GameObject row = Copy(dragonType == EnumDragonType.kLongDragon ? GameMgr.Instance.dragonPrefab1 : GameMgr.Instance.dragonPrefab2, transform);
+        row.transform.SetLocalPose(Vector3.zero, Rotation.identity);
+        row.transform.localScale = Vector3.one;
+        dragonItemCtrlList.AddRange(row.GetComponentsInChildren<DragonItemCtrl>());
         StartTask(Swing());
     }
 

@@ -75,6 +75,5 @@ public class RideHint : Component
         return isShort ? EPlayerType.None : best;
     }
 
-    /// <returns>None when the level offers nothing that suits.</returns>
-    internal static EPlayerType Best(IReadOnlyList<EPlayerType> suitable) => suitable.FirstOrDefault(type => InGameUI.Instance.ChangeTypeArr.Contains(type));
+    static EPlayerType Best(IReadOnlyList<EPlayerType> suitable) => suitable.FirstOrDefault(type => InGameUI.Instance.ChangeTypeArr.Contains(type));
 }
