@@ -38,14 +38,14 @@ sealed class KnifeFlipper(int luck = 1)
         if (speed.y > -0.5f) return false;
         if (IsGood(Landing(at.y, at.z, speed.y, speed.z), at.z)) return false;
         // From here it would come down well; or it is high time.
-        float next = Landing(at.y, at.z, 10, Speed);
+        float? next = Landing(at.y, at.z, 10, Speed);
         float below = tables.Where(t => t.max.z > at.z - 2 && t.min.z < at.z + 6).Select(t => t.max.y).DefaultIfEmpty(0).Max();
         bool isFree = !spikes.Exists(s => s.min.y > at.y && s.max.z > at.z - 1 && s.min.z < at.z + 5 && at.y + 4.7f > s.min.y);
         return at.y < below + 1.9f || IsGood(next, at.z) && isFree && at.y < below + 3;
     }
 
-    /// <summary>Where the knife comes down; NaN for nowhere.</summary>
-    float Landing(float y, float z, float up, float forward)
+    /// <summary>Where the knife comes down on a table. Null: it falls past all of them.</summary>
+    float? Landing(float y, float z, float up, float forward)
     {
         for (float t = 0; t < 3; t += 0.01f)
         {
@@ -53,10 +53,10 @@ sealed class KnifeFlipper(int luck = 1)
             foreach (Bounds table in tables)
                 if (tip > table.min.z && tip < table.max.z && high < table.max.y + Lies && high > table.max.y - 0.6f) return z + forward * t;
         }
-        return float.NaN;
+        return null;
     }
 
-    bool IsGood(float landing, float from) => !float.IsNaN(landing)
+    bool IsGood(float? place, float from) => place is { } landing
         && tables.Exists(t => t.min.z < landing + Ahead - 0.3f && t.max.z > landing + Ahead + 0.3f)
         && !spikes.Exists(s => s.max.z > landing - 0.9f && s.min.z < landing + Ahead + 0.5f && s.min.y < 6 && s.max.z > from);
 }

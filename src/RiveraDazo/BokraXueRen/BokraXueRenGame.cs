@@ -58,7 +58,6 @@ public class BokraXueRenGame : Component
 
     public void StartGame()
     {
-        m_finish = false;
         if (m_player != null) DestroyNow(m_player.gameObject);
         PanelMain.Instance.Reset();
         PoolManager.Instance.Reset();
@@ -169,6 +168,6 @@ public class BokraXueRenGame : Component
             if (m_player != null) m_player.Cheer();
             BokraXueRenEnter.Instance.Finish();
         }
-        else BokraXueRenEnter.Instance.Lose();
+        else BokraXueRenEnter.Instance.Fail();
     }
 }

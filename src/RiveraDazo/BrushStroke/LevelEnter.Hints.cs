@@ -25,7 +25,7 @@ public partial class LevelEnter
     void LeadBack()
     {
         Lead(Opposite(mStackNode.Peek().GetDir()));
-        if (beat is null) beat = pots.GetChild(UndoPot).TweenScale(Vector3.one * 1.2f, 0.4f).Loop(-1, backAndForth: true);
+        beat ??= pots.GetChild(UndoPot).TweenScale(Vector3.one * 1.2f, 0.4f).Loop(-1, backAndForth: true);
     }
 
     /// <summary>A hand shows the next swipe: one that still leads to the whole board, or else back.</summary>

@@ -53,7 +53,7 @@ public partial class LevelEnter
         Image layer = Copy(layerTemplate, paintRoom);
         layer.color = paint;
         float height = paintRoom.rect.height / allCells;
-        layer.rectangle.anchoredPosition = new Vector2(0, height * (Enumerable.Range(0, maps.Length).Count(i => maps[i] == iPlayerCell) - 1 - cells));
+        layer.rectangle.anchoredPosition = new Vector2(0, height * (maps.Count(cell => cell == iPlayerCell) - 1 - cells));
         layer.gameObject.SetActive(true);
         layers.Push(layer);
         Fill(layer, height * cells, Seconds);

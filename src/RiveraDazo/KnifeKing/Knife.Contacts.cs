@@ -135,7 +135,7 @@ public partial class Knife
     {
         ColliderHit();
         colliderFlag = rotateFlag = false;
-        tempTween = level.DelayFunction2(delay, () =>
+        level.DelayFunction(delay, () =>
         {
             rigidbodys.angularVelocity = new Vector3(spin, 0, 0);
             rotateFlag = true;
@@ -148,7 +148,7 @@ public partial class Knife
     {
         if (!colliderFlag) return;
         colliderFlag = false;
-        tempTween = level.DelayFunction2(0.1f, () => colliderFlag = true);
+        level.DelayFunction(0.1f, () => colliderFlag = true);
     }
 
     /// <summary>Rings, and blinks twice.</summary>

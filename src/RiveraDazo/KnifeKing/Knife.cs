@@ -62,7 +62,7 @@ public partial class Knife : CutterBehaviour
     Freeze rigidConstraints;
     Color defaultColor;
     Renderer hitRender;
-    Tween rotateTween, rotateTween2, rotateTween3, tempTween, seq;
+    Tween rotateTween, rotateTween2, rotateTween3, seq;
 
     static KnifeKingLevelEnter level => KnifeKingLevelEnter.Ins;
 

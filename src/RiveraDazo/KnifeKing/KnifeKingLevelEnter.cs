@@ -139,14 +139,9 @@ public partial class KnifeKingLevelEnter : Component
         if (!gameFlag || ++currCheakCount < cheakCount) return;
         currCheakCount = 0;
         if (Knife.Ins == null || Knife.Ins.transform.position.y > minY) return;
-        HideKnife(0.5f);
+        DelayFunction(0.5f, () => Knife.Ins.gameObject.SetActive(false));
         ColliderDead(false);
     }
-
-    void HideKnife(float seconds) => DelayFunction(seconds, () =>
-    {
-        if (Knife.Ins != null) Knife.Ins.gameObject.SetActive(false);
-    });
 
     /// <param name="liquid">The knife sinks in what has ended it.</param>
     public void ColliderDead(bool liquid)

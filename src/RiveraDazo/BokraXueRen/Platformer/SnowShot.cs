@@ -12,6 +12,7 @@ public class SnowShot : Component
     DamageDealer dealer;
     PoolObj lent;
     Vector2 velocity;
+    float until;
     bool isGone;
 
     public override void Awake()
@@ -29,8 +30,6 @@ public class SnowShot : Component
         isGone = false;
         until = Clock.time + seconds;
     }
-
-    float until;
 
     public override void FixedUpdate()
     {

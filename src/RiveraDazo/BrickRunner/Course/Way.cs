@@ -65,12 +65,17 @@ public sealed class Way
         return swipes;
     }
 
+    Place Begin()
+    {
+        int start = string.Concat(rows).IndexOf('S');
+        return new Place(start % Wide, high - 1 - start / Wide, 0, "");
+    }
+
     /// <summary>Tries each swipe from each place.</summary>
     void Explore()
     {
         if (first.Count > 0) return;
-        int start = string.Concat(rows).IndexOf('S');
-        var begin = new Place(start % Wide, high - 1 - start / Wide, 0, "");
+        Place begin = Begin();
         first[begin] = (begin, -1);
         var open = new Queue<Place>([begin]);
         while (open.TryDequeue(out Place at))
@@ -87,8 +92,7 @@ public sealed class Way
     /// <summary>Whether swipes in this order win.</summary>
     public End Try(IEnumerable<int> swipes)
     {
-        int start = string.Concat(rows).IndexOf('S');
-        var at = new Place(start % Wide, high - 1 - start / Wide, 0, "");
+        Place at = Begin();
         foreach (int way in swipes)
         {
             (End end, Place next) = Slide(at, way);

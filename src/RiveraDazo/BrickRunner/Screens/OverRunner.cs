@@ -4,14 +4,16 @@ namespace BrickRunnerEnter;
 public class OverRunner : Component
 {
     /// <summary>Of the canvas.</summary>
-    const float Width = 720;
+    public const float Width = 720;
+
+    /// <summary>From pixels to the canvas, whose lower edge has its origin in the middle.</summary>
+    public static Vector2 OnCanvas(Vector2 place) => place * (Width / Screen.width) - new Vector2(Width / 2, 0);
 
     public override void OnEnable() => LateUpdate();
 
     public override void LateUpdate()
     {
         PlayerControl he = PlayerControl.instance;
-        Vector2 place = he.mCamera.WorldToScreenPoint(he.dimianOnAvator.position + new Vector3(0, 1.6f, 0));
-        ((Rectangle)transform).anchoredPosition = place * (Width / Screen.width) - new Vector2(Width / 2, 0);
+        ((Rectangle)transform).anchoredPosition = OnCanvas(he.mCamera.WorldToScreenPoint(he.dimianOnAvator.position + new Vector3(0, 1.6f, 0)));
     }
 }

@@ -8,9 +8,6 @@ public partial class RunDlg
     const float Flight = 1;
     const int Packets = 10;
 
-    /// <summary>Of the canvas.</summary>
-    const float Width = 720;
-
     public GameObject woodRedPacket;
     public int woodRedPacketPrice = 1;
     readonly Stack<GameObject> _woodRedPacketPool = new();
@@ -20,7 +17,7 @@ public partial class RunDlg
         if (!App.IsShowRedPacket() || woodRedPacketPrice <= 0) return;
         Vector2 place = Camera.main.WorldToScreenPoint(PlayerControl.instance.moveObj.position);
         Log.Info("screenPos=" + place);
-        Send(place * (Width / Screen.width) - new Vector2(Width / 2, 0), woodRedPacketPrice);
+        Send(OverRunner.OnCanvas(place), woodRedPacketPrice);
     }
 
     /// <summary>Ten packets that share a price. Nothing calls it.</summary>

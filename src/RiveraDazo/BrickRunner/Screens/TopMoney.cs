@@ -5,9 +5,6 @@ public class TopMoney : Component
 {
     const float Counting = 0.4f;
 
-    /// <summary>Of the canvas.</summary>
-    const float Width = 720;
-
     /// <summary>Where the coins stand when there are no red packets.</summary>
     static readonly Vector2 alone = new(271, -95.5f);
 
@@ -39,7 +36,7 @@ public class TopMoney : Component
     public override void Awake()
     {
         instance = this;
-        redPacketPosOnButtom = ((Rectangle)RedPacketIcon.transform).anchoredPosition + Above(RedPacketIcon).anchoredPosition + new Vector2(0, Width / Screen.width * Screen.height);
+        redPacketPosOnButtom = ((Rectangle)RedPacketIcon.transform).anchoredPosition + Above(RedPacketIcon).anchoredPosition + new Vector2(0, OverRunner.Width / Screen.width * Screen.height);
         if (App.instance.longLongScreen) redPacketPosOnButtom.y -= 75;
         Log.Info("posParent====" + redPacketPosOnButtom);
         EventManager.instance.AddEvent(EventKey.EventFreshRedPacket, new EventManager.CallBack(RefreshRedPacket));

@@ -56,10 +56,8 @@ sealed class CourseWriter(int look)
             case "door": Door(); break;
             case "bus": Bus(); break;
             case "plank": Plank(); break;
-            case "down": Down(length); break;
             case "seesaw": Seesaw(); break;
             case "?fan": Guide("tag16"); break;
-            case "?water": Guide("tag17"); break;
             case "?fork": Guide("tag18"); break;
             case "?stairs": Guide("tag19"); break;
             default: throw new FormatException("'" + word + "' is no piece of a course");
@@ -301,8 +299,6 @@ sealed class CourseWriter(int look)
         Gap(Hole);
         Thing($"{{from: {Folder}props/seesaw.prefab, at: {At(0, height, -(way - Hole / 2))}}}");
     }
-
-    void Down(float by) => Raise(-by);
 
     /// <summary>It explains what comes next.</summary>
     void Guide(string tag) => Thing($"{{name: guide, tag: {tag}, at: {At(0, height, -way - 1.5f)}, components: [{Solid(Wide, 12, 2, ", isTrigger: true, center: [0, 5, 0]")}]}}");

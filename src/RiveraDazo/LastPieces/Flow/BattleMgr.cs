@@ -52,7 +52,6 @@ public class BattleMgr : Singleton<BattleMgr>
     public void StartBattle()
     {
         PlayerMgr.Instance.StartBattle();
-        LevelMgr.Instance.StartBattle();
         state = BattleState.Game;
     }
 

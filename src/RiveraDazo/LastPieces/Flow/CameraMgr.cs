@@ -32,7 +32,6 @@ public class CameraMgr : Singleton<CameraMgr>
         mainCamera = ObjectPool.Instance.Get("Env", "MainCamera", true).GetComponent<Camera>();
         cameraTR = mainCamera.transform;
         (ballTR, isRiding) = (null, false);
-        mainCamera.fieldOfView = defaultView;
         ResetCamera();
         InitMsg();
     }

@@ -111,7 +111,7 @@ sealed class NumberDuelLevels : Generator
                 continue;
             }
             string cell = board[column, row];
-            if (DuelBoard.IsBridge(cell)) text.Append(Bridge(Point(column, row, 0), cell switch { "^" => 0, ">" => 90, "v" => 180, _ => 270 }, Ahead(board)));
+            if (DuelBoard.IsBridge(cell)) text.Append(Bridge(X(board, column), Z(board, row, nearest), cell switch { "^" => 0, ">" => 90, "v" => 180, _ => 270 }, Ahead(board)));
             else text.Append(Invariant($"- {{shape: RoundedCylinder, size: [1.3, 0.16, 1.3], round: 0.05, at: {Point(column, row, -0.08f)}, color: \"#fff3d6\"}}\n"));
             foreach ((int nextColumn, int nextRow, _) in board.Around(column, row).Where(next => next.column > column || next.row > row))
                 if (!DuelBoard.IsBridge(cell) && !DuelBoard.IsBridge(board[nextColumn, nextRow]))
@@ -121,19 +121,18 @@ sealed class NumberDuelLevels : Generator
     }
 
     /// <summary>Arrows that lie on water: they lead one way only.</summary>
-    static string Bridge(string at, int turn, float ahead)
+    static string Bridge(float x, float z, int turn, float ahead)
     {
         bool isAside = turn % 180 == 90;
         float length = 2 * (isAside ? Aside : ahead) - 1.1f;
-        string size = isAside ? Invariant($"[{length}, 0.1, 1.05]") : Invariant($"[1.05, 0.1, {length}]"), place = at.Replace(", 0, ", ", -0.075, ");
-        var text = new StringBuilder($"- {{shape: RoundedBox, size: {size}, round: 0.04, at: {place}, color: \"#3a9be8\"}}\n");
+        string size = isAside ? Invariant($"[{length}, 0.1, 1.05]") : Invariant($"[1.05, 0.1, {length}]");
+        var text = new StringBuilder(Invariant($"- {{shape: RoundedBox, size: {size}, round: 0.04, at: [{x}, -0.075, {z}], color: \"#3a9be8\"}}\n"));
         (float sin, float cos) = MathF.SinCos(turn * MathF.PI / 180);
-        float[] middle = [.. at.Trim('[', ']').Split(',').Select(part => float.Parse(part, System.Globalization.CultureInfo.InvariantCulture))];
         foreach (float mark in new[] { -0.95f, 0, 0.95f })
             foreach (int side in new[] { -1, 1 })
             {
-                (float x, float z) = (side * 0.19f, mark);
-                text.Append(Invariant($"- {{shape: RoundedBox, size: [0.62, 0.08, 0.2], round: 0.03, turn: [0, {turn + side * 45}, 0], at: [{middle[0] + x * cos + z * sin}, 0, {middle[2] - x * sin + z * cos}], color: \"#ffffff\"}}\n"));
+                float aside = side * 0.19f;
+                text.Append(Invariant($"- {{shape: RoundedBox, size: [0.62, 0.08, 0.2], round: 0.03, turn: [0, {turn + side * 45}, 0], at: [{x + aside * cos + mark * sin}, 0, {z - aside * sin + mark * cos}], color: \"#ffffff\"}}\n"));
             }
         return text.ToString();
     }

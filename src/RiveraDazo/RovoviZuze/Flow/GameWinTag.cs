@@ -21,10 +21,7 @@ public class GameWinTag : Component
         bool isPlayer = other.GetComponent<PlayerMoveComponent>() != null;
         if (isPlayer) RovoviZuzeGameEnter.Instance.Celebrate();
         Transform tf = other.transform;
-        tf.SetParent(Point1);
-        tf.localPosition = Vector3.zero;
-        tf.rotation = Rotation.Euler(0, 180, 0);
-        tf.localScale = Vector3.one;
+        winner.SetPoint(Point1);
         if (winner is PlayerAIComponent rival)
         {
             rival.OnStop();

@@ -11,11 +11,10 @@ public static class LevelConfigManager
 
     static List<LevelConfig> _list = [];
     static bool isInit;
-    static Action<EngineObject> loaded;
 
     public static void Init()
     {
-        if (!isInit) RovoviZuzeGameEnter.Instance.loader(configPath, loaded ??= Read);
+        if (!isInit) RovoviZuzeGameEnter.Instance.loader(configPath, Read);
     }
 
     static void Read(EngineObject asset)

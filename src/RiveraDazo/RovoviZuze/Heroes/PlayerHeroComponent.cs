@@ -164,14 +164,12 @@ public class PlayerHeroComponent : Component
     {
         yield return Wait.Seconds(0.1f);
         if (!GameApplicationManager.Instance.GameIsRunning) transform.position = originPosition;
-        if (agent == null) agent = GetComponent<NavigationAgent>();
     }
 
     public void OnStart()
     {
         Reset();
         _rigidbody.useGravity = true;
-        CurrentMapLayer = 1;
         if (agent == null) return;
         agent.enabled = true;
         agent.SetDestination(originPosition);

@@ -6,14 +6,10 @@ public class SearchSeek : TreeMovement
 {
     public TreeVariable<GameObject> target = new();
 
-    PlayerHeroComponent hero;
-
     public override void OnStart()
     {
         base.OnStart();
-        if (target.value == null) return;
-        hero = GetComponent<PlayerHeroComponent>();
-        SetDestination(target.value.transform.position);
+        if (target.value != null) SetDestination(target.value.transform.position);
     }
 
     public override TreeStatus OnUpdate()
@@ -29,6 +25,6 @@ public class SearchSeek : TreeMovement
     public override void OnReset()
     {
         base.OnReset();
-        (target, hero) = (null, null);
+        target = null;
     }
 }

@@ -16,7 +16,7 @@ public abstract class ChestRow : BaseDlg
     public double _num;
 
     protected static AppData data => AppData.Instance;
-    static RuduvOdururoEnter texts => RuduvOdururoEnter.Instance;
+    protected static RuduvOdururoEnter texts => RuduvOdururoEnter.Instance;
 
     protected abstract int count { get; }
 

@@ -47,8 +47,6 @@ public partial class Turntable : ChestRow
     protected override int round => Round;
     protected override Button next => adBtn;
 
-    static RuduvOdururoEnter texts => RuduvOdururoEnter.Instance;
-
     public override void Awake() => Instance = this;
 
     public override void OnEnable()

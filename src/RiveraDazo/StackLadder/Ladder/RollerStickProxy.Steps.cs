@@ -10,7 +10,7 @@ public partial class RollerStickProxy
         if (curRot != targetRot) SetStickRot(Follow.Value(curRot, targetRot, ref velocity, smoothTime, Clock.fixedDeltaTime));
         if (moveState == StickMoveState.Drop) Sink();
         trailL.enabled = trailR.enabled = moveState == StickMoveState.Move;
-        DeveloperKeys();
+        if (Host.current.options.developer) DeveloperKeys();
         TestGround();
         fxAdd.Update();
         if (reduceTime <= 0) return;

@@ -14,7 +14,7 @@ public class HeadRoom : Component
 
     public override void LateUpdate()
     {
-        if (PlayerCtrl.Instance.playerDic.GetValueOrDefault(GameType.StackRoller) is not StackRollerPlayer player || player.human == null) return;
+        if (!PlayerCtrl.Instance.rider.Exists(out StackRollerPlayer player) || player.human == null) return;
         Vector3 head = transform.InverseTransformPoint(player.human.position + Vector3.up * height);
         float wanted = Math.Clamp(float.RadiansToDegrees(2 * MathF.Atan2(head.y, head.z)), least, most);
         Camera lens = GetComponent<Camera>();

@@ -43,6 +43,9 @@ public class PlayerCtrl : Singleton<PlayerCtrl>
 
     PlayerProxy current => playerDic.GetValueOrDefault(curGameType);
 
+    /// <summary>Who stands on the ladder; null before there is one.</summary>
+    public StackRollerPlayer rider => playerDic.GetValueOrDefault(GameType.StackRoller) as StackRollerPlayer;
+
     public void InitPlayer()
     {
         curGameType = BattleCtrl.Instance.curGameType;
@@ -98,7 +101,7 @@ public class PlayerCtrl : Singleton<PlayerCtrl>
 
     public void StackRollerUpgradeMsg(object[] args)
     {
-        if ((StackRollerUpgrade)args[0] == StackRollerUpgrade.Stick && playerDic.GetValueOrDefault(GameType.StackRoller) is StackRollerPlayer player) player.AddStick((int)args[1]);
+        if ((StackRollerUpgrade)args[0] == StackRollerUpgrade.Stick && rider.Exists(out StackRollerPlayer player)) player.AddStick((int)args[1]);
     }
 
     /// <summary>Once a step of physics.</summary>

@@ -25,8 +25,6 @@ public class WheelAim : Component
     Mesh calm;
     bool isSlipping;
 
-    static StackRollerPlayer player => PlayerCtrl.Instance.playerDic.GetValueOrDefault(GameType.StackRoller) as StackRollerPlayer;
-
     public override void Start()
     {
         for (int i = 0; i < 2 * count; i++)
@@ -41,7 +39,7 @@ public class WheelAim : Component
 
     public override void LateUpdate()
     {
-        StackRollerPlayer rider = player;
+        StackRollerPlayer rider = PlayerCtrl.Instance.rider;
         bool isRolling = rider != null && rider.playerState == PlayerState.Move && rider.rollerStickProxy != null;
         foreach (SpriteRenderer look in dashes) look.enabled = isRolling;
         if (rider == null || rider.rollerStickProxy == null) return;

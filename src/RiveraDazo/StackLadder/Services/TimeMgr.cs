@@ -11,6 +11,6 @@ public class TimeMgr : Singleton<TimeMgr>
         return inSeconds ? now.ToUnixTimeSeconds() : now.ToUnixTimeMilliseconds();
     }
 
-    public string GetTimeDesc() => Clock.utcNow.ToLocalTime().ToString();
+    public string GetTimeDesc() => Clock.localNow.ToString();
     public void TimeUpdate(object[] _) { }
 }

@@ -11,7 +11,7 @@ public class FirstPull : Component
 
     public override void Update()
     {
-        if (!hand.activeSelf || PlayerCtrl.Instance.playerDic.GetValueOrDefault(GameType.StackRoller) is not StackRollerPlayer player) return;
+        if (!hand.activeSelf || !PlayerCtrl.Instance.rider.Exists(out StackRollerPlayer player)) return;
         if (player.playerState != PlayerState.Move || player.rollerStickProxy.targetRot > Apart) hand.SetActive(false);
     }
 }

@@ -16,6 +16,6 @@ public class Rehearsal : Component
 
     void Pull(float share)
     {
-        if (PlayerCtrl.Instance.playerDic.GetValueOrDefault(GameType.StackRoller) is StackRollerPlayer player && player != null) player.Rehearse(share * widest);
+        if (PlayerCtrl.Instance.rider.Exists(out StackRollerPlayer player)) player.Rehearse(share * widest);
     }
 }

@@ -10,7 +10,7 @@ public class StairCount : Component
 
     public override void Update()
     {
-        if (PlayerCtrl.Instance.playerDic.GetValueOrDefault(GameType.StackRoller) is not StackRollerPlayer player || player.stairs == 0) return;
+        if (!PlayerCtrl.Instance.rider.Exists(out StackRollerPlayer player) || player.stairs == 0) return;
         int worth = Math.Max(player.stairs, (int)BattleCtrl.Instance.rewardMul);
         if (worth != shown) Show(worth);
     }

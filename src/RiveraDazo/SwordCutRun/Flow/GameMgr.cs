@@ -96,9 +96,7 @@ public partial class GameMgr : SingletonMonoBehaviorNoDestroy<GameMgr>
 
     void InitLevel(GameObject prefab)
     {
-        m_levelObj = Copy(prefab, levelNode);
-        m_levelObj.transform.SetLocalPose(Vector3.zero, Rotation.identity);
-        m_levelObj.transform.localScale = Vector3.one;
+        m_levelObj = prefab.PutBelow(levelNode);
         SetCameras(true);
         m_callback?.Invoke();
         m_isBorn = true;

@@ -19,10 +19,7 @@ public class DragonItemCtrl : Component
 
     public override void Start()
     {
-        float angle = transform.localEulerAngles.z;
-        if (angle > 90) angle -= 360;
-        if (angle < -90) angle += 360;
-        sway = new Sway(angle, rotSpeed);
+        sway = Sway.From(transform, rotSpeed);
         ItemCtrl item = GetComponentInChildren<ItemCtrl>();
         if (item != null) item.SetDragonItemCtrl(this);
     }

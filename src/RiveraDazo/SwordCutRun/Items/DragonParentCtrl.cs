@@ -20,10 +20,8 @@ public class DragonParentCtrl : Component
     public override void Start()
     {
         MainCtxEvtManager.AddEvtListener(MainEventDefine.CHECK_PERFECT_CUT, CheckPerfectCutCallback);
-        GameObject row = Copy(dragonType == EnumDragonType.kLongDragon ? GameMgr.Instance.dragonPrefab1 : GameMgr.Instance.dragonPrefab2, transform);
-        row.transform.SetLocalPose(Vector3.zero, Rotation.identity);
-        row.transform.localScale = Vector3.one;
-        dragonItemCtrlList.AddRange(row.GetComponentsInChildren<DragonItemCtrl>());
+        GameObject prefab = dragonType == EnumDragonType.kLongDragon ? GameMgr.Instance.dragonPrefab1 : GameMgr.Instance.dragonPrefab2;
+        dragonItemCtrlList.AddRange(prefab.PutBelow(transform).GetComponentsInChildren<DragonItemCtrl>());
         StartTask(Swing());
     }
 

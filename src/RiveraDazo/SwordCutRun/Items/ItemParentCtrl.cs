@@ -30,13 +30,8 @@ public class ItemParentCtrl : Component
 
     public void InitCreateItems()
     {
-        GameMgr game = GameMgr.Instance;
-        for (int i = bottomPrefab != null ? 1 : 0; i < initCount; i++)
-        {
-            GameObject item = Copy(itemType == EnumItemType.kItem1 ? game.itemPrefab1 : game.itemPrefab2, transform);
-            item.transform.SetLocalPose(new Vector3(0, disY * i, 0), Rotation.identity);
-            item.transform.localScale = Vector3.one;
-        }
+        GameObject prefab = itemType == EnumItemType.kItem1 ? GameMgr.Instance.itemPrefab1 : GameMgr.Instance.itemPrefab2;
+        for (int i = bottomPrefab != null ? 1 : 0; i < initCount; i++) prefab.PutBelow(transform, new Vector3(0, disY * i, 0));
     }
 
     public override void FixedUpdate()

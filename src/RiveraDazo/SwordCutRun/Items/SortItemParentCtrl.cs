@@ -15,11 +15,9 @@ public class SortItemParentCtrl : Component
     {
         for (int i = 0; i < initCount; i++)
         {
-            GameObject item = Copy(GameMgr.Instance.itemPrefab1, transform);
             // A single one stands upright.
             float angle = initCount > 1 ? maxRot * 2 / (initCount - 1) * i - maxRot : 0;
-            item.transform.SetLocalPose(new Vector3(0, 0, disZ * i), Rotation.Euler(new Vector3(0, 0, angle)));
-            item.transform.localScale = Vector3.one;
+            GameMgr.Instance.itemPrefab1.PutBelow(transform, new Vector3(0, 0, disZ * i), angle);
         }
     }
 }

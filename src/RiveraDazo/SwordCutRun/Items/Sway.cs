@@ -3,7 +3,7 @@ namespace SwordCutRun;
 /// <summary>An angle that swings to and fro, a physics step at a time.</summary>
 struct Sway(float start, float speed)
 {
-    public float angle = start;
+    float angle = start;
 
     /// <summary>Degrees a step, taken from the angle.</summary>
     float speed = speed;

@@ -65,10 +65,7 @@ public class SceneMgr : SingletonMonoBehavior<SceneMgr>
 
     void Lay(GameObject prefab, string name, float length)
     {
-        GameObject piece = Copy(prefab, pathNode);
-        piece.name = name;
-        piece.transform.SetLocalPose(new Vector3(0, 0, m_totalLength), Rotation.identity);
-        piece.transform.localScale = Vector3.one;
+        prefab.PutBelow(pathNode, new Vector3(0, 0, m_totalLength)).name = name;
         m_totalLength += length;
     }
 

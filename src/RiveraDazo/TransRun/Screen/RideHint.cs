@@ -75,5 +75,6 @@ public class RideHint : Component
         return isShort ? EPlayerType.None : best;
     }
 
-    static EPlayerType Best(IReadOnlyList<EPlayerType> suitable) => suitable.FirstOrDefault(type => InGameUI.Instance.ChangeTypeArr.Contains(type));
+    /// <returns>None when the level offers nothing that suits.</returns>
+    internal static EPlayerType Best(IReadOnlyList<EPlayerType> suitable) => suitable.FirstOrDefault(type => InGameUI.Instance.ChangeTypeArr.Contains(type));
 }

@@ -27,11 +27,7 @@ public class RidePreview : Component
     {
         IReadOnlyList<EPlayerType> offered = InGameUI.Instance.ChangeTypeArr;
         for (int i = 0; i < rides.Length; i++) rides[i].gameObject.SetActive(offered.Contains((EPlayerType)(i + 1)));
-        foreach (EPlayerType type in PERFECT_MATCH_DICT[ERoadType.Normal])
-            if (offered.Contains(type))
-            {
-                hand.position = rides[(int)type - 1].position;
-                break;
-            }
+        EPlayerType best = RideHint.Best(PERFECT_MATCH_DICT[ERoadType.Normal]);
+        if (best != EPlayerType.None) hand.position = rides[(int)best - 1].position;
     }
 }

@@ -13,6 +13,7 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
 
     public Rectangle HPRT;
     public Image imgHP;
+
     /// <summary>A red edge around the picture.</summary>
     public Animator danger;
 

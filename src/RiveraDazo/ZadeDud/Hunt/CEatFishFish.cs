@@ -9,7 +9,7 @@ public partial class CEatFishFish : VorqMono
     static readonly int Open = Animator.Hash("Open"), IsBubble = Animator.Hash("IsBubble"), IsEatGrade = Animator.Hash("IsEatGrade");
 
     /// <summary>How bodies lie over one another: who is about to be eaten lies behind.</summary>
-    const int Front = 15, Behind = -1;
+    internal const int Front = 15, Behind = -1;
 
     static readonly Color missed = new(0.75f, 0.85f, 1, 0.4f);
 

@@ -57,7 +57,7 @@ public partial class EatFishGameMgr
         yield return ShowBoss(boss.transform.position);
         isPlayerWin = CheckWin();
         CEatFishFish loser = isPlayerWin ? boss : player;
-        loser.SetAllSpriteOrder(loser.gameObject, -1);
+        loser.SetAllSpriteOrder(loser.gameObject, CEatFishFish.Behind);
         // Who still swallows somebody can't be eaten.
         while (!isBossArv || !isPlayerAvr || loser.isEating) yield return Wait.FrameEnd;
         Managers.ui.ShowBossUI(false);

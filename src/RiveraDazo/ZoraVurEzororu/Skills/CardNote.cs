@@ -13,7 +13,7 @@ public class CardNote : GandryMonoSingleton<CardNote>
         Skill row = SkillManager.Instance.Rows(card.skillName, UsableTime.Once).First();
         (title.text, about.text, usage.text) = (row.powerShowName, row.explained, CSVManager.Instance.GetLang(ZoraVurEzororuEnter.DoubleClickToUseItem));
         sheet.SetActive(true);
-        this.Delay(Seconds, Hide);
+        this.Delay(Seconds, Hide, dontTriggerAfterGameOver: false);
     }
 
     public void Hide() => sheet.SetActive(false);

@@ -81,7 +81,7 @@ public class EnemyManager : GandryMonoSingleton<EnemyManager>
     }
 
     /// <summary>A summoner comes alone, whatever the table says.</summary>
-    static int SizeOf(CharacterTeamStruct squad) => squad.profession == Profession.Mage2Summoner ? 1 : squad.number;
+    static int SizeOf(Profession profession, int number) => profession == Profession.Mage2Summoner ? 1 : number;
 
     /// <summary>By the time the next wave comes: what the last one has won opens before.</summary>
     bool IsOpen(bool isUnlocked, int area) => isUnlocked || (currentWave > 1 && waves[currentWave - 2].UnlockArea == area);
@@ -103,14 +103,14 @@ public class EnemyManager : GandryMonoSingleton<EnemyManager>
         var rows = new CharacterTeamStruct[Rows];
         if (currentWave > waves.Count) return rows;
         foreach (var row in NextSquads().GroupBy(one => one.point % Rows, one => one.squad))
-            rows[row.Key] = new CharacterTeamStruct { number = row.Sum(SizeOf), profession = row.MaxBy(squad => (squad.profession >= Profession.Boss1, squad.number)).profession };
+            rows[row.Key] = new CharacterTeamStruct { number = row.Sum(squad => SizeOf(squad.profession, squad.number)), profession = row.MaxBy(squad => (squad.profession >= Profession.Boss1, squad.number)).profession };
         return rows;
     }
 
     public void CreatEnemy(int barracksIndex, int number, Profession profession)
     {
         CreatBarracks point = Barrackses[barracksIndex];
-        CharacterTeam squad = point.Creat(profession, SizeOf(new CharacterTeamStruct { profession = profession, number = number })).CreatCharacter(Team.Red);
+        CharacterTeam squad = point.Creat(profession, SizeOf(profession, number)).CreatCharacter(Team.Red);
         point.ClearBarracks();
         currentEnemys.Add(squad);
         // The pool may lend it to the player next.
