@@ -41,6 +41,9 @@ public abstract class Carrier : Component
     [NotStored] public Vector3 bodyRadius = DATA_PARAMS.characterBodyRadius, inHandAngle = DATA_PARAMS.inHandEulerAngle;
     [NotStored] public bool deadAnimeHasPlayed;
 
+    /// <summary>Flies from him when an arrow hits, and sounds.</summary>
+    public ParticleSystem splinters;
+
     protected Body body;
     protected Animator animator;
     protected Transform canvas;
@@ -183,11 +186,10 @@ public abstract class Carrier : Component
         damage = arrows * Chance.Range(LeastDamage, MostDamage);
         life = Math.Max(life - damage, 0);
         ShowHealth();
+        splinters.Play();
+        splinters.GetComponent<SoundSource>().Play();
         if (life == 0) Die();
-        else Wounded();
     }
-
-    protected virtual void Wounded() { }
 
     protected virtual void Die()
     {

@@ -140,6 +140,9 @@ public class PlayerManager : Carrier
         pickUp.Play();
     }
 
+    /// <summary>Leaps for joy.</summary>
+    public void Cheer() => transform.Find("figure").TweenLocalPositionAxis(1, 0.6f, 0.22f).Loop(-1, backAndForth: true);
+
     protected override void Die()
     {
         playerDead = true;

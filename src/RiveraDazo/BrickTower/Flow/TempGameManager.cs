@@ -33,6 +33,15 @@ public class TempGameManager : Component
     [NotStored] public int brickInterval, enemyMaxHealth;
     [NotStored] public int groundIndex = -1;
 
+    /// <summary>Thrown over a player who has won.</summary>
+    public ParticleSystem feast;
+
+    /// <summary>From the player to the camera that shows how the match ended.</summary>
+    public Vector3 closeUp = new(0, 13, -9);
+
+    /// <summary>All of them, whoever owns them.</summary>
+    [NotStored] public Tower[] towers = [];
+
     public override void Awake()
     {
         if (Instance != null && Instance != this)
@@ -101,7 +110,12 @@ public class TempGameManager : Component
         FindGameObject.FindChild(transform, "VM Camera").position = positions[0] + DATA_PARAMS.camRelaivePosToPlayer;
         GameObject landed = Copy(playerGO, positions[0], Rotation.identity, characters);
         player = FindGameObject.FindChild(landed.transform, DATA_NAME.NAME_PMGO).GetComponent<PlayerManager>();
+        // The overview stands above him too, at once.
+        RigCamera overview = vcam02.GetComponent<RigCamera>();
+        overview.follow = player.transform;
+        overview.Refresh(Vector3.up, 0);
         for (int i = 0; i < bots; i++) Copy(enemyGOs[i], positions[i + 1], Rotation.identity, characters);
+        towers = characters.GetComponentsInChildren<Tower>();
         float radius = 0;
         foreach (Transform character in characters) radius = MathF.Max(radius, character.position.magnitude);
         InitBricksManager(radius);
@@ -145,6 +159,9 @@ public class TempGameManager : Component
     public void GameWin()
     {
         EndMatch();
+        feast.transform.position = player.transform.position + Vector3.up * 2;
+        feast.Play();
+        player.Cheer();
         gameEnter.Finish();
         gameEnter.ClearLevelInfo();
     }
@@ -184,6 +201,7 @@ public class TempGameManager : Component
 
     public void Vcam_GameFinished()
     {
+        vcam02.GetComponent<RigCamera>().followOffset = closeUp;
         vcam02.SetActive(true);
         vcam01.SetActive(false);
     }

@@ -168,10 +168,18 @@ public class Tower : Component
             SetUI_LevelNumText(towerLevel);
             ArM.SetCurrentRadius(towerLevel, ringColor);
             currBrickNum = 1;
-            if (levelUp != null) levelUp.Play();
+            Boast();
             StartTask(BodyChange_Upgrade());
         }
         SetUI_Slider(levelUpRequire[towerLevel], currBrickNum);
+    }
+
+    /// <summary>The sound of a level, and stars.</summary>
+    void Boast()
+    {
+        if (levelUp == null) return;
+        levelUp.Play();
+        levelUp.GetComponent<ParticleSystem>().Play();
     }
 
     public IEnumerator BodyChange_Upgrade()
@@ -214,6 +222,7 @@ public class Tower : Component
         SetUI_LevelNumText(0);
         SetUI_Slider(levelUpRequire[0], 0);
         fill.color = ringColor;
+        Boast();
     }
 
     public IEnumerator BodyHide_PublicTowerShow()
