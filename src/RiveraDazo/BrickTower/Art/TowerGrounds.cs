@@ -139,6 +139,20 @@ sealed class TowerGrounds : Generator
             float angle = i * MathF.PI / Fences, size = 0.62f + 0.2f * (i % 2) + random.NextSingle() * 0.12f;
             Line($"- {{shape: Sphere, size: [{size * 1.2f}, {size}, {size}], at: [{MathF.Sin(angle) * (level.fence + 0.22f)}, 0.1, {MathF.Cos(angle) * (level.fence + 0.22f)}], turn: [0, {angle * 180 / MathF.PI}, 0], color: \"{colors[3]}\"}}");
         }
+        // Islets in the sea around it.
+        for (int i = 0; i < 13; i++)
+        {
+            float angle = (i + random.NextSingle() * 0.5f) * MathF.Tau / 13, away = level.fence + 3.2f + random.NextSingle() * 4, size = 1.6f + random.NextSingle() * 1.7f;
+            (float x, float z) = (MathF.Sin(angle) * away, MathF.Cos(angle) * away);
+            Line($"- {{shape: Sphere, size: [{size * 1.3f}, 0.5, {size}], at: [{x}, -1.6, {z}], color: \"#ffe9b8\"}}");
+            Line($"- {{shape: Sphere, size: [{size * 0.9f}, 0.8, {size * 0.7f}], at: [{x}, -1.55, {z}], color: \"{colors[1]}\"}}");
+            if (i % 3 == 2) Line($"- {{shape: Rock, size: [{size * 0.4f}, {size * 0.5f}, {size * 0.4f}], at: [{x}, -1.1, {z}], color: \"{colors[4]}\"}}");
+            else
+            {
+                Line($"- {{shape: Cylinder, size: [0.16, 1, 0.16], at: [{x}, -0.8, {z}], color: brown}}");
+                Line($"- {{shape: Sphere, size: [{size * 0.45f}, {size * 0.42f}, {size * 0.45f}], at: [{x}, -0.2, {z}], color: \"{colors[3]}\"}}");
+            }
+        }
         foreach ((string kind, float[] n) in level.things)
         {
             if (kind == "rock")

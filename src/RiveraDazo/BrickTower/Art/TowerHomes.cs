@@ -14,7 +14,7 @@ sealed class TowerHomes : Generator
     static readonly int[] squads = [1, 2, 3, 3, 4, 4, 5, 6];
 
     /// <summary>Of the first body, and what each further one adds; half the width of all.</summary>
-    const float Lowest = 0.85f, Storey = 0.62f, Half = 0.75f;
+    const float Lowest = 0.85f, Storey = 0.5f, Half = 0.75f;
 
     /// <summary>Room for the men on top, below the display.</summary>
     const float Men = 0.75f;

@@ -203,7 +203,7 @@ public class BricksManager : Component
         if (brick != null && !queued.Contains(brick.gameObject)) brick.GetComponent<Collider>().enabled = true;
     }
 
-    /// <summary>Closes the gaps of a stack.</summary>
+    /// <summary>Closes the gaps of a stack. Bricks that were on their way into the hand lie below their neighbours.</summary>
     /// <param name="lowest">The others are its children, from below.</param>
     public void CheckBricksGroupDistance(Transform lowest)
     {
@@ -211,7 +211,7 @@ public class BricksManager : Component
         {
             Transform brick = lowest.GetChild(i);
             float below = (i == 0 ? lowest : lowest.GetChild(i - 1)).position.y;
-            if (brick.position.y - below > brickSizeY) brick.position = lowest.position + Vector3.up * (brickSizeY * (i + 1));
+            if (MathF.Abs(brick.position.y - below) > brickSizeY) brick.position = lowest.position + Vector3.up * (brickSizeY * (i + 1));
         }
     }
 

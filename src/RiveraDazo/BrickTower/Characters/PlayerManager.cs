@@ -140,8 +140,12 @@ public class PlayerManager : Carrier
         pickUp.Play();
     }
 
-    /// <summary>Leaps for joy.</summary>
-    public void Cheer() => transform.Find("figure").TweenLocalPositionAxis(1, 0.6f, 0.22f).Loop(-1, backAndForth: true);
+    /// <summary>Leaps for joy, and shows his face.</summary>
+    public void Cheer()
+    {
+        transform.rotation = Rotation.LookRotation(Vector3.back);
+        transform.Find("figure").TweenLocalPositionAxis(1, 0.6f, 0.22f).Loop(-1, backAndForth: true);
+    }
 
     protected override void Die()
     {

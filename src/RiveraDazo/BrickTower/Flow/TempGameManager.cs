@@ -37,7 +37,7 @@ public class TempGameManager : Component
     public ParticleSystem feast;
 
     /// <summary>From the player to the camera that shows how the match ended.</summary>
-    public Vector3 closeUp = new(0, 13, -9);
+    public Vector3 closeUp = new(0, 14, -8);
 
     /// <summary>All of them, whoever owns them.</summary>
     [NotStored] public Tower[] towers = [];
@@ -170,9 +170,16 @@ public class TempGameManager : Component
     {
         Vcam_GameFinished();
         player.GameFinished = true;
+        // A lesson that went on so long would lie below the card.
+        TempUIManager.Instance.StopTeach();
     }
 
-    public void GameReturn() => gameEnter.Fail();
+    public void GameReturn()
+    {
+        // Nobody wins behind the card.
+        player.GameFinished = gameFinished = true;
+        gameEnter.Fail();
+    }
 
     /// <summary>Through the client, which has to know that another run begins.</summary>
     public void GameRestart() => AgainButton.BeginAnew();
