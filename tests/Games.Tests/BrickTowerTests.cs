@@ -52,13 +52,15 @@ public class BrickTowerTests : ClientTest
     public void Lost_bricks_lie_as_one_stack_and_come_back_into_the_hand()
     {
         Open("bricktower");
-        // Where no other bricks are.
-        player.transform.position = new Vector3(30, -0.08f, 0);
         Until("the start", () => player.startControl, 200);
+        // No other bricks lie there, and none come.
+        BricksManager.Instance.StopTasks();
+        player.LoseAllBrick();
+        foreach (Transform brick in Bricks(_ => true)) BricksManager.Instance.BrickPool_Recycle(brick.gameObject);
         Load(player, 8);
         player.LoseBrick(5);
         Assert.Equal(3, player.CurrBrickNum);
-        Transform stack = Assert.Single(Bricks(brick => brick.childCount > 0 && brick.position.x > 20));
+        Transform stack = Assert.Single(Bricks(brick => brick.childCount > 0));
         Assert.Equal(4, stack.childCount);
         Assert.False(stack.GetComponent<Collider>().enabled);
         Until("the stack in the hand", () => player.CurrBrickNum == 8, 120);
