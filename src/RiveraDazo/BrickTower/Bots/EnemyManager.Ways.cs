@@ -12,7 +12,7 @@ public partial class EnemyManager
     const float Short = 1.2f, HalfWidth = 0.35f;
 
     /// <summary>Seconds after which a brick that he did not reach is not worth it. He may be running round and round it.</summary>
-    const float Patience = 7;
+    const float Patience = 7.01f;
 
     [NotStored] public float searchBrickRadius = 40;
 
@@ -89,8 +89,8 @@ public partial class EnemyManager
     void ListBricks()
     {
         nearBricks.Clear();
-        foreach (Collider brick in Physics.Overlap(Probe.Sphere(transform.position, searchBrickRadius), Data_LAYER.LAYER_Brick))
-            if (brick.tag == DATA_TAG.TAG_Brick) nearBricks.Add(brick.transform);
+        foreach (Transform brick in BricksManager.Instance.bricksParent)
+            if (brick.GetComponent<Collider>().enabled && (brick.position - transform.position).magnitude < searchBrickRadius) nearBricks.Add(brick);
     }
 
     /// <summary>Kept: the farthest brick, in spite of the name. So he crosses the field, and gathers what lies on his way.</summary>

@@ -182,14 +182,14 @@ public partial class EnemyManager : Carrier
     public IEnumerator MagnetForSeconds()
     {
         footRadius = 1;
-        yield return Wait.Seconds(PowerSeconds);
+        yield return Moment.Seconds(PowerSeconds);
         footRadius = DATA_PARAMS.characterFootRadius;
     }
 
     public IEnumerator SpeedUpForSeconds()
     {
         moveSpeed += Faster;
-        yield return Wait.Seconds(PowerSeconds);
+        yield return Moment.Seconds(PowerSeconds);
         moveSpeed = DATA_PARAMS.characterSpeed;
     }
 

@@ -16,7 +16,7 @@ public class BrickHoard : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(1);
+            yield return Moment.Seconds(1);
             BricksManager field = BricksManager.Instance;
             // Above the ground, so that it falls.
             var stack = new List<Transform> { transform };
@@ -29,8 +29,8 @@ public class BrickHoard : Component
             }
             Transform lowest = stack[1];
             field.BrickDropToGround(stack);
-            while (lowest.parent == field.bricksParent && lowest.gameObject.activeSelf && lowest.childCount > 0) yield return Wait.Seconds(0.5f);
-            yield return Wait.Seconds(interval);
+            while (lowest.parent == field.bricksParent && lowest.gameObject.activeSelf && lowest.childCount > 0) yield return Moment.Seconds(0.5f);
+            yield return Moment.Seconds(interval);
         }
     }
 }

@@ -13,6 +13,9 @@ public class BricksManager : Component
     /// <summary>With more bricks than this in the pool the field is filled up.</summary>
     const int Spare = 100;
 
+    /// <summary>Metres that a brick may lie outside.</summary>
+    const float Edge = 0.01f;
+
     /// <summary>Seconds in which a brick grows on the ground. Nobody picks it up before.</summary>
     const float Growth = 0.5f;
 
@@ -72,7 +75,7 @@ public class BricksManager : Component
     {
         for (int i = 0; i < batches; i++)
         {
-            if (i > 0) yield return Wait.Seconds(apart);
+            if (i > 0) yield return Moment.Seconds(apart);
             SpawnBricks(count);
         }
     }
@@ -81,7 +84,7 @@ public class BricksManager : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(2.5f);
+            yield return Moment.Seconds(2.5f);
             int spare = 0;
             foreach (Transform brick in bricksParent)
                 if (!brick.gameObject.activeSelf) spare++;
@@ -134,11 +137,11 @@ public class BricksManager : Component
             else BrickPool_Recycle(brick);
         }
         if (areaType != BrickAreaType.Circle) return;
-        // Bricks are drawn in a square.
+        // Bricks are drawn in a square. The farthest tower stands right on the edge, and what flies into it is no brick of the field.
         for (int i = bricksParent.childCount - 1; i >= 0; i--)
         {
             Transform brick = bricksParent.GetChild(i);
-            if (brick.gameObject.activeSelf && brick.position.magnitude > brickAreaSize) BrickPool_Recycle(brick.gameObject);
+            if (brick.gameObject.activeSelf && brick.position.magnitude > brickAreaSize + Edge) BrickPool_Recycle(brick.gameObject);
         }
     }
 
@@ -158,7 +161,7 @@ public class BricksManager : Component
     {
         SetOriginColor(brick.GetComponent<Renderer>());
         brick.transform.TweenScale(brickScale, Growth);
-        yield return Wait.Seconds(Growth);
+        yield return Moment.Seconds(Growth);
         if (!queued.Contains(brick)) brick.GetComponent<Collider>().enabled = true;
     }
 
@@ -199,7 +202,7 @@ public class BricksManager : Component
         Tweens.Stop(brick);
         brick.SetParent(bricksParent);
         brick.TweenLocalPositionAxis(1, brickPosY, brickToGroundTime);
-        yield return Wait.Seconds(brickToGroundTime);
+        yield return Moment.Seconds(brickToGroundTime);
         if (brick != null && !queued.Contains(brick.gameObject)) brick.GetComponent<Collider>().enabled = true;
     }
 
@@ -221,7 +224,7 @@ public class BricksManager : Component
     /// <summary>Takes bricks and power-ups out of something solid.</summary>
     public void Clear(BoxCollider solid)
     {
-        foreach (Collider one in Physics.Overlap(Shape(solid), Data_LAYER.LAYER_Brick | Data_LAYER.LAYER_Props))
+        foreach (Collider one in Physics.Overlap(Shape(solid), Data_LAYER.LAYER_Brick | Data_LAYER.LAYER_Props).OrderBy(one => one.transform.siblingIndex))
         {
             if (one.tag == DATA_TAG.TAG_Brick) BrickPool_Recycle(one.gameObject);
             else if (one.tag == DATA_TAG.TAG_Acc || one.tag == DATA_TAG.TAG_Magnet || one.tag == DATA_TAG.TAG_Heart) Destroy(one.gameObject);

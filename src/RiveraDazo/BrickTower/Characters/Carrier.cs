@@ -95,6 +95,8 @@ public abstract class Carrier : Component
             brick.enabled = false;
             taken.Add(brick.transform);
         }
+        // The order in which they are found differs from match to match.
+        taken.Sort((one, other) => one.siblingIndex - other.siblingIndex);
         return taken;
     }
 
@@ -117,7 +119,7 @@ public abstract class Carrier : Component
         PickedUp(brick);
         brick.TweenLocalPositionAxis(1, place.y + pace.above, pace.rise);
         brick.TweenLocalRotation(inHandAngle, pace.turn);
-        yield return Wait.Seconds(pace.rise);
+        yield return Moment.Seconds(pace.rise);
         // An arrow may have knocked it out of his hand.
         if (brick.parent != hand) yield break;
         Paint.Give(brick.GetComponent<Renderer>(), brickColor);
@@ -176,7 +178,7 @@ public abstract class Carrier : Component
     public IEnumerator HitCoolDown()
     {
         canGetHit = false;
-        yield return Wait.Seconds(0.5f);
+        yield return Moment.Seconds(0.5f);
         canGetHit = true;
     }
 

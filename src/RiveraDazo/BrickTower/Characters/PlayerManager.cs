@@ -174,7 +174,7 @@ public class PlayerManager : Carrier
     public IEnumerator SpeedUpForSeconds()
     {
         playerSpeed += Faster;
-        yield return Wait.Seconds(PowerSeconds);
+        yield return Moment.Seconds(PowerSeconds);
         speedUp = null;
         playerSpeed = DATA_PARAMS.characterSpeed * Lead;
     }
@@ -188,7 +188,7 @@ public class PlayerManager : Carrier
     public IEnumerator MagnetForSeconds()
     {
         footRadius = 1;
-        yield return Wait.Seconds(PowerSeconds);
+        yield return Moment.Seconds(PowerSeconds);
         magnet = null;
         footRadius = DATA_PARAMS.characterFootRadius;
     }

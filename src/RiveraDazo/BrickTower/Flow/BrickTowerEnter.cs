@@ -27,8 +27,6 @@ public class BrickTowerEnter : GameEntry<BrickTowerEnter>
     {
         // Another level has other places.
         if (levelId != currLevelID) ClearLevelInfo();
-        // People and the camera that follows them move in physics steps: one in each frame, or they stutter.
-        Clock.fixedDeltaTime = 1 / 60f;
         Log.Info("search level name: " + GetABPath.GetPathByID(levelId));
         base.Open(levelId, loader, messager);
     }
@@ -37,7 +35,7 @@ public class BrickTowerEnter : GameEntry<BrickTowerEnter>
     {
         currLevelID = levelId;
         state = GAME_STATE.PLAYING;
-        loader(GetABPath.GetCSVPath(), table => Land((TextAsset)table));
+        loader(GetABPath.GetCSVPath(), table => TempGameManager.Instance.WhenStepsFitFrames(() => Land((TextAsset)table)));
     }
 
     void Land(TextAsset table)

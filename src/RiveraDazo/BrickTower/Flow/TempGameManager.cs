@@ -63,7 +63,30 @@ public class TempGameManager : Component
         Vcam_StartGame();
     }
 
-    public override void Update() => GameProcess?.Invoke();
+    public override void Update()
+    {
+        if (landing is not null && (fits || framesToFit-- == 0))
+        {
+            // People and the camera that follows them move in physics steps: one in each frame, or they stutter.
+            // The nearest number to a sixtieth is a hair more than one, and some frame would get no step.
+            Clock.fixedDeltaTime = MathF.BitDecrement(1 / 60f);
+            Action land = landing;
+            landing = null;
+            land();
+        }
+        fits = StepsFit;
+        GameProcess?.Invoke();
+    }
+
+    Action landing;
+    bool fits;
+    int framesToFit = 6;
+
+    /// <summary>A physics step has just fallen on a frame.</summary>
+    static bool StepsFit => Clock.time - Clock.fixedTime < 0.002f;
+
+    /// <summary>Lands everybody in the first frames, once physics steps and frames begin together. So they stay together, and each match takes the same course.</summary>
+    public void WhenStepsFitFrames(Action land) => (landing, fits) = (land, StepsFit);
 
     public override void OnDestroy()
     {
@@ -124,7 +147,7 @@ public class TempGameManager : Component
 
     IEnumerator DelayCheck()
     {
-        yield return Wait.Seconds(CheckDelay);
+        yield return Moment.Seconds(CheckDelay);
         GameProcess = GameProcessCheck;
     }
 
@@ -200,7 +223,7 @@ public class TempGameManager : Component
 
     IEnumerator ShowPlayer()
     {
-        yield return Wait.Seconds(0.5f);
+        yield return Moment.Seconds(0.5f);
         if (gameFinished) yield break;
         vcam01.SetActive(true);
         vcam02.SetActive(false);

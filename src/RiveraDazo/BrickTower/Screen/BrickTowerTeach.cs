@@ -42,7 +42,7 @@ public class BrickTowerTeach : Component
 
     public IEnumerator DelayStopTeach()
     {
-        yield return Wait.Seconds(1);
+        yield return Moment.Seconds(1);
         TeachStop();
         Destroy(gameObject);
     }

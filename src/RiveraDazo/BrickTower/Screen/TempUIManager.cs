@@ -58,7 +58,7 @@ public class TempUIManager : Component
         uiBtCanClick = false;
         Log.Info(logged);
         run();
-        yield return Wait.Seconds(seconds);
+        yield return Moment.Seconds(seconds);
         uiBtCanClick = true;
     }
 

@@ -92,7 +92,7 @@ public class ArchersManager : Component
     public IEnumerator DelayAttackAction()
     {
         isAttacking = true;
-        yield return Wait.Seconds(interval);
+        yield return Moment.Seconds(interval);
         activeArchers.Clear();
         activeArchers.AddRange(allArchers.Where(archer => archer.gameObject.activeInHierarchy));
         // Kept: one hears the shot also when its target has fled.

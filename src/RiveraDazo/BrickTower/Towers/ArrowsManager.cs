@@ -109,14 +109,14 @@ public class ArrowsManager : Component
             arrow.transform.LookAt(place);
             arrow.transform.position = place;
         }, 1, arrowGoTime).Ease(Ease.Linear).TiedTo(arrow);
-        yield return Wait.Seconds(arrowGoTime + 0.1f);
+        yield return Moment.Seconds(arrowGoTime + 0.1f);
         arrow.GetComponent<Collider>().enabled = false;
         yield return null;
     }
 
     public IEnumerator DelayDestroyArrow(GameObject arrow)
     {
-        yield return Wait.Seconds(Life);
+        yield return Moment.Seconds(Life);
         ArrowsPool_PreRecycle(arrow);
         ArrowsPool_Recycle(arrow);
     }

@@ -36,7 +36,7 @@ public class PropertyManager : Component
         while (true)
         {
             while (ppGO != null) yield return Wait.PhysicsStep;
-            yield return Wait.Seconds(interval);
+            yield return Moment.Seconds(interval);
             GameObject kind = Chance.Range(1, 4) switch { 1 => acc, 2 => heart, _ => magnet };
             Vector3 place;
             for (int draw = 1; !IsFree(place = new Vector3(Chance.Range(-limit, limit), MagnetHeight, Chance.Range(-limit, limit))); draw++)

@@ -151,9 +151,9 @@ public class Tower : Component
         Transform place = brick.transform;
         Tweens.Stop(place);
         place.TweenLocalPositionAxis(1, place.localPosition.y + 1, 0.1f);
-        yield return Wait.Seconds(0.05f);
+        yield return Moment.Seconds(0.05f);
         place.TweenPosition(transform.position, 0.15f);
-        yield return Wait.Seconds(0.075f);
+        yield return Moment.Seconds(0.075f);
         BricksManager.Instance.BrickPool_Recycle(brick);
         GetBrick_SetLogicAndUI();
     }
@@ -187,7 +187,7 @@ public class Tower : Component
         // Another brick may complete the next level meanwhile.
         int level = towerLevel;
         towerAnime.Play(DATA_NAME.ANIMENAME_TowerRotateAnime, 0, 0);
-        yield return Wait.Seconds(DATA_PARAMS.criticalTowerChangeTime);
+        yield return Moment.Seconds(DATA_PARAMS.criticalTowerChangeTime);
         if (level != towerLevel) yield break;
         (level == 1 ? publicTower : basesTrans[level - 1]).SetActive(false);
         basesTrans[level].SetActive(true);
@@ -228,7 +228,7 @@ public class Tower : Component
     public IEnumerator BodyHide_PublicTowerShow()
     {
         towerAnime.Play(DATA_NAME.ANIMENAME_TowerRotateAnime, 0, 0);
-        yield return Wait.Seconds(DATA_PARAMS.criticalTowerChangeTime);
+        yield return Moment.Seconds(DATA_PARAMS.criticalTowerChangeTime);
         for (int i = 1; i < basesTrans.Count; i++) basesTrans[i].SetActive(false);
         publicTower.SetActive(true);
         TakeSize(publicTower.GetComponent<BoxCollider>());
