@@ -35,6 +35,13 @@ public class BrickTowerTests : ClientTest
     static PlayerManager player => level.player;
     static Tower TowerOf(Component somebody) => FindGameObject.FindChild(somebody.transform.parent, DATA_NAME.NAME_Bases).GetComponent<Tower>();
 
+    /// <summary>Opens the first level, and waits until everybody moves.</summary>
+    void Begin()
+    {
+        Open("bricktower");
+        Until("the start", () => player != null && player.startControl, 200);
+    }
+
     /// <summary>Puts bricks into somebody's hand, one upon the other.</summary>
     static void Load(Carrier somebody, int count)
     {
@@ -51,8 +58,7 @@ public class BrickTowerTests : ClientTest
     [Fact]
     public void Lost_bricks_lie_as_one_stack_and_come_back_into_the_hand()
     {
-        Open("bricktower");
-        Until("the start", () => player.startControl, 200);
+        Begin();
         // No other bricks lie there, and none come.
         BricksManager.Instance.StopTasks();
         player.LoseAllBrick();
@@ -73,8 +79,7 @@ public class BrickTowerTests : ClientTest
     [Fact]
     public void The_eleventh_brick_is_the_first_of_the_second_level()
     {
-        Open("bricktower", 2);
-        Until("the start", () => player.startControl, 200);
+        Begin();
         Tower tower = TowerOf(player);
         Assert.True(tower.IsBaseState());
         Assert.Equal(3.9f, tower.ArM.radiusCollider.radius);
@@ -91,8 +96,7 @@ public class BrickTowerTests : ClientTest
     [Fact]
     public void A_bot_unloads_while_the_player_runs_out_of_his_archers_range()
     {
-        Open("bricktower");
-        Until("the start", () => player.startControl, 200);
+        Begin();
         var bot = level.activeEnemies[0].GetComponent<EnemyManager>();
         Tower tower = TowerOf(bot);
         Assert.Equal(3.9f, tower.ArM.radiusCollider.radius);
@@ -108,8 +112,7 @@ public class BrickTowerTests : ClientTest
     [Fact]
     public void A_dead_rivals_tower_is_the_players_and_the_last_one_wins()
     {
-        Open("bricktower");
-        Until("the start", () => player.startControl, 200);
+        Begin();
         var bot = level.activeEnemies[0].GetComponent<EnemyManager>();
         bot.SetConstantBrickCountInteval(0);
         bot.enemyHealth = 1;
@@ -139,12 +142,13 @@ public class BrickTowerTests : ClientTest
     public void Begun_anew_everybody_stands_where_he_stood_and_nothing_is_taught()
     {
         Open("bricktower");
-        Assert.True(TempUIManager.Instance != null && FindObjects<BrickTowerTeach>().Length == 1);
+        host.Step(2);
+        Assert.Single(FindObjects<BrickTowerTeach>());
         Vector3[] Places() => [.. FindObjects<Tower>().Select(tower => tower.transform.position).OrderBy(at => at.z)];
         Vector3[] before = Places();
         host.Step(200);
         TempUIManager.Instance.ButtonClick_Restart();
-        Until("the next match", () => state == vusk.GAME_STATE.PLAYING && player != null, 60);
+        Until("the next match", () => state == vusk.GAME_STATE.PLAYING && level != null && player != null, 60);
         host.Step(5);
         Assert.Equal(before, Places());
         Assert.Empty(FindObjects<BrickTowerTeach>());
@@ -155,8 +159,7 @@ public class BrickTowerTests : ClientTest
     [Fact]
     public void A_bot_keeps_every_third_brick_and_powers_add_up_until_the_last_ends()
     {
-        Open("bricktower");
-        Until("the start", () => player.startControl, 200);
+        Begin();
         var bot = level.activeEnemies[0].GetComponent<EnemyManager>();
         bot.SetConstantBrickCountInteval(2);
         bot.brickCountInterval = 0;

@@ -65,7 +65,13 @@ public class TempGameManager : Component
 
     public override void Update()
     {
-        if (landing is not null && (fits || framesToFit-- == 0))
+        if (landing is not null && Clock.deltaTime > 0) LandWhenStepsFit();
+        GameProcess?.Invoke();
+    }
+
+    void LandWhenStepsFit()
+    {
+        if (fits || framesToFit-- == 0)
         {
             // People and the camera that follows them move in physics steps: one in each frame, or they stutter.
             // The nearest number to a sixtieth is a hair more than one, and some frame would get no step.
@@ -75,7 +81,6 @@ public class TempGameManager : Component
             land();
         }
         fits = StepsFit;
-        GameProcess?.Invoke();
     }
 
     Action landing;
