@@ -134,9 +134,10 @@ sealed class TowerGrounds : Generator
             float away = MathF.Sqrt(random.NextSingle()) * (level.fence - 1), angle = random.NextSingle() * MathF.Tau, size = 0.8f + random.NextSingle() * 1.8f;
             Line($"- {{shape: Cylinder, size: [{size}, 0.02, {size * 0.8f}], count: 14, at: [{MathF.Sin(angle) * away}, {top}, {MathF.Cos(angle) * away}], color: \"{colors[1]}\"}}");
         }
-        for (int i = 0; i < Fences * 2; i++)
+        int bushes = (int)(level.fence * MathF.Tau / 0.72f);
+        for (int i = 0; i < bushes; i++)
         {
-            float angle = i * MathF.PI / Fences, size = 0.62f + 0.2f * (i % 2) + random.NextSingle() * 0.12f;
+            float angle = i * MathF.Tau / bushes, size = 0.62f + 0.2f * (i % 2) + random.NextSingle() * 0.12f;
             Line($"- {{shape: Sphere, size: [{size * 1.2f}, {size}, {size}], at: [{MathF.Sin(angle) * (level.fence + 0.22f)}, 0.1, {MathF.Cos(angle) * (level.fence + 0.22f)}], turn: [0, {angle * 180 / MathF.PI}, 0], color: \"{colors[3]}\"}}");
         }
         // Islets in the sea around it.

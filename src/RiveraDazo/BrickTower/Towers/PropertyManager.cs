@@ -33,6 +33,8 @@ public class PropertyManager : Component
 
     public IEnumerator SpawnPropertyInterval()
     {
+        // The match begins with its people.
+        yield return Wait.Until(() => TempGameManager.Instance.player != null);
         while (true)
         {
             while (ppGO != null) yield return Wait.PhysicsStep;
