@@ -37,7 +37,8 @@ sealed class WallDefender(Hand hand, HeadlessHost host, int seed = 1)
         else host.Step(12);
     }
 
-    void Throw(float height) => hand.Drag(Missed(bottle, 40), Missed(new Vector2(540, Pixel(new Vector3(0, height, 0)).y)), frames: 18, after: 8);
+    /// <param name="height">Metres above the field's middle.</param>
+    public void Throw(float height) => hand.Drag(Missed(bottle, 40), Missed(new Vector2(540, Pixel(new Vector3(0, height, 0)).y)), frames: 18, after: 8);
 
     void Boost()
     {

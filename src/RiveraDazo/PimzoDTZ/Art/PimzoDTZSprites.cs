@@ -291,8 +291,32 @@ sealed class PimzoDTZSprites : GameSprites
             c.Stroke(FormattableString.Invariant($"M{x - 0.8f} {y - 1.6f} L{x} {y} L{x + 0.8f} {y - 1.6f}"), 0.5f, Hue("green-dark").WithAlpha(130));
             if (i % 6 == 0) c.DrawCircle(x + 2, y + 1, 0.7f, Plain(i % 12 == 0 ? White : Hue("yellow")));
         }
+        // What earlier marches left: ruts, bones, broken carts.
+        foreach (float x in new[] { 38f, 60f })
+            c.Stroke(FormattableString.Invariant($"M{x} 0 Q{x - 5} 34 {x + 1} 66 T{x - 2} 132"), 1.6f, Hue("brown").WithAlpha(38));
+        for (int i = 0; i < 26; i++)
+        {
+            float y = i * 5, x = 48 + 7 * MathF.Sin(i * 0.5f) + i % 2 * 3;
+            c.DrawOval(x, y, 0.8f, 1.2f, Plain(Hue("brown", 0.2f)));
+            for (int toe = -1; toe < 2; toe++) c.DrawCircle(x + toe * 0.7f, y + 1.7f, 0.35f, Plain(Hue("brown", 0.2f)));
+        }
+        At(c, 30, 47, 0.07f, Skull, -18);
+        c.Stroke("M33 49 L37 51 M34 52 L37 48", 0.9f, bone);
+        At(c, 70, 94, 0.055f, Skull, 14);
+        Rock(c, 23, 78, 5);
+        Rock(c, 80, 30, 4);
+        Rock(c, 78, 62, 3);
+        Rock(c, 19, 24, 3.4f);
+        Wheel(c, 77, 110, 5);
+        c.Stroke("M70 114 L84 106 M72 106 L82 114", 1.6f, wood);
+        // Stakes on both sides, just before the wall.
+        foreach (float x in new[] { 3f, 9f, 90f, 96f })
+        {
+            c.Shape(FormattableString.Invariant($"M{x - 2} 128 L{x - 1} 117 L{x + 0.4f} 114 L{x + 1.6f} 117 L{x + 2} 128 Z"), wood, 0.7f);
+            c.Stroke(FormattableString.Invariant($"M{x - 4} 124 H{x + 4}"), 1.3f, SKColor.Parse("#8a5a34"));
+        }
         // Firs on both sides, thinner towards the wall.
-        foreach ((float x, float y, float size) in new[] { (4f, 8f, 15f), (96f, 6f, 16f), (11f, 16f, 12f), (90f, 18f, 12f), (2f, 34f, 12f), (98f, 38f, 12f), (4f, 62f, 10f), (97f, 72f, 10f), (3f, 96f, 9f) }) Fir(c, x, y, size);
+        foreach ((float x, float y, float size) in new[] { (4f, 8f, 17f), (96f, 6f, 18f), (11f, 17f, 13f), (90f, 18f, 13f), (2f, 30f, 14f), (98f, 36f, 14f), (7f, 44f, 11f), (93f, 50f, 12f), (3f, 60f, 13f), (97f, 68f, 13f), (6f, 82f, 11f), (95f, 86f, 10f), (2f, 100f, 11f), (98f, 103f, 10f) }) Fir(c, x, y, size);
         // The yard: flagstones.
         c.DrawRect(0, 140, 100, 60, Plain(SKColor.Parse("#77697f")));
         for (int row = 0; row < 6; row++)
@@ -302,6 +326,20 @@ sealed class PimzoDTZSprites : GameSprites
                 c.DrawRoundRect(i * 14 + row % 2 * 7 + 0.5f, 142 + row * 6.4f, 13, 5.6f, 1.2f, 1.2f, Plain(new SKColor((byte)(142 * shade), (byte)(128 * shade), (byte)(148 * shade))));
             }
     }
+
+    static void Rock(SKCanvas c, float x, float y, float size) => At(c, x, y, size / 100, s =>
+    {
+        s.DrawOval(50, 84, 56, 14, Plain(Ink.WithAlpha(50)));
+        s.Shape("M6 80 L14 36 L44 12 L80 24 L96 62 L88 84 Z", Hue("grey"), 9);
+        s.Shine(40, 34, 12, 6);
+    });
+
+    static void Wheel(SKCanvas c, float x, float y, float size) => At(c, x, y, size / 50, s =>
+    {
+        s.DrawCircle(50, 50, 40, Plain(Ink).Pen(18));
+        s.DrawCircle(50, 50, 40, Plain(wood).Pen(9));
+        s.Stroke("M50 14 V86 M14 50 H86 M24 24 L76 76 M76 24 L24 76", 6, wood);
+    });
 
     static void Fir(SKCanvas c, float x, float y, float size) => At(c, x, y, size / 100, tree =>
     {
