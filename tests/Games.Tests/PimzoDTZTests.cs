@@ -8,7 +8,7 @@ public class PimzoDTZTests : ClientTest
     const string Game = "pimzodtz";
 
     [Theory, MemberData(nameof(Levels), 12)]
-    public void Who_hires_aims_and_throws_wins(int level) => Assert.True(Play(Game, level, new WallDefender(hand, host).Move, level == 1 ? "pimzodtz-win" : null, seconds: 300));
+    public void Who_hires_aims_and_throws_wins(int level) => Assert.True(Play(Game, level, new WallDefender(hand, host).Move, level == 2 ? "pimzodtz-win" : null, seconds: 300));
 
     [Theory, MemberData(nameof(Levels), 12)]
     public void Neither_idle_hands_nor_one_kind_of_move_win(int level)
