@@ -372,10 +372,10 @@ sealed class PimzoDTZSprites : GameSprites
     {
         c.Scale(1, 1080f / 208);
         var random = new Random(5);
-        for (int i = 0; i < 60; i++)
+        for (int i = 0; i < 110; i++)
         {
-            float x = random.NextSingle() * 100, y = 8 + random.NextSingle() * 9, size = 2 + random.NextSingle() * 3;
-            At(c, x, y, size / 100, s => s.Box(5, 15, 90, 66, 14, i % 3 == 0 ? SKColor.Parse("#d8cfdf") : SKColor.Parse("#a79db6"), 14), random.Next(-40, 40));
+            float y = 4 + i * 0.13f, x = random.NextSingle() * 104 - 2, size = 3 + random.NextSingle() * 5;
+            At(c, x, y, size / 100, s => s.Box(5, 15, 90, 66, 14, i % 3 == 0 ? SKColor.Parse("#d8cfdf") : i % 3 == 1 ? SKColor.Parse("#a79db6") : SKColor.Parse("#b9b0c6"), 9), random.Next(-40, 40));
         }
     }
 

@@ -74,7 +74,8 @@ public partial class MenuManager
     public void ShowWeaponTargetingGuild(bool show)
     {
         GameObject target = CrossbowController.Instance.target;
-        if (target == null) return;
+        // One that has just fallen is no target either.
+        if (show && (target == null || target.GetComponentInParent<Enemy>().enemyState == ENEMYSTATE.DEATH)) return;
         isGuideIng = show;
         monsterGuide.SetActive(show);
         SoundManager.Click();

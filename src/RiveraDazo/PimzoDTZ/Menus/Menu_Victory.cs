@@ -12,6 +12,9 @@ public class Menu_Victory : Component
         foreach (GameObject one in (GameObject[])[Menu, Restart, Next, Star1, Star2, Star3]) one.SetActive(false);
     }
 
+    /// <summary>For anything that is left, for more than half and for more than four fifths.</summary>
+    public static int Stars(TheFortrest wall) => (wall.currentHealth / wall.maxHealth) switch { > 0.8f => 3, > 0.5f => 2, > 0 => 1, _ => 0 };
+
     public override void Start() => StartTask(Show());
 
     IEnumerator Show()
@@ -19,17 +22,13 @@ public class Menu_Victory : Component
         SoundManager sounds = SoundManager.Instance;
         SoundManager.PlaySfx(sounds.soundVictoryPanel);
         foreach (TheFortrest wall in FindObjects<TheFortrest>())
-        {
-            float left = wall.currentHealth / wall.maxHealth;
-            foreach ((int i, (GameObject star, float least, SoundClip sound)) in new[] { (Star1, 0, sounds.soundStar1), (Star2, 0.5f, sounds.soundStar2), (Star3, 0.8f, sounds.soundStar3) }.Index())
+            for (int i = 0; i < Stars(wall); i++)
             {
-                if (left <= least) break;
                 yield return Wait.Seconds(0.6f);
-                star.SetActive(true);
-                SoundManager.PlaySfx(sound);
+                ((GameObject[])[Star1, Star2, Star3])[i].SetActive(true);
+                SoundManager.PlaySfx(((SoundClip[])[sounds.soundStar1, sounds.soundStar2, sounds.soundStar3])[i]);
                 GameManager.Instance.levelStarGot = i + 1;
             }
-        }
         GlobalValue.LevelStar(GlobalValue.levelPlaying, GameManager.Instance.levelStarGot);
         yield return Wait.Seconds(0.5f);
         Menu.SetActive(true);
