@@ -61,8 +61,8 @@ public class PimzoDTZEnter : GameEntry<PimzoDTZEnter>
 
     public override void Fail()
     {
-        GameObject menu = GameObject.Find("MenuManager");
-        if (menu != null) menu.SetActive(false);
+        // What a win shows stays.
+        if (state != GAME_STATE.FINISH && GameObject.Find("MenuManager").Exists(out GameObject menu)) menu.SetActive(false);
         base.Fail();
     }
 

@@ -61,6 +61,7 @@ public class AddAndUpgradePlayer : Component, IGetTouchEvent
         yield return Wait.Until(() => GlobalValue.SavedCoins >= prices[0]);
         yield return menu.Hint(menu.ShowHireMeTutorial, () => currentPlayer != -1);
         yield return Wait.Seconds(18);
+        if (!hasNext) yield break;
         // The player may have gone further by himself.
         yield return Wait.Until(() => currentPlayer > 0 || GlobalValue.SavedCoins >= prices[1]);
         if (currentPlayer == 0) yield return menu.Hint(menu.ShowUpgradeMeTutorial, () => currentPlayer != 0);
