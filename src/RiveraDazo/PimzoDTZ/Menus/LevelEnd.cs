@@ -33,11 +33,4 @@ public class LevelEnd : Component, IListener
         foreach (GameObject enemy in enemies)
             if (enemy.activeInHierarchy) enemy.GetComponent<Enemy>().AnimSetTrigger("cheer");
     }
-
-    public void IPlay() { }
-    public void IPause() { }
-    public void IUnPause() { }
-    public void IOnRespawn() { }
-    public void IOnStopMovingOn() { }
-    public void IOnStopMovingOff() { }
 }

@@ -135,11 +135,4 @@ public partial class MenuManager : LevelPart<MenuManager>, IListener
         SoundManager.PlaySfx(SoundManager.Instance.soundScreams);
         entry.Fail();
     }
-
-    public void IPlay() { }
-    public void IPause() { }
-    public void IUnPause() { }
-    public void IOnRespawn() { }
-    public void IOnStopMovingOn() { }
-    public void IOnStopMovingOff() { }
 }

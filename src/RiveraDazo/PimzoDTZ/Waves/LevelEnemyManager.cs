@@ -24,11 +24,6 @@ public class LevelEnemyManager : LevelPart<LevelEnemyManager>, IListener
     public void IPlay() => StartTask(SpawnEnemyCo());
     public void ISuccess() => StopTasks();
     public void IGameOver() => StopTasks();
-    public void IPause() { }
-    public void IUnPause() { }
-    public void IOnRespawn() { }
-    public void IOnStopMovingOn() { }
-    public void IOnStopMovingOff() { }
 
     public bool isEnemyAlive() => listEnemySpawned.Exists(e => e != null && e.activeInHierarchy);
 
