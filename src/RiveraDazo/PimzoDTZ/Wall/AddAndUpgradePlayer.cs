@@ -59,6 +59,8 @@ public class AddAndUpgradePlayer : Component, IGetTouchEvent
         if (currentPlayer != -1) yield break;
         MenuManager menu = MenuManager.Instance;
         yield return Wait.Until(() => GlobalValue.SavedCoins >= prices[0]);
+        // The price lights up, too, while time stands.
+        CheckStatus();
         yield return menu.Hint(menu.ShowHireMeTutorial, () => currentPlayer != -1);
         yield return Wait.Seconds(18);
         if (!hasNext) yield break;
