@@ -56,17 +56,21 @@ public abstract class ThrowBtn<TWeapon> : Component where TWeapon : Thrown
     public void EndDrag()
     {
         if (currentLocator == null) return;
-        Vector2 at = currentLocator.transform.position;
         // Whoever loses the finger keeps the weapon.
-        if (Input.canceled) { }
-        else if (at.y > limitY)
-        {
-            // (0, 0) would mean that it has no target.
-            Copy(weapon, new Vector3(0, -6, 0), Rotation.identity, PimzoDTZEnter.Instance.root).targetPos = at == Vector2.zero ? new Vector2(0, 0.01f) : at;
-            SoundManager.PlaySfx(throwSound);
-            Use();
-        }
-        else FloatingTextManager.Instance.ShowText(PimzoDTZEnter.Instance.badThrowText, Vector2.zero, Color.yellow, pointer);
+        if (!Input.canceled) Throw(currentLocator.transform.position);
         Drop();
+    }
+
+    void Throw(Vector2 at)
+    {
+        if (at.y <= limitY)
+        {
+            FloatingTextManager.Instance.ShowText(PimzoDTZEnter.Instance.badThrowText, Vector2.zero, Color.yellow, pointer);
+            return;
+        }
+        // (0, 0) would mean that it has no target.
+        Copy(weapon, new Vector3(0, -6, 0), Rotation.identity, PimzoDTZEnter.Instance.root).targetPos = at == Vector2.zero ? new Vector2(0, 0.01f) : at;
+        SoundManager.PlaySfx(throwSound);
+        Use();
     }
 }
