@@ -121,9 +121,17 @@ sealed class PimzoDTZSprites : GameSprites
         c.Oval(50, 71, 9, 9, gold, 3);
     }
 
+    /// <summary>For arms and horns that stand out.</summary>
+    static void Room(SKCanvas c)
+    {
+        c.Translate(5, 6);
+        c.Scale(0.9f);
+    }
+
     static void Giant(SKCanvas c)
     {
         SKColor skin = SKColor.Parse("#a889d8");
+        Room(c);
         Feet(c, skin, 19, 13);
         c.Limb("M20 56 L8 80", 13, skin);
         c.Limb("M80 56 L90 74", 13, skin);
@@ -155,6 +163,7 @@ sealed class PimzoDTZSprites : GameSprites
     static void Boss(SKCanvas c)
     {
         SKColor skin = Hue("red");
+        Room(c);
         Feet(c, skin, 20, 13);
         c.Limb("M18 54 L6 78", 13, skin);
         c.Limb("M82 54 L94 78", 13, skin);
