@@ -54,6 +54,7 @@ public class ZededEvoruzidEnter : Singleton<ZededEvoruzidEnter>, IFGame
         mOldMultiTouchEnabled = Input.multiTouchEnabled;
         Input.multiTouchEnabled = false;
         if (mState == GAME_STATE.LOADING) return;
+        Host.ended += ForgetAll;
         TimerUtils.RemoveLock = false;
         (mLevelId, mLoader, mMessager) = (levelId, loader, messager);
         mState = GAME_STATE.LOADING;
@@ -129,9 +130,9 @@ public class ZededEvoruzidEnter : Singleton<ZededEvoruzidEnter>, IFGame
 
     public void Reset()
     {
-        Log.Info("Reset");
+        Enter(GAME_STATE.PLAYING, "Reset");
+        // A level that does not exist is lost again at once.
         restartcallback?.Invoke();
-        mState = GAME_STATE.PLAYING;
     }
 
     // Kept: nothing in the battle stops.
@@ -181,6 +182,17 @@ public class ZededEvoruzidEnter : Singleton<ZededEvoruzidEnter>, IFGame
             if (root.name.StartsWith('[')) DestroyNow(root);
         ViewStack.Instance.Clean();
         Input.multiTouchEnabled = mOldMultiTouchEnabled;
+    }
+
+    /// <summary>The program ends with the game open.</summary>
+    static void ForgetAll()
+    {
+        Forget();
+        TimerUtils.RemoveLock = true;
+        BundleLoader.Clear();
+        UiPackage.RemoveAll();
+        ExUIPackage.ClearAllData();
+        ViewStack.Instance.Clean();
     }
 
     public void SetList(List<GameObject> list) => _list = list;

@@ -48,6 +48,10 @@ sealed class NinjaFigures : Generator
         new("Jump_2", true, (0, Tucked + "; Bip001 0 0 0"), (0.4, Tucked + "; Bip001 360 0 0")),
         new("Jump_3", false, (0, Tucked), (0.18, Reaching)),
         new("JumpTree", false, (0, Ducked), (0.15, Reaching), (0.5, Tucked)),
+        new("cheer", true, (0, "Bip001+ 0 -0.12 0; Bip001_L_UpperArm 0 0 -120; Bip001_R_UpperArm 0 0 120; Bip001_L_Forearm 0 0 -30; Bip001_R_Forearm 0 0 30; Bip001_L_Thigh -40 0 -8; Bip001_L_Calf 60 0 0; Bip001_R_Thigh -40 0 8; Bip001_R_Calf 60 0 0"),
+            (0.24, "Bip001+ 0 0.42 0; Bip001_Head -14 0 0; Bip001_L_UpperArm 0 0 -165; Bip001_R_UpperArm 0 0 165; Bip001_L_Thigh -20 0 -18; Bip001_L_Calf 60 0 0; Bip001_R_Thigh 10 0 18; Bip001_R_Calf 50 0 0"), (0.48, "Bip001+ 0 -0.12 0; Bip001_L_UpperArm 0 0 -120; Bip001_R_UpperArm 0 0 120; Bip001_L_Forearm 0 0 -30; Bip001_R_Forearm 0 0 30; Bip001_L_Thigh -40 0 -8; Bip001_L_Calf 60 0 0; Bip001_R_Thigh -40 0 8; Bip001_R_Calf 60 0 0")),
+        // He lets his head and arms hang.
+        new("sad", false, (0, Guard), (0.5, "Bip001+ 0 -0.08 0; Bip001_Spine 24 0 0; Bip001_Head 34 0 0; Bip001_L_UpperArm -20 0 -6; Bip001_L_Forearm -6 0 0; Bip001_R_UpperArm -20 0 6; Bip001_R_Forearm -6 0 0"), (0.75, "Bip001+ 0 -0.08 0; Bip001_Spine 24 0 0; Bip001_Head 34 22 0; Bip001_L_UpperArm -20 0 -6; Bip001_L_Forearm -6 0 0; Bip001_R_UpperArm -20 0 6; Bip001_R_Forearm -6 0 0"), (1, "Bip001+ 0 -0.08 0; Bip001_Spine 24 0 0; Bip001_Head 34 -22 0; Bip001_L_UpperArm -20 0 -6; Bip001_L_Forearm -6 0 0; Bip001_R_UpperArm -20 0 6; Bip001_R_Forearm -6 0 0"), (1.25, "Bip001+ 0 -0.08 0; Bip001_Spine 24 0 0; Bip001_Head 34 0 0; Bip001_L_UpperArm -20 0 -6; Bip001_L_Forearm -6 0 0; Bip001_R_UpperArm -20 0 6; Bip001_R_Forearm -6 0 0")),
         new("JumpL", false, Leap(-1)),
         new("JumpR", false, Leap(1)),
     ];

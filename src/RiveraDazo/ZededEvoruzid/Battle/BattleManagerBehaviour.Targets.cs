@@ -78,11 +78,26 @@ public partial class BattleManagerBehaviour
         _destroyTargetList.Remove(fallen);
         if (fallen.GetComponent<BattleTargetConfig>().Exists(out BattleTargetConfig config)) CallEvent(BattleDestroyObjEventName, config.targetItem.staticId);
         if (_destroyTargetList.Count > 0) return;
-        if (_bStartBattle) ZededEvoruzidEnter.Instance.isWon = true;
+        if (_bStartBattle)
+        {
+            ZededEvoruzidEnter.Instance.isWon = true;
+            ShowEnding(true);
+        }
         StartSlowMotion();
         _bCanAim = false;
         StopBattle();
         TimerUtils.Add(1, 1, OnAllDown);
+    }
+
+    /// <summary>The hero is glad, or those who are left laugh at him and vanish in smoke.</summary>
+    internal void ShowEnding(bool won)
+    {
+        _roleBehaviour.mHit = false;
+        _roleBehaviour.PlayAni(won ? "cheer" : "sad", false);
+        if (won) _fixedTrans.Find("Feast").GetComponent<ParticleSystem>().Play();
+        else
+            foreach (Transform target in _allTargetDic.GetValueOrDefault((int)BattleLayer.BattleRole, []))
+                if (target != null && target.gameObject.activeSelf) target.GetComponent<BattleBornBehaviour>().PlayBornEffect();
     }
 
     void OnAllDown(object param) => TellResult(true);

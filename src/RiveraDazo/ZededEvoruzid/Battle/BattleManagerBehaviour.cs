@@ -97,6 +97,7 @@ public partial class BattleManagerBehaviour : Component
         UpdateCurWave();
         UpdateWeapon();
         _aimMgr.ResetAim();
+        _roleBehaviour.PlayAni("stand", true);
         ReliveBattle();
     }
 

@@ -9,6 +9,9 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
     /// <summary>More than anybody throws.</summary>
     const int Knives = 9999;
 
+    /// <summary>The hint's finger leaves the face free.</summary>
+    const float BelowFace = 70;
+
     /// <summary>Seconds.</summary>
     const float TimerStep = 0.1f;
 
@@ -28,6 +31,13 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
     Label m_Txt_Time;
     UiObject m_Com_HeadShot;
     UiTransition Ani_HeadShot;
+
+    /// <summary>How many still have to fall.</summary>
+    Label leftCount;
+    Label timeUp;
+
+    /// <summary>Shows the first throw.</summary>
+    Transform hand;
 
     /// <summary>How the level ended is told already.</summary>
     bool mResultLock;
@@ -49,11 +59,17 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
         m_Com_HeadShot = FindObject("m_Com_HeadShot");
         Ani_HeadShot = FindTransition("Ani_HeadShot");
 
+        (leftCount, timeUp, hand) = (Part("Com_Left").Find("Count").GetComponent<Label>(), Part("Com_TimeUp").GetComponent<Label>(), Part("Com_Hand"));
+        m_Com_HeadShot.rectangle.Find("Text").GetComponent<Label>().text = game.headText;
+        timeUp.text = game.timeUpText;
+
         m_battleMgr = GameObject.Find("Battle").GetComponent<BattleManagerBehaviour>();
         m_battleMgr.InitInfo(m_Img_Aim, OnBattleEvent);
         UpdateWeaponEvent();
         game.restartcallback = Restart;
     }
+
+    Transform Part(string name) => contentPane.GetChild(name).rectangle;
 
     static void UpdateWeaponEvent()
     {
@@ -101,6 +117,7 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
         if (LevelStatic.I.GetById(mLevel) is not { } level)
         {
             Log.Info("nil == levelSI , level = " + mLevel);
+            Log.Error("There is no level " + mLevel);
             // Or the player would stand in an empty scene for ever.
             ShowFail();
             return;
@@ -114,6 +131,26 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
         BattleDataManager.GetInstance().SetBulletCount(Knives);
         m_battleMgr.StartBattle(level.id);
         game.BeginRun(m_battleMgr.targetsLeft);
+        ShowLeft();
+        timeUp.gameObject.SetActive(false);
+        m_Com_HeadShot.gameObject.SetActive(false);
+        ShowHand();
+    }
+
+    void ShowLeft()
+    {
+        game.reached = game.goal - m_battleMgr.targetsLeft;
+        leftCount.text = m_battleMgr.targetsLeft.ToString();
+    }
+
+    /// <summary>The first level's hint, until the first touch.</summary>
+    void ShowHand()
+    {
+        if (mLevel != 1) return;
+        hand.gameObject.SetActive(true);
+        Vector2 head = m_battleMgr.GetFirstTargetHeadPos();
+        Rect room = ((Rectangle)hand.parent).rect;
+        hand.localPosition = new Vector3(room.xMin + head.x, room.yMax - head.y - BelowFace, 0);
     }
 
     public void StartTimer()
@@ -157,6 +194,8 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
     {
         if (!m_battleMgr.IsInBattle()) return;
         m_battleMgr.StopBattle();
+        timeUp.gameObject.SetActive(true);
+        m_battleMgr.ShowEnding(false);
         ShowFail();
     }
 
@@ -172,7 +211,7 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
             StopTimer();
             OnBattleSuccess();
         }
-        else if (eventName == BattleManagerBehaviour.BattleDestroyObjEventName) game.reached = game.goal - m_battleMgr.targetsLeft;
+        else if (eventName == BattleManagerBehaviour.BattleDestroyObjEventName) ShowLeft();
         else if (eventName == BattleManagerBehaviour.BattleHeadShotEventName && param is true)
         {
             m_Com_HeadShot.gameObject.SetActive(true);
