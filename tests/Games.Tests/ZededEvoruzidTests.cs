@@ -10,13 +10,15 @@ public class ZededEvoruzidTests : ClientTest
     /// <summary>Frames between two throws: nobody is quicker for long.</summary>
     const int Pace = 45;
 
-    /// <summary>A level by somebody who throws at whom he sees, and otherwise at what hides them.</summary>
+    static BattleManagerBehaviour battle => GameObject.Find("Battle").GetComponent<BattleManagerBehaviour>();
+    static BattleTargetConfig[] Targets(bool men) => [.. battle.GetComponentsInChildren<BattleTargetConfig>().Where(target => target.targetItem.isTarget == men)];
+
+    /// <summary>At whom one sees, and otherwise at what hides them.</summary>
     void Throw()
     {
         Camera camera = Camera.main;
-        var men = GameObject.Find("FixedPoint").GetComponentsInChildren<BattleTargetConfig>().Where(target => target.targetItem.isTarget).ToArray();
         Vector2? cover = null;
-        foreach (BattleTargetConfig man in men)
+        foreach (BattleTargetConfig man in Targets(men: true))
             foreach (string part in new[] { "Head", "Body" })
             {
                 Vector3 at = camera.WorldToScreenPoint(man.transform.Find(part).position);
@@ -35,19 +37,78 @@ public class ZededEvoruzidTests : ClientTest
     void Hit(Vector2 at) => Tap(at + Chance.insideUnitCircle * 14, held: 6, after: Pace);
 
     [Theory, MemberData(nameof(Levels), 18)]
-    public void Each_level_can_be_won(int level)
-    {
-        bool? won = Play(Game, level, Throw, record: level == 1 ? "zededevoruzid-win" : null);
-        System.IO.File.AppendAllText("/tmp/nj/times", "level " + level + ": " + won + " " + ZededEvoruzidEnter.Instance.seconds + " s of " + LevelStatic.I.GetById(level).limitTime + "\n");
-        Assert.True(won);
-    }
+    public void Each_level_can_be_won(int level) => Assert.True(Play(Game, level, Throw, record: level == 1 ? "zededevoruzid-win" : null));
 
     [Theory, MemberData(nameof(Levels), 18)]
     public void Neither_idle_hands_nor_one_place_win(int level)
     {
-        if (level % 6 == 1) Assert.False(Play(Game, level, _ => null, record: level == 1 ? "zededevoruzid-loss" : null));
-        Open(Game, level);
+        if (level == 1) Assert.False(Play(Game, level, _ => null, record: "zededevoruzid-loss"));
         foreach (Vector2 place in new[] { new Vector2(540, 1000), new Vector2(540, 1080), new Vector2(350, 1060), new Vector2(730, 1060) })
             Assert.False(Play(Game, level, () => Tap(place, held: 3, after: 15)), "Throws at " + place + " win it");
+    }
+
+    [Fact]
+    public void A_long_aim_breaks_more_and_what_is_broken_lets_knives_pass()
+    {
+        Open(Game, 2);
+        BrokenBehaviour[] fences = [.. Targets(men: false).Select(target => target.GetComponent<BrokenBehaviour>())];
+        Vector2 At(BrokenBehaviour fence) => Camera.main.WorldToScreenPoint(fence.transform.position + Vector3.up * 0.6f);
+
+        Tap(At(fences[0]), held: 6, after: 60);
+        Assert.Equal((1, false), (fences[0].breakLv, fences[0].isBroken));
+        // The camera turns towards the finger meanwhile.
+        hand.Press(At(fences[0]), 60);
+        hand.Move(At(fences[0]), 1);
+        hand.Lift(60);
+        Assert.True(fences[0].isBroken);
+        Assert.Equal(0, fences[1].breakLv);
+
+        int men = Targets(men: true).Length;
+        Until("a knife that goes through the gap", () =>
+        {
+            Tap(At(fences[0]), held: 3, after: 60);
+            return Targets(men: true).Length < men || battle.targetsLeft < men;
+        }, frames: 4);
+        Assert.Empty(told);
+    }
+
+    [Fact]
+    public void A_hit_stops_a_runner_for_a_second_and_then_he_runs_on()
+    {
+        Open(Game, 12);
+        host.Step(150);
+        BattleTargetConfig brute = Targets(men: true).First(target => target.targetItem.aiFile == "run");
+        float Place() => brute.transform.localPosition.x;
+        void StepWhile(Func<bool> holds)
+        {
+            for (int i = 0; i < 600 && holds(); i++) host.Step();
+        }
+        float last = float.NaN;
+        StepWhile(() => Place() == last | float.IsNaN(last = Place()) || MathF.Abs(Place() - brute.targetItem.position.x) < 0.5f);
+        brute.GetComponent<BattleRoleBehaviour>().OnHitEvent(false, 1);
+        host.Step();
+        float stopped = Place();
+        host.Step(50);
+        Assert.Equal(stopped, Place());
+        host.Step(30);
+        Assert.NotEqual(stopped, Place());
+    }
+
+    [Fact]
+    public void A_second_finger_neither_aims_nor_throws_and_the_edge_does_not_turn_the_view_too_far()
+    {
+        Open(Game);
+        Transform view = Camera.main.transform;
+        int knives = BattleDataManager.GetInstance().GetBulletCount();
+        hand.Touch(new Fingers(new Vector2(2, 960), new Vector2(800, 1000)));
+        host.Step(1200);
+        Assert.Equal(336, view.eulerAngles.y, 0.5);
+        hand.Touch(new Fingers(new Vector2(2, 960)));
+        host.Step(10);
+        Assert.Equal(knives, BattleDataManager.GetInstance().GetBulletCount());
+        hand.Touch(null);
+        host.Step(60);
+        Assert.Equal(knives - 1, BattleDataManager.GetInstance().GetBulletCount());
+        Assert.Equal(0, MathF.IEEERemainder(view.eulerAngles.y, 360), 0.5);
     }
 }

@@ -61,7 +61,7 @@ sealed class NinjaFigures : Generator
 
     /// <summary>On his back. What a knife can hit lies as low.</summary>
     const string Flat = "eyes* 0; wince* 1; Bip001+ 0 -0.42 -0.3; Bip001_L_UpperArm 0 0 -100; Bip001_R_UpperArm 0 0 100; Bip001_L_Thigh -30 0 -20; Bip001_R_Thigh -10 0 20; Head+ 0 -1.1 -0.9; Body+ 0 -0.4 -0.3; Body* 1 0.3 1";
-    const string Ducked = "Bip001+ 0 -0.36 0; Bip001_Spine 26 0 0; Bip001_Head -14 0 0; Bip001_L_Thigh -104 0 -16; Bip001_L_Calf 122 0 0; Bip001_R_Thigh -86 0 16; Bip001_R_Calf 130 0 0; Bip001_L_UpperArm -76 0 -10; Bip001_L_Forearm -60 0 0; Bip001_R_UpperArm -70 0 10; Bip001_R_Forearm -60 0 0; Head+ 0 -0.46 0.14; Body+ 0 -0.24 0; Body* 1 0.55 1";
+    const string Ducked = "Bip001+ 0 -0.4 0; Bip001_Spine 34 0 0; Bip001_Head -24 0 0; Bip001_L_Thigh -104 0 -16; Bip001_L_Calf 122 0 0; Bip001_R_Thigh -86 0 16; Bip001_R_Calf 130 0 0; Bip001_L_UpperArm -76 0 -10; Bip001_L_Forearm -60 0 0; Bip001_R_UpperArm -70 0 10; Bip001_R_Forearm -60 0 0; Head+ 0 -0.54 0.2; Body+ 0 -0.24 0; Body* 1 0.55 1";
     const string Tucked = "Bip001_Spine 34 0 0; Bip001_L_Thigh -110 0 0; Bip001_L_Calf 120 0 0; Bip001_R_Thigh -110 0 0; Bip001_R_Calf 120 0 0; Bip001_L_UpperArm -70 0 -6; Bip001_L_Forearm -80 0 0; Bip001_R_UpperArm -70 0 6; Bip001_R_Forearm -80 0 0";
     const string Reaching = "Bip001_Spine -12 0 0; Bip001_L_UpperArm -160 0 -24; Bip001_R_UpperArm -160 0 24; Bip001_L_Thigh -36 0 -10; Bip001_L_Calf 60 0 0; Bip001_R_Thigh 10 0 10; Bip001_R_Calf 50 0 0";
 
@@ -74,7 +74,7 @@ sealed class NinjaFigures : Generator
     /// <param name="way">His own left is -1.</param>
     static (double, string)[] Cartwheel(int way)
     {
-        string aside = Invariant($"Bip001+ {1.5 * way} -0.36 0; Head+ {1.5 * way} -0.46 0.14; Body+ {1.5 * way} -0.24 0");
+        string aside = Invariant($"Bip001+ {1.5 * way} -0.4 0; Head+ {1.5 * way} -0.54 0.2; Body+ {1.5 * way} -0.24 0");
         string wheel = Invariant($"Bip001+ {0.75 * way} 0.1 0; Bip001 0 0 {-180 * way}; Head+ {0.75 * way} -0.5 0; Body+ {0.75 * way} -0.1 0; Bip001_L_UpperArm 0 0 -170; Bip001_R_UpperArm 0 0 170; Bip001_L_Thigh 0 0 -40; Bip001_R_Thigh 0 0 40");
         string over = Invariant($"Bip001 0 0 {-360 * way}");
         return [(0, Ducked), (0.18, wheel), (0.36, Ducked + "; " + aside + "; " + over), (0.95, Ducked + "; " + aside + "; " + over), (1.13, wheel), (1.3, Ducked)];
@@ -83,7 +83,7 @@ sealed class NinjaFigures : Generator
     static (double, string)[] Leap(int way)
     {
         string From(double share, double up, string posture) => Invariant($"{posture}; Bip001+ {3.2 * way * share} {up} 0; Head+ {3.2 * way * share} {up} 0; Body+ {3.2 * way * share} {up} 0");
-        return [(0, From(1, 1.6, Reaching)), (0.25, From(0.5, 1.5, Tucked)), (0.48, From(0, 0, Ducked) + "; Bip001+ 0 -0.36 0"), (0.62, Ducked), (0.8, Guard)];
+        return [(0, From(1, 1.6, Reaching)), (0.25, From(0.5, 1.5, Tucked)), (0.48, From(0, 0, Ducked) + "; Bip001+ 0 -0.4 0"), (0.62, Ducked), (0.8, Guard)];
     }
 
     public override IEnumerable<GeneratedFile> Make()

@@ -10,7 +10,7 @@ sealed class NinjaThings : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        yield return Thing("crate", "Hit_Barrel", "[2.1, 1.8, 0.3]", "[0, 0.9, 0]", Fence(0), Fence(1), Fence(2));
+        yield return Thing("crate", "Hit_Barrel", "[2.1, 1.66, 0.3]", "[0, 0.83, 0]", Fence(0), Fence(1), Fence(2));
         yield return Thing("screen", "Hit_Barrel", "[2.4, 2.9, 0.2]", "[0, 1.45, 0]", Screen(false), Screen(true));
         yield return Thing("jar", "Hit_Rock", "[1.2, 1.5, 1.2]", "[0, 0.75, 0]", Jar());
     }
@@ -35,10 +35,10 @@ sealed class NinjaThings : Generator
         var text = new StringBuilder();
         for (int i = 0; i < 5; i++)
         {
-            double high = hits > 0 && i == 3 ? 0.9 : hits > 1 && i == 1 ? 0.6 : 1.72 + i % 2 * 0.1;
+            double high = hits > 0 && i == 3 ? 0.9 : hits > 1 && i == 1 ? 0.6 : 1.6 + i % 2 * 0.1;
             text.Append(Piece(i % 2 == 0 ? "brown" : "orange-dark", (i - 2) * 0.42, high / 2, 0, 0.4, high, 0.14, hits > 0 ? (i - 2) * 1.5 * hits : 0));
         }
-        return text.Append(Piece("brown-dark", 0, 0.45, 0.11, 2.1, 0.16, 0.1, hits * 2)).Append(Piece("brown-dark", 0, 1.25, 0.11, 2.1, 0.16, 0.1, -hits * 3)).ToString();
+        return text.Append(Piece("brown-dark", 0, 0.4, -0.11, 2.1, 0.16, 0.1, hits * 2)).Append(Piece("brown-dark", 0, 1.2, -0.11, 2.1, 0.16, 0.1, -hits * 3)).ToString();
     }
 
     /// <summary>Paper in a frame. One corner hangs after the first hit.</summary>
