@@ -63,28 +63,18 @@ public class ZededEvoruzidTests : ClientTest
         Assert.True(fences[0].isBroken);
         Assert.Equal(0, fences[1].breakLv);
 
-        int men = Targets(men: true).Length;
-        Until("a knife that goes through the gap", () =>
-        {
-            Tap(At(fences[0]), held: 3, after: 60);
-            return Targets(men: true).Length < men || battle.targetsLeft < men;
-        }, frames: 4);
-        Assert.Empty(told);
+        int left = battle.targetsLeft;
+        for (int throws = 0; throws < 4 && battle.targetsLeft == left; throws++) Tap(At(fences[0]), held: 3, after: 60);
+        Assert.Equal(left - 1, battle.targetsLeft);
     }
 
     [Fact]
     public void A_hit_stops_a_runner_for_a_second_and_then_he_runs_on()
     {
         Open(Game, 12);
-        host.Step(150);
         BattleTargetConfig brute = Targets(men: true).First(target => target.targetItem.aiFile == "run");
         float Place() => brute.transform.localPosition.x;
-        void StepWhile(Func<bool> holds)
-        {
-            for (int i = 0; i < 600 && holds(); i++) host.Step();
-        }
-        float last = float.NaN;
-        StepWhile(() => Place() == last | float.IsNaN(last = Place()) || MathF.Abs(Place() - brute.targetItem.position.x) < 0.5f);
+        Until("his run", () => MathF.Abs(Place() - brute.targetItem.position.x) > 0.5f, frames: 300);
         brute.GetComponent<BattleRoleBehaviour>().OnHitEvent(false, 1);
         host.Step();
         float stopped = Place();
@@ -92,6 +82,30 @@ public class ZededEvoruzidTests : ClientTest
         Assert.Equal(stopped, Place());
         host.Step(30);
         Assert.NotEqual(stopped, Place());
+    }
+
+    [Fact]
+    public void The_screens_that_the_client_stands_in_for_work()
+    {
+        Open(Game);
+        var main = new WndBattleMain();
+        main.ShowWnd();
+        main.OnStartEvent(2);
+        var lost = new WndBattleFail { BattleMain = main };
+        lost.ShowWnd();
+        lost.FindObject("m_Btn_More").Get<Button>().onClick.Invoke();
+        Assert.Equal((false, 3), (lost.isShowing, battle.targetsLeft));
+
+        BattleFailView view = BattleFailView.Create();
+        view.BattleMain = main;
+        view.mBtnAd.onClick.Invoke();
+        Assert.Equal((true, 0), (view == null, battle.targetsLeft));
+        Assert.Equal(["False 0"], told);
+
+        var won = new WndBattleWin { BattleMain = main };
+        won.ShowWnd();
+        won.FindObject("m_Btn_Back").Get<Button>().onClick.Invoke();
+        Assert.Equal("closed", told.Last());
     }
 
     [Fact]

@@ -74,6 +74,8 @@ public class ZededEvoruzidEnter : Singleton<ZededEvoruzidEnter>, IFGame
 
     void OnLoaded(EngineObject asset)
     {
+        // An answer that comes after the game was closed.
+        if (mState == GAME_STATE.NONE) return;
         BundleLoader.AddLoadedObject(mLoadManifeset[mLoadIndex], asset);
         mLoadIndex++;
         if (mLoadIndex == mLoadManifeset.Count)

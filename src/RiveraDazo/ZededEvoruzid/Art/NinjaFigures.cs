@@ -74,8 +74,8 @@ sealed class NinjaFigures : Generator
     /// <param name="way">His own left is -1.</param>
     static (double, string)[] Cartwheel(int way)
     {
-        string aside = Invariant($"Bip001+ {1.5 * way} -0.4 0; Head+ {1.5 * way} -0.54 0.2; Body+ {1.5 * way} -0.24 0");
-        string wheel = Invariant($"Bip001+ {0.75 * way} 0.1 0; Bip001 0 0 {-180 * way}; Head+ {0.75 * way} -0.5 0; Body+ {0.75 * way} -0.1 0; Bip001_L_UpperArm 0 0 -170; Bip001_R_UpperArm 0 0 170; Bip001_L_Thigh 0 0 -40; Bip001_R_Thigh 0 0 40");
+        string aside = Invariant($"Bip001+ {1.2 * way} -0.4 0; Head+ {1.2 * way} -0.54 0.2; Body+ {1.2 * way} -0.24 0");
+        string wheel = Invariant($"Bip001+ {0.6 * way} 0.1 0; Bip001 0 0 {-180 * way}; Head+ {0.6 * way} -0.5 0; Body+ {0.6 * way} -0.1 0; Bip001_L_UpperArm 0 0 -170; Bip001_R_UpperArm 0 0 170; Bip001_L_Thigh 0 0 -40; Bip001_R_Thigh 0 0 40");
         string over = Invariant($"Bip001 0 0 {-360 * way}");
         return [(0, Ducked), (0.18, wheel), (0.36, Ducked + "; " + aside + "; " + over), (0.95, Ducked + "; " + aside + "; " + over), (1.13, wheel), (1.3, Ducked)];
     }

@@ -45,7 +45,7 @@ sealed class NinjaLevels : Generator
         ["cross"] = [Run(0.2f, 2.4f, 7, 0)],
         ["back"] = [Run(0.2f, 2.4f, -7, 0)],
         ["flash"] = [Flash(1.3f, 0.5f, new Vector3(3, 0, 2), new Vector3(-3, 0, 0), new Vector3(0, 0, 0))],
-        ["ghost"] = [Flash(0.9f, 0.7f, new Vector3(2.6f, 0, -3), new Vector3(-2.6f, 0, 3), new Vector3(-1, 0, -2), new Vector3(1, 0, 4), new Vector3(0, 0, 0))],
+        ["ghost"] = [Flash(0.9f, 0.7f, new Vector3(2.2f, 0, -1.5f), new Vector3(-2.2f, 0, 3), new Vector3(-1, 0, -1), new Vector3(1, 0, 4), new Vector3(0, 0, 0))],
         ["tree"] = [Step(AIType.Delay, new DelayAIData { delay = 0.7f }), Step(AIType.JumpTree, new TreeAIData { jumpTime = 0.9f, treeTime = 1.7f })],
     };
 

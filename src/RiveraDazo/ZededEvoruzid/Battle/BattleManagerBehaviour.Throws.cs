@@ -13,6 +13,8 @@ public partial class BattleManagerBehaviour
 
     void OnThrow(object param)
     {
+        // Decided meanwhile: the hero has something else to do.
+        if (!_bStartBattle) return;
         _bCanAim = true;
         OnShoot(thrownAt, thrownLevel);
     }

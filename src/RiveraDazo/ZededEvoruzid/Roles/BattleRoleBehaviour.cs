@@ -12,6 +12,7 @@ public class BattleRoleBehaviour : BattleObjectBehaviour
     /// <summary>What hangs above his head, if he has one.</summary>
     GameObject _uiGO;
     Slider _hpProgress;
+    Transform head;
     readonly List<GameObject> _fontComList = new();
 
     public Transform Weapon { get; private set; }
@@ -31,7 +32,8 @@ public class BattleRoleBehaviour : BattleObjectBehaviour
     public void InitUI(int curHp, int maxHp)
     {
         (_curHp, _maxHp) = (curHp, maxHp);
-        if (!transform.Find("Head").Exists(out Transform head)) return;
+        head = transform.Find("Head");
+        if (head == null) return;
         _uiGO = BundleLoader.LoadBattleAndInstantiate("Battle/UI/Com_RoleHead");
         if (_uiGO == null)
         {
@@ -39,7 +41,7 @@ public class BattleRoleBehaviour : BattleObjectBehaviour
             return;
         }
         _uiGO.transform.SetParent(transform, false);
-        _uiGO.transform.localPosition = head.localPosition + Vector3.up;
+        FollowHead();
         FaceCamera();
         _hpProgress = _uiGO.transform.Find("Pro_Hp").GetComponent<Slider>();
         _hpProgress.gameObject.SetActive(true);
@@ -54,6 +56,14 @@ public class BattleRoleBehaviour : BattleObjectBehaviour
     }
 
     void FaceCamera() => _uiGO.transform.rotation = Rotation.identity;
+
+    void FollowHead() => _uiGO.transform.localPosition = head.localPosition + Vector3.up;
+
+    /// <summary>His clips carry the head aside and down.</summary>
+    public override void LateUpdate()
+    {
+        if (_uiGO != null) FollowHead();
+    }
 
     public void SetUIVisible(bool isVisible)
     {
