@@ -13,18 +13,21 @@ public class ZededEvoruzidTests : ClientTest
     static BattleManagerBehaviour battle => GameObject.Find("Battle").GetComponent<BattleManagerBehaviour>();
     static BattleTargetConfig[] Targets(bool men) => [.. battle.GetComponentsInChildren<BattleTargetConfig>().Where(target => target.targetItem.isTarget == men)];
 
-    /// <summary>At whom one sees, and otherwise at what hides them.</summary>
+    BattleTargetConfig last;
+
+    /// <summary>At whom one sees, in turns, and otherwise at what hides them.</summary>
     void Throw()
     {
         Camera camera = Camera.main;
         Vector2? cover = null;
-        foreach (BattleTargetConfig man in Targets(men: true))
+        foreach (BattleTargetConfig man in Targets(men: true).OrderBy(man => man == last))
             foreach (string part in new[] { "Head", "Body" })
             {
                 Vector3 at = camera.WorldToScreenPoint(man.transform.Find(part).position);
                 if (at.z < 0 || at.x is < 40 or > 1040 || at.y is < 300 or > 1700 || !Physics.Raycast(camera.ScreenPointToRay(at), out RayHit hit, 200)) continue;
                 if (hit.transform.parent == man.transform || hit.gameObject.name.Contains("Grass_Big"))
                 {
+                    last = man;
                     Hit(at);
                     return;
                 }

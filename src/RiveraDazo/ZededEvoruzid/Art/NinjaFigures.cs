@@ -27,6 +27,7 @@ sealed class NinjaFigures : Generator
         new("runner", "#a3541c #ec8a35", "#fff0c9 #ffffff"),
         new("wizard", "#5b2aa6 #9256e8", "#ffc93d #ffe27a", hat: "moon"),
         new("climber", "#23713c #45b05c", "#ffd84a #ffee90", hat: "leaf"),
+        new("guard", "#2d4a5e #4f7f99", "#ffb52e #ffd86b", hat: "helmet", fat: 1.12),
         new("brute", "#7d1f2b #c23a3f", "#2b2233 #4a3b58", "#ff9d70 #f07a52", "horns", 1.34),
     ];
 
@@ -61,7 +62,7 @@ sealed class NinjaFigures : Generator
 
     /// <summary>On his back. What a knife can hit lies as low.</summary>
     const string Flat = "eyes* 0; wince* 1; Bip001+ 0 -0.42 -0.3; Bip001_L_UpperArm 0 0 -100; Bip001_R_UpperArm 0 0 100; Bip001_L_Thigh -30 0 -20; Bip001_R_Thigh -10 0 20; Head+ 0 -1.1 -0.9; Body+ 0 -0.4 -0.3; Body* 1 0.3 1";
-    const string Ducked = "Bip001+ 0 -0.4 0; Bip001_Spine 34 0 0; Bip001_Head -24 0 0; Bip001_L_Thigh -104 0 -16; Bip001_L_Calf 122 0 0; Bip001_R_Thigh -86 0 16; Bip001_R_Calf 130 0 0; Bip001_L_UpperArm -76 0 -10; Bip001_L_Forearm -60 0 0; Bip001_R_UpperArm -70 0 10; Bip001_R_Forearm -60 0 0; Head+ 0 -0.54 0.2; Body+ 0 -0.24 0; Body* 1 0.55 1";
+    const string Ducked = "Bip001+ 0 -0.45 0; Bip001_Spine 34 0 0; Bip001_Head -24 0 0; Bip001_L_Thigh -104 0 -16; Bip001_L_Calf 122 0 0; Bip001_R_Thigh -86 0 16; Bip001_R_Calf 130 0 0; Bip001_L_UpperArm -76 0 -10; Bip001_L_Forearm -60 0 0; Bip001_R_UpperArm -70 0 10; Bip001_R_Forearm -60 0 0; Head+ 0 -0.6 0.2; Body+ 0 -0.24 0; Body* 1 0.55 1";
     const string Tucked = "Bip001_Spine 34 0 0; Bip001_L_Thigh -110 0 0; Bip001_L_Calf 120 0 0; Bip001_R_Thigh -110 0 0; Bip001_R_Calf 120 0 0; Bip001_L_UpperArm -70 0 -6; Bip001_L_Forearm -80 0 0; Bip001_R_UpperArm -70 0 6; Bip001_R_Forearm -80 0 0";
     const string Reaching = "Bip001_Spine -12 0 0; Bip001_L_UpperArm -160 0 -24; Bip001_R_UpperArm -160 0 24; Bip001_L_Thigh -36 0 -10; Bip001_L_Calf 60 0 0; Bip001_R_Thigh 10 0 10; Bip001_R_Calf 50 0 0";
 
@@ -74,7 +75,7 @@ sealed class NinjaFigures : Generator
     /// <param name="way">His own left is -1.</param>
     static (double, string)[] Cartwheel(int way)
     {
-        string aside = Invariant($"Bip001+ {1.2 * way} -0.4 0; Head+ {1.2 * way} -0.54 0.2; Body+ {1.2 * way} -0.24 0");
+        string aside = Invariant($"Bip001+ {1.2 * way} -0.45 0; Head+ {1.2 * way} -0.6 0.2; Body+ {1.2 * way} -0.24 0");
         string wheel = Invariant($"Bip001+ {0.6 * way} 0.1 0; Bip001 0 0 {-180 * way}; Head+ {0.6 * way} -0.5 0; Body+ {0.6 * way} -0.1 0; Bip001_L_UpperArm 0 0 -170; Bip001_R_UpperArm 0 0 170; Bip001_L_Thigh 0 0 -40; Bip001_R_Thigh 0 0 40");
         string over = Invariant($"Bip001 0 0 {-360 * way}");
         return [(0, Ducked), (0.18, wheel), (0.36, Ducked + "; " + aside + "; " + over), (0.95, Ducked + "; " + aside + "; " + over), (1.13, wheel), (1.3, Ducked)];
@@ -225,6 +226,11 @@ sealed class NinjaFigures : Generator
                 break;
             case "leaf":
                 foreach (int s in sides) f.Limb(Skull, "#2f9447 #8fdc5a", [[0.02 * s, 1.66, 0, 0.05], [0.16 * s, 1.86, 0, 0.1], [0.34 * s, 1.92, 0, 0.01]], 0.4, count: 8);
+                break;
+            case "helmet":
+                f.Ball(Skull, [0, 1.58, -0.02], [0.96, 0.5, 0.92], "slate grey", count: 22);
+                f.Shape(ShapeKind.RoundedCylinder, Skull, [0, 1.5, -0.03], [1.12, 0.07, 1.06], "ink slate", [4, 0, 0], round: 0.03, count: 24);
+                foreach (int s in sides) f.Limb(Skull, look.trim, [[0, 1.66, 0.42, 0.05], [0.16 * s, 1.84, 0.42, 0.05], [0.2 * s, 2.06, 0.38, 0.01]], 0.5, count: 8);
                 break;
             case "horns":
                 foreach (int s in sides) f.Limb(Skull, "#ffe9b0 #ffffff", [[0.2 * s, 1.6, 0.1, 0.1], [0.36 * s, 1.78, 0.1, 0.08], [0.38 * s, 1.98, 0.14, 0.01]], count: 9);
