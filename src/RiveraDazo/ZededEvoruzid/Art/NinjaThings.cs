@@ -12,18 +12,6 @@ sealed class NinjaThings : Generator
     {
         yield return Thing("crate", "Hit_Barrel", "[2.1, 1.66, 0.3]", "[0, 0.83, 0]", Fence(0), Fence(1), Fence(2));
         yield return Thing("screen", "Hit_Barrel", "[2.4, 2.9, 0.2]", "[0, 1.45, 0]", Screen(false), Screen(true));
-        // Without stages it never breaks.
-        yield return new(Folder + "rock.prefab", Encoding.UTF8.GetBytes("""
-            name: rock
-            layer: L15
-            components:
-              - {type: BoxCollider, size: [2.1, 1.8, 0.7], center: [0, 0.9, 0]}
-              - {type: ZizedOzoziru.QoppGame.BrokenBehaviour, hitEffectName: Battle/HitEffect/Hit_Rock}
-            children:
-              - {name: stone, at: [-0.1, 0.8, 0.1], scale: [2.3, 2, 1.1], components: [{type: MeshRenderer, mesh: art/shapes/rock.mesh, materials: [art/slate.mat]}]}
-              - {name: small, at: [0.85, 0.35, -0.25], scale: [0.9, 0.9, 0.8], components: [{type: MeshRenderer, mesh: art/shapes/rock.mesh, materials: [art/grey.mat]}]}
-              - {name: moss, at: [-0.2, 1.74, 0.05], scale: [1.2, 0.24, 0.7], components: [{type: MeshRenderer, mesh: art/shapes/sphere.mesh, materials: [art/green.mat]}]}
-            """));
         yield return Thing("jar", "Hit_Rock", "[1.2, 1.5, 1.2]", "[0, 0.75, 0]", Jar());
     }
 
