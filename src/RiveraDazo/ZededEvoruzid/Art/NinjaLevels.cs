@@ -30,7 +30,6 @@ sealed class NinjaLevels : Generator
         ["brute"] = ("role/brute", Damage * 3, 1.9f, true),
         ["crate"] = ("thing/crate", 0, 1, false),
         ["rock"] = ("thing/rock", 0, 1, false),
-        ["jar"] = ("thing/jar", 0, 1, false),
         ["screen"] = ("thing/screen", 0, 1, false),
         ["grass"] = ("thing/grass", 0, 1, false),
     };

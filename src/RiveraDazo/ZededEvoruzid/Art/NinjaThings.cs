@@ -10,24 +10,23 @@ sealed class NinjaThings : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        yield return Thing("crate", "Hit_Barrel", "[2.1, 1.66, 0.3]", "[0, 0.83, 0]", Fence(0), Fence(1), Fence(2));
-        yield return Thing("screen", "Hit_Barrel", "[2.4, 2.9, 0.2]", "[0, 1.45, 0]", Screen(false), Screen(true));
-        yield return Thing("jar", "Hit_Rock", "[1.2, 1.5, 1.2]", "[0, 0.75, 0]", Jar());
+        yield return Thing("crate", "[2.1, 1.66, 0.3]", "[0, 0.83, 0]", Fence(0), Fence(1), Fence(2));
+        yield return Thing("screen", "[2.4, 2.9, 0.2]", "[0, 1.45, 0]", Screen(false), Screen(true));
     }
 
-    static GeneratedFile Thing(string name, string hit, string size, string center, params string[] stages) => new(Folder + name + ".prefab", Encoding.UTF8.GetBytes($$"""
+    static GeneratedFile Thing(string name, string size, string center, params string[] stages) => new(Folder + name + ".prefab", Encoding.UTF8.GetBytes($$"""
         name: {{name}}
         layer: L15
         components:
           - {type: BoxCollider, size: {{size}}, center: {{center}}}
-          - {type: ZizedOzoziru.QoppGame.BrokenBehaviour, hitEffectName: Battle/HitEffect/{{hit}}, explosionEffectName: Battle/HitEffect/Burst, ExplosionForce: 260, ExplosionRadius: 4, UpwardsModifier: 0.6, transformList: [{{string.Join(", ", stages.Select((_, i) => "$stage" + i))}}]}
+          - {type: ZizedOzoziru.QoppGame.BrokenBehaviour, hitEffectName: Battle/HitEffect/Hit_Barrel, explosionEffectName: Battle/HitEffect/Burst, ExplosionForce: 260, ExplosionRadius: 4, UpwardsModifier: 0.6, transformList: [{{string.Join(", ", stages.Select((_, i) => "$stage" + i))}}]}
         children:
 
         """ + string.Concat(stages.Select((pieces, i) => $"  - id: stage{i}\n    name: stage{i}\n    layer: L15\n    children:\n{pieces}"))));
 
     /// <param name="turn">Around z.</param>
-    static string Piece(string color, double x, double y, double z, double wide, double high, double deep, double turn = 0, string shape = "roundedbox") => Invariant(
-        $"      - {{name: piece, layer: L15, at: [{x}, {y}, {z}], turn: [0, 0, {turn}], scale: [{wide}, {high}, {deep}], components: [{{type: MeshRenderer, mesh: art/shapes/{shape}.mesh, materials: [art/{color}.mat]}}, {{type: BoxCollider}}]}}\n");
+    static string Piece(string color, double x, double y, double z, double wide, double high, double deep, double turn = 0) => Invariant(
+        $"      - {{name: piece, layer: L15, at: [{x}, {y}, {z}], turn: [0, 0, {turn}], scale: [{wide}, {high}, {deep}], components: [{{type: MeshRenderer, mesh: art/shapes/roundedbox.mesh, materials: [art/{color}.mat]}}, {{type: BoxCollider}}]}}\n");
 
     /// <summary>Five planks on two bars; hits take their heads off.</summary>
     static string Fence(int hits)
@@ -53,12 +52,5 @@ sealed class NinjaThings : Generator
             text.Append(Piece("cream", i % 2 == 0 ? -0.57 : 0.57, 0.52 + i / 2 * 0.93, 0.02, 1.04, 0.84, 0.04, isTorn && i == 5 ? 12 : 0));
         }
         return text.ToString();
-    }
-
-    static string Jar()
-    {
-        var text = new StringBuilder();
-        foreach ((double x, double z) in new[] { (-0.28, -0.28), (0.28, -0.28), (-0.28, 0.28), (0.28, 0.28) }) text.Append(Piece("blue", x, 0.62, z, 0.72, 1.2, 0.72, 0, "sphere"));
-        return text.Append(Piece("blue-dark", 0, 1.28, 0, 0.72, 0.2, 0.72, 0, "roundedcylinder")).Append(Piece("white", 0, 0.62, 0, 1.22, 0.16, 1.22, 0, "roundedcylinder")).ToString();
     }
 }
