@@ -1,0 +1,140 @@
+using AttackHole;
+using Engine;
+
+namespace Art;
+
+/// <summary>What lies in a level, and where.</summary>
+sealed class HoleYard
+{
+    public readonly record struct Thing(int kind, Vector2 at, int turn);
+
+    public readonly List<Thing> things = [];
+
+    /// <summary>The weapons of the level, in rising order.</summary>
+    public readonly int[] kinds;
+
+    /// <summary>Between two of a kind in a heap, and the least number of them, by kind.</summary>
+    static readonly float[] room = [0.042f, 0.05f, 0.1f, 0.115f, 0.125f, 0.17f, 0.22f, 0.2f];
+    static readonly int[] least = [36, 30, 18, 14, 8, 5, 4, 4];
+
+    /// <summary>What lies around is worth so many times the giant's life.</summary>
+    const float Rich = 2;
+
+    const int MostThings = 230;
+
+    /// <summary>The hole begins here, and nothing lies so near.</summary>
+    const float Free = 0.13f;
+
+    readonly LevelData.Levels level;
+    readonly Random luck;
+
+    public HoleYard(LevelData.Levels level)
+    {
+        this.level = level;
+        luck = new Random(level.nLevelID);
+        kinds = Choose();
+        int[] counts = Count(kinds);
+        var way = new HoleWay(level.nLevelID, Length());
+        List<(int kind, int count)> heaps = [];
+        for (int i = 0; i < kinds.Length; i++)
+        {
+            // A few of the smallest make the trail.
+            if (i == 0) counts[0] -= Trail(way, kinds[0], counts[0] / 4);
+            int parts = Math.Max(1, (int)MathF.Round(counts[i] * WeaponKind.All[kinds[i]].points / (0.17f * level.nBossLife)));
+            parts = Math.Clamp(parts, (counts[i] + 27) / 28, Math.Max(1, counts[i] / 3));
+            for (int part = 0; part < parts; part++) heaps.Add((kinds[i], (counts[i] + part) / parts));
+        }
+        // In some levels the greatest treasure lies where the hole begins, and waits until it has grown.
+        if (level.nLevelID % 4 == 3 && heaps.Count > 3)
+        {
+            heaps.Insert(1, heaps[^1]);
+            heaps.RemoveAt(heaps.Count - 1);
+        }
+        for (int i = 0; i < heaps.Count; i++) Heap(way.At((i + 0.5f) / heaps.Count), heaps[i].kind, heaps[i].count, (level.nLevelID + i) % 5);
+    }
+
+    /// <summary>What the hole can swallow at first, and what follows; larger things where smaller ones would be too many.</summary>
+    int[] Choose()
+    {
+        int count = level.nWeaponCount, first = Array.FindLastIndex(WeaponKind.All, kind => kind.size <= level.nLevelSize);
+        int[] chosen = [.. Enumerable.Range(Math.Min(first, 8 - count), count)];
+        while (count > 1 && Count(chosen).Sum() > MostThings && chosen[^1] < 5) chosen[^1]++;
+        return chosen;
+    }
+
+    /// <summary>Experience from the start to a size level of the hole.</summary>
+    int Experience(int size) => size <= level.nLevelSize ? 0 : 5 * (size - level.nLevelSize) * (size - level.nLevelSize + 1);
+
+    /// <summary>How many there are of each: enough of the smaller ones to grow for the next, and all together worth a beaten giant twice.</summary>
+    int[] Count(int[] kinds)
+    {
+        var counts = new int[kinds.Length];
+        float worth = 0;
+        for (int i = 0; i < kinds.Length; i++)
+        {
+            int points = WeaponKind.All[kinds[i]].points;
+            float wanted = i + 1 < kinds.Length ? 2.2f * Experience(WeaponKind.All[kinds[i + 1]].size) : 0;
+            counts[i] = Math.Max(least[kinds[i]], (int)MathF.Ceiling((wanted - worth) / points));
+            worth += counts[i] * points;
+        }
+        int more = (int)MathF.Ceiling((Rich * level.nBossLife - worth) / kinds.Sum(kind => WeaponKind.All[kind].points));
+        for (int i = 0; i < kinds.Length && more > 0; i++) counts[i] += more;
+        return counts;
+    }
+
+    /// <summary>Of the way: half of what the hole can travel, for it sweeps each heap more than once.</summary>
+    float Length()
+    {
+        float step = level.nLevelID < 10 ? 0.15f : 0.2f;
+        float grown = MathF.Min(MathF.Sqrt(level.nBossLife * 1.3f / 5), 2 * level.nWeaponMaxlevel + 1 - level.nLevelSize);
+        return level.nLevelTime * 0.1f * (1 + (level.nLevelSize - 1 + grown / 2) * step);
+    }
+
+    /// <returns>How many lie on it.</returns>
+    int Trail(HoleWay way, int kind, int count)
+    {
+        int before = things.Count;
+        for (int i = 0; i < count; i++)
+        {
+            Vector2 at = way.At((i + 1f) / (count + 1));
+            if (at.magnitude > Free) things.Add(new Thing(kind, at, luck.Next(360)));
+        }
+        return things.Count - before;
+    }
+
+    /// <summary>Things side by side around a place, in one of five forms.</summary>
+    void Heap(Vector2 middle, int kind, int count, int form)
+    {
+        float step = room[kind];
+        var slots = new List<(float order, Vector2 at)>();
+        for (int row = -14; row <= 14; row++)
+            for (int column = -14; column <= 14; column++)
+            {
+                // Rows of bricks lie closer than a plain grid.
+                float x = column + (row % 2 == 0 ? 0 : 0.5f), y = row * 0.9f;
+                slots.Add((Order(x, y, form), new Vector2(x, y) * step));
+            }
+        foreach ((_, Vector2 at) in slots.OrderBy(slot => slot.order))
+        {
+            if (count == 0) break;
+            Vector2 place = middle + at;
+            if (place.magnitude < Free + step || things.Any(thing => (thing.at - place).magnitude < (room[thing.kind] + step) * 0.48f)) continue;
+            things.Add(new Thing(kind, place, kind is 2 or 6 ? luck.Next(360) : kind == 7 ? luck.Next(-25, 25) : 0));
+            count--;
+        }
+    }
+
+    /// <summary>Which places are taken first: those of a disc, a square, a ring, a star, a cross.</summary>
+    static float Order(float x, float y, int form)
+    {
+        float far = MathF.Sqrt(x * x + y * y), angle = MathF.Atan2(x, y);
+        return form switch
+        {
+            0 => far,
+            1 => MathF.Max(MathF.Abs(x), MathF.Abs(y)) + far * 0.01f,
+            2 => far < 1.6f ? 100 + far : far,
+            3 => far / (0.75f + 0.25f * MathF.Cos(5 * angle)),
+            _ => MathF.Min(MathF.Abs(x), MathF.Abs(y)) * 2 + MathF.Max(MathF.Abs(x), MathF.Abs(y)) * 0.8f,
+        };
+    }
+}
