@@ -7,7 +7,7 @@ sealed class HolePlayer
 {
     static readonly Vector2 middle = new(540, 620);
     readonly List<Transform> things = [];
-    Transform aim;
+    public Transform aim;
 
     static GameManager game => GameManager.Getinstance;
     static Camera eye => game.canvasmanager.GetComponent<Canvas>().worldCamera;
@@ -25,7 +25,7 @@ sealed class HolePlayer
         if (things.Count == 0) things.AddRange(game.levelManager.transform.GetChild(1).Cast<Transform>());
         if (aim == null || frame % 15 == 0) aim = Choose();
         if (aim == null) return middle;
-        Vector3 way = aim.position - game.transPlayer.position;
+        Vector3 way = aim.GetComponent<Collider>().bounds.center - game.transPlayer.position;
         return middle + new Vector2(Tilt(way.x), Tilt(way.z)) + new Vector2(frame % 7 - 3, frame % 5 - 2) * 2;
     }
 

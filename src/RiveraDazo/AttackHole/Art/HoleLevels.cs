@@ -35,6 +35,8 @@ sealed class HoleLevels : Generator
         text.Append("]\n        heaps:\n");
         foreach (IGrouping<int, HoleYard.Thing> heap in yard.things.GroupBy(thing => thing.kind).OrderBy(heap => heap.Key))
             text.Append($"          - {{kind: {heap.Key}, places: [").AppendJoin(", ", heap.Select(thing => FormattableString.Invariant($"[{thing.at.x:0.###}, {thing.at.y:0.###}, {thing.turn}]"))).Append("]}\n");
+        text.Append($"    children:\n      - {{name: Road, components: [{{type: MeshRenderer, materials: [{Folder}road.mat], shadowCasting: Off}}, {{type: AttackHole.Road, dashes: [")
+            .AppendJoin(", ", yard.dashes.Select(dash => FormattableString.Invariant($"[{dash.x:0.###}, {dash.y:0.###}, {dash.z:0}]"))).Append("]}]}\n");
         return text.ToString();
     }
 }

@@ -36,6 +36,8 @@ sealed class HoleWay
         return (round / 2 % 4) switch { 0 => new(at.x, at.y), 1 => new(at.y, at.x), 2 => new(at.x, -at.y), _ => new(-at.y, at.x) };
     }
 
+    public float length => line.length;
+
     /// <param name="share">Of the way, from 0 to 1.</param>
     public Vector2 At(float share) => line.PointAt(share);
 }

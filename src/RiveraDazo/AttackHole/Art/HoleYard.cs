@@ -10,20 +10,32 @@ sealed class HoleYard
 
     public readonly List<Thing> things = [];
 
+    /// <summary>Paint on the ground along the way: to the right, away, and degrees.</summary>
+    public readonly List<Vector3> dashes = [];
+
     /// <summary>The weapons of the level, in rising order.</summary>
     public readonly int[] kinds;
 
     /// <summary>Between two of a kind in a heap, and the least number of them, by kind.</summary>
     static readonly float[] room = [0.042f, 0.05f, 0.1f, 0.115f, 0.125f, 0.17f, 0.22f, 0.2f];
-    static readonly int[] least = [36, 30, 18, 14, 8, 5, 4, 4];
+    static readonly int[] least = [50, 40, 26, 20, 10, 6, 5, 4];
 
     /// <summary>What lies around is worth so many times the giant's life.</summary>
     const float Rich = 2;
 
-    const int MostThings = 230;
+    const int MostThings = 240;
 
     /// <summary>The hole begins here, and nothing lies so near.</summary>
     const float Free = 0.13f;
+
+    /// <summary>Of each level's way. With these a quick player has beaten the giant after half the time at first, and after two thirds in the end.</summary>
+    static readonly float[] lengths =
+    [
+        2.2f, 2.7f, 2.4f, 3.3f, 3.7f, 3.5f, 4.8f, 6.5f, 7.4f, 8.6f, 3.6f, 8.9f, 8.9f, 13.5f, 9.9f, 9.8f,
+        7.5f, 7.0f, 14.1f, 19.1f, 9.5f, 10.4f, 9.9f, 11.1f, 8.6f, 6.6f, 7.5f, 10.2f, 10.2f, 13.4f, 14.1f, 15.4f,
+        7.0f, 7.6f, 12.3f, 10.6f, 10.7f, 11.1f, 9.3f, 14.8f, 4.5f, 12.8f, 12.8f, 15.9f, 10.6f, 12.2f, 9.5f, 26.2f,
+        11.1f, 12.6f, 11.1f, 15.0f, 11.0f, 17.9f, 14.5f, 19.6f, 10.8f, 8.4f, 8.8f, 11.3f, 10.4f, 9.0f, 11.8f, 18.8f,
+    ];
 
     readonly LevelData.Levels level;
     readonly Random luck;
@@ -34,7 +46,7 @@ sealed class HoleYard
         luck = new Random(level.nLevelID);
         kinds = Choose();
         int[] counts = Count(kinds);
-        var way = new HoleWay(level.nLevelID, Length());
+        var way = new HoleWay(level.nLevelID, lengths[level.nLevelID - 1]);
         List<(int kind, int count)> heaps = [];
         for (int i = 0; i < kinds.Length; i++)
         {
@@ -50,16 +62,24 @@ sealed class HoleYard
             heaps.Insert(1, heaps[^1]);
             heaps.RemoveAt(heaps.Count - 1);
         }
+        for (float at = Free; at < way.length; at += 0.11f)
+        {
+            Vector2 place = way.At(at / way.length), next = way.At(at / way.length + 0.002f);
+            dashes.Add(new Vector3(place.x, place.y, MathF.Atan2(next.x - place.x, next.y - place.y) * Maths.ToDegrees));
+        }
         for (int i = 0; i < heaps.Count; i++) Heap(way.At((i + 0.5f) / heaps.Count), heaps[i].kind, heaps[i].count, (level.nLevelID + i) % 5);
     }
 
-    /// <summary>What the hole can swallow at first, and what follows; larger things where smaller ones would be too many.</summary>
+    /// <summary>As small ones as there is room for; the hole can swallow the first from the start.</summary>
     int[] Choose()
     {
-        int count = level.nWeaponCount, first = Array.FindLastIndex(WeaponKind.All, kind => kind.size <= level.nLevelSize);
-        int[] chosen = [.. Enumerable.Range(Math.Min(first, 8 - count), count)];
-        while (count > 1 && Count(chosen).Sum() > MostThings && chosen[^1] < 5) chosen[^1]++;
-        return chosen;
+        int last = Array.FindLastIndex(WeaponKind.All, kind => kind.size <= level.nLevelSize), count = level.nWeaponCount;
+        for (int first = 0; ; first++)
+        {
+            int[] chosen = [.. Enumerable.Range(first, count)];
+            while (first == last && count > 1 && chosen[^1] < 5 && Count(chosen).Sum() > MostThings) chosen[^1]++;
+            if (first == Math.Min(last, 8 - count) || Count(chosen).Sum() <= MostThings) return chosen;
+        }
     }
 
     /// <summary>Experience from the start to a size level of the hole.</summary>
@@ -80,14 +100,6 @@ sealed class HoleYard
         int more = (int)MathF.Ceiling((Rich * level.nBossLife - worth) / kinds.Sum(kind => WeaponKind.All[kind].points));
         for (int i = 0; i < kinds.Length && more > 0; i++) counts[i] += more;
         return counts;
-    }
-
-    /// <summary>Of the way: half of what the hole can travel, for it sweeps each heap more than once.</summary>
-    float Length()
-    {
-        float step = level.nLevelID < 10 ? 0.15f : 0.2f;
-        float grown = MathF.Min(MathF.Sqrt(level.nBossLife * 1.3f / 5), 2 * level.nWeaponMaxlevel + 1 - level.nLevelSize);
-        return level.nLevelTime * 0.1f * (1 + (level.nLevelSize - 1 + grown / 2) * step);
     }
 
     /// <returns>How many lie on it.</returns>
