@@ -7,7 +7,7 @@ sealed class HolePlayer
 {
     static readonly Vector2 middle = new(540, 620);
     readonly List<Transform> things = [];
-    public Transform aim;
+    Transform aim;
 
     static GameManager game => GameManager.Getinstance;
     static Camera eye => game.canvasmanager.GetComponent<Canvas>().worldCamera;

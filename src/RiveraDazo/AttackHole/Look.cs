@@ -8,7 +8,7 @@ public class Look : Component
     public Color air;
 
     /// <summary>Metres from the eye at which the air begins to hide things, and at which it does.</summary>
-    const float Clear = 60, Hidden = 190;
+    const float Clear = 70, Hidden = 250;
 
     public override void Start()
     {

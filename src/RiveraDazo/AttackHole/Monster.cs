@@ -39,6 +39,9 @@ public class Monster : Component
     /// <summary>Kinds of weapons that are not used up.</summary>
     [NotStored] public int nweaponcount;
 
+    /// <summary>Where he lands, and when he is dead.</summary>
+    public ParticleSystem dust, feast;
+
     /// <summary>In seconds, and in metres a second.</summary>
     const float WalkTime = 10, WalkSpeed = 0.1f;
 
@@ -71,8 +74,17 @@ public class Monster : Component
         _Monster.TweenLocalPositionAxis(1, hole.y, 1).Ease(Ease.CubicIn).OnEnd(() =>
         {
             _Monster.gameObject.SetActive(true);
+            Land();
             CallLater(nameof(CanAttack), 0.5f);
         });
+    }
+
+    /// <summary>The ground shakes.</summary>
+    void Land()
+    {
+        dust.Play();
+        dust.GetComponent<SoundSource>().Play();
+        game.cameraChange.transform.ShakeRotation(new Vector3(3, 0, 2), 0.5f, 20);
     }
 
     public void CanAttack() => batk = true;
@@ -151,6 +163,7 @@ public class Monster : Component
         if (bossdead)
         {
             _Bossanim.SetBool("Dead", true);
+            feast.Play();
             _Monster.TweenLocalPositionAxis(1, 0.01f - transform.localPosition.y, 0.15f);
         }
         else

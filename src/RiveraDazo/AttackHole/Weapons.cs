@@ -3,6 +3,8 @@ namespace AttackHole;
 /// <summary>The level's list of weapons: a child for each kind that lies there, with its name and tag, in rising order.</summary>
 public class Weapons : Component
 {
+    public enum weaponlevel { Bullet, Grapeshot, Darts, SpikyBall, Grenade, Bomb, Gun, Gasoline }
+
     /// <summary>Size levels of the hole, and what it can swallow from then on.</summary>
     public static Dictionary<int, string> WeaponCanDownList = new();
 

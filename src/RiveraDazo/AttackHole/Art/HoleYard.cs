@@ -20,8 +20,9 @@ sealed class HoleYard
     static readonly float[] room = [0.042f, 0.05f, 0.1f, 0.115f, 0.125f, 0.17f, 0.22f, 0.2f];
     static readonly int[] least = [50, 40, 26, 20, 10, 6, 5, 4];
 
-    /// <summary>What lies around is worth so many times the giant's life.</summary>
-    const float Rich = 2;
+    /// <summary>What lies around is worth so many times the giant's life: at first, and from some level on.</summary>
+    const float Rich = 2.1f, Poor = 1.5f;
+    const int Hard = 41;
 
     const int MostThings = 240;
 
@@ -31,10 +32,10 @@ sealed class HoleYard
     /// <summary>Of each level's way. With these a quick player has beaten the giant after half the time at first, and after two thirds in the end.</summary>
     static readonly float[] lengths =
     [
-        2.2f, 2.7f, 2.4f, 3.3f, 3.7f, 3.5f, 4.8f, 6.5f, 7.4f, 8.6f, 3.6f, 8.9f, 8.9f, 13.5f, 9.9f, 9.8f,
-        7.5f, 7.0f, 14.1f, 19.1f, 9.5f, 10.4f, 9.9f, 11.1f, 8.6f, 6.6f, 7.5f, 10.2f, 10.2f, 13.4f, 14.1f, 15.4f,
-        7.0f, 7.6f, 12.3f, 10.6f, 10.7f, 11.1f, 9.3f, 14.8f, 4.5f, 12.8f, 12.8f, 15.9f, 10.6f, 12.2f, 9.5f, 26.2f,
-        11.1f, 12.6f, 11.1f, 15.0f, 11.0f, 17.9f, 14.5f, 19.6f, 10.8f, 8.4f, 8.8f, 11.3f, 10.4f, 9.0f, 11.8f, 18.8f,
+        1.8f, 2.2f, 1.7f, 2.4f, 4.1f, 3.5f, 4.7f, 6.0f, 6.7f, 7.7f, 3.3f, 7.7f, 8.3f, 10.0f, 10.5f, 11.3f,
+        6.5f, 4.5f, 10.5f, 15.5f, 7.7f, 9.0f, 8.5f, 9.0f, 9.0f, 7.1f, 6.8f, 9.3f, 10.4f, 12.2f, 15.6f, 16.6f,
+        5.7f, 5.5f, 14.0f, 9.8f, 10.7f, 12.8f, 10.3f, 17.5f, 6.4f, 11.3f, 13.5f, 13.6f, 11.1f, 15.2f, 8.4f, 24.6f,
+        11.5f, 11.8f, 12.5f, 11.8f, 10.2f, 12.5f, 12.8f, 19.0f, 9.0f, 7.7f, 8.8f, 10.8f, 10.4f, 9.8f, 12.0f, 16.3f,
     ];
 
     readonly LevelData.Levels level;
@@ -57,7 +58,7 @@ sealed class HoleYard
             for (int part = 0; part < parts; part++) heaps.Add((kinds[i], (counts[i] + part) / parts));
         }
         // In some levels the greatest treasure lies where the hole begins, and waits until it has grown.
-        if (level.nLevelID % 4 == 3 && heaps.Count > 3)
+        if (level.nLevelID % 4 == 3 && level.nLevelSize > 1 && heaps.Count > 3)
         {
             heaps.Insert(1, heaps[^1]);
             heaps.RemoveAt(heaps.Count - 1);
@@ -67,7 +68,14 @@ sealed class HoleYard
             Vector2 place = way.At(at / way.length), next = way.At(at / way.length + 0.002f);
             dashes.Add(new Vector3(place.x, place.y, MathF.Atan2(next.x - place.x, next.y - place.y) * Maths.ToDegrees));
         }
-        for (int i = 0; i < heaps.Count; i++) Heap(way.At((i + 0.5f) / heaps.Count), heaps[i].kind, heaps[i].count, (level.nLevelID + i) % 5);
+        for (int i = 0; i < heaps.Count; i++)
+        {
+            float share = (i + 0.5f) / heaps.Count;
+            // After the first rounds some heaps lie beside the way, on one side or the other: who only follows the paint misses them.
+            float aside = level.nLevelID > 10 && i % 3 == 2 ? (i % 2 == 0 ? 0.3f : -0.3f) + 0.03f * level.nLevelSize : 0;
+            Vector2 on = way.At(share), ahead = way.At(share + 0.002f) - on;
+            Heap(on + new Vector2(ahead.y, -ahead.x).normalized * aside, heaps[i].kind, heaps[i].count, (level.nLevelID + i) % 5);
+        }
     }
 
     /// <summary>As small ones as there is room for; the hole can swallow the first from the start.</summary>
@@ -97,7 +105,8 @@ sealed class HoleYard
             counts[i] = Math.Max(least[kinds[i]], (int)MathF.Ceiling((wanted - worth) / points));
             worth += counts[i] * points;
         }
-        int more = (int)MathF.Ceiling((Rich * level.nBossLife - worth) / kinds.Sum(kind => WeaponKind.All[kind].points));
+        float rich = Maths.Lerp(Rich, Poor, (level.nLevelID - 1f) / (Hard - 1));
+        int more = (int)MathF.Ceiling((rich * level.nBossLife - worth) / kinds.Sum(kind => WeaponKind.All[kind].points));
         for (int i = 0; i < kinds.Length && more > 0; i++) counts[i] += more;
         return counts;
     }
