@@ -18,6 +18,9 @@ sealed class HoleWay
         [new(0, 0), new(0, 1), new(0, 0.3f), new(1, 0.3f), new(0.3f, 0), new(0, -1), new(-0.3f, 0), new(-1, 0.3f)],
     ];
 
+    /// <summary>Degrees to the right, by how often a form has come back.</summary>
+    static readonly float[] leans = [0, 0, 25, -25, -15, 15, 35, -35];
+
     readonly SplineLine line;
 
     /// <param name="number">Of the level: neighbours have different forms, and each form comes back turned and mirrored.</param>
@@ -30,10 +33,12 @@ sealed class HoleWay
         line = new SplineLine([.. corners.Select(corner => Turned(corner, round) * (length / all))]);
     }
 
+    /// <summary>Mirrored, leaned and drawn out; it always begins ahead, where the player sees it.</summary>
     static Vector3 Turned(Vector2 at, int round)
     {
-        if (round % 2 == 1) at = new Vector2(-at.x, at.y);
-        return (round / 2 % 4) switch { 0 => new(at.x, at.y), 1 => new(at.y, at.x), 2 => new(at.x, -at.y), _ => new(-at.y, at.x) };
+        if (round % 2 == 1) at.x = -at.x;
+        float lean = leans[round % leans.Length] * Maths.ToRadians, wide = round / 2 % 2 == 0 ? 1 : 1.35f;
+        return new Vector3((at.x * MathF.Cos(lean) + at.y * MathF.Sin(lean)) * wide, (at.y * MathF.Cos(lean) - at.x * MathF.Sin(lean)) / wide);
     }
 
     public float length => line.length;

@@ -29,13 +29,16 @@ sealed class HoleYard
     /// <summary>The hole begins here, and nothing lies so near.</summary>
     const float Free = 0.13f;
 
+    /// <summary>From there to the first heap.</summary>
+    const float First = 0.36f;
+
     /// <summary>Of each level's way. With these a quick player has beaten the giant after half the time at first, and after two thirds in the end.</summary>
     static readonly float[] lengths =
     [
         1.8f, 2.2f, 1.7f, 2.4f, 4.1f, 3.5f, 4.7f, 6.0f, 6.7f, 7.7f, 3.3f, 7.7f, 8.3f, 10.0f, 10.5f, 11.3f,
-        6.5f, 4.5f, 10.5f, 15.5f, 7.7f, 9.0f, 8.5f, 9.0f, 9.0f, 7.1f, 6.8f, 9.3f, 10.4f, 12.2f, 15.6f, 16.6f,
-        5.7f, 5.5f, 14.0f, 9.8f, 10.7f, 12.8f, 10.3f, 17.5f, 6.4f, 11.3f, 13.5f, 13.6f, 11.1f, 15.2f, 8.4f, 24.6f,
-        11.5f, 11.8f, 12.5f, 11.8f, 10.2f, 12.5f, 12.8f, 19.0f, 9.0f, 7.7f, 8.8f, 10.8f, 10.4f, 9.8f, 12.0f, 16.3f,
+        6.5f, 4.5f, 10.5f, 15.5f, 7.7f, 9.0f, 8.5f, 9.0f, 9.0f, 7.1f, 6.8f, 9.3f, 8.3f, 11.7f, 13.7f, 16.6f,
+        5.7f, 5.5f, 14.0f, 8.6f, 10.7f, 11.4f, 10.3f, 17.5f, 6.0f, 11.3f, 13.5f, 13.6f, 10.8f, 15.2f, 8.4f, 24.6f,
+        11.5f, 11.2f, 12.0f, 10.1f, 8.4f, 12.5f, 12.8f, 19.0f, 9.0f, 7.2f, 8.8f, 10.8f, 8.4f, 9.8f, 11.3f, 16.3f,
     ];
 
     readonly LevelData.Levels level;
@@ -70,7 +73,8 @@ sealed class HoleYard
         }
         for (int i = 0; i < heaps.Count; i++)
         {
-            float share = (i + 0.5f) / heaps.Count;
+            // The first one is in sight from the start.
+            float share = Maths.Lerp(First / way.length, 0.97f, i / MathF.Max(1, heaps.Count - 1f));
             // After the first rounds some heaps lie beside the way, on one side or the other: who only follows the paint misses them.
             float aside = level.nLevelID > 10 && i % 3 == 2 ? (i % 2 == 0 ? 0.3f : -0.3f) + 0.03f * level.nLevelSize : 0;
             Vector2 on = way.At(share), ahead = way.At(share + 0.002f) - on;
