@@ -111,13 +111,12 @@ public class AttackHoleTests : ClientTest
     }
 
     [Fact]
-    public void A_beaten_giant_counts_for_whoever_leaves_before_he_has_fallen()
+    public void A_beaten_giant_counts_at_once_and_not_for_the_next_level()
     {
         Fight(level: 1, 100, 100);
         game.monster.MonsterLifeBar(200, 1);
         Assert.True(AttackHoleEnter.Instance.isWon);
-        scripts.Run("require('hub').play('attackhole', 2)");
-        Until("the next level", () => state == GAME_STATE.PLAYING && game.levelNum == 2);
+        Open("attackhole", 2);
         host.Step(300);
         Assert.False(AttackHoleEnter.Instance.isWon);
         Assert.Equal(180, game.monster.fCurrentlife);
