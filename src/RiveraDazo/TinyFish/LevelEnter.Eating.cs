@@ -46,7 +46,7 @@ partial class LevelEnter
                 continue;
             }
             if (fish.fishEntity.isAuto && IsFrightened(fish)) fish.ChangeRoation(_mainFish);
-            if (_eatArmature != null || !Meets(_mainFish, fish)) continue;
+            if (_eatArmature != null || isAsleep || !Meets(_mainFish, fish)) continue;
             fish.armatureComponent.sortingOrder = 2;
             BeginMeal(fish);
         }
@@ -61,6 +61,7 @@ partial class LevelEnter
     void BeginMeal(FishArmature prey)
     {
         _eatArmature = prey;
+        hint.SetActive(false);
         _mainFish.SetEatRoation(prey);
         _mainFish.Play(Open, -1);
     }
@@ -71,7 +72,7 @@ partial class LevelEnter
         FishEntity eaten = prey.fishEntity;
         if (eaten.lifeTime >= 1) ResurgenceFish(eaten);
         TakeAway(prey);
-        _mainFish.AddFishGrad(eaten);
+        if (!eaten.isEat) _mainFish.AddFishGrad(eaten);
         UpdateFishEntity(eaten);
         sounds.PlayAssetBundleSound(Config.AudioNameConst.eatMusic);
         prey.armatureComponent.sortingOrder = 0;

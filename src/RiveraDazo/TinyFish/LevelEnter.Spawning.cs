@@ -76,14 +76,25 @@ partial class LevelEnter
         FishEntity entity = next();
         while (entity is not null && _isGame && free.Count > 0)
         {
-            int chosen = Chance.Range(0, free.Count);
-            entity.createPosition = new Vector3(free[chosen].vx, free[chosen].vy, 0);
-            free.RemoveAt(chosen);
+            FishPosition place = ChoosePlace(entity, free);
+            free.Remove(place);
+            entity.createPosition = new Vector3(place.vx, place.vy, 0);
             if (entity.createPosition.x > 0) entity.speed = -entity.speed;
             FishArmature fish = fishes.GetFishArmature(entity.name, gameSceneTrf);
             if (fish != null) fish.initWizardActor(entity, entity.createPosition);
             entity = next();
             yield return Wait.Seconds(_delayTime);
         }
+    }
+
+    /// <summary>Any one; but whoever is worth more than the player appears where he cannot snap at once.</summary>
+    FishPosition ChoosePlace(FishEntity entity, List<FishPosition> free)
+    {
+        FishPosition place = free[Chance.Range(0, free.Count)];
+        if (_mainFish == null || entity.initValue <= _mainFish.fishEntity.currentValue) return place;
+        float reach = StartArea + entity.scall * 0.02f;
+        Vector3 own = _mainFish.transform.position;
+        List<FishPosition> far = free.FindAll(one => MathF.Abs(one.vx - own.x) > reach || MathF.Abs(one.vy - own.y) > reach);
+        return far.Count == 0 || far.Contains(place) ? place : far[Chance.Range(0, far.Count)];
     }
 }

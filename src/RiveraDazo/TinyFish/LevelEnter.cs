@@ -10,6 +10,9 @@ public partial class LevelEnter : Component
     /// <summary>Seconds that the ending is shown before the sea is emptied.</summary>
     const float Ending = 2.8f;
 
+    /// <summary>So many seconds the player stays awake in one place.</summary>
+    const float Alert = 4;
+
     /// <summary>The parts of the interface that code fills.</summary>
     public ScrollRectItem itemList;
 
@@ -27,6 +30,9 @@ public partial class LevelEnter : Component
 
     /// <summary>For a win.</summary>
     public ParticleSystem feast;
+
+    /// <summary>In the first level, until the first meal.</summary>
+    public GameObject hint;
 
     CsvFishScene _fishScene;
     Label _btnText;
@@ -71,8 +77,10 @@ public partial class LevelEnter : Component
     /// <summary>Of this attempt: who comes in which lane, and the ending.</summary>
     readonly List<RunningTask> running = new();
 
-    internal MainFish mainFish => _mainFish;
-    internal bool isGame => _isGame;
+    /// <summary>Where the player has been since when.</summary>
+    Vector3 restPlace;
+    float restStart;
+    bool isAsleep;
 
     static FishControll fishes => FishControll.Instance;
     static SoundManager sounds => SoundManager.Instance;
@@ -104,11 +112,13 @@ public partial class LevelEnter : Component
         if (_enemyArmature != null) EndAttack();
         _eatArmature = null;
         _isGame = true;
+        (restPlace, restStart, isAsleep) = (Vector3.zero, Clock.time, false);
         // Those who were still to come, and an ending that would take the new fish away.
         foreach (RunningTask task in running) StopTask(task);
         running.Clear();
         if (_fishScene is not null) sounds.StopSound(_fishScene.bgSound);
         feast.Clear();
+        hint.SetActive(_levelID == 1);
         CreateFishPosition();
         _fishScene = DataManager.Instance.GetFishSceneById(_levelID.ToString());
         if (_fishScene is null)
@@ -186,13 +196,26 @@ public partial class LevelEnter : Component
         far = Maths.MoveTowards(fishCamera.transform.position.z, far, 1.2f * Clock.deltaTime);
         _movePosition = new Vector3(Math.Clamp(x, _maxLeft, _maxRigh), Math.Clamp(y, _maxHeight, 0), far);
         fishCamera.transform.position = _movePosition;
+        // Puts the canvas before the camera again: numbers are placed on it in this same step.
+        fishCanvas.worldCamera = fishCamera;
     }
 
     public override void FixedUpdate()
     {
         if (_mainFish == null || !_isGame) return;
         if (fishCamera != null) FollowFish();
+        Rest();
         CheckMeals();
+    }
+
+    /// <summary>A player who lies still falls asleep and eats nothing: otherwise his food would swim into his mouth until he has won.</summary>
+    void Rest()
+    {
+        if (Vector3.Distance(_mainFish.transform.position, restPlace) > 0.5f) (restPlace, restStart) = (_mainFish.transform.position, Clock.time);
+        bool rests = Clock.time - restStart > Alert;
+        if (rests == isAsleep) return;
+        isAsleep = rests;
+        _mainFish.fishGard.ShowSleep(rests);
     }
 
     /// <summary>The interface goes once a level is over.</summary>

@@ -73,12 +73,18 @@ sealed class TinyFishSprites : GameSprites
 
     static void Corals(SKCanvas c, Tones tones)
     {
-        foreach ((float x, float y, float size, string hue) in new[] { (16f, 66f, 1f, "pink"), (46, 72, 1.2f, "orange"), (78, 64, 1.1f, "purple") })
-        {
-            SKColor color = Mix(hue, tones.Middle, 0.45f);
-            for (int i = -3; i <= 3; i++)
-                c.Path(FormattableString.Invariant($"M{x} {y + 10 * size} Q{x + i * 0.5f} {y} {x + i * 2.4f * size} {y - (9 - Math.Abs(i) * 1.3f) * size}"), Plain(color).Pen(1.5f * size));
-        }
+        foreach ((float x, float y, float size, string hue) in new[] { (12f, 80f, 7f, "pink"), (37, 84, 8.5f, "violet"), (63, 81, 6.5f, "pink"), (86, 82, 8f, "purple") })
+            Branch(c, x, y, size, -90, 4, Mix(hue, tones.Middle, 0.38f));
+    }
+
+    /// <summary>Forks again and again, up to round tips.</summary>
+    static void Branch(SKCanvas c, float x, float y, float length, float angle, int forks, SKColor color)
+    {
+        (float sin, float cos) = MathF.SinCos(angle * MathF.PI / 180);
+        float toX = x + cos * length, toY = y + sin * length;
+        c.DrawLine(x, y, toX, toY, Plain(color).Pen(0.5f + forks * 0.55f));
+        if (forks == 0) return;
+        foreach (float turn in new[] { -34f, 4, 31 }) Branch(c, toX, toY, length * (turn == 4 ? 0.8f : 0.68f), angle + turn, forks - 1, color);
     }
 
     static void Wreck(SKCanvas c, Tones tones)

@@ -7,8 +7,6 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>
     protected static readonly object _lock = new();
     static bool _applicationIsQuitting;
 
-    static MonoSingleton() => Host.ended += () => (_instance, _applicationIsQuitting) = (null, false);
-
     public static T Instance
     {
         get
@@ -18,6 +16,7 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>
             {
                 if (_instance == null)
                 {
+                    Host.ended += Forget;
                     var holder = new GameObject();
                     _instance = holder.AddComponent<T>();
                     holder.name = "[singleton]" + typeof(T).FullName;
@@ -27,6 +26,8 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>
             }
         }
     }
+
+    static void Forget() => (_instance, _applicationIsQuitting) = (null, false);
 
     public override void OnDestroy()
     {

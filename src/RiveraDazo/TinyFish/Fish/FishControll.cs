@@ -5,7 +5,7 @@ namespace RiveraDazo.TinyFish;
 /// <summary>Who comes into the sea, who swims in it, and who waits to be lent again. (The name is fixed.)</summary>
 public class FishControll : Singleton<FishControll>
 {
-    static FishControll() => Host.ended += Forget;
+    public FishControll() => Host.ended += Forget;
 
     readonly List<CsvFish> _upFishList = new(), _middleFishList = new(), _downFishList = new();
 

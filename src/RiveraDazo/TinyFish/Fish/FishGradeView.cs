@@ -5,7 +5,7 @@ namespace RiveraDazo.TinyFish;
 /// <summary>The number over a fish: red when it is worth more than the player, green over himself.</summary>
 public class FishGradeView : Component
 {
-    static readonly Color green = new(0.6f, 1, 0.3f), red = new(1, 0.28f, 0.25f);
+    static readonly Color green = new(0.62f, 1, 0.3f), red = new(1, 0.36f, 0.32f);
 
     public Label m_gradeText;
 
@@ -27,6 +27,13 @@ public class FishGradeView : Component
         _fishEntity = entity;
         m_gradeText.text = (entity.isMain ? entity.currentValue : entity.initValue).ToString();
         if (entity.isMain) m_gradeText.color = green;
+    }
+
+    /// <summary>The player sleeps, or wakes up.</summary>
+    internal void ShowSleep(bool sleeps)
+    {
+        if (sleeps) m_gradeText.text = "z z z";
+        else ShowGrad(_fishEntity);
     }
 
     public override void FixedUpdate()

@@ -5,7 +5,7 @@ namespace RiveraDazo.TinyFish.Manager;
 /// <summary>The tables of fish and levels, read once.</summary>
 public class DataManager : Singleton<DataManager>
 {
-    static DataManager() => Host.ended += Forget;
+    public DataManager() => Host.ended += Forget;
 
     static readonly JsonSerializerOptions byField = new() { IncludeFields = true };
 

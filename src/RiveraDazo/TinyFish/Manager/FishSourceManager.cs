@@ -5,7 +5,7 @@ public class FishSourceManager : Singleton<FishSourceManager>
 {
     const int All = 7;
 
-    static FishSourceManager() => Host.ended += Forget;
+    public FishSourceManager() => Host.ended += Forget;
 
     FishFactory _fishFactory;
     FishBgImage _fishBgImage;

@@ -17,8 +17,7 @@ public class GameJoystickManager : PlayerJoystickManager
     [NotStored] public Vector3 _directionV3;
     static GameJoystickManager _instance;
 
-    static GameJoystickManager() => Host.ended += () => _instance = null;
-
+    static void Forget() => _instance = null;
     public static GameJoystickManager Instance() => _instance;
 
     public Camera moveCamera
@@ -38,6 +37,7 @@ public class GameJoystickManager : PlayerJoystickManager
     {
         base.Start();
         _instance = this;
+        Host.ended += Forget;
         if (Camera.main.Exists(out Camera main)) moveCamera = main;
         EventManager.Instance.DispatchEvent(Config.GameEventNameConst.OnGameJoystickStart);
     }
