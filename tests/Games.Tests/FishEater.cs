@@ -44,6 +44,10 @@ public sealed class FishEater
             if (far >= best || MathF.Abs(place.x) > 10 || place.y > 7.6f || place.y < -11.5f) continue;
             (best, way) = (far, apart);
         }
-        return (flight == Vector2.zero ? way : flight + way.normalized * 0.3f).normalized;
+        if (flight == Vector2.zero) return way.normalized;
+        // Not into a corner.
+        if (MathF.Abs(at.x) > 7) flight.x -= at.x * 0.15f;
+        if (at.y is > 5 or < -8) flight.y -= (at.y + 1.5f) * 0.15f;
+        return (flight + way.normalized * 0.3f).normalized;
     }
 }

@@ -18,7 +18,10 @@ partial class LevelEnter
     {
         if (_mainFish == null || !_isGame) return;
         Vector3 target = direction + _mainFish.transform.position;
-        _mainFish.MoveToPosition(Math.Clamp(target.x, _maxMoveLeft, _maxMoveRigh), Math.Clamp(target.y, _maxMoveDown, _maxMoveUp), target.z);
+        // The camera stops before these limits: he may not leave the picture.
+        float zoom = fishCamera.transform.position.z / _cameraPosition.z;
+        float side = _maxRigh + _right * zoom - _mainFish.size.x * 0.8f, floor = _maxHeight + _down * zoom + _mainFish.size.y * 0.8f;
+        _mainFish.MoveToPosition(Math.Clamp(target.x, MathF.Max(_maxMoveLeft, -side), MathF.Min(_maxMoveRigh, side)), Math.Clamp(target.y, MathF.Max(_maxMoveDown, floor), _maxMoveUp), target.z);
         _mainFish.SetDragRotation(angles.x, angles.y, angles.z);
     }
 
