@@ -118,11 +118,11 @@ sealed class TinyFishSprites : GameSprites
         foreach ((float x, float y, float size, string hue) in new[] { (18f, 40f, 1.2f, "pink"), (50, 56, 0.9f, "teal"), (82, 36, 1.4f, "violet-light"), (70, 68, 0.8f, "yellow") })
         {
             SKColor glow = Hue(hue);
-            c.DrawCircle(x, y, 7 * size, Plain(glow.WithAlpha(24)));
-            c.DrawCircle(x, y, 5 * size, Plain(glow.WithAlpha(34)));
-            c.Path(FormattableString.Invariant($"M{x - 3 * size} {y} Q{x - 3 * size} {y - 4 * size} {x} {y - 4 * size} Q{x + 3 * size} {y - 4 * size} {x + 3 * size} {y} Z"), Plain(glow.WithAlpha(120)));
+            c.DrawCircle(x, y, 7 * size, Plain(glow.WithAlpha(14)));
+            c.DrawCircle(x, y, 5 * size, Plain(glow.WithAlpha(20)));
+            c.Path(FormattableString.Invariant($"M{x - 3 * size} {y} Q{x - 3 * size} {y - 4 * size} {x} {y - 4 * size} Q{x + 3 * size} {y - 4 * size} {x + 3 * size} {y} Z"), Plain(glow.WithAlpha(60)));
             for (int i = -2; i <= 2; i++)
-                c.Path(FormattableString.Invariant($"M{x + i * 1.1f * size} {y} q{-size} {2 * size} 0 {4 * size} t0 {(3 - Math.Abs(i)) * size}"), Plain(glow.WithAlpha(90)).Pen(0.35f * size));
+                c.Path(FormattableString.Invariant($"M{x + i * 1.1f * size} {y} q{-size} {2 * size} 0 {4 * size} t0 {(3 - Math.Abs(i)) * size}"), Plain(glow.WithAlpha(45)).Pen(0.35f * size));
         }
         c.Path("M30 90 L35 70 L38 68 L41 71 L47 90 Z M58 92 L62 76 L65 75 L70 92 Z", Plain(Mix("ink", tones.Middle, 0.2f)));
     }
