@@ -1,3 +1,4 @@
+using Ostrel.Script;
 using RiveraDazo.TinyFish;
 using RiveraDazo.TinyFish.Manager;
 
@@ -8,19 +9,19 @@ public class TinyFishTests : ClientTest
 {
     [Theory, MemberData(nameof(Levels), 10)]
     public void A_player_with_a_shaky_hand_wins(int level) =>
-        Assert.True(Play("tinyfish", level, new FishEater().Touch, record: level is 1 or 4 or 10 ? "tinyfish" + (level > 1 ? level : "") + "-win" : null), "he has " + TinyFishEnter.Instance.reached + " of " + TinyFishEnter.Instance.goal);
+        Assert.True(Play("tinyfish", level, new FishEater().Touch, record: level == 3 ? "tinyfish-win" : null), "he has " + TinyFishEnter.Instance.reached + " of " + TinyFishEnter.Instance.goal);
 
     static readonly Vector2 middle = new(540, 960);
 
     /// <summary>Idle hands, a finger that pulls to one side for ever, and taps on one place.</summary>
     [Theory]
     [InlineData(1)]
-    [InlineData(2)]
+    [InlineData(3)]
     [InlineData(5)]
     [InlineData(8)]
     public void Neither_idle_hands_nor_one_repeated_move_win(int level)
     {
-        Assert.NotEqual(true, Play("tinyfish", level, _ => null, record: level == 5 ? "tinyfish-loss" : null));
+        Assert.NotEqual(true, Play("tinyfish", level, _ => null, record: level == 3 ? "tinyfish-loss" : null));
         Assert.NotEqual(true, Play("tinyfish", level, frame => frame < 3 ? null : middle + new Vector2(Math.Min(frame, 200), 0)));
         Assert.NotEqual(true, Play("tinyfish", level, () => Tap(middle + new Vector2(300, -200), after: 30)));
     }
@@ -40,5 +41,75 @@ public class TinyFishTests : ClientTest
             growth += fish.initValue * (fish.lifeTime + 1);
         }
         Assert.True(scene.targetType switch { 1 => gained, 2 => eaten, _ => eaten } >= TinyFishEnter.Instance.goal, eaten + " fish, " + gained + " of growth");
+    }
+
+    static MainFish player => FindObjects<MainFish>().First();
+
+    /// <summary>The sea with nobody in it but the player and one fish that lies before his mouth.</summary>
+    FishArmature Meet(int value)
+    {
+        Open("tinyfish");
+        host.StepSeconds(1.5f);
+        List<FishArmature> others = FishControll.Instance.fishArmatures;
+        foreach (FishArmature fish in others)
+        {
+            fish.transform.position = new Vector3(0, 90 + others.IndexOf(fish) * 9, 0);
+            fish.Stop();
+        }
+        others[0].fishEntity.initValue = value;
+        others[0].transform.position = player.transform.position + new Vector3(0.4f, 0, 0);
+        return others[0];
+    }
+
+    [Theory]
+    [InlineData(3, "")]
+    [InlineData(4, "False 51")]
+    public void Who_is_worth_more_eats_the_other(int value, string result)
+    {
+        Meet(value);
+        host.StepSeconds(2);
+        Assert.Equal((result, value == 3 ? 6 : 3), (string.Join(" ", told), FishControll.Instance.mainFishEntity.currentValue));
+    }
+
+    [Fact]
+    public void A_quick_player_escapes_from_an_open_mouth()
+    {
+        FishArmature enemy = Meet(4);
+        host.Step(6);
+        player.transform.position += new Vector3(5, 0, 0);
+        host.StepSeconds(2);
+        Assert.Empty(told);
+        Assert.Equal("stand", enemy.armatureComponent.current);
+    }
+
+    /// <summary>Also when he has grown, and the camera has moved back.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(600)]
+    public void He_swims_to_where_the_finger_was(int food)
+    {
+        Meet(1).fishEntity.initValue = food;
+        FishControll.Instance.mainFishEntity.currentValue += food;
+        host.StepSeconds(3);
+        var finger = new Vector2(800, 1400);
+        Vector2 place = Camera.main.ScreenToWorldPoint(new Vector3(finger.x, finger.y, -Camera.main.transform.position.z));
+        Tap(finger, held: 2);
+        host.StepSeconds(4);
+        Assert.InRange(Vector2.Distance(place, player.transform.position), 0, 0.05f);
+    }
+
+    /// <summary>What the last attempt still had in hand, its ending too, takes nothing from the next one.</summary>
+    [Fact]
+    public void A_new_attempt_keeps_its_fish()
+    {
+        Meet(4);
+        Until("the loss", () => told.Count > 0, frames: 200);
+        MiniGames.Reset(MiniGames.current);
+        host.Step(10);
+        MiniGames.Reset(MiniGames.current);
+        host.StepSeconds(4);
+        Assert.Equal(12, FishControll.Instance.fishArmatures.Count);
+        Assert.Equal(Vector3.one, player.transform.localScale);
+        Assert.True(player.fishGard.gameObject.activeInHierarchy);
     }
 }

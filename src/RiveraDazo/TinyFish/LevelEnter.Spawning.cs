@@ -83,7 +83,8 @@ partial class LevelEnter
             FishArmature fish = fishes.GetFishArmature(entity.name, gameSceneTrf);
             if (fish != null) fish.initWizardActor(entity, entity.createPosition);
             entity = next();
-            yield return Wait.Seconds(_delayTime);
+            // Counted by frames, so that the lanes take turns in the same way each time.
+            for (float left = _delayTime; left > 0.001f; left -= Clock.deltaTime) yield return null;
         }
     }
 

@@ -77,9 +77,9 @@ public partial class LevelEnter : Component
     /// <summary>Of this attempt: who comes in which lane, and the ending.</summary>
     readonly List<RunningTask> running = new();
 
-    /// <summary>Where the player has been since when.</summary>
+    /// <summary>Where the player is, and for how many seconds.</summary>
     Vector3 restPlace;
-    float restStart;
+    float rested;
     bool isAsleep;
 
     static FishControll fishes => FishControll.Instance;
@@ -112,7 +112,7 @@ public partial class LevelEnter : Component
         if (_enemyArmature != null) EndAttack();
         _eatArmature = null;
         _isGame = true;
-        (restPlace, restStart, isAsleep) = (Vector3.zero, Clock.time, false);
+        (restPlace, rested, isAsleep) = (Vector3.zero, 0, false);
         // Those who were still to come, and an ending that would take the new fish away.
         foreach (RunningTask task in running) StopTask(task);
         running.Clear();
@@ -211,8 +211,9 @@ public partial class LevelEnter : Component
     /// <summary>A player who lies still falls asleep and eats nothing: otherwise his food would swim into his mouth until he has won.</summary>
     void Rest()
     {
-        if (Vector3.Distance(_mainFish.transform.position, restPlace) > 0.5f) (restPlace, restStart) = (_mainFish.transform.position, Clock.time);
-        bool rests = Clock.time - restStart > Alert;
+        rested += Clock.deltaTime;
+        if (Vector3.Distance(_mainFish.transform.position, restPlace) > 0.5f) (restPlace, rested) = (_mainFish.transform.position, 0);
+        bool rests = rested > Alert;
         if (rests == isAsleep) return;
         isAsleep = rests;
         _mainFish.fishGard.ShowSleep(rests);

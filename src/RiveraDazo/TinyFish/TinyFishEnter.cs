@@ -21,8 +21,8 @@ public class TinyFishEnter : GameEntry<TinyFishEnter>
 
     protected override void Load()
     {
-        // Fish and camera move in physics steps.
-        Clock.fixedDeltaTime = 1 / 60f;
+        // Fish and camera move in physics steps, one for each picture. The number nearest to a sixtieth is a hair too long for that.
+        Clock.fixedDeltaTime = MathF.BitDecrement(1 / 60f);
         if (_levelEnter != null) Begin();
         else FishSourceManager.Instance.Init(loader, base.Load);
     }

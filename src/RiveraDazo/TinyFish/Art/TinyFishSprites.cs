@@ -26,6 +26,8 @@ sealed class TinyFishSprites : GameSprites
         new("wreck", 1200, 1300, c => Sea(c, new("sky-light", "blue", "violet-dark", "brown", "orange-dark"), Wreck)),
         new("temple", 1200, 1300, c => Sea(c, new("orange-light", "pink", "violet-dark", "purple", "pink-dark"), Temple)),
         new("abyss", 1200, 1300, c => Sea(c, new("violet", "violet-dark", "ink", "blue-dark", "violet-dark"), Abyss)),
+        // A surface for the rings of a tap.
+        new("drop", 16, 16, c => c.DrawRect(0, 0, 100, 100, Plain(SKColors.White))),
         .. Enumerable.Range(0, Frames).Select(i => new Drawn("light" + i, 128, 256, c => Light(c, i * MathF.Tau / Frames))),
     ];
 
