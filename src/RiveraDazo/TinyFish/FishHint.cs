@@ -26,7 +26,7 @@ public class FishHint : Component
     FishArmature Nearest()
     {
         Vector3 middle = fishCamera.transform.position;
-        float Far(FishArmature fish) => ((Vector2)(fish.transform.position - middle)).magnitude;
-        return FishControll.Instance.fishArmatures.Where(fish => Far(fish) < 6).MinBy(Far);
+        Vector2 From(FishArmature fish) => fish.transform.position - middle;
+        return FishControll.Instance.fishArmatures.Where(fish => MathF.Abs(From(fish).x) < 3.8f && MathF.Abs(From(fish).y) < 6).MinBy(fish => From(fish).magnitude);
     }
 }

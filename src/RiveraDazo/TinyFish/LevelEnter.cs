@@ -267,6 +267,7 @@ public partial class LevelEnter : Component
     void WinGame()
     {
         _isGame = false;
+        if (_enemyArmature != null) EndAttack();
         EndGame(Config.AudioNameConst.sucessMusic, "Win");
         Celebrate();
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 
 namespace Art;
 
@@ -44,34 +43,5 @@ static class TinyFishKinds
                   - {from: {{figures}}{{skin.Name}}.prefab, children: [{name: mouth, at: [{{x:0.##}}, {{y:0.##}}, 0]}]}
 
             """);
-    }
-}
-
-/// <summary>The player's bodies. He eats quickly.</summary>
-sealed class TinyFishHeroes : FishFigures
-{
-    protected override string Folder => TinyFishKinds.Game + "heroes/";
-    protected override IEnumerable<FishSkin> Skins => TinyFishKinds.Heroes;
-    protected override IEnumerable<Motion> Motions => [Swim("stand"), TinyFishKinds.In(0.14, Open("attack_1")), TinyFishKinds.In(0.3, Bite("attack_2"))];
-    protected override string Plan => "";
-}
-
-/// <summary>All others. One sees them open their mouths before they snap.</summary>
-sealed class TinyFishOthers : FishFigures
-{
-    protected override string Folder => TinyFishKinds.Game + "others/";
-    protected override IEnumerable<FishSkin> Skins => TinyFishKinds.Others;
-    protected override IEnumerable<Motion> Motions => [Swim("stand"), Open("attack_1"), Bite("attack_2")];
-    protected override string Plan => "";
-}
-
-/// <summary>What the game copies.</summary>
-sealed class TinyFishTemplates : Generator
-{
-    public override IEnumerable<GeneratedFile> Make()
-    {
-        foreach ((FishSkin[] skins, string figures) in new[] { (TinyFishKinds.Heroes, "heroes/"), (TinyFishKinds.Others, "others/") })
-            foreach (FishSkin skin in skins)
-                yield return new(TinyFishKinds.Game + "prefab/fish/" + skin.Name + ".prefab", Encoding.UTF8.GetBytes(TinyFishKinds.Template(skin, TinyFishKinds.Game + figures)));
     }
 }
