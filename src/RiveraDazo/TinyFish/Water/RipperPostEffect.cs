@@ -8,5 +8,5 @@ public class RipperPostEffect : TouchWave
 
     public RipperPostEffect() => (distanceFactor, timeFactor, totalFactor, waveWidth) = (120, -30, 20, 0.05f);
 
-    public override void Start() => waveStartTime = Clock.time;
+    public override void Start() => waveStartTime = Clock.unscaledTime;
 }

@@ -11,6 +11,8 @@ public abstract class TouchWave : PostEffectBase
 
     /// <summary>Shares of the screen a second.</summary>
     public float waveSpeed = 0.3f;
+
+    /// <summary>It runs on during a pause, or the interface would stay bent.</summary>
     [NotStored] public float waveStartTime;
 
     /// <summary>In shares of the screen.</summary>
@@ -20,12 +22,12 @@ public abstract class TouchWave : PostEffectBase
     {
         if (!Input.GetMouseButton(0)) return;
         startPos = new Vector4(Input.mousePosition.x / Screen.width, Input.mousePosition.y / Screen.height, 0, 0);
-        waveStartTime = Clock.time;
+        waveStartTime = Clock.unscaledTime;
     }
 
     public override void OnRenderImage(RenderTarget source, RenderTarget destination)
     {
-        float far = (Clock.time - waveStartTime) * waveSpeed;
+        float far = (Clock.unscaledTime - waveStartTime) * waveSpeed;
         // What is not written passes on as it is.
         if (far > Gone || _Material == null) return;
         _Material.SetFloat("_distanceFactor", distanceFactor);
