@@ -205,7 +205,8 @@ public class TempGameManager : Component
     public void GameReturn()
     {
         // Nobody wins behind the card.
-        player.GameFinished = gameFinished = true;
+        gameFinished = true;
+        if (player != null) player.GameFinished = true;
         gameEnter.Fail();
     }
 
