@@ -17,10 +17,10 @@ sealed class IslandWarIslands : Generator
     /// <summary>The outline of each island: its radius in a direction, in radians from x towards z. From everywhere at sea one sees the middle.</summary>
     public static readonly (string name, Func<float, float> radius)[] All =
     [
-        ("round", a => 29 + 1.6f * MathF.Sin(3 * a + 0.5f) + 0.8f * MathF.Sin(7 * a)),
-        ("long", a => 33 - 7 * MathF.Cos(2 * a) * 0.8f + 1.1f * MathF.Sin(5 * a + 1)),
-        ("bay", a => 32 + 1.2f * MathF.Sin(4 * a) - 13 * MathF.Exp(-2.6f * Away(a, -MathF.PI / 2) * Away(a, -MathF.PI / 2))),
-        ("star", a => 29 + 5 * MathF.Cos(3 * (a + MathF.PI / 2)) + 0.8f * MathF.Sin(8 * a)),
+        ("round", a => 34 + 1.6f * MathF.Sin(3 * a + 0.5f) + 0.8f * MathF.Sin(7 * a)),
+        ("long", a => 36 - 4.5f * MathF.Cos(2 * a) + 1.1f * MathF.Sin(5 * a + 1)),
+        ("bay", a => 36 + 1.2f * MathF.Sin(4 * a) - 11 * MathF.Exp(-2.6f * Away(a, -MathF.PI / 2) * Away(a, -MathF.PI / 2))),
+        ("star", a => 34 + 4 * MathF.Cos(3 * (a - MathF.PI / 2)) + 0.8f * MathF.Sin(8 * a)),
     ];
 
     static float Away(float a, float b) => MathF.Atan2(MathF.Sin(a - b), MathF.Cos(a - b));
@@ -88,7 +88,7 @@ sealed class IslandWarIslands : Generator
     /// <summary>Rows of long boxes: the ground is measured cell by cell, and thin slanting triangles would take long.</summary>
     static string Walk(Func<float, float> radius)
     {
-        const float row = 1, reach = 44;
+        const float row = 1, reach = 46;
         var points = new List<Vector3>();
         var corners = new List<int>();
         bool Inside(float x, float z) => MathF.Sqrt(x * x + z * z) < radius(MathF.Atan2(z, x)) - 0.4f;

@@ -65,9 +65,29 @@ sealed class IslandWarLevels : Generator
                 else if (!things.TryGetValue(sign, out string thing)) throw new FormatException("'" + sign + "' means nothing on an island");
                 else parts.Add(Node(thing[(thing.IndexOf('/') + 1)..], at, sign switch { '|' => 90, 'R' or 'T' or 'P' or 'o' => (x * 67 + y * 131) % 360, 'H' or 'S' or 'G' => 180, _ => 0 }, thing));
             }
+        foreach (string fault in Faults(island, rows)) throw new FormatException(fault);
         JsonObject root = Node("Level", Vector3.zero, 0, null);
         root["ChildArr"] = parts;
         return root;
+    }
+
+    /// <summary>What would let a squad stand somewhere for ever: a boat that lands in a house, or a house so near to a wall that archers stop behind it.</summary>
+    static IEnumerable<string> Faults(string island, string[] rows)
+    {
+        Func<float, float> radius = IslandWarIslands.All.First(i => i.name == island).radius;
+        const string houses = "HSG", walls = "-|+", solid = houses + walls + "R";
+        var placed = new List<(char sign, float x, float z, int row)>();
+        int wide = rows.Max(r => r.Length);
+        for (int y = 0; y < rows.Length; y++)
+            for (int x = 0; x < rows[y].Length; x++)
+                if (solid.Contains(rows[y][x])) placed.Add((rows[y][x], (x - (wide - 1) / 2f) * Cell, ((rows.Length - 1) / 2f - y) * Cell, y));
+        foreach ((char sign, float x, float z, int row) in placed)
+        {
+            float shore = radius(MathF.Atan2(z, x)) - MathF.Sqrt(x * x + z * z), least = houses.Contains(sign) ? 10.5f : 8;
+            if (shore < least) yield return $"'{sign}' in row {row + 1} stands {shore:0.0} units from the sea; boats need {least}";
+            if (houses.Contains(sign) && placed.Any(w => walls.Contains(w.sign) && MathF.Max(MathF.Abs(w.x - x), MathF.Abs(w.z - z)) < 2 * Cell))
+                yield return $"'{sign}' in row {row + 1} has a wall beside it; leave two signs between";
+        }
     }
 
     /// <param name="squad">The soldiers' number, or 0 for a thing.</param>

@@ -11,6 +11,12 @@ public class BattleBoat : Component
     /// <summary>Where squads stand, one place for each slot.</summary>
     public Vector3[] mPosArr = [];
 
+    /// <summary>Sand that flies when the bow runs onto the beach; switched off until then.</summary>
+    public GameObject mSplash;
+
+    /// <summary>Where it lands.</summary>
+    public Vector3 Berth { get; set; }
+
     SoliderGroup[] mGroupArr;
     NavigationSource[] mTagList;
     Tween mMove;
@@ -35,6 +41,7 @@ public class BattleBoat : Component
         }
         // At sea nobody walks onto it.
         SetWalkable(false);
+        mSplash.SetActive(false);
     }
 
     void SetWalkable(bool isWalkable)
@@ -48,6 +55,7 @@ public class BattleBoat : Component
     public void OnArriveIsland()
     {
         SetWalkable(true);
+        mSplash.SetActive(true);
         WorldManager.Instance.NavMesh.UpdateNavMesh(false);
         foreach (SoliderGroup squad in mGroupArr)
             if (squad != null) squad.ToBattle();

@@ -12,6 +12,9 @@ public partial class BattleManager : Component
     /// <summary>A boat put on the beach itself would have nowhere to come from.</summary>
     const float ShortestWay = 14;
 
+    /// <summary>Of a boat, with a little water beside it.</summary>
+    const float BoatWidth = 17;
+
     /// <summary>In pixels: a finger that moves less has tapped.</summary>
     const float TapSlack = 10;
 
@@ -91,15 +94,13 @@ public partial class BattleManager : Component
     void PutBoat(Vector3 screenPos)
     {
         if (!Physics.Raycast(mCamera.ScreenPointToRay(screenPos), out RayHit water) || water.gameObject.layer != LAYER_WATER) return;
-        Vector3 way = mIslandGO.transform.position - water.point;
-        if (!Physics.Raycast(water.point, way, out RayHit shore, layers: MASK_ISLAND) || InGameUI.Instance.ToPutBattleBoat() is not { } soldiers) return;
+        if (!FindBerth(water.point, out Vector3 end, out Vector3 way) || InGameUI.Instance.ToPutBattleBoat() is not { } soldiers) return;
 
-        way = new Vector3(way.x, 0, way.z).normalized;
         var boat = PrefabPoolManager.Instance.Get(KEY_BATTLE_BOAT).GetComponent<BattleBoat>();
         boat.transform.SetParent(transform);
-        Vector3 end = shore.point - way * BeforeShore;
-        float far = MathF.Max(ShortestWay, Vector3.Dot(end - water.point, way));
+        float far = MathF.Max(ShortestWay, Vector3.Distance(mIslandGO.transform.position, water.point) - Vector3.Distance(mIslandGO.transform.position, end));
         boat.transform.SetPose(end - way * far, Rotation.LookRotation(way));
+        boat.Berth = end;
         mBoatList.Add(boat);
         boat.InitSoliderList(soldiers);
         boat.StartMove(end);
@@ -113,6 +114,25 @@ public partial class BattleManager : Component
         }
         mIsPutBoat = InGameUI.Instance.GetBattleSoliderGroupNum() > 0;
         if (!mIsPutBoat) MoveCameraToIsland();
+    }
+
+    /// <summary>Where a boat from a place at sea runs ashore. If another one lies there, it takes the nearest free beach beside it.</summary>
+    bool FindBerth(Vector3 from, out Vector3 end, out Vector3 way)
+    {
+        Vector3 middle = mIslandGO.transform.position;
+        end = way = default;
+        for (int i = 0; i < 60; i++)
+        {
+            // By turns to both sides, three degrees farther each time.
+            float turn = (i + 1) / 2 * (i % 2 == 0 ? 3 : -3);
+            Vector3 start = middle + Rotation.Euler(0, turn, 0) * (from - middle);
+            if (!Physics.Raycast(start, middle - start, out RayHit shore, layers: MASK_ISLAND)) return false;
+            way = new Vector3(middle.x - start.x, 0, middle.z - start.z).normalized;
+            end = shore.point - way * BeforeShore;
+            Vector3 berth = end;
+            if (!mBoatList.Exists(b => Vector3.Distance(b.Berth, berth) < BoatWidth)) return true;
+        }
+        return true;
     }
 
     void UpdateSwipe(bool isPressed)

@@ -7,6 +7,7 @@ namespace IslandVaz;
 public abstract partial class SoliderBehaviour : Component, IBattleUnit
 {
     public static readonly int BOOL_ISMOVE = Animator.Hash("IsMove"), TRIGGER_ATK = Animator.Hash("TriggerAtk");
+    static readonly int cheer = Animator.Hash("Cheer");
 
     int mMaxHp, mAtkVal, mDefVal;
 
@@ -129,7 +130,11 @@ public abstract partial class SoliderBehaviour : Component, IBattleUnit
         if (state == ESoliderState.Idle || mTargetState != ESoliderState.Over) mTargetState = state;
     }
 
-    public virtual void OnBattleResult(ECampType winCamp) => UpdateNewState(ESoliderState.Over);
+    public virtual void OnBattleResult(ECampType winCamp)
+    {
+        UpdateNewState(ESoliderState.Over);
+        if (winCamp == mCampType) mAnimator.SetTrigger(cheer);
+    }
 
     /// <summary>The strike has begun.</summary>
     public virtual void OnTriggerAtkEvent() { }

@@ -11,9 +11,13 @@ public class LevelBehaviour : Component
     readonly List<BuildingBehaviour> mBuildingList = new();
     readonly List<Barricade> mBarricadeList = new();
 
+    /// <summary>How many there are to break.</summary>
+    public int BuildingNum { get; private set; }
+
     public void InitLevel(int levelId, JsonObject levelJson)
     {
         ConvertToGameObject(gameObject, levelJson);
+        BuildingNum = mBuildingList.Count;
         LevelStaticItem level = StaticPool.Get<LevelStatic>().GetByKey(levelId);
         foreach (BuildingBehaviour building in mBuildingList) building.Init(ECampType.Enemy, level);
         foreach (Barricade wall in mBarricadeList) wall.Init(ECampType.Enemy, level);

@@ -16,6 +16,9 @@ public class WorldManager : Component
     public BattleManager mBattleMgr;
     public SoundSource mBgmSource;
 
+    /// <summary>Confetti over the island.</summary>
+    public ParticleSystem mFeast;
+
     LevelBehaviour mLevel;
     int mLevelId;
     bool mIsNeedResetTips;
@@ -97,6 +100,7 @@ public class WorldManager : Component
         }
         else InGameUI.Instance.ClearRecordSoliderDict();
         StopTasks();
+        mFeast.Clear();
         SoundManager.Instance.StopAllSound();
         SoliderInfoUI.Instance.CloseUI();
         mReadyMgr.ClearAllSlot();
@@ -116,6 +120,7 @@ public class WorldManager : Component
         CurGameState = EGameState.Over;
         IslandVazEnter.Instance.Celebrate();
         SoundManager.Instance.PlayWin();
+        mFeast.Play();
         this.StartDelayCall(EndingTime, IslandVazEnter.Instance.Success);
     }
 
@@ -124,13 +129,22 @@ public class WorldManager : Component
         if (CurGameState != EGameState.Battle) return;
         CurGameState = EGameState.Over;
         SoundManager.Instance.PlayFail();
+        CountBroken();
         // The client hears of it after a pause.
         this.StartDelayCall(EndingTime, IslandVazEnter.Instance.Lose);
+    }
+
+    /// <summary>For the client's card.</summary>
+    void CountBroken()
+    {
+        int left = mBattleMgr.GetCampList(ECampType.Enemy)?.Count(u => u is BuildingBehaviour) ?? 0;
+        (IslandVazEnter.Instance.reached, IslandVazEnter.Instance.goal) = (mLevel.BuildingNum - left, mLevel.BuildingNum);
     }
 
     /// <summary>The player gives up.</summary>
     public void OnQuit()
     {
+        if (CurGameState == EGameState.Battle) CountBroken();
         CurGameState = EGameState.Over;
         StopTasks();
         IslandVazEnter.Instance.Fail();
