@@ -56,6 +56,8 @@ public class BattleBoat : Component
     {
         SetWalkable(true);
         mSplash.SetActive(true);
+        // Who comes too late stays aboard.
+        if (WorldManager.Instance.CurGameState != EGameState.Battle) return;
         WorldManager.Instance.NavMesh.UpdateNavMesh(false);
         foreach (SoliderGroup squad in mGroupArr)
             if (squad != null) squad.ToBattle();
