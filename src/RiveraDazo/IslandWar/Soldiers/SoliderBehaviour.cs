@@ -73,7 +73,7 @@ public abstract partial class SoliderBehaviour : Component, IBattleUnit
     /// <summary>None when it is gone.</summary>
     protected IBattleUnit Target => Battle.GetBattleUnitByID(mAtkTargetID);
 
-    bool IsForBattle
+    public bool IsForBattle
     {
         set
         {
