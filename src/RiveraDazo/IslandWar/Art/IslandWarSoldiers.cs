@@ -161,14 +161,15 @@ sealed class IslandWarSoldiers : Generator
 
     static void ArcticWolf(Figure f, Camp c)
     {
-        const string fur = "#f4f8ff", shade = "#b9c9e6";
+        const string fur = "#e6eefa", shade = "#8fa5c9";
         Body(f, c, fur, shade);
         Face(f, fur);
-        f.Ball("head", [0, 0.94, 0.3], [0.28, 0.22, 0.34], shade, count: 10);
-        f.Ball("head", [0, 0.98, 0.46], [0.1, 0.08, 0.08], "#241a33", lined: false, count: 8);
+        f.Ball("head", [0, 1.12, -0.1], [0.64, 0.5, 0.56], shade, count: 12);
+        f.Ball("head", [0, 0.92, 0.34], [0.3, 0.24, 0.42], fur, count: 10);
+        f.Ball("head", [0, 0.97, 0.54], [0.13, 0.1, 0.1], "#241a33", lined: false, count: 8);
         foreach ((string side, int way) in sides)
         {
-            f.Shape(ShapeKind.Cone, "head", [way * 0.2, 1.38, -0.04], [0.2, 0.34, 0.16], fur, [0, 0, way * -12], count: 6);
+            f.Shape(ShapeKind.Cone, "head", [way * 0.24, 1.38, -0.06], [0.26, 0.28, 0.16], shade, [0, 0, way * -24], count: 5);
             f.Shape(ShapeKind.Cone, "hand" + side, [way * 0.3, 0.36, 0.12], [0.12, 0.2, 0.1], Steel, [110, 0, 0], count: 6);
         }
         f.Limb("chest", c.coat, [[-0.2, 0.72, 0.06, 0.08], [0, 0.7, 0.16, 0.1], [0.2, 0.72, 0.06, 0.08], [0, 0.74, -0.16, 0.1], [-0.2, 0.72, 0.06, 0.08]], count: 7);
@@ -190,7 +191,7 @@ sealed class IslandWarSoldiers : Generator
     {
         Body(f, c);
         Face(f);
-        f.Ball("head", [0, 1.1, -0.06], [0.7, 0.66, 0.64], c.shade, count: 14);
+        f.Ball("head", [0, 1.14, -0.13], [0.74, 0.7, 0.62], c.shade, count: 16);
         f.Shape(ShapeKind.Cone, "head", [0, 1.3, -0.3], [0.36, 0.5, 0.36], c.shade, [-60, 0, 0], count: 10);
         f.Limb("hand_left", Wood, [[-0.3, 0.5, -0.56, 0.025], [-0.3, 0.3, -0.3, 0.045], [-0.3, 0.24, 0, 0.05], [-0.3, 0.3, 0.3, 0.045], [-0.3, 0.5, 0.56, 0.025]], count: 6);
         f.Shape(ShapeKind.Cylinder, "chest", [0.08, 0.66, -0.26], [0.2, 0.5, 0.2], Wood, [0, 0, 25], count: 8);
