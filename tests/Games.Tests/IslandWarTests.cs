@@ -202,6 +202,29 @@ public class IslandWarTests : ClientTest
     }
 
     [Fact]
+    public void Who_ends_the_phase_or_leaves_with_a_squad_in_hand_loses_nothing()
+    {
+        Open("islandwar", 4);
+        host.Step(20);
+        Press(panel.mEmbattleBtn, after: 40);
+        Carry(601, 0, 1);
+        hand.Press(world.ReadyMgr.GetSlotPos(0, 1), after: 2);
+        hand.Move(new Vector2(540, 1000), after: 3);
+        Assert.Null(world.ReadyMgr.GetBattleSoliderDict());
+        world.UpdateByState(EGameState.Ready);
+        Assert.Equal([-1, 601, -1, -1], world.ReadyMgr.GetBattleSoliderDict()[0]);
+        hand.Lift(after: 2);
+
+        Press(panel.mEmbattleBtn, after: 40);
+        hand.Press(world.ReadyMgr.GetSlotPos(0, 1), after: 2);
+        hand.Move(new Vector2(540, 1000), after: 3);
+        Leave();
+        hand.Lift(after: 2);
+        Assert.Null(FindObject<SoliderGroup>());
+        Assert.Null(FindObject<SoliderBehaviour>());
+    }
+
+    [Fact]
     public void Archers_shoot_at_the_wall_that_hides_their_target()
     {
         Open("islandwar", 13);

@@ -91,6 +91,8 @@ public partial class IslandVazEnter : GameEntry<IslandVazEnter>, IFTinyNet
 
     public override void Close()
     {
+        // What ends with its objects may still ask the tables.
+        if (gameObj != null) DestroyNow(gameObj);
         StaticPool.Clear();
         ResetRecords();
         base.Close();

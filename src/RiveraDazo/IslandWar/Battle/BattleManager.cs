@@ -194,5 +194,8 @@ public partial class BattleManager : Component
             if (child != mCamera.transform) Destroy(child.gameObject);
     }
 
-    public override void OnDestroy() => StopCamera();
+    public override void OnDestroy()
+    {
+        if (mCamera != null) StopCamera();
+    }
 }

@@ -140,10 +140,10 @@ public class EmbattleInput : Component
         mDragCardNameTxt.text = Words.Of(SoldiresStatic.Find(mTouchSoliderID).m_nameId);
     }
 
-    /// <summary>The phase ends while a squad is being carried.</summary>
+    /// <summary>The phase ends while a squad is being carried. If it has not ended, the whole game closes, and nothing is put anywhere.</summary>
     public override void OnDisable()
     {
-        if (mTouchSoliderID < 0 || WorldManager.Instance == null || Panel == null) return;
+        if (mTouchSoliderID < 0 || WorldManager.Instance == null || WorldManager.Instance.CurGameState is EGameState.Embattle or EGameState.Over) return;
         Ready.RemoveDragSoliderGroup();
         PutBack();
         EndDrag(Input.mousePosition);

@@ -163,5 +163,8 @@ public class ReadyManager : Component
         else squad.TweenPosition(target, FollowSeconds);
     }
 
-    public override void OnDestroy() => Tweens.Stop(mCamera.transform);
+    public override void OnDestroy()
+    {
+        if (mCamera != null) Tweens.Stop(mCamera.transform);
+    }
 }
