@@ -21,9 +21,6 @@ sealed class TeleportLevels : Generator
         ['w'] = "enemyType: shielder, enemyWeaponType: shielder, skinType: 3, canMove: true", ['r'] = "enemyType: rocket, enemyWeaponType: rocket, skinType: 2", ['u'] = "enemyType: unarmed, enemyWeaponType: unarmed, skinType: 5",
     };
 
-    static readonly string[] townHues = ["orange", "teal", "sky", "yellow", "pink", "lime", "violet"];
-    static readonly string[] duskHues = ["#2c3346", "#333a50", "#262d3e", "#3a3f54"];
-
     public override IEnumerable<GeneratedFile> Make()
     {
         foreach (TeleportLook look in TeleportLook.all)
@@ -48,38 +45,38 @@ sealed class TeleportLevels : Generator
     }
 
     /// <summary>All solid rectangles, as left, bottom, width and height. Walls at the edge reach as far as one sees.</summary>
-    static IEnumerable<(float x, float y, int wide, int high, bool isEdge)> Solid(string[] rows)
+    static IEnumerable<(float x, float y, int wide, int high)> Solid(string[] rows)
     {
         (int hx, int hy) = Hero(rows);
         int last = rows.Length - 1, right = rows.Max(r => r.Length) - 1;
         foreach ((int x, int y, int wide, int deep) in MapCells.Cover(rows, c => c == '#'))
         {
             int left = x == 0 ? Beside : 0, more = x + wide - 1 == right ? Beside : 0, up = y == 0 ? Beyond : 0, down = y + deep - 1 == last ? Beyond : 0;
-            yield return (x - hx - 0.5f - left, hy - (y + deep - 1) - down, wide + left + more, deep + up + down, left + more + up + down > 0);
+            yield return (x - hx - 0.5f - left, hy - (y + deep - 1) - down, wide + left + more, deep + up + down);
         }
     }
 
     static string Ground(TeleportLook look, string[] rows, int level)
     {
-        var text = new StringBuilder();
+        var scenery = new TeleportScenery(look.isDusk, level);
         (int hx, int hy) = Hero(rows);
-        int count = 0;
-        foreach ((float x, float y, int wide, int high, bool isEdge) in Solid(rows))
-        {
-            string[] hues = look.isDusk ? duskHues : townHues;
-            string color = hues[(level + ++count) % hues.Length];
-            if (isEdge && !look.isDusk) color = "cream";
-            text.Append(Invariant($"- {{shape: RoundedBox, size: [{wide - 0.04f}, {high - 0.04f}, 3], at: [{x + wide / 2f}, {y + high / 2f}, 0.4], round: 0.12, color: \"{color}\"}}\n"));
-        }
-        // What one can stand on has a rim: grass in the town, pale moss at dusk.
+        int across = rows.Max(r => r.Length), last = rows.Length - 1;
+        float left = -hx - 0.5f, bottom = hy - last, top = hy;
+        scenery.Side(left - Beside, bottom - Beyond, Beside + 1, rows.Length + Beyond * 2);
+        scenery.Side(left + across - 1, bottom - Beyond, Beside + 1, rows.Length + Beyond * 2);
+        scenery.Floor(left + 1, bottom - Beyond, across - 2, Beyond + 1);
+        scenery.Ceiling(left + 1, top, across - 2, Beyond + 1);
+        string[] inner = [.. rows[1..^1].Select(row => row[1..^1])];
+        foreach ((int x, int y, int wide, int deep) in MapCells.Cover(inner, c => c == '#')) scenery.Blocks(x + 1 + left, hy - (y + deep), wide, deep);
+        // What one can stand on has a rim.
         for (int y = 1; y < rows.Length; y++)
             for (int start = 0, end; start < rows[y].Length; start = end)
             {
                 bool isTop = IsTop(rows, start, y);
                 for (end = start + 1; end < rows[y].Length && IsTop(rows, end, y) == isTop; end++) { }
-                if (isTop) text.Append(Invariant($"- {{shape: RoundedBox, size: [{end - start + 0.1f}, 0.2, 3.16], at: [{(start + end - 1) / 2f - hx}, {hy - y + 1 - 0.08f}, 0.4], round: 0.08, color: \"{(look.isDusk ? "#5a6a80" : "green")}\"}}\n"));
+                if (isTop) scenery.Rim((start + end - 1) / 2f - hx, hy - y + 1, end - start, isGround: y == rows.Length - 1);
             }
-        return text.ToString();
+        return scenery.ToString();
     }
 
     static char At(string[] rows, int x, int y) => y >= 0 && y < rows.Length && x >= 0 && x < rows[y].Length ? rows[y][x] : '#';
@@ -90,10 +87,10 @@ sealed class TeleportLevels : Generator
         string kit = look.space + ".", folder = look.folder;
         (int hx, int hy) = Hero(rows);
         int wide = rows.Max(r => r.Length);
-        var text = new StringBuilder($"name: Level{level}\ncomponents:\n  - {{type: MeshRenderer, mesh: {folder}prefab/level/l{level}.mesh, materials: [art/white.mat]}}\n");
+        var text = new StringBuilder($"name: Level{level}\ncomponents:\n  - {{type: MeshRenderer, mesh: {folder}prefab/level/l{level}.mesh, materials: [art/white.mat, {folder}cloud.mat]}}\n");
         if (look.isDusk) text.Append($"  - {{type: {kit}SetEnvironment, EnvironmentType: {(level - 1) / 3 % 6 + 1}}}\n");
         text.Append(Invariant($"children:\n  - {{name: bounds, layer: Ignore Raycast, components: [{{type: BoxCollider, isTrigger: true, size: [{wide}, {rows.Length}, 1], center: [{(wide - 1) / 2f - hx}, {hy + 1 - rows.Length / 2f}, 0]}}, {{type: {kit}ColliderTag}}]}}\n"));
-        foreach ((float x, float y, int w, int h, _) in Solid(rows))
+        foreach ((float x, float y, int w, int h) in Solid(rows))
             text.Append(Invariant($"  - {{name: wall, layer: L16, at: [{x + w / 2f}, {y + h / 2f}, 0], components: [{{type: BoxCollider, size: [{w}, {h}, 3], friction: 0.6}}]}}\n"));
 
         (char sign, int x, int y)[] things = [.. rows.SelectMany((row, y) => row.Select((sign, x) => (sign, x - hx, hy - y))).Where(t => t.sign is not ('#' or ' ' or '.' or 'H'))];
@@ -183,7 +180,7 @@ sealed class TeleportLevels : Generator
               - id: camera
                 name: camera
                 tag: MainCamera
-                at: [0, 5, -22]
+                at: [0, 5, -20]
                 components:
                   - {type: Camera, fieldOfView: 40, clearFlags: Color, backgroundColor: "{{(look.isDusk ? "#5a6278" : "#8fdcfa")}}"}
                   - {type: {{kit}}CamFollow}
@@ -249,7 +246,7 @@ sealed class TeleportLevels : Generator
                         size: [0, 0]
                         components: [{type: {{kit}}GuidePanel, touchRotateUI: $arrow.{{kit}}TouchRotateUI}]
                         children:
-                          - {name: words, anchors: [0.5, 0], at: [0, 420], size: [960, 160], components: [{type: Label, fontSize: 54, alignment: MiddleCenter, style: Bold, color: "{{(look.isDusk ? "#ffe0b0" : "#293042")}}", raycastTarget: false}]}
+                          - {name: words, anchors: [0.5, 0], at: [0, 420], size: [960, 160], components: [{type: Label, fontSize: 54, alignment: MiddleCenter, style: Bold, color: "{{(look.isDusk ? "#ffe0b0" : "#ffffff")}}", raycastTarget: false}]}
                           - {name: Finger, from: riveradazo/common/hand.prefab, set: {$root.ClipPlayer: {clip: riveradazo/common/drag.anim} } }
                   - {from: riveradazo/common/level.prefab}
                   - {from: riveradazo/common/again.prefab}
