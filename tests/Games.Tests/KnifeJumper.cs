@@ -13,6 +13,7 @@ sealed class KnifeJumper(int luck = 1)
     readonly Random random = new(luck);
     readonly List<Bounds> walls = new();
     readonly List<Vector2> places = new();
+    Vector2[] traps = [];
     Vector2 aim, goal;
     bool isShot;
     int pressed = -1, thrown;
@@ -51,9 +52,7 @@ sealed class KnifeJumper(int luck = 1)
     {
         Bounds all = FindObject<ColliderTag>().GetComponent<Collider>().bounds;
         foreach (BoxCollider wall in FindObjects<BoxCollider>())
-            if (wall.gameObject.layer == Layer.Scenery) walls.Add(wall.bounds);
-        foreach (PropBase trap in FindObjects<PropBase>())
-            if (trap is Bomb or Gear) walls.Add(new Bounds(trap.transform.position, Vector3.one * 2.4f));
+            if (wall.gameObject.layer == Layer.Scenery && wall.GetComponent<Crashed>() == null) walls.Add(wall.bounds);
         for (float y = all.min.y + 0.5f; y < all.max.y; y++)
             for (float x = all.min.x + 0.5f; x < all.max.x; x++)
                 if (!walls.Exists(w => x > w.min.x - 0.3f && x < w.max.x + 0.3f && y > w.min.y - 0.4f && y < w.max.y + 0.8f)) places.Add(new Vector2(x, y));
@@ -67,13 +66,17 @@ sealed class KnifeJumper(int luck = 1)
         return leave = MathF.Min(leave, MathF.Max(a, b));
     }
 
-    bool IsFree(Vector2 from, Vector2 to) => !walls.Exists(w =>
+    static IEnumerable<Vector2> Traps() => FindObjects<PropBase>().Where(p => p is Bomb or Gear).Select(p => (Vector2)p.transform.position);
+
+    bool IsFree(Vector2 from, Vector2 to) => !walls.Exists(w => Crosses(w, from, to)) && !Array.Exists(traps, t => Crosses(new Bounds(t, Vector3.one * 1.2f), from, to));
+
+    static bool Crosses(Bounds w, Vector2 from, Vector2 to)
     {
         float enter = 0, leave = 1;
         Cross(from.x, to.x - from.x, w.min.x - Wide, w.max.x + Wide, ref enter, ref leave);
         Cross(from.y, to.y - from.y, w.min.y - Wide, w.max.y + Wide, ref enter, ref leave);
         return enter < leave;
-    });
+    }
 
     static IEnumerable<(Vector2 at, bool isShielded, float ahead)> Targets()
     {
@@ -97,6 +100,7 @@ sealed class KnifeJumper(int luck = 1)
     void Aim()
     {
         Vector2 from = weapon;
+        traps = [.. Traps()];
         isShot = Prey(from) is not null;
         goal = Prey(from) ?? Way(from) ?? from + new Vector2(Slip(4), 4);
         Vector2 way = goal - from;
@@ -111,6 +115,9 @@ sealed class KnifeJumper(int luck = 1)
     Vector2? Way(Vector2 from)
     {
         var seen = new HashSet<Vector2>();
+        // Not right in front of somebody, nor beside a mine.
+        Vector2[] near = [.. Targets().Select(t => t.at), .. traps];
+        List<Vector2> places = this.places.FindAll(place => !Array.Exists(near, at => Vector2.Distance(at, place) < 2.6f));
         var next = new List<(Vector2 at, Vector2 first)>();
         foreach (Vector2 place in places)
             if (IsFree(from, place) && Vector2.Distance(from, place) > 1) next.Add((place, place));

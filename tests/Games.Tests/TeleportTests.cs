@@ -6,7 +6,7 @@ namespace Games.Tests;
 public class TeleportTests : ClientTest
 {
     [Theory]
-    [MemberData(nameof(Levels), 3)]
+    [MemberData(nameof(Levels), 15)]
     public void Who_throws_and_follows_wins_the_town_within_three_tries(int level) =>
         Assert.Contains(Enumerable.Range(1, 3), luck => Play("duziravodidedi", level, new KnifeJumper(luck).Touch, record: level == 1 && luck == 1 ? "duziravodidedi-win" : null, luck, seconds: 90) == true);
 }

@@ -89,7 +89,8 @@ sealed class TeleportLevels : Generator
         int wide = rows.Max(r => r.Length);
         var text = new StringBuilder($"name: Level{level}\ncomponents:\n  - {{type: MeshRenderer, mesh: {folder}prefab/level/l{level}.mesh, materials: [art/white.mat, {folder}cloud.mat]}}\n");
         if (look.isDusk) text.Append($"  - {{type: {kit}SetEnvironment, EnvironmentType: {(level - 1) / 3 % 6 + 1}}}\n");
-        text.Append(Invariant($"children:\n  - {{name: bounds, layer: Ignore Raycast, components: [{{type: BoxCollider, isTrigger: true, size: [{wide}, {rows.Length}, 1], center: [{(wide - 1) / 2f - hx}, {hy + 1 - rows.Length / 2f}, 0]}}, {{type: {kit}ColliderTag}}]}}\n"));
+        // The camera sees a little past them: less earth and clouds, and more of the level.
+        text.Append(Invariant($"children:\n  - {{name: bounds, layer: Ignore Raycast, components: [{{type: BoxCollider, isTrigger: true, size: [{wide - 2}, {rows.Length - 4}, 1], center: [{(wide - 1) / 2f - hx}, {hy + 1 - rows.Length / 2f}, 0]}}, {{type: {kit}ColliderTag}}]}}\n"));
         foreach ((float x, float y, int w, int h) in Solid(rows))
             text.Append(Invariant($"  - {{name: wall, layer: L16, at: [{x + w / 2f}, {y + h / 2f}, 0], components: [{{type: BoxCollider, size: [{w}, {h}, 3], friction: 0.6}}]}}\n"));
 
@@ -246,7 +247,7 @@ sealed class TeleportLevels : Generator
                         size: [0, 0]
                         components: [{type: {{kit}}GuidePanel, touchRotateUI: $arrow.{{kit}}TouchRotateUI}]
                         children:
-                          - {name: words, anchors: [0.5, 0], at: [0, 420], size: [960, 160], components: [{type: Label, fontSize: 54, alignment: MiddleCenter, style: Bold, color: "{{(look.isDusk ? "#ffe0b0" : "#ffffff")}}", raycastTarget: false}]}
+                          - {name: words, anchors: [0.5, 0], at: [0, 150], size: [960, 160], components: [{type: Label, fontSize: 54, alignment: MiddleCenter, style: Bold, color: "{{(look.isDusk ? "#ffe0b0" : "#ffffff")}}", raycastTarget: false}]}
                           - {name: Finger, from: riveradazo/common/hand.prefab, set: {$root.ClipPlayer: {clip: riveradazo/common/drag.anim} } }
                   - {from: riveradazo/common/level.prefab}
                   - {from: riveradazo/common/again.prefab}

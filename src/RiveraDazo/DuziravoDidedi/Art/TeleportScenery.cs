@@ -48,7 +48,7 @@ sealed class TeleportScenery(bool isDusk, int level)
     {
         Add("Cube", x + wide / 2f, y + high / 2f, Middle, wide, high, 3, isDusk ? "#262c3e" : "#d99a62");
         for (int i = 0; i < wide * 2; i++)
-            Add("RoundedBox", x + (i * 0.73 + level * 0.31) % wide, y + high - 0.7 - i * 1.37 % 3.6, Front - 0.02, 0.5 + i % 3 * 0.2, 0.24, 0.12, isDusk ? "#303850" : i % 2 == 0 ? "#c4834c" : "#e8b27c", ", round: 0.06");
+            Add("RoundedBox", x + 0.5 + (i * 0.73 + level * 0.31) % (wide - 1), y + high - 0.7 - i * 1.37 % 3.6, Front - 0.02, 0.5 + i % 3 * 0.2, 0.24, 0.12, isDusk ? "#303850" : i % 2 == 0 ? "#c4834c" : "#e8b27c", ", round: 0.06");
     }
 
     /// <summary>A house with windows, or a wall of stone.</summary>
