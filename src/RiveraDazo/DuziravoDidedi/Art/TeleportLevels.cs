@@ -95,11 +95,12 @@ sealed class TeleportLevels : Generator
             text.Append(Invariant($"  - {{name: wall, layer: L16, at: [{x + w / 2f}, {y + h / 2f}, 0], components: [{{type: BoxCollider, size: [{w}, {h}, 3], friction: 0.6}}]}}\n"));
 
         (char sign, int x, int y)[] things = [.. rows.SelectMany((row, y) => row.Select((sign, x) => (sign, x - hx, hy - y))).Where(t => t.sign is not ('#' or ' ' or '.' or 'H'))];
-        int count = 0;
+        // Numbered from the ground up: a lesson knows one by his number.
+        int count = 0, guardsHere = things.Count(t => guards.ContainsKey(t.sign));
         foreach ((char sign, int x, int y) in things)
         {
             if (guards.TryGetValue(sign, out string values))
-                text.Append(Invariant($"  - {{id: g{x + hx}_{y - hy + rows.Length}, name: EnemyA Root ({++count}), from: {folder}prefab/npc/enemy.prefab, at: [{x}, {y}, 0], turn: [0, {(x > 0 ? -90 : 90)}, 0], set: {{$root.{kit}EnemyBase: {{{values}}}}}}}\n"));
+                text.Append(Invariant($"  - {{id: g{x + hx}_{y - hy + rows.Length}, name: EnemyA Root ({guardsHere - count++}), from: {folder}prefab/npc/enemy.prefab, at: [{x}, {y}, 0], turn: [0, {(x > 0 ? -90 : 90)}, 0], set: {{$root.{kit}EnemyBase: {{{values}}}}}}}\n"));
             else if (sign == '1')
             {
                 string[] places = [.. things.Where(t => char.IsAsciiDigit(t.sign)).OrderBy(t => t.sign).Select(t => Invariant($"[{t.x}, {t.y}, 0]"))];
@@ -147,8 +148,11 @@ sealed class TeleportLevels : Generator
                             children:
                               - name: arrows
                                 size: [60, 60]
-                                components: [{type: Image, sprite: art/kit.png$panel, this.type: Sliced, color: "#ffd27a60", raycastTarget: false}]
-                                children: [{name: ding, at: [0, 260], size: [70, 70], components: [{type: Image, sprite: art/kit.png$circle, color: "#ffd27ac0", raycastTarget: false}]}]
+                                children:
+                                  - {at: [0, 90], size: [54, 54], turn: [0, 0, 90], components: [{type: Image, sprite: art/kit.png$play, color: "#ffd27a", raycastTarget: false}]}
+                                  - {at: [0, 150], size: [54, 54], turn: [0, 0, 90], components: [{type: Image, sprite: art/kit.png$play, color: "#ffd27a", raycastTarget: false}]}
+                                  - {at: [0, 210], size: [54, 54], turn: [0, 0, 90], components: [{type: Image, sprite: art/kit.png$play, color: "#ffd27a", raycastTarget: false}]}
+                                  - {name: ding, at: [0, 280], size: [70, 70], components: [{type: Image, sprite: art/kit.png$ring, color: "#ffd27a", raycastTarget: false}]}
                       - {name: mask, active: false, size: [190, 190], components: [{type: Image, sprite: art/kit.png$ring, color: "#ffd27a", raycastTarget: false}, {type: TweenPlayer, kind: Scale, to: [1.2, 1.2, 1], seconds: 0.6, loops: -1, backAndForth: true, realTime: true}]}
 
             """;
@@ -183,7 +187,7 @@ sealed class TeleportLevels : Generator
                 tag: MainCamera
                 at: [0, 5, -20]
                 components:
-                  - {type: Camera, fieldOfView: 40, clearFlags: Color, backgroundColor: "{{(look.isDusk ? "#5a6278" : "#8fdcfa")}}"}
+                  - {type: Camera, fieldOfView: 40, {{(look.isDusk ? $"clearFlags: Sky, sky: {folder}sky.mat, farClipPlane: 260" : "clearFlags: Color, backgroundColor: \"#8fdcfa\"")}}}
                   - {type: {{kit}}CamFollow}
                   - {type: BetweenSteps}
                 children: [{from: riveradazo/common/confetti.prefab, at: [0, 0, 12]}]
@@ -225,7 +229,7 @@ sealed class TeleportLevels : Generator
                               - name: segment
                                 size: [130, 44]
                                 components: [{type: Image, sprite: art/kit.png$panel-small, this.type: Sliced, color: "#29304290", raycastTarget: false}]
-                                children: [{name: fill, anchors: [0, 0, 1, 1], size: [-10, -10], components: [{type: Image, sprite: {{folder}}sprites.png$bar, this.type: Filled, color: "#f14d4c", raycastTarget: false}]}]
+                                children: [{name: fill, size: [118, 32], components: [{type: Image, sprite: art/kit.png$pill, this.type: Filled, fillMethod: Horizontal, color: "#f14d4c", raycastTarget: false}]}]
             {{arrows}}          - id: arrow
                         name: arrow
                         layer: UI
@@ -249,7 +253,7 @@ sealed class TeleportLevels : Generator
                         children:
                           - {name: words, anchors: [0.5, 0], at: [0, 150], size: [960, 160], components: [{type: Label, fontSize: 54, alignment: MiddleCenter, style: Bold, color: "{{(look.isDusk ? "#ffe0b0" : "#ffffff")}}", raycastTarget: false}]}
                           - {name: Finger, from: riveradazo/common/hand.prefab, set: {$root.ClipPlayer: {clip: riveradazo/common/drag.anim} } }
-                  - {from: riveradazo/common/level.prefab}
+                  - {from: riveradazo/common/level.prefab{{(look.isDusk ? ", set: {$root.Label: {color: \"#d8e0f4\"} }" : "")}}}
                   - {from: riveradazo/common/again.prefab}
 
             """;

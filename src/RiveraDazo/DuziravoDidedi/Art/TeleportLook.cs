@@ -5,7 +5,7 @@ namespace Art;
 /// <param name="isDusk">Fog and dark figures, in place of a sunny toy town.</param>
 sealed record TeleportLook(string space, bool isDusk)
 {
-    public static readonly TeleportLook[] all = [new("DuziravoDidedi", false)];
+    public static readonly TeleportLook[] all = [new("DuziravoDidedi", false), new("VuskShadowPuncture", true)];
 
     public string folder { get; } = "riveradazo/" + space.ToLowerInvariant() + "/";
 

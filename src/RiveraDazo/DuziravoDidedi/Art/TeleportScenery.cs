@@ -107,10 +107,13 @@ sealed class TeleportBackdrop : Generator
     }
 
     static string Line(string shape, double x, double y, double z, double wide, double high, double deep, string color, string more = "") =>
-        Invariant($"- {{shape: {shape}, size: [{wide:0.##}, {high:0.##}, {deep:0.##}], at: [{x:0.##}, {y:0.##}, {z:0.##}], color: \"{Pale(color, z)}\"{more}}}\n");
+        Invariant($"- {{shape: {shape}, size: [{wide:0.##}, {high:0.##}, {deep:0.##}], at: [{x:0.##}, {y:0.##}, {z:0.##}], color: \"{color}\"{more}}}\n");
 
     static string Town()
     {
+        static string Line(string shape, double x, double y, double z, double wide, double high, double deep, string color, string more = "") =>
+            TeleportBackdrop.Line(shape, x, y, z, wide, high, deep, color == "white" ? color : Pale(color, z), more);
+
         var text = new StringBuilder(Line("Cube", 0, -2, 22, 120, 4, 36, "#8edc78"));
         for (int i = 0; i < 9; i++) text.Append(Line("Sphere", i * 13 - 52, -1, 42, 26, 12 + i * 5 % 7, 10, i % 2 == 0 ? "#a6e39a" : "#94d98c", ", count: 18"));
         for (int street = 0; street < 2; street++)
@@ -135,23 +138,24 @@ sealed class TeleportBackdrop : Generator
         return text.ToString();
     }
 
+    /// <summary>Far enough for the fog, which begins eighty metres from the camera.</summary>
     static string Woods()
     {
-        var text = new StringBuilder(Line("Cube", 0, -2, 30, 160, 4, 60, "#3a4258"));
+        var text = new StringBuilder(Line("Cube", 0, -6, 90, 300, 8, 176, "#56627e"));
         for (int row = 0; row < 4; row++)
-            for (int i = 0; i < 22; i++)
+            for (int i = 0; i < 19; i++)
             {
-                double x = (i - 11) * (3.4 + row * 1.2) + row * 1.3, z = 8 + row * 11, high = 7 + (i * 5 + row * 3) % 7 * 1.9 + row * 3;
-                string color = new[] { "#2a3146", "#333b52", "#3e4760", "#4a5470" }[row];
-                if ((i + row) % 6 == 0)
+                double size = 1.5 + row * 0.9, x = (i - 9) * 5.2 * size + row * 4, z = 16 + row * 30, high = (8 + (i * 5 + row * 3) % 7 * 2.1) * size;
+                string color = new[] { "#4c5876", "#5e6a88", "#727e9a", "#8892aa" }[row];
+                if ((i + row) % 5 == 2)
                 {
-                    text.Append(Line("Cube", x, high * 0.6, z, 3, high * 1.2, 3, color));
-                    text.Append(Line("Cone", x, high * 1.2 + 1.6, z, 4, 3.2, 4, color, ", count: 6"));
-                    text.Append(Line("Cube", x, high * 0.9, z - 1.52, 0.5, 0.9, 0.1, "#ffcf7a"));
+                    text.Append(Line("Cube", x, high * 0.55, z, 3 * size, high * 1.1, 3 * size, color));
+                    text.Append(Line("Cone", x, high * 1.1 + 1.4 * size, z, 4.2 * size, 2.8 * size, 4.2 * size, color, ", count: 4"));
+                    foreach (double at in new[] { 0.5, 0.85 }) text.Append(Line("Cube", x, high * at, z - 1.52 * size, 0.6 * size, size, 0.1, "#ffc46a"));
                     continue;
                 }
-                text.Append(Line("Cylinder", x, high / 2, z, 0.5, high, 0.5, color, ", count: 6"));
-                for (int k = 0; k < 3; k++) text.Append(Line("Cone", x, high * (0.4 + k * 0.24), z, 3.4 - k * 0.8, high * 0.4, 3.4 - k * 0.8, color, ", count: 7"));
+                text.Append(Line("Cylinder", x, high / 2, z, 0.5 * size, high, 0.5 * size, color, ", count: 6"));
+                for (int k = 0; k < 3; k++) text.Append(Line("Cone", x, high * (0.4 + k * 0.24), z, (3.6 - k * 0.9) * size, high * 0.42, (3.6 - k * 0.9) * size, color, ", count: 7"));
             }
         return text.ToString();
     }

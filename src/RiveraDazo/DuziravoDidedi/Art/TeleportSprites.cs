@@ -3,11 +3,11 @@ using static Art.Brush;
 
 namespace Art;
 
-/// <summary>A guard's face, and what the boss's life is made of.</summary>
+/// <summary>A guard's face, for the row of those who are left.</summary>
 abstract class TeleportSprites(string game, string hat, string face) : GameSprites
 {
     protected override string Game => game;
-    protected override IEnumerable<Drawn> Sprites => [new("guard", 96, 96, Guard), new("bar", 64, 24, c => c.DrawRoundRect(0, 0, 64, 24, 8, 8, Plain(SKColors.White)))];
+    protected override IEnumerable<Drawn> Sprites => [new("guard", 96, 96, Guard)];
 
     void Guard(SKCanvas c)
     {
@@ -20,4 +20,4 @@ abstract class TeleportSprites(string game, string hat, string face) : GameSprit
 }
 
 sealed class TownSprites() : TeleportSprites("duziravodidedi", "#d4282e", "#ffc59a");
-//sealed class DuskSprites() : TeleportSprites("vuskshadowpuncture", "#5a4a8c", "#ffd23c");
+sealed class DuskSprites() : TeleportSprites("vuskshadowpuncture", "#5a4a8c", "#ffd23c");

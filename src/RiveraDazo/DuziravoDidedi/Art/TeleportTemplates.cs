@@ -62,7 +62,7 @@ sealed class TeleportTemplates : Generator
     {
         string kit = look.space + ".", folder = look.folder;
         var text = new StringBuilder($"name: {name}\nlayer: {layer}\ncomponents:\n{components}children:\n");
-        text.Append("  - id: doll\n    name: doll\n    components: [{type: LedFigure, model: $model}]\n    children:\n");
+        text.Append("  - id: doll\n    name: doll\n    components: [{type: LedFigure, model: $model}, {type: RiveraDazo.Kits.Teleport.DeadWeight}]\n    children:\n");
         WriteDoll(text, dollLayer, "", "      ");
         text.Append("  - name: effects\n    children:\n").Append(effects);
         text.Append($"  - id: model\n    name: model\n    components:\n{modelParts}      - {{type: RiveraDazo.Kits.Teleport.HalfProfile}}\n    children:\n");
@@ -78,7 +78,7 @@ sealed class TeleportTemplates : Generator
     {
         foreach (TeleportLook look in TeleportLook.all)
         {
-            string kit = look.space + ".", folder = look.folder;
+            string kit = look.space + ".", folder = look.folder, bleeds = look.isDusk ? ", hittedEffect: $hurt.ParticleSystem" : "";
             yield return look.File("prefab/npc/hero.prefab", Person(look, "Hero", "L13", "L12", $$"""
                   - {type: CapsuleCollider, radius: 0.24, height: 1.5, center: [0, 0.76, 0], friction: 0.6}
                   - {type: Body, mass: 20, isKinematic: true, freeze: [PositionZ, Rotation]}
@@ -97,7 +97,7 @@ sealed class TeleportTemplates : Generator
             yield return look.File("prefab/npc/enemy.prefab", Person(look, "Enemy", "L15", "L13", $$"""
                   - {type: CapsuleCollider, radius: 0.3, height: 1.76, center: [0, 0.88, 0], friction: 0.8}
                   - {type: Body, mass: 60, freeze: [PositionZ, Rotation]}
-                  - {type: {{kit}}EnemyBase}
+                  - {type: {{kit}}EnemyBase{{bleeds}}}
                   - {type: {{kit}}EnemyStateMachine}
 
                 """, "guard0", $$"""
@@ -114,7 +114,7 @@ sealed class TeleportTemplates : Generator
             yield return look.File("prefab/npc/boss.prefab", Person(look, "Boss", "L15", "L13", $$"""
                   - {type: CapsuleCollider, radius: 0.3, height: 1.76, center: [0, 0.88, 0], friction: 0.8}
                   - {type: Body, mass: 100, freeze: [PositionZ, Rotation]}
-                  - {type: {{kit}}EnemyBossBase, grayMat: {{folder}}gray.mat, whiteMat: {{folder}}white.mat}
+                  - {type: {{kit}}EnemyBossBase, grayMat: {{folder}}gray.mat, whiteMat: {{folder}}white.mat{{bleeds}}}
                   - {type: {{kit}}EnemyBossStateMachine}
 
                 """, "boss0", $$"""

@@ -6,6 +6,9 @@ public class PlayerController : Component
     /// <summary>How long the doll is gone after a leap, in game time.</summary>
     protected virtual float dollGone => 0.2f;
 
+    /// <summary>How much of a throw pushes him back.</summary>
+    protected virtual float recoil => 0.3f;
+
     /// <summary>He takes input.</summary>
     [NotStored] public bool isStartGame;
     [NotStored] public bool isHoldWeapon;
@@ -84,9 +87,12 @@ public class PlayerController : Component
         if (!isHoldWeapon) Teleport();
     }
 
-    /// <summary>A lesson may want him to wait.</summary>
+    /// <summary>A lesson may want him to wait, or go on at his press.</summary>
     protected virtual bool MayPress() => true;
     protected virtual void Pressed() { }
+
+    /// <summary>Whether he takes what the finger does, now that he holds the weapon.</summary>
+    protected bool Holds(bool does) => isStartGame && does && isHoldWeapon;
 
     void Teleport()
     {
@@ -121,7 +127,7 @@ public class PlayerController : Component
 
     public virtual void OnInputMouseKeepDown(bool isDown)
     {
-        if (!isStartGame || !isDown || !isHoldWeapon) return;
+        if (!Holds(isDown)) return;
         isClick = true;
         EventCenter.Broadcast(MyEventType.DuringThrowWeapon);
         GoToWeapon();
@@ -129,7 +135,7 @@ public class PlayerController : Component
 
     public virtual void OnInputMouseUp(bool isUp)
     {
-        if (!isStartGame || !isUp || !isHoldWeapon) return;
+        if (!Holds(isUp)) return;
         isHoldWeapon = false;
         // The arrow answers with the throw.
         EventCenter.Broadcast(MyEventType.FinishThrowWeapon);
@@ -143,12 +149,11 @@ public class PlayerController : Component
         isClick = false;
     }
 
-    /// <summary>A throw pushes him back.</summary>
     /// <param name="dir">The weapon's speed.</param>
-    public virtual void ReverseForce(Vector2 dir)
+    public void ReverseForce(Vector2 dir)
     {
         parentRig.Halt();
-        parentRig.AddForce(dir * -0.3f, ForceMode.VelocityChange);
+        parentRig.AddForce(dir * -recoil, ForceMode.VelocityChange);
     }
 
     public void isEnd()

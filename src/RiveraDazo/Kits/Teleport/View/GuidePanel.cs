@@ -32,22 +32,31 @@ public class GuidePanel : CanvasPart
         Tweens.Stop("Guide");
     }
 
-    public virtual void StartGuide() => Show(new(-165, 220), new(0, 275), new(165, 220), Vector2.zero);
+    /// <summary>The finger's moves.</summary>
+    protected Tween shown;
+
+    public virtual void StartGuide() => shown = Show(new(-165, 220), new(0, 275), new(165, 220), Vector2.zero);
 
     /// <summary>The finger goes this way, from the weapon, again and again.</summary>
-    protected Sequence Show(params Vector2[] way)
+    protected Tween Show(params Vector2[] way)
     {
-        Vector2 start = WorldToSceneUiInRect(manager.weaponCtrl.transform.position), from = Vector2.zero;
-        finger.anchoredPosition = start;
+        Vector2 start = PutFinger(), from = Vector2.zero;
         Sequence moves = Tweens.Sequence();
         foreach (Vector2 to in way)
         {
             moves.Append(finger.TweenAnchoredPosition(start + to, (to - from).magnitude * Pace).Ease(Ease.Linear));
             from = to;
         }
-        moves.Loop(-1).TiedTo(finger.gameObject).Named("Guide");
+        return moves.Loop(-1).TiedTo(finger.gameObject).Named("Guide");
+    }
+
+    /// <summary>The finger stands on the weapon, and the arrow waits to follow it.</summary>
+    protected Vector2 PutFinger()
+    {
+        Vector2 start = WorldToSceneUiInRect(manager.weaponCtrl.transform.position);
+        finger.anchoredPosition = start;
         touchRotateUI.ShowGuide(start, finger);
-        return moves;
+        return start;
     }
 
     public override void Update()

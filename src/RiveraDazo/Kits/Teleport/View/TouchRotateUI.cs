@@ -71,9 +71,13 @@ public class TouchRotateUI : CanvasPart
         childRectTrans.sizeDelta = new Vector2(childRectTrans.sizeDelta.x, (dis - minDis) * 100 / (maxDis - minDis));
     }
 
-    public virtual void FinishThrowWeapon()
+    /// <summary>The arrow is gone, and the weapon flies next.</summary>
+    protected virtual void BeforeThrow() { }
+
+    public void FinishThrowWeapon()
     {
         gameObject.SetActive(false);
+        BeforeThrow();
         EventCenter.Broadcast(MyEventType.ShootWeapon, direction.normalized * dis * Force);
     }
 
