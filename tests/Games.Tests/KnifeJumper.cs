@@ -68,7 +68,8 @@ sealed class KnifeJumper(int luck = 1)
 
     static IEnumerable<Vector2> Traps() => FindObjects<PropBase>().Where(p => p is Bomb or Gear).Select(p => (Vector2)p.transform.position);
 
-    bool IsFree(Vector2 from, Vector2 to) => !walls.Exists(w => Crosses(w, from, to)) && !Array.Exists(traps, t => Crosses(new Bounds(t, Vector3.one * 1.2f), from, to));
+    /// <param name="but">This may be in the way.</param>
+    bool IsFree(Vector2 from, Vector2 to, Collider but = null) => !walls.Exists(w => (but == null || w != but.bounds) && Crosses(w, from, to)) && !Array.Exists(traps, t => Crosses(new Bounds(t, Vector3.one * 1.2f), from, to));
 
     static bool Crosses(Bounds w, Vector2 from, Vector2 to)
     {
@@ -94,6 +95,12 @@ sealed class KnifeJumper(int luck = 1)
             Vector2 way = at - from;
             if (way.magnitude < 11 && IsFree(from, at) && (!isShielded || way.x * ahead > 0.5f || way.y < -2.5f * MathF.Abs(way.x))) return at;
         }
+        // A keg does as well.
+        foreach (Powder keg in FindObjects<Powder>())
+        {
+            Vector2 at = (Vector2)keg.transform.position + new Vector2(0, 0.5f);
+            if (Targets().Any(t => Vector2.Distance(t.at, at) < 3.5f) && Vector2.Distance(from, at) < 11 && IsFree(from, at, keg.GetComponent<Collider>())) return at;
+        }
         return null;
     }
 
@@ -104,6 +111,11 @@ sealed class KnifeJumper(int luck = 1)
         isShot = Prey(from) is not null;
         goal = Prey(from) ?? Way(from) ?? from + new Vector2(Slip(4), 4);
         Vector2 way = goal - from;
+        if (LessonArrow() is { } shown)
+        {
+            (aim, isShot) = (shown, true);
+            return;
+        }
         // It falls by a metre in the first second.
         float seconds = way.magnitude / Speed;
         aim = (way + Vector2.up * (seconds * seconds)).normalized;
@@ -111,13 +123,20 @@ sealed class KnifeJumper(int luck = 1)
         aim = new Vector2(aim.x * MathF.Cos(turn) - aim.y * MathF.Sin(turn), aim.x * MathF.Sin(turn) + aim.y * MathF.Cos(turn));
     }
 
+    /// <summary>A lesson wants a throw that way.</summary>
+    static Vector2? LessonArrow()
+    {
+        Transform arrow = manager.gamePanel.transform.Find("QzArrow");
+        return manager.levelNum == 1 && arrow != null && arrow.gameObject.activeSelf ? (Vector2)arrow.up : null;
+    }
+
     /// <summary>The first throw of the fewest that lead to where somebody is in sight.</summary>
     Vector2? Way(Vector2 from)
     {
         var seen = new HashSet<Vector2>();
         // Not right in front of somebody, nor beside a mine.
-        Vector2[] near = [.. Targets().Select(t => t.at), .. traps];
-        List<Vector2> places = this.places.FindAll(place => !Array.Exists(near, at => Vector2.Distance(at, place) < 2.6f));
+        (Vector2 at, float far)[] near = [.. Targets().Select(t => (t.at, t.isShielded ? 3.1f : 2.6f)), .. traps.Select(t => (t, 2.6f))];
+        List<Vector2> places = this.places.FindAll(place => !Array.Exists(near, n => Vector2.Distance(n.at, place) < n.far));
         var next = new List<(Vector2 at, Vector2 first)>();
         foreach (Vector2 place in places)
             if (IsFree(from, place) && Vector2.Distance(from, place) > 1) next.Add((place, place));

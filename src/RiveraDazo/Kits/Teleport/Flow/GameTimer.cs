@@ -5,7 +5,8 @@ public sealed class GameTimer
 {
     float began = Clock.time;
 
-    public float seconds => Clock.time - began;
+    /// <summary>A little more than has passed, so that twelve frames are a fifth of a second at any hour.</summary>
+    public float seconds => Clock.time - began + 0.001f;
 
     public void Restart() => began = Clock.time;
 }

@@ -1,7 +1,7 @@
 namespace RiveraDazo.Kits.Teleport;
 
 /// <summary>The hero: holds the weapon, throws it, and is where it is at the next press. In the air he is half limp.</summary>
-public class PlayerController : Component
+public class PlayerController : Listener
 {
     /// <summary>How long the doll is gone after a leap, in game time.</summary>
     protected virtual float dollGone => 0.2f;
@@ -52,8 +52,8 @@ public class PlayerController : Component
         input.inputMouseDownEvent += OnInputMouseDown;
         input.inputMouseKeepDownEvent += OnInputMouseKeepDown;
         input.inputMouseUpEvent += OnInputMouseUp;
-        EventCenter.AddListener(MyEventType.ShootWeapon, new CallBack<Vector2>(ReverseForce));
-        EventCenter.AddListener(MyEventType.GameOver, new CallBack(isEnd));
+        Hear(MyEventType.ShootWeapon, ReverseForce);
+        Hear(MyEventType.GameOver, isEnd);
     }
 
     public override void OnDestroy()
@@ -62,8 +62,7 @@ public class PlayerController : Component
         input.inputMouseDownEvent -= OnInputMouseDown;
         input.inputMouseKeepDownEvent -= OnInputMouseKeepDown;
         input.inputMouseUpEvent -= OnInputMouseUp;
-        EventCenter.RemoveListener(MyEventType.ShootWeapon, new CallBack<Vector2>(ReverseForce));
-        EventCenter.RemoveListener(MyEventType.GameOver, new CallBack(isEnd));
+        base.OnDestroy();
     }
 
     public void InitPlayer(Mesh skinmesh)

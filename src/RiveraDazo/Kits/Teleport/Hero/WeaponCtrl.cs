@@ -1,7 +1,7 @@
 namespace RiveraDazo.Kits.Teleport;
 
 /// <summary>The hero's weapon: flies, bounces, kills whom it touches, and takes him along.</summary>
-public class WeaponCtrl : Component
+public class WeaponCtrl : Listener
 {
     Collider _collider;
     [NotStored] public Body rig;
@@ -27,8 +27,7 @@ public class WeaponCtrl : Component
         rig = GetComponent<Body>();
     }
 
-    public override void Start() => EventCenter.AddListener(MyEventType.ShootWeapon, new CallBack<Vector2>(Shoot));
-    public override void OnDestroy() => EventCenter.RemoveListener(MyEventType.ShootWeapon, new CallBack<Vector2>(Shoot));
+    public override void Start() => Hear(MyEventType.ShootWeapon, Shoot);
 
     public void Init(PlayerController playerController)
     {

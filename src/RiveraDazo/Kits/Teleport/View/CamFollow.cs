@@ -1,7 +1,7 @@
 namespace RiveraDazo.Kits.Teleport;
 
 /// <summary>The camera glides after the weapon and never looks past the level's bounds. At the end it comes close to the hero.</summary>
-public class CamFollow : Component
+public class CamFollow : Listener
 {
     /// <summary>How much of the view may lie outside the bounds, in metres on each side.</summary>
     const float BesideBounds = 0.8f, BeyondBounds = 3;
@@ -23,8 +23,7 @@ public class CamFollow : Component
     public Collider ColliderSize => colliderSize != null ? colliderSize : colliderSize = transform.parent.GetComponentInChildren<ColliderTag>().GetComponent<Collider>();
 
     public override void Awake() => mainCam = GetComponent<Camera>();
-    public override void Start() => EventCenter.AddListener(MyEventType.GameOver, new CallBack(CamFollowPlayer));
-    public override void OnDestroy() => EventCenter.RemoveListener(MyEventType.GameOver, new CallBack(CamFollowPlayer));
+    public override void Start() => Hear(MyEventType.GameOver, CamFollowPlayer);
 
     public void CaculateFov()
     {

@@ -1,7 +1,7 @@
 namespace RiveraDazo.Kits.Teleport;
 
 /// <summary>Something on the level's canvas that points at things in the level.</summary>
-public abstract class CanvasPart : Component
+public abstract class CanvasPart : Listener
 {
     Camera gameCamera;
     Vector2 uisize;

@@ -29,14 +29,8 @@ public class GamePanel : CanvasPart
 
     public override void Start()
     {
-        EventCenter.AddListener(MyEventType.OneEnenmyDead, new CallBack(UpdateEnemyNum));
-        EventCenter.AddListener(MyEventType.BossHurt, new CallBack(UpdateBossHealth));
-    }
-
-    public override void OnDestroy()
-    {
-        EventCenter.RemoveListener(MyEventType.OneEnenmyDead, new CallBack(UpdateEnemyNum));
-        EventCenter.RemoveListener(MyEventType.BossHurt, new CallBack(UpdateBossHealth));
+        Hear(MyEventType.OneEnenmyDead, UpdateEnemyNum);
+        Hear(MyEventType.BossHurt, UpdateBossHealth);
     }
 
     public virtual void Init(int level, bool isBosslevel, int maxEnemyNum)

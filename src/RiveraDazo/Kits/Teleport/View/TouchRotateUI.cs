@@ -26,19 +26,11 @@ public class TouchRotateUI : CanvasPart
 
     public override void Start()
     {
-        EventCenter.AddListener(MyEventType.StartThrowWeapon, new CallBack(StartThrowWeapon));
-        EventCenter.AddListener(MyEventType.DuringThrowWeapon, new CallBack(DuringThrowWeapon));
-        EventCenter.AddListener(MyEventType.FinishThrowWeapon, new CallBack(FinishThrowWeapon));
-        EventCenter.AddListener(MyEventType.GameOver, new CallBack(GameOver));
+        Hear(MyEventType.StartThrowWeapon, StartThrowWeapon);
+        Hear(MyEventType.DuringThrowWeapon, DuringThrowWeapon);
+        Hear(MyEventType.FinishThrowWeapon, FinishThrowWeapon);
+        Hear(MyEventType.GameOver, GameOver);
         gameObject.SetActive(false);
-    }
-
-    public override void OnDestroy()
-    {
-        EventCenter.RemoveListener(MyEventType.StartThrowWeapon, new CallBack(StartThrowWeapon));
-        EventCenter.RemoveListener(MyEventType.DuringThrowWeapon, new CallBack(DuringThrowWeapon));
-        EventCenter.RemoveListener(MyEventType.FinishThrowWeapon, new CallBack(FinishThrowWeapon));
-        EventCenter.RemoveListener(MyEventType.GameOver, new CallBack(GameOver));
     }
 
     void FollowWeapon()
