@@ -192,6 +192,7 @@ sealed class TeleportLevels : Generator
                   - {type: BetweenSteps}
                 children: [{from: riveradazo/common/confetti.prefab, at: [0, 0, 12]}]
               - {from: {{folder}}env.prefab}
+              - {name: feast, from: riveradazo/common/confetti.prefab, components: [{type: RiveraDazo.Kits.Teleport.WinFeast}]}
               - {id: hero, from: {{folder}}prefab/npc/hero.prefab, turn: [0, 90, 0], components: [{type: RiveraDazo.Kits.Teleport.AimFace, arrow: $arrow.{{kit}}TouchRotateUI}]}
               - id: screen
                 from: riveradazo/common/screen.prefab

@@ -17,4 +17,5 @@ public interface ITeleportGame
 
     /// <summary>The level is won, though the client hears of it later.</summary>
     void Celebrate(bool won = true);
+    bool isWon { get; }
 }

@@ -1,7 +1,7 @@
 namespace RiveraDazo.Kits.Teleport;
 
 /// <summary>Flies until it touches something, then falls to pieces: its first child is the whole, its second one the pieces.</summary>
-public abstract class BreakableWeapon : EnemyWeaponBase
+public abstract class BreakableWeapon : FragileWeapon
 {
     Body[] allRigs;
 
@@ -11,25 +11,10 @@ public abstract class BreakableWeapon : EnemyWeaponBase
         allRigs = GetComponentsInChildren<Body>(true);
     }
 
-    public override void OnCollideSence(Collision other)
+    protected override void Break()
     {
-        base.OnCollideSence(other);
-        DestroyWeapon();
-    }
-
-    public override void OnCollidePlayerWeapon(Collision other)
-    {
-        base.OnCollidePlayerWeapon(other);
-        DestroyWeapon();
-    }
-
-    public void DestroyWeapon()
-    {
-        if (isDestory) return;
-        isDestory = true;
         transform.GetChild(0).gameObject.SetActive(false);
         transform.GetChild(1).gameObject.SetActive(true);
-        LetGo();
         Broken();
         foreach (Body piece in allRigs)
         {

@@ -1,7 +1,7 @@
 namespace RiveraDazo.Kits.Teleport;
 
 /// <summary>What bosses throw: straight on, or it hangs in the air first and then takes aim.</summary>
-public class EnemySpecialWeapon : EnemyWeaponBase
+public class EnemySpecialWeapon : FragileWeapon
 {
     const int Delayed = 1;
 
@@ -17,7 +17,7 @@ public class EnemySpecialWeapon : EnemyWeaponBase
     {
         base.WeaponAttack(dir, player);
         if (upToDir) transform.up = dir;
-        if (type == Delayed) this.NewDelay(1, () => Fire(player));
+        if (type == Delayed) this.NewDelay(1, () => { if (!isDestory) Fire(player); });
         else Fire(dir);
     }
 
@@ -31,25 +31,10 @@ public class EnemySpecialWeapon : EnemyWeaponBase
         Kill(other);
     }
 
-    public override void OnCollideSence(Collision other)
-    {
-        base.OnCollideSence(other);
-        DestroyWeapon();
-    }
-
-    public override void OnCollidePlayerWeapon(Collision other)
-    {
-        base.OnCollidePlayerWeapon(other);
-        DestroyWeapon();
-    }
-
     public void ShowEffect() => Effects.Leave(hiteffect, transform);
 
-    void DestroyWeapon()
+    protected override void Break()
     {
-        if (isDestory) return;
-        isDestory = true;
-        LetGo();
         ShowEffect();
         if (type == Delayed) transform.TweenScale(0.1f, 2);
         Destroy(gameObject, type == Delayed ? 2.2f : 0);

@@ -59,13 +59,4 @@ public abstract class EnemyWeaponBase : Component
     }
 
     protected void Fly(Vector3 velocity) => rig.AddForce(velocity, ForceMode.VelocityChange);
-
-    /// <summary>It hangs where it broke, and touches nothing any more.</summary>
-    protected void LetGo()
-    {
-        _collider.enabled = false;
-        rig.isKinematic = true;
-        rig.useGravity = false;
-        isThorw = false;
-    }
 }
