@@ -139,8 +139,12 @@ sealed class TeleportThings : Generator
         // The tube points where the arm does.
         yield return look.File("weapons/tube.prefab", $$"""
             name: tube
+            layer: L13
             turn: [180, 0, 0]
-            components: [{type: MeshRenderer, mesh: {{folder}}weapons/tube.mesh, materials: [art/white.mat]}]
+            components:
+              - {type: MeshRenderer, mesh: {{folder}}weapons/tube.mesh, materials: [art/white.mat]}
+              - {type: BoxCollider, size: [0.3, 0.9, 0.3], isTrigger: true}
+              - {type: Body, mass: 2, isKinematic: true, freeze: PositionZ}
             children:
               - {from: {{folder}}weapons/rocket.prefab, at: [0, 0.7, 0], active: false}
 

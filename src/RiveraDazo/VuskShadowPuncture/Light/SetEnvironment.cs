@@ -14,7 +14,8 @@ public class SetEnvironment : Component
             lightMode = Surroundings.ambientKind, ambientColor = Surroundings.ambientLight, intensityMutiplier = Surroundings.reflectionIntensity, skyBox = Surroundings.sky,
             shadowQuality = !Quality.shadows ? 0 : Quality.softShadows ? 2 : 1, shadowResolution = Quality.shadowResolution, shadowDistance = Quality.shadowDistance, shadowCascades = Quality.shadowCascades,
         };
-        (Quality.softShadows, Quality.shadowResolution, Quality.shadowDistance, Quality.shadowCascades) = (true, 2048, 50, 1);
+        Quality.shadows = Quality.softShadows = true;
+        (Quality.shadowResolution, Quality.shadowDistance, Quality.shadowCascades) = (2048, 50, 1);
         Surroundings.sky = null;
         Light(EvValueType._environmentList[Math.Clamp(EnvironmentType, 1, EvValueType._environmentList.Length) - 1]);
     }
