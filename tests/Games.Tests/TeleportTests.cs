@@ -8,11 +8,8 @@ public class TeleportTests : ClientTest
 {
     const string Town = "duziravodidedi", Dusk = "vuskshadowpuncture";
 
-    /// <summary>Nobody loses level 1.</summary>
-    const int Recorded = 3;
-
     bool Wins(string game, int level) =>
-        Enumerable.Range(2, 3).Any(luck => Play(game, level, new KnifeJumper(luck).Touch, record: level == Recorded && luck == 2 ? game + "-win" : null, seconds: 90) == true);
+        Enumerable.Range(2, 3).Any(luck => Play(game, level, new KnifeJumper(luck).Touch, record: level == 1 && luck == 2 ? game + "-win" : null, seconds: 90) == true);
 
     [Theory]
     [MemberData(nameof(Levels), 15)]
@@ -48,12 +45,12 @@ public class TeleportTests : ClientTest
     [Theory]
     [InlineData(Town, 130, 260)]
     [InlineData(Dusk, -70, 170)]
-    public void Who_hangs_about_before_throwers_loses(string game, int right, int up) => Assert.False(Play(game, Recorded, frame => frame switch
+    public void Who_hangs_about_before_throwers_loses(string game, int right, int up) => Assert.False(Play(game, 3, frame => frame switch
     {
         < 30 or > 40 and < 80 => null,
         <= 40 => new Vector2(540, 900) + new Vector2(right, up) * ((frame - 30) / 10f),
         _ => new Vector2(540, 900),
-    }, record: game + "-loss"));
+    }, record: game == Dusk ? game + "-loss" : null));
 
     [Fact]
     public void High_up_in_the_second_level_time_stands_until_the_next_throw()

@@ -39,6 +39,8 @@ public abstract class TeleportEntry<T> : GameEntry<T>, IFTinyNet, ITeleportGame 
         {
             (orgGravity, orgTimeScale, orgFixedTimeSacle) = (Physics.gravity, Clock.timeScale, Clock.fixedDeltaTime);
             Physics.gravity = PhyLayerCtrl.gravity;
+            // One for each frame, so that the same throw flies the same way each time.
+            Clock.fixedDeltaTime = 1 / 60f;
         }
         else (Physics.gravity, Clock.fixedDeltaTime, Clock.timeScale) = (orgGravity, orgFixedTimeSacle, orgTimeScale);
     }
