@@ -85,7 +85,11 @@ public class PlayerController : Component
         if (_moveDir.magnitude > JoyStickPanel.Radius) _moveDir = _moveDir.normalized * JoyStickPanel.Radius;
     }
 
-    // By its speed, so that walls stop it where they stand.
-    public override void FixedUpdate() =>
-        body.velocity = _animSpeed > LeastSpeed && !GameManager.Instance.IsPauseGame() ? _moveDir * (characterFireController.swimming ? Diving : Walking) : Vector3.zero;
+    public override void FixedUpdate()
+    {
+        bool walks = _animSpeed > LeastSpeed && !GameManager.Instance.IsPauseGame();
+        Vector3 speed = walks ? _moveDir * (characterFireController.swimming ? Diving : Walking) : Vector3.zero;
+        // By its speed, so that walls stop it where they stand; it still falls.
+        body.velocity = new Vector3(speed.x, body.velocity.y, speed.z);
+    }
 }

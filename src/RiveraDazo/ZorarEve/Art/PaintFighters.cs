@@ -119,7 +119,7 @@ sealed class PaintFighters : Generator
             name: Character
             layer: L14
             components:
-              - {type: Body, freeze: [Rotation, PositionY], useGravity: false}
+              - {type: Body, freeze: [Rotation]}
               # What is left of a diver.
               - {type: CapsuleCollider, radius: 0.2, height: 0.4, center: [0, 0.22, 0], friction: 0}
               - type: ZorarEve.CharacterFireController

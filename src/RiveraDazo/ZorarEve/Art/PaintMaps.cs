@@ -65,16 +65,16 @@ sealed class PaintMaps : Generator
             name: {{name}}
             components:
               - {type: MeshRenderer, mesh: {{mesh}}, materials: [{{Folder}}look/plain.mat]}
-              - {type: NavigationSurface, layers: [L12, L13, L14], radius: 0.4, height: 1.3, step: 0.1}
+              - {type: NavigationSurface, layers: [L12, L13, L14], radius: 0.35, height: 1.3, step: 0.1}
               - {type: ZorarEve.TeamManager, teamControllers: [{{string.Join(", ", teams)}}]}
             children:
-              - {from: {{Folder}}maps/sea.prefab}
+              - {from: {{Folder}}maps/desk.prefab}
             """);
         foreach ((int x, int y, int wide, int deep) in MapCells.Cover(rows, c => c is not ('~' or 'H')))
         {
             (float at, float ahead) = Middle(rows, x, y, wide, deep);
             string size = Math.Max(wide, deep) > Large ? "Texture512x512" : "Texture256x256";
-            Line($"  - {{name: ground, layer: L13, at: [{at}, 0, {ahead}], scale: [{wide}, 1, {deep}], components: [{{type: MeshRenderer, mesh: {Folder}maps/ground.mesh, materials: [{Folder}look/ground.mat]}}, {{type: MeshCollider, mesh: {Folder}maps/ground.mesh}}, {{type: ZorarEve.PaintTarget, paintTextureSize: {size}}}]}}");
+            Line($"  - {{name: ground, layer: L13, at: [{at}, 0, {ahead}], scale: [{wide}, 1, {deep}], components: [{{type: MeshRenderer, mesh: {Folder}maps/ground.mesh, materials: [{Folder}look/ground.mat]}}, {{type: MeshCollider, mesh: {Folder}maps/ground.mesh, friction: 0}}, {{type: ZorarEve.PaintTarget, paintTextureSize: {size}}}]}}");
         }
         Boxes("wall", "L12", '#', 0, 3);
         Boxes("bar", "L12", '=', BarFrom, 3 - BarFrom);

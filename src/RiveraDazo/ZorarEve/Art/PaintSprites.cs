@@ -81,7 +81,7 @@ sealed class PaintSprites : GameSprites
         {
             float x = 25 + cell % 2 * 50, y = 25 + cell / 2 * 50;
             using var paint = Plain(SKColors.White);
-            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 0.9f);
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.2f);
             c.DrawCircle(x, y, 13.5f, paint);
             int arms = 7 + cell;
             for (int i = 0; i < arms; i++)
