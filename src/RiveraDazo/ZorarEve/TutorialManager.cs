@@ -74,8 +74,7 @@ public class TutorialManager : Component
 
     void Walked()
     {
-        AreaOf(DragToMove).gameObject.SetActive(false);
-        Hide(DragToMove);
+        EndWalk();
         controls.SetArrowMove(false);
         Show(PaintEnemyToKill);
         var hunter = AI1.GetComponent<AIController>();
@@ -83,8 +82,16 @@ public class TutorialManager : Component
         hunter.ChangeState(AIState.FindPlayer);
     }
 
+    void EndWalk()
+    {
+        AreaOf(DragToMove).gameObject.SetActive(false);
+        Hide(DragToMove);
+    }
+
     void Fought()
     {
+        // He may be painted from afar, before anybody has walked into the ring.
+        if (DragToMove.activeSelf) EndWalk();
         controls.SetArrowDive(true);
         controls.SetArrowMove(true);
         Hide(PaintEnemyToKill);
@@ -100,7 +107,7 @@ public class TutorialManager : Component
         Hide(SwimUnderPipe);
         controls.SetArrowMove(false);
         controls.SetArrowDive(false);
-        Show(FillTheTurret);
+        if (!AI2.isDie) Show(FillTheTurret);
     }
 
     void FoughtAgain()
