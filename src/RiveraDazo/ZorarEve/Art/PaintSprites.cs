@@ -36,6 +36,7 @@ sealed class PaintSprites : GameSprites
         new("stick", 128, 128, c => { c.DrawCircle(50, 50, 48, Plain(SKColors.White)); c.DrawCircle(50, 50, 38, Filled(new SKColor(255, 214, 106), new SKColor(255, 172, 40), 12, 88)); }),
         new("dive", 256, 256, Dive),
         new("alarm", 620, 110, c => { c.DrawRoundRect(0, 0, 100, 100, 8.8f, 50, Plain(SKColors.White)); c.DrawRoundRect(1.2f, 7, 97.6f, 86, 7.6f, 43, Plain(new SKColor(232, 52, 64))); }),
+        new("flash", 620, 110, c => c.DrawRoundRect(0, 0, 100, 100, 8.8f, 50, Plain(new SKColor(255, 196, 46, 130)))),
         new("ahead", 128, 128, c => { c.Path("M16 78 L50 22 L84 78 L50 60 Z", Plain(SKColors.White).Pen(16)); c.Path("M16 78 L50 22 L84 78 L50 60 Z", Plain(new SKColor(255, 157, 46)).Pen(4)); c.Path("M16 78 L50 22 L84 78 L50 60 Z", Plain(new SKColor(255, 157, 46))); }),
         new("pointer", 128, 128, c => { c.Path("M36 8 L64 8 L64 52 L88 52 L50 94 L12 52 L36 52 Z", Plain(new SKColor(42, 28, 51)).Pen(12)); c.Path("M36 8 L64 8 L64 52 L88 52 L50 94 L12 52 L36 52 Z", Plain(new SKColor(255, 196, 46))); }),
     ];
