@@ -8,6 +8,9 @@ public class JoyStickPanel : Component
     /// <summary>How far the knob leaves the middle; a finger may go farther.</summary>
     public const float Radius = 95;
 
+    /// <summary>Nothing reads it.</summary>
+    public bool _isVisible;
+    Vector2? _canvasSize;
     Rectangle _joyStickBackRect, _stickRect;
 
     /// <summary>Unseen, right below the finger.</summary>
@@ -21,6 +24,9 @@ public class JoyStickPanel : Component
 
     /// <summary>-1: the mouse.</summary>
     [NotStored] public int touchFingerId = -1;
+
+    /// <summary>Of the canvas around it, as it was at the first question.</summary>
+    public Vector2 CanvasSize => _canvasSize ??= GetComponentInParent<Canvas>().rectangle.rect.size;
 
     static PlayerMoveControllerPanel controls => UIManager.Instance.playerMoveControllerPanel;
 

@@ -121,7 +121,7 @@ sealed class PaintFighters : Generator
             components:
               - {type: Body, freeze: [Rotation]}
               # What is left of a diver.
-              - {type: CapsuleCollider, radius: 0.2, height: 0.4, center: [0, 0.22, 0], friction: 0}
+              - {type: CapsuleCollider, radius: 0.2, height: 0.4, center: [0, 0.2, 0], friction: 0}
               - type: ZorarEve.CharacterFireController
                 weapon: $gun
                 _particleSystem: $spray.ParticleSystem
@@ -141,7 +141,7 @@ sealed class PaintFighters : Generator
                   - id: normal
                     name: standing
                     layer: L14
-                    components: [{type: CapsuleCollider, radius: 0.3, height: 1.3, center: [0, 0.67, 0], friction: 0}]
+                    components: [{type: CapsuleCollider, radius: 0.3, height: 1.3, center: [0, 0.65, 0], friction: 0}]
                     children:
                       - {name: shadow, at: [0, 0.02, 0], turn: [90, 0, 0], scale: [0.95, 0.95, 0.95], components: [{type: MeshRenderer, mesh: art/shapes/quad.mesh, materials: [{{Look}}shadow.mat]}]}
                       - name: figure
