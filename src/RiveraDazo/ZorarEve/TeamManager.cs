@@ -49,6 +49,7 @@ public class TeamManager : GandryMonoSingleton<TeamManager>
             tower.OnBePreempted += KnockOut;
         }
         foreach (TeamController team in teamControllers) UIManager.Instance.gamePanel.gameScoreUi.AddOneTeam(team.teamColorIndex);
+        ZorarEveEnter.Instance.goal = Towers().Count(tower => tower != teamControllers[0].towerController);
         level.SetStarCace();
         OnInit?.Invoke();
         Log.Info("基地初始化完成");
@@ -78,6 +79,7 @@ public class TeamManager : GandryMonoSingleton<TeamManager>
         UIManager.Instance.gamePanel.gameScoreUi.RemoveOneTeam(color);
         team.TeamBePreempted();
         teamControllers.Remove(team);
+        if (!team.playerTeam) ZorarEveEnter.Instance.reached++;
         if (team.playerTeam)
         {
             manager.PlayerTeamBePreempted = true;

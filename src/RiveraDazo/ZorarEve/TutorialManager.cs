@@ -3,6 +3,8 @@ namespace ZorarEve;
 /// <summary>The first level: walk, paint a rival, dive below an obstacle, paint another one, flood a base.</summary>
 public class TutorialManager : Component
 {
+    const int Steps = 5;
+
     const float TextScale = 0.08f, TextTime = 0.2f, Lowered = -0.034f;
 
     /// <summary>Signs of the five steps. The first and the third have an area that ends them.</summary>
@@ -27,6 +29,7 @@ public class TutorialManager : Component
     public void StartTutorial()
     {
         GameManager manager = GameManager.Instance;
+        ZorarEveEnter.Instance.goal = Steps;
         waterPipe.brush.splatChannel = manager.player.GetComponentInChildren<ParticlePainter>().brush.splatChannel;
         waterPipe.GetComponent<Renderer>().material.SetColor("_Color", manager.GetTeamColor(manager.player.characterTeamIndex));
         waterPipe.gameObject.SetActive(true);
@@ -82,8 +85,12 @@ public class TutorialManager : Component
         hunter.ChangeState(AIState.FindPlayer);
     }
 
+    /// <summary>For the card at the end; the base counts by itself.</summary>
+    static void CountStep() => ZorarEveEnter.Instance.reached++;
+
     void EndWalk()
     {
+        CountStep();
         AreaOf(DragToMove).gameObject.SetActive(false);
         Hide(DragToMove);
     }
@@ -92,6 +99,7 @@ public class TutorialManager : Component
     {
         // He may be painted from afar, before anybody has walked into the ring.
         if (DragToMove.activeSelf) EndWalk();
+        CountStep();
         controls.SetArrowDive(true);
         controls.SetArrowMove(true);
         Hide(PaintEnemyToKill);
@@ -103,6 +111,7 @@ public class TutorialManager : Component
 
     void Dived()
     {
+        CountStep();
         AreaOf(SwimUnderPipe).gameObject.SetActive(false);
         Hide(SwimUnderPipe);
         controls.SetArrowMove(false);
@@ -112,6 +121,7 @@ public class TutorialManager : Component
 
     void FoughtAgain()
     {
+        CountStep();
         TextMesh text = TextOf(FillTheTurret);
         text.transform.TweenScale(0, TextTime).OnEnd(() => text.gameObject.SetActive(false));
         bridge.TweenLocalPositionAxis(1, Lowered, 1).OnEnd(() =>
