@@ -130,6 +130,9 @@ public class HubTests : ClientTest
             require('files').load = function() end
             """);
         host.Step(40);
+        // Somebody still taps as in the game: the card does not listen yet.
+        Touch(Shown<Button>("Next"));
+        host.Step(40);
         Touch(Shown<Button>("Next"));
         host.Step(60);
         Touch(Shown<Button>("Back"));

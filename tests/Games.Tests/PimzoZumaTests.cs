@@ -44,6 +44,19 @@ public class PimzoZumaTests : ClientTest
         host.Step(seconds * 60);
     }
 
+    [Fact]
+    public void A_level_that_was_left_gives_the_next_cannon_no_colours()
+    {
+        string Cannon()
+        {
+            Open("pimzozuma");
+            return string.Join(" ", BallShooter.instance.slots.Select(slot => slot.sphere.type));
+        }
+        string first = Cannon();
+        SphereController.currentTypes.AddRange(Enum.GetValues<Sphere.Type>().Where(type => !first.Contains(type.ToString())).Take(1).Select(type => new SphereType { type = type, number = 3 }));
+        Assert.Equal(first, Cannon());
+    }
+
     /// <summary>Shoots a ball of a kind at one of the chain, and waits until all is quiet.</summary>
     void Shoot(Sphere.Type type, int at)
     {

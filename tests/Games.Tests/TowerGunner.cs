@@ -5,14 +5,13 @@ namespace Games.Tests;
 /// <summary>Aims the ship's gun by drags, as a player does, and shoots. His hand misses a little.</summary>
 public sealed class TowerGunner(HeadlessHost host, Hand hand, int shaking = 2)
 {
-    const float CanvasWidth = 750, CanvasHeight = 1334, AimUnits = 800, DegreesAPixel = 0.2f;
+    /// <summary>So far a finger misses for each step of its shaking.</summary>
+    const int FingerPixels = 4;
 
     int waited;
     readonly Random random = new(5 + shaking);
 
     public static IEnumerable<PieceItemView> standing => PlayerMgr.Instance.Tower.pieces.Where(piece => piece.Isvalid() && !piece.IsPass());
-
-    static Transform gun => GameObject.Find("BallPose").transform.parent;
 
     public bool canShoot => BattleMgr.Instance.State == BattleState.Game && PlayerMgr.Instance.IsCtrl;
 
@@ -22,19 +21,14 @@ public sealed class TowerGunner(HeadlessHost host, Hand hand, int shaking = 2)
         hand.Tap(new Vector2(540, 700), after: 20);
     }
 
-    /// <summary>Drags until the mark lies on a place of the world, and lets go.</summary>
+    /// <summary>Drags the mark to a place of the world, and lets go.</summary>
     public void Shoot(Vector3 at)
     {
         Vector3 shown = Camera.main.WorldToScreenPoint(at);
-        float right = (shown.x / Screen.width - 0.5f) * CanvasWidth / AimUnits, up = (shown.y / Screen.height - 0.5f) * CanvasHeight / AimUnits;
         // What flies off may be out of sight.
-        (right, up) = (Math.Clamp(right, -0.45f, 0.45f), Math.Clamp(up, -0.45f, 0.45f));
-        float pitch = -MathF.Asin(up) * Maths.ToDegrees, yaw = MathF.Asin(right / MathF.Cos(pitch / Maths.ToDegrees)) * Maths.ToDegrees;
-        Vector3 now = gun.forward;
-        float nowPitch = -MathF.Asin(now.y) * Maths.ToDegrees, nowYaw = MathF.Atan2(now.x, now.z) * Maths.ToDegrees;
-        var way = new Vector2(MathF.Round((yaw - nowYaw) / DegreesAPixel), MathF.Round((nowPitch - pitch) / DegreesAPixel));
-        way += new Vector2(random.Next(-shaking, shaking + 1), random.Next(-shaking, shaking + 1));
-        hand.Drag(new Vector2(540, 500), new Vector2(540, 500) + way, frames: 12);
+        var to = new Vector2(Math.Clamp(MathF.Round(shown.x), 20, Screen.width - 20), Math.Clamp(MathF.Round(shown.y), 20, Screen.height - 20));
+        to += new Vector2(random.Next(-shaking, shaking + 1), random.Next(-shaking, shaking + 1)) * FingerPixels;
+        hand.Drag(to - new Vector2(0, 200), to, frames: 12);
     }
 
     /// <summary>Where a player would shoot: at powder that he sees, else at the piece that has most others around it.</summary>

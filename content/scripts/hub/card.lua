@@ -7,6 +7,9 @@ local card = {}
 -- Low, since many games end in the lower part of the picture.
 local Width, Height, Edge = 1000, 316, 24
 
+-- Seconds before it takes touches.
+local Calm = 0.8
+
 local words = {
   en = { won = 'You did it!', all = 'All levels won!', last = 'Last level won!', close = 'So close!', half = 'Getting there!', lost = 'Try again!',
          next = 'Next', other = 'Another game  ·  %s', again = 'Again', best = 'New best!', time = 'Time %s', move = '1 move', moves = '%d moves', record = 'Best %s' },
@@ -155,6 +158,12 @@ function card.show(over, run)
     screen.button(face, say.again, 'green', 70, -72, 800, 124, run.again)
   end
   Tweens.TweenLocalPositionAxis(place, 1, place.localPosition.y + Height + Edge, 0.45):Ease(Ease.BackOut):RealTime(true)
+
+  -- Who still taps as in the game presses nothing.
+  local guard = screen.picture(shown, 'panel', 'white', 0, 0, 0, 0)
+  guard.color = Engine.Color(0, 0, 0, 0)
+  guard.transform.anchorMin, guard.transform.anchorMax = Engine.Vector2(0, 0), Engine.Vector2(1, 1)
+  Tweens.TweenLocalPositionAxis(guard.transform, 2, 0, Calm):RealTime(true):OnEnd(function() Objects.Destroy(guard.gameObject) end)
 end
 
 return card

@@ -150,6 +150,7 @@ public partial class LevelEnter : Component
         }
         countSP.sprite = NumIcons[Math.Max(0, hp % 10)];
         TeenSR.sprite = NumIcons[Math.Clamp(hp / 10, 0, 9)];
+        TeenSR.enabled = hp >= 10;
     }
 
     /// <summary>For the card at the end: a boss is the second half of the way.</summary>

@@ -33,6 +33,7 @@ public partial class MainController : BaseController
         Timer.behaviour = this;
         // Shots ask for it before the level has come.
         GameState.Init();
+        SphereController.Forget();
         base.Awake();
     }
 

@@ -30,7 +30,8 @@ public partial class SphereController : Component
 
     public List<Vector3> Waypoints => Paths.instance.waypoints[index];
 
-    public override void Awake()
+    /// <summary>Nothing of an earlier level is left. The cannon is filled before the chains are there, with colours that are on the paths.</summary>
+    public static void Forget()
     {
         currentTypes.Clear();
         (lastSphere, sameSpheres, beginDelayTime, waitingToReverse) = (0, 0, 0, 0);

@@ -2,11 +2,11 @@ namespace ZizedOzoziru.QoppCore;
 
 /// <summary>
 /// What the client's loader handed the game when it was opened, by path. All look-ups answer null for what is not there or is of
-/// another kind. Templates, pictures, sounds and shaders are known in small letters.
+/// another kind. Small and capital letters count alike.
 /// </summary>
 public static class BundleLoader
 {
-    public static readonly Dictionary<string, EngineObject> LoadedObject = new();
+    public static readonly Dictionary<string, EngineObject> LoadedObject = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The path of something below the game's folder.</summary>
     public static string FullPath(string name) => "riveradazo/zededevoruzid/prefab/" + name;

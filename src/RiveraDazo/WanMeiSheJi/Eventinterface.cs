@@ -26,6 +26,9 @@ public class Eventinterface : Component
     /// <summary>A shot waits for its judgement.</summary>
     [NotStored] public bool issheji;
 
+    /// <summary>Of the picture's height, above and below the field. Who taps there means something else.</summary>
+    const float Beyond = 0.13f;
+
     static GameManager judge => GameManager.Getinstance;
 
     public override void Start()
@@ -58,6 +61,7 @@ public class Eventinterface : Component
         if (!judge.gametype || issheji || !isMine) return;
         if (slipped || Vector2.Distance(e.position, pressed) > Slip) return;
         if (Clock.time - startime >= Tap || MathF.Abs(e.position.x - isXnum) >= Still || judge.jiannum <= 0) return;
+        if (MathF.Abs(e.position.y / Screen.height - 0.5f) > 0.5f - Beyond) return;
         issheji = true;
         judge.SheJi();
         CallLater(nameof(Pandun), Judged);

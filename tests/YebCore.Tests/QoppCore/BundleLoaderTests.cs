@@ -23,7 +23,7 @@ public class BundleLoaderTests : EngineTest
             ("config/battle/battle_1.json", text, () => BundleLoader.LoadBattleConfig("battle_1.json")),
             ("assetbundle/audio/bgm.mp3", clip, () => BundleLoader.LoadAudioClip("Audio/bgm")),
             ("assetbundle/audio/nijia1.wav", clip, () => BundleLoader.LoadAudioClip("Audio/nijia1")),
-            ("assetbundle/battle/knife.prefab", template, () => BundleLoader.LoadBattle("Battle/Knife")),
+            ("assetbundle/Battle/knife.prefab", template, () => BundleLoader.LoadBattle("Battle/Knife")),
             ("assetbundle/ui/res/atlas0.png", text, () => BundleLoader.LoadUI("Res/atlas0!a.png")),
         ];
         Assert.All(cases, one => Assert.Null(one.find()));

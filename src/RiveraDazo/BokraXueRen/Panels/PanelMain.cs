@@ -21,6 +21,9 @@ public class PanelMain : Component
     /// <summary>How many hints are done.</summary>
     int m_step;
 
+    /// <summary>Both are done.</summary>
+    internal bool isTaught => m_levelId == 1 && m_step == 2;
+
     public override void Awake()
     {
         Instance = this;

@@ -5,7 +5,10 @@ public class RAxisInput : Component
 {
     public static RAxisInput Instance;
 
-    bool m_down;
+    /// <summary>In level 1 it shows how to throw, once walking and jumping are learnt.</summary>
+    public GameObject hint;
+
+    bool m_down, wasUsed;
 
     public override void Awake() => Instance = this;
 
@@ -16,6 +19,8 @@ public class RAxisInput : Component
 
     public bool GetDown() => m_down;
 
-    public override void OnPointerDown(PointerEvent e) => m_down = true;
+    public override void Update() => hint.SetActive(!wasUsed && PanelMain.Instance.isTaught);
+
+    public override void OnPointerDown(PointerEvent e) => m_down = wasUsed = true;
     public override void OnPointerUp(PointerEvent e) => m_down = false;
 }

@@ -63,7 +63,7 @@ public class PlayerCharacter : Component
             velocity.y = 0;
         }
         else if (mover.IsCeilinged) velocity.y = 0;
-        if (!game.isOver && input.fire && Clock.time >= nextShot) Throw();
+        if (!game.isOver && Clock.time >= nextShot && input.TakeThrow()) Throw();
     }
 
     void Jump(float speed)

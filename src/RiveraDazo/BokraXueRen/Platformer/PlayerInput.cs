@@ -3,7 +3,7 @@ namespace BokraXueRen;
 /// <summary>What the player wants: by the controls on the screen, or by keys (arrows or A, D, W to go and jump; Z, C or S to shoot).</summary>
 public class PlayerInput : Component
 {
-    bool wantsJump;
+    bool wantsJump, wantsThrow, wasHeld;
 
     public float horizontal
     {
@@ -14,7 +14,7 @@ public class PlayerInput : Component
         }
     }
 
-    public bool fire => RAxisInput.Instance.GetDown() || AnyHeld(Key.Z, Key.C) || AnyHeld(Key.S, Key.Down);
+    bool isHeld => RAxisInput.Instance.GetDown() || AnyHeld(Key.Z, Key.C) || AnyHeld(Key.S, Key.Down);
 
     static bool AnyHeld(Key one, Key other) => Input.GetKey(one) || Input.GetKey(other);
 
@@ -23,9 +23,19 @@ public class PlayerInput : Component
     {
         bool jumps = Input.GetKeyDown(Key.Up) || Input.GetKeyDown(Key.W);
         wantsJump |= jumps || ButtonInput.Instance.GetDown();
+        wantsThrow |= isHeld && !wasHeld;
+        wasHeld = isHeld;
         // Who uses keys has understood as much as who uses the screen.
         if (AnyHeld(Key.Right, Key.D) || AnyHeld(Key.Left, Key.A)) PanelMain.Instance.ShowGuide1(false);
         if (jumps) PanelMain.Instance.ShowGuide2(false);
+    }
+
+    /// <summary>Held, or tapped since the last throw, however shortly.</summary>
+    public bool TakeThrow()
+    {
+        bool wanted = isHeld || wantsThrow;
+        wantsThrow = false;
+        return wanted;
     }
 
     public bool TakeJump()

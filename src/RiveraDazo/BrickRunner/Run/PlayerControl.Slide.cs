@@ -61,7 +61,9 @@ public partial class PlayerControl
         if (des < 1 && !(isKnown && tag is Obst.CubeArrow or Obst.CubeStop))
         {
             // He feels that there is no way; once, however long the finger goes on.
-            if (nudge?.isPlaying != true) nudge = axisX.PunchPosition(way * 0.18f, 0.25f, 4);
+            if (nudge?.isPlaying == true) return;
+            nudge = axisX.PunchPosition(way * 0.18f, 0.25f, 4);
+            if (isKnown && tag == Obst.CubeDanger) Threaten(met.transform);
             return;
         }
         float? stop = !isKnown ? null : tag switch
@@ -87,6 +89,14 @@ public partial class PlayerControl
         }
         moveBoolIng = mouseBool = true;
         RunDlg.instance.CancelStop();
+    }
+
+    /// <summary>Without a run-up the spikes only prick, but he shall know that it was they.</summary>
+    void Threaten(Transform spikes)
+    {
+        spikes.PunchScale(new Vector3(0.15f, 0.6f, 0.15f), 0.35f, 4);
+        SoundManager.instance.Play(SoundId.Player_atked);
+        dimianOnAvator.PunchRotation(-22 * direction[moveDirection].z * Vector3.right + 22 * direction[moveDirection].x * Vector3.forward, 0.45f, 4);
     }
 
     /// <summary>For the hint: the direction in which he would slide farthest, but into no danger and over no gap without a board.</summary>

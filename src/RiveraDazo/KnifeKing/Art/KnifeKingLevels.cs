@@ -97,8 +97,14 @@ sealed class KnifeKingLevels : Generator
                     components: [{type: MeshRenderer, mesh: {{Folder}}tables/{{row.sceneType}}_{{length}}.mesh, materials: [art/white.mat]}, {type: BoxCollider, size: [2.6, 0.5, {{length}}], center: [0, -0.25, 0]}, {type: {{Space}}ColliderThing, thingType: Ground}]
 
                 """));
+        bool isLava = row.sceneType == 1;
         foreach ((int x, int y, int length) in level.Runs('~'))
-            text.Append(Invariant($"  - {{name: prop0 pool, from: {Folder}pool.prefab, at: [0, {(y + 1) * High - 0.3f}, {x + (length - 1) / 2f}], scale: [1, 1, {length}], set: {{$root.{Space}Floor: {{{(row.sceneType == 1 ? "yanjiangFlag" : "duyeFlag")}: true}}}}}}\n"));
+        {
+            text.Append(Invariant($"  - {{name: prop0 pool, from: {Folder}pool.prefab, at: [0, {(y + 1) * High - 0.3f}, {x + (length - 1) / 2f}], scale: [1, 1, {length}], set: {{$root.{Space}Floor: {{{(isLava ? "yanjiangFlag" : "duyeFlag")}: true}}}}}}\n"));
+            text.Append("  - name: prop0 bubbles\n    children:\n");
+            for (int i = 0; i < length; i++)
+                text.Append(Invariant($"      - {{name: bubbles, at: [0, {(y + 1) * High - 0.3f}, {x + i}], turn: [0, {i % 2 * 180}, 0], components: [{{type: MeshRenderer, mesh: {Folder}{(isLava ? "lava" : "poison")}.mesh, materials: [art/white.mat]}}]}}\n"));
+        }
         foreach ((int x, int y) in level.All(c => c is '^' or 'v'))
             text.Append(Invariant($"  - {{name: prop0 spikes, from: {Folder}{(level.At(x, y) == '^' ? "spikes" : "hanging")}.prefab, at: [0, {(y + (level.At(x, y) == '^' ? 0 : 1)) * High}, {x}]}}\n"));
         Piles(text, level, number, row.targetScore);

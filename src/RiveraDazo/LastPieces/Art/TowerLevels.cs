@@ -144,7 +144,7 @@ sealed class TowerLevels : Generator
             Piece piece = built with { size = built.size * scale, at = built.at * scale + Engine.Vector3.up * (Ground * (1 - scale)) };
             Engine.Vector3 size = piece.size;
             string tag = piece.kind switch { 'g' => ", tag: Glass", 't' => ", tag: TNT", _ => "" }, material = piece.kind == 'g' ? Folder + "glass.mat" : "art/white.mat";
-            text.Append(Invariant($"  - {{name: {names[piece.kind]}, at: [{piece.at.x}, {piece.at.y}, {piece.at.z}], turn: [0, {piece.turn}, 0], children: [{{name: root, layer: L12{tag}, components: [{{type: MeshRenderer, mesh: {Folder}pieces/{Mesh(piece, hue)}.mesh, materials: [{material}]}}, {{type: BoxCollider, size: [{size.x}, {size.y}, {size.z}], friction: 0.6}}, {{type: Body, mass: {mass}}}]}}]}}\n"));
+            text.Append(Invariant($"  - {{name: {names[piece.kind]}, at: [{piece.at.x}, {piece.at.y}, {piece.at.z}], turn: [0, {piece.turn}, 0], children: [{{name: root, layer: L12{tag}, components: [{{type: MeshRenderer, mesh: {Folder}pieces/{Mesh(piece, hue)}.mesh, materials: [{material}]}}, {{type: BoxCollider, size: [{size.x}, {size.y}, {size.z}], friction: 0.35}}, {{type: Body, mass: {mass}}}]}}]}}\n"));
         }
         return text.ToString();
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace LastPiecesEnter;
 
-/// <summary>The gun on the ship. It turns with the finger, without a limit, and shoots when that lifts.</summary>
+/// <summary>The gun on the ship. It follows the finger, and shoots when that lifts.</summary>
 public class PlayerItemView
 {
     /// <summary>Degrees a pixel.</summary>
@@ -10,6 +10,9 @@ public class PlayerItemView
 
     /// <summary>How long the vector is that tells where it points.</summary>
     const float AimScale = 100;
+
+    /// <summary>Sine of the steepest angle that a finger on the screen can ask for.</summary>
+    const float Steepest = 0.9f;
 
     /// <summary>Where a ball goes that was aimed at nothing: mirrored from a point behind the camera.</summary>
     static readonly Vector3 aside = new(4.9f, 29.6f, -217.6f);
@@ -53,6 +56,13 @@ public class PlayerItemView
         rootTR.localEulerAngles = new Vector3(0, rootTR.localEulerAngles.y - offset.x * GUN_MUL, 0);
         GunTR.localEulerAngles = new Vector3(GunTR.localEulerAngles.x + offset.y * GUN_MUL, 0, 0);
         SyncFocusPos();
+    }
+
+    /// <param name="aim">What the gun's direction shall have to the side and up, as <see cref="SyncFocusPos"/> tells it.</param>
+    public void TurnTo(Vector2 aim)
+    {
+        float up = MathF.Asin(Math.Clamp(aim.y / AimScale, -Steepest, Steepest)), aside = MathF.Asin(Math.Clamp(aim.x / AimScale / MathF.Cos(up), -Steepest, Steepest));
+        SetRotation(new Vector2(Maths.DeltaAngle(aside * Maths.ToDegrees, rootTR.localEulerAngles.y), Maths.DeltaAngle(GunTR.localEulerAngles.x, -up * Maths.ToDegrees)) / GUN_MUL);
     }
 
     public void CtrlUp(bool isHit, Vector3 hitPos)

@@ -139,15 +139,19 @@ public class PlayerMgr : Singleton<PlayerMgr>
     {
         if (!isCtrl) return;
         isCtrlDown = true;
-        downPoint = ((PointerEvent)_objs[0]).position;
+        Aim((PointerEvent)_objs[0]);
     }
 
     void OnCtrlDrag(object[] _objs)
     {
-        if (!isCtrl || !isCtrlDown) return;
-        Vector2 now = ((PointerEvent)_objs[0]).position;
-        playerItemView.SetRotation(downPoint - now);
-        downPoint = now;
+        if (isCtrl && isCtrlDown) Aim((PointerEvent)_objs[0]);
+    }
+
+    /// <summary>The mark is where the finger is, so a tap shoots at what it touches.</summary>
+    void Aim(PointerEvent finger)
+    {
+        downPoint = finger.position;
+        playerItemView.TurnTo(BattleWindow.Instance.GetAim(downPoint));
     }
 
     void OnCtrlUp(object[] _)

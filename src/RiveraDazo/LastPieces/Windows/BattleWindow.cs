@@ -76,7 +76,7 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
         Send.UnregisterMsg(SendType.ChangeCountChange, OnChangeCountChange);
     }
 
-    /// <summary>A pixel of the finger is a fifth of a degree, so each of them counts.</summary>
+    /// <summary>The mark follows each pixel.</summary>
     static void OnFirstPixel(InterfaceEvent e) => ((PointerEvent)e).useDragThreshold = false;
 
     void OnPointDown(InterfaceEvent e) => Send.SendMsg(SendType.CtrlDown, e);
@@ -138,6 +138,12 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
         Vector2 at = focuesRT.anchoredPosition;
         return new Vector3(Screen.width / canvas.x * (at.x + canvas.x / 2), (at.y + canvas.y / 2) * Screen.height / canvas.y, 0);
     }
+
+    /// <summary>The direction that has its mark at a point of the screen.</summary>
+    public Vector2 GetAim(Vector2 point) => new Vector2((point.x / Screen.width - 0.5f) * canvas.x, (point.y / Screen.height - 0.5f) * canvas.y) / AimScale;
+
+    /// <summary>Over a place of the world.</summary>
+    public void PutAt(Rectangle mark, Vector3 place) => mark.anchoredPosition = GetAim(mainCamera.WorldToScreenPoint(place)) * AimScale;
 
     public Vector3 GetPoint() => mainCamera.ScreenToWorldPoint(GetForceScreenPoint() with { z = PointDepth });
 }

@@ -16,7 +16,10 @@ public class PressProxy : Component
 
     static bool isBusy => LevelInfo.Instance.IsClear || PlayerMgr.Instance.isBusy;
 
-    public override void OnEnable() => next = null;
+    /// <summary>The touch that began the board was a swipe: it counts, too.</summary>
+    internal static string first;
+
+    public override void OnEnable() => (next, first) = (first, null);
 
     public override void OnPointerDown(PointerEvent e) => mousePressPos = e.position;
 
@@ -42,8 +45,13 @@ public class PressProxy : Component
     string Direction(PointerEvent e)
     {
         mouseMoveVec = e.position - mousePressPos;
-        if (mouseMoveVec.magnitude < Least) return null;
-        (float x, float y) = (mouseMoveVec.x, mouseMoveVec.y);
+        return Direction(mouseMoveVec);
+    }
+
+    internal static string Direction(Vector2 way)
+    {
+        if (way.magnitude < Least) return null;
+        (float x, float y) = (way.x, way.y);
         return MathF.Abs(y) >= MathF.Abs(x) ? y > 0 ? "Forward" : "Back" : x > 0 ? "Right" : "Left";
     }
 }

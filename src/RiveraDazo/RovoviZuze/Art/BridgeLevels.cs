@@ -18,7 +18,7 @@ sealed class BridgeLevels : Generator
     const float Ground = 1.25f, Flat = 0.18f;
 
     /// <summary>What the camera sees to one side at a distance of 1, and what it shows beside the widest floor.</summary>
-    const float Seen = 0.2387f, Beside = 0.3f;
+    const float Seen = 0.2387f, Beside = 0.65f;
 
     /// <summary>Of stairs and doors.</summary>
     const float Way = 2 * Wide;

@@ -53,6 +53,7 @@ public class PackSounds : Component
         if (lack.activeSelf) return;
         picked.PlayOnce(refused);
         lack.SetActive(true);
+        steps.refusal.ShowOthers(hero);
         lack.transform.PunchScale(Vector3.one * 0.3f, 0.4f);
     }
 

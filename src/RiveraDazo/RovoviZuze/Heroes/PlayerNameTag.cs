@@ -3,6 +3,8 @@ using RiveraDazo.RovoviZuze.Game.Script;
 /// <summary>A hero's name, which stays over his head.</summary>
 public class PlayerNameTag : Component
 {
+    const float Margin = 10;
+
     public Label textMesh;
 
     [NotStored] public Camera MainCamera;
@@ -20,6 +22,8 @@ public class PlayerNameTag : Component
         if (mTarget == null || MainCamera == null) return;
         UIRoot root = UIRoot.Instance;
         root.PlayerNameRoot.ScreenToLocal(MainCamera.WorldToScreenPoint(mTarget.position), root.UICamera, out Vector2 local);
-        transform.localPosition = local;
+        // All of it stays in the picture.
+        float room = MathF.Max(0, (root.PlayerNameRoot.rect.width - textMesh.preferredWidth) / 2 - Margin);
+        transform.localPosition = local with { x = Math.Clamp(local.x, -room, room) };
     }
 }

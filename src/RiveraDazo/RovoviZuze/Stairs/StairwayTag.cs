@@ -28,6 +28,13 @@ public class StairwayTag : Component
     /// <summary>So many bars more a hero needs to make the whole stairway his.</summary>
     internal int Lacking(PlayerHeroComponent hero) => Math.Max(0, HalfPaceTags.Count - GetCountByColorType(hero.ColorType) - hero.Count);
 
+    /// <summary>Steps that others have paid for cost a bar, too: they jump.</summary>
+    internal void ShowOthers(PlayerHeroComponent hero)
+    {
+        foreach (HalfPaceTag step in HalfPaceTags)
+            if (step.GetColorType() != BarColorType.None && step.GetColorType() != hero.ColorType && !Tweens.IsPlaying(step.transform)) step.transform.PunchScale(new Vector3(0.15f, 2, 0.15f), 0.6f, 4);
+    }
+
     public int GetColorTypeCount() => HalfPaceTags.Select(step => step.GetColorType()).Where(type => type is not (BarColorType.None or BarColorType.Common)).Distinct().Count();
 
     /// <summary>The last step of a colour that covers the stairway from the bottom on, or null.</summary>

@@ -22,8 +22,8 @@ sealed class WeaponStormLevels : Generator
     const float Deep = -8;
 
     /// <summary>Of plates and of the stones that break off them, for six levels each.</summary>
-    static readonly (string plate, string other, string stone, string otherStone)[] looks =
-        [("#f6e3bf", "#efd5a6", "#c9945a", "#a87443"), ("#dff3e4", "#c6e7d5", "#74ab96", "#568a78"), ("#ebe3fb", "#d8ccf5", "#9a85cc", "#7a66ad"), ("#ffe0d6", "#f9cabd", "#d08375", "#ad6459")];
+    static readonly (string plate, string other, string stone)[] looks =
+        [("#f6e3bf", "#efd5a6", "#d9b27c"), ("#dff3e4", "#c6e7d5", "#93c4af"), ("#ebe3fb", "#d8ccf5", "#b3a1dd"), ("#ffe0d6", "#f9cabd", "#e0a193")];
 
     public override IEnumerable<GeneratedFile> Make()
     {
@@ -84,7 +84,7 @@ sealed class WeaponStormLevels : Generator
     }
 
     /// <summary>Plates on dark ground, broken stones where the road ends, and rock below.</summary>
-    static string Road(Level level, int near, int far, (string plate, string other, string stone, string otherStone) look)
+    static string Road(Level level, int near, int far, (string plate, string other, string stone) look)
     {
         string[] rows = level.rows[far..(near + 1)];
         var text = new StringBuilder();
@@ -113,9 +113,11 @@ sealed class WeaponStormLevels : Generator
         void Stone(Random random, float x, float z, int dx, int dz, float along)
         {
             float Some(float from, float to) => from + (to - from) * random.NextSingle();
+            // Some are gone already: nobody takes such an edge for a fence.
+            if (random.Next(3) == 0) return;
             float jut = Some(0.4f, 0.66f), away = dx == 0 && dz == 0 ? 0 : Cell / 2 + jut / 2 - 0.06f, side = Cell / 3 - Some(0.03f, 0.12f);
-            Box("Cube", x + dx * away + dz * along, Some(-0.24f, -0.17f), z + dz * away + dx * along, dx != 0 ? jut : side, 0.3f, dz != 0 ? jut : side, random.Next(2) == 0 ? look.stone : look.otherStone,
-                Invariant($", turn: [{Some(-7, 7)}, {Some(-14, 14)}, {Some(-7, 7)}]"));
+            Box("Cube", x + dx * away + dz * along, Some(-0.24f, -0.17f), z + dz * away + dx * along, dx != 0 ? jut : side, 0.3f, dz != 0 ? jut : side, random.Next(2) == 0 ? look.plate : look.stone,
+                Invariant($", turn: [{Some(4, 20) * dz}, {Some(-24, 24)}, {Some(4, 20) * -dx}]"));
         }
     }
 

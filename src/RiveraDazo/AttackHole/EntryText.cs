@@ -1,0 +1,3 @@
+namespace AttackHole;
+
+public class EntryText : RiveraDazo.Kits.EntryText<AttackHoleEnter>;

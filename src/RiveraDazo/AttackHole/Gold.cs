@@ -1,0 +1,4 @@
+namespace AttackHole;
+
+/// <summary>Marks gold; nothing more.</summary>
+public class Gold : Component;

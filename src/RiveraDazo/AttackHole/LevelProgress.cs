@@ -1,0 +1,43 @@
+namespace AttackHole;
+
+/// <summary>The score on its way to the giant's life: a full bar is a beaten giant.</summary>
+public class LevelProgress : Component
+{
+    /// <summary>The bar, the level's number, and the mark that slides along with the score.</summary>
+    [NotStored] public Transform Progressbar, Levelcount, transPoint;
+
+    /// <summary>Where the mark stands at first.</summary>
+    [NotStored] public Vector3 tempoint;
+    [NotStored] public Image imgProgress;
+    [NotStored] public float fBosslife, fcurlife;
+
+    static GameManager game => GameManager.Getinstance;
+
+    public override void Awake()
+    {
+        game.levelProgress = this;
+        (Progressbar, transPoint, Levelcount) = (transform.GetChild(0).GetChild(0), transform.GetChild(1), transform.GetChild(2));
+        imgProgress = Progressbar.GetComponent<Image>();
+    }
+
+    public override void Start()
+    {
+        imgProgress.fillAmount = 0;
+        tempoint = transPoint.localPosition;
+        LevelData.Levels level = LevelData.GetData();
+        fBosslife = level.nBossLife;
+        Levelcount.GetChild(0).GetComponent<Label>().text = " " + level.nLevelID + " ";
+    }
+
+    public override void Update()
+    {
+        if (!game.playerMove.StartMove) return;
+        fcurlife = game.getScore.fprogress;
+        float share = MathF.Min(1, fcurlife / fBosslife);
+        imgProgress.fillAmount = share;
+        transPoint.localPosition = new Vector3(tempoint.x + MathF.Abs(tempoint.x) * share * 2, tempoint.y, tempoint.z);
+        transPoint.GetChild(0).GetComponent<Label>().text = " " + fcurlife + " ";
+    }
+
+    public void CloseView() => gameObject.SetActive(false);
+}

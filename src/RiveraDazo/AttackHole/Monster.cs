@@ -1,0 +1,179 @@
+namespace AttackHole;
+
+/// <summary>The giant: drops in, walks for ten seconds, and takes all that is thrown. Dead by then, and the level is won.</summary>
+public class Monster : Component
+{
+    /// <summary>His figure: its first child is what the weapons aim at, its fourth carries the bar of his life.</summary>
+    [NotStored] public Transform _Monster;
+    [NotStored] public Image _MonsterLife;
+    [NotStored] public Animator _Bossanim;
+    [NotStored] public float fMaxlife, fCurrentlife;
+
+    /// <summary>He was hurt less than a second ago, and how many frames.</summary>
+    [NotStored] public bool bonhurt;
+    [NotStored] public float fhurtime;
+
+    /// <summary>Seconds that he has walked.</summary>
+    [NotStored] public float ftime;
+
+    /// <summary>The weapons may be used.</summary>
+    [NotStored] public bool batk;
+
+    [NotStored] public bool bossmove, bossdead;
+
+    /// <summary>He was told to come by himself, or the result is out.</summary>
+    [NotStored] public bool bnoweapon;
+
+    /// <summary>The result was told.</summary>
+    [NotStored] public bool bfinish;
+
+    /// <summary>Frames since the judgement.</summary>
+    [NotStored] public int ndelaytime;
+
+    /// <summary>A result waits to be told.</summary>
+    [NotStored] public bool bwinlose;
+
+    /// <summary>His death was seen.</summary>
+    [NotStored] public bool btemp;
+
+    /// <summary>Kinds of weapons that are not used up.</summary>
+    [NotStored] public int nweaponcount;
+
+    /// <summary>Where he lands, and when he is dead.</summary>
+    public ParticleSystem dust, feast;
+
+    /// <summary>In seconds, and in metres a second.</summary>
+    const float WalkTime = 10, WalkSpeed = 0.1f;
+
+    /// <summary>Frames.</summary>
+    const int HurtTime = 60, ResultTime = 60;
+
+    static GameManager game => GameManager.Getinstance;
+
+    public override void Awake() => game.monster = this;
+
+    public override void Start()
+    {
+        bonhurt = batk = bossmove = bossdead = bnoweapon = bfinish = bwinlose = btemp = false;
+        (fhurtime, ftime, ndelaytime) = (0, 0, 0);
+        _Monster = transform.GetChild(0);
+        _Bossanim = _Monster.GetComponentInChildren<Animator>();
+        _MonsterLife = _Monster.GetChild(3).GetChild(0).GetChild(0).GetComponent<Image>();
+        transform.localPosition = new Vector3(transform.localPosition.x, 0.02f, transform.localPosition.z);
+        LevelData.Levels level = LevelData.GetData();
+        fMaxlife = fCurrentlife = level.nBossLife;
+        nweaponcount = level.nWeaponCount;
+        Log.Info("关卡武器数量： " + nweaponcount);
+    }
+
+    /// <summary>He drops in before the hole.</summary>
+    public void StageChange()
+    {
+        Vector3 hole = game.transPlayer.localPosition, place = _Monster.localPosition;
+        _Monster.localPosition = new Vector3(hole.x + place.x, place.y + 1, hole.z + place.z);
+        _Monster.TweenLocalPositionAxis(1, hole.y, 1).Ease(Ease.CubicIn).OnEnd(() =>
+        {
+            _Monster.gameObject.SetActive(true);
+            Land();
+            CallLater(nameof(CanAttack), 0.5f);
+        });
+    }
+
+    /// <summary>The ground shakes.</summary>
+    void Land()
+    {
+        dust.Play();
+        dust.GetComponent<SoundSource>().Play();
+        game.cameraChange.transform.ShakeRotation(new Vector3(3, 0, 2), 0.5f, 20);
+    }
+
+    public void CanAttack() => batk = true;
+
+    public override void Update()
+    {
+        if (bwinlose && ++ndelaytime >= ResultTime) Tell();
+        if (!bossmove && !bnoweapon && nweaponcount < 1)
+        {
+            bnoweapon = true;
+            CallLater(nameof(NoWeaponGo), 3);
+        }
+        if (bonhurt && ++fhurtime >= HurtTime) (fhurtime, bonhurt) = (0, false);
+        if (bossmove) Walk();
+        if (!bossdead || btemp) return;
+        btemp = true;
+        CallLater(nameof(OnGameDetermind), 1);
+    }
+
+    void Tell()
+    {
+        (ndelaytime, bwinlose, bnoweapon, bfinish) = (0, false, true, true);
+        if (bossdead) AttackHoleLevelEnter.Ins.GameSuccess();
+        else AttackHoleLevelEnter.Ins.GameFail();
+        SoundManager.Ins.PlaySoundByType(bossdead ? SoundType.Win : SoundType.Lose, false);
+    }
+
+    void Walk()
+    {
+        _Bossanim.SetBool("Move", true);
+        ftime += Clock.deltaTime;
+        _Monster.localPosition += _Monster.localRotation * Vector3.forward * (WalkSpeed * Clock.deltaTime);
+        if (ftime < WalkTime) return;
+        ftime = 0;
+        foreach (WeaponAtk button in game.canvasmanager.AttackBtn.GetComponentsInChildren<WeaponAtk>()) button.AllOut();
+        CallLater(nameof(OnGameDetermind), 1);
+    }
+
+    /// <summary>Nothing is left to wait for.</summary>
+    public void NoWeaponGo()
+    {
+        if (!bfinish) bossmove = true;
+    }
+
+    /// <summary>Takes so many hits of this damage off his life.</summary>
+    public void MonsterLifeBar(int @int, int nmult)
+    {
+        if (fCurrentlife > @int * nmult) fCurrentlife -= @int * nmult;
+        else
+        {
+            fCurrentlife = 0;
+            bossdead = true;
+            AttackHoleEnter.Instance.Celebrate();
+        }
+        if (!bonhurt)
+        {
+            CallLater(nameof(BossBtn), 1.25f);
+            bonhurt = true;
+        }
+        Tweens.Sequence().Wait(0.5f).Append(_MonsterLife.TweenFill(fCurrentlife / fMaxlife, 0.5f).Ease(Ease.Linear)).TiedTo(_MonsterLife);
+    }
+
+    public void BossBtn()
+    {
+        _Bossanim.SetBool("Hurt", true);
+        CallLater(nameof(BossCtn), 0.3f);
+    }
+
+    public void BossCtn() => _Bossanim.SetBool("Hurt", false);
+
+    /// <summary>The fight is over, and its end is played before it is told.</summary>
+    public void OnGameDetermind()
+    {
+        game.canvasmanager.HideWeapon();
+        bossmove = false;
+        if (bossdead)
+        {
+            _Bossanim.SetBool("Dead", true);
+            feast.Play();
+            _Monster.TweenLocalPositionAxis(1, 0.01f - transform.localPosition.y, 0.15f);
+        }
+        else
+        {
+            _Bossanim.SetBool("Attack", true);
+            CallLater(nameof(CameraDown), 0.5f);
+        }
+        bwinlose = true;
+    }
+
+    /// <summary>The one who looks falls over.</summary>
+    public void CameraDown() => game.cameraChange.ChangeCameraFailed();
+}

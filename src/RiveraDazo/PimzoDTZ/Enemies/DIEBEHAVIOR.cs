@@ -1,0 +1,3 @@
+namespace vuskPimzoDTZEnter;
+
+public enum DIEBEHAVIOR { NORMAL, DESTROY, BLOWUP }

@@ -1,0 +1,3 @@
+namespace vuskPimzoDTZEnter;
+
+public enum ENEMYSTATE { IDLE, ATTACK, WALK, HIT, DEATH }

@@ -1,0 +1,26 @@
+namespace vuskPimzoDTZEnter;
+
+/// <summary>Stays over a point of the field.</summary>
+public class FloatingText : Component
+{
+    public Label floatingText;
+    public int defaultFontSize = 18;
+
+    /// <summary>Around bright and dark letters.</summary>
+    public Color darkEdge = new(0.16f, 0.14f, 0.25f), brightEdge = new(1, 0.97f, 0.9f);
+
+    /// <summary>In the world.</summary>
+    [NotStored] public Vector2 currentPos;
+
+    public void SetText(string text, Color color, Vector2 worldPos, int fontSize = -1)
+    {
+        (floatingText.text, floatingText.color, currentPos) = (text, color, worldPos);
+        floatingText.GetComponent<Outline>().color = color.g > 0.5f ? darkEdge : brightEdge;
+        floatingText.fontSize = fontSize == -1 ? defaultFontSize : fontSize;
+        Follow();
+    }
+
+    public override void Update() => Follow();
+
+    void Follow() => transform.position = Camera.main.WorldToScreenPoint(currentPos);
+}

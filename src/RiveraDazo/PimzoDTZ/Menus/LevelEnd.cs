@@ -1,0 +1,36 @@
+namespace vuskPimzoDTZEnter;
+
+/// <summary>What one sees and is told at the end: confetti and stars, or a wall in ruins and monsters who dance.</summary>
+public class LevelEnd : Component, IListener
+{
+    public ParticleSystem confetti, dust;
+
+    /// <summary>What goes down with the wall, and what is then of no use any more.</summary>
+    public Transform[] standing = [];
+    public GameObject[] signs = [];
+
+    static PimzoDTZEnter entry => PimzoDTZEnter.Instance;
+
+    public void ISuccess()
+    {
+        confetti.Play();
+        MenuManager.Instance.setVictoryUIActive(true);
+        (entry.stars, entry.allStars) = (Menu_Victory.Stars(FindObject<TheFortrest>()), 3);
+    }
+
+    public void IGameOver()
+    {
+        List<GameObject> enemies = LevelEnemyManager.Instance.listEnemySpawned;
+        entry.goal = LevelEnemyManager.Instance.totalEnemy;
+        entry.reached = enemies.Count(e => e.GetComponent<Enemy>().enemyState == ENEMYSTATE.DEATH);
+        dust.Play();
+        foreach (GameObject sign in signs) sign.SetActive(false);
+        foreach ((int i, Transform one) in standing.Index())
+        {
+            one.TweenLocalPosition(one.localPosition + Vector3.down * 0.9f, 0.5f).Ease(Ease.BounceOut);
+            one.TweenLocalRotation(new Vector3(0, 0, i % 2 == 0 ? 38 : -46), 0.5f);
+        }
+        foreach (GameObject enemy in enemies)
+            if (enemy.activeInHierarchy) enemy.GetComponent<Enemy>().AnimSetTrigger("cheer");
+    }
+}

@@ -1,0 +1,47 @@
+using System.Collections;
+
+namespace vuskPimzoDTZEnter;
+
+/// <summary>Level 1 waits once, until the player throws something.</summary>
+public class Tutorial : Component
+{
+    public static Tutorial Instance;
+
+    public float delayShow = 3;
+    public GameObject tutContainer, closeBtn;
+
+    /// <summary>The hint waits for its moment, or is shown.</summary>
+    [NotStored] public bool isWorking;
+
+    public override void Start()
+    {
+        Instance = this;
+        if (GlobalValue.levelPlaying != 1) return;
+        isWorking = true;
+        tutContainer.SetActive(false);
+        closeBtn.SetActive(false);
+        StartTask(Show());
+    }
+
+    public override void OnDestroy()
+    {
+        if (ReferenceEquals(Instance, this)) Instance = null;
+    }
+
+    IEnumerator Show()
+    {
+        FuelBarController fuel = FuelBarController.Instance;
+        while (!fuel.canUseGrenade && !fuel.canUseFlameBottle) yield return null;
+        yield return MenuManager.Instance.Hint(tutContainer.SetActive, () => !isWorking);
+    }
+
+    public void ShowCloseButton() => closeBtn.SetActive(true);
+
+    /// <summary>Time goes on with it.</summary>
+    public void Close()
+    {
+        tutContainer.SetActive(false);
+        closeBtn.SetActive(false);
+        isWorking = false;
+    }
+}

@@ -1,0 +1,7 @@
+namespace vuskPimzoDTZEnter;
+
+[Serializable]
+public class UpgradeStep
+{
+    public int price, rangeDamageStep;
+}

@@ -1,0 +1,48 @@
+namespace vuskPimzoDTZEnter;
+
+/// <summary>A touch on the field: the crossbow aims there for some seconds.</summary>
+public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
+{
+    /// <summary>Shows how long it still aims there.</summary>
+    public Image percentImg;
+    public GameObject tutorialTxt, crosshairObj, autoShootingBtn;
+
+    /// <summary>Seconds.</summary>
+    public float forceTime = 5;
+
+    [NotStored] public Vector2 forcePoint;
+    [NotStored] public float counter;
+
+    public bool isWorking { get; private set; }
+
+    public override void Start() => tutorialTxt.SetActive(GlobalValue.levelPlaying == 1);
+
+    public override void Update()
+    {
+        if (counter > 0) counter -= Clock.deltaTime;
+        percentImg.fillAmount = Maths.Clamp01(counter / forceTime);
+        isWorking = counter > 0;
+        crosshairObj.SetActive(isWorking);
+        autoShootingBtn.SetActive(isWorking);
+    }
+
+    public void SetPoint()
+    {
+        forcePoint = Camera.main.ScreenToWorldPoint(Input.mousePosition);
+        counter = forceTime;
+        crosshairObj.transform.position = Input.mousePosition;
+        tutorialTxt.SetActive(false);
+    }
+
+    /// <summary>Counts only where the guide points, and ends it.</summary>
+    public void setGuildPoint()
+    {
+        if (!MenuManager.Instance.Exists(out MenuManager menu) || !menu.isGuideIng) return;
+        Vector2 off = (Vector2)Input.mousePosition - menu.guildPos;
+        if (MathF.Abs(off.x) >= 40 || MathF.Abs(off.y) >= 60) return;
+        menu.isGuideIng = false;
+        SetPoint();
+    }
+
+    public void StopWorking() => counter = 0;
+}

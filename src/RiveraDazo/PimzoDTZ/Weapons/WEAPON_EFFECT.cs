@@ -1,0 +1,3 @@
+namespace vuskPimzoDTZEnter;
+
+public enum WEAPON_EFFECT { NORMAL, POISON, FREEZE, LIGHTING }

@@ -1,0 +1,4 @@
+namespace ZizedOzoziru.QoppGame;
+
+[Serializable]
+public class StartAIData;

@@ -1,0 +1,3 @@
+namespace ZizedOzoziru.QoppGame;
+
+public enum BattleCameraActionType { Position, Angles, Scale, Field, Shake }

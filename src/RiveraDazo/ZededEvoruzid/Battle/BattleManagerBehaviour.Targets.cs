@@ -1,0 +1,117 @@
+namespace ZizedOzoziru.QoppGame;
+
+public partial class BattleManagerBehaviour
+{
+    /// <summary>Below "config/battle".</summary>
+    internal static string AiFile(string name) => "ai/" + name + ".json";
+
+    /// <summary>So many still have to fall.</summary>
+    internal int targetsLeft => _destroyTargetList.Count;
+
+    public void ClearWaveTargetData()
+    {
+        _fixedOffset = Vector3.zero;
+        _waveTargetDic.Clear();
+    }
+
+    /// <summary>Places the targets of a level as its layout says. Without one they all stand at the fixed point.</summary>
+    public void SetWaveTargetData(int levelId, List<TargetItem> targetItems)
+    {
+        _waveTargetDic[levelId] = targetItems;
+        if (!BundleLoader.LoadBattleConfig("battle_" + levelId + ".json").Exists(out TextAsset text)) return;
+        foreach ((TargetItem target, TargetItem layout) in targetItems.Zip(RecordJson.Read<WaveItem>(text.text).targetList))
+            (target.position, target.angles, target.showType, target.delayTime) = (layout.position, layout.angles, layout.showType, layout.delayTime);
+    }
+
+    void UpdateCurWave()
+    {
+        _passLevelBehaviour.UpdateCameraPosition(_fixedOffset + BattleConst.CameraOffset);
+        _destroyTargetList.Clear();
+        if (!_waveTargetDic.TryGetValue(_curLevel, out List<TargetItem> targets))
+        {
+            Log.Info("can not UpdateCurWave");
+            return;
+        }
+        targets.ForEach(Place);
+    }
+
+    void Place(TargetItem item)
+    {
+        item.position += _fixedOffset;
+        GameObject target = BundleLoader.LoadBattleAndInstantiate(item.modelPath);
+        if (target == null) return;
+        Transform place = target.transform;
+        place.SetParent(_fixedTrans);
+        (place.localPosition, place.localEulerAngles, place.localScale) = (item.position, item.angles, Vector3.one * item.modelScale);
+        target.FindOrAdd<BattleTargetConfig>().targetItem = item;
+
+        if (!_allTargetDic.TryGetValue(target.layer, out List<Transform> alike)) _allTargetDic[target.layer] = alike = new();
+        alike.Add(place);
+        if (item.isTarget) _destroyTargetList.Add(place);
+
+        BattleObjectBehaviour part = (BattleLayer)target.layer switch
+        {
+            BattleLayer.BattleBarrel => target.FindOrAdd<BrokenBehaviour>(),
+            BattleLayer.BattleRole => target.FindOrAdd<BattleRoleBehaviour>(),
+            _ => target.FindOrAdd<BattleObjectBehaviour>(),
+        };
+        part.BattleMgr = this;
+        if (part is BattleRoleBehaviour role) role.InitUI(item.hp, item.hp);
+        if (item.aiFile.Length > 0 && BundleLoader.LoadBattleConfig(AiFile(item.aiFile)).Exists(out TextAsset script)) part.ToConfigAI(script.text, true);
+
+        var born = target.FindOrAdd<BattleBornBehaviour>();
+        born.InitShowData(item.delayTime, item.showType);
+        born.PlayBorn();
+    }
+
+    public void ClearAllTargets()
+    {
+        foreach (Transform target in _allTargetDic.Values.SelectMany(static targets => targets))
+            if (target != null) InstanceManager.Recycle.RecycleTran(target);
+        _allTargetDic.Clear();
+        _destroyTargetList.Clear();
+    }
+
+    /// <summary>A man fell, or a thing broke. It is won as soon as none is left that has to fall, and also by the first one where none had to.</summary>
+    public void OnDestroyEvent(Transform fallen)
+    {
+        _destroyTargetList.Remove(fallen);
+        if (fallen.GetComponent<BattleTargetConfig>().Exists(out BattleTargetConfig config)) CallEvent(BattleDestroyObjEventName, config.targetItem.staticId);
+        if (_destroyTargetList.Count > 0) return;
+        if (_bStartBattle)
+        {
+            ZededEvoruzidEnter.Instance.isWon = true;
+            ShowEnding(true);
+        }
+        StartSlowMotion();
+        _bCanAim = false;
+        StopBattle();
+        TimerUtils.Add(1, 1, OnAllDown);
+    }
+
+    /// <summary>The hero is glad, or those who are left laugh at him and vanish in smoke.</summary>
+    internal void ShowEnding(bool won)
+    {
+        _roleBehaviour.mHit = false;
+        _roleBehaviour.PlayAni(won ? "cheer" : "sad", false);
+        if (won) _fixedTrans.Find("Feast").GetComponent<ParticleSystem>().Play();
+        else
+            foreach (Transform target in _allTargetDic.GetValueOrDefault((int)BattleLayer.BattleRole, []))
+                if (target != null && target.gameObject.activeSelf) target.GetComponent<BattleBornBehaviour>().PlayBornEffect();
+    }
+
+    void OnAllDown(object param) => TellResult(true);
+
+    void TellResult(bool won)
+    {
+        _aimMgr.ResetAim();
+        CallEvent(BattleResultEventName, won);
+    }
+
+    void StartSlowMotion()
+    {
+        slowMotion?.Stop();
+        slowMotion = Tweens.To(static () => 1, static pace => Clock.timeScale = pace, 0.2f, 0.5f).From(1).Ease(Ease.QuartOut).RealTime().TiedTo(gameObject)
+            .OnEnd(() => slowMotion = Tweens.To(static () => Clock.timeScale, static pace => Clock.timeScale = pace, 1, 0.2f).Ease(Ease.QuadOut).RealTime().TiedTo(gameObject));
+    }
+}

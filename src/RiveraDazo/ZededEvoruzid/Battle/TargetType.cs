@@ -1,0 +1,3 @@
+namespace ZizedOzoziru.QoppGame;
+
+public enum TargetType { Role, Barrel, Rock, Dec }

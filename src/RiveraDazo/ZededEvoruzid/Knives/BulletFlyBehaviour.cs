@@ -1,0 +1,108 @@
+namespace ZizedOzoziru.QoppGame;
+
+/// <summary>
+/// A thrown knife. It moves the same way in each frame, however long that takes, so slow motion does not slow it. It sticks in what
+/// it hits.
+/// </summary>
+public class BulletFlyBehaviour : Component
+{
+    Vector3 _startPos;
+    Ray _fireRay;
+    float _speedRatio = 1;
+
+    /// <summary>The way of a frame.</summary>
+    Vector3 _totalVelocity;
+    int _aimLv;
+    Action _doneCall;
+    string _atkEffect = "";
+    Vector3 _lastPos;
+
+    /// <summary>What this knife has dealt with.</summary>
+    public HashSet<GameObject> hitTargetDic = new();
+
+    /// <summary>It flies no more.</summary>
+    public bool mHitLock;
+
+    public void SetSpeedRatio(float ratio) => _speedRatio = ratio;
+    public void SetAtkEffect(string effectName) => _atkEffect = effectName;
+
+    public void Fire(Vector3 dir, int aimLv, Action doneCall)
+    {
+        mHitLock = false;
+        _doneCall = doneCall;
+        KnifeHits.PlayThrowSound();
+        _aimLv = aimLv;
+        _totalVelocity = dir * _speedRatio * BattleConst.BulletSpeedRatio * 0.1f;
+        _startPos = _lastPos = transform.position;
+        _fireRay = new Ray(_startPos, dir);
+    }
+
+    public override void Update()
+    {
+        if (mHitLock) return;
+        transform.position += _totalVelocity;
+        foreach (RayHit hit in KnifeHits.Sorted(Physics.RaycastAll(new Ray(_lastPos, _totalVelocity), _totalVelocity.magnitude), _startPos))
+        {
+            if (OnHitEvent(hit)) continue;
+            mHitLock = true;
+            // Or it would hang in the air behind what it hit, and stay there when that is gone.
+            transform.position = hit.point;
+            if ((BattleLayer)hit.gameObject.layer is BattleLayer.BattleRole or BattleLayer.BattleBarrel) transform.SetParent(hit.transform);
+            break;
+        }
+        _lastPos = transform.position;
+    }
+
+    /// <returns>Whether the knife goes on.</returns>
+    public bool OnHitEvent(RayHit hit)
+    {
+        GameObject met = hit.gameObject;
+        if (!hitTargetDic.Add(met)) return true;
+        switch ((BattleLayer)met.layer)
+        {
+            case BattleLayer.BattleRole:
+                VibratetUtil.Vibratet();
+                GameObject man = met.transform.parent.gameObject;
+                if (!hitTargetDic.Add(man)) return false;
+                if (man.GetComponent<BattleRoleBehaviour>().Exists(out BattleRoleBehaviour role)) role.OnHitEvent(met.name == "Head", (int)KnifeHits.DrawDamage());
+                return Stick(hit.point);
+            case BattleLayer.BattleBackground or BattleLayer.BattleGround:
+                return Stick(hit.point);
+            case BattleLayer.BattleBarrel:
+                return HitThing(met, hit.point);
+            default:
+                return false;
+        }
+    }
+
+    bool Stick(Vector3 at)
+    {
+        PlayHitEffect(at, KnifeHits.Effect, 1, true);
+        LoseEffect();
+        return false;
+    }
+
+    bool HitThing(GameObject met, Vector3 at)
+    {
+        if (KnifeHits.IsGrass(met))
+        {
+            KnifeHits.Rustle(met);
+            return true;
+        }
+        if (!met.GetComponent<BrokenBehaviour>().Exists(out BrokenBehaviour thing) || thing.isBroken) return true;
+        if (thing.hitEffectName.Length > 0) PlayHitEffect(at, thing.hitEffectName, 2, true);
+        if (thing.OnTriggerBreak(at, _aimLv)) LoseEffect();
+        return false;
+    }
+
+    public void PlayHitEffect(Vector3 pos, string effectName, float time, bool bAtkEffect)
+    {
+        KnifeHits.ShowEffect(transform.parent, pos, effectName, time);
+        if (bAtkEffect && _atkEffect.Length > 0) KnifeHits.ShowEffect(transform.parent, pos, _atkEffect, 1);
+    }
+
+    public void PlayShootEffect() => KnifeHits.ShowShootEffect(transform);
+
+    /// <summary>The throw is over.</summary>
+    public void LoseEffect() => _doneCall?.Invoke();
+}

@@ -1,0 +1,6 @@
+namespace ZizedOzoziru.QoppGame;
+
+public class ConfigStatic : StaticTable<ConfigStatic, ConfigStaticItem>
+{
+    protected override string fileName => "config";
+}

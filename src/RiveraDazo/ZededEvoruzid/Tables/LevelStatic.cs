@@ -1,0 +1,6 @@
+namespace ZizedOzoziru.QoppGame;
+
+public class LevelStatic : StaticTable<LevelStatic, LevelStaticItem>
+{
+    protected override string fileName => "level";
+}

@@ -1,0 +1,6 @@
+namespace ZizedOzoziru.QoppGame;
+
+public class WeaponStatic : StaticTable<WeaponStatic, WeaponStaticItem>
+{
+    protected override string fileName => "weapon";
+}

@@ -1,0 +1,6 @@
+namespace ZizedOzoziru.QoppGame;
+
+public class WeapongrowStatic : StaticTable<WeapongrowStatic, WeapongrowStaticItem>
+{
+    protected override string fileName => "weapongrow";
+}

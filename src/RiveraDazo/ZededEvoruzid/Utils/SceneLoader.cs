@@ -1,0 +1,3 @@
+namespace ZizedOzoziru.QoppGame;
+
+public class SceneLoader;

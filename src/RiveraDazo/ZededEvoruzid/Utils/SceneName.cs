@@ -1,0 +1,3 @@
+namespace ZizedOzoziru.QoppGame;
+
+public enum SceneName { Main, Login, Game, Battle }

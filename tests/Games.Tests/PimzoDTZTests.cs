@@ -1,0 +1,149 @@
+using vuskPimzoDTZEnter;
+
+namespace Games.Tests;
+
+/// <summary>The wall that monsters march on.</summary>
+public class PimzoDTZTests : ClientTest
+{
+    const string Game = "pimzodtz";
+
+    [Theory, MemberData(nameof(Levels), 12)]
+    public void Who_hires_aims_and_throws_wins(int level) => Assert.True(Play(Game, level, new WallDefender(hand, host).Move, level == 2 ? "pimzodtz-win" : null, seconds: 300));
+
+    [Theory, MemberData(nameof(Levels), 12)]
+    public void Neither_idle_hands_nor_one_kind_of_move_win(int level)
+    {
+        Assert.NotEqual(true, Play(Game, level, _ => null, level == 2 ? "pimzodtz-loss" : null, seconds: 200));
+        Assert.NotEqual(true, Play(Game, level, () => new WallDefender(hand, host).Throw(-2), seconds: 200));
+        // The crossbow alone is too little, however well it is aimed, and so are archers alone.
+        Assert.NotEqual(true, Play(Game, level, new WallDefender(hand, host) { hires = false, throws = false, boosts = false }.Move, seconds: 200));
+        // The first level makes everybody throw and aim as well.
+        if (level > 1) Assert.NotEqual(true, Play(Game, level, new WallDefender(hand, host) { aims = false, throws = false, boosts = false }.Move, seconds: 200));
+    }
+
+    /// <summary>Stands somewhere in the field and does not walk.</summary>
+    static Enemy Place(string kind, Vector3 at)
+    {
+        Enemy one = Copy(Resource("enemies/" + kind), at, Rotation.identity, PimzoDTZEnter.Instance.root).GetComponent<Enemy>();
+        one.walkSpeed = 0;
+        return one;
+    }
+
+    static GameObject Resource(string name)
+    {
+        GameObject found = null;
+        PimzoDTZEnter.Instance.loader("riveradazo/pimzodtz/" + name + ".prefab", asset => found = (GameObject)asset);
+        return found;
+    }
+
+    void Begin(int level)
+    {
+        Open(Game, level);
+        Until("the first frame of play", () => GameManager.isPlaying, frames: 90);
+    }
+
+    [Fact]
+    public void A_hint_holds_the_time_through_a_pause()
+    {
+        Begin(1);
+        Until("the lesson of throwing", () => Clock.timeScale == 0, frames: 700);
+        Assert.True(Tutorial.Instance.tutContainer.activeSelf);
+        PimzoDTZEnter.Instance.Pause();
+        host.Step(30);
+        PimzoDTZEnter.Instance.Resume();
+        host.Step(30);
+        Assert.Equal(0, Clock.timeScale);
+        new WallDefender(hand, host).Throw(3);
+        host.Step(2);
+        Assert.Equal(1, Clock.timeScale);
+        Assert.Equal(75, FuelBarController.Instance.currentFuel, tolerance: 4f);
+    }
+
+    [Fact]
+    public void Frost_poison_and_lightning_replace_each_other_and_end()
+    {
+        Begin(4);
+        Enemy giant = Place("giant", new Vector3(0, 3, 0)), grunt = Place("grunt", new Vector3(5, 3, 0));
+        host.Step(2);
+        void Hit(WEAPON_EFFECT effect) => giant.TakeDamage(1.9f, Vector2.zero, Vector2.zero, null, weaponEffect: new WeaponEffect { freezeTime = 2, poisonTime = 3.9f, poisonDamagePerSec = 10 }, forceEffect: effect);
+        bool[] Looks() => [giant.freezeFX.activeSelf, giant.poisonFX.activeSelf, giant.lightningFX.activeSelf];
+
+        Hit(WEAPON_EFFECT.LIGHTING);
+        Hit(WEAPON_EFFECT.FREEZE);
+        Assert.Equal([false, false, true], Looks());
+        Hit(WEAPON_EFFECT.POISON);
+        Assert.Equal((ENEMYEFFECT.POISON, 0.3f, giant.health - 3), (giant.enemyEffect, giant.multipleSpeed, giant.currentHealth));
+        Hit(WEAPON_EFFECT.FREEZE);
+        // The clock of the lightning must not thaw the frost.
+        host.Step(100);
+        Assert.Equal([true, true, false], Looks());
+        host.Step(140);
+        Assert.Equal([false, false, false], Looks());
+        Assert.Equal((ENEMYEFFECT.NONE, 1f), (giant.enemyEffect, giant.multipleSpeed));
+        Assert.InRange(giant.health - giant.currentHealth, 4 + 3 * 8, 4 + 3 * 9);
+
+        grunt.Poison(100, 5, null);
+        Until("its end by poison", () => grunt.enemyState == ENEMYSTATE.DEATH, frames: 62);
+        Until("its going", () => !grunt.gameObject.activeSelf, frames: 200);
+    }
+
+    [Fact]
+    public void A_shot_from_the_pool_hits_only_what_lies_on_its_own_way()
+    {
+        Begin(4);
+        GameObject arrow = Resource("shots/arrow");
+        var owner = new GameObject("owner");
+        Enemy passed = Place("grunt", new Vector3(0, 5, 0)), first = Place("grunt", new Vector3(4, 5, 0)), second = Place("grunt", new Vector3(4.2f, 5, 0));
+        host.Step(2);
+        // Once through the whole pool, so that all of them rest on the left.
+        for (int i = 0; i < 16; i++) SpawnSystemHelper.GetNextObject(arrow, new Vector3(-5, 5, 0), true).SetActive(false);
+        Projectile.Fire(arrow.GetComponent<Projectile>(), new Vector3(2, 5, 0), owner, Vector2.right, 35, 7.9f);
+        host.Step(10);
+        Assert.Equal([60, 53, 53], new[] { passed, first, second }.Select(e => e.currentHealth));
+    }
+
+    [Fact]
+    public void Fire_burns_seven_times_and_takes_shields()
+    {
+        Begin(4);
+        Enemy giant = Place("giant", new Vector3(-3, 3, 0)), bearer = Place("bearer", new Vector3(3, 3, 0));
+        (giant.health, bearer.health) = (5000, 5000);
+        host.Step(2);
+        Shield shield = bearer.GetComponentInChildren<Shield>();
+        shield.TakeDamage(500, Vector2.zero, Vector2.zero, null);
+        Assert.True(shield.gameObject.activeSelf);
+        FlameFireZone fire = Copy(Resource("shots/fire"), new Vector3(0, 2.6f, 0), Rotation.identity, PimzoDTZEnter.Instance.root).GetComponent<FlameFireZone>();
+        fire.Init(6, 10.9f);
+        Until("the last flame", () => !fire.gameObject.activeSelf, frames: 440);
+        Assert.False(shield.gameObject.activeSelf);
+        Assert.Equal(5000 - 7 * 10, giant.currentHealth);
+    }
+
+    [Fact]
+    public void A_level_ends_once_and_keeps_what_was_reached()
+    {
+        Begin(4);
+        GameManager game = GameManager.Instance;
+        TheFortrest wall = FindObject<TheFortrest>();
+        wall.TakeDamage(60, Vector2.zero, Vector2.zero, null);
+        game.Victory();
+        game.Victory();
+        host.Step(150);
+        Assert.Equal(["True 0"], told);
+        Assert.Equal((4, 2), (GlobalValue.LevelPass, GlobalValue.LevelStar(4)));
+
+        Begin(2);
+        Assert.Equal(40, GlobalValue.SavedCoins);
+        FindObject<TheFortrest>().TakeDamage(300, Vector2.zero, Vector2.zero, null);
+        GameManager.Instance.GameOver();
+        host.Step(60);
+        // Time stands in a pause, and the result waits for it.
+        PimzoDTZEnter.Instance.Pause();
+        host.Step(200);
+        Assert.Empty(told);
+        PimzoDTZEnter.Instance.Resume();
+        host.Step(90);
+        Assert.Equal(["False 0"], told);
+        Assert.Equal(4, GlobalValue.LevelPass);
+    }
+}

@@ -1,0 +1,131 @@
+using ZizedOzoziru.QoppGame;
+
+namespace Games.Tests;
+
+/// <summary>Ninja knives, played by a hand that misses a little.</summary>
+public class ZededEvoruzidTests : ClientTest
+{
+    const string Game = "zededevoruzid";
+
+    /// <summary>Frames between two throws: nobody is quicker for long.</summary>
+    const int Pace = 45;
+
+    static BattleManagerBehaviour battle => GameObject.Find("Battle").GetComponent<BattleManagerBehaviour>();
+    static BattleTargetConfig[] Targets(bool men) => [.. battle.GetComponentsInChildren<BattleTargetConfig>().Where(target => target.targetItem.isTarget == men)];
+
+    BattleTargetConfig last;
+
+    /// <summary>At whom one sees, in turns, and otherwise at what hides them.</summary>
+    void Throw()
+    {
+        Camera camera = Camera.main;
+        Vector2? cover = null;
+        foreach (BattleTargetConfig man in Targets(men: true).OrderBy(man => man == last))
+            foreach (string part in new[] { "Head", "Body" })
+            {
+                Vector3 at = camera.WorldToScreenPoint(man.transform.Find(part).position);
+                if (at.z < 0 || at.x is < 40 or > 1040 || at.y is < 300 or > 1700 || !Physics.Raycast(camera.ScreenPointToRay(at), out RayHit hit, 200)) continue;
+                if (hit.transform.parent == man.transform || hit.gameObject.name.Contains("Grass_Big"))
+                {
+                    last = man;
+                    Hit(at);
+                    return;
+                }
+                if (hit.gameObject.layer == (int)BattleLayer.BattleBarrel) cover = at;
+            }
+        if (cover is { } thing) Hit(thing);
+        else host.Step(10);
+    }
+
+    void Hit(Vector2 at) => Tap(at + Chance.insideUnitCircle * 14, held: 6, after: Pace);
+
+    [Theory, MemberData(nameof(Levels), 18)]
+    public void Each_level_can_be_won(int level) => Assert.True(Play(Game, level, Throw, record: level == 1 ? "zededevoruzid-win" : null));
+
+    [Theory, MemberData(nameof(Levels), 18)]
+    public void Neither_idle_hands_nor_one_place_win(int level)
+    {
+        if (level == 1) Assert.False(Play(Game, level, _ => null, record: "zededevoruzid-loss"));
+        foreach (Vector2 place in new[] { new Vector2(540, 1000), new Vector2(540, 1080), new Vector2(350, 1060), new Vector2(730, 1060) })
+            Assert.False(Play(Game, level, () => Tap(place, held: 3, after: 15)), "Throws at " + place + " win it");
+    }
+
+    [Fact]
+    public void A_long_aim_breaks_more_and_what_is_broken_lets_knives_pass()
+    {
+        Open(Game, 2);
+        BrokenBehaviour[] fences = [.. Targets(men: false).Select(target => target.GetComponent<BrokenBehaviour>())];
+        Vector2 At(BrokenBehaviour fence) => Camera.main.WorldToScreenPoint(fence.transform.position + Vector3.up * 0.6f);
+
+        Tap(At(fences[0]), held: 6, after: 60);
+        Assert.Equal((1, false), (fences[0].breakLv, fences[0].isBroken));
+        // The camera turns towards the finger meanwhile.
+        hand.Press(At(fences[0]), 60);
+        hand.Move(At(fences[0]), 1);
+        hand.Lift(60);
+        Assert.True(fences[0].isBroken);
+        Assert.Equal(0, fences[1].breakLv);
+
+        int left = battle.targetsLeft;
+        for (int throws = 0; throws < 4 && battle.targetsLeft == left; throws++) Tap(At(fences[0]), held: 3, after: 60);
+        Assert.Equal(left - 1, battle.targetsLeft);
+    }
+
+    [Fact]
+    public void A_hit_stops_a_runner_for_a_second_and_then_he_runs_on()
+    {
+        Open(Game, 12);
+        BattleTargetConfig brute = Targets(men: true).First(target => target.targetItem.aiFile == "run");
+        float Place() => brute.transform.localPosition.x;
+        Until("his run", () => MathF.Abs(Place() - brute.targetItem.position.x) > 0.5f, frames: 300);
+        brute.GetComponent<BattleRoleBehaviour>().OnHitEvent(false, 1);
+        host.Step();
+        float stopped = Place();
+        host.Step(50);
+        Assert.Equal(stopped, Place());
+        host.Step(30);
+        Assert.NotEqual(stopped, Place());
+    }
+
+    [Fact]
+    public void The_screens_that_the_client_stands_in_for_work()
+    {
+        Open(Game);
+        var main = new WndBattleMain();
+        main.ShowWnd();
+        main.OnStartEvent(2);
+        var lost = new WndBattleFail { BattleMain = main };
+        lost.ShowWnd();
+        lost.FindObject("m_Btn_More").Get<Button>().onClick.Invoke();
+        Assert.Equal((false, 3), (lost.isShowing, battle.targetsLeft));
+
+        BattleFailView view = BattleFailView.Create();
+        view.BattleMain = main;
+        view.mBtnAd.onClick.Invoke();
+        Assert.Equal((true, 0), (view == null, battle.targetsLeft));
+        Assert.Equal(["False 0"], told);
+
+        var won = new WndBattleWin { BattleMain = main };
+        won.ShowWnd();
+        won.FindObject("m_Btn_Back").Get<Button>().onClick.Invoke();
+        Assert.Equal("closed", told.Last());
+    }
+
+    [Fact]
+    public void A_second_finger_neither_aims_nor_throws_and_the_edge_does_not_turn_the_view_too_far()
+    {
+        Open(Game);
+        Transform view = Camera.main.transform;
+        int knives = BattleDataManager.GetInstance().GetBulletCount();
+        hand.Touch(new Fingers(new Vector2(2, 960), new Vector2(800, 1000)));
+        host.Step(1200);
+        Assert.Equal(336, view.eulerAngles.y, 0.5);
+        hand.Touch(new Fingers(new Vector2(2, 960)));
+        host.Step(10);
+        Assert.Equal(knives, BattleDataManager.GetInstance().GetBulletCount());
+        hand.Touch(null);
+        host.Step(60);
+        Assert.Equal(knives - 1, BattleDataManager.GetInstance().GetBulletCount());
+        Assert.Equal(0, MathF.IEEERemainder(view.eulerAngles.y, 360), 0.5);
+    }
+}
