@@ -79,22 +79,21 @@ public class TeamManager : GandryMonoSingleton<TeamManager>
         UIManager.Instance.gamePanel.gameScoreUi.RemoveOneTeam(color);
         team.TeamBePreempted();
         teamControllers.Remove(team);
-        if (!team.playerTeam) ZorarEveEnter.Instance.reached++;
         if (team.playerTeam)
         {
             manager.PlayerTeamBePreempted = true;
             driver.followTarget = team.towerController.transform;
             this.Delay(2, () => manager.GameOver(false));
+            return;
         }
-        else if (teamNumber == 1)
+        ZorarEveEnter.Instance.reached++;
+        if (teamNumber > 1) return;
+        ZorarEveEnter.Instance.Celebrate();
+        this.Delay(1, () =>
         {
-            ZorarEveEnter.Instance.Celebrate();
-            this.Delay(1, () =>
-            {
-                manager.GameOver(true);
-                teamControllers.ForEach(one => one.Celebrate());
-            });
-        }
+            manager.GameOver(true);
+            teamControllers.ForEach(one => one.Celebrate());
+        });
     }
 
     /// <summary>Over all bases, to the player's own one at last.</summary>
@@ -128,6 +127,9 @@ public class TeamManager : GandryMonoSingleton<TeamManager>
 
     static void BeginPlay(CameraFollowDriver follow)
     {
+        // Everybody walks in physics steps, and the camera with them: any other pace stutters. 1 / 60f itself is a hair longer than
+        // a frame, and now and then one would have no step.
+        Clock.fixedDeltaTime = MathF.BitDecrement(1 / 60f);
         manager.OpeningAnimationPlaying = false;
         follow.enabled = true;
         manager.OnOpeningAnimationOver?.Invoke();

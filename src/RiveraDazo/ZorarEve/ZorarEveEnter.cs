@@ -55,8 +55,6 @@ public class ZorarEveEnter : GandryEntry<ZorarEveEnter>
 
     protected override void Begin()
     {
-        // Everybody walks in physics steps, and the camera with them: any other pace stutters.
-        Clock.fixedDeltaTime = 1 / 60f;
         // Balls fly over the water that stops fighters, and shards touch the ground alone.
         Physics.SetLayersTouch(Fences, Balls, false);
         for (int layer = 0; layer < 32; layer++) Physics.SetLayersTouch(Shards, layer, layer == Ground);
