@@ -22,6 +22,7 @@ public class GameManager : GandryMonoSingleton<GameManager>
     /// <summary>Seconds that are left.</summary>
     public float levelTime;
 
+    bool hasPace;
     [NotStored] public Action onGameTimeOver;
     public bool IsTutorialLevel;
     public bool OpeningAnimationPlaying;
@@ -39,8 +40,18 @@ public class GameManager : GandryMonoSingleton<GameManager>
         OpeningAnimationPlaying = true;
     }
 
+    /// <summary>
+    /// Everybody walks in physics steps, and the camera with them: any pace but the frames' own stutters. The number nearest to a
+    /// sixtieth is a hair too long for that. It begins halfway between two steps, or rounding would say in which frame each one falls.
+    /// </summary>
+    void KeepPace()
+    {
+        if (!hasPace && !OpeningAnimationPlaying && Clock.time - Clock.fixedTime is > 0.005f and < 0.012f) (Clock.fixedDeltaTime, hasPace) = (MathF.BitDecrement(1 / 60f), true);
+    }
+
     public override void Update()
     {
+        KeepPace();
         if (levelTime <= 0 || IsPauseGame()) return;
         levelTime -= Clock.deltaTime;
         if (levelTime > 0) return;

@@ -127,9 +127,6 @@ public class TeamManager : GandryMonoSingleton<TeamManager>
 
     static void BeginPlay(CameraFollowDriver follow)
     {
-        // Everybody walks in physics steps, and the camera with them: any other pace stutters. 1 / 60f itself is a hair longer than
-        // a frame, and now and then one would have no step.
-        Clock.fixedDeltaTime = MathF.BitDecrement(1 / 60f);
         manager.OpeningAnimationPlaying = false;
         follow.enabled = true;
         manager.OnOpeningAnimationOver?.Invoke();

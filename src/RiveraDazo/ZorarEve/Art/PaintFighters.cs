@@ -161,7 +161,7 @@ sealed class PaintFighters : Generator
                     at: [0, 0.5, 0.62]
                     turn: [4, 0, 0]
                     components:
-                      - {type: ParticleSystem, playOnStart: false, inWorld: true, rate: 42, lifetime: [0.9, 0.9], speed: [6, 7.2], size: [0.1, 0.24], gravity: 1, angle: 6, radius: 0.03, look: Mesh, mesh: art/shapes/sphere.mesh, materials: [{{Look}}wet.mat], solidLayers: [L12, L13, L14]}
+                      - {type: ParticleSystem, seed: 11, playOnStart: false, inWorld: true, rate: 42, lifetime: [0.9, 0.9], speed: [6, 7.2], size: [0.1, 0.24], gravity: 1, angle: 6, radius: 0.03, look: Mesh, mesh: art/shapes/sphere.mesh, materials: [{{Look}}wet.mat], solidLayers: [L12, L13, L14]}
                       - {type: ZorarEve.ParticlePainter, brush: {splatTexture: riveradazo/zorareve/splats.png, splatsX: 2, splatsY: 2, splatScale: 1, splatRandomScaleMin: 0.8, splatRandomScaleMax: 1.35} }
                       - {type: ZorarEve.SprayEffectOnParticleCollision}
               - id: label
