@@ -14,7 +14,7 @@ public class ZorarEveTests : ClientTest
     public void A_hand_that_misses_a_little_wins_within_a_few_tries(int level)
     {
         for (int luck = 1; luck <= 8; luck++)
-            if (Play("zorareve", level, new PaintPlayer(luck).Touch, record: level == 1 ? "zorareve-win" : null, luck: luck) == true) return;
+            if (Play("zorareve", level, new PaintPlayer(luck).Touch, record: level == 2 && luck == 1 ? "zorareve-win" : null, luck: luck) == true) return;
         Assert.Fail("Level " + level + " was not won");
     }
 
