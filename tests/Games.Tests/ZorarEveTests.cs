@@ -14,14 +14,14 @@ public class ZorarEveTests : ClientTest
     public void A_hand_that_misses_a_little_wins_within_a_few_tries(int level)
     {
         for (int luck = 1; luck <= 8; luck++)
-            if (Play("zorareve", level, new PaintPlayer(luck).Touch, record: level == 2 && luck == 1 ? "zorareve-win" : null, luck: luck) == true) return;
+            if (Play("zorareve", level, new PaintPlayer(luck).Touch, record: level == 1 ? "zorareve-win" : null, luck: luck) == true) return;
         Assert.Fail("Level " + level + " was not won");
     }
 
     [Theory, MemberData(nameof(Levels), All)]
     public void Neither_idle_hands_nor_a_stick_that_is_held_win(int level)
     {
-        Assert.NotEqual(true, Play("zorareve", level, _ => null, record: level == 2 ? "zorareve-loss" : null, seconds: 200));
+        Assert.NotEqual(true, Play("zorareve", level, _ => null, seconds: 200));
         Assert.NotEqual(true, Play("zorareve", level, frame => frame < 200 ? null : frame == 200 ? stick : stick + new Vector2(0, 110), seconds: 200));
     }
 
