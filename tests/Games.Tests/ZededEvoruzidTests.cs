@@ -88,6 +88,16 @@ public class ZededEvoruzidTests : ClientTest
     }
 
     [Fact]
+    public void Who_falls_before_his_script_begins_stays_down()
+    {
+        Open(Game, 3);
+        BattleTargetConfig runner = Targets(men: true).First(target => target.targetItem.aiFile == "run");
+        runner.GetComponent<BattleRoleBehaviour>().OnHitEvent(false, 1000);
+        host.Step(110);
+        Assert.Equal((true, runner.targetItem.position.x), (runner.gameObject.activeSelf, runner.transform.localPosition.x));
+    }
+
+    [Fact]
     public void The_screens_that_the_client_stands_in_for_work()
     {
         Open(Game);

@@ -17,6 +17,8 @@ public class BattleRoleBehaviour : BattleObjectBehaviour
 
     public Transform Weapon { get; private set; }
 
+    internal bool isDead => _bDead;
+
     /// <summary>He is throwing.</summary>
     public bool mHit;
 
