@@ -43,7 +43,7 @@ sealed class NinjaLevels : Generator
         ["duck"] = [Step(AIType.Dodge, new DodgeAIData { standTime = 1.5f, dodgeTime = 1.3f })],
         ["hide"] = [Step(AIType.Dodge, new DodgeAIData { standTime = 0.9f, dodgeTime = 1.9f })],
         ["wheel"] = [Step(AIType.Dodge, new DodgeAIData { standTime = 0.9f, dodgeTime = 0.3f, leftRightTime = 1.3f, dodgeType = DodgeType.Random })],
-        ["pace"] = [Run(1.1f, 0.8f, 1.1f, 0)],
+        ["pace"] = [Run(1.1f, 0.8f, 1.02f, 0)],
         ["run"] = [Run(0.8f, 1.4f, 3, -3)],
         ["dash"] = [Run(0.7f, 0.9f, 3.4f, -1, 2, -3.4f)],
         ["cross"] = [Run(0.8f, 2.2f, 7, 0)],
