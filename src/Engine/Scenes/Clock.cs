@@ -12,6 +12,9 @@ public static class Clock
     /// <summary>With more the physics steps of a frame would never end.</summary>
     const float MostScale = 100;
 
+    /// <summary>In seconds: a frame that long before a physics step has reached it. Single numbers are not exact, and after a while steps as long as frames would come late.</summary>
+    const double Slack = 1e-4;
+
     internal static double exactTime, exactUnscaledTime, exactFixedTime, exactRealTime, sceneStart;
     internal static Func<double> realSource;
     internal static DateTime startDate;
@@ -121,7 +124,7 @@ public static class Clock
     /// <summary>Moves to the next physics step when the frame has reached it.</summary>
     internal static bool BeginPhysicsStep()
     {
-        if (exactFixedTime + _fixedDeltaTime > exactTime + 1e-7) return false;
+        if (exactFixedTime + _fixedDeltaTime > exactTime + Slack) return false;
         exactFixedTime += _fixedDeltaTime;
         return inPhysicsStep = true;
     }

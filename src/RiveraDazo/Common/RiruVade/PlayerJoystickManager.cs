@@ -24,8 +24,11 @@ public class PlayerJoystickManager : Component
     /// <summary>The player's heading.</summary>
     public static Rotation PlayerDirection = Rotation.identity;
 
-    Vector2 mStartPosition;
-    float mDownTime;
+    protected Vector2 mStartPosition;
+    protected float mDownTime;
+
+    /// <summary>Where the finger is that holds the stick.</summary>
+    Vector2? finger;
 
     public override void Start()
     {
@@ -41,13 +44,21 @@ public class PlayerJoystickManager : Component
         mStartPosition = e.position;
         mDownTime = Clock.time;
         _isDrag = false;
+        finger = null;
         mBg.localPosition = ToLocal(transform.parent, mStartPosition);
     }
 
-    public override void OnDrag(PointerEvent e)
+    public override void OnDrag(PointerEvent e) => finger = e.position;
+
+    // A finger that rests after its way still steers.
+    public override void Update()
     {
-        if (Clock.time - mDownTime < Hold) return;
-        Vector2 way = e.position - mStartPosition;
+        if (finger is not null && Clock.time - mDownTime >= Hold) Steer();
+    }
+
+    protected virtual void Steer()
+    {
+        Vector2 way = finger.Value - mStartPosition;
         direction = way.normalized;
         _isDrag = true;
         mBg.gameObject.SetActive(true);
@@ -58,6 +69,7 @@ public class PlayerJoystickManager : Component
 
     public override void OnPointerUp(PointerEvent e)
     {
+        finger = null;
         if (_uiCamera == null) return;
         direction = (e.position - mStartPosition).normalized;
         mDirection.localRotation = Rotation.identity;

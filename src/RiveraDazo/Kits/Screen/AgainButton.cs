@@ -10,7 +10,7 @@ public class AgainButton : Component
     public override void Start() => GetComponent<Button>().onClick.AddListener(BeginAnew);
 
     /// <summary>Not once the client knows the result: its card would come over a level that has just begun, and nobody would hear how that one ends. What is won while the game still shows it stays won, too.</summary>
-    static void BeginAnew()
+    public static void BeginAnew()
     {
         if (!MiniGames.isDecided && !MiniGames.isWon) MiniGames.Reset(MiniGames.current);
     }

@@ -1,0 +1,3 @@
+namespace BrickTower;
+
+public enum BrickAreaType { Rectangle, Circle }

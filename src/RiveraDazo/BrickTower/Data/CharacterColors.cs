@@ -1,0 +1,3 @@
+namespace BrickTower;
+
+public enum CharacterColors { Pink, Green, Red, Purple, Yellow, Blue }

@@ -1,0 +1,3 @@
+namespace BrickTower;
+
+public enum EnemyState { ToPutDownBrick, PuttingDownBrick, ToPickUpBrick, ToAttackPlayer }

@@ -1,0 +1,49 @@
+using System.Collections;
+
+namespace BrickTower;
+
+/// <summary>The first level's lesson: move, then carry bricks home.</summary>
+public class BrickTowerTeach : Component
+{
+    /// <summary>Seconds before a touch counts. He cannot run yet.</summary>
+    const float Deaf = 2;
+
+    [NotStored] public Tower playerTower;
+    [NotStored] public bool playerMoved, delayStopTeach;
+
+    /// <summary>Seconds since the lesson began.</summary>
+    [NotStored] public float counterStart;
+
+    public override void Start()
+    {
+        Transform player = FindGameObject.FindTarget(transform, DATA_NAME.NAME_PlayerParent);
+        playerTower = FindGameObject.FindChild(player, DATA_NAME.NAME_Bases).GetComponent<Tower>();
+        TeachStart();
+    }
+
+    public override void Update()
+    {
+        if (!playerMoved && Input.GetMouseButton(0) && !delayStopTeach && counterStart > Deaf)
+        {
+            playerMoved = true;
+            TeachBrickCollect();
+        }
+        if (playerMoved && !playerTower.IsBaseState() && !delayStopTeach)
+        {
+            delayStopTeach = true;
+            StartTask(DelayStopTeach());
+        }
+        if (!delayStopTeach) counterStart += Clock.deltaTime;
+    }
+
+    public void TeachStart() => TempUIManager.Instance.StartTeach();
+    public void TeachBrickCollect() => TempUIManager.Instance.TeachPlayerBrick();
+    public void TeachStop() => TempUIManager.Instance.StopTeach();
+
+    public IEnumerator DelayStopTeach()
+    {
+        yield return Moment.Seconds(1);
+        TeachStop();
+        Destroy(gameObject);
+    }
+}

@@ -1,0 +1,4 @@
+namespace RiveraDazo.TinyFish;
+
+/// <summary>Nothing uses it.</summary>
+public enum DifficultyType;

@@ -1,0 +1,6 @@
+namespace RiveraDazo.TinyFish.Config;
+
+public static class GameMaterialNameConst
+{
+    public const string waterwave = "waterwave";
+}

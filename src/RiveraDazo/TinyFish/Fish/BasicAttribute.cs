@@ -1,0 +1,7 @@
+namespace RiveraDazo.TinyFish;
+
+/// <summary>Nothing uses it.</summary>
+public class BasicAttribute
+{
+    public void Dispose() { }
+}

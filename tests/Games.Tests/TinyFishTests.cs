@@ -1,0 +1,115 @@
+using Ostrel.Script;
+using RiveraDazo.TinyFish;
+using RiveraDazo.TinyFish.Manager;
+
+namespace Games.Tests;
+
+/// <summary>Who eats the small ones and keeps away from the large ones wins; who does not is eaten.</summary>
+public class TinyFishTests : ClientTest
+{
+    [Theory, MemberData(nameof(Levels), 10)]
+    public void A_player_with_a_shaky_hand_wins(int level) =>
+        Assert.True(Play("tinyfish", level, new FishEater().Touch, record: level == 3 ? "tinyfish-win" : null), "he has " + TinyFishEnter.Instance.reached + " of " + TinyFishEnter.Instance.goal);
+
+    static readonly Vector2 middle = new(540, 960);
+
+    /// <summary>Idle hands, a finger that pulls to one side for ever, and taps on one place.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(8)]
+    public void Neither_idle_hands_nor_one_repeated_move_win(int level)
+    {
+        Assert.NotEqual(true, Play("tinyfish", level, _ => null, record: level == 3 ? "tinyfish-loss" : null));
+        Assert.NotEqual(true, Play("tinyfish", level, frame => frame < 3 ? null : middle + new Vector2(Math.Min(frame, 200), 0)));
+        Assert.NotEqual(true, Play("tinyfish", level, () => Tap(middle + new Vector2(300, -200), after: 30)));
+    }
+
+    /// <summary>Also when fast and shy ones are worth half as much again, there is always somebody left who can be eaten.</summary>
+    [Theory, MemberData(nameof(Levels), 10)]
+    public void The_goal_can_be_reached_whatever_the_luck(int level)
+    {
+        Open("tinyfish", level);
+        CsvFishScene scene = DataManager.Instance.GetFishSceneById(level.ToString());
+        int growth = FishControll.Instance.mainFishEntity.currentValue, eaten = 0, gained = 0;
+        foreach (CsvFish fish in new[] { scene.upFish, scene.middleFish, scene.downFish }.SelectMany(lane => lane.Chunk(2)).SelectMany(pair => Enumerable.Repeat(DataManager.Instance.GetFishById(pair[0].ToString()), pair[1])).OrderBy(fish => fish.initValue))
+        {
+            if ((int)(fish.initValue * 1.5f) > growth) break;
+            eaten += fish.lifeTime + 1;
+            gained += fish.initValue * (fish.lifeTime + 1);
+            growth += fish.initValue * (fish.lifeTime + 1);
+        }
+        Assert.True(scene.targetType switch { 1 => gained, 2 => eaten, _ => eaten } >= TinyFishEnter.Instance.goal, eaten + " fish, " + gained + " of growth");
+    }
+
+    static MainFish player => FindObjects<MainFish>().First();
+
+    /// <summary>The sea with nobody in it but the player and one fish that lies before his mouth.</summary>
+    FishArmature Meet(int value)
+    {
+        Open("tinyfish");
+        host.StepSeconds(1.5f);
+        List<FishArmature> others = FishControll.Instance.fishArmatures;
+        foreach (FishArmature fish in others)
+        {
+            fish.transform.position = new Vector3(0, 90 + others.IndexOf(fish) * 9, 0);
+            fish.Stop();
+        }
+        others[0].fishEntity.initValue = value;
+        others[0].transform.position = player.transform.position + new Vector3(0.4f, 0, 0);
+        return others[0];
+    }
+
+    [Theory]
+    [InlineData(3, "")]
+    [InlineData(4, "False 51")]
+    public void Who_is_worth_more_eats_the_other(int value, string result)
+    {
+        Meet(value);
+        host.StepSeconds(2);
+        Assert.Equal((result, value == 3 ? 6 : 3), (string.Join(" ", told), FishControll.Instance.mainFishEntity.currentValue));
+    }
+
+    [Fact]
+    public void A_quick_player_escapes_from_an_open_mouth()
+    {
+        FishArmature enemy = Meet(4);
+        host.Step(6);
+        player.transform.position += new Vector3(5, 0, 0);
+        host.StepSeconds(2);
+        Assert.Empty(told);
+        Assert.Equal("stand", enemy.armatureComponent.current);
+    }
+
+    /// <summary>Also when he has grown, and the camera has moved back.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(600)]
+    public void He_swims_to_where_the_finger_was(int food)
+    {
+        Meet(1).fishEntity.initValue = food;
+        FishControll.Instance.mainFishEntity.currentValue += food;
+        host.StepSeconds(3);
+        var finger = new Vector2(800, 1400);
+        Vector2 place = Camera.main.ScreenToWorldPoint(new Vector3(finger.x, finger.y, -Camera.main.transform.position.z));
+        Tap(finger, held: 2);
+        host.StepSeconds(4);
+        Assert.InRange(Vector2.Distance(place, player.transform.position), 0, 0.05f);
+    }
+
+    /// <summary>What the last attempt still had in hand, its ending too, takes nothing from the next one.</summary>
+    [Fact]
+    public void A_new_attempt_keeps_its_fish()
+    {
+        Meet(4);
+        Until("the loss", () => told.Count > 0, frames: 200);
+        MiniGames.Reset(MiniGames.current);
+        host.Step(10);
+        MiniGames.Reset(MiniGames.current);
+        host.StepSeconds(4);
+        Assert.Equal(12, FishControll.Instance.fishArmatures.Count);
+        Assert.Equal(Vector3.one, player.transform.localScale);
+        Assert.True(player.fishGard.gameObject.activeInHierarchy);
+    }
+}
