@@ -52,6 +52,19 @@ public class TeleportTests : ClientTest
         _ => new Vector2(540, 900),
     }, record: game == Dusk ? game + "-loss" : null));
 
+    [Theory]
+    [InlineData(Town, 2)]
+    [InlineData(Town, 8)]
+    [InlineData(Dusk, 2)]
+    [InlineData(Dusk, 13)]
+    public void A_throw_that_begins_before_the_hint_goes_as_the_finger_went(string game, int frames)
+    {
+        Open(game, 3);
+        host.Step(frames);
+        Drag(new Vector2(540, 700), new Vector2(1000, 700), frames: 24);
+        Assert.Equal(0, Vector2.Angle(Vector2.right, GameManager.Instance.weaponCtrl.rig.velocity), 1f);
+    }
+
     [Fact]
     public void High_up_in_the_second_level_time_stands_until_the_next_throw()
     {

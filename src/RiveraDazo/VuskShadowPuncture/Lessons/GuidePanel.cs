@@ -34,7 +34,7 @@ public partial class GuidePanel
 
     public override void Update()
     {
-        if (!Steps() || lessons.levelNum != 1 || !lessons.QZMove || lessons.QZTimePuase) return;
+        if (!Steps() || lessons.isEnd || lessons.levelNum != 1 || !lessons.QZMove || lessons.QZTimePuase) return;
         timeNum += Clock.deltaTime;
         if (timeNum < 0.1f) return;
         timeNum = 0;

@@ -36,7 +36,7 @@ public partial class PlayerController
     protected override void Arrived()
     {
         base.Arrived();
-        if (lessons.levelNum != 2 || transform.position.y < LessonHeight || lessons.QZLEVEL2Over) return;
+        if (!isStartGame || lessons.levelNum != 2 || transform.position.y < LessonHeight || lessons.QZLEVEL2Over) return;
         Clock.timeScale = 0;
         lessons.QZLEVEL2 = lessons.FingerTwo = true;
         panel.ShowArrowTwo();

@@ -34,6 +34,7 @@ public partial class PlayerInput
         bool isAimed = panel.Guide.Arrow.RectZ(Miss);
         if (manager.QZGuid && !isAimed)
         {
+            manager.playerController.isClick = false;
             panel.ReStratGuide();
             panel.Guide.Arrow.isGuide = true;
             return false;
@@ -42,6 +43,7 @@ public partial class PlayerInput
         manager.FingerTwo = true;
         manager.QZGuid = false;
         if (!manager.QZAttack || isAimed) return true;
+        manager.playerController.isClick = false;
         panel.Guide.Arrow.gameObject.SetActive(false);
         return false;
     }

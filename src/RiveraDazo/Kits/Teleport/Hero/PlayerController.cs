@@ -157,7 +157,8 @@ public class PlayerController : Listener
 
     public void isEnd()
     {
-        isStartGame = false;
+        // A finger that is still down does not slow the ending.
+        isStartGame = isClick = false;
         playerDie = true;
     }
 

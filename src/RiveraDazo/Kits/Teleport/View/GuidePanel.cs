@@ -61,7 +61,8 @@ public class GuidePanel : CanvasPart
 
     public override void Update()
     {
-        if (Input.GetMouseButtonDown(0) && step == 0)
+        // The first throw may have begun before the hint came.
+        if (Input.GetMouseButton(0) && step == 0)
         {
             step = 1;
             finger.gameObject.SetActive(false);
