@@ -22,6 +22,8 @@ public partial class GuidePanel
         if (lessons.levelNum == 2 && lessons.FingerTwo)
         {
             PutFinger();
+            contenttext.text = GameManager.game.attackTip;
+            contenttext.gameObject.SetActive(true);
             fingerSq = finger.TweenPosition(((GamePanel)lessons.gamePanel).qzDing.position, 1).Ease(Ease.Linear).Loop(-1).RealTime().Named("Guide");
         }
         else if (lessons.levelNum >= 2)
