@@ -54,8 +54,11 @@ sealed class WalkMesh : IPlaces
     {
         Vector3 from = Center(place);
         for (int side = 0; side < 8; side++)
-            if (links[place * 8 + side] is >= 0 and var next && Fits(next, searched)) search.Way(next, Vector3.Distance(from, Center(next)));
+            if (links[place * 8 + side] is >= 0 and var next && Fits(next, searched) && (side < 4 || IsCornerFree(place, side))) search.Way(next, Vector3.Distance(from, Center(next)));
     }
+
+    /// <summary>Nobody squeezes past the corner of an area that he may not walk.</summary>
+    bool IsCornerFree(int place, int corner) => Fits(links[place * 8 + corner - 4], searched) && Fits(links[place * 8 + (corner - 3) % 4], searched);
 
     public float LeastCost(int from, int to) => Vector3.Distance(Center(from), Center(to));
 

@@ -109,6 +109,21 @@ public class NavigationTests : EngineTest
     }
 
     [Fact]
+    public void Nobody_is_led_over_the_corner_of_an_area_that_he_may_not_walk()
+    {
+        Box("floor", new(0, -0.5f, 0), new(50, 1, 50));
+        var post = new GameObject("post").AddComponent<NavigationArea>();
+        (post.center, post.size, post.area) = (new(10, 1, 10), new(5.2f, 2, 5.2f), 2);
+        surface.Build();
+        var agent = new GameObject("agent").AddComponent<NavigationAgent>();
+        agent.transform.position = new(13.0005f, 0, 7.0005f);
+        (agent.speed, agent.areaMask) = (10, 1);
+        agent.SetDestination(new(-18.6516f, 0, -3.5403f));
+        host.StepSeconds(5);
+        Assert.True((agent.transform.position - agent.destination).magnitude < 0.5f, "it stands at " + agent.transform.position);
+    }
+
+    [Fact]
     public void Floors_above_each_other_are_joined_by_ramps_and_low_steps()
     {
         Box("ground", new(0, -0.5f, 0), new(20, 1, 20));

@@ -1,0 +1,4 @@
+namespace IslandVaz;
+
+/// <summary>Marks the ground on which cards lie.</summary>
+public class CardBGUI : Component;

@@ -1,0 +1,170 @@
+using RiveraDazo.Kits;
+using static IslandVaz.GameDefine;
+
+namespace IslandVaz;
+
+/// <summary>The boats before the battle: which are unlocked, who stands in them, and the squad that the finger carries.</summary>
+public class ReadyManager : Component
+{
+    /// <summary>Squads float so high above the boats while they are carried.</summary>
+    const float CarryHeight = 15;
+
+    /// <summary>Farther than this, squared, a carried squad jumps.</summary>
+    const float JumpFrom = 1000;
+
+    const float CameraSeconds = 0.5f, FollowSeconds = 0.15f;
+
+    /// <summary>Each boat of the battle has so many places.</summary>
+    const int SlotNum = 4;
+
+    static readonly Vector3 outOfSight = new(999, 999, 999);
+
+    public Camera mCamera;
+    public Vector3 mReadyCameraPos, mReadyCameraAngle, mEmbattleCameraPos, mEmbattleCameraAngle;
+    public EmbattleBoat[] mBoatArr = [];
+
+    SoliderGroup mDragSoliderGroup;
+    Plane mBoatPlane;
+
+    public override void Awake()
+    {
+        for (int i = 0; i < mBoatArr.Length; i++) mBoatArr[i].Init(i);
+        mBoatPlane = new Plane(Vector3.up, mBoatArr[0].transform.position + Vector3.up * CarryHeight);
+    }
+
+    public void SetBoatNum(int num)
+    {
+        for (int i = 0; i < mBoatArr.Length; i++) mBoatArr[i].IsUnlock = i < num;
+    }
+
+    public void UpdateSelectedSlot(int boatIndex, int slotIndex)
+    {
+        for (int i = 0; i < mBoatArr.Length; i++) mBoatArr[i].SelectedSlotIndex = i == boatIndex ? slotIndex : -1;
+    }
+
+    /// <returns>For each boat that carries somebody the soldiers of its four places, -1 where nobody stands; null when all are empty.</returns>
+    public Dictionary<int, int[]> GetBattleSoliderDict()
+    {
+        var formation = new Dictionary<int, int[]>();
+        foreach (EmbattleBoat boat in mBoatArr)
+        {
+            if (!boat.IsUnlock) continue;
+            int[] soldiers = [.. Enumerable.Range(0, SlotNum).Select(i => i < boat.Count ? boat[i].SoliderID : -1)];
+            if (soldiers.Any(id => id >= 0)) formation[boat.Index] = soldiers;
+        }
+        return formation.Count > 0 ? formation : null;
+    }
+
+    public void SwitchReadyCamera() => MoveCamera(mReadyCameraPos, mReadyCameraAngle);
+    public void SwitchEmbattleCamera() => MoveCamera(mEmbattleCameraPos, mEmbattleCameraAngle).OnEnd(() => InGameUI.Instance.ToNextGuideEvent(EGuideStep.WaitEmbattleView));
+
+    /// <returns>The turning.</returns>
+    Tween MoveCamera(Vector3 position, Vector3 angle)
+    {
+        Tweens.Stop(mCamera.transform);
+        mCamera.transform.TweenPosition(position, CameraSeconds);
+        return mCamera.transform.TweenRotation(angle, CameraSeconds);
+    }
+
+    public Vector2 GetSlotPos(int boatIndex, int slotIndex)
+    {
+        Vector3 point = mCamera.WorldToScreenPoint(mBoatArr[boatIndex][slotIndex].transform.position);
+        return new Vector2(point.x, point.y);
+    }
+
+    EmbattleSlot RaycastSlot(Vector2 screenPos) =>
+        Physics.Raycast(mCamera.ScreenPointToRay(screenPos), out RayHit hit, layers: MASK_EMBATTLE_SLOT) && hit.collider.TryGetComponent(out EmbattleSlot slot) ? slot : null;
+
+    public bool RaycastSlotInfo(Vector2 screenPos, out int boatIndex, out int slotIndex, out int soliderID)
+    {
+        boatIndex = slotIndex = soliderID = -1;
+        if (!RaycastSlot(screenPos).Exists(out EmbattleSlot slot)) return false;
+        (boatIndex, slotIndex, soliderID) = (slot.Boat.Index, slot.Index, slot.SoliderID);
+        return true;
+    }
+
+    public void AddSolider2Slot(int boatIndex, int slotIndex, int soliderID)
+    {
+        if (boatIndex < 0 || slotIndex < 0) return;
+        EmbattleSlot slot = mBoatArr[boatIndex][slotIndex];
+        slot.RemoveSoliderGroup();
+        slot.AddSoliderGroup(soliderID);
+    }
+
+    /// <returns>False when all places are taken.</returns>
+    public bool AddSoliderByOrder(int soliderID)
+    {
+        foreach (EmbattleBoat boat in mBoatArr)
+            for (int i = 0; boat.IsUnlock && i < boat.Count; i++)
+            {
+                if (boat[i].SoliderID >= 0) continue;
+                boat[i].AddSoliderGroup(soliderID);
+                return true;
+            }
+        return false;
+    }
+
+    public void ClearAllSlot()
+    {
+        foreach (EmbattleBoat boat in mBoatArr)
+            foreach (EmbattleSlot slot in boat.mSlotArr) slot.RemoveSoliderGroup();
+    }
+
+    /// <summary>Lifts a squad out of its place, or makes one for a card, not to be seen before the finger has a place for it.</summary>
+    public void AddDragSoliderGroup(int boatIndex, int slotIndex, int soliderID)
+    {
+        Vector3 start = outOfSight;
+        if (boatIndex >= 0 && slotIndex >= 0)
+        {
+            EmbattleSlot slot = mBoatArr[boatIndex][slotIndex];
+            slot.RemoveSoliderGroup();
+            start = slot.transform.position;
+        }
+        Transform first = mBoatArr[0].transform;
+        mDragSoliderGroup = SoliderGroup.GetForSetUp(soliderID, transform);
+        mDragSoliderGroup.transform.localRotation = first.localRotation * Rotation.Euler(0, 180, 0);
+        mDragSoliderGroup.transform.position = start;
+        mDragSoliderGroup.transform.localScale = Vector3.one * (EmbattleSlot.SquadScale * first.localScale.x);
+    }
+
+    public void RemoveDragSoliderGroup()
+    {
+        UpdateSelectedSlot(-1, -1);
+        if (mDragSoliderGroup == null) return;
+        Tweens.Stop(mDragSoliderGroup.transform);
+        mDragSoliderGroup.OnRecycle();
+        mDragSoliderGroup = null;
+    }
+
+    /// <returns>Where the card of the carried squad belongs on the screen.</returns>
+    public Vector2 RefreshTouchSoliderGroup(Vector2 screenPos)
+    {
+        if (mDragSoliderGroup == null) return screenPos;
+        if (RaycastSlot(screenPos).Exists(out EmbattleSlot slot) && slot.Boat.IsUnlock)
+        {
+            Vector3 above = slot.transform.position;
+            above.y = mBoatArr[0].transform.position.y + CarryHeight;
+            CarryTo(above);
+            UpdateSelectedSlot(slot.Boat.Index, slot.Index);
+            return mCamera.GetScreenPoint(above);
+        }
+        Ray ray = mCamera.ScreenPointToRay(screenPos);
+        if (!mBoatPlane.Raycast(ray, out float far)) return screenPos;
+        CarryTo(ray.GetPoint(far));
+        UpdateSelectedSlot(-1, -1);
+        return screenPos;
+    }
+
+    void CarryTo(Vector3 target)
+    {
+        Transform squad = mDragSoliderGroup.transform;
+        Tweens.Stop(squad);
+        if ((target - squad.position).sqrMagnitude > JumpFrom) squad.position = target;
+        else squad.TweenPosition(target, FollowSeconds);
+    }
+
+    public override void OnDestroy()
+    {
+        if (mCamera != null) Tweens.Stop(mCamera.transform);
+    }
+}

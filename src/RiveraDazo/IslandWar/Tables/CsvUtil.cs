@@ -1,0 +1,5 @@
+using RiveraDazo.Kits;
+
+namespace IslandVaz;
+
+public class CsvUtil : CsvUtil<AllFields>;

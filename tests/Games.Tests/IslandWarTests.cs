@@ -1,0 +1,281 @@
+using System.Globalization;
+using IslandVaz;
+using vusk;
+using static IslandVaz.GameDefine;
+
+namespace Games.Tests;
+
+public class IslandWarTests : ClientTest
+{
+    /// <summary>Of the places at sea that the hand taps, from the middle of the island.</summary>
+    const float Away = 62;
+
+    /// <summary>Where the near shore is: there most guards wait.</summary>
+    const string Front = "0,0,0,0";
+
+    /// <summary>For each level who stands in which boat, and where and when they land.</summary>
+    static readonly string[] plans =
+    [
+        "101 101;0",
+        "101 101 101;180",
+        "101 101 101;150",
+        "601,601 101;180,180",
+        "1001 101,101;180,120+1",
+        "101,101 601 601;120,270+3",
+        "101 101 401,601;240,90",
+        "101 601 101,301;180,210",
+        "601,1001 101,101;150,240+3,330+5",
+        "301,701 601 101,401;0,0,0",
+        "301 1001,102 101 1001;60,60",
+        "401 801,301 601;180,270+1",
+        "701 602 102,1001;180,180",
+        "801 302,102,601;0,0,0",
+        "701 302 602,1001;150,300",
+        "402,302,901 102;150,150,150",
+        "402 702,602;210,210",
+        "702,801 303;150,240+5",
+        "1002 702,303 103;330,150",
+        "402 103,703 603,1002;150,180+2,150",
+    ];
+
+    readonly Random chance = new(7);
+
+    static InGameUI panel => InGameUI.Instance;
+    static WorldManager world => WorldManager.Instance;
+
+    /// <summary>A hand misses by a few pixels.</summary>
+    Vector2 Near(Vector3 at, int miss = 12) => new(at.x + chance.Next(-miss, miss + 1), at.y + chance.Next(-miss, miss + 1));
+
+    void Press(Button button, int after)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        ((Rectangle)button.transform).GetWorldCorners(corners);
+        Tap(Near((corners[0] + corners[2]) / 2), after: after);
+    }
+
+    static SoliderCardUI CardOf(int soldier) => Array.Find(panel.mSoliderCardArr, c => c.IsVisible && c.SoliderID == soldier);
+
+    void Carry(int soldier, int boat, int slot) =>
+        Drag(Near(CardOf(soldier).transform.position), Near(world.ReadyMgr.GetSlotPos(boat, slot), 8), frames: 8, after: 3);
+
+    /// <param name="boats">Who stands in each boat: "101 101, 601".</param>
+    void Fill(string boats)
+    {
+        Press(panel.mEmbattleBtn, after: 40);
+        foreach ((int boat, string squads) in boats.Split(',').Index())
+            foreach ((int slot, string squad) in squads.Split(' ', StringSplitOptions.RemoveEmptyEntries).Index()) Carry(int.Parse(squad, CultureInfo.InvariantCulture), boat, slot);
+        Press(panel.mSureForEmbattleBtn, after: 40);
+    }
+
+    static bool IsInSight(Vector3 place)
+    {
+        Vector3 at = world.BattleMgr.Camera.WorldToScreenPoint(place);
+        return at.x is > 60 and < 1020 && at.y is > 300 and < 1720;
+    }
+
+    /// <summary>Turns the view until a place at sea is before the camera, and taps it.</summary>
+    /// <param name="side">Degrees: 0 is the near shore, 90 the right one.</param>
+    void Land(float side)
+    {
+        var sea = new Vector3(MathF.Sin(side * Maths.ToRadians) * Away, -1.9f, -MathF.Cos(side * Maths.ToRadians) * Away);
+        Transform camera = world.BattleMgr.Camera.transform;
+        for (int turns = 0; !IsInSight(sea); turns++)
+        {
+            float left = Maths.DeltaAngle(MathF.Atan2(camera.position.x, -camera.position.z) * Maths.ToDegrees, side), turn = Math.Clamp(left, -70, 70);
+            Assert.True(turns < 6, "Side " + side + " does not come into sight");
+            Vector2 from = new(turn > 0 ? 950 : 130, 900);
+            hand.Press(from, after: 1);
+            for (int i = 1; i <= 10; i++) hand.Move(from - new Vector2(turn * i, 0), after: 1);
+            // A finger that stands still before it lifts leaves the view still.
+            hand.Move(from - new Vector2(turn * 10, 0), after: 2);
+            hand.Lift(after: 3);
+        }
+        int before = panel.GetBattleSoliderGroupNum();
+        Tap(Near(world.BattleMgr.Camera.WorldToScreenPoint(sea)), after: 2);
+        Assert.True(panel.GetBattleSoliderGroupNum() < before, "No boat sailed to side " + side);
+    }
+
+    /// <param name="sides">Where each boat lands, and after how many more seconds: "0, 90+4".</param>
+    bool? Fight(int level, string boats, string sides, string record = null)
+    {
+        int step = 0;
+        string[] landings = sides.Split(',');
+        return Play("islandwar", level, () =>
+        {
+            if (step == 0)
+            {
+                host.Step(20);
+                Fill(boats);
+                Press(panel.mBattleBtn, after: 90);
+            }
+            else if (step <= landings.Length && world.CurGameState == EGameState.Battle && panel.GetBattleSoliderGroupNum() > 0)
+            {
+                string[] landing = landings[step - 1].Split('+');
+                if (landing.Length > 1) host.Step(60 * int.Parse(landing[1], CultureInfo.InvariantCulture));
+                if (world.CurGameState == EGameState.Battle) Land(float.Parse(landing[0], CultureInfo.InvariantCulture));
+            }
+            else host.Step(10);
+            step++;
+        }, record);
+    }
+
+    [Theory, MemberData(nameof(Levels), 20)]
+    public void A_hand_that_misses_a_little_wins_every_level(int level)
+    {
+        string[] plan = plans[level - 1].Split(';');
+        Assert.True(Fight(level, plan[0], plan[1], level == 2 ? "islandwar-win" : null));
+    }
+
+    [Theory]
+    [InlineData(2, "101 101 101")]
+    [InlineData(4, "101 601,101")]
+    [InlineData(7, "101 101,401 401")]
+    [InlineData(9, "301 101,601 601")]
+    [InlineData(13, "302 102,701,602")]
+    [InlineData(18, "303 202,602 102")]
+    public void All_boats_on_the_near_beach_are_lost(int level, string boats) => Assert.False(Fight(level, boats, Front, level == 2 ? "islandwar-loss" : null));
+
+    [Fact]
+    public void Idle_hands_win_nothing() => Assert.Null(Play("islandwar", 5, _ => null, seconds: 30));
+
+    [Fact]
+    public void Who_begins_anew_finds_the_boats_as_they_sailed_and_then_empty()
+    {
+        Open("islandwar", 4);
+        host.Step(20);
+        Fill("101 601,101");
+        Press(panel.mBattleBtn, after: 90);
+        Land(0);
+        host.Step(120);
+        Assert.Equal(EGameState.Battle, world.CurGameState);
+
+        IslandVazEnter.Instance.Reset();
+        host.Step(5);
+        Assert.Equal(EGameState.Ready, world.CurGameState);
+        Dictionary<int, int[]> boats = world.ReadyMgr.GetBattleSoliderDict();
+        Assert.Equal([101, 601, -1, -1], boats[0]);
+        Assert.Equal([101, -1, -1, -1], boats[1]);
+        Assert.Equal("1/8", panel.mEnergyTxt.text);
+        Assert.Null(world.BattleMgr.GetCampList(ECampType.Enemy));
+        Assert.True(ToastUI.Instance.mCurGroup.alpha > 0);
+
+        host.Step(200);
+        IslandVazEnter.Instance.Reset();
+        host.Step(5);
+        Assert.Null(world.ReadyMgr.GetBattleSoliderDict());
+        Assert.Equal("8/8", panel.mEnergyTxt.text);
+        Assert.Equal(0, ToastUI.Instance.mCurGroup.alpha);
+    }
+
+    [Fact]
+    public void Squads_change_places_and_give_their_price_back()
+    {
+        Open("islandwar", 8);
+        host.Step(20);
+        Press(panel.mEmbattleBtn, after: 40);
+        int[] Boat(int i) => world.ReadyMgr.GetBattleSoliderDict()?.GetValueOrDefault(i);
+        Vector2 Slot(int boat, int slot) => world.ReadyMgr.GetSlotPos(boat, slot);
+
+        Tap(CardOf(301).transform.position, after: 3);
+        Assert.Equal([301, -1, -1, -1], Boat(0));
+        Carry(601, 0, 0);
+        Assert.Equal([601, -1, -1, -1], Boat(0));
+        Assert.NotNull(CardOf(301));
+        Assert.Equal("8/11", panel.mEnergyTxt.text);
+
+        Carry(101, 1, 2);
+        Drag(Slot(0, 0), Slot(1, 2), after: 3);
+        Assert.Equal([101, -1, -1, -1], Boat(0));
+        Assert.Equal([-1, -1, 601, -1], Boat(1));
+        // Nowhere: back to where it stood.
+        Drag(Slot(1, 2), new Vector2(540, 1850), after: 3);
+        Assert.Equal([-1, -1, 601, -1], Boat(1));
+        Drag(Slot(1, 2), CardOf(301).transform.position, after: 3);
+        Assert.Null(Boat(1));
+
+        Carry(301, 1, 0);
+        Carry(401, 1, 1);
+        Assert.Equal("2/11", panel.mEnergyTxt.text);
+        Carry(601, 1, 2);
+        Assert.Equal([301, 401, -1, -1], Boat(1));
+        Assert.True(ToastUI.Instance.mCurGroup.alpha > 0);
+    }
+
+    [Fact]
+    public void Who_ends_the_phase_or_leaves_with_a_squad_in_hand_loses_nothing()
+    {
+        Open("islandwar", 4);
+        host.Step(20);
+        Press(panel.mEmbattleBtn, after: 40);
+        Carry(601, 0, 1);
+        hand.Press(world.ReadyMgr.GetSlotPos(0, 1), after: 2);
+        hand.Move(new Vector2(540, 1000), after: 3);
+        Assert.Null(world.ReadyMgr.GetBattleSoliderDict());
+        world.UpdateByState(EGameState.Ready);
+        Assert.Equal([-1, 601, -1, -1], world.ReadyMgr.GetBattleSoliderDict()[0]);
+        hand.Lift(after: 2);
+
+        Press(panel.mEmbattleBtn, after: 40);
+        hand.Press(world.ReadyMgr.GetSlotPos(0, 1), after: 2);
+        hand.Move(new Vector2(540, 1000), after: 3);
+        Leave();
+        hand.Lift(after: 2);
+        Assert.Null(FindObject<SoliderGroup>());
+        Assert.Null(FindObject<SoliderBehaviour>());
+    }
+
+    [Fact]
+    public void Archers_shoot_at_the_wall_that_hides_their_target()
+    {
+        Open("islandwar", 13);
+        host.Step(20);
+        Fill("701 602");
+        Press(panel.mBattleBtn, after: 90);
+        static int Walls() => world.BattleMgr.GetCampList(ECampType.Enemy).Count(u => u is Barricade);
+        int before = Walls();
+        Land(180);
+        Until("the first gap in the wall", () => Walls() < before, frames: 2400);
+    }
+
+    [Fact]
+    public void Two_bombs_that_hurt_each_other_go_off_once()
+    {
+        Open("islandwar", 4);
+        host.Step(20);
+        Fill("101");
+        Press(panel.mBattleBtn, after: 90);
+        foreach (ECampType camp in new[] { ECampType.Player, ECampType.Enemy })
+        {
+            SoliderGroup squad = SoliderGroup.Get(1001, world.BattleMgr.transform);
+            // Far from all buildings: a win would end it.
+            squad.transform.position = new Vector3(-20, 0, 0);
+            squad.AddSolider(camp, 1001);
+            squad.ToBattle();
+        }
+        static IBattleUnit[] Bombs() => [.. new[] { ECampType.Player, ECampType.Enemy }.SelectMany(c => world.BattleMgr.GetCampList(c)).Where(u => u is Bombman)];
+        Assert.Equal(6, Bombs().Length);
+        Bombs()[0].SubHp(1000);
+        host.Step(3);
+        Assert.Empty(Bombs());
+    }
+
+    [Theory]
+    [InlineData(0, 25, 100, true, false)]
+    [InlineData(0, 24.9f, 100, false, true)]
+    [InlineData(25, 0, 100, false, false)]
+    [InlineData(25, 0, 100, true, true)]
+    [InlineData(0, 0, 10, false, false)]
+    [InlineData(0, 0, 10.1f, false, true)]
+    public void Height_and_distance_limit_a_strike(float from, float to, float range, bool isRemote, bool expected) =>
+        Assert.Equal(expected, BattleManager.IsInRange(new Vector3(0, from, 0), new Vector3(10, to, 0), range, isRemote));
+
+    [Fact]
+    public void Ground_and_view_follow_in_steps()
+    {
+        var size = new Vector3(80, 20, 80);
+        Assert.Equal(Vector3.zero, IslandNavMeshBuilder.Quantize(new Vector3(5, 0, 5), size * 0.1f));
+        Assert.Equal(new Vector3(8, 0, -8), IslandNavMeshBuilder.Quantize(new Vector3(8.5f, 0, -0.5f), size * 0.1f));
+        Assert.Equal(1.25f, CameraAdapter.ScaleFor(1080, 2400));
+        Assert.Equal(1, CameraAdapter.ScaleFor(720, 1280));
+    }
+}
