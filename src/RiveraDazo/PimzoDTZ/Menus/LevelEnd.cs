@@ -11,14 +11,16 @@ public class LevelEnd : Component, IListener
 
     static PimzoDTZEnter entry => PimzoDTZEnter.Instance;
 
-    bool isFeasting;
+    /// <summary>Seconds since the last one has fallen. His stones may still fly for a moment.</summary>
+    float calm;
 
-    /// <summary>The last one has fallen: the feast begins while he still lies there.</summary>
+    /// <summary>The feast begins while he still lies there.</summary>
     public override void Update()
     {
         LevelEnemyManager enemies = LevelEnemyManager.Instance;
-        if (isFeasting || !GameManager.isPlaying || enemies.currentSpawn < enemies.totalEnemy || enemies.listEnemySpawned.Exists(e => e.GetComponent<Enemy>().enemyState != ENEMYSTATE.DEATH)) return;
-        isFeasting = true;
+        if (calm > 0.8f || !GameManager.isPlaying || enemies.currentSpawn < enemies.totalEnemy || enemies.listEnemySpawned.Exists(e => e.GetComponent<Enemy>().enemyState != ENEMYSTATE.DEATH)) return;
+        calm += Clock.deltaTime;
+        if (calm <= 0.8f) return;
         confetti.Play();
         SoundManager.PlaySfx(SoundManager.Instance.soundShowStagePanel);
     }
