@@ -22,6 +22,8 @@ partial class LevelEnter
         if (_mainFish == null || !_isGame) return;
         Vector3 target = direction + _mainFish.transform.position;
         hasBegun = true;
+        // Who steers another way is awake, even where he can't get on.
+        if (Vector3.Distance(direction, steered) > 0.2f) (steered, rested) = (direction, 0);
         // The camera stops before these limits: he may not leave the picture, nor hide behind the buttons.
         float zoom = fishCamera.transform.position.z / _cameraPosition.z;
         float side = _maxRigh + _right * zoom - _mainFish.size.x * 0.6f;

@@ -77,8 +77,8 @@ public partial class LevelEnter : Component
     /// <summary>Of this attempt: who comes in which lane, and the ending.</summary>
     readonly List<RunningTask> running = new();
 
-    /// <summary>Where the player is, and for how many seconds.</summary>
-    Vector3 restPlace;
+    /// <summary>Where the player is, which way he was last steered, and for how many seconds neither has changed.</summary>
+    Vector3 restPlace, steered;
     float rested;
     bool isAsleep;
 
@@ -117,7 +117,7 @@ public partial class LevelEnter : Component
         _eatArmature = null;
         hasBegun = false;
         _isGame = true;
-        (restPlace, rested, isAsleep) = (Vector3.zero, 0, false);
+        (restPlace, steered, rested, isAsleep) = (Vector3.zero, Vector3.zero, 0, false);
         // Those who were still to come, and an ending that would take the new fish away.
         foreach (RunningTask task in running) StopTask(task);
         running.Clear();
