@@ -3,6 +3,9 @@ namespace AttackHole;
 /// <summary>On a weapon's button: held, it throws that weapon in volleys.</summary>
 public class WeaponAtk : Component
 {
+    /// <summary>A finger is on it.</summary>
+    [NotStored] public bool isHeld;
+
     /// <summary>Held, and it fires.</summary>
     [NotStored] public bool bOndrag;
 
@@ -29,12 +32,13 @@ public class WeaponAtk : Component
 
     public override void Start()
     {
-        bOndrag = btemp = brunout = false;
+        isHeld = bOndrag = btemp = brunout = false;
         (ntime, nmult, nbullet, nlevel) = (0, 0, 0, 99);
     }
 
     public void OnAtkBtnDown()
     {
+        isHeld = true;
         foreach (Transform hint in new[] { Canvasmanager.finger, Canvasmanager.btnTips })
         {
             hint.gameObject.SetActive(false);
@@ -45,7 +49,7 @@ public class WeaponAtk : Component
         game.monster.bossmove = true;
     }
 
-    public void OnAtkBtnUp() => (bOndrag, ntime) = (false, 0);
+    public void OnAtkBtnUp() => (isHeld, bOndrag, ntime) = (false, false, 0);
 
     public override void Update()
     {
