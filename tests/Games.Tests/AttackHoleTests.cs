@@ -27,6 +27,18 @@ public class AttackHoleTests : ClientTest
     [Theory, MemberData(nameof(Levels), 64)]
     public void Who_steers_to_the_heaps_wins(int level) => Assert.True(Play("attackhole", level, new HolePlayer().Touch, level == 1 ? "attackhole-win" : null, seconds: 90));
 
+    [Theory, InlineData(5), InlineData(24), InlineData(59)]
+    public void Who_throws_the_strongest_first_beats_the_giant_sooner(int level)
+    {
+        int[] stars = [.. new[] { true, false }.Select(hasPlan =>
+        {
+            Assert.True(Play("attackhole", level, new HolePlayer(hasPlan).Touch, seconds: 90));
+            return AttackHoleEnter.Instance.stars;
+        })];
+        Assert.Equal(3, stars[0]);
+        Assert.True(stars[1] < 3);
+    }
+
     [Theory, InlineData(1), InlineData(2), InlineData(6), InlineData(7), InlineData(20), InlineData(48)]
     public void Neither_a_resting_thumb_nor_a_straight_line_nor_circles_win(int level)
     {

@@ -55,7 +55,7 @@ public class Monster : Component
     const int HurtTime = 60, ResultTime = 60;
 
     static GameManager game => GameManager.Getinstance;
-    static WeaponAtk[] buttons => game.canvasmanager.AttackBtn.GetComponentsInChildren<WeaponAtk>();
+    public WeaponAtk[] buttons => game.canvasmanager.AttackBtn.GetComponentsInChildren<WeaponAtk>();
 
     public override void Awake() => game.monster = this;
 
@@ -180,6 +180,7 @@ public class Monster : Component
         {
             _Bossanim.SetBool("Dead", true);
             feast.Play();
+            if (AttackHoleEnter.Instance.stars == 3) game.canvasmanager.Praise();
             _Monster.TweenLocalPositionAxis(1, 0.01f - transform.localPosition.y, 0.15f);
         }
         else

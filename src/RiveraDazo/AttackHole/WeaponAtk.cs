@@ -36,6 +36,14 @@ public class WeaponAtk : Component
         (ntime, nmult, nbullet, nlevel) = (0, 0, 0, 99);
     }
 
+    /// <summary>A finger that is down already, from steering or from another button, holds this one now.</summary>
+    public void Enter()
+    {
+        if (!Input.GetMouseButton(0)) return;
+        foreach (WeaponAtk other in game.monster.buttons) other.OnAtkBtnUp();
+        OnAtkBtnDown();
+    }
+
     public void OnAtkBtnDown()
     {
         isHeld = true;
@@ -53,6 +61,8 @@ public class WeaponAtk : Component
 
     public override void Update()
     {
+        // The finger may have come down elsewhere, and then its release is told there.
+        if (isHeld && Input.GetMouseButtonUp(0)) OnAtkBtnUp();
         if (!bOndrag) return;
         ntime = (ntime + 1) % Pause;
         if (ntime != 1) return;
