@@ -45,6 +45,9 @@ public class Monster : Component
     /// <summary>Where he lands, and when he is dead.</summary>
     public ParticleSystem dust, feast;
 
+    /// <summary>Of his life.</summary>
+    public GameObject bar;
+
     /// <summary>In seconds, and in metres a second.</summary>
     const float WalkTime = 10, WalkSpeed = 0.1f;
 
@@ -180,6 +183,7 @@ public class Monster : Component
         {
             _Bossanim.SetBool("Dead", true);
             feast.Play();
+            bar.SetActive(false);
             if (AttackHoleEnter.Instance.stars == 3) game.canvasmanager.Praise();
             _Monster.TweenLocalPositionAxis(1, 0.01f - transform.localPosition.y, 0.15f);
         }
