@@ -20,7 +20,8 @@ public class PlayTests : ClientTest
 
     /// <summary>What is special about a game stands at the head of the input that wins it: "# won: True 100".</summary>
     /// <param name="what">"won", "lost" and "given up" tell what it reports then.</param>
-    static string Special(string game, string what) => File.ReadLines(PlayFile(game + "-win")).TakeWhile(line => line.StartsWith('#'))
+    /// <param name="end">Of the input that loses it only the level counts.</param>
+    static string Special(string game, string what, string end = "win") => File.ReadLines(PlayFile(game + "-" + end)).TakeWhile(line => line.StartsWith('#'))
         .Select(line => line[1..].Split(':', 2, StringSplitOptions.TrimEntries)).FirstOrDefault(parts => parts.Length == 2 && parts[0] == what)?[1];
 
     static bool Is(string game, string what) => Special(game, what) is not null;
@@ -35,7 +36,7 @@ public class PlayTests : ClientTest
 
     void Call(string operation) => scripts.Run("Native.Ostrel.Script.MiniGames." + operation + "(require('games').current)");
 
-    void Open(string game) => Open(game, int.Parse(Special(game, "level") ?? "1"));
+    void Open(string game, string end = "win") => Open(game, int.Parse(Special(game, "level", end) ?? Special(game, "level") ?? "1"));
 
     static void Use(string file) => Input.Play(PlayFile(file));
 
@@ -107,7 +108,7 @@ public class PlayTests : ClientTest
 
         if (File.Exists(PlayFile(game + "-loss")))
         {
-            Open(game);
+            Open(game, "loss");
             Play(game, "loss", Special(game, "lost") ?? "False 51");
             Close(settings);
         }

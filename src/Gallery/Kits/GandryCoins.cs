@@ -12,7 +12,7 @@ public sealed class GandryCoins : CoinGame
     }
 
     sealed class Pool : GandryObjectPool<string>;
-    sealed class Pools : ObjectPoolManager<Pools, Pool, Level>;
+    sealed class Pools : ObjectPoolManager<Pools, Pool, string, Level>;
 
     sealed class Coin : Component
     {

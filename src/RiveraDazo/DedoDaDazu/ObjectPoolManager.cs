@@ -2,4 +2,4 @@ using RiveraDazo.Kits.Gandry;
 
 namespace DedoDaDazu;
 
-public class ObjectPoolManager : ObjectPoolManager<ObjectPoolManager, GandryObjectPool, GandryCopy>;
+public class ObjectPoolManager : ObjectPoolManager<ObjectPoolManager, GandryObjectPool, string, GandryCopy>;

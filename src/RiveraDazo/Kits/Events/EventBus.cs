@@ -8,7 +8,7 @@ namespace RiveraDazo.Kits;
 /// <param name="refusesUnknown">Whether taking away a listener of an event that has none is an error.</param>
 public abstract class EventBus<TSelf>(bool refusesUnknown = false) : LazySingleton<TSelf> where TSelf : class, new()
 {
-    readonly EventTable table = new(refusesUnknown);
+    readonly EventTable<int> table = new(refusesUnknown);
 
     public void AddListener(int code, CallBack callback) => table.Add(code, callback);
     public void AddListener<A>(int code, CallBack<A> callback) => table.Add(code, callback);

@@ -1,13 +1,13 @@
 namespace RiveraDazo.Kits;
 
-/// <summary>Listeners by the number of their event. All of an event are of one delegate type.</summary>
+/// <summary>Listeners by the number or name of their event. All of an event are of one delegate type.</summary>
 /// <param name="refusesUnknown">Whether taking away a listener of an event that has none is an error.</param>
-public class EventTable(bool refusesUnknown = false)
+public class EventTable<TCode>(bool refusesUnknown = false) where TCode : notnull
 {
     // Delegates never change, so a listener that comes or goes during a broadcast counts from the next one.
-    readonly Dictionary<int, Delegate> _eventDic = new();
+    readonly Dictionary<TCode, Delegate> _eventDic = new();
 
-    public void Add(int code, Delegate callback)
+    public void Add(TCode code, Delegate callback)
     {
         Delegate held = _eventDic.GetValueOrDefault(code);
         if (held is not null && callback is not null && held.GetType() != callback.GetType())
@@ -15,7 +15,7 @@ public class EventTable(bool refusesUnknown = false)
         _eventDic[code] = Delegate.Combine(held, callback);
     }
 
-    public void Remove(int code, Delegate callback)
+    public void Remove(TCode code, Delegate callback)
     {
         if (!_eventDic.TryGetValue(code, out Delegate held))
         {
@@ -30,7 +30,7 @@ public class EventTable(bool refusesUnknown = false)
     }
 
     /// <returns>All listeners as one, or null without any.</returns>
-    public TCall Find<TCall>(int code) where TCall : Delegate
+    public TCall Find<TCall>(TCode code) where TCall : Delegate
     {
         if (!_eventDic.TryGetValue(code, out Delegate held)) return null;
         return held as TCall ?? throw new InvalidOperationException($"广播事件错误：事件{code}对应委托具有不同的类型");

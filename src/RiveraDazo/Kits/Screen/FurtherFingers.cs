@@ -4,6 +4,7 @@ namespace RiveraDazo.Kits;
 public class FurtherFingers : Component
 {
     readonly PointerEvent touch = new();
+    readonly List<PointerHit> hits = new();
 
     /// <summary>The finger that holds it; 0: none but perhaps the first, whom the interface serves itself.</summary>
     int holder;
@@ -17,7 +18,7 @@ public class FurtherFingers : Component
         {
             Touch finger = Input.GetTouch(i);
             if (finger.fingerId == 0) continue;
-            if (holder == 0 && finger.phase == TouchPhase.Began && ((Rectangle)transform).Contains(finger.position))
+            if (holder == 0 && finger.phase == TouchPhase.Began && IsOn(finger.position))
             {
                 holder = finger.fingerId;
                 Tell(finger, static (part, e) => part.OnPointerDown(e));
@@ -27,6 +28,13 @@ public class FurtherFingers : Component
             isHeld = finger.phase is not (TouchPhase.Ended or TouchPhase.Canceled);
         }
         if (!isHeld) LetGo();
+    }
+
+    /// <summary>Whether a touch there meets this control, and no other one that lies on it.</summary>
+    bool IsOn(Vector2 point)
+    {
+        EventSystem.current.RaycastAll(new PointerEvent { position = point }, hits);
+        return hits.Count > 0 && hits[0].gameObject.transform.IsChildOf(transform);
     }
 
     void LetGo()

@@ -16,7 +16,7 @@ public class EventManager : SingletonBase<EventManager>
     public delegate void CallBack<T1, T2, T3, T4>(T1 arg1, T2 arg2, T3 arg3, T4 arg4);
     public delegate void CallBack<T1, T2, T3, T4, T5>(T1 arg1, T2 arg2, T3 arg3, T4 arg4, T5 arg5);
 
-    readonly EventTable _eventDic = new(refusesUnknown: true);
+    readonly EventTable<int> _eventDic = new(refusesUnknown: true);
 
     public void AddListener(int eventId, CallBack callBack) => _eventDic.Add(eventId, callBack);
     public void AddListener<T>(int eventId, CallBack<T> callBack) => _eventDic.Add(eventId, callBack);

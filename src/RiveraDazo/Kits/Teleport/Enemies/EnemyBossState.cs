@@ -1,0 +1,3 @@
+namespace RiveraDazo.Kits.Teleport;
+
+public enum EnemyBossState { Idle, Attack, Hurt, Dead }

@@ -1,0 +1,4 @@
+namespace RiveraDazo.Kits.Teleport;
+
+/// <summary>For good.</summary>
+public class EnemyDead : State;

@@ -1,0 +1,3 @@
+namespace RiveraDazo.Kits.Teleport;
+
+public enum EnemyState { Idle, Walk, Attack, Die, Ready }

@@ -1,0 +1,205 @@
+namespace RiveraDazo.Kits.Teleport;
+
+/// <summary>The hero: holds the weapon, throws it, and is where it is at the next press. In the air he is half limp.</summary>
+public class PlayerController : Listener
+{
+    /// <summary>How long the doll is gone after a leap, in game time.</summary>
+    protected virtual float dollGone => 0.2f;
+
+    /// <summary>How much of a throw pushes him back.</summary>
+    protected virtual float recoil => 0.3f;
+
+    /// <summary>He takes input.</summary>
+    [NotStored] public bool isStartGame;
+    [NotStored] public bool isHoldWeapon;
+    [NotStored] public WeaponCtrl weaponCtrl;
+
+    /// <summary>From the weapon in his hand down to his feet.</summary>
+    public float offSetY = -0.7f;
+
+    [NotStored] public Body parentRig, rootRig;
+    [NotStored] public LedFigure ragdoll;
+    [NotStored] public PlayerIKCtrl playerIKCtrl;
+    [NotStored] public Animator animator;
+    public Material grayMat;
+
+    /// <summary>Dead, or the level is over.</summary>
+    [NotStored] public bool playerDie;
+    public ParticleSystem trail, smoketrail, flashPrefab, hittedEffect;
+    ParticleSystem flashIns;
+    SkinnedMeshRenderer skinnedMeshRenderer;
+
+    /// <summary>The player presses or holds.</summary>
+    [NotStored] public bool isClick;
+
+    protected static GameManager manager => GameManager.Instance;
+
+    public ParticleSystem FlashIns => flashIns = Effects.Once(flashIns, flashPrefab, transform.parent);
+
+    public override void Awake()
+    {
+        parentRig = GetComponent<Body>();
+        ragdoll = GetComponentInChildren<LedFigure>();
+        rootRig = ragdoll.root;
+        playerIKCtrl = GetComponentInChildren<PlayerIKCtrl>();
+        animator = GetComponentInChildren<Animator>();
+        skinnedMeshRenderer = transform.GetChild(2).GetChild(0).GetComponent<SkinnedMeshRenderer>();
+    }
+
+    public override void Start()
+    {
+        PlayerInput input = PlayerInput.Instance;
+        input.inputMouseDownEvent += OnInputMouseDown;
+        input.inputMouseKeepDownEvent += OnInputMouseKeepDown;
+        input.inputMouseUpEvent += OnInputMouseUp;
+        Hear(MyEventType.ShootWeapon, ReverseForce);
+        Hear(MyEventType.GameOver, isEnd);
+    }
+
+    public override void OnDestroy()
+    {
+        PlayerInput input = PlayerInput.Instance;
+        input.inputMouseDownEvent -= OnInputMouseDown;
+        input.inputMouseKeepDownEvent -= OnInputMouseKeepDown;
+        input.inputMouseUpEvent -= OnInputMouseUp;
+        base.OnDestroy();
+    }
+
+    public void InitPlayer(Mesh skinmesh)
+    {
+        parentRig.useGravity = false;
+        playerDie = false;
+        isStartGame = isHoldWeapon = true;
+        weaponCtrl = manager.weaponCtrl;
+        ChangeSkins(skinmesh);
+    }
+
+    public void ChangeSkins(Mesh mesh) => skinnedMeshRenderer.sharedMesh = mesh;
+
+    public virtual void OnInputMouseDown(bool isDown)
+    {
+        if (!isStartGame || !isDown || !MayPress()) return;
+        isClick = true;
+        Pressed();
+        EventCenter.Broadcast(MyEventType.StartThrowWeapon);
+        animator.SetBool("IsHold", true);
+        if (!isHoldWeapon) Teleport();
+    }
+
+    /// <summary>A lesson may want him to wait, or go on at his press.</summary>
+    protected virtual bool MayPress() => true;
+    protected virtual void Pressed() { }
+
+    /// <summary>Whether he takes what the finger does, now that he holds the weapon.</summary>
+    protected bool Holds(bool does) => isStartGame && does && isHoldWeapon;
+
+    void Teleport()
+    {
+        manager.TimeScaleChangeSlow(true);
+        SetPuppetRigKinematic(true);
+        trail.gameObject.SetActive(true);
+        trail.Play();
+        smoketrail.gameObject.SetActive(true);
+        FlashIns.transform.position = rootRig.transform.position;
+        FlashIns.Play();
+        // So that he does not arrive in the floor.
+        if (weaponCtrl.isGround) weaponCtrl.transform.position += Vector3.up;
+        GoToWeapon();
+        Caught();
+        isHoldWeapon = true;
+        parentRig.useGravity = false;
+        parentRig.isKinematic = true;
+        ChangePuppet(true);
+        AudioManager.Instance.PlaySound("10xiu", false);
+        this.NewDelay(dollGone, Arrived);
+    }
+
+    /// <summary>The weapon flies on with him.</summary>
+    protected virtual void Caught() { }
+    protected virtual void Arrived() => SetPuppetRigKinematic(false);
+
+    void GoToWeapon()
+    {
+        Vector3 weapon = weaponCtrl.transform.position;
+        transform.position = new Vector3(weapon.x, weapon.y + offSetY, transform.position.z);
+    }
+
+    public virtual void OnInputMouseKeepDown(bool isDown)
+    {
+        if (!Holds(isDown)) return;
+        isClick = true;
+        EventCenter.Broadcast(MyEventType.DuringThrowWeapon);
+        GoToWeapon();
+    }
+
+    public virtual void OnInputMouseUp(bool isUp)
+    {
+        if (!Holds(isUp)) return;
+        isHoldWeapon = false;
+        // The arrow answers with the throw.
+        EventCenter.Broadcast(MyEventType.FinishThrowWeapon);
+        animator.SetBool("IsHold", false);
+        manager.TimeScaleChangeSlow(false);
+        parentRig.useGravity = true;
+        parentRig.isKinematic = false;
+        ChangePuppet(false);
+        playerIKCtrl.StartIK(true, weaponCtrl.transform);
+        this.NewDelay(1, () => playerIKCtrl.StartIK(false, null));
+        isClick = false;
+    }
+
+    /// <param name="dir">The weapon's speed.</param>
+    public void ReverseForce(Vector2 dir)
+    {
+        parentRig.Halt();
+        parentRig.AddForce(dir * -recoil, ForceMode.VelocityChange);
+    }
+
+    public void isEnd()
+    {
+        isStartGame = false;
+        playerDie = true;
+    }
+
+    public void SetPlayerDead() => playerDie = true;
+
+    /// <param name="dir">From the killer to him; zero gives no push.</param>
+    public void PlayerDead(Vector3 dir)
+    {
+        if (playerDie) return;
+        playerDie = true;
+        GameManager.Tell("玩家死亡");
+        hittedEffect.transform.SetParent(transform.parent);
+        hittedEffect.Play();
+        Layer.Paint(this, grayMat);
+        isStartGame = false;
+        manager.TimeScaleChangeSlow(false);
+        animator.CrossFade("Dead", 0.2f);
+        ragdoll.GoLimp();
+        if (dir != Vector3.zero) rootRig.AddForce((Vector2)dir.normalized * 50, ForceMode.VelocityChange);
+        trail.gameObject.SetActive(false);
+        smoketrail.gameObject.SetActive(false);
+        AudioManager.Instance.PlaySound("04kill_01", false);
+        manager.TimeScaleChangeSlowAndCountDown(true);
+        manager.GameFail();
+        EventCenter.Broadcast(MyEventType.PlayerDead);
+    }
+
+    /// <param name="isK">The clips alone lead him; else the doll does its part again.</param>
+    public void SetPuppetRigKinematic(bool isK) => ragdoll.gameObject.SetActive(!isK);
+
+    /// <param name="isFollowWeapon">Firm, with the weapon in his hand; else he goes limp as he falls.</param>
+    public void ChangePuppet(bool isFollowWeapon)
+    {
+        Tweens.Stop("PlayerPinWeight");
+        Tweens.Stop("PlayerMuscleWeight");
+        if (isFollowWeapon)
+        {
+            (ragdoll.place, ragdoll.joints, ragdoll.picture) = (1, 0.3f, 0.8f);
+            return;
+        }
+        ragdoll.picture = 1;
+        Tweens.To(() => ragdoll.place, v => ragdoll.place = v, 0.15f, 1).TiedTo(gameObject).Ease(Ease.CubicInOut).Named("PlayerPinWeight");
+        Tweens.To(() => ragdoll.joints, v => ragdoll.joints = v, 0.1f, 1).TiedTo(gameObject).Ease(Ease.CubicInOut).Named("PlayerMuscleWeight");
+    }
+}

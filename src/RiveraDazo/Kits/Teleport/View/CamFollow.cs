@@ -1,0 +1,74 @@
+namespace RiveraDazo.Kits.Teleport;
+
+/// <summary>The camera glides after the weapon and never looks past the level's bounds. At the end it comes close to the hero.</summary>
+public class CamFollow : Listener
+{
+    /// <summary>How much of the view may lie outside the bounds, in metres on each side.</summary>
+    const float BesideBounds = 0.8f, BeyondBounds = 3;
+
+    Collider colliderSize;
+
+    /// <summary>Shares of the way a second.</summary>
+    [NotStored] public float smooth = 3;
+    Camera mainCam;
+    [NotStored] public Transform target;
+    [NotStored] public PlayerController playerController;
+    [NotStored] public Vector3 targetPos;
+    [NotStored] public bool isStart;
+
+    /// <summary>Half of what is seen within the bounds.</summary>
+    [NotStored] public float cameraWidth, cameraHeight;
+    [NotStored] public float xPosition, yPosition, xmin, xmax, ymin, ymax;
+
+    public Collider ColliderSize => colliderSize != null ? colliderSize : colliderSize = transform.parent.GetComponentInChildren<ColliderTag>().GetComponent<Collider>();
+
+    public override void Awake() => mainCam = GetComponent<Camera>();
+    public override void Start() => Hear(MyEventType.GameOver, CamFollowPlayer);
+
+    public void CaculateFov()
+    {
+        float half = MathF.Abs(transform.position.z - ColliderSize.transform.position.z) * MathF.Tan(mainCam.fieldOfView / 2 * Maths.ToRadians);
+        cameraWidth = half * mainCam.aspect - BesideBounds;
+        cameraHeight = half - BeyondBounds;
+        Bounds box = ColliderSize.bounds;
+        (xmin, xmax) = (box.min.x + cameraWidth, box.max.x - cameraWidth);
+        (ymin, ymax) = (box.min.y + cameraHeight, box.max.y - cameraHeight);
+        // Kept: only a narrow level is turned round, a low one is not.
+        if (xmin >= xmax) (xmin, xmax) = (xmax, xmin);
+    }
+
+    public void InitCamFollow()
+    {
+        smooth = 3;
+        CaculateFov();
+        isStart = true;
+        target = GameManager.Instance.weaponCtrl.transform;
+        playerController = GameManager.Instance.playerController;
+        Bounds box = ColliderSize.bounds;
+        PutAt(target.position, box.min.x + cameraWidth, box.max.x - cameraWidth);
+    }
+
+    static float Clamp(float v, float a, float b) => v < a ? a : v > b ? b : v;
+
+    void PutAt(Vector3 place, float left, float right)
+    {
+        (xPosition, yPosition) = (Clamp(place.x, left, right), Clamp(place.y, ymin, ymax));
+        transform.position = new Vector3(xPosition, yPosition, transform.position.z);
+    }
+
+    public override void FixedUpdate()
+    {
+        if (!isStart || target == null) return;
+        targetPos = new Vector3(target.position.x, target.position.y, transform.position.z);
+        PutAt(Vector3.Lerp(transform.position, targetPos, Clock.deltaTime * smooth), xmin, xmax);
+    }
+
+    public void CamFollowPlayer()
+    {
+        // The game ends once, but both the level and its client say so.
+        if (smooth == 8) return;
+        target = playerController.rootRig.transform;
+        smooth = 8;
+        transform.TweenPositionAxis(2, transform.position.z + 8, 2).Ease(Ease.Linear).OnUpdate(CaculateFov);
+    }
+}

@@ -1,0 +1,81 @@
+namespace RiveraDazo.Kits.Teleport;
+
+/// <summary>The first hint: a finger that shows how to throw, and a few words for each step.</summary>
+public class GuidePanel : CanvasPart
+{
+    /// <summary>The finger needs this long for a pixel.</summary>
+    const float Pace = 0.005f;
+
+    protected Rectangle finger;
+    public TouchRotateUI touchRotateUI;
+    protected Label contenttext;
+
+    /// <summary>0 shows the throw, 1 waits for it, 2 tells how to follow the weapon, 3 is over.</summary>
+    [NotStored] public int step;
+
+    public override void Awake()
+    {
+        finger = (Rectangle)transform.Find("Finger");
+        contenttext = GetComponentInChildren<Label>();
+    }
+
+    public override void Start()
+    {
+        step = 0;
+        contenttext.transform.TweenScale(1.1f, 0.8f).Ease(Ease.Linear).Loop(-1, backAndForth: true);
+        contenttext.text = GameManager.game.throwTip;
+    }
+
+    public override void OnDestroy()
+    {
+        Tweens.Stop(contenttext.transform);
+        Tweens.Stop("Guide");
+    }
+
+    /// <summary>The finger's moves.</summary>
+    protected Tween shown;
+
+    public virtual void StartGuide() => shown = Show(new(-165, 220), new(0, 275), new(165, 220), Vector2.zero);
+
+    /// <summary>The finger goes this way, from the weapon, again and again.</summary>
+    protected Tween Show(params Vector2[] way)
+    {
+        Vector2 start = PutFinger(), from = Vector2.zero;
+        Sequence moves = Tweens.Sequence();
+        foreach (Vector2 to in way)
+        {
+            moves.Append(finger.TweenAnchoredPosition(start + to, (to - from).magnitude * Pace).Ease(Ease.Linear));
+            from = to;
+        }
+        return moves.Loop(-1).TiedTo(finger.gameObject).Named("Guide");
+    }
+
+    /// <summary>The finger stands on the weapon, and the arrow waits to follow it.</summary>
+    protected Vector2 PutFinger()
+    {
+        Vector2 start = WorldToSceneUiInRect(manager.weaponCtrl.transform.position);
+        finger.anchoredPosition = start;
+        touchRotateUI.ShowGuide(start, finger);
+        return start;
+    }
+
+    public override void Update()
+    {
+        if (Input.GetMouseButtonDown(0) && step == 0)
+        {
+            step = 1;
+            finger.gameObject.SetActive(false);
+        }
+        else if (Input.GetMouseButtonUp(0) && step == 1)
+        {
+            contenttext.text = GameManager.game.jumpTip;
+            step = 2;
+        }
+        else if (Input.GetMouseButtonDown(0) && step == 2)
+        {
+            contenttext.gameObject.SetActive(false);
+            step = 3;
+        }
+        else if (Input.GetMouseButtonDown(0) && step >= 3) gameObject.SetActive(false);
+    }
+}

@@ -1,0 +1,6 @@
+namespace VuskShadowPuncture;
+
+public partial class AudioManager
+{
+    protected override float musicVolume => GameManager.game.musicVolume;
+}

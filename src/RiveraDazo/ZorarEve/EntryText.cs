@@ -1,0 +1,3 @@
+namespace ZorarEve;
+
+public class EntryText : RiveraDazo.Kits.EntryText<ZorarEveEnter>;

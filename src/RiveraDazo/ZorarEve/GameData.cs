@@ -1,0 +1,7 @@
+namespace ZorarEve;
+
+[Serializable]
+public class GameData
+{
+    public int gold, score;
+}

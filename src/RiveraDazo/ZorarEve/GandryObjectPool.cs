@@ -1,0 +1,3 @@
+namespace ZorarEve;
+
+public class GandryObjectPool : RiveraDazo.Kits.Gandry.GandryObjectPool<ObjectPoolKey>;

@@ -1,0 +1,3 @@
+namespace ZorarEve;
+
+public enum KillNotificationState { showing, recycling, hiding }

@@ -1,0 +1,125 @@
+using RiveraDazo.Kits;
+using RiveraDazo.Kits.Teleport;
+
+namespace Games.Tests;
+
+/// <summary>Both games whose hero follows his weapon: the sunny town and the woods at dusk.</summary>
+public class TeleportTests : ClientTest
+{
+    const string Town = "duziravodidedi", Dusk = "vuskshadowpuncture";
+
+    bool Wins(string game, int level) =>
+        Enumerable.Range(2, 3).Any(luck => Play(game, level, new KnifeJumper(luck).Touch, record: level == 1 && luck == 2 ? game + "-win" : null, seconds: 90) == true);
+
+    [Theory]
+    [MemberData(nameof(Levels), 15)]
+    public void Who_throws_and_follows_wins_the_town_within_three_tries(int level) => Assert.True(Wins(Town, level));
+
+    [Theory]
+    [MemberData(nameof(Levels), 12)]
+    public void Who_throws_and_follows_wins_the_woods_within_three_tries(int level) => Assert.True(Wins(Dusk, level));
+
+    /// <summary>The same throw again and again, in each of eight directions.</summary>
+    static Func<int, Fingers> Always(int eighth) => frame =>
+    {
+        (float sin, float cos) = MathF.SinCos(eighth * MathF.PI / 4);
+        return frame % 55 < 45 || frame < 30 ? null : new Vector2(540, 900) + new Vector2(sin, cos) * (frame % 55 - 45) * 32;
+    };
+
+    [Theory]
+    [InlineData(Town, 1)]
+    [InlineData(Town, 2)]
+    [InlineData(Town, 4)]
+    [InlineData(Town, 9)]
+    [InlineData(Town, 14)]
+    [InlineData(Dusk, 1)]
+    [InlineData(Dusk, 3)]
+    [InlineData(Dusk, 6)]
+    [InlineData(Dusk, 8)]
+    public void Neither_idle_hands_nor_one_throw_again_and_again_win(string game, int level)
+    {
+        Assert.NotEqual(true, Play(game, level, _ => null, seconds: 20));
+        Assert.DoesNotContain(Enumerable.Range(0, 8), eighth => Play(game, level, Always(eighth), seconds: 25) == true);
+    }
+
+    [Theory]
+    [InlineData(Town, 130, 260)]
+    [InlineData(Dusk, -70, 170)]
+    public void Who_hangs_about_before_throwers_loses(string game, int right, int up) => Assert.False(Play(game, 3, frame => frame switch
+    {
+        < 30 or > 40 and < 80 => null,
+        <= 40 => new Vector2(540, 900) + new Vector2(right, up) * ((frame - 30) / 10f),
+        _ => new Vector2(540, 900),
+    }, record: game == Dusk ? game + "-loss" : null));
+
+    [Fact]
+    public void High_up_in_the_second_level_time_stands_until_the_next_throw()
+    {
+        Open(Dusk, 2);
+        var lessons = (VuskShadowPuncture.GameManager)GameManager.Instance;
+        host.Step(20);
+        Drag(new Vector2(540, 700), new Vector2(540, 1000));
+        lessons.weaponCtrl.transform.position = new Vector3(1, 20, 0);
+        Tap(new Vector2(540, 700), held: 2);
+        Until("the lesson", () => Clock.timeScale == 0, frames: 200);
+        Assert.True(lessons.gamePanel.transform.Find("QzArrow").gameObject.activeSelf);
+        host.Step(60);
+        Assert.Equal(0, Clock.timeScale);
+        Drag(new Vector2(540, 700), new Vector2(700, 700));
+        host.Step(60);
+        Assert.Equal((1f, true), (Clock.timeScale, lessons.QZLEVEL2Over));
+    }
+
+    [Fact]
+    public void A_boss_loses_one_life_at_a_time_and_stands_elsewhere_after_it()
+    {
+        Open(Town, 5);
+        host.Step(10);
+        var boss = FindObject<EnemyBossStateMachine>();
+        Vector3 before = boss.transform.position;
+        for (int i = 0; i < 2; i++) boss.GetHurt(default, default, 0);
+        Assert.Equal((2, 1), (boss.healtlh, GameManager.Instance.progress.reached));
+        host.Step(100);
+        Assert.True(Vector3.Distance(before, boss.transform.position) > 3);
+    }
+
+    enum Mood { Awake, Asleep, Gone }
+
+    sealed class Doing(Action doing) : State
+    {
+        public override void OnLogic() => doing();
+    }
+
+    [Fact]
+    public void A_state_that_waits_ends_with_the_last_wish()
+    {
+        var states = new WatchfulStates<Mood>();
+        bool isLate = false, mayEnd = false;
+        states.Add(Mood.Asleep, new Doing(() => { if (mayEnd) states.MayEnd(); }), waits: true);
+        states.Add(Mood.Awake, new Doing(() => { }));
+        states.Add(Mood.Gone, new Doing(() => { }));
+        states.Lead(Mood.Asleep, Mood.Gone, () => isLate);
+        states.Lead(Mood.Asleep, Mood.Awake, () => true);
+        states.Start();
+        states.OnLogic();
+        isLate = true;
+        states.OnLogic();
+        Assert.Equal(Mood.Asleep, states.active);
+        mayEnd = true;
+        states.OnLogic();
+        Assert.Equal(Mood.Gone, states.active);
+    }
+
+    [Fact]
+    public void Events_refuse_what_does_not_fit_them()
+    {
+        CallBack<Vector2> known = _ => { };
+        string Refused(Action act) => Assert.Throws<InvalidOperationException>(act).Message;
+        EventCenter.AddListener(MyEventType.PlayerDead, known);
+        Assert.StartsWith("尝试为事件PlayerDead添加不同类型的委托", Refused(() => EventCenter.AddListener(MyEventType.PlayerDead, new CallBack(() => { }))));
+        Assert.Equal("广播事件错误：事件PlayerDead对应委托具有不同的类型", Refused(() => EventCenter.Broadcast(MyEventType.PlayerDead)));
+        EventCenter.RemoveListener(MyEventType.PlayerDead, known);
+        Assert.Equal("移除监听错误：没有事件码PlayerDead", Refused(() => EventCenter.RemoveListener(MyEventType.PlayerDead, known)));
+        EventCenter.Broadcast(MyEventType.PlayerDead);
+    }
+}
