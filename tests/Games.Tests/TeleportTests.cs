@@ -76,11 +76,27 @@ public class TeleportTests : ClientTest
         Tap(new Vector2(540, 700), held: 2);
         Until("the lesson", () => Clock.timeScale == 0, frames: 200);
         Assert.True(lessons.gamePanel.transform.Find("QzArrow").gameObject.activeSelf);
+        // A tap is no throw.
+        Tap(new Vector2(540, 700), held: 3);
         host.Step(60);
         Assert.Equal(0, Clock.timeScale);
         Drag(new Vector2(540, 700), new Vector2(700, 700));
         host.Step(60);
         Assert.Equal((1f, true), (Clock.timeScale, lessons.QZLEVEL2Over));
+    }
+
+    [Fact]
+    public void Who_goes_limp_in_the_air_stands_again_on_the_ground()
+    {
+        Open(Town, 1);
+        PlayerController hero = GameManager.Instance.playerController;
+        host.Step(20);
+        Drag(new Vector2(540, 700), new Vector2(540, 1000));
+        hero.weaponCtrl.transform.position = new Vector3(0, 8, 0);
+        Tap(new Vector2(540, 700), held: 2);
+        Until("the fall", () => hero.ragdoll.place < 0.3f, frames: 90);
+        Until("his feet", () => hero.ragdoll.place == 1, frames: 300);
+        Assert.Equal(0, hero.transform.position.y, 0.1f);
     }
 
     [Fact]
