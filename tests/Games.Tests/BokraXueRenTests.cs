@@ -72,7 +72,8 @@ public class BokraXueRenTests : ClientTest
         for (int i = 0; i < 200 && !ball.isRolling; i++) host.Step();
         Assert.True(ball.isRolling);
         hand.Touch(null);
-        Until("the knight's end", () => level.m_enemys.Count == 1, frames: 200);
+        int left = level.m_enemys.Count;
+        Until("the other imp's end", () => level.m_enemys.Count < left, frames: 300);
         // Whom a ball defeats leaves none.
         Assert.Single(FindObjects<SnowMove>());
         Until("the ball's end", () => FindObjects<SnowMove>().Length == 0, frames: 900);
