@@ -30,8 +30,9 @@ sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
         if (free is Linear or MotionAxes.None) return true;
         if (!Part(a, b, free, ref pointA, ref pointB, ref normal, ref penetration)) return false;
 
-        // Where nothing glides, the solver chooses itself along which way there may be friction. On a frozen axis nothing can give
-        // way: it would divide by zero, and the body would be nowhere.
+        // Where nothing glides, the solver chooses itself along which way there may be friction. On a frozen axis bodies that never
+        // turn can't give way: it would divide by zero, and they would be nowhere.
+        if (Turns(a) || Turns(b)) return true;
         JVector glide = a.Velocity - b.Velocity;
         glide -= normal * JVector.Dot(glide, normal);
         if (glide.LengthSquared() > Rest) return true;
@@ -65,6 +66,8 @@ sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
     }
 
     static MotionAxes Free(RigidBody body) => body.MotionType == MotionType.Dynamic ? Linear & ~(MotionAxes)(int)((Body)body.Tag).freeze : MotionAxes.None;
+
+    static bool Turns(RigidBody body) => body.MotionType == MotionType.Dynamic && (((Body)body.Tag).freeze & Freeze.Rotation) != Freeze.Rotation;
 
     static JVector On(MotionAxes free, JVector way) =>
         new((free & MotionAxes.LinearX) != 0 ? way.X : 0, (free & MotionAxes.LinearY) != 0 ? way.Y : 0, (free & MotionAxes.LinearZ) != 0 ? way.Z : 0);
