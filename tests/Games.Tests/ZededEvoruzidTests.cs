@@ -79,6 +79,26 @@ public class ZededEvoruzidTests : ClientTest
         Assert.Equal(left - 1, battle.targetsLeft);
     }
 
+    /// <summary>The hand is lower than the eye, so the knife's way leads through her.</summary>
+    [Fact]
+    public void A_face_in_plain_view_above_a_panda_is_hit_and_she_is_not()
+    {
+        Open(Game, 1);
+        BattleTargetConfig man = Targets(men: true)[0], panda = Targets(men: false)[0];
+        man.transform.localPosition = new Vector3(0, man.targetItem.position.y, 3);
+        panda.transform.localPosition = new Vector3(0, man.targetItem.position.y, -2.6f);
+        int left = battle.targetsLeft;
+        host.Step();
+        Vector2 At(BattleTargetConfig who) => Camera.main.WorldToScreenPoint((who.transform.Find("Head").Exists(out Transform head) ? head : who.transform.Find("Body")).position);
+        Tap(At(man), held: 3, after: 40);
+        Assert.Equal(left - 1, battle.targetsLeft);
+        Assert.InRange(ZededEvoruzidEnter.Instance.seconds, 0, 2);
+        // That costs time.
+        Tap(At(panda), held: 3, after: 40);
+        Assert.Equal(left - 1, battle.targetsLeft);
+        Assert.InRange(ZededEvoruzidEnter.Instance.seconds, 5, 8);
+    }
+
     [Fact]
     public void A_hit_stops_a_runner_for_a_second_and_then_he_runs_on()
     {

@@ -49,7 +49,7 @@ public partial class BattleManagerBehaviour : Component
     int _curLevel;
 
     /// <summary>The throw that leaves the hand in a moment.</summary>
-    Vector2 thrownAt;
+    Ray thrownAlong;
     int thrownLevel;
     Tween slowMotion;
 

@@ -254,6 +254,7 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
     public void OnStopBattle()
     {
         Ctrl_Battle.selectedIndex = 0;
+        hand.gameObject.SetActive(false);
         m_battleMgr.ClearBattle();
     }
 
