@@ -26,7 +26,7 @@ public class ZededEvoruzidTests : ClientTest
             foreach (string part in new[] { "Head", "Body" })
             {
                 Vector3 at = camera.WorldToScreenPoint(man.transform.Find(part).position);
-                if (friends.Any(friend => friend.z < at.z && MathF.Abs(friend.x - at.x) < 115)) continue;
+                if (friends.Any(friend => friend.z < at.z && MathF.Abs(friend.x - at.x) < 80)) continue;
                 if (at.z < 0 || at.x is < 40 or > 1040 || at.y is < 300 or > 1700 || !Physics.Raycast(camera.ScreenPointToRay(at), out RayHit hit, 200)) continue;
                 if (hit.transform.parent == man.transform || hit.gameObject.name.Contains("Grass_Big"))
                 {
