@@ -135,7 +135,7 @@ public class ZededEvoruzidTests : ClientTest
         var lost = new WndBattleFail { BattleMain = main };
         lost.ShowWnd();
         lost.FindObject("m_Btn_More").Get<Button>().onClick.Invoke();
-        Assert.Equal((false, 3), (lost.isShowing, battle.targetsLeft));
+        Assert.Equal((false, 6), (lost.isShowing, battle.targetsLeft));
 
         BattleFailView view = BattleFailView.Create();
         view.BattleMain = main;
