@@ -119,6 +119,15 @@ public partial class BattleManagerBehaviour : Component
         _weaponTrans = null;
     }
 
+    /// <summary>The battle is over. Friends stay in the picture, behind the card, until the next one begins.</summary>
+    internal void LeaveFriends()
+    {
+        List<Transform> men = _allTargetDic.GetValueOrDefault((int)BattleLayer.BattleRole, []), friends = [.. men.Where(static man => man != null && man.GetComponent<BattleRoleBehaviour>().isFriend)];
+        men.RemoveAll(friends.Contains);
+        ClearBattle();
+        if (friends.Count > 0) _allTargetDic[(int)BattleLayer.BattleRole] = friends;
+    }
+
     void CancelPending()
     {
         TimerUtils.Remove(OnThrow);

@@ -255,7 +255,7 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
     {
         Ctrl_Battle.selectedIndex = 0;
         hand.gameObject.SetActive(false);
-        m_battleMgr.ClearBattle();
+        m_battleMgr.LeaveFriends();
     }
 
     public void Restart()
