@@ -139,7 +139,7 @@ public class AIController : Component
         }
         UpdateState();
         ani.SetFloat(_animSpeedHash, Maths.Lerp(ani.GetFloat(_animSpeedHash), aiPath.velocity.magnitude, Clock.deltaTime * 10));
-        aiPath.speed = moveSpeed;
+        aiPath.speed = characterFireController.isFaceToFace ? 0 : moveSpeed;
         bool isFree = !characterFireController.nearIsHaveEnemy;
         if (isFree) characterFireController.model.localRotation = Rotation.identity;
         aiPath.angularSpeed = isFree ? TurnSpeed : 0;
