@@ -35,7 +35,7 @@ public class ZorarEveTests : ClientTest
     [Theory, MemberData(nameof(Levels), All)]
     public void Neither_idle_hands_nor_a_stick_that_is_held_win(int level)
     {
-        Assert.NotEqual(true, Play("zorareve", level, _ => null, record: level == 2 ? "zorareve-loss" : null, seconds: 200));
+        Assert.NotEqual(true, Play("zorareve", level, _ => null, record: level == 12 ? "zorareve-loss" : null, seconds: 200));
         Assert.NotEqual(true, Play("zorareve", level, frame => frame < 200 ? null : frame == 200 ? stick : stick + new Vector2(0, 110), seconds: 200));
     }
 
