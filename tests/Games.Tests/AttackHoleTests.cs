@@ -12,17 +12,32 @@ public class AttackHoleTests : ClientTest
     static WeaponAtk Button(string tag) => game.canvasmanager.AttackBtn.GetComponentsInChildren<WeaponAtk>(true).Single(button => button.transform.parent.tag == tag);
 
     /// <summary>The time of steering runs out, with so much swallowed of the level's weapons.</summary>
-    void Fight(int level, params int[] stock)
+    /// <param name="before">Happens while the buttons are there and he is not.</param>
+    void Fight(int level, int[] stock, Action before = null)
     {
         Open("attackhole", level);
         hand.Tap(thumb, after: 2);
         for (int i = 0; i < stock.Length; i++) game.getScore.Stock(i) = stock[i];
         game.countDown.fcountime = 0.01f;
-        Until("the giant", () => game.monster.batk, frames: 500);
+        Until("the buttons", () => game.canvasmanager.AttackBtn.GetChild(0).gameObject.activeSelf, frames: 400);
+        before?.Invoke();
+        Until("the giant", () => game.monster.batk, frames: 300);
     }
 
     [Theory, MemberData(nameof(Levels), 64)]
     public void Who_steers_to_the_heaps_wins(int level) => Assert.True(Play("attackhole", level, new HolePlayer().Touch, level == 1 ? "attackhole-win" : null, seconds: 90));
+
+    [Theory, InlineData(5), InlineData(24), InlineData(59)]
+    public void Who_throws_the_strongest_first_beats_the_giant_sooner(int level)
+    {
+        int[] stars = [.. new[] { true, false }.Select(hasPlan =>
+        {
+            Assert.True(Play("attackhole", level, new HolePlayer(hasPlan).Touch, seconds: 90));
+            return AttackHoleEnter.Instance.stars;
+        })];
+        Assert.Equal(3, stars[0]);
+        Assert.True(stars[1] < 3);
+    }
 
     [Theory, InlineData(1), InlineData(2), InlineData(6), InlineData(7), InlineData(20), InlineData(48)]
     public void Neither_a_resting_thumb_nor_a_straight_line_nor_circles_win(int level)
@@ -52,7 +67,7 @@ public class AttackHoleTests : ClientTest
     [Fact]
     public void A_held_weapon_is_thrown_in_volleys_until_its_last_piece()
     {
-        Fight(level: 1, 23, 9);
+        Fight(level: 1, [23, 9]);
         WeaponAtk bullets = Button("tag1");
         bullets.OnAtkBtnDown();
         var left = new List<int> { 23 };
@@ -71,9 +86,20 @@ public class AttackHoleTests : ClientTest
     }
 
     [Fact]
+    public void A_weapon_that_is_held_before_the_giant_has_landed_is_thrown_as_soon_as_he_has()
+    {
+        Fight(level: 1, [60, 60], before: () => Button("tag2").OnAtkBtnDown());
+        Assert.True(game.monster.bossmove);
+        Until("his end", () => game.monster.bossdead, frames: 200);
+        Until("the win", () => told.Count > 0, frames: 200);
+        Assert.Equal(["True 51"], told);
+        Assert.Equal(3, AttackHoleEnter.Instance.stars);
+    }
+
+    [Fact]
     public void Whoever_comes_with_nothing_is_visited_all_the_same()
     {
-        Fight(level: 3);
+        Fight(level: 3, []);
         Until("the loss", () => told.Count > 0, frames: 1100);
         Assert.Equal(["False 51"], told);
         Assert.True(game.noBullet);
@@ -113,7 +139,7 @@ public class AttackHoleTests : ClientTest
     [Fact]
     public void A_beaten_giant_counts_at_once_and_not_for_the_next_level()
     {
-        Fight(level: 1, 100, 100);
+        Fight(level: 1, [100, 100]);
         game.monster.MonsterLifeBar(200, 1);
         Assert.True(AttackHoleEnter.Instance.isWon);
         Open("attackhole", 2);

@@ -3,7 +3,8 @@ using AttackHole;
 namespace Games.Tests;
 
 /// <summary>Steers the hole to whatever is worth the way, with a hand that is a little unsure, and then holds one weapon after the other.</summary>
-sealed class HolePlayer
+/// <param name="hasPlan">He throws the strongest first.</param>
+sealed class HolePlayer(bool hasPlan = false)
 {
     static readonly Vector2 middle = new(540, 620);
     readonly List<Transform> things = [];
@@ -43,6 +44,7 @@ sealed class HolePlayer
     Fingers Throw(int frame)
     {
         WeaponAtk[] buttons = [.. game.canvasmanager.AttackBtn.GetComponentsInChildren<WeaponAtk>().Where(button => !button.brunout)];
+        if (hasPlan) buttons = [.. buttons.OrderByDescending(button => button.transform.parent.tag)];
         return buttons.Length == 0 || frame % 50 == 0 ? null : (Vector2)eye.WorldToScreenPoint(buttons[0].transform.position);
     }
 }

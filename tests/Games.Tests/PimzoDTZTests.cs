@@ -60,6 +60,47 @@ public class PimzoDTZTests : ClientTest
     }
 
     [Fact]
+    public void A_pause_takes_no_touches_and_gives_the_music_back()
+    {
+        Open(Game, 4);
+        host.Step(10);
+        SoundSource music = FindObject<SoundManager>().GetComponents<SoundSource>().Single(s => s.loop);
+        PimzoDTZEnter.Instance.Pause();
+        Assert.True(music.mute);
+        PimzoDTZEnter.Instance.Resume();
+        Assert.False(music.mute);
+
+        Until("the first frame of play", () => GameManager.isPlaying, frames: 90);
+        Vector2 place = Camera.main.WorldToScreenPoint(FindObject<AddAndUpgradePlayer>().transform.position);
+        PimzoDTZEnter.Instance.Pause();
+        hand.Tap(place, after: 5);
+        Assert.Equal(45, GlobalValue.SavedCoins);
+        PimzoDTZEnter.Instance.Resume();
+        hand.Tap(place, after: 5);
+        Assert.Equal(25, GlobalValue.SavedCoins);
+    }
+
+    [Fact]
+    public void The_aim_goes_with_whom_was_touched_until_he_falls()
+    {
+        Begin(4);
+        Enemy walker = Place("runner", new Vector3(2, 6, 0));
+        walker.walkSpeed = 2;
+        host.Step(2);
+        hand.Tap(Camera.main.WorldToScreenPoint(walker.transform.position), after: 40);
+        CrossbowShootPointBtn aim = CrossbowShootPointBtn.Instance;
+        Assert.InRange(Vector2.Distance(aim.forcePoint, walker.transform.position), 0, 0.1f);
+        Assert.InRange(walker.transform.position.y, 4, 5.5f);
+        walker.Die();
+        host.Step(2);
+        Assert.False(aim.isWorking);
+        // Where nobody stands, it stays.
+        hand.Tap(Camera.main.WorldToScreenPoint(new Vector3(-4, 3, 0)), after: 100);
+        Assert.True(aim.isWorking);
+        Assert.InRange(Vector2.Distance(aim.forcePoint, new Vector2(-4, 3)), 0, 0.1f);
+    }
+
+    [Fact]
     public void Frost_poison_and_lightning_replace_each_other_and_end()
     {
         Begin(4);

@@ -52,6 +52,19 @@ public class TeleportTests : ClientTest
         _ => new Vector2(540, 900),
     }, record: game == Dusk ? game + "-loss" : null));
 
+    [Theory]
+    [InlineData(Town, 2)]
+    [InlineData(Town, 8)]
+    [InlineData(Dusk, 2)]
+    [InlineData(Dusk, 13)]
+    public void A_throw_that_begins_before_the_hint_goes_as_the_finger_went(string game, int frames)
+    {
+        Open(game, 3);
+        host.Step(frames);
+        Drag(new Vector2(540, 700), new Vector2(1000, 700), frames: 24);
+        Assert.Equal(0, Vector2.Angle(Vector2.right, GameManager.Instance.weaponCtrl.rig.velocity), 1f);
+    }
+
     [Fact]
     public void High_up_in_the_second_level_time_stands_until_the_next_throw()
     {
@@ -63,11 +76,27 @@ public class TeleportTests : ClientTest
         Tap(new Vector2(540, 700), held: 2);
         Until("the lesson", () => Clock.timeScale == 0, frames: 200);
         Assert.True(lessons.gamePanel.transform.Find("QzArrow").gameObject.activeSelf);
+        // A tap is no throw.
+        Tap(new Vector2(540, 700), held: 3);
         host.Step(60);
         Assert.Equal(0, Clock.timeScale);
         Drag(new Vector2(540, 700), new Vector2(700, 700));
         host.Step(60);
         Assert.Equal((1f, true), (Clock.timeScale, lessons.QZLEVEL2Over));
+    }
+
+    [Fact]
+    public void Who_goes_limp_in_the_air_stands_again_on_the_ground()
+    {
+        Open(Town, 1);
+        PlayerController hero = GameManager.Instance.playerController;
+        host.Step(20);
+        Drag(new Vector2(540, 700), new Vector2(540, 1000));
+        hero.weaponCtrl.transform.position = new Vector3(0, 8, 0);
+        Tap(new Vector2(540, 700), held: 2);
+        Until("the fall", () => hero.ragdoll.place < 0.3f, frames: 90);
+        Until("his feet", () => hero.ragdoll.place == 1, frames: 300);
+        Assert.Equal(0, hero.transform.position.y, 0.1f);
     }
 
     [Fact]

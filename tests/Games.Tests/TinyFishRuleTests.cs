@@ -103,7 +103,7 @@ public class TinyFishRuleTests : EngineTest
         long now = Utilities.getCurrentTime();
         Assert.Equal(["", "1 分钟", "2 小时", "3 天"], new[] { 0, 90, 7300, 260000 }.Select(left => Utilities.FormatSeconds(now + left, "{0}{1}")));
         Assert.Equal(["刚刚", "刚刚", "<color=#F9A012>2</color>小时前"], new[] { -5, 30, 7300 }.Select(age => Utilities.getShortStringBySeconds(now - age)));
-        Assert.Equal(("01:01:05", "01:05", "1小时1分钟5秒"), (Utilities.FormatMinuteToString(3665, true), Utilities.FormatMinuteToString(65, false), Utilities.FormatSecondsToHours(3665)));
+        Assert.Equal(("01:01:05", "1小时", "01:05", "1小时1分钟5秒"), (Utilities.FormatMinuteToString(3665, true), Utilities.FormatMinuteToString(3665, false), Utilities.FormatMinuteToString(65, false), Utilities.FormatSecondsToHours(3665)));
     }
 
     [Fact]

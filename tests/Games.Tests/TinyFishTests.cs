@@ -13,7 +13,7 @@ public class TinyFishTests : ClientTest
 
     static readonly Vector2 middle = new(540, 960);
 
-    /// <summary>Idle hands, a finger that pulls to one side for ever, and taps on one place.</summary>
+    /// <summary>Idle hands, a single touch, a finger that pulls to one side for ever, and taps on one place.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -21,7 +21,9 @@ public class TinyFishTests : ClientTest
     [InlineData(8)]
     public void Neither_idle_hands_nor_one_repeated_move_win(int level)
     {
-        Assert.NotEqual(true, Play("tinyfish", level, _ => null, record: level == 3 ? "tinyfish-loss" : null));
+        // Nobody hunts him before his first move.
+        Assert.Null(Play("tinyfish", level, _ => null));
+        Assert.NotEqual(true, Play("tinyfish", level, frame => frame is > 10 and < 14 ? middle : null, record: level == 3 ? "tinyfish-loss" : null));
         Assert.NotEqual(true, Play("tinyfish", level, frame => frame < 3 ? null : middle + new Vector2(Math.Min(frame, 200), 0)));
         Assert.NotEqual(true, Play("tinyfish", level, () => Tap(middle + new Vector2(300, -200), after: 30)));
     }
@@ -32,15 +34,14 @@ public class TinyFishTests : ClientTest
     {
         Open("tinyfish", level);
         CsvFishScene scene = DataManager.Instance.GetFishSceneById(level.ToString());
-        int growth = FishControll.Instance.mainFishEntity.currentValue, eaten = 0, gained = 0;
+        int growth = FishControll.Instance.mainFishEntity.currentValue, eaten = 0;
         foreach (CsvFish fish in new[] { scene.upFish, scene.middleFish, scene.downFish }.SelectMany(lane => lane.Chunk(2)).SelectMany(pair => Enumerable.Repeat(DataManager.Instance.GetFishById(pair[0].ToString()), pair[1])).OrderBy(fish => fish.initValue))
         {
             if ((int)(fish.initValue * 1.5f) > growth) break;
             eaten += fish.lifeTime + 1;
-            gained += fish.initValue * (fish.lifeTime + 1);
             growth += fish.initValue * (fish.lifeTime + 1);
         }
-        Assert.True(scene.targetType switch { 1 => gained, 2 => eaten, _ => eaten } >= TinyFishEnter.Instance.goal, eaten + " fish, " + gained + " of growth");
+        Assert.True(scene.targetType switch { 1 => growth, _ => eaten } >= TinyFishEnter.Instance.goal, eaten + " fish, " + growth + " of growth");
     }
 
     static MainFish player => FindObjects<MainFish>().First();
@@ -56,6 +57,8 @@ public class TinyFishTests : ClientTest
             fish.transform.position = new Vector3(0, 90 + others.IndexOf(fish) * 9, 0);
             fish.Stop();
         }
+        // Nobody hunts him before his first move.
+        Tap(middle, after: 5);
         others[0].fishEntity.initValue = value;
         others[0].transform.position = player.transform.position + new Vector3(0.4f, 0, 0);
         return others[0];
@@ -96,6 +99,23 @@ public class TinyFishTests : ClientTest
         Tap(finger, held: 2);
         host.StepSeconds(4);
         Assert.InRange(Vector2.Distance(place, player.transform.position), 0, 0.05f);
+    }
+
+    /// <summary>Nobody lifts the finger for a stick that is out of sight.</summary>
+    [Fact]
+    public void A_drag_that_the_ending_cuts_off_steers_no_new_attempt()
+    {
+        Open("tinyfish");
+        host.Step(5);
+        hand.Press(middle, after: 15);
+        hand.Move(middle + new Vector2(0, 40), after: 15);
+        Assert.NotEqual(0, player.transform.position.y);
+        TinyFishEnter.Instance.Win();
+        hand.Lift();
+        host.Step(3);
+        MiniGames.Reset(MiniGames.current);
+        host.StepSeconds(1);
+        Assert.Equal(Vector3.zero, player.transform.position);
     }
 
     /// <summary>What the last attempt still had in hand, its ending too, takes nothing from the next one.</summary>

@@ -20,10 +20,13 @@ public class ZededEvoruzidTests : ClientTest
     {
         Camera camera = Camera.main;
         Vector2? cover = null;
+        // Who may run into the knife's way.
+        Vector3[] friends = [.. Targets(men: false).Where(thing => thing.GetComponent<BattleRoleBehaviour>() != null).Select(friend => camera.WorldToScreenPoint(friend.transform.position))];
         foreach (BattleTargetConfig man in Targets(men: true).OrderBy(man => man == last))
             foreach (string part in new[] { "Head", "Body" })
             {
                 Vector3 at = camera.WorldToScreenPoint(man.transform.Find(part).position);
+                if (friends.Any(friend => friend.z < at.z && MathF.Abs(friend.x - at.x) < 115)) continue;
                 if (at.z < 0 || at.x is < 40 or > 1040 || at.y is < 300 or > 1700 || !Physics.Raycast(camera.ScreenPointToRay(at), out RayHit hit, 200)) continue;
                 if (hit.transform.parent == man.transform || hit.gameObject.name.Contains("Grass_Big"))
                 {
@@ -43,18 +46,23 @@ public class ZededEvoruzidTests : ClientTest
     public void Each_level_can_be_won(int level) => Assert.True(Play(Game, level, Throw, record: level == 1 ? "zededevoruzid-win" : null));
 
     [Theory, MemberData(nameof(Levels), 18)]
-    public void Neither_idle_hands_nor_one_place_win(int level)
+    public void Neither_idle_hands_nor_one_place_nor_wild_throws_win(int level)
     {
         if (level == 1) Assert.False(Play(Game, level, _ => null, record: "zededevoruzid-loss"));
         foreach (Vector2 place in new[] { new Vector2(540, 1000), new Vector2(540, 1080), new Vector2(350, 1060), new Vector2(730, 1060) })
             Assert.False(Play(Game, level, () => Tap(place, held: 3, after: 15)), "Throws at " + place + " win it");
+        foreach (int pause in new[] { 5, 20 })
+        {
+            int i = 0;
+            Assert.False(Play(Game, level, () => Tap(new Vector2(540 + 330 * MathF.Sin(++i * 0.37f), 1060 + 60 * MathF.Sin(i * 0.9f)), held: 3, after: pause)), "Wild throws win it");
+        }
     }
 
     [Fact]
     public void A_long_aim_breaks_more_and_what_is_broken_lets_knives_pass()
     {
         Open(Game, 2);
-        BrokenBehaviour[] fences = [.. Targets(men: false).Select(target => target.GetComponent<BrokenBehaviour>())];
+        BrokenBehaviour[] fences = [.. Targets(men: false).Select(target => target.GetComponent<BrokenBehaviour>()).Where(fence => fence != null)];
         Vector2 At(BrokenBehaviour fence) => Camera.main.WorldToScreenPoint(fence.transform.position + Vector3.up * 0.6f);
 
         Tap(At(fences[0]), held: 6, after: 60);
@@ -85,6 +93,16 @@ public class ZededEvoruzidTests : ClientTest
         Assert.Equal(stopped, Place());
         host.Step(30);
         Assert.NotEqual(stopped, Place());
+    }
+
+    [Fact]
+    public void Who_falls_before_his_script_begins_stays_down()
+    {
+        Open(Game, 3);
+        BattleTargetConfig runner = Targets(men: true).First(target => target.targetItem.aiFile == "run");
+        runner.GetComponent<BattleRoleBehaviour>().OnHitEvent(false, 1000);
+        host.Step(110);
+        Assert.Equal((true, runner.targetItem.position.x), (runner.gameObject.activeSelf, runner.transform.localPosition.x));
     }
 
     [Fact]

@@ -18,6 +18,9 @@ public class AttackHoleEnter : GameEntry<AttackHoleEnter>, IFTinyNet
     /// <summary>Texts of the screens, in the player's language.</summary>
     public string timeUp = "", perfect = "", levelUp = "", sizeUp = "", fightUp = "", fightDown = "", hold = "";
 
+    /// <summary>For the card at the end: three for a giant who was beaten far away, two for one on his way, one for the last throw.</summary>
+    public int stars, allStars;
+
     public AttackHoleGameData originData;
 
     public AttackHoleEnter() => levelId = -1;
@@ -33,6 +36,7 @@ public class AttackHoleEnter : GameEntry<AttackHoleEnter>, IFTinyNet
 
     protected override void Begin()
     {
+        stars = allStars = 0;
         Log.Info("当前关卡ID：" + levelId);
         var level = gameObj.GetComponent<AttackHoleLevelEnter>();
         Dictionary<string, Action> actions = Commands();
@@ -57,6 +61,16 @@ public class AttackHoleEnter : GameEntry<AttackHoleEnter>, IFTinyNet
         Tweens.StopAll();
         base.Restart();
     }
+
+    /// <summary>The giant has no life left; the rest is his fall.</summary>
+    public void Beat(int stars)
+    {
+        (this.stars, allStars) = (stars, 3);
+        Celebrate();
+    }
+
+    /// <summary>How much of the giant's life was taken, for the card of a loss.</summary>
+    public void Show(float share) => (reached, goal) = ((int)(share * 100), 100);
 
     /// <summary>The giant is dead.</summary>
     public void Finish()

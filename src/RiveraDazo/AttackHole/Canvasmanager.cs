@@ -69,5 +69,13 @@ public partial class Canvasmanager : Component
 
     public void HideGuide() => Guide.SetActive(false);
 
+    /// <summary>For a giant who did not come far.</summary>
+    public void Praise()
+    {
+        Perfect.gameObject.SetActive(true);
+        Perfect.localScale = Vector3.zero;
+        Perfect.TweenScale(1, 0.5f).Ease(Ease.BackOut);
+    }
+
     public void HideWeapon() => AttackBtn.gameObject.SetActive(false);
 }

@@ -9,13 +9,35 @@ public class GetDown : Component
     /// <summary>Steps since each was looked at. Things have their own counts, or one that is too big would take the turns of a small one beside it.</summary>
     readonly Dictionary<Collider, int> currCheckCount = new();
 
+    /// <summary>What is too large, and how it stood before: it sways over the hole.</summary>
+    readonly Dictionary<Collider, Rotation> stuck = new();
+
+    /// <summary>Degrees to a side, and how quickly.</summary>
+    const float Sway = 7, SwaySpeed = 22;
+
     public override void Awake() => GameManager.Getinstance.getDown = this;
 
     public override void OnTriggerStay(Collider other)
     {
         int count = currCheckCount.GetValueOrDefault(other) + 1;
         currCheckCount[other] = count < checkCount ? count : 0;
-        if (count >= checkCount && other.body != null && BOnTag(other.transform)) other.body.isKinematic = false;
+        if (count < checkCount || other.body == null) return;
+        if (BOnTag(other.transform))
+        {
+            stuck.Remove(other);
+            other.body.isKinematic = false;
+        }
+        else stuck.TryAdd(other, other.transform.localRotation);
+    }
+
+    public override void OnTriggerExit(Collider other)
+    {
+        if (stuck.Remove(other, out Rotation stood)) other.transform.localRotation = stood;
+    }
+
+    public override void Update()
+    {
+        foreach ((Collider thing, Rotation stood) in stuck) thing.transform.localRotation = Rotation.Euler(0, 0, Sway * MathF.Sin(Clock.time * SwaySpeed)) * stood;
     }
 
     /// <summary>Whether the hole is large enough for it. Bullets always fall.</summary>

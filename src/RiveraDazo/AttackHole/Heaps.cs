@@ -11,17 +11,40 @@ public class Heap
     public List<Vector3> places = new();
 }
 
-/// <summary>Puts all that lies around into the level.</summary>
+/// <summary>Puts all that lies around into the level. What the hole is too small for is grey until it has grown.</summary>
 public class Heaps : Component
 {
     /// <summary>One for each kind of weapon.</summary>
     public List<GameObject> things = new();
     public List<Heap> heaps = new();
 
+    /// <summary>For what is too large yet.</summary>
+    public Material gray;
+
+    readonly List<(int size, MeshRenderer shown, Material own)> waiting = new();
+
     public override void Awake()
     {
         foreach (Heap heap in heaps)
             foreach (Vector3 place in heap.places)
-                Copy(things[heap.kind], transform).transform.SetLocalPose(new Vector3(place.x, 0, place.y), Rotation.Euler(new Vector3(0, place.z, 0)));
+            {
+                Transform thing = Copy(things[heap.kind], transform).transform;
+                thing.SetLocalPose(new Vector3(place.x, 0, place.y), Rotation.Euler(new Vector3(0, place.z, 0)));
+                if (heap.kind == 0) continue;
+                var shown = thing.GetComponent<MeshRenderer>();
+                waiting.Add((WeaponKind.All[heap.kind].size, shown, shown.sharedMaterial));
+                shown.sharedMaterial = gray;
+            }
+    }
+
+    public override void Update()
+    {
+        float size = GameManager.Getinstance.playerMove.fSizeLevel;
+        waiting.RemoveAll(thing =>
+        {
+            if (thing.size > size) return false;
+            thing.shown.sharedMaterial = thing.own;
+            return true;
+        });
     }
 }

@@ -39,22 +39,32 @@ public class Monster : Component
     /// <summary>Kinds of weapons that are not used up.</summary>
     [NotStored] public int nweaponcount;
 
+    /// <summary>He has come all the way, and what was left flew at him by itself.</summary>
+    [NotStored] public bool isNear;
+
     /// <summary>Where he lands, and when he is dead.</summary>
     public ParticleSystem dust, feast;
 
+    /// <summary>Of his life.</summary>
+    public GameObject bar;
+
     /// <summary>In seconds, and in metres a second.</summary>
     const float WalkTime = 10, WalkSpeed = 0.1f;
+
+    /// <summary>Who beats him in so many seconds has chosen the right weapons first.</summary>
+    const float QuickTime = 5;
 
     /// <summary>Frames.</summary>
     const int HurtTime = 60, ResultTime = 60;
 
     static GameManager game => GameManager.Getinstance;
+    public WeaponAtk[] buttons => game.canvasmanager.AttackBtn.GetComponentsInChildren<WeaponAtk>();
 
     public override void Awake() => game.monster = this;
 
     public override void Start()
     {
-        bonhurt = batk = bossmove = bossdead = bnoweapon = bfinish = bwinlose = btemp = false;
+        isNear = bonhurt = batk = bossmove = bossdead = bnoweapon = bfinish = bwinlose = btemp = false;
         (fhurtime, ftime, ndelaytime) = (0, 0, 0);
         _Monster = transform.GetChild(0);
         _Bossanim = _Monster.GetComponentInChildren<Animator>();
@@ -87,7 +97,13 @@ public class Monster : Component
         game.cameraChange.transform.ShakeRotation(new Vector3(3, 0, 2), 0.5f, 20);
     }
 
-    public void CanAttack() => batk = true;
+    /// <summary>A weapon that is held already is thrown from now on.</summary>
+    public void CanAttack()
+    {
+        batk = true;
+        foreach (WeaponAtk button in buttons)
+            if (button.isHeld) button.OnAtkBtnDown();
+    }
 
     public override void Update()
     {
@@ -119,7 +135,8 @@ public class Monster : Component
         _Monster.localPosition += _Monster.localRotation * Vector3.forward * (WalkSpeed * Clock.deltaTime);
         if (ftime < WalkTime) return;
         ftime = 0;
-        foreach (WeaponAtk button in game.canvasmanager.AttackBtn.GetComponentsInChildren<WeaponAtk>()) button.AllOut();
+        isNear = true;
+        foreach (WeaponAtk button in buttons) button.AllOut();
         CallLater(nameof(OnGameDetermind), 1);
     }
 
@@ -136,8 +153,8 @@ public class Monster : Component
         else
         {
             fCurrentlife = 0;
+            if (!bossdead) AttackHoleEnter.Instance.Beat(isNear ? 1 : ftime > QuickTime ? 2 : 3);
             bossdead = true;
-            AttackHoleEnter.Instance.Celebrate();
         }
         if (!bonhurt)
         {
@@ -158,16 +175,21 @@ public class Monster : Component
     /// <summary>The fight is over, and its end is played before it is told.</summary>
     public void OnGameDetermind()
     {
+        // The last throw can kill him just when his way ends, and both ask for the judgement.
+        if (bwinlose || bfinish) return;
         game.canvasmanager.HideWeapon();
         bossmove = false;
         if (bossdead)
         {
             _Bossanim.SetBool("Dead", true);
             feast.Play();
+            bar.SetActive(false);
+            if (AttackHoleEnter.Instance.stars == 3) game.canvasmanager.Praise();
             _Monster.TweenLocalPositionAxis(1, 0.01f - transform.localPosition.y, 0.15f);
         }
         else
         {
+            AttackHoleEnter.Instance.Show(1 - fCurrentlife / fMaxlife);
             _Bossanim.SetBool("Attack", true);
             CallLater(nameof(CameraDown), 0.5f);
         }

@@ -3,6 +3,9 @@ namespace AttackHole;
 /// <summary>On a weapon's button: held, it throws that weapon in volleys.</summary>
 public class WeaponAtk : Component
 {
+    /// <summary>A finger is on it.</summary>
+    [NotStored] public bool isHeld;
+
     /// <summary>Held, and it fires.</summary>
     [NotStored] public bool bOndrag;
 
@@ -29,12 +32,21 @@ public class WeaponAtk : Component
 
     public override void Start()
     {
-        bOndrag = btemp = brunout = false;
+        isHeld = bOndrag = btemp = brunout = false;
         (ntime, nmult, nbullet, nlevel) = (0, 0, 0, 99);
+    }
+
+    /// <summary>A finger that is down already, from steering or from another button, holds this one now.</summary>
+    public void Enter()
+    {
+        if (!Input.GetMouseButton(0)) return;
+        foreach (WeaponAtk other in game.monster.buttons) other.OnAtkBtnUp();
+        OnAtkBtnDown();
     }
 
     public void OnAtkBtnDown()
     {
+        isHeld = true;
         foreach (Transform hint in new[] { Canvasmanager.finger, Canvasmanager.btnTips })
         {
             hint.gameObject.SetActive(false);
@@ -45,10 +57,12 @@ public class WeaponAtk : Component
         game.monster.bossmove = true;
     }
 
-    public void OnAtkBtnUp() => (bOndrag, ntime) = (false, 0);
+    public void OnAtkBtnUp() => (isHeld, bOndrag, ntime) = (false, false, 0);
 
     public override void Update()
     {
+        // The finger may have come down elsewhere, and then its release is told there.
+        if (isHeld && Input.GetMouseButtonUp(0)) OnAtkBtnUp();
         if (!bOndrag) return;
         ntime = (ntime + 1) % Pause;
         if (ntime != 1) return;

@@ -42,7 +42,8 @@ partial class LevelEnter
         {
             if (fish.fishEntity.initValue > growth)
             {
-                if (_enemyArmature == null && Meets(fish, _mainFish)) BeginAttack(fish);
+                if (!hasBegun) KeepAway(fish);
+                else if (_enemyArmature == null && Meets(fish, _mainFish)) BeginAttack(fish);
                 continue;
             }
             if (fish.fishEntity.isAuto && IsFrightened(fish)) fish.ChangeRoation(_mainFish);
@@ -50,6 +51,13 @@ partial class LevelEnter
             fish.armatureComponent.sortingOrder = 2;
             BeginMeal(fish);
         }
+    }
+
+    /// <summary>Nobody hunts a player who has not moved yet: they turn round before they reach him.</summary>
+    void KeepAway(FishArmature hunter)
+    {
+        Vector3 apart = hunter.transform.position - _mainFish.transform.position;
+        if (MathF.Abs(apart.x) < hunter.size.x + StartArea && MathF.Abs(apart.y) < hunter.size.y + StartArea * 0.5f) hunter.Swim(apart.x > 0);
     }
 
     bool IsFrightened(FishArmature fish)
@@ -61,7 +69,8 @@ partial class LevelEnter
     void BeginMeal(FishArmature prey)
     {
         _eatArmature = prey;
-        hint.SetActive(false);
+        // A meal that swam into his mouth has taught him nothing.
+        if (hasBegun) hint.SetActive(false);
         _mainFish.SetEatRoation(prey);
         _mainFish.Play(Open, -1);
     }
@@ -76,6 +85,7 @@ partial class LevelEnter
         UpdateFishEntity(eaten);
         sounds.PlayAssetBundleSound(Config.AudioNameConst.eatMusic);
         prey.armatureComponent.sortingOrder = 0;
+        ShowGoal();
     }
 
     void TakeAway(FishArmature prey)

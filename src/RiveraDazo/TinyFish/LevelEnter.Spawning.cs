@@ -88,14 +88,16 @@ partial class LevelEnter
         }
     }
 
-    /// <summary>Any one; but whoever is worth more than the player appears where he cannot snap at once.</summary>
+    /// <summary>Any one where there is room; and whoever is worth more than the player appears where he cannot snap at once.</summary>
     FishPosition ChoosePlace(FishEntity entity, List<FishPosition> free)
     {
-        FishPosition place = free[Chance.Range(0, free.Count)];
-        if (_mainFish == null || entity.initValue <= _mainFish.fishEntity.currentValue) return place;
-        float reach = StartArea + entity.scall * 0.02f;
-        Vector3 own = _mainFish.transform.position;
-        List<FishPosition> far = free.FindAll(one => MathF.Abs(one.vx - own.x) > reach || MathF.Abs(one.vy - own.y) > reach);
-        return far.Count == 0 || far.Contains(place) ? place : far[Chance.Range(0, far.Count)];
+        float own = entity.scall * 0.01f;
+        bool IsNear(FishPosition place, FishArmature fish, float x, float y) => MathF.Abs(place.vx - fish.transform.position.x) < x && MathF.Abs(place.vy - fish.transform.position.y) < y;
+        List<FishPosition> Without(List<FishPosition> places, Predicate<FishPosition> bad) => places.FindAll(place => !bad(place)) is { Count: > 0 } rest ? rest : places;
+
+        float reach = StartArea + own * 2;
+        if (_mainFish != null && entity.initValue > _mainFish.fishEntity.currentValue) free = Without(free, place => IsNear(place, _mainFish, reach, reach));
+        free = Without(free, place => fishes.fishArmatures.Exists(fish => IsNear(place, fish, (fish.size.x + own) * 0.7f, (fish.size.y + own * 0.8f) * 0.7f)));
+        return free[Chance.Range(0, free.Count)];
     }
 }

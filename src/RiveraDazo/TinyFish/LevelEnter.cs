@@ -77,10 +77,13 @@ public partial class LevelEnter : Component
     /// <summary>Of this attempt: who comes in which lane, and the ending.</summary>
     readonly List<RunningTask> running = new();
 
-    /// <summary>Where the player is, and for how many seconds.</summary>
-    Vector3 restPlace;
+    /// <summary>Where the player is, which way he was last steered, and for how many seconds neither has changed.</summary>
+    Vector3 restPlace, steered;
     float rested;
     bool isAsleep;
+
+    /// <summary>He has steered in this attempt.</summary>
+    bool hasBegun;
 
     static FishControll fishes => FishControll.Instance;
     static SoundManager sounds => SoundManager.Instance;
@@ -110,9 +113,11 @@ public partial class LevelEnter : Component
     {
         transform.Find("Canvas").gameObject.SetActive(true);
         if (_enemyArmature != null) EndAttack();
+        if (_eatArmature != null) _eatArmature.armatureComponent.sortingOrder = 0;
         _eatArmature = null;
+        hasBegun = false;
         _isGame = true;
-        (restPlace, rested, isAsleep) = (Vector3.zero, 0, false);
+        (restPlace, steered, rested, isAsleep) = (Vector3.zero, Vector3.zero, 0, false);
         // Those who were still to come, and an ending that would take the new fish away.
         foreach (RunningTask task in running) StopTask(task);
         running.Clear();
@@ -206,6 +211,7 @@ public partial class LevelEnter : Component
         if (fishCamera != null) FollowFish();
         Rest();
         CheckMeals();
+        fishes.MakeRoom();
     }
 
     /// <summary>A player who lies still falls asleep and eats nothing: otherwise his food would swim into his mouth until he has won.</summary>

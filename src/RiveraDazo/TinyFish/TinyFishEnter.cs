@@ -12,7 +12,10 @@ public class TinyFishEnter : GameEntry<TinyFishEnter>
     /// <summary>On the button that stops the time.</summary>
     public string pauseText = "暂停", resumeText = "继续";
 
-    /// <summary>The goal: so many fish, so much growth, or everybody, with the number of those who are left.</summary>
+    /// <summary>
+    /// The goal: so many fish, so much growth, or everybody, with the number of those who are left. A text of growth may
+    /// name {2} and {3} instead: they count with what he was worth at the start, like the number over his fish.
+    /// </summary>
     public string fishGoal = "需要吃掉：{0}/{1} ", growthGoal = "需要成长值：{0}/{1}", allGoal = "吃掉全部鱼，还剩：{0}";
 
     protected override string template => FishSourceManager.Instance.gamePath;

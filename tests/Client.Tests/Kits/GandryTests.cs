@@ -28,7 +28,7 @@ public class GandryTests : EngineTest
     class OtherManager : GandryMonoSingleton<OtherManager, Other>;
     class Kit : GandryToolKit<Kit, Copy>;
     class Pool : GandryObjectPool<string>;
-    class Pools : ObjectPoolManager<Pools, Pool, Copy>;
+    class Pools : ObjectPoolManager<Pools, Pool, string, Copy>;
     class Handler : DelayEventHandler<Copy>;
 
     public GandryTests() => (Copy.level, Copy.isGameOver) = (null, false);

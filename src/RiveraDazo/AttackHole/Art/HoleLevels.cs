@@ -32,7 +32,7 @@ sealed class HoleLevels : Generator
         foreach (int kind in yard.kinds) text.Append($"      - {{name: {WeaponKind.All[kind].name}, tag: tag{kind + 1}}}\n");
         text.Append("  - name: Props\n    components:\n      - type: AttackHole.Heaps\n        things: [");
         text.AppendJoin(", ", WeaponKind.All.Select(kind => Folder + "props/" + kind.name.ToLowerInvariant() + ".prefab"));
-        text.Append("]\n        heaps:\n");
+        text.Append($"]\n        gray: {Folder}gray.mat\n        heaps:\n");
         foreach (IGrouping<int, HoleYard.Thing> heap in yard.things.GroupBy(thing => thing.kind).OrderBy(heap => heap.Key))
             text.Append($"          - {{kind: {heap.Key}, places: [").AppendJoin(", ", heap.Select(thing => FormattableString.Invariant($"[{thing.at.x:0.###}, {thing.at.y:0.###}, {thing.turn}]"))).Append("]}\n");
         text.Append($"    children:\n      - {{name: Road, components: [{{type: MeshRenderer, materials: [{Folder}road.mat], shadowCasting: Off}}, {{type: AttackHole.Road, dashes: [")

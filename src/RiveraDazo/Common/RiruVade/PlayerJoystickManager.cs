@@ -78,6 +78,14 @@ public class PlayerJoystickManager : Component
         _isDrag = false;
     }
 
+    // No finger is lifted for who is switched off, and the stick would go on steering once it is back.
+    public override void OnDisable()
+    {
+        finger = null;
+        _isDrag = false;
+        if (mBg != null) mBg.gameObject.SetActive(false);
+    }
+
     Vector3 ToLocal(Transform area, Vector2 screen)
     {
         ((Rectangle)area).ScreenToLocal(screen, _uiCamera, out Vector2 local);

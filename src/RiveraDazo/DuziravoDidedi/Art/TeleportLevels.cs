@@ -185,7 +185,7 @@ sealed class TeleportLevels : Generator
               - id: camera
                 name: camera
                 tag: MainCamera
-                at: [0, 5, -20]
+                at: [0, 5, -24]
                 components:
                   - {type: Camera, fieldOfView: 40, {{(look.isDusk ? $"clearFlags: Sky, sky: {folder}sky.mat, farClipPlane: 260" : "clearFlags: Color, backgroundColor: \"#8fdcfa\"")}}}
                   - {type: {{kit}}CamFollow}

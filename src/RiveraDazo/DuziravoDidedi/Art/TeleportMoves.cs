@@ -24,6 +24,9 @@ sealed class TeleportMoves : Generator
         new("herohold", true, (0, "chest 0 24 0; head 0 -20 0; arm_right -70 0 30; forearm_right -80 0 0; arm_left -80 0 -30; forearm_left -20 0 0; leg_left -70 0 -8; shin_left 85 0 0; leg_right 12 0 8; shin_right 70 0 0"),
             (0.5, "hips+ 0 0.03 0; chest 4 28 0; head 0 -24 0; arm_right -74 0 34; forearm_right -84 0 0; arm_left -84 0 -36; forearm_left -20 0 0; leg_left -76 0 -8; shin_left 90 0 0; leg_right 18 0 8; shin_right 76 0 0"),
             (1, "chest 0 24 0; head 0 -20 0; arm_right -70 0 30; forearm_right -80 0 0; arm_left -80 0 -30; forearm_left -20 0 0; leg_left -70 0 -8; shin_left 85 0 0; leg_right 12 0 8; shin_right 70 0 0")),
+        new("herowin", true, (0, "arm_left -150 0 -24; arm_right -150 0 24; leg_left -10 0 0; shin_left 20 0 0; leg_right -10 0 0; shin_right 20 0 0"),
+            (0.22, "hips+ 0 0.26 0; chest -6 0 0; head -8 0 0; arm_left -172 0 -14; arm_right -172 0 14; leg_left 0 0 -14; leg_right 0 0 14; shin_left 10 0 0; shin_right 10 0 0"),
+            (0.5, "arm_left -150 0 -24; arm_right -150 0 24; leg_left -10 0 0; shin_left 20 0 0; leg_right -10 0 0; shin_right 20 0 0")),
         new("dead", false, (0, "chest -10 0 0; arm_left -20 0 -70; arm_right -20 0 70"), (0.4, "chest -16 0 0; head -20 0 0; arm_left -10 0 -90; arm_right -10 0 90; leg_left -14 0 -10; leg_right 10 0 10")),
 
         new("knifeidle", true, (0, Knife), (0.6, Breath + Knife), (1.2, Knife)),
@@ -66,6 +69,7 @@ sealed class TeleportMoves : Generator
                       - {name: Idle, clip: {{moves}}herostand.anim, to: [{state: Hold, when: [IsHold], fade: 0.08}]}
                       - {name: Hold, clip: {{moves}}herohold.anim, to: [{state: Idle, when: ["!IsHold"], fade: 0.2}]}
                       - {name: Dead, clip: {{moves}}dead.anim}
+                      - {name: Win, clip: {{moves}}herowin.anim}
 
                 """);
             foreach (string kind in new[] { "knife", "sword", "rocket", "fist" }) yield return look.File("moves/" + kind + ".animator", Plan(moves, kind + "idle", kind + "attack"));

@@ -146,7 +146,7 @@ sealed class TeleportBackdrop : Generator
             for (int i = 0; i < 19; i++)
             {
                 double size = 1.5 + row * 0.9, x = (i - 9) * 5.2 * size + row * 4, z = 16 + row * 30, high = (8 + (i * 5 + row * 3) % 7 * 2.1) * size;
-                string color = new[] { "#4c5876", "#5e6a88", "#727e9a", "#8892aa" }[row];
+                string color = new[] { "#65739a", "#7380a4", "#828eae", "#929cb6" }[row];
                 if ((i + row) % 5 == 2)
                 {
                     text.Append(Line("Cube", x, high * 0.55, z, 3 * size, high * 1.1, 3 * size, color));

@@ -125,8 +125,12 @@ sealed class TeleportTemplates : Generator
                       - {id: hurt, from: {{folder}}effects/hurt.prefab, at: [0, 0.9, -0.4]}
 
                 """, new() { ["hand_right"] = [
-                    $"- {{name: hand, components: [{{type: {kit}EnemyWeaponPosTag}}], children: [{Held("axe", "axe")}, {Held("boomerang", "boomerang")}, {Held("star", "star")}, {Held("knife", "knife")}]}}",
+                    $"- {{name: hand, components: [{{type: {kit}EnemyWeaponPosTag}}], children: [{Held("axe", "axe")}, {Held("boomerang", "boomerang")}, {Held("star", "star")}, {Blade()}]}}",
                 ] }, $"  - {{from: {folder}prefab/npc/bubble.prefab, name: BossShield, at: [0, 0.95, 0]}}\n", isBoss: true));
+
+            // It kills while he strikes, and the hero's weapon does not get through it.
+            string Blade() =>
+                $"{{name: blade, active: false, layer: L15, tag: tag15, turn: [90, 0, 0], scale: [1.4, 1.4, 1.4], components: [{{type: MeshRenderer, mesh: {folder}weapons/sword.mesh, materials: [art/white.mat]}}, {{type: BoxCollider, size: [0.16, 0.8, 0.1]}}, {{type: Body, mass: 1, isKinematic: true, freeze: PositionZ}}, {{type: {kit}EnemySword}}]}}";
 
             string Held(string name, string mesh) =>
                 $"{{name: {name}, active: false, layer: L13, turn: [90, 0, 0], components: [{{type: MeshRenderer, mesh: {folder}weapons/{mesh}.mesh, materials: [art/white.mat]}}, {{type: BoxCollider, size: [0.16, 0.7, 0.1], isTrigger: true}}, {{type: Body, mass: 1, isKinematic: true, freeze: PositionZ}}]}}";

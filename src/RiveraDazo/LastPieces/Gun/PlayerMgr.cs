@@ -8,7 +8,7 @@ public class PlayerMgr : Singleton<PlayerMgr>
     /// <summary>Real seconds after the last shot in which the tower may still fall.</summary>
     public const float CHECK_TIME = 4;
 
-    const float AimLength = 800;
+    const float AimLength = 800, BallRadius = 1.4f;
     const string Pieces = "L12";
 
     float checkTime;
@@ -183,7 +183,14 @@ public class PlayerMgr : Singleton<PlayerMgr>
 
     void OnCheckRayPiece(object[] _objs)
     {
-        (RayHit hit, isHit) = ToolMgr.Instance.Ray((Vector3)_objs[0], AimLength, Pieces);
+        var mark = (Vector3)_objs[0];
+        (RayHit hit, isHit) = ToolMgr.Instance.Ray(mark, AimLength, Pieces);
+        if (!isHit)
+        {
+            // Between two pieces: the ball is too thick for the gap.
+            Ray way = Camera.main.ScreenPointToRay(mark);
+            isHit = Physics.Sweep(Probe.Sphere(way.origin, BallRadius), way.direction, out hit, AimLength, LayerMask.GetMask(Pieces));
+        }
         hitPos = hit.point;
         towerItemView.SetPieceMat(isHit ? hit.gameObject : null);
     }

@@ -39,7 +39,6 @@ public class TowerItemView
         foreach (PieceItemView piece in pieceItemViewList) piece.Update();
     }
 
-    // Kept: it tells the share of those that still stood, so the bar leaps when the last ones fall.
     public void GetProgress()
     {
         int standing = 0, passed = 0;
@@ -52,10 +51,10 @@ public class TowerItemView
             passed++;
         }
         if (standing == 0) return;
-        LastPiecesEnter.Instance.reached += passed;
-        float progress = passed / (float)standing;
-        if (progress >= 1) Send.SendMsg(SendType.GameOver, true);
-        Send.SendMsg(SendType.LevelProgressChange, progress);
+        LastPiecesEnter game = LastPiecesEnter.Instance;
+        game.reached += passed;
+        if (passed == standing) Send.SendMsg(SendType.GameOver, true);
+        Send.SendMsg(SendType.LevelProgressChange, game.reached / (float)game.goal);
     }
 
     public bool IsPieceStatic() => pieceItemViewList.TrueForAll(piece => !piece.Isvalid() || piece.IsStatic());

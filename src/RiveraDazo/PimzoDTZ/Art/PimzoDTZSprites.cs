@@ -25,7 +25,7 @@ sealed class PimzoDTZSprites : GameSprites
         new("glow", 128, 128, c => c.DrawCircle(50, 50, 50, Fading())),
     ];
 
-    protected override IEnumerable<Drawn> Pictures => [new("field", 864, 1536, Field), new("wall", 1080, 208, Wall), new("ruin", 1080, 208, Ruin), new("tile", 464, 372, Tile)];
+    protected override IEnumerable<Drawn> Pictures => [new("field", 864, 1536, Field), new("wood", 1080, 206, Wood), new("wall", 1080, 208, Wall), new("ruin", 1080, 208, Ruin), new("tile", 464, 372, Tile)];
 
     static SKPaint Fading() => new() { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new SKPoint(50, 50), 50, [White, White.WithAlpha(0)], SKShaderTileMode.Clamp) };
 
@@ -286,8 +286,8 @@ sealed class PimzoDTZSprites : GameSprites
         c.DrawRect(0, 0, 100, high, Filled(Mix("green", "lime", 0.55f), Mix("lime", "green-light", 0.5f), 0, 140));
         var random = new Random(7);
         // The road that they trample.
-        c.Path("M22 0 Q12 30 18 60 T14 120 V140 H88 V118 Q80 90 84 58 T78 0 Z", Plain(Mix("yellow-light", "brown-light", 0.45f)));
-        c.Path("M28 0 Q18 30 24 60 T20 120 V140 H82 V118 Q74 90 78 58 T72 0 Z", Plain(Mix("yellow-light", "brown-light", 0.3f)));
+        c.Path("M13 0 Q6 30 10 60 T8 120 V140 H94 V118 Q88 90 91 58 T87 0 Z", Plain(Mix("yellow-light", "brown-light", 0.45f)));
+        c.Path("M18 0 Q11 30 15 60 T13 120 V140 H89 V118 Q83 90 86 58 T82 0 Z", Plain(Mix("yellow-light", "brown-light", 0.3f)));
         for (int i = 0; i < 60; i++)
         {
             float x = 24 + random.NextSingle() * 52, y = random.NextSingle() * 126;
@@ -325,7 +325,7 @@ sealed class PimzoDTZSprites : GameSprites
             c.Stroke(FormattableString.Invariant($"M{x - 4} 124 H{x + 4}"), 1.3f, SKColor.Parse("#8a5a34"));
         }
         // Firs on both sides, thinner towards the wall.
-        foreach ((float x, float y, float size) in new[] { (4f, 8f, 17f), (96f, 6f, 18f), (11f, 17f, 13f), (90f, 18f, 13f), (2f, 30f, 14f), (98f, 36f, 14f), (7f, 44f, 11f), (93f, 50f, 12f), (3f, 60f, 13f), (97f, 68f, 13f), (6f, 82f, 11f), (95f, 86f, 10f), (2f, 100f, 11f), (98f, 103f, 10f) }) Fir(c, x, y, size);
+        foreach ((float x, float y, float size) in new[] { (3f, 18f, 14f), (98f, 20f, 14f), (0f, 32f, 13f), (100f, 38f, 13f), (3f, 46f, 10f), (97f, 52f, 10f), (0f, 62f, 12f), (100f, 68f, 12f), (2f, 82f, 10f), (98f, 86f, 9f), (0f, 100f, 10f), (100f, 103f, 9f) }) Fir(c, x, y, size);
         // The yard: flagstones.
         c.DrawRect(0, 140, 100, 60, Plain(SKColor.Parse("#77697f")));
         for (int row = 0; row < 6; row++)
@@ -334,6 +334,22 @@ sealed class PimzoDTZSprites : GameSprites
                 float shade = 0.9f + random.NextSingle() * 0.16f;
                 c.DrawRoundRect(i * 14 + row % 2 * 7 + 0.5f, 142 + row * 6.4f, 13, 5.6f, 1.2f, 1.2f, Plain(new SKColor((byte)(142 * shade), (byte)(128 * shade), (byte)(148 * shade))));
             }
+    }
+
+    /// <summary>Crowns that hang over the road's far end.</summary>
+    static void Wood(SKCanvas c)
+    {
+        c.Scale(1, 1080f / 206);
+        // The lowest row last: it hangs in front. Each is outlined as a whole.
+        for (int row = 0; row < 3; row++)
+        {
+            var random = new Random(row + 3);
+            (float x, float y, float size)[] crowns = [.. Enumerable.Range(-1, 13).Select(i => (i * 9 + row * 3f + random.NextSingle() * 2, row * 4 - 1 + random.NextSingle() * 2, 5.2f + random.NextSingle() * 1.6f))];
+            foreach ((float x, float y, float size) in crowns) c.DrawCircle(x, y, size + 0.6f, Plain(Ink));
+            foreach ((float x, float y, float size) in crowns) c.DrawCircle(x, y, size, Plain(Mix("green", "green-dark", 0.9f - row * 0.3f)));
+            foreach ((float x, float y, float size) in crowns)
+                c.Stroke(FormattableString.Invariant($"M{x - size * 0.5f} {y + size * 0.2f} q{size * 0.2f} {size * 0.4f} {size * 0.5f} {size * 0.3f} M{x + size * 0.2f} {y + size * 0.55f} q{size * 0.25f} {size * 0.1f} {size * 0.35f} {-size * 0.15f}"), 0.5f, Ink.WithAlpha(60));
+        }
     }
 
     static void Rock(SKCanvas c, float x, float y, float size) => At(c, x, y, size / 100, s =>

@@ -42,6 +42,9 @@ public partial class Enemy : Component, ICanTakeDamage
     public bool isPlaying { get; set; }
     public bool isStopping { get; set; }
 
+    // Not in Start: the level may end in the frame in which he comes.
+    public override void Awake() => anim = GetComponent<Animator>();
+
     public override void OnEnable() => isPlaying = true;
 
     public override void Start()
@@ -50,7 +53,6 @@ public partial class Enemy : Component, ICanTakeDamage
         moveSpeed = walkSpeed;
         healthBar = Copy(MenuManager.Instance.healthBarObj, transform.parent);
         healthBar.Init(transform, healthBarOffset);
-        anim = GetComponent<Animator>();
         enemyState = ENEMYSTATE.WALK;
         StartTask(PlayAggressive());
         HideEffects();
@@ -82,7 +84,8 @@ public partial class Enemy : Component, ICanTakeDamage
 
     public virtual void TakeDamage(float damage, Vector2 force, Vector2 hitPoint, GameObject instigator, BODYPART bodyPart = BODYPART.NONE, WeaponEffect weaponEffect = null, WEAPON_EFFECT forceEffect = WEAPON_EFFECT.NORMAL)
     {
-        if (enemyState == ENEMYSTATE.DEATH || !GameManager.isPlaying || isStopping) return;
+        // Fire may reach him before his first frame.
+        if (healthBar == null || enemyState == ENEMYSTATE.DEATH || !GameManager.isPlaying || isStopping) return;
         (_bodyPart, _bodyPartForce, _damage, hitPos) = (bodyPart, force, damage, hitPoint);
         Lose((int)damage);
         Put(hitFX, hitPoint, randomHitPoint);

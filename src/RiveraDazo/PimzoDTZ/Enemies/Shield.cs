@@ -5,12 +5,19 @@ public class Shield : Component, ICanTakeDamage
 {
     public Enemy bearer;
 
-    /// <summary>How many arrows it stands.</summary>
-    public int strength = 14;
+    /// <summary>How many arrows it stands. It darkens with each.</summary>
+    public int strength = 8;
+    public SpriteRenderer look;
     public SoundClip clank, lost;
 
     /// <summary>Of the pool.</summary>
     public GameObject splinters;
+
+    static readonly Color worn = new(0.45f, 0.36f, 0.4f);
+
+    float whole;
+
+    public override void Awake() => whole = strength;
 
     public override void Update()
     {
@@ -23,6 +30,8 @@ public class Shield : Component, ICanTakeDamage
         if (!burns && --strength > 0)
         {
             SoundManager.PlaySfx(clank, 0.4f);
+            FloatingTextManager.Instance.ShowText("0", Vector2.zero, Color.white, hitPoint);
+            look.color = Color.Lerp(worn, Color.white, strength / whole);
             return;
         }
         SoundManager.PlaySfx(lost);

@@ -3,8 +3,8 @@ namespace vuskPimzoDTZEnter;
 /// <summary>Leads a hint to the enemies: it stays over the one nearest to the wall, or lets its hand drag something to where most of them walk.</summary>
 public class EnemyPointer : Component
 {
-    /// <summary>Metres: whoever is higher is not quite in the picture yet.</summary>
-    public float highest = 11.2f;
+    /// <summary>Metres: whoever is higher is still below the trees.</summary>
+    public float highest = 9.6f;
 
     /// <summary>The hand that drags; left out, the object itself stays over the enemy, and without one nothing shows.</summary>
     public TweenPlayer dragged;

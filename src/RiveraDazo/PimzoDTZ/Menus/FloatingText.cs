@@ -17,6 +17,10 @@ public class FloatingText : Component
         (floatingText.text, floatingText.color, currentPos) = (text, color, worldPos);
         floatingText.GetComponent<Outline>().color = color.g > 0.5f ? darkEdge : brightEdge;
         floatingText.fontSize = fontSize == -1 ? defaultFontSize : fontSize;
+        // Words take longer to read than a number.
+        bool isWord = text.Length > 4;
+        GetComponent<AutoDestroy>().Init(isWord ? 1.4f : 0.7f);
+        GetComponent<ClipPlayer>().speed = isWord ? 0.5f : 1;
         Follow();
     }
 

@@ -11,11 +11,27 @@ public class LevelEnd : Component, IListener
 
     static PimzoDTZEnter entry => PimzoDTZEnter.Instance;
 
+    /// <summary>Seconds since the last one has fallen. His stones may still fly for a moment.</summary>
+    float calm;
+
+    /// <summary>The feast begins while he still lies there.</summary>
+    public override void Update()
+    {
+        LevelEnemyManager enemies = LevelEnemyManager.Instance;
+        if (calm > 0.8f || !GameManager.isPlaying || enemies.currentSpawn < enemies.totalEnemy || enemies.listEnemySpawned.Exists(e => e.GetComponent<Enemy>().enemyState != ENEMYSTATE.DEATH)) return;
+        calm += Clock.deltaTime;
+        if (calm <= 0.8f) return;
+        confetti.Play();
+        SoundManager.PlaySfx(SoundManager.Instance.soundShowStagePanel);
+    }
+
     public void ISuccess()
     {
         confetti.Play();
         MenuManager.Instance.setVictoryUIActive(true);
         (entry.stars, entry.allStars) = (Menu_Victory.Stars(FindObject<TheFortrest>()), 3);
+        // They are kept at once: whoever goes on quickly does not see them light up.
+        GameManager.Instance.levelStarGot = entry.stars;
     }
 
     public void IGameOver()

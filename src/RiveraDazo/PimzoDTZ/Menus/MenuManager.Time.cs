@@ -18,7 +18,10 @@ public partial class MenuManager
     /// <summary>At which time goes on after a pause; 0 where a hint waits.</summary>
     [NotStored] public float currentTimeScale;
 
-    bool isPaused, isHinting;
+    /// <summary>By the player or the client: touches on the field count for nothing.</summary>
+    public bool isPaused { get; private set; }
+
+    bool isHinting;
 
     public void Pause()
     {
@@ -37,7 +40,7 @@ public partial class MenuManager
         // At the end the bars stay away.
         UI.SetActive(!isPaused && GameManager.isPlaying);
         PauseUI.SetActive(isPaused);
-        SoundManager.Instance.PauseMusic(isPaused || !GameManager.isPlaying);
+        SoundManager.Instance.PauseMusic(isPaused || GameManager.Instance.State is GameManager.GameState.Success or GameManager.GameState.GameOver);
     }
 
     public void hidePause() { }
@@ -75,7 +78,7 @@ public partial class MenuManager
     {
         GameObject target = CrossbowController.Instance.target;
         // One that has just fallen is no target either.
-        if (show && (target == null || target.GetComponentInParent<Enemy>().enemyState == ENEMYSTATE.DEATH)) return;
+        if (show ? target == null || target.GetComponentInParent<Enemy>().enemyState == ENEMYSTATE.DEATH : !monsterGuide.activeSelf) return;
         isGuideIng = show;
         monsterGuide.SetActive(show);
         SoundManager.Click();

@@ -3,10 +3,8 @@ using System.Collections;
 namespace vuskPimzoDTZEnter;
 
 /// <summary>Level 1 waits once, until the player throws something.</summary>
-public class Tutorial : Component
+public class Tutorial : LevelPart<Tutorial>
 {
-    public static Tutorial Instance;
-
     public float delayShow = 3;
     public GameObject tutContainer, closeBtn;
 
@@ -15,17 +13,11 @@ public class Tutorial : Component
 
     public override void Start()
     {
-        Instance = this;
         if (GlobalValue.levelPlaying != 1) return;
         isWorking = true;
         tutContainer.SetActive(false);
         closeBtn.SetActive(false);
         StartTask(Show());
-    }
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
     }
 
     IEnumerator Show()

@@ -22,6 +22,8 @@ public class GameMode : LevelPart<GameMode>
         Persist(gameObject);
     }
 
+    public override void Start() => Application.keepScreenOn = true;
+
     public override void Update()
     {
         deltaTime += (Clock.unscaledDeltaTime - deltaTime) * 0.1f;

@@ -45,31 +45,32 @@ public class BoostItemUI : LevelPart<BoostItemUI>
 
     public void ActiveLightningArrow()
     {
-        if (!Begin(WEAPON_EFFECT.LIGHTING)) return;
+        if (!Begin(WEAPON_EFFECT.LIGHTING, PimzoDTZEnter.Instance.lightningText)) return;
         GlobalValue.ItemLightning--;
         Run(LightningArrowTimerCo());
     }
 
     public void ActivePoisonArrow()
     {
-        if (!Begin(WEAPON_EFFECT.POISON)) return;
+        if (!Begin(WEAPON_EFFECT.POISON, PimzoDTZEnter.Instance.poisonText)) return;
         GlobalValue.ItemPoison--;
         Run(PoisonArrowTimerCo());
     }
 
     public void ActiveFrezzeArrow()
     {
-        if (!Begin(WEAPON_EFFECT.FREEZE)) return;
+        if (!Begin(WEAPON_EFFECT.FREEZE, PimzoDTZEnter.Instance.freezeText)) return;
         GlobalValue.ItemFreeze--;
         Run(FrezzeArrowTimerCo());
     }
 
     /// <summary>Ends another boost, whose rest is lost.</summary>
-    bool Begin(WEAPON_EFFECT effect)
+    bool Begin(WEAPON_EFFECT effect, string what)
     {
         if (currentEffect == effect) return false;
         StopTasks();
         SoundManager.PlaySfx(SoundManager.Instance.BTsoundUseBoost);
+        FloatingTextManager.Instance.ShowText(what, new Vector2(0, 2.5f), Color.yellow, CrossbowController.Instance.transform.position, 24);
         currentEffect = effect;
         return true;
     }

@@ -3,6 +3,9 @@ namespace vuskPimzoDTZEnter;
 /// <summary>A touch on the field: the crossbow aims there for some seconds.</summary>
 public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
 {
+    /// <summary>In metres: a finger that misses by less means whoever walks there.</summary>
+    const float Reach = 1.4f;
+
     /// <summary>Shows how long it still aims there.</summary>
     public Image percentImg;
     public GameObject tutorialTxt, crosshairObj, autoShootingBtn;
@@ -13,6 +16,9 @@ public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
     [NotStored] public Vector2 forcePoint;
     [NotStored] public float counter;
 
+    /// <summary>Who was pointed at. The aim goes with him, and ends with him.</summary>
+    Enemy followed;
+
     public bool isWorking { get; private set; }
 
     public override void Start() => tutorialTxt.SetActive(GlobalValue.levelPlaying == 1);
@@ -20,6 +26,7 @@ public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
     public override void Update()
     {
         if (counter > 0) counter -= Clock.deltaTime;
+        if (counter > 0 && followed != null) Follow();
         percentImg.fillAmount = Maths.Clamp01(counter / forceTime);
         isWorking = counter > 0;
         crosshairObj.SetActive(isWorking);
@@ -32,6 +39,18 @@ public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
         counter = forceTime;
         crosshairObj.transform.position = Input.mousePosition;
         tutorialTxt.SetActive(false);
+        followed = Targets.Nearest(forcePoint, Reach, CrossbowController.Instance.layerAsTarget).Exists(out GameObject touched) ? touched.GetComponentInParent<Enemy>() : null;
+    }
+
+    void Follow()
+    {
+        if (followed.enemyState == ENEMYSTATE.DEATH)
+        {
+            StopWorking();
+            return;
+        }
+        forcePoint = followed.transform.position;
+        crosshairObj.transform.position = Camera.main.WorldToScreenPoint(forcePoint);
     }
 
     /// <summary>Counts only where the guide points, and ends it.</summary>

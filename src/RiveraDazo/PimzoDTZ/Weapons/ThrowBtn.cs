@@ -6,6 +6,9 @@ public abstract class ThrowBtn<TWeapon> : Component where TWeapon : Thrown
     public SoundClip throwSound;
     public Label costTxt;
 
+    /// <summary>Shown while the weapon can be thrown, and while it can't.</summary>
+    public GameObject ready, waiting;
+
     /// <summary>Metres: below it nothing can be thrown.</summary>
     public float limitY = -5.5f;
 
@@ -31,7 +34,23 @@ public abstract class ThrowBtn<TWeapon> : Component where TWeapon : Thrown
         costTxt.text = cost.ToString();
     }
 
+    public override void Update()
+    {
+        if (btn.interactable && !ready.activeSelf) SoundManager.PlaySfx(SoundManager.Instance.soundTimeUp, 0.5f);
+        ready.SetActive(btn.interactable);
+        waiting.SetActive(!btn.interactable);
+    }
+
     public override void OnDisable() => Drop();
+
+    /// <summary>A finger comes down: a weapon that is not ready says so.</summary>
+    public void Press()
+    {
+        if (btn.interactable) return;
+        SoundManager.PlaySfx(SoundManager.Instance.soundNotEnoughCoin);
+        Tweens.Stop(transform, true);
+        transform.ShakeRotation(new Vector3(0, 0, 14), 0.35f);
+    }
 
     void Drop()
     {

@@ -27,16 +27,22 @@ static class TinyFishKinds
     /// <summary>A clip in another time.</summary>
     public static Motion In(double seconds, Motion motion) => motion with { frames = [.. motion.frames.Select(f => (f.at * seconds / motion.Length, f.posture))] };
 
+    /// <summary>Metres: an average fish, which the player meets in all his bodies.</summary>
+    const float Length = 1.15f, Height = 1;
+
     /// <param name="figures">The folder of its body.</param>
-    public static string Template(FishSkin skin, string figures)
+    /// <param name="isHero">One of the player's.</param>
+    public static string Template(FishSkin skin, string figures, bool isHero)
     {
         Fish look = skin.Look;
         using SkiaSharp.SKPath body = SkiaSharp.SKPath.ParseSvgPathData(look.Body);
         float unit = skin.Size / 100, x = (look.Hinge.X + look.Lip.end.X) / 200, y = -(look.Hinge.Y + look.Lip.bend.Y) / 200;
-        // Two fish meet when their middles are nearer than this whole size.
+        // Two fish meet when their middles are nearer than this whole size. The player eats whatever touches him; the others have to come closer.
+        float width = body.TightBounds.Width * unit, height = body.TightBounds.Height * unit;
+        (width, height) = isHero ? ((width + Length) / 2, (height + Height) / 2) : (width * 0.74f, height * 0.8f);
         return string.Create(CultureInfo.InvariantCulture, $$"""
             name: {{skin.Name}}
-            components: [{type: BoxCollider2D, isTrigger: true, size: [{{body.TightBounds.Width * unit * 0.74f:0.##}}, {{body.TightBounds.Height * unit * 0.8f:0.##}}]}]
+            components: [{type: BoxCollider2D, isTrigger: true, size: [{{width:0.##}}, {{height:0.##}}]}]
             children:
               - name: fish
                 children:

@@ -9,6 +9,6 @@ sealed class TinyFishTemplates : Generator
     {
         foreach ((FishSkin[] skins, string figures) in new[] { (TinyFishKinds.Heroes, "heroes/"), (TinyFishKinds.Others, "others/") })
             foreach (FishSkin skin in skins)
-                yield return new(TinyFishKinds.Game + "prefab/fish/" + skin.Name + ".prefab", Encoding.UTF8.GetBytes(TinyFishKinds.Template(skin, TinyFishKinds.Game + figures)));
+                yield return new(TinyFishKinds.Game + "prefab/fish/" + skin.Name + ".prefab", Encoding.UTF8.GetBytes(TinyFishKinds.Template(skin, TinyFishKinds.Game + figures, skins == TinyFishKinds.Heroes)));
     }
 }

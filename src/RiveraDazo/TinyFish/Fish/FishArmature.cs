@@ -22,6 +22,9 @@ public class FishArmature : FishBase
     /// <summary>Who has it in his mouth.</summary>
     protected FishArmature _eatFish;
 
+    /// <summary>How fast two make room for each other, in metres a second, and the height of the number between them.</summary>
+    const float Drift = 0.8f, Number = 0.3f;
+
     /// <summary>Metres a second, up.</summary>
     float _addY;
 
@@ -57,18 +60,36 @@ public class FishArmature : FishBase
     public void ChangeRoation(FishArmature player)
     {
         if (_isForward == player.isForward) return;
-        moveSpeed = -moveSpeed;
+        Swim(!_isForward);
         _addY = Chance.Range(-300, 300) * 0.01f;
-        _isForward = moveSpeed > 0;
-        SetComponentTowards();
         fishEntity.isAuto = false;
-        StartTask(SetAuto());
+        StartTask(SetAuto(fishEntity));
     }
 
-    IEnumerator SetAuto()
+    /// <param name="shy">This body may be another fish by then.</param>
+    static IEnumerator SetAuto(FishEntity shy)
     {
         yield return Wait.Seconds(1);
-        fishEntity.isAuto = true;
+        shy.isAuto = true;
+    }
+
+    /// <summary>Before the two overlap, the upper one rises a little and the lower one sinks.</summary>
+    internal void MakeRoom(FishArmature other)
+    {
+        Vector3 apart = transform.position - other.transform.position;
+        if (MathF.Abs(apart.x) > size.x + other.size.x || MathF.Abs(apart.y) > (size.y + other.size.y) * 0.7f + Number) return;
+        float way = apart.y >= 0 ? Drift : -Drift;
+        _addY = Maths.MoveTowards(_addY, way, 2 * Clock.deltaTime);
+        other._addY = Maths.MoveTowards(other._addY, -way, 2 * Clock.deltaTime);
+    }
+
+    /// <summary>To the right, or to the left.</summary>
+    internal void Swim(bool forward)
+    {
+        moveSpeed = forward ? MathF.Abs(moveSpeed) : -MathF.Abs(moveSpeed);
+        if (_isForward == forward) return;
+        _isForward = forward;
+        SetComponentTowards();
     }
 
     public override void FixedUpdate()
@@ -107,13 +128,10 @@ public class FishArmature : FishBase
     {
         switch (wall.name)
         {
-            case "LeftCube": moveSpeed = MathF.Abs(moveSpeed); break;
-            case "RightCube": moveSpeed = -MathF.Abs(moveSpeed); break;
+            case "LeftCube": Swim(true); break;
+            case "RightCube": Swim(false); break;
             case "upCube": _addY = -MathF.Abs(_addY); break;
             case "downCube": _addY = MathF.Abs(_addY); break;
         }
-        if (_isForward == moveSpeed > 0) return;
-        _isForward = moveSpeed > 0;
-        SetComponentTowards();
     }
 }

@@ -165,6 +165,13 @@ public class FishControll : Singleton<FishControll>
         foreach (FishArmature fish in _fishArmatures) fish.Stop();
     }
 
+    /// <summary>Whoever swims one over the other drifts apart, so that all numbers can be read.</summary>
+    internal void MakeRoom()
+    {
+        for (int i = 0; i < _fishArmatures.Count; i++)
+            for (int j = i + 1; j < _fishArmatures.Count; j++) _fishArmatures[i].MakeRoom(_fishArmatures[j]);
+    }
+
     public string GetTargetData() => _sceneData.GetTargetData();
     public bool GetIsEndGame => _sceneData.GetIsEndGame();
 }

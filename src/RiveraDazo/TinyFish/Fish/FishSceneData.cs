@@ -1,3 +1,5 @@
+using RiveraDazo.TinyFish.Manager;
+
 namespace RiveraDazo.TinyFish;
 
 /// <summary>Counts what was eaten, and says when the goal is reached.</summary>
@@ -17,11 +19,14 @@ public class FishSceneData
         _maxFishCount = count;
     }
 
-    /// <summary>How much of how much.</summary>
+    /// <summary>What the player is worth at the start.</summary>
+    int begun => DataManager.Instance.GetFishByGrade(_fishScen.initValue)?.initValue ?? 0;
+
+    /// <summary>How much of how much. Growth counts like the number over his fish.</summary>
     internal (int reached, int goal) way => _fishScen.targetType switch
     {
         2 => (_eatFishCount, _fishScen.targetValue),
-        1 => (_eatGrade, _fishScen.targetValue),
+        1 => (begun + _eatGrade, begun + _fishScen.targetValue),
         _ => (_eatFishCount, _maxFishCount),
     };
 
@@ -41,7 +46,7 @@ public class FishSceneData
         return _fishScen.targetType switch
         {
             2 => string.Format(texts.fishGoal, _eatFishCount, _fishScen.targetValue),
-            1 => string.Format(texts.growthGoal, _eatGrade, _fishScen.targetValue),
+            1 => string.Format(texts.growthGoal, _eatGrade, _fishScen.targetValue, way.reached, way.goal),
             _ => string.Format(texts.allGoal, GetFishCount()),
         };
     }

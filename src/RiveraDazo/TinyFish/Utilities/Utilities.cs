@@ -33,7 +33,7 @@ public static partial class Utilities
     public static string FormatSecondsToString(int sec) => string.Create(CultureInfo.InvariantCulture, $"{sec / 3600:00}:{sec / 60 % 60:00}:{sec % 60:00}");
 
     public static string FormatMinuteToString(int sec, bool showHour) =>
-        showHour ? FormatSecondsToString(sec) : (sec >= 3600 ? sec / 3600 + "小时" : "") + (sec / 60 % 60).ToString("00") + ":" + (sec % 60).ToString("00");
+        showHour ? FormatSecondsToString(sec) : sec >= 3600 ? sec / 3600 + "小时" : (sec / 60).ToString("00") + ":" + (sec % 60).ToString("00");
 
     public static string FormatSecondsToHours(int sec) => (sec >= 3600 ? sec / 3600 + "小时" : "") + sec / 60 % 60 + "分钟" + sec % 60 + "秒";
 

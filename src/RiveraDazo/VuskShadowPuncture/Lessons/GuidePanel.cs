@@ -22,6 +22,8 @@ public partial class GuidePanel
         if (lessons.levelNum == 2 && lessons.FingerTwo)
         {
             PutFinger();
+            contenttext.text = GameManager.game.attackTip;
+            contenttext.gameObject.SetActive(true);
             fingerSq = finger.TweenPosition(((GamePanel)lessons.gamePanel).qzDing.position, 1).Ease(Ease.Linear).Loop(-1).RealTime().Named("Guide");
         }
         else if (lessons.levelNum >= 2)
@@ -34,7 +36,7 @@ public partial class GuidePanel
 
     public override void Update()
     {
-        if (!Steps() || lessons.levelNum != 1 || !lessons.QZMove || lessons.QZTimePuase) return;
+        if (!Steps() || lessons.isEnd || lessons.levelNum != 1 || !lessons.QZMove || lessons.QZTimePuase) return;
         timeNum += Clock.deltaTime;
         if (timeNum < 0.1f) return;
         timeNum = 0;

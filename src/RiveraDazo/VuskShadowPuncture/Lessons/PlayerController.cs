@@ -6,6 +6,9 @@ public partial class PlayerController
     /// <summary>From this height on he sees whom level 2 points at.</summary>
     const float LessonHeight = 18;
 
+    /// <summary>Metres a second. After a mere tap the weapon is slower.</summary>
+    const float Thrown = 4;
+
     /// <summary>The pace at the last press; it is asked in each frame.</summary>
     [NotStored] public float timeScaleNum;
 
@@ -36,7 +39,9 @@ public partial class PlayerController
     protected override void Arrived()
     {
         base.Arrived();
-        if (lessons.levelNum != 2 || transform.position.y < LessonHeight || lessons.QZLEVEL2Over) return;
+        if (!isStartGame || lessons.levelNum != 2 || transform.position.y < LessonHeight || lessons.QZLEVEL2Over) return;
+        // No lesson stops a throw that is on its way.
+        if (!isHoldWeapon && weaponCtrl.rig.velocity.magnitude > Thrown) return;
         Clock.timeScale = 0;
         lessons.QZLEVEL2 = lessons.FingerTwo = true;
         panel.ShowArrowTwo();

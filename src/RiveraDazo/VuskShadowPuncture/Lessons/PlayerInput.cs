@@ -25,24 +25,26 @@ public partial class PlayerInput
     protected override bool LetsGo()
     {
         GameManager manager = GameManager.Instance;
-        if (manager.levelNum != 1)
-        {
-            manager.QZGuid = false;
-            return true;
-        }
         var panel = (GamePanel)manager.gamePanel;
-        bool isAimed = panel.Guide.Arrow.RectZ(Miss);
+        TouchRotateUI arrow = panel.Guide.Arrow;
+        bool isAimed = manager.levelNum != 1 || arrow.RectZ(Miss);
         if (manager.QZGuid && !isAimed)
         {
+            manager.playerController.isClick = false;
             panel.ReStratGuide();
-            panel.Guide.Arrow.isGuide = true;
+            arrow.isGuide = true;
             return false;
         }
-        panel.Guide.ToGuidTwo();
-        manager.FingerTwo = true;
+        if (manager.levelNum == 1)
+        {
+            panel.Guide.ToGuidTwo();
+            manager.FingerTwo = true;
+        }
         manager.QZGuid = false;
-        if (!manager.QZAttack || isAimed) return true;
-        panel.Guide.Arrow.gameObject.SetActive(false);
+        // While time stands for level 2, a tap is no throw: it would only bring him before the guard.
+        if ((!manager.QZAttack || isAimed) && (!manager.QZLEVEL2 || arrow.dis > arrow.minDis)) return true;
+        manager.playerController.isClick = false;
+        arrow.gameObject.SetActive(false);
         return false;
     }
 }

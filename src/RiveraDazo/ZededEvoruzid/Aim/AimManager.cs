@@ -123,6 +123,16 @@ public class AimManager
         if (_weaponAnimator != null) _weaponAnimator.Play(state, 0, 0);
     }
 
+    /// <summary>The battle is over while a finger still aims: nothing is thrown, and the camera goes back.</summary>
+    internal void BreakOff()
+    {
+        if (!_isAiming) return;
+        _isAiming = false;
+        _newAimVec = ScreenMiddle;
+        StopAllAction();
+        ResetAimCamera();
+    }
+
     /// <summary>To rest, at once.</summary>
     public void ResetAim()
     {

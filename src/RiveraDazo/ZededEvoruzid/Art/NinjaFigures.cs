@@ -31,6 +31,9 @@ sealed class NinjaFigures : Generator
         new("brute", "#7d1f2b #c23a3f", "#2b2233 #4a3b58", "#ff9d70 #f07a52", "horns", 1.34),
     ];
 
+    /// <summary>Knives should miss him.</summary>
+    static readonly Look friend = new("panda", "#e8e6f0 #ffffff", "#ff6f9a #ffa3c0", "#ffffff #ffffff", "panda", 1.25);
+
     static readonly Motion[] motions =
     [
         new("stand", true, (0, Guard), (0.45, Guard + "; Bip001+ 0 -0.05 0; Bip001_Head 5 0 0"), (0.9, Guard)),
@@ -122,6 +125,15 @@ sealed class NinjaFigures : Generator
 
                 """), 1));
         }
+        yield return File(friend.name + ".mesh", Draw(friend).Mesh());
+        // Without "Head" nothing counts above him.
+        yield return File(friend.name + ".prefab", Template(friend, """
+              - name: Body
+                layer: L14
+                at: [0, 0.55, 0]
+                components: [{type: CapsuleCollider, center: [0, 0.3, 0], radius: 0.38, height: 1.7}]
+
+            """, 1));
     }
 
     static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
@@ -187,11 +199,12 @@ sealed class NinjaFigures : Generator
         f.Limb(Pelvis, look.trim, [[0.03, 0.6, 0.17 * w, 0.035], [0.08, 0.42, 0.2 * w, 0.045]], 0.5, count: 7);
         // One side of the coat over the other.
         f.Limb(Chest, look.trim, [[-0.1 * w, 0.95, 0.12 * w, 0.028], [0, 0.8, 0.175 * w, 0.03], [0.07 * w, 0.68, 0.17 * w, 0.028]], 0.7, lined: false, count: 7);
+        string sleeve = look == friend ? "#2a2438 #4a4160" : look.cloth;
         foreach (int s in sides)
         {
-            f.Limb(Limb(s, "UpperArm") + " " + Limb(s, "Forearm"), look.cloth, [[0.17 * s * w, 0.93, 0, 0.085 * w], [0.28 * s, 0.74, 0, 0.08 * w], [0.33 * s, 0.62, 0, 0.085 * w]], count: 12);
+            f.Limb(Limb(s, "UpperArm") + " " + Limb(s, "Forearm"), sleeve, [[0.17 * s * w, 0.93, 0, 0.085 * w], [0.28 * s, 0.74, 0, 0.08 * w], [0.33 * s, 0.62, 0, 0.085 * w]], count: 12);
             f.Ball(Limb(s, "Hand"), [0.35 * s, 0.55, 0.01], [0.15 * w, 0.16 * w, 0.16 * w], look.skin, count: 12);
-            f.Limb(Limb(s, "Thigh") + " " + Limb(s, "Calf"), look.cloth, [[0.1 * s, 0.54, 0, 0.12 * w], [0.12 * s, 0.32, 0, 0.11 * w], [0.12 * s, 0.14, 0, 0.075 * w]], count: 12);
+            f.Limb(Limb(s, "Thigh") + " " + Limb(s, "Calf"), sleeve, [[0.1 * s, 0.54, 0, 0.12 * w], [0.12 * s, 0.32, 0, 0.11 * w], [0.12 * s, 0.14, 0, 0.075 * w]], count: 12);
             f.Shape(ShapeKind.RoundedCylinder, Limb(s, "Calf"), [0.12 * s, 0.17, 0], [0.19 * w, 0.08, 0.19 * w], look.trim, round: 0.03);
             f.Ball(Limb(s, "Calf"), [0.125 * s, 0.065, 0.04], [0.19 * w, 0.14, 0.29 * w], "ink slate", count: 12);
         }
@@ -204,8 +217,14 @@ sealed class NinjaFigures : Generator
             f.Ball("eyes", [0.15 * s, 1.37, 0.365], [0.2, 0.22, 0.1], White, [0, 18 * s, 0], lined: false, count: 16);
             f.Ball("eyes", [0.135 * s, 1.36, 0.412], [0.1, 0.13, 0.05], Ink, [0, 18 * s, 0], lined: false, count: 12);
             f.Ball("eyes", [0.135 * s + 0.02, 1.395, 0.435], [0.036, 0.04, 0.02], White, lined: false, count: 8);
-            f.Limb(Skull, Ink, [[0.06 * s, 1.455, 0.405, 0.018], [0.16 * s, 1.49, 0.385, 0.028], [0.26 * s, 1.51, 0.33, 0.014]], lined: false, count: 6);
+            if (look != friend) f.Limb(Skull, Ink, [[0.06 * s, 1.455, 0.405, 0.018], [0.16 * s, 1.49, 0.385, 0.028], [0.26 * s, 1.51, 0.33, 0.014]], lined: false, count: 6);
             f.Limb("wince", Ink, [[0.23 * s, 1.43, 0.385, 0.018], [0.11 * s, 1.365, 0.425, 0.022], [0.23 * s, 1.3, 0.385, 0.018]], lined: false, count: 6);
+        }
+
+        if (look == friend)
+        {
+            DrawPanda(f);
+            return f;
         }
 
         // The band around it; its knot and ends are what one sees of the hero.
@@ -214,6 +233,21 @@ sealed class NinjaFigures : Generator
         foreach (int s in sides) f.Limb(Skull, look.trim, [[0.02 * s, 1.52, -0.38, 0.03], [0.13 * s, 1.4, -0.5, 0.06], [0.16 * s, 1.16, -0.56, 0.07], [0.24 * s, 1.0, -0.62, 0.015]], 0.35, count: 8);
         Wear(f, look);
         return f;
+    }
+
+    /// <summary>Dark rings around the eyes, round ears, a nose, and a flower.</summary>
+    static void DrawPanda(Figure f)
+    {
+        const string Dark = "#2a2438 #4a4160";
+        foreach (int s in sides)
+        {
+            f.Ball(Skull, [0.16 * s, 1.35, 0.33], [0.29, 0.34, 0.12], Dark, [0, 18 * s, -24 * s], lined: false, count: 16);
+            f.Ball(Skull, [0.32 * s, 1.66, -0.02], [0.28, 0.28, 0.16], Dark, count: 14);
+        }
+        f.Ball(Skull, [0, 1.22, 0.4], [0.13, 0.09, 0.08], Dark, lined: false, count: 12);
+        f.Limb(Skull, Dark, [[-0.08, 1.15, 0.375, 0.012], [0, 1.13, 0.385, 0.016], [0.08, 1.15, 0.375, 0.012]], lined: false, count: 6);
+        for (int i = 0; i < 5; i++) f.Ball(Skull, [0.2 + 0.085 * Math.Sin(i * 1.257), 1.68 + 0.085 * Math.Cos(i * 1.257), 0.2], [0.1, 0.1, 0.06], "#ff6f9a #ffa3c0", count: 8);
+        f.Ball(Skull, [0.2, 1.68, 0.23], [0.08, 0.08, 0.06], "#ffd84a #ffee90", lined: false, count: 8);
     }
 
     static void Wear(Figure f, Look look)

@@ -6,7 +6,7 @@ using ZizedOzoziru.QoppGame;
 namespace Art;
 
 /// <summary>
-/// The tables and layouts, from "levels.map". A level begins with its seconds and its marks: "time 30 marks 1". Then one target a row:
+/// The tables and layouts, from "levels.map". A level begins with its seconds: "time 30". Then one target a row:
 /// what, where (x, and z away from the hero), what it does, the second in which it comes, and how: "shadow -2 0 duck 4 smoke".
 /// </summary>
 sealed class NinjaLevels : Generator
@@ -28,6 +28,8 @@ sealed class NinjaLevels : Generator
         ["climber"] = ("role/climber", Damage, 1.5f, true),
         ["guard"] = ("role/guard", Damage * 2, 1.5f, true),
         ["brute"] = ("role/brute", Damage * 3, 1.9f, true),
+        // A friend. A knife in him costs time; he has more hit points than there is time for.
+        ["panda"] = ("role/panda", Damage * 1000, 1.5f, false),
         ["crate"] = ("thing/crate", 0, 1, false),
         ["rock"] = ("thing/rock", 0, 1, false),
         ["screen"] = ("thing/screen", 0, 1, false),
@@ -41,6 +43,7 @@ sealed class NinjaLevels : Generator
         ["duck"] = [Step(AIType.Dodge, new DodgeAIData { standTime = 1.5f, dodgeTime = 1.3f })],
         ["hide"] = [Step(AIType.Dodge, new DodgeAIData { standTime = 0.9f, dodgeTime = 1.9f })],
         ["wheel"] = [Step(AIType.Dodge, new DodgeAIData { standTime = 0.9f, dodgeTime = 0.3f, leftRightTime = 1.3f, dodgeType = DodgeType.Random })],
+        ["pace"] = [Run(1.1f, 0.8f, 1.02f, 0)],
         ["run"] = [Run(0.8f, 1.4f, 3, -3)],
         ["dash"] = [Run(0.7f, 0.9f, 3.4f, -1, 2, -3.4f)],
         ["cross"] = [Run(0.8f, 2.2f, 7, 0)],
@@ -64,7 +67,7 @@ sealed class NinjaLevels : Generator
         foreach ((int i, string[] rows) in LevelMaps("riveradazo/zededevoruzid/").Index())
         {
             string[] head = rows[0].Split(' ');
-            var level = new LevelStaticItem { id = i + 1, group = i + 1, limitTime = (int)Number(head[1]), index = (int)Number(head[3]) + 1 };
+            var level = new LevelStaticItem { id = i + 1, group = i + 1, limitTime = (int)Number(head[1]), index = 1 };
             var layout = new WaveItem { battleId = i + 1 };
             foreach (string row in rows.Skip(1)) Add(row.Split(' ', StringSplitOptions.RemoveEmptyEntries), level, layout, enemies);
             levels.List.Add(level);

@@ -89,15 +89,24 @@ public partial class BattleManagerBehaviour
         TimerUtils.Add(1, 1, OnAllDown);
     }
 
-    /// <summary>The hero is glad, or those who are left laugh at him and vanish in smoke.</summary>
+    /// <summary>Hero and friends are glad, or those who are left laugh at him and vanish in smoke.</summary>
     internal void ShowEnding(bool won)
     {
+        _aimMgr.BreakOff();
         _roleBehaviour.mHit = false;
         _roleBehaviour.PlayAni(won ? "cheer" : "sad", false);
         if (won) _fixedTrans.Find("Feast").GetComponent<ParticleSystem>().Play();
-        else
-            foreach (Transform target in _allTargetDic.GetValueOrDefault((int)BattleLayer.BattleRole, []))
-                if (target != null && target.gameObject.activeSelf) target.GetComponent<BattleBornBehaviour>().PlayBornEffect();
+        foreach (Transform target in _allTargetDic.GetValueOrDefault((int)BattleLayer.BattleRole, []))
+        {
+            if (target == null || !target.gameObject.activeSelf) continue;
+            var role = target.GetComponent<BattleRoleBehaviour>();
+            if (!won) target.GetComponent<BattleBornBehaviour>().PlayBornEffect();
+            else if (role.isFriend)
+            {
+                role.Pause();
+                role.PlayAni("cheer", false);
+            }
+        }
     }
 
     void OnAllDown(object param) => TellResult(true);

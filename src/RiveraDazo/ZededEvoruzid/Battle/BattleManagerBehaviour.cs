@@ -9,6 +9,9 @@ public partial class BattleManagerBehaviour : Component
         BattleHeadShotEventName = nameof(BattleHeadShotEventName), BattleDestroyObjEventName = nameof(BattleDestroyObjEventName),
         BattlePassLevelEventName = nameof(BattlePassLevelEventName), BattleTouchBegin = nameof(BattleTouchBegin), BattleUpdate = nameof(BattleUpdate);
 
+    /// <summary>A knife met somebody who is no target.</summary>
+    internal const string FriendHit = nameof(FriendHit);
+
     public const int MapSize = 35;
     const float WalkLength = 30, RoleScale = 0.8f, WalkSpeed = 10;
 

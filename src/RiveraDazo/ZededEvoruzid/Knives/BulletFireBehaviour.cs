@@ -53,7 +53,7 @@ public class BulletFireBehaviour : Component
                 After(delay, () =>
                 {
                     if (!HitPhysicsRaycast(hit.collider)) return;
-                    if (met.transform.parent.GetComponent<BattleRoleBehaviour>().Exists(out BattleRoleBehaviour role)) role.OnHitEvent(met.name == "Head", (int)KnifeHits.DrawDamage());
+                    if (met.transform.parent.GetComponent<BattleRoleBehaviour>().Exists(out BattleRoleBehaviour role)) role.OnHitEvent(met.name == "Head", (int)KnifeHits.DrawDamage(static line => Log.Info(line)));
                     End(hit.point);
                 });
                 return false;

@@ -17,8 +17,22 @@ static class KnifeHits
     }
 
     /// <summary>Of one hit. With a critical value it is a matter of luck.</summary>
-    public static float DrawDamage() =>
-        weapon.critVal > 0 ? weapon.damage * weapon.critVal * Chance.Range(weapon.minCritPer, weapon.maxCritPer) / 10000 : weapon.damage;
+    /// <param name="tell">Hears how it came about.</param>
+    public static float DrawDamage(Action<string> tell = null)
+    {
+        float damage = weapon.damage;
+        tell?.Invoke("damage1 " + damage);
+        tell?.Invoke("weaponItem.critVal " + weapon.critVal);
+        if (weapon.critVal > 0)
+        {
+            int share = Chance.Range(weapon.minCritPer, weapon.maxCritPer);
+            tell?.Invoke("ratio " + share / 10000f);
+            damage = damage * weapon.critVal * share / 10000;
+        }
+        tell?.Invoke("weaponItem " + weapon.bulletPath);
+        tell?.Invoke("damage2 " + damage);
+        return damage;
+    }
 
     public static bool IsGrass(GameObject thing) => thing.name.Contains("Grass_Big", StringComparison.Ordinal);
 

@@ -39,6 +39,8 @@ public class BattleBornBehaviour : Component
 
     public void OnBornDone(object param = null)
     {
+        // Who fell in his first second would get up again.
+        if (GetComponent<BattleRoleBehaviour>().Exists(out BattleRoleBehaviour role) && role.isDead) return;
         if (GetComponent<BattleAIBehaviour>().Exists(out BattleAIBehaviour script)) script.SetRun(true);
     }
 

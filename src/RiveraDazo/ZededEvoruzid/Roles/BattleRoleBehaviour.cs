@@ -17,6 +17,11 @@ public class BattleRoleBehaviour : BattleObjectBehaviour
 
     public Transform Weapon { get; private set; }
 
+    internal bool isDead => _bDead;
+
+    /// <summary>He stands among the targets, and is none.</summary>
+    internal bool isFriend => GetComponent<BattleTargetConfig>().Exists(out BattleTargetConfig config) && !config.targetItem.isTarget;
+
     /// <summary>He is throwing.</summary>
     public bool mHit;
 
@@ -97,6 +102,7 @@ public class BattleRoleBehaviour : BattleObjectBehaviour
             return;
         }
         _curHp = Math.Clamp(_curHp - damage, 0, _maxHp);
+        if (isFriend && BattleMgr != null) BattleMgr.CallEvent(BattleManagerBehaviour.FriendHit);
         if (_hpProgress != null) _hpProgress.value = _curHp;
         if (_fontComList.Count > 0) ShowDamage(_fontComList[0], damage);
         if (_curHp < 1)

@@ -15,6 +15,9 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
     /// <summary>Seconds.</summary>
     const float TimerStep = 0.1f;
 
+    /// <summary>Seconds that a knife in a friend costs. Without it, knives thrown anywhere would win many levels.</summary>
+    const float FriendCost = 5;
+
     /// <summary>The level's time, and what is used of it. (The name is fixed.)</summary>
     float m_totalTime, m_elpaseTime;
 
@@ -30,11 +33,11 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
     readonly ComLevel m_Com_Level = new();
     Label m_Txt_Time;
     UiObject m_Com_HeadShot;
-    UiTransition Ani_HeadShot;
+    UiTransition Ani_HeadShot, Ani_Lost;
 
     /// <summary>How many still have to fall.</summary>
     Label leftCount;
-    Label timeUp;
+    Label timeUp, lostTime;
 
     /// <summary>Shows the first throw.</summary>
     Transform hand;
@@ -57,9 +60,11 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
         m_Com_Level.Init((UiGroup)FindObject("m_Com_Level"));
         m_Txt_Time = FindObject("m_Txt_Time").Get<Label>();
         m_Com_HeadShot = FindObject("m_Com_HeadShot");
-        Ani_HeadShot = FindTransition("Ani_HeadShot");
+        (Ani_HeadShot, Ani_Lost) = (FindTransition("Ani_HeadShot"), FindTransition("Ani_Lost"));
 
         (leftCount, timeUp, hand) = (Part("Com_Left").Find("Count").GetComponent<Label>(), Part("Com_TimeUp").GetComponent<Label>(), Part("Com_Hand"));
+        lostTime = Part("Com_Lost").GetComponent<Label>();
+        lostTime.text = "-" + FriendCost + "s";
         m_Com_HeadShot.rectangle.Find("Text").GetComponent<Label>().text = game.headText;
         timeUp.text = game.timeUpText;
 
@@ -134,6 +139,7 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
         ShowLeft();
         timeUp.gameObject.SetActive(false);
         m_Com_HeadShot.gameObject.SetActive(false);
+        lostTime.gameObject.SetActive(false);
         ShowHand();
     }
 
@@ -212,11 +218,21 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
             OnBattleSuccess();
         }
         else if (eventName == BattleManagerBehaviour.BattleDestroyObjEventName) ShowLeft();
+        else if (eventName == BattleManagerBehaviour.FriendHit) LoseTime();
         else if (eventName == BattleManagerBehaviour.BattleHeadShotEventName && param is true)
         {
             m_Com_HeadShot.gameObject.SetActive(true);
             Ani_HeadShot.Play();
         }
+    }
+
+    void LoseTime()
+    {
+        if (!m_battleMgr.IsInBattle()) return;
+        m_elpaseTime += FriendCost;
+        lostTime.gameObject.SetActive(true);
+        lostTime.GetComponent<SoundSource>().Play();
+        Ani_Lost.Play();
     }
 
     public void ShowFail()

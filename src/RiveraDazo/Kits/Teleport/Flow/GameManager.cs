@@ -47,10 +47,7 @@ public class GameManager : SingletonBehaviour<GameManager>
     protected virtual float successDelay => 3;
 
     /// <summary>For the card after the level: a boss counts by the hits that he takes.</summary>
-    public (int reached, int goal) progress => decided ?? (gamePanel.struck, gamePanel.maxNum);
-
-    /// <summary>What falls after the end does not count.</summary>
-    (int, int)? decided;
+    public (int reached, int goal) progress => (game.isWon ? gamePanel.maxNum : gamePanel.struck, gamePanel.maxNum);
 
     /// <summary>Logs what a part does, where the game wants to know.</summary>
     internal static void Tell(string line)
@@ -113,15 +110,12 @@ public class GameManager : SingletonBehaviour<GameManager>
     {
         if (isEnd) return;
         game.Celebrate();
-        decided = (gamePanel.maxNum, gamePanel.maxNum);
         Decide("成功", "09win", successDelay, "Success", () => confetti.Play());
     }
 
     public void GameFail()
     {
-        if (isEnd) return;
-        decided = progress;
-        Decide("失败", "08lose", 3, "Fail");
+        if (!isEnd) Decide("失败", "08lose", 3, "Fail");
     }
 
     void Decide(string logged, string sound, float seconds, string command, Action feast = null)

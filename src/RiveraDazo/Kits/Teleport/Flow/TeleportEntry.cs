@@ -76,6 +76,7 @@ public abstract class TeleportEntry<T> : GameEntry<T>, IFTinyNet, ITeleportGame 
     public void Success()
     {
         if (state == GAME_STATE.FINISH) return;
+        GameManager.Tell("Success");
         EventCenter.Broadcast(MyEventType.GameOver);
         Count();
         End(true);

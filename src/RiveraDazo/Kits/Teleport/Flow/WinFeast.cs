@@ -1,6 +1,6 @@
 namespace RiveraDazo.Kits.Teleport;
 
-/// <summary>Paper around the hero, as soon as the level is won.</summary>
+/// <summary>Paper where the last enemy was struck, as soon as the level is won.</summary>
 public class WinFeast : Listener
 {
     public override void Start() => Hear(MyEventType.GameOver, Throw);
@@ -8,6 +8,6 @@ public class WinFeast : Listener
     void Throw()
     {
         var paper = GetComponent<ParticleSystem>();
-        if (GameManager.game.isWon && !paper.isPlaying) paper.PlayAt(GameManager.Instance.playerController.rootRig.transform.position);
+        if (GameManager.game.isWon && !paper.isPlaying) paper.PlayAt(GameManager.Instance.weaponCtrl.transform.position);
     }
 }

@@ -13,6 +13,8 @@ public class AimFace : Component
     {
         // A drag straight up turns nobody round.
         if (arrow.isActiveAndEnabled && !arrow.isGuide && MathF.Abs(arrow.direction.x) > 20) wanted = arrow.direction.x > 0 ? 90 : 270;
+        // The winner turns to the player.
+        if (GameManager.game.isWon) wanted = 180;
         float now = transform.eulerAngles.y;
         if (MathF.Abs(now - wanted) > 0.1f) transform.rotation = Rotation.Euler(0, Maths.MoveTowards(now, wanted, Pace * Clock.unscaledDeltaTime), 0);
     }

@@ -29,6 +29,9 @@ public class PlayerController : Listener
     ParticleSystem flashIns;
     SkinnedMeshRenderer skinnedMeshRenderer;
 
+    /// <summary>He has thrown, and falls.</summary>
+    bool isLimp;
+
     /// <summary>The player presses or holds.</summary>
     [NotStored] public bool isClick;
 
@@ -157,8 +160,19 @@ public class PlayerController : Listener
 
     public void isEnd()
     {
-        isStartGame = false;
+        // A finger that is still down does not slow the ending.
+        isStartGame = isClick = false;
+        if (!playerDie && GameManager.game.isWon) Cheer();
         playerDie = true;
+    }
+
+    void Cheer()
+    {
+        SetPuppetRigKinematic(false);
+        parentRig.useGravity = true;
+        parentRig.isKinematic = false;
+        Rise();
+        animator.CrossFade("Win", 0.2f);
     }
 
     public void SetPlayerDead() => playerDie = true;
@@ -191,15 +205,39 @@ public class PlayerController : Listener
     /// <param name="isFollowWeapon">Firm, with the weapon in his hand; else he goes limp as he falls.</param>
     public void ChangePuppet(bool isFollowWeapon)
     {
-        Tweens.Stop("PlayerPinWeight");
-        Tweens.Stop("PlayerMuscleWeight");
+        isLimp = !isFollowWeapon;
         if (isFollowWeapon)
         {
+            StopLeading();
             (ragdoll.place, ragdoll.joints, ragdoll.picture) = (1, 0.3f, 0.8f);
             return;
         }
         ragdoll.picture = 1;
-        Tweens.To(() => ragdoll.place, v => ragdoll.place = v, 0.15f, 1).TiedTo(gameObject).Ease(Ease.CubicInOut).Named("PlayerPinWeight");
-        Tweens.To(() => ragdoll.joints, v => ragdoll.joints = v, 0.1f, 1).TiedTo(gameObject).Ease(Ease.CubicInOut).Named("PlayerMuscleWeight");
+        Lead(0.15f, 0.1f, 1);
+    }
+
+    static void StopLeading()
+    {
+        Tweens.Stop("PlayerPinWeight");
+        Tweens.Stop("PlayerMuscleWeight");
+    }
+
+    void Lead(float place, float joints, float seconds)
+    {
+        StopLeading();
+        Tweens.To(() => ragdoll.place, v => ragdoll.place = v, place, seconds).TiedTo(gameObject).Ease(Ease.CubicInOut).Named("PlayerPinWeight");
+        Tweens.To(() => ragdoll.joints, v => ragdoll.joints = v, joints, seconds).TiedTo(gameObject).Ease(Ease.CubicInOut).Named("PlayerMuscleWeight");
+    }
+
+    void Rise()
+    {
+        isLimp = false;
+        Lead(1, 1, 0.4f);
+    }
+
+    /// <summary>Once he has ground below his feet he stands again; who lies there looks dead.</summary>
+    public override void FixedUpdate()
+    {
+        if (isLimp && !playerDie && Physics.Raycast(transform.position + Vector3.up * 0.3f, Vector3.down, 0.45f, 1 << Layer.Scenery)) Rise();
     }
 }

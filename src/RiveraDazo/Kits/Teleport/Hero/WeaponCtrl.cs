@@ -74,10 +74,17 @@ public class WeaponCtrl : Listener
             Strike(point);
             enemy.EnemyDead(way, point, 0);
         }
-        if (other.gameObject.GetComponentInParent<EnemyBossStateMachine>().Exists(out EnemyBossStateMachine boss) && !boss.isDead && boss.canHurt)
+        if (!other.gameObject.GetComponentInParent<EnemyBossStateMachine>().Exists(out EnemyBossStateMachine boss) || boss.isDead) return;
+        if (boss.canHurt)
         {
             Strike(point);
             boss.GetHurt(way, point, 2000);
+        }
+        else if (boss.healtlh > 0)
+        {
+            // It glances off, so that one sees that this was no hit.
+            HitGEffectIns.PlayAt(point);
+            AudioManager.Instance.PlaySound("03block", false);
         }
     }
 

@@ -56,7 +56,13 @@ public class Crashed : PropBase
         parentCol.enabled = false;
         parentRig.isKinematic = true;
         foreach (Body piece in Rigidbodies)
-            if (piece != parentRig) piece.isKinematic = false;
+        {
+            if (piece == parentRig) continue;
+            piece.isKinematic = false;
+            // Things fall slowly here: without a push it would look whole for a while.
+            piece.AddForce(Chance.insideUnitCircle * 3 + Vector2.down * 2, ForceMode.VelocityChange);
+            piece.AddTorque(Vector3.forward * Chance.Range(-6f, 6f), ForceMode.VelocityChange);
+        }
         SetPieces(true);
         if (canBeNoneCol) this.NewDelay(3, () => SetPieces(false));
     }

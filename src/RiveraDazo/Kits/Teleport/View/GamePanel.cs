@@ -45,10 +45,13 @@ public class GamePanel : CanvasPart
         this.NewDelay(0.2f, OpenGuide);
     }
 
+    /// <summary>What falls after that does not count: the card at the end says the same as this row.</summary>
+    static bool isLost => manager.isEnd && !GameManager.game.isWon;
+
     public void UpdateEnemyNum()
     {
         // One ordinary enemy alone is shown like a boss, and has no icon.
-        if (isBoss || currentNum >= maxNum) return;
+        if (isBoss || currentNum >= maxNum || isLost) return;
         Transform icon = normalLevelBg.GetChild(currentNum++);
         icon.GetComponent<Image>().color = new Color(1, 1, 1, 0.5f);
         icon.GetChild(0).gameObject.SetActive(true);

@@ -35,16 +35,23 @@ public class GuidePanel : CanvasPart
     /// <summary>The finger's moves.</summary>
     protected Tween shown;
 
-    public virtual void StartGuide() => shown = Show(new(-165, 220), new(0, 275), new(165, 220), Vector2.zero);
+    public virtual void StartGuide()
+    {
+        // First to where there is more room.
+        float side = WorldToSceneUiInRect(manager.weaponCtrl.transform.position).x < 0 ? 165 : -165;
+        shown = Show(new(side, 220), new(0, 275), new(-side, 220), Vector2.zero);
+    }
 
     /// <summary>The finger goes this way, from the weapon, again and again.</summary>
     protected Tween Show(params Vector2[] way)
     {
         Vector2 start = PutFinger(), from = Vector2.zero;
+        // Beside a wall it stays in the picture.
+        float most = UISize.x / 2 - 70;
         Sequence moves = Tweens.Sequence();
         foreach (Vector2 to in way)
         {
-            moves.Append(finger.TweenAnchoredPosition(start + to, (to - from).magnitude * Pace).Ease(Ease.Linear));
+            moves.Append(finger.TweenAnchoredPosition(new Vector2(Math.Clamp(start.x + to.x, -most, most), start.y + to.y), (to - from).magnitude * Pace).Ease(Ease.Linear));
             from = to;
         }
         return moves.Loop(-1).TiedTo(finger.gameObject).Named("Guide");
@@ -61,7 +68,8 @@ public class GuidePanel : CanvasPart
 
     public override void Update()
     {
-        if (Input.GetMouseButtonDown(0) && step == 0)
+        // The first throw may have begun before the hint came.
+        if (Input.GetMouseButton(0) && step == 0)
         {
             step = 1;
             finger.gameObject.SetActive(false);

@@ -49,7 +49,9 @@ public class TouchRotateUI : CanvasPart
 
     public void DuringThrowWeapon()
     {
-        FollowWeapon();
+        // A finger that was down before the level took input begins its drag here.
+        if (isGuide) StartThrowWeapon();
+        else FollowWeapon();
         Drag(Input.mousePosition);
     }
 
@@ -78,6 +80,8 @@ public class TouchRotateUI : CanvasPart
     public virtual void ShowGuide(Vector2 pos, Rectangle finger)
     {
         GameManager.Tell("ShowGuide");
+        // Who aims already keeps his arrow.
+        if (manager.playerController.isClick) return;
         gameObject.SetActive(true);
         rectTransform.anchoredPosition = startPos = pos;
         isGuide = true;
