@@ -16,13 +16,34 @@ sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
     /// <summary>Less of the way out than this says nothing about where to go.</summary>
     const float LeastShare = 0.05f;
 
+    /// <summary>So far a normal leans out of the free plane, where it would lie in it exactly.</summary>
+    const float Lean = 1e-5f;
+
+    /// <summary>Square of the speed, in metres a second, up to which two that touch do not glide.</summary>
+    const float Rest = 1e-6f;
+
     public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
         if (next is not null && !next.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration)) return false;
         RigidBody a = shapeA.RigidBody, b = shapeB.RigidBody;
         MotionAxes free = Free(a) | Free(b);
         if (free is Linear or MotionAxes.None) return true;
+        if (!Part(a, b, free, ref pointA, ref pointB, ref normal, ref penetration)) return false;
 
+        // Where nothing glides, the solver chooses itself along which way there may be friction. On a frozen axis bodies that never
+        // turn can't give way: it would divide by zero, and they would be nowhere.
+        if (Turns(a) || Turns(b)) return true;
+        JVector glide = a.Velocity - b.Velocity;
+        glide -= normal * JVector.Dot(glide, normal);
+        if (glide.LengthSquared() > Rest) return true;
+        if ((free & MotionAxes.LinearX) == 0 && normal.X == 0) normal.X = Lean;
+        if ((free & MotionAxes.LinearY) == 0 && normal.Y == 0) normal.Y = Lean;
+        if ((free & MotionAxes.LinearZ) == 0 && normal.Z == 0) normal.Z = Lean;
+        return true;
+    }
+
+    static bool Part(RigidBody a, RigidBody b, MotionAxes free, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
+    {
         JVector across = On(free, normal);
         float share = across.Length();
         if (share > 0.999f) return true;
@@ -45,6 +66,8 @@ sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
     }
 
     static MotionAxes Free(RigidBody body) => body.MotionType == MotionType.Dynamic ? Linear & ~(MotionAxes)(int)((Body)body.Tag).freeze : MotionAxes.None;
+
+    static bool Turns(RigidBody body) => body.MotionType == MotionType.Dynamic && (((Body)body.Tag).freeze & Freeze.Rotation) != Freeze.Rotation;
 
     static JVector On(MotionAxes free, JVector way) =>
         new((free & MotionAxes.LinearX) != 0 ? way.X : 0, (free & MotionAxes.LinearY) != 0 ? way.Y : 0, (free & MotionAxes.LinearZ) != 0 ? way.Z : 0);

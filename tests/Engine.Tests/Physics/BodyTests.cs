@@ -213,6 +213,17 @@ public class BodyTests : EngineTest
     }
 
     [Fact]
+    public void A_figure_that_stays_on_one_height_comes_to_rest_at_a_wall()
+    {
+        var wall = new GameObject("wall", typeof(BoxCollider));
+        Body figure = Make<CapsuleCollider>("figure", new(0.1f, 0, 0.976f));
+        (figure.freeze, figure.useGravity) = (Freeze.PositionY | Freeze.Rotation, false);
+        host.Step(60, Step);
+        Assert.Equal(1, figure.position.z, 0.02f);
+        Assert.Equal(0.1f, figure.position.x, 0.01f);
+    }
+
+    [Fact]
     public void A_figure_with_its_origin_at_the_feet_turns_about_its_middle()
     {
         Body figure = Make<CapsuleCollider>("figure", Vector3.zero);

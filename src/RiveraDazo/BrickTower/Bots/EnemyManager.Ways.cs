@@ -165,6 +165,8 @@ public partial class EnemyManager
     public IEnumerator IEAvoid_GotoTower(bool goRight)
     {
         avoidingTower = true;
+        // The turns that he has begun would bring him back to the tower.
+        Tweens.Stop(transform);
         transform.TweenRotation(new Vector3(0, goRight ? -90 : 90, 0), 0.3f, Turning.Added);
         for (float counter = 0; counter < 1; counter += 0.02f)
         {

@@ -105,6 +105,8 @@ public partial class EnemyManager : Carrier
 
     public override void Update()
     {
+        // A turn and a cool-down begin in each frame: in a long pause they would pile up by the thousand.
+        if (Clock.deltaTime == 0) return;
         if (!startFSM)
         {
             counterFSM += Clock.deltaTime;
@@ -149,6 +151,7 @@ public partial class EnemyManager : Carrier
     {
         isDead = true;
         base.Die();
+        Tweens.Stop(transform);
         Log.Info("Enemy dead, tower change");
         thisEnemyTower.GetComponent<Tower>().CharacterDead_TobePublicTower();
         canvas.gameObject.SetActive(false);

@@ -154,7 +154,7 @@ public class BricksManager : Component
             // Bricks alone have their layer.
             if (!Physics.Touches(Probe.Box(place.position, brickCheckRadius), Data_LAYER.LAYER_Brick)) return true;
         }
-        return !Physics.Touches(Probe.Box(place.position, brickCheckRadius), Physics.AllLayers);
+        return false;
     }
 
     IEnumerator Grow(GameObject brick)

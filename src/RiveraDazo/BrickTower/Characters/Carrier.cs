@@ -74,6 +74,8 @@ public abstract class Carrier : Component
 
     protected void ShowHealth()
     {
+        // A heart may give a rival more than he had at first.
+        if (life > bar.maxValue) bar.maxValue = life;
         bar.value = life;
         number.text = life.ToString();
     }

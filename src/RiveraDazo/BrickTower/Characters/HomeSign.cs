@@ -5,7 +5,7 @@ public class HomeSign : Component
 {
     /// <summary>Bricks that are worth the way, and metres at which he sees the tower himself.</summary>
     const int Worth = 10;
-    const float Far = 4;
+    const float Far = 2.2f;
 
     public Transform arrow;
 

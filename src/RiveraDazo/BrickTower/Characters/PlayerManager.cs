@@ -17,6 +17,9 @@ public class PlayerManager : Carrier
     /// <summary>He is so much faster than bots.</summary>
     const float Lead = 1.1f;
 
+    /// <summary>Around him, a little wider than he is.</summary>
+    public Collider space;
+
     [NotStored] public RunningTask ieCollectBrick, ieCollectBricks, speedUp, magnet;
     [NotStored] public int playerMaxHealth = DATA_PARAMS.playerMaxHealht, playerHealth;
     [NotStored] public Color playerColor = DATA_Color.playerColor;
@@ -70,6 +73,7 @@ public class PlayerManager : Carrier
 
     public override void Update()
     {
+        if (Clock.deltaTime == 0) return;
         if (!startControl)
         {
             counterStart += Clock.deltaTime;
@@ -80,7 +84,8 @@ public class PlayerManager : Carrier
             if (!playerDead || !gameFinished)
             {
                 Check_CollectBricks();
-                CheckArrowHit();
+                // An arrow that is still in the air does not kill a winner.
+                if (!gameFinished) CheckArrowHit();
                 StandOnGround();
                 cameraFollow.position = transform.position + relativeFollowPos;
                 canvas.position = transform.position + canvasOffset;

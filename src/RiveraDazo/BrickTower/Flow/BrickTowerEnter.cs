@@ -12,6 +12,9 @@ public class BrickTowerEnter : GameEntry<BrickTowerEnter>
     /// <summary>What it says first.</summary>
     public string moveText = "拖动屏幕来奔跑";
 
+    /// <summary>And how a match is won, once the first bricks are at home.</summary>
+    public string aimText = "弓箭手会射击圈内的对手，坚持到最后就赢";
+
     public int currLevelID;
 
     /// <summary>Where everybody started, the player first. A restart puts them there again.</summary>

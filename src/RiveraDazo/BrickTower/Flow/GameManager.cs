@@ -5,8 +5,8 @@ public class GameManager : Component
 {
     Transform debrisArea, fxArea;
 
-    public Transform DebrisArea => debrisArea != null ? debrisArea : debrisArea = GameObject.Find("Debris Area").transform;
-    public Transform FxArea => fxArea != null ? fxArea : fxArea = GameObject.Find("FX Area").transform;
+    public Transform DebrisArea => debrisArea != null ? debrisArea : debrisArea = transform.Find("Debris Area");
+    public Transform FxArea => fxArea != null ? fxArea : fxArea = transform.Find("FX Area");
 
     public override void Awake() => Persist(gameObject);
 }

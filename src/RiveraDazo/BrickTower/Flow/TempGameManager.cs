@@ -207,6 +207,7 @@ public class TempGameManager : Component
         // Nobody wins behind the card.
         gameFinished = true;
         if (player != null) player.GameFinished = true;
+        TempUIManager.Instance.StopTeach();
         gameEnter.Fail();
     }
 

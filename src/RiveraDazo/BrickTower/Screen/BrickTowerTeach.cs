@@ -23,6 +23,8 @@ public class BrickTowerTeach : Component
 
     public override void Update()
     {
+        // A touch that ends a pause moves nobody.
+        if (Clock.deltaTime == 0) return;
         if (!playerMoved && Input.GetMouseButton(0) && !delayStopTeach && counterStart > Deaf)
         {
             playerMoved = true;
@@ -44,6 +46,7 @@ public class BrickTowerTeach : Component
     {
         yield return Moment.Seconds(1);
         TeachStop();
+        if (!TempGameManager.Instance.gameFinished) TempUIManager.Instance.StartTask(TempUIManager.Instance.TellAim());
         Destroy(gameObject);
     }
 }

@@ -75,6 +75,15 @@ public class TempUIManager : Component
         teachText.text = BrickTowerEnter.Instance.collectText;
     }
 
+    /// <summary>Says for some seconds how a match is won.</summary>
+    public IEnumerator TellAim()
+    {
+        teachText.text = BrickTowerEnter.Instance.aimText;
+        teachText.gameObject.SetActive(true);
+        yield return Moment.Seconds(8);
+        StopTeach();
+    }
+
     public void StopTeach()
     {
         teachFinger.SetActive(false);

@@ -39,9 +39,6 @@ public class Tower : Component
     [NotStored] public RunningTask GetBrick;
     [NotStored] public bool collecting;
 
-    /// <summary>Who is unloading.</summary>
-    Transform unloader;
-
     /// <summary>The owner's.</summary>
     Color ringColor;
 
@@ -76,7 +73,11 @@ public class Tower : Component
         ResetUI();
         sign = FindGameObject.FindChild(parent, DATA_NAME.NAME_Sign).gameObject;
         sign.SetActive(false);
+        Welcome();
     }
+
+    /// <summary>The ground shows how near the player has to come to his towers.</summary>
+    void Welcome() => FindGameObject.FindChild(parent, "Doorstep").gameObject.SetActive(tag == DATA_TAG.TAG_Player);
 
     /// <summary>Called by the owner as he starts.</summary>
     public void StartInitFromEM_SetColor(Color color)
@@ -111,7 +112,7 @@ public class Tower : Component
             (GetBrick, collecting) = (null, false);
             return;
         }
-        Unload(touch.transform, hand);
+        Unload(hand);
     }
 
     /// <summary>Somebody leans on the tower already when he picks up his bricks. Without this he would wait there for ever.</summary>
@@ -119,12 +120,12 @@ public class Tower : Component
     {
         if (GetBrick is not null || !Accepts(touch.collider.tag)) return;
         Transform hand = FindGameObject.FindChild(touch.transform, DATA_NAME.NAME_CharacterHand);
-        if (hand != null && hand.childCount > 0) Unload(touch.transform, hand);
+        if (hand != null && hand.childCount > 0) Unload(hand);
     }
 
-    void Unload(Transform character, Transform hand)
+    void Unload(Transform hand)
     {
-        (unloader, collecting) = (character, true);
+        collecting = true;
         StopTask(GetBrick);
         GetBrick = StartTask(GetBrickWithInterval(hand));
     }
@@ -199,6 +200,7 @@ public class Tower : Component
     {
         ArM.SetTag(DATA_TAG.TAG_Player);
         tag = DATA_TAG.TAG_Player;
+        Welcome();
         for (int i = 1; i < basesTrans.Count; i++) basesTrans[i].transform.GetChild(1).tag = DATA_TAG.TAG_Player;
 
         Transform player = FindGameObject.FindTarget(transform, DATA_NAME.NAME_PlayerParent);
@@ -270,16 +272,18 @@ public class Tower : Component
     public override void FixedUpdate()
     {
         BricksManager.Instance.Clear(selfCollider);
-        // Only the space around him who unloads counts, and only at the tower itself: others cross the archers' range all the time.
-        if (collecting && HasLeft(unloader)) collecting = false;
+        if (tag == DATA_TAG.TAG_Player) ServePlayer();
     }
 
-    /// <summary>Bots have no such space around them: the end of their touch stops them.</summary>
-    bool HasLeft(Transform character)
+    /// <summary>
+    /// The space around the player tells whether he is still there, and whether he who stands before the tower is near enough. Only
+    /// at the tower itself: the archers' range he crosses all the time.
+    /// </summary>
+    void ServePlayer()
     {
-        foreach (Transform child in character)
-            if (child.tag == DATA_TAG.TAG_BrickTrigger)
-                return !Physics.Overlap(BricksManager.Shape(selfCollider), 1 << child.gameObject.layer).Contains(child.GetComponent<Collider>());
-        return false;
+        PlayerManager player = TempGameManager.Instance.player;
+        if (!Physics.Overlap(BricksManager.Shape(selfCollider), 1 << player.space.gameObject.layer).Contains(player.space)) collecting = false;
+        // Who runs past has to touch it.
+        else if (GetBrick is null && player.CurrBrickNum > 0 && player.rbPlayer.velocity == Vector3.zero) Unload(player.hand);
     }
 }

@@ -3,6 +3,9 @@ namespace vuskPimzoDTZEnter;
 /// <summary>A touch on the field: the crossbow aims there for some seconds.</summary>
 public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
 {
+    /// <summary>In metres: a finger that misses by less means whoever walks there.</summary>
+    const float Reach = 1.4f;
+
     /// <summary>Shows how long it still aims there.</summary>
     public Image percentImg;
     public GameObject tutorialTxt, crosshairObj, autoShootingBtn;
@@ -36,7 +39,7 @@ public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
         counter = forceTime;
         crosshairObj.transform.position = Input.mousePosition;
         tutorialTxt.SetActive(false);
-        followed = Targets.Nearest(forcePoint, 0.5f, CrossbowController.Instance.layerAsTarget).Exists(out GameObject touched) ? touched.GetComponentInParent<Enemy>() : null;
+        followed = Targets.Nearest(forcePoint, Reach, CrossbowController.Instance.layerAsTarget).Exists(out GameObject touched) ? touched.GetComponentInParent<Enemy>() : null;
     }
 
     void Follow()
