@@ -33,8 +33,9 @@ public class CamFollow : Listener
         Bounds box = ColliderSize.bounds;
         (xmin, xmax) = (box.min.x + cameraWidth, box.max.x - cameraWidth);
         (ymin, ymax) = (box.min.y + cameraHeight, box.max.y - cameraHeight);
-        // Kept: only a narrow level is turned round, a low one is not.
+        // Where the view is larger than the level, the level stays inside the view: with the limits crossed, the camera would leap between them.
         if (xmin >= xmax) (xmin, xmax) = (xmax, xmin);
+        if (ymin >= ymax) (ymin, ymax) = (ymax, ymin);
     }
 
     public void InitCamFollow()
