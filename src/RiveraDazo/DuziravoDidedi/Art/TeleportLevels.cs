@@ -187,7 +187,7 @@ sealed class TeleportLevels : Generator
               - id: camera
                 name: camera
                 tag: MainCamera
-                at: [0, 5, -24]
+                at: [0, 5, -26]
                 components:
                   - {type: Camera, fieldOfView: 40, {{(look.isDusk ? $"clearFlags: Sky, sky: {folder}sky.mat, farClipPlane: 260" : "clearFlags: Color, backgroundColor: \"#8fdcfa\"")}}}
                   - {type: {{kit}}CamFollow}
