@@ -129,7 +129,7 @@ public class HubTests : ClientTest
             require('hub').finished(true)
             require('files').load = function() end
             """);
-        host.Step(40);
+        host.Step(16);
         // Somebody still taps as in the game: the card does not listen yet.
         Touch(Shown<Button>("Next"));
         host.Step(40);

@@ -12,6 +12,7 @@ public class IslandWarTests : ClientTest
 
     /// <summary>Where the near shore is: there most guards wait.</summary>
     const string Front = "0,0,0,0";
+    const string Back = "180";
 
     /// <summary>For each level who stands in which boat, and where and when they land.</summary>
     static readonly string[] plans =
@@ -19,23 +20,23 @@ public class IslandWarTests : ClientTest
         "101 101;0",
         "101 101 101;180",
         "101 101 101;150",
-        "601,601 101;180,180",
-        "1001 101,101;180,120+1",
-        "101,101 601 601;120,270+3",
-        "101 101 401,601;240,90",
-        "101 601 101,301;180,210",
-        "601,1001 101,101;150,240+3,330+5",
-        "301,701 601 101,401;0,0,0",
-        "301 1001,102 101 1001;60,60",
-        "401 801,301 601;180,270+1",
-        "701 602 102,1001;180,180",
-        "801 302,102,601;0,0,0",
-        "701 302 602,1001;150,300",
-        "402,302,901 102;150,150,150",
-        "402 702,602;210,210",
-        "702,801 303;150,240+5",
-        "1002 702,303 103;330,150",
-        "402 103,703 603,1002;150,180+2,150",
+        "101 601 601;150",
+        "101 1001 101 1001;115",
+        "601 201 601 101,101;180,180",
+        "101 101 401,401 601;150,330+1",
+        "401 601,601 101;210,150",
+        "301 1001 601 601;270",
+        "701 401 601 101,301;30,0",
+        "1001,601 301 102 101;300,240",
+        "301 601 801 401;240",
+        "701,1001 602 1001;180,180",
+        "302 801,402 601;210,240",
+        "1001 1001,602,302 102;300,60,330+3",
+        "901 801 402 102;240",
+        "602 1002 402 1001;210",
+        "801 303 901 102;300",
+        "303,702,103 802;60,60,90",
+        "304 1002 802 402;300",
     ];
 
     readonly Random chance = new(7);
@@ -126,14 +127,20 @@ public class IslandWarTests : ClientTest
         Assert.True(Fight(level, plan[0], plan[1], level == 2 ? "islandwar-win" : null));
     }
 
+    /// <summary>What wins level 2 is not enough later: who only takes the best cards and lands behind the island meets guards.</summary>
     [Theory]
-    [InlineData(2, "101 101 101")]
-    [InlineData(4, "101 601,101")]
-    [InlineData(7, "101 101,401 401")]
-    [InlineData(9, "301 101,601 601")]
-    [InlineData(13, "302 102,701,602")]
-    [InlineData(18, "303 202,602 102")]
-    public void All_boats_on_the_near_beach_are_lost(int level, string boats) => Assert.False(Fight(level, boats, Front, level == 2 ? "islandwar-loss" : null));
+    [InlineData(2, "101 101 101", Front)]
+    [InlineData(6, "201 601 601 101", Back)]
+    [InlineData(8, "301 401 601", Back)]
+    [InlineData(10, "301 701 401 401", Back)]
+    [InlineData(12, "602 102 801", Back)]
+    [InlineData(15, "302 202 602 102", Back)]
+    [InlineData(18, "303 702 202", Back)]
+    [InlineData(20, "304 703 603 103", Back)]
+    [InlineData(7, "101 101,401 401", Front)]
+    [InlineData(13, "302 102,701,602", Front)]
+    [InlineData(18, "303 202,602 102", Front)]
+    public void The_same_beach_does_not_always_win(int level, string boats, string sides) => Assert.False(Fight(level, boats, sides, level == 2 ? "islandwar-loss" : null));
 
     [Fact]
     public void Idle_hands_win_nothing() => Assert.Null(Play("islandwar", 5, _ => null, seconds: 30));
@@ -165,6 +172,38 @@ public class IslandWarTests : ClientTest
         Assert.Null(world.ReadyMgr.GetBattleSoliderDict());
         Assert.Equal("8/8", panel.mEnergyTxt.text);
         Assert.Equal(0, ToastUI.Instance.mCurGroup.alpha);
+    }
+
+    [Fact]
+    public void Who_tries_a_lost_level_again_finds_the_boats_as_they_sailed()
+    {
+        Assert.False(Fight(2, "101 101", Front));
+        Assert.NotEqual("", IslandVazEnter.Instance.reason);
+        Open("islandwar", 2);
+        Assert.Equal([101, 101, -1, -1], world.ReadyMgr.GetBattleSoliderDict()[0]);
+        Assert.Equal("2/6", panel.mEnergyTxt.text);
+        // Left without a battle: it is over.
+        Open("islandwar", 2);
+        Assert.Null(world.ReadyMgr.GetBattleSoliderDict());
+    }
+
+    [Fact]
+    public void A_carried_squad_follows_the_finger_and_nobody_takes_one_through_the_help()
+    {
+        Open("islandwar", 4);
+        host.Step(20);
+        Press(panel.mEmbattleBtn, after: 40);
+        Vector3 card = CardOf(601).transform.position;
+        Press(panel.mInfoBtn, after: 5);
+        Tap(card, after: 3);
+        Assert.Null(world.ReadyMgr.GetBattleSoliderDict());
+        Press(SoliderInfoUI.Instance.mCloseBtn, after: 5);
+
+        hand.Press(card, after: 2);
+        for (int x = 200; x <= 800; x += 20) hand.Move(new Vector2(x, 1000), after: 1);
+        Vector3 squad = world.ReadyMgr.mCamera.WorldToScreenPoint(Array.Find(FindObjects<SoliderGroup>(), g => g.transform.parent == world.ReadyMgr.transform).transform.position);
+        Assert.InRange(squad.x, 650, 810);
+        hand.Lift(after: 2);
     }
 
     [Fact]
@@ -227,9 +266,9 @@ public class IslandWarTests : ClientTest
     [Fact]
     public void Archers_shoot_at_the_wall_that_hides_their_target()
     {
-        Open("islandwar", 13);
+        Open("islandwar", 17);
         host.Step(20);
-        Fill("701 602");
+        Fill("702 602");
         Press(panel.mBattleBtn, after: 90);
         static int Walls() => world.BattleMgr.GetCampList(ECampType.Enemy).Count(u => u is Barricade);
         int before = Walls();

@@ -108,6 +108,30 @@ public class StackLadderRuleTests : ClientTest
         Assert.False(GameOverWindow.Instance.hasOpen);
     }
 
+    [Theory, InlineData("Obstacle", "-½"), InlineData("Obstacle2", "-1"), InlineData("Add", "+1")]
+    public void A_sign_tells_what_the_ladder_wins_or_loses(string tag, string text)
+    {
+        GameStateMgr.Instance.SwitchState(GameState.Battle);
+        var thing = new GameObject("thing") { tag = tag };
+        for (int i = 0; i <= 60; i++) player.HitAction(tag == "Add" ? TriggerState.Stay : TriggerState.Enter, "Wheel", thing);
+        Assert.Equal(text, FindObject<LadderSign>().GetComponent<TextMesh>().text);
+        DestroyNow(thing);
+    }
+
+    [Fact]
+    public void The_winner_looks_at_the_player_until_the_next_run()
+    {
+        GameStateMgr.Instance.SwitchState(GameState.Battle);
+        (player.finalPos, player.curDis) = (player.transform.position, player.rewardDis);
+        player.SwitchState(PlayerState.RewardTime);
+        host.Step(60);
+        Vector3 way = (Camera.main.transform.position - player.human.position) with { y = 0 };
+        Assert.True(Vector3.Dot(player.human.forward, way.normalized) > 0.9f);
+        BattleCtrl.Instance.Restart();
+        host.Step(2);
+        Assert.True(Vector3.Dot(player.human.forward, player.transform.forward) > 0.99f);
+    }
+
     [Fact]
     public void A_chest_takes_a_key_and_its_gold_flies_to_the_counter()
     {

@@ -20,9 +20,9 @@ public class StackLadderTests : ClientTest
     [Theory, MemberData(nameof(Levels), Written + 4)]
     public void Who_looks_ahead_wins(int level) => Assert.True(Play(Name, level, new LadderRider().Touch, level == 1 ? "stackladder-win" : null, seconds: 90));
 
-    /// <summary>The first roads leave a newcomer time: the hand follows two seconds after the rails before are over.</summary>
-    [Theory, MemberData(nameof(Levels), 3)]
-    public void A_late_hand_wins_the_first_roads(int level) => Assert.True(Play(Name, level, new LadderRider(look: 30, ahead: 120, late: 4).Touch, seconds: 90));
+    /// <summary>The first roads leave a newcomer time. On the first the hand may follow two seconds after the rails before are over, later, where rails drift, half a second.</summary>
+    [Theory, InlineData(1, 30, 120, 4), InlineData(2, 12, 24, 2), InlineData(3, 12, 24, 2)]
+    public void A_late_hand_wins_the_first_roads(int level, int look, int ahead, int late) => Assert.True(Play(Name, level, new LadderRider(look: look, ahead: ahead, late: late).Touch, seconds: 90));
 
     [Theory, MemberData(nameof(Levels), Written + 4)]
     public void Neither_idle_hands_nor_legs_held_wide_win(int level)

@@ -11,6 +11,17 @@ public class ZorarEveRuleTests : ClientTest
     static TeamController Rival(int i) => TeamManager.Instance.teamControllers.Where(team => !team.playerTeam).ElementAt(i);
     static OneAttack Hit(int paint) => new() { ATK = paint };
 
+    void Flood(TowerController tower, int team, int hits)
+    {
+        for (int i = 0; i < hits; i++)
+        {
+            tower.BeAttack(team, Hit(10));
+            // It feels nothing while it shakes.
+            tower.BeAttack(team, Hit(10));
+            host.Step(20);
+        }
+    }
+
     void Begin(int level)
     {
         Open("zorareve", level);
@@ -50,25 +61,14 @@ public class ZorarEveRuleTests : ClientTest
         TowerController tower = Rival(0).towerController;
         int mine = player.characterTeamIndex, other = Rival(1).teamColorIndex, lost = 0;
         tower.OnBePreempted += team => lost = team;
-        void Flood(int team, int hits)
-        {
-            for (int i = 0; i < hits; i++)
-            {
-                tower.BeAttack(team, Hit(10));
-                // It feels nothing while it shakes.
-                tower.BeAttack(team, Hit(10));
-                host.Step(20);
-            }
-        }
-
-        Flood(mine, 6);
+        Flood(tower, mine, 6);
         Assert.Equal(50, tower.currentTeamColorNumber);
-        Flood(other, 1);
+        Flood(tower, other, 1);
         Assert.Equal(100, tower.currentTeamColorNumber);
-        Flood(mine, 10);
+        Flood(tower, mine, 10);
         Assert.Equal((10f, 0), (tower.currentTeamColorNumber, lost));
         int owner = tower.teamIndex;
-        Flood(mine, 1);
+        Flood(tower, mine, 1);
         Assert.Equal((owner, mine), (lost, tower.teamIndex));
         Assert.Equal(2, TeamManager.Instance.teamNumber);
         Assert.False(tower.IsCanLook(other));
@@ -108,14 +108,23 @@ public class ZorarEveRuleTests : ClientTest
         Assert.Equal(walked, player.hadMoveDistance, 0.1f);
 
         player.BeAttack(3 - player.characterTeamIndex, Hit(1000));
-        for (int i = 0; i < 11; i++)
-        {
-            player.teamController.towerController.BeAttack(3 - player.characterTeamIndex, Hit(10));
-            host.Step(20);
-        }
+        Flood(player.teamController.towerController, 3 - player.characterTeamIndex, 11);
         Until("the loss", () => told.Count > 0, frames: 60 * 3);
         Assert.Equal("False 51", told[0]);
         Assert.True(player.isDie);
+    }
+
+    [Fact]
+    public void A_lost_battle_stays_lost_when_the_last_rival_falls_too()
+    {
+        Begin(4);
+        (TeamController winner, TeamController last) = (Rival(0), Rival(1));
+        Flood(last.towerController, winner.teamColorIndex, 10);
+        Flood(player.teamController.towerController, winner.teamColorIndex, 11);
+        last.towerController.BeAttack(winner.teamColorIndex, Hit(10));
+        Assert.Equal(1, TeamManager.Instance.teamNumber);
+        Until("the result", () => told.Count > 0, frames: 60 * 3);
+        Assert.Equal("False 51", told[0]);
     }
 
     [Theory]

@@ -18,10 +18,24 @@ public class ZorarEveTests : ClientTest
         Assert.Fail("Level " + level + " was not won");
     }
 
+    [Fact]
+    public void The_same_touches_end_a_battle_in_the_same_frame_each_time()
+    {
+        var ends = new List<(int frame, float walked)>();
+        for (int i = 0; i < 2; i++)
+        {
+            var player = new PaintPlayer(1);
+            int last = 0;
+            Play("zorareve", 2, frame => player.Touch(last = frame));
+            ends.Add((last, GameManager.Instance.player.hadMoveDistance));
+        }
+        Assert.Equal(ends[0], ends[1]);
+    }
+
     [Theory, MemberData(nameof(Levels), All)]
     public void Neither_idle_hands_nor_a_stick_that_is_held_win(int level)
     {
-        Assert.NotEqual(true, Play("zorareve", level, _ => null, seconds: 200));
+        Assert.NotEqual(true, Play("zorareve", level, _ => null, record: level == 12 ? "zorareve-loss" : null, seconds: 200));
         Assert.NotEqual(true, Play("zorareve", level, frame => frame < 200 ? null : frame == 200 ? stick : stick + new Vector2(0, 110), seconds: 200));
     }
 

@@ -8,7 +8,7 @@ local card = {}
 local Width, Height, Edge = 1000, 316, 24
 
 -- Seconds before it takes touches.
-local Calm = 0.6
+local Calm = 0.45
 
 local words = {
   en = { won = 'You did it!', all = 'All levels won!', last = 'Last level won!', close = 'So close!', half = 'Getting there!', lost = 'Try again!',

@@ -171,6 +171,7 @@ public partial class KnifeKingLevelEnter : Component
         if (!overFlag || currentScore < targetScore)
         {
             if (overFlag) ShakeScore();
+            else if (currentScore >= targetScore) (tempEnter.goal, tempEnter.reason) = (0, tempEnter.cakeText);
             GameFail();
             return;
         }

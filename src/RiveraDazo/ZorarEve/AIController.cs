@@ -130,10 +130,16 @@ public class AIController : Component
 
     public override void Update()
     {
-        if (manager.IsPauseGame()) return;
+        if (manager.IsPauseGame())
+        {
+            // It would walk on by itself.
+            aiPath.speed = 0;
+            ani.SetFloat(_animSpeedHash, 0);
+            return;
+        }
         UpdateState();
         ani.SetFloat(_animSpeedHash, Maths.Lerp(ani.GetFloat(_animSpeedHash), aiPath.velocity.magnitude, Clock.deltaTime * 10));
-        aiPath.speed = moveSpeed;
+        aiPath.speed = characterFireController.isFaceToFace ? 0 : moveSpeed;
         bool isFree = !characterFireController.nearIsHaveEnemy;
         if (isFree) characterFireController.model.localRotation = Rotation.identity;
         aiPath.angularSpeed = isFree ? TurnSpeed : 0;

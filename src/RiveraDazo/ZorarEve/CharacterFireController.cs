@@ -8,6 +8,9 @@ public partial class CharacterFireController : Component, ICanBeAttackedByColor
 
     const float Reach = 2.5f;
 
+    /// <summary>Nearer than this nobody need come to a rival fighter: paint would fly past.</summary>
+    const float ArmsLength = 1;
+
     public bool swimming;
 
     /// <summary>The dive control is held.</summary>
@@ -36,6 +39,9 @@ public partial class CharacterFireController : Component, ICanBeAttackedByColor
 
     /// <summary>A target is in reach in this frame.</summary>
     public bool nearIsHaveEnemy;
+
+    /// <summary>The nearest target is a fighter right before it.</summary>
+    internal bool isFaceToFace;
     public float lookForEnemySpeed = 1;
 
     /// <summary>Nothing reads it.</summary>
@@ -150,6 +156,7 @@ public partial class CharacterFireController : Component, ICanBeAttackedByColor
             if (distance < least) (nearest, least) = (target, distance);
         }
         nearIsHaveEnemy = nearest is not null;
+        isFaceToFace = nearest is CharacterFireController && least < ArmsLength;
         if (!nearIsHaveEnemy) return;
         Vector3 way = nearest.myTransform.position - transform.position;
         way.y = 0;

@@ -6,11 +6,15 @@ public class HintWoundedPointUI : Component
     /// <summary>Pixels beyond the base, so that the marker lies at the edge also while the base is in sight.</summary>
     const float Beyond = 3000;
 
+    /// <summary>Metres from the player's base at which a rival counts as coming.</summary>
+    const float Alarm = 8;
+
     static readonly Vector2 outOfSight = new(99999, 99999);
 
     [NotStored] public Transform Target;
     Camera _camera, uiCamera;
     Rectangle _rectTransform;
+    CanvasGroup look;
 
     /// <summary>Pixels that it keeps from the edges.</summary>
     [NotStored] public Vector2 imageSize;
@@ -32,6 +36,7 @@ public class HintWoundedPointUI : Component
     {
         (_camera, uiCamera, _rectTransform) = (GameManager.Instance.gameCamera, GameManager.Instance.uiCamera, (Rectangle)transform);
         imageSize = DeviceInfo.Margins;
+        look = GetComponent<CanvasGroup>();
     }
 
     public override void Update()
@@ -42,12 +47,20 @@ public class HintWoundedPointUI : Component
             return;
         }
         Vector3 shown = _camera.WorldToScreenPoint(Target.position);
+        // Kept: its place is at the edge also then, but nobody needs it.
+        bool isSeen = shown.z > 0 && shown.x > 0 && shown.x < Screen.width && shown.y > 0 && shown.y < Screen.height;
+        look.alpha = isSeen ? 0 : 1;
+        transform.localScale = Vector3.one * (IsHomeInDanger() ? 1.2f + 0.2f * MathF.Sin(Clock.time * 12) : 1);
         if (shown.z < 0) (shown.x, shown.y) = (-shown.x, -shown.y);
         Vector2 aim = ToParent(shown);
         _rectTransform.anchoredPosition = Place(shown);
         Vector3 way = (Vector3)aim - _rectTransform.localPosition;
         rotateTran.localRotation = Rotation.Euler(0, 0, MathF.Atan2(way.y, way.x) * Maths.ToDegrees);
     }
+
+    /// <summary>Before the first paint falls on it.</summary>
+    bool IsHomeInDanger() => targetTeamId == GameManager.Instance.player.characterTeamIndex && TeamManager.Instance.teamControllers.Exists(team =>
+        !team.playerTeam && team.characters.Values.Any(one => !one.isDie && Vector3.Distance(one.transform.position, Target.position) < Alarm));
 
     Vector2 ToParent(Vector2 screen) => GandryToolKit.Instance.ScreenToGuiPosition(screen, (Rectangle)transform.parent, uiCamera);
 

@@ -1,6 +1,6 @@
 namespace ZorarEve;
 
-/// <summary>Markers at the edge of the screen that point to rival bases.</summary>
+/// <summary>Markers at the edge of the screen that point to bases. That of the player's own throbs when a rival comes near it.</summary>
 public class HintWoundedPointUIController : Component
 {
     /// <summary>Free ones.</summary>

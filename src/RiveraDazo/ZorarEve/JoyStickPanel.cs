@@ -77,8 +77,9 @@ public class JoyStickPanel : Component
         (_downPos, _down) = (point, true);
         _joyStickBackRect.localPosition = ToPanel(point);
         if (controls.arrowMoveActive) controls.TempSetArrowMove(false);
+        // Another one may have come down elsewhere in the same frame.
         foreach (Touch touch in Input.touches)
-            if (touch.phase == TouchPhase.Began) touchFingerId = touch.fingerId;
+            if (touch.phase == TouchPhase.Began && touch.position == point) touchFingerId = touch.fingerId;
     }
 
     public override void Update()

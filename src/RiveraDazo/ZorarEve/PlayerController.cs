@@ -55,12 +55,19 @@ public class PlayerController : Component
         characterFireController.enterSwim += () =>
         {
             Feel();
-            if (!TutrolSwimming) return;
-            TutrolSwimming = false;
-            controls.tutorialArrowDiveImage.gameObject.SetActive(false);
+            EndHint();
         };
         characterFireController.exitSwim += Feel;
+        GameManager.Instance.OnGameOver += _ => EndHint();
         UIManager.Instance.diePanel.OnPanelHide += characterFireController.Resurrection;
+    }
+
+    /// <summary>He has dived, or it is too late for that.</summary>
+    void EndHint()
+    {
+        if (!TutrolSwimming) return;
+        TutrolSwimming = false;
+        UIManager.Instance.playerMoveControllerPanel.tutorialArrowDiveImage.gameObject.SetActive(false);
     }
 
     static void Feel() => MiniVibration.PlayPreset(MiniVibration.PresetType.SoftImpact);
@@ -68,6 +75,7 @@ public class PlayerController : Component
     void OnDie()
     {
         joyStickPanel.OnMouseUp(Vector2.zero);
+        EndHint();
         GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().Delay(1, () =>
         {
             if (!characterFireController.teamController.bePreempted) UIManager.Instance.diePanel.ShowPanel();

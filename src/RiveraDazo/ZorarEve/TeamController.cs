@@ -74,7 +74,7 @@ public class TeamController : Component
         towerController.ChangeTeam(teamColorIndex);
         GamePanel panel = UIManager.Instance.gamePanel;
         if (playerTeam) towerController.OnBeAttack += panel.ShowTowerBaAttack;
-        else if (!manager.IsTutorialLevel) panel.hintWoundedPointUiController.AddOneHint(towerController);
+        if (!manager.IsTutorialLevel) panel.hintWoundedPointUiController.AddOneHint(towerController);
     }
 
     /// <summary>Kept: who dives just now survives.</summary>

@@ -87,7 +87,8 @@ public class TeamManager : GandryMonoSingleton<TeamManager>
             return;
         }
         ZorarEveEnter.Instance.reached++;
-        if (teamNumber > 1) return;
+        // Paint that was on its way may still flood a base: what is lost stays lost.
+        if (teamNumber > 1 || manager.PlayerTeamBePreempted) return;
         ZorarEveEnter.Instance.Celebrate();
         this.Delay(1, () =>
         {

@@ -95,9 +95,10 @@ public class TowerController : Component, ICanBeAttackedByColor
         OnBePreempted?.Invoke(teamIndex);
         ChangeSelfTeam(willChangeToTeamTeamIndex);
         glass.gameObject.SetActive(false);
+        // Only what is switched on is tinted.
+        meshAnimator.gameObject.SetActive(true);
         meshAnimator.Init(teamIndex);
         meshAnimator.OnPlayComplete = () => meshAnimator.gameObject.SetActive(false);
-        meshAnimator.gameObject.SetActive(true);
         meshAnimator.Play();
         currentTeamColorModel.gameObject.SetActive(false);
         willChangeToTeamColorModel.gameObject.SetActive(false);

@@ -72,14 +72,17 @@ public partial class InGameUI : Component
     }
 
     static LevelStaticItem LevelOf(int id) => StaticPool.Get<LevelStatic>().GetByKey(id);
+    static IEnumerable<int> SoldiersOf(LevelStaticItem level) => level.SoldierId.Split('#').Select(id => int.Parse(id, CultureInfo.InvariantCulture));
 
-    public void InitUI(int levelId)
+    /// <param name="formation">Who already stands in the boats.</param>
+    public void InitUI(int levelId, Dictionary<int, int[]> formation)
     {
         mLevelID = levelId;
+        Record(formation);
         mLevelTxt.text = levelId.ToString(CultureInfo.InvariantCulture);
         ResetAndInit();
         mSoliderTypeList.Clear();
-        mSoliderTypeList.AddRange(mSoliderIDList.Select(id => SoldiresStatic.Find(id).m_type).Distinct().Order());
+        mSoliderTypeList.AddRange(SoldiersOf(LevelOf(levelId)).Select(id => SoldiresStatic.Find(id).m_type).Distinct().Order());
         if (levelId == 1) UpdateGuideStep(EGuideStep.EmbattleBtn);
     }
 
@@ -104,7 +107,7 @@ public partial class InGameUI : Component
         LevelStaticItem level = LevelOf(mLevelID);
         mMaxEnergyVal = mCurEnergyVal = level.Energy;
         mSoliderIDList.Clear();
-        mSoliderIDList.AddRange(level.SoldierId.Split('#').Select(id => int.Parse(id, CultureInfo.InvariantCulture)));
+        mSoliderIDList.AddRange(SoldiersOf(level));
         foreach (int id in mRecordSoliderIDDict.Values.SelectMany(ids => ids))
         {
             if (id == -1) continue;
@@ -181,7 +184,13 @@ public partial class InGameUI : Component
         UpdateSoliderList(false);
     }
 
-    public void OnTouchCardUIIndex(int index) => UpdateSoliderList(false);
+    /// <param name="index">The card that the finger has taken, or -1 when it lets go.</param>
+    public void OnTouchCardUIIndex(int index)
+    {
+        UpdateSoliderList(false);
+        // Whoever carries a squad needs nobody to show it.
+        if (GuideStep is EGuideStep.Drag1 or EGuideStep.Drag2) mGuideGroup.alpha = index < 0 ? 1 : 0;
+    }
 
     public Sprite GetSoliderSprite(string name) => Array.Find(mSoliderSpriteArr, s => s.name == name);
 
@@ -248,7 +257,7 @@ public partial class InGameUI : Component
         }
         mBattleSoliderIDDict = formation;
         ClearRecordSoliderDict();
-        foreach ((int boat, int[] soldiers) in formation) mRecordSoliderIDDict[boat] = [.. soldiers];
+        Record(formation);
         mSelectedBoatIndex = formation.Keys.Min();
         UpdateBoatCardList();
         mBoatCardArr[mSelectedBoatIndex].PlayLight();
@@ -298,6 +307,11 @@ public partial class InGameUI : Component
     }
 
     public Dictionary<int, int[]> GetRecordSoliderDict() => mRecordSoliderIDDict;
+
+    void Record(Dictionary<int, int[]> formation)
+    {
+        foreach ((int boat, int[] soldiers) in formation) mRecordSoliderIDDict[boat] = [.. soldiers];
+    }
 
     public void ClearRecordSoliderDict()
     {

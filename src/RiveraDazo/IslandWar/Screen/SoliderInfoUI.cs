@@ -14,6 +14,8 @@ public class SoliderInfoUI : Component
     /// <summary>One at least: the others are its copies.</summary>
     public List<SoliderInfoItemUI> mItemList = new();
 
+    public bool IsVisible => mContentGroup.IsGroupVisible();
+
     public override void Awake() => Instance = this;
 
     public override void Start()

@@ -12,7 +12,8 @@ public class EmbattleInput : Component
     /// <summary>Seconds; a shorter touch is a tap.</summary>
     const float TapTime = 0.2f;
 
-    const float FollowSeconds = 0.15f;
+    /// <summary>Names reach so far to both sides.</summary>
+    const float HalfName = 110;
 
     public SoliderCardUI mDragCardUI;
     public CanvasGroup mDragCardNameGroup;
@@ -41,6 +42,8 @@ public class EmbattleInput : Component
 
     void Press(Vector2 pointer)
     {
+        // It covers boats and cards.
+        if (SoliderInfoUI.Instance.IsVisible) return;
         if (Ready.RaycastSlotInfo(pointer, out int boat, out int slot, out int soldier))
         {
             if (Panel.GuideStep != EGuideStep.None || soldier < 0) return;
@@ -122,22 +125,25 @@ public class EmbattleInput : Component
         bool isCarried = mTouchSoliderID >= 0;
         mDragCardNameGroup.alpha = isCarried && !mIsOverUI ? 1 : 0;
         var card = (Rectangle)mDragCardUI.transform;
-        Tweens.Stop(card);
         if (!isCarried)
         {
             mDragCardUI.IsVisible = false;
             return;
         }
         ((Rectangle)card.parent).ScreenToLocal(screenPos, Panel.UICamera, out Vector2 local);
-        if (mDragCardUI.IsVisible)
-        {
-            card.TweenLocalPosition(local, FollowSeconds);
-            return;
-        }
-        card.localPosition = local;
+        card.localPosition = mDragCardUI.IsVisible ? Vector3.Lerp(card.localPosition, local, ReadyManager.FollowShare) : local;
+        KeepNameInSight(card);
+        if (mDragCardUI.IsVisible) return;
         mDragCardUI.IsVisible = true;
         mDragCardUI.InitByID(mTouchSoliderID);
         mDragCardNameTxt.text = Words.Of(SoldiresStatic.Find(mTouchSoliderID).m_nameId);
+    }
+
+    void KeepNameInSight(Rectangle card)
+    {
+        float free = ((Rectangle)card.parent).rect.width / 2 - HalfName;
+        Transform name = mDragCardNameGroup.transform;
+        name.localPosition = new Vector3(Math.Clamp(card.localPosition.x, -free, free) - card.localPosition.x, name.localPosition.y, 0);
     }
 
     /// <summary>The phase ends while a squad is being carried. If it has not ended, the whole game closes, and nothing is put anywhere.</summary>

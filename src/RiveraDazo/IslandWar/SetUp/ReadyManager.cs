@@ -12,7 +12,10 @@ public class ReadyManager : Component
     /// <summary>Farther than this, squared, a carried squad jumps.</summary>
     const float JumpFrom = 1000;
 
-    const float CameraSeconds = 0.5f, FollowSeconds = 0.15f;
+    const float CameraSeconds = 0.5f;
+
+    /// <summary>In which what is carried reaches a finger that stands still.</summary>
+    const float FollowSeconds = 0.15f;
 
     /// <summary>Each boat of the battle has so many places.</summary>
     const int SlotNum = 4;
@@ -131,7 +134,6 @@ public class ReadyManager : Component
     {
         UpdateSelectedSlot(-1, -1);
         if (mDragSoliderGroup == null) return;
-        Tweens.Stop(mDragSoliderGroup.transform);
         mDragSoliderGroup.OnRecycle();
         mDragSoliderGroup = null;
     }
@@ -158,9 +160,17 @@ public class ReadyManager : Component
     void CarryTo(Vector3 target)
     {
         Transform squad = mDragSoliderGroup.transform;
-        Tweens.Stop(squad);
-        if ((target - squad.position).sqrMagnitude > JumpFrom) squad.position = target;
-        else squad.TweenPosition(target, FollowSeconds);
+        squad.position = (target - squad.position).sqrMagnitude > JumpFrom ? target : Vector3.Lerp(squad.position, target, FollowShare);
+    }
+
+    /// <summary>Of the way to the finger in this frame. A tween that begins anew in each frame would never get under way.</summary>
+    public static float FollowShare
+    {
+        get
+        {
+            float rest = 1 - MathF.Min(1, Clock.deltaTime / FollowSeconds);
+            return 1 - rest * rest;
+        }
     }
 
     public override void OnDestroy()

@@ -51,8 +51,9 @@ public class WorldManager : Component
     {
         (mLevelId, mLevelAsset, mIsNeedResetTips) = (levelId, levelAsset, true);
         mLevel = CreateLevelObj(levelAsset);
-        InGameUI.Instance.InitUI(levelId);
+        InGameUI.Instance.InitUI(levelId, LostBattle.TakeFormation(levelId));
         mReadyMgr.SetBoatNum(StaticPool.Get<LevelStatic>().GetByKey(levelId).ShipNum);
+        FillBoats();
         UpdateByState(EGameState.Ready);
     }
 
@@ -105,13 +106,19 @@ public class WorldManager : Component
         SoliderInfoUI.Instance.CloseUI();
         mReadyMgr.ClearAllSlot();
         InGameUI.Instance.ResetAndInit();
-        foreach ((int boat, int[] soldiers) in InGameUI.Instance.GetRecordSoliderDict())
-            for (int slot = 0; slot < soldiers.Length; slot++)
-                if (soldiers[slot] != -1) mReadyMgr.AddSolider2Slot(boat, slot, soldiers[slot]);
+        FillBoats();
         UpdateByState(EGameState.Ready);
         if (!mIsNeedResetTips) return;
         mIsNeedResetTips = false;
         ToastUI.Instance.Toast(TinyStaticData.TinyLang.Get(27110408));
+    }
+
+    /// <summary>As they sailed last.</summary>
+    void FillBoats()
+    {
+        foreach ((int boat, int[] soldiers) in InGameUI.Instance.GetRecordSoliderDict())
+            for (int slot = 0; slot < soldiers.Length; slot++)
+                if (soldiers[slot] != -1) mReadyMgr.AddSolider2Slot(boat, slot, soldiers[slot]);
     }
 
     public void OnSuccess()
@@ -130,6 +137,7 @@ public class WorldManager : Component
         CurGameState = EGameState.Over;
         SoundManager.Instance.PlayFail();
         CountBroken();
+        LostBattle.Keep(mLevelId, InGameUI.Instance.GetRecordSoliderDict());
         // The client hears of it after a pause.
         this.StartDelayCall(EndingTime, IslandVazEnter.Instance.Lose);
     }
@@ -138,7 +146,10 @@ public class WorldManager : Component
     void CountBroken()
     {
         int left = mBattleMgr.GetCampList(ECampType.Enemy)?.Count(u => u is BuildingBehaviour) ?? 0;
-        (IslandVazEnter.Instance.reached, IslandVazEnter.Instance.goal) = (mLevel.BuildingNum - left, mLevel.BuildingNum);
+        IslandVazEnter game = IslandVazEnter.Instance;
+        if (left < mLevel.BuildingNum) (game.reached, game.goal) = (mLevel.BuildingNum - left, mLevel.BuildingNum);
+        // Nothing at all: then what helps is another beach.
+        else game.reason = Words.Of(27110006);
     }
 
     /// <summary>The player gives up.</summary>

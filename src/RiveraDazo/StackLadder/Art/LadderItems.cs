@@ -39,16 +39,16 @@ sealed class LadderItems : Generator
             return this;
         }
 
-        /// <summary>Twenty units, which are one block.</summary>
-        public Group Grow(double z, string template = "grow")
+        /// <summary>Twenty units, which are one block, or less of them.</summary>
+        public Group Grow(double z, string template = "grow", int quarters = 4)
         {
-            for (int i = 0; i < 4; i++) Add(template, 0, z + 2.5 + 5 * i);
+            for (int i = 0; i < quarters; i++) Add(template, 0, z + 2.5 + 5 * i);
             return this;
         }
 
         /// <summary>These help only wheels that are far apart, or close together.</summary>
-        public Group GrowOut(double z) => Grow(z, "growout");
-        public Group GrowIn(double z) => Grow(z, "growin");
+        public Group GrowOut(double z, int quarters = 4) => Grow(z, "growout", quarters);
+        public Group GrowIn(double z, int quarters = 4) => Grow(z, "growin", quarters);
 
         public Group SpikesIn(double z) => Add("spikesin", 0, z);
         public Group SpikesOut(double z) => Both("spikesout", 3.05, z);
@@ -80,6 +80,8 @@ sealed class LadderItems : Generator
         // 36
         new Group(56).Grow(3).Coins(Open, Closed, 26, 38).SawsOut(48), new Group(72).SawsOut(12).SpikesIn(34).SawsOut(58), new Group(72).SawIn(12).SpikesOut(34).SawIn(58),
         new Group(76).Grow(3).Grow(23).Step(54).SawsOut(68), new Group(60).Coins(Half, Open, 3, 18).Coins(Open, Closed, 21, 36).Coins(Closed, Open, 39, 54),
+        // 41: from here on only written levels have them. Who follows the arrows comes to the stairs on a longer ladder.
+        new Group(24).GrowOut(2), new Group(24).GrowIn(2), new Group(57).GrowOut(2, 3).GrowIn(22, 3).GrowOut(42, 3), new Group(57).GrowIn(2, 3).GrowOut(22, 3).GrowIn(42, 3),
     ];
 
     public override IEnumerable<GeneratedFile> Make()

@@ -11,7 +11,7 @@ sealed class LadderMoves : Generator
     [
         new("ride", true, (0, "chest 0 0 4; arm_left 0 0 -44; arm_right 0 0 36; head 0 0 -3"), (0.6, "chest 0 0 -4; arm_left 0 0 -36; arm_right 0 0 44; head 0 0 3"), (1.2, "chest 0 0 4; arm_left 0 0 -44; arm_right 0 0 36; head 0 0 -3")),
         new("split", true, (0, "chest 6 0 7; arm_left 0 0 -104; arm_right 0 0 84; head 24 0 -4"), (0.35, "chest 6 0 -7; arm_left 0 0 -84; arm_right 0 0 104; head 24 0 4"), (0.7, "chest 6 0 7; arm_left 0 0 -104; arm_right 0 0 84; head 24 0 -4")),
-        new("cheer", true, (0, "hips+ 0 0 0; arm_left -120 0 -40; arm_right -120 0 40"), (0.25, "hips+ 0 0.35 0; arm_left -168 0 -26; arm_right -168 0 26; head -14 0 0"), (0.5, "hips+ 0 0 0; arm_left -120 0 -40; arm_right -120 0 40")),
+        new("cheer", true, (0, "hips+ 0 0 0; arm_left 0 0 -112; arm_right 0 0 112"), (0.25, "hips+ 0 0.4 0; arm_left 0 0 -152; arm_right 0 0 152; head -10 0 0"), (0.5, "hips+ 0 0 0; arm_left 0 0 -112; arm_right 0 0 112")),
     ];
 
     public override IEnumerable<GeneratedFile> Make()

@@ -52,6 +52,15 @@ public partial class StackRollerPlayer : PlayerProxy
 
     public GameObject lastHitItem;
 
+    /// <summary>He has won: he stands tall, looks at the player and cheers.</summary>
+    public bool isCheering;
+
+    /// <summary>Degrees a second in which he turns round for that.</summary>
+    const float TurnSpeed = 420;
+
+    /// <summary>Seconds in zones that lengthen the legs, since the last whole block; each second is one.</summary>
+    float grown;
+
     public override void Spawn()
     {
         base.Spawn();
@@ -81,6 +90,9 @@ public partial class StackRollerPlayer : PlayerProxy
         curOutGroundTime = curCoolTime = 0;
         rewardLevel = 1;
         canRemove = canHit = true;
+        isCheering = false;
+        human.localRotation = Rotation.identity;
+        grown = 0;
     }
 
     public override void Ctrl(float input)
@@ -192,11 +204,25 @@ public partial class StackRollerPlayer : PlayerProxy
         curDis = 0;
         SwitchState(PlayerState.Idle);
         if (m_anim != null) m_anim.SetBool("Win", true);
+        isCheering = true;
+        // Closed legs fit a rider who turns round.
+        if (rollerStickProxy != null) rollerStickProxy.targetRot = 0;
         SoundMgr.Instance.PlaySound("won");
-        BattleCtrl.Instance.ShowEffect(human.position + Vector3.up * 2, "Particle/fxWin", 3);
+        BattleCtrl.Instance.ShowEffect(human.position + Vector3.up * 6, "Particle/fxWin", 5);
         BattleCtrl.Instance.GameOver(true, mul);
         Send.SendMsg(SendType.SetRotCamera, transform.position);
     }
+
+    public override void LateUpdate()
+    {
+        if (!isCheering || Camera.main == null) return;
+        Vector3 way = Camera.main.transform.position - human.position;
+        human.rotation = Rotation.RotateTowards(human.rotation, Rotation.LookRotation(way with { y = 0 }), TurnSpeed * Clock.deltaTime);
+    }
+
+    /// <summary>Says beside him what the ladder has won or lost.</summary>
+    /// <param name="sign">"More", "Half" or "Less".</param>
+    void Tell(string sign) => BattleCtrl.Instance.ShowEffect(human.position + transform.right * 2.6f + Vector3.up, "Particle/sign" + sign, LadderSign.Seconds, transform);
 
     public override void OnTriggerEnter(Collider other)
     {
@@ -212,6 +238,9 @@ public partial class StackRollerPlayer : PlayerProxy
             if (name != "Wheel" || hitItem.tag != "Add") return;
             SettingsMgr.Instance.Vibrate(VibrateType.Continuous);
             rollerStickProxy.AddStickLength(Clock.fixedDeltaTime, true, true);
+            if ((grown += Clock.fixedDeltaTime) < 1) return;
+            grown -= 1;
+            Tell("More");
         }
         else if (triggerState == TriggerState.Enter && hitItem != lastHitItem)
         {
@@ -243,10 +272,12 @@ public partial class StackRollerPlayer : PlayerProxy
             if (item.tag == "Obstacle")
             {
                 rollerStickProxy.ReduceLength(0.5f);
+                Tell("Half");
                 return;
             }
             SettingsMgr.Instance.Vibrate(VibrateType.Medium);
             rollerStickProxy.RemoveStackHeight(1, true, true);
+            Tell("Less");
         }
     }
 }

@@ -158,7 +158,7 @@ sealed class PaintFighters : Generator
                       - {{Part("peep", "eyes", "peep", "skin")}}
                   - id: spray
                     name: spray
-                    at: [0, 0.5, 0.62]
+                    at: [0, 0.5, 0.28]
                     turn: [4, 0, 0]
                     components:
                       - {type: ParticleSystem, seed: 11, playOnStart: false, inWorld: true, rate: 42, lifetime: [0.9, 0.9], speed: [6, 7.2], size: [0.1, 0.24], gravity: 1, angle: 6, radius: 0.03, look: Mesh, mesh: art/shapes/sphere.mesh, materials: [{{Look}}wet.mat], solidLayers: [L12, L13, L14]}
