@@ -85,6 +85,24 @@ public class TeleportTests : ClientTest
         Assert.Equal((1f, true), (Clock.timeScale, lessons.QZLEVEL2Over));
     }
 
+    [Theory]
+    [InlineData(Town, 1)]
+    [InlineData(Town, 8)]
+    [InlineData(Dusk, 1)]
+    public void The_camera_glides_after_a_high_weapon_without_turning_back(string game, int level)
+    {
+        Open(game, level);
+        Transform camera = GameManager.Instance.gameCamera.transform, weapon = GameManager.Instance.weaponCtrl.transform;
+        host.Step(20);
+        for (int i = 0; i < 60; i++)
+        {
+            float before = camera.position.y;
+            weapon.position = new Vector3(0, 10, 0);
+            host.Step(1);
+            Assert.InRange(camera.position.y - before, 0, 0.5f);
+        }
+    }
+
     [Fact]
     public void Who_goes_limp_in_the_air_stands_again_on_the_ground()
     {

@@ -9,7 +9,7 @@ public class TinyFishTests : ClientTest
 {
     [Theory, MemberData(nameof(Levels), 10)]
     public void A_player_with_a_shaky_hand_wins(int level) =>
-        Assert.True(Play("tinyfish", level, new FishEater().Touch, record: level == 3 ? "tinyfish-win" : null), "he has " + TinyFishEnter.Instance.reached + " of " + TinyFishEnter.Instance.goal);
+        Assert.True(Play("tinyfish", level, new FishEater().Touch, record: level == 1 ? "tinyfish-win" : null), "he has " + TinyFishEnter.Instance.reached + " of " + TinyFishEnter.Instance.goal);
 
     static readonly Vector2 middle = new(540, 960);
 

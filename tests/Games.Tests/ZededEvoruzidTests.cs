@@ -26,7 +26,7 @@ public class ZededEvoruzidTests : ClientTest
             foreach (string part in new[] { "Head", "Body" })
             {
                 Vector3 at = camera.WorldToScreenPoint(man.transform.Find(part).position);
-                if (friends.Any(friend => friend.z < at.z && MathF.Abs(friend.x - at.x) < 115)) continue;
+                if (friends.Any(friend => friend.z < at.z && MathF.Abs(friend.x - at.x) < 80)) continue;
                 if (at.z < 0 || at.x is < 40 or > 1040 || at.y is < 300 or > 1700 || !Physics.Raycast(camera.ScreenPointToRay(at), out RayHit hit, 200)) continue;
                 if (hit.transform.parent == man.transform || hit.gameObject.name.Contains("Grass_Big"))
                 {
@@ -79,6 +79,26 @@ public class ZededEvoruzidTests : ClientTest
         Assert.Equal(left - 1, battle.targetsLeft);
     }
 
+    /// <summary>The hand is lower than the eye, so the knife's way leads through her.</summary>
+    [Fact]
+    public void A_face_in_plain_view_above_a_panda_is_hit_and_she_is_not()
+    {
+        Open(Game, 1);
+        BattleTargetConfig man = Targets(men: true)[0], panda = Targets(men: false)[0];
+        man.transform.localPosition = new Vector3(0, man.targetItem.position.y, 3);
+        panda.transform.localPosition = new Vector3(0, man.targetItem.position.y, -2.6f);
+        int left = battle.targetsLeft;
+        host.Step();
+        Vector2 At(BattleTargetConfig who) => Camera.main.WorldToScreenPoint((who.transform.Find("Head").Exists(out Transform head) ? head : who.transform.Find("Body")).position);
+        Tap(At(man), held: 3, after: 40);
+        Assert.Equal(left - 1, battle.targetsLeft);
+        Assert.InRange(ZededEvoruzidEnter.Instance.seconds, 0, 2);
+        // That costs time.
+        Tap(At(panda), held: 3, after: 40);
+        Assert.Equal(left - 1, battle.targetsLeft);
+        Assert.InRange(ZededEvoruzidEnter.Instance.seconds, 5, 8);
+    }
+
     [Fact]
     public void A_hit_stops_a_runner_for_a_second_and_then_he_runs_on()
     {
@@ -115,7 +135,7 @@ public class ZededEvoruzidTests : ClientTest
         var lost = new WndBattleFail { BattleMain = main };
         lost.ShowWnd();
         lost.FindObject("m_Btn_More").Get<Button>().onClick.Invoke();
-        Assert.Equal((false, 3), (lost.isShowing, battle.targetsLeft));
+        Assert.Equal((false, 6), (lost.isShowing, battle.targetsLeft));
 
         BattleFailView view = BattleFailView.Create();
         view.BattleMain = main;

@@ -9,6 +9,16 @@ public class EnvironmentCameraController : Component
     public Color air = Color.white;
     public float haze = 0.01f;
 
+    /// <summary>So many levels are played at the same hour of the day.</summary>
+    const int LevelsAnHour = 6;
+
+    /// <summary>After the evening that the template shows: dusk, and a clear night.</summary>
+    static readonly (Color light, Color air, Color sky)[] laterHours =
+    [
+        (new(0.93f, 0.8f, 0.9f, 1), new(0.86f, 0.56f, 0.66f, 1), new(0.72f, 0.42f, 0.66f, 1)),
+        (new(0.62f, 0.7f, 0.95f, 1), new(0.25f, 0.32f, 0.56f, 1), new(0.13f, 0.18f, 0.42f, 1)),
+    ];
+
     public override void Awake()
     {
         m_cameraTransList = [.. GetComponentsInChildren<Camera>(true).Select(camera => camera.transform)];
@@ -19,4 +29,22 @@ public class EnvironmentCameraController : Component
 
     public void SetAmbientLight(float r, float g, float b) =>
         (Surroundings.ambientKind, Surroundings.ambientLight) = (AmbientKind.Color, new Color(r, g, b, 1));
+
+    /// <summary>The later the level, the later the hour.</summary>
+    internal void ShowHour(int level)
+    {
+        int hour = Math.Min((level - 1) / LevelsAnHour, laterHours.Length) - 1;
+        if (hour < 0) return;
+        (Color light, Color air, Color sky) = laterHours[hour];
+        SetAmbientLight(light.r, light.g, light.b);
+        Surroundings.fogColor = air;
+        foreach (Camera camera in GetComponentsInChildren<Camera>(true))
+        {
+            if (camera.sky == null) continue;
+            // The other levels use the same one.
+            camera.sky = new Material(camera.sky.shader);
+            camera.sky.SetColor("_SkyTint", sky);
+            camera.sky.SetColor("_GroundColor", air);
+        }
+    }
 }

@@ -120,6 +120,7 @@ public class ZededEvoruzidEnter : Singleton<ZededEvoruzidEnter>, IFGame
         {
             cameras.SetCameraVisible(true);
             cameras.SetAmbientLight(1, 1, 1);
+            cameras.ShowHour(mLevelId);
         }
         Surroundings.fog = true;
 

@@ -7,8 +7,6 @@ public static class GameDebugLog
 
     static readonly List<LogContent> contents = new();
 
-    static GameDebugLog() => Host.ended += contents.Clear;
-
     public static IReadOnlyList<LogContent> kept => contents;
 
     public static void Log(string format, params object[] args) => Add(LogLevel.Normal, format, args);
@@ -18,6 +16,7 @@ public static class GameDebugLog
 
     static void Add(LogLevel level, string format, object[] args)
     {
+        Host.ended += contents.Clear;
         if (contents.Count >= Most) contents.RemoveAt(0);
         contents.Add(new LogContent { Msg = string.Format(format, args), Level = level });
     }

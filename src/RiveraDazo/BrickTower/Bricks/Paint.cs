@@ -5,8 +5,6 @@ public static class Paint
 {
     static readonly Dictionary<(Material, Color), Material> painted = new();
 
-    static Paint() => Host.ended += painted.Clear;
-
     public static void Give(Renderer renderer, Color color)
     {
         Material now = renderer.sharedMaterial;
@@ -17,6 +15,7 @@ public static class Paint
             material.CopyFrom(now);
             material.color = color;
             painted[(now, color)] = material;
+            Host.ended += painted.Clear;
         }
         renderer.sharedMaterial = material;
     }

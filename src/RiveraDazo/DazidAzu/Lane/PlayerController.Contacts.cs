@@ -57,6 +57,8 @@ public partial class PlayerController
         else if (tag == ConfigMgr.Tag17) ShuiPauseGame();
         else if (tag == ConfigMgr.Tag18) ForkPauseGame(24710007);
         else if (tag == ConfigMgr.Tag19) ForkPauseGame(24710008);
+        // Once taught is enough: whoever is blown up and down there would wait again and again.
+        if (gameState == GameState.Pause && (tag == ConfigMgr.Tag16 || tag == ConfigMgr.Tag17 || tag == ConfigMgr.Tag18 || tag == ConfigMgr.Tag19)) other.enabled = false;
     }
 
     public override void OnTriggerStay(Collider other)

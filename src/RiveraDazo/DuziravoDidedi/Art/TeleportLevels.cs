@@ -137,6 +137,8 @@ sealed class TeleportLevels : Generator
         string List(int count, Func<int, string> path) => string.Join(", ", Enumerable.Range(0, count).Select(i => folder + path(i)));
         string levelList = look.isDusk ? "" : ", levelList: [" + List(levels, i => $"prefab/level/l{i + 1}.prefab") + "]";
         string[] sounds = ["0bgm", "01attack", "02beattacked", "03block", "04kill_01", "04kill_02", "04kill_03", "04kill_04", "05bang", "08lose", "09win", "10xiu", "11hitwall", "crack"];
+        // The white arrow is seen before clouds, too.
+        string rim = look.isDusk ? "" : ", {type: Outline, color: \"#293042a0\", distance: [3, -3]}";
         string arrows = !look.isDusk ? "" : """
                       - name: QzArrow
                         active: false
@@ -185,7 +187,7 @@ sealed class TeleportLevels : Generator
               - id: camera
                 name: camera
                 tag: MainCamera
-                at: [0, 5, -24]
+                at: [0, 5, -26]
                 components:
                   - {type: Camera, fieldOfView: 40, {{(look.isDusk ? $"clearFlags: Sky, sky: {folder}sky.mat, farClipPlane: 260" : "clearFlags: Color, backgroundColor: \"#8fdcfa\"")}}}
                   - {type: {{kit}}CamFollow}
@@ -242,9 +244,9 @@ sealed class TeleportLevels : Generator
                             pivot: [0.5, 0]
                             size: [16, 0]
                             at: [0, 30]
-                            components: [{type: Image, sprite: art/kit.png$panel-small, this.type: Sliced, color: "{{(look.isDusk ? "#ff9a5ce0" : "#ffffffe0")}}", raycastTarget: false}]
-                            children: [{name: head, anchors: [0.5, 1], at: [0, 12], size: [46, 46], turn: [0, 0, 90], components: [{type: Image, sprite: art/kit.png$play, color: "{{(look.isDusk ? "#ff9a5c" : "#ffffff")}}", raycastTarget: false}]}]
-                          - {name: ring, size: [56, 56], components: [{type: Image, sprite: art/kit.png$ring, color: "{{(look.isDusk ? "#ff9a5ce0" : "#ffffffe0")}}", raycastTarget: false}]}
+                            components: [{type: Image, sprite: art/kit.png$panel-small, this.type: Sliced, color: "{{(look.isDusk ? "#ff9a5ce0" : "#ffffff")}}", raycastTarget: false}{{rim}}]
+                            children: [{name: head, anchors: [0.5, 1], at: [0, 12], size: [46, 46], turn: [0, 0, 90], components: [{type: Image, sprite: art/kit.png$play, color: "{{(look.isDusk ? "#ff9a5c" : "#ffffff")}}", raycastTarget: false}{{rim}}]}]
+                          - {name: ring, size: [56, 56], components: [{type: Image, sprite: art/kit.png$ring, color: "{{(look.isDusk ? "#ff9a5ce0" : "#ffffff")}}", raycastTarget: false}{{rim}}]}
                       - name: guide
                         layer: UI
                         active: false

@@ -8,8 +8,6 @@ static class LostBattle
     /// <summary>By boat.</summary>
     static readonly Dictionary<int, int[]> formation = new();
 
-    static LostBattle() => Host.ended += Forget;
-
     static void Forget()
     {
         level = 0;
@@ -22,6 +20,7 @@ static class LostBattle
         // The first level's lesson fills the boat.
         if (levelId == 1) return;
         level = levelId;
+        Host.ended += Forget;
         foreach ((int boat, int[] soldiers) in sailed) formation[boat] = [.. soldiers];
     }
 

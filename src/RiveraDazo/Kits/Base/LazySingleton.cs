@@ -5,19 +5,7 @@ public class LazySingleton<T> where T : class, new()
 {
     static T _instance;
 
-    public static T Instance
-    {
-        get
-        {
-            if (_instance is null)
-            {
-                // Another client in the same process has objects of its own.
-                Host.ended += Forget;
-                _instance = new T();
-            }
-            return _instance;
-        }
-    }
+    public static T Instance => _instance ??= new T();
 
     /// <summary>The next use makes a new one.</summary>
     protected static void Forget() => _instance = null;

@@ -63,8 +63,12 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
     public override void Lose()
     {
         lostLevel = levelId;
+        // Another client in the same process has lost nothing yet.
+        Host.ended += ForgetLoss;
         base.Lose();
     }
+
+    void ForgetLoss() => lostLevel = 0;
 
     /// <summary>What the card says to who lost: his share of the road.</summary>
     public override void Fail()

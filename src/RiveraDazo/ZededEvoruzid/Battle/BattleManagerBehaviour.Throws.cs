@@ -7,7 +7,8 @@ public partial class BattleManagerBehaviour
     public void OnShootEvent(Vector2 aimVec, int aimLv)
     {
         _bCanAim = false;
-        (thrownAt, thrownLevel) = (aimVec, aimLv);
+        // Now: when the knife leaves the hand the camera shakes already.
+        (thrownAlong, thrownLevel) = (_mainCamera.ScreenPointToRay(aimVec), aimLv);
         TimerUtils.Add(0.03f, 1, OnThrow);
     }
 
@@ -16,14 +17,14 @@ public partial class BattleManagerBehaviour
         // Decided meanwhile: the hero has something else to do.
         if (!_bStartBattle) return;
         _bCanAim = true;
-        OnShoot(thrownAt, thrownLevel);
+        OnShoot(thrownAlong, thrownLevel);
     }
 
-    void OnShoot(Vector2 aimVec, int aimLv)
+    void OnShoot(Ray sight, int aimLv)
     {
         _roleBehaviour.PlayHit();
         VibratetUtil.Vibratet();
-        if (!Physics.Raycast(_mainCamera.ScreenPointToRay(aimVec), out RayHit hit, SightLength))
+        if (!Physics.Raycast(sight, out RayHit hit, SightLength))
         {
             Log.Info("无目标！！");
             return;
@@ -37,6 +38,7 @@ public partial class BattleManagerBehaviour
         var flight = knife.FindOrAdd<BulletFlyBehaviour>();
         flight.SetAtkEffect(weapon.atkEffect);
         flight.SetSpeedRatio(weapon.speedRatio);
+        flight.Aim(sight, hit.point);
         flight.Fire((hit.point - start).normalized, aimLv, OnCheckBulletCount);
 
         BattleDataManager store = BattleDataManager.GetInstance();

@@ -49,7 +49,7 @@ public partial class BattleManagerBehaviour : Component
     int _curLevel;
 
     /// <summary>The throw that leaves the hand in a moment.</summary>
-    Vector2 thrownAt;
+    Ray thrownAlong;
     int thrownLevel;
     Tween slowMotion;
 
@@ -117,6 +117,15 @@ public partial class BattleManagerBehaviour : Component
     {
         ClearAllTargets();
         _weaponTrans = null;
+    }
+
+    /// <summary>The battle is over. Friends stay in the picture, behind the card, until the next one begins.</summary>
+    internal void LeaveFriends()
+    {
+        List<Transform> men = _allTargetDic.GetValueOrDefault((int)BattleLayer.BattleRole, []), friends = [.. men.Where(static man => man != null && man.GetComponent<BattleRoleBehaviour>().isFriend)];
+        men.RemoveAll(friends.Contains);
+        ClearBattle();
+        if (friends.Count > 0) _allTargetDic[(int)BattleLayer.BattleRole] = friends;
     }
 
     void CancelPending()

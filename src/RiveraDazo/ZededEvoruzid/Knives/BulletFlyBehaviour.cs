@@ -17,6 +17,10 @@ public class BulletFlyBehaviour : Component
     string _atkEffect = "";
     Vector3 _lastPos;
 
+    /// <summary>From the player's eye to what he aimed at, and how far that is from there and from the hand; 0 without an aim.</summary>
+    Ray sight;
+    float sightLength, aimLength;
+
     /// <summary>What this knife has dealt with.</summary>
     public HashSet<GameObject> hitTargetDic = new();
 
@@ -25,6 +29,14 @@ public class BulletFlyBehaviour : Component
 
     public void SetSpeedRatio(float ratio) => _speedRatio = ratio;
     public void SetAtkEffect(string effectName) => _atkEffect = effectName;
+
+    /// <summary>Before <see cref="Fire"/>: what the player sees free is reached, though the hand is lower than his eye.</summary>
+    internal void Aim(Ray sight, Vector3 at) =>
+        (this.sight, sightLength, aimLength) = (sight, Vector3.Distance(sight.origin, at), Vector3.Distance(transform.position, at));
+
+    /// <summary>It stands between hand and aim, but does not cover the aim in the picture.</summary>
+    bool IsBeside(RayHit hit) =>
+        Vector3.Distance(_startPos, hit.point) < aimLength - 0.01f && !Physics.RaycastAll(sight, sightLength + 0.01f).Any(seen => seen.collider == hit.collider);
 
     public void Fire(Vector3 dir, int aimLv, Action doneCall)
     {
@@ -43,8 +55,14 @@ public class BulletFlyBehaviour : Component
         transform.position += _totalVelocity;
         foreach (RayHit hit in KnifeHits.Sorted(Physics.RaycastAll(new Ray(_lastPos, _totalVelocity), _totalVelocity.magnitude), _startPos))
         {
-            if (OnHitEvent(hit)) continue;
+            if (IsBeside(hit) || OnHitEvent(hit)) continue;
             mHitLock = true;
+            // Who stays on his feet shakes it off: it would hang beside him when he jumps.
+            if ((BattleLayer)hit.gameObject.layer == BattleLayer.BattleRole && hit.transform.parent.GetComponent<BattleRoleBehaviour>().Exists(out BattleRoleBehaviour man) && !man.isDead)
+            {
+                gameObject.SetActive(false);
+                break;
+            }
             // Or it would hang in the air behind what it hit, and stay there when that is gone.
             transform.position = hit.point;
             if ((BattleLayer)hit.gameObject.layer is BattleLayer.BattleRole or BattleLayer.BattleBarrel) transform.SetParent(hit.transform);

@@ -254,7 +254,8 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
     public void OnStopBattle()
     {
         Ctrl_Battle.selectedIndex = 0;
-        m_battleMgr.ClearBattle();
+        hand.gameObject.SetActive(false);
+        m_battleMgr.LeaveFriends();
     }
 
     public void Restart()

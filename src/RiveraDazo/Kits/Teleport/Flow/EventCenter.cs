@@ -5,10 +5,15 @@ public static class EventCenter
 {
     static EventTable<MyEventType> m_EventTable = new(refusesUnknown: true);
 
-    static EventCenter() => Host.ended += static () => m_EventTable = new(refusesUnknown: true);
+    static void Forget() => m_EventTable = new(refusesUnknown: true);
 
     /// <param name="callback">A <see cref="CallBack"/>, or one with values; all of an event are of one kind.</param>
-    public static void AddListener(MyEventType eventType, Delegate callback) => m_EventTable.Add(eventType, callback);
+    public static void AddListener(MyEventType eventType, Delegate callback)
+    {
+        Host.ended += Forget;
+        m_EventTable.Add(eventType, callback);
+    }
+
     public static void RemoveListener(MyEventType eventType, Delegate callback) => m_EventTable.Remove(eventType, callback);
 
     public static void Broadcast(MyEventType eventType) => m_EventTable.Find<CallBack>(eventType)?.Invoke();

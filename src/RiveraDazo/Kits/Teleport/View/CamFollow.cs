@@ -3,8 +3,8 @@ namespace RiveraDazo.Kits.Teleport;
 /// <summary>The camera glides after the weapon and never looks past the level's bounds. At the end it comes close to the hero.</summary>
 public class CamFollow : Listener
 {
-    /// <summary>How much of the view may lie outside the bounds, in metres on each side.</summary>
-    const float BesideBounds = 0.8f, BeyondBounds = 3;
+    /// <summary>How much of the view may lie above and below the bounds, in metres each.</summary>
+    const float BeyondBounds = 3;
 
     Collider colliderSize;
 
@@ -28,13 +28,14 @@ public class CamFollow : Listener
     public void CaculateFov()
     {
         float half = MathF.Abs(transform.position.z - ColliderSize.transform.position.z) * MathF.Tan(mainCam.fieldOfView / 2 * Maths.ToRadians);
-        cameraWidth = half * mainCam.aspect - BesideBounds;
+        cameraWidth = half * mainCam.aspect;
         cameraHeight = half - BeyondBounds;
         Bounds box = ColliderSize.bounds;
         (xmin, xmax) = (box.min.x + cameraWidth, box.max.x - cameraWidth);
         (ymin, ymax) = (box.min.y + cameraHeight, box.max.y - cameraHeight);
-        // Kept: only a narrow level is turned round, a low one is not.
         if (xmin >= xmax) (xmin, xmax) = (xmax, xmin);
+        // A low level is seen whole from its middle. Between limits that cross, the camera would leap at each step.
+        if (ymin >= ymax) ymin = ymax = box.center.y;
     }
 
     public void InitCamFollow()

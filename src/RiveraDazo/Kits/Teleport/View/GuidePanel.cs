@@ -38,8 +38,11 @@ public class GuidePanel : CanvasPart
     public virtual void StartGuide()
     {
         // First to where there is more room.
-        float side = WorldToSceneUiInRect(manager.weaponCtrl.transform.position).x < 0 ? 165 : -165;
-        shown = Show(new(side, 220), new(0, 275), new(-side, 220), Vector2.zero);
+        Vector3 weapon = manager.weaponCtrl.transform.position;
+        float side = WorldToSceneUiInRect(weapon).x < 0 ? 165 : -165;
+        // And never into a wall right behind him.
+        bool isWalled = Physics.Raycast(weapon, side > 0 ? Vector3.left : Vector3.right, 2, 1 << Layer.Scenery);
+        shown = Show(new(side, 220), new(0, 275), new(isWalled ? 0 : -side, 220), Vector2.zero);
     }
 
     /// <summary>The finger goes this way, from the weapon, again and again.</summary>
