@@ -38,15 +38,24 @@ public abstract partial class ClientTest
     protected void Open(string game, int level = 1, int luck = 1)
     {
         Leave();
-        // Physics has fewer steps than there are frames: they must fall on the same ones each time. Once the level stands, a frame more would be one of its own.
-        for (int i = 0; i < 6 && Clock.time - Clock.fixedTime > 0.002f; i++) host.Step();
+        // Once the level stands, a frame more would be one of its own.
+        if (alignsFirst) Align();
         told.Clear();
         // Some draw their board while they open.
         Chance.Seed(luck);
         scripts.Run("require('hub').play('" + game + "', " + level + ")");
         // How long files take to load may change nothing in the game.
         Until(game, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
+        if (!alignsFirst) Align();
         Chance.Seed(luck);
+    }
+
+    protected virtual bool alignsFirst => true;
+
+    /// <summary>Physics has fewer steps than there are frames: they must fall on the same ones each time.</summary>
+    void Align()
+    {
+        for (int i = 0; i < 6 && Clock.time - Clock.fixedTime > 0.002f; i++) host.Step();
     }
 
     /// <summary>Back to the wall.</summary>

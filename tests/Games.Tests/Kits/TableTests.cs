@@ -82,8 +82,9 @@ public class TableTests : EngineTest
     [Fact]
     public void Each_game_keeps_its_own_tables()
     {
-        // A test that played the game before leaves its tables, as the game's next opening expects.
+        // A test that played one of the games before leaves its tables, as the game's next opening expects.
         FindToilet.StaticPool.Clear();
+        IslandVaz.StaticPool.Clear();
         var table = new FindToilet.LevelStatic(Encoding.UTF8.GetBytes("a,b,id,text\n\n\n\n,,7,seven\n,,9,nine\n"));
         FindToilet.StaticPool.Register(table);
         Assert.Same(table, FindToilet.StaticPool.Get<FindToilet.LevelStatic>());
