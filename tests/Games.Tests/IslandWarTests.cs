@@ -22,9 +22,9 @@ public class IslandWarTests : ClientTest
         "101 101 101;225",
         "101,101 101 101;0,180+3",
         "101,1001 101;0,180+3",
-        "101 301 101 601;180",
+        "301 101,601 101;270,90",
         "301,401 401 601;0,180+3",
-        "101 601 101 601;135",
+        "301,601 101 401;180,0+3",
         "601 1001 301 101;270",
         "301,401 101 601 401;0,180+3",
         "1001,102 601 301 101;270,270+2",
@@ -134,6 +134,7 @@ public class IslandWarTests : ClientTest
     [InlineData(4, "101 101,101 101", Front)]
     [InlineData(5, "1001 101,101", Back)]
     [InlineData(5, "101 101 101", Front)]
+    [InlineData(8, "301 401,601 101", Back)]
     [InlineData(10, "301 701 401 401", Back)]
     [InlineData(10, "301 701,401 401,101", Front)]
     [InlineData(11, "102 301,1001 1001,101", Front)]
@@ -164,7 +165,7 @@ public class IslandWarTests : ClientTest
         Dictionary<int, int[]> boats = world.ReadyMgr.GetBattleSoliderDict();
         Assert.Equal([101, 601, -1, -1], boats[0]);
         Assert.Equal([101, -1, -1, -1], boats[1]);
-        Assert.Equal("5/12", panel.mEnergyTxt.text);
+        Assert.Equal("4/11", panel.mEnergyTxt.text);
         Assert.Null(world.BattleMgr.GetCampList(ECampType.Enemy));
         Assert.True(ToastUI.Instance.mCurGroup.alpha > 0);
 
@@ -172,7 +173,7 @@ public class IslandWarTests : ClientTest
         IslandVazEnter.Instance.Reset();
         host.Step(5);
         Assert.Null(world.ReadyMgr.GetBattleSoliderDict());
-        Assert.Equal("12/12", panel.mEnergyTxt.text);
+        Assert.Equal("11/11", panel.mEnergyTxt.text);
         Assert.Equal(0, ToastUI.Instance.mCurGroup.alpha);
     }
 
