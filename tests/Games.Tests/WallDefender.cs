@@ -43,7 +43,7 @@ sealed class WallDefender(Hand hand, HeadlessHost host, int seed = 1)
     void Boost()
     {
         hand.Tap(Missed(boost, 30), after: 24);
-        hand.Tap(Missed(new Vector2(650, 130), 30), after: 12);
+        hand.Tap(Missed(new Vector2(660, 164), 30), after: 12);
     }
 
     /// <summary>Where the next archer is cheapest.</summary>

@@ -18,7 +18,7 @@ public class LevelEnd : Component, IListener
     public override void Update()
     {
         LevelEnemyManager enemies = LevelEnemyManager.Instance;
-        if (calm > 0.8f || !GameManager.isPlaying || enemies.currentSpawn < enemies.totalEnemy || enemies.listEnemySpawned.Exists(e => e.GetComponent<Enemy>().enemyState != ENEMYSTATE.DEATH)) return;
+        if (calm > 0.8f || !GameManager.isPlaying || enemies.currentSpawn < enemies.totalEnemy || enemies.fighting.Any()) return;
         calm += Clock.deltaTime;
         if (calm <= 0.8f) return;
         confetti.Play();
@@ -36,9 +36,8 @@ public class LevelEnd : Component, IListener
 
     public void IGameOver()
     {
-        List<GameObject> enemies = LevelEnemyManager.Instance.listEnemySpawned;
-        entry.goal = LevelEnemyManager.Instance.totalEnemy;
-        entry.reached = enemies.Count(e => e.GetComponent<Enemy>().enemyState == ENEMYSTATE.DEATH);
+        LevelEnemyManager enemies = LevelEnemyManager.Instance;
+        (entry.reached, entry.goal) = (enemies.currentSpawn - enemies.fighting.Count(), enemies.totalEnemy);
         dust.Play();
         foreach (GameObject sign in signs) sign.SetActive(false);
         foreach ((int i, Transform one) in standing.Index())
@@ -46,7 +45,10 @@ public class LevelEnd : Component, IListener
             one.TweenLocalPosition(one.localPosition + Vector3.down * 0.9f, 0.5f).Ease(Ease.BounceOut);
             one.TweenLocalRotation(new Vector3(0, 0, i % 2 == 0 ? 38 : -46), 0.5f);
         }
-        foreach (GameObject enemy in enemies)
-            if (enemy.activeInHierarchy) enemy.GetComponent<Enemy>().AnimSetTrigger("cheer");
+        foreach (Enemy enemy in enemies.fighting)
+        {
+            enemy.isStopping = true;
+            enemy.AnimSetTrigger("cheer");
+        }
     }
 }

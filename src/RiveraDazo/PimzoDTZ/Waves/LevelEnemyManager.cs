@@ -25,6 +25,9 @@ public class LevelEnemyManager : LevelPart<LevelEnemyManager>, IListener
     public void ISuccess() => StopTasks();
     public void IGameOver() => StopTasks();
 
+    /// <summary>Those on their feet. (The fallen count as alive until they are gone.)</summary>
+    public IEnumerable<Enemy> fighting => listEnemySpawned.Where(e => e.activeInHierarchy).Select(e => e.GetComponent<Enemy>()).Where(e => e.enemyState != ENEMYSTATE.DEATH);
+
     public bool isEnemyAlive() => listEnemySpawned.Exists(e => e != null && e.activeInHierarchy);
 
     IEnumerator SpawnEnemyCo()
