@@ -25,7 +25,7 @@ sealed class WallDefender(Hand hand, HeadlessHost host, int seed = 1)
             host.Step(10);
             return;
         }
-        List<Enemy> enemies = [.. LevelEnemyManager.Instance.listEnemySpawned.Where(e => e.activeInHierarchy).Select(e => e.GetComponent<Enemy>()).Where(e => e.enemyState != ENEMYSTATE.DEATH && e.transform.position.y < 11.5f).OrderBy(e => e.transform.position.y)];
+        List<Enemy> enemies = [.. LevelEnemyManager.Instance.fighting.Where(e => e.transform.position.y < 11.5f).OrderBy(e => e.transform.position.y)];
         FuelBarController fuel = FuelBarController.Instance;
         if (menu.isGuideIng) hand.Tap(Missed(menu.guildPos), after: 14);
         else if (Tutorial.Instance.tutContainer.activeSelf) Throw(2);

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace vuskPimzoDTZEnter;
 
 /// <summary>What one sees and is told at the end: confetti and stars, or a wall in ruins and monsters who dance.</summary>
@@ -11,16 +13,15 @@ public class LevelEnd : Component, IListener
 
     static PimzoDTZEnter entry => PimzoDTZEnter.Instance;
 
-    /// <summary>Seconds since the last one has fallen. His stones may still fly for a moment.</summary>
-    float calm;
+    public void IPlay() => StartTask(Feast());
 
-    /// <summary>The feast begins while he still lies there.</summary>
-    public override void Update()
+    /// <summary>Begins while the last one still lies there, once none of his stones can fly any more.</summary>
+    IEnumerator Feast()
     {
         LevelEnemyManager enemies = LevelEnemyManager.Instance;
-        if (calm > 0.8f || !GameManager.isPlaying || enemies.currentSpawn < enemies.totalEnemy || enemies.fighting.Any()) return;
-        calm += Clock.deltaTime;
-        if (calm <= 0.8f) return;
+        yield return Wait.Until(() => enemies.currentSpawn == enemies.totalEnemy && !enemies.fighting.Any());
+        yield return Wait.Seconds(0.8f);
+        if (!GameManager.isPlaying) yield break;
         confetti.Play();
         SoundManager.PlaySfx(SoundManager.Instance.soundShowStagePanel);
     }

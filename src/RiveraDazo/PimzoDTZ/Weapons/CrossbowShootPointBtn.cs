@@ -32,12 +32,14 @@ public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
     public override void Update()
     {
         if (counter > 0) counter -= Clock.deltaTime;
-        if (counter > 0 && isDone) StopWorking();
-        if (counter > 0 && followed != null) Follow();
+        if (isDone) StopWorking();
         percentImg.fillAmount = Maths.Clamp01(counter / forceTime);
         isWorking = counter > 0;
         crosshairObj.SetActive(isWorking);
         autoShootingBtn.SetActive(isWorking);
+        if (!isWorking || followed == null) return;
+        forcePoint = followed.transform.position;
+        crosshairObj.transform.position = Camera.main.WorldToScreenPoint(forcePoint);
     }
 
     public void SetPoint()
@@ -48,12 +50,6 @@ public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
         tutorialTxt.SetActive(false);
         lastShot = CrossbowController.Instance.lastShootTime;
         followed = Targets.Nearest(forcePoint, Reach, CrossbowController.Instance.layerAsTarget).Exists(out GameObject touched) ? touched.GetComponentInParent<Enemy>() : null;
-    }
-
-    void Follow()
-    {
-        forcePoint = followed.transform.position;
-        crosshairObj.transform.position = Camera.main.WorldToScreenPoint(forcePoint);
     }
 
     /// <summary>Counts only where the guide points, and ends it.</summary>
