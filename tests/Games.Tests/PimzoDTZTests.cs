@@ -24,7 +24,7 @@ public class PimzoDTZTests : ClientTest
     /// <summary>Stands somewhere in the field and does not walk.</summary>
     static Enemy Place(string kind, Vector3 at)
     {
-        Enemy one = Copy(Resource("enemies/" + kind), at, Rotation.identity, PimzoDTZEnter.Instance.root).GetComponent<Enemy>();
+        Enemy one = PimzoDTZEnter.Make(Resource("enemies/" + kind), at).GetComponent<Enemy>();
         one.walkSpeed = 0;
         return one;
     }
@@ -158,7 +158,7 @@ public class PimzoDTZTests : ClientTest
         Shield shield = bearer.GetComponentInChildren<Shield>();
         shield.TakeDamage(500, Vector2.zero, Vector2.zero, null);
         Assert.True(shield.gameObject.activeSelf);
-        FlameFireZone fire = Copy(Resource("shots/fire"), new Vector3(0, 2.6f, 0), Rotation.identity, PimzoDTZEnter.Instance.root).GetComponent<FlameFireZone>();
+        FlameFireZone fire = PimzoDTZEnter.Make(Resource("shots/fire"), new Vector3(0, 2.6f, 0)).GetComponent<FlameFireZone>();
         fire.Init(6, 10.9f);
         Until("the last flame", () => !fire.gameObject.activeSelf, frames: 440);
         Assert.False(shield.gameObject.activeSelf);
