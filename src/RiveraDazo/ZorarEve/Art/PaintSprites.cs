@@ -18,9 +18,9 @@ sealed class PaintSprites : GameSprites
         .. teams.Index().SelectMany(team => new Drawn[]
         {
             new("mark" + (team.Index + 1), 128, 128, c => { c.DrawCircle(50, 50, 49, Plain(SKColors.White)); c.DrawCircle(50, 50, 42, Plain(team.Item)); }),
-            new("base" + (team.Index + 1), 96, 96, Base),
             new("arrow" + (team.Index + 1), 64, 64, c => { c.Path("M18 12 L88 50 L18 88 Z", Plain(SKColors.White).Pen(16)); c.Path("M18 12 L88 50 L18 88 Z", Plain(team.Item).Pen(4)); c.Path("M18 12 L88 50 L18 88 Z", Plain(team.Item)); }),
         }),
+        new("base", 96, 96, Base),
         new("gun", 96, 96, c =>
         {
             c.Path("M14 40 L60 40 L60 62 L42 62 L36 86 L20 86 L24 62 L14 62 Z", Plain(SKColors.White).Pen(5));
