@@ -118,7 +118,7 @@ public class TurretController : Component, ICanBeAttackedByColor
         nearEnemy.Clear();
         int found = Physics.Overlap(Probe.Sphere(transform.position, attackRadius), colliders, CharacterFireController.Bodies);
         for (int i = 0; i < found; i++)
-            if (colliders[i].body != null && colliders[i].body.GetComponent<CharacterFireController>().Exists(out CharacterFireController one) && one.characterTeamIndex != teamIndex) nearEnemy.Add(one);
+            if (CharacterFireController.TargetOf(colliders[i]) is CharacterFireController one && one.characterTeamIndex != teamIndex) nearEnemy.Add(one);
         return nearEnemy.MinBy(one => Vector3.Distance(one.transform.position, transform.position));
     }
 
