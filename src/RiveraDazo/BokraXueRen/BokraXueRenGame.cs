@@ -1,12 +1,11 @@
 using System.Globalization;
+using RiveraDazo.Kits;
 
 namespace BokraXueRen;
 
 /// <summary>On the game's root: builds a level from its grid, follows the snowman, and judges the end.</summary>
-public class BokraXueRenGame : Component
+public class BokraXueRenGame : LevelPart<BokraXueRenGame>
 {
-    public static BokraXueRenGame Instance;
-
     /// <summary>Of a grid's cells, and how high its first row's middle lies, in metres.</summary>
     const float Cell = 0.64f, Top = 6.08f;
 
@@ -43,16 +42,11 @@ public class BokraXueRenGame : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         m_tran = transform;
         m_camTran = m_cam.transform;
         m_camPos = m_camTran.position;
         m_halfLPos = -HalfWidth;
-    }
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
     }
 
     public void Reset()

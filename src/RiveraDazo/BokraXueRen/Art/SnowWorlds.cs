@@ -126,9 +126,9 @@ static class SnowWorlds
         foreach ((SKColor ice, float length, int count) in new[] { (Mix("blue", "ink", 0.4f), 62f, 9), (Mix("sky", "blue", 0.55f), 44f, 11) })
             for (int i = 0; i < count; i++)
             {
-                float x = (i + random.NextSingle()) * Wide / count, long_ = length * (0.45f + random.NextSingle() * 0.6f), half = 3 + random.NextSingle() * 4;
-                c.Path(Invariant($"M{x - half} 0 H{x + half} L{x + half * 0.1f} {long_} Z"), Plain(ice));
-                c.Path(Invariant($"M{x - half * 0.4f} 0 H{x} L{x} {long_ * 0.7f} Z"), Plain(White.WithAlpha(50)));
+                float x = (i + random.NextSingle()) * Wide / count, reach = length * (0.45f + random.NextSingle() * 0.6f), half = 3 + random.NextSingle() * 4;
+                c.Path(Invariant($"M{x - half} 0 H{x + half} L{x + half * 0.1f} {reach} Z"), Plain(ice));
+                c.Path(Invariant($"M{x - half * 0.4f} 0 H{x} L{x} {reach * 0.7f} Z"), Plain(White.WithAlpha(50)));
             }
         Hills(c, Mix("blue", "ink", 0.35f), 128, 138, 146, 136, 126);
         foreach ((float x, float high) in new[] { (10f, 34f), (19f, 22f), (31f, 14f), (98f, 18f), (108f, 38f), (118f, 26f) }) Crystal(c, x, 150, high);
