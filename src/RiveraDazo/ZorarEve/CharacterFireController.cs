@@ -98,6 +98,7 @@ public partial class CharacterFireController : Component, ICanBeAttackedByColor
     {
         manager.OnGameOver += HideSpray;
         manager.onGameTimeOver += HideSpray;
+        manager.onVictory += HideSpray;
         manager.OnOpeningAnimationOver += () => _particleSystem.Play();
         swimmingAudioSource = AudioManager.Instance.PlayAudio(transform, AudioManager.Swimming, -1);
         swimmingAudioSource.Stop();

@@ -1,6 +1,6 @@
 namespace ZorarEve;
 
-/// <summary>Throws confetti as soon as the player has won, and once more with the result.</summary>
+/// <summary>Throws confetti as soon as the player has won: with the last base's fall, or with the result when time was up.</summary>
 public class WinFeast : Component
 {
     public override void Start()

@@ -38,6 +38,11 @@ sealed class PaintSprites : GameSprites
         new("alarm", 620, 110, c => { c.DrawRoundRect(0, 0, 100, 100, 8.8f, 50, Plain(SKColors.White)); c.DrawRoundRect(1.2f, 7, 97.6f, 86, 7.6f, 43, Plain(new SKColor(232, 52, 64))); }),
         new("flash", 620, 110, c => c.DrawRoundRect(0, 0, 100, 100, 8.8f, 50, Plain(new SKColor(255, 196, 46, 130)))),
         new("aim", 256, 256, Aim),
+        new("reach", 512, 512, c =>
+        {
+            using SKPaint pen = Plain(SKColors.White).Pen(1.4f);
+            for (int turn = 0; turn < 360; turn += 12) c.DrawArc(new SKRect(1, 1, 99, 99), turn, 7, false, pen);
+        }),
         new("ahead", 128, 128, c => { c.Path("M16 78 L50 22 L84 78 L50 60 Z", Plain(SKColors.White).Pen(16)); c.Path("M16 78 L50 22 L84 78 L50 60 Z", Plain(new SKColor(255, 157, 46)).Pen(4)); c.Path("M16 78 L50 22 L84 78 L50 60 Z", Plain(new SKColor(255, 157, 46))); }),
         new("pointer", 128, 128, c => { c.Path("M36 8 L64 8 L64 52 L88 52 L50 94 L12 52 L36 52 Z", Plain(new SKColor(42, 28, 51)).Pen(12)); c.Path("M36 8 L64 8 L64 52 L88 52 L50 94 L12 52 L36 52 Z", Plain(new SKColor(255, 196, 46))); }),
     ];
