@@ -50,7 +50,6 @@ sealed class BokraXueRenLevels : Generator
                 {
                     '.' => "",
                     'H' => "he",
-                    'T' => "fir",
                     'x' => "w3",
                     >= '1' and <= '5' => "a" + one,
                     _ => throw new FormatException("'" + one + "' is nobody"),

@@ -16,7 +16,7 @@ sealed class BokraXueRenSprites : GameSprites
         new("hero", 240, 240, Snowman),
         new("imp1", 200, 200, c => Imp(c, "red")), new("imp2", 200, 200, Runner), new("imp3", 220, 220, Knight), new("imp4", 200, 200, Leaper), new("imp5", 300, 300, Chief),
         new("ball", 180, 180, Ball), new("lump", 64, 64, c => c.Oval(50, 50, 38, 38, White, 12)),
-        new("throw", 200, 200, Thrown), new("ground", 128, 128, Ground), new("ledge", 128, 64, Ledge), new("ice", 128, 128, Ice), new("cliff", 128, 512, Cliff), new("plain", 16, 16, c => c.DrawRect(0, 0, 100, 100, Plain(White))), new("fir", 200, 200, Fir),
+        new("throw", 200, 200, Thrown), new("ground", 128, 128, Ground), new("ledge", 128, 64, Ledge), new("ice", 128, 128, Ice), new("cliff", 128, 512, Cliff), new("plain", 16, 16, c => c.DrawRect(0, 0, 100, 100, Plain(White))),
     ];
 
     protected override IEnumerable<Drawn> Pictures => [.. SnowWorlds.All, new("tile", 464, 372, Tile)];
@@ -157,16 +157,6 @@ sealed class BokraXueRenSprites : GameSprites
         c.Path(rim + " H0 V0 Z", Plain(White));
         c.Path("M42 0 C66 24 62 64 50 80 S36 136 52 160 S64 224 48 248 S36 296 46 320 S60 376 42 400 H0 V0 Z", Plain(Mix("sky", "blue", 0.45f)));
         c.Stroke(rim, 5);
-    }
-
-    static void Fir(SKCanvas c)
-    {
-        c.Box(44, 78, 12, 20, 2, Hue("brown"), Thin);
-        foreach ((float top, float wide) in new[] { (44f, 38f), (24f, 30f), (4f, 22f) })
-        {
-            c.Shape(FormattableString.Invariant($"M50 {top} L{50 + wide} {top + 38} H{50 - wide} Z"), Mix("green", "sky", 0.35f), Thin);
-            c.Path(FormattableString.Invariant($"M50 {top + 2} L{50 + wide * 0.4f} {top + 16} L50 {top + 12} L{50 - wide * 0.4f} {top + 16} Z"), Plain(White));
-        }
     }
 
     /// <summary>Two who stood in one another's way.</summary>
