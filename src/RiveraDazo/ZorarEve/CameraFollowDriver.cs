@@ -3,6 +3,9 @@ namespace ZorarEve;
 /// <summary>Lets the camera glide after its target.</summary>
 public class CameraFollowDriver : Component
 {
+    /// <summary>Metres from the field's edge at which the view stops: to the sides, and ahead, where it reaches farther.</summary>
+    const float Aside = 3.4f, Ahead = 6.5f;
+
     public CameraFollowMode followMode;
 
     /// <summary>What moves; its own object when nothing else is named.</summary>
@@ -10,9 +13,7 @@ public class CameraFollowDriver : Component
     public Vector3 followOffset;
     public float followSpeed = 5;
 
-    /// <summary>Metres from the field's edge at which the view stops: to the sides, and ahead, where it reaches farther.</summary>
-    const float Aside = 3.4f, Ahead = 6.5f;
-
+    /// <summary>Where the place that it looks after may lie; null is anywhere.</summary>
     Bounds? inside;
 
     public override void Awake()
