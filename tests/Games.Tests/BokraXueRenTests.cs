@@ -86,6 +86,18 @@ public class BokraXueRenTests : ClientTest
     }
 
     [Fact]
+    public void A_sign_points_to_the_next_imp_while_none_is_in_sight()
+    {
+        Open(Game, 8);
+        host.Step(5);
+        GameObject sign = FindObject<ImpPointer>().sign;
+        Assert.False(sign.activeSelf);
+        BokraXueRenGame.Instance.m_enemys.RemoveAll(e => e.obj.transform.position.x < 5);
+        host.Step();
+        Assert.True(sign.activeSelf && sign.transform.position.x is > 2 and < 3.6f);
+    }
+
+    [Fact]
     public void Layers_meet_again_after_the_game()
     {
         int a = LayerMask.NameToLayer("L12"), b = LayerMask.NameToLayer("L15");

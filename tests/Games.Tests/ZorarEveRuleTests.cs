@@ -127,6 +127,22 @@ public class ZorarEveRuleTests : ClientTest
         Assert.Equal("False 51", told[0]);
     }
 
+    [Fact]
+    public void The_lessons_signs_and_the_player_stay_in_the_picture()
+    {
+        Begin(1);
+        Bounds field = TeamManager.Instance.GetComponent<Renderer>().bounds;
+        Camera view = manager.gameCamera;
+        LessonSign sign = FindObject<LessonSign>();
+        foreach (Vector3 corner in new[] { field.min, field.max, new(field.min.x, 0, field.max.z) })
+        {
+            player.transform.position = new Vector3(corner.x * 0.8f, 0, corner.z * 0.8f);
+            host.Step(150);
+            foreach (Vector3 shown in new[] { player.transform.position, sign.plate.bounds.min, sign.plate.bounds.max }.Select(view.WorldToViewportPoint))
+                Assert.True(shown.x is > 0 and < 1 && shown.y is > 0.1f and < 0.85f, "Not in the picture: " + shown);
+        }
+    }
+
     [Theory]
     [InlineData(-1, 1, 1, 1, true)]
     [InlineData(-1, 1, 1, -3, false)]

@@ -34,18 +34,19 @@ public class BokraXueRenEnter : GameEntry<BokraXueRenEnter>
     {
         readIgnoreCollision();
         Persist(gameObj);
-        int pending = modules.Length;
-        foreach (string module in modules)
-            Load(module, asset =>
+        LoadAssets(loaded =>
+        {
+            foreach (string module in modules)
             {
-                if (asset == null)
+                if (loaded[module] == null)
                 {
                     Log.Error(module + " is missing");
                     return;
                 }
-                Copy((GameObject)asset).transform.SetParent(gameObj.transform, keepWorldPose: false);
-                if (--pending == 0) Play();
-            });
+                Copy((GameObject)loaded[module]).transform.SetParent(gameObj.transform, keepWorldPose: false);
+            }
+            Play();
+        }, modules);
     }
 
     void Play()

@@ -1,17 +1,17 @@
 using System.Globalization;
+using RiveraDazo.Kits;
 
 namespace BokraXueRen;
 
 /// <summary>On the game's root: builds a level from its grid, follows the snowman, and judges the end.</summary>
-public class BokraXueRenGame : Component
+public class BokraXueRenGame : LevelPart<BokraXueRenGame>
 {
-    public static BokraXueRenGame Instance;
-
     /// <summary>Of a grid's cells, and how high its first row's middle lies, in metres.</summary>
     const float Cell = 0.64f, Top = 6.08f;
 
-    /// <summary>From the picture's middle to its upper edge.</summary>
+    /// <summary>From the picture's middle to its upper edge, and to its right one.</summary>
     const float HalfHeight = 6.4f;
+    internal static float HalfWidth => HalfHeight * Screen.width / Screen.height;
 
     public Camera m_cam;
     public Transform m_wall_left, m_wall_right;
@@ -19,6 +19,10 @@ public class BokraXueRenGame : Component
     /// <summary>For a win.</summary>
     public SoundSource m_audioSource;
     public ParticleSystem feast;
+    public Backdrop backdrop;
+
+    /// <summary>Below the lowest floor.</summary>
+    public SpriteRenderer soil;
 
     /// <summary>All places where an enemy may land.</summary>
     [NotStored] public List<Transform> m_walls = [];
@@ -38,16 +42,11 @@ public class BokraXueRenGame : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         m_tran = transform;
         m_camTran = m_cam.transform;
         m_camPos = m_camTran.position;
-        m_halfLPos = (float)Screen.width / Screen.height * -HalfHeight;
-    }
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
+        m_halfLPos = -HalfWidth;
     }
 
     public void Reset()
@@ -70,6 +69,8 @@ public class BokraXueRenGame : Component
         panel.SetLevel(BokraXueRenEnter.Instance.LevelId);
         m_enemys.Clear();
         m_walls.Clear();
+        backdrop.Show(BokraXueRenEnter.Instance.LevelId);
+        soil.color = new Color(0.25f, 0.53f, 0.84f) * backdrop.light;
         float right = m_halfLPos + data.m_levelData[0].Count * Cell;
         PutAside(m_wall_left, m_halfLPos - 0.5f);
         PutAside(m_wall_right, right + 0.5f);
@@ -84,7 +85,13 @@ public class BokraXueRenGame : Component
         Follow();
     }
 
-    static void PutAside(Transform wall, float x) => wall.position = new Vector3(x, wall.position.y, wall.position.z);
+    void PutAside(Transform wall, float x)
+    {
+        wall.position = new Vector3(x, wall.position.y, wall.position.z);
+        Light(wall.gameObject);
+    }
+
+    void Light(GameObject ground) => ground.GetComponentInChildren<SpriteRenderer>().color = backdrop.light;
 
     /// <param name="cell">A template's name, and perhaps how far to move it: "a2|0.5|-1".</param>
     /// <param name="at">The cell's middle.</param>
@@ -109,6 +116,7 @@ public class BokraXueRenGame : Component
         else if (name.Contains('w'))
         {
             Put(placed.obj, at);
+            Light(placed.obj);
             m_walls.Add(placed.obj.transform);
         }
         else if (name.Contains('a'))

@@ -1,12 +1,11 @@
 using System.Globalization;
+using RiveraDazo.Kits;
 
 namespace BokraXueRen;
 
 /// <summary>Lends copies of templates, and takes them back at a given time.</summary>
-public class PoolManager : Component
+public class PoolManager : LevelPart<PoolManager>
 {
-    public static PoolManager Instance;
-
     /// <summary>By the number of the template.</summary>
     readonly Dictionary<int, GameObject> m_cacheDic = [];
     readonly Dictionary<int, List<PoolObj>> m_poolsNoUse = [], m_poolsUse = [];
@@ -16,7 +15,7 @@ public class PoolManager : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         m_tran = transform;
         m_curTime = Clock.time;
     }
@@ -24,7 +23,7 @@ public class PoolManager : Component
     public override void OnDestroy()
     {
         Clear();
-        if (ReferenceEquals(Instance, this)) Instance = null;
+        base.OnDestroy();
     }
 
     /// <param name="time">Seconds until it goes back by itself; -1: never.</param>

@@ -1,13 +1,12 @@
 using System.Globalization;
 using System.IO;
+using RiveraDazo.Kits;
 
 namespace BokraXueRen;
 
 /// <summary>A level's numbers and grid, and the templates that a grid may name.</summary>
-public class XueRenData : Component
+public class XueRenData : LevelPart<XueRenData>
 {
-    public static XueRenData Instance;
-
     [NotStored] public List<List<string>> m_levelData = [], m_curLevelData = [];
 
     /// <summary>The level's row of "cfg_blood": 1 the snowman's life, 2 his damage; for enemies of kind N 3N their life, 3N + 1 damage, 3N + 2 speed.</summary>
@@ -27,13 +26,8 @@ public class XueRenData : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         foreach (GameObject one in m_enemyArray) m_enemyDic[one.name] = one;
-    }
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
     }
 
     public bool HasLevel(int levelId) => levelId >= 1 && levelId <= m_levelAsset.Length;

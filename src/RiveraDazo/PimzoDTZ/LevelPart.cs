@@ -1,14 +1,3 @@
 namespace vuskPimzoDTZEnter;
 
-/// <summary>A component of which each level has one, and by which the others find it.</summary>
-public abstract class LevelPart<T> : Component where T : LevelPart<T>
-{
-    public static T Instance;
-
-    public override void Awake() => Instance = (T)this;
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
-    }
-}
+public abstract class LevelPart<T> : RiveraDazo.Kits.LevelPart<T> where T : LevelPart<T>;

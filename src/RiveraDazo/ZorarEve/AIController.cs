@@ -105,7 +105,7 @@ public class AIController : Component
         int found = Physics.Overlap(Probe.Sphere(transform.position, detectEnemyRange), nearEnemys, CharacterFireController.Bodies);
         for (int i = 0; i < found; i++)
         {
-            if (nearEnemys[i].body == null || nearEnemys[i].body.GetComponent<ICanBeAttackedByColor>() is not { } rival || IsSettled(rival)) continue;
+            if (CharacterFireController.TargetOf(nearEnemys[i]) is not { } rival || IsSettled(rival)) continue;
             target = rival.myTransform;
             ChangeState(AIState.GoToTargetEnemy);
             characterFireController.characterSwimmingBtnDown = false;

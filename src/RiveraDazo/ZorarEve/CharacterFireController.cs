@@ -40,6 +40,9 @@ public partial class CharacterFireController : Component, ICanBeAttackedByColor
     /// <summary>A target is in reach in this frame.</summary>
     public bool nearIsHaveEnemy;
 
+    /// <summary>What it turns to in this frame, or null.</summary>
+    internal Transform aim;
+
     /// <summary>The nearest target is a fighter right before it.</summary>
     internal bool isFaceToFace;
     public float lookForEnemySpeed = 1;
@@ -95,6 +98,7 @@ public partial class CharacterFireController : Component, ICanBeAttackedByColor
     {
         manager.OnGameOver += HideSpray;
         manager.onGameTimeOver += HideSpray;
+        manager.onVictory += HideSpray;
         manager.OnOpeningAnimationOver += () => _particleSystem.Play();
         swimmingAudioSource = AudioManager.Instance.PlayAudio(transform, AudioManager.Swimming, -1);
         swimmingAudioSource.Stop();
@@ -156,9 +160,10 @@ public partial class CharacterFireController : Component, ICanBeAttackedByColor
             if (distance < least) (nearest, least) = (target, distance);
         }
         nearIsHaveEnemy = nearest is not null;
+        aim = nearest?.myTransform;
         isFaceToFace = nearest is CharacterFireController && least < ArmsLength;
         if (!nearIsHaveEnemy) return;
-        Vector3 way = nearest.myTransform.position - transform.position;
+        Vector3 way = aim.position - transform.position;
         way.y = 0;
         if (way != Vector3.zero) model.rotation = Rotation.Slerp(model.rotation, Rotation.LookRotation(way), Clock.deltaTime * lookForEnemySpeed);
     }

@@ -9,6 +9,9 @@ public class DiePanel : YBasePanel
     public Label RespawnIn;
     public Image CountDownImage;
     public Label CoutDownText;
+
+    /// <summary>Who did it, so that nobody wonders.</summary>
+    public KillNotification line;
     public float CountDownTime = Waiting;
 
     public override void Start()

@@ -34,6 +34,11 @@ public class GameManager : GandryMonoSingleton<GameManager>
     /// <summary>Hears whether the player won.</summary>
     [NotStored] public Action<bool> OnGameOver;
 
+    /// <summary>The last base has fallen to the player: the feast begins, and the result comes a little later.</summary>
+    [NotStored] public Action onVictory;
+
+    bool isVictory;
+
     public override void Awake()
     {
         base.Awake();
@@ -73,10 +78,19 @@ public class GameManager : GandryMonoSingleton<GameManager>
         else ZorarEveEnter.Instance.Lose();
     }
 
+    /// <summary>The player has won beyond doubt.</summary>
+    internal void Celebrate()
+    {
+        isVictory = true;
+        ZorarEveEnter.Instance.Celebrate();
+        player.teamController.Celebrate();
+        onVictory?.Invoke();
+    }
+
     public bool IsGameOver() => ZorarEveEnter.Instance.State() == GAME_STATE.FINISH;
 
     /// <summary>Whatever moves or fights stands still then.</summary>
-    public bool IsPauseGame() => IsGameOver() || levelTime <= 0 || OpeningAnimationPlaying || PlayerTeamBePreempted;
+    public bool IsPauseGame() => IsGameOver() || levelTime <= 0 || OpeningAnimationPlaying || PlayerTeamBePreempted || isVictory;
 
     public bool GameTineOver() => IsGameOver() || levelTime <= 0;
 

@@ -22,6 +22,9 @@ public class GamePanel : YBasePanel
     public GameObject towerBeAttack;
     public Label towerBeAttackText;
     public Image towerBeAttackImage;
+
+    /// <summary>A red edge that flashes when the player is hurt.</summary>
+    public Animator hurt;
     public HintWoundedPointUIController hintWoundedPointUiController;
 
     /// <summary>By colour less 1.</summary>
@@ -91,6 +94,7 @@ public class GamePanel : YBasePanel
         ((Rectangle)line.transform).anchoredPosition = PlaceOf(killNotificationsOnRecycling.Count + killNotifications.Count);
         line.transform.localScale = Vector3.one * LineScale;
         killNotifications.Add(line);
+        if (dead == manager.player) UIManager.Instance.diePanel.line.Name(killer, dead);
     }
 
     static Vector2 PlaceOf(int line) => new(0, -LineHeight * line);

@@ -29,6 +29,13 @@ public class KillNotification : Component
             Tweens.Stop(part);
             part.color = Color.white;
         }
+        Name(killer, dead);
+        this.NewDelay(Shown, Recycle);
+    }
+
+    /// <summary>Only writes it, also on a line that nobody has lent.</summary>
+    internal void Name(CharacterFireController killer, CharacterFireController dead)
+    {
         bool isFighter = killer != null;
         this.killer.SetActive(isFighter);
         weapon.sprite = isFighter ? piston : turret;
@@ -39,7 +46,6 @@ public class KillNotification : Component
         }
         deadBg.color = GameManager.Instance.GetTeamColor(dead.characterTeamIndex);
         deadNameText.text = dead.characterName;
-        this.NewDelay(Shown, Recycle);
     }
 
     public void Recycle()

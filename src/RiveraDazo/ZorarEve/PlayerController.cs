@@ -11,6 +11,9 @@ public class PlayerController : Component
     /// <summary>A stick that is let go comes to rest below this.</summary>
     const float LeastSpeed = 0.05f;
 
+    /// <summary>Seconds. Who has not dived by then does not want to.</summary>
+    const float HintTime = 5;
+
     /// <summary>In units of the stick.</summary>
     Vector3 _moveDir;
 
@@ -47,10 +50,12 @@ public class PlayerController : Component
         characterFireController.onHit += () =>
         {
             Feel();
+            if (!characterFireController.swimming) UIManager.Instance.gamePanel.hurt.Play("HittedEffect", 0, 0);
             if (ZorarEveEnter.Instance.levelId != 2 || hadTutrolSwimming) return;
             hadTutrolSwimming = TutrolSwimming = true;
             controls.tutorialArrowDiveImage.gameObject.SetActive(true);
             controls.tutorialArrowDiveText.gameObject.SetActive(true);
+            controls.Delay(HintTime, EndHint);
         };
         characterFireController.enterSwim += () =>
         {

@@ -97,6 +97,7 @@ public class TeamController : Component
         if (bePreempted) return;
         foreach (CharacterFireController one in characters.Values)
         {
+            if (one.swimming) one.ExitSwimState();
             var figure = one.GetComponentInChildren<Animator>(true);
             figure.CrossFadeInSeconds("Celebrate" + Chance.Range(1, 3), 0.1f, 0);
             one.weapon.gameObject.SetActive(false);

@@ -89,18 +89,15 @@ public class TeamManager : GandryMonoSingleton<TeamManager>
         ZorarEveEnter.Instance.reached++;
         // Paint that was on its way may still flood a base: what is lost stays lost.
         if (teamNumber > 1 || manager.PlayerTeamBePreempted) return;
-        ZorarEveEnter.Instance.Celebrate();
-        this.Delay(1, () =>
-        {
-            manager.GameOver(true);
-            teamControllers.ForEach(one => one.Celebrate());
-        });
+        manager.Celebrate();
+        this.Delay(1, () => manager.GameOver(true));
     }
 
     /// <summary>Over all bases, to the player's own one at last.</summary>
     public void ShowOpenAnimation()
     {
         driver.enabled = false;
+        driver.StayOver(GetComponent<Renderer>().bounds);
         var points = new List<Vector3>();
         foreach (TeamController team in teamControllers.Where(team => team.creatTowerPos != null))
             points.Insert(0, driver.GetFollowPos(team.creatCharacterPos[0].position + Vector3.down, 1.2f));

@@ -39,6 +39,9 @@ public class TurretController : Component, ICanBeAttackedByColor
     /// <summary>Nothing reads it.</summary>
     public bool playerHitAudioing;
     public float lookEnemySpeed;
+
+    /// <summary>A line on the ground around all that a rival's turret hits.</summary>
+    public SpriteRenderer reach;
     [NotStored] public Collider[] colliders = new Collider[20];
 
     /// <summary>Rivals in reach in this frame.</summary>
@@ -54,6 +57,7 @@ public class TurretController : Component, ICanBeAttackedByColor
     {
         (lowerHeading, canAttack) = (true, false);
         ChangeColorNumber(0);
+        reach.transform.localScale = Vector3.one * (2 * attackRadius);
     }
 
     /// <summary>Nobody aims at a full one, everybody at all others: to take it or to fill it.</summary>
@@ -84,7 +88,9 @@ public class TurretController : Component, ICanBeAttackedByColor
     {
         teamIndex = team;
         var paint = new MaterialBlock();
-        paint.SetColor("_Color", GameManager.Instance.GetTeamColor(team));
+        Color color = GameManager.Instance.GetTeamColor(team);
+        paint.SetColor("_Color", color);
+        reach.color = color with { a = 0.6f };
         colorModel.GetComponentInChildren<Renderer>(true).SetBlock(paint);
         if (GameManager.Instance.ClothesOf(team).Exists(out Material clothes)) skinList.ForEach(part => part.sharedMaterial = clothes);
     }
@@ -101,6 +107,7 @@ public class TurretController : Component, ICanBeAttackedByColor
     public override void Update()
     {
         if (GameManager.Instance.IsPauseGame()) return;
+        reach.enabled = colorNumber > 0 && teamIndex != GameManager.Instance.player.characterTeamIndex;
         currentAttackInterTime += Clock.deltaTime;
         if (colorNumber < 1) return;
         CharacterFireController target = Nearest();
@@ -118,7 +125,7 @@ public class TurretController : Component, ICanBeAttackedByColor
         nearEnemy.Clear();
         int found = Physics.Overlap(Probe.Sphere(transform.position, attackRadius), colliders, CharacterFireController.Bodies);
         for (int i = 0; i < found; i++)
-            if (colliders[i].body != null && colliders[i].body.GetComponent<CharacterFireController>().Exists(out CharacterFireController one) && one.characterTeamIndex != teamIndex) nearEnemy.Add(one);
+            if (CharacterFireController.TargetOf(colliders[i]) is CharacterFireController one && one.characterTeamIndex != teamIndex) nearEnemy.Add(one);
         return nearEnemy.MinBy(one => Vector3.Distance(one.transform.position, transform.position));
     }
 

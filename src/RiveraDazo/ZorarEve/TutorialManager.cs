@@ -134,7 +134,7 @@ public class TutorialManager : Component
     void Flooded()
     {
         FillTheTower.SetActive(false);
-        ZorarEveEnter.Instance.Celebrate();
+        GameManager.Instance.Celebrate();
         this.Delay(2, () => GameManager.Instance.GameOver(true));
     }
 }

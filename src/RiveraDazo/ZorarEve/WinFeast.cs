@@ -1,10 +1,16 @@
 namespace ZorarEve;
 
-/// <summary>Throws confetti when the player has won.</summary>
+/// <summary>Throws confetti as soon as the player has won: with the last base's fall, or with the result when time was up.</summary>
 public class WinFeast : Component
 {
-    public override void Start() => GameManager.Instance.OnGameOver += won =>
+    public override void Start()
     {
-        if (won) GetComponent<ParticleSystem>().Play();
-    };
+        GameManager.Instance.onVictory += Play;
+        GameManager.Instance.OnGameOver += won =>
+        {
+            if (won) Play();
+        };
+    }
+
+    void Play() => GetComponent<ParticleSystem>().Play();
 }

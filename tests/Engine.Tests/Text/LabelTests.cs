@@ -43,6 +43,8 @@ public sealed class LabelTests : EngineTest
         text.anchor = Alignment.MiddleCenter;
         Assert.InRange(text.bounds.size.x, 2.7f, 3f);
         Assert.InRange(text.bounds.center.x, -0.1f, 0.1f);
+        text.transform.localScale = Vector3.one / 2;
+        Assert.Equal(text.localBounds.size.x, 2 * text.bounds.size.x, 0.001f);
     }
 
     [Fact]

@@ -32,12 +32,15 @@ public sealed class TextMesh : Renderer
     /// <summary>Null takes <see cref="Font.standard"/>.</summary>
     public Font font { get => _font != null ? _font : Font.standard; set => _font = value; }
 
-    public override Bounds bounds
+    public override Bounds bounds => localBounds.Transformed(transform.localToWorld);
+
+    /// <summary>Around the text as it lies in the object's own space.</summary>
+    public Bounds localBounds
     {
         get
         {
             Build();
-            return shape.mesh.bounds.Transformed(transform.localToWorld);
+            return shape.mesh.bounds;
         }
     }
 

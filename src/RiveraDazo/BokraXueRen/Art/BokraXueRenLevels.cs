@@ -13,15 +13,15 @@ sealed class BokraXueRenLevels : Generator
     /// <summary>Of a grid; the ground's row, and how many rows lie between two floors.</summary>
     const int Rows = 20, Ground = 17, Storey = 3;
 
-    /// <summary>Life, damage and speed of the five kinds.</summary>
-    static readonly string kinds = "3,1,1.1,2,1,2.1,30,1,0.8,3,1,1.6,60,1,0.9";
+    /// <summary>Life, damage and speed of the five kinds. Those in armour hit harder once the player knows them.</summary>
+    static string Kinds(int level) => "3,1,1.1,2,1,2.1,30," + (level < 6 ? 1 : 2) + ",0.8,3,1,1.6,60,2,0.9";
 
     public override IEnumerable<GeneratedFile> Make()
     {
         var table = new StringBuilder("level,life,damage,life1,damage1,speed1,life2,damage2,speed2,life3,damage3,speed3,life4,damage4,speed4,life5,damage5,speed5\n");
         foreach ((int i, string[] lines) in LevelMaps("riveradazo/bokraxueren/").Index())
         {
-            table.Append(FormattableString.Invariant($"{i + 1},{Life(i + 1)},1,{kinds}\n"));
+            table.Append(FormattableString.Invariant($"{i + 1},{Life(i + 1)},1,{Kinds(i + 1)}\n"));
             yield return Text("level" + (i + 1), Grid(lines));
         }
         yield return Text("cfg_blood", table.ToString());
@@ -45,11 +45,11 @@ sealed class BokraXueRenLevels : Generator
                 char one = lines[line][column];
                 // Nobody here falls: he would hang in the air.
                 if (one != '.' && line + 1 < lines.Length && lines[line + 1][column] == '.') throw new FormatException("'" + lines[line] + "' has somebody without a floor");
+                if (char.IsDigit(one) && (column == 0 || column == wide - 1)) throw new FormatException("'" + lines[line] + "' has somebody in the cliff at its end");
                 cells[floor - 1, column] = one switch
                 {
                     '.' => "",
                     'H' => "he",
-                    'T' => "fir",
                     'x' => "w3",
                     >= '1' and <= '5' => "a" + one,
                     _ => throw new FormatException("'" + one + "' is nobody"),

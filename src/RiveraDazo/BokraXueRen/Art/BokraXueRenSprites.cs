@@ -16,10 +16,10 @@ sealed class BokraXueRenSprites : GameSprites
         new("hero", 240, 240, Snowman),
         new("imp1", 200, 200, c => Imp(c, "red")), new("imp2", 200, 200, Runner), new("imp3", 220, 220, Knight), new("imp4", 200, 200, Leaper), new("imp5", 300, 300, Chief),
         new("ball", 180, 180, Ball), new("lump", 64, 64, c => c.Oval(50, 50, 38, 38, White, 12)),
-        new("throw", 200, 200, Thrown), new("ground", 128, 128, Ground), new("ledge", 128, 64, Ledge), new("ice", 128, 128, Ice), new("plain", 16, 16, c => c.DrawRect(0, 0, 100, 100, Plain(White))), new("fir", 200, 200, Fir),
+        new("throw", 200, 200, Thrown), new("ground", 128, 128, Ground), new("ledge", 128, 64, Ledge), new("ice", 128, 128, Ice), new("cliff", 128, 512, Cliff), new("plain", 16, 16, c => c.DrawRect(0, 0, 100, 100, Plain(White))),
     ];
 
-    protected override IEnumerable<Drawn> Pictures => [new("winter", 720, 1280, Winter), new("tile", 464, 372, Tile)];
+    protected override IEnumerable<Drawn> Pictures => [.. SnowWorlds.All, new("tile", 464, 372, Tile)];
 
     static void Eye(SKCanvas c, float x, float y, float size, float look = 0)
     {
@@ -149,14 +149,14 @@ sealed class BokraXueRenSprites : GameSprites
         c.Stroke("M20 44 L44 20 M24 62 L40 46", 6, White);
     }
 
-    static void Fir(SKCanvas c)
+    /// <summary>A level ends at it: snow on ice. One stands on the other.</summary>
+    static void Cliff(SKCanvas c)
     {
-        c.Box(44, 78, 12, 20, 2, Hue("brown"), Thin);
-        foreach ((float top, float wide) in new[] { (44f, 38f), (24f, 30f), (4f, 22f) })
-        {
-            c.Shape(FormattableString.Invariant($"M50 {top} L{50 + wide} {top + 38} H{50 - wide} Z"), Mix("green", "sky", 0.35f), Thin);
-            c.Path(FormattableString.Invariant($"M50 {top + 2} L{50 + wide * 0.4f} {top + 16} L50 {top + 12} L{50 - wide * 0.4f} {top + 16} Z"), Plain(White));
-        }
+        const string rim = "M74 0 C100 24 98 64 82 80 S70 136 84 160 S98 224 80 248 S66 296 80 320 S92 376 74 400";
+        c.Scale(1, 0.25f);
+        c.Path(rim + " H0 V0 Z", Plain(White));
+        c.Path("M42 0 C66 24 62 64 50 80 S36 136 52 160 S64 224 48 248 S36 296 46 320 S60 376 42 400 H0 V0 Z", Plain(Mix("sky", "blue", 0.45f)));
+        c.Stroke(rim, 5);
     }
 
     /// <summary>Two who stood in one another's way.</summary>
@@ -189,21 +189,6 @@ sealed class BokraXueRenSprites : GameSprites
         Eye(c, -4.5f, -2, 3.6f);
         Eye(c, 4.5f, -2, 3.6f);
         c.DrawOval(0, 6, 2.2f, 3, Plain(Ink));
-        c.Restore();
-    }
-
-    static void Winter(SKCanvas c)
-    {
-        c.DrawRect(0, 0, 100, 100, Filled(Mix("blue", "violet", 0.35f), Mix("sky-light", "pink-light", 0.4f), 0, 80));
-        c.Save();
-        c.Scale(1, 720f / 1280);
-        var random = new Random(3);
-        c.DrawCircle(76, 26, 9, Plain(Mix("yellow-light", "white", 0.5f)));
-        c.DrawCircle(76, 26, 13, Plain(Hue("white", 0.2f)));
-        for (int i = 0; i < 70; i++) c.DrawCircle(random.Next(100), random.Next(130), 0.25f + random.NextSingle() * 0.5f, Plain(Hue("white", 0.75f)));
-        c.Path("M-5 178 L14 92 L28 128 L46 70 L66 122 L82 84 L108 178 Z", Plain(Mix("blue", "sky-light", 0.55f)));
-        c.Path("M14 92 L21 110 L14 106 L9 115 Z M46 70 L56 96 L47 90 L38 97 Z M82 84 L90 104 L82 98 L75 101 Z", Plain(White));
-        c.Path("M-5 178 V140 Q20 118 44 138 T105 132 V178 Z", Plain(Mix("sky-light", "white", 0.5f)));
         c.Restore();
     }
 }

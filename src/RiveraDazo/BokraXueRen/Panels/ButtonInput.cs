@@ -1,19 +1,12 @@
+using RiveraDazo.Kits;
+
 namespace BokraXueRen;
 
 /// <summary>The jump button. What it says holds until the first physics step of a later frame, so that no step misses it.</summary>
-public class ButtonInput : Component
+public class ButtonInput : LevelPart<ButtonInput>
 {
-    public static ButtonInput Instance;
-
     bool m_down, m_up;
     int m_downFrame, m_upFrame;
-
-    public override void Awake() => Instance = this;
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
-    }
 
     public bool GetDown() => m_down;
     public bool GetUp() => m_up;

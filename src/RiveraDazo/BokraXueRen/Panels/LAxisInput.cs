@@ -1,22 +1,17 @@
+using RiveraDazo.Kits;
+
 namespace BokraXueRen;
 
 /// <summary>The slider for the left hand: it leads to the left or to the right, and springs back when let go.</summary>
-public class LAxisInput : Component
+public class LAxisInput : LevelPart<LAxisInput>
 {
-    public static LAxisInput Instance;
-
     Slider m_slider;
     bool m_down;
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         m_slider = GetComponent<Slider>();
-    }
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
     }
 
     public bool GetDown() => m_down;

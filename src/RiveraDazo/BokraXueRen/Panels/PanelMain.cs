@@ -1,12 +1,11 @@
 using System.Globalization;
+using RiveraDazo.Kits;
 
 namespace BokraXueRen;
 
 /// <summary>The screen: level, enemies left, and the two first hints of level 1.</summary>
-public class PanelMain : Component
+public class PanelMain : LevelPart<PanelMain>
 {
-    public static PanelMain Instance;
-
     public SoundSource m_audioSource;
     public Button m_btnBack, m_btnReset;
     public Label m_level, m_left;
@@ -26,14 +25,9 @@ public class PanelMain : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         m_btnBack.onClick.AddListener(ClickExit);
         m_btnReset.onClick.AddListener(ClickReset);
-    }
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
     }
 
     public void ClickPause() => BokraXueRenEnter.Instance.Pause();

@@ -1,21 +1,14 @@
+using RiveraDazo.Kits;
+
 namespace BokraXueRen;
 
 /// <summary>The area for the right hand: the snowman throws as long as it is held.</summary>
-public class RAxisInput : Component
+public class RAxisInput : LevelPart<RAxisInput>
 {
-    public static RAxisInput Instance;
-
     /// <summary>In level 1 it shows how to throw, once walking and jumping are learnt.</summary>
     public GameObject hint;
 
     bool m_down, wasUsed;
-
-    public override void Awake() => Instance = this;
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
-    }
 
     public bool GetDown() => m_down;
 

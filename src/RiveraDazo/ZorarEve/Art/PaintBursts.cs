@@ -6,9 +6,7 @@ namespace Art;
 /// <summary>A ball of paint that bursts, in the moments of a flip-book. The first one is the ball itself.</summary>
 sealed class PaintBursts : Generator
 {
-    internal const int Moments = 24;
-
-    const int Drops = 16;
+    const int Moments = 24, Drops = 16;
 
     public override IEnumerable<GeneratedFile> Make()
     {

@@ -18,9 +18,9 @@ sealed class PaintSprites : GameSprites
         .. teams.Index().SelectMany(team => new Drawn[]
         {
             new("mark" + (team.Index + 1), 128, 128, c => { c.DrawCircle(50, 50, 49, Plain(SKColors.White)); c.DrawCircle(50, 50, 42, Plain(team.Item)); }),
-            new("base" + (team.Index + 1), 96, 96, Base),
             new("arrow" + (team.Index + 1), 64, 64, c => { c.Path("M18 12 L88 50 L18 88 Z", Plain(SKColors.White).Pen(16)); c.Path("M18 12 L88 50 L18 88 Z", Plain(team.Item).Pen(4)); c.Path("M18 12 L88 50 L18 88 Z", Plain(team.Item)); }),
         }),
+        new("base", 96, 96, Base),
         new("gun", 96, 96, c =>
         {
             c.Path("M14 40 L60 40 L60 62 L42 62 L36 86 L20 86 L24 62 L14 62 Z", Plain(SKColors.White).Pen(5));
@@ -37,6 +37,12 @@ sealed class PaintSprites : GameSprites
         new("dive", 256, 256, Dive),
         new("alarm", 620, 110, c => { c.DrawRoundRect(0, 0, 100, 100, 8.8f, 50, Plain(SKColors.White)); c.DrawRoundRect(1.2f, 7, 97.6f, 86, 7.6f, 43, Plain(new SKColor(232, 52, 64))); }),
         new("flash", 620, 110, c => c.DrawRoundRect(0, 0, 100, 100, 8.8f, 50, Plain(new SKColor(255, 196, 46, 130)))),
+        new("aim", 256, 256, Aim),
+        new("reach", 512, 512, c =>
+        {
+            using SKPaint pen = Plain(SKColors.White).Pen(1.4f);
+            for (int turn = 0; turn < 360; turn += 12) c.DrawArc(new SKRect(1, 1, 99, 99), turn, 7, false, pen);
+        }),
         new("ahead", 128, 128, c => { c.Path("M16 78 L50 22 L84 78 L50 60 Z", Plain(SKColors.White).Pen(16)); c.Path("M16 78 L50 22 L84 78 L50 60 Z", Plain(new SKColor(255, 157, 46)).Pen(4)); c.Path("M16 78 L50 22 L84 78 L50 60 Z", Plain(new SKColor(255, 157, 46))); }),
         new("pointer", 128, 128, c => { c.Path("M36 8 L64 8 L64 52 L88 52 L50 94 L12 52 L36 52 Z", Plain(new SKColor(42, 28, 51)).Pen(12)); c.Path("M36 8 L64 8 L64 52 L88 52 L50 94 L12 52 L36 52 Z", Plain(new SKColor(255, 196, 46))); }),
     ];
@@ -59,6 +65,21 @@ sealed class PaintSprites : GameSprites
     {
         c.Path("M20 84 L80 84 L80 72 L20 72 Z M26 66 A24 30 0 0 1 74 66 Z", Plain(SKColors.White).Pen(6));
         c.Path("M20 84 L80 84 L80 72 L20 72 Z M26 66 A24 30 0 0 1 74 66 Z", Plain(SKColors.White));
+    }
+
+    /// <summary>Four arcs with a tick each: no team has their colour.</summary>
+    static void Aim(SKCanvas c)
+    {
+        foreach ((SKColor color, float wide) in new[] { (SKColors.White, 11f), (new SKColor(255, 122, 24), 6f) })
+        {
+            using SKPaint pen = Plain(color).Pen(wide);
+            for (int i = 0; i < 4; i++)
+            {
+                c.DrawArc(new SKRect(9, 9, 91, 91), i * 90 + 20, 50, false, pen);
+                (float y, float x) = MathF.SinCos((i * 90 + 45) * MathF.PI / 180);
+                c.DrawLine(50 + 41 * x, 50 + 41 * y, 50 + 32 * x, 50 + 32 * y, pen);
+            }
+        }
     }
 
     /// <summary>Two eyes in a puddle, and the key that does the same.</summary>
