@@ -1,11 +1,11 @@
 namespace RiveraDazo.Kits;
 
-/// <summary>A component of which each level has one, and by which the others find it: the newest, or none once that has ended.</summary>
-public abstract class LevelPart<TSelf> : Component where TSelf : LevelPart<TSelf>
+/// <summary>A component of which each level has one, and by which the others find it.</summary>
+public abstract class LevelPart<T> : Component where T : LevelPart<T>
 {
-    public static TSelf Instance { get; private set; }
+    public static T Instance;
 
-    public override void Awake() => Instance = (TSelf)this;
+    public override void Awake() => Instance = (T)this;
 
     public override void OnDestroy()
     {
