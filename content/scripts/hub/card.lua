@@ -163,7 +163,7 @@ function card.show(over, run)
   local guard = screen.picture(shown, 'panel', 'white', 0, 0, 0, 0)
   guard.color = Engine.Color(0, 0, 0, 0)
   guard.transform.anchorMin, guard.transform.anchorMax = Engine.Vector2(0, 0), Engine.Vector2(1, 1)
-  Tweens.TweenLocalPositionAxis(guard.transform, 2, 0, Calm):RealTime(true):OnEnd(function() Objects.Destroy(guard.gameObject) end)
+  Engine.Tweens.Later(Calm, function() Objects.Destroy(guard.gameObject) end):RealTime(true):TiedTo(guard)
 end
 
 return card

@@ -128,14 +128,14 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
         rigid.AffectedByGravity = _useGravity;
         rigid.EnableCcd = _continuous;
         Physics.world.asksRules |= !_hasContacts;
-        rigid.AllowedMotion = _isKinematic ? MotionAxes.All : MotionAxes.All & ~(MotionAxes)(int)(_freeze & ~putBack);
+        rigid.AllowedMotion = _isKinematic ? MotionAxes.All : MotionAxes.All & ~(MotionAxes)(int)(_freeze & ~loosened);
     }
 
     /// <summary>
     /// Where friction finds a direction in which a body can neither move nor turn, the solver now and then divides by zero. So such a
     /// body may move there, and is put back after each step. Not upwards: gravity would pull at it.
     /// </summary>
-    internal Freeze putBack => _isKinematic ? Freeze.None
+    internal Freeze loosened => _isKinematic ? Freeze.None
         : (_freeze.HasFlag(Freeze.PositionX | Freeze.RotationY | Freeze.RotationZ) ? Freeze.PositionX : Freeze.None)
         | (_freeze.HasFlag(Freeze.PositionZ | Freeze.RotationX | Freeze.RotationY) ? Freeze.PositionZ : Freeze.None);
 

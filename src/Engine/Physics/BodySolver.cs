@@ -206,7 +206,7 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             return;
         }
         else if (!body.dragged && !rigid.IsActive) return;
-        if (body.putBack != Freeze.None && body.solid.welded is null)
+        if (body.loosened != Freeze.None && body.solid.welded is null)
         {
             (Vector3 position, Rotation rotation) = body.solid.GetPose();
             Vector3 before = body.transform.position;

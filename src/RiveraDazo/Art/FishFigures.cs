@@ -82,7 +82,7 @@ public abstract class FishFigures : Generator
         foreach (FishSkin skin in Skins) yield return Text(skin.Name + ".prefab", Template(skin));
     }
 
-    GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    GeneratedFile Text(string name, string text) => new(Folder + name, text);
 
     /// <summary>With room for the pen around each.</summary>
     static SKRect Padded(SKRect area) => SKRect.Inflate(area, 6, 6);

@@ -31,7 +31,7 @@ public abstract class ToyCars : Generator
     {
         text.Clear();
         draw();
-        return new GeneratedFile(Folder + name + ".mesh", Encoding.UTF8.GetBytes(text.ToString()));
+        return new GeneratedFile(Folder + name + ".mesh", text.ToString());
     }
 
     protected void Shape(ShapeKind kind, float x, float y, float z, float wide, float high, float long_, string color = null, float round = -1, string turn = null, int count = -1)

@@ -18,9 +18,6 @@ public class AttackHoleEnter : GameEntry<AttackHoleEnter>, IFTinyNet
     /// <summary>Texts of the screens, in the player's language.</summary>
     public string timeUp = "", perfect = "", levelUp = "", sizeUp = "", fightUp = "", fightDown = "", hold = "";
 
-    /// <summary>For the card at the end: three for a giant who was beaten far away, two for one on his way, one for the last throw.</summary>
-    public int stars, allStars;
-
     public AttackHoleGameData originData;
 
     public AttackHoleEnter() => levelId = -1;
@@ -36,7 +33,6 @@ public class AttackHoleEnter : GameEntry<AttackHoleEnter>, IFTinyNet
 
     protected override void Begin()
     {
-        stars = allStars = 0;
         Log.Info("当前关卡ID：" + levelId);
         var level = gameObj.GetComponent<AttackHoleLevelEnter>();
         Dictionary<string, Action> actions = Commands();
@@ -63,6 +59,7 @@ public class AttackHoleEnter : GameEntry<AttackHoleEnter>, IFTinyNet
     }
 
     /// <summary>The giant has no life left; the rest is his fall.</summary>
+    /// <param name="stars">Three for one who was beaten far away, two for one on his way, one for the last throw.</param>
     public void Beat(int stars)
     {
         (this.stars, allStars) = (stars, 3);

@@ -14,11 +14,5 @@ public class EventMgr : Singleton<EventMgr>
     /// <summary>The rival is there first.</summary>
     public Action<bool> EvtAiSucc;
 
-    public EventMgr() => Host.ended += End;
-
-    static void End()
-    {
-        Host.ended -= End;
-        Forget();
-    }
+    public EventMgr() => Host.ended += Forget;
 }

@@ -12,9 +12,6 @@ public class GameEnter : GameEntry<GameEnter>, IFTinyNet
     /// <summary>Why a run was lost; the client gives them in its language.</summary>
     public string tooLate = "", fallen = "", stuck = "", beaten = "";
 
-    /// <summary>For the card at the end.</summary>
-    public string reason = "";
-
     protected override string template => "riveradazo/dazidazu/prefab/levelcomponents/" + levelId + ".prefab";
 
     protected override void Load()
@@ -27,7 +24,6 @@ public class GameEnter : GameEntry<GameEnter>, IFTinyNet
 
     protected override void Begin()
     {
-        reason = "";
         gameObj.GetComponent<LevelMgr>().Init(levelId);
         state = GAME_STATE.PLAYING;
         Persist(gameObj);
@@ -35,7 +31,6 @@ public class GameEnter : GameEntry<GameEnter>, IFTinyNet
 
     protected override void Restart()
     {
-        reason = "";
         if (gameObj != null) gameObj.GetComponent<LevelMgr>().Restart();
     }
 

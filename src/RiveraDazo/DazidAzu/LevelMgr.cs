@@ -1,12 +1,11 @@
+using RiveraDazo.Kits;
 using System.Collections;
 
 namespace DazidAzu;
 
 /// <summary>The race: its state, its clock, and who came first.</summary>
-public class LevelMgr : Component
+public class LevelMgr : LevelPart<LevelMgr>
 {
-    public static LevelMgr Instance;
-
     /// <summary>The course, and its present copy below the level.</summary>
     public GameObject PrefabLevel, ObjScene;
     public GameObject PrefabAudio;
@@ -28,18 +27,13 @@ public class LevelMgr : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         Copy(PrefabAudio, transform);
         if (Skins.Length > 0) _skin = Chance.Range(0, Skins.Length);
         ResetRace();
     }
 
     public override void Start() => TellTime();
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
-    }
 
     void ResetRace()
     {

@@ -9,9 +9,6 @@ public class DrawBallWayEnter : GameEntry<DrawBallWayEnter>
     /// <summary>What the player is to do, with {0} for the metres to the finish.</summary>
     public string task = "";
 
-    /// <summary>Taken in this run, and in the level: for the card at the end.</summary>
-    public int stars, allStars;
-
     /// <summary>When the first road was begun.</summary>
     public float started;
 

@@ -1,14 +1,14 @@
+using RiveraDazo.Kits;
+
 namespace DrawBallWay;
 
 /// <summary>The level's number and first hint, then the bar that shows how far the ball is.</summary>
-public class InGameUI : Component
+public class InGameUI : LevelPart<InGameUI>
 {
     const int Step = 100;
 
     /// <summary>The flag stays on the bar, whatever the bar's width.</summary>
     const float FlagLeft = 7, FlagRight = 628;
-
-    public static InGameUI Instance;
 
     public DrawingFrame Drawing;
     [Stored("mTipsGroup")] CanvasGroup mTipsGroup;
@@ -35,11 +35,9 @@ public class InGameUI : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         mSepList.Add(mSepLine);
     }
-
-    public override void OnDestroy() { if (Instance == this) Instance = null; }
 
     public void InitUI(int levelId)
     {

@@ -1,9 +1,10 @@
+using RiveraDazo.Kits;
 using System.Globalization;
 
 namespace DrawBallWay;
 
 /// <summary>One level: places its obstacles, starts the ball, and knows how it ends.</summary>
-public class LevelEnter : Component
+public class LevelEnter : LevelPart<LevelEnter>
 {
     public enum EBattleState
     {
@@ -16,7 +17,6 @@ public class LevelEnter : Component
     /// <summary>A band that is this full gets no more obstacles.</summary>
     const int MostTries = 200;
 
-    public static LevelEnter Instance;
     public static int LevelID;
 
     [Stored("mFinishTrans")] Transform mFinishTrans;
@@ -30,9 +30,6 @@ public class LevelEnter : Component
 
     public LineManager LineMgr => mLineMgr;
     public EBattleState BattleState => mBattleState;
-
-    public override void Awake() => Instance = this;
-    public override void OnDestroy() { if (Instance == this) Instance = null; }
 
     public override void Start()
     {

@@ -1,15 +1,13 @@
+using RiveraDazo.Kits;
+
 namespace DrawBallWay;
 
 /// <summary>The burst of a lost ball.</summary>
-public class ParticleManager : Component
+public class ParticleManager : LevelPart<ParticleManager>
 {
     const string Template = "riveradazo/drawballway/prefab/levelcomponents/balldie.prefab";
 
-    public static ParticleManager Instance;
     ParticleSystem mBallDieFx;
-
-    public override void Awake() => Instance = this;
-    public override void OnDestroy() { if (Instance == this) Instance = null; }
 
     public void PlayDieFx(Vector3 position, Vector3 velocity)
     {

@@ -1,10 +1,8 @@
 namespace DrawBallWay;
 
 /// <summary>The music, and the sounds of the ball.</summary>
-public class SoundManager : RiveraDazo.Kits.FadingMusic
+public class SoundManager : RiveraDazo.Kits.FadingMusic<SoundManager>
 {
-    public static SoundManager Instance;
-
     [Stored("bgm")] SoundClip bgm;
     [Stored("mDeathClip")] SoundClip mDeathClip;
     [Stored("mBattleWinClip")] SoundClip mBattleWinClip;
@@ -17,14 +15,14 @@ public class SoundManager : RiveraDazo.Kits.FadingMusic
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         PlayGameMusic();
     }
 
     public override void OnDestroy()
     {
         ExitStopBGM();
-        if (Instance == this) Instance = null;
+        base.OnDestroy();
     }
 
     public void PlayDeath() => onShotSource.PlayOnce(mDeathClip);

@@ -12,9 +12,6 @@ public partial class IslandVazEnter : GameEntry<IslandVazEnter>, IFTinyNet
 
     public bool mIsSuccess;
 
-    /// <summary>What would have helped; the client shows it after a loss.</summary>
-    public string reason = "";
-
     TextAsset mLevelAsset;
 
     protected override string template => PREFAB_GAME;
@@ -22,7 +19,6 @@ public partial class IslandVazEnter : GameEntry<IslandVazEnter>, IFTinyNet
     protected override void Load()
     {
         mIsSuccess = false;
-        reason = "";
         TinyLang.Init();
         LoadStaticData(LoadGameObject);
     }
@@ -70,7 +66,6 @@ public partial class IslandVazEnter : GameEntry<IslandVazEnter>, IFTinyNet
 
     protected override void Restart()
     {
-        reason = "";
         if (WorldManager.Instance != null) WorldManager.Instance.ResetBattle();
     }
 

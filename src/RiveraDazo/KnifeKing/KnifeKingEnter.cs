@@ -18,15 +18,14 @@ public class KnifeKingEnter : GameEntry<KnifeKingEnter>, IFTinyNet
     /// <summary>Beside the number of cuts in a row. The client gives it.</summary>
     public string comboText = "";
 
-    /// <summary>For a run that had its points, but ended too soon; and what the client's card says of this one.</summary>
-    public string cakeText = "", reason = "";
+    /// <summary>For a run that had its points, but ended too soon.</summary>
+    public string cakeText = "";
 
     protected override string template => Folder + "knifekingroot.prefab";
 
     protected override void Load()
     {
         threadFlag = true;
-        reason = "";
         GameData.currentFruitSound = 1;
         if (levelId < 1 || levelId > GameData.levelArray.Length) RefuseLevel();
         else base.Load();

@@ -9,9 +9,6 @@ public class PimzoDTZEnter : GameEntry<PimzoDTZEnter>
     /// <summary>Texts that the client gives. {0} is a level's number.</summary>
     public string levelText = "Level {0}", lockedText = "{0}级解锁", criticalText = "打破!", poorText = "金币不够!", badThrowText = "不要把它扔在这里!", lightningText = "闪电箭!", poisonText = "毒箭!", freezeText = "冰冻箭!";
 
-    /// <summary>For the card after a win: how much of the wall is left.</summary>
-    public int stars, allStars;
-
     public int levelID => levelId;
 
     /// <summary>What the level makes while it runs hangs below it, and ends with it.</summary>
@@ -26,7 +23,6 @@ public class PimzoDTZEnter : GameEntry<PimzoDTZEnter>
     protected override void Load()
     {
         GlobalValue.levelPlaying = levelId;
-        (stars, allStars) = (0, 0);
         base.Load();
     }
 

@@ -3,10 +3,8 @@ using RiveraDazo.Kits;
 namespace SeparateAnimals;
 
 /// <summary>The meadow's music and sounds.</summary>
-public class SoundManager : FadingMusic
+public class SoundManager : FadingMusic<SoundManager>
 {
-    public static SoundManager Instance;
-
     public SoundClip mBGM, mWin, mLose, rope, roar, bite, refusal;
     public SoundSource mBGMSource, mOneShotSource;
 
@@ -15,14 +13,14 @@ public class SoundManager : FadingMusic
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         PlayGameMusic();
     }
 
     public override void OnDestroy()
     {
         ExitStopBGM();
-        if (Instance == this) Instance = null;
+        base.OnDestroy();
     }
 
     public void PlayWin() => mOneShotSource.PlayOnce(mWin);

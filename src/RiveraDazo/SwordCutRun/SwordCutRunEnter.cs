@@ -9,10 +9,6 @@ public class SwordCutRunEnter : GameEntry<SwordCutRunEnter>, IFTinyNet
     /// <summary>A label of the level; the client gives it in its language.</summary>
     public string perfect = "";
 
-    /// <summary>For the card at the end: the fruit that was cut, of all that could be.</summary>
-    public int stars, allStars;
-    public string starSign = "fruit";
-
     /// <summary>The client's, while the game is open.</summary>
     public Color rendercolor;
 

@@ -1,19 +1,12 @@
+using RiveraDazo.Kits;
+
 namespace YebEscapeAscension;
 
 /// <summary>The level's number, and the feast of a win.</summary>
-public class InGameUI : Component
+public class InGameUI : LevelPart<InGameUI>
 {
-    public static InGameUI Instance;
-
     [Stored("mLevelTxt")] Label mLevelTxt;
     [Stored("mVictoryFx")] GameObject mVictoryFx;
-
-    public override void Awake() => Instance = this;
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public void InitUI(int levelID)
     {

@@ -4,12 +4,10 @@ using static YebEscapeAscension.GameDefine;
 namespace YebEscapeAscension;
 
 /// <summary>The music, and what one cries on the way.</summary>
-public class SoundManager : FadingMusic
+public class SoundManager : FadingMusic<SoundManager>
 {
     /// <summary>Real seconds in which nobody cries twice.</summary>
     const float Breath = 3;
-
-    public static SoundManager Instance;
 
     [Stored("mBGM")] SoundClip mBGM;
     [Stored("mVictory")] SoundClip mVictory;
@@ -24,13 +22,6 @@ public class SoundManager : FadingMusic
 
     protected override SoundClip music => mBGM;
     protected override SoundSource musicSource => mBGMSource;
-
-    public override void Awake() => Instance = this;
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public void PlayVictory() => mOneShotSource.PlayOnce(mVictory);
 

@@ -4,12 +4,10 @@ using static YebEscapeAscension.GameDefine;
 namespace YebEscapeAscension;
 
 /// <summary>Leads an attempt: the player draws, the handle runs, and one result counts.</summary>
-public class WorldManager : Component
+public class WorldManager : LevelPart<WorldManager>
 {
     /// <summary>Seconds from a result until the client hears of it, and from a reset until one may draw again.</summary>
     const float Ending = 2, Returning = 0.5f;
-
-    public static WorldManager Instance;
 
     public EGameState CurGameState { get; private set; }
 
@@ -20,14 +18,9 @@ public class WorldManager : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         mDrawCtrl = GetComponentInChildren<DrawController>(true);
         mPlayerCtrl = GetComponentInChildren<PlayerController>(true);
-    }
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     void Tell(Action<IBattleStateListener> what)

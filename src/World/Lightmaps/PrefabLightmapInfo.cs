@@ -52,7 +52,6 @@ public class PrefabLightmapInfo : Component
         {
             (orgSceneLightmapDatas, orgSceneLightmapsMode) = (present, Surroundings.lightmapsHaveDirections);
             hasInitSceneLightmap = true;
-            Host.ended -= Forget;
             Host.ended += Forget;
         }
         List<Lightmap> all = Merge(present, out bool haveDirections);

@@ -107,6 +107,34 @@ public class EventTests : PointerTest
     }
 
     [Fact]
+    public void AControlThatIsHeldBesideAnotherHearsAllFingers()
+    {
+        Image button = Add<Image>("button", canvas), stick = Add<Image>("stick", canvas, 300), other = Add<Image>("other", canvas, -300);
+        foreach (Image image in new[] { button, stick, other }) image.gameObject.AddComponent<PressTeller>();
+        stick.gameObject.AddComponent<DragTeller>();
+        stick.gameObject.AddComponent<FurtherFingers>();
+        host.Step();
+        void Finger(InputEvent.Kind kind, float x, int finger = 1)
+        {
+            Input.Inject(new(kind, new(540 + x, 960), finger));
+            host.Step();
+        }
+        Press(0, 0);
+        Finger(InputEvent.Kind.FingerDown, 300);
+        Finger(InputEvent.Kind.FingerDown, -300, 2);
+        Finger(InputEvent.Kind.FingerMove, 330);
+        Release(0, 0);
+        Assert.Equal("button.down stick.down stick.potential stick.begin stick.drag button.up", Heard());
+        Finger(InputEvent.Kind.FingerUp, 330);
+        Assert.Equal("stick.up stick.end", Heard());
+        Finger(InputEvent.Kind.FingerDown, 300);
+        // The window loses its focus.
+        Input.Inject(new(InputEvent.Kind.FocusLost));
+        host.Step();
+        Assert.Equal("stick.down stick.potential stick.up", Heard());
+    }
+
+    [Fact]
     public void ADragTakenFromAboveEndsThePress()
     {
         Image list = Add<Image>("list", canvas, 0, 0, 400, 400), row = Add<Image>("row", list);

@@ -1,4 +1,3 @@
-using System.Text;
 using SkiaSharp;
 using static Art.Brush;
 
@@ -87,5 +86,5 @@ sealed class BannerGenerator : Generator
               - {id: shown, name: shown, anchors: [0, 0, 1, 1], size: [0, 0], components: [{type: RichLabel, fontSize: {{fontSize}}, style: Bold, alignment: MiddleCenter, wrap: false, outlineWidth: 0.5, raycastTarget: false}]}
         """));
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 }

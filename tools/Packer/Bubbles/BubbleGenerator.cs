@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Packer.Bubbles;
 
 /// <summary>What is said over the battle: speech, introductions and skill details, and the canvas that carries them.</summary>
@@ -58,7 +56,7 @@ sealed class BubbleGenerator : Generator
 
     static string All(string kind) => string.Join(", ", Corner.All.Select(corner => Folder + kind + corner.Name + ".prefab"));
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static string Talk(Corner corner) => $$"""
         name: talk-{{corner.Name}}

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Packer.Bubbles;
 
 /// <summary>
@@ -25,7 +23,7 @@ sealed class CutsceneGenerator : Generator
         yield return File("ending.prefab", Narration("ending", "#ffc86490", "white", 61041, "And so the hill moved over, a little.", "There was cake for everybody.", "Also for Grum."));
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static string Comes(string who, int from, int to) => $$"""
         tracks:

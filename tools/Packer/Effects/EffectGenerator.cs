@@ -46,5 +46,5 @@ sealed class EffectGenerator : Generator
     }
 
     static GeneratedFile Picture(string name, byte[] picture) => new(Folder + name + ".png", picture);
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 }

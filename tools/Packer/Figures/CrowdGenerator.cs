@@ -30,20 +30,20 @@ sealed class CrowdGenerator : Generator
             var baked = new BakedFigure(figure, (Mesh)Read(new MeshReader(), mesh, "body.mesh"));
             foreach ((_, string clip, _) in states) baked.Bake((Clip)Read(new ClipReader(), clips[clip], clip + ".anim"), FramesPerSecond);
 
-            yield return Text(folder + "body.mesh", mesh);
+            yield return new(folder + "body.mesh", mesh);
             yield return new GeneratedFile(folder + "points.numbers", baked.Points());
             yield return new GeneratedFile(folder + "bones.numbers", baked.Bones());
             yield return new GeneratedFile(folder + "skin.numbers", baked.Skin());
-            yield return Text(folder + "role.mat", "shader: resources/effects/role-copies.shader\nvalues: {_AnimTexture: " + folder + "points.numbers}\n");
-            yield return Text(folder + "plain.mat", "shader: resources/effects/baked-copies.shader\nvalues: {_AnimTexture: " + folder + "points.numbers}\n");
-            yield return Text(folder + "unit.mat", "shader: resources/effects/unit.shader\nvalues: {_AnimTex: " + folder + "bones.numbers, _Skin: " + folder + "skin.numbers}\n");
-            yield return Text(folder + "flock.mat", "shader: resources/effects/flock.shader\nvalues: {_Skin: " + folder + "skin.numbers}\n");
-            yield return Text("art/crowds/" + hero.Name + ".asset", Copies(folder, "role.mat", baked));
-            yield return Text(folder + "plain.asset", Copies(folder, "plain.mat", baked));
-            yield return Text("art/crowds/" + hero.Name + ".prefab", Unit(hero.Name, folder, baked));
-            yield return Text(folder + "clips.asset", "type: GPUAnimConfiguration\nmodelName: " + hero.Name + "\nanimationInfos:\n" + string.Concat(baked.Clips.Select((c, i) =>
+            yield return new(folder + "role.mat", "shader: resources/effects/role-copies.shader\nvalues: {_AnimTexture: " + folder + "points.numbers}\n");
+            yield return new(folder + "plain.mat", "shader: resources/effects/baked-copies.shader\nvalues: {_AnimTexture: " + folder + "points.numbers}\n");
+            yield return new(folder + "unit.mat", "shader: resources/effects/unit.shader\nvalues: {_AnimTex: " + folder + "bones.numbers, _Skin: " + folder + "skin.numbers}\n");
+            yield return new(folder + "flock.mat", "shader: resources/effects/flock.shader\nvalues: {_Skin: " + folder + "skin.numbers}\n");
+            yield return new("art/crowds/" + hero.Name + ".asset", Copies(folder, "role.mat", baked));
+            yield return new(folder + "plain.asset", Copies(folder, "plain.mat", baked));
+            yield return new("art/crowds/" + hero.Name + ".prefab", Unit(hero.Name, folder, baked));
+            yield return new(folder + "clips.asset", "type: GPUAnimConfiguration\nmodelName: " + hero.Name + "\nanimationInfos:\n" + string.Concat(baked.Clips.Select((c, i) =>
                 $"  - {{name: {states[i].state}, start: {c.start}, frameCount: {c.frames - 1}, frameRate: {FramesPerSecond}}}\n")));
-            yield return Text(folder + "skin.prefab", $$"""
+            yield return new(folder + "skin.prefab", $$"""
                 name: skin
                 children:
                   - id: body
@@ -54,8 +54,6 @@ sealed class CrowdGenerator : Generator
                 """);
         }
     }
-
-    static GeneratedFile Text(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
 
     static EngineObject Read(AssetReader reader, string text, string path) => reader.Read(new AssetSource { path = path, node = YamlText.Read(text, path) });
 

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Packer.Figures;
 
 /// <summary>The actors of the battle: art/heroes/NAME.prefab, with mesh, clips and animator in a folder beside it.</summary>
@@ -9,11 +7,11 @@ sealed class HeroGenerator : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        yield return File("art/heroes/body.mat", "shader: Figure\n");
+        yield return new("art/heroes/body.mat", "shader: Figure\n");
         // Code knows shadows by this word in the material's name, which is that of the file.
-        yield return File("art/heroes/Shadow.mat", "shader: Flat Shadow\n");
-        yield return File("art/heroes/glimmer.mat", "shader: Effect\nvalues: {_DstBlend: 1}\n");
-        yield return File("art/heroes/show.prefab", """
+        yield return new("art/heroes/Shadow.mat", "shader: Flat Shadow\n");
+        yield return new("art/heroes/glimmer.mat", "shader: Effect\nvalues: {_DstBlend: 1}\n");
+        yield return new("art/heroes/show.prefab", """
             name: show
             components:
               - {type: ParticleSystem, loop: false, rate: 0, duration: 1, bursts: [{time: 0, count: 16}], shape: Cone, angle: 50, radius: 0.5, lifetime: [0.6, 1], speed: [2, 4.5], gravity: 0.5, size: [0.18, 0.4], turn: [0, 360], spin: [-200, 200], sprite: art/kit.png$star, startColor: "#ffe27a", materials: [art/heroes/glimmer.mat], sizeOverLife: [[0, 0], [0.2, 1], [1, 0]]}
@@ -23,14 +21,14 @@ sealed class HeroGenerator : Generator
         {
             string folder = "art/heroes/" + hero.Name + "/";
             Figure figure = hero.Make();
-            yield return File(folder + "body.mesh", figure.Mesh());
-            yield return File(folder + "simple.mesh", hero.Make(0.5).Mesh());
-            foreach ((string name, string text) in ClipText.Write(figure, Motions.Stance(hero.Moves), Motions.Of(hero.Moves))) yield return File(folder + name + ".anim", text);
-            yield return File(folder + hero.Name + ".animator", Animator(hero, folder));
-            yield return File("art/heroes/" + hero.Name + ".prefab", Template(hero, figure, folder));
-            yield return File(folder + "figure.prefab", $"name: {hero.Name}\nchildren:\n  - id: body\n    name: body\n    components:\n{Skin(figure, folder)}\n{figure.Tree()}\n");
+            yield return new(folder + "body.mesh", figure.Mesh());
+            yield return new(folder + "simple.mesh", hero.Make(0.5).Mesh());
+            foreach ((string name, string text) in ClipText.Write(figure, Motions.Stance(hero.Moves), Motions.Of(hero.Moves))) yield return new(folder + name + ".anim", text);
+            yield return new(folder + hero.Name + ".animator", Animator(hero, folder));
+            yield return new("art/heroes/" + hero.Name + ".prefab", Template(hero, figure, folder));
+            yield return new(folder + "figure.prefab", $"name: {hero.Name}\nchildren:\n  - id: body\n    name: body\n    components:\n{Skin(figure, folder)}\n{figure.Tree()}\n");
             if (hero.Glimmer.Length > 0)
-                yield return File(folder + "stand.prefab", $$"""
+                yield return new(folder + "stand.prefab", $$"""
                     name: stand
                     turn: [-90, 0, 0]
                     components:
@@ -38,8 +36,6 @@ sealed class HeroGenerator : Generator
                     """);
         }
     }
-
-    static GeneratedFile File(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
 
     static string Template(Hero hero, Figure figure, string folder)
     {

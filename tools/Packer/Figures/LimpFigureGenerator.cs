@@ -36,7 +36,7 @@ sealed class LimpFigureGenerator : Generator
         Bone[] bones = [.. Bones()];
         var text = new StringBuilder("name: Figure\ncomponents: [{type: LimpFigure}]\nchildren:\n");
         Write(bones, "", "  ", text);
-        yield return new GeneratedFile("art/limpfigure.prefab", Encoding.UTF8.GetBytes(text.ToString()));
+        yield return new GeneratedFile("art/limpfigure.prefab", text.ToString());
     }
 
     static void Write(Bone[] bones, string parent, string indent, StringBuilder text)

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Packer.Figures;
 
 /// <summary>The grounds of the battle with what floats over them, and the round shadow of actors that have no other.</summary>
@@ -40,5 +38,5 @@ sealed class StageGenerator : Generator
             """);
     }
 
-    static GeneratedFile File(string path, string text) => new(Folder + path, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string path, string text) => new(Folder + path, text);
 }

@@ -1,4 +1,3 @@
-using System.Text;
 using Engine;
 using Packer.Kit;
 
@@ -15,8 +14,8 @@ sealed class KitGenerator : Generator
         (byte[] picture, string description) = Atlas.Paint(KitSprites.All);
         yield return new GeneratedFile("art/kit.png", picture, description);
         foreach (ShapeKind kind in Enum.GetValues<ShapeKind>())
-            yield return new GeneratedFile("art/shapes/" + kind.ToString().ToLowerInvariant() + ".mesh", Encoding.UTF8.GetBytes("- {shape: " + kind + "}\n"));
+            yield return new GeneratedFile("art/shapes/" + kind.ToString().ToLowerInvariant() + ".mesh", "- {shape: " + kind + "}\n");
         foreach (string name in Palette.all.Keys)
-            yield return new GeneratedFile("art/" + name + ".mat", Encoding.UTF8.GetBytes("values: {_Color: " + name + "}\n"));
+            yield return new GeneratedFile("art/" + name + ".mat", "values: {_Color: " + name + "}\n");
     }
 }

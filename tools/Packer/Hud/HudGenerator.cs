@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Packer.Hud;
 
 /// <summary>What floats over the battle's actors: the pictures of the bars, the buff icons, and the styles of texts.</summary>
@@ -38,5 +36,5 @@ sealed class HudGenerator : Generator
         yield return File("signs.asset", $"type: Ostrel.Battle.BattleAssetIdentifyCollection\nidentifyingSet: [{{name: crit, sprite: {Pictures}$burst}}]\n");
     }
 
-    static GeneratedFile File(string path, string text) => new(Folder + path, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string path, string text) => new(Folder + path, text);
 }

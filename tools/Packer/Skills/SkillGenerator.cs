@@ -1,4 +1,3 @@
-using System.Text;
 using Packer.Figures;
 
 namespace Packer.Skills;
@@ -28,21 +27,19 @@ sealed class SkillGenerator : Generator
         // The battle's camera looks down by 38 degrees.
         yield return new GeneratedFile(SkillEffects.Folder + "low.png", SkillPictures.Wave(0.616f), "pixelsPerUnit: 256\n");
         // Before the bodies, whatever their place: a flash that a shoulder hides is none.
-        yield return File(SkillEffects.Folder + "light.mat", "shader: Effect\nvalues: {_DstBlend: 1, _ZTest: 8}\n");
-        yield return File(SkillEffects.Folder + "cover.mat", "shader: Effect\nvalues: {_ZTest: 8}\n");
-        yield return File(SkillEffects.Folder + "dust.mat", "shader: Effect\n");
-        foreach ((string name, string text) in SkillEffects.All) yield return File(SkillEffects.Folder + name + ".prefab", text);
+        yield return new(SkillEffects.Folder + "light.mat", "shader: Effect\nvalues: {_DstBlend: 1, _ZTest: 8}\n");
+        yield return new(SkillEffects.Folder + "cover.mat", "shader: Effect\nvalues: {_ZTest: 8}\n");
+        yield return new(SkillEffects.Folder + "dust.mat", "shader: Effect\n");
+        foreach ((string name, string text) in SkillEffects.All) yield return new(SkillEffects.Folder + name + ".prefab", text);
 
         foreach (Hero hero in HeroGenerator.all)
         {
             Blows blows = Blows.Of(hero.Moves);
-            yield return File(Own + hero.Name + "_attack.timeline", Attack(blows, hero.Moves));
-            yield return File(Own + hero.Name + "_skill.timeline", Skill(blows, hero.Moves));
-            yield return File(Own + hero.Name + "_special.timeline", Special(blows, hero.Moves));
+            yield return new(Own + hero.Name + "_attack.timeline", Attack(blows, hero.Moves));
+            yield return new(Own + hero.Name + "_skill.timeline", Skill(blows, hero.Moves));
+            yield return new(Own + hero.Name + "_special.timeline", Special(blows, hero.Moves));
         }
     }
-
-    static GeneratedFile File(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
 
     /// <summary>Strikes once: runs there and comes home, or shoots from its place.</summary>
     static string Attack(Blows blows, HeroMoves moves)

@@ -6,6 +6,6 @@ namespace Packer.Sound;
 sealed class SoundGenerator : Generator
 {
     public override IEnumerable<GeneratedFile> Make() =>
-        SoundEffects.All.Concat(Music.All).Select(sound => new GeneratedFile("sound/" + sound.Key + ".wav", SoundFile.ToWave(sound.Value())))
-            .Concat(ClientSounds.All.Select(sound => new GeneratedFile(sound.Key, SoundFile.ToWave(sound.Value()))));
+        SoundEffects.All.Concat(Music.All).Select(sound => new GeneratedFile("sound/" + sound.Key + ".wav", sound.Value()))
+            .Concat(ClientSounds.All.Select(sound => new GeneratedFile(sound.Key, sound.Value())));
 }

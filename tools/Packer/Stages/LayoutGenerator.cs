@@ -36,7 +36,7 @@ sealed class LayoutGenerator : Generator
             """);
     }
 
-    static GeneratedFile File(string path, string text) => new(Folder + path, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string path, string text) => new(Folder + path, text);
     static string Number(double value) => value.ToString("0.###", CultureInfo.InvariantCulture);
 
     static string Template(StageLayout layout)

@@ -13,7 +13,8 @@ public sealed partial class EventSystem
         new() { id = -3, button = PointerEvent.Button.Middle },
     ];
 
-    readonly PointerEvent further = new() { button = PointerEvent.Button.Left };
+    /// <summary>Fingers after the first one that hold something.</summary>
+    readonly List<PointerEvent> further = new();
     readonly InterfaceEvent keyEvent = new();
     bool placed;
 
@@ -21,9 +22,17 @@ public sealed partial class EventSystem
     internal static void KeepOwnPress()
     {
         if (!PlayScope.anyOpen || !Input.GetMouseButtonDown(0) || current is not { } system) return;
-        system.RaycastAll(new PointerEvent { position = Input.mousePosition }, hits);
-        if (hits.Count > 0 && hits[0].gameObject.owner is null) Input.KeepFromGames();
+        GameObject touched = system.Under(new PointerEvent { position = Input.mousePosition }).gameObject;
+        if (touched != null && touched.owner is null) Input.KeepFromGames();
+    }
+
+    /// <summary>The first thing below a pointer.</summary>
+    PointerHit Under(PointerEvent e)
+    {
+        RaycastAll(e, hits);
+        PointerHit first = hits.Count > 0 ? hits[0] : default;
         hits.Clear();
+        return first;
     }
 
     internal static void StepCurrent()
@@ -39,9 +48,7 @@ public sealed partial class EventSystem
         Vector2 delta = placed ? position - first.position : Vector2.zero;
         placed = true;
         first.position = position;
-        RaycastAll(first, hits);
-        PointerHit hit = hits.Count > 0 ? hits[0] : default;
-        hits.Clear();
+        PointerHit hit = Under(first);
 
         for (int i = 0; i < pointers.Length; i++)
         {
@@ -58,25 +65,47 @@ public sealed partial class EventSystem
             if (e.isDown && !Input.GetMouseButton(i)) Release(e, Input.GetMouseButtonUp(i) && !Input.canceled);
         }
 
-        PressFurther();
+        StepFurther();
         if (first.scrollDelta.x != 0 || first.scrollDelta.y != 0) SendUp(hit.gameObject, Callback.OnScroll, first);
         StepSelected();
     }
 
-    /// <summary>Two buttons that steer a game may be touched at once. Everything else belongs to the first finger.</summary>
-    void PressFurther()
+    /// <summary>Fingers after the first one are for controls that are held at once, and for buttons that steer a game.</summary>
+    void StepFurther()
     {
-        for (int i = 0; i < Input.touchCount; i++)
+        for (int i = further.Count - 1; i >= 0; i--)
         {
-            Touch touch = Input.GetTouch(i);
+            PointerEvent e = further[i];
+            // Where its end was missed there is none any more, or one that has just begun.
+            Touch touch = Array.Find(Input.touches, t => t.fingerId == e.id);
+            if (touch.phase != TouchPhase.Began) Place(e, touch.position);
+            if (touch.phase is TouchPhase.Moved or TouchPhase.Stationary)
+            {
+                if (e.delta != Vector2.zero) Move(e);
+                continue;
+            }
+            further.RemoveAt(i);
+            Release(e, touch.phase == TouchPhase.Ended);
+        }
+        foreach (Touch touch in Input.touches)
+        {
             if (touch.fingerId == 0 || touch.phase != TouchPhase.Began) continue;
-            further.position = touch.position;
-            RaycastAll(further, hits);
-            GameObject aimed = hits.Count > 0 ? HandlerOf(hits[0].gameObject, Callback.OnPointerDown) : null;
-            hits.Clear();
-            if (aimed != null && aimed.GetComponent<Button>().Exists(out Button button) && button.clicksOnTouch) button.Press();
+            var e = new PointerEvent { id = touch.fingerId, position = touch.position };
+            Place(e, touch.position);
+            if (!HearsAll(HandlerOf(e.hit.gameObject, Callback.OnPointerDown))) continue;
+            further.Add(e);
+            Press(e);
         }
     }
+
+    void Place(PointerEvent e, Vector2 position)
+    {
+        (e.position, e.delta, e.used) = (position, position - e.position, false);
+        e.hit = Under(e);
+    }
+
+    static bool HearsAll(GameObject control) =>
+        control != null && (control.GetComponent<FurtherFingers>() != null || (control.GetComponent<Button>().Exists(out Button button) && button.clicksOnTouch));
 
     void StepSelected()
     {

@@ -81,14 +81,9 @@ public sealed partial class EventSystem : Component
         if (!live) return false;
         foreach (PointerEvent pointer in pointers)
             if (pointer.id == id) return IsElement(pointer.hit);
-        // Further fingers have no events that would tell.
+        // Further fingers may have no event that would tell.
         foreach (Touch touch in Input.touches)
-            if (touch.fingerId == id)
-            {
-                var there = new List<PointerHit>();
-                RaycastAll(new PointerEvent { position = touch.position }, there);
-                return there.Count > 0 && IsElement(there[0]);
-            }
+            if (touch.fingerId == id) return IsElement(Under(new PointerEvent { position = touch.position }));
         return false;
     }
 

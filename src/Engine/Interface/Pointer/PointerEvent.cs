@@ -8,7 +8,7 @@ public partial class PointerEvent : InterfaceEvent
 {
     public enum Button { Left, Right, Middle }
 
-    /// <summary>0 the left button or first finger, -2 the right and -3 the middle button. -1 is no pointer.</summary>
+    /// <summary>0 the left button or first finger, from 1 on the further fingers, -2 the right and -3 the middle button. -1 is no pointer.</summary>
     public int id;
     public Button button;
 

@@ -26,7 +26,7 @@ public class Button : Selectable
         Press();
     }
 
-    internal void Press()
+    void Press()
     {
         if (IsActive() && IsInteractable()) onClick.Invoke();
     }

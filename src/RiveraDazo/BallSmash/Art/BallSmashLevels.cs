@@ -13,7 +13,7 @@ sealed class BallSmashLevels : Generator
     const int Segments = 9, Back = 3;
 
     public override IEnumerable<GeneratedFile> Make() => LevelMaps(BallSmashSegments.Folder).Select((rows, i) =>
-        new GeneratedFile(BallSmashSegments.Folder + "tablecsv/level" + (i + 1) + ".csv", Encoding.UTF8.GetBytes(Tower(i + 1, rows))));
+        new GeneratedFile(BallSmashSegments.Folder + "tablecsv/level" + (i + 1) + ".csv", Tower(i + 1, rows)));
 
     static string Tower(int level, string[] rows)
     {

@@ -91,6 +91,6 @@ sealed class BallSmashSegments : Generator
         foreach (Vector3 p in places) text.Append("- ").Append(Figure.Text(p)).Append('\n');
         text.Append("parts:\n- [").AppendJoin(", ", triangles.Take(plain)).Append("]\n");
         if (isWall) text.Append("- [").AppendJoin(", ", triangles.Skip(plain)).Append("]\n");
-        return new GeneratedFile(Folder + name + ".mesh", Encoding.UTF8.GetBytes(text.ToString()));
+        return new GeneratedFile(Folder + name + ".mesh", text.ToString());
     }
 }

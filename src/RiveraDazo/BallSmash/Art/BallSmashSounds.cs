@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>A rubber ball, a layer that rings like a bar of wood, and fire.</summary>
@@ -15,5 +14,5 @@ sealed class BallSmashSounds : Generator
         yield return File("wall", 0.45f, new Synth(0.25f).Tone(0, 0.22f, 170, 90, 1, 0.002f, 0.8f).Tone(0, 0.1f, 690, 660, 0.4f, 0.002f, 0.5f));
     }
 
-    static GeneratedFile File(string name, float peak, Synth synth) => new(BallSmashSegments.Folder + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, float peak, Synth synth) => new(BallSmashSegments.Folder + name + ".wav", synth.Finish(peak));
 }

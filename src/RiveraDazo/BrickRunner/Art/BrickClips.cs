@@ -18,7 +18,7 @@ sealed class BrickClips : Generator
     }
 
     static string Mirrored(string keys) => keys.Replace(", ", ", -").Replace("-[", "[");
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     /// <summary>Every clip sets every limb, so that none keeps the pose of the one before.</summary>
     static GeneratedFile Clip(string name, float length, bool loop, string arms, string height, string lean = "[0, 0]", string legs = "[0, 4]", string sway = "[0, 0]", string nod = "[0, 0]")

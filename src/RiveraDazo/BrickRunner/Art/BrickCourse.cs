@@ -45,7 +45,7 @@ sealed class BrickCourse : Generator
         yield return File("course/levels.asset", levels.ToString());
     }
 
-    static GeneratedFile File(string path, string text) => new(Folder + path, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string path, string text) => new(Folder + path, text);
 
     static readonly string[] names = ["left", "right", "up", "down"];
 

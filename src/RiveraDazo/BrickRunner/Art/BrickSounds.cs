@@ -11,7 +11,7 @@ sealed class BrickSounds : Generator
         {
             int note = scale[i % 7] + i / 7 * 12 - 5;
             yield return new("riveradazo/brickrunner/sound/combo" + (i + 1) + ".wav",
-                SoundFile.ToWave(new Synth(0.3f).Rush(0, 0.03f, 2600, 900, 0.7f, 0.002f).Note(0, 0.28f, note, 1, 0.002f).Note(0, 0.12f, note + 12, 0.4f, 0.002f).Finish(0.5f)));
+                new Synth(0.3f).Rush(0, 0.03f, 2600, 900, 0.7f, 0.002f).Note(0, 0.28f, note, 1, 0.002f).Note(0, 0.12f, note + 12, 0.4f, 0.002f).Finish(0.5f));
         }
     }
 }

@@ -13,9 +13,6 @@ public class BrickRunnerEnter : GameEntry<BrickRunnerEnter>
     /// <summary>Said at a bridge that is longer than his boards last; {0} is how many are missing.</summary>
     public string needText = "";
 
-    /// <summary>For the card at the end: how far he came on the bonus lanes. Three are for the final stage.</summary>
-    public int stars, allStars;
-
     protected override string template => "riveradazo/brickrunner/prefab/br1.prefab";
     protected override object[] Result(bool won) => won ? [true, true, 100] : [false, false, 0];
 
@@ -28,7 +25,6 @@ public class BrickRunnerEnter : GameEntry<BrickRunnerEnter>
 
     protected override void Begin()
     {
-        stars = allStars = 0;
         if (levelId < 1)
         {
             RefuseLevel();

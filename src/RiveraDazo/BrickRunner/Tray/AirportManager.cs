@@ -1,25 +1,17 @@
+using RiveraDazo.Kits;
 using System.Collections;
 
 namespace BrickRunnerEnter;
 
 /// <summary>Keeps the tray: what lies in which place.</summary>
-public class AirportManager : Component
+public class AirportManager : LevelPart<AirportManager>
 {
-    public static AirportManager Instance;
-
     public LayoutBox layoutBox;
 
     /// <summary>Copied for each further place.</summary>
     public GameObject boxItem;
 
     public LayoutBox layoutBoxes => layoutBox;
-
-    public override void Awake() => Instance = this;
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     /// <summary>The place of this number. What is missing up to there is made.</summary>
     public Box GetAirport(int index)

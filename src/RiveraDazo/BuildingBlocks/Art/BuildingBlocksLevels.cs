@@ -21,9 +21,9 @@ public sealed class BuildingBlocksLevels : Generator
     {
         ToyLevel[] levels = Read(LevelMap(Folder));
         for (int i = 0; i < levels.Length; i++)
-            yield return new GeneratedFile(Folder + "levels/level" + (i + 1) + ".prefab", Encoding.UTF8.GetBytes(Level(levels[i], isFirst: i == 0)));
-        yield return new GeneratedFile(Folder + "tipmanager.prefab", Encoding.UTF8.GetBytes("name: TipManager\ncomponents: [{type: BuildingBlocks.TipManager, levelImage: ["
-            + string.Join(", ", Enumerable.Range(1, levels.Length).Select(i => $"{Folder}hint{i}.png$hint{i}")) + "]}]\n"));
+            yield return new GeneratedFile(Folder + "levels/level" + (i + 1) + ".prefab", Level(levels[i], isFirst: i == 0));
+        yield return new GeneratedFile(Folder + "tipmanager.prefab", "name: TipManager\ncomponents: [{type: BuildingBlocks.TipManager, levelImage: ["
+            + string.Join(", ", Enumerable.Range(1, levels.Length).Select(i => $"{Folder}hint{i}.png$hint{i}")) + "]}]\n");
     }
 
     static string Level(ToyLevel level, bool isFirst)

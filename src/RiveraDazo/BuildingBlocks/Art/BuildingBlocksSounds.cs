@@ -14,8 +14,8 @@ sealed class BuildingBlocksSounds : Generator
         yield return File("eat", new Synth(0.6f).Tone(0, 0.16f, 260, 520, 1, 0.01f, 0.5f).Tone(0.17f, 0.16f, 260, 560, 1, 0.01f, 0.5f).Tone(0.36f, 0.24f, 420, 140, 1, 0.01f, 0.3f));
         yield return File("ghost", new Synth(1.4f).Tone(0.2f, 0.6f, 520, 780, 0.7f, 0.12f, 0.1f).Tone(0.7f, 0.7f, 760, 1050, 0.6f, 0.15f, 0.1f));
         // The name is fixed; readers go by the first bytes.
-        yield return new GeneratedFile("riveradazo/buildingblocks/art/bgm.mp3", SoundFile.ToWave(Music.All["calm2"]()));
+        yield return new GeneratedFile("riveradazo/buildingblocks/art/bgm.mp3", Music.All["calm2"]());
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak = 0.45f) => new("riveradazo/buildingblocks/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak = 0.45f) => new("riveradazo/buildingblocks/" + name + ".wav", synth.Finish(peak));
 }

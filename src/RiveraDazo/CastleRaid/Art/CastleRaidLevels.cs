@@ -25,7 +25,7 @@ sealed class CastleRaidLevels : Generator
     {
         MapLevels maps = LevelMaps(Folder);
         for (int i = 0; i < maps.Length; i++)
-            yield return new GeneratedFile(Folder + "prefab/drawthenarmy/pass/hcjt_" + (i + 1) + ".prefab", Encoding.UTF8.GetBytes(Level(i + 1, maps[i])));
+            yield return new GeneratedFile(Folder + "prefab/drawthenarmy/pass/hcjt_" + (i + 1) + ".prefab", Level(i + 1, maps[i]));
     }
 
     static string At(float x, float y) => FormattableString.Invariant($"[{x:0.###}, {y:0.###}]");

@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>Grass that tears, helmets that ring, and somebody who says "ow".</summary>
@@ -12,5 +11,5 @@ sealed class CastleRaidSounds : Generator
         yield return File("lost", 0.4f, new Synth(0.24f).Tone(0, 0.22f, 620, 300, 1, 0.01f, 0.6f));
     }
 
-    static GeneratedFile File(string name, float peak, Synth synth) => new("riveradazo/castleraid/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, float peak, Synth synth) => new("riveradazo/castleraid/" + name + ".wav", synth.Finish(peak));
 }

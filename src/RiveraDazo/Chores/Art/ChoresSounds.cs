@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>A wet sponge that squeaks on what it has cleaned, a jet of water, and who is disturbed by them.</summary>
@@ -25,5 +24,5 @@ sealed class ChoresSounds : Generator
         yield return File("bark", new Synth(0.5f).Tone(0, 0.12f, 330, 210, 1, 0.01f, 0.9f).Rush(0, 0.1f, 900, 500, 0.5f, 0.01f).Tone(0.22f, 0.16f, 360, 200, 1, 0.01f, 0.9f).Rush(0.22f, 0.12f, 900, 500, 0.5f, 0.01f), 0.4f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float volume) => new("riveradazo/chores/" + name + ".wav", SoundFile.ToWave(synth.Finish(volume)));
+    static GeneratedFile File(string name, Synth synth, float volume) => new("riveradazo/chores/" + name + ".wav", synth.Finish(volume));
 }

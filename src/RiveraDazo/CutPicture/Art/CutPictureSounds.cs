@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>A knife through a crust onto a plate, and a fanfare for exact halves.</summary>
@@ -13,5 +12,5 @@ sealed class CutPictureSounds : Generator
         yield return File("perfect", perfect.Note(0.45f, 1.1f, 15, 0.5f).Note(0.45f, 1.1f, 10, 0.5f));
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/cutpicture/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.45f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/cutpicture/" + name + ".wav", synth.Finish(0.45f));
 }

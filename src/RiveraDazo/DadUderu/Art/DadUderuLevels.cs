@@ -15,7 +15,7 @@ sealed class DadUderuLevels : Generator
     internal static readonly string[] Animals = ["frog", "pig", "chick", "whale", "fox", "octopus", "panda", "ladybird", "dino", "bear", "mouse", "rabbit"];
 
     public override IEnumerable<GeneratedFile> Make() =>
-        LevelMaps(Folder).Select((rows, i) => new GeneratedFile(Folder + "level" + (i + 1) + ".txt", Encoding.UTF8.GetBytes(Level(i + 1, rows))));
+        LevelMaps(Folder).Select((rows, i) => new GeneratedFile(Folder + "level" + (i + 1) + ".txt", Level(i + 1, rows)));
 
     static string Level(int number, string[] rows)
     {

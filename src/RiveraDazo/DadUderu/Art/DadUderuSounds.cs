@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>Wooden tiles: taken, put together, shuffled.</summary>
@@ -17,5 +16,5 @@ sealed class DadUderuSounds : Generator
         yield return File("heart", new Synth(0.5f).Tone(0, 0.14f, 95, 60, 1, 0.004f, 0.5f).Tone(0.19f, 0.16f, 85, 52, 0.8f, 0.004f, 0.5f), 0.5f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new(DadUderuLevels.Folder + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new(DadUderuLevels.Folder + name + ".wav", synth.Finish(peak));
 }

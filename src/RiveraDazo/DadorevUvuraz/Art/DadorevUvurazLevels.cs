@@ -42,7 +42,7 @@ public sealed class DadorevUvurazLevels : Generator
             if (i >= Lessons) rows = Harder(rows, i + 1, round, new Random(i * 100 + seeds[i]));
             string level = Level(i + 1, rows);
             if (level is null) wrong.Add(i + 1);
-            else yield return new GeneratedFile(Folder + "csv/" + (i + 1) + ".txt", Encoding.UTF8.GetBytes(level));
+            else yield return new GeneratedFile(Folder + "csv/" + (i + 1) + ".txt", level);
         }
         if (wrong.Count > 0) throw new InvalidOperationException("levels of the bubble shooter that nobody can win, or where something does not hang from the top: " + string.Join(", ", wrong));
     }

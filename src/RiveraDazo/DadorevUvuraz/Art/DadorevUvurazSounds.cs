@@ -29,8 +29,8 @@ sealed class DadorevUvurazSounds : Generator
         // A little bear is glad: two squeaks upwards.
         yield return File("cub0", new Synth(0.4f).Tone(0, 0.12f, 700, 1250, 1, 0.012f, 0.6f).Tone(0.15f, 0.2f, 900, 1600, 1, 0.012f, 0.6f));
         yield return File("cub1", new Synth(0.4f).Tone(0, 0.2f, 800, 1450, 1, 0.015f, 0.5f).Tone(0.2f, 0.14f, 1450, 1250, 0.7f, 0.012f, 0.5f));
-        yield return new GeneratedFile("riveradazo/dadorevuvuraz/music.wav", SoundFile.ToWave(Music.All["calm3"]()));
+        yield return new GeneratedFile("riveradazo/dadorevuvuraz/music.wav", Music.All["calm3"]());
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/dadorevuvuraz/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.4f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/dadorevuvuraz/" + name + ".wav", synth.Finish(0.4f));
 }

@@ -48,7 +48,7 @@ public sealed class DaroRavuveLevels : Generator
     public override IEnumerable<GeneratedFile> Make()
     {
         foreach ((int i, string[] lines) in LevelMaps(Folder).Index())
-            yield return new GeneratedFile(Folder + "_game/prefabs/levels/level" + (i + 1) + ".prefab", Encoding.UTF8.GetBytes(Level(i + 1, lines)));
+            yield return new GeneratedFile(Folder + "_game/prefabs/levels/level" + (i + 1) + ".prefab", Level(i + 1, lines));
     }
 
     static string Level(int number, string[] lines)

@@ -5,7 +5,7 @@ sealed class DaroRavuveSounds : Generator
 {
     public override IEnumerable<GeneratedFile> Make()
     {
-        yield return new GeneratedFile("riveradazo/daroravuve/mowing.wav", SoundFile.ToWave(Mowing().Finish(0.4f)));
+        yield return new GeneratedFile("riveradazo/daroravuve/mowing.wav", Mowing().Finish(0.4f));
     }
 
     /// <summary>A low motor, and blades that swish eight times a second; it loops.</summary>

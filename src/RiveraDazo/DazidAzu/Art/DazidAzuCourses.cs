@@ -1,4 +1,3 @@
-using System.Text;
 using static System.FormattableString;
 
 namespace Art;
@@ -46,5 +45,5 @@ sealed class DazidAzuCourses : Generator
         }
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 }

@@ -1,4 +1,3 @@
-using System.Text;
 using Engine;
 
 namespace Art;
@@ -57,7 +56,7 @@ sealed class DazidAzuRunner : Generator
             """);
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     /// <summary>What is white and has a line takes the colour of his material.</summary>
     static Figure Man()

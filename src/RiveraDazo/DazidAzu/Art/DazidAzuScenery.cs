@@ -32,6 +32,6 @@ sealed class DazidAzuScenery : Generator
             text.Append(Invariant($"- {{shape: Sphere, size: [{wide}, {wide * 0.7f}, {wide}], at: [{x}, {Sea}, {z}], color: \"#7fcf6a\"}}\n"));
             text.Append(Invariant($"- {{shape: Sphere, size: [{wide * 0.6f}, {wide * 0.8f}, {wide * 0.6f}], at: [{x + wide * 0.3f}, {Sea}, {z - 6}], color: \"#62b85a\"}}\n"));
         }
-        return new GeneratedFile($"riveradazo/dazidazu/scenery/{name}.mesh", Encoding.UTF8.GetBytes(text.ToString()));
+        return new GeneratedFile($"riveradazo/dazidazu/scenery/{name}.mesh", text.ToString());
     }
 }

@@ -19,9 +19,9 @@ sealed class DazidAzuSounds : Generator
         var bricks = new Synth(1.3f).Rush(0, 0.3f, 2400, 300, 1.2f, 0.001f).Tone(0, 0.5f, 120, 36, 1.3f, 0.001f, 0.5f);
         for (int i = 0; i < 11; i++) bricks.Tone(0.1f + i * 0.09f, 0.07f, 250 + i * 173 % 260, 120, 0.55f - i * 0.035f, 0.001f, 0.8f).Rush(0.1f + i * 0.09f, 0.04f, 1800, 700, 0.4f - i * 0.02f, 0.001f);
         yield return File("bricks", bricks, 0.7f);
-        yield return new("riveradazo/dazidazu/sounds/chest.wav", SoundFile.ToWave(SoundEffects.All["win"]()));
-        yield return new("riveradazo/dazidazu/sounds/music.wav", SoundFile.ToWave(Music.All["calm2"]()));
+        yield return new("riveradazo/dazidazu/sounds/chest.wav", SoundEffects.All["win"]());
+        yield return new("riveradazo/dazidazu/sounds/music.wav", Music.All["calm2"]());
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/dazidazu/sounds/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/dazidazu/sounds/" + name + ".wav", synth.Finish(peak));
 }

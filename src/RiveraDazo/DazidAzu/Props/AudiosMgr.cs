@@ -1,18 +1,11 @@
+using RiveraDazo.Kits;
+
 namespace DazidAzu;
 
-public class AudiosMgr : Component
+public class AudiosMgr : LevelPart<AudiosMgr>
 {
-    public static AudiosMgr Instance;
-
     /// <summary>By <see cref="AudioType"/>.</summary>
     public SoundSource[] Audios = [];
-
-    public override void Awake() => Instance = this;
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
-    }
 
     public void PlayAudio(AudioType type, float volume)
     {

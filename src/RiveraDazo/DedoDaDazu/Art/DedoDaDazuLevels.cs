@@ -49,7 +49,7 @@ sealed class DedoDaDazuLevels : Generator
             """);
     }
 
-    static GeneratedFile Table(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Table(string name, string text) => new(Folder + name, text);
 
     static string Code(string cell) => cell == Hero ? "0"
         : cell is Hole or Stone || DedoDaDazuProps.all.Any(prop => prop.code == cell) ? cell

@@ -1,4 +1,3 @@
-using System.Text;
 using DedoDaDazu;
 
 namespace Art;
@@ -45,7 +44,7 @@ sealed class DedoDaDazuModels : Generator
         GeneratedFile Add(List<string> list, string file, string text)
         {
             list.Add(Folder + file);
-            return new(Folder + file, Encoding.UTF8.GetBytes(text));
+            return new(Folder + file, text);
         }
 
         foreach (DedoDaDazuModel model in all) yield return Add(first, $"models/{model.name}.prefab", Fighter(model));
@@ -70,7 +69,7 @@ sealed class DedoDaDazuModels : Generator
     }
 
     static GeneratedFile List(string name, List<string> templates) =>
-        new(Folder + "prefab/ab/" + name + ".prefab", Encoding.UTF8.GetBytes($"name: {name}\ncomponents: [{{type: DedoDaDazu.PrefabsToolMono, prefabs: [{string.Join(", ", templates)}]}}]\n"));
+        new(Folder + "prefab/ab/" + name + ".prefab", $"name: {name}\ncomponents: [{{type: DedoDaDazu.PrefabsToolMono, prefabs: [{string.Join(", ", templates)}]}}]\n");
 
     static string Picture(DedoDaDazuProps prop) => prop.sign switch
     {

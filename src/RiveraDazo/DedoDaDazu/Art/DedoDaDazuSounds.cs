@@ -19,5 +19,5 @@ sealed class DedoDaDazuSounds : Generator
         yield return File("ouch", new Synth(0.8f).Tone(0, 0.25f, 700, 420, 0.8f, 0.01f, 0.5f).Tone(0.28f, 0.45f, 520, 200, 0.7f, 0.01f, 0.5f), 0.4f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new(DedoDaDazuLevels.Folder + "sounds/" + name + ".wav", Engine.SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new(DedoDaDazuLevels.Folder + "sounds/" + name + ".wav", synth.Finish(peak));
 }

@@ -27,8 +27,6 @@ sealed class DiceManLevels : Generator
 
     /// <summary>From this level on the signs change sides, where both sides of the ground are alike.</summary>
     const int FirstSwap = 20;
-
-    static GeneratedFile File(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
     static string Text(FormattableString text) => FormattableString.Invariant(text);
 
     public override IEnumerable<GeneratedFile> Make()
@@ -38,20 +36,20 @@ sealed class DiceManLevels : Generator
         foreach (string[] ground in grounds)
         {
             char[,] cells = Cells(ground[1..]);
-            yield return File(Folder + "grounds/" + ground[0].ToLowerInvariant() + ".mesh", Mesh(cells));
-            yield return File(Folder + "grounds/" + ground[0].ToLowerInvariant() + ".prefab", Ground(ground[0], cells));
+            yield return new(Folder + "grounds/" + ground[0].ToLowerInvariant() + ".mesh", Mesh(cells));
+            yield return new(Folder + "grounds/" + ground[0].ToLowerInvariant() + ".prefab", Ground(ground[0], cells));
         }
         foreach ((string name, string liquid, string drops, string[] tiles, string scenery) in themes)
-            yield return File(Given + "environmentobj/" + name + "typeobj.prefab", Environment(name, liquid, drops, tiles, scenery, [.. grounds.Select(g => g[0])]));
-        yield return File(Given + "playerandai/ab_playerandai.prefab", Stations());
-        yield return File(Given + "charcter/ab_character.prefab", "name: Men\ncomponents:\n  - type: DiceMan.SwitchCharacter\n    characterControllersList: ["
+            yield return new(Given + "environmentobj/" + name + "typeobj.prefab", Environment(name, liquid, drops, tiles, scenery, [.. grounds.Select(g => g[0])]));
+        yield return new(Given + "playerandai/ab_playerandai.prefab", Stations());
+        yield return new(Given + "charcter/ab_character.prefab", "name: Men\ncomponents:\n  - type: DiceMan.SwitchCharacter\n    characterControllersList: ["
             + string.Join(", ", DiceManMen.names.Select(look => Folder + "men/" + look + ".prefab")) + "]\n");
-        yield return File(Folder + "places.prefab", Places());
+        yield return new(Folder + "places.prefab", Places());
 
         string[][] rows = [.. blocks[^1][1..].Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
-        for (int i = 0; i < rows.Length; i++) yield return File(Folder + "levels/level" + (i + 1) + ".prefab", Level(rows[i], Cells(grounds.First(g => g[0] == rows[i][0])[1..]), i + 1));
+        for (int i = 0; i < rows.Length; i++) yield return new(Folder + "levels/level" + (i + 1) + ".prefab", Level(rows[i], Cells(grounds.First(g => g[0] == rows[i][0])[1..]), i + 1));
         for (int list = 0; list < rows.Length / 4; list++)
-            yield return File(Given + "levellist/levellist" + (list + 1) + ".prefab", "name: Levels\ncomponents:\n  - type: DiceMan.LevelList\n    levelList: ["
+            yield return new(Given + "levellist/levellist" + (list + 1) + ".prefab", "name: Levels\ncomponents:\n  - type: DiceMan.LevelList\n    levelList: ["
                 + string.Join(", ", Enumerable.Range(list * 4 + 1, 4).Select(level => Folder + "levels/level" + level + ".prefab")) + "]\n");
     }
 

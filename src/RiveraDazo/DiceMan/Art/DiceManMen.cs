@@ -1,4 +1,3 @@
-using System.Text;
 using Engine;
 
 namespace Art;
@@ -72,7 +71,7 @@ sealed class DiceManMen : Generator
         }
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static Figure Draw(string look)
     {

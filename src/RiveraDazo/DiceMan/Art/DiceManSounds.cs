@@ -16,5 +16,5 @@ sealed class DiceManSounds : Generator
         yield return File("hiss", new Synth(0.7f).Rush(0, 0.7f, 4200, 900, 1, 0.02f).Tone(0, 0.2f, 240, 120, 0.5f, 0.01f));
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/diceman/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.45f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/diceman/" + name + ".wav", synth.Finish(0.45f));
 }

@@ -34,7 +34,7 @@ sealed class AssassinBoards : Generator
             if (rows.Length != AssassinGround.High || rows.Any(r => r.Length != AssassinGround.Wide)) throw new FormatException($"levels.map: board {i + 1} has not {AssassinGround.High} rows of {AssassinGround.Wide}");
             text.Append($"      - {{name: Lv_{i + 1}, children: [{Part("things", rows, Obstacle)}, {Part("enemies", rows, Enemy)}, {Part("points", rows, Point)}, {Part("traps", rows, Trap)}]}}\n");
         }
-        yield return new(Folder + "level/levels.prefab", Encoding.UTF8.GetBytes(text.ToString()));
+        yield return new(Folder + "level/levels.prefab", text.ToString());
     }
 
     static string Part(string name, string[] rows, Func<char, string> write)

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>The templates of all effects by their numbers: run/effects/0.prefab and on.</summary>
@@ -12,7 +10,7 @@ sealed class AssassinEffects : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        for (int i = 0; i <= Last; i++) yield return new($"{Folder}run/effects/{i}.prefab", Encoding.UTF8.GetBytes($"name: effect{i}\n{Parts(i)}\n"));
+        for (int i = 0; i <= Last; i++) yield return new($"{Folder}run/effects/{i}.prefab", $"name: effect{i}\n{Parts(i)}\n");
     }
 
     static string Burst(int count, string colors, float speed, float size, float gravity = 0, string sprite = Glow, float seconds = 0.5f, string shape = "Sphere") =>

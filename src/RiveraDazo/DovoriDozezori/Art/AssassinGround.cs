@@ -40,7 +40,7 @@ sealed class AssassinGround : Generator
             }
             Wall(text, season, 0, -4.75f, 8, 0.5f);
             Garden(text, season);
-            yield return new(Folder + season.Name + ".mesh", Encoding.UTF8.GetBytes(text.ToString()));
+            yield return new(Folder + season.Name + ".mesh", text.ToString());
         }
     }
 

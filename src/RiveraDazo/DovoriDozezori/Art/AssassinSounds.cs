@@ -15,5 +15,5 @@ sealed class AssassinSounds : Generator
         yield return Sound("dashfar", new Synth(0.4f).Rush(0, 0.4f, 400, 2900, 1, 0.08f).Finish(0.45f));
     }
 
-    static GeneratedFile Sound(string name, Engine.SoundClip clip) => new("riveradazo/dovoridozezori/sound/" + name + ".wav", SoundFile.ToWave(clip));
+    static GeneratedFile Sound(string name, Engine.SoundClip clip) => new("riveradazo/dovoridozezori/sound/" + name + ".wav", clip);
 }

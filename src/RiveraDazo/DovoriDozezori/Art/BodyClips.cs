@@ -9,7 +9,7 @@ abstract class BodyClips : Generator
     protected const string Folder = "riveradazo/dovoridozezori/";
     const string Chest = "hips/chest", Left = Chest + "/arm_left", Right = Chest + "/arm_right";
 
-    protected static GeneratedFile Text(string path, string text) => new(Folder + path, Encoding.UTF8.GetBytes(text));
+    protected static GeneratedFile Text(string path, string text) => new(Folder + path, text);
 
     /// <summary>Every clip sets every limb, so that none keeps the pose of the one before.</summary>
     /// <param name="arms">Left and right, forwards below 0.</param>

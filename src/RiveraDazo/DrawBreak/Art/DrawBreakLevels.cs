@@ -55,5 +55,5 @@ public sealed class DrawBreakLevels : Generator
         return text.ToString();
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 }

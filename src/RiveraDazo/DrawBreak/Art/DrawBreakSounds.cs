@@ -40,5 +40,5 @@ sealed class DrawBreakSounds : Generator
         return synth;
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/drawbreak/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/drawbreak/" + name + ".wav", synth.Finish(peak));
 }

@@ -34,7 +34,7 @@ sealed class DrawLinesToEscapeLevels : Generator
     }
 
     static string Invariant(FormattableString text) => FormattableString.Invariant(text);
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
 
     static string Template(DrawLinesToEscapeMap level)
     {

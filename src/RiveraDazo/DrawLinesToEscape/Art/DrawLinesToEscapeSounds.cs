@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>A whistling star, scissors, and what animals have to say.</summary>
@@ -19,5 +18,5 @@ sealed class DrawLinesToEscapeSounds : Generator
         yield return File("bark", new Synth(0.42f).Tone(0, 0.12f, 330, 210, 1, 0.006f, 1).Tone(0.19f, 0.15f, 380, 220, 1, 0.006f, 1));
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak = 0.45f) => new("riveradazo/drawlinestoescape/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak = 0.45f) => new("riveradazo/drawlinestoescape/" + name + ".wav", synth.Finish(peak));
 }

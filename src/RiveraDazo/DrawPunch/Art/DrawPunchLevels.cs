@@ -40,5 +40,5 @@ sealed class DrawPunchLevels : Generator
         return text.ToString();
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 }

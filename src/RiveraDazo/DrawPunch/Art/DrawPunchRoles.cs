@@ -1,4 +1,3 @@
-using System.Text;
 using Engine;
 
 namespace Art;
@@ -23,7 +22,7 @@ sealed class DrawPunchRoles : Generator
         yield return File("playeranim.prefab", PlayerAnim());
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static Figure Bones()
     {

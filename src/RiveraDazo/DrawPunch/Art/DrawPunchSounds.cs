@@ -21,5 +21,5 @@ sealed class DrawPunchSounds : Generator
         yield return File("cheer", cheer, 0.4f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak = 0.5f) => new("riveradazo/drawpunch/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak = 0.5f) => new("riveradazo/drawpunch/" + name + ".wav", synth.Finish(peak));
 }

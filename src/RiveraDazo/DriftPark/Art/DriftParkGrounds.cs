@@ -60,8 +60,8 @@ sealed class DriftParkGrounds : Generator
         }
     }
 
-    GeneratedFile File(string name) => new(DriftParkLevels.Folder + name + ".mesh", Encoding.UTF8.GetBytes(text.ToString()));
-    static GeneratedFile Shown(string name) => new(DriftParkLevels.Folder + name + ".prefab", Encoding.UTF8.GetBytes($"name: {name}\ncomponents: [{{type: MeshRenderer, mesh: {DriftParkLevels.Folder}{name}.mesh, materials: [art/white.mat]}}]\n"));
+    GeneratedFile File(string name) => new(DriftParkLevels.Folder + name + ".mesh", text.ToString());
+    static GeneratedFile Shown(string name) => new(DriftParkLevels.Folder + name + ".prefab", $"name: {name}\ncomponents: [{{type: MeshRenderer, mesh: {DriftParkLevels.Folder}{name}.mesh, materials: [art/white.mat]}}]\n");
 
     void Shape(string shape, float x, float y, float z, float wide, float high, float deep, string color, string more = "") =>
         text.Append(FormattableString.Invariant($"- {{shape: {shape}, at: [{x:0.###}, {y:0.###}, {z:0.###}], size: [{wide:0.###}, {high:0.###}, {deep:0.###}], color: \"{color}\"{more}}}\n"));

@@ -34,7 +34,7 @@ public sealed class DriftParkLevels : Generator
         {
             text.Clear().Append(Text($"name: L{i + 1}\ncomponents: [{{type: DriftPark.DriftParkLoadLevel}}]\nchildren:\n"));
             for (int level = first; level <= Math.Min(last, maps.Length); level++) Level(level, i + 1, maps[level - 1]);
-            yield return new GeneratedFile(Folder + $"prefab/ablevel/l{i + 1}.prefab", Encoding.UTF8.GetBytes(text.ToString()));
+            yield return new GeneratedFile(Folder + $"prefab/ablevel/l{i + 1}.prefab", text.ToString());
             first = last + 1;
         }
     }

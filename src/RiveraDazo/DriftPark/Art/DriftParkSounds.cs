@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>Squealing tyres, bent metal, a rolling cone, and the bell of a parked car.</summary>
@@ -17,5 +16,5 @@ sealed class DriftParkSounds : Generator
         yield return File("pass", bell, 0.4f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new(DriftParkLevels.Folder + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new(DriftParkLevels.Folder + name + ".wav", synth.Finish(peak));
 }

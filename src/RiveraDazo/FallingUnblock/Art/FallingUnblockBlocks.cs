@@ -7,7 +7,7 @@ sealed class FallingUnblockBlocks : Generator
 {
     const string Folder = "riveradazo/fallingunblock/";
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     public override IEnumerable<GeneratedFile> Make() => [.. Enumerable.Range(1, 5).Select(cells => File($"block{cells}.prefab", Block(cells))), File("blocks.prefab", Blocks())];
 

@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>Soft paws, purrs, and a bell that rings higher with each row of a chain.</summary>
@@ -16,5 +15,5 @@ sealed class FallingUnblockSounds : Generator
         yield return File("rainbow", new Synth(1).Tone(0, 0.6f, 400, 1900, 0.5f, 0.03f, 0.4f).Note(0.35f, 0.5f, 15, 0.6f, 0.003f).Note(0.42f, 0.5f, 19, 0.6f, 0.003f).Note(0.49f, 0.5f, 22, 0.6f, 0.003f));
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/fallingunblock/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.4f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/fallingunblock/" + name + ".wav", synth.Finish(0.4f));
 }

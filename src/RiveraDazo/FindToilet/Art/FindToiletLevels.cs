@@ -36,7 +36,7 @@ sealed class FindToiletLevels : Generator
         yield return Text("data/level.csv", ",,id,text\n\n\n\n" + string.Concat(Enumerable.Range(1, levels.Length).Select(n => $",,{n},{n}\n")));
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
 
     sealed record Room(string places, int x, int y, bool isFixed)
     {

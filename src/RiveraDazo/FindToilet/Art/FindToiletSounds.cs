@@ -19,5 +19,5 @@ sealed class FindToiletSounds : Generator
             .Rush(1.6f, 1.5f, 1500, 300, 1.3f, 0.08f).Tone(2.5f, 0.14f, 160, 260, 0.4f, 0.02f, 0.1f).Tone(2.68f, 0.14f, 140, 240, 0.35f, 0.02f, 0.1f).Tone(2.88f, 0.2f, 120, 220, 0.3f, 0.02f, 0.1f));
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/findtoilet/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.5f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/findtoilet/" + name + ".wav", synth.Finish(0.5f));
 }

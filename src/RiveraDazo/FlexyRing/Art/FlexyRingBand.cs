@@ -49,7 +49,7 @@ sealed class FlexyRingBand : Generator
         Write("- ", Points(loop, 1, 0, 0), "  ");
         Write("- ", Points(loop, 0, 1, 0), "  ");
         Write("- ", Points(loop, 0, 0, 1), "  ");
-        yield return new GeneratedFile(FlexyRingLevels.Folder + "band.mesh", Encoding.UTF8.GetBytes(text.ToString()));
+        yield return new GeneratedFile(FlexyRingLevels.Folder + "band.mesh", text.ToString());
 
         void Write(string begin, IEnumerable<Vector3> points, string indent)
         {

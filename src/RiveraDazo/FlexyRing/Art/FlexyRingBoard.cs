@@ -34,7 +34,7 @@ sealed class FlexyRingBoard : Generator
         Add($"{{path: [[-0.32, -0.1, -2.26, 0.045], [0.32, -0.1, -2.2, 0.045]], count: 6, color: teal}}");
         Add($"{{path: [[0.32, -0.1, -2.2, 0.045], [0.43, -0.1, -2.19, 0.008]], count: 6, color: cream}}");
         Add($"{{path: [[-0.4, -0.1, -2.268, 0.043], [-0.32, -0.1, -2.26, 0.047]], count: 10, color: pink}}");
-        yield return new GeneratedFile(FlexyRingLevels.Folder + "board.mesh", Encoding.UTF8.GetBytes(text.ToString()));
+        yield return new GeneratedFile(FlexyRingLevels.Folder + "board.mesh", text.ToString());
     }
 
     void Add(FormattableString shape) => text.Append("- ").Append(shape.ToString(CultureInfo.InvariantCulture)).Append('\n');

@@ -30,7 +30,7 @@ sealed class FlexyRingLevels : Generator
             """);
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name + ".prefab", Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name + ".prefab", text);
 
     static List<Band> Read(string[] lines)
     {

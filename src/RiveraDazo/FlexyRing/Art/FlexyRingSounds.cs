@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>Rubber: it creaks when it is stretched, twangs when it snaps, and whirrs away.</summary>
@@ -15,5 +14,5 @@ sealed class FlexyRingSounds : Generator
         yield return File("whirl", whirl, 0.45f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new(FlexyRingLevels.Folder + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new(FlexyRingLevels.Folder + name + ".wav", synth.Finish(peak));
 }

@@ -1,4 +1,3 @@
-using System.Text;
 using GoodMiner;
 
 namespace Art;
@@ -91,7 +90,7 @@ sealed class GoodMinerLevels : Generator
     /// <param name="limits">One more than may come, since the rules count so; below 1 any number.</param>
     static OreWeight[] Kinds(int[] weights, int[] limits) => [.. weights.Zip(limits, Ores().OreDatas).Select(kind => new OreWeight { OreName = kind.Third.OreName, Weight = kind.First, MaxLimit = kind.Second })];
 
-    static GeneratedFile File(string name, object content) => new(Folder + name + ".json", Encoding.UTF8.GetBytes(Utility.Serialization.Serialize_Json_ContentOnly(content)));
+    static GeneratedFile File(string name, object content) => new(Folder + name + ".json", Utility.Serialization.Serialize_Json_ContentOnly(content));
 
     static LevelConfig Level(int level, string thought, int target, int careless, int number)
     {

@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>A clock that ticks, a rope that whirrs out, a claw that snaps, a winch that groans, and money.</summary>
@@ -18,7 +17,7 @@ sealed class GoodMinerSounds : Generator
         yield return File("spare", 0.35f, new Synth(0.3f).Note(0, 0.08f, 24, 0.7f).Note(0.04f, 0.24f, 31, 1));
         yield return File("boom", 0.75f, new Synth(1.1f).Rush(0, 1, 1500, 130, 1, 0.002f).Tone(0, 0.7f, 120, 34, 1.2f, 0.002f, 0.5f));
         yield return File("getcoin", 0.45f, new Synth(0.6f).Note(0, 0.16f, 15, 0.7f).Note(0.07f, 0.16f, 19, 0.8f).Note(0.14f, 0.45f, 22, 1).Note(0.14f, 0.3f, 34, 0.2f));
-        yield return new(Folder + "win.mp3", SoundFile.ToWave(SoundEffects.All["win"]()));
+        yield return new(Folder + "win.mp3", SoundEffects.All["win"]());
         yield return File("lose", 0.4f, new Synth(1.5f).Tone(0, 0.3f, 392, 370, 0.8f, 0.02f, 0.7f).Tone(0.3f, 0.3f, 349, 330, 0.8f, 0.02f, 0.7f).Tone(0.6f, 0.8f, 311, 196, 1, 0.02f, 0.8f));
         yield return File("flycoin", 0.4f, new Synth(0.4f).Note(0, 0.1f, 22, 0.7f).Note(0.05f, 0.34f, 27, 1));
     }
@@ -30,5 +29,5 @@ sealed class GoodMinerSounds : Generator
         return synth;
     }
 
-    static GeneratedFile File(string name, float peak, Synth synth) => new(Folder + name + ".mp3", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, float peak, Synth synth) => new(Folder + name + ".mp3", synth.Finish(peak));
 }

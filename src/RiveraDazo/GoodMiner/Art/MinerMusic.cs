@@ -39,9 +39,9 @@ sealed class MinerMusic : Generator
                 if (bars[i][k + 1] != '.') synth.Note(start, Step * 3.6f, scale[bars[i][k + 1] - '0'], 0.3f, 0.02f, 0.06f);
             }
         }
-        yield return new GeneratedFile("riveradazo/goodminer/art/audios/bgm.mp3", SoundFile.ToWave(synth.Finish(0.36f)));
+        yield return new GeneratedFile("riveradazo/goodminer/art/audios/bgm.mp3", synth.Finish(0.36f));
         // Wood on wood.
         SoundClip knock = new Synth(0.12f).Tone(0, 0.1f, 640, 520, 1, 0.002f, 0.5f).Tone(0, 0.05f, 1480, 1300, 0.5f, 0.001f, 0.3f).Finish(0.38f);
-        yield return new GeneratedFile("riveradazo/goodminer/art/audios/button.mp3", SoundFile.ToWave(knock));
+        yield return new GeneratedFile("riveradazo/goodminer/art/audios/button.mp3", knock);
     }
 }

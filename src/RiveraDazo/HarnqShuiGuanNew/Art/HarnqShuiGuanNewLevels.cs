@@ -21,7 +21,7 @@ sealed class HarnqShuiGuanNewLevels : Generator
     {
         MapLevels levels = LevelMaps(Folder);
         for (int i = 0; i < levels.Length; i++)
-            yield return new GeneratedFile(Folder + "prefab/level/" + (i + 1) + ".prefab", Encoding.UTF8.GetBytes(Level(i + 1, new PipeGarden(levels[i]))));
+            yield return new GeneratedFile(Folder + "prefab/level/" + (i + 1) + ".prefab", Level(i + 1, new PipeGarden(levels[i])));
     }
 
     static string Text(FormattableString text) => FormattableString.Invariant(text);

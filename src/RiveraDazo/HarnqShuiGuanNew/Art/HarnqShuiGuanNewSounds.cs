@@ -13,5 +13,5 @@ sealed class HarnqShuiGuanNewSounds : Generator
         yield return File("treebloom", bloom, 0.45f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/harnqshuiguannew/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/harnqshuiguannew/" + name + ".wav", synth.Finish(peak));
 }

@@ -29,7 +29,7 @@ sealed class KelbrinLevels : Generator
             goals.Append(i + 1).Append(',').Append(goal).Append('\n');
             yield return Text("level" + (i + 1) + ".prefab", Level(i + 1, goal, maps[i]));
         }
-        yield return new GeneratedFile(Folder + "levels.csv", Encoding.UTF8.GetBytes(goals.ToString()), $"{"{"}row: {Own}KelbrinLevelConfig, names: 2{"}"}");
+        yield return new GeneratedFile(Folder + "levels.csv", goals.ToString(), $"{"{"}row: {Own}KelbrinLevelConfig, names: 2{"}"}");
         IEnumerable<int> numbers = Enumerable.Range(1, maps.Length);
         yield return Text("levels.prefab", $"""
             name: Levels
@@ -46,7 +46,7 @@ sealed class KelbrinLevels : Generator
             """);
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
 
     static string Point(Vector2 p, float z = 0) => FormattableString.Invariant($"[{p.x:0.###}, {p.y:0.###}, {z:0.###}]");
     static string Flat(Vector2 p) => FormattableString.Invariant($"[{p.x:0.###}, {p.y:0.###}]");

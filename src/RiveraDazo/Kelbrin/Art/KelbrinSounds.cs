@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>Steel that slides, and a lot of gold.</summary>
@@ -18,5 +17,5 @@ sealed class KelbrinSounds : Generator
         yield return File("boom", new Synth(1).Tone(0, 0.6f, 120, 36, 1, 0.003f, 0.3f).Rush(0, 0.9f, 1400, 150, 1, 0.004f));
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/kelbrin/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.4f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/kelbrin/" + name + ".wav", synth.Finish(0.4f));
 }

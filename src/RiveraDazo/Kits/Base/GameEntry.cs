@@ -26,6 +26,13 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     /// <summary>What the card at the end of a run shows: how much of the goal was reached, and in how many moves. 0 where a game does not count.</summary>
     public int reached, goal, moves;
 
+    /// <summary>The same for what one may collect on the way; the sign that stands for it there is one of the art kit.</summary>
+    public int stars, allStars;
+    public string starSign = "star";
+
+    /// <summary>Why the run was lost, in the player's language. The card says it where there is no goal to count.</summary>
+    public string reason = "";
+
     /// <summary>Of game time, from the beginning of the run until it was decided.</summary>
     public float seconds { get; private set; }
 
@@ -161,7 +168,8 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     {
         DropResult();
         isTold = false;
-        reached = goal = moves = 0;
+        reached = goal = moves = stars = allStars = 0;
+        reason = "";
         (began, seconds) = (Clock.time, 0);
         stoppedScale = 0;
         Clock.timeScale = 1;

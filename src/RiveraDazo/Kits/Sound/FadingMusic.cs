@@ -3,7 +3,7 @@ using System.Collections;
 namespace RiveraDazo.Kits;
 
 /// <summary>Music that fades from one clip to the next.</summary>
-public abstract class FadingMusic : Component
+public abstract class FadingMusic<TSelf> : LevelPart<TSelf> where TSelf : FadingMusic<TSelf>
 {
     public enum EFadeMode { None, FadeIn, FadeOut }
 

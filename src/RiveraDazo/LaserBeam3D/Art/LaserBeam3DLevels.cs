@@ -20,24 +20,22 @@ public sealed class LaserBeam3DLevels : Generator
     {
         string map = LevelMap(Folder);
         LaserLevel[] levels = Read(map);
-        yield return File(Prefabs + "level/character64/levelcharmgr.prefab", Children("Characters", levels.Select(level => level.People)));
-        yield return File(Prefabs + "level/melt64/levelmelt.prefab", Children("Stones", levels.Select(level => level.Stones)));
+        yield return new(Prefabs + "level/character64/levelcharmgr.prefab", Children("Characters", levels.Select(level => level.People)));
+        yield return new(Prefabs + "level/melt64/levelmelt.prefab", Children("Stones", levels.Select(level => level.Stones)));
         string[] props = [.. levels.Select(level => level.Props)];
         // The first level shows its cut.
         (_, float x, float top, _, float bottom) = levels[0].cuts[0];
         props[0] += FormattableString.Invariant($"      - {{from: {Folder}show.prefab, at: [{x}, {top}, -0.3], set: {{$hand.TweenPlayer: {{to: [0, {bottom - top}, 0]}}}}}}\n");
-        yield return File(Prefabs + "level/daoju64/leveldaojumgr.prefab", Children("Things", props));
+        yield return new(Prefabs + "level/daoju64/leveldaojumgr.prefab", Children("Things", props));
 
         foreach (string wide in System.Text.RegularExpressions.Regex.Matches(string.Concat(props), "/(ledge[0-9]+).prefab").Select(m => m.Groups[1].Value).Distinct())
         {
             string metres = Figure.Text(int.Parse(wide[5..], System.Globalization.CultureInfo.InvariantCulture) / 100.0);
-            yield return File(Folder + wide + ".mesh", "- {shape: RoundedBox, at: [0, -0.12, 0.15], size: [" + metres + ", 0.24, 0.6], round: 0.06, color: [\"#a5662e\", \"#eab068\"]}\n");
-            yield return File(Folder + wide + ".prefab", "name: Ledge\ncomponents: [{type: MeshRenderer, mesh: " + Folder + wide + ".mesh, materials: [art/white.mat]}, {type: BoxCollider2D, size: [" + metres + ", 0.24], offset: [0, -0.12], friction: 0.4}]\n");
+            yield return new(Folder + wide + ".mesh", "- {shape: RoundedBox, at: [0, -0.12, 0.15], size: [" + metres + ", 0.24, 0.6], round: 0.06, color: [\"#a5662e\", \"#eab068\"]}\n");
+            yield return new(Folder + wide + ".prefab", "name: Ledge\ncomponents: [{type: MeshRenderer, mesh: " + Folder + wide + ".mesh, materials: [art/white.mat]}, {type: BoxCollider2D, size: [" + metres + ", 0.24], offset: [0, -0.12], friction: 0.4}]\n");
         }
         for (int i = 1; i <= looks.Length; i++) foreach (GeneratedFile file in Surroundings(i)) yield return file;
     }
-
-    static GeneratedFile File(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
 
     static string Children(string name, IEnumerable<string> levels)
     {
@@ -54,20 +52,20 @@ public sealed class LaserBeam3DLevels : Generator
     static IEnumerable<GeneratedFile> Surroundings(int number)
     {
         string name = Prefabs + "secne/environment0" + number;
-        yield return File(name + ".prefab", $$"""
+        yield return new(name + ".prefab", $$"""
             name: Far
             components: [{type: SpriteRenderer, sprite: "{{Folder}}far{{number}}.png$far{{number}}", drawing: Sliced, size: [9, 16], sortingOrder: -100}]
             at: [0, 3.55, 7]
 
             """);
-        yield return File(name + "_2.prefab", $$"""
+        yield return new(name + "_2.prefab", $$"""
             name: Ground
             components: [{type: BoxCollider2D, size: [7.4, 2], offset: [0, -1], friction: 0.7}]
             children:
               - {name: earth, components: [{type: MeshRenderer, mesh: {{Folder}}ground{{number}}.mesh, materials: [art/white.mat]}]}
 
             """);
-        yield return File(name + "_3.prefab", $$"""
+        yield return new(name + "_3.prefab", $$"""
             name: Near
             children:
               - {name: sun, turn: [48, -24, 0], components: [{type: Light, intensity: 0.9}]}

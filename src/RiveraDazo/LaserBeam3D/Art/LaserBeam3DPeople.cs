@@ -1,4 +1,3 @@
-using System.Text;
 using Engine;
 
 namespace Art;
@@ -72,7 +71,7 @@ sealed class LaserBeam3DPeople : Generator
         foreach ((string name, string shapes) in Faces()) yield return File(name + ".mesh", shapes);
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static Figure Body(string top, string trousers, string hand, double wide)
     {

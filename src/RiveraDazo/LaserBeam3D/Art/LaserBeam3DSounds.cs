@@ -16,5 +16,5 @@ sealed class LaserBeam3DSounds : Generator
         yield return File("stone", new Synth(0.7f).Tone(0, 0.35f, 120, 48, 1, 0.002f, 0.6f).Rush(0, 0.3f, 1400, 260, 0.9f, 0.002f).Rush(0.16f, 0.4f, 700, 200, 0.4f, 0.02f), 0.6f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak = 0.45f) => new("riveradazo/laserbeam3d/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak = 0.45f) => new("riveradazo/laserbeam3d/" + name + ".wav", synth.Finish(peak));
 }

@@ -24,12 +24,10 @@ public sealed class LasterOverloadLevels : Generator
     static readonly string[] grounds = ["#20264a", "#123f45", "#3d2352", "#4a2632"];
 
     static string File(int level) => Folder + "prefabs/level" + level + ".prefab";
-    static GeneratedFile Written(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
-
     public override IEnumerable<GeneratedFile> Make() =>
     [
-        .. LevelMaps(Folder).Select((map, i) => Written(File(i + 1), Template(map, grounds[i / Chapter]))),
-        .. sets.Select(set => Written(Folder + "prefabs/" + set.name + ".asset",
+        .. LevelMaps(Folder).Select((map, i) => new GeneratedFile(File(i + 1), Template(map, grounds[i / Chapter]))),
+        .. sets.Select(set => new GeneratedFile(Folder + "prefabs/" + set.name + ".asset",
             "type: RiveraDazo.LasterOverload.Levels\nlevels:\n" + string.Concat(Enumerable.Range(set.first, set.last - set.first + 1).Select(level => "  - " + File(level) + "\n")))),
     ];
 

@@ -39,7 +39,7 @@ sealed class MischievousDogLevels : Generator
             """);
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
 
     static string Level(int number, string[] lines)
     {

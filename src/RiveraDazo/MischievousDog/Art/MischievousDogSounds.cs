@@ -18,8 +18,8 @@ sealed class MischievousDogSounds : Generator
         var laugh = new Synth(0.9f);
         for (int i = 0; i < 4; i++) laugh.Tone(i * 0.2f, 0.13f, 560 - i * 50, 400 - i * 40, 1, 0.015f, 0.7f);
         yield return File("laugh", laugh);
-        yield return new GeneratedFile("riveradazo/mischievousdog/art/bgm.mp3", SoundFile.ToWave(Music.All["calm2"]()));
+        yield return new GeneratedFile("riveradazo/mischievousdog/art/bgm.mp3", Music.All["calm2"]());
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/mischievousdog/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.45f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/mischievousdog/" + name + ".wav", synth.Finish(0.45f));
 }

@@ -91,7 +91,7 @@ sealed class NumberDuelLevels : Generator
         return sum;
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static float X(DuelBoard board, int column) => (column - (board.columns - 1) / 2f) * Aside;
     static float Z(DuelBoard board, int row, float nearest) => nearest + (board.rows - 1 - row) * Ahead(board);

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>How everybody on the board moves. The figure is the kit's limp one, so that it can fall.</summary>
@@ -57,5 +55,5 @@ sealed class NumberDuelMoves : Generator
 
         """;
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 }

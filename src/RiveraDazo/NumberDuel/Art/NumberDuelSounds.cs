@@ -18,5 +18,5 @@ sealed class NumberDuelSounds : Generator
     }
 
     static GeneratedFile File(string name, Synth synth, float peak) => File(name, synth.Finish(peak));
-    static GeneratedFile File(string name, SoundClip clip) => new("riveradazo/numberduel/" + name + ".wav", SoundFile.ToWave(clip));
+    static GeneratedFile File(string name, SoundClip clip) => new("riveradazo/numberduel/" + name + ".wav", clip);
 }

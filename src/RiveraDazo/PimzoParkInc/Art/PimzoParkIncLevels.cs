@@ -22,22 +22,21 @@ sealed class PimzoParkIncLevels : Generator
         {
             string path = Folder + "levels/level" + (i + 1) + ".asset";
             string[] rows = [.. lines.Where(line => line[0] != '>')], steps = [.. lines.Where(line => line[0] == '>')];
-            yield return File(path, Level(rows));
+            yield return new(path, Level(rows));
             if (steps.Length == 0) continue;
             tutorials.Append($"  - level: {path}\n    steps:\n");
             foreach (string[] step in steps.Select(line => line.Split(' '))) tutorials.Append($"      - {{carId: {step[1][0] - 'A'}, direction: {step[2]}}}\n");
         }
-        yield return File(Folder + "tutorials.asset", tutorials.ToString());
-        yield return File(Folder + "levels.asset", "type: PimzoParkInc.LevelDatabase\n"
+        yield return new(Folder + "tutorials.asset", tutorials.ToString());
+        yield return new(Folder + "levels.asset", "type: PimzoParkInc.LevelDatabase\n"
             + List("levels", Enumerable.Range(1, maps.Length).Select(n => "levels/level" + n))
             + List("movableObjects", cars.Select(car => "cars/" + car.name))
             + List("obstacles", obstacles.Select(name => "obstacles/" + name)));
         foreach ((int i, (string name, int wide, int length)) in cars.Index())
-            yield return File(Folder + "cars/" + name + ".asset", $"type: PimzoParkInc.MovableObject\nindex: {i}\nsize: {Pair(wide, length)}\n");
-        foreach (string name in obstacles) yield return File(Folder + "obstacles/" + name + ".asset", $"type: PimzoParkInc.Obstacle\nsize: {Pair(1, 1)}\n");
+            yield return new(Folder + "cars/" + name + ".asset", $"type: PimzoParkInc.MovableObject\nindex: {i}\nsize: {Pair(wide, length)}\n");
+        foreach (string name in obstacles) yield return new(Folder + "obstacles/" + name + ".asset", $"type: PimzoParkInc.Obstacle\nsize: {Pair(1, 1)}\n");
     }
 
-    static GeneratedFile File(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
     static string Pair(int first, int second) => $"{{firstValue: {first}, secondValue: {second}}}";
     static string List(string field, IEnumerable<string> names) => field + ": [" + string.Join(", ", names.Select(name => Folder + name + ".asset")) + "]\n";
 

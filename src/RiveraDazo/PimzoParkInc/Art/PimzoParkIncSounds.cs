@@ -16,5 +16,5 @@ sealed class PimzoParkIncSounds : Generator
         yield return File("bump", new Synth(0.3f).Tone(0, 0.16f, 170, 80, 1, 0.003f).Tone(0.03f, 0.24f, 620, 560, 0.35f, 0.003f, 0.4f), 0.5f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/pimzoparkinc/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/pimzoparkinc/" + name + ".wav", synth.Finish(peak));
 }

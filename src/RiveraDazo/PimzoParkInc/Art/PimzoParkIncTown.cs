@@ -21,7 +21,7 @@ sealed class PimzoParkIncTown : Generator
         {
             text.Clear();
             Side(i);
-            yield return new GeneratedFile(Folder + name + ".mesh", Encoding.UTF8.GetBytes(text.ToString()));
+            yield return new GeneratedFile(Folder + name + ".mesh", text.ToString());
         }
     }
 

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>Four toy cars and trucks with eyes, each with its start, its spot and its crayon line in one colour.</summary>
@@ -23,7 +21,7 @@ sealed class PimzoParkingMasterCars : Generator
         }
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
 
     static string Car(string name, int slot, string mesh, string paint) => $$"""
         name: {{name}}

@@ -42,7 +42,7 @@ sealed class PimzoParkingMasterLevels : Generator
         }
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
     static string T(FormattableString text) => FormattableString.Invariant(text);
     static float X(float column) => (column - (Columns - 1) / 2f) * Cell;
     static float Z(float row) => MiddleZ + ((Rows - 1) / 2f - row) * Cell;

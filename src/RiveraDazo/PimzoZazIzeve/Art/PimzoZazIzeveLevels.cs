@@ -20,7 +20,7 @@ sealed class PimzoZazIzeveLevels : Generator
     public override IEnumerable<GeneratedFile> Make()
     {
         foreach ((int i, string[] lines) in LevelMaps(Folder).Index())
-            yield return new GeneratedFile(Folder + "levels/" + (i + 1) + ".asset", Encoding.UTF8.GetBytes(Level(i + 1, lines[0], lines[1..])));
+            yield return new GeneratedFile(Folder + "levels/" + (i + 1) + ".asset", Level(i + 1, lines[0], lines[1..]));
     }
 
     static string Level(int number, string head, string[] rows)

@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>Soft pops for blocks, louder things for what they leave.</summary>
@@ -19,5 +18,5 @@ sealed class PimzoZazIzeveSounds : Generator
         yield return File("refuse", new Synth(0.22f).Tone(0, 0.09f, 190, 150, 1, 0.003f, 0.7f).Tone(0.1f, 0.1f, 160, 120, 1, 0.003f, 0.7f));
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/pimzozazizeve/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.4f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/pimzozazizeve/" + name + ".wav", synth.Finish(0.4f));
 }

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>Templates and materials for balls of five colours, with what they burst into.</summary>
@@ -44,5 +42,5 @@ sealed class PimzoZumaBalls : Generator
         }
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
 }

@@ -22,7 +22,7 @@ sealed class PimzoZumaLevels : Generator
         }
     }
 
-    static GeneratedFile Text(string name, string text) => new(Levels + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Levels + name, text);
 
     static string At(Vector3 place) => string.Create(CultureInfo.InvariantCulture, $"[{place.x:0.###}, {place.y:0.###}, {place.z:0.###}]");
 

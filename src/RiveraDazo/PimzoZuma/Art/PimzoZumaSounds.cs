@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>A trunk that blows, balls that clack, and what bursts.</summary>
@@ -29,5 +28,5 @@ sealed class PimzoZumaSounds : Generator
     /// <summary>The elephant's opinion.</summary>
     static void Trumpet(Synth synth, float at, int way) => synth.Tone(at, 0.28f, 420, 420 + way * 160, 0.7f, 0.03f, 1).Tone(at + 0.26f, 0.6f, 420 + way * 160, 420 + way * 240, 0.8f, 0.03f, 1);
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/pimzozuma/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.5f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/pimzozuma/" + name + ".wav", synth.Finish(0.5f));
 }

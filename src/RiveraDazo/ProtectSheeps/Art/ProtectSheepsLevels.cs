@@ -31,7 +31,7 @@ sealed class ProtectSheepsLevels : Generator
         yield return Text("levels.csv", table.ToString());
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
 
     static string Level(string[] rows, int hour)
     {

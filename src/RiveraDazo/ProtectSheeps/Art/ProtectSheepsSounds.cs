@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>Stakes that go into the earth and come out of it, a wolf's nose on wood, and the sheep's opinion of the result.</summary>
@@ -28,5 +27,5 @@ sealed class ProtectSheepsSounds : Generator
         for (int i = 0; i < 6; i++) synth.Tone(at + i * 0.055f, 0.085f, pitch, pitch * 0.9f, 0.5f, 0.008f, 0.95f);
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/protectsheeps/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.45f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/protectsheeps/" + name + ".wav", synth.Finish(0.45f));
 }

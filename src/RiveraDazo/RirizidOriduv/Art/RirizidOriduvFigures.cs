@@ -22,20 +22,18 @@ public sealed class RirizidOriduvFigures : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        yield return Text(Common + "character.prefab", Character());
+        yield return new(Common + "character.prefab", Character());
         const string signs = "mCneOfSight: $cone.RirizidOriduv.ConeOfSight, mAk47: $gun, mQuestionMark: $question, mWarnMark: $warn", gun = signs + ", mAtk: 34";
         Look plain = new("ink", "red", "slate", "red-dark");
-        yield return Text(Common + "enemy.prefab", Guard("Enemy", "EnemyCtrl", gun + ", coinCount: 3", plain, Round));
-        yield return Text(Common + "enemyshort.prefab", Guard("EnemyShort", "EnemyCtrl", gun + ", coinCount: 3", plain, 2.5f));
-        yield return Text(Common + "enemysniper.prefab", Guard("EnemySniper", "EnemySniper", gun + ", coinCount: 4", new("ink", "violet", "purple-dark", "violet"), 2.5f, sight: 9, angle: 36));
-        yield return Text(Common + "enemyvisor.prefab", Guard("EnemyVisor", "EnemyVisor", gun + ", coinCount: 5, mHp: 19", new("yellow", "orange", "brown", "orange-dark"), Round, hits: 2));
-        yield return Text(Common + "enemywithshield.prefab", Guard("EnemyWithShield", "EnemyWithShield", gun + ", coinCount: 5, mShield: $shield", new("slate", "teal-dark", "ink", "teal"), Round, shield: true));
+        yield return new(Common + "enemy.prefab", Guard("Enemy", "EnemyCtrl", gun + ", coinCount: 3", plain, Round));
+        yield return new(Common + "enemyshort.prefab", Guard("EnemyShort", "EnemyCtrl", gun + ", coinCount: 3", plain, 2.5f));
+        yield return new(Common + "enemysniper.prefab", Guard("EnemySniper", "EnemySniper", gun + ", coinCount: 4", new("ink", "violet", "purple-dark", "violet"), 2.5f, sight: 9, angle: 36));
+        yield return new(Common + "enemyvisor.prefab", Guard("EnemyVisor", "EnemyVisor", gun + ", coinCount: 5, mHp: 19", new("yellow", "orange", "brown", "orange-dark"), Round, hits: 2));
+        yield return new(Common + "enemywithshield.prefab", Guard("EnemyWithShield", "EnemyWithShield", gun + ", coinCount: 5, mShield: $shield", new("slate", "teal-dark", "ink", "teal"), Round, shield: true));
         // Who runs after him is seen again and again: his shots leave time to get out of the light. He walks only to flee.
-        yield return Text(Common + "enemyboss.prefab", Guard("EnemyBoss", "EnemyBoss", signs + ", mAtk: 15, coinCount: 12, mHp: 29", new("pink-dark", "ink", "red-dark", "ink"), 0, sight: 7, angle: 70, size: 1.3f, arrow: true, hits: 3, speed: 9));
+        yield return new(Common + "enemyboss.prefab", Guard("EnemyBoss", "EnemyBoss", signs + ", mAtk: 15, coinCount: 12, mHp: 29", new("pink-dark", "ink", "red-dark", "ink"), 0, sight: 7, angle: 70, size: 1.3f, arrow: true, hits: 3, speed: 9));
         foreach (GeneratedFile clip in Clips()) yield return clip;
     }
-
-    static GeneratedFile Text(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
 
     static string Limb(string shape, string size, string at) => $"{{type: {shape}, {size}, center: {at}}}, {{type: Body, isKinematic: true, angularDrag: 1}}";
     static string Joint(string to, string axis) => $"{{type: RagdollJoint, connectedBody: ${to}.Body, axis: {axis}, swing: 50}}";
@@ -211,7 +209,7 @@ public sealed class RirizidOriduvFigures : Generator
         text.Append("tracks:\n");
         foreach ((string bone, string field, string keys) in tracks)
             text.Append($"  - {{path: \"{bone}\", field: {field}, keys: [{string.Join(", ", keys.Split(", ").Select(k => "[" + k.Replace(" ", ", ") + "]"))}]}}\n");
-        return Text(Folder + name + ".anim", text.ToString());
+        return new GeneratedFile(Folder + name + ".anim", text.ToString());
     }
 
     /// <summary>Every clip sets every limb, so that none keeps the pose of the one before.</summary>
@@ -232,8 +230,8 @@ public sealed class RirizidOriduvFigures : Generator
         yield return Clip("aiming", 0.2f, false, "", Pose("0 -62, 0.2 -80", "0 -62, 0.2 -80", "0 -10", "0 10", "0 6"));
         yield return Clip("shoot", 0.3f, false, "", Pose("0 -80, 0.06 -96, 0.3 -80", "0 -80, 0.06 -96, 0.3 -80", "0 -10", "0 10", "0 6, 0.06 -5, 0.3 6"));
         yield return Clip("dodge", 0.8f, false, "", Pose("0 -62, 0.15 -130, 0.8 -62", "0 -62, 0.15 -130, 0.8 -62", "0 0, 0.15 -35, 0.8 0", "0 0, 0.15 20, 0.8 0", "0 0, 0.15 -28, 0.8 0"));
-        yield return Text(Folder + "hero.animator", Plan(("Idle", "idle"), ("Run", "run"), ("Attack", "attack")));
-        yield return Text(Folder + "guard.animator", Plan(("Stand", "stand"), ("Walk", "walk"), ("Aiming", "aiming"), ("Shoot", "shoot"), ("Rotate R", "turnround"), ("Rotate L", "turnround"), ("Dodging Back", "dodge")));
+        yield return new(Folder + "hero.animator", Plan(("Idle", "idle"), ("Run", "run"), ("Attack", "attack")));
+        yield return new(Folder + "guard.animator", Plan(("Stand", "stand"), ("Walk", "walk"), ("Aiming", "aiming"), ("Shoot", "shoot"), ("Rotate R", "turnround"), ("Rotate L", "turnround"), ("Dodging Back", "dodge")));
     }
 
     static string Plan(params (string state, string clip)[] states) =>

@@ -39,8 +39,8 @@ public sealed class RirizidOriduvLevels : Generator
         foreach (string[] rows in LevelMaps(Folder))
         {
             string path = Folder + "prefab/levelcomponents/lv" + ++level;
-            yield return new GeneratedFile(path + ".prefab", Encoding.UTF8.GetBytes(Template(rows, (level - 1) / LevelsInStyle % Styles + 1)));
-            yield return new GeneratedFile(path + "json.json", Encoding.UTF8.GetBytes(List(rows)));
+            yield return new GeneratedFile(path + ".prefab", Template(rows, (level - 1) / LevelsInStyle % Styles + 1));
+            yield return new GeneratedFile(path + "json.json", List(rows));
         }
     }
 

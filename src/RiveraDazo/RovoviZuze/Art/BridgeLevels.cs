@@ -28,7 +28,7 @@ sealed class BridgeLevels : Generator
 
     readonly StringBuilder text = new();
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     public override IEnumerable<GeneratedFile> Make()
     {

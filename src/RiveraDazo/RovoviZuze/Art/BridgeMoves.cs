@@ -37,5 +37,5 @@ sealed class BridgeMoves : Generator
         yield return File("hero.animator", plan.ToString());
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 }

@@ -13,5 +13,5 @@ sealed class BridgeSounds : Generator
         yield return File("refuse", new Synth(0.3f).Tone(0, 0.1f, 190, 170, 1, 0.004f, 0.8f).Tone(0.13f, 0.14f, 150, 130, 1, 0.004f, 0.8f).Finish(0.3f));
     }
 
-    static GeneratedFile File(string name, SoundClip clip) => new("riveradazo/rovovizuze/" + name + ".wav", SoundFile.ToWave(clip));
+    static GeneratedFile File(string name, SoundClip clip) => new("riveradazo/rovovizuze/" + name + ".wav", clip);
 }

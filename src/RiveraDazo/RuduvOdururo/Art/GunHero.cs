@@ -121,7 +121,7 @@ sealed class GunHero : Generator
         return f;
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     public override IEnumerable<GeneratedFile> Make()
     {

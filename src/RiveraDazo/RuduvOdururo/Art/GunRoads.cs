@@ -28,7 +28,7 @@ sealed class GunRoads : Generator
         yield return Text("run/roads.prefab", $"name: RoadPool\ncomponents: [{{type: {Space}RoadPool, roadList: [{string.Join(", ", roads)}]}}]\n");
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
 
     public static double Number(string word) => double.Parse(word, CultureInfo.InvariantCulture);
 }

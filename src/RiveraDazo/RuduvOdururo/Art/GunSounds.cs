@@ -17,5 +17,5 @@ sealed class GunSounds : Generator
         yield return Sound("steps", steps.Finish(0.16f));
     }
 
-    static GeneratedFile Sound(string name, Engine.SoundClip clip) => new("riveradazo/ruduvodururo/sound/" + name + ".wav", SoundFile.ToWave(clip));
+    static GeneratedFile Sound(string name, Engine.SoundClip clip) => new("riveradazo/ruduvodururo/sound/" + name + ".wav", clip);
 }

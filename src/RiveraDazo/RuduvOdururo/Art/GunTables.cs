@@ -31,7 +31,7 @@ sealed class GunTables : Generator
             guns.Append($"  - {{id: {gun}, name: \"{gun}\", tankPrefab: gun{gun}, diamonds: {20 + 15 * gun}, rongliang: {gun}, fanwei: {wide}, danshu: {row}, cd: {Figure.Text(pause)}, type: {GunPlan.Type(gun)}, price: {50 * gun}}}\n");
             muzzles.Append($"  - [0, 0, {Figure.Text(0.55 + GunPlan.Of(gun).Length)}]\n");
         }
-        yield return new(Folder + "guns.asset", Encoding.UTF8.GetBytes(guns.ToString()));
-        yield return new(Folder + "muzzles.asset", Encoding.UTF8.GetBytes(muzzles.ToString()));
+        yield return new(Folder + "guns.asset", guns.ToString());
+        yield return new(Folder + "muzzles.asset", muzzles.ToString());
     }
 }

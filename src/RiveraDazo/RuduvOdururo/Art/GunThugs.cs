@@ -83,7 +83,7 @@ sealed class GunThugs : Generator
         Once("lie", (0, Lie), (0.5, Lie)),
     ];
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     public override IEnumerable<GeneratedFile> Make()
     {

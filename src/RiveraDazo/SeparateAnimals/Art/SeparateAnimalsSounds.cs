@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>A rope that is wound up, a roar, a bite, and a stroke that is no use.</summary>
@@ -16,5 +15,5 @@ sealed class SeparateAnimalsSounds : Generator
         yield return File("refusal", new Synth(0.34f).Tone(0, 0.13f, 196, 190, 1, 0.006f, 0.8f).Tone(0.15f, 0.18f, 147, 140, 1, 0.006f, 0.8f));
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/separateanimals/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.45f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/separateanimals/" + name + ".wav", synth.Finish(0.45f));
 }

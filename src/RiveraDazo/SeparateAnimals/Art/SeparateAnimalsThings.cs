@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using Engine;
 
 namespace Art;
@@ -47,7 +46,7 @@ sealed class SeparateAnimalsThings : Generator
     }
 
     static string Invariant(FormattableString text) => FormattableString.Invariant(text);
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
 
     static string Template(Animal animal)
     {

@@ -21,6 +21,6 @@ sealed class SlidePoolLevels : Generator
                 text.Append("  <Row>").AppendJoin("", row.Select(sign => $"<Cell><Data ss:Type=\"Number\">{SlidePoolRules.Signs.IndexOf(sign)}</Data></Cell>")).Append("</Row>\n");
             text.Append(" </Table></Worksheet>\n");
         }
-        yield return new GeneratedFile(Folder + "levels.xml", Encoding.UTF8.GetBytes(text.Append("</Workbook>\n").ToString()));
+        yield return new GeneratedFile(Folder + "levels.xml", text.Append("</Workbook>\n").ToString());
     }
 }

@@ -66,7 +66,7 @@ sealed class SlidePoolPeople : Generator
         yield return File("enemy.prefab", Template("Enemy", "EnemyController", "trunks", skeleton));
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     /// <param name="figure">At rest.</param>
     /// <param name="forms">The same shapes at 100 percent of each form.</param>

@@ -20,8 +20,8 @@ sealed class SlidePoolSlides : Generator
         foreach ((int i, Vector3[] line) in lines.Index())
         {
             string name = SlidePoolLevels.Folder + "slide" + (i + 1);
-            yield return new GeneratedFile(name + ".mesh", Encoding.UTF8.GetBytes(Mesh(line)));
-            yield return new GeneratedFile(name + ".prefab", Encoding.UTF8.GetBytes(Template(name, line)));
+            yield return new GeneratedFile(name + ".mesh", Mesh(line));
+            yield return new GeneratedFile(name + ".prefab", Template(name, line));
         }
     }
 

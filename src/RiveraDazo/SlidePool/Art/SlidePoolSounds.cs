@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>Wet feet, thuds, and three ways to scream.</summary>
@@ -23,5 +22,5 @@ sealed class SlidePoolSounds : Generator
         return voice;
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new(SlidePoolLevels.Folder + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new(SlidePoolLevels.Folder + name + ".wav", synth.Finish(peak));
 }

@@ -44,6 +44,6 @@ sealed class LadderLevels : Generator
     {
         string file = "levels/" + kind + level + ".txt";
         holder.Append($"      - {{name: Level_{level}, components: [{{type: StackLadderEnter.DataProxy, textAsset: {LadderRoads.Folder}{file}}}]}}\n");
-        return new GeneratedFile(LadderRoads.Folder + file, Encoding.UTF8.GetBytes(text));
+        return new GeneratedFile(LadderRoads.Folder + file, text);
     }
 }

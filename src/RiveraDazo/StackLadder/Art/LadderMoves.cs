@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>How the rider keeps his balance, and how he cheers. His thighs belong to the ladder.</summary>
@@ -45,5 +43,5 @@ sealed class LadderMoves : Generator
         return figure;
     }
 
-    static GeneratedFile File(string name, string text) => new(LadderRoads.Folder + "moves/" + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(LadderRoads.Folder + "moves/" + name, text);
 }

@@ -40,5 +40,5 @@ sealed class LadderRoads : Generator
 
     static string Spline(List<Vector3> points) => "{type: Spline, points: [" + string.Join(", ", points.Select(p => FormattableString.Invariant($"[{p.x:0.###}, {p.y:0.###}, {p.z:0.###}]"))) + "]}";
 
-    public static GeneratedFile File(string name, StringBuilder text) => new(Folder + name, Encoding.UTF8.GetBytes(text.ToString()));
+    public static GeneratedFile File(string name, StringBuilder text) => new(Folder + name, text.ToString());
 }

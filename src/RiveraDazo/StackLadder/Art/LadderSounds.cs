@@ -30,9 +30,9 @@ sealed class LadderSounds : Generator
         foreach ((string name, SoundClip clip) in all)
         {
             text.Append($"  - {{name: {name}, components: [{{type: StackLadderEnter.SoundData, audioClip: {LadderRoads.Folder}sounds/{name}.wav}}]}}\n");
-            yield return new GeneratedFile(LadderRoads.Folder + "sounds/" + name + ".wav", SoundFile.ToWave(clip));
+            yield return new GeneratedFile(LadderRoads.Folder + "sounds/" + name + ".wav", clip);
         }
-        yield return new GeneratedFile(LadderRoads.Folder + "sounds/music.wav", SoundFile.ToWave(Music.All["calm3"]()));
+        yield return new GeneratedFile(LadderRoads.Folder + "sounds/music.wav", Music.All["calm3"]());
         yield return LadderRoads.File("sounds.prefab", text);
     }
 }

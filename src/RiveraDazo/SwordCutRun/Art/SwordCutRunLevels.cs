@@ -29,7 +29,7 @@ sealed class SwordCutRunLevels : Generator
     public override IEnumerable<GeneratedFile> Make()
     {
         foreach ((int i, string[] rows) in LevelMaps(Folder).Index())
-            yield return new(Folder + $"prefab/level/level{i + 1}.prefab", Encoding.UTF8.GetBytes(Level(rows)));
+            yield return new(Folder + $"prefab/level/level{i + 1}.prefab", Level(rows));
     }
 
     /// <summary>What a cut brings.</summary>

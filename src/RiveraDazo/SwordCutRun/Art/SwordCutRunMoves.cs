@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>How the runner moves, both hands at the hilt.</summary>
@@ -20,5 +18,5 @@ sealed class SwordCutRunMoves : Generator
     ];
 
     public override IEnumerable<GeneratedFile> Make() =>
-        ClipText.Write(KitFigure.Bones(), Standing, all).Select(clip => new GeneratedFile("riveradazo/swordcutrun/moves/" + clip.name + ".anim", Encoding.UTF8.GetBytes(clip.text)));
+        ClipText.Write(KitFigure.Bones(), Standing, all).Select(clip => new GeneratedFile("riveradazo/swordcutrun/moves/" + clip.name + ".anim", clip.text));
 }

@@ -19,5 +19,5 @@ sealed class SwordCutRunSounds : Generator
 
     static readonly int[] scale = [-9, -7, -5, -2, 0];
 
-    static GeneratedFile File(string name, SoundClip clip) => new("riveradazo/swordcutrun/" + name + ".wav", SoundFile.ToWave(clip));
+    static GeneratedFile File(string name, SoundClip clip) => new("riveradazo/swordcutrun/" + name + ".wav", clip);
 }

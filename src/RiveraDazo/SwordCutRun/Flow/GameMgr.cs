@@ -57,7 +57,6 @@ public partial class GameMgr : SingletonMonoBehaviorNoDestroy<GameMgr>
         m_end = false;
         KillPopup();
         m_showScore = m_length = ranSeconds = 0;
-        SwordCutRunEnter.Instance.stars = SwordCutRunEnter.Instance.allStars = 0;
         UpdateLength(0);
         ShowAddSpeedFx(false);
         addScoreTxt.transform.localScale = Vector3.zero;

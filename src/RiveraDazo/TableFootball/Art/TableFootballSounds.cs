@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>A ruler over the edge of a desk, a whistle, and a crowd that minds.</summary>
@@ -57,5 +56,5 @@ sealed class TableFootballSounds : Generator
         return synth;
     }
 
-    static GeneratedFile File(string name, float peak, Synth synth) => new("riveradazo/tablefootball/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, float peak, Synth synth) => new("riveradazo/tablefootball/" + name + ".wav", synth.Finish(peak));
 }

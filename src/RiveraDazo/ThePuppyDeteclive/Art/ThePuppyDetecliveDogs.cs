@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 
 namespace Art;
 
@@ -24,7 +23,7 @@ sealed class ThePuppyDetecliveDogs : Generator
             for (int look = 1; look <= PuppyPictures.Looks; look++) yield return Text($"dogs/dog{breed}{look}.prefab", Dog(breed, look));
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
     static string Invariant(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
 
     static string Clip(float length, float nod, float rise, float wag, int wags)

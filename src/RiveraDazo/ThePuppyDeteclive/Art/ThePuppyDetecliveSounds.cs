@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>A glad bark, and a puzzled whine.</summary>
@@ -12,5 +11,5 @@ sealed class ThePuppyDetecliveSounds : Generator
         yield return File("whine", new Synth(0.7f).Tone(0, 0.28f, 760, 880, 0.7f, 0.04f, 0.4f).Tone(0.26f, 0.4f, 840, 420, 0.8f, 0.04f, 0.4f));
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/thepuppydeteclive/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.5f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/thepuppydeteclive/" + name + ".wav", synth.Finish(0.5f));
 }

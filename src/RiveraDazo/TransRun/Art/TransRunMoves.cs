@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>How rides shrink and pop up, and how one runs and climbs on foot.</summary>
@@ -65,5 +63,5 @@ sealed class TransRunMoves : Generator
 
         """ + more;
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 }

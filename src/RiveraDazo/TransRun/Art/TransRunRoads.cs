@@ -122,7 +122,7 @@ sealed class TransRunRoads : Generator
         parts.Clear();
     }
 
-    internal static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    internal static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     /// <summary>A part with a kind of its own.</summary>
     void Part(string name, string type, float from, float to, float y = 0, float top = 0) =>

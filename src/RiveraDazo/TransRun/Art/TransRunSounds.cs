@@ -41,5 +41,5 @@ sealed class TransRunSounds : Generator
         return synth.FinishInRoom(0.25f);
     }
 
-    static GeneratedFile File(string name, SoundClip clip) => new(TransRunRoads.Folder + name + ".wav", SoundFile.ToWave(clip));
+    static GeneratedFile File(string name, SoundClip clip) => new(TransRunRoads.Folder + name + ".wav", clip);
 }

@@ -1,3 +1,4 @@
+using RiveraDazo.Kits;
 using static TransRun.GameDefine;
 
 namespace TransRun;
@@ -5,12 +6,10 @@ namespace TransRun;
 /// <summary>Runs a race: builds it, starts it, lets racers change, and says who was first.</summary>
 /// <remarks>After the rides in each step: who arrives is asked for before a change could take him away.</remarks>
 [ClassOrder(10)]
-public class WorldManager : Component
+public class WorldManager : LevelPart<WorldManager>
 {
     /// <summary>A share a second by which the camera comes nearer to its place.</summary>
     const float CameraPace = 10;
-
-    public static WorldManager Instance;
 
     int mLevelID;
     bool mIsSuccess;
@@ -43,16 +42,11 @@ public class WorldManager : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         mCameraMgr = GetComponentInChildren<CameraManager>();
         mRoadMgr = GetComponentInChildren<RoadManager>();
         // Water carries no wheels. It is solid for rays alone, which tell gliders and rivals how high they are.
         Physics.SetLayersTouch(LAYER_PLAYER_CONTROL, LayerMask.NameToLayer("Water"), false);
-    }
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     public void InitBattle(int levelID)

@@ -6,12 +6,10 @@ using static TransRun.GameDefine;
 namespace TransRun;
 
 /// <summary>What lies over the race: buttons for what one may ride, and how far everybody is.</summary>
-public class InGameUI : Component
+public class InGameUI : LevelPart<InGameUI>
 {
     /// <summary>The hand lies so much above the place that it shows.</summary>
     const float HandUp = 80;
-
-    public static InGameUI Instance;
 
     public Label mLevelTxt;
     public Button mResetBtn, mBackBtn;
@@ -31,7 +29,7 @@ public class InGameUI : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         mUICamera = GetComponentInParent<Canvas>(true).worldCamera;
         mResetBtn.onClick.AddListener(OnResetEvent);
         mBackBtn.onClick.AddListener(OnBackEvent);
@@ -44,11 +42,6 @@ public class InGameUI : Component
         mPlayerTransDict[EControlType.AI_1] = mAI1Trans;
         mPlayerTransDict[EControlType.AI_2] = mAI2Trans;
         mPlayerTransDict[EControlType.AI_3] = mAI3Trans;
-    }
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     public void InitUI(int levelID)

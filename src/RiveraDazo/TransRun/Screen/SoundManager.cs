@@ -3,10 +3,8 @@ using RiveraDazo.Kits;
 namespace TransRun;
 
 /// <summary>The music of the race, and what one hears once.</summary>
-public class SoundManager : FadingMusic
+public class SoundManager : FadingMusic<SoundManager>
 {
-    public static SoundManager Instance;
-
     public SoundClip mBGM, mChange, mVictory, mFail, mWoodDestroy, mRockDestroy;
     public SoundSource mBGMSource, mOneShotSource;
 
@@ -16,13 +14,13 @@ public class SoundManager : FadingMusic
     public override void Awake()
     {
         PlayGameMusic();
-        Instance = this;
+        base.Awake();
     }
 
     public override void OnDestroy()
     {
         ExitStopBGM();
-        if (Instance == this) Instance = null;
+        base.OnDestroy();
     }
 
     public void PlayVictory() => mOneShotSource.PlayOnce(mVictory);

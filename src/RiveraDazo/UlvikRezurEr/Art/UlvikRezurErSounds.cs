@@ -19,5 +19,5 @@ sealed class UlvikRezurErSounds : Generator
         yield return File("laugh", laugh, 0.35f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak = 0.45f) => new("riveradazo/ulvikrezurer/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak = 0.45f) => new("riveradazo/ulvikrezurer/" + name + ".wav", synth.Finish(peak));
 }

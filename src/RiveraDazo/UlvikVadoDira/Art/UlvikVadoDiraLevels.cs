@@ -45,7 +45,7 @@ public sealed class UlvikVadoDiraLevels : Generator
         yield return Text("levels.prefab", Manager(levels.Length));
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
 
     static string Manager(int levels)
     {

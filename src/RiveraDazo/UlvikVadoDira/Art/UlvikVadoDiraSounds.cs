@@ -17,5 +17,5 @@ sealed class UlvikVadoDiraSounds : Generator
         }
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/ulvikvadodira/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.45f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/ulvikvadodira/" + name + ".wav", synth.Finish(0.45f));
 }

@@ -24,5 +24,5 @@ sealed class PuzzleSounds : Generator
         yield return File("endlihua", new Synth(1.1f).Rush(0, 0.3f, 500, 1800, 0.5f, 0.2f).Rush(0.3f, 0.7f, 3800, 1500, 0.8f).Note(0.3f, 0.6f, 15, 0.4f));
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/vuduzuzizo/res/audio/" + name + ".mp3", SoundFile.ToWave(synth.Finish(0.45f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/vuduzuzizo/res/audio/" + name + ".mp3", synth.Finish(0.45f));
 }

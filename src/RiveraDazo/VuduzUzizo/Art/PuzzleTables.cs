@@ -53,8 +53,8 @@ sealed partial class PuzzleTables : Generator
         // The last line of this table is not read.
         texts.Append($"{++id},end,,,,,,,,\r\n");
 
-        yield return new GeneratedFile(Folder + "runresource/release/db/level.csv", Encoding.UTF8.GetBytes(levels.ToString()));
-        yield return new GeneratedFile(Folder + "runresource/release/db/i18n.csv", Encoding.UTF8.GetBytes(texts.ToString()));
+        yield return new GeneratedFile(Folder + "runresource/release/db/level.csv", levels.ToString());
+        yield return new GeneratedFile(Folder + "runresource/release/db/i18n.csv", texts.ToString());
     }
 
     static string Key(string kind, Puzzle puzzle) => "level$" + kind + "_i18n$" + puzzle.number;

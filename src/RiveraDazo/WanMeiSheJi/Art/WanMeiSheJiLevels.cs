@@ -21,8 +21,8 @@ sealed class WanMeiSheJiLevels : Generator
         yield return Sound("thud", new Synth(0.6f).Tone(0, 0.4f, 170, 60, 1, 0.004f, 0.8f).Rush(0, 0.2f, 900, 300, 0.6f, 0.002f), 0.5f);
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
-    static GeneratedFile Sound(string name, Synth synth, float peak) => new(Folder + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
+    static GeneratedFile Sound(string name, Synth synth, float peak) => new(Folder + name + ".wav", synth.Finish(peak));
 
     /// <param name="isChief">Its guards have their chief's look.</param>
     static string Board(ArrowBoard board, bool isChief)

@@ -37,7 +37,7 @@ sealed class WeaponStormLevels : Generator
         }
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     sealed class Level
     {

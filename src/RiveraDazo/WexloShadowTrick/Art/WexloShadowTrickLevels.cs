@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 
 namespace Art;
 
@@ -26,7 +25,7 @@ sealed class WexloShadowTrickLevels : Generator
         }
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
 
     static string Level(int number, ShadowThing thing)
     {

@@ -28,7 +28,7 @@ sealed class WexloShadowTrickRooms : Generator
     public override IEnumerable<GeneratedFile> Make()
     {
         const string folder = WexloShadowTrickLevels.Folder + "room/";
-        static GeneratedFile Text(string name, string text) => new(folder + name, Encoding.UTF8.GetBytes(text));
+        static GeneratedFile Text(string name, string text) => new(folder + name, text);
         yield return Text("panel.mat", $"shader: {WexloShadowTrickLevels.Folder}wall.shader\n");
         foreach ((int i, Room room) in rooms.Index())
         {

@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>A lamp's switch, a turn through the air, and a shadow that wakes up.</summary>
@@ -13,5 +12,5 @@ sealed class WexloShadowTrickSounds : Generator
         yield return File("win", win.Note(0.62f, 1.2f, 10, 0.6f).Note(0.62f, 1.2f, 3, 0.5f), 0.5f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new(WexloShadowTrickLevels.Folder + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new(WexloShadowTrickLevels.Folder + name + ".wav", synth.Finish(peak));
 }

@@ -25,7 +25,7 @@ public sealed class WexloUrgentPursuitTemplates : Generator
             {
                 yield return game == "duzhuta" ? Picture(folder, maps[i], i, night: false, hasGround: true, lowest: 960)
                     : new GeneratedFile(folder + "towns/town" + (i + 1) + ".png", MuseumPicture.Draw(maps[i], i * 7 + 3));
-                yield return Text(folder + "prefab/levelcomponents/level" + (i + 1) + ".prefab", CatchLevel(folder, maps[i], i + 1));
+                yield return new(folder + "prefab/levelcomponents/level" + (i + 1) + ".prefab", CatchLevel(folder, maps[i], i + 1));
             }
         }
 
@@ -34,19 +34,18 @@ public sealed class WexloUrgentPursuitTemplates : Generator
         {
             // Clear of what stands on the street below; the first level has a line of text there too.
             yield return Picture(Chase, chases[i], i, i >= OldTown, hasGround: false, lowest: i == 0 ? 500 : 590);
-            yield return Text(Chase + "levels/level" + (i + 1) + ".prefab", ChaseLevel(chases[i], i + 1));
+            yield return new(Chase + "levels/level" + (i + 1) + ".prefab", ChaseLevel(chases[i], i + 1));
         }
         for (int first = 1; first <= chases.Length; first += PartSize)
         {
             string levels = string.Concat(Enumerable.Range(first, Math.Min(PartSize, chases.Length + 1 - first)).Select(i => "  - {from: " + Chase + "levels/level" + i + ".prefab}\n"));
-            yield return Text(Chase + "prefab/levelcomponents/part" + first / PartSize + ".prefab",
+            yield return new(Chase + "prefab/levelcomponents/part" + first / PartSize + ".prefab",
                 "name: Part" + first / PartSize + "\nlayer: UI\nsize: [1080, 1920]\ncomponents: [{type: Canvas}, {type: CanvasScaler, mode: Expand}, {type: CanvasRaycaster}]\nchildren:\n" + levels);
         }
         yield return new GeneratedFile(Chase + "oldtown.png", TownPicture.DrawGround(night: false));
         yield return new GeneratedFile(Chase + "newtown.png", TownPicture.DrawGround(night: true));
     }
 
-    static GeneratedFile Text(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
     static GeneratedFile Picture(string folder, StreetMap map, int i, bool night, bool hasGround, int lowest) =>
         new(folder + "towns/town" + (i + 1) + ".png", TownPicture.Draw(map, i * 7 + 3, night, hasGround, lowest));
 

@@ -44,7 +44,7 @@ sealed class YebEscapeAscensionFigures : Generator
         }
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static string Template(string type, string name, Figure figure)
     {

@@ -43,7 +43,7 @@ sealed class YebEscapeAscensionLevels : Generator
         foreach (int count in rows) yield return Text("spikes" + count + ".mesh", Spikes(count));
     }
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name, text);
     static string T(FormattableString text) => FormattableString.Invariant(text);
 
     /// <summary>Half a metre each.</summary>

@@ -1,4 +1,3 @@
-
 namespace Art;
 
 /// <summary>Short cries, high and deep, for a hit and for the end.</summary>
@@ -14,5 +13,5 @@ sealed class YebEscapeAscensionSounds : Generator
         }
     }
 
-    static GeneratedFile File(string name, Synth synth) => new("riveradazo/yebescapeascension/" + name + ".wav", SoundFile.ToWave(synth.Finish(0.4f)));
+    static GeneratedFile File(string name, Synth synth) => new("riveradazo/yebescapeascension/" + name + ".wav", synth.Finish(0.4f));
 }

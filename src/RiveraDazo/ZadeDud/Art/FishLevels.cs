@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>What the levels of all three games are written with.</summary>
@@ -7,7 +5,7 @@ namespace Art;
 /// <param name="game">Its number in the main table.</param>
 public abstract class FishLevels(string folder, int game) : Generator
 {
-    protected GeneratedFile Text(string name, string text) => new(folder + name, Encoding.UTF8.GetBytes(text));
+    protected GeneratedFile Text(string name, string text) => new(folder + name, text);
 
     /// <summary>A reference to one of its files.</summary>
     protected string Asset(string name) => "{_realRefer: " + folder + name + "}";

@@ -22,5 +22,5 @@ sealed class ZadeDudSounds : Generator
         yield return File("stream", stream, 0.3f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak = 0.45f) => new("riveradazo/zadedud/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak = 0.45f) => new("riveradazo/zadedud/" + name + ".wav", synth.Finish(peak));
 }

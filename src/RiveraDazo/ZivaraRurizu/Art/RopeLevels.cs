@@ -16,7 +16,7 @@ sealed class RopeLevels : Generator
         Levels("zivararurizu", 0.74f, """{"ID":0,"pos":{"x":0,"y":3.8,"z":0}}""", 3.76f).Concat(Levels("zivararurizudoll", 0.95f, """{"ID":2,"pos":{"x":0,"y":-0.6,"z":0}}""", 0.5f));
 
     IEnumerable<GeneratedFile> Levels(string game, float apart, string hanger, float lockHeight) => LevelMaps("riveradazo/" + game + "/").Select((rows, i) =>
-        new GeneratedFile("riveradazo/" + game + "/game/art/levels/level" + (i + 1) + ".json", Encoding.UTF8.GetBytes(Write(i + 1, new RopeRules(rows), apart, hanger, lockHeight))));
+        new GeneratedFile("riveradazo/" + game + "/game/art/levels/level" + (i + 1) + ".json", Write(i + 1, new RopeRules(rows), apart, hanger, lockHeight)));
 
     static string Write(int level, RopeRules rules, float apart, string hanger, float lockHeight)
     {

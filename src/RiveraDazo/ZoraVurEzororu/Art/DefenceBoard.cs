@@ -38,7 +38,7 @@ sealed class DefenceBoard : Generator
         foreach ((int i, Profession[] some) in all.Chunk(6).Index()) yield return List("ab_barracks" + (i + 1), some.Select(profession => $"{Folder}board/barracks/{profession}.prefab"));
     }
 
-    internal static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    internal static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     /// <summary>A bundle as the game asks for it.</summary>
     internal static GeneratedFile List(string name, IEnumerable<string> templates) =>

@@ -24,5 +24,5 @@ sealed class DefenceSounds : Generator
         yield return File("stomp", new Synth(0.9f).Tone(0, 0.5f, 90, 35, 1, 0.002f).Rush(0, 0.6f, 700, 120, 0.9f, 0.002f), 0.55f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new(DefenceBoard.Folder + "sounds/" + name + ".wav", Engine.SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new(DefenceBoard.Folder + "sounds/" + name + ".wav", synth.Finish(peak));
 }

@@ -1,14 +1,13 @@
+using RiveraDazo.Kits;
 using System.Collections;
 
 namespace RuduvOdururoEnter;
 
 /// <summary>The board on which guns are merged, and what falls onto it.</summary>
-public class AirportManager : Component
+public class AirportManager : LevelPart<AirportManager>
 {
     /// <summary>Seconds between two gifts, and between two of a shower.</summary>
     const float GiftPause = 90, AirdropPause = 0.25f;
-
-    public static AirportManager Instance;
 
     public LayoutBox layoutBox;
 
@@ -19,13 +18,6 @@ public class AirportManager : Component
     public float elapse, airdropTime;
 
     public LayoutBox layoutBoxes => layoutBox;
-
-    public override void Awake() => Instance = this;
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public override void Update()
     {
