@@ -141,10 +141,17 @@ partial class LevelEnter
     void UpdateFishEntity(FishEntity eaten)
     {
         MainFish old = _mainFish;
-        int growth = old.fishEntity.currentValue += eaten.initValue;
-        if (NewBody(growth) is not { } row) return;
+        int growth = old.fishEntity.currentValue += eaten.initValue, size = DataManager.Instance.SizeAt(growth);
+        if (NewBody(growth) is not { } row)
+        {
+            old.fishEntity.scall = size;
+            old.TakeSize();
+            old.directionTf.PunchScale(Vector3.one * 0.15f, 0.3f);
+            return;
+        }
         var entity = new FishEntity { isMain = true, currentValue = growth };
         entity.InitFromCsv(row);
+        entity.scall = size;
         MainFish grown = fishes.GetMainFishArmature(row.name, gameSceneTrf);
         grown.BindingFishGradView(old.fishGard);
         fishes.mainFishEntity = entity;
