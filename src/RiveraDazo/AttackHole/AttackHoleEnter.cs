@@ -16,7 +16,7 @@ public class AttackHoleEnter : GameEntry<AttackHoleEnter>, IFTinyNet
     public static float fbgmVolume = 1, feffectVolume = 1;
 
     /// <summary>Texts of the screens, in the player's language.</summary>
-    public string timeUp = "", perfect = "", levelUp = "", sizeUp = "", fightUp = "", fightDown = "", hold = "";
+    public string timeUp = "", perfect = "", levelUp = "", sizeUp = "", fightUp = "", fightDown = "", hold = "", enough = "", tooLarge = "";
 
     /// <summary>For the card at the end: three for a giant who was beaten far away, two for one on his way, one for the last throw.</summary>
     public int stars, allStars;
