@@ -7,7 +7,7 @@ public class Hits : Component
     public Label number;
 
     /// <summary>Units of the canvas, up and to either side.</summary>
-    const float Rise = 190, Aside = 150;
+    const float Rise = 80, Aside = 220;
 
     public override void Awake() => GameManager.Getinstance.monster.hits = this;
 
@@ -17,6 +17,6 @@ public class Hits : Component
         copy.text = "-" + damage;
         copy.transform.localPosition = new Vector3(Chance.Range(-Aside, Aside), 0, 0);
         copy.gameObject.SetActive(true);
-        copy.transform.TweenLocalPositionAxis(1, Rise, 0.7f).OnEnd(() => Destroy(copy.gameObject));
+        copy.transform.TweenLocalPositionAxis(1, Rise, 0.5f).OnEnd(() => Destroy(copy.gameObject));
     }).TiedTo(this);
 }

@@ -46,7 +46,7 @@ public class LevelProgress : Component
         imgProgress.fillAmount = share;
         transPoint.localPosition = new Vector3(tempoint.x + MathF.Abs(tempoint.x) * share * 2, tempoint.y, tempoint.z);
         transPoint.GetChild(0).GetComponent<Label>().text = " " + fcurlife + " ";
-        if (share >= 1 && imgProgress.color != green) ShowEnough();
+        if (share >= 1 && !enough.activeSelf) ShowEnough();
     }
 
     void ShowEnough()
