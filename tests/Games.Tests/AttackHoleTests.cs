@@ -117,6 +117,7 @@ public class AttackHoleTests : ClientTest
         Assert.False(small.gameObject.activeSelf);
         Assert.Equal(1, game.getScore.fprogress);
         Assert.True(large.GetComponent<Body>().isKinematic);
+        Assert.All(game.getDown.warnings, warning => Assert.True(warning.activeInHierarchy));
     }
 
     [Fact]

@@ -70,8 +70,10 @@ public class TinyFishTests : ClientTest
     public void Who_is_worth_more_eats_the_other(int value, string result)
     {
         Meet(value);
+        FishEntity own = player.fishEntity;
+        int size = own.scall;
         host.StepSeconds(2);
-        Assert.Equal((result, value == 3 ? 6 : 3), (string.Join(" ", told), FishControll.Instance.mainFishEntity.currentValue));
+        Assert.Equal((result, value == 3 ? 6 : 3, value == 3), (string.Join(" ", told), own.currentValue, own.scall > size));
     }
 
     [Fact]
@@ -129,7 +131,7 @@ public class TinyFishTests : ClientTest
         MiniGames.Reset(MiniGames.current);
         host.StepSeconds(4);
         Assert.Equal(12, FishControll.Instance.fishArmatures.Count);
-        Assert.Equal(Vector3.one, player.transform.localScale);
+        Assert.Equal(player.fishEntity.scall * 0.01f, player.transform.localScale.x);
         Assert.True(player.fishGard.gameObject.activeInHierarchy);
     }
 }

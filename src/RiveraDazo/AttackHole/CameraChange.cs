@@ -54,10 +54,10 @@ public class CameraChange : Component
         transform.TweenLocalPositionAxis(1, transform.localPosition.y - 0.3f, 1).OnEnd(game.monster.StageChange);
     }
 
-    /// <summary>Knocked over.</summary>
+    /// <summary>Knocked over; then he looks up at the giant.</summary>
     public void ChangeCameraFailed()
     {
         transform.TweenLocalPositionAxis(1, transform.localPosition.y - 0.05f, 1);
-        transform.TweenLocalRotation(new Vector3(5, 0, -70), 2).Ease(Ease.ElasticOut);
+        transform.TweenLocalRotation(new Vector3(5, 0, -70), 2).Ease(Ease.ElasticOut).OnEnd(() => transform.TweenLocalRotation(new Vector3(-10, 0, 0), 0.8f));
     }
 }

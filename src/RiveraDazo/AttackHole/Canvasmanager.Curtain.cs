@@ -70,15 +70,8 @@ public partial class Canvasmanager
         for (int i = 0; i < AttackBtn.childCount; i++) AtkBtnMove(AttackBtn.GetChild(i), i == AttackBtn.childCount - 1);
         game.getScore.GetBtn();
         if (game.noBullet) return;
-        Transform first = AttackBtn.GetChild(0);
-        foreach (Transform button in AttackBtn)
-            if (button.name != "btnTips" && button.GetChild(0).GetChild(0).GetComponent<Label>().text != " ")
-            {
-                first = button;
-                break;
-            }
         finger.gameObject.SetActive(true);
-        finger.SetParent(first, false);
+        finger.SetParent(AttackBtn.Cast<Transform>().First(button => button.GetChild(0).GetChild(0).GetComponent<Label>().text != " "), false);
         finger.localPosition = new Vector3(40, -120, 0);
     }
 }

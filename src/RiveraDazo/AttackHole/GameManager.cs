@@ -38,21 +38,11 @@ public class GameManager
     /// <summary>Nothing to throw was swallowed.</summary>
     public bool noBullet = true;
 
-    public static GameManager Getinstance
-    {
-        get
-        {
-            if (_instance is not null) return _instance;
-            Host.ended += Forget;
-            return _instance = new GameManager();
-        }
-    }
+    public GameManager() => Host.ended += Forget;
 
-    static void Forget()
-    {
-        Host.ended -= Forget;
-        _instance = null;
-    }
+    public static GameManager Getinstance => _instance ??= new GameManager();
+
+    static void Forget() => _instance = null;
 
     public void StarGame() => OnMove = true;
 }

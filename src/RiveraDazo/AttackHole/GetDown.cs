@@ -6,6 +6,9 @@ public class GetDown : Component
     /// <summary>Only every so many physics steps a thing is looked at.</summary>
     public int checkCount = 2;
 
+    /// <summary>Shown while something is too large.</summary>
+    public List<GameObject> warnings = new();
+
     /// <summary>Steps since each was looked at. Things have their own counts, or one that is too big would take the turns of a small one beside it.</summary>
     readonly Dictionary<Collider, int> currCheckCount = new();
 
@@ -37,6 +40,7 @@ public class GetDown : Component
 
     public override void Update()
     {
+        foreach (GameObject warning in warnings) warning.SetActive(stuck.Count > 0);
         foreach ((Collider thing, Rotation stood) in stuck) thing.transform.localRotation = Rotation.Euler(0, 0, Sway * MathF.Sin(Clock.time * SwaySpeed)) * stood;
     }
 

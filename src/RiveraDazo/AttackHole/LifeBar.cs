@@ -1,26 +1,29 @@
 namespace AttackHole;
 
-/// <summary>On the bar of the giant's life: it stays in the picture when he has come near.</summary>
+/// <summary>On the bar of the giant's life: it stays in the picture, and as large, when he has come near.</summary>
 public class LifeBar : Component
 {
     /// <summary>As a share of the picture, from below.</summary>
-    const float Highest = 0.9f;
+    const float Highest = 0.85f;
 
-    float height;
+    Vector3 rest;
+    float size;
+
+    /// <summary>Between the eye and the bar when he began to walk.</summary>
+    float far;
 
     static GameManager game => GameManager.Getinstance;
 
-    public override void Start() => height = transform.localPosition.y;
+    public override void Start() => (rest, size, far) = (transform.localPosition, transform.localScale.x, 0);
 
     public override void LateUpdate()
     {
         if (!game.monster.bossmove) return;
-        Vector3 place = transform.localPosition;
-        transform.localPosition = new Vector3(place.x, height, place.z);
+        transform.localPosition = rest;
         Camera eye = game.cameraChange._camera;
         Vector3 seen = eye.WorldToViewportPoint(transform.position);
-        if (seen.y <= Highest) return;
-        float above = eye.ViewportToWorldPoint(seen).y - eye.ViewportToWorldPoint(new Vector3(seen.x, Highest, seen.z)).y;
-        transform.position -= new Vector3(0, above, 0);
+        if (far == 0) far = seen.z;
+        transform.localScale = Vector3.one * (size * seen.z / far);
+        if (seen.y > Highest) transform.position = eye.ViewportToWorldPoint(new Vector3(seen.x, Highest, seen.z));
     }
 }

@@ -13,6 +13,8 @@ public class Monster : Component
     [NotStored] public bool bonhurt;
     [NotStored] public float fhurtime;
 
+    [NotStored] public Hits hits;
+
     /// <summary>Seconds that he has walked.</summary>
     [NotStored] public float ftime;
 
@@ -54,8 +56,14 @@ public class Monster : Component
     /// <summary>Who beats him in so many seconds has chosen the right weapons first.</summary>
     const float QuickTime = 5;
 
+    /// <summary>He runs at one who has nothing left to throw.</summary>
+    const float Haste = 3;
+
     /// <summary>Frames.</summary>
     const int HurtTime = 60, ResultTime = 60;
+
+    /// <summary>What beating him now is worth, rounded up: the third star goes in the first seconds, the second one while he comes near.</summary>
+    internal float starsLeft => isNear ? 1 : ftime < QuickTime ? 3 - ftime / QuickTime : 2 - (ftime - QuickTime) / (WalkTime - QuickTime);
 
     static GameManager game => GameManager.Getinstance;
     public WeaponAtk[] buttons => game.canvasmanager.AttackBtn.GetComponentsInChildren<WeaponAtk>();
@@ -131,8 +139,9 @@ public class Monster : Component
     void Walk()
     {
         _Bossanim.SetBool("Move", true);
-        ftime += Clock.deltaTime;
-        _Monster.localPosition += _Monster.localRotation * Vector3.forward * (WalkSpeed * Clock.deltaTime);
+        float time = Clock.deltaTime * (nweaponcount < 1 && !bossdead && !isNear ? Haste : 1);
+        ftime += time;
+        _Monster.localPosition += _Monster.localRotation * Vector3.forward * (WalkSpeed * time);
         if (ftime < WalkTime) return;
         ftime = 0;
         isNear = true;
@@ -153,7 +162,7 @@ public class Monster : Component
         else
         {
             fCurrentlife = 0;
-            if (!bossdead) AttackHoleEnter.Instance.Beat(isNear ? 1 : ftime > QuickTime ? 2 : 3);
+            if (!bossdead) AttackHoleEnter.Instance.Beat((int)MathF.Ceiling(starsLeft));
             bossdead = true;
         }
         if (!bonhurt)
@@ -161,6 +170,7 @@ public class Monster : Component
             CallLater(nameof(BossBtn), 1.25f);
             bonhurt = true;
         }
+        hits.Show(@int * nmult);
         Tweens.Sequence().Wait(0.5f).Append(_MonsterLife.TweenFill(fCurrentlife / fMaxlife, 0.5f).Ease(Ease.Linear)).TiedTo(_MonsterLife);
     }
 
@@ -179,11 +189,11 @@ public class Monster : Component
         if (bwinlose || bfinish) return;
         game.canvasmanager.HideWeapon();
         bossmove = false;
+        bar.SetActive(false);
         if (bossdead)
         {
             _Bossanim.SetBool("Dead", true);
             feast.Play();
-            bar.SetActive(false);
             if (AttackHoleEnter.Instance.stars == 3) game.canvasmanager.Praise();
             _Monster.TweenLocalPositionAxis(1, 0.01f - transform.localPosition.y, 0.15f);
         }

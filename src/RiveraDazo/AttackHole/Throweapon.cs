@@ -5,7 +5,10 @@ namespace AttackHole;
 /// <summary>Weapons fly out of the hole at the giant. It has a child for each kind, and that one its model, hidden.</summary>
 public class Throweapon : Component
 {
-    const float FlightTime = 1.5f, TurnTime = 1.1f;
+    const float FlightTime = 1.5f;
+
+    /// <summary>Seconds from the throw to the hit.</summary>
+    internal const float TurnTime = 1.1f;
 
     static GameManager game => GameManager.Getinstance;
 

@@ -24,6 +24,9 @@ public class WeaponAtk : Component
     /// <summary>Used up.</summary>
     [NotStored] public bool brunout;
 
+    /// <summary>What one piece takes off his life.</summary>
+    public Label power;
+
     /// <summary>Frames from one volley to the next.</summary>
     const int Pause = 10;
 
@@ -34,6 +37,7 @@ public class WeaponAtk : Component
     {
         isHeld = bOndrag = btemp = brunout = false;
         (ntime, nmult, nbullet, nlevel) = (0, 0, 0, 99);
+        power.text = AtkDamage(WeaponKind.Of(button.tag)).ToString();
     }
 
     /// <summary>A finger that is down already, from steering or from another button, holds this one now.</summary>

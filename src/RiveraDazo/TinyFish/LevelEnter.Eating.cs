@@ -34,7 +34,8 @@ partial class LevelEnter
         {
             FishArmature next = fishes.fishArmatures.FindLast(fish => fish != _eatArmature && growth >= fish.fishEntity.initValue && Meets(_mainFish, fish));
             if (next == null) return;
-            SwallowNow(_eatArmature);
+            // It is in reach already, so this meal ends before its clips do.
+            EatUp(_eatArmature);
             BeginMeal(next);
             return;
         }
@@ -75,24 +76,19 @@ partial class LevelEnter
         _mainFish.Play(Open, -1);
     }
 
-    /// <summary>The next one is in reach already, so this meal ends before its clips do.</summary>
-    void SwallowNow(FishArmature prey)
+    /// <summary>The prey is gone, and the player has grown.</summary>
+    void EatUp(FishArmature prey)
     {
         FishEntity eaten = prey.fishEntity;
         if (eaten.lifeTime >= 1) ResurgenceFish(eaten);
-        TakeAway(prey);
+        prey.PlayDieAction(null);
+        prey.transform.localScale = _scall;
+        fishes.ReturnFishArmature(prey);
         if (!eaten.isEat) _mainFish.AddFishGrad(eaten);
         UpdateFishEntity(eaten);
         sounds.PlayAssetBundleSound(Config.AudioNameConst.eatMusic);
         prey.armatureComponent.sortingOrder = 0;
         ShowGoal();
-    }
-
-    void TakeAway(FishArmature prey)
-    {
-        prey.PlayDieAction(null);
-        prey.transform.localScale = _scall;
-        fishes.ReturnFishArmature(prey);
     }
 
     /// <summary>A clip of the player's fish is over.</summary>
@@ -111,13 +107,7 @@ partial class LevelEnter
         }
         else if (clip == Swallow)
         {
-            FishArmature eaten = _eatArmature;
-            if (prey.lifeTime > 0) ResurgenceFish(prey);
-            TakeAway(eaten);
-            UpdateFishEntity(prey);
-            sounds.PlayAssetBundleSound(Config.AudioNameConst.eatMusic);
-            eaten.armatureComponent.sortingOrder = 0;
-            ShowGoal();
+            EatUp(_eatArmature);
             _eatArmature = null;
             _mainFish.Play(Swim, 0);
             _mainFish.moveSpeed = _mainFish.fishEntity.speed;
@@ -141,10 +131,17 @@ partial class LevelEnter
     void UpdateFishEntity(FishEntity eaten)
     {
         MainFish old = _mainFish;
-        int growth = old.fishEntity.currentValue += eaten.initValue;
-        if (NewBody(growth) is not { } row) return;
+        int growth = old.fishEntity.currentValue += eaten.initValue, size = DataManager.Instance.SizeAt(growth);
+        if (NewBody(growth) is not { } row)
+        {
+            old.fishEntity.scall = size;
+            old.TakeSize();
+            old.directionTf.PunchScale(Vector3.one * 0.15f, 0.3f);
+            return;
+        }
         var entity = new FishEntity { isMain = true, currentValue = growth };
         entity.InitFromCsv(row);
+        entity.scall = size;
         MainFish grown = fishes.GetMainFishArmature(row.name, gameSceneTrf);
         grown.BindingFishGradView(old.fishGard);
         fishes.mainFishEntity = entity;

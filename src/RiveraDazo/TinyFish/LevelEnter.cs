@@ -163,9 +163,7 @@ public partial class LevelEnter : Component
             transform.localRotation = Rotation.identity;
             EventManager.Instance.AddListener(Config.GameEventNameConst.OnGameJoystickUp, OnGameJoystickUp);
             EventManager.Instance.AddListener(Config.GameEventNameConst.OnGameJoystickStart, OnOnGameJoystickStart);
-            if (fishCamera == null) return;
-            _cameraPosition = new Vector3(0, 0, fishCamera.transform.position.z);
-            MeasureSea();
+            if (fishCamera != null) MeasureSea();
         }
         if (fishCamera == null) return;
         for (int i = 0; i < _waterEffect.Count; i++) _waterEffect[i].transform.localPosition = new Vector3(2 * _left + 1 + i * (2 * _right - 2 * _left) / 3, 0, 0);
@@ -174,7 +172,7 @@ public partial class LevelEnter : Component
 
     void MeasureSea()
     {
-        fishCamera.transform.position = _cameraPosition;
+        fishCamera.transform.position = _cameraPosition = new Vector3(0, 0, fishCamera.transform.position.z);
         Vector3 corner = fishCamera.ViewportToWorldPoint(new Vector3(1, 1, MathF.Abs(_cameraPosition.z)));
         (_right, _up, _left, _down) = (corner.x, corner.y, 2 * _cameraPosition.x - corner.x, 2 * _cameraPosition.y - corner.y);
         _maxHeight = (_down - _up) * 0.2f;

@@ -24,6 +24,9 @@ sealed class HoleYard
     const float Rich = 2.1f, Poor = 1.5f;
     const int Hard = 41;
 
+    /// <summary>Of the giant's life: a heap is worth about so much, so that the next one is never far.</summary>
+    const float HeapShare = 0.09f;
+
     const int MostThings = 240;
 
     /// <summary>The hole begins here, and nothing lies so near.</summary>
@@ -32,13 +35,13 @@ sealed class HoleYard
     /// <summary>From there to the first heap.</summary>
     const float First = 0.36f;
 
-    /// <summary>Of each level's way. With these a quick player has beaten the giant after half the time at first, and after two thirds in the end.</summary>
+    /// <summary>Of each level's way. With these a quick player has enough for the giant after half the time at first, and after three quarters in the end.</summary>
     static readonly float[] lengths =
     [
         1.8f, 2.2f, 1.7f, 2.4f, 4.1f, 3.5f, 4.7f, 6.0f, 6.7f, 7.7f, 3.3f, 7.7f, 8.3f, 10.0f, 10.5f, 11.3f,
-        6.5f, 4.5f, 10.5f, 15.5f, 7.7f, 9.0f, 8.5f, 9.0f, 9.0f, 7.1f, 6.8f, 9.3f, 8.3f, 11.7f, 13.7f, 16.6f,
-        5.7f, 5.5f, 14.0f, 8.6f, 10.7f, 11.4f, 10.3f, 17.5f, 6.0f, 11.3f, 13.5f, 13.6f, 10.8f, 15.2f, 8.4f, 24.6f,
-        11.5f, 11.2f, 12.0f, 10.1f, 8.4f, 12.5f, 12.8f, 19.0f, 9.0f, 7.2f, 8.8f, 10.8f, 8.4f, 9.8f, 11.3f, 16.3f,
+        6.5f, 4.5f, 10.5f, 15.5f, 7.7f, 9.0f, 8.5f, 9.0f, 8.6f, 7.1f, 6.8f, 9.3f, 8.3f, 10.5f, 13.7f, 13.5f,
+        5.7f, 5.5f, 11.0f, 8.6f, 10.7f, 8.0f, 10.3f, 14.0f, 5.6f, 11.3f, 10.5f, 13.6f, 9.8f, 13.5f, 7.2f, 21.5f,
+        11.5f, 11.2f, 10.2f, 10.1f, 8.4f, 12.5f, 12.8f, 19.0f, 9.0f, 7.2f, 8.0f, 10.8f, 8.4f, 9.0f, 11.3f, 13.0f,
     ];
 
     readonly LevelData.Levels level;
@@ -56,7 +59,7 @@ sealed class HoleYard
         {
             // A few of the smallest make the trail.
             if (i == 0) counts[0] -= Trail(way, kinds[0], counts[0] / 4);
-            int parts = Math.Max(1, (int)MathF.Round(counts[i] * WeaponKind.All[kinds[i]].points / (0.17f * level.nBossLife)));
+            int parts = Math.Max(1, (int)MathF.Round(counts[i] * WeaponKind.All[kinds[i]].points / (HeapShare * level.nBossLife)));
             parts = Math.Clamp(parts, (counts[i] + 27) / 28, Math.Max(1, counts[i] / 3));
             for (int part = 0; part < parts; part++) heaps.Add((kinds[i], (counts[i] + part) / parts));
         }

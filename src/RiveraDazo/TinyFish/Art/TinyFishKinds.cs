@@ -14,6 +14,7 @@ static class TinyFishKinds
     [
         new("hero1", Hero(Fish.Small, "hero1"), 0.78f), new("hero2", Hero(Fish.Puffer, "hero2"), 0.74f), new("hero3", Hero(Fish.Tang, "hero3"), 0.76f),
         new("hero4", Hero(Fish.Angler, "hero4"), 0.7f), new("hero5", Hero(Fish.Shark, "hero5"), 0.46f),
+        new("hero6", Hero(Fish.Whale, "hero6"), 0.46f),
     ];
 
     public static readonly FishSkin[] Others =
@@ -22,6 +23,7 @@ static class TinyFishKinds
         new("clown", Fish.Clown, 0.74f), new("tang", Fish.Tang, 0.76f), new("puffer", Fish.Puffer, 0.74f),
         new("piranha", Fish.Angler with { Name = "piranha", Coat = "red", FinHue = "orange", Belly = "orange-light" }, 0.7f),
         new("barracuda", Fish.Barracuda, 0.48f), new("angler", Fish.Angler, 0.7f), new("shark", Fish.Shark, 0.46f), new("whale", Fish.Whale, 0.46f),
+        new("orca", Fish.Whale with { Name = "orca", Coat = "slate", FinHue = "slate", Frown = 16, Teeth = 12 }, 0.46f), new("hunter", Fish.Shark with { Name = "hunter", Coat = "red", FinHue = "red-dark", Belly = "orange-light" }, 0.46f),
     ];
 
     /// <summary>A clip in another time.</summary>

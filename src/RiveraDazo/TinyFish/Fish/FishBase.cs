@@ -50,11 +50,8 @@ public class FishBase : Component
         directionTf = transform.Find("fish");
         armatureComponent = GetComponentInChildren<BoneFigure>();
         mouthTf = armatureComponent.transform.Find("mouth");
-        float scale = entity.scall * 0.01f;
-        transform.localScale = new Vector3(scale, scale, scale);
         _collider = GetComponent<Collider2D>();
-        if (_collider is CapsuleCollider2D capsule) size = capsule.size * scale;
-        else if (_collider is BoxCollider2D box) size = box.size * scale;
+        TakeSize();
         SetComponentTowards();
 
         _collider.isTrigger = !entity.isMain;
@@ -65,6 +62,15 @@ public class FishBase : Component
             Play(_palyAction, _palyAction == Config.AnimationNameConst.stand ? 0 : -1);
         }
         else Play(_palyAction, 0);
+    }
+
+    /// <summary>As large as its entity says.</summary>
+    internal void TakeSize()
+    {
+        float scale = fishEntity.scall * 0.01f;
+        transform.localScale = new Vector3(scale, scale, scale);
+        if (_collider is CapsuleCollider2D capsule) size = capsule.size * scale;
+        else if (_collider is BoxCollider2D box) size = box.size * scale;
     }
 
     void _OnAnimationComplete(string clip) => OnAnimationComplete?.Invoke("complete", clip);

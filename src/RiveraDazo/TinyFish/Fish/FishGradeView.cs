@@ -14,6 +14,9 @@ public class FishGradeView : Component
     Rectangle _rtf;
     Vector3 _tfP;
 
+    /// <summary>So many units of the canvas, from its upper edge, a number leaves to the goal and the buttons.</summary>
+    const float Bar = 190;
+
     /// <summary>How far the text is moved back from where the fish looks.</summary>
     float _transformX;
 
@@ -55,7 +58,10 @@ public class FishGradeView : Component
         if (_fishEntity is null) return;
         if (GameJoystickManager.Instance().Exists(out GameJoystickManager pad) && pad.moveCamera != null)
         {
-            ((Rectangle)transform.parent).ScreenToLocal(pad.moveCamera.WorldToScreenPoint(point), pad.moveCamera, out Vector2 local);
+            var area = (Rectangle)transform.parent;
+            area.ScreenToLocal(pad.moveCamera.WorldToScreenPoint(point), pad.moveCamera, out Vector2 local);
+            // A fish may swim behind the bar; its number has to be read.
+            if (local.y < area.rect.yMax) local.y = MathF.Min(local.y, area.rect.yMax - Bar);
             transform.localPosition = local;
         }
         else if (Camera.main != null) transform.position = Camera.main.WorldToScreenPoint(point);

@@ -42,6 +42,13 @@ public class GameJoystickManager : PlayerJoystickManager
         EventManager.Instance.DispatchEvent(Config.GameEventNameConst.OnGameJoystickStart);
     }
 
+    public override void OnPointerDown(PointerEvent e)
+    {
+        // The knob follows the finger up to the edge of the ring, however many pixels that takes in this window.
+        mRadius = ((Rectangle)mBg).rect.width / 2 * GetComponentInParent<Canvas>().scaleFactor;
+        base.OnPointerDown(e);
+    }
+
     protected override void Steer()
     {
         base.Steer();
