@@ -11,7 +11,7 @@ sealed class TowerHomes : Generator
     const string Folder = "riveradazo/bricktower/homes/";
 
     /// <summary>Archers on each body of a tower. The ninth level would see nobody.</summary>
-    static readonly int[] squads = [1, 2, 3, 3, 4, 4, 5, 6];
+    static readonly int[] squads = [2, 3, 4, 4, 5, 6, 7, 8];
 
     /// <summary>Of the first body, and what each further one adds; half the width of all.</summary>
     const float Lowest = 0.85f, Storey = 0.5f, Half = 0.75f;
@@ -111,7 +111,7 @@ sealed class TowerHomes : Generator
                   - {type: BoxCollider, size: [1.5, {{Lowest + Men}}, 1.5], center: [0, {{(Lowest + Men) / 2}}, 0], friction: 0}
                   - {type: SphereCollider, isTrigger: true, radius: 3.9}
                   - {type: Animator, plan: riveradazo/bricktower/moves/tower.animator}
-                  - {type: BrickTower.ArchersManager}
+                  - {type: BrickTower.ArchersManager, interval: 1.7}
                   - {type: BrickTower.Tower}
                 children:
             """);
@@ -131,18 +131,18 @@ sealed class TowerHomes : Generator
             {
                 float angle = (man + 0.5f) * MathF.Tau / men, away = men == 1 ? 0 : men > 4 ? 0.46f : 0.4f;
                 string Part(string name, string mesh, string type) =>
-                    $"{{name: {name}, turn: [0, 180, 0], components: [{{type: {type}, mesh: {Folder}{side}{mesh}.mesh, materials: [art/white.mat]}}]}}";
+                    $"{{name: {name}, turn: [0, 180, 0], components: [{{type: {type}, mesh: {Folder}{side}{mesh}.mesh, materials: [riveradazo/bricktower/tower.mat]}}]}}";
                 Line($"              - name: Archer");
                 Line($"                at: [{MathF.Sin(angle) * away}, 0, {-MathF.Cos(angle) * away}]");
                 Line($"                children: [{{name: ArcherHand, at: [0, 0.4, 0]}}, {{name: upper, turn: [0, 180, 0]}}, {Part("body.008", "man", "SkinnedMeshRenderer")}, {Part("gong.005", "bow", "MeshRenderer")}, {Part("gongxian.005", "string", "MeshRenderer")}]");
             }
             // The tower takes its size from the body that shows; the box itself stops nobody.
             Line($$"""
-                          - {name: Body, tag: {{tag}}, components: [{type: MeshRenderer, mesh: {{Folder}}{{side}}{{level}}.mesh, materials: [art/white.mat]}, {type: BoxCollider, enabled: false, size: [1.5, {{high}}, 1.5], center: [0, {{high / 2}}, 0]}]}
+                          - {name: Body, tag: {{tag}}, components: [{type: MeshRenderer, mesh: {{Folder}}{{side}}{{level}}.mesh, materials: [riveradazo/bricktower/tower.mat]}, {type: BoxCollider, enabled: false, size: [1.5, {{high}}, 1.5], center: [0, {{high / 2}}, 0]}]}
                 """);
         }
         Line($$"""
-              - {name: Tower00, active: false, components: [{type: MeshRenderer, mesh: {{Folder}}ruin.mesh, materials: [art/white.mat]}, {type: BoxCollider, enabled: false, size: [1.5, 0.9, 1.5], center: [0, 0.45, 0]}]}
+              - {name: Tower00, active: false, components: [{type: MeshRenderer, mesh: {{Folder}}ruin.mesh, materials: [riveradazo/bricktower/tower.mat]}, {type: BoxCollider, enabled: false, size: [1.5, 0.9, 1.5], center: [0, 0.45, 0]}]}
               - {from: riveradazo/bricktower/prefab/homesigns.prefab}
             """);
         return text.ToString();
