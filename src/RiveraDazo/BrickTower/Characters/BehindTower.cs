@@ -1,12 +1,12 @@
 namespace BrickTower;
 
-/// <summary>Whoever runs behind a tower stays in sight: the towers' material leaves a hole before him.</summary>
+/// <summary>Whoever runs behind a tower stays in sight: the towers grow thin before him.</summary>
 public class BehindTower : Component
 {
-    /// <summary>Metres: of the hole, of the height to which one looks, and so far a tower may stand before him.</summary>
-    const float Hole = 0.95f, Middle = 0.7f, Near = 8;
+    /// <summary>Metres: of the thin place, of the height to which one looks, and so far a tower may stand before him.</summary>
+    const float Thin = 1.2f, Middle = 0.7f, Near = 8;
 
-    /// <summary>What the towers' material reads: his middle, and how wide the hole is.</summary>
+    /// <summary>What the towers' material reads: his middle, and how wide the thin place is.</summary>
     const string Value = "_BehindTower";
 
     float width, speed;
@@ -24,9 +24,9 @@ public class BehindTower : Component
 
     public override void LateUpdate()
     {
-        width = Follow.Value(width, hiding != null ? Hole : 0, ref speed, 0.08f);
+        width = Follow.Value(width, hiding != null ? Thin : 0, ref speed, 0.08f);
         Vector3 here = transform.position + Vector3.up * Middle;
-        Shader.global.SetVector(Value, new Vector4(here.x, here.y, here.z, width < 0.05f ? 0 : width));
+        Shader.global.SetVector(Value, new Vector4(here.x, here.y, here.z, width < 0.1f ? 0 : width));
     }
 
     public override void OnDisable() => Shader.global.SetVector(Value, Vector4.zero);
