@@ -5,7 +5,7 @@ using static System.FormattableString;
 
 namespace Art;
 
-/// <summary>Each side's tower with its archers, in its colour, and the bows that the player's men lend to a captured one.</summary>
+/// <summary>Each side's tower with its archers, in its colour, the rival who owns it, and the bows that the player's men lend to a captured one.</summary>
 sealed class TowerHomes : Generator
 {
     const string Folder = "riveradazo/bricktower/homes/";
@@ -45,6 +45,7 @@ sealed class TowerHomes : Generator
             yield return File(name + "bow.mesh", Invariant($"- {{path: [[-0.3, 0.36, 0.18, 0.025], [-0.18, 0.4, 0.3, 0.03], [0, 0.4, 0.35, 0.035], [0.18, 0.4, 0.3, 0.03], [0.3, 0.36, 0.18, 0.025]], color: {Dark(color, 0.55f)}}}\n"));
             yield return File(name + "string.mesh", "- {path: [[-0.3, 0.36, 0.18, 0.012], [0, 0.38, 0.16, 0.012], [0.3, 0.36, 0.18, 0.012]], color: white}\n");
             yield return File(name + ".prefab", Home(name, tag));
+            if (tag != DATA_TAG.TAG_Player) yield return File(name + "rival.prefab", Rival(name, tag));
         }
         // Taken by the player, so it has his colour.
         yield return File("ruin.mesh", Ruin(DATA_Color.playerColor));
@@ -146,5 +147,34 @@ sealed class TowerHomes : Generator
               - {from: riveradazo/bricktower/prefab/homesigns.prefab}
             """);
         return text.ToString();
+    }
+
+    /// <summary>One who plays against the player. His tower wakes first, so that its archers know their range when he colours it.</summary>
+    static string Rival(string side, string tag)
+    {
+        string slot = char.ToUpperInvariant(side[0]) + side[1..];
+        string Wear(string bones, string cloth) => string.Join(", ", bones.Split(' ').Select(bone => $"${bone}.MeshRenderer: {{materials: [art/{cloth}.mat]}}"));
+        return $$$"""
+            name: {{{slot}}}
+            children:
+              - {from: {{{Folder}}}{{{side}}}.prefab}
+              - name: Character_{{{slot}}}
+                tag: {{{tag}}}
+                layer: L14
+                at: [1.5, -0.08, 0.3]
+                components:
+                  - {type: Body, useGravity: false, freeze: [Rotation]}
+                  - {type: CapsuleCollider, radius: 0.3, height: 1.4, center: [0, 0.7, 0], friction: 0}
+                  - {type: Animator, plan: riveradazo/bricktower/moves/people.animator}
+                  - {type: BrickTower.EnemyManager, splinters: $hit.ParticleSystem, thisEnemyColor: {{{slot}}}}
+                children:
+                  - {name: Hand, at: [0, 0.7, -0.36], components: [{type: BrickTower.PileSway}]}
+                  - {name: Center, at: [0, 0.6, 0]}
+                  - {name: Foot}
+                  - {id: hit, from: riveradazo/bricktower/prefab/hit.prefab}
+                  - {name: figure, from: art/figure.prefab, set: {{{{Wear("chest arm_left arm_right", side)}}}, {{{Wear("hips leg_left leg_right shin_left shin_right", side + "-dark")}}}}}
+              - {from: riveradazo/bricktower/prefab/health.prefab, at: [1.5, 2, 0.45]}
+
+            """;
     }
 }
