@@ -26,7 +26,8 @@ public class BrickTowerTests : ClientTest
     public void One_lazy_move_wins_nothing(int level)
     {
         var rest = new Vector2(540, 420);
-        Assert.NotEqual(true, Play("bricktower", level, _ => null, seconds: 240));
+        // Who does nothing is shot before long.
+        Assert.False(Play("bricktower", level, _ => null, seconds: 150));
         foreach (Vector2 way in new[] { Vector2.up, Vector2.right })
             Assert.NotEqual(true, Play("bricktower", level, frame => frame < 10 ? rest : rest + way * (frame / 90 % 2 == 0 ? 100 : -100), seconds: 240));
     }
@@ -136,6 +137,34 @@ public class BrickTowerTests : ClientTest
         host.Step(2);
         Assert.Equal(["True 51"], told);
         Assert.False(TempUIManager.Instance.teachText.gameObject.activeInHierarchy);
+    }
+
+    [Fact]
+    public void A_winner_behind_his_tower_cheers_before_it()
+    {
+        Begin();
+        Tower tower = TowerOf(player);
+        player.transform.position = tower.transform.position + new Vector3(0.2f, -0.08f, 1.2f);
+        host.Step(2);
+        Assert.Same(tower, player.GetComponent<BehindTower>().hiding);
+        level.activeEnemies.Clear();
+        host.Step(40);
+        Assert.Equal(["True 51"], told);
+        Assert.Null(player.GetComponent<BehindTower>().hiding);
+        Assert.True(player.transform.position.z < tower.transform.position.z - 1);
+    }
+
+    [Fact]
+    public void Who_runs_straight_at_a_rock_slides_round_it()
+    {
+        Open("bricktower", 10);
+        Until("the start", () => player != null && player.startControl, 200);
+        Transform rock = FindObjects<Thicket>().First(thicket => thicket.name == "rock").transform;
+        player.transform.position = new Vector3(rock.position.x + 0.05f, -0.08f, rock.position.z - 1.2f);
+        hand.Press(new Vector2(540, 420));
+        hand.Move(new Vector2(540, 520));
+        Until("the other side", () => player.transform.position.z > rock.position.z + 0.5f, 120);
+        hand.Lift();
     }
 
     [Fact]

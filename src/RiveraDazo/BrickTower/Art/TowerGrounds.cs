@@ -110,7 +110,7 @@ sealed class TowerGrounds : Generator
         foreach ((string kind, float[] n) in level.things)
         {
             if (kind == "hedge") Line($"      - {{name: hedge, layer: L13, at: [{n[0]}, 0.5, {n[1]}], turn: [0, {n[3]}, 0], components: [{{type: BoxCollider, size: [{n[2]}, 1.6, 0.8], friction: 0}}, {{type: BrickTower.Thicket}}]}}");
-            else if (kind == "rock") Line($"      - {{name: rock, layer: L13, at: [{n[0]}, 0.5, {n[1]}], components: [{{type: BoxCollider, size: [{n[2] * 0.8f}, 1.6, {n[2] * 0.8f}], friction: 0}}, {{type: BrickTower.Thicket}}]}}");
+            else if (kind == "rock") Line($"      - {{name: rock, layer: L13, at: [{n[0]}, 0.5, {n[1]}], components: [{{type: CapsuleCollider, radius: {n[2] * 0.45f}, height: 3, friction: 0}}, {{type: BoxCollider, enabled: false, size: [{n[2] * 0.8f}, 1.6, {n[2] * 0.8f}]}}, {{type: BrickTower.Thicket}}]}}");
             else Line($"      - {{name: hoard, at: [{n[0]}, 0, {n[1]}], components: [{{type: BrickTower.BrickHoard, count: {n[2]}}}]}}");
         }
         float share = number <= LastNearLevel ? (level.starts.Count - 1) / (float)level.starts.Count : 1;

@@ -5,13 +5,13 @@ using static System.FormattableString;
 
 namespace Art;
 
-/// <summary>Each side's tower with its archers, in its colour, and the bows that the player's men lend to a captured one.</summary>
+/// <summary>Each side's tower with its archers, in its colour, the rival who owns it, and the bows that the player's men lend to a captured one.</summary>
 sealed class TowerHomes : Generator
 {
     const string Folder = "riveradazo/bricktower/homes/";
 
     /// <summary>Archers on each body of a tower. The ninth level would see nobody.</summary>
-    static readonly int[] squads = [1, 2, 3, 3, 4, 4, 5, 6];
+    static readonly int[] squads = [2, 3, 4, 4, 5, 6, 7, 8];
 
     /// <summary>Of the first body, and what each further one adds; half the width of all.</summary>
     const float Lowest = 0.85f, Storey = 0.5f, Half = 0.75f;
@@ -45,6 +45,7 @@ sealed class TowerHomes : Generator
             yield return File(name + "bow.mesh", Invariant($"- {{path: [[-0.3, 0.36, 0.18, 0.025], [-0.18, 0.4, 0.3, 0.03], [0, 0.4, 0.35, 0.035], [0.18, 0.4, 0.3, 0.03], [0.3, 0.36, 0.18, 0.025]], color: {Dark(color, 0.55f)}}}\n"));
             yield return File(name + "string.mesh", "- {path: [[-0.3, 0.36, 0.18, 0.012], [0, 0.38, 0.16, 0.012], [0.3, 0.36, 0.18, 0.012]], color: white}\n");
             yield return File(name + ".prefab", Home(name, tag));
+            if (tag != DATA_TAG.TAG_Player) yield return File(name + "rival.prefab", Rival(name, tag));
         }
         // Taken by the player, so it has his colour.
         yield return File("ruin.mesh", Ruin(DATA_Color.playerColor));
@@ -111,7 +112,7 @@ sealed class TowerHomes : Generator
                   - {type: BoxCollider, size: [1.5, {{Lowest + Men}}, 1.5], center: [0, {{(Lowest + Men) / 2}}, 0], friction: 0}
                   - {type: SphereCollider, isTrigger: true, radius: 3.9}
                   - {type: Animator, plan: riveradazo/bricktower/moves/tower.animator}
-                  - {type: BrickTower.ArchersManager}
+                  - {type: BrickTower.ArchersManager, interval: 1.7}
                   - {type: BrickTower.Tower}
                 children:
             """);
@@ -131,20 +132,49 @@ sealed class TowerHomes : Generator
             {
                 float angle = (man + 0.5f) * MathF.Tau / men, away = men == 1 ? 0 : men > 4 ? 0.46f : 0.4f;
                 string Part(string name, string mesh, string type) =>
-                    $"{{name: {name}, turn: [0, 180, 0], components: [{{type: {type}, mesh: {Folder}{side}{mesh}.mesh, materials: [art/white.mat]}}]}}";
+                    $"{{name: {name}, turn: [0, 180, 0], components: [{{type: {type}, mesh: {Folder}{side}{mesh}.mesh, materials: [riveradazo/bricktower/tower.mat]}}]}}";
                 Line($"              - name: Archer");
                 Line($"                at: [{MathF.Sin(angle) * away}, 0, {-MathF.Cos(angle) * away}]");
                 Line($"                children: [{{name: ArcherHand, at: [0, 0.4, 0]}}, {{name: upper, turn: [0, 180, 0]}}, {Part("body.008", "man", "SkinnedMeshRenderer")}, {Part("gong.005", "bow", "MeshRenderer")}, {Part("gongxian.005", "string", "MeshRenderer")}]");
             }
             // The tower takes its size from the body that shows; the box itself stops nobody.
             Line($$"""
-                          - {name: Body, tag: {{tag}}, components: [{type: MeshRenderer, mesh: {{Folder}}{{side}}{{level}}.mesh, materials: [art/white.mat]}, {type: BoxCollider, enabled: false, size: [1.5, {{high}}, 1.5], center: [0, {{high / 2}}, 0]}]}
+                          - {name: Body, tag: {{tag}}, components: [{type: MeshRenderer, mesh: {{Folder}}{{side}}{{level}}.mesh, materials: [riveradazo/bricktower/tower.mat]}, {type: BoxCollider, enabled: false, size: [1.5, {{high}}, 1.5], center: [0, {{high / 2}}, 0]}]}
                 """);
         }
         Line($$"""
-              - {name: Tower00, active: false, components: [{type: MeshRenderer, mesh: {{Folder}}ruin.mesh, materials: [art/white.mat]}, {type: BoxCollider, enabled: false, size: [1.5, 0.9, 1.5], center: [0, 0.45, 0]}]}
+              - {name: Tower00, active: false, components: [{type: MeshRenderer, mesh: {{Folder}}ruin.mesh, materials: [riveradazo/bricktower/tower.mat]}, {type: BoxCollider, enabled: false, size: [1.5, 0.9, 1.5], center: [0, 0.45, 0]}]}
               - {from: riveradazo/bricktower/prefab/homesigns.prefab}
             """);
         return text.ToString();
+    }
+
+    /// <summary>One who plays against the player. His tower wakes first, so that its archers know their range when he colours it.</summary>
+    static string Rival(string side, string tag)
+    {
+        string slot = char.ToUpperInvariant(side[0]) + side[1..];
+        string Wear(string bones, string cloth) => string.Join(", ", bones.Split(' ').Select(bone => $"${bone}.MeshRenderer: {{materials: [art/{cloth}.mat]}}"));
+        return $$$"""
+            name: {{{slot}}}
+            children:
+              - {from: {{{Folder}}}{{{side}}}.prefab}
+              - name: Character_{{{slot}}}
+                tag: {{{tag}}}
+                layer: L14
+                at: [1.5, -0.08, 0.3]
+                components:
+                  - {type: Body, useGravity: false, freeze: [Rotation]}
+                  - {type: CapsuleCollider, radius: 0.3, height: 1.4, center: [0, 0.7, 0], friction: 0}
+                  - {type: Animator, plan: riveradazo/bricktower/moves/people.animator}
+                  - {type: BrickTower.EnemyManager, splinters: $hit.ParticleSystem, thisEnemyColor: {{{slot}}}}
+                children:
+                  - {name: Hand, at: [0, 0.7, -0.36], components: [{type: BrickTower.PileSway}]}
+                  - {name: Center, at: [0, 0.6, 0]}
+                  - {name: Foot}
+                  - {id: hit, from: riveradazo/bricktower/prefab/hit.prefab}
+                  - {name: figure, from: art/figure.prefab, set: {{{{Wear("chest arm_left arm_right", side)}}}, {{{Wear("hips leg_left leg_right shin_left shin_right", side + "-dark")}}}}}
+              - {from: riveradazo/bricktower/prefab/health.prefab, at: [1.5, 2, 0.45]}
+
+            """;
     }
 }

@@ -8,8 +8,8 @@ public partial class EnemyManager
     /// <summary>So many draws he takes for a brick on the wanted side.</summary>
     const int Draws = 100;
 
-    /// <summary>Metres to a wall at which he turns aside, and half his width.</summary>
-    const float Short = 1.2f, HalfWidth = 0.35f;
+    /// <summary>Metres to a wall at which he turns aside, and half of what he looks for. Less than his own half width: a sweep does not see a wall in which it begins, and he would run against it for ever.</summary>
+    const float Short = 1.2f, HalfWidth = 0.25f;
 
     /// <summary>Seconds after which a brick that he did not reach is not worth it. He may be running round and round it.</summary>
     const float Patience = 7.01f;

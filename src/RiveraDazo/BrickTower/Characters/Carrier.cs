@@ -172,7 +172,7 @@ public abstract class Carrier : Component
         // Kept: he finds himself too, so one begins in each frame, and their ends lie side by side. A single one would make him all but invulnerable.
         StartTask(HitCoolDown());
         int hits = trueArrowsHit.Count;
-        if (hits == 0) return;
+        if (hits == 0 || isGone) return;
         Hurt(hits);
         LoseBrick(Chance.Range(minLose, maxLose) * hits);
     }
@@ -184,9 +184,8 @@ public abstract class Carrier : Component
         canGetHit = true;
     }
 
-    void Hurt(int arrows)
+    protected virtual void Hurt(int arrows)
     {
-        if (isGone) return;
         damage = arrows * Chance.Range(LeastDamage, MostDamage);
         life = Math.Max(life - damage, 0);
         ShowHealth();
@@ -230,7 +229,8 @@ public abstract class Carrier : Component
 
     public void HealthIncrease()
     {
-        if (life == MostHealth) return;
+        // Some rivals bear more than a heart can give.
+        if (life >= MostHealth) return;
         life = Math.Min(life + Healing, MostHealth);
         ShowHealth();
     }

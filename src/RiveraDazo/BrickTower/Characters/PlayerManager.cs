@@ -17,6 +17,9 @@ public class PlayerManager : Carrier
     /// <summary>He is so much faster than bots.</summary>
     const float Lead = 1.1f;
 
+    /// <summary>Metres from a tower's middle to who cheers before it.</summary>
+    const float BeforeTower = 1.7f;
+
     /// <summary>Around him, a little wider than he is.</summary>
     public Collider space;
 
@@ -145,11 +148,24 @@ public class PlayerManager : Carrier
         pickUp.Play();
     }
 
-    /// <summary>Leaps for joy, and shows his face.</summary>
+    /// <summary>Leaps for joy, and shows his face: before a tower that would hide him.</summary>
     public void Cheer()
     {
+        Tower hiding = GetComponent<BehindTower>().hiding;
+        if (hiding != null)
+        {
+            body.isKinematic = true;
+            Vector3 front = hiding.transform.position + Vector3.back * BeforeTower;
+            transform.TweenPosition(front with { y = Ground }, 0.4f);
+        }
         transform.rotation = Rotation.LookRotation(Vector3.back);
         transform.Find("figure").TweenLocalPositionAxis(1, 0.6f, 0.22f).Loop(-1, backAndForth: true);
+    }
+
+    protected override void Hurt(int arrows)
+    {
+        base.Hurt(arrows);
+        TempUIManager.Instance.hurt.Play("HittedEffect", 0, 0);
     }
 
     protected override void Die()

@@ -14,6 +14,9 @@ public class TempUIManager : Component
     [NotStored] public GameObject teachFinger;
     [NotStored] public Label teachText;
 
+    /// <summary>The picture's edge flashes red.</summary>
+    public Animator hurt;
+
     /// <summary>Buttons work.</summary>
     [NotStored] public bool uiBtCanClick = true;
 

@@ -36,6 +36,7 @@ public class Tower : Component
     /// <summary>Who may bring bricks: 2 the owner, 1 the player, who has captured it.</summary>
     [NotStored] public int CheckNotGetBrick = Captured;
     [NotStored] public SoundSource levelUp;
+    SoundSource gulp;
     [NotStored] public RunningTask GetBrick;
     [NotStored] public bool collecting;
 
@@ -52,6 +53,7 @@ public class Tower : Component
         rCircle = FindGameObject.FindChild(parent, DATA_NAME.NAME_Circle).GetComponent<Renderer>();
         Transform sound = FindGameObject.FindChild(parent, DATA_NAME.AudioNAME_TowerLevelUp);
         if (sound != null) levelUp = sound.GetComponent<SoundSource>();
+        gulp = FindGameObject.FindChild(parent, "Gulp").GetComponent<SoundSource>();
         AwakeInitAcion();
     }
 
@@ -159,8 +161,21 @@ public class Tower : Component
         GetBrick_SetLogicAndUI();
     }
 
+    /// <summary>Swallows a brick: it bulges, and one hears how near the next storey is.</summary>
+    void Gulp()
+    {
+        Transform body = (towerLevel == 0 ? publicTower : basesTrans[towerLevel]).transform;
+        Tweens.Stop(body);
+        body.localScale = new Vector3(1.1f, 0.93f, 1.1f);
+        body.TweenScale(1, 0.12f);
+        if (tag != DATA_TAG.TAG_Player) return;
+        gulp.pitch = 0.8f + 0.7f * currBrickNum / levelUpRequire[towerLevel];
+        gulp.Play();
+    }
+
     public void GetBrick_SetLogicAndUI()
     {
+        Gulp();
         if (towerLevel >= basesTrans.Count - 1) return;
         currBrickNum++;
         if (currBrickNum > levelUpRequire[towerLevel])
