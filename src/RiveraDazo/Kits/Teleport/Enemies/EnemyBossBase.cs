@@ -1,7 +1,7 @@
 namespace RiveraDazo.Kits.Teleport;
 
 /// <summary>A boss: after each hit he vanishes, stands somewhere else, and rages behind a shield.</summary>
-public class EnemyBossBase : Component
+public class EnemyBossBase : Foe
 {
     /// <summary>Where he stands, after each hit at the next one.</summary>
     public Vector3[] allPosArray = [];
@@ -12,8 +12,7 @@ public class EnemyBossBase : Component
 
     /// <summary>His kind: what he throws, what he holds and how he looks. (The name is fixed: templates use it.)</summary>
     public int bossTpye;
-    protected LedFigure ragdoll;
-    [NotStored] public Animator animator;
+    EnemyBossStateMachine machine;
     Body parentRig;
 
     /// <summary>Nothing hurts him behind it.</summary>
@@ -26,21 +25,14 @@ public class EnemyBossBase : Component
     SkinnedMeshRenderer skinnedMeshRenderer;
     Material orgMat;
     public Material grayMat, whiteMat;
-    string told;
 
     /// <summary>What he turns to when he is dead.</summary>
     protected virtual Material deadMat => grayMat;
 
-    void Tell(string line)
-    {
-        if (told == line) return;
-        told = line;
-        GameManager.Tell(line);
-    }
-
     public override void Awake()
     {
         ragdoll = GetComponentInChildren<LedFigure>();
+        machine = GetComponent<EnemyBossStateMachine>();
         animator = GetComponentInChildren<Animator>();
         parentRig = GetComponent<Body>();
         weponParent = GetComponentInChildren<EnemyWeaponPosTag>();
@@ -118,9 +110,11 @@ public class EnemyBossBase : Component
         if (Vector3.Dot(wanted, transform.forward) <= 0) transform.TweenRotation(Rotation.LookRotation(wanted).eulerAngles, 0.5f);
     }
 
-    /// <summary>His clip throws, through his own shield.</summary>
+    /// <summary>His clip throws. That ends his rage: who strikes can be struck.</summary>
     public void AttackPlayerByEvent()
     {
+        wudiCollider.gameObject.SetActive(false);
+        machine.Open();
         Transform hero = playerController.transform;
         Vector3 hand = weponParent.transform.position;
         GameObject thrown = Copy(enemyWeaponBasePrefab.gameObject, new Vector3(hand.x, hand.y, 0), Rotation.identity);
@@ -128,8 +122,6 @@ public class EnemyBossBase : Component
         thrown.transform.SetParent(transform.parent);
         thrown.GetComponent<EnemyWeaponBase>().WeaponAttack((hero.position - transform.position).normalized, hero);
     }
-
-    public bool CheckCurrentIsBeyondOne(string name) => animator.HasPlayed(name);
 
     /// <summary>He falls limp, and flashes white. Where the hit came from does not matter.</summary>
     public void GetHurt(Vector3 dir, Vector3 hitPos, float force)
@@ -160,12 +152,6 @@ public class EnemyBossBase : Component
         wudiCollider.gameObject.SetActive(true);
         this.NewDelay(3, () => wudiCollider.gameObject.SetActive(false));
     }
-
-    /// <summary>What is seen when he is struck.</summary>
-    protected internal virtual void Bleed() { }
-
-    /// <summary>What keeps its colours.</summary>
-    protected virtual bool Spares(Renderer drawn) => false;
 
     public void BossDead()
     {
