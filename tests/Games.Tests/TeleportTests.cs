@@ -32,6 +32,7 @@ public class TeleportTests : ClientTest
     [InlineData(Town, 4)]
     [InlineData(Town, 9)]
     [InlineData(Town, 14)]
+    [InlineData(Town, 15)]
     [InlineData(Dusk, 1)]
     [InlineData(Dusk, 3)]
     [InlineData(Dusk, 6)]

@@ -12,7 +12,6 @@ public class EnemyBossBase : Foe
 
     /// <summary>His kind: what he throws, what he holds and how he looks. (The name is fixed: templates use it.)</summary>
     public int bossTpye;
-    EnemyBossStateMachine machine;
     Body parentRig;
 
     /// <summary>Nothing hurts him behind it.</summary>
@@ -32,7 +31,6 @@ public class EnemyBossBase : Foe
     public override void Awake()
     {
         ragdoll = GetComponentInChildren<LedFigure>();
-        machine = GetComponent<EnemyBossStateMachine>();
         animator = GetComponentInChildren<Animator>();
         parentRig = GetComponent<Body>();
         weponParent = GetComponentInChildren<EnemyWeaponPosTag>();
@@ -110,11 +108,9 @@ public class EnemyBossBase : Foe
         if (Vector3.Dot(wanted, transform.forward) <= 0) transform.TweenRotation(Rotation.LookRotation(wanted).eulerAngles, 0.5f);
     }
 
-    /// <summary>His clip throws. That ends his rage: who strikes can be struck.</summary>
+    /// <summary>His clip throws, through his own shield.</summary>
     public void AttackPlayerByEvent()
     {
-        wudiCollider.gameObject.SetActive(false);
-        machine.Open();
         Transform hero = playerController.transform;
         Vector3 hand = weponParent.transform.position;
         GameObject thrown = Copy(enemyWeaponBasePrefab.gameObject, new Vector3(hand.x, hand.y, 0), Rotation.identity);
@@ -150,8 +146,10 @@ public class EnemyBossBase : Foe
     {
         animator.CrossFade("Angry", 0.1f);
         wudiCollider.gameObject.SetActive(true);
-        this.NewDelay(3, () => wudiCollider.gameObject.SetActive(false));
+        this.NewDelay(3, Calm);
     }
+
+    internal void Calm() => wudiCollider.gameObject.SetActive(false);
 
     public void BossDead()
     {

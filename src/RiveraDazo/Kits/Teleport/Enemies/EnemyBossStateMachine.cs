@@ -52,9 +52,6 @@ public class EnemyBossStateMachine : Component
     public void ResetTimer() => timer.Restart();
     internal void MayRise() => fsm.MayEnd();
 
-    /// <summary>He can be hurt from now on.</summary>
-    internal void Open() => canHurt = healtlh > 0;
-
     /// <summary>One hit. Where it came from does not matter.</summary>
     public void GetHurt(Vector3 dir, Vector3 hitPos, float force)
     {
