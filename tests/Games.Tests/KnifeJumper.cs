@@ -135,7 +135,7 @@ sealed class KnifeJumper(int luck = 1)
     {
         var seen = new HashSet<Vector2>();
         // Not right in front of somebody, nor beside a mine.
-        (Vector2 at, float far)[] near = [.. Targets().Select(t => (t.at, t.isShielded ? 3.1f : 2.6f)), .. traps.Select(t => (t, 2.6f))];
+        (Vector2 at, float far)[] near = [.. Targets().Select(t => (t.at, t.isShielded ? 3.1f : 2.6f)), .. traps.Concat(FindObjects<EnemyBossBase>().Select(boss => (Vector2)boss.transform.position + Vector2.up)).Select(t => (t, 2.6f))];
         List<Vector2> places = this.places.FindAll(place => !Array.Exists(near, n => Vector2.Distance(n.at, place) < n.far));
         var next = new List<(Vector2 at, Vector2 first)>();
         foreach (Vector2 place in places)

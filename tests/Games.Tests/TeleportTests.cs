@@ -32,6 +32,7 @@ public class TeleportTests : ClientTest
     [InlineData(Town, 4)]
     [InlineData(Town, 9)]
     [InlineData(Town, 14)]
+    [InlineData(Town, 15)]
     [InlineData(Dusk, 1)]
     [InlineData(Dusk, 3)]
     [InlineData(Dusk, 6)]
@@ -111,10 +112,27 @@ public class TeleportTests : ClientTest
         host.Step(20);
         Drag(new Vector2(540, 700), new Vector2(540, 1000));
         hero.weaponCtrl.transform.position = new Vector3(0, 8, 0);
-        Tap(new Vector2(540, 700), held: 2);
+        Drag(new Vector2(540, 700), new Vector2(540, 1000));
         Until("the fall", () => hero.ragdoll.place < 0.3f, frames: 90);
         Until("his feet", () => hero.ragdoll.place == 1, frames: 300);
         Assert.Equal(0, hero.transform.position.y, 0.1f);
+    }
+
+    [Theory]
+    [InlineData(Town)]
+    [InlineData(Dusk)]
+    public void Who_taps_hangs_on_to_the_weapon_and_aims_from_there(string game)
+    {
+        Open(game, 3);
+        PlayerController hero = GameManager.Instance.playerController;
+        host.Step(20);
+        Drag(new Vector2(540, 700), new Vector2(540, 1000));
+        hero.weaponCtrl.transform.position = new Vector3(2, 4, 0);
+        Tap(new Vector2(540, 700), held: 2, after: 40);
+        Vector3 before = hero.transform.position;
+        Assert.False(hero.isHoldWeapon);
+        hand.Press(new Vector2(540, 700), after: 1);
+        Assert.InRange(Vector3.Distance(before, hero.transform.position), 0, 0.3f);
     }
 
     [Fact]

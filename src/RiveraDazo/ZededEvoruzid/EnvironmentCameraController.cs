@@ -9,10 +9,13 @@ public class EnvironmentCameraController : Component
     public Color air = Color.white;
     public float haze = 0.01f;
 
-    /// <summary>So many levels are played at the same hour of the day.</summary>
+    /// <summary>What stands around, one after the other.</summary>
+    public List<GameObject> seasons = new();
+
+    /// <summary>So many levels are played in the same season, at the same hour of the day.</summary>
     const int LevelsAnHour = 6;
 
-    /// <summary>After the evening that the template shows: dusk, and a clear night.</summary>
+    /// <summary>After the evening in autumn: dusk in spring, and a clear winter night.</summary>
     static readonly (Color light, Color air, Color sky)[] laterHours =
     [
         (new(0.93f, 0.8f, 0.9f, 1), new(0.86f, 0.56f, 0.66f, 1), new(0.72f, 0.42f, 0.66f, 1)),
@@ -33,9 +36,10 @@ public class EnvironmentCameraController : Component
     /// <summary>The later the level, the later the hour.</summary>
     internal void ShowHour(int level)
     {
-        int hour = Math.Min((level - 1) / LevelsAnHour, laterHours.Length) - 1;
-        if (hour < 0) return;
-        (Color light, Color air, Color sky) = laterHours[hour];
+        int hour = Math.Min((level - 1) / LevelsAnHour, laterHours.Length);
+        seasons[hour].SetActive(true);
+        if (hour == 0) return;
+        (Color light, Color air, Color sky) = laterHours[hour - 1];
         SetAmbientLight(light.r, light.g, light.b);
         Surroundings.fogColor = air;
         foreach (Camera camera in GetComponentsInChildren<Camera>(true))

@@ -25,8 +25,8 @@ public class ZededEvoruzidEnter : Singleton<ZededEvoruzidEnter>, IFGame
     /// <summary>All targets are down; the client hears of it a moment later. Who leaves now keeps the win.</summary>
     public bool isWon;
 
-    /// <summary>For the card at the end of a run.</summary>
-    public int reached, goal;
+    /// <summary>For the card at the end of a run. After a win a star is a head that was hit.</summary>
+    public int reached, goal, stars, allStars;
     public float seconds;
 
     /// <summary>What the screen says. The client gives its own language.</summary>
@@ -66,7 +66,8 @@ public class ZededEvoruzidEnter : Singleton<ZededEvoruzidEnter>, IFGame
     /// <param name="goal">So many have to be hit.</param>
     public void BeginRun(int goal)
     {
-        (this.goal, reached, seconds) = (goal, 0, 0);
+        this.goal = goal;
+        (reached, stars, allStars, seconds) = (0, 0, 0, 0);
         isWon = false;
     }
 
@@ -158,6 +159,7 @@ public class ZededEvoruzidEnter : Singleton<ZededEvoruzidEnter>, IFGame
     public void Finish()
     {
         mState = GAME_STATE.FINISH;
+        allStars = goal;
         mMessager("Finish", [true, 100]);
     }
 

@@ -231,7 +231,7 @@ sealed class TeleportLevels : Generator
                             children:
                               - name: segment
                                 size: [130, 44]
-                                components: [{type: Image, sprite: art/kit.png$panel-small, this.type: Sliced, color: "#29304290", raycastTarget: false}]
+                                components: [{type: Image, sprite: art/kit.png$panel-small, this.type: Sliced, color: "{{(look.isDusk ? "#aebbe880" : "#29304290")}}", raycastTarget: false}]
                                 children: [{name: fill, size: [118, 32], components: [{type: Image, sprite: art/kit.png$pill, this.type: Filled, fillMethod: Horizontal, color: "#f14d4c", raycastTarget: false}]}]
             {{arrows}}          - id: arrow
                         name: arrow

@@ -83,9 +83,11 @@ sealed class TeleportScenery(bool isDusk, int level)
             for (int i = 0; i < wide; i++) Add("RoundedBox", x + i + 0.5f, y + 0.4f + i % 2 * 0.1f, Front, 0.96f, 0.8f + i % 3 * 0.2f, 0.2f, stones[(i + level) % stones.Length], ", round: 0.06");
             return;
         }
+        // Not white: one aims before it.
+        const string cloud = "#bfe3f6";
         // Behind the hero: just below them his head is as high as they are.
-        Add("Cube", x + wide / 2f, y + high / 2f + 0.7f, Middle + 1.5f, wide, high - 0.6f, 1.4f, "white", ", part: 1");
-        for (int i = 0; i <= wide; i++) Add("Sphere", x + i, y + 0.75f + i % 3 * 0.16f, Middle + 1.1f + i % 2 * 0.3f, 1.7f + i * 7 % 4 * 0.16f, 1.3f, 1.7f, "white", ", part: 1, count: 14");
+        Add("Cube", x + wide / 2f, y + high / 2f + 0.7f, Middle + 1.5f, wide, high - 0.6f, 1.4f, cloud, ", part: 1");
+        for (int i = 0; i <= wide; i++) Add("Sphere", x + i, y + 0.75f + i % 3 * 0.16f, Middle + 1.1f + i % 2 * 0.3f, 1.7f + i * 7 % 4 * 0.16f, 1.3f, 1.7f, cloud, ", part: 1, count: 14");
     }
 }
 

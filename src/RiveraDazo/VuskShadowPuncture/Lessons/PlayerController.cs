@@ -6,9 +6,6 @@ public partial class PlayerController
     /// <summary>From this height on he sees whom level 2 points at.</summary>
     const float LessonHeight = 18;
 
-    /// <summary>Metres a second. After a mere tap the weapon is slower.</summary>
-    const float Thrown = 4;
-
     /// <summary>The pace at the last press; it is asked in each frame.</summary>
     [NotStored] public float timeScaleNum;
 

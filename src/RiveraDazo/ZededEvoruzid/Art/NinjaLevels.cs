@@ -17,19 +17,17 @@ sealed class NinjaLevels : Generator
     /// <summary>Where all stand.</summary>
     const float Ground = -1.0679998f;
 
-    const int Damage = 50;
-
-    /// <summary>Hit points: 0 for things, which break in stages. Size: of the template.</summary>
+    /// <summary>Hit points: so many knives, and 0 for things, which break in stages. Size: of the template.</summary>
     static readonly Dictionary<string, (string model, int hp, float size, bool counts)> kinds = new()
     {
-        ["shadow"] = ("role/shadow", Damage, 1.5f, true),
-        ["runner"] = ("role/runner", Damage, 1.5f, true),
-        ["wizard"] = ("role/wizard", Damage, 1.5f, true),
-        ["climber"] = ("role/climber", Damage, 1.5f, true),
-        ["guard"] = ("role/guard", Damage * 2, 1.5f, true),
-        ["brute"] = ("role/brute", Damage * 3, 1.9f, true),
+        ["shadow"] = ("role/shadow", 1, 1.5f, true),
+        ["runner"] = ("role/runner", 1, 1.5f, true),
+        ["wizard"] = ("role/wizard", 1, 1.5f, true),
+        ["climber"] = ("role/climber", 1, 1.5f, true),
+        ["guard"] = ("role/guard", 2, 1.5f, true),
+        ["brute"] = ("role/brute", 3, 1.9f, true),
         // A friend. A knife in him costs time; he has more hit points than there is time for.
-        ["panda"] = ("role/panda", Damage * 1000, 1.5f, false),
+        ["panda"] = ("role/panda", 1000, 1.5f, false),
         ["crate"] = ("thing/crate", 0, 1, false),
         ["rock"] = ("thing/rock", 0, 1, false),
         ["screen"] = ("thing/screen", 0, 1, false),
@@ -77,7 +75,7 @@ sealed class NinjaLevels : Generator
         yield return Table("enemy", enemies);
         yield return Table("config", new ConfigStatic { List = [new() { id = 1, param1 = 10000, param2 = "15000", desc = "Critical hits" }] });
         yield return Table("weapon", new WeaponStatic { List = [new() { id = 1, name = "Kunai", weaponPath = "battle/weapon/kunai", shootPath = "battle/hiteffect/burst", bulletPath = "battle/weapon/thrown", audioPath = "Audio/nijia1", atkPath = "battle/hiteffect/hit101" }] });
-        yield return Table("weapongrow", new WeapongrowStatic { List = [new() { id = 1, wid = 1, level = 1, speed = 10000, damage = Damage }] });
+        yield return Table("weapongrow", new WeapongrowStatic { List = [new() { id = 1, wid = 1, level = 1, speed = 10000, damage = 1 }] });
         foreach ((string name, BattleAIItem[] steps) in scripts) yield return Json(Config + "ai/" + name + ".json", new BattleAIData { aiItems = [.. steps] });
     }
 

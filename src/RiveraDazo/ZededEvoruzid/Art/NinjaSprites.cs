@@ -24,6 +24,7 @@ sealed class NinjaSprites : GameSprites
             c.DrawCircle(50, 50, 9, Plain(Hue("red")));
         }),
         new("leaf", 96, 96, static c => c.Path("M50 6 L60 28 L78 20 L74 40 L96 46 L78 58 L82 76 L62 70 L53 78 L55 96 L47 96 L47 78 L38 70 L18 76 L22 58 L4 46 L26 40 L22 20 L40 28 Z", Plain(SKColors.White))),
+        new("petal", 64, 64, static c => c.Path("M50 4 C84 30 84 72 58 96 L50 84 L42 96 C16 72 16 30 50 4 Z", Plain(SKColors.White))),
         new("face", 160, 160, static c =>
         {
             c.DrawCircle(50, 50, 42, Plain(Hue("ink")).Pen(10));

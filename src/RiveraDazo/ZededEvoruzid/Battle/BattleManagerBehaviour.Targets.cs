@@ -89,23 +89,24 @@ public partial class BattleManagerBehaviour
         TimerUtils.Add(1, 1, OnAllDown);
     }
 
-    /// <summary>Hero and friends are glad, or those who are left laugh at him and vanish in smoke.</summary>
+    /// <summary>Hero and friends are glad, or those who are left laugh at him. They all stay in the picture, until the next battle begins.</summary>
     internal void ShowEnding(bool won)
     {
         _aimMgr.BreakOff();
         _roleBehaviour.mHit = false;
         _roleBehaviour.PlayAni(won ? "cheer" : "sad", false);
         if (won) _fixedTrans.Find("Feast").GetComponent<ParticleSystem>().Play();
+        // Nothing that still flies counts any more.
+        if (!won) ClearKnives(static knife => !knife.mHitLock);
         foreach (Transform target in _allTargetDic.GetValueOrDefault((int)BattleLayer.BattleRole, []))
         {
-            if (target == null || !target.gameObject.activeSelf) continue;
+            if (target == null) continue;
+            // Nobody comes any more.
+            Destroy(target.GetComponent<BattleBornBehaviour>());
             var role = target.GetComponent<BattleRoleBehaviour>();
-            if (!won) target.GetComponent<BattleBornBehaviour>().PlayBornEffect();
-            else if (role.isFriend)
-            {
-                role.Pause();
-                role.PlayAni("cheer", false);
-            }
+            if (role.isDead || !target.gameObject.activeSelf || role.isInTree) continue;
+            role.Pause();
+            role.PlayAni(role.isFriend == won ? "cheer" : "sad", false);
         }
     }
 

@@ -96,7 +96,7 @@ public partial class BattleManagerBehaviour : Component
         _curLevel = levelId;
         // What the run before was about to tell does not count for this one, and its knives are not in the air any more.
         CancelPending();
-        foreach (BulletFlyBehaviour knife in GetComponentsInChildren<BulletFlyBehaviour>(true)) Destroy(knife.gameObject);
+        ClearKnives(static _ => true);
         UpdateCurWave();
         UpdateWeapon();
         _aimMgr.ResetAim();
@@ -119,14 +119,13 @@ public partial class BattleManagerBehaviour : Component
         _weaponTrans = null;
     }
 
-    /// <summary>The battle is over. Friends stay in the picture, behind the card, until the next one begins.</summary>
-    internal void LeaveFriends()
+    void ClearKnives(Func<BulletFlyBehaviour, bool> which)
     {
-        List<Transform> men = _allTargetDic.GetValueOrDefault((int)BattleLayer.BattleRole, []), friends = [.. men.Where(static man => man != null && man.GetComponent<BattleRoleBehaviour>().isFriend)];
-        men.RemoveAll(friends.Contains);
-        ClearBattle();
-        if (friends.Count > 0) _allTargetDic[(int)BattleLayer.BattleRole] = friends;
+        foreach (BulletFlyBehaviour knife in GetComponentsInChildren<BulletFlyBehaviour>(true).Where(which)) Destroy(knife.gameObject);
     }
+
+    /// <summary>Nobody has to fall any more.</summary>
+    internal void CallOff() => _destroyTargetList.Clear();
 
     void CancelPending()
     {

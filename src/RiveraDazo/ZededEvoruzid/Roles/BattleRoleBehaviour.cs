@@ -22,6 +22,9 @@ public class BattleRoleBehaviour : BattleObjectBehaviour
     /// <summary>He stands among the targets, and is none.</summary>
     internal bool isFriend => GetComponent<BattleTargetConfig>().Exists(out BattleTargetConfig config) && !config.targetItem.isTarget;
 
+    /// <summary>Or on his way there, in mid-air.</summary>
+    internal bool isInTree => _aiBehaviour != null && _aiBehaviour.GetActiveAI() is BattleTreeAI;
+
     /// <summary>He is throwing.</summary>
     public bool mHit;
 

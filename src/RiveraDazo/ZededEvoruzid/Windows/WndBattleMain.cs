@@ -37,7 +37,7 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
 
     /// <summary>How many still have to fall.</summary>
     Label leftCount;
-    Label timeUp, lostTime;
+    Label headCount, timeUp, lostTime;
 
     /// <summary>Shows the first throw.</summary>
     Transform hand;
@@ -62,7 +62,8 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
         m_Com_HeadShot = FindObject("m_Com_HeadShot");
         (Ani_HeadShot, Ani_Lost) = (FindTransition("Ani_HeadShot"), FindTransition("Ani_Lost"));
 
-        (leftCount, timeUp, hand) = (Part("Com_Left").Find("Count").GetComponent<Label>(), Part("Com_TimeUp").GetComponent<Label>(), Part("Com_Hand"));
+        (leftCount, headCount) = (Part("Com_Left").Find("Count").GetComponent<Label>(), Part("Com_Heads").Find("Count").GetComponent<Label>());
+        (timeUp, hand) = (Part("Com_TimeUp").GetComponent<Label>(), Part("Com_Hand"));
         lostTime = Part("Com_Lost").GetComponent<Label>();
         lostTime.text = "-" + FriendCost + "s";
         m_Com_HeadShot.rectangle.Find("Text").GetComponent<Label>().text = game.headText;
@@ -137,6 +138,7 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
         m_battleMgr.StartBattle(level.id);
         game.BeginRun(m_battleMgr.targetsLeft);
         ShowLeft();
+        CountHeads(0);
         timeUp.gameObject.SetActive(false);
         m_Com_HeadShot.gameObject.SetActive(false);
         lostTime.gameObject.SetActive(false);
@@ -147,6 +149,13 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
     {
         game.reached = game.goal - m_battleMgr.targetsLeft;
         leftCount.text = m_battleMgr.targetsLeft.ToString();
+    }
+
+    void CountHeads(int count)
+    {
+        BattleDataManager.GetInstance().SetHeadShotCount(count);
+        game.stars = count;
+        headCount.text = count.ToString();
     }
 
     /// <summary>The first level's hint, until the first touch.</summary>
@@ -221,6 +230,7 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
         else if (eventName == BattleManagerBehaviour.FriendHit) LoseTime();
         else if (eventName == BattleManagerBehaviour.BattleHeadShotEventName && param is true)
         {
+            CountHeads(BattleDataManager.GetInstance().GetHeadShotCount() + 1);
             m_Com_HeadShot.gameObject.SetActive(true);
             Ani_HeadShot.Play();
         }
@@ -255,7 +265,7 @@ public class WndBattleMain() : WindowBase("Battle", "WndBattleMain")
     {
         Ctrl_Battle.selectedIndex = 0;
         hand.gameObject.SetActive(false);
-        m_battleMgr.LeaveFriends();
+        m_battleMgr.CallOff();
     }
 
     public void Restart()

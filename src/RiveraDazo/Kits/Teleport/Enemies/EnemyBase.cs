@@ -1,7 +1,7 @@
 namespace RiveraDazo.Kits.Teleport;
 
 /// <summary>A guard: one touch of the hero's weapon is enough for him. Clips lead him until he dies, then he falls.</summary>
-public class EnemyBase : Component
+public class EnemyBase : Foe
 {
     public EnemyType enemyType;
     public EnemyWeaponType enemyWeaponType;
@@ -13,8 +13,6 @@ public class EnemyBase : Component
     /// <summary>His look in the reference list.</summary>
     public int skinType;
 
-    LedFigure ragdoll;
-    [NotStored] public Animator animator;
     [NotStored] public EnemyStateMachine enemyStateMachine;
     SkinnedMeshRenderer skinRender;
     Vector3 offY = Vector3.up;
@@ -29,17 +27,8 @@ public class EnemyBase : Component
 
     /// <summary>Both ends of the ground he stands on.</summary>
     float[] xRange;
-    string told;
 
     protected static GameManager manager => GameManager.Instance;
-
-    /// <summary>What he logs in each frame while he looks around is told once.</summary>
-    protected void Tell(string line)
-    {
-        if (told == line) return;
-        told = line;
-        GameManager.Tell(line);
-    }
 
     public override void Awake()
     {
@@ -110,7 +99,6 @@ public class EnemyBase : Component
     public void EnemyWalk() => animator.CrossFade("Walk", 0.1f);
     public void EnemyAttack() => animator.CrossFade("Attack", 0.1f);
     public void ChangeDir(Vector3 dir) => transform.TweenRotation(Rotation.LookRotation(dir).eulerAngles, 0.2f);
-    public bool CheckCurrentIsBeyondOne(string name) => animator.HasPlayed(name);
 
     public bool LongRangeDetectPlayer()
     {
@@ -196,10 +184,6 @@ public class EnemyBase : Component
     }
 
     protected virtual void Dies() { }
-    protected virtual void Bleed() { }
-
-    /// <summary>What keeps its colours.</summary>
-    protected virtual bool Spares(Renderer drawn) => false;
 
     public void DropWeapon()
     {

@@ -1,7 +1,7 @@
 namespace RiveraDazo.Kits.Teleport;
 
 /// <summary>A boss: after each hit he vanishes, stands somewhere else, and rages behind a shield.</summary>
-public class EnemyBossBase : Component
+public class EnemyBossBase : Foe
 {
     /// <summary>Where he stands, after each hit at the next one.</summary>
     public Vector3[] allPosArray = [];
@@ -12,8 +12,6 @@ public class EnemyBossBase : Component
 
     /// <summary>His kind: what he throws, what he holds and how he looks. (The name is fixed: templates use it.)</summary>
     public int bossTpye;
-    protected LedFigure ragdoll;
-    [NotStored] public Animator animator;
     Body parentRig;
 
     /// <summary>Nothing hurts him behind it.</summary>
@@ -26,17 +24,9 @@ public class EnemyBossBase : Component
     SkinnedMeshRenderer skinnedMeshRenderer;
     Material orgMat;
     public Material grayMat, whiteMat;
-    string told;
 
     /// <summary>What he turns to when he is dead.</summary>
     protected virtual Material deadMat => grayMat;
-
-    void Tell(string line)
-    {
-        if (told == line) return;
-        told = line;
-        GameManager.Tell(line);
-    }
 
     public override void Awake()
     {
@@ -129,8 +119,6 @@ public class EnemyBossBase : Component
         thrown.GetComponent<EnemyWeaponBase>().WeaponAttack((hero.position - transform.position).normalized, hero);
     }
 
-    public bool CheckCurrentIsBeyondOne(string name) => animator.HasPlayed(name);
-
     /// <summary>He falls limp, and flashes white. Where the hit came from does not matter.</summary>
     public void GetHurt(Vector3 dir, Vector3 hitPos, float force)
     {
@@ -158,14 +146,10 @@ public class EnemyBossBase : Component
     {
         animator.CrossFade("Angry", 0.1f);
         wudiCollider.gameObject.SetActive(true);
-        this.NewDelay(3, () => wudiCollider.gameObject.SetActive(false));
+        this.NewDelay(3, Calm);
     }
 
-    /// <summary>What is seen when he is struck.</summary>
-    protected internal virtual void Bleed() { }
-
-    /// <summary>What keeps its colours.</summary>
-    protected virtual bool Spares(Renderer drawn) => false;
+    internal void Calm() => wudiCollider.gameObject.SetActive(false);
 
     public void BossDead()
     {

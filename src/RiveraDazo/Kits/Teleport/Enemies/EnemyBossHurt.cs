@@ -22,4 +22,11 @@ public class EnemyBossHurt(EnemyBossBase boss, EnemyBossStateMachine machine) : 
         }
         if (timer.seconds >= 3) machine.MayRise();
     }
+
+    /// <summary>Who strikes can be struck.</summary>
+    public override void OnExit()
+    {
+        boss.Calm();
+        machine.canHurt = true;
+    }
 }

@@ -37,7 +37,7 @@ public class GameManager : SingletonBehaviour<GameManager>
     /// <summary>What the level may ask of its game, by name.</summary>
     [NotStored] public Dictionary<string, Action> btnNames = new();
 
-    GameTimer timer = new(), timerforContinuousKill = new();
+    GameTimer timer, timerforContinuousKill;
     ParticleSystem confetti;
 
     /// <summary>Seconds of a physics step at normal pace.</summary>
@@ -66,7 +66,6 @@ public class GameManager : SingletonBehaviour<GameManager>
         confetti = gameCamera.GetComponentInChildren<ParticleSystem>();
         timer = new GameTimer();
         timerforContinuousKill = new GameTimer();
-        outBtnClick = isEnd = false;
     }
 
     public virtual void Init(int levelId, Dictionary<string, Action> btnNames, GameObject levelObject)

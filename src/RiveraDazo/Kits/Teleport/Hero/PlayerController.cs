@@ -29,6 +29,10 @@ public class PlayerController : Listener
     ParticleSystem flashIns;
     SkinnedMeshRenderer skinnedMeshRenderer;
 
+    /// <summary>Metres a second. After a mere tap the weapon is slower: it hops, and takes him along, so that the next touch aims where he is.</summary>
+    protected const float Thrown = 4;
+    bool isCarried;
+
     /// <summary>He has thrown, and falls.</summary>
     bool isLimp;
 
@@ -145,7 +149,7 @@ public class PlayerController : Listener
         manager.TimeScaleChangeSlow(false);
         parentRig.useGravity = true;
         parentRig.isKinematic = false;
-        ChangePuppet(false);
+        ChangePuppet(isCarried);
         playerIKCtrl.StartIK(true, weaponCtrl.transform);
         this.NewDelay(1, () => playerIKCtrl.StartIK(false, null));
         isClick = false;
@@ -154,8 +158,9 @@ public class PlayerController : Listener
     /// <param name="dir">The weapon's speed.</param>
     public void ReverseForce(Vector2 dir)
     {
+        isCarried = dir.magnitude < Thrown;
         parentRig.Halt();
-        parentRig.AddForce(dir * -recoil, ForceMode.VelocityChange);
+        parentRig.AddForce(isCarried ? dir : dir * -recoil, ForceMode.VelocityChange);
     }
 
     public void isEnd()

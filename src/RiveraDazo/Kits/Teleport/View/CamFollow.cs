@@ -3,8 +3,8 @@ namespace RiveraDazo.Kits.Teleport;
 /// <summary>The camera glides after the weapon and never looks past the level's bounds. At the end it comes close to the hero.</summary>
 public class CamFollow : Listener
 {
-    /// <summary>How much of the view may lie above and below the bounds, in metres each.</summary>
-    const float BeyondBounds = 3;
+    /// <summary>How much of the view may lie above and below the bounds, in metres each. At the end a card covers what lies below the hero.</summary>
+    float beyondBounds = 3;
 
     Collider colliderSize;
 
@@ -29,7 +29,7 @@ public class CamFollow : Listener
     {
         float half = MathF.Abs(transform.position.z - ColliderSize.transform.position.z) * MathF.Tan(mainCam.fieldOfView / 2 * Maths.ToRadians);
         cameraWidth = half * mainCam.aspect;
-        cameraHeight = half - BeyondBounds;
+        cameraHeight = half - beyondBounds;
         Bounds box = ColliderSize.bounds;
         (xmin, xmax) = (box.min.x + cameraWidth, box.max.x - cameraWidth);
         (ymin, ymax) = (box.min.y + cameraHeight, box.max.y - cameraHeight);
@@ -70,6 +70,7 @@ public class CamFollow : Listener
         if (smooth == 8) return;
         target = playerController.rootRig.transform;
         smooth = 8;
+        beyondBounds = 5;
         transform.TweenPositionAxis(2, transform.position.z + 8, 2).Ease(Ease.Linear).OnUpdate(CaculateFov);
     }
 }
