@@ -6,7 +6,7 @@ namespace Art;
 
 /// <summary>
 /// The levels, from "levels.map": each is seen from the side, a metre wide and 80 centimetres high a cell. "#" is a table, "^" and "v" are
-/// spikes on a table and from above, "~" is lava or poison between tables, "E" the cake at the end. All else is cut: see <see cref="things"/>.
+/// spikes on a table and from above, "I" is the lowest place of a press, "~" lava or poison between tables, "E" the cake at the end. All else is cut: see <see cref="things"/>.
 /// The knife begins on the leftmost table; a row of air alone is a ".".
 /// </summary>
 sealed class KnifeKingLevels : Generator
@@ -107,6 +107,9 @@ sealed class KnifeKingLevels : Generator
         }
         foreach ((int x, int y) in level.All(c => c is '^' or 'v'))
             text.Append(Invariant($"  - {{name: prop0 spikes, from: {Folder}{(level.At(x, y) == '^' ? "spikes" : "hanging")}.prefab, at: [0, {(y + (level.At(x, y) == '^' ? 0 : 1)) * High}, {x}]}}\n"));
+        // Each in a beat of its own.
+        foreach ((int i, (int x, int y)) in level.All(c => c == 'I').Index())
+            text.Append(Invariant($"  - {{name: prop0 press, from: {Folder}press.prefab, at: [0, {y * High}, {x}], set: {{$root.{Space}Press: {{phase: {(number * 0.37f + i * 0.45f) % 1}}}}}}}\n"));
         Piles(text, level, number, row.targetScore);
         text.Append(Invariant($"  - {{name: end, at: [0, {ends[0].y * High}, {ends[0].x}], components: [{{type: {Space}ModelPut, modelName: columnend2}}]}}\n"));
         Clouds(text, level, number);
@@ -116,7 +119,7 @@ sealed class KnifeKingLevels : Generator
     /// <summary>Things in neighbouring columns appear together.</summary>
     static void Piles(StringBuilder text, Drawing level, int number, int target)
     {
-        foreach (char unknown in level.All(c => !" .#^v~E".Contains(c) && !things.ContainsKey(c)).Select(at => level.At(at.x, at.y))) throw new FormatException($"'{unknown}' is nothing that can be cut; there are " + string.Join(" ", things.Keys));
+        foreach (char unknown in level.All(c => !" .#^vI~E".Contains(c) && !things.ContainsKey(c)).Select(at => level.At(at.x, at.y))) throw new FormatException($"'{unknown}' is nothing that can be cut; there are " + string.Join(" ", things.Keys));
         (int x, int y)[] all = [.. level.All(things.ContainsKey)];
         int worth = Worth(all.Length, target);
         int last = int.MinValue, from = 0;
