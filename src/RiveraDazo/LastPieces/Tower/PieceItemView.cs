@@ -104,11 +104,12 @@ public class PieceItemView
             if (near.body != null) near.body.Explode(BlastForce, middle, BlastRadius);
     }
 
-    /// <summary>The shot has played out.</summary>
+    /// <summary>The shot has played out, unless the player did not wait for that and has shot again.</summary>
     static IEnumerator CoDelayCheck()
     {
+        int shot = LastPiecesEnter.Instance.moves;
         yield return checkTime;
-        Send.SendMsg(SendType.TryChanceOver, true);
+        if (shot == LastPiecesEnter.Instance.moves) Send.SendMsg(SendType.TryChanceOver, true);
     }
 
     public void Explosion(Vector3 point) => rb.Explode(EXPLOSION / 2 * powerMul, point, PushRadius);
