@@ -12,6 +12,12 @@ public class Press : Component
     /// <summary>Share of its time that is over when the level begins.</summary>
     public float phase;
 
+    /// <summary>On the table below it: shown from a moment before it comes down until it is up again.</summary>
+    public GameObject warning;
+
+    /// <summary>Seconds of that moment.</summary>
+    const float Ahead = 0.6f;
+
     Vector3 lowest;
     float time;
 
@@ -27,7 +33,11 @@ public class Press : Component
         Place();
     }
 
-    void Place() => transform.localPosition = lowest + Vector3.up * HeightIn(0);
+    void Place()
+    {
+        transform.localPosition = lowest + Vector3.up * HeightIn(0);
+        warning.SetActive(HeightIn(0) < lift || HeightIn(Ahead) < lift);
+    }
 
     /// <summary>Metres above its lowest place, so many seconds from now.</summary>
     public float HeightIn(float later)
