@@ -3,7 +3,7 @@ namespace KnifeKing;
 /// <summary>Comes down with its spikes, stays a moment and goes up again: who jumps looks up first.</summary>
 public class Press : Component
 {
-    /// <summary>Shares of its time when it is down, begins to rise, and is up.</summary>
+    /// <summary>Shares of its time at which it is down, begins to rise, and is up.</summary>
     const float Down = 0.08f, Rises = 0.35f, Up = 0.5f;
 
     /// <summary>Metres that it rises, and seconds from one descent to the next.</summary>
