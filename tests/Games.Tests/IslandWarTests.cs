@@ -12,31 +12,31 @@ public class IslandWarTests : ClientTest
 
     /// <summary>Where the near shore is: there most guards wait.</summary>
     const string Front = "0,0,0,0";
-    const string Back = "180";
+    const string Back = "180,180,180,180";
 
     /// <summary>For each level who stands in which boat, and where and when they land.</summary>
     static readonly string[] plans =
     [
         "101 101;0",
         "101 101 101;180",
-        "101 101 101;150",
-        "101 601 601;150",
-        "101 1001 101 1001;115",
-        "601 201 601 101,101;180,180",
-        "101 101 401,401 601;150,330+1",
-        "401 601,601 101;210,150",
-        "301 1001 601 601;270",
-        "701 401 601 101,301;30,0",
-        "1001,601 301 102 101;300,240",
-        "301 601 801 401;240",
-        "701,1001 602 1001;180,180",
-        "302 801,402 601;210,240",
-        "1001 1001,602,302 102;300,60,330+3",
-        "901 801 402 102;240",
-        "602 1002 402 1001;210",
-        "801 303 901 102;300",
-        "303,702,103 802;60,60,90",
-        "304 1002 802 402;300",
+        "101 101 101;225",
+        "101,101 101 101;0,180+3",
+        "101,1001 101;0,180+3",
+        "301 101,601 101;270,90",
+        "301,401 401 601;0,180+3",
+        "301,601 101 401;180,0+3",
+        "601 1001 301 101;270",
+        "301,401 101 601 401;0,180+3",
+        "1001,102 601 301 101;270,270+2",
+        "602 801 301,102;315,315+1",
+        "701 1001 602 1001;135",
+        "102 302 801 401;180",
+        "102 1001,602 701 1001;270,270+1",
+        "402,102 302 901;180,180",
+        "303 702 1001;180",
+        "801 901 102,303;45,45+5",
+        "303 603,702,1002;225,315+3,45+5",
+        "103 304 802,603;0,0+5",
     ];
 
     readonly Random chance = new(7);
@@ -127,19 +127,22 @@ public class IslandWarTests : ClientTest
         Assert.True(Fight(level, plan[0], plan[1], level == 2 ? "islandwar-win" : null));
     }
 
-    /// <summary>What wins level 2 is not enough later: who only takes the best cards and lands behind the island meets guards.</summary>
+    /// <summary>What wins level 2 is not enough later: who lands with all he has on one beach, be it behind the island, meets all the guards that run.</summary>
     [Theory]
     [InlineData(2, "101 101 101", Front)]
-    [InlineData(6, "201 601 601 101", Back)]
-    [InlineData(8, "301 401 601", Back)]
+    [InlineData(4, "101 101 101 101", Back)]
+    [InlineData(4, "101 101,101 101", Front)]
+    [InlineData(5, "1001 101,101", Back)]
+    [InlineData(5, "101 101 101", Front)]
+    [InlineData(8, "301 401,601 101", Back)]
     [InlineData(10, "301 701 401 401", Back)]
-    [InlineData(12, "602 102 801", Back)]
-    [InlineData(15, "302 202 602 102", Back)]
-    [InlineData(18, "303 702 202", Back)]
-    [InlineData(20, "304 703 603 103", Back)]
-    [InlineData(7, "101 101,401 401", Front)]
-    [InlineData(13, "302 102,701,602", Front)]
-    [InlineData(18, "303 202,602 102", Front)]
+    [InlineData(10, "301 701,401 401,101", Front)]
+    [InlineData(11, "102 301,1001 1001,101", Front)]
+    [InlineData(13, "302,602,102", Front)]
+    [InlineData(15, "302,202,602,102", Back)]
+    [InlineData(16, "302,402,602", Back)]
+    [InlineData(18, "303,702,202", Back)]
+    [InlineData(20, "304,703,603,103", Back)]
     public void The_same_beach_does_not_always_win(int level, string boats, string sides) => Assert.False(Fight(level, boats, sides, level == 2 ? "islandwar-loss" : null));
 
     [Fact]
@@ -148,7 +151,7 @@ public class IslandWarTests : ClientTest
     [Fact]
     public void Who_begins_anew_finds_the_boats_as_they_sailed_and_then_empty()
     {
-        Open("islandwar", 4);
+        Open("islandwar", 6);
         host.Step(20);
         Fill("101 601,101");
         Press(panel.mBattleBtn, after: 90);
@@ -162,7 +165,7 @@ public class IslandWarTests : ClientTest
         Dictionary<int, int[]> boats = world.ReadyMgr.GetBattleSoliderDict();
         Assert.Equal([101, 601, -1, -1], boats[0]);
         Assert.Equal([101, -1, -1, -1], boats[1]);
-        Assert.Equal("1/8", panel.mEnergyTxt.text);
+        Assert.Equal("4/11", panel.mEnergyTxt.text);
         Assert.Null(world.BattleMgr.GetCampList(ECampType.Enemy));
         Assert.True(ToastUI.Instance.mCurGroup.alpha > 0);
 
@@ -170,7 +173,7 @@ public class IslandWarTests : ClientTest
         IslandVazEnter.Instance.Reset();
         host.Step(5);
         Assert.Null(world.ReadyMgr.GetBattleSoliderDict());
-        Assert.Equal("8/8", panel.mEnergyTxt.text);
+        Assert.Equal("11/11", panel.mEnergyTxt.text);
         Assert.Equal(0, ToastUI.Instance.mCurGroup.alpha);
     }
 
@@ -190,7 +193,7 @@ public class IslandWarTests : ClientTest
     [Fact]
     public void A_carried_squad_follows_the_finger_and_nobody_takes_one_through_the_help()
     {
-        Open("islandwar", 4);
+        Open("islandwar", 6);
         host.Step(20);
         Press(panel.mEmbattleBtn, after: 40);
         Vector3 card = CardOf(601).transform.position;
@@ -201,49 +204,54 @@ public class IslandWarTests : ClientTest
 
         hand.Press(card, after: 2);
         for (int x = 200; x <= 800; x += 20) hand.Move(new Vector2(x, 1000), after: 1);
-        Vector3 squad = world.ReadyMgr.mCamera.WorldToScreenPoint(Array.Find(FindObjects<SoliderGroup>(), g => g.transform.parent == world.ReadyMgr.transform).transform.position);
-        Assert.InRange(squad.x, 650, 810);
+        Vector3 Squad() => world.ReadyMgr.mCamera.WorldToScreenPoint(Array.Find(FindObjects<SoliderGroup>(), g => g.transform.parent == world.ReadyMgr.transform).transform.position);
+        Assert.InRange(Squad().x, 650, 810);
+        Vector2 place = world.ReadyMgr.GetSlotPos(0, 1);
+        hand.Move(place, after: 15);
+        Assert.InRange(Squad().y, place.y, place.y + 80);
         hand.Lift(after: 2);
     }
 
     [Fact]
-    public void Squads_change_places_and_give_their_price_back()
+    public void Squads_find_places_change_them_and_give_their_price_back()
     {
-        Open("islandwar", 8);
+        Open("islandwar", 10);
         host.Step(20);
         Press(panel.mEmbattleBtn, after: 40);
         int[] Boat(int i) => world.ReadyMgr.GetBattleSoliderDict()?.GetValueOrDefault(i);
         Vector2 Slot(int boat, int slot) => world.ReadyMgr.GetSlotPos(boat, slot);
 
-        Tap(CardOf(301).transform.position, after: 3);
-        Assert.Equal([301, -1, -1, -1], Boat(0));
-        Carry(601, 0, 0);
-        Assert.Equal([601, -1, -1, -1], Boat(0));
-        Assert.NotNull(CardOf(301));
-        Assert.Equal("8/11", panel.mEnergyTxt.text);
+        // Who is dropped on somebody goes to the next free place; in a full boat the other one goes back to the cards.
+        Tap(CardOf(101).transform.position, after: 3);
+        Carry(401, 0, 0);
+        Carry(601, 0, 1);
+        Carry(401, 0, 1);
+        Assert.Equal([101, 401, 601, 401], Boat(0));
+        Carry(301, 0, 0);
+        Assert.Equal([301, 401, 601, 401], Boat(0));
+        Assert.Equal("3/16", panel.mEnergyTxt.text);
 
         Carry(101, 1, 2);
         Drag(Slot(0, 0), Slot(1, 2), after: 3);
-        Assert.Equal([101, -1, -1, -1], Boat(0));
-        Assert.Equal([-1, -1, 601, -1], Boat(1));
+        Assert.Equal([101, 401, 601, 401], Boat(0));
+        Assert.Equal([-1, -1, 301, -1], Boat(1));
         // Nowhere: back to where it stood.
         Drag(Slot(1, 2), new Vector2(540, 1850), after: 3);
-        Assert.Equal([-1, -1, 601, -1], Boat(1));
-        Drag(Slot(1, 2), CardOf(301).transform.position, after: 3);
+        Assert.Equal([-1, -1, 301, -1], Boat(1));
+        Drag(Slot(1, 2), CardOf(701).transform.position, after: 3);
         Assert.Null(Boat(1));
 
-        Carry(301, 1, 0);
-        Carry(401, 1, 1);
-        Assert.Equal("2/11", panel.mEnergyTxt.text);
-        Carry(601, 1, 2);
-        Assert.Equal([301, 401, -1, -1], Boat(1));
+        Carry(701, 1, 0);
+        Assert.Equal("1/16", panel.mEnergyTxt.text);
+        Carry(301, 1, 2);
+        Assert.Equal([701, -1, -1, -1], Boat(1));
         Assert.True(ToastUI.Instance.mCurGroup.alpha > 0);
     }
 
     [Fact]
     public void Who_ends_the_phase_or_leaves_with_a_squad_in_hand_loses_nothing()
     {
-        Open("islandwar", 4);
+        Open("islandwar", 6);
         host.Step(20);
         Press(panel.mEmbattleBtn, after: 40);
         Carry(601, 0, 1);
@@ -274,6 +282,22 @@ public class IslandWarTests : ClientTest
         int before = Walls();
         Land(180);
         Until("the first gap in the wall", () => Walls() < before, frames: 2400);
+    }
+
+    [Fact]
+    public void What_nobody_defends_any_more_burns_down()
+    {
+        Open("islandwar", 10);
+        host.Step(20);
+        Fill("101,401");
+        Press(panel.mBattleBtn, after: 90);
+        Tap(world.BattleMgr.Camera.WorldToScreenPoint(Vector3.zero), after: 2);
+        Assert.Equal(2, panel.GetBattleSoliderGroupNum());
+        Assert.True(ToastUI.Instance.mCurGroup.alpha > 0);
+        foreach (SoliderBehaviour guard in world.BattleMgr.GetCampList(ECampType.Enemy).OfType<SoliderBehaviour>().ToArray()) guard.SubHp(10000);
+        Until("the last building's fall", () => world.CurGameState == EGameState.Over, frames: 300);
+        Until("the win", () => told.Count > 0, frames: 150);
+        Assert.StartsWith("True", told[0]);
     }
 
     [Fact]

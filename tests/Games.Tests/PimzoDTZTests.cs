@@ -24,7 +24,7 @@ public class PimzoDTZTests : ClientTest
     /// <summary>Stands somewhere in the field and does not walk.</summary>
     static Enemy Place(string kind, Vector3 at)
     {
-        Enemy one = Copy(Resource("enemies/" + kind), at, Rotation.identity, PimzoDTZEnter.Instance.root).GetComponent<Enemy>();
+        Enemy one = PimzoDTZEnter.Make(Resource("enemies/" + kind), at).GetComponent<Enemy>();
         one.walkSpeed = 0;
         return one;
     }
@@ -36,9 +36,11 @@ public class PimzoDTZTests : ClientTest
         return found;
     }
 
+    /// <summary>The crossbow shoots only where it is told.</summary>
     void Begin(int level)
     {
         Open(Game, level);
+        CrossbowController.Instance.checkRadius = 0;
         Until("the first frame of play", () => GameManager.isPlaying, frames: 90);
     }
 
@@ -94,10 +96,13 @@ public class PimzoDTZTests : ClientTest
         walker.Die();
         host.Step(2);
         Assert.False(aim.isWorking);
-        // Where nobody stands, it stays.
-        hand.Tap(Camera.main.WorldToScreenPoint(new Vector3(-4, 3, 0)), after: 100);
-        Assert.True(aim.isWorking);
-        Assert.InRange(Vector2.Distance(aim.forcePoint, new Vector2(-4, 3)), 0, 0.1f);
+        // Where nobody stands, one arrow is enough.
+        hand.Tap(Camera.main.WorldToScreenPoint(new Vector3(-4, 3, 0)));
+        Assert.Equal(-4, aim.forcePoint.x, tolerance: 0.1f);
+        float last = CrossbowController.Instance.lastShootTime;
+        Until("the arrow", () => CrossbowController.Instance.lastShootTime > last, frames: 62);
+        host.Step(2);
+        Assert.False(aim.isWorking);
     }
 
     [Fact]
@@ -153,7 +158,7 @@ public class PimzoDTZTests : ClientTest
         Shield shield = bearer.GetComponentInChildren<Shield>();
         shield.TakeDamage(500, Vector2.zero, Vector2.zero, null);
         Assert.True(shield.gameObject.activeSelf);
-        FlameFireZone fire = Copy(Resource("shots/fire"), new Vector3(0, 2.6f, 0), Rotation.identity, PimzoDTZEnter.Instance.root).GetComponent<FlameFireZone>();
+        FlameFireZone fire = PimzoDTZEnter.Make(Resource("shots/fire"), new Vector3(0, 2.6f, 0)).GetComponent<FlameFireZone>();
         fire.Init(6, 10.9f);
         Until("the last flame", () => !fire.gameObject.activeSelf, frames: 440);
         Assert.False(shield.gameObject.activeSelf);
@@ -175,9 +180,15 @@ public class PimzoDTZTests : ClientTest
 
         Begin(2);
         Assert.Equal(40, GlobalValue.SavedCoins);
+        Until("the first monster", () => LevelEnemyManager.Instance.fighting.Any(), frames: 90);
+        Enemy walker = LevelEnemyManager.Instance.fighting.First();
+        host.Step(30);
         FindObject<TheFortrest>().TakeDamage(300, Vector2.zero, Vector2.zero, null);
         GameManager.Instance.GameOver();
         host.Step(60);
+        Vector3 dancing = walker.transform.position;
+        host.Step(20);
+        Assert.Equal(dancing, walker.transform.position);
         // Time stands in a pause, and the result waits for it.
         PimzoDTZEnter.Instance.Pause();
         host.Step(200);

@@ -25,7 +25,7 @@ sealed class WallDefender(Hand hand, HeadlessHost host, int seed = 1)
             host.Step(10);
             return;
         }
-        List<Enemy> enemies = [.. LevelEnemyManager.Instance.listEnemySpawned.Where(e => e.activeInHierarchy).Select(e => e.GetComponent<Enemy>()).Where(e => e.enemyState != ENEMYSTATE.DEATH && e.transform.position.y < 11.5f).OrderBy(e => e.transform.position.y)];
+        List<Enemy> enemies = [.. LevelEnemyManager.Instance.fighting.Where(e => e.transform.position.y < 11.5f).OrderBy(e => e.transform.position.y)];
         FuelBarController fuel = FuelBarController.Instance;
         if (menu.isGuideIng) hand.Tap(Missed(menu.guildPos), after: 14);
         else if (Tutorial.Instance.tutContainer.activeSelf) Throw(2);
@@ -43,7 +43,7 @@ sealed class WallDefender(Hand hand, HeadlessHost host, int seed = 1)
     void Boost()
     {
         hand.Tap(Missed(boost, 30), after: 24);
-        hand.Tap(Missed(new Vector2(650, 130), 30), after: 12);
+        hand.Tap(Missed(new Vector2(660, 164), 30), after: 12);
     }
 
     /// <summary>Where the next archer is cheapest.</summary>

@@ -33,6 +33,17 @@ public static class GlobalValue
     public static int ItemFreeze { get => Preferences.GetInt("ItemFreeze", 3); set => Preferences.SetInt("ItemFreeze", value); }
     public static int ItemLightning { get => Preferences.GetInt("ItemLightning", 3); set => Preferences.SetInt("ItemLightning", value); }
 
+    /// <summary>Changes what is left of a boost.</summary>
+    public static void AddItem(WEAPON_EFFECT boost, int more)
+    {
+        switch (boost)
+        {
+            case WEAPON_EFFECT.POISON: ItemPoison += more; break;
+            case WEAPON_EFFECT.FREEZE: ItemFreeze += more; break;
+            case WEAPON_EFFECT.LIGHTING: ItemLightning += more; break;
+        }
+    }
+
     public static int UpgradeStrongWall { get => Preferences.GetInt("UpgradeStrongWall"); set => Preferences.SetInt("UpgradeStrongWall", value); }
 
     /// <summary>What the wall holds beyond its own health, as a share of that.</summary>

@@ -17,6 +17,8 @@ public class PimzoDTZEnter : GameEntry<PimzoDTZEnter>
     /// <summary>What the level makes while it runs hangs below it, and ends with it.</summary>
     public Transform root => gameObj.transform;
 
+    public static T Make<T>(T template, Vector3 at) where T : EngineObject => Copy(template, at, Rotation.identity, Instance.root);
+
     protected override string template => "riveradazo/pimzodtz/prefab/minigame.prefab";
 
     protected override object[] Result(bool won) => [won, 0];

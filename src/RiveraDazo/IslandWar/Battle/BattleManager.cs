@@ -23,6 +23,10 @@ public partial class BattleManager : Component
 
     const float GuideDelay = 0.5f;
 
+    /// <summary>Seconds from one blaze to the next; so many of them take a building down.</summary>
+    const float BlazeEvery = 0.45f;
+    const int Blazes = 9;
+
     public Camera mCamera;
     public Vector3 mInitPos, mInitRot;
 
@@ -31,6 +35,9 @@ public partial class BattleManager : Component
 
     /// <summary>Boats sail towards it.</summary>
     public GameObject mIslandGO;
+
+    /// <summary>Flames on a building that nobody defends any more.</summary>
+    public GameObject mBlazeRes;
 
     bool mIsPutBoat;
     readonly List<BattleBoat> mBoatList = new();
@@ -42,6 +49,10 @@ public partial class BattleManager : Component
     bool mIsTouchingForRotate;
     Vector3 mLastRotateTouchPos;
     float mSwipeSpeed;
+
+    /// <summary>The last defender has fallen.</summary>
+    bool mIsBurning;
+    float mBlazeTime;
 
     public Camera Camera => mCamera;
 
@@ -74,7 +85,26 @@ public partial class BattleManager : Component
         if (mGuidePutBoatTime > 0 && (mGuidePutBoatTime -= Clock.deltaTime) <= 0) InGameUI.Instance.UpdateGuideStep(GuideOf(WorldManager.Instance.LevelID));
         bool isPressed = Input.GetMouseButtonDown(0) && !InGameUI.Instance.IsOverUI(Input.mousePosition);
         if (mIsPutBoat) UpdateTap(isPressed);
+        if (mIsBurning && WorldManager.Instance.CurGameState == EGameState.Battle) Burn();
         if (mCameraTweeningNum == 0 && InGameUI.Instance.GuideStep is EGuideStep.None or EGuideStep.GuideRotate) UpdateSwipe(isPressed);
+    }
+
+    /// <summary>What nobody defends any more burns down by itself: the battle is decided, and nobody need watch empty houses being struck.</summary>
+    void SetFire()
+    {
+        mIsBurning = true;
+        SoundManager.Instance.PlayFireMageAtk();
+    }
+
+    void Burn()
+    {
+        if ((mBlazeTime -= Clock.deltaTime) > 0) return;
+        mBlazeTime = BlazeEvery;
+        foreach (BuildingBehaviour building in GetCampList(ECampType.Enemy).OfType<BuildingBehaviour>().ToArray())
+        {
+            PrefabPoolManager.Instance.Recycle(Place(mBlazeRes, building.Position + Vector3.up * (building.mHeadHeight * 0.7f)), 2);
+            building.SubHp(building.MaxHp / Blazes + 1);
+        }
     }
 
     void UpdateTap(bool isPressed)
@@ -93,7 +123,12 @@ public partial class BattleManager : Component
 
     void PutBoat(Vector3 screenPos)
     {
-        if (!Physics.Raycast(mCamera.ScreenPointToRay(screenPos), out RayHit water) || water.gameObject.layer != LAYER_WATER) return;
+        if (!Physics.Raycast(mCamera.ScreenPointToRay(screenPos), out RayHit water)) return;
+        if (water.gameObject.layer != LAYER_WATER)
+        {
+            ToastUI.Instance.Toast(Words.Of(27110005));
+            return;
+        }
         if (!FindBerth(water.point, out Vector3 end, out Vector3 way) || InGameUI.Instance.ToPutBattleBoat() is not { } soldiers) return;
 
         var boat = PrefabPoolManager.Instance.Get(KEY_BATTLE_BOAT).GetComponent<BattleBoat>();
@@ -184,6 +219,7 @@ public partial class BattleManager : Component
     {
         mSwipeSpeed = 0;
         mGuidePutBoatTime = -1;
+        mIsBurning = false;
         StopCamera();
         foreach (BattleBoat boat in mBoatList) boat.OnRecycle();
         mBoatList.Clear();

@@ -9,6 +9,7 @@ public class BuildingBehaviour : Breakable
 
     NavigationObstacle mObstacle;
 
+    public int MaxHp => mMaxHp;
     public override float Radius => mObstacle.size.x;
     protected override string BreakKey => KEY_BUILDING_BREAK;
 

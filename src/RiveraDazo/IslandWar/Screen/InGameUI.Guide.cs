@@ -48,7 +48,8 @@ public partial class InGameUI
             case EGuideStep.SureBtn: PointAt(CentreOf(mSureForEmbattleBtn), 0, 0); break;
             case EGuideStep.BattleBtn: PointAt(CentreOf(mBattleBtn), -80, 221.7f); break;
             case EGuideStep.PutBoat: PointAt(new Vector2(113, -242), 64, -126); break;
-            case EGuideStep.GuideLevel2: PointAt(ToGuide(new Vector2(100, Engine.Screen.height - 200)), 450, -70); break;
+            // At sea behind the island, clear of the client's button in the corner.
+            case EGuideStep.GuideLevel2: PointAt(new Vector2(-150, 390), 250, 75); break;
             case EGuideStep.Drag1 or EGuideStep.Drag2:
                 ReadyManager ready = WorldManager.Instance.ReadyMgr;
                 Vector2 start = ToGuide(ScreenPointOf(mSoliderCardArr[0])), end = ToGuide((ready.GetSlotPos(0, 0) + ready.GetSlotPos(0, 3)) / 2);
@@ -96,6 +97,14 @@ public partial class InGameUI
         HideGuide();
         if (step is EGuideStep.BattleBtn or EGuideStep.PutBoat or EGuideStep.GuideLevel2 or EGuideStep.GuideRotate) mGuideStep = EGuideStep.None;
         else if (step != EGuideStep.None) UpdateGuideStep(step + 1);
+    }
+
+    /// <summary>Somebody did something else: the hint nods, and so does the card that is meant.</summary>
+    public void RepeatGuide()
+    {
+        if (mGuideDesGroup.alpha == 0) return;
+        mGuideDesGroup.transform.PunchScale(Vector3.one * 0.15f, 0.4f);
+        if (mGuideStep is EGuideStep.Drag1 or EGuideStep.Drag2) mSoliderCardArr[0].transform.PunchPosition(new Vector3(0, 24, 0), 0.5f, elasticity: 0);
     }
 
     public void ResetGuide()

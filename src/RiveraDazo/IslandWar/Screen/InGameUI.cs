@@ -283,6 +283,8 @@ public partial class InGameUI : Component
         if (mBattleSoliderIDDict.Count > 0) mSelectedBoatIndex = mBattleSoliderIDDict.Keys.Min();
         UpdateBoatCardList();
         if (mBattleSoliderIDDict.ContainsKey(mSelectedBoatIndex)) mBoatCardArr[mSelectedBoatIndex].PlayLight();
+        // Nothing is left to choose, and the view comes nearer: the row would cover the boats on the near beach.
+        else mBattleGroup.SetGroupVisible(false);
         return soldiers;
     }
 

@@ -62,7 +62,11 @@ public class EmbattleInput : Component
             RefreshDragCardInfo(pointer);
             Panel.OnTouchCardUIIndex(card);
         }
-        else return;
+        else
+        {
+            Panel.RepeatGuide();
+            return;
+        }
         SoundManager.Instance.PlayDragSolider();
     }
 
@@ -100,7 +104,12 @@ public class EmbattleInput : Component
 
     void DropOnSlot(int boat, int slot, int other)
     {
-        if (mCardUIIndex >= 0) Panel.RemoveSoliderIDByIndex(mCardUIIndex);
+        if (mCardUIIndex >= 0)
+        {
+            Panel.RemoveSoliderIDByIndex(mCardUIIndex);
+            slot = Ready.PlaceFor(boat, slot);
+            other = Ready.mBoatArr[boat][slot].SoliderID;
+        }
         Ready.AddSolider2Slot(boat, slot, mTouchSoliderID);
         if (Panel.GuideStep is EGuideStep.Drag1 or EGuideStep.Drag2) Panel.ToNextGuideEvent(Panel.GuideStep);
         if (other >= 0)

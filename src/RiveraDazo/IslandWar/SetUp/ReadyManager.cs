@@ -6,8 +6,8 @@ namespace IslandVaz;
 /// <summary>The boats before the battle: which are unlocked, who stands in them, and the squad that the finger carries.</summary>
 public class ReadyManager : Component
 {
-    /// <summary>Squads float so high above the boats while they are carried.</summary>
-    const float CarryHeight = 15;
+    /// <summary>Squads float so high above the boats while they are carried. The view is slanted: higher, and they hang far from the finger.</summary>
+    const float CarryHeight = 2;
 
     /// <summary>Farther than this, squared, a carried squad jumps.</summary>
     const float JumpFrom = 1000;
@@ -27,6 +27,9 @@ public class ReadyManager : Component
     public EmbattleBoat[] mBoatArr = [];
 
     SoliderGroup mDragSoliderGroup;
+
+    /// <summary>The carried squad comes from the cards.</summary>
+    bool mIsNew;
     Plane mBoatPlane;
 
     public override void Awake()
@@ -94,6 +97,18 @@ public class ReadyManager : Component
         slot.AddSoliderGroup(soliderID);
     }
 
+    /// <returns>Where a new squad goes that is dropped on a place: if somebody stands there, to the boat's next free one. In a full boat it takes his.</returns>
+    public int PlaceFor(int boatIndex, int slotIndex)
+    {
+        EmbattleBoat boat = mBoatArr[boatIndex];
+        for (int i = 0; i < boat.Count; i++)
+        {
+            int next = (slotIndex + i) % boat.Count;
+            if (boat[next].SoliderID < 0) return next;
+        }
+        return slotIndex;
+    }
+
     /// <returns>False when all places are taken.</returns>
     public bool AddSoliderByOrder(int soliderID)
     {
@@ -117,7 +132,8 @@ public class ReadyManager : Component
     public void AddDragSoliderGroup(int boatIndex, int slotIndex, int soliderID)
     {
         Vector3 start = outOfSight;
-        if (boatIndex >= 0 && slotIndex >= 0)
+        mIsNew = boatIndex < 0 || slotIndex < 0;
+        if (!mIsNew)
         {
             EmbattleSlot slot = mBoatArr[boatIndex][slotIndex];
             slot.RemoveSoliderGroup();
@@ -144,6 +160,7 @@ public class ReadyManager : Component
         if (mDragSoliderGroup == null) return screenPos;
         if (RaycastSlot(screenPos).Exists(out EmbattleSlot slot) && slot.Boat.IsUnlock)
         {
+            if (mIsNew) slot = slot.Boat[PlaceFor(slot.Boat.Index, slot.Index)];
             Vector3 above = slot.transform.position;
             above.y = mBoatArr[0].transform.position.y + CarryHeight;
             CarryTo(above);

@@ -3,22 +3,13 @@ using static IslandVaz.GameDefine;
 namespace IslandVaz;
 
 /// <summary>A ball that hurts all enemies around the place where it lands.</summary>
-public abstract class SplashBall : Component
+public abstract class SplashBall : CurvedShot
 {
     public GameObject mHitRes;
 
     int mOwnerID, mTargetID, mAtkVal, mDamageRange;
     ECampType mCampType;
-    CurveWalker mWalker;
     List<IBattleUnit> mUnitList;
-
-    public override void Awake()
-    {
-        mWalker = GetComponent<CurveWalker>();
-        mWalker.points.Insert(0, default);
-        mWalker.points.Insert(1, default);
-        mWalker.completed += OnFireComplete;
-    }
 
     /// <summary>The curve from hand to ground.</summary>
     protected abstract (CurveWalker.Point start, CurveWalker.Point end) Arc(Vector3 startPos, Vector3 targetPos);
@@ -29,11 +20,11 @@ public abstract class SplashBall : Component
         (mOwnerID, mTargetID, mAtkVal) = (atk.InstanceID, def?.InstanceID ?? 0, atk.AtkVal);
         mCampType = atk.CampType;
         mDamageRange = ((SoliderBehaviour)atk).DamageRange;
-        (mWalker.points[0], mWalker.points[1]) = Arc(startPos, targetPos);
-        mWalker.Play();
+        (CurveWalker.Point start, CurveWalker.Point end) = Arc(startPos, targetPos);
+        Fly(start, end);
     }
 
-    public void OnFireComplete()
+    public override void OnFireComplete()
     {
         BattleManager battle = WorldManager.Instance.BattleMgr;
         battle.FindUnitListInRange(transform.position, mCampType.Opponent(), mDamageRange, ref mUnitList);
@@ -47,6 +38,4 @@ public abstract class SplashBall : Component
     }
 
     protected virtual void OnHit(IBattleUnit unit) { }
-
-    public override void OnDestroy() => mWalker.completed -= OnFireComplete;
 }

@@ -10,6 +10,9 @@ public class WorldManager : Component
     /// <summary>Seconds in which everybody cheers, or mourns.</summary>
     const float EndingTime = 2;
 
+    /// <summary>Of it, until confetti flies: first one sees the last building fall.</summary>
+    const float FallTime = 1;
+
     public static WorldManager Instance;
 
     public ReadyManager mReadyMgr;
@@ -127,7 +130,7 @@ public class WorldManager : Component
         CurGameState = EGameState.Over;
         IslandVazEnter.Instance.Celebrate();
         SoundManager.Instance.PlayWin();
-        mFeast.Play();
+        this.StartDelayCall(FallTime, () => mFeast.Play());
         this.StartDelayCall(EndingTime, IslandVazEnter.Instance.Success);
     }
 
@@ -148,8 +151,8 @@ public class WorldManager : Component
         int left = mBattleMgr.GetCampList(ECampType.Enemy)?.Count(u => u is BuildingBehaviour) ?? 0;
         IslandVazEnter game = IslandVazEnter.Instance;
         if (left < mLevel.BuildingNum) (game.reached, game.goal) = (mLevel.BuildingNum - left, mLevel.BuildingNum);
-        // Nothing at all: then what helps is another beach.
-        else game.reason = Words.Of(27110006);
+        // Nothing at all: then what helps is another beach, or, with boats enough, a lure.
+        else game.reason = Words.Of(StaticPool.Get<LevelStatic>().GetByKey(mLevelId).ShipNum > 1 ? 27110008 : 27110006);
     }
 
     /// <summary>The player gives up.</summary>

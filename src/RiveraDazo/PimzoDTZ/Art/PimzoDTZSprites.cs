@@ -255,12 +255,12 @@ sealed class PimzoDTZSprites : GameSprites
 
     static void Aim(SKCanvas c)
     {
-        foreach ((SKColor color, float width) in new[] { (Ink, 13f), (White, 6f) })
+        foreach ((SKColor color, float width) in new[] { (Ink, 10f), (White, 5f) })
         {
-            c.DrawCircle(50, 50, 32, Plain(color).Pen(width));
-            c.Stroke("M50 6 V30 M50 70 V94 M6 50 H30 M70 50 H94", width, color);
+            c.DrawCircle(50, 50, 38, Plain(color).Pen(width));
+            c.Stroke("M50 6 V22 M50 78 V94 M6 50 H22 M78 50 H94", width, color);
         }
-        c.DrawCircle(50, 50, 6, Plain(Hue("red")));
+        c.DrawCircle(50, 50, 5, Plain(Hue("red")));
     }
 
     static void Skull(SKCanvas c)

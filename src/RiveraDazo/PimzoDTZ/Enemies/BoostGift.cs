@@ -7,12 +7,7 @@ public class BoostGift : Component
 
     public override void Start()
     {
-        switch (boost)
-        {
-            case WEAPON_EFFECT.LIGHTING: GlobalValue.ItemLightning++; break;
-            case WEAPON_EFFECT.POISON: GlobalValue.ItemPoison++; break;
-            default: GlobalValue.ItemFreeze++; break;
-        }
+        GlobalValue.AddItem(boost, 1);
         BoostItemUI.Instance.ShowStock();
         SoundManager.PlaySfx(SoundManager.Instance.soundPurchased);
     }

@@ -11,6 +11,6 @@ public class GiveCoinWhenDie : Component
 
     public void GiveCoin()
     {
-        if (Chance.value < chanceSpawnCoin) Copy(coinPre, transform.position, Rotation.identity, PimzoDTZEnter.Instance.root).Init(Chance.Range(coinGiveMin, coinGiveMax));
+        if (Chance.value < chanceSpawnCoin) PimzoDTZEnter.Make(coinPre, transform.position).Init(Chance.Range(coinGiveMin, coinGiveMax));
     }
 }

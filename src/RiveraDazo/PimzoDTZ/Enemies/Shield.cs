@@ -10,6 +10,9 @@ public class Shield : Component, ICanTakeDamage
     public SpriteRenderer look;
     public SoundClip clank, lost;
 
+    /// <summary>Tells after an arrow what would help, and goes by itself.</summary>
+    public GameObject advice;
+
     /// <summary>Of the pool.</summary>
     public GameObject splinters;
 
@@ -30,7 +33,7 @@ public class Shield : Component, ICanTakeDamage
         if (!burns && --strength > 0)
         {
             SoundManager.PlaySfx(clank, 0.4f);
-            FloatingTextManager.Instance.ShowText("0", Vector2.zero, Color.white, hitPoint);
+            advice.SetActive(true);
             look.color = Color.Lerp(worn, Color.white, strength / whole);
             return;
         }

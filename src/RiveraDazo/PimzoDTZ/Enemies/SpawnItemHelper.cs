@@ -15,6 +15,6 @@ public class SpawnItemHelper : Component
     public void Spawn()
     {
         if (Items.Length > 0 && Chance.value < chanceSpawn)
-            Copy(Items[Chance.Range(0, Items.Length)], (spawnPoint != null ? spawnPoint : transform).position, Rotation.identity, PimzoDTZEnter.Instance.root);
+            PimzoDTZEnter.Make(Items[Chance.Range(0, Items.Length)], (spawnPoint != null ? spawnPoint : transform).position);
     }
 }

@@ -9,10 +9,7 @@ public class EnemyPointer : Component
     /// <summary>The hand that drags; left out, the object itself stays over the enemy, and without one nothing shows.</summary>
     public TweenPlayer dragged;
 
-    List<Vector3> places => [.. from e in LevelEnemyManager.Instance.listEnemySpawned
-                                where e.activeInHierarchy && e.transform.position.y < highest && e.GetComponent<Enemy>().enemyState != ENEMYSTATE.DEATH
-                                orderby e.transform.position.y
-                                select e.transform.position];
+    List<Vector3> places => [.. LevelEnemyManager.Instance.fighting.Select(e => e.transform.position).Where(p => p.y < highest).OrderBy(p => p.y)];
 
     // Before the drag begins.
     public override void OnEnable()

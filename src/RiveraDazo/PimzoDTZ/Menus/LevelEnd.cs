@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace vuskPimzoDTZEnter;
 
 /// <summary>What one sees and is told at the end: confetti and stars, or a wall in ruins and monsters who dance.</summary>
@@ -11,16 +13,15 @@ public class LevelEnd : Component, IListener
 
     static PimzoDTZEnter entry => PimzoDTZEnter.Instance;
 
-    /// <summary>Seconds since the last one has fallen. His stones may still fly for a moment.</summary>
-    float calm;
+    public void IPlay() => StartTask(Feast());
 
-    /// <summary>The feast begins while he still lies there.</summary>
-    public override void Update()
+    /// <summary>Begins while the last one still lies there, once none of his stones can fly any more.</summary>
+    IEnumerator Feast()
     {
         LevelEnemyManager enemies = LevelEnemyManager.Instance;
-        if (calm > 0.8f || !GameManager.isPlaying || enemies.currentSpawn < enemies.totalEnemy || enemies.listEnemySpawned.Exists(e => e.GetComponent<Enemy>().enemyState != ENEMYSTATE.DEATH)) return;
-        calm += Clock.deltaTime;
-        if (calm <= 0.8f) return;
+        yield return Wait.Until(() => enemies.currentSpawn == enemies.totalEnemy && !enemies.fighting.Any());
+        yield return Wait.Seconds(0.8f);
+        if (!GameManager.isPlaying) yield break;
         confetti.Play();
         SoundManager.PlaySfx(SoundManager.Instance.soundShowStagePanel);
     }
@@ -36,9 +37,8 @@ public class LevelEnd : Component, IListener
 
     public void IGameOver()
     {
-        List<GameObject> enemies = LevelEnemyManager.Instance.listEnemySpawned;
-        entry.goal = LevelEnemyManager.Instance.totalEnemy;
-        entry.reached = enemies.Count(e => e.GetComponent<Enemy>().enemyState == ENEMYSTATE.DEATH);
+        LevelEnemyManager enemies = LevelEnemyManager.Instance;
+        (entry.reached, entry.goal) = (enemies.currentSpawn - enemies.fighting.Count(), enemies.totalEnemy);
         dust.Play();
         foreach (GameObject sign in signs) sign.SetActive(false);
         foreach ((int i, Transform one) in standing.Index())
@@ -46,7 +46,10 @@ public class LevelEnd : Component, IListener
             one.TweenLocalPosition(one.localPosition + Vector3.down * 0.9f, 0.5f).Ease(Ease.BounceOut);
             one.TweenLocalRotation(new Vector3(0, 0, i % 2 == 0 ? 38 : -46), 0.5f);
         }
-        foreach (GameObject enemy in enemies)
-            if (enemy.activeInHierarchy) enemy.GetComponent<Enemy>().AnimSetTrigger("cheer");
+        foreach (Enemy enemy in enemies.fighting)
+        {
+            enemy.isStopping = true;
+            enemy.AnimSetTrigger("cheer");
+        }
     }
 }

@@ -7,6 +7,9 @@ public partial class MenuManager
 {
     public GameObject hireMeTutorial, upgradeMeTutorial;
 
+    /// <summary>Lies over the field while a hint holds the time.</summary>
+    public GameObject dusk;
+
     /// <summary>Shows where to aim.</summary>
     public GameObject monsterGuide, guildMask, guildHand, guildText;
 
@@ -52,9 +55,11 @@ public partial class MenuManager
         if (!GameManager.isPlaying) yield break;
         isHinting = true;
         show(true);
+        dusk.SetActive(true);
         SetTime(0);
         while (!isDone() && GameManager.isPlaying) yield return null;
         show(false);
+        dusk.SetActive(false);
         SetTime(1);
         isHinting = false;
     }

@@ -21,12 +21,13 @@ public class Menu_Victory : Component
     {
         SoundManager sounds = SoundManager.Instance;
         SoundManager.PlaySfx(sounds.soundVictoryPanel);
+        (GameObject look, SoundClip sound)[] stars = [(Star1, sounds.soundStar1), (Star2, sounds.soundStar2), (Star3, sounds.soundStar3)];
         foreach (TheFortrest wall in FindObjects<TheFortrest>())
             for (int i = 0; i < Stars(wall); i++)
             {
                 yield return Wait.Seconds(0.6f);
-                ((GameObject[])[Star1, Star2, Star3])[i].SetActive(true);
-                SoundManager.PlaySfx(((SoundClip[])[sounds.soundStar1, sounds.soundStar2, sounds.soundStar3])[i]);
+                stars[i].look.SetActive(true);
+                SoundManager.PlaySfx(stars[i].sound);
                 GameManager.Instance.levelStarGot = i + 1;
             }
         GlobalValue.LevelStar(GlobalValue.levelPlaying, GameManager.Instance.levelStarGot);

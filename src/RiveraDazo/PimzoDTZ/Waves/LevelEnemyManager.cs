@@ -25,6 +25,9 @@ public class LevelEnemyManager : LevelPart<LevelEnemyManager>, IListener
     public void ISuccess() => StopTasks();
     public void IGameOver() => StopTasks();
 
+    /// <summary>Those on their feet. (The fallen count as alive until they are gone.)</summary>
+    public IEnumerable<Enemy> fighting => listEnemySpawned.Where(e => e.activeInHierarchy).Select(e => e.GetComponent<Enemy>()).Where(e => e.enemyState != ENEMYSTATE.DEATH);
+
     public bool isEnemyAlive() => listEnemySpawned.Exists(e => e != null && e.activeInHierarchy);
 
     IEnumerator SpawnEnemyCo()
@@ -37,23 +40,7 @@ public class LevelEnemyManager : LevelPart<LevelEnemyManager>, IListener
                 yield return Wait.Seconds(spawn.delayOnBegin);
                 for (int i = 0; i < spawn.numberWaves; i++)
                 {
-                    if (spawn.spawmAmountEnemyTogether == 1)
-                    {
-                        GameObject one = Make(spawn, spawnPositions[Chance.Range(0, spawnPositions.Length)]);
-                        yield return Wait.Seconds(0.1f);
-                        Register(one);
-                    }
-                    else
-                    {
-                        List<Transform> free = [.. spawnPositions];
-                        for (int k = 0; k < spawn.spawmAmountEnemyTogether; k++)
-                        {
-                            Transform place = free[Chance.Range(0, free.Count)];
-                            free.Remove(place);
-                            Register(Make(spawn, place));
-                            yield return Wait.Seconds(Chance.Range(0.1f, 0.2f));
-                        }
-                    }
+                    yield return Send(spawn);
                     yield return Wait.Seconds(spawn.waveRate * Chance.Range(0.9f, 1.1f));
                 }
             }
@@ -61,6 +48,22 @@ public class LevelEnemyManager : LevelPart<LevelEnemyManager>, IListener
         while (isEnemyAlive()) yield return Wait.Seconds(0.1f);
         yield return Wait.Seconds(0.5f);
         GameManager.Instance.Victory();
+    }
+
+    /// <summary>One group: each of them from another place.</summary>
+    IEnumerator Send(EnemySpawn spawn)
+    {
+        bool isAlone = spawn.spawmAmountEnemyTogether == 1;
+        List<Transform> free = [.. spawnPositions];
+        for (int i = 0; i < spawn.spawmAmountEnemyTogether; i++)
+        {
+            Transform place = free[Chance.Range(0, free.Count)];
+            free.Remove(place);
+            GameObject one = Make(spawn, place);
+            if (isAlone) yield return Wait.Seconds(0.1f);
+            Register(one);
+            if (!isAlone) yield return Wait.Seconds(Chance.Range(0.1f, 0.2f));
+        }
     }
 
     GameObject Make(EnemySpawn spawn, Transform place)

@@ -5,13 +5,9 @@ namespace vuskPimzoDTZEnter;
 /// <summary>An arrow of the crossbow. It carries the boost that was on when it left.</summary>
 public class ArrowProjectile : Projectile, ICanTakeDamage
 {
-    public int Damage = 30;
-    public GameObject DestroyEffect, ExplosionObj;
-
-    /// <summary>Seconds.</summary>
-    public float timeToLive = 3;
-    public SoundClip soundHitEnemy, soundHitNothing;
-    public float soundHitEnemyVolume = 0.5f, soundHitNothingVolume = 0.5f, speed = 1;
+    public GameObject ExplosionObj;
+    public SoundClip soundHitNothing;
+    public float soundHitNothingVolume = 0.5f, speed = 1;
 
     /// <summary>Kept: it shows a word, and does no more damage than others.</summary>
     public bool criticalDamage;
@@ -24,26 +20,17 @@ public class ArrowProjectile : Projectile, ICanTakeDamage
     public Vector2 checkTargetDistanceOffset = new(-0.25f, 0);
     public float checkTargetDistance = 1;
 
-    float timeToLiveCounter;
-
     public void Init(int damage, float speed, bool isCritical, WeaponEffect arrowEffect, WEAPON_EFFECT forceEffect)
     {
         Damage = (int)(damage * Chance.Range(0.9f, 1.1f));
         (this.speed, criticalDamage, this.arrowEffect, this.forceEffect) = (speed, isCritical, arrowEffect, forceEffect);
     }
 
-    public override void OnEnable()
-    {
-        base.OnEnable();
-        timeToLiveCounter = timeToLive;
-    }
-
     public override void Update()
     {
         base.Update();
         transform.Translate(0, speed * Clock.deltaTime, 0);
-        timeToLiveCounter -= Clock.deltaTime;
-        if (timeToLiveCounter <= 0) gameObject.SetActive(false);
+        if (isOver) gameObject.SetActive(false);
     }
 
     public override void OnCollideTakeDamage(RayHit2D hit, ICanTakeDamage target)
@@ -73,8 +60,7 @@ public class ArrowProjectile : Projectile, ICanTakeDamage
     IEnumerator DestroyProjectile(float delay)
     {
         yield return delay > 0 ? Wait.Seconds(delay) : null;
-        Show(DestroyEffect);
-        if (Explosion) Copy(ExplosionObj, transform.position, Rotation.identity, PimzoDTZEnter.Instance.root);
-        gameObject.SetActive(false);
+        if (Explosion) PimzoDTZEnter.Make(ExplosionObj, transform.position);
+        End();
     }
 }

@@ -43,40 +43,19 @@ public class BoostItemUI : LevelPart<BoostItemUI>
         activeIcons.SetActive(currentEffect != WEAPON_EFFECT.NORMAL);
     }
 
-    public void ActiveLightningArrow()
-    {
-        if (!Begin(WEAPON_EFFECT.LIGHTING, PimzoDTZEnter.Instance.lightningText)) return;
-        GlobalValue.ItemLightning--;
-        Run(LightningArrowTimerCo());
-    }
-
-    public void ActivePoisonArrow()
-    {
-        if (!Begin(WEAPON_EFFECT.POISON, PimzoDTZEnter.Instance.poisonText)) return;
-        GlobalValue.ItemPoison--;
-        Run(PoisonArrowTimerCo());
-    }
-
-    public void ActiveFrezzeArrow()
-    {
-        if (!Begin(WEAPON_EFFECT.FREEZE, PimzoDTZEnter.Instance.freezeText)) return;
-        GlobalValue.ItemFreeze--;
-        Run(FrezzeArrowTimerCo());
-    }
+    public void ActiveLightningArrow() => Activate(WEAPON_EFFECT.LIGHTING, PimzoDTZEnter.Instance.lightningText, LightningArrowTimerCo());
+    public void ActivePoisonArrow() => Activate(WEAPON_EFFECT.POISON, PimzoDTZEnter.Instance.poisonText, PoisonArrowTimerCo());
+    public void ActiveFrezzeArrow() => Activate(WEAPON_EFFECT.FREEZE, PimzoDTZEnter.Instance.freezeText, FrezzeArrowTimerCo());
 
     /// <summary>Ends another boost, whose rest is lost.</summary>
-    bool Begin(WEAPON_EFFECT effect, string what)
+    void Activate(WEAPON_EFFECT effect, string what, IEnumerator countdown)
     {
-        if (currentEffect == effect) return false;
+        if (currentEffect == effect) return;
         StopTasks();
         SoundManager.PlaySfx(SoundManager.Instance.BTsoundUseBoost);
         FloatingTextManager.Instance.ShowText(what, new Vector2(0, 2.5f), Color.yellow, CrossbowController.Instance.transform.position, 24);
         currentEffect = effect;
-        return true;
-    }
-
-    void Run(IEnumerator countdown)
-    {
+        GlobalValue.AddItem(effect, -1);
         ShowStock();
         RunTimerAutoHideBoostPanel();
         StartTask(countdown);

@@ -4,7 +4,7 @@ namespace vuskPimzoDTZEnter;
 public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
 {
     /// <summary>In metres: a finger that misses by less means whoever walks there.</summary>
-    const float Reach = 1.4f;
+    const float Reach = 2;
 
     /// <summary>Shows how long it still aims there.</summary>
     public Image percentImg;
@@ -19,18 +19,27 @@ public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
     /// <summary>Who was pointed at. The aim goes with him, and ends with him.</summary>
     Enemy followed;
 
+    /// <summary>Of the crossbow's last shot, when the finger came.</summary>
+    float lastShot;
+
     public bool isWorking { get; private set; }
+
+    /// <summary>One arrow for bare ground is enough: meanwhile others come.</summary>
+    bool isDone => followed != null ? followed.enemyState == ENEMYSTATE.DEATH : CrossbowController.Instance.lastShootTime > lastShot;
 
     public override void Start() => tutorialTxt.SetActive(GlobalValue.levelPlaying == 1);
 
     public override void Update()
     {
         if (counter > 0) counter -= Clock.deltaTime;
-        if (counter > 0 && followed != null) Follow();
+        if (isDone) StopWorking();
         percentImg.fillAmount = Maths.Clamp01(counter / forceTime);
         isWorking = counter > 0;
         crosshairObj.SetActive(isWorking);
         autoShootingBtn.SetActive(isWorking);
+        if (!isWorking || followed == null) return;
+        forcePoint = followed.transform.position;
+        crosshairObj.transform.position = Camera.main.WorldToScreenPoint(forcePoint);
     }
 
     public void SetPoint()
@@ -39,18 +48,8 @@ public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
         counter = forceTime;
         crosshairObj.transform.position = Input.mousePosition;
         tutorialTxt.SetActive(false);
+        lastShot = CrossbowController.Instance.lastShootTime;
         followed = Targets.Nearest(forcePoint, Reach, CrossbowController.Instance.layerAsTarget).Exists(out GameObject touched) ? touched.GetComponentInParent<Enemy>() : null;
-    }
-
-    void Follow()
-    {
-        if (followed.enemyState == ENEMYSTATE.DEATH)
-        {
-            StopWorking();
-            return;
-        }
-        forcePoint = followed.transform.position;
-        crosshairObj.transform.position = Camera.main.WorldToScreenPoint(forcePoint);
     }
 
     /// <summary>Counts only where the guide points, and ends it.</summary>

@@ -9,5 +9,5 @@ public class FlameBottle : Thrown
 
     public void Init(Vector2 targetPos) => this.targetPos = targetPos;
 
-    protected override void Land() => Copy(flameZone, transform.position, Rotation.identity, PimzoDTZEnter.Instance.root).Init(timeToLive, damage);
+    protected override void Land() => PimzoDTZEnter.Make(flameZone, transform.position).Init(timeToLive, damage);
 }

@@ -4,6 +4,17 @@ namespace vuskPimzoDTZEnter;
 public abstract class Projectile : Component
 {
     public float Speed = 3;
+
+    /// <summary>Of health. Archers and enemies give another one with each shot.</summary>
+    public int Damage = 30;
+
+    /// <summary>Seconds.</summary>
+    public float timeToLive = 3;
+
+    /// <summary>Of the pool; may be missing.</summary>
+    public GameObject DestroyEffect;
+    public SoundClip soundHitEnemy;
+    public float soundHitEnemyVolume = 0.5f;
     public LayerMask LayerCollision;
     public WeaponEffect weaponEffect;
 
@@ -12,6 +23,10 @@ public abstract class Projectile : Component
 
     /// <summary>Whom it has hit: it is still there in the frame after.</summary>
     readonly List<Collider2D> touched = [];
+
+    float timeToLiveCounter;
+
+    protected bool isOver => timeToLiveCounter <= 0;
 
     public GameObject Owner { get; set; }
     public Vector2 Direction { get; set; }
@@ -37,12 +52,14 @@ public abstract class Projectile : Component
     {
         lastPosition = transform.position;
         touched.Clear();
+        timeToLiveCounter = timeToLive;
     }
 
     public override void Start() => originalSpeed = Speed;
 
     public override void Update()
     {
+        timeToLiveCounter -= Clock.deltaTime;
         Vector2 now = transform.position;
         Vector2 way = now - lastPosition;
         RayHit2D[] hits = way == Vector2.zero ? [] : Physics2D.RaycastAll(lastPosition, way, way.magnitude, LayerCollision);
@@ -79,9 +96,10 @@ public abstract class Projectile : Component
     public virtual void OnCollideTakeDamageBodyPart(RayHit2D hit, ICanTakeDamage target) { }
     public virtual void OnCollideOther(RayHit2D hit) { }
 
-    /// <summary>An effect of the pool, where this one ends.</summary>
-    protected void Show(GameObject effect)
+    /// <summary>Back to the pool.</summary>
+    protected void End()
     {
-        if (effect != null) SpawnSystemHelper.GetNextObject(effect, transform.position, true);
+        if (DestroyEffect != null) SpawnSystemHelper.GetNextObject(DestroyEffect, transform.position, true);
+        gameObject.SetActive(false);
     }
 }

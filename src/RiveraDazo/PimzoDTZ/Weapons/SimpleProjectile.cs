@@ -3,32 +3,15 @@ namespace vuskPimzoDTZEnter;
 /// <summary>A straight shot of archers and enemies.</summary>
 public class SimpleProjectile : Projectile, ICanTakeDamage
 {
-    public int Damage = 30;
-    public GameObject DestroyEffect;
-
-    /// <summary>Seconds.</summary>
-    public float timeToLive = 3;
-    public SoundClip soundHitEnemy;
-    public float soundHitEnemyVolume = 0.5f;
-
     /// <summary>Explodes where the shot ends.</summary>
     public Grenade spawnGrenade;
 
-    float timeToLiveCounter;
-
     float damage => NewDamage != 0 ? NewDamage : Damage;
-
-    public override void OnEnable()
-    {
-        base.OnEnable();
-        timeToLiveCounter = timeToLive;
-    }
 
     public override void Update()
     {
         base.Update();
-        timeToLiveCounter -= Clock.deltaTime;
-        if (timeToLiveCounter <= 0) DestroyProjectile();
+        if (isOver) DestroyProjectile();
         transform.position += new Vector3(Direction.x + InitialVelocity.x, Direction.y, 0) * (Speed * Clock.deltaTime);
     }
 
@@ -46,8 +29,7 @@ public class SimpleProjectile : Projectile, ICanTakeDamage
     {
         // It may hit two in one frame, and ends once.
         if (!gameObject.activeSelf) return;
-        Show(DestroyEffect);
-        if (spawnGrenade != null) Copy(spawnGrenade, transform.position, Rotation.identity, PimzoDTZEnter.Instance.root).Init(transform.position, damage);
-        gameObject.SetActive(false);
+        if (spawnGrenade != null) PimzoDTZEnter.Make(spawnGrenade, transform.position).Init(transform.position, damage);
+        End();
     }
 }

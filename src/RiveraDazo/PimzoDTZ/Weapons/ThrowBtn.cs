@@ -88,7 +88,7 @@ public abstract class ThrowBtn<TWeapon> : Component where TWeapon : Thrown
             return;
         }
         // (0, 0) would mean that it has no target.
-        Copy(weapon, new Vector3(0, -6, 0), Rotation.identity, PimzoDTZEnter.Instance.root).targetPos = at == Vector2.zero ? new Vector2(0, 0.01f) : at;
+        PimzoDTZEnter.Make(weapon, new Vector3(0, -6, 0)).targetPos = at == Vector2.zero ? new Vector2(0, 0.01f) : at;
         SoundManager.PlaySfx(throwSound);
         Use();
     }
