@@ -39,18 +39,15 @@ public abstract partial class ClientTest
     {
         Leave();
         // Once the level stands, a frame more would be one of its own.
-        if (alignsFirst) Align();
+        Align();
         told.Clear();
         // Some draw their board while they open.
         Chance.Seed(luck);
         scripts.Run("require('hub').play('" + game + "', " + level + ")");
         // How long files take to load may change nothing in the game.
         Until(game, () => state == GAME_STATE.PLAYING, frameSeconds: 0);
-        if (!alignsFirst) Align();
         Chance.Seed(luck);
     }
-
-    protected virtual bool alignsFirst => true;
 
     /// <summary>Physics has fewer steps than there are frames: they must fall on the same ones each time.</summary>
     void Align()

@@ -3,13 +3,15 @@ using KnifeKing;
 namespace Games.Tests;
 
 /// <summary>Looks where the knife will come down, and taps once more where that is no good place. Its hand is a little late.</summary>
-sealed class KnifeFlipper(int luck = 1)
+/// <param name="looksUp">It waits below a press until that has gone up.</param>
+sealed class KnifeFlipper(int luck = 1, bool looksUp = true)
 {
-    /// <summary>Of the knife: how high its middle lies when it sticks, how far its tip is ahead, and its speed forward.</summary>
-    const float Lies = 1.4f, Ahead = 1.2f, Speed = 3.7f;
+    /// <summary>Of the knife: how high its middle lies when it sticks, how far its tip is ahead, its speed forward, and how far it reaches around its middle.</summary>
+    const float Lies = 1.4f, Ahead = 1.2f, Speed = 3.7f, Reach = 2.3f;
 
     readonly Random random = new(luck);
     readonly List<Bounds> tables = new(), spikes = new();
+    Press[] presses = [];
     int still, due = -1, last;
 
     public Fingers Touch(int frame)
@@ -17,7 +19,7 @@ sealed class KnifeFlipper(int luck = 1)
         if (Knife.Ins == null) return null;
         if (tables.Count == 0) Look();
         // It may lean somewhere without lying still.
-        if (due < 0 && (Wants() || frame > last + 110)) due = frame + random.Next(4);
+        if (due < 0 && (Wants() || frame > last + 110) && (!looksUp || !IsPressed())) due = frame + random.Next(4);
         if (due != frame) return null;
         (due, last, still) = (-1, frame, 0);
         return new Vector2(540, 700);
@@ -27,8 +29,25 @@ sealed class KnifeFlipper(int luck = 1)
     {
         foreach (ColliderThing thing in FindObjects<ColliderThing>())
             if (thing.thingType == ThingType.Ground) tables.Add(thing.GetComponent<Collider>().bounds);
-        foreach (Stab stab in FindObjects<Stab>()) spikes.Add(stab.GetComponent<Collider>().bounds);
+        presses = [.. FindObjects<Press>()];
+        foreach (Stab stab in FindObjects<Stab>())
+            if (!stab.TryGetComponent(out Press _)) spikes.Add(stab.GetComponent<Collider>().bounds);
     }
+
+    /// <summary>A tap now would lead the knife into a press.</summary>
+    bool IsPressed()
+    {
+        Vector3 at = Knife.Ins.transform.position;
+        foreach (Press press in presses)
+        {
+            Bounds now = press.GetComponent<Collider>().bounds;
+            for (float t = 0; t < 1.2f; t += 0.05f)
+                if (Math.Abs(at.z + Speed * t - now.center.z) < now.extents.z + Reach && High(at.y, 10, t) + Reach > now.min.y + press.HeightIn(t) - press.HeightIn(0)) return true;
+        }
+        return false;
+    }
+
+    static float High(float y, float up, float t) => y + up * t - (up > 0 ? 9.3f : 11) * t * t;
 
     bool Wants()
     {
@@ -49,7 +68,7 @@ sealed class KnifeFlipper(int luck = 1)
     {
         for (float t = 0; t < 3; t += 0.01f)
         {
-            float high = y + up * t - (up > 0 ? 9.3f : 11) * t * t, tip = z + forward * t + Ahead;
+            float high = High(y, up, t), tip = z + forward * t + Ahead;
             foreach (Bounds table in tables)
                 if (tip > table.min.z && tip < table.max.z && high < table.max.y + Lies && high > table.max.y - 0.6f) return z + forward * t;
         }

@@ -14,6 +14,17 @@ public class KnifeKingTests : ClientTest
     public void Who_looks_ahead_wins_within_three_tries(int level) =>
         Assert.Contains(Enumerable.Range(1, 3), luck => Play("knifeking", level, new KnifeFlipper(luck).Touch, record: level == 1 && luck == 1 ? "knifeking-win" : null, luck) == true);
 
+    /// <summary>From level 10 on: a tap whenever the knife lies still, and a second one over each gap.</summary>
+    [Theory]
+    [MemberData(nameof(LaterLevels))]
+    public void Who_never_looks_up_loses(int level)
+    {
+        bool?[] won = [.. Enumerable.Range(1, 3).Select(luck => Play("knifeking", level, new KnifeFlipper(luck, looksUp: false).Touch, luck: luck))];
+        Assert.DoesNotContain(true, won);
+    }
+
+    public static TheoryData<int> LaterLevels => [.. Enumerable.Range(10, 39)];
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

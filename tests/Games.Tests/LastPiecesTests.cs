@@ -34,6 +34,34 @@ public class LastPiecesTests : ClientTest
         foreach (float height in new[] { 33f, 45f }) Assert.False(Play(level, () => new Vector3(0, height, -190), shaking: 0));
     }
 
+    [Fact]
+    public void Towers_stand_as_they_are_built()
+    {
+        for (int level = 1; level <= 24; level++)
+        {
+            Open("lastpieces", level);
+            host.Step(2);
+            (PieceItemView piece, Vector3 at)[] built = [.. TowerGunner.standing.Select(piece => (piece, piece.Root.position))];
+            host.Step(120);
+            Assert.All(built, one => Assert.True(Vector3.Distance(one.at, one.piece.Root.position) < 0.5f, $"level {level}: {one.piece.ItemGO.name} at {one.at} falls to {one.piece.Root.position}"));
+        }
+    }
+
+    [Fact]
+    public void A_touch_after_the_hit_brings_the_next_shot_at_once()
+    {
+        TowerGunner gunner = Begin(3, shots: 9);
+        gunner.Shoot(new Vector3(0, 63, -190));
+        // On the ball's way it changes nothing.
+        hand.Tap(new Vector2(540, 500), after: 30);
+        Assert.False(gunner.canShoot);
+        Until("the hit", () => Clock.timeScale > 1, frames: 200);
+        host.Step(5);
+        hand.Tap(new Vector2(540, 500));
+        Until("control", () => gunner.canShoot, frames: 75);
+        Assert.Equal(8, LevelMgr.Instance.ChangeCount());
+    }
+
     TowerGunner Begin(int level, int shots)
     {
         Open("lastpieces", level);

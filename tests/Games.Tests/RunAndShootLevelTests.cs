@@ -10,9 +10,6 @@ public class RunAndShootLevelTests : ClientTest
     RunBot Bot(int seed) => new(host, () => Tap(middle + new Vector2(seed * 7 % 90, seed * 13 % 80)), () => Drag(middle, middle + new Vector2(20, -220), frames: 5),
         side => Drag(middle, middle + new Vector2(220 * side, 15), frames: 5), seed);
 
-    /// <summary>Levels 8 and 13 are still open to chance: where physics begins up to six frames sooner, steady taps win them.</summary>
-    protected override bool alignsFirst => false;
-
     [Theory, MemberData(nameof(Levels), 15)]
     public void A_hand_that_is_late_wins(int level)
     {

@@ -11,6 +11,9 @@ public class GameData
         (1000, 3), (1250, 2), (1250, 2), (1100, 2), (1350, 1), (950, 3), (1100, 2), (1050, 3), (1450, 2), (1450, 2), (1550, 3), (1450, 3),
     }.Select((row, i) => new Level { id = i + 1, targetScore = row.target, sceneType = row.scene })];
 
+    /// <summary>0 day, 1 evening, 2 night, 3 dawn: twelve levels each.</summary>
+    public static int HourOf(int level) => (level - 1) / 12;
+
     /// <summary>How many hits in a row lead to which multiplier.</summary>
     public static readonly Carom[] caromArray =
         [new() { multi = 2, targetCount = 2 }, new() { multi = 3, targetCount = 30 }, new() { multi = 4, targetCount = 70 }, new() { multi = 5, targetCount = 150 }];

@@ -21,6 +21,9 @@ public partial class KnifeKingLevelEnter
     /// <summary>Of points that were multiplied.</summary>
     public Color multiColor = Color.red;
 
+    /// <summary>Metres from a cut towards the camera.</summary>
+    const float InFront = 6;
+
     static readonly Color reached = new(0.2f, 0.72f, 0.25f);
 
     BoneFigure guide;
@@ -89,7 +92,8 @@ public partial class KnifeKingLevelEnter
         popup.GetComponent<Outline>().enabled = isMultiplied;
         Transform place = popup.transform;
         place.localScale = addScorePrefab.transform.localScale;
-        place.position = new Vector3(MathF.Abs(position.x) < 0.1f ? position.x : 0, position.y, position.z);
+        // In the picture it is there, and in front of tables and pieces.
+        place.position = new Vector3(MathF.Abs(position.x) < 0.1f ? position.x : 0, position.y, position.z) - tempMainCamera.transform.forward * InFront;
         place.localRotation = tempMainCamera.transform.localRotation;
         place.TweenScale(0, 0.2f).Delay(0.5f).OnEnd(() => ObjectPool.Ins.PushObject(popup));
     }

@@ -28,5 +28,14 @@ public abstract class BaseSend<TKey, T> : LazySingleton<T> where T : BaseSend<TK
 
     public static void RegisterMsg(TKey _type, BroadcastCallBack _callback) => Instance.BaseRegisterMsg(_type, _callback);
     public static void UnregisterMsg(TKey _type, BroadcastCallBack _callback) => Instance.BaseUnregisterMsg(_type, _callback);
+
+    /// <summary>Registers all of them, or takes them back.</summary>
+    public static void Listen(bool listens, params (TKey type, BroadcastCallBack callback)[] all)
+    {
+        foreach ((TKey type, BroadcastCallBack callback) in all)
+            if (listens) RegisterMsg(type, callback);
+            else UnregisterMsg(type, callback);
+    }
+
     public static void SendMsg(TKey _type, params object[] _objs) => Instance.BaseSendMsg(_type, _objs);
 }

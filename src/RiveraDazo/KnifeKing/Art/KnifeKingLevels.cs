@@ -6,7 +6,7 @@ namespace Art;
 
 /// <summary>
 /// The levels, from "levels.map": each is seen from the side, a metre wide and 80 centimetres high a cell. "#" is a table, "^" and "v" are
-/// spikes on a table and from above, "~" is lava or poison between tables, "E" the cake at the end. All else is cut: see <see cref="things"/>.
+/// spikes on a table and from above, "I" a press above one, "~" lava or poison between tables, "E" the cake at the end. All else is cut: see <see cref="things"/>.
 /// The knife begins on the leftmost table; a row of air alone is a ".".
 /// </summary>
 sealed class KnifeKingLevels : Generator
@@ -27,20 +27,26 @@ sealed class KnifeKingLevels : Generator
         ['a'] = "apple", ['o'] = "orange", ['m'] = "melon", ['l'] = "lemon", ['k'] = "kiwi", ['c'] = "cheese", ['b'] = "bread", ['s'] = "stone", ['w'] = "wood",
     };
 
-    /// <summary>Of tables: top, wood, and foot, by scene type.</summary>
-    static readonly (string top, string wood, string foot)[] looks = [("#fff0cf", "#c9713f", "#a9573a"), ("#fff4dc", "#f0a860", "#cf8550"), ("#ffffff", "#8f8fd6", "#7478c2")];
+    /// <summary>Of tables: top, wood, and foot, by hour and scene type.</summary>
+    static readonly (string top, string wood, string foot)[][] looks =
+    [
+        [("#fff0cf", "#c9713f", "#a9573a"), ("#fff4dc", "#f0a860", "#cf8550"), ("#ffffff", "#8f8fd6", "#7478c2")],
+        [("#ffe3d6", "#a8506b", "#86405e"), ("#fff1e6", "#ea7a6a", "#c45a60"), ("#f7ecff", "#7a6fc0", "#5f53a6")],
+        [("#f2e2c8", "#7a5596", "#5f417c"), ("#dff0ff", "#5579c4", "#4260a6"), ("#e6f4fa", "#4789a0", "#356d84")],
+        [("#ffe9b8", "#38a08c", "#2a8074"), ("#fff7d6", "#e2a838", "#bd8428"), ("#ffe9f3", "#d2669c", "#ac4a80")],
+    ];
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        var tables = new SortedSet<(int scene, int wide)>();
+        var tables = new SortedSet<(int hour, int scene, int wide)>();
         foreach ((int i, string[] rows) in LevelMaps(Folder).Index())
         {
             if (i >= GameData.levelArray.Length) throw new FormatException($"level {i + 1} is one too many: there are " + GameData.levelArray.Length);
             var level = new Drawing(rows);
             yield return File($"prefab/levelcomponents/level{i + 1}.prefab", Template(level, i + 1));
-            foreach ((_, _, int length) in level.Runs('#')) tables.Add((GameData.levelArray[i].sceneType, length));
+            foreach ((_, _, int length) in level.Runs('#')) tables.Add((GameData.HourOf(i + 1), GameData.levelArray[i].sceneType, length));
         }
-        foreach ((int scene, int wide) in tables) yield return File($"tables/{scene}_{wide}.mesh", Table(wide, looks[scene - 1]));
+        foreach ((int hour, int scene, int wide) in tables) yield return File($"tables/{hour}_{scene}_{wide}.mesh", Table(wide, looks[hour][scene - 1]));
     }
 
     static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
@@ -94,7 +100,7 @@ sealed class KnifeKingLevels : Generator
                   - name: ground
                     layer: L16
                     at: [0, {{(y + 1) * High}}, {{x + (length - 1) / 2f}}]
-                    components: [{type: MeshRenderer, mesh: {{Folder}}tables/{{row.sceneType}}_{{length}}.mesh, materials: [art/white.mat]}, {type: BoxCollider, size: [2.6, 0.5, {{length}}], center: [0, -0.25, 0]}, {type: {{Space}}ColliderThing, thingType: Ground}]
+                    components: [{type: MeshRenderer, mesh: {{Folder}}tables/{{GameData.HourOf(number)}}_{{row.sceneType}}_{{length}}.mesh, materials: [art/white.mat]}, {type: BoxCollider, size: [2.6, 0.5, {{length}}], center: [0, -0.25, 0]}, {type: {{Space}}ColliderThing, thingType: Ground}]
 
                 """));
         bool isLava = row.sceneType == 1;
@@ -107,6 +113,12 @@ sealed class KnifeKingLevels : Generator
         }
         foreach ((int x, int y) in level.All(c => c is '^' or 'v'))
             text.Append(Invariant($"  - {{name: prop0 spikes, from: {Folder}{(level.At(x, y) == '^' ? "spikes" : "hanging")}.prefab, at: [0, {(y + (level.At(x, y) == '^' ? 0 : 1)) * High}, {x}]}}\n"));
+        // Each in a beat of its own.
+        foreach ((int i, (int x, int y)) in level.All(c => c == 'I').Index())
+        {
+            int table = Enumerable.Range(0, y).Last(below => level.At(x, below) == '#');
+            text.Append(Invariant($"  - {{name: prop0 press, from: {Folder}press.prefab, at: [0, {(table + 1) * High}, {x}], set: {{$head.{Space}Press: {{phase: {(number * 0.37f + i * 0.45f) % 1}}}}}}}\n"));
+        }
         Piles(text, level, number, row.targetScore);
         text.Append(Invariant($"  - {{name: end, at: [0, {ends[0].y * High}, {ends[0].x}], components: [{{type: {Space}ModelPut, modelName: columnend2}}]}}\n"));
         Clouds(text, level, number);
@@ -116,7 +128,7 @@ sealed class KnifeKingLevels : Generator
     /// <summary>Things in neighbouring columns appear together.</summary>
     static void Piles(StringBuilder text, Drawing level, int number, int target)
     {
-        foreach (char unknown in level.All(c => !" .#^v~E".Contains(c) && !things.ContainsKey(c)).Select(at => level.At(at.x, at.y))) throw new FormatException($"'{unknown}' is nothing that can be cut; there are " + string.Join(" ", things.Keys));
+        foreach (char unknown in level.All(c => !" .#^vI~E".Contains(c) && !things.ContainsKey(c)).Select(at => level.At(at.x, at.y))) throw new FormatException($"'{unknown}' is nothing that can be cut; there are " + string.Join(" ", things.Keys));
         (int x, int y)[] all = [.. level.All(things.ContainsKey)];
         int worth = Worth(all.Length, target);
         int last = int.MinValue, from = 0;

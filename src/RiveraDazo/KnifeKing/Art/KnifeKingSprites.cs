@@ -21,10 +21,45 @@ sealed class KnifeKingSprites : GameSprites
     [
         new("art/steel", 8, 8, c => c.Clear(SKColors.White)),
         new("art/hot", 8, 8, c => c.Clear(new SKColor(0xff, 0xd2, 0x5e))),
-        new("art/desert", 720, 1280, Desert),
-        new("art/sky", 720, 1280, Sky),
-        new("art/mist", 720, 1280, Mist),
+        .. from scene in new (string name, Action<SKCanvas> draw)[] { ("desert", Desert), ("sky", Sky), ("mist", Mist) }
+           from hour in Enumerable.Range(0, hours.Length)
+           select new Drawn("art/" + scene.name + hour, 720, 1280, c =>
+           {
+               scene.draw(c);
+               hours[hour](c);
+           }),
     ];
+
+    /// <summary>What day, evening, night and dawn make of a scene.</summary>
+    static readonly Action<SKCanvas>[] hours =
+    [
+        _ => { },
+        c => Tint(c, 0.62f, new(0xff, 0x98, 0x98), new(0xff, 0xc4, 0x8e), new(0xb0, 0x70, 0xb4)),
+        c =>
+        {
+            Tint(c, 0.74f, new(0x86, 0x98, 0xee), new(0x40, 0x50, 0xb4), new(0x28, 0x34, 0x84));
+            Stars(c, 70);
+            c.DrawOval(76, 17, 9, 9 * 0.5625f, Plain(new SKColor(0xff, 0xf6, 0xd8)));
+        },
+        c =>
+        {
+            Tint(c, 0.64f, new(0x98, 0x84, 0xf0), new(0xff, 0x9c, 0xca), new(0x80, 0xb0, 0xe0));
+            Stars(c, 22);
+        },
+    ];
+
+    /// <summary>The top stays light: the level's name lies there.</summary>
+    static void Tint(SKCanvas c, float strength, params SKColor[] colors) => Air(c, [.. colors.Select(color => color.WithAlpha((byte)(255 * strength)))]);
+
+    static void Stars(SKCanvas c, int count)
+    {
+        var random = new Random(count);
+        for (int i = 0; i < count; i++)
+        {
+            float size = 0.2f + random.NextSingle() * 0.4f;
+            c.DrawOval(random.NextSingle() * 100, random.NextSingle() * 42, size, size * 0.5625f, Plain(SKColors.White.WithAlpha((byte)random.Next(120, 255))));
+        }
+    }
 
     static void Pill(SKCanvas c, SKPaint paint) => c.DrawRoundRect(0, 4, 100, 92, 5, 46, paint);
 

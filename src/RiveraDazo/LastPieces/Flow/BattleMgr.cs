@@ -26,9 +26,7 @@ public class BattleMgr : Singleton<BattleMgr>
         lightGO = SwitchOff("Directional Light");
         camera = SwitchOff("Main Camera");
         state = BattleState.Wait;
-        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.RegisterMsg(SendType.NextGame, OnNextGame);
-        Send.RegisterMsg(SendType.GameOver, OnGameOver);
+        Listen(true);
     }
 
     static GameObject SwitchOff(string name)
@@ -44,10 +42,11 @@ public class BattleMgr : Singleton<BattleMgr>
         state = BattleState.Wait;
         if (lightGO != null) lightGO.SetActive(true);
         if (camera != null) camera.SetActive(true);
-        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.UnregisterMsg(SendType.NextGame, OnNextGame);
-        Send.UnregisterMsg(SendType.GameOver, OnGameOver);
+        Listen(false);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.RestartGame, OnRestartGame), (SendType.NextGame, OnNextGame), (SendType.GameOver, OnGameOver));
 
     public void StartBattle()
     {

@@ -36,21 +36,12 @@ public class CameraMgr : Singleton<CameraMgr>
         InitMsg();
     }
 
-    public void InitMsg()
-    {
-        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.RegisterMsg(SendType.RestartShot, OnRestartShot);
-        Send.RegisterMsg(SendType.MoveBallToTarget, OnMoveBallToTarget);
-        Send.RegisterMsg(SendType.MoveBallStopFollow, OnMoveBallStopFollow);
-    }
+    public void InitMsg() => Listen(true);
+    public void ClearMsg() => Listen(false);
 
-    public void ClearMsg()
-    {
-        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.UnregisterMsg(SendType.RestartShot, OnRestartShot);
-        Send.UnregisterMsg(SendType.MoveBallToTarget, OnMoveBallToTarget);
-        Send.UnregisterMsg(SendType.MoveBallStopFollow, OnMoveBallStopFollow);
-    }
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.RestartGame, OnRestartGame), (SendType.RestartShot, OnRestartShot),
+        (SendType.MoveBallToTarget, OnMoveBallToTarget), (SendType.MoveBallStopFollow, OnMoveBallStopFollow));
 
     public void Clear() => ClearMsg();
 

@@ -12,6 +12,8 @@ public class LevelMgr : Singleton<LevelMgr>
 
     public int CurLevel => LastPiecesEnter.Instance.levelID;
 
+    public bool IsLastLevel => !itemInfoList.Exists(info => info.CurRefChance.Level > CurLevel);
+
     /// <summary>None from the moment the level begins anew until it is built.</summary>
     public ChangeInfo CurChangeInfo => m_changeInfo;
 
@@ -30,24 +32,19 @@ public class LevelMgr : Singleton<LevelMgr>
         m_changeInfo = null;
         InitList();
         CreateLevel();
-        Send.RegisterMsg(SendType.AddLevel, OnAddLevel);
-        Send.RegisterMsg(SendType.UseChance, OnUseChance);
-        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.RegisterMsg(SendType.TryChanceOver, OnTryChangeOver);
-        Send.RegisterMsg(SendType.OverCheckTime, OnOverCheckTime);
-        Send.RegisterMsg(SendType.ClearDataComplete, OnClearDataComplete);
+        Listen(true);
     }
 
     public void Clear()
     {
         itemInfoList.Clear();
-        Send.UnregisterMsg(SendType.AddLevel, OnAddLevel);
-        Send.UnregisterMsg(SendType.UseChance, OnUseChance);
-        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.UnregisterMsg(SendType.TryChanceOver, OnTryChangeOver);
-        Send.UnregisterMsg(SendType.OverCheckTime, OnOverCheckTime);
-        Send.UnregisterMsg(SendType.ClearDataComplete, OnClearDataComplete);
+        Listen(false);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.AddLevel, OnAddLevel), (SendType.UseChance, OnUseChance), (SendType.RestartGame, OnRestartGame),
+        (SendType.TryChanceOver, OnTryChangeOver), (SendType.OverCheckTime, OnOverCheckTime),
+        (SendType.ClearDataComplete, OnClearDataComplete));
 
     public void InitList()
     {

@@ -67,13 +67,17 @@ public class BallItemView
         if (hit) Send.SendMsg(SendType.MoveBallToTarget, Trans);
     }
 
+    bool isThere => CurState == ItemViewState.Use && ItemGO.activeSelf;
+
+    public bool IsOnItsWay() => isThere && !isReset;
+
     /// <summary>It may still hit something: on its arc, or in the air behind that.</summary>
-    public bool IsFlying() => CurState == ItemViewState.Use && ItemGO.activeSelf && (!isReset || waitTime < SettleTime && Trans.position.y > Low);
+    public bool IsFlying() => isThere && (!isReset || waitTime < SettleTime && Trans.position.y > Low);
 
     public void Update()
     {
         // The piece that stopped one reports for it, once the tower has had time to fall.
-        if (CurState != ItemViewState.Use || !isReset || !ItemGO.activeSelf) return;
+        if (!isThere || !isReset) return;
         waitTime += Clock.deltaTime;
         // One that comes to rest on the rock never gets lower.
         if (!isWait || waitTime < SettleTime || Trans.position.y > Low && rb.velocity.magnitude > Still) return;

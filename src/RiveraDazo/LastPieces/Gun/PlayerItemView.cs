@@ -93,6 +93,9 @@ public class PlayerItemView
         Send.SendMsg(SendType.ShowShipAnim);
     }
 
+    /// <summary>A ball is on its arc.</summary>
+    public bool IsOnItsWay() => ballItemViewList.Exists(ball => ball.IsOnItsWay());
+
     public bool IsFlying() => ballItemViewList.Exists(ball => ball.IsFlying());
 
     public void Update()

@@ -8,11 +8,10 @@ public class PlayerMgr : Singleton<PlayerMgr>
     /// <summary>Real seconds after the last shot in which the tower may still fall.</summary>
     public const float CHECK_TIME = 4;
 
-    const float AimLength = 800, BallRadius = 1.4f;
+    const float AimLength = 800, BallRadius = 1.4f, WideRadius = 6;
     const string Pieces = "L12";
 
     float checkTime;
-    Vector2 downPoint;
     TowerItemView towerItemView;
     PlayerItemView playerItemView;
     bool isCheckProgress, isChanceOver, isCtrlDown, isHit, isCtrl = true;
@@ -37,35 +36,15 @@ public class PlayerMgr : Singleton<PlayerMgr>
         InitMsg();
     }
 
-    public void InitMsg()
-    {
-        Send.RegisterMsg(SendType.CtrlUp, OnCtrlUp);
-        Send.RegisterMsg(SendType.CtrlDown, OnCtrlDown);
-        Send.RegisterMsg(SendType.CtrlDrag, OnCtrlDrag);
-        Send.RegisterMsg(SendType.ResetCtrl, OnResetCtrl);
-        Send.RegisterMsg(SendType.ChanceOver, OnChanceOver);
-        Send.RegisterMsg(SendType.RemovePiece, OnRemovePiece);
-        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.RegisterMsg(SendType.ShowShipAnim, OnShowShipAnim);
-        Send.RegisterMsg(SendType.CheckRayPiece, OnCheckRayPiece);
-        Send.RegisterMsg(SendType.PieceExplosion, OnPieceExplosion);
-        Send.RegisterMsg(SendType.LevelCreateComplete, OnLevelCreateComplete);
-    }
+    public void InitMsg() => Listen(true);
+    public void ClearMsg() => Listen(false);
 
-    public void ClearMsg()
-    {
-        Send.UnregisterMsg(SendType.CtrlUp, OnCtrlUp);
-        Send.UnregisterMsg(SendType.CtrlDown, OnCtrlDown);
-        Send.UnregisterMsg(SendType.CtrlDrag, OnCtrlDrag);
-        Send.UnregisterMsg(SendType.ResetCtrl, OnResetCtrl);
-        Send.UnregisterMsg(SendType.ChanceOver, OnChanceOver);
-        Send.UnregisterMsg(SendType.RemovePiece, OnRemovePiece);
-        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.UnregisterMsg(SendType.ShowShipAnim, OnShowShipAnim);
-        Send.UnregisterMsg(SendType.CheckRayPiece, OnCheckRayPiece);
-        Send.UnregisterMsg(SendType.PieceExplosion, OnPieceExplosion);
-        Send.UnregisterMsg(SendType.LevelCreateComplete, OnLevelCreateComplete);
-    }
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.CtrlUp, OnCtrlUp), (SendType.CtrlDown, OnCtrlDown), (SendType.CtrlDrag, OnCtrlDrag),
+        (SendType.ResetCtrl, OnResetCtrl), (SendType.ChanceOver, OnChanceOver), (SendType.RemovePiece, OnRemovePiece),
+        (SendType.RestartGame, OnRestartGame), (SendType.ShowShipAnim, OnShowShipAnim),
+        (SendType.CheckRayPiece, OnCheckRayPiece), (SendType.PieceExplosion, OnPieceExplosion),
+        (SendType.LevelCreateComplete, OnLevelCreateComplete));
 
     void ResetFlags()
     {
@@ -137,9 +116,19 @@ public class PlayerMgr : Singleton<PlayerMgr>
 
     void OnCtrlDown(object[] _objs)
     {
-        if (!isCtrl) return;
+        if (!isCtrl)
+        {
+            Hurry();
+            return;
+        }
         isCtrlDown = true;
         Aim((PointerEvent)_objs[0]);
+    }
+
+    /// <summary>Who has seen enough touches the screen, and the next shot comes at once. The last one plays out.</summary>
+    void Hurry()
+    {
+        if (LevelMgr.Instance.ChangeCount() > 0 && !playerItemView.IsOnItsWay()) Send.SendMsg(SendType.TryChanceOver, true);
     }
 
     void OnCtrlDrag(object[] _objs)
@@ -148,11 +137,7 @@ public class PlayerMgr : Singleton<PlayerMgr>
     }
 
     /// <summary>The mark is where the finger is, so a tap shoots at what it touches.</summary>
-    void Aim(PointerEvent finger)
-    {
-        downPoint = finger.position;
-        playerItemView.TurnTo(BattleWindow.Instance.GetAim(downPoint));
-    }
+    void Aim(PointerEvent finger) => playerItemView.TurnTo(BattleWindow.Instance.GetAim(finger.position));
 
     void OnCtrlUp(object[] _)
     {
@@ -187,9 +172,9 @@ public class PlayerMgr : Singleton<PlayerMgr>
         (RayHit hit, isHit) = ToolMgr.Instance.Ray(mark, AimLength, Pieces);
         if (!isHit)
         {
-            // Between two pieces: the ball is too thick for the gap.
+            // Between two pieces the ball is too thick for the gap, and the last ones draw it to them.
             Ray way = Camera.main.ScreenPointToRay(mark);
-            isHit = Physics.Sweep(Probe.Sphere(way.origin, BallRadius), way.direction, out hit, AimLength, LayerMask.GetMask(Pieces));
+            isHit = Physics.Sweep(Probe.Sphere(way.origin, towerItemView.IsNearlyDown() ? WideRadius : BallRadius), way.direction, out hit, AimLength, LayerMask.GetMask(Pieces));
         }
         hitPos = hit.point;
         towerItemView.SetPieceMat(isHit ? hit.gameObject : null);

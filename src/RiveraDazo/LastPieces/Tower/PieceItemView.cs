@@ -14,6 +14,9 @@ public class PieceItemView
     /// <summary>Beyond that it is out of sight.</summary>
     const float FarAside = 250, FarAbove = 250, FarAhead = 350;
 
+    /// <summary>A piece that comes so quickly and so near past the camera would fill the picture.</summary>
+    const float Quick = 20, Near = 40;
+
     const float Still = 0.03f;
     const string Layer = "L12";
 
@@ -104,11 +107,12 @@ public class PieceItemView
             if (near.body != null) near.body.Explode(BlastForce, middle, BlastRadius);
     }
 
-    /// <summary>The shot has played out.</summary>
+    /// <summary>The shot has played out, unless the player did not wait for that and has shot again.</summary>
     static IEnumerator CoDelayCheck()
     {
+        int shot = LastPiecesEnter.Instance.moves;
         yield return checkTime;
-        Send.SendMsg(SendType.TryChanceOver, true);
+        if (shot == LastPiecesEnter.Instance.moves) Send.SendMsg(SendType.TryChanceOver, true);
     }
 
     public void Explosion(Vector3 point) => rb.Explode(EXPLOSION / 2 * powerMul, point, PushRadius);
@@ -118,6 +122,7 @@ public class PieceItemView
         if (ItemGO == null || !ItemGO.activeSelf) return;
         Vector3 at = rootTR.position;
         if (MathF.Abs(at.z) > FarAhead || at.y > FarAbove || MathF.Abs(at.x) > FarAside) ItemGO.SetActive(false);
+        mr.enabled = rb.velocity.z > -Quick || Vector3.Distance(at, Camera.main.transform.position) > Near;
     }
 
     /// <summary>It is in play. (The name is fixed.)</summary>

@@ -3,7 +3,7 @@ namespace LastPiecesEnter;
 /// <summary>The tower of the level: all pieces, and how many of them are down.</summary>
 public class TowerItemView
 {
-    const int FirstRow = 1000;
+    const int FirstRow = 1000, LastFew = 3;
     static readonly Vector3 place = new(0, 2.7f, -186.4f);
 
     public GameObject ItemGO;
@@ -56,6 +56,9 @@ public class TowerItemView
         if (passed == standing) Send.SendMsg(SendType.GameOver, true);
         Send.SendMsg(SendType.LevelProgressChange, game.reached / (float)game.goal);
     }
+
+    /// <summary>So few pieces stand that a player has to hit each of them.</summary>
+    public bool IsNearlyDown() => pieceItemViewList.Count(piece => piece.Isvalid()) <= LastFew;
 
     public bool IsPieceStatic() => pieceItemViewList.TrueForAll(piece => !piece.Isvalid() || piece.IsStatic());
 

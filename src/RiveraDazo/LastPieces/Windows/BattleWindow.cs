@@ -56,11 +56,7 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
         Util.AddListener(imgCtrl, Callback.OnPointerUp, OnPointUp);
         Util.AddListener(imgCtrl, Callback.OnPointerDown, OnPointDown);
         Util.AddListener(imgCtrl, Callback.OnInitializePotentialDrag, OnFirstPixel);
-        Send.RegisterMsg(SendType.ResetCtrl, OnResetCtrl);
-        Send.RegisterMsg(SendType.SyncFocus, OnSyncFocus);
-        Send.RegisterMsg(SendType.HitFailed, OnHitFailed);
-        Send.RegisterMsg(SendType.MoveBallToTarget, OnMoveBallToTarget);
-        Send.RegisterMsg(SendType.ChangeCountChange, OnChangeCountChange);
+        Listen(true);
     }
 
     protected override void ClearMsg()
@@ -69,12 +65,12 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
         Util.RemoveListener(imgCtrl, Callback.OnPointerUp, OnPointUp);
         Util.RemoveListener(imgCtrl, Callback.OnPointerDown, OnPointDown);
         Util.RemoveListener(imgCtrl, Callback.OnInitializePotentialDrag, OnFirstPixel);
-        Send.UnregisterMsg(SendType.ResetCtrl, OnResetCtrl);
-        Send.UnregisterMsg(SendType.SyncFocus, OnSyncFocus);
-        Send.UnregisterMsg(SendType.HitFailed, OnHitFailed);
-        Send.UnregisterMsg(SendType.MoveBallToTarget, OnMoveBallToTarget);
-        Send.UnregisterMsg(SendType.ChangeCountChange, OnChangeCountChange);
+        Listen(false);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.ResetCtrl, OnResetCtrl), (SendType.SyncFocus, OnSyncFocus), (SendType.HitFailed, OnHitFailed),
+        (SendType.MoveBallToTarget, OnMoveBallToTarget), (SendType.ChangeCountChange, OnChangeCountChange));
 
     /// <summary>The mark follows each pixel.</summary>
     static void OnFirstPixel(InterfaceEvent e) => ((PointerEvent)e).useDragThreshold = false;

@@ -9,6 +9,9 @@ public class TopProxy : Component
     Image imgFill;
     AnimText txtGold;
 
+    /// <summary>In place of the next level, where there is none.</summary>
+    GameObject star;
+
     /// <summary>The highest progress so far. The bar never goes back.</summary>
     float tempValue;
 
@@ -16,6 +19,7 @@ public class TopProxy : Component
     {
         txtStart = Util.GetChildControl<Label>(gameObject, "Level/txtStartLv");
         txtNext = Util.GetChildControl<Label>(gameObject, "Level/txtEndLv");
+        star = transform.Find("Level/star").gameObject;
         imgFill = Util.GetChildControl<Image>(gameObject, "Level/PointRoot/imgFill");
         txtGold = Util.GetChildControl<AnimText>(gameObject, "Gold/txtGold");
     }
@@ -25,19 +29,21 @@ public class TopProxy : Component
         tempValue = 0;
         txtStart.text = string.Format("{0}", LevelMgr.Instance.CurLevel);
         txtNext.text = string.Format("{0}", LevelMgr.Instance.CurLevel + 1);
+        star.SetActive(LevelMgr.Instance.IsLastLevel);
+        txtNext.gameObject.SetActive(!star.activeSelf);
         txtGold.SetTarget(CurrencyMgr.Instance.CurrentGold);
         imgFill.fillAmount = 0;
-        Send.RegisterMsg(SendType.GoldChange, OnGoldChange);
-        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.RegisterMsg(SendType.LevelProgressChange, OnLevelProgressChange);
+        Listen(true);
     }
 
     public void OnClose()
     {
-        Send.UnregisterMsg(SendType.GoldChange, OnGoldChange);
-        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.UnregisterMsg(SendType.LevelProgressChange, OnLevelProgressChange);
+        Listen(false);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.GoldChange, OnGoldChange), (SendType.RestartGame, OnRestartGame),
+        (SendType.LevelProgressChange, OnLevelProgressChange));
 
     void OnGoldChange(object[] _) => txtGold.SetTarget(CurrencyMgr.Instance.CurrentGold);
     void OnRestartGame(object[] _) => tempValue = 0;

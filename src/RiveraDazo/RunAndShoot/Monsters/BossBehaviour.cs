@@ -69,9 +69,9 @@ public class BossBehaviour : Component
     {
         Vector3 place = minionPos + SummonMinionPosDiff;
         minionPrefab.SetActive(false);
+        minionPrefab.transform.SetParent(SceneGen.Instance.dynamicRoot);
         Copy(minionEffect, place, Rotation.identity);
         yield return Wait.Seconds(effectTime);
-        minionPrefab.transform.SetParent(SceneGen.Instance.dynamicRoot);
         minionPrefab.transform.position = place;
         minionPrefab.SetActive(true);
         if (minionPrefab.TryGetComponent(out ObstacleShow rise)) rise.OpenAnimationMove();

@@ -22,7 +22,8 @@ public class BossTrigger : Component
         // Each of these roads has its own boss. The road after this one counts too.
         StageConfig stages = Launch.Instance.ScriptableObjectAssetsCtr.stageConfig;
         int roads = Enumerable.Range(1, GameMgr.Instance.CurLevel + 1).Count(id => stages.GetInfo(id) is { roadType: RoadType.Boss });
-        Copy(SceneGen.Instance.bossPrefabs[roads - 1]);
+        // Below the game's own root: he has to go with the run.
+        Copy(SceneGen.Instance.bossPrefabs[roads - 1], SceneGen.Instance.dynamicRoot);
         Destroy(gameObject);
     }
 }

@@ -19,7 +19,7 @@ public class RoadClip : Component
 
     public override void Start()
     {
-        if (environmentPrefab != null) Copy(environmentPrefab, new Vector3(0, -67.6f, 0), Rotation.identity);
+        if (environmentPrefab != null) Copy(environmentPrefab, new Vector3(0, -67.6f, 0), Rotation.identity, transform);
     }
 
     /// <summary>For authors: a row of nodes.</summary>
