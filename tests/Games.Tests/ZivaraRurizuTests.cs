@@ -59,13 +59,11 @@ public class ZivaraRurizuTests : ClientTest
         Assert.Equal(end, ZivaraRurizuGame.curGameStaus);
     }
 
+    public static IEnumerable<object[]> levels => rules.SelectMany(game => game.Value.Select((_, i) => new object[] { game.Key, i + 1 }));
+
+    /// <summary>All levels: the rules know two ropes at a time, but three can hold each other though no two of them would.</summary>
     [Theory]
-    [InlineData(Ropes, 1)]
-    [InlineData(Ropes, 10)]
-    [InlineData(Ropes, 20)]
-    [InlineData(Ropes, 24)]
-    [InlineData(Dolls, 4)]
-    [InlineData(Dolls, 13)]
+    [MemberData(nameof(levels))]
     public void A_shaky_hand_wins_by_the_shortest_answer(string folder, int level)
     {
         Begin(folder, level);
