@@ -57,5 +57,5 @@ sealed class IslandWarSounds : Generator
         return synth.FinishInRoom(0.22f);
     }
 
-    static GeneratedFile File(string name, SoundClip clip) => new(IslandWarSoldiers.Folder + "sound/" + name + ".wav", SoundFile.ToWave(clip));
+    static GeneratedFile File(string name, SoundClip clip) => new(IslandWarSoldiers.Folder + "sound/" + name + ".wav", clip);
 }

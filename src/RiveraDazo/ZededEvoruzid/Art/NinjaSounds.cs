@@ -18,9 +18,9 @@ sealed class NinjaSounds : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        yield return new(Folder + "nijia1.wav", SoundFile.ToWave(new Synth(0.3f).Rush(0, 0.28f, 900, 3600, 1, 0.05f).Tone(0.02f, 0.2f, 1900, 2600, 0.08f, 0.01f, 0).Finish(0.45f)));
-        yield return new(Folder + "thunk.wav", SoundFile.ToWave(new Synth(0.5f).Tone(0, 0.16f, 210, 90, 1, 0.002f).Rush(0, 0.07f, 2200, 700, 0.9f, 0.002f).Tone(0.02f, 0.45f, 420, 405, 0.16f, 0.004f, 0.5f).Finish(0.6f)));
-        yield return new(Folder + "bgm.mp3", SoundFile.ToWave(Tune()));
+        yield return new(Folder + "nijia1.wav", new Synth(0.3f).Rush(0, 0.28f, 900, 3600, 1, 0.05f).Tone(0.02f, 0.2f, 1900, 2600, 0.08f, 0.01f, 0).Finish(0.45f));
+        yield return new(Folder + "thunk.wav", new Synth(0.5f).Tone(0, 0.16f, 210, 90, 1, 0.002f).Rush(0, 0.07f, 2200, 700, 0.9f, 0.002f).Tone(0.02f, 0.45f, 420, 405, 0.16f, 0.004f, 0.5f).Finish(0.6f));
+        yield return new(Folder + "bgm.mp3", Tune());
     }
 
     static SoundClip Tune()
