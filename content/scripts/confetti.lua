@@ -9,6 +9,7 @@ local Pieces, Width, Height = 70, 1080, 2000
 --- Lets it rain. Call what this returns each frame, with the seconds since the last one, as long as the canvas is there.
 return function(canvas)
   local pieces, sheet = {}, screen.frame(canvas, 0, 0, Width, Height)
+  sheet.transform:SetAsFirstSibling() -- Cards stay readable.
   for i = 1, Pieces do
     local image = screen.picture(sheet, 'panel-small', colors[i % #colors + 1], 0, Height, 20 + i % 3 * 6, 34)
     image.raycastTarget = false
