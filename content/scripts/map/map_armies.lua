@@ -174,11 +174,14 @@ local function meet(a, b, now)
   fights[#fights + 1] = { a = a, b = b, next = now + Blow, blow = min(a.men, b.men) / Blows }
 end
 
--- The army that fights for a town first, where there is one.
+-- The army that fights for a town first, where there is one: the largest.
 local function guardian(town)
+  local found
   for _, army in ipairs(armies.all) do
-    if army.isWaiting and army.home == town and army.side == town.side and not army.foe and not army.isGone then return army end
+    local mayFight = army.isWaiting and army.home == town and army.side == town.side and not army.foe and not army.isGone
+    if mayFight and (not found or army.men > found.men) then found = army end
   end
+  return found
 end
 
 local function attack(army, town, now)

@@ -12,7 +12,7 @@ local words = ({
     map = 'World map', what = 'Lead your armies and win the land',
     blue = 'the Blue League', red = 'the Red Crown', town = 'Town of %s', people = '%d people live here.',
     army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a town: where it is green, you win', follow = 'Follow', follows = 'Following', against = 'To %s: %d men guard it', weak = 'To %s: too strong for them!',
-    fight = 'In battle against %d men!', won = 'We won! %d men are left', lost = 'Our army at %s was beaten', beat = 'The red army at %s was beaten', guard = '%d men guard it',
+    fight = 'In battle against %d men!', won = 'We won! %d men are left', lost = 'Our army fell at %s', beat = 'The red army fell at %s', guard = '%d men guard it',
     taken = '%s is ours!', fell = '%s has fallen!', alarm = '%s is under attack!', hint = 'You lead the blue armies: touch one',
     up = 'The Red Crown gives up!', victory = 'The land is yours!', defeat = 'The land is lost', again = 'Again', leave = 'Games', all = 'All %d towns fly blue flags.', none = 'The Red Crown holds all %d towns.',
   },
@@ -111,7 +111,7 @@ function stage.make(kind, row, owner)
   end
   object:SetActive(true)
   if kind == 'town' then
-    local label = object:GetComponentInChildren(Engine.Label)
+    local label = object.transform:GetChild(0):GetComponentInChildren(Engine.Label, true)
     label.text = named(owner)
     local width = label.preferredWidth + 34
     label.transform.parent.sizeDelta = Engine.Vector2(width, 38)
@@ -185,9 +185,10 @@ local function mark()
   marked = sign
 end
 
--- Each sign tells how many men there are. None covers another: where there is no room it moves up or down.
+-- Each sign tells how many men there are. None covers another: where there is no room it moves aside.
 -- Whoever is chosen or fights comes first. The guard of a town that the chosen army can take is green.
-local Steps = { 0, 1, -1, 2, -2, 3, -3 }
+local Places = { { 0, 0 }, { 0, -1 }, { 0, 1 }, { 1, 0 }, { -1, 0 }, { 0, -2 }, { 0, 2 }, { 1, -1 }, { -1, -1 }, { 1, 1 }, { -1, 1 } }
+local SignWidth, SignHeight = 106, 44
 local function label()
   local unit, placed = min(Engine.Screen.width / 720, Engine.Screen.height / 1280), {}
   local function fits(x, y, width, height)
@@ -224,17 +225,17 @@ local function label()
       local object = demo.objects[army.label]
       if object and (army == chosen or army.foe ~= nil) == (pass == 1) then
         local sign, size, x, y = object.transform:GetChild(0), (army.foe and 1.3 or 1) * (level == 6 and 0.8 or 1), seen(object)
-        local step, width, height = 0, 104 * size, 42 * size
+        local width, height, to = SignWidth * size, SignHeight * size, Places[1]
         if not army.isGone then
-          for _, other in ipairs(Steps) do
-            if fits(x, y + other * height, width, height) then
-              step = other
+          for _, one in ipairs(Places) do
+            if fits(x + one[1] * width, y + one[2] * height, width - 1, height - 1) then
+              to = one
               break
             end
           end
         end
-        local shift = sign.anchoredPosition.y
-        sign.anchoredPosition = Engine.Vector2(0, shift + (step * 42 - shift) * 0.2)
+        local now = sign.anchoredPosition
+        sign.anchoredPosition = Engine.Vector2(now.x + (to[1] * SignWidth - now.x) * 0.2, now.y + (to[2] * SignHeight - now.y) * 0.2)
         switch(sign.gameObject, not army.isGone)
         if not army.isGone then write(sign:GetComponentInChildren(Engine.Label), tostring(floor(army.men))) end
       end
@@ -384,7 +385,7 @@ local function announce(text, color)
   if news then Objects.Destroy(news.gameObject) end
   news = screen.picture(canvas, 'pill', color, 0, 700, 760, 92)
   news.raycastTarget = false
-  screen.text(news, text, 44, 'white', 0, 2, 740, 80).style = Engine.FontStyle.Bold
+  screen.text(news, text, 42, 'white', 0, 2, 740, 80).style = Engine.FontStyle.Bold
   newsEnds = Clock.unscaledTime + NewsTime
 end
 
@@ -551,15 +552,16 @@ local function begin(template)
   demo.open(child('Systems'):GetComponent(Native.World), stage, nil, nil, #kept > 0 and kept or nil)
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
   distance, wanted, isArriving, shadowDistance = 420, 270, true, Engine.Quality.shadowDistance
-  -- The player's largest army and the enemy's nearest town, if that is near, are in sight above the card of whom one touches.
-  local first
+  -- The largest army that has an enemy's town before it: both are in sight, above the card of whom one touches.
+  local middleX, middleZ, most = land.first.x, land.first.z, 0
   for _, army in ipairs(demo.armies) do
-    if army.side == armies.Player and (not first or army.men > first.men) then first = army end
+    local x, z = place(army)
+    local enemy = army.side == armies.Player and army.men > most and nearest(x, z, armies.Player)
+    if enemy and abs(enemy.x - x) < 90 and abs(enemy.z - z) < 230 then
+      middleX, middleZ, most = (x + enemy.x) / 2, (z + enemy.z) / 2, army.men
+    end
   end
-  local x, z = place(first)
-  local enemy = nearest(x, z, armies.Player)
-  if enemy and abs(enemy.x - x) < 90 and abs(enemy.z - z) < 230 then x, z = (x + enemy.x) / 2, (z + enemy.z) / 2 end
-  look(x, z - 20)
+  look(middleX, middleZ - 20)
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
