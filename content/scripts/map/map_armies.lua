@@ -61,18 +61,19 @@ local function follow(way, road, town)
   return other
 end
 
-local function mayRaid(side, now)
-  if not isWar(now) then return false end
+local function mayRaid(now)
   local count = 0
-  for _, army in ipairs(armies.all) do if army.side == side and not army.isGone and army.to.side ~= side then count = count + 1 end end
-  return count < min(Raids + floor((now - began) / Growth), MostRaids)
+  for _, army in ipairs(armies.all) do
+    if army.side ~= armies.Player and not army.isGone and army.to.side == armies.Player then count = count + 1 end
+  end
+  return isWar(now) and count < min(Raids + floor((now - began) / Growth), MostRaids)
 end
 
--- Along two to four roads, neither straight back nor in a ring to where it set out. Enemy towns stop whoever comes.
+-- Where the other side's armies go: along two to four roads, neither straight back nor in a ring to where it set out. Enemy towns stop whoever comes.
 local function order(army, now)
   local town, way, came = army.home, {}, nil
-  army.to, army.isLed, army.isWaiting = town, nil, nil
-  local isRaid = mayRaid(army.side, now)
+  army.to = town
+  local isRaid = mayRaid(now)
   for _ = 1, 2 + floor(draw() * 3) do
     local roads = {}
     for _, road in ipairs(town.roads) do
@@ -103,8 +104,7 @@ end
 
 -- It stands before its town and guards it, until it is sent somewhere. Several stand side by side.
 local function wait(army, now)
-  local town, x, z, taken = army.home, place(army)
-  taken = {}
+  local town, taken, x, z = army.home, {}, place(army)
   for _, other in ipairs(armies.all) do if other ~= army and other.isWaiting and other.home == town then taken[other.spot] = true end end
   army.spot = 0
   while taken[army.spot] do army.spot = army.spot + 1 end
@@ -220,7 +220,7 @@ local function finish(winner, loser, now)
   armies.news(winner, loser)
   -- Behind the army that fought for a town there are others, and its guard.
   local town = loser.isWaiting and loser.home
-  if town and not winner.people and not town.foe and not winner.isWaiting and town.side == loser.side then return meet(winner, guardian(town) or town, now) end
+  if town and town.side == loser.side and not town.foe then meet(winner, guardian(town) or town, now) end
   if winner.side == armies.Player and loser.people and armies.towns(3 - winner.side) <= Few then surrender(3 - winner.side, winner, now) end
 end
 
@@ -363,7 +363,7 @@ function armies.muster(into, most, now, add, label, shows, kept)
     local town = land.towns[1 + (number - 1) % #land.towns]
     -- Each side keeps its armies, whoever holds the towns by now.
     local side = town.origin
-    local army = { number = number, side = side, home = town, pace = Pace * (0.85 + number * 0.618 % 1 * 0.3), rest = 0,
+    local army = { number = number, side = side, home = town, to = town, pace = Pace * (0.85 + number * 0.618 % 1 * 0.3), rest = 0,
       start = 1 + (number - 1) * armies.Room, men = floor(4 + draw() * 12) * 100 }
     army.row = add(side == 1 and 'army_blue' or 'army_red', town.x, town.z, 1, 1, 4)
     army.label = label(side == 1 and 'banner_blue' or 'banner_red', army.row, 1, 6, 26)

@@ -42,6 +42,7 @@ local SignReach, TownReach, ArmyReach = 60, 90, 230
 local NewsTime = 3.5    -- seconds
 local Paces = { 1, 2, 4 } -- how much faster the war can run
 local Kept = 'map war'   -- the setting that holds the war, in numbers
+local Company = 150     -- men for whom one soldier stands
 local Feast = 2.8       -- seconds from the last town to the card
 -- The distance up to which each level of detail goes.
 local Levels = { 26, 62, 150, 330, 720 }
@@ -155,16 +156,20 @@ local function drawWay(army)
   line:Paint(color, isChosen and 0.008 or 0.0045, isChosen and -1 or -2)
 end
 
--- Armies look the way they go, and run or fight.
+-- Armies look the way they go, and run or fight. Each soldier stands for many; those who fall lie there until the fight is over.
 local function turn()
   for _, army in ipairs(demo.armies) do
-    local object = demo.objects[army.row]
+    local object, standing = demo.objects[army.row], max(math.ceil(army.men / Company), army.isGone and 0 or 1)
     drawWay(army)
-    if army.isTurned and object then
-      army.isTurned = false
+    if object and (army.isTurned or army.standing ~= standing) then
+      army.isTurned, army.standing = false, standing
+      if not army.foe and not army.isGone then army.ranks = standing end
       object.transform.localRotation = Engine.Rotation.Euler(0, armies.facing(army), 0)
-      local soldiers = object:GetComponentsInChildren(Native.GPUAnimationBaker.Engine.GpuAnimatorBehaviour)
-      for i = 0, soldiers.Length - 1 do soldiers[i]:SetAnimatorState(army.isGone and 1 or army.foe and 3 or army.isWaiting and army.at == army.last and 0 or 2) end
+      local soldiers = object:GetComponentsInChildren(Native.GPUAnimationBaker.Engine.GpuAnimatorBehaviour, true)
+      for i = 0, soldiers.Length - 1 do
+        soldiers[i].gameObject:SetActive(i < (army.ranks or standing))
+        soldiers[i]:SetAnimatorState(i >= standing and 1 or army.foe and 3 or army.isWaiting and army.at == army.last and 0 or 2)
+      end
     end
   end
 end
