@@ -4,7 +4,7 @@ using Ostrel.Script;
 
 namespace Ostrel.App;
 
-/// <summary>Opens a mini-game as soon as the scripts run, past the wall of games, and tells its results.</summary>
+/// <summary>Waits for the wall of games, opens one past it if one was asked for, and tells results.</summary>
 sealed class GameStart : Component
 {
     const int Limit = 60;
@@ -13,7 +13,7 @@ sealed class GameStart : Component
     int level;
     bool isAsked, isSeeded;
 
-    /// <param name="game">The name of its folder.</param>
+    /// <param name="game">The name of its folder; null stays at the wall.</param>
     /// <param name="level">Counted from 1.</param>
     /// <param name="seeded">Whether it draws the same lots each time.</param>
     public static GameStart Open(string game, int level, bool seeded)
@@ -32,6 +32,7 @@ sealed class GameStart : Component
         TellResults(scripts);
         // The start takes more or fewer frames each time, and some of them draw lots.
         if (isSeeded) Chance.Seed(1);
+        if (game is null) return;
         try
         {
             Func<string, ScriptTable> require = scripts.Global<Func<string, ScriptTable>>("require");
@@ -58,16 +59,16 @@ sealed class GameStart : Component
     }
 
     // A level that does not exist is over at once.
-    bool isOpen => isAsked && (double)LuaManager.Instance.luaEnv.Run("return require('games').state()")[0] >= (int)vusk.GAME_STATE.PLAYING;
+    bool isOpen => isAsked && (game is null || (double)LuaManager.Instance.luaEnv.Run("return require('games').state()")[0] >= (int)vusk.GAME_STATE.PLAYING);
 
-    /// <summary>Lets frames pass until the game can be played, so that recorded input meets it at its first moment.</summary>
+    /// <summary>Lets frames pass until the wall or the game can be touched, so that recorded input meets it at its first moment.</summary>
     /// <param name="step">Must move no time: how long files take to load may change nothing in the game.</param>
     public void Wait(Action step)
     {
         for (var watch = Stopwatch.StartNew(); !isOpen; Thread.Sleep(1))
         {
             if (failure is not null) throw new FormatException(failure);
-            if (watch.Elapsed.TotalSeconds > Limit) throw new InvalidOperationException("The game '" + game + "' is still loading after " + Limit + " seconds");
+            if (watch.Elapsed.TotalSeconds > Limit) throw new InvalidOperationException((game is null ? "The client" : "The game '" + game + "'") + " is still loading after " + Limit + " seconds");
             step();
         }
         Chance.Seed(1);

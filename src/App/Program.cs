@@ -154,7 +154,8 @@ static class Program
         if (options.stepped) Chance.Seed(1);
         if (demo is not null) new GameObject(demo.Name).AddComponent(demo);
         else Scenes.Load(options.scene ?? "startup");
-        if (options.game is not null)
+        bool playsClient = options.input is not null && demo is null && options.scene is null;
+        if (options.game is not null || playsClient)
         {
             GameStart start = GameStart.Open(options.game, options.level, options.stepped);
             if (options.stepped) start.Wait(step);

@@ -110,7 +110,7 @@ public class DrawBallWayTests : ClientTest
     }
 
     [Fact]
-    public void A_finger_above_the_highest_road_draws_on()
+    public void A_finger_above_the_highest_road_or_below_the_sea_draws_on()
     {
         static Vector2 OnScreen(float x, float y) => Camera.main.WorldToScreenPoint(new Vector3(x, y, 0));
         hand.Press(OnScreen(-2, 7), after: 2);
@@ -119,6 +119,8 @@ public class DrawBallWayTests : ClientTest
         hand.Move(OnScreen(14, 40), after: 2);
         Assert.True(drawn.enabledDrawing);
         Assert.Equal(LinePainter.Highest, drawn.GetComponent<LineRenderer>().points[^1].y, 0.1f);
+        hand.Move(OnScreen(14, -2), after: 2);
+        Assert.Equal(0, drawn.GetComponent<LineRenderer>().points[^1].y, 0.1f);
     }
 
     [Theory]

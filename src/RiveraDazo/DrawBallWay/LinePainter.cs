@@ -5,7 +5,7 @@ public class LinePainter : Component
 {
     const float SegmentSize = 0.15f;
 
-    /// <summary>Under the clouds' ceiling, where obstacles hang too: a finger that is higher draws along this height.</summary>
+    /// <summary>Under the clouds' ceiling, where obstacles hang too. A finger that is higher draws along this height, and one below the sea draws on its surface: no ball may roll half sunk below all obstacles.</summary>
     public const float Highest = 27;
 
     [NotStored] public BoundEvent OnBeginDrawEvent = new(), OnEndDrawEvent = new();
@@ -42,7 +42,7 @@ public class LinePainter : Component
         }
         if (!isOver) return;
         Vector3 finger = frame.GetWorldPosForPaint(Camera.main);
-        AddTouchPos(finger with { y = Math.Min(finger.y, Highest) });
+        AddTouchPos(finger with { y = Math.Clamp(finger.y, 0, Highest) });
     }
 
     /// <summary>Shows that it will not last: the next road takes its place.</summary>
