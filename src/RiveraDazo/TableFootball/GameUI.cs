@@ -91,8 +91,7 @@ public class GameUI : Component
         bool isShown = left <= 3;
         place.gameObject.SetActive(isShown);
         if (!isShown) return;
-        ((Rectangle)place.parent).ScreenToLocal(camera.WorldToScreenPoint(holder.transform.position), null, out Vector2 at);
-        place.anchoredPosition = at + new Vector2(-110, 60);
+        place.anchoredPosition = ((Rectangle)place.parent).SeenAt(holder.transform.position, camera) + new Vector2(-110, 60);
         hold.text = MathF.Ceiling(left).ToString();
     }
 
