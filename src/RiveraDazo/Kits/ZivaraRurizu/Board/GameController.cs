@@ -6,7 +6,7 @@ namespace RiveraDazo.Kits.ZivaraRurizu;
 public class GameController : SorvuSingleton<GameController>
 {
     /// <summary>A finger that moved so far, as a part of the picture's width, draws the plug.</summary>
-    const float Drawn = 0.02f;
+    const float Drawn = 0.04f;
 
     /// <summary>From the finger that lets go to the place that takes the plug, in metres.</summary>
     const float Reach = 0.9f;
@@ -51,7 +51,7 @@ public class GameController : SorvuSingleton<GameController>
         {
             isDrawn = true;
             // It was lifted before, and the touch has put it back.
-            if (!ZivaraRurizuGame.instance.IsLifted(held)) held.OnClicked();
+            if (_isControllable && !ZivaraRurizuGame.instance.IsLifted(held)) held.OnClicked();
         }
         bool isLetGo = Input.GetMouseButtonUp(0);
         if (isDrawn && ZivaraRurizuGame.instance.IsLifted(held))
