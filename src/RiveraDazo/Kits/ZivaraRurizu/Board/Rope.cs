@@ -14,8 +14,8 @@ public abstract class Rope : Component
     /// <summary>How long it is for the height between nut and plug.</summary>
     const float Tightness = 0.87f;
 
-    /// <summary>That height is at least so much when a finger draws the plug up to the nut, in metres.</summary>
-    const float LeastHeight = 1;
+    /// <summary>A finger draws the plug no nearer to the height of the nuts, in metres: beyond them its rope would slip past the others' ends.</summary>
+    const float LeastHeight = 0.8f;
 
     [Stored] RopeBody _ropeActor;
     [Stored] RopePlugger _ropePlugger;
@@ -148,7 +148,7 @@ public abstract class Rope : Component
     }
 
     /// <summary>So short that it lies straight wherever its plug is.</summary>
-    protected virtual void Tighten() => _ropeActor.restLength = Tightness * MathF.Max(LeastHeight, MathF.Abs(transform.position.y - _ropePlugger.transform.position.y)) / _ropeActor.stretching;
+    protected virtual void Tighten() => _ropeActor.restLength = Tightness * MathF.Abs(transform.position.y - _ropePlugger.transform.position.y) / _ropeActor.stretching;
 
     public void SetPluggedAbs()
     {
@@ -191,6 +191,8 @@ public abstract class Rope : Component
             Lifted();
         }
         Transform plug = _ropePlugger.transform;
+        float nut = transform.position.y;
+        finger.y = _curPlugPlace.transform.position.y < nut ? MathF.Min(finger.y, nut - LeastHeight) : MathF.Max(finger.y, nut + LeastHeight);
         plug.position = Vector3.MoveTowards(plug.position, finger, DrawSpeed * Clock.deltaTime);
         Tighten();
     }
