@@ -32,11 +32,26 @@ sealed class TableFootballHand(HeadlessHost host, Random random)
         return Enumerable.Range(-9, 19).Select(x => new Vector3(x, 0, Reach)).MaxBy(to => Free(from, to, shooter) - MathF.Abs(to.x) * 0.05f);
     }
 
+    /// <summary>Sees late that a shot comes, and holds the keeper there until it is over.</summary>
+    void Save(Transform danger)
+    {
+        host.Step(20);
+        if (!danger.gameObject.activeSelf) return;
+        Vector3 head = players[0].Drager.position;
+        var hand = new Hand(host);
+        hand.Press(camera.WorldToScreenPoint(head), after: 1);
+        hand.Move(camera.WorldToScreenPoint(head + (danger.position.x < 0 ? Vector3.left : Vector3.right) * 6), after: 5);
+        while (danger.gameObject.activeSelf) host.Step();
+        hand.Lift(after: 1);
+    }
+
     /// <summary>Pulls, aims and lets go when one of the player's figures holds the ball.</summary>
     /// <param name="error">Degrees by which the hand may miss.</param>
     public bool Play(float error)
     {
         host.Step();
+        Transform danger = TableFootballEnter.Instance.game == null ? null : TableFootballEnter.Instance.game.danger;
+        if (danger != null && danger.gameObject.activeSelf) Save(danger);
         if (ball == null || ball.HoldPlayer == null || !ball.HoldPlayer.Our) return false;
         TFPlayer shooter = ball.HoldPlayer;
         Vector3 head = shooter.Drager.position, way = (Aim(shooter) - shooter.transform.position).normalized;
