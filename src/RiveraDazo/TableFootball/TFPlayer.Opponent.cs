@@ -131,6 +131,13 @@ public partial class TFPlayer
     {
         Vector3 direction = gameData.dragingDirection, from = ball.transform.position;
         Vector3 passes = from + direction * (MathF.Abs(from.z - transform.position.z) / MathF.Abs(direction.z));
+        if (hasSteppedAside && MathF.Abs(passes.x - transform.position.x) < 2 * radius)
+        {
+            // He knows this shot and stands in its way: leaning would let it by.
+            StopWatching();
+            defendDirection = DefendDirection.None;
+            return;
+        }
         DefendDirection side = SideOf(passes);
         if (side != defendDirection)
         {

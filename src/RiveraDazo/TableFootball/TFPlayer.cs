@@ -96,6 +96,9 @@ public partial class TFPlayer : Component
     /// <summary>The head hangs beside the leaning figure; both belong to one copy of the template.</summary>
     GameObject instance => transform.parent.gameObject;
 
+    Vector3 slot => instance.transform.parent.position;
+    bool hasSteppedAside => transform.position != slot;
+
     float pulled => (drager.position - initDragerPosition).magnitude;
 
     public override void OnEnable() => Manager.globalPlayers.Add(this);
@@ -203,7 +206,7 @@ public partial class TFPlayer : Component
     void OnGameReset(ref GameData gameData)
     {
         shooting = draging = isHeld = false;
-        place = instance.transform.parent.position;
+        place = slot;
         StepTowardsPlace(float.PositiveInfinity);
         knownWay = [];
         drager.position = initDragerPosition;
