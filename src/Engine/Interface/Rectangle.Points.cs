@@ -17,6 +17,15 @@ public partial class Rectangle
         return true;
     }
 
+    /// <summary>Where on this rectangle something in the world is seen, in its own space.</summary>
+    /// <param name="eye">The camera that shows the world.</param>
+    /// <param name="camera">The camera that shows the canvas; null for an overlay.</param>
+    public Vector2 SeenAt(Vector3 world, Camera eye, Camera camera = null)
+    {
+        ScreenToLocal(eye.WorldToScreenPoint(world), camera, out Vector2 local);
+        return local;
+    }
+
     /// <summary>Where a screen point meets the plane of this rectangle, in the world.</summary>
     public bool ScreenToWorld(Vector2 screen, Camera camera, out Vector3 world)
     {

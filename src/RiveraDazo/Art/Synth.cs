@@ -25,6 +25,16 @@ public sealed class Synth
     /// <summary>The pitch of a key, counted in half tones from the middle A.</summary>
     public static float Pitch(float halfTones) => 440 * MathF.Pow(2, halfTones / 12);
 
+    /// <summary>The steps of a tune that is written in bars of eight: a digit is a note's place in the scale, anything else a rest.</summary>
+    /// <param name="step">Seconds.</param>
+    /// <returns>The bar, the step in it, its start in seconds, and the note.</returns>
+    public static IEnumerable<(int bar, int k, float at, int? note)> Steps(float step, params IEnumerable<string> bars)
+    {
+        foreach ((int bar, string notes) in bars.Index())
+            for (int k = 0; k < 8; k++)
+                yield return (bar, k, bar * (step * 8) + k * step, char.IsDigit(notes[k]) ? notes[k] - '0' : null);
+    }
+
     void Add(float start, float seconds, Func<float, float> wave)
     {
         int first = (int)(start * Rate), count = (int)(seconds * Rate);

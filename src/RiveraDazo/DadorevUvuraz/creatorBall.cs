@@ -1,12 +1,12 @@
+using RiveraDazo.Kits;
+
 namespace DadorevUvurazEnter;
 
 /// <summary>Builds the field: offset rows of cells below the top, and the level's bubbles in them.</summary>
-public partial class creatorBall : Component
+public partial class creatorBall : OnlyPart<creatorBall>
 {
     public const int columns = LevelData.Columns, rows = LevelData.Rows;
     const float Across = 0.67f, Down = 0.58f;
-
-    public static creatorBall Instance;
 
     /// <summary>The template of a bubble, and of a cell.</summary>
     public GameObject ball_hd, ball_ld, thePrefab;
@@ -31,17 +31,6 @@ public partial class creatorBall : Component
 
     static GameState status { get => GameEvent.Instance.GameStatus; set => GameEvent.Instance.GameStatus = value; }
     static List<ItemKind> items => LevelEditorBase.THIS.items;
-
-    public override void Awake()
-    {
-        if (Instance != null && Instance != this) Destroy(gameObject);
-        else Instance = this;
-    }
-
-    public override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
-    }
 
     public override void Start()
     {

@@ -6,19 +6,19 @@ using static IslandVaz.GameDefine;
 namespace IslandVaz;
 
 /// <summary>Island battle: fill boats with soldiers, send them to an island's beaches, and hope that they break every building there.</summary>
-public partial class IslandVazEnter : GameEntry<IslandVazEnter>, IFTinyNet
+public partial class IslandVazEnter : BattleEntry<IslandVazEnter>, IFTinyNet
 {
     public static float bgmVolume = 1, effectVolume = 1;
 
-    public bool mIsSuccess;
+    public bool mIsSuccess => isWon;
 
     TextAsset mLevelAsset;
 
     protected override string template => PREFAB_GAME;
+    protected override IBattle battle => WorldManager.Instance;
 
     protected override void Load()
     {
-        mIsSuccess = false;
         TinyLang.Init();
         LoadStaticData(LoadGameObject);
     }
@@ -64,28 +64,10 @@ public partial class IslandVazEnter : GameEntry<IslandVazEnter>, IFTinyNet
         if (state != GAME_STATE.FINISH || !mIsSuccess) base.Reset();
     }
 
-    protected override void Restart()
-    {
-        if (WorldManager.Instance != null) WorldManager.Instance.ResetBattle();
-    }
-
-    public override void Fail()
-    {
-        if (state == GAME_STATE.FINISH) return;
-        // First the battle ends; that comes back here.
-        if (WorldManager.Instance != null && WorldManager.Instance.CurGameState != EGameState.Over) WorldManager.Instance.OnQuit();
-        else
-        {
-            mIsSuccess = false;
-            base.Fail();
-        }
-    }
-
     public void Success()
     {
         if (state == GAME_STATE.FINISH) return;
         Log.Info("Success");
-        mIsSuccess = true;
         End(true);
     }
 

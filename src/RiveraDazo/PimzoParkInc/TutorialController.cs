@@ -112,9 +112,5 @@ public class TutorialController : Component
             .Append(Fade(0)).Wait(2).Loop(-1).TiedTo(gameObject);
     }
 
-    Vector2 OnCanvas(Vector3 place)
-    {
-        tutorialCanvasRect.ScreenToLocal(CameraController.MainCamera.WorldToScreenPoint(place + Vector3.up * LiftedBy), null, out Vector2 at);
-        return at;
-    }
+    Vector2 OnCanvas(Vector3 place) => tutorialCanvasRect.SeenAt(place + Vector3.up * LiftedBy, CameraController.MainCamera);
 }

@@ -1,11 +1,9 @@
 namespace vuskPimzoZadiEnter;
 
 /// <summary>The cannon: a touch on the field shoots its ball there, a touch on itself swaps its two balls.</summary>
-public class BallShooter : Component
+public class BallShooter : ScenePart<BallShooter>
 {
     const float SwapTime = 0.2f;
-
-    public static BallShooter instance;
 
     /// <summary>The ball shot last.</summary>
     public Sphere flyingBall;
@@ -35,13 +33,6 @@ public class BallShooter : Component
 
     /// <summary>Turns towards what is shot at, and carries the balls.</summary>
     Transform cannon => transform.parent;
-
-    public override void Awake() => instance = this;
-
-    public override void OnDestroy()
-    {
-        if ((object)instance == this) instance = null;
-    }
 
     public override void Start()
     {

@@ -1,10 +1,8 @@
 namespace vuskPimzoZadiEnter;
 
 /// <summary>Opens dialogs, one over the other.</summary>
-public class DialogController : Component
+public class DialogController : ScenePart<DialogController>
 {
-    public static DialogController instance;
-
     /// <summary>On top.</summary>
     public Dialog current;
 
@@ -16,14 +14,14 @@ public class DialogController : Component
 
     public override void Awake()
     {
-        instance = this;
+        base.Awake();
         Scenes.sceneLoaded += Forget;
     }
 
     public override void OnDestroy()
     {
         Scenes.sceneLoaded -= Forget;
-        if ((object)instance == this) instance = null;
+        base.OnDestroy();
     }
 
     void Forget(Scene scene, SceneMode mode) => dialogs.Clear();

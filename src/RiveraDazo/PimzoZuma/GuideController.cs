@@ -1,18 +1,9 @@
 namespace vuskPimzoZadiEnter;
 
-public class GuideController : Component
+public class GuideController : ScenePart<GuideController>
 {
-    public static GuideController instance;
-
     /// <summary>As they were found last.</summary>
     public Guide[] guides = [];
-
-    public override void Awake() => instance = this;
-
-    public override void OnDestroy()
-    {
-        if ((object)instance == this) instance = null;
-    }
 
     IEnumerable<Guide> Find(Guide.Type type)
     {

@@ -3,11 +3,9 @@ using System.Collections;
 namespace vuskPimzoZadiEnter;
 
 /// <summary>Templates of balls, effects and things to catch.</summary>
-public class MonoUtils : Component
+public class MonoUtils : ScenePart<MonoUtils>
 {
     const int Bombs = 6;
-
-    public static MonoUtils instance;
 
     /// <summary>By colour.</summary>
     public Sphere[] spheres = [];
@@ -34,13 +32,6 @@ public class MonoUtils : Component
     public Transform scoreMoveTarget;
     public GameObject bonusText;
     public Item[] items = [];
-
-    public override void Awake() => instance = this;
-
-    public override void OnDestroy()
-    {
-        if ((object)instance == this) instance = null;
-    }
 
     /// <summary>An effect at a place, below the root so that it goes with the game.</summary>
     /// <param name="follows">It moves with this.</param>

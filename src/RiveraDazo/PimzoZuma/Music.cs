@@ -3,26 +3,17 @@ using System.Collections;
 namespace vuskPimzoZadiEnter;
 
 /// <summary>One track at a time. The old one fades before the next begins.</summary>
-public class Music : Component
+public class Music : ScenePart<Music>
 {
     public enum Type { None, Home, Main1, Main2, Main3 }
 
     const string Key = "music_enabled";
-
-    public static Music instance;
 
     public SoundSource audioSource;
 
     /// <summary>By type.</summary>
     public SoundClip[] musicClips = [];
     public Type currentType;
-
-    public override void Awake() => instance = this;
-
-    public override void OnDestroy()
-    {
-        if ((object)instance == this) instance = null;
-    }
 
     public void Play(Type type)
     {

@@ -1,25 +1,17 @@
 namespace vuskPimzoZadiEnter;
 
 /// <summary>The level's paths, smoothed as the object wakes: it must not be scaled or moved before.</summary>
-public class Paths : Component
+public class Paths : ScenePart<Paths>
 {
     const int SamplesANode = 5;
-
-    public static Paths instance;
 
     /// <summary>By path.</summary>
     public readonly List<Vector3>[] waypoints = [new(), new()];
 
     public override void Awake()
     {
-        instance = this;
+        base.Awake();
         foreach ((int k, PathNodes path) in GetComponents<PathNodes>().Index()) waypoints[k] = Smooth(path.nodes);
-    }
-
-    public override void OnDestroy()
-    {
-        // The second chain replaces the paths of the first.
-        if ((object)instance == this) instance = null;
     }
 
     /// <summary>A Catmull-Rom line through the nodes. Its first point is the first sample, not the first node.</summary>

@@ -1,20 +1,11 @@
 namespace vuskPimzoZadiEnter;
 
-public class ScoreNumber : Component
+public class ScoreNumber : ScenePart<ScoreNumber>
 {
-    public static ScoreNumber instance;
-
     public CProgress progress;
     int _number;
 
     public int Number => _number;
-
-    public override void Awake() => instance = this;
-
-    public override void OnDestroy()
-    {
-        if ((object)instance == this) instance = null;
-    }
 
     public override void Start() => gameObject.SetText(_number.ToString());
 

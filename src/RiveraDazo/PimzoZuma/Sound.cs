@@ -1,13 +1,11 @@
 namespace vuskPimzoZadiEnter;
 
-public class Sound : Component
+public class Sound : ScenePart<Sound>
 {
     public enum Button { Default }
     public enum Others { Shoot, Hit, Explosion, Match, FireBall, MoveBack, Pause, Win, Fail, ChangeColor }
 
     const string Key = "sound_enabled";
-
-    public static Sound instance;
 
     /// <summary>For single sounds, and for loops.</summary>
     public SoundSource audioSource, loopAudioSource;
@@ -17,13 +15,8 @@ public class Sound : Component
 
     public override void Awake()
     {
-        instance = this;
+        base.Awake();
         audioSource.mute = !IsEnabled();
-    }
-
-    public override void OnDestroy()
-    {
-        if ((object)instance == this) instance = null;
     }
 
     public static void Play(Others type, float volume) => Play(instance.otherClips[(int)type], volume);

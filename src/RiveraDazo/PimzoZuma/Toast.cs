@@ -3,7 +3,7 @@ using System.Collections;
 namespace vuskPimzoZadiEnter;
 
 /// <summary>Short messages, one after the other, in real time.</summary>
-public class Toast : Component
+public class Toast : ScenePart<Toast>
 {
     public class AToast
     {
@@ -14,18 +14,9 @@ public class Toast : Component
     /// <summary>After so many seconds nobody wants to know any more.</summary>
     const float TooOld = 2;
 
-    public static Toast instance;
-
     public Rectangle backgroundTransform, messageTransform;
     public bool isShowing;
     public readonly Queue<AToast> queue = new();
-
-    public override void Awake() => instance = this;
-
-    public override void OnDestroy()
-    {
-        if ((object)instance == this) instance = null;
-    }
 
     public void ShowMessage(string msg, float duration) => queue.Enqueue(new AToast { msg = msg, duration = duration, requestTime = Clock.unscaledTime });
 

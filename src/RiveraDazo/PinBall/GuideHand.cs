@@ -28,7 +28,6 @@ public class GuideHand : Component
         time += Clock.deltaTime;
         float share = Maths.Clamp01(0.7f - 1.1f * MathF.Cos(time * MathF.Tau / Round));
         Vector3 point = cannon + Vector3.Lerp(Vector3.forward * Onwards, end, share);
-        ((Rectangle)transform).ScreenToLocal(match.GameCamera.WorldToScreenPoint(point), match.uiCamera, out Vector2 place);
-        transform.GetChild(0).localPosition = place;
+        transform.GetChild(0).localPosition = ((Rectangle)transform).SeenAt(point, match.GameCamera, match.uiCamera);
     }
 }

@@ -69,8 +69,7 @@ public class UIManager : Component
         guid.gameObject.SetActive(true);
         GameManager game = GameManager.instance;
         Vector3 middle = (game.playerController.transform.position + game.enemyControllers[0].transform.position) / 2;
-        ((Rectangle)canvasScaler.transform).ScreenToLocal(game.mainCamera.WorldToScreenPoint(middle), UICamera, out Vector2 place);
-        guid.localPosition = place;
+        guid.localPosition = ((Rectangle)canvasScaler.transform).SeenAt(middle, game.mainCamera, UICamera);
         Tweens.Sequence().Append(guid.GetChild(0).TweenLocalPositionAxis(1, -150, 1).Ease(Ease.Linear)).Wait(0.5f).Loop(-1).TiedTo(guid.gameObject);
     }
 

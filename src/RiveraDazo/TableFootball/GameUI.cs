@@ -91,7 +91,7 @@ public class GameUI : Component
         bool isShown = left <= 3;
         place.gameObject.SetActive(isShown);
         if (!isShown) return;
-        place.anchoredPosition = OnScreen(holder.transform.position, camera) + new Vector2(-110, 60);
+        place.anchoredPosition = ((Rectangle)place.parent).SeenAt(holder.transform.position, camera) + new Vector2(-110, 60);
         hold.text = MathF.Ceiling(left).ToString();
     }
 
@@ -99,13 +99,7 @@ public class GameUI : Component
     public void ShowPull(Vector3 head, Vector3 side, float time, Camera camera)
     {
         const float length = 10, seconds = 0.6f;
-        ((Rectangle)finger.transform.GetChild(0)).anchoredPosition = OnScreen(head + side * (length * (time / seconds % 1)), camera) + new Vector2(36, -67);
-    }
-
-    Vector2 OnScreen(Vector3 place, Camera camera)
-    {
-        ((Rectangle)transform).ScreenToLocal(camera.WorldToScreenPoint(place), null, out Vector2 at);
-        return at;
+        ((Rectangle)finger.transform.GetChild(0)).anchoredPosition = ((Rectangle)finger.transform).SeenAt(head + side * (length * (time / seconds % 1)), camera) + new Vector2(36, -67);
     }
 
     public void SetRightImg(int index) => rightImg.sprite = rightImgSprites[index];

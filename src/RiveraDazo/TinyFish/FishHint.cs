@@ -41,8 +41,7 @@ public class FishHint : Component
         hand.SetActive(true);
         float way = Maths.SmoothStep(0, 1, (share - Leaves) / (Arrives - Leaves));
         Vector3 tip = Vector3.Lerp(player.transform.position, meal.transform.position, way);
-        ((Rectangle)transform).ScreenToLocal(fishCamera.WorldToScreenPoint(tip), fishCamera, out Vector2 place);
-        hand.transform.localPosition = place;
+        hand.transform.localPosition = ((Rectangle)transform).SeenAt(tip, fishCamera, fishCamera);
     }
 
     /// <summary>To the player, among those in the picture.</summary>

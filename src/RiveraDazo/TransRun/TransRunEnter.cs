@@ -4,7 +4,7 @@ using vusk;
 namespace TransRun;
 
 /// <summary>Transforming run: a race against three rivals, in which one becomes a car, a boat or a plane, as the road wants it.</summary>
-public class TransRunEnter : GameEntry<TransRunEnter>
+public class TransRunEnter : BattleEntry<TransRunEnter>
 {
     /// <summary>Metres; the road is seen farther than most games look.</summary>
     const float ShadowDistance = 80;
@@ -16,6 +16,7 @@ public class TransRunEnter : GameEntry<TransRunEnter>
     float mShadowDistance;
 
     protected override string template => GameDefine.PREFAB_GAME;
+    protected override IBattle battle => WorldManager.Instance;
 
     public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
@@ -38,19 +39,6 @@ public class TransRunEnter : GameEntry<TransRunEnter>
         }
         gameObj.GetComponentInChildren<WorldManager>().InitBattle(levelId);
         state = GAME_STATE.PLAYING;
-    }
-
-    protected override void Restart()
-    {
-        if (WorldManager.Instance != null) WorldManager.Instance.ResetBattle();
-    }
-
-    public override void Fail()
-    {
-        if (state == GAME_STATE.FINISH) return;
-        // First everybody stops; that comes back here.
-        if (WorldManager.Instance != null && WorldManager.Instance.CurGameState != GameDefine.EGameState.Over) WorldManager.Instance.OnQuit();
-        else base.Fail();
     }
 
     public void Success()

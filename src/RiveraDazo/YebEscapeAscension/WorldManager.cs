@@ -4,12 +4,13 @@ using static YebEscapeAscension.GameDefine;
 namespace YebEscapeAscension;
 
 /// <summary>Leads an attempt: the player draws, the handle runs, and one result counts.</summary>
-public class WorldManager : LevelPart<WorldManager>
+public class WorldManager : LevelPart<WorldManager>, IBattle
 {
     /// <summary>Seconds from a result until the client hears of it, and from a reset until one may draw again.</summary>
     const float Ending = 2, Returning = 0.5f;
 
     public EGameState CurGameState { get; private set; }
+    public bool isOver => CurGameState == EGameState.Over;
 
     readonly List<IBattleStateListener> mCacheListenerList = new();
     DrawController mDrawCtrl;

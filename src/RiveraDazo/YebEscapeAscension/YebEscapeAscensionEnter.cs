@@ -5,16 +5,17 @@ using vusk;
 namespace YebEscapeAscension;
 
 /// <summary>Somebody hangs on a handle. One stroke is its way, past all that saws, stabs and burns.</summary>
-public class YebEscapeAscensionEnter : GameEntry<YebEscapeAscensionEnter>
+public class YebEscapeAscensionEnter : BattleEntry<YebEscapeAscensionEnter>
 {
     const int TipText = 30710001;
 
     /// <summary>The hint of levels with zones where nobody may draw.</summary>
     public static string tips1 = "红线为不可画线区域，画线时请避开";
 
-    bool mIsSuccess;
+    bool mIsSuccess => isWon;
 
     protected override string template => GameDefine.PREFAB_GAME;
+    protected override IBattle battle => WorldManager.Instance;
 
     public override void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
@@ -51,29 +52,10 @@ public class YebEscapeAscensionEnter : GameEntry<YebEscapeAscensionEnter>
         if (state != GAME_STATE.FINISH || !mIsSuccess) base.Reset();
     }
 
-    protected override void Restart()
-    {
-        if (WorldManager.Instance != null) WorldManager.Instance.ResetBattle();
-    }
-
-    public override void Fail()
-    {
-        if (state == GAME_STATE.FINISH) return;
-        if (WorldManager.Instance != null && WorldManager.Instance.CurGameState != GameDefine.EGameState.Over)
-        {
-            // It stops, and then fails the game itself.
-            WorldManager.Instance.OnQuit();
-            return;
-        }
-        mIsSuccess = false;
-        base.Fail();
-    }
-
     public void Success()
     {
         if (state == GAME_STATE.FINISH) return;
         Log.Info("Success");
-        mIsSuccess = true;
         End(true);
     }
 }

@@ -166,7 +166,7 @@ public partial class WorldMapCamCtrl : Component
 
     public Vector2 WorldToUIPos(Vector3 worldpos, Canvas canvas)
     {
-        canvas.rectangle.ScreenToLocal(_cam.WorldToScreenPoint(worldpos), canvas.worldCamera, out Vector2 place);
+        Vector2 place = canvas.rectangle.SeenAt(worldpos, _cam, canvas.worldCamera);
         return new Vector2(MathF.Round(place.x * 1000) / 1000, MathF.Round(place.y * 1000) / 1000);
     }
 }

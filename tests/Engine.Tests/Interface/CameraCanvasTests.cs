@@ -35,6 +35,15 @@ public class CameraCanvasTests : PointerTest
         Assert.Equal(new Vector3(540, 960, 0), before.transform.position);
     }
 
+    [Fact]
+    public void AThingInTheWorldIsSeenOnEveryCanvas()
+    {
+        camera.transform.SetPose(new Vector3(3, 4, 5), Rotation.Euler(10, 20, 30));
+        var thing = camera.ScreenToWorldPoint(new Vector3(640, 1260, 20));
+        Vector2 before = MakeBefore(camera).rectangle.SeenAt(thing, camera, camera), over = canvas.rectangle.SeenAt(thing, camera);
+        Assert.True((before - new Vector2(100, 300)).magnitude < 0.1f && (over - new Vector2(100, 300)).magnitude < 0.1f, before + " " + over);
+    }
+
     public class BoxTeller : Teller
     {
         public override void OnMouseDown() => Tell("mouse");

@@ -23,8 +23,7 @@ public static class UITools
     public static Vector2 GetWorldToUIPostion(Camera camera, Vector3 worldPos)
     {
         Canvas canvas = GetUICanvas();
-        canvas.rectangle.ScreenToLocal(camera.WorldToScreenPoint(worldPos), canvas.worldCamera, out Vector2 local);
-        return local;
+        return canvas.rectangle.SeenAt(worldPos, camera, canvas.worldCamera);
     }
 
     /// <summary>Whether the topmost thing under the pointer belongs to the layer "UI".</summary>

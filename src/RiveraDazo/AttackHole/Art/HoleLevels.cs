@@ -23,7 +23,7 @@ sealed class HoleLevels : Generator
     public override IEnumerable<GeneratedFile> Make()
     {
         foreach (LevelData.Levels level in LevelData.datalist)
-            yield return new GeneratedFile(Folder + "prefab/levelcomponents/level" + level.nLevelID + ".prefab", Encoding.UTF8.GetBytes(Write(level, new HoleYard(level))));
+            yield return new GeneratedFile(Folder + "prefab/levelcomponents/level" + level.nLevelID + ".prefab", Write(level, new HoleYard(level)));
     }
 
     static string Write(LevelData.Levels level, HoleYard yard)

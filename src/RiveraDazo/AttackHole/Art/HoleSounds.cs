@@ -14,6 +14,6 @@ sealed class HoleSounds : Generator
             ["hit"] = new Synth(0.3f).Rush(0, 0.2f, 1500, 260, 1, 0.002f).Tone(0, 0.28f, 170, 55, 0.9f, 0.003f, 0.4f).Finish(0.5f),
             ["landing"] = new Synth(0.9f).Tone(0, 0.8f, 95, 34, 1, 0.003f, 0.6f).Rush(0, 0.7f, 700, 120, 0.9f, 0.004f).Finish(0.75f),
         };
-        foreach ((string name, SoundClip clip) in all) yield return new GeneratedFile("riveradazo/attackhole/sounds/" + name + ".wav", SoundFile.ToWave(clip));
+        foreach ((string name, SoundClip clip) in all) yield return new GeneratedFile("riveradazo/attackhole/sounds/" + name + ".wav", clip);
     }
 }

@@ -30,7 +30,7 @@ sealed class BokraXueRenLevels : Generator
     /// <summary>Of the snowman: more where more wait for him.</summary>
     static int Life(int level) => level < 5 ? 4 : level < 11 ? 5 : 6;
 
-    static GeneratedFile Text(string name, string text) => new(Folder + name + ".txt", Encoding.UTF8.GetBytes(text));
+    static GeneratedFile Text(string name, string text) => new(Folder + name + ".txt", text);
 
     static string Grid(string[] lines)
     {

@@ -43,7 +43,7 @@ sealed class TowerGrounds : Generator
         public float fence => reach + Beyond;
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     public override IEnumerable<GeneratedFile> Make()
     {

@@ -29,7 +29,7 @@ sealed class TowerHomes : Generator
         ("yellow", DATA_TAG.TAG_Enemies[4], DATA_Color.chColor_Yellow),
     ];
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static string Text(Color c) => Invariant($"[{c.r}, {c.g}, {c.b}, 1]");
     static string Dark(Color c, float share) => Text(new Color(c.r * share, c.g * share, c.b * share));

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>How people run with and without bricks on their backs, and how a tower shudders as it grows.</summary>
@@ -48,5 +46,5 @@ sealed class TowerMoves : Generator
     static string Plan(IEnumerable<string> states) =>
         "layers:\n  - name: Base\n    states:\n" + string.Concat(states.Select(state => $"      - {{name: {state}, clip: {Folder}{state.ToLowerInvariant()}.anim}}\n"));
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 }

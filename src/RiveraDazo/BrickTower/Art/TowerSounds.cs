@@ -13,5 +13,5 @@ sealed class TowerSounds : Generator
         yield return File("grow", new Synth(0.9f).Tone(0, 0.16f, 110, 70, 1, 0.003f, 0.5f).Rush(0, 0.14f, 900, 400, 0.7f, 0.004f).Note(0.12f, 0.3f, 3, 0.6f).Note(0.2f, 0.3f, 7, 0.6f).Note(0.28f, 0.6f, 10, 0.8f).Note(0.28f, 0.5f, 15, 0.4f).Finish(0.45f));
     }
 
-    static GeneratedFile File(string name, SoundClip clip) => new("riveradazo/bricktower/" + name + ".wav", SoundFile.ToWave(clip));
+    static GeneratedFile File(string name, SoundClip clip) => new("riveradazo/bricktower/" + name + ".wav", clip);
 }

@@ -1,9 +1,10 @@
 using System.Collections;
+using RiveraDazo.Kits;
 
 namespace BrickTower;
 
 /// <summary>The bricks of a match: they lie on the ground, are carried, dropped and built in, and come back from a pool.</summary>
-public class BricksManager : Component
+public class BricksManager : OnlyPart<BricksManager>
 {
     const int FirstBatches = 10, LaterBatches = 10, LaterBatch = 10;
 
@@ -18,8 +19,6 @@ public class BricksManager : Component
 
     /// <summary>Seconds in which a brick grows on the ground. Nobody picks it up before.</summary>
     const float Growth = 0.5f;
-
-    public static BricksManager Instance;
 
     public GameObject pfBrick;
 
@@ -44,17 +43,6 @@ public class BricksManager : Component
     [NotStored] public float brickToGroundTime = 0.7f;
 
     public int pooled => qBricks.Count;
-
-    public override void Awake()
-    {
-        if (Instance != null && Instance != this) Destroy(gameObject);
-        else Instance = this;
-    }
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public void SetBrickAreaSize(float size) => (areaType, brickAreaSize) = (BrickAreaType.Circle, size);
 

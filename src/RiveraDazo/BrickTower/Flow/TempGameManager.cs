@@ -4,7 +4,7 @@ using RiveraDazo.Kits;
 namespace BrickTower;
 
 /// <summary>Lands everybody on a ground, and decides who has won.</summary>
-public class TempGameManager : Component
+public class TempGameManager : OnlyPart<TempGameManager>
 {
     /// <summary>Seconds after a landing before the match can be decided.</summary>
     const float CheckDelay = 1;
@@ -19,8 +19,6 @@ public class TempGameManager : Component
     /// <summary>Each bot of a level has its own.</summary>
     public List<GameObject> enemyGOs = new();
     public GameObject teachment;
-
-    public static TempGameManager Instance;
 
     /// <remarks>Kept: nobody fills it.</remarks>
     [NotStored] public List<string> activeCharacterTag = new();
@@ -44,12 +42,8 @@ public class TempGameManager : Component
 
     public override void Awake()
     {
-        if (Instance != null && Instance != this)
-        {
-            Destroy(gameObject);
-            return;
-        }
-        Instance = this;
+        base.Awake();
+        if (Instance != this) return;
         Persist(gameObject);
         vcam01 = FindGameObject.FindChild(transform, DATA_NAME.NAME_Vcam01).gameObject;
         vcam02 = FindGameObject.FindChild(transform, DATA_NAME.NAME_Vcam02).gameObject;
@@ -92,11 +86,6 @@ public class TempGameManager : Component
 
     /// <summary>Lands everybody in the first frames, once physics steps and frames begin together. So they stay together, and each match takes the same course.</summary>
     public void WhenStepsFitFrames(Action land) => (landing, fits) = (land, StepsFit);
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     /// <summary>The first landing of a level. Returns where everybody stands.</summary>
     public List<Vector3> LandPlayerAndEnemies(int count, int levelId)

@@ -1,12 +1,11 @@
 using System.Collections;
+using RiveraDazo.Kits;
 
 namespace BrickTower;
 
 /// <summary>The panel over the field: two buttons, and what the first level teaches.</summary>
-public class TempUIManager : Component
+public class TempUIManager : OnlyPart<TempUIManager>
 {
-    public static TempUIManager Instance;
-
     [NotStored] public Camera gameCamera;
 
     /// <summary>(The spelling is fixed.)</summary>
@@ -22,12 +21,8 @@ public class TempUIManager : Component
 
     public override void Awake()
     {
-        if (Instance != null && Instance != this)
-        {
-            Destroy(gameObject);
-            return;
-        }
-        Instance = this;
+        base.Awake();
+        if (Instance != this) return;
         gameUICavas = GetComponent<Canvas>();
         gameCamera = FindGameObject.FindTarget(transform, DATA_NAME.NAME_UICamera).GetComponent<Camera>();
         teachFinger = FindGameObject.FindChild(transform, DATA_NAME.NAME_TeachFinger).gameObject;
@@ -40,11 +35,6 @@ public class TempUIManager : Component
         gameUICavas.mode = CanvasMode.Camera;
         gameUICavas.worldCamera = gameCamera;
         gameUICavas.planeDistance = 1;
-    }
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     public void ButtonClick_Return() => Click("Return to menu", TempGameManager.Instance.GameReturn, 3);

@@ -1,17 +1,16 @@
 using System.Collections;
+using RiveraDazo.Kits;
 
 namespace BrickTower;
 
 /// <summary>Flies arrows, and keeps those that have landed for the next volley.</summary>
-public class ArrowsManager : Component
+public class ArrowsManager : OnlyPart<ArrowsManager>
 {
     /// <summary>Metres above the straight way, in the middle of a flight.</summary>
     const float Arch = 1;
 
     /// <summary>Seconds from the shot until an arrow is taken away.</summary>
     const float Life = 1.5f;
-
-    public static ArrowsManager Instance;
 
     public GameObject pfArrow;
     [NotStored] public Transform arrowParent;
@@ -29,18 +28,7 @@ public class ArrowsManager : Component
 
     public int pooled => qArrows.Count;
 
-    public override void Awake()
-    {
-        if (Instance != null && Instance != this) Destroy(gameObject);
-        else Instance = this;
-    }
-
     public override void Start() => ArrowPool_Init();
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     public void ArrowPool_Init()
     {

@@ -27,16 +27,14 @@ sealed class DrawBreakSounds : Generator
         string[] bars = ["7.457.4.", "2.4.2...", "7.457.9.", "7.......", "9.797.5.", "4.5.7...", "5.424.2.", "0......."];
         int[] roots = [0, 7, 0, 7, 5, 0, 7, 0];
         var synth = new Synth(Step * 8 * bars.Length, loops: true);
-        for (int bar = 0; bar < bars.Length; bar++)
-            for (int i = 0; i < 8; i++)
-            {
-                float at = (bar * 8 + i) * Step;
-                int root = roots[bar] - 9;
-                if (i % 4 == 0) synth.Note(at, 0.28f, root - 24 + (i == 4 ? 7 : 0), 0.6f, 0.005f, 0.5f);
-                if (i % 4 == 2) foreach (int note in new[] { 0, 4, 7 }) synth.Note(at, 0.12f, root + note, 0.2f, 0.002f, 0.7f);
-                if (i % 2 == 1) synth.Rush(at, 0.03f, 6000, 7000, 0.12f, 0.002f);
-                if (bars[bar][i] != '.') synth.Note(at, 0.24f, bars[bar][i] - '0' + 3, 0.42f, 0.003f, 0.5f);
-            }
+        foreach ((int bar, int k, float at, int? note) in Synth.Steps(Step, bars))
+        {
+            int root = roots[bar] - 9;
+            if (k % 4 == 0) synth.Note(at, 0.28f, root - 24 + (k == 4 ? 7 : 0), 0.6f, 0.005f, 0.5f);
+            if (k % 4 == 2) foreach (int tone in new[] { 0, 4, 7 }) synth.Note(at, 0.12f, root + tone, 0.2f, 0.002f, 0.7f);
+            if (k % 2 == 1) synth.Rush(at, 0.03f, 6000, 7000, 0.12f, 0.002f);
+            if (note is { } place) synth.Note(at, 0.24f, place + 3, 0.42f, 0.003f, 0.5f);
+        }
         return synth;
     }
 

@@ -31,15 +31,7 @@ public partial class EnemyMgr : Singleton<EnemyMgr>
         InitMsg();
     }
 
-    void InitMsg()
-    {
-        Send.RegisterMsg(SendType.PlayerATK, OnPlayerATK);
-        Send.RegisterMsg(SendType.PlayerTrapATK, OnPlayerTrapATK);
-        Send.RegisterMsg(SendType.EnemyDeath, OnEnemyDeath);
-        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.RegisterMsg(SendType.LevelCreateComplete, OnLevelCreateComplete);
-        Send.RegisterMsg(SendType.CreatePlayerComplete, OnCreatePlayerComplete);
-    }
+    void InitMsg() => Listen(true);
 
     public void Clear() => ClearMsg();
 
@@ -50,13 +42,12 @@ public partial class EnemyMgr : Singleton<EnemyMgr>
         CreateCount = DeathCount = 0;
         SpawnPointList.Clear();
         enemyItemViewList.Clear();
-        Send.UnregisterMsg(SendType.PlayerATK, OnPlayerATK);
-        Send.UnregisterMsg(SendType.PlayerTrapATK, OnPlayerTrapATK);
-        Send.UnregisterMsg(SendType.EnemyDeath, OnEnemyDeath);
-        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.UnregisterMsg(SendType.LevelCreateComplete, OnLevelCreateComplete);
-        Send.UnregisterMsg(SendType.CreatePlayerComplete, OnCreatePlayerComplete);
+        Listen(false);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.PlayerATK, OnPlayerATK), (SendType.PlayerTrapATK, OnPlayerTrapATK), (SendType.EnemyDeath, OnEnemyDeath), (SendType.RestartGame, OnRestartGame),
+        (SendType.LevelCreateComplete, OnLevelCreateComplete), (SendType.CreatePlayerComplete, OnCreatePlayerComplete));
 
     void GetSpawnPoint()
     {

@@ -10,23 +10,17 @@ public class BattleMgr : Singleton<BattleMgr>
     public BattleState state;
     RunningTask coWait;
 
-    public void Init()
-    {
-        Send.RegisterMsg(SendType.GameWin, OnGameWin);
-        Send.RegisterMsg(SendType.GameLoss, OnGameLoss);
-        Send.RegisterMsg(SendType.GameStart, OnGameStart);
-        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
-    }
+    public void Init() => Listen(true);
 
     public void Clear()
     {
         state = BattleState.Wait;
         StopWaiting();
-        Send.UnregisterMsg(SendType.GameWin, OnGameWin);
-        Send.UnregisterMsg(SendType.GameLoss, OnGameLoss);
-        Send.UnregisterMsg(SendType.GameStart, OnGameStart);
-        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
+        Listen(false);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.GameWin, OnGameWin), (SendType.GameLoss, OnGameLoss), (SendType.GameStart, OnGameStart), (SendType.RestartGame, OnRestartGame));
 
     void StopWaiting()
     {

@@ -39,21 +39,17 @@ public class LevelMgr : Singleton<LevelMgr>
 
     public void Init()
     {
-        Send.RegisterMsg(SendType.AddLevel, OnAddLevel);
-        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.RegisterMsg(SendType.ClearComplete, OnOnClearComplete);
+        Listen(true);
         EnemyPointList = new();
         MaxLevel = DrawPunchEnter.Instance.maxLevel;
         Level = m_logLevel = DrawPunchEnter.Instance.levelID;
         CreateLevel();
     }
 
-    public void Clear()
-    {
-        Send.UnregisterMsg(SendType.AddLevel, OnAddLevel);
-        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
-        Send.UnregisterMsg(SendType.ClearComplete, OnOnClearComplete);
-    }
+    public void Clear() => Listen(false);
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.AddLevel, OnAddLevel), (SendType.RestartGame, OnRestartGame), (SendType.ClearComplete, OnOnClearComplete));
 
     public void CreateLevel()
     {

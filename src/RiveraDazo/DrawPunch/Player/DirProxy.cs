@@ -23,21 +23,12 @@ public class DirProxy : Component
         heigh = scale * Screen.height * 0.5f - Margin;
     }
 
-    public override void OnEnable()
-    {
-        Send.RegisterMsg(SendType.GameWin, OnGameWin);
-        Send.RegisterMsg(SendType.GameLoss, OnGameLoss);
-        Send.RegisterMsg(SendType.ShowNearEnemy, OnShowNearEnemy);
-        Send.RegisterMsg(SendType.HideNearEnemy, OnHideNearEnemy);
-    }
+    public override void OnEnable() => Listen(true);
 
-    public override void OnDisable()
-    {
-        Send.UnregisterMsg(SendType.GameWin, OnGameWin);
-        Send.UnregisterMsg(SendType.GameLoss, OnGameLoss);
-        Send.UnregisterMsg(SendType.ShowNearEnemy, OnShowNearEnemy);
-        Send.UnregisterMsg(SendType.HideNearEnemy, OnHideNearEnemy);
-    }
+    public override void OnDisable() => Listen(false);
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.GameWin, OnGameWin), (SendType.GameLoss, OnGameLoss), (SendType.ShowNearEnemy, OnShowNearEnemy), (SendType.HideNearEnemy, OnHideNearEnemy));
 
     void OnGameWin(object[] _) { }
     void OnGameLoss(object[] _) { }

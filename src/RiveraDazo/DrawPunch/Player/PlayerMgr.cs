@@ -38,23 +38,15 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
         Send.SendMsg(SendType.CreatePlayerComplete);
     }
 
-    void InitMsg()
-    {
-        foreach ((SendType type, BroadcastCallBack handler) in handlers) Send.RegisterMsg(type, handler);
-    }
+    void InitMsg() => Listen(true);
 
-    void ClearMsg()
-    {
-        foreach ((SendType type, BroadcastCallBack handler) in handlers) Send.UnregisterMsg(type, handler);
-    }
+    void ClearMsg() => Listen(false);
 
-    (SendType, BroadcastCallBack)[] handlers =>
-    [
+    void Listen(bool listens) => Send.Listen(listens,
         (SendType.CtrlUp, OnCtrlUp), (SendType.HideLine, OnHideLine), (SendType.CtrlDown, OnCtrlDown), (SendType.CtrlDrag, OnCtrlDrag),
         (SendType.EnemyATK, OnEnemyATK), (SendType.SkillStart, OnSkillStart), (SendType.SkillComplete, OnSkillComplete), (SendType.RestartGame, OnRestartGame),
         (SendType.PlayerDeath, OnPlayerDeath), (SendType.TryShowNearEnemy, OnShowNearEnemy), (SendType.BeforeBattleBonus, OnBeforeBattleBonus),
-        (SendType.PlayerMoveComplete, OnPlayerMoveComplete), (SendType.LevelCreateComplete, OnLevelCreateComplete),
-    ];
+        (SendType.PlayerMoveComplete, OnPlayerMoveComplete), (SendType.LevelCreateComplete, OnLevelCreateComplete));
 
     public void Clear()
     {

@@ -9,24 +9,19 @@ public class BulletMgr : Singleton<BulletMgr>
 
     IEnumerable<FlyingItemView> all => [.. bulletList, .. bulletTrapList, .. bulletPlayerList];
 
-    public void Init()
-    {
-        Send.RegisterMsg(SendType.TryCreateBullet, OnTryCreateBullet);
-        Send.RegisterMsg(SendType.TryCreatePlayerBullet, OnTryCreatePlayerBullet);
-        Send.RegisterMsg(SendType.CreateTrapCannonBullet, OnCreateTrapCannonBullet);
-        Send.RegisterMsg(SendType.RestartGame, OnRestartGame);
-    }
+    public void Init() => Listen(true);
 
     public void Clear()
     {
         bulletList.Clear();
         bulletTrapList.Clear();
         bulletPlayerList.Clear();
-        Send.UnregisterMsg(SendType.TryCreateBullet, OnTryCreateBullet);
-        Send.UnregisterMsg(SendType.TryCreatePlayerBullet, OnTryCreatePlayerBullet);
-        Send.UnregisterMsg(SendType.CreateTrapCannonBullet, OnCreateTrapCannonBullet);
-        Send.UnregisterMsg(SendType.RestartGame, OnRestartGame);
+        Listen(false);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.TryCreateBullet, OnTryCreateBullet), (SendType.TryCreatePlayerBullet, OnTryCreatePlayerBullet),
+        (SendType.CreateTrapCannonBullet, OnCreateTrapCannonBullet), (SendType.RestartGame, OnRestartGame));
 
     public void Update()
     {

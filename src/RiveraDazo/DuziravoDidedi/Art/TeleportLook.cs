@@ -9,5 +9,5 @@ sealed record TeleportLook(string space, bool isDusk)
 
     public string folder { get; } = "riveradazo/" + space.ToLowerInvariant() + "/";
 
-    public GeneratedFile File(string name, string text) => new(folder + name, System.Text.Encoding.UTF8.GetBytes(text));
+    public GeneratedFile File(string name, string text) => new(folder + name, text);
 }

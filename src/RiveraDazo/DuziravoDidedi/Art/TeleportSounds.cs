@@ -25,7 +25,7 @@ sealed class TeleportSounds : Generator
             };
             // Quick kills climb a scale.
             for (int i = 1; i <= 4; i++) all["04kill_0" + i] = new Synth(0.6f).Note(0, 0.2f, new[] { 3, 7, 10, 15 }[i - 1] - (look.isDusk ? 12 : 0), 1, 0.004f, 0.5f).Note(0.08f, 0.5f, new[] { 7, 10, 15, 19 }[i - 1] - (look.isDusk ? 12 : 0), 0.9f, 0.006f, 0.3f).Finish(0.45f);
-            foreach ((string name, SoundClip clip) in all) yield return new(look.folder + "sounds/" + name + ".wav", SoundFile.ToWave(clip));
+            foreach ((string name, SoundClip clip) in all) yield return new(look.folder + "sounds/" + name + ".wav", clip);
         }
     }
 }

@@ -6,7 +6,6 @@ namespace Art;
 sealed class MinerMusic : Generator
 {
     const float Step = 0.19f;
-    const int Steps = 8;
 
     /// <summary>Half tones from the middle A: the chords of F, B flat and C.</summary>
     static readonly Dictionary<char, int[]> chords = new() { ['F'] = [-4, 0, 3], ['B'] = [1, 5, 8], ['C'] = [3, 7, 10] };
@@ -23,21 +22,15 @@ sealed class MinerMusic : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        float bar = Step * Steps;
-        var synth = new Synth(bar * bars.Length, loops: true);
-        for (int i = 0; i < bars.Length; i++)
+        var synth = new Synth(Step * 8 * bars.Length, loops: true);
+        foreach ((int bar, int k, float at, int? note) in Synth.Steps(Step, bars.Select(bar => bar[1..])))
         {
-            int[] chord = chords[bars[i][0]];
-            for (int k = 0; k < Steps; k++)
-            {
-                float start = i * bar + k * Step;
-                if (k % 4 == 0) synth.Note(start, Step * 3, chord[k == 0 ? 0 : 2] - 24, 0.5f, 0.008f, 0.35f);
-                if (k % 4 == 2)
-                    foreach (int note in chord) synth.Note(start, Step * 2.2f, note - 12, 0.16f, 0.003f, 0.8f);
-                // The last plucked note is a light one between the beats.
-                if (k == 7) synth.Note(start, Step * 1.6f, chord[1], 0.1f, 0.003f, 0.8f);
-                if (bars[i][k + 1] != '.') synth.Note(start, Step * 3.6f, scale[bars[i][k + 1] - '0'], 0.3f, 0.02f, 0.06f);
-            }
+            int[] chord = chords[bars[bar][0]];
+            if (k % 4 == 0) synth.Note(at, Step * 3, chord[k == 0 ? 0 : 2] - 24, 0.5f, 0.008f, 0.35f);
+            if (k % 4 == 2) foreach (int tone in chord) synth.Note(at, Step * 2.2f, tone - 12, 0.16f, 0.003f, 0.8f);
+            // The last plucked note is a light one between the beats.
+            if (k == 7) synth.Note(at, Step * 1.6f, chord[1], 0.1f, 0.003f, 0.8f);
+            if (note is { } place) synth.Note(at, Step * 3.6f, scale[place], 0.3f, 0.02f, 0.06f);
         }
         yield return new GeneratedFile("riveradazo/goodminer/art/audios/bgm.mp3", synth.Finish(0.36f));
         // Wood on wood.

@@ -42,7 +42,7 @@ sealed class IslandWarIslands : Generator
         }
     }
 
-    static GeneratedFile File(string name, string text) => new(Ground + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Ground + name, text);
 
     static Vector3 At(Func<float, float> radius, float angle, float inward, float y)
     {

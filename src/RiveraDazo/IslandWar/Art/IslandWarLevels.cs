@@ -40,9 +40,9 @@ sealed class IslandWarLevels : Generator
             Dictionary<string, string> said = words.Skip(1).Select(w => w.Split('=')).ToDictionary(w => w[0], w => w.Length == 2 ? w[1] : throw new FormatException("'" + w[0] + "' has no value; write it like energy=6"));
             string Said(string name, string otherwise) => said.GetValueOrDefault(name, otherwise);
             table.AppendJoin(',', "", "", number, words[0], Said("energy", "6"), Said("home", "400"), Said("camp", "300"), Said("mine", "200"), Said("wall", "200"), Said("ships", "1"), Said("send", "101#101"), "Level" + number).Append('\n');
-            yield return new(IslandWarSoldiers.Folder + "prefabs/levelconfig/level" + number + ".json", Encoding.UTF8.GetBytes(Island(words[0], said, rows[1..]).ToJsonString()));
+            yield return new(IslandWarSoldiers.Folder + "prefabs/levelconfig/level" + number + ".json", Island(words[0], said, rows[1..]).ToJsonString());
         }
-        yield return new(IslandWarSoldiers.Folder + "data/static/level.csv", Encoding.UTF8.GetBytes(table.ToString()));
+        yield return new(IslandWarSoldiers.Folder + "data/static/level.csv", table.ToString());
     }
 
     static JsonObject Island(string island, Dictionary<string, string> said, string[] rows)

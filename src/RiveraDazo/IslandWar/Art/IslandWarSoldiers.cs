@@ -1,4 +1,3 @@
-using System.Text;
 using Engine;
 
 namespace Art;
@@ -43,14 +42,12 @@ sealed class IslandWarSoldiers : Generator
                 Figure figure = Bones();
                 kind.draw(figure, camp);
                 string name = kind.type.ToLowerInvariant() + "_" + camp.name;
-                yield return File(Art + "solider/" + name + ".mesh", figure.Mesh());
-                yield return File(Art + "solider/" + name + ".prefab", Prefab(kind, name, camp, figure));
+                yield return new(Art + "solider/" + name + ".mesh", figure.Mesh());
+                yield return new(Art + "solider/" + name + ".prefab", Prefab(kind, name, camp, figure));
             }
-        foreach ((string name, string text) in ClipText.Write(Bones(), Standing, moves)) yield return File(Folder + "art/moves/" + name + ".anim", text + Strike(name));
-        foreach (string attack in new[] { "strike", "thrust", "bow", "gun", "cast", "bomb" }) yield return File(Folder + "art/moves/" + attack + ".animator", Plan(attack));
+        foreach ((string name, string text) in ClipText.Write(Bones(), Standing, moves)) yield return new(Folder + "art/moves/" + name + ".anim", text + Strike(name));
+        foreach (string attack in new[] { "strike", "thrust", "bow", "gun", "cast", "bomb" }) yield return new(Folder + "art/moves/" + attack + ".animator", Plan(attack));
     }
-
-    static GeneratedFile File(string path, string text) => new(path, Encoding.UTF8.GetBytes(text));
 
     static Figure Bones()
     {

@@ -39,23 +39,17 @@ sealed class IslandWarSounds : Generator
         int[] scale = [0, 2, 3, 5, 7, 8, 10, 12, 14, 15], roots = [0, 0, -4, -2, 0, 3, -2, 0];
         string[] bars = ["4...4.3.", "2...0...", "5...5.4.", "3.......", "4...4.6.", "7...6.4.", "3.4.3.1.", "0......."];
         var synth = new Synth(step * 8 * bars.Length * 2, loops: true);
-        for (int i = 0; i < bars.Length * 2; i++)
+        foreach ((int bar, int k, float at, int? note) in Synth.Steps(step, [.. bars, .. bars]))
         {
-            int root = roots[i % 8] - 24;
-            for (int k = 0; k < 8; k++)
-            {
-                float at = (i * 8 + k) * step;
-                if (k % 4 == 0) synth.Tone(at, 0.2f, 110, 50, 0.5f, 0.003f, 0.3f);
-                if (k is 2 or 6 or 7) synth.Rush(at, 0.06f, 2600, 1800, 0.12f, 0.002f);
-                if (k % 4 != 3) synth.Note(at, step * 1.5f, root + (k % 4 == 2 ? 7 : 0), 0.3f, 0.01f, 0.5f);
-                char note = bars[i % 8][k];
-                if (note == '.') continue;
-                synth.Note(at, step * 3.4f, scale[note - '0'], 0.26f, 0.02f, 0.5f);
-                if (i >= 8) synth.Note(at, step * 3, scale[Math.Min(note - '0' + 2, 9)], 0.13f, 0.03f, 0.3f);
-            }
+            if (k % 4 == 0) synth.Tone(at, 0.2f, 110, 50, 0.5f, 0.003f, 0.3f);
+            if (k is 2 or 6 or 7) synth.Rush(at, 0.06f, 2600, 1800, 0.12f, 0.002f);
+            if (k % 4 != 3) synth.Note(at, step * 1.5f, roots[bar % 8] - 24 + (k % 4 == 2 ? 7 : 0), 0.3f, 0.01f, 0.5f);
+            if (note is not { } place) continue;
+            synth.Note(at, step * 3.4f, scale[place], 0.26f, 0.02f, 0.5f);
+            if (bar >= 8) synth.Note(at, step * 3, scale[Math.Min(place + 2, 9)], 0.13f, 0.03f, 0.3f);
         }
         return synth.FinishInRoom(0.22f);
     }
 
-    static GeneratedFile File(string name, SoundClip clip) => new(IslandWarSoldiers.Folder + "sound/" + name + ".wav", SoundFile.ToWave(clip));
+    static GeneratedFile File(string name, SoundClip clip) => new(IslandWarSoldiers.Folder + "sound/" + name + ".wav", clip);
 }

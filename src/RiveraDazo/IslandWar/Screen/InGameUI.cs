@@ -6,10 +6,8 @@ using static IslandVaz.GameDefine;
 namespace IslandVaz;
 
 /// <summary>What lies over the island: cards of those who may still be sent, their price, and the boats that wait.</summary>
-public partial class InGameUI : Component
+public partial class InGameUI : LevelPart<InGameUI>
 {
-    public static InGameUI Instance;
-
     public Label mLevelTxt;
     public CanvasGroup mReadyGroup, mEmbattleGroup, mBattleGroup;
     public Button mEmbattleBtn, mBattleBtn, mSureForEmbattleBtn, mInfoBtn;
@@ -48,7 +46,7 @@ public partial class InGameUI : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         for (int i = 0; i < mBoatCardArr.Length; i++) mBoatCardArr[i].Init(i, OnBoatCardClickEvent);
         mEmbattleBtn.onClick.AddListener(OnEmbattleEvent);
         mBattleBtn.onClick.AddListener(OnBattleEvent);
@@ -64,11 +62,6 @@ public partial class InGameUI : Component
         mPointerEventData = new PointerEvent();
         mRaycastResults = new List<PointerHit>();
         mUICamera = GetComponentInParent<Canvas>(true).worldCamera;
-    }
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     static LevelStaticItem LevelOf(int id) => StaticPool.Get<LevelStatic>().GetByKey(id);

@@ -4,10 +4,8 @@ using static IslandVaz.GameDefine;
 namespace IslandVaz;
 
 /// <summary>Tells what the kinds of this level are good at.</summary>
-public class SoliderInfoUI : Component
+public class SoliderInfoUI : LevelPart<SoliderInfoUI>
 {
-    public static SoliderInfoUI Instance;
-
     public CanvasGroup mContentGroup;
     public Button mCloseBtn;
 
@@ -16,17 +14,10 @@ public class SoliderInfoUI : Component
 
     public bool IsVisible => mContentGroup.IsGroupVisible();
 
-    public override void Awake() => Instance = this;
-
     public override void Start()
     {
         mCloseBtn.onClick.AddListener(CloseUI);
         CloseUI();
-    }
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     public void ShowUI(List<ESoliderType> soliderTypeList)

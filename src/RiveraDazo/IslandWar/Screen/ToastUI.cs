@@ -3,10 +3,8 @@ using RiveraDazo.Kits;
 namespace IslandVaz;
 
 /// <summary>Short messages that fly over the screen, a few at a time.</summary>
-public class ToastUI : Component
+public class ToastUI : LevelPart<ToastUI>
 {
-    public static ToastUI Instance;
-
     public CanvasGroup mCurGroup;
 
     /// <summary>The first one, and what the others are copied from.</summary>
@@ -18,16 +16,11 @@ public class ToastUI : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         mTipQueue = new Queue<string>();
         mItemQueue = new Queue<ToastItemUI>();
         mItemPool = new Queue<ToastItemUI>([mToastItem]);
         mCurGroup.SetGroupVisible(false);
-    }
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     public void Toast(string str)

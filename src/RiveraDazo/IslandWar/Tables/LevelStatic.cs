@@ -1,7 +1,9 @@
+using RiveraDazo.Kits;
+
 namespace IslandVaz;
 
 /// <summary>The table of levels, and the game's own texts.</summary>
-public class LevelStatic : IStatic
+public class LevelStatic(byte[] bytes) : LevelTable<LevelStaticItem>(bytes), IStatic
 {
     static readonly Dictionary<int, string> texts = new()
     {
@@ -22,27 +24,6 @@ public class LevelStatic : IStatic
         [27110407] = "未上阵士兵，无法开始战斗",
         [27110408] = "再次点击重置按钮可清空布阵状态",
     };
-
-    LevelStaticItem[] m_datas;
-    readonly Dictionary<int, LevelStaticItem> m_mapItem = new();
-    int m_count;
-
-    public LevelStatic(byte[] bytes) => m_datas = [.. CsvUtil.LoadObjects<LevelStaticItem>(bytes, CsvUtil.CreateConfig(true, 0, 4, 2))];
-
-    public int Count => m_count;
-
-    public void Parse()
-    {
-        m_count = m_datas.Length;
-        for (int i = 0; i < m_count; i++)
-        {
-            m_datas[i].SelfIndex = i;
-            m_mapItem.Add(m_datas[i].Id, m_datas[i]);
-        }
-    }
-
-    public LevelStaticItem Get(int index) => index >= 0 && index < m_count ? m_datas[index] : null;
-    public LevelStaticItem GetByKey(int id) => m_mapItem.GetValueOrDefault(id);
 
     /// <summary>Empty when there is no such text.</summary>
     public static string GetLangById(int id) => texts.GetValueOrDefault(id, "");

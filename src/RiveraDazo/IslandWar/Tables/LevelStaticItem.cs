@@ -1,7 +1,9 @@
+using RiveraDazo.Kits;
+
 namespace IslandVaz;
 
 /// <summary>A level's numbers; the table's columns fill the fields.</summary>
-public class LevelStaticItem
+public class LevelStaticItem : ILevelRow
 {
     int m_selfIndex, m_id, m_energy, m_basecampHp, m_militarycampHp, m_goldmineHp, m_palingHp, m_shipNum;
     string m_mapId = "", m_soldierId = "", m_level = "";

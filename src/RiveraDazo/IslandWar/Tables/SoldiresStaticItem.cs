@@ -1,15 +1,17 @@
+using RiveraDazo.Kits;
 using static IslandVaz.GameDefine;
 
 namespace IslandVaz;
 
 /// <summary>A kind of soldiers at one level; the table's columns fill the fields.</summary>
-public class SoldiresStaticItem
+public class SoldiresStaticItem : ILevelRow
 {
     public int SelfIndex { get => m_selfIndex; set => m_selfIndex = value; }
     int m_selfIndex;
 
     /// <summary>The kind's number times 100, and the level.</summary>
     public int m_id { get; private set; }
+    int ILevelRow.Id => m_id;
     public ESoliderType m_type { get; private set; }
     public int m_quality { get; private set; }
     public int m_level { get; private set; }

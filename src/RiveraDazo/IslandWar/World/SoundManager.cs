@@ -1,10 +1,10 @@
+using RiveraDazo.Kits;
+
 namespace IslandVaz;
 
 /// <summary>All that one hears once.</summary>
-public class SoundManager : Component
+public class SoundManager : LevelPart<SoundManager>
 {
-    public static SoundManager Instance;
-
     public SoundClip mEnterBattle, mStartBattle, mPutBoat, mDragSolider, mClickButton, mWin, mFail, mCheer;
     public SoundClip[] mArcherAtkArr = [];
     public SoundClip mHunterAtk, mFireMageAtk, mIceManAtk, mArcticWolfAtk, mBombmanAtk, mBuildingBreak;
@@ -13,13 +13,7 @@ public class SoundManager : Component
     public SoundSource mSoliderAtkSource;
     public SoundSource mOneShotSource;
 
-    public override void Awake() => Instance = this;
     public override void Start() => ChangeSoundVolumn(IslandVazEnter.effectVolume);
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
-    }
 
     void Play(SoundClip clip) => mOneShotSource.PlayOnce(clip);
 

@@ -5,15 +5,13 @@ using static IslandVaz.GameDefine;
 namespace IslandVaz;
 
 /// <summary>Leads from filling the boats to the battle and its end, and back.</summary>
-public class WorldManager : Component
+public class WorldManager : LevelPart<WorldManager>, IBattle
 {
     /// <summary>Seconds in which everybody cheers, or mourns.</summary>
     const float EndingTime = 2;
 
     /// <summary>Of it, until confetti flies: first one sees the last building fall.</summary>
     const float FallTime = 1;
-
-    public static WorldManager Instance;
 
     public ReadyManager mReadyMgr;
     public BattleManager mBattleMgr;
@@ -28,6 +26,7 @@ public class WorldManager : Component
     TextAsset mLevelAsset;
 
     public EGameState CurGameState { get; private set; }
+    public bool isOver => CurGameState == EGameState.Over;
     public int LevelID => mLevelId;
     public ReadyManager ReadyMgr => mReadyMgr;
     public BattleManager BattleMgr => mBattleMgr;
@@ -36,18 +35,13 @@ public class WorldManager : Component
 
     public override void Awake()
     {
-        Instance = this;
+        base.Awake();
         NavMesh = GetComponentInChildren<IslandNavMeshBuilder>(true);
     }
 
     public override void Start()
     {
         if (mBgmSource != null) mBgmSource.volume = IslandVazEnter.bgmVolume;
-    }
-
-    public override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     public void InitBattle(int levelId, TextAsset levelAsset)

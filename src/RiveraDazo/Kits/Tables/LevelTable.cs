@@ -19,6 +19,6 @@ public class LevelTable<TRow>(byte[] bytes) : IStatic where TRow : class, ILevel
         }
     }
 
-    public TRow Get(int index) => index < m_count ? m_datas[index] : null;
+    public TRow Get(int index) => index >= 0 && index < m_count ? m_datas[index] : null;
     public TRow GetByKey(int key) => m_mapItem.GetValueOrDefault(key);
 }

@@ -43,6 +43,6 @@ sealed class KnifeKingBlade : Generator
         for (int i = 0; i < back.Length - 1; i++)
             Face((-Thick, back[i].y, back[i].z), (-Thick, back[i + 1].y, back[i + 1].z), (Thick, back[i + 1].y, back[i + 1].z), (Thick, back[i].y, back[i].z));
         points.Append("triangles: [").AppendJoin(", ", corners).Append("]\n");
-        yield return new("riveradazo/knifeking/art/blade.mesh", Encoding.UTF8.GetBytes(points.ToString()));
+        yield return new("riveradazo/knifeking/art/blade.mesh", points.ToString());
     }
 }

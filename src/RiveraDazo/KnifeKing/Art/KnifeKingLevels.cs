@@ -49,7 +49,7 @@ sealed class KnifeKingLevels : Generator
         foreach ((int hour, int scene, int wide) in tables) yield return File($"tables/{hour}_{scene}_{wide}.mesh", Table(wide, looks[hour][scene - 1]));
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     sealed class Drawing(string[] rows)
     {

@@ -22,5 +22,5 @@ sealed class KnifeKingSounds : Generator
     }
 
     static GeneratedFile File(string name, Synth synth, float peak) => File(name, synth.Finish(peak));
-    static GeneratedFile File(string name, SoundClip clip) => new("riveradazo/knifeking/sounds/" + name + ".wav", SoundFile.ToWave(clip));
+    static GeneratedFile File(string name, SoundClip clip) => new("riveradazo/knifeking/sounds/" + name + ".wav", clip);
 }

@@ -46,7 +46,7 @@ sealed class TowerLevels : Generator
         foreach ((string name, string text) in meshes) yield return File($"pieces/{name}.mesh", text);
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static List<Piece> Layers(string[] rows, int deep)
     {

@@ -12,5 +12,5 @@ sealed class TowerSounds : Generator
         yield return File("blast", new Synth(1.3f).Tone(0, 1.1f, 110, 26, 1, 0.002f, 0.5f).Rush(0, 0.9f, 2200, 120, 1, 0.003f), 0.75f);
     }
 
-    static GeneratedFile File(string name, Synth sound, float loudness) => new("riveradazo/lastpieces/" + name + ".wav", SoundFile.ToWave(sound.Finish(loudness)));
+    static GeneratedFile File(string name, Synth sound, float loudness) => new("riveradazo/lastpieces/" + name + ".wav", sound.Finish(loudness));
 }

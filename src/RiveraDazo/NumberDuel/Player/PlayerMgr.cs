@@ -28,15 +28,7 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
     public void Init()
     {
         CreateCamera();
-        Send.RegisterMsg(SendType.Replay, OnRePlay);
-        Send.RegisterMsg(SendType.PlayerMove, OnPlayerMove);
-        Send.RegisterMsg(SendType.PlayerEnter, OnPlayerEnter);
-        Send.RegisterMsg(SendType.CreatePlayer, OnCreatePlayer);
-        Send.RegisterMsg(SendType.DestroyPlayer, OnDestroyPlayer);
-        Send.RegisterMsg(SendType.AddTile, OnAddTile);
-        Send.RegisterMsg(SendType.AddEnemyTile, OnAddEnemyTile);
-        Send.RegisterMsg(SendType.PlayerDown, OnPlayerDown);
-        Send.RegisterMsg(SendType.MeetEnemy, OnMeetEnemy);
+        Listen(true);
     }
 
     public void Clear()
@@ -45,17 +37,14 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
         finalTileList.Clear();
         CoClear?.Stop();
         CoClear = null;
-        Send.UnregisterMsg(SendType.Replay, OnRePlay);
-        Send.UnregisterMsg(SendType.PlayerMove, OnPlayerMove);
-        Send.UnregisterMsg(SendType.PlayerEnter, OnPlayerEnter);
-        Send.UnregisterMsg(SendType.CreatePlayer, OnCreatePlayer);
-        Send.UnregisterMsg(SendType.DestroyPlayer, OnDestroyPlayer);
-        Send.UnregisterMsg(SendType.AddTile, OnAddTile);
-        Send.UnregisterMsg(SendType.AddEnemyTile, OnAddEnemyTile);
-        Send.UnregisterMsg(SendType.PlayerDown, OnPlayerDown);
-        Send.UnregisterMsg(SendType.MeetEnemy, OnMeetEnemy);
+        Listen(false);
         if (body != null) DestroyNow(body);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.Replay, OnRePlay), (SendType.PlayerMove, OnPlayerMove), (SendType.PlayerEnter, OnPlayerEnter), (SendType.CreatePlayer, OnCreatePlayer),
+        (SendType.DestroyPlayer, OnDestroyPlayer), (SendType.AddTile, OnAddTile), (SendType.AddEnemyTile, OnAddEnemyTile), (SendType.PlayerDown, OnPlayerDown),
+        (SendType.MeetEnemy, OnMeetEnemy));
 
     public void CreateCamera()
     {

@@ -16,7 +16,7 @@ sealed partial class PimzoDTZLevels : Generator
     {
         var text = new StringBuilder("name: Levels\ncomponents: [{type: vuskPimzoDTZEnter.GameLevelSetup}]\nchildren:\n");
         foreach (string[] lines in LevelMaps(Folder)) text.Append(Level(lines));
-        yield return new(Folder + "levels.prefab", Encoding.UTF8.GetBytes(text.ToString()));
+        yield return new(Folder + "levels.prefab", text.ToString());
     }
 
     static string Level(string[] lines)

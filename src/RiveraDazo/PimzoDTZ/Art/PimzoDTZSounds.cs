@@ -14,7 +14,7 @@ sealed class PimzoDTZSounds : Generator
         yield return Sound("boom", new Synth(0.8f).Tone(0, 0.5f, 130, 38, 1, 0.003f).Rush(0, 0.7f, 1300, 160, 1, 0.004f), 0.65f);
         yield return Sound("fire", new Synth(1.4f).Rush(0, 0.5f, 500, 2400, 1, 0.1f).Rush(0.4f, 1, 1500, 700, 0.6f, 0.1f), 0.5f);
         yield return Sound("horn", new Synth(1).Tone(0, 0.35f, 196, 200, 1, 0.05f).Tone(0.35f, 0.65f, 294, 290, 1, 0.05f).Tone(0.35f, 0.65f, 392, 388, 0.4f, 0.05f), 0.35f);
-        yield return new(Folder + "march.wav", SoundFile.ToWave(March().FinishInRoom(0.27f)));
+        yield return new(Folder + "march.wav", March().FinishInRoom(0.27f));
     }
 
     /// <summary>Half tones from the middle A: whatever is played on them fits the chords.</summary>
@@ -27,21 +27,17 @@ sealed class PimzoDTZSounds : Generator
         int[][] chords = [[0, 3, 7], [-4, 0, 3], [3, 7, 10], [-2, 2, 5]];
         string[] tune = ["0.0.3.2.", "4.3.2...", "3.3.4.5.", "4...2...", "0.0.3.2.", "4.3.5...", "4.3.2.1.", "0......."];
         var synth = new Synth(step * 8 * tune.Length, loops: true);
-        foreach ((int i, string bar) in tune.Index())
+        foreach ((int bar, int k, float at, int? note) in Synth.Steps(step, tune))
         {
-            int[] chord = chords[i % chords.Length];
-            for (int k = 0; k < 8; k++)
-            {
-                float at = (i * 8 + k) * step;
-                if (k % 4 == 0) synth.Tone(at, 0.2f, 110, 48, 0.55f, 0.004f);
-                else if (k % 2 == 0 || k == 7) synth.Rush(at, 0.07f, 1700, 900, 0.1f, 0.003f);
-                if (k % 2 == 0) synth.Note(at, step * 1.8f, chord[k == 4 ? 2 : 0] - 24, 0.34f, 0.01f, 0.2f);
-                if (bar[k] != '.') synth.Note(at, step * 3, scale[bar[k] - '0'], 0.26f, 0.03f, 0.2f);
-            }
-            foreach (int note in chord) synth.Note(i * 8 * step, step * 9, note - 12, 0.1f, step, 0.2f);
+            int[] chord = chords[bar % chords.Length];
+            if (k == 0) foreach (int tone in chord) synth.Note(at, step * 9, tone - 12, 0.1f, step, 0.2f);
+            if (k % 4 == 0) synth.Tone(at, 0.2f, 110, 48, 0.55f, 0.004f);
+            else if (k % 2 == 0 || k == 7) synth.Rush(at, 0.07f, 1700, 900, 0.1f, 0.003f);
+            if (k % 2 == 0) synth.Note(at, step * 1.8f, chord[k == 4 ? 2 : 0] - 24, 0.34f, 0.01f, 0.2f);
+            if (note is { } place) synth.Note(at, step * 3, scale[place], 0.26f, 0.03f, 0.2f);
         }
         return synth;
     }
 
-    static GeneratedFile Sound(string name, Synth synth, float volume) => new(Folder + name + ".wav", SoundFile.ToWave(synth.Finish(volume)));
+    static GeneratedFile Sound(string name, Synth synth, float volume) => new(Folder + name + ".wav", synth.Finish(volume));
 }

@@ -21,7 +21,7 @@ public class PlayerNameTag : Component
     {
         if (mTarget == null || MainCamera == null) return;
         UIRoot root = UIRoot.Instance;
-        root.PlayerNameRoot.ScreenToLocal(MainCamera.WorldToScreenPoint(mTarget.position), root.UICamera, out Vector2 local);
+        Vector2 local = root.PlayerNameRoot.SeenAt(mTarget.position, MainCamera, root.UICamera);
         // All of it stays in the picture.
         float room = MathF.Max(0, (root.PlayerNameRoot.rect.width - textMesh.preferredWidth) / 2 - Margin);
         transform.localPosition = local with { x = Math.Clamp(local.x, -room, room) };

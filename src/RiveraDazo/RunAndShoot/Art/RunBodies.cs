@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>The hero in all his outfits, and the clips that they share.</summary>
@@ -33,7 +31,7 @@ sealed class RunBodies : Generator
         }
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static string Template(RunHero hero, Figure figure) => $$"""
         name: {{hero.name}}

@@ -1,4 +1,3 @@
-using System.Text;
 using SkiaSharp;
 using static Art.Brush;
 
@@ -74,6 +73,6 @@ sealed class RunGuns : GameSprites
     {
         foreach (GeneratedFile file in base.Make()) yield return file;
         foreach ((int i, (string hue, string second)) in guns.Index())
-            yield return new($"riveradazo/runandshoot/shops/guns/gun{i + 1}.prefab", Encoding.UTF8.GetBytes($"from: art/gun.prefab\nname: gun{i + 1}\nset: {{$root.MeshRenderer: {{materials: [art/{hue}.mat, art/{second}.mat]}}}}\n"));
+            yield return new($"riveradazo/runandshoot/shops/guns/gun{i + 1}.prefab", $"from: art/gun.prefab\nname: gun{i + 1}\nset: {{$root.MeshRenderer: {{materials: [art/{hue}.mat, art/{second}.mat]}}}}\n");
     }
 }

@@ -13,5 +13,5 @@ sealed class RunMonsterSounds : Generator
         yield return File("bang", new Synth(0.6f).Tone(0, 0.5f, 150, 34, 1, 0.002f, 0.5f).Rush(0, 0.3f, 2200, 300, 1, 0.002f), 0.6f);
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new(Folder + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new(Folder + name + ".wav", synth.Finish(peak));
 }

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>Each monster's mesh, clips and body.</summary>
@@ -42,7 +40,7 @@ sealed class RunMonsters : Generator
         }
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static string Template(string name, Figure figure, string clips) => $$"""
         name: {{name}}

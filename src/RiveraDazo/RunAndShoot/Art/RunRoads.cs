@@ -33,7 +33,7 @@ sealed class RunRoads : Generator
     const float CoinStep = 1.25f;
 
     static string Text(FormattableString text) => FormattableString.Invariant(text);
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     public override IEnumerable<GeneratedFile> Make()
     {
@@ -60,7 +60,7 @@ sealed class RunRoads : Generator
         }
         // After the last level the next one is looked for.
         stages.Append($"  - {{stageId: {level + 1}, {last}}}\n");
-        yield return new("riveradazo/runandshoot/tables/stages.asset", Encoding.UTF8.GetBytes(stages.ToString()));
+        yield return new("riveradazo/runandshoot/tables/stages.asset", stages.ToString());
         // The last template is never laid at random.
         yield return File("chain.prefab", $"name: Chain\nactive: false\ncomponents: [{{type: {Code}EndLessRoadClip, firstRoadPos: $first.Transform, roadItemList: [{string.Join(", ", segments.Select(s => Folder + s))}]}}]\nchildren: [{{id: first, name: First}}]\n");
     }

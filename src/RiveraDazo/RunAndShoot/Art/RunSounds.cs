@@ -10,11 +10,10 @@ sealed class RunSounds : Generator
 
     static readonly int[][] chords = [[0, 3, 7], [-4, 0, 3], [3, 7, 10], [-2, 2, 5]];
 
-    // A bar of eight steps; a dot is a rest, a letter a note of the scale.
     static readonly string[] tune =
     [
-        "f..f..e.", "d...e...", "c..c..d.", "e.......", "f..f..g.", "h...g...", "f..e..d.", "c.d.e...",
-        "h..h..g.", "f...g...", "e..e..f.", "g.......", "h..h..i.", "j...i...", "h..g..f.", "e.f.d...",
+        "5..5..4.", "3...4...", "2..2..3.", "4.......", "5..5..6.", "7...6...", "5..4..3.", "2.3.4...",
+        "7..7..6.", "5...6...", "4..4..5.", "6.......", "7..7..8.", "9...8...", "7..6..5.", "4.5.3...",
     ];
 
     public override IEnumerable<GeneratedFile> Make()
@@ -34,33 +33,27 @@ sealed class RunSounds : Generator
         yield return File("land", new Synth(0.35f).Tone(0, 0.3f, 130, 45, 1, 0.002f, 0.4f).Rush(0, 0.16f, 900, 300, 0.5f, 0.003f), 0.5f);
         yield return File("hurt", new Synth(0.4f).Tone(0, 0.2f, 420, 150, 0.9f, 0.003f, 0.8f).Tone(0.02f, 0.34f, 140, 50, 1, 0.003f, 0.4f), 0.55f);
         for (int i = 0; i < scale.Length - 1; i++) yield return File("coin" + (i + 1), new Synth(0.4f).Note(0, 0.36f, scale[i + 1] + 12, 1, 0.003f).Note(0, 0.2f, scale[i + 1] + 24, 0.3f, 0.003f), 0.34f);
-        yield return new("riveradazo/runandshoot/frame/run.wav", SoundFile.ToWave(Run()));
+        yield return new("riveradazo/runandshoot/frame/run.wav", Run());
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/runandshoot/frame/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/runandshoot/frame/" + name + ".wav", synth.Finish(peak));
 
     static SoundClip Run()
     {
         const float Step = 0.205f, Bar = Step * 8;
         var synth = new Synth(Bar * tune.Length, loops: true);
-        for (int bar = 0; bar < tune.Length; bar++)
+        foreach ((int bar, int k, float at, int? note) in Synth.Steps(Step, tune))
         {
             int[] chord = chords[bar % chords.Length];
-            float start = bar * Bar;
-            foreach (int note in chord) synth.Note(start, Bar * 1.2f, note - 12, 0.1f, Step, 0.2f);
-            for (int k = 0; k < 8; k++)
-            {
-                float at = start + k * Step;
-                // His steps: low on the beat, bright between.
-                if (k % 2 == 0) synth.Tone(at, 0.14f, 130, 42, k % 4 == 0 ? 0.6f : 0.42f, 0.002f, 0.2f);
-                else synth.Rush(at, 0.05f, 5200, 4200, 0.11f, 0.001f);
-                if (k % 4 == 2) synth.Rush(at, 0.12f, 2300, 1300, 0.2f, 0.001f);
-                synth.Note(at, Step * 0.9f, chord[0] - 24 + (k % 4 == 3 ? 12 : 0), 0.3f, 0.004f, 0.45f);
-                if (tune[bar][k] == '.') continue;
-                int place = tune[bar][k] - 'a';
-                synth.Note(at, Step * 2.6f, scale[place], 0.3f, 0.008f, 0.3f);
-                if (bar >= 8) synth.Note(at, Step * 2, scale[place - 2], 0.12f, 0.01f, 0.2f);
-            }
+            if (k == 0) foreach (int tone in chord) synth.Note(at, Bar * 1.2f, tone - 12, 0.1f, Step, 0.2f);
+            // His steps: low on the beat, bright between.
+            if (k % 2 == 0) synth.Tone(at, 0.14f, 130, 42, k % 4 == 0 ? 0.6f : 0.42f, 0.002f, 0.2f);
+            else synth.Rush(at, 0.05f, 5200, 4200, 0.11f, 0.001f);
+            if (k % 4 == 2) synth.Rush(at, 0.12f, 2300, 1300, 0.2f, 0.001f);
+            synth.Note(at, Step * 0.9f, chord[0] - 24 + (k % 4 == 3 ? 12 : 0), 0.3f, 0.004f, 0.45f);
+            if (note is not { } place) continue;
+            synth.Note(at, Step * 2.6f, scale[place], 0.3f, 0.008f, 0.3f);
+            if (bar >= 8) synth.Note(at, Step * 2, scale[place - 2], 0.12f, 0.01f, 0.2f);
         }
         return synth.FinishInRoom(0.24f);
     }

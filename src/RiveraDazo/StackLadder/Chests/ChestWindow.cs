@@ -67,18 +67,17 @@ public class ChestWindow : BaseWindowWrapper<ChestWindow>
     protected override void InitMsg()
     {
         btnClose.onClick.AddListener(OnBtnAdCloseClick);
-        Send.RegisterMsg(SendType.OpenChest, OnOpenChest);
-        Send.RegisterMsg(SendType.NewChestKey, OnNewChestKey);
-        Send.RegisterMsg(SendType.ShowChestClose, OnShowChestClose);
+        Listen(true);
     }
 
     protected override void ClearMsg()
     {
         if (btnClose != null) btnClose.onClick.RemoveListener(OnBtnAdCloseClick);
-        Send.UnregisterMsg(SendType.OpenChest, OnOpenChest);
-        Send.UnregisterMsg(SendType.NewChestKey, OnNewChestKey);
-        Send.UnregisterMsg(SendType.ShowChestClose, OnShowChestClose);
+        Listen(false);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.OpenChest, OnOpenChest), (SendType.NewChestKey, OnNewChestKey), (SendType.ShowChestClose, OnShowChestClose));
 
     void OnNewChestKey(object[] _) => RefreshKey();
     void OnShowChestClose(object[] _) { }

@@ -22,11 +22,9 @@ public class LevelRewardMgr : Singleton<LevelRewardMgr>
     public SkinInfo m_curSkinInfo;
     public Camera camera;
 
-    (SendType, RiveraDazo.Kits.Launch.BroadcastCallBack)[] heard =>
-    [
+    void Listen(bool listens) => Send.Listen(listens,
         (SendType.CheatCompleteChest, OnNothing), (SendType.AddLevelRewardGold, OnNothing), (SendType.CollectLevelReward, OnNothing), (SendType.LevelComplete, OnNothing),
-        (SendType.TryOpenChest, OnNothing), (SendType.CloseChest, OnNothing), (SendType.AddChestKey, OnAddChestKey),
-    ];
+        (SendType.TryOpenChest, OnNothing), (SendType.CloseChest, OnNothing), (SendType.AddChestKey, OnAddChestKey));
 
     public void Init()
     {
@@ -34,13 +32,10 @@ public class LevelRewardMgr : Singleton<LevelRewardMgr>
         m_isFirstOpenChest = LocalSave.GetBool(IS_FIRST_OPEN_CHEST, true);
         GameObject found = GameObject.FindWithTag("UICamera");
         camera = found == null ? null : found.GetComponent<Camera>();
-        foreach (var (type, listener) in heard) Send.RegisterMsg(type, listener);
+        Listen(true);
     }
 
-    public void Clear()
-    {
-        foreach (var (type, listener) in heard) Send.UnregisterMsg(type, listener);
-    }
+    public void Clear() => Listen(false);
 
     void OnNothing(object[] _) { }
 

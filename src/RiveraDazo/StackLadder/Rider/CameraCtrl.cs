@@ -36,21 +36,12 @@ public class CameraCtrl : SingletonMonoBehavior<CameraCtrl>
         InitMsg();
     }
 
-    public void InitMsg()
-    {
-        Send.RegisterMsg(SendType.TotalReset, OnReset);
-        Send.RegisterMsg(SendType.SelectGame, OnReset);
-        Send.RegisterMsg(SendType.SetCameraPos, SetCameraPos);
-        Send.RegisterMsg(SendType.SetRotCamera, SetRotCamera);
-    }
+    public void InitMsg() => Listen(true);
 
-    public void ClearMsg()
-    {
-        Send.UnregisterMsg(SendType.TotalReset, OnReset);
-        Send.UnregisterMsg(SendType.SelectGame, OnReset);
-        Send.UnregisterMsg(SendType.SetCameraPos, SetCameraPos);
-        Send.UnregisterMsg(SendType.SetRotCamera, SetRotCamera);
-    }
+    public void ClearMsg() => Listen(false);
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.TotalReset, OnReset), (SendType.SelectGame, OnReset), (SendType.SetCameraPos, SetCameraPos), (SendType.SetRotCamera, SetRotCamera));
 
     public override void OnDestroy() => ClearMsg();
 

@@ -17,21 +17,13 @@ public class PlayerCtrl : Singleton<PlayerCtrl>
         InitMsg();
     }
 
-    (SendType, RiveraDazo.Kits.Launch.BroadcastCallBack)[] heard =>
-    [
+    void Listen(bool listens) => Send.Listen(listens,
         (SendType.TotalReset, TotalReset), (SendType.StartBattle, StartBattle), (SendType.CtrlDown, CtrlDown), (SendType.CtrlDrag, CtrlDrag), (SendType.CtrlUp, CtrlUp),
-        (SendType.UseSkinChange, UseSkinChange), (SendType.StackRollerUpgradeMsg, StackRollerUpgradeMsg),
-    ];
+        (SendType.UseSkinChange, UseSkinChange), (SendType.StackRollerUpgradeMsg, StackRollerUpgradeMsg));
 
-    public void InitMsg()
-    {
-        foreach (var (type, listener) in heard) Send.RegisterMsg(type, listener);
-    }
+    public void InitMsg() => Listen(true);
 
-    public void ClearMsg()
-    {
-        foreach (var (type, listener) in heard) Send.UnregisterMsg(type, listener);
-    }
+    public void ClearMsg() => Listen(false);
 
     public void Clear()
     {

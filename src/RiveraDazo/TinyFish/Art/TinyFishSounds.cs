@@ -13,5 +13,5 @@ sealed class TinyFishSounds : Generator
     }
 
     static GeneratedFile File(string name, float peak, Synth synth) => File(name, synth.Finish(peak));
-    static GeneratedFile File(string name, Engine.SoundClip clip) => new(TinyFishKinds.Game + "audio/" + name + ".wav", SoundFile.ToWave(clip));
+    static GeneratedFile File(string name, Engine.SoundClip clip) => new(TinyFishKinds.Game + "audio/" + name + ".wav", clip);
 }

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>What the game copies.</summary>
@@ -9,6 +7,6 @@ sealed class TinyFishTemplates : Generator
     {
         foreach ((FishSkin[] skins, string figures) in new[] { (TinyFishKinds.Heroes, "heroes/"), (TinyFishKinds.Others, "others/") })
             foreach (FishSkin skin in skins)
-                yield return new(TinyFishKinds.Game + "prefab/fish/" + skin.Name + ".prefab", Encoding.UTF8.GetBytes(TinyFishKinds.Template(skin, TinyFishKinds.Game + figures, skins == TinyFishKinds.Heroes)));
+                yield return new(TinyFishKinds.Game + "prefab/fish/" + skin.Name + ".prefab", TinyFishKinds.Template(skin, TinyFishKinds.Game + figures, skins == TinyFishKinds.Heroes));
     }
 }

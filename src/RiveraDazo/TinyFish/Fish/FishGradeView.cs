@@ -59,7 +59,7 @@ public class FishGradeView : Component
         if (GameJoystickManager.Instance().Exists(out GameJoystickManager pad) && pad.moveCamera != null)
         {
             var area = (Rectangle)transform.parent;
-            area.ScreenToLocal(pad.moveCamera.WorldToScreenPoint(point), pad.moveCamera, out Vector2 local);
+            Vector2 local = area.SeenAt(point, pad.moveCamera, pad.moveCamera);
             // A fish may swim behind the bar; its number has to be read.
             if (local.y < area.rect.yMax) local.y = MathF.Min(local.y, area.rect.yMax - Bar);
             transform.localPosition = local;

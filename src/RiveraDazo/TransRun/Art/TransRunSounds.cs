@@ -21,22 +21,16 @@ sealed class TransRunSounds : Generator
         int[] scale = [3, 5, 7, 10, 12, 15, 17, 19, 22], roots = [3, 3, 8, 10, 3, 0, 8, 10];
         string[] bars = ["5.5.6.5.", "3...4.5.", "6.6.5.4.", "5.......", "5.5.6.7.", "6...5.3.", "4.5.4.3.", "4...2.4."];
         var synth = new Synth(step * 8 * bars.Length * 2, loops: true);
-        for (int i = 0; i < bars.Length * 2; i++)
+        foreach ((int bar, int k, float at, int? note) in Synth.Steps(step, [.. bars, .. bars]))
         {
-            float start = i * step * 8;
-            int root = roots[i % 8] - 24;
-            for (int k = 0; k < 8; k++)
-            {
-                float at = start + k * step;
-                if (k % 4 != 1) synth.Note(at, step * 1.4f, root + (k % 4 == 2 ? 12 : 0), 0.4f, 0.004f, 0.5f);
-                if (k % 2 == 0) synth.Rush(at, 0.035f, 5200, 3600, k % 4 == 2 ? 0.2f : 0.09f, 0.001f);
-                if (k % 4 == 0) synth.Tone(at, 0.1f, 130, 48, 0.55f, 0.002f, 0.2f);
-                if (k % 4 == 2) synth.Note(at, step * 1.5f, root + 19, 0.12f, 0.004f).Note(at, step * 1.5f, root + 24 + (roots[i % 8] == 0 ? 3 : 4), 0.12f, 0.004f);
-                char note = bars[i % 8][k];
-                if (note == '.') continue;
-                synth.Note(at, step * 2.6f, scale[note - '0'], 0.34f, 0.006f, 0.35f);
-                if (i >= 8) synth.Note(at, step * 2.2f, scale[Math.Min(note - '0' + 2, 8)], 0.15f, 0.01f, 0.2f);
-            }
+            int root = roots[bar % 8] - 24;
+            if (k % 4 != 1) synth.Note(at, step * 1.4f, root + (k % 4 == 2 ? 12 : 0), 0.4f, 0.004f, 0.5f);
+            if (k % 2 == 0) synth.Rush(at, 0.035f, 5200, 3600, k % 4 == 2 ? 0.2f : 0.09f, 0.001f);
+            if (k % 4 == 0) synth.Tone(at, 0.1f, 130, 48, 0.55f, 0.002f, 0.2f);
+            if (k % 4 == 2) synth.Note(at, step * 1.5f, root + 19, 0.12f, 0.004f).Note(at, step * 1.5f, root + 24 + (roots[bar % 8] == 0 ? 3 : 4), 0.12f, 0.004f);
+            if (note is not { } place) continue;
+            synth.Note(at, step * 2.6f, scale[place], 0.34f, 0.006f, 0.35f);
+            if (bar >= 8) synth.Note(at, step * 2.2f, scale[Math.Min(place + 2, 8)], 0.15f, 0.01f, 0.2f);
         }
         return synth.FinishInRoom(0.25f);
     }

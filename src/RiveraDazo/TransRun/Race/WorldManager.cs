@@ -6,7 +6,7 @@ namespace TransRun;
 /// <summary>Runs a race: builds it, starts it, lets racers change, and says who was first.</summary>
 /// <remarks>After the rides in each step: who arrives is asked for before a change could take him away.</remarks>
 [ClassOrder(10)]
-public class WorldManager : LevelPart<WorldManager>
+public class WorldManager : LevelPart<WorldManager>, IBattle
 {
     /// <summary>A share a second by which the camera comes nearer to its place.</summary>
     const float CameraPace = 10;
@@ -21,6 +21,7 @@ public class WorldManager : LevelPart<WorldManager>
     List<PointerHit> mHitList;
 
     public EGameState CurGameState { get; private set; }
+    public bool isOver => CurGameState == EGameState.Over;
     public CameraManager CameraMgr => mCameraMgr;
     public RoadManager RoadMgr => mRoadMgr;
 

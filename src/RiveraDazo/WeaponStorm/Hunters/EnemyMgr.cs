@@ -20,20 +20,16 @@ public class EnemyMgr : Singleton<EnemyMgr>
         }
     }
 
-    public void Init()
-    {
-        Send.RegisterMsg(SendType.EnemyGetBeat, OnGeatBeat);
-        Send.RegisterMsg(SendType.ShowBoss, OnShowBoss);
-        Send.RegisterMsg(SendType.Replay, OnReplay);
-    }
+    public void Init() => Listen(true);
 
     public void Clear()
     {
         ClearViews();
-        Send.UnregisterMsg(SendType.EnemyGetBeat, OnGeatBeat);
-        Send.UnregisterMsg(SendType.ShowBoss, OnShowBoss);
-        Send.UnregisterMsg(SendType.Replay, OnReplay);
+        Listen(false);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.EnemyGetBeat, OnGeatBeat), (SendType.ShowBoss, OnShowBoss), (SendType.Replay, OnReplay));
 
     void ClearViews()
     {

@@ -5,22 +5,17 @@ public class CameraMgr : Singleton<CameraMgr>
 {
     public CameraItemView itemView;
 
-    public void Init()
-    {
-        Send.RegisterMsg(SendType.CameraShack, OnCameraShack);
-        Send.RegisterMsg(SendType.CameraMove, OnCameraMove);
-        Send.RegisterMsg(SendType.CameraMoveToPos, OnCameraMoveToPos);
-        Send.RegisterMsg(SendType.CameraFocus, OnCameraFocus);
-    }
+    public void Init() => Listen(true);
 
     public void Clear()
     {
-        Send.UnregisterMsg(SendType.CameraShack, OnCameraShack);
-        Send.UnregisterMsg(SendType.CameraMove, OnCameraMove);
-        Send.UnregisterMsg(SendType.CameraMoveToPos, OnCameraMoveToPos);
-        Send.UnregisterMsg(SendType.CameraFocus, OnCameraFocus);
+        Listen(false);
         itemView = null;
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.CameraShack, OnCameraShack), (SendType.CameraMove, OnCameraMove), (SendType.CameraMoveToPos, OnCameraMoveToPos),
+        (SendType.CameraFocus, OnCameraFocus));
 
     /// <summary>To its place behind the player.</summary>
     public void Refresh()

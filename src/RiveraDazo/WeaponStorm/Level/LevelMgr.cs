@@ -27,9 +27,7 @@ public class LevelMgr : Singleton<LevelMgr>
     {
         light = GameObject.Find("Directional Light");
         if (light != null) light.SetActive(false);
-        Send.RegisterMsg(SendType.Replay, OnReplay);
-        Send.RegisterMsg(SendType.LevelOver, OnLevelOver);
-        Send.RegisterMsg(SendType.AddDefeatEnemy, OnAddDefeatEnemy);
+        Listen(true);
         EnvTF = ObjectPool.Instance.Get("Env", false).transform;
         mainCamera = Util.GetChildControl<Camera>(EnvTF.gameObject, "Camera");
         m_log_level = WeaponStormEnter.Instance.levelID;
@@ -78,8 +76,9 @@ public class LevelMgr : Singleton<LevelMgr>
         light = null;
         curLevelInfo?.Clear();
         curLevelInfo = null;
-        Send.UnregisterMsg(SendType.Replay, OnReplay);
-        Send.UnregisterMsg(SendType.LevelOver, OnLevelOver);
-        Send.UnregisterMsg(SendType.AddDefeatEnemy, OnAddDefeatEnemy);
+        Listen(false);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.Replay, OnReplay), (SendType.LevelOver, OnLevelOver), (SendType.AddDefeatEnemy, OnAddDefeatEnemy));
 }

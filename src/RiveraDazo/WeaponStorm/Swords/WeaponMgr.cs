@@ -29,27 +29,18 @@ public class WeaponMgr : Singleton<WeaponMgr>
     /// <summary>An arc around the blades: where it is open, nothing guards the player.</summary>
     LineRenderer guard;
 
-    public void Init()
-    {
-        Send.RegisterMsg(SendType.Replay, OnReplay);
-        Send.RegisterMsg(SendType.AddToPlayer, OnAddToPlayer);
-        Send.RegisterMsg(SendType.WeaponBlast, OnWeaponBlast);
-        Send.RegisterMsg(SendType.ClearOneWeapon, OnClearOneWeapon);
-        Send.RegisterMsg(SendType.AddToWeaponList, OnAddToWeaponList);
-        Send.RegisterMsg(SendType.WeaponRemoveFromPlayer, OnWeaponRemoveFromPlayer);
-    }
+    public void Init() => Listen(true);
 
     public void Clear()
     {
         ClearViews();
-        Send.UnregisterMsg(SendType.Replay, OnReplay);
-        Send.UnregisterMsg(SendType.AddToPlayer, OnAddToPlayer);
-        Send.UnregisterMsg(SendType.WeaponBlast, OnWeaponBlast);
-        Send.UnregisterMsg(SendType.ClearOneWeapon, OnClearOneWeapon);
-        Send.UnregisterMsg(SendType.AddToWeaponList, OnAddToWeaponList);
-        Send.UnregisterMsg(SendType.WeaponRemoveFromPlayer, OnWeaponRemoveFromPlayer);
+        Listen(false);
         if (WeaponRoot != null) DestroyNow(WeaponRoot);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.Replay, OnReplay), (SendType.AddToPlayer, OnAddToPlayer), (SendType.WeaponBlast, OnWeaponBlast), (SendType.ClearOneWeapon, OnClearOneWeapon),
+        (SendType.AddToWeaponList, OnAddToWeaponList), (SendType.WeaponRemoveFromPlayer, OnWeaponRemoveFromPlayer));
 
     void ClearViews()
     {

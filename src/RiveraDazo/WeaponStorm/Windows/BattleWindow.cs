@@ -46,21 +46,18 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
     protected override void InitMsg()
     {
         if (btnBack == null) InitCtrl();
-        Send.RegisterMsg(SendType.Replay, OnReplay);
-        Send.RegisterMsg(SendType.ShowGuideRoot, OnShowGuideRoot);
-        Send.RegisterMsg(SendType.ShowBossHP, OnShowBossHP);
-        Send.RegisterMsg(SendType.BossHPChange, OnBossHPChange);
+        Listen(true);
         btnBack.onClick.AddListener(OnBtnBackClick);
     }
 
     protected override void ClearMsg()
     {
-        Send.UnregisterMsg(SendType.Replay, OnReplay);
-        Send.UnregisterMsg(SendType.ShowGuideRoot, OnShowGuideRoot);
-        Send.UnregisterMsg(SendType.ShowBossHP, OnShowBossHP);
-        Send.UnregisterMsg(SendType.BossHPChange, OnBossHPChange);
+        Listen(false);
         btnBack.onClick.RemoveListener(OnBtnBackClick);
     }
+
+    void Listen(bool listens) => Send.Listen(listens,
+        (SendType.Replay, OnReplay), (SendType.ShowGuideRoot, OnShowGuideRoot), (SendType.ShowBossHP, OnShowBossHP), (SendType.BossHPChange, OnBossHPChange));
 
     /// <summary>A hunter is close.</summary>
     public void Warn() => danger.Play("HittedEffect", 0, 0);

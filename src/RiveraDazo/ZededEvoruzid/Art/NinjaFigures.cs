@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.RegularExpressions;
 using Engine;
 using static System.FormattableString;
@@ -136,7 +135,7 @@ sealed class NinjaFigures : Generator
             """, 1));
     }
 
-    static GeneratedFile File(string name, string text) => new(Folder + name, Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string name, string text) => new(Folder + name, text);
 
     static string Template(Look look, string more, double size)
     {

@@ -21,7 +21,7 @@ sealed class NinjaGarden : Generator
 
     public override IEnumerable<GeneratedFile> Make() => seasons.SelectMany(static season => new[] { File("garden", season, Ground(season)), File("tree", season, Tree(season.crown)) });
 
-    static GeneratedFile File(string what, Season season, string text) => new(NinjaLevels.Battle + "scenery/" + what + "-" + season.name + ".mesh", Encoding.UTF8.GetBytes(text));
+    static GeneratedFile File(string what, Season season, string text) => new(NinjaLevels.Battle + "scenery/" + what + "-" + season.name + ".mesh", text);
 
     /// <summary>With a strong bough on its left, 4.1 metres high, on which somebody can sit.</summary>
     static string Tree(string[] crown) => $$"""

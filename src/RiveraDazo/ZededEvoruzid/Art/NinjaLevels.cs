@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using Engine;
 using ZizedOzoziru.QoppGame;
 
@@ -104,5 +103,5 @@ sealed class NinjaLevels : Generator
     static float Number(string word) => float.TryParse(word, CultureInfo.InvariantCulture, out float number) ? number : throw new FormatException("'" + word + "' is not a number");
 
     static GeneratedFile Table(string name, object table) => Json(Folder + "release/json/" + name + ".json", table);
-    static GeneratedFile Json(string path, object record) => new(path, Encoding.UTF8.GetBytes(RecordJson.Write(record)));
+    static GeneratedFile Json(string path, object record) => new(path, RecordJson.Write(record));
 }

@@ -14,7 +14,7 @@ sealed class NinjaThings : Generator
         yield return Thing("screen", "[2.4, 2.9, 0.2]", "[0, 1.45, 0]", Screen(false), Screen(true));
     }
 
-    static GeneratedFile Thing(string name, string size, string center, params string[] stages) => new(Folder + name + ".prefab", Encoding.UTF8.GetBytes($$"""
+    static GeneratedFile Thing(string name, string size, string center, params string[] stages) => new(Folder + name + ".prefab", $$"""
         name: {{name}}
         layer: L15
         components:
@@ -22,7 +22,7 @@ sealed class NinjaThings : Generator
           - {type: ZizedOzoziru.QoppGame.BrokenBehaviour, hitEffectName: Battle/HitEffect/Hit_Barrel, explosionEffectName: Battle/HitEffect/Burst, ExplosionForce: 260, ExplosionRadius: 4, UpwardsModifier: 0.6, transformList: [{{string.Join(", ", stages.Select((_, i) => "$stage" + i))}}]}
         children:
 
-        """ + string.Concat(stages.Select((pieces, i) => $"  - id: stage{i}\n    name: stage{i}\n    layer: L15\n    children:\n{pieces}"))));
+        """ + string.Concat(stages.Select((pieces, i) => $"  - id: stage{i}\n    name: stage{i}\n    layer: L15\n    children:\n{pieces}")));
 
     /// <param name="turn">Around z.</param>
     static string Piece(string color, double x, double y, double z, double wide, double high, double deep, double turn = 0) => Invariant(

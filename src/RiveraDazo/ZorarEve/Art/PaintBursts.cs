@@ -10,7 +10,7 @@ sealed class PaintBursts : Generator
 
     public override IEnumerable<GeneratedFile> Make()
     {
-        for (int i = 0; i < Moments; i++) yield return new($"riveradazo/zorareve/bursts/burst{i}.mesh", Encoding.UTF8.GetBytes(Moment(i / (Moments - 1f))));
+        for (int i = 0; i < Moments; i++) yield return new($"riveradazo/zorareve/bursts/burst{i}.mesh", Moment(i / (Moments - 1f)));
     }
 
     static string Moment(float time)

@@ -26,8 +26,8 @@ sealed class PaintMaps : Generator
         {
             string name = rows[0], file = Folder + "maps/" + name.ToLowerInvariant();
             string[] cells = rows[1..];
-            yield return new(file + ".mesh", Encoding.UTF8.GetBytes(Look(cells)));
-            yield return new(file + ".prefab", Encoding.UTF8.GetBytes(Map(name, cells, file + ".mesh")));
+            yield return new(file + ".mesh", Look(cells));
+            yield return new(file + ".prefab", Map(name, cells, file + ".mesh"));
         }
     }
 

@@ -31,5 +31,5 @@ sealed class PaintSounds : Generator
         return synth;
     }
 
-    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/zorareve/sounds/" + name + ".wav", SoundFile.ToWave(synth.Finish(peak)));
+    static GeneratedFile File(string name, Synth synth, float peak) => new("riveradazo/zorareve/sounds/" + name + ".wav", synth.Finish(peak));
 }

@@ -14,9 +14,6 @@ public static class SceneUiExtend
     }
 
     /// <summary>Where on a canvas a thing in the world is seen.</summary>
-    public static Vector2 WorldToUIPoint(Canvas canvas, Camera gameCamera, GameObject worldGo)
-    {
-        canvas.rectangle.ScreenToLocal(gameCamera.WorldToScreenPoint(worldGo.transform.position), canvas.worldCamera, out Vector2 local);
-        return local;
-    }
+    public static Vector2 WorldToUIPoint(Canvas canvas, Camera gameCamera, GameObject worldGo) =>
+        canvas.rectangle.SeenAt(worldGo.transform.position, gameCamera, canvas.worldCamera);
 }

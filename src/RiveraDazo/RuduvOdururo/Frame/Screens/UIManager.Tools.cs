@@ -9,11 +9,8 @@ public partial class UIManager
     }
 
     /// <summary>Puts an element over a point of the world.</summary>
-    public void SetUIItemPos(Vector3 pos, Rectangle recTrs, Camera camera, float offset_x, float offset_y)
-    {
-        ((Rectangle)canvas_GameUI.transform).ScreenToLocal(camera.WorldToScreenPoint(pos), camera_UI, out Vector2 local);
-        recTrs.anchoredPosition = local + new Vector2(offset_x, offset_y);
-    }
+    public void SetUIItemPos(Vector3 pos, Rectangle recTrs, Camera camera, float offset_x, float offset_y) =>
+        recTrs.anchoredPosition = ((Rectangle)canvas_GameUI.transform).SeenAt(pos, camera, camera_UI) + new Vector2(offset_x, offset_y);
 
     /// <param name="eventTime">-1: at the end.</param>
     /// <param name="par">-1: none.</param>
