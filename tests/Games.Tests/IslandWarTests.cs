@@ -19,24 +19,24 @@ public class IslandWarTests : ClientTest
     [
         "101 101;0",
         "101 101 101;180",
-        "101 101 101;225",
+        "101 101 101;240",
         "101,101 101 101;0,180+3",
         "101,1001 101;0,180+3",
-        "301 101,601 101;270,90",
+        "301 101,601 101;90,270",
         "301,401 401 601;0,180+3",
         "301,601 101 401;180,0+3",
         "101 101,1001 301 601;180,0+3",
         "301,401 101 601 401;0,180+3",
         "1001,102 601 301 101;270,270+2",
         "602 801 301,102;315,315+1",
-        "701 1001 602 1001;135",
+        "701 1001 602 1001;180",
         "102 302 801 401;180",
         "102,602 701 1001 1001;0,180+4",
         "402,102 302 901;180,180",
         "303 702 1001;180",
         "801 901 102,303;45,45+5",
         "103,402 702 1002 603;180,0+4",
-        "103 304 802,603;0,0+5",
+        "103,304 802 603;0,180+4",
     ];
 
     readonly Random chance = new(7);
@@ -127,13 +127,15 @@ public class IslandWarTests : ClientTest
         Assert.True(Fight(level, plan[0], plan[1], level == 2 ? "islandwar-win" : null));
     }
 
-    /// <summary>What wins level 2 is not enough later: who lands with all he has on one beach, be it behind the island, meets all the guards that run.</summary>
+    /// <summary>The first blow at a building calls even those who guard the other shore: a single squad behind the castle is too slow. And what wins level 2 is not enough later: who lands with all he has on one beach, be it behind the island, meets all the guards that run.</summary>
     [Theory]
     [InlineData(2, "101 101 101", Front)]
+    [InlineData(2, "101", Back)]
     [InlineData(4, "101 101 101 101", Back)]
     [InlineData(4, "101 101,101 101", Front)]
     [InlineData(5, "1001 101,101", Back)]
     [InlineData(5, "101 101 101", Front)]
+    [InlineData(6, "301 601 101 101", Back)]
     [InlineData(8, "301 401,601 101", Back)]
     [InlineData(10, "301 701 401 401", Back)]
     [InlineData(10, "301 701,401 401,101", Front)]
@@ -143,7 +145,7 @@ public class IslandWarTests : ClientTest
     [InlineData(16, "302,402,602", Back)]
     [InlineData(18, "303,702,202", Back)]
     [InlineData(20, "304,703,603,103", Back)]
-    public void The_same_beach_does_not_always_win(int level, string boats, string sides) => Assert.False(Fight(level, boats, sides, level == 2 ? "islandwar-loss" : null));
+    public void The_same_beach_does_not_always_win(int level, string boats, string sides) => Assert.False(Fight(level, boats, sides, sides == Front && level == 2 ? "islandwar-loss" : null));
 
     [Fact]
     public void Idle_hands_win_nothing() => Assert.Null(Play("islandwar", 5, _ => null, seconds: 30));
