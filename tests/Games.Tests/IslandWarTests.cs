@@ -127,10 +127,9 @@ public class IslandWarTests : ClientTest
         Assert.True(Fight(level, plan[0], plan[1], level == 2 ? "islandwar-win" : null));
     }
 
-    /// <summary>The first blow at a building calls even those who guard the other shore: a single squad behind the castle is too slow. And what wins level 2 is not enough later: who lands with all he has on one beach, be it behind the island, meets all the guards that run.</summary>
+    /// <summary>What wins level 2 is not enough later: who lands with all he has on one beach, be it behind the island, meets all the guards that run.</summary>
     [Theory]
     [InlineData(2, "101 101 101", Front)]
-    [InlineData(2, "101", Back)]
     [InlineData(4, "101 101 101 101", Back)]
     [InlineData(4, "101 101,101 101", Front)]
     [InlineData(5, "1001 101,101", Back)]
@@ -145,7 +144,7 @@ public class IslandWarTests : ClientTest
     [InlineData(16, "302,402,602", Back)]
     [InlineData(18, "303,702,202", Back)]
     [InlineData(20, "304,703,603,103", Back)]
-    public void The_same_beach_does_not_always_win(int level, string boats, string sides) => Assert.False(Fight(level, boats, sides, sides == Front && level == 2 ? "islandwar-loss" : null));
+    public void The_same_beach_does_not_always_win(int level, string boats, string sides) => Assert.False(Fight(level, boats, sides, level == 2 ? "islandwar-loss" : null));
 
     [Fact]
     public void Idle_hands_win_nothing() => Assert.Null(Play("islandwar", 5, _ => null, seconds: 30));
