@@ -71,7 +71,12 @@ sealed class IslandWarSoldiers : Generator
     {
         string tree = figure.Tree();
         string place = kind.hand.Length == 0 ? "" : ", mFireTrans: $hand_" + kind.hand + ".Transform";
-        string fields = kind.fields.Length == 0 ? "" : ", " + kind.fields;
+        string fields = kind.fields.Length == 0 ? "" : ", " + kind.fields, notice = "";
+        if (camp == red)
+        {
+            fields += ", mNotice: $notice.ParticleSystem";
+            notice = "  - {id: notice, name: notice, at: [0, 10.5, 0], components: [{type: ParticleSystem, playOnStart: false, loop: false, duration: 0.1, rate: 0, bursts: [{count: 1}], lifetime: [1.1, 1.1], speed: [0, 0], size: [5, 5], shape: Sphere, radius: 0, sprite: riveradazo/islandwar/sprites.png$notice, sizeOverLife: [[0, 0.2], [0.12, 1.25], [0.22, 1], [0.85, 1], [1, 0]]}]}\n";
+        }
         // The bones are drawn small: the topmost one lets them grow.
         tree = tree.Replace("    name: look\n", "    name: look\n    scale: " + Figure.Text([Size, Size, Size]) + "\n");
         return $$"""
@@ -85,7 +90,7 @@ sealed class IslandWarSoldiers : Generator
               - {id: shadow, name: shadow, at: [0, 0.15, 0], turn: [90, 0, 0], components: [{type: SpriteRenderer, sprite: art/kit.png$circle, drawing: Sliced, size: [3.4, 3.4], color: "#23304a50", sortingOrder: -5}]}
               - {id: stand, name: stand, at: [0, 0.15, 0], turn: [90, 0, 0], components: [{type: SpriteRenderer, sprite: art/kit.png$circle, drawing: Sliced, size: [3.8, 3.8], color: "{{camp.coat}}90", sortingOrder: -5}]}
 
-            """ + tree;
+            """ + notice + tree;
     }
 
     // Everybody's body.

@@ -20,6 +20,7 @@ sealed class IslandWarSounds : Generator
         yield return File("growl", new Synth(0.4f).Tone(0, 0.36f, 150, 90, 1, 0.02f, 1).Rush(0, 0.3f, 700, 300, 0.6f, 0.03f).Finish(0.35f));
         yield return File("fuse", new Synth(0.6f).Rush(0, 0.5f, 5200, 4200, 0.4f, 0.02f).Rush(0.5f, 0.1f, 900, 200, 1, 0.002f).Finish(0.3f));
         yield return File("crash", new Synth(1.1f).Rush(0, 0.7f, 1100, 140, 1, 0.002f).Tone(0, 0.4f, 110, 38, 1, 0.002f, 0.6f).Tone(0.16f, 0.2f, 420, 200, 0.4f, 0.002f, 0.7f).Tone(0.3f, 0.2f, 330, 170, 0.3f, 0.002f, 0.7f).Rush(0.3f, 0.6f, 1800, 500, 0.4f, 0.02f).Finish(0.6f));
+        yield return File("alarm", new Synth(1.3f).Note(0, 0.5f, 10, 1, 0.003f, 0.3f).Note(0.22f, 0.5f, 10, 1, 0.003f, 0.3f).Note(0.44f, 0.8f, 10, 1, 0.003f, 0.3f).Note(0.44f, 0.8f, 17, 0.4f, 0.003f, 0.2f).Finish(0.4f));
         yield return File("cheer", Cheer());
         yield return File("music", March());
     }

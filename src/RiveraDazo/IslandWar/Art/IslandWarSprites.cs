@@ -15,9 +15,10 @@ sealed class IslandWarSprites : GameSprites
         new("infantry", 200, 200, Infantry), new("ironguard", 200, 200, Ironguard), new("royalguard", 200, 200, RoyalGuard), new("arcticwolf", 200, 200, ArcticWolf),
         new("axethrower", 200, 200, AxeThrower), new("archer", 200, 200, Archer), new("hunter", 200, 200, Hunter), new("firemage", 200, 200, FireMage),
         new("iceman", 200, 200, IceMan), new("bombman", 200, 200, Bombman),
-        new("boat_empty", 200, 160, c => Boat(c, wood, false)), new("boat_loaded", 200, 160, c => Boat(c, coat, true)),
-        new("boat_next", 200, 160, c => Boat(c, gold, true)), new("boat_gone", 200, 160, Waves),
+        new("boat_empty", 200, 160, c => Boat(c, wood)), new("boat_loaded", 200, 160, c => Boat(c, coat)),
+        new("boat_next", 200, 160, c => Boat(c, gold)), new("boat_gone", 200, 160, Waves),
         new("bar_player", 96, 24, c => Bar(c, new(0x52, 0xd0, 0x5c))), new("bar_low", 96, 24, c => Bar(c, new(0xff, 0xb0, 0x2e))), new("bar_enemy", 96, 24, c => Bar(c, new(0xf2, 0x50, 0x4e))),
+        new("notice", 160, 160, Notice),
         new("swipe", 300, 120, Swipe),
     ];
 
@@ -137,14 +138,9 @@ sealed class IslandWarSprites : GameSprites
         c.Oval(96, 50, 5, 5, gold, 3);
     }
 
-    static void Boat(SKCanvas c, SKColor hull, bool isLoaded)
+    /// <summary>The row puts the faces of those aboard above it.</summary>
+    static void Boat(SKCanvas c, SKColor hull)
     {
-        if (isLoaded)
-            foreach (int x in new[] { 26, 42, 58, 74 })
-            {
-                c.Oval(x, 40, 8, 10, Toon.Skin, 4);
-                c.Shape($"M{x - 9} 38 Q{x - 8} 22 {x} 22 Q{x + 8} 22 {x + 9} 38 Z", coat, 4);
-            }
         c.Shape("M6 46 L94 46 Q92 84 74 86 L24 86 Q10 82 6 46 Z", hull, 5);
         c.Path("M12 60 L90 60", Brush.Plain(Toon.Ink.WithAlpha(90)).Pen(4));
     }
@@ -152,6 +148,13 @@ sealed class IslandWarSprites : GameSprites
     static void Waves(SKCanvas c)
     {
         foreach (int y in new[] { 54, 76 }) c.Path($"M14 {y} Q26 {y - 12} 38 {y} Q50 {y + 12} 62 {y} Q74 {y - 12} 86 {y}", Brush.Plain(new SKColor(255, 255, 255, 150)).Pen(7));
+    }
+
+    /// <summary>"!"</summary>
+    static void Notice(SKCanvas c)
+    {
+        c.Shape("M34 8 L66 8 L59 62 L41 62 Z", new(0xff, 0xd8, 0x3a), 7);
+        c.Oval(50, 82, 11, 11, new(0xff, 0xd8, 0x3a), 7);
     }
 
     /// <summary>To both sides.</summary>

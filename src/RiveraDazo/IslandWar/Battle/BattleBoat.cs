@@ -17,6 +17,8 @@ public class BattleBoat : Component
     /// <summary>Where it lands.</summary>
     public Vector3 Berth { get; set; }
 
+    public bool IsAtSea { get; private set; }
+
     SoliderGroup[] mGroupArr;
     NavigationSource[] mTagList;
     Tween mMove;
@@ -49,11 +51,15 @@ public class BattleBoat : Component
         foreach (NavigationSource deck in mTagList) deck.enabled = isWalkable;
     }
 
-    public void StartMove(Vector3 targetPos) =>
+    public void StartMove(Vector3 targetPos)
+    {
+        IsAtSea = true;
         mMove = transform.TweenPosition(targetPos, Vector3.Distance(transform.position, targetPos) / mSpeed).Ease(Ease.Linear).OnEnd(OnArriveIsland);
+    }
 
     public void OnArriveIsland()
     {
+        IsAtSea = false;
         SetWalkable(true);
         mSplash.SetActive(true);
         // Who comes too late stays aboard.

@@ -32,7 +32,7 @@ public partial class BattleManager
     public void OnBattleUnitDead(IBattleUnit unit)
     {
         CheckBattleResult();
-        if (unit is SoliderBehaviour { CampType: ECampType.Enemy } && !GetCampList(ECampType.Enemy).Exists(u => u is SoliderBehaviour)) SetFire();
+        if (unit is SoliderBehaviour { CampType: ECampType.Enemy } && !HasGuards()) SetFire();
     }
 
     public static bool IsInRange(Vector3 atkPos, Vector3 defPos, float range, bool isRemote)

@@ -60,6 +60,7 @@ public partial class BattleManager : Component
     {
         float adapt = mCamera.GetComponent<CameraAdapter>().AdaptScale;
         StopCamera();
+        mIsWatching = false;
         mCamera.transform.SetPose(mInitPos, Rotation.Euler(mInitRot));
         mCamera.fieldOfView = adapt * mInitFOV;
         mCameraTweeningNum++;
@@ -85,6 +86,7 @@ public partial class BattleManager : Component
         if (mGuidePutBoatTime > 0 && (mGuidePutBoatTime -= Clock.deltaTime) <= 0) InGameUI.Instance.UpdateGuideStep(GuideOf(WorldManager.Instance.LevelID));
         bool isPressed = Input.GetMouseButtonDown(0) && !InGameUI.Instance.IsOverUI(Input.mousePosition);
         if (mIsPutBoat) UpdateTap(isPressed);
+        SpreadAlarm();
         if (mIsBurning && WorldManager.Instance.CurGameState == EGameState.Battle) Burn();
         if (mCameraTweeningNum == 0 && InGameUI.Instance.GuideStep is EGuideStep.None or EGuideStep.GuideRotate) UpdateSwipe(isPressed);
     }
@@ -192,15 +194,7 @@ public partial class BattleManager : Component
     public override void LateUpdate()
     {
         if (mSwipeSpeed != 0) mCamera.transform.RotateAround(Vector3.zero, Vector3.up, mSwipeSpeed * Clock.deltaTime);
-    }
-
-    /// <summary>All boats are on their way: now there is only the island to look at.</summary>
-    public void MoveCameraToIsland()
-    {
-        mCameraTweeningNum++;
-        Vector3 ahead = mCamera.transform.forward;
-        ahead.y = 0;
-        mCamera.transform.TweenPosition(mCamera.transform.position + ahead.normalized * 50, 2).OnEnd(CameraArrived);
+        if (mIsWatching) WatchFight();
     }
 
     /// <summary>Puts something from the pool into the battle.</summary>
@@ -219,7 +213,8 @@ public partial class BattleManager : Component
     {
         mSwipeSpeed = 0;
         mGuidePutBoatTime = -1;
-        mIsBurning = false;
+        mIsBurning = mIsAlarmed = mIsWatching = false;
+        mAlarm = null;
         StopCamera();
         foreach (BattleBoat boat in mBoatList) boat.OnRecycle();
         mBoatList.Clear();

@@ -15,6 +15,12 @@ public class BuildingBehaviour : Breakable
 
     public override void Awake() => mObstacle = GetComponent<NavigationObstacle>();
 
+    public override void SubHp(int hp)
+    {
+        WorldManager.Instance.BattleMgr.RingAlarm(Position);
+        base.SubHp(hp);
+    }
+
     public void Init(ECampType campType, LevelStaticItem levelSI)
     {
         mCampType = campType;

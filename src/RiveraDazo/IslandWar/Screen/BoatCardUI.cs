@@ -8,10 +8,16 @@ public class BoatCardUI : Graphic
     /// <summary>Seconds between two hops of the one that sails next.</summary>
     const float HopEvery = 2.72f, FirstHop = 2;
 
+    /// <summary>From face to face.</summary>
+    const float Between = 37;
+
     const float Ground = 17.5f, SmallScale = 0.7f;
 
     public Image mBoatImg;
     public CanvasGroup mLockGroup;
+
+    /// <summary>Faces of the squads aboard, one for each place.</summary>
+    public Image[] mCrewImgArr = [];
 
     int mIndex;
     Action<int> mOnClick;
@@ -19,6 +25,20 @@ public class BoatCardUI : Graphic
 
     public bool IsUnlock { get => !mLockGroup.IsGroupVisible(); set => mLockGroup.SetGroupVisible(!value); }
     public Sprite BoatSprite { set => mBoatImg.sprite = value; }
+
+    /// <param name="soldiers">By place, -1 where nobody stands; null for a boat that is gone or empty.</param>
+    public void ShowCrew(int[] soldiers)
+    {
+        int aboard = 0;
+        foreach (int id in soldiers ?? [])
+            if (id >= 0) mCrewImgArr[aboard++].sprite = InGameUI.Instance.GetSoliderSprite(SoldiresStatic.Find(id).m_picture);
+        for (int i = 0; i < mCrewImgArr.Length; i++)
+        {
+            mCrewImgArr[i].gameObject.SetActive(i < aboard);
+            // They stand in the middle of the boat.
+            mCrewImgArr[i].rectangle.anchoredPosition = new Vector2((i - (aboard - 1) / 2f) * Between, mCrewImgArr[i].rectangle.anchoredPosition.y);
+        }
+    }
 
     public void Init(int index, Action<int> onClick) => (mIndex, mOnClick) = (index, onClick);
 

@@ -101,6 +101,10 @@ public partial class InGameUI : LevelPart<InGameUI>
         mMaxEnergyVal = mCurEnergyVal = level.Energy;
         mSoliderIDList.Clear();
         mSoliderIDList.AddRange(SoldiersOf(level));
+        // In the middle, but still while it empties: who taps a card again must not hit another one.
+        Vector2 first = mSoliderCardArr[0].rectangle.anchoredPosition, last = mSoliderCardArr[^1].rectangle.anchoredPosition;
+        var row = (Rectangle)mSoliderCardArr[0].transform.parent;
+        row.anchoredPosition = new Vector2((last.x - first.x) / 2 * (1 - (mSoliderIDList.Count - 1f) / (mSoliderCardArr.Length - 1)), row.anchoredPosition.y);
         foreach (int id in mRecordSoliderIDDict.Values.SelectMany(ids => ids))
         {
             if (id == -1) continue;
@@ -121,6 +125,7 @@ public partial class InGameUI : LevelPart<InGameUI>
             if (!card.IsVisible) continue;
             card.InitByID(mSoliderIDList[i]);
             card.IsTouching = i == mEmbattleInput.CardUIIndex;
+            card.IsAffordable = CheckEnergyEnough(mSoliderIDList[i]);
         }
     }
 
@@ -286,7 +291,11 @@ public partial class InGameUI : LevelPart<InGameUI>
     void UpdateBoatCardList()
     {
         for (int i = 0; i < mBoatCardArr.Length; i++)
-            if (mBoatCardArr[i].IsUnlock) mBoatCardArr[i].BoatSprite = mBoatStateSpriteArr[!mBattleSoliderIDDict.ContainsKey(i) ? 3 : i == mSelectedBoatIndex ? 2 : 1];
+        {
+            if (!mBoatCardArr[i].IsUnlock) continue;
+            mBoatCardArr[i].BoatSprite = mBoatStateSpriteArr[!mBattleSoliderIDDict.ContainsKey(i) ? 3 : i == mSelectedBoatIndex ? 2 : 1];
+            mBoatCardArr[i].ShowCrew(mBattleSoliderIDDict.GetValueOrDefault(i));
+        }
     }
 
     void ResetBoatCard()
@@ -297,6 +306,7 @@ public partial class InGameUI : LevelPart<InGameUI>
         {
             mBoatCardArr[i].IsUnlock = i < ships;
             mBoatCardArr[i].BoatSprite = mBoatStateSpriteArr[0];
+            mBoatCardArr[i].ShowCrew(null);
             mBoatCardArr[i].ResetCard();
         }
     }

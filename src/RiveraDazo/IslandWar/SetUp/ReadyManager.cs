@@ -12,6 +12,9 @@ public class ReadyManager : Component
     /// <summary>Farther than this, squared, a carried squad jumps.</summary>
     const float JumpFrom = 1000;
 
+    /// <summary>From boat to boat. The unlocked ones lie in the middle.</summary>
+    const float BoatDistance = 13.5f;
+
     const float CameraSeconds = 0.5f;
 
     /// <summary>In which what is carried reaches a finger that stands still.</summary>
@@ -40,7 +43,13 @@ public class ReadyManager : Component
 
     public void SetBoatNum(int num)
     {
-        for (int i = 0; i < mBoatArr.Length; i++) mBoatArr[i].IsUnlock = i < num;
+        for (int i = 0; i < mBoatArr.Length; i++)
+        {
+            mBoatArr[i].IsUnlock = i < num;
+            Vector3 place = mBoatArr[i].transform.position;
+            place.x = (i - (num - 1) / 2f) * BoatDistance;
+            mBoatArr[i].transform.position = place;
+        }
     }
 
     public void UpdateSelectedSlot(int boatIndex, int slotIndex)

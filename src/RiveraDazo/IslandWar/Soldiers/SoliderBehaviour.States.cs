@@ -48,6 +48,7 @@ public abstract partial class SoliderBehaviour
     void EnterState()
     {
         if (mCurState is ESoliderState.Think or ESoliderState.Over) mAnimator.SetBool(BOOL_ISMOVE, false);
+        if (mCurState is ESoliderState.Move or ESoliderState.Atk) Notice();
         if (mCurState != ESoliderState.Dead) return;
         if (SoliderType != ESoliderType.Bombman)
         {
@@ -226,6 +227,8 @@ public abstract partial class SoliderBehaviour
             mAtkTargetID = found;
             mLastChangeTargetTime = Clock.time;
         }
+        // Nobody is left: the next landing surprises him anew.
+        else if (mIgnoreSoliderSet.Count == 0) mHasNoticed = false;
         mIgnoreSoliderSet.Clear();
     }
 }

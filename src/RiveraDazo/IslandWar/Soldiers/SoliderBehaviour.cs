@@ -20,6 +20,15 @@ public abstract partial class SoliderBehaviour : Component, IBattleUnit
     /// <summary>On the island, and in a boat that is being filled.</summary>
     public GameObject mBattleShadow, mEmbattleShadow;
 
+    /// <summary>"!" over a guard who leaves his post. Only guards have it.</summary>
+    public ParticleSystem mNotice;
+
+    /// <summary>Farther than any island is wide.</summary>
+    const int Everywhere = 1000;
+
+    /// <summary>He has somebody to fight, and has shown it.</summary>
+    bool mHasNoticed;
+
     int mInstanceID, mCurHp;
     NavigationAgent mAgent;
     Animator mAnimator;
@@ -110,6 +119,7 @@ public abstract partial class SoliderBehaviour : Component, IBattleUnit
         mCurHp = mMaxHp;
         mAgent.enabled = false;
         mCurState = ESoliderState.None;
+        mHasNoticed = false;
         mBuffMgr.Clear();
         UpdateNewState(ESoliderState.Idle);
     }
@@ -122,6 +132,22 @@ public abstract partial class SoliderBehaviour : Component, IBattleUnit
         mAgent.enabled = true;
         mIsUpdatePos = true;
         mStartDelayTime = Chance.value * 0.1f;
+    }
+
+    /// <summary>From now on he goes for attackers wherever they are.</summary>
+    public void HearAlarm()
+    {
+        if (mWarningRange >= Everywhere) return;
+        mWarningRange = Everywhere;
+        // Whom he has watched from afar may not be the nearest any more.
+        if (mCurState == ESoliderState.Think) mAtkTargetID = 0;
+    }
+
+    void Notice()
+    {
+        if (mHasNoticed || mNotice == null) return;
+        mHasNoticed = true;
+        mNotice.Play();
     }
 
     /// <summary>Once the battle is over only a new life leads on.</summary>

@@ -7,7 +7,7 @@ public class SoundManager : LevelPart<SoundManager>
 {
     public SoundClip mEnterBattle, mStartBattle, mPutBoat, mDragSolider, mClickButton, mWin, mFail, mCheer;
     public SoundClip[] mArcherAtkArr = [];
-    public SoundClip mHunterAtk, mFireMageAtk, mIceManAtk, mArcticWolfAtk, mBombmanAtk, mBuildingBreak;
+    public SoundClip mHunterAtk, mFireMageAtk, mIceManAtk, mArcticWolfAtk, mBombmanAtk, mBuildingBreak, mAlarm;
 
     /// <summary>With a clip of its own, for all who strike: twenty swords at once are one sound.</summary>
     public SoundSource mSoliderAtkSource;
@@ -43,6 +43,7 @@ public class SoundManager : LevelPart<SoundManager>
     public void PlayArcticWolfAtk() => Play(mArcticWolfAtk);
     public void PlayBombmanAtk() => Play(mBombmanAtk);
     public void PlayBuildingBreak() => Play(mBuildingBreak);
+    public void PlayAlarm() => Play(mAlarm);
 
     /// <summary>(A "Volumn" is a volume; the name is fixed.)</summary>
     public void ChangeSoundVolumn(float value)

@@ -144,9 +144,16 @@ public class WorldManager : LevelPart<WorldManager>, IBattle
     {
         int left = mBattleMgr.GetCampList(ECampType.Enemy)?.Count(u => u is BuildingBehaviour) ?? 0;
         IslandVazEnter game = IslandVazEnter.Instance;
-        if (left < mLevel.BuildingNum) (game.reached, game.goal) = (mLevel.BuildingNum - left, mLevel.BuildingNum);
-        // Nothing at all: then what helps is another beach, or, with boats enough, a lure.
-        else game.reason = Words.Of(StaticPool.Get<LevelStatic>().GetByKey(mLevelId).ShipNum > 1 ? 27110008 : 27110006);
+        // What helps is another beach, or, with boats enough, a lure.
+        string advice = Words.Of(StaticPool.Get<LevelStatic>().GetByKey(mLevelId).ShipNum > 1 ? 27110008 : 27110006);
+        if (left == mLevel.BuildingNum)
+        {
+            game.reason = advice;
+            return;
+        }
+        // The card then counts buildings, and has no place for words.
+        (game.reached, game.goal) = (mLevel.BuildingNum - left, mLevel.BuildingNum);
+        ToastUI.Instance.Toast(advice);
     }
 
     /// <summary>The player gives up.</summary>
