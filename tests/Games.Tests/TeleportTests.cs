@@ -154,7 +154,7 @@ public class TeleportTests : ClientTest
         PlayerController hero = GameManager.Instance.playerController;
         host.Step(20);
         Drag(new Vector2(540, 700), new Vector2(540, 1000));
-        hero.weaponCtrl.transform.position = new Vector3(0, 4, 0);
+        hero.weaponCtrl.transform.position = new Vector3(0, 2.5f, 0);
         Tap(new Vector2(540, 700), held: 2, after: 40);
         Vector3 before = hero.transform.position;
         Assert.False(hero.isHoldWeapon);
