@@ -84,7 +84,7 @@ public partial class BattlePlayer : Component
     /// What still plays is being ended for good, or this player is off: hits that come now would land on objects that are
     /// being put away.
     /// </summary>
-    bool silent;
+    internal bool silent;
 
     public Episode CurrentAction { get => currentAction; set => currentAction = value; }
     public bool EnableInterruptSkillBySelf { get => bInterruptSkillBySelf; set => bInterruptSkillBySelf = value; }

@@ -14,7 +14,7 @@ public class PimzoDTZTests : ClientTest
     public void Neither_idle_hands_nor_one_kind_of_move_win(int level)
     {
         Assert.NotEqual(true, Play(Game, level, _ => null, level == 2 ? "pimzodtz-loss" : null, seconds: 200));
-        Assert.NotEqual(true, Play(Game, level, () => new WallDefender(hand, host).Throw(-2), seconds: 200));
+        foreach (float height in (float[])[-2, 3.5f]) Assert.NotEqual(true, Play(Game, level, () => new WallDefender(hand, host).Throw(height), seconds: 200));
         // The crossbow alone is too little, however well it is aimed, and so are archers alone.
         Assert.NotEqual(true, Play(Game, level, new WallDefender(hand, host) { hires = false, throws = false, boosts = false }.Move, seconds: 200));
         // The first level makes everybody throw and aim as well.

@@ -75,6 +75,8 @@ public class PlayTests : ClientTest
         Assert.Equal(GAME_STATE.NONE, state);
         host.Step(2);
         Assert.Equal(settings, Settings());
+        // Only services that a game keeps on purpose may outlive it.
+        Assert.Empty(FindObjects<Transform>(inactiveToo: true).Where(t => t.parent == null && t.gameObject.owner is not null && t.gameObject.scene != Scenes.persistent).Select(t => t.name));
     }
 
     [Theory]

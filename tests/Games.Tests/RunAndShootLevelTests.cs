@@ -33,4 +33,16 @@ public class RunAndShootLevelTests : ClientTest
         ];
         Assert.True(!won.Contains(true), $"level {level}: " + string.Join(", ", won));
     }
+
+    [Fact]
+    public void What_flies_and_flashes_goes_with_the_run()
+    {
+        Open("runandshoot");
+        Input.Play(PlayFile("runandshoot-win"));
+        GameObject flash = null;
+        Until("a hit", () => (flash = GameObject.Find("hit(Clone)")) != null, frames: 1200);
+        Leave();
+        host.Step(2);
+        Assert.True(flash == null);
+    }
 }

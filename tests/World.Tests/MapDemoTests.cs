@@ -120,7 +120,7 @@ public class MapDemoTests : MapTest
                   if from.side == 1 and to.side == 2 and (not target or to.men < target.men) then target = to end
                 end
               end
-              if best and target then armies.send(best, target, now) end
+              if best and target and armies.canTake(best, target) then armies.send(best, target, now) end
             end
             """);
         var update = scripts.Global<Action<float, float, int, float, float>>("demo.update");

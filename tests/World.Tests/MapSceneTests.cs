@@ -41,21 +41,46 @@ public class MapSceneTests : EngineTest
     }
 
     [Fact]
-    public void Who_comes_back_finds_the_towns_that_were_taken()
+    public void Who_comes_back_finds_the_war_as_it_was()
     {
-        // Counted anew from the land itself.
-        double Blue() => (double)LuaManager.Instance.luaEnv.Run("return require('map_armies').towns(1)")[0];
-        LuaManager.Instance.luaEnv.Run("""
-            local map, armies, land = require 'map_screen', require 'map_armies', require 'map_land'
-            for _, town in ipairs(land.towns) do
-              if town.side == 2 then town.side = 1 armies.news(armies.all[1], town) break end
+        var lua = LuaManager.Instance.luaEnv;
+        // A town has changed hands, one army fights for another one, and all others are somewhere on their ways.
+        lua.Run("""
+            armies, land, demo = require 'map_armies', require 'map_land', require 'map_demo'
+            land.towns[1].side = 3 - land.towns[1].side
+            for _, army in ipairs(armies.all) do if army.side == 1 and army.men >= 1800 then leader = army end end
+            for _, road in ipairs(land.first.roads) do
+              local town = road.from == land.first and road.to or road.from
+              if town.side == 2 then armies.send(leader, town, Native.Engine.Clock.time) end
             end
-            map.close()
+            """);
+        for (int i = 0; i < 3000 && !(bool)lua.Run("return leader.foe ~= nil")[0]; i++) host.Step(1);
+        lua.Run("""
+            function tell()
+              local told = {}
+              for _, town in ipairs(land.towns) do told[#told + 1] = { town.side, town.men } end
+              for _, army in ipairs(armies.all) do
+                local x, z = demo.tables.positions[3 * army.row - 2], demo.tables.positions[3 * army.row]
+                told[#told + 1] = { army.side, army.men, army.foe and army.foe.number or 0, x, z }
+              end
+              return told
+            end
+            before, number = tell(), leader.number
+            require('map_screen').close()
             land.again()
-            map.open()
+            require('map_screen').open()
             """);
         Until(() => World.Instance != null && Shown() > 20);
-        Assert.Equal(10, Blue());
+        lua.Run("""
+            assert(armies.all[number].foe, 'the fight is over')
+            for i, one in ipairs(tell()) do
+              for j, value in ipairs(one) do
+                -- Some seconds may have passed.
+                local most = (j == 2 or j > 3) and 120 or 0
+                assert(math.abs(value - before[i][j]) <= most, ('%d, %d: %s, not %s'):format(i, j, value, before[i][j]))
+              end
+            end
+            """);
     }
 
     [Fact]

@@ -33,8 +33,8 @@ demo.lineups = {
   duel = { lower = { 'bram' }, upper = { false, false, 'toro' }, background = 'meadow' },
   trios = { lower = { 'bram', false, 'kip', false, 'mia' }, upper = { 'toro', 'ilva', 'fenn' }, background = 'moonlight' },
   hill = { lower = { 'bram', 'toro', 'kip', 'fenn', 'ilva', 'mia' }, upper = { false, 'grum' }, background = 'meadow', stage = 7 },
-  -- Nobody wins here: what counts is how much is dealt in so many rounds. The boss's bar fills, one segment after the other.
-  contest = { lower = { 'toro', false, 'kip', false, 'fenn' }, upper = { false, 'grum' }, background = 'moonlight', stage = 7, rounds = 3, segments = { 1200, 2800, 5000 } },
+  -- Nobody wins here: what counts is how much is dealt in so many rounds.
+  contest = { lower = { 'toro', false, 'kip', false, 'fenn' }, upper = { false, 'grum' }, background = 'moonlight', stage = 7, rounds = 3 },
 }
 
 local Catapult, Pebble = 13, 15
@@ -213,9 +213,10 @@ demo.moments = {
     end,
   },
   hill = {
-    -- The machine at the edge waits for a tap.
+    -- First they talk. Then the machine at the edge waits for a tap.
     [1] = function(fight)
       local player, grum = fight.player, fight:find('grum')
+      if not fight.isFed then player:SetupCutscene('art/battle/cutscenes/dialogue.prefab') end
       player:AppendTalkingBubble(grum.id, fight.isFed and demo.actors.grum.full or demo.actors.grum.word, 0, 0)
       player:WeaponPowerChange(Catapult, 1, 100, 0)
       player:SetupSuspend(Catapult, Signs .. 'suspend.prefab')
@@ -254,7 +255,6 @@ demo.moments = {
     [4] = function(fight)
       local player, grum, kip = fight.player, fight:find('grum'), fight:find('kip')
       if grum then
-        player:SetupCutscene('art/battle/cutscenes/cartoon.prefab')
         -- He needs a moment to be this angry.
         local over, halt
         player:SetupSuspendNew(grum.id, Signs .. 'suspend.prefab', function()
@@ -280,7 +280,7 @@ demo.moments = {
   },
 }
 
-function Fight:enter(names, firstPlace, segments)
+function Fight:enter(names, firstPlace)
   local side, player = {}, self.player
   for i, name in ipairs(names) do
     local kind = name and demo.actors[name]
@@ -289,9 +289,8 @@ function Fight:enter(names, firstPlace, segments)
       local actor = { id = firstPlace + i, kind = name, hp = hp, most = kind.hp, energy = 40, power = kind.power, turn = 0 }
       side[#side + 1] = actor
       player:RegisterActor(actor.id, firstPlace + i - 1, 'art/heroes/' .. name .. '.prefab')
-      player:SetActorHudData(actor.id, hp, actor.energy, kind.hp, 100, 30 + #side, kind.faction or '', false, kind.boss and 5 or 1, segments ~= nil)
-      for i, last in ipairs(segments or {}) do player:SetActorBossHpData(actor.id, segments[i - 1] or 0, last) end
-      player:SetActorBubbleData(actor.id, kind.name, kind.boss and 14 or 4 + #side, kind.calls, say('Fights for this picnic', '为野餐而战'), #side, kind.word)
+      player:SetActorHudData(actor.id, hp, actor.energy, kind.hp, 100, 30 + #side, kind.faction or '', false, kind.boss and 5 or 1, false)
+      player:SetActorBubbleData(actor.id, kind.name, kind.boss and 14 or 4 + #side, kind.calls, kind.boss and say('Slept here first', '先在这儿睡的') or say('Fights for this picnic', '为野餐而战'), #side, kind.word)
       player:InsertSkillDetail(actor.id, kind.calls, demo.colors(kind.colors), kind.ribbon)
       player:GetRole(actor.id, false).isBoss = kind.boss == true
     end
@@ -332,17 +331,17 @@ function demo.fill(player, lineup, seed, layout, isFed)
   end
   player:InitializeRandom(seed)
   local fight = setmetatable({ player = player, entry = 0, fallen = 0, round = 0, isFed = isFed }, Fight)
-  local lower, upper = fight:enter(told.lower, 0), fight:enter(told.upper, 6, told.segments)
+  local lower, upper = fight:enter(told.lower, 0), fight:enter(told.upper, 6)
   for _, actor in ipairs(lower) do actor.friends, actor.foes = lower, upper end
   for _, actor in ipairs(upper) do actor.friends, actor.foes = upper, lower end
-  fight.lower, fight.upper, fight.score = lower, upper, told.segments and 0
+  fight.lower, fight.upper, fight.score = lower, upper, told.rounds and 0
 
   if layout ~= false then
     player:SetupPrelude(Basic .. 'prelude.timeline')
     if lineup == 'hill' then
       player:RegisterWeapon(Catapult)
       player:RegisterSummoned(Pebble, upper[1].id, 'art/heroes/pebble.prefab')
-      if not isFed then player:SetupPreludeCutscene('art/battle/cutscenes/dialogue.prefab') end
+      if not isFed then player:SetupPreludeCutscene('art/battle/cutscenes/cartoon.prefab') end
     end
   end
 

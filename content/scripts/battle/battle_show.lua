@@ -1,7 +1,7 @@
 -- Battles to watch: choose who fights, then pause, play faster, skip and see it again.
 local screen, hub, texts, files, demo = require 'screen', require 'hub', require 'texts', require 'files', require 'battle_demo'
 local Native, Engine = Native, Native.Engine
-local Objects, Clock, Vector2, Color = Engine.Objects, Engine.Clock, Engine.Vector2, Engine.Color
+local Objects, Clock, Vector2, Color, Preferences = Engine.Objects, Engine.Clock, Engine.Vector2, Engine.Color, Engine.Preferences
 local Dialog = Native.Ostrel.Battle.BattleCutsceneDialog
 local event, Speed = Native.Ostrel.Battle.BattleEvent, Native.Ostrel.Script.TSControllerManeger
 local show = {}
@@ -10,25 +10,29 @@ local Template, Faces = 'art/maps/battle/player.prefab', 'art/battle/bubbles/fac
 local Away = 500          -- metres from what else the scene has
 local Patience = 5        -- seconds until a battle that waits for a tap goes on without
 local Fade = 0.35         -- seconds
+local Reading = 4         -- seconds until an introduction that somebody opened closes by itself
+local Record = 'battle guesses' -- the setting that holds the longest row of right guesses
 local Speeds = { 1, 1.5, 2 }
 local Question, Reply = 61013, 61014 -- lines of the talk with the boss: he gets an answer, and what follows
 
 local words = {
   en = { battle = 'Battles', what = 'Watch heroes fight', title = 'Who shall fight?', duel = 'A duel', trios = 'Three and three', hill = 'The living hill', contest = 'Who hits hardest?', best = '%s hits hardest!', moment = 'One moment …',
-         tap = 'Tap to fire!  %d', guess = 'Who will win?', right = 'You knew it!', row = 'You knew it: %d in a row!', wrong = 'You said %s', wins = '%s wins', team = "%s's side wins", nobody = 'Nobody gives in', by = 'The last blow: %s', with = 'The last blow: %s with “%s”',
+         tap = 'Tap to fire!  %d', guess = 'Who will win?', streak = 'Right in a row: %d   ·   best: %d', right = 'You knew it!', row = 'You knew it: %d in a row!', wrong = 'You said %s', wins = '%s wins', team = "%s's side wins", nobody = 'Nobody gives in', by = 'The last blow: %s', with = 'The last blow: %s with “%s”',
          count = '%d rounds   ·   %d fell', again = 'Fight again', other = 'Another', leave = 'Games' },
   zh = { battle = '对战', what = '看英雄们交手', title = '谁来对战？', duel = '单挑', trios = '三对三', hill = '活着的山丘', contest = '谁的拳头最硬？', best = '%s的拳头最硬！', moment = '请稍候……',
-         tap = '点击发射！%d', guess = '你猜谁会赢？', right = '你猜对了！', row = '连续猜对%d次！', wrong = '你猜的是%s', wins = '%s获胜', team = '%s一方获胜', nobody = '不分胜负', by = '最后一击：%s', with = '最后一击：%s的“%s”',
+         tap = '点击发射！%d', guess = '你猜谁会赢？', streak = '连续猜对：%d   ·   最佳：%d', right = '你猜对了！', row = '连续猜对%d次！', wrong = '你猜的是%s', wins = '%s获胜', team = '%s一方获胜', nobody = '不分胜负', by = '最后一击：%s', with = '最后一击：%s的“%s”',
          count = '%d回合   ·   倒下%d次', again = '再打一场', other = '换一场', leave = '游戏' },
 }
 local say = words[texts.language]
 
 local canvas, faces, player, fight, lineup    -- while a battle shows
 local controls, result, veil, bar, wait
+local rain                                     -- the confetti for a right guess
 local isPaused, scale, speed = false, 1, 1
 local shown                                    -- the episode that plays
 local length, seen                             -- seconds, and the share that the bar shows
 local guess, streak = nil, 0                   -- the side that the player bets on, and how often he was right on end
+local introduced, closes                       -- whose introduction is open, and when it closes: seconds of the real clock
 local isFed                                    -- the boss took the cake: the battle begins anew without the talk
 local visit = 0                                -- counts openings: what was loaded for one that is over is dropped
 
@@ -91,7 +95,7 @@ function show.close()
   end
   require('battle_stage').remove()
   drop(canvas)
-  canvas, player, fight, controls, result, veil, bar, wait = nil, nil, nil, nil, nil, nil, nil, nil
+  canvas, player, fight, controls, result, veil, bar, wait, introduced, rain = nil
   hub.enter(nil)
 end
 
@@ -103,6 +107,7 @@ local function finish()
   drop(wait)
   wait = nil
   require('battle_stage').hideBars(player)
+  player.hub.bubbleManager:DestroyBattleIntroductionBubble()
   -- On the side of those who have lost: the winners cheer on theirs.
   result = screen.frame(canvas, 0, fight.winner == 'lower' and 405 or -560, 1000, 640)
   local panel = screen.picture(result, 'panel-large', 'white', 0, 0, 1000, 620)
@@ -129,8 +134,10 @@ local function finish()
   if guess then
     local isRight = guess == fight.winner
     streak = isRight and streak + 1 or 0
+    Preferences.SetInt(Record, math.max(streak, Preferences.GetInt(Record, 0)))
     local told = isRight and (streak > 1 and say.row:format(streak) or say.right) or say.wrong:format(demo.actors[fight[guess][1].kind].name)
     screen.text(panel, told, 46, isRight and 'green' or 'orange', 0, 14, 920, 60).style = Engine.FontStyle.Bold
+    if isRight then rain = require('confetti')(canvas) end
     guess = nil
   elseif not fight.score then screen.text(panel, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, 20, 920, 60) end
   -- Chance decides anew.
@@ -205,16 +212,28 @@ local function begin()
   player:Play()
 end
 
--- Before a battle that either side can win: whose side is the player on?
+-- Before a battle that either side can win: whose side is the player on? All stand on the stage already, and the cards tell
+-- how much they can take and how hard they hit.
 local function ask()
-  local panel = screen.picture(veil.image, 'panel-large', 'white', 0, 0, 960, 640)
-  screen.text(panel, say.guess, 72, 'ink', 0, 230, 900, 100).style = Engine.FontStyle.Bold
-  round(panel, 'home', 'slate', 0, -410, show.close)
+  mark()
+  veil.image.color = Color(0, 0, 0, 0)
+  local panel = screen.picture(veil.image, 'panel-large', 'white', 0, -570, 1000, 680)
+  screen.text(panel, say.guess, 64, 'ink', 0, 275, 900, 90).style = Engine.FontStyle.Bold
+  screen.text(panel, say.streak:format(streak, Preferences.GetInt(Record, 0)), 38, streak > 0 and 'orange' or 'slate', 0, 210, 900, 50).style = Engine.FontStyle.Bold
+  round(veil.image, 'home', 'slate', -430, 850, show.close)
   for i, side in ipairs({ 'lower', 'upper' }) do
-    local card = screen.picture(panel, 'panel-large', i == 1 and 'sky' or 'orange', i * 460 - 690, -70, 430, 430)
-    local team = fight[side]
-    for j, actor in ipairs(team) do face(card, actor.kind, (j - (#team + 1) / 2) * 128, 40, #team == 1 and 230 or 128) end
-    screen.text(card, demo.actors[team[1].kind].name .. (#team > 1 and ' +' .. #team - 1 or ''), 52, 'white', 0, -145, 400, 70).style = Engine.FontStyle.Bold
+    local card = screen.picture(panel, 'panel-large', i == 1 and 'sky' or 'orange', i * 480 - 720, -75, 460, 490)
+    local team, life, power = fight[side], 0, 0
+    for j, actor in ipairs(team) do
+      face(card, actor.kind, (j - (#team + 1) / 2) * 136, 110, #team == 1 and 220 or 136)
+      life, power = life + actor.most, power + demo.actors[actor.kind].power
+    end
+    screen.text(card, demo.actors[team[1].kind].name .. (#team > 1 and ' +' .. #team - 1 or ''), 52, 'white', 0, -40, 420, 70).style = Engine.FontStyle.Bold
+    for j, told in ipairs({ { 'heart', life }, { 'sword', power } }) do
+      local y = -50 - j * 66
+      screen.picture(card, told[1], 'white', -80, y, 54, 54).raycastTarget = false
+      screen.text(card, tostring(told[2]), 46, 'white', 40, y, 170, 60).style = Engine.FontStyle.Bold
+    end
     screen.click(card.gameObject:AddComponent(Engine.Button), function()
       guess = side
       drop(panel)
@@ -306,6 +325,11 @@ local function update()
     if wait then wait.text = say.tap:format(math.max(math.ceil(show.patience), 1)) end
     if show.patience <= 0 and player.hub then player.hub.input:ExcuteOnClick(Vector2(0, 0)) end
   end
+  if rain then rain(seconds) end
+  local bubbles = player and player.hub and player.hub.bubbleManager
+  if bubbles and bubbles.actorNode ~= introduced then
+    introduced, closes = bubbles.actorNode, Clock.unscaledTime + Reading
+  elseif introduced and Clock.unscaledTime > closes then bubbles:DestroyBattleIntroductionBubble() end
   if bar and fight and player.playingAction then
     local goal = math.min(player:GetTimeByTargetReportIndex(player.battleStageType, player.playingAction.reportIndex) / length, 1)
     seen = seen + (math.max(goal, seen) - seen) * math.min(3 * seconds, 1)
@@ -319,6 +343,7 @@ function show.open(name)
   lineup, visit = name, visit + 1
   local mine = visit
   if result then drop(result) end
+  rain = nil
   drop(canvas)
   controls, result, wait, show.patience = nil, nil, nil, nil
   hub.enter({ back = show.close, update = update })

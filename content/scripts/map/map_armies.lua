@@ -1,5 +1,5 @@
--- Two sides at war: armies march along the roads, fight where they meet, and take towns. Who is beaten is gone.
--- Their ways stand in the movement system's table.
+-- Two sides at war: armies march along the roads, fight where they meet, and take towns. Men fall one for one, so the larger
+-- number wins, and the difference is left. Who is beaten is gone. Their ways stand in the movement system's table.
 local land = require 'map_land'
 local bit = require 'bit'
 local floor, min, max, sqrt = math.floor, math.min, math.max, math.sqrt
@@ -9,24 +9,30 @@ local armies = {}
 local Generation, Held = 100000, 0x200000
 local LongestWay = 200                    -- nodes
 local Pace, Meeting = 6, 9                -- metres a second, metres
-local Blow, Loss = 0.4, 0.055             -- seconds from blow to blow, and what one costs of all who fight
+local Blow, Blows = 0.4, 9                -- seconds from blow to blow, and how many decide a fight
+local Survivors = 10                      -- who are left of the winner at least
+local Spare = { 4, 0 }                     -- armies beyond the number of its towns that a side can raise
 local Fallen, Away = 1.6, { 14, 16 }      -- seconds until the beaten vanish, and until others set out in their stead
-local Guards = { 1400, 900 }              -- men of a town: the player's hold out by themselves, mostly
-local Recruits, Most = 12, { 3300, 1500 } -- who join a town each second, and men of an army
+local Guards = 900                        -- men of a town
+local Recruits, Rest = 12, 6              -- who join a town each second, and an army that rests in one
+local Most = 2400                         -- men of an army
 local First = 1800                        -- men of the army that the player sees first: enough for a town
-local Raids, MostRaids = 2, 5             -- armies that march on the player's towns at a time: first, and after a long war
+local Raids, MostRaids = 2, 4             -- armies that march on the player's towns at a time: first, and after a long war
 local Growth = 80                         -- seconds until there is one more
+local Doubling = 480                      -- seconds until the other side's armies are twice as large
 local Truce = 60                          -- seconds
 local Peace = 40                          -- seconds until the other side attacks by itself
 local Hurry = 1.8                         -- whoever is sent marches so much faster
 local Look = 0.2                          -- seconds from look to look at who is near whom, and who comes and goes
+local Few = 3                             -- towns with which the other side gives up
 armies.Room = 2 + 2 * LongestWay          -- slots of the table for each
-armies.Player = 1                         -- this side only keeps what it has, unless somebody leads it
+armies.Player = 1                         -- whose armies stay in their towns until somebody leads them
 
 local tables, show
 local fights, nextLook
-local isWar        -- from the player's first order on, or after a while; before it everybody stays in his own land
-local began        -- seconds of the clock
+local began        -- seconds of the clock; the war itself begins with the player's first order, or when the peace is over
+
+local function isWar(now) return now > began + Peace end
 
 local function pack(point) return floor(point.z * 10000 + 0.5) * 100000000 + floor(point.x * 10000 + 0.5) end
 
@@ -36,7 +42,7 @@ local function march(army, way, now)
   army.way, army.at, army.last = way, 2, min(#way, LongestWay)
   nodes[start] = Generation + army.row
   for i = 1, army.last do
-    local pace = army.isWaiting and i > 2 and 0.01 or army.pace * (army.isLed and Hurry or 1)
+    local pace = army.pace * (army.isLed and Hurry or 1)
     if i > 1 then time = time + max(sqrt((way[i].x - way[i - 1].x) ^ 2 + (way[i].z - way[i - 1].z) ^ 2) / pace, 0.01) end
     nodes[start + 2 * i], nodes[start + 2 * i + 1] = time, pack(way[i])
   end
@@ -55,24 +61,30 @@ local function follow(way, road, town)
   return other
 end
 
-local function mayRaid(side, now)
-  if not isWar or side == armies.Player then return false end
+local function mayRaid(now)
   local count = 0
-  for _, army in ipairs(armies.all) do if army.side == side and not army.isGone and army.to.side ~= side then count = count + 1 end end
-  return count < min(Raids + floor((now - (began or now)) / Growth), MostRaids)
+  for _, army in ipairs(armies.all) do
+    if army.side ~= armies.Player and not army.isGone and army.to.side == armies.Player then count = count + 1 end
+  end
+  return isWar(now) and count < min(Raids + floor((now - began) / Growth), MostRaids)
 end
 
--- Along two to four roads, neither straight back nor in a ring to where it set out. Enemy towns stop whoever comes.
+-- Where the other side's armies go: along two to four roads, neither straight back nor in a ring to where it set out. Enemy towns stop whoever comes.
 local function order(army, now)
   local town, way, came = army.home, {}, nil
-  army.to, army.isLed, army.isWaiting = town, nil, nil
-  local isRaid = mayRaid(army.side, now)
+  army.to = town
+  local isRaid = mayRaid(now)
   for _ = 1, 2 + floor(draw() * 3) do
     local roads = {}
     for _, road in ipairs(town.roads) do
       local next = road.from == town and road.to or road.from
-      local mayGo = next.side == army.side or isRaid
-      if mayGo and (road ~= came and next ~= army.home or town == army.home) then roads[#roads + 1] = road end
+      if next.side ~= army.side then
+        -- A town that can be taken is worth more than a walk.
+        if isRaid and army.men > next.men and now >= next.safe then
+          roads = { road }
+          break
+        end
+      elseif road ~= came and next ~= army.home or town == army.home then roads[#roads + 1] = road end
     end
     local road = roads[1 + floor(draw() * #roads)]
     if not road or #way + #road.points > LongestWay then break end
@@ -90,11 +102,15 @@ local function place(one)
   return tables.positions[3 * one.row - 2], tables.positions[3 * one.row]
 end
 
--- It stands before its town and guards it, until it is sent somewhere.
+-- It stands before its town and guards it, until it is sent somewhere. Several stand side by side.
 local function wait(army, now)
-  local town, x, z = army.home, place(army)
+  local town, taken, x, z = army.home, {}, place(army)
+  for _, other in ipairs(armies.all) do if other ~= army and other.isWaiting and other.home == town then taken[other.spot] = true end end
+  army.spot = 0
+  while taken[army.spot] do army.spot = army.spot + 1 end
+  local u, v = town.x + 4 + floor((army.spot + 1) / 2) * (army.spot % 2 == 0 and 12 or -12), town.z - 15
   army.from, army.to, army.isWaiting, army.isLed = town, town, true, nil
-  march(army, { { x = x, z = z }, { x = town.x + 4, z = town.z - 15, town = town }, { x = town.x + 4, z = town.z - 16, town = town } }, now)
+  march(army, { { x = x, z = z }, { x = u, z = v, town = town }, { x = u, z = v - 1, town = town } }, now)
 end
 
 -- The shortest ways from a town to all others: metres, and the road that leads back.
@@ -134,7 +150,7 @@ function armies.send(army, target, now)
   local town = best[#best].town
   while town ~= target do town = follow(best, back[town], town) end
   army.from, army.to, army.home, army.isLed, army.isWaiting = army.home, target, target, true, nil
-  isWar = true
+  began = min(began, now - Peace - 1)
   if #best == 1 then best[2] = best[1] end
   march(army, best, now)
   return true
@@ -155,20 +171,22 @@ end
 local function meet(a, b, now)
   hold(a, b, now)
   if b.people then b.foe = a else hold(b, a, now) end
-  fights[#fights + 1] = { a = a, b = b, next = now + Blow, blow = (a.men + b.men) * Loss }
+  fights[#fights + 1] = { a = a, b = b, next = now + Blow, blow = min(a.men, b.men) / Blows }
 end
 
--- Whoever guards the town fights first. One that the player has just taken is left alone for a while.
+-- The army that fights for a town first, where there is one: the largest.
+local function guardian(town)
+  local found
+  for _, army in ipairs(armies.all) do
+    local mayFight = army.isWaiting and army.home == town and army.side == town.side and not army.foe and not army.isGone
+    if mayFight and (not found or army.men > found.men) then found = army end
+  end
+  return found
+end
+
 local function attack(army, town, now)
-  if now < town.safe then
-    army.home = town
-    return order(army, now)
-  end
   armies.alarm(town)
-  for _, other in ipairs(armies.all) do
-    if other.isWaiting and other.home == town and other.side == town.side and not other.foe and not other.isGone then return meet(army, other, now) end
-  end
-  meet(army, town, now)
+  meet(army, guardian(town) or town, now)
 end
 
 local function lose(army, now)
@@ -176,40 +194,55 @@ local function lose(army, now)
   army.hides, army.returns = now + Fallen, now + Fallen + Away[1] + draw() * Away[2]
 end
 
-local function finish(fight, winner, loser, now)
+-- With so few towns left there is nothing to win any more.
+local function surrender(side, winner, now)
+  for _, army in ipairs(armies.all) do
+    if army.side == side and not army.isGone then lose(army, now) elseif army.foe then go(army, now) end
+  end
+  for _, town in ipairs(land.towns) do
+    if town.side == side then
+      town.side, town.foe = winner.side, nil
+      armies.news(winner, town)
+    end
+  end
+end
+
+local function finish(winner, loser, now)
   winner.foe, loser.foe = nil, nil
+  winner.men = max(floor(winner.men), Survivors)
   if loser.people then
     -- Some of them stay as the town's new guard.
     loser.side, loser.men = winner.side, floor(winner.men * 0.3)
     winner.men = winner.men - loser.men
     loser.safe = winner.side == armies.Player and now + Truce or 0
-    go(winner, now)
-  else
-    lose(loser, now)
-    if not winner.people then go(winner, now) end
-  end
+  else lose(loser, now) end
+  if not winner.people then go(winner, now) end
   armies.news(winner, loser)
+  -- Behind the army that fought for a town there are others, and its guard.
+  local town = loser.isWaiting and loser.home
+  if town and town.side == loser.side and not town.foe then meet(winner, guardian(town) or town, now) end
+  if winner.side == armies.Player and loser.people and armies.towns(3 - winner.side) <= Few then surrender(3 - winner.side, winner, now) end
 end
 
--- Blow by blow: the more of all men one side has, the likelier the other one bleeds.
+-- Blow by blow, until one side has nobody left. Equals can't take a town or beat who was there first.
 local function strike(now)
   for i = #fights, 1, -1 do
     local one = fights[i]
-    if now >= one.next then
+    local a, b = one.a, one.b
+    if a.foe ~= b or b.foe ~= a then table.remove(fights, i) -- One of them gave up.
+    elseif now >= one.next then
       one.next = now + Blow
-      local isB = draw() * (one.a.men + one.b.men) < one.a.men
-      local hit, other = isB and one.b or one.a, isB and one.a or one.b
-      hit.men = floor(hit.men - one.blow * (0.6 + draw() * 0.8))
-      if hit.men <= 0 then
+      a.men, b.men = max(a.men - one.blow, 0), max(b.men - one.blow, 0)
+      if min(a.men, b.men) < 1 then
         table.remove(fights, i)
-        finish(one, other, hit, now)
+        finish(a.men > b.men and a or b, a.men > b.men and b or a, now)
       end
     end
   end
 end
 
 local function encounter(now)
-  if not isWar then return end
+  if not isWar(now) then return end
   for i, army in ipairs(armies.all) do
     if not army.foe and not army.isGone and now > army.rest and land.toTown(place(army)) > 12 then
       local x, z = place(army)
@@ -227,51 +260,125 @@ local function encounter(now)
   end
 end
 
--- In the stead of a beaten army another one sets out, as long as its side has a town.
+--- How many towns a side holds.
+function armies.towns(side)
+  local count = 0
+  for _, town in ipairs(land.towns) do if town.side == side then count = count + 1 end end
+  return count
+end
+
+-- A side's newly raised armies, and how large they may get: the longer the war, the larger those of the other side.
+local function raise(side, now)
+  local share = side == armies.Player and 1 or 1 + max(now - began, 0) / Doubling
+  return floor((4 + draw() * 12) * share) * 100, Most * share
+end
+
+-- In the stead of a beaten army another one sets out, as long as its side has more towns than armies.
 local function replace(army, now)
-  local towns = {}
+  local towns, living = {}, 0
+  for _, other in ipairs(armies.all) do if other.side == army.side and not other.isGone then living = living + 1 end end
+  if living >= armies.towns(army.side) + Spare[army.side] then return end
   for _, town in ipairs(land.towns) do if town.side == army.side and not town.foe then towns[#towns + 1] = town end end
   local town = towns[1 + floor(draw() * #towns)]
   if not town then return end
   army.isGone, army.hides, army.returns = false, nil, nil
-  army.home, army.men, army.rest = town, floor(4 + draw() * 12) * 100, now + 3
+  army.home, army.men, army.rest = town, raise(army.side, now), now + 3
   tables.positions[3 * army.row - 2], tables.positions[3 * army.row] = town.x, town.z
   tables.states[army.row] = bit.band(tables.states[army.row], bit.bnot(Held))
-  order(army, now)
+  if army.side == armies.Player then wait(army, now) else order(army, now) end
   show(army.row, true)
   show(army.label, true)
 end
 
 local function arrive(army, now)
   local town = army.to
-  if town.side == army.side then
-    if isWar then army.men = min(army.men + Recruits * 10, Most[army.side]) end
-    if army.isWaiting or army.isLed then wait(army, now) else order(army, now) end
-  elseif not town.foe then attack(army, town, now) end
+  if town.side ~= army.side then
+    if not town.foe then attack(army, town, now) end
+  elseif army.side ~= armies.Player then
+    local _, most = raise(army.side, now)
+    army.men = max(min(army.men + Recruits * 10, most), army.men)
+    order(army, now)
+  elseif not army.isWaiting then wait(army, now) end
+end
+
+-- What was kept of a war comes back number by number, in the order in which it was written.
+local function restore(kept, now)
+  local at = #land.towns
+  local function read()
+    at = at + 1
+    return kept[at]
+  end
+  began = now - read()
+  for _, town in ipairs(land.towns) do town.men, town.safe = read(), now + read() end
+  for _, army in ipairs(armies.all) do
+    army.men, army.home, army.from, army.to = read(), land.towns[read()], land.towns[read()], land.towns[read()]
+    army.isLed, army.spot = read() == 1, read()
+    army.isWaiting = army.spot >= 0
+    local gone, way = read(), {}
+    for i = 1, read() do way[i] = { x = read(), z = read(), town = land.towns[read()] } end
+    march(army, way, now - gone)
+    if army.men == 0 then
+      army.isGone, army.returns = true, now + Away[1]
+      show(army.row, false)
+      show(army.label, false)
+    end
+    while army.at < army.last and tables.nodes[army.start + 2 * army.at] < now do army.at = army.at + 1 end
+    tables.nodes[army.start + 1] = army.last * 10000 + army.at
+    -- Whoever fights stands still, so nothing else brings him to his place.
+    local before, next, time = way[army.at - 1], way[army.at], army.start + 2 * army.at
+    local share = min(max((now - tables.nodes[time - 2]) / (tables.nodes[time] - tables.nodes[time - 2]), 0), 1)
+    tables.positions[3 * army.row - 2], tables.positions[3 * army.row] = before.x + (next.x - before.x) * share, before.z + (next.z - before.z) * share
+  end
+  while kept[at + 1] do
+    local a, b = armies.all[read()], read()
+    meet(a, b < 0 and land.towns[-b] or armies.all[b], now)
+  end
+end
+
+--- The whole war in numbers, for muster: who holds each town, then all else. Times count from now.
+function armies.keep(now)
+  local kept = {}
+  local function write(...) for _, number in ipairs({ ... }) do kept[#kept + 1] = floor(number + 0.5) end end
+  for _, town in ipairs(land.towns) do write(town.side) end
+  write(now - began)
+  for _, town in ipairs(land.towns) do write(town.men, max(town.safe - now, 0)) end
+  for _, army in ipairs(armies.all) do
+    write(army.men, army.home.number, army.from.number, army.to.number, army.isLed and 1 or 0, army.isWaiting and army.spot or -1)
+    write((army.foe and army.since or now) - tables.nodes[army.start + 2], army.last)
+    for i = 1, army.last do write(army.way[i].x, army.way[i].z, army.way[i].town and army.way[i].town.number or 0) end
+  end
+  for _, one in ipairs(fights) do write(one.a.number, one.b.people and -one.b.number or one.b.number) end
+  return kept
 end
 
 --- Sets so many armies on their ways, from the towns in turn.
 -- @param add, label make rows as the map does
 -- @param shows(row, isShown) lets a row appear and vanish
-function armies.muster(into, most, add, label, shows)
-  tables, show, armies.all, fights, nextLook, isWar, began = into, shows, {}, {}, 0, false, nil
+-- @param kept a war to go on with
+function armies.muster(into, most, now, add, label, shows, kept)
+  tables, show, armies.all, fights, nextLook, began = into, shows, {}, {}, 0, now
   armies.news, armies.alarm = function() end, function() end
-  for _, town in ipairs(land.towns) do town.men, town.foe, town.safe = Guards[town.side], nil, 0 end
-  local hasFirst = false
+  for _, town in ipairs(land.towns) do town.men, town.foe, town.safe = Guards, nil, 0 end
   for number = 1, most do
     local town = land.towns[1 + (number - 1) % #land.towns]
-    local army = { number = number, side = town.side, home = town, pace = Pace * (0.85 + draw() * 0.3), rest = 0,
+    -- Each side keeps its armies, whoever holds the towns by now.
+    local side = town.origin
+    local army = { number = number, side = side, home = town, to = town, pace = Pace * (0.85 + number * 0.618 % 1 * 0.3), rest = 0,
       start = 1 + (number - 1) * armies.Room, men = floor(4 + draw() * 12) * 100 }
-    army.row = add(army.side == 1 and 'army_blue' or 'army_red', town.x, town.z, 1, 1, 4)
-    army.label = label(army.side == 1 and 'banner_blue' or 'banner_red', army.row, 3, 6, 26)
+    army.row = add(side == 1 and 'army_blue' or 'army_red', town.x, town.z, 1, 1, 4)
+    army.label = label(side == 1 and 'banner_blue' or 'banner_red', army.row, 1, 6, 26)
     armies.all[number], tables.starts[number] = army, army.start
-    order(army, 0)
-    -- They are on their way already, each somewhere else.
-    local gone = draw() * 40
-    for i = 1, army.last do tables.nodes[army.start + 2 * i] = tables.nodes[army.start + 2 * i] - gone end
-    if town == land.first and not hasFirst then
-      hasFirst, army.home, army.men = true, town, First
-      wait(army, 0)
+  end
+  if kept then return restore(kept, now) end
+  for _, army in ipairs(armies.all) do
+    if army.side == armies.Player then
+      if army.home == land.first and army.number <= #land.towns then army.men = First end
+      wait(army, now - 60)
+    else
+      order(army, now)
+      -- They are on their way already, each somewhere else.
+      local gone = draw() * 40
+      for i = 1, army.last do tables.nodes[army.start + 2 * i] = tables.nodes[army.start + 2 * i] - gone end
     end
   end
 end
@@ -295,8 +402,7 @@ function armies.command(now)
   end
   strike(now)
   if now < nextLook then return end
-  nextLook, began = now + Look, began or now
-  isWar = isWar or now > began + Peace
+  nextLook = now + Look
   for _, army in ipairs(armies.all) do
     if army.hides and now > army.hides then
       army.hides = nil
@@ -305,21 +411,25 @@ function armies.command(now)
     elseif army.returns and now > army.returns then replace(army, now) end
   end
   for _, town in ipairs(land.towns) do
-    if not town.foe then town.men = min(town.men + Recruits * Look, Guards[town.side]) end
+    if not town.foe then town.men = max(town.men, min(town.men + Recruits * Look, Guards)) end
+  end
+  for _, army in ipairs(armies.all) do
+    if army.isWaiting and not army.foe and not army.isGone then army.men = max(army.men, min(army.men + Rest * Look, Most)) end
   end
   encounter(now)
 end
 
---- How many towns a side holds.
-function armies.towns(side)
-  local count = 0
-  for _, town in ipairs(land.towns) do if town.side == side then count = count + 1 end end
-  return count
+--- Whether an army that is there now would take a town: it has to beat the guard and all armies that wait there.
+function armies.canTake(army, town)
+  local men = town.men
+  for _, other in ipairs(armies.all) do if other.isWaiting and other.home == town and other.side == town.side then men = men + other.men end end
+  return army.men > men
 end
 
 --- Which way an army looks, in degrees; where it fights, to its foe.
 function armies.facing(army)
   local x, z = place(army)
+  if army.isWaiting and not army.foe then return 180 end
   local u, v = army.way[army.at].x, army.way[army.at].z
   if army.foe and army.foe.people then u, v = army.foe.x, army.foe.z + 9 elseif army.foe then u, v = place(army.foe) end
   return math.deg(math.atan2(u - x, v - z))

@@ -174,10 +174,10 @@ end
 
 --- Fills all tables and starts the systems.
 -- @param stage make(kind, row, owner) returns an object, drop(kind, object) takes it back
--- @param sides who holds each town, where that was kept
-function demo.open(world, stage, rows, most, sides)
+-- @param kept a war that armies.keep told, to go on with
+function demo.open(world, stage, rows, most, kept)
   rows, most = rows or 20000, most or Armies
-  land.again(sides)
+  land.again(kept)
   demo.stage, demo.owners, isFirst, level, count = stage, {}, true, 6, 0
   kinds, sizes, shown, growing, ranges, owners = {}, {}, {}, {}, {}, demo.owners
   demo.objects, demo.pointObjects = {}, {}
@@ -190,7 +190,7 @@ function demo.open(world, stage, rows, most, sides)
   }, {}
   demo.tables = tables
   settle()
-  armies.muster(tables, most, add, label, show)
+  armies.muster(tables, most, Engine.Clock.time, add, label, show, kept)
   demo.armies = armies.all
   for _, army in ipairs(armies.all) do owners[army.row], owners[army.label] = army, army end
   plant(rows)
@@ -300,6 +300,11 @@ function demo.update(seconds, now, view, x, z)
   movePoints()
 end
 
+--- The clouds go, and the whole land is seen.
+function demo.clear()
+  for n = 1, count do if kinds[n] == 'cloud' then show(n, false) end end
+end
+
 --- A town that has changed hands is built again in its new colours.
 function demo.paint(town)
   for _, n in ipairs(town.parts) do
@@ -317,7 +322,7 @@ function demo.lift(towns, armies, size, now)
     local n = army.label
     hud[n] = offset(0, min(armies, 1023))
     -- Where there is a fight, the signs beat, and the one that has more men left is the larger one.
-    local wanted = army.foe and size * (0.7 + 1.3 * army.men / (army.men + army.foe.men) + 0.15 * math.sin(now * 9 + army.side * 3)) or size
+    local wanted = army.foe and size * (0.9 + 0.5 * army.men / (army.men + army.foe.men) + 0.1 * math.sin(now * 9 + army.side * 3)) or size
     if sizes[n] ~= wanted then
       sizes[n] = sizes[n] + (wanted - sizes[n]) * 0.3
       if abs(sizes[n] - wanted) < 0.01 then sizes[n] = wanted end

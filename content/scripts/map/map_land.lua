@@ -29,7 +29,10 @@ end
 -- @param sides who holds each town, where that was kept
 function land.again(sides)
   land.seed(4711)
-  for i, town in ipairs(land.towns) do town.side = sides and sides[i] or town.z < 440 and 2 or 1 end
+  for i, town in ipairs(land.towns) do
+    town.origin = town.z < 440 and 2 or 1
+    town.side = sides and sides[i] or town.origin
+  end
   land.first = first()
 end
 

@@ -11,18 +11,18 @@ local words = ({
   en = {
     map = 'World map', what = 'Lead your armies and win the land',
     blue = 'the Blue League', red = 'the Red Crown', town = 'Town of %s', people = '%d people live here.',
-    army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a red town: they attack it', follow = 'Follow', follows = 'Following', against = 'To %s: %d men guard it',
-    fight = 'In battle against %d men!', won = 'Victory! %d men are left', lost = 'Beaten. Nobody is left', guard = '%d men guard it',
+    army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a town: where it is green, you win', follow = 'Follow', follows = 'Following', against = 'To %s: %d men guard it', weak = 'To %s: too strong for them!',
+    fight = 'In battle against %d men!', won = 'We won! %d men are left', lost = 'Our army fell at %s', beat = 'The red army fell at %s', guard = '%d men guard it',
     taken = '%s is ours!', fell = '%s has fallen!', alarm = '%s is under attack!', hint = 'You lead the blue armies: touch one',
-    victory = 'The land is yours!', defeat = 'The land is lost', again = 'Again', leave = 'Games', all = 'All %d towns fly blue flags.', none = 'The Red Crown holds all %d towns.',
+    up = 'The Red Crown gives up!', victory = 'The land is yours!', defeat = 'The land is lost', again = 'Again', leave = 'Games', all = 'All %d towns fly blue flags.', none = 'The Red Crown holds all %d towns.',
   },
   zh = {
     map = '世界地图', what = '率领军队，赢得天下',
     blue = '蓝色同盟', red = '赤冠王国', town = '%s的城镇', people = '有 %d 人住在这里。',
-    army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座红色城镇，他们就会进攻', follow = '跟随', follows = '跟随中', against = '前往%s：%d 名士兵守卫',
-    fight = '正与 %d 名敌兵交战！', won = '胜利！还剩 %d 名士兵', lost = '战败，全军覆没', guard = '%d 名士兵守卫',
+    army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座城镇：绿色数字必胜', follow = '跟随', follows = '跟随中', against = '前往%s：%d 名士兵守卫', weak = '前往%s：敌军太强！',
+    fight = '正与 %d 名敌兵交战！', won = '我们赢了！还剩 %d 名士兵', lost = '我们在%s的军队战败了', beat = '%s的赤军战败了', guard = '%d 名士兵守卫',
     taken = '%s归我们了！', fell = '%s失守了！', alarm = '%s遭到进攻！', hint = '蓝色军队听你指挥：点一支',
-    victory = '天下归你了！', defeat = '天下失守了', again = '再来一次', leave = '游戏', all = '%d 座城镇都升起了蓝旗。', none = '赤冠王国占领了全部 %d 座城镇。',
+    up = '赤冠王国投降了！', victory = '天下归你了！', defeat = '天下失守了', again = '再来一次', leave = '游戏', all = '%d 座城镇都升起了蓝旗。', none = '赤冠王国占领了全部 %d 座城镇。',
   },
 })[texts.language]
 local isChinese = texts.language == 'zh'
@@ -38,10 +38,12 @@ local turned = {}
 for _, kind in ipairs({ 'oak', 'pine', 'grove', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'rock', 'sheep', 'flowers', 'grass' }) do turned[kind] = true end
 local Nearest, Farthest = 15, 1380
 -- How far beside its middle a thing can be touched, of the screen's 1080: signs, towns, and from afar whatever army is nearest.
-local SignReach, DotReach, TownReach, ArmyReach = 50, 24, 90, 230
+local SignReach, TownReach, ArmyReach = 60, 90, 230
 local NewsTime = 3.5    -- seconds
 local Paces = { 1, 2, 4 } -- how much faster the war can run
-local Kept = 'map towns' -- the setting that holds who has which town, one digit for each
+local Kept = 'map war'   -- the setting that holds the war, in numbers
+local Company = 150     -- men for whom one soldier stands
+local Feast = 2.8       -- seconds from the last town to the card
 -- The distance up to which each level of detail goes.
 local Levels = { 26, 62, 150, 330, 720 }
 
@@ -59,17 +61,30 @@ local isArriving       -- the first flight down, straight to its town
 local goal             -- an army or a town that the view flies to
 local pressed          -- where a finger went down, while it may still be a tap
 local grip             -- two fingers on the land: their middle, and how far apart they are
+local front            -- the material of signs: nothing on the land hides them
+local over, rain       -- the ending: when its card comes, and what it shows; the confetti
 
 -- Things of the land ---------------------------------------------------------------------------------------------------------
 
-local function makeTown(town)
+-- Nothing on the land hides a sign.
+local function lift(frame)
+  if not front then
+    front = Engine.Material('Interface')
+    front:SetFloat('_ZTest', 8)
+  end
+  local found = frame:GetComponentsInChildren(Engine.Graphic, true)
+  for i = 0, found.Length - 1 do found[i].material = front end
+  return frame.gameObject
+end
+
+local function makeTown()
   local frame = screen.frame(places, 0, 0, 10, 10)
   local back = screen.picture(frame, 'pill', 'ink', 0, 0, 200, 38)
   screen.text(back, '', 22, 'white', 0, 1, 190, 36).style = Engine.FontStyle.Bold
   -- Its guard, below the name.
   local guard = screen.picture(frame, 'pill', 'white', 0, -33, 70, 28)
-  screen.text(guard, '', 20, 'ink', 0, 1, 70, 28).style = Engine.FontStyle.Bold
-  return frame.gameObject
+  screen.text(guard, '', 22, 'ink', 0, 1, 70, 28).style = Engine.FontStyle.Bold
+  return lift(frame)
 end
 
 local function makeBanner(side)
@@ -79,9 +94,7 @@ local function makeBanner(side)
   screen.picture(full, 'pill', side, 0, 0, 98, 36)
   screen.picture(full, 'sword', 'white', -32, 0, 24, 24)
   screen.text(full, '', 22, 'white', 12, 1, 70, 36).style = Engine.FontStyle.Bold
-  -- Where there is no room for more.
-  screen.picture(screen.picture(frame, 'circle', 'white', 0, 0, 20, 20), 'circle', side, 0, 0, 15, 15)
-  return frame.gameObject
+  return lift(frame)
 end
 
 local stage = {}
@@ -99,7 +112,7 @@ function stage.make(kind, row, owner)
   end
   object:SetActive(true)
   if kind == 'town' then
-    local label = object:GetComponentInChildren(Engine.Label)
+    local label = object.transform:GetChild(0):GetComponentInChildren(Engine.Label, true)
     label.text = named(owner)
     local width = label.preferredWidth + 34
     label.transform.parent.sizeDelta = Engine.Vector2(width, 38)
@@ -143,16 +156,20 @@ local function drawWay(army)
   line:Paint(color, isChosen and 0.008 or 0.0045, isChosen and -1 or -2)
 end
 
--- Armies look the way they go, and run or fight.
+-- Armies look the way they go, and run or fight. Each soldier stands for many; those who fall lie there until the fight is over.
 local function turn()
   for _, army in ipairs(demo.armies) do
-    local object = demo.objects[army.row]
+    local object, standing = demo.objects[army.row], max(math.ceil(army.men / Company), army.isGone and 0 or 1)
     drawWay(army)
-    if army.isTurned and object then
-      army.isTurned = false
+    if object and (army.isTurned or army.standing ~= standing) then
+      army.isTurned, army.standing = false, standing
+      if not army.foe and not army.isGone then army.ranks = standing end
       object.transform.localRotation = Engine.Rotation.Euler(0, armies.facing(army), 0)
-      local soldiers = object:GetComponentsInChildren(Native.GPUAnimationBaker.Engine.GpuAnimatorBehaviour)
-      for i = 0, soldiers.Length - 1 do soldiers[i]:SetAnimatorState(army.isGone and 1 or army.foe and 3 or army.isWaiting and 0 or 2) end
+      local soldiers = object:GetComponentsInChildren(Native.GPUAnimationBaker.Engine.GpuAnimatorBehaviour, true)
+      for i = 0, soldiers.Length - 1 do
+        soldiers[i].gameObject:SetActive(i < (army.ranks or standing))
+        soldiers[i]:SetAnimatorState(i >= standing and 1 or army.foe and 3 or army.isWaiting and army.at == army.last and 0 or 2)
+      end
     end
   end
 end
@@ -173,38 +190,59 @@ local function mark()
   marked = sign
 end
 
--- Each sign tells how many men there are. A sign that would cover a name or another one is a dot: whoever is chosen or
--- fights comes first.
+-- Each sign tells how many men there are. None covers another: where there is no room it moves aside.
+-- Whoever is chosen or fights comes first. The guard of a town that the chosen army can take is green.
+local Places = { { 0, 0 }, { 0, -1 }, { 0, 1 }, { 1, 0 }, { -1, 0 }, { 0, -2 }, { 0, 2 }, { 1, -1 }, { -1, -1 }, { 1, 1 }, { -1, 1 } }
+local SignWidth, SignHeight = 106, 44
 local function label()
-  local unit, placed = Engine.Screen.width / 1080, {}
-  local function fits(object, size, width, height)
-    local at = object.transform.position
-    local seen = camera:WorldToScreenPoint(at)
-    local x, y = seen.x / unit, seen.y / unit
+  local unit, placed = min(Engine.Screen.width / 720, Engine.Screen.height / 1280), {}
+  local function fits(x, y, width, height)
     for _, one in ipairs(placed) do
-      if abs(one.x - x) < (one.width + width * size) / 2 and abs(one.y - y) < (one.height + height * size) / 2 then return false end
+      if abs(one.x - x) < (one.width + width) / 2 and abs(one.y - y) < (one.height + height) / 2 then return false end
     end
-    placed[#placed + 1] = { x = x, y = y, width = width * size, height = height * size }
+    placed[#placed + 1] = { x = x, y = y, width = width, height = height }
     return true
   end
+  local function seen(object)
+    local at = camera:WorldToScreenPoint(object.transform.position)
+    return at.x / unit, at.y / unit
+  end
+  local function switch(object, isShown) if object.activeSelf ~= isShown then object:SetActive(isShown) end end
+  local isLeading = chosen and chosen.way and chosen.side == armies.Player
   for _, town in ipairs(land.towns) do
     local object = demo.objects[town.label]
     if object then
-      write(object.transform:GetChild(1):GetComponentInChildren(Engine.Label), tostring(floor(town.men)))
-      local width = object.transform:GetChild(0).sizeDelta.x
-      fits(object, 1, width, 80)
+      local name, guard = object.transform:GetChild(0), object.transform:GetChild(1)
+      local number = guard:GetComponentInChildren(Engine.Label)
+      local isEasy = isLeading and town.side ~= chosen.side and armies.canTake(chosen, town)
+      write(number, tostring(floor(town.men)))
+      number.color = Engine.Palette.Get(isEasy and 'white' or sides[town.side] .. '-dark')
+      guard:GetComponent(Engine.Image).color = Engine.Palette.Get(isEasy and 'green' or 'white')
+      -- From afar only numbers find room.
+      switch(name.gameObject, level < 6)
+      local x, y = seen(object)
+      if level < 6 then fits(x, y, name.sizeDelta.x, 38) end
+      fits(x, y - 33, 74, 28)
     end
   end
   for pass = 1, 2 do
     for _, army in ipairs(demo.armies) do
       local object = demo.objects[army.label]
-      local isFirst = army == chosen or army.foe ~= nil
-      if object and isFirst == (pass == 1) then
-        local full, dot = object.transform:GetChild(0).gameObject, object.transform:GetChild(1).gameObject
-        local isFull = fits(object, level == 6 and 0.8 or 1, 104, 42) or isFirst
-        if full.activeSelf ~= isFull then full:SetActive(isFull) end
-        if dot.activeSelf == isFull then dot:SetActive(not isFull) end
-        if isFull then write(full:GetComponentInChildren(Engine.Label), tostring(army.men)) end
+      if object and (army == chosen or army.foe ~= nil) == (pass == 1) then
+        local sign, size, x, y = object.transform:GetChild(0), (army.foe and 1.3 or 1) * (level == 6 and 0.8 or 1), seen(object)
+        local width, height, to = SignWidth * size, SignHeight * size, Places[1]
+        if not army.isGone then
+          for _, one in ipairs(Places) do
+            if fits(x + one[1] * width, y + one[2] * height, width - 1, height - 1) then
+              to = one
+              break
+            end
+          end
+        end
+        local now = sign.anchoredPosition
+        sign.anchoredPosition = Engine.Vector2(now.x + (to[1] * SignWidth - now.x) * 0.2, now.y + (to[2] * SignHeight - now.y) * 0.2)
+        switch(sign.gameObject, not army.isGone)
+        if not army.isGone then write(sign:GetComponentInChildren(Engine.Label), tostring(floor(army.men))) end
       end
     end
   end
@@ -344,14 +382,15 @@ local function refresh()
   following.face.color = Engine.Palette.Get(follows and 'orange' or 'green')
   local isLed = chosen.side == armies.Player
   write(report, chosen.foe and words.fight:format(chosen.foe.men) or isLed and not chosen.isLed and words.lead
-    or chosen.to.side ~= chosen.side and words.against:format(named(chosen.to), chosen.to.men) or words.way:format(named(chosen.to)))
+    or chosen.to.side == chosen.side and words.way:format(named(chosen.to))
+    or isLed and not armies.canTake(chosen, chosen.to) and words.weak:format(named(chosen.to)) or words.against:format(named(chosen.to), chosen.to.men))
 end
 
 local function announce(text, color)
   if news then Objects.Destroy(news.gameObject) end
   news = screen.picture(canvas, 'pill', color, 0, 700, 760, 92)
   news.raycastTarget = false
-  screen.text(news, text, 44, 'white', 0, 2, 740, 80).style = Engine.FontStyle.Bold
+  screen.text(news, text, 42, 'white', 0, 2, 740, 80).style = Engine.FontStyle.Bold
   newsEnds = Clock.unscaledTime + NewsTime
 end
 
@@ -385,13 +424,12 @@ local function showScore()
   return mine, all
 end
 
-local function finish(isWon, all)
-  tell(nil)
-  armies.news, armies.alarm = function() end, function() end
-  Preferences.SetText(Kept, '')
-  local card = screen.picture(canvas, 'panel-large', 'white', 0, 0, 940, 620)
+local function showEnd(isWon, all)
+  local card = screen.picture(canvas, 'panel-large', 'white', 0, isWon and -330 or 0, 940, 620)
   card.gameObject.layer = Engine.Layers.Number('UI')
-  screen.picture(card, isWon and 'star' or 'shield', isWon and 'yellow' or 'red', 0, 330, 230, 230)
+  if isWon then
+    for i = -1, 1 do screen.picture(card, 'star', 'yellow', i * 230, 330 - 50 * abs(i), 230 - 50 * abs(i), 230 - 50 * abs(i)) end
+  else screen.picture(card, 'shield', 'red', 0, 330, 230, 230) end
   screen.text(card, isWon and words.victory or words.defeat, 76, 'ink', 0, 140, 880, 100).style = Engine.FontStyle.Bold
   screen.text(card, (isWon and words.all or words.none):format(all), 40, 'slate', 0, 50, 860, 60)
   screen.button(card, words.again, 'green', 0, -70, 800, 130, function()
@@ -401,23 +439,50 @@ local function finish(isWon, all)
   screen.button(card, words.leave, 'slate', 0, -215, 800, 120, map.close)
 end
 
+-- The whole land is seen, without its clouds, before the card comes.
+local function finish(isWon, all)
+  tell(nil)
+  armies.news, armies.alarm = function() end, function() end
+  Preferences.SetText(Kept, '')
+  over = { time = Clock.unscaledTime + Feast, show = function() showEnd(isWon, all) end }
+  goal, wanted = { people = 0, x = land.width / 2, z = land.depth / 2 }, 1250
+  if not isWon then return end
+  announce(words.up, 'orange')
+  demo.clear()
+  rain = require('confetti')(canvas)
+end
+
+local function keep()
+  if not over then Preferences.SetText(Kept, table.concat(armies.keep(Clock.time), ' ')) end
+end
+
+-- The nearest town, or the nearest one that does not belong to a side. The screen is upright, so what lies beside is farther.
+local function nearest(x, z, other)
+  local found, least
+  for _, town in ipairs(land.towns) do
+    local far = 4 * (town.x - x) ^ 2 + (town.z - z) ^ 2
+    if town.side ~= other and (not found or far < least) then found, least = town, far end
+  end
+  return found
+end
+
 -- A fight is over.
 local function hear(winner, loser)
-  if winner == chosen then announce(words.won:format(winner.men), 'green')
-  elseif loser == chosen and not loser.people then
-    announce(words.lost, 'slate')
-    if follows then rally(loser) else tell(nil) end
+  if not loser.people then
+    local isOurs, where = loser.side == armies.Player, named(nearest(place(loser)))
+    if isOurs then announce(words.lost:format(where), 'slate')
+    elseif winner == chosen then announce(words.won:format(winner.men), 'green')
+    elseif loser == chosen then announce(words.beat:format(where), 'green') end
+    if loser == chosen then
+      if follows then rally(loser) else tell(nil) end
+    end
+    return
   end
-  if not loser.people then return end
   demo.paint(loser)
-  local isOurs = loser.side == armies.Player
-  announce((isOurs and words.taken or words.fell):format(named(loser)), sides[loser.side])
+  announce((loser.side == armies.Player and words.taken or words.fell):format(named(loser)), sides[loser.side])
   if loser == chosen then tell(loser) end
-  local held = {}
-  for i, town in ipairs(land.towns) do held[i] = town.side end
-  Preferences.SetText(Kept, table.concat(held))
   local mine, all = showScore()
-  if mine == 0 or mine == all then finish(mine == all, all) end
+  if mine == 0 or mine == all then finish(mine == all, all) else keep() end
 end
 
 -- How far beside a point of the screen something is seen, of the screen's 1080. What lies behind is beyond all reach.
@@ -439,10 +504,9 @@ local function find(at, isLeading)
       local far = beside(at, x, 0, z, 60)
       if far < nearest then best, nearest = army, far end
       local object = demo.objects[army.label]
-      local spot = object and object.transform.position
+      local spot = object and object.transform:GetChild(0).position
       far = spot and beside(at, spot.x, spot.y, spot.z) or far
-      local isDot = object and not object.transform:GetChild(0).gameObject.activeSelf
-      if far < nearestSign and (not isDot or far < DotReach) then sign, nearestSign = army, far end
+      if far < nearestSign then sign, nearestSign = army, far end
     end
   end
   if sign and (not isLeading or sign.side == armies.Player) then return sign end
@@ -489,17 +553,20 @@ local function begin(template)
   ways, pools = {}, { town = {}, banner_red = {}, banner_blue = {} }
   for _, kind in ipairs(kinds) do pools[kind] = {} end
   local kept = {}
-  for side in Preferences.GetText(Kept, ''):gmatch('[12]') do kept[#kept + 1] = tonumber(side) end
-  demo.open(child('Systems'):GetComponent(Native.World), stage, nil, nil, #kept == #land.towns and kept or nil)
+  for number in Preferences.GetText(Kept, ''):gmatch('%S+') do kept[#kept + 1] = tonumber(number) end
+  demo.open(child('Systems'):GetComponent(Native.World), stage, nil, nil, #kept > 0 and kept or nil)
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
   distance, wanted, isArriving, shadowDistance = 420, 270, true, Engine.Quality.shadowDistance
-  -- Its army and the enemy's nearest town are both in sight, above the card of whom one touches.
-  local first, enemy = land.first, land.first
-  for _, road in ipairs(first.roads) do
-    local other = road.from == first and road.to or road.from
-    if other.side ~= first.side then enemy = other end
+  -- The largest army that has an enemy's town before it: both are in sight, above the card of whom one touches.
+  local middleX, middleZ, most = land.first.x, land.first.z, 0
+  for _, army in ipairs(demo.armies) do
+    local x, z = place(army)
+    local enemy = army.side == armies.Player and army.men > most and nearest(x, z, armies.Player)
+    if enemy and abs(enemy.x - x) < 90 and abs(enemy.z - z) < 230 then
+      middleX, middleZ, most = (x + enemy.x) / 2, (z + enemy.z) / 2, army.men
+    end
   end
-  look((first.x + enemy.x) / 2, (first.z + enemy.z) / 2 - 20)
+  look(middleX, middleZ - 20)
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
@@ -558,6 +625,7 @@ end
 function map.close()
   if not ready then return end
   if ready == 'open' then
+    keep()
     demo.close()
     Engine.Quality.shadowDistance, Clock.timeScale = shadowDistance, 1
   end
@@ -565,7 +633,7 @@ function map.close()
   for _, object in pairs({ root, canvas, veil }) do
     if not Objects.IsNone(object) then Objects.DestroyNow(object) end
   end
-  root, canvas, veil, hint, panel, report, count, score, news, chosen, follows, following, goal, marked, ways, pools, templates = nil
+  root, canvas, veil, hint, panel, report, count, score, news, chosen, follows, following, goal, marked, ways, pools, templates, over, rain = nil
   hub.enter(nil)
 end
 
@@ -601,6 +669,11 @@ function map.play()
   label()
   mark()
   refresh()
+  if rain then rain(Clock.unscaledDeltaTime) end
+  if over and over.show and Clock.unscaledTime > over.time then
+    over.show()
+    over.show = nil
+  end
   if news and Clock.unscaledTime > newsEnds then
     Objects.Destroy(news.gameObject)
     news = nil

@@ -32,6 +32,21 @@ public class BattleCutscene : Component
         if (line.TryGetComponent(out LocalizationText localized)) BattleEvent.OnBattleDialog?.Invoke(localized.TextKey);
     }
 
+    /// <summary>The line with its breaks written out, so that no word jumps to the next row while it is typed.</summary>
+    private protected static string Broken(Label line)
+    {
+        var layout = new TextLayout();
+        layout.Lay(line.text, line.GetSettings(line.rectangle.rect.size));
+        char[] text = line.text.ToCharArray();
+        for (int i = 1; i < layout.quads.Count; i++)
+        {
+            TextQuad quad = layout.quads[i];
+            // Chinese breaks between any two characters, and no half of one can jump.
+            if (quad.line > layout.quads[i - 1].line && text[quad.index - 1] == ' ') text[quad.index - 1] = '\n';
+        }
+        return new string(text);
+    }
+
     private protected static float End(Curve curve) => curve.keys.Count == 0 ? 0 : curve.keys[^1].time;
 
     /// <summary>Shows a movement of the whole cut-scene.</summary>

@@ -95,10 +95,10 @@ public class BattleCutsceneDialog : BattleCutscene
     public IEnumerator ShowTextOneByOne(Label text)
     {
         if (report) Report(text);
-        string full = text.text, shown = "";
+        string full = text.text, typed = Broken(text), shown = "";
         text.text = "";
         float elapsed = 0;
-        foreach (char c in full)
+        foreach (char c in typed)
         {
             if (CheckInput(true))
             {

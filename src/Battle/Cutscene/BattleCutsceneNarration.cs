@@ -115,15 +115,16 @@ public class BattleCutsceneNarration : BattleCutscene
 
     IEnumerator Type(Label line)
     {
-        string full = line.text;
+        string full = line.text, typed = Broken(line);
         line.text = "";
         float elapsed = 0;
-        foreach (char c in full)
+        foreach (char c in typed)
         {
             for (; elapsed < textSpeed; elapsed += Clock.deltaTime) yield return null;
             elapsed = 0;
             line.text += c;
         }
+        line.text = full;
     }
 
     public void Signal() => signaled = true;

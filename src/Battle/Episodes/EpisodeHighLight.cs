@@ -77,7 +77,7 @@ public class EpisodeHighLight : Episode
         {
             if (role == targetRole) continue;
             if (role.node != null && role.node.card != null) role.node.card.SetGrayness(0);
-            else Log.Error(string.Format("找不到对象{0}", role.id));
+            else if (!player.silent) Log.Error(string.Format("找不到对象{0}", role.id)); // A battle that is put away has let its cards go before.
         }
         isChanging = false;
         if (onShinningAction is not null)

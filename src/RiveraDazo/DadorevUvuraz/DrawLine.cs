@@ -29,6 +29,8 @@ public class DrawLine : Component
 
     public override void Start()
     {
+        // A finger that went down before this game began throws nothing in it.
+        Ball.touchBegin = false;
         waypoints[0] = main.boxCatapult.transform.position;
         waypoints[1] = waypoints[0] + Vector2.up * 5;
         for (int line = 0; line < Lines; line++)

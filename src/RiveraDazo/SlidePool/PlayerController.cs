@@ -19,6 +19,8 @@ public class PlayerController : HumanController
     /// <summary>Somebody still slides.</summary>
     bool isShoot;
 
+    public override void Start() => moveTime = Clock.time;
+
     public void SetMapPos(int x, int y) => (mapx, mapy) = (x, y);
 
     /// <param name="dir">0 down the screen, 1 up, 2 right, 3 left.</param>

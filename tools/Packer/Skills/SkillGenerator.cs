@@ -75,7 +75,8 @@ sealed class SkillGenerator : Generator
             .Event(0.01, "PreCamera").Event(Ready, "EndCamera");
         double at = Ready + blows.special, hit = blows.isNear ? Land(text, blows with { trace = null }, at, "heavy") : Land(text, moves == HeroMoves.Shoot ? Shot.arrow : Shot.explosion, at);
         if (blows.isNear)
-            text.Move(Ready + 0.24, blows.special - 0.26, "Forward", "[[0, 0, 0, 0.6], [1, 0.8, 1.2, 0]]").Move(home, 0.4, "Backward", "[[0, 0, 0, 0], [1, 0.8, 0, 0]]");
+            text.Move(Ready + 0.24, blows.special - 0.26, "Forward", "[[0, 0, 0, 0.6], [1, 0.8, 1.2, 0]]").Move(home, 0.4, "Backward", "[[0, 0, 0, 0], [1, 0.8, 0, 0]]")
+                .Act(home, 0.4, "Return", "boolConfig: [], IntConfig: [], needRote: false");
         // A breath before the blow, and a longer one with it.
         return text.Slow(hit - 0.14, 0.1, 0.3).Slow(hit, 0.05, 0.18, takesOver: true).Shake(hit, "ShakeHeavy").Event(hit + 0.7, "OnNext");
     }

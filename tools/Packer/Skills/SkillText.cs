@@ -43,5 +43,5 @@ sealed class SkillText(double length)
     public SkillText Glow(double at, double lasts, string curve) => Clip("type: SpriteSelfLightTrack", at, lasts, "curve: " + curve);
     public SkillText Pulse(double at, double lasts, string kind) => Clip("type: ShrinkTrack", at, lasts, "shrink: " + kind);
     public SkillText Move(double at, double lasts, string way, string curve) =>
-        Clip("type: MoveAttackTrack", at, lasts, "moveAttackConfig: {moveType: " + way + ", AnimTrigger: " + (way == "Backward" ? "true" : "false") + ", moveCurve: " + curve + "}");
+        Clip("type: MoveAttackTrack", at, lasts, "moveAttackConfig: {moveType: " + way + ", AnimTrigger: false, moveCurve: " + curve + "}");
 }

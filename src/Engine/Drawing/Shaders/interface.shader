@@ -10,6 +10,7 @@ float _StencilOp 0
 float _StencilReadMask 255
 float _StencilWriteMask 255
 float _ColorMask 15
+float _ZTest 4
 float _AlphaClip 0
 switch UI_BLINK _UseUIBlink
 

@@ -67,6 +67,8 @@ public abstract class ThrowBtn<TWeapon> : Component where TWeapon : Thrown
 
     public void OnDrag()
     {
+        // A finger may come a moment before the weapon is ready.
+        if (currentLocator == null) BeginDrag();
         if (currentLocator == null) return;
         currentLocator.transform.position = Place(pointer);
         if (Tutorial.Instance != null && Tutorial.Instance.isWorking) Tutorial.Instance.Close();

@@ -241,7 +241,7 @@ public partial class PlayerController
         if (effect != null) Copy(effect, tf.position, Rotation.identity, mTrans);
     }
 
-    public void CreateAttackEffect() => Copy(attackEffect, attackEffectTrans.position, Rotation.identity).SetActive(true);
+    public void CreateAttackEffect() => SceneGen.Drop(attackEffect, attackEffectTrans.position, Rotation.identity).SetActive(true);
 
     public IEnumerator SetAnimation(string aniStr, float waitTime)
     {

@@ -114,7 +114,7 @@ public partial class PlayerController
 
     public void CreateUpGradeEffect(bool isBigLevelUp)
     {
-        Copy(isBigLevelUp ? bigUpGradeEffectGo : upGradeEffectGo, toGroundTrans.position, Rotation.identity);
+        SceneGen.Drop(isBigLevelUp ? bigUpGradeEffectGo : upGradeEffectGo, toGroundTrans.position, Rotation.identity);
         if (!isBigLevelUp) return;
         CrossFadeAnimation("Upgrade");
         Then("Show_01", 0);

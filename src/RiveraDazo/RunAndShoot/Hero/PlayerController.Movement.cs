@@ -175,7 +175,7 @@ public partial class PlayerController
             isSpringUp = false;
             SoundSys.Instance.PlaySoundByType(SoundType.BigJumpEnd);
             if (addEffect != null) Destroy(addEffect);
-            Copy(toGroundEffectGo, toGroundTrans.position, Rotation.identity);
+            SceneGen.Drop(toGroundEffectGo, toGroundTrans.position, Rotation.identity);
             BeforeAttackBossReady();
         }
         if (!isAttackBossMode)
@@ -303,7 +303,7 @@ public partial class PlayerController
         if (SceneGen.Instance.GetRoadType != RoadType.Guide) CreateFirBallEffect();
     }
 
-    public void CreateFirBallEffect() => Copy(SceneGen.Instance.fireBallPrefab, mTrans.position + new Vector3(0, 0, 5), Rotation.identity);
+    public void CreateFirBallEffect() => SceneGen.Drop(SceneGen.Instance.fireBallPrefab, mTrans.position + new Vector3(0, 0, 5), Rotation.identity);
 
     void UpdateSuperManTime()
     {

@@ -11,7 +11,7 @@ public class Weapon : Component
     public void Fire()
     {
         CreateButtle(bulletPrefab, 0);
-        Copy(fireEffect, gunFront.position, Rotation.identity);
+        SceneGen.Drop(fireEffect, gunFront.position, Rotation.identity);
         PlayerController hero = PlayerController.Instance;
         if (!hero.IsAddBulletBuff) return;
         CreateButtle(bulletPrefab, hero.intervalAngle);
@@ -20,5 +20,5 @@ public class Weapon : Component
 
     /// <param name="angle">Degrees from straight ahead.</param>
     public void CreateButtle(GameObject bullet, float angle) =>
-        Copy(bullet, gunFront.position, Rotation.Euler(0, angle, 0)).GetComponent<Bullet>().SetVelocity(angle);
+        SceneGen.Drop(bullet, gunFront.position, Rotation.Euler(0, angle, 0)).GetComponent<Bullet>().SetVelocity(angle);
 }

@@ -181,7 +181,7 @@ public abstract partial class AbstractMonsterAI
     public void CreateToGroundEffect()
     {
         if (addEffect != null) Destroy(addEffect);
-        Copy(toGroundEffectGo, toGroundTrans.position, Rotation.identity);
+        SceneGen.Drop(toGroundEffectGo, toGroundTrans.position, Rotation.identity);
     }
 
     public void UpdateStaticPosition(Vector3 position) => mTrans.position = position;

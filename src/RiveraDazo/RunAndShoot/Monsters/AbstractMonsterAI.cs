@@ -117,7 +117,7 @@ public abstract partial class AbstractMonsterAI : Component
     {
         if (isDie) return;
         hp -= cutNum;
-        if (hitEffect != null) Copy(hitEffect, hitEffectTransform.position, Rotation.identity);
+        if (hitEffect != null) SceneGen.Drop(hitEffect, hitEffectTransform.position, Rotation.identity);
         if (textTransform == null) textTransform = transform;
         if (hpMode != null) hpMode.GetComponent<MonsterHP>().UpdateMonsterHP((float)hp / totalHP);
         // Kept: with exactly 0 it still runs.
@@ -130,7 +130,7 @@ public abstract partial class AbstractMonsterAI : Component
         SceneControl.Instance.AddKillNum((int)MonsterBodyType.Normal, 2);
         ShowDynamicTextMgr.Instance.ShowCoinEffect(transform);
         isDie = true;
-        if (DieEffect != null) Copy(DieEffect, DieEffectTransform.position, Rotation.identity);
+        if (DieEffect != null) SceneGen.Drop(DieEffect, DieEffectTransform.position, Rotation.identity);
         Destroy(gameObject);
     }
 

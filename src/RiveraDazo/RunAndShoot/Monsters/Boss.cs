@@ -116,7 +116,7 @@ public class Boss : Component
         // A bullet that was still on its way when the run was lost does not win it.
         if (isDie || PlayerController.Instance.forwardMode is PlayerController.ForwardMode.Dead or PlayerController.ForwardMode.KillBoss) return;
         hp -= cutNum;
-        if (hitEffect != null) Copy(hitEffect, hitEffectTransform.position, Rotation.identity);
+        if (hitEffect != null) SceneGen.Drop(hitEffect, hitEffectTransform.position, Rotation.identity);
         if (textTransform == null) textTransform = transform;
         ShowDynamicTextMgr.Instance.ShowCutHp(cutNum, textTransform);
         // Kept: with exactly 0 he still lives.

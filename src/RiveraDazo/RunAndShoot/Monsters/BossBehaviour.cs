@@ -70,7 +70,7 @@ public class BossBehaviour : Component
         Vector3 place = minionPos + SummonMinionPosDiff;
         minionPrefab.SetActive(false);
         minionPrefab.transform.SetParent(SceneGen.Instance.dynamicRoot);
-        Copy(minionEffect, place, Rotation.identity);
+        SceneGen.Drop(minionEffect, place, Rotation.identity);
         yield return Wait.Seconds(effectTime);
         minionPrefab.transform.position = place;
         minionPrefab.SetActive(true);
@@ -81,6 +81,6 @@ public class BossBehaviour : Component
     public void PlayBossRunAwaryAni()
     {
         anim.CrossFade("RunAway", 0.2f);
-        Copy(bossExitEffect, mTrans.position, Rotation.identity).SetActive(true);
+        SceneGen.Drop(bossExitEffect, mTrans.position, Rotation.identity).SetActive(true);
     }
 }

@@ -111,7 +111,7 @@ public class Monster : Component
     public virtual void CutHp(int cutNum, GameObject hitEffect, GameObject dieEffect)
     {
         hp -= cutNum;
-        if (hitEffect != null) Copy(hitEffect, hitEffectTransform.position, Rotation.identity);
+        if (hitEffect != null) SceneGen.Drop(hitEffect, hitEffectTransform.position, Rotation.identity);
         if (textTransform == null) textTransform = transform;
         ShowDynamicTextMgr.Instance.ShowCutHp(cutNum, textTransform);
         if (isDie) return;
@@ -167,7 +167,7 @@ public class Monster : Component
         hero.StartKillMonsterEvent();
         SceneControl.Instance.AddKillNum((int)monsterBodyType, Index);
         isDie = true;
-        if (dieEffect != null) Copy(dieEffect, DieEffectTransform.position, Rotation.identity);
+        if (dieEffect != null) SceneGen.Drop(dieEffect, DieEffectTransform.position, Rotation.identity);
         if (dieClip != null) SoundSys.Instance.PlaySound(dieClip);
         // On its way out it must not hide the next one from him.
         foreach (Collider one in GetComponents<Collider>()) one.enabled = false;
@@ -223,6 +223,6 @@ public class Monster : Component
     /// <summary>Shows an effect, where a template has one.</summary>
     protected static void Show(GameObject effect, Transform at)
     {
-        if (effect != null) Copy(effect, at.position, at.rotation);
+        if (effect != null) SceneGen.Drop(effect, at.position, at.rotation);
     }
 }

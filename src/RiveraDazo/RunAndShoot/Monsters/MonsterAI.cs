@@ -25,7 +25,7 @@ public class MonsterAI : AbstractMonsterAI
 
     public void FireProjectile()
     {
-        GameObject shot = Copy(projectileObjec, mTrans.position, Rotation.identity);
+        GameObject shot = SceneGen.Drop(projectileObjec, mTrans.position, Rotation.identity);
         shot.GetComponent<Body>().velocity = 3 * (0.3f * Vector3.up - Vector3.forward);
         Destroy(shot, 3);
     }

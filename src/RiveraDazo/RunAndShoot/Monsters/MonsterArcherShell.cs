@@ -25,6 +25,6 @@ public class MonsterArcherShell : Component
 
     public void CreateEffect()
     {
-        if (downEffect != null) Copy(downEffect, transform.position, Rotation.identity);
+        if (downEffect != null) SceneGen.Drop(downEffect, transform.position, Rotation.identity);
     }
 }

@@ -11,7 +11,7 @@ public class MonsterBlow : Component
 
     public void OnBlow()
     {
-        Copy(effect, new Vector3(place.position.x, transform.position.y + 0.05f, place.position.z), Rotation.identity);
+        SceneGen.Drop(effect, new Vector3(place.position.x, transform.position.y + 0.05f, place.position.z), Rotation.identity);
         CameraBehavior.Instance.VibrateCamera(shake, 0.25f);
         SoundSys.Instance.PlaySoundByType(SoundType.BigJumpEnd);
     }

@@ -23,7 +23,7 @@ public class MonsterCarRunAI : AbstractMonsterAI
         FireProjectile();
     }
 
-    public void FireProjectile() => Copy(projectileObjec, mTrans.position + Vector3.up * 2, Rotation.identity);
+    public void FireProjectile() => SceneGen.Drop(projectileObjec, mTrans.position + Vector3.up * 2, Rotation.identity);
 
     public override void EndAccelerate() => SlowDown();
 }

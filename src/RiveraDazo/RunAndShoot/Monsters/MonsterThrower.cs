@@ -65,7 +65,7 @@ public abstract class MonsterThrower : Monster
         anim.Queue(attackEndClip.name, 0.2f);
     }
 
-    protected void Throw(Vector3 target) => Copy(shellGo, createPos.position, Rotation.identity).GetComponent<MonsterArcherShell>().Move(parabolaCurve, heighest, target, handsDownTimer);
+    protected void Throw(Vector3 target) => SceneGen.Drop(shellGo, createPos.position, Rotation.identity).GetComponent<MonsterArcherShell>().Move(parabolaCurve, heighest, target, handsDownTimer);
 
     /// <summary>Something has landed there.</summary>
     protected void Land(GameObject circle)

@@ -88,6 +88,9 @@ public partial class SceneGen : Component
         return copy;
     }
 
+    /// <summary>What stands on its own, such as a shot or a flash, goes with the run.</summary>
+    public static GameObject Drop(GameObject template, Vector3 place, Rotation turn) => Copy(template, place, turn, Instance.dynamicRoot);
+
     public void CleanUpDynamicRoot()
     {
         foreach (Transform one in dynamicRoot) Destroy(one.gameObject);

@@ -28,6 +28,7 @@ public class PressProxy : Component
     public override void Start()
     {
         Pressing = false;
+        targetAngle = 0;
         Send.RegisterMsg(SendType.TryPointDown, OnTryPointDown);
     }
 

@@ -13,8 +13,8 @@ public class BuffTrigger : OnceTrigger
             case BuffType.FireHurt: hero.OpenFireHurtBuff(); break;
             case BuffType.ThreeBullet: hero.OpenAddBulletBuff(); break;
             case BuffType.AddShootSpeed: hero.OpenShootSpeedUpBuff(); break;
-            case BuffType.FireBall: Copy(SceneGen.Instance.fireBallPrefab, transform.position, Rotation.identity); break;
-            case BuffType.ShockWave: Copy(SceneGen.Instance.shockWavePrefab, transform.position, Rotation.identity); break;
+            case BuffType.FireBall: SceneGen.Drop(SceneGen.Instance.fireBallPrefab, transform.position, Rotation.identity); break;
+            case BuffType.ShockWave: SceneGen.Drop(SceneGen.Instance.shockWavePrefab, transform.position, Rotation.identity); break;
         }
         Log.Info("buffType == " + buffType);
         Destroy(gameObject);

@@ -17,7 +17,7 @@ public class SpurtTrigger : Component
             monster.Die(null, null, 0);
             return;
         }
-        Copy(SceneGen.Instance.brokenEffectPrefab, transform.position + new Vector3(0, 0.5f, 0), Rotation.identity);
+        SceneGen.Drop(SceneGen.Instance.brokenEffectPrefab, transform.position + new Vector3(0, 0.5f, 0), Rotation.identity);
         SoundSys.Instance.PlaySoundByType(SoundType.BrokenObcastle);
         Destroy(gameObject);
     }
