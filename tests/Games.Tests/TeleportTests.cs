@@ -66,6 +66,33 @@ public class TeleportTests : ClientTest
         Assert.Equal(0, Vector2.Angle(Vector2.right, GameManager.Instance.weaponCtrl.rig.velocity), 1f);
     }
 
+    /// <summary>First past the ledge, then at the guard.</summary>
+    [Fact]
+    public void A_throw_of_the_first_lesson_that_misses_comes_back_and_the_hand_shows_again()
+    {
+        Open(Dusk, 1);
+        var lessons = (VuskShadowPuncture.GameManager)GameManager.Instance;
+        Vector2 start = new(540, 900);
+        void Throw(Vector2 way) => Drag(start, start + way);
+        void Again(string what) => Until(what, () => lessons.playerController.isHoldWeapon && lessons.gamePanel.transform.Find("QzArrow").gameObject.activeSelf, frames: 200);
+
+        host.Step(30);
+        foreach (Vector2 astray in new Vector2[] { new(50, 300), new(200, 0) })
+        {
+            Throw(astray);
+            Assert.False(lessons.playerController.isHoldWeapon);
+            Again("the first throw");
+        }
+        Throw(new(-165, 220));
+        Until("the time to follow it", () => Clock.timeScale == 0, frames: 100);
+        Tap(start);
+        Throw(new(0, -200));
+        Again("the second throw");
+        Assert.Equal(0, Clock.timeScale);
+        Throw(lessons.gamePanel.transform.Find("QzArrow").up * 200);
+        Until("the win", () => lessons.isEnd, frames: 100);
+    }
+
     [Fact]
     public void High_up_in_the_second_level_time_stands_until_the_next_throw()
     {
@@ -127,7 +154,7 @@ public class TeleportTests : ClientTest
         PlayerController hero = GameManager.Instance.playerController;
         host.Step(20);
         Drag(new Vector2(540, 700), new Vector2(540, 1000));
-        hero.weaponCtrl.transform.position = new Vector3(2, 4, 0);
+        hero.weaponCtrl.transform.position = new Vector3(0, 2.5f, 0);
         Tap(new Vector2(540, 700), held: 2, after: 40);
         Vector3 before = hero.transform.position;
         Assert.False(hero.isHoldWeapon);

@@ -154,7 +154,7 @@ sealed class TeleportLevels : Generator
                                   - {at: [0, 90], size: [54, 54], turn: [0, 0, 90], components: [{type: Image, sprite: art/kit.png$play, color: "#ffd27a", raycastTarget: false}]}
                                   - {at: [0, 150], size: [54, 54], turn: [0, 0, 90], components: [{type: Image, sprite: art/kit.png$play, color: "#ffd27a", raycastTarget: false}]}
                                   - {at: [0, 210], size: [54, 54], turn: [0, 0, 90], components: [{type: Image, sprite: art/kit.png$play, color: "#ffd27a", raycastTarget: false}]}
-                                  - {name: ding, at: [0, 280], size: [70, 70], components: [{type: Image, sprite: art/kit.png$ring, color: "#ffd27a", raycastTarget: false}]}
+                                  - {name: ding, at: [0, 270], size: [54, 54], turn: [0, 0, 90], components: [{type: Image, sprite: art/kit.png$play, color: "#ffd27a", raycastTarget: false}]}
                       - {name: mask, active: false, size: [190, 190], components: [{type: Image, sprite: art/kit.png$ring, color: "#ffd27a", raycastTarget: false}, {type: TweenPlayer, kind: Scale, to: [1.2, 1.2, 1], seconds: 0.6, loops: -1, backAndForth: true, realTime: true}]}
 
             """;
@@ -246,7 +246,7 @@ sealed class TeleportLevels : Generator
                             at: [0, 30]
                             components: [{type: Image, sprite: art/kit.png$panel-small, this.type: Sliced, color: "{{(look.isDusk ? "#ff9a5ce0" : "#ffffff")}}", raycastTarget: false}{{rim}}]
                             children: [{name: head, anchors: [0.5, 1], at: [0, 12], size: [46, 46], turn: [0, 0, 90], components: [{type: Image, sprite: art/kit.png$play, color: "{{(look.isDusk ? "#ff9a5c" : "#ffffff")}}", raycastTarget: false}{{rim}}]}]
-                          - {name: ring, size: [56, 56], components: [{type: Image, sprite: art/kit.png$ring, color: "{{(look.isDusk ? "#ff9a5ce0" : "#ffffff")}}", raycastTarget: false}{{rim}}]}
+                          - {name: ring, size: [30, 30], components: [{type: Image, sprite: art/kit.png$ring, color: "{{(look.isDusk ? "#ff9a5ce0" : "#ffffff")}}", raycastTarget: false}{{rim}}]}
                       - name: guide
                         layer: UI
                         active: false

@@ -8,6 +8,9 @@ public partial class GamePanel
     /// <summary>The arrow's tip.</summary>
     [NotStored] public Transform qzDing;
 
+    /// <summary>On the canvas.</summary>
+    static readonly Vector2 firstDrag = new(-165, 220);
+
     internal GuidePanel Guide => (GuidePanel)guidePanel;
 
     public override void Awake()
@@ -20,14 +23,8 @@ public partial class GamePanel
 
     public override void Start()
     {
-        bool isLesson = manager.levelNum == 1;
-        if (isLesson)
-        {
-            mask.anchoredPosition = WorldToSceneUiInRect(manager.playerController.transform.position) + new Vector2(0, 200);
-            qzArrow.anchoredPosition = WorldToSceneUiInRect(manager.weaponCtrl.transform.position);
-        }
-        qzArrow.gameObject.SetActive(isLesson);
-        mask.gameObject.SetActive(isLesson);
+        HideMarks();
+        if (manager.levelNum == 1) ShowArrow();
         base.Start();
     }
 
@@ -42,24 +39,25 @@ public partial class GamePanel
         qzArrow.gameObject.SetActive(false);
     }
 
+    /// <summary>Level 1: past the ledge first, and then at the guard.</summary>
     public void ShowArrow()
     {
-        mask.anchoredPosition = WorldToSceneUiInRect(manager.weaponCtrl.transform.position) + new Vector2(200, 0);
-        mask.gameObject.SetActive(true);
-        Point(-96);
+        if (GameManager.Instance.QZAttack) PointAt(manager.GetComponentInChildren<RiveraDazo.Kits.Teleport.EnemyBase>().gameObject);
+        else Point(WorldToSceneUiInRect(manager.weaponCtrl.transform.position) + firstDrag);
     }
 
-    public void ShowArrowTwo()
+    public void ShowArrowTwo() => PointAt(GameManager.Instance.QZTwoEnamy);
+
+    void PointAt(GameObject guard) => Point(WorldToSceneUiInRect(guard.transform.position + Vector3.up));
+
+    /// <summary>The ring is around that place, and the arrow leads there.</summary>
+    void Point(Vector2 place)
     {
         qzArrow.anchoredPosition = WorldToSceneUiInRect(manager.weaponCtrl.transform.position);
-        mask.anchoredPosition = WorldToSceneUiInRect(GameManager.Instance.QZTwoEnamy.transform.position);
-        Vector2 way = mask.anchoredPosition - qzArrow.anchoredPosition;
-        Point(MathF.Atan2(way.y, way.x) * Maths.ToDegrees - 90);
-    }
-
-    void Point(float degrees)
-    {
-        qzArrow.localRotation = Rotation.Euler(0, 0, degrees);
+        mask.anchoredPosition = place;
+        Vector2 way = place - qzArrow.anchoredPosition;
+        qzArrow.localRotation = Rotation.Euler(0, 0, MathF.Atan2(way.y, way.x) * Maths.ToDegrees - 90);
         qzArrow.gameObject.SetActive(true);
+        mask.gameObject.SetActive(true);
     }
 }

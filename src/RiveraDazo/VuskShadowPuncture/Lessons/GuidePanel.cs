@@ -8,10 +8,17 @@ public partial class GuidePanel
 
     Tween fingerSq;
 
-    /// <summary>Until the next look at the weapon.</summary>
+    /// <summary>Seconds that the throw of a lesson flies; who has not come where he should by then gets it back.</summary>
+    const float Patience = 1.3f;
+
+    /// <summary>Since that throw.</summary>
     float timeNum;
 
+    /// <summary>A lesson looks where its throw goes.</summary>
+    internal bool isWatching { get; private set; }
+
     static GameManager lessons => GameManager.Instance;
+    static GamePanel panel => (GamePanel)lessons.gamePanel;
 
     internal TouchRotateUI Arrow => (TouchRotateUI)touchRotateUI;
 
@@ -24,30 +31,52 @@ public partial class GuidePanel
             PutFinger();
             contenttext.text = GameManager.game.attackTip;
             contenttext.gameObject.SetActive(true);
-            fingerSq = finger.TweenPosition(((GamePanel)lessons.gamePanel).qzDing.position, 1).Ease(Ease.Linear).Loop(-1).RealTime().Named("Guide");
+            fingerSq = finger.TweenPosition(panel.qzDing.position, 1).Ease(Ease.Linear).Loop(-1).RealTime().Named("Guide");
         }
         else if (lessons.levelNum >= 2)
         {
             base.StartGuide();
             fingerSq = shown;
         }
-        else fingerSq = Show(lessons.FingerTwo ? new Vector2(200, -30) : new Vector2(-165, 220)).RealTime(lessons.FingerTwo);
+        else fingerSq = Show((Vector2)panel.qzArrow.up * 275).RealTime(lessons.QZAttack);
     }
 
     public override void Update()
     {
-        if (!Steps() || lessons.isEnd || lessons.levelNum != 1 || !lessons.QZMove || lessons.QZTimePuase) return;
+        if (!isLesson || !Steps() || !isWatching || lessons.isEnd) return;
         timeNum += Clock.deltaTime;
-        if (timeNum < 0.1f) return;
-        timeNum = 0;
-        RiveraDazo.Kits.Teleport.WeaponCtrl weapon = lessons.weaponCtrl;
-        bool isHigh = weapon.transform.localPosition.y >= LessonHeight;
-        // One that lies somewhere never gets there, and presses would do nothing for ever.
-        if (!isHigh && (!weapon.isGround || weapon.rig.velocity.magnitude > 0.3f)) return;
-        lessons.QZTimePuase = true;
-        lessons.QZMove = false;
-        Clock.timeScale = 0;
+        // He has followed a throw that missed, and needs no lesson any more.
+        if (lessons.playerController.isHoldWeapon) isWatching = false;
+        else if (!lessons.QZTimePuase && lessons.weaponCtrl.transform.localPosition.y >= LessonHeight)
+        {
+            lessons.QZTimePuase = true;
+            lessons.QZMove = isWatching = false;
+            Clock.timeScale = 0;
+            Say(GameManager.game.jumpTip);
+        }
+        else if (timeNum > Patience)
+        {
+            isWatching = false;
+            ((PlayerController)lessons.playerController).TryAgain();
+        }
+    }
+
+    void Say(string words)
+    {
+        contenttext.text = words;
         contenttext.gameObject.SetActive(true);
+    }
+
+    /// <summary>A throw of level 1 has left the hand.</summary>
+    internal void Watch() => (isWatching, timeNum) = (true, 0);
+
+    /// <summary>The hand shows once more what level 1 waits for.</summary>
+    internal void Repeat()
+    {
+        if (!lessons.QZAttack) step = 0;
+        Say(lessons.QZAttack ? GameManager.game.attackTip : GameManager.game.throwTip);
+        panel.ShowArrow();
+        panel.ReStratGuide();
     }
 
     /// <returns>Whether the rest of the frame counts.</returns>
@@ -58,7 +87,7 @@ public partial class GuidePanel
             finger.gameObject.SetActive(false);
             fingerSq?.Stop();
             if (lessons.QZGuid && !Arrow.RectZ(5) && lessons.levelNum == 1) return false;
-            ((GamePanel)lessons.gamePanel).qzArrow.gameObject.SetActive(false);
+            panel.qzArrow.gameObject.SetActive(false);
             ToGuidTwo();
         }
         else if (Input.GetMouseButtonUp(0) && step == 1)
@@ -86,7 +115,7 @@ public partial class GuidePanel
 
     public void HideGuid()
     {
-        contenttext.gameObject.SetActive(false);
+        if (isLesson) contenttext.gameObject.SetActive(false);
         finger.gameObject.SetActive(false);
     }
 }

@@ -27,8 +27,25 @@ public partial class PlayerController
     {
         if (Clock.timeScale != 0 || lessons.levelNum != 1 || lessons.QZOver) return;
         lessons.QZOver = lessons.QZAttack = true;
-        panel.ReStratGuide();
-        panel.ShowArrow();
+        panel.Guide.Repeat();
+    }
+
+    /// <summary>A throw of level 1 went astray.</summary>
+    internal void TryAgain()
+    {
+        // No press counts until he has it back.
+        lessons.QZMove = true;
+        TakeBack(() =>
+        {
+            lessons.QZMove = false;
+            if (lessons.QZOver)
+            {
+                lessons.QZAttack = true;
+                Clock.timeScale = 0;
+            }
+            else lessons.QZGuid = true;
+            panel.Guide.Repeat();
+        });
     }
 
     protected override void Caught() => weaponCtrl.rig.velocity *= 0.5f;
@@ -59,5 +76,7 @@ public partial class PlayerController
             Clock.timeScale = timeScaleNum;
         }
         base.OnInputMouseUp(isUp);
+        // He waits in the air for how the lesson's throw ends.
+        if (panel.Guide.isWatching && lessons.QZOver && !parentRig.isKinematic) Hang();
     }
 }

@@ -1,11 +1,8 @@
 namespace VuskShadowPuncture;
 
-/// <summary>In level 1 a throw counts only if it goes about where the lesson points.</summary>
+/// <summary>While a lesson waits for a throw, a tap is none.</summary>
 public partial class PlayerInput
 {
-    /// <summary>Degrees that a throw may miss.</summary>
-    const float Miss = 15;
-
     /// <summary>Nothing counts in the first quarter of a second.</summary>
     [NotStored] public bool play;
 
@@ -25,26 +22,22 @@ public partial class PlayerInput
     protected override bool LetsGo()
     {
         GameManager manager = GameManager.Instance;
-        var panel = (GamePanel)manager.gamePanel;
-        TouchRotateUI arrow = panel.Guide.Arrow;
-        bool isAimed = manager.levelNum != 1 || arrow.RectZ(Miss);
-        if (manager.QZGuid && !isAimed)
+        GuidePanel guide = ((GamePanel)manager.gamePanel).Guide;
+        TouchRotateUI arrow = guide.Arrow;
+        bool isWaiting = manager.QZGuid || manager.QZAttack || manager.QZLEVEL2;
+        if (isWaiting && manager.playerController.isClick && arrow.dis <= arrow.minDis)
         {
             manager.playerController.isClick = false;
-            panel.ReStratGuide();
-            arrow.isGuide = true;
+            arrow.gameObject.SetActive(false);
+            if (!manager.QZLEVEL2) guide.Repeat();
             return false;
         }
         if (manager.levelNum == 1)
         {
-            panel.Guide.ToGuidTwo();
+            guide.ToGuidTwo();
             manager.FingerTwo = true;
         }
         manager.QZGuid = false;
-        // While time stands for level 2, a tap is no throw: it would only bring him before the guard.
-        if ((!manager.QZAttack || isAimed) && (!manager.QZLEVEL2 || arrow.dis > arrow.minDis)) return true;
-        manager.playerController.isClick = false;
-        arrow.gameObject.SetActive(false);
-        return false;
+        return true;
     }
 }

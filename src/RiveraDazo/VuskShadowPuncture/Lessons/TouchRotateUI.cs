@@ -19,9 +19,11 @@ public partial class TouchRotateUI
             lessons.QZMove = lessons.QZToWp = true;
             lessons.QZGuid = false;
             dis = maxDis;
+            panel.Guide.Watch();
         }
         if (lessons.levelNum == 1 && lessons.QZAttack)
         {
+            panel.Guide.Watch();
             lessons.QZAttack = false;
             Clock.timeScale = lessons.timeSc;
             dis = maxDis;

@@ -116,7 +116,7 @@ sealed class NinjaFigures : Generator
                   - name: Head
                     layer: L14
                     at: [0, 1.33, 0]
-                    components: [{type: SphereCollider, radius: 0.4}]
+                    components: [{type: SphereCollider, center: [0, 0.08, 0], radius: 0.32}]
                   - name: Body
                     layer: L14
                     at: [0, 0.55, 0]

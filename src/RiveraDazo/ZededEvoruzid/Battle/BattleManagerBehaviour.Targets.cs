@@ -5,6 +5,9 @@ public partial class BattleManagerBehaviour
     /// <summary>Below "config/battle".</summary>
     internal static string AiFile(string name) => "ai/" + name + ".json";
 
+    /// <summary>After so many levels one more stands there at the same time.</summary>
+    const int LevelsPerMan = 6;
+
     /// <summary>So many still have to fall.</summary>
     internal int targetsLeft => _destroyTargetList.Count;
 
@@ -33,6 +36,17 @@ public partial class BattleManagerBehaviour
             return;
         }
         targets.ForEach(Place);
+        CallNext();
+    }
+
+    /// <summary>Who hits all that stand there does not wait: the next ones come as soon as there is room. Late levels have room for more.</summary>
+    void CallNext()
+    {
+        List<BattleBornBehaviour> waiting = [.. _destroyTargetList.Select(static target => target.GetComponent<BattleBornBehaviour>()).Where(static born => born.due < float.PositiveInfinity).OrderBy(static born => born.due)];
+        int missing = 1 + _curLevel / LevelsPerMan - (_destroyTargetList.Count - waiting.Count);
+        if (missing <= 0 || waiting.Count == 0) return;
+        float early = waiting[Math.Min(missing, waiting.Count) - 1].due - Clock.time;
+        waiting.ForEach(born => born.Hasten(early));
     }
 
     void Place(TargetItem item)
@@ -77,7 +91,11 @@ public partial class BattleManagerBehaviour
     {
         _destroyTargetList.Remove(fallen);
         if (fallen.GetComponent<BattleTargetConfig>().Exists(out BattleTargetConfig config)) CallEvent(BattleDestroyObjEventName, config.targetItem.staticId);
-        if (_destroyTargetList.Count > 0) return;
+        if (_destroyTargetList.Count > 0)
+        {
+            CallNext();
+            return;
+        }
         if (_bStartBattle)
         {
             ZededEvoruzidEnter.Instance.isWon = true;

@@ -38,7 +38,7 @@ public partial class BattleManagerBehaviour
         var flight = knife.FindOrAdd<BulletFlyBehaviour>();
         flight.SetAtkEffect(weapon.atkEffect);
         flight.SetSpeedRatio(weapon.speedRatio);
-        flight.Aim(sight, hit.point);
+        flight.Aim(sight, hit);
         flight.Fire((hit.point - start).normalized, aimLv, OnCheckBulletCount);
 
         BattleDataManager store = BattleDataManager.GetInstance();

@@ -21,6 +21,13 @@ public class BulletFlyBehaviour : Component
     Ray sight;
     float sightLength, aimLength;
 
+    /// <summary>The man whom he aimed at, and where.</summary>
+    Transform prey;
+    Vector3 preyPlace, aim;
+
+    /// <summary>Metres in a frame; who goes farther has vanished.</summary>
+    const float LongestStep = 0.5f;
+
     /// <summary>What this knife has dealt with.</summary>
     public HashSet<GameObject> hitTargetDic = new();
 
@@ -31,8 +38,33 @@ public class BulletFlyBehaviour : Component
     public void SetAtkEffect(string effectName) => _atkEffect = effectName;
 
     /// <summary>Before <see cref="Fire"/>: what the player sees free is reached, though the hand is lower than his eye.</summary>
-    internal void Aim(Ray sight, Vector3 at) =>
-        (this.sight, sightLength, aimLength) = (sight, Vector3.Distance(sight.origin, at), Vector3.Distance(transform.position, at));
+    internal void Aim(Ray sight, RayHit seen)
+    {
+        _startPos = transform.position;
+        AimAt(sight, seen.point);
+        if ((BattleLayer)seen.gameObject.layer != BattleLayer.BattleRole) return;
+        prey = seen.transform.parent;
+        preyPlace = prey.position;
+    }
+
+    void AimAt(Ray sight, Vector3 at) => (this.sight, aim, sightLength, aimLength) = (sight, at, Vector3.Distance(sight.origin, at), Vector3.Distance(_startPos, at));
+
+    /// <summary>Who runs is hit all the same. Who ducks, jumps behind something or vanishes is not.</summary>
+    void Lead()
+    {
+        if (prey == null || prey.position == preyPlace) return;
+        Vector3 step = prey.position - preyPlace;
+        preyPlace = prey.position;
+        if (step.magnitude > LongestStep)
+        {
+            prey = null;
+            return;
+        }
+        Vector3 at = aim + step;
+        AimAt(new Ray(sight.origin, at - sight.origin), at);
+        transform.LookAt(at);
+        _totalVelocity = (at - transform.position).normalized * _totalVelocity.magnitude;
+    }
 
     /// <summary>It stands between hand and aim, but does not cover the aim in the picture.</summary>
     bool IsBeside(RayHit hit) =>
@@ -52,6 +84,7 @@ public class BulletFlyBehaviour : Component
     public override void Update()
     {
         if (mHitLock) return;
+        Lead();
         transform.position += _totalVelocity;
         foreach (RayHit hit in KnifeHits.Sorted(Physics.RaycastAll(new Ray(_lastPos, _totalVelocity), _totalVelocity.magnitude), _startPos))
         {

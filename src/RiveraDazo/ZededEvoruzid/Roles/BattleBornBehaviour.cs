@@ -12,15 +12,32 @@ public class BattleBornBehaviour : Component
 
     public void InitShowData(float delayTime, ShowType showType) => (_delayTime, _showType) = (delayTime, showType);
 
+    /// <summary>Game time at which it comes; infinite once it does.</summary>
+    internal float due { get; private set; } = float.PositiveInfinity;
+
     public void PlayBorn()
     {
         gameObject.SetActive(false);
         if (_delayTime < 0) OnBornEvent();
-        else TimerUtils.Add(_delayTime, 1, OnBornEvent);
+        else Wait(_delayTime);
+    }
+
+    void Wait(float seconds)
+    {
+        due = Clock.time + seconds;
+        TimerUtils.Add(seconds, 1, OnBornEvent);
+    }
+
+    /// <summary>It comes so much earlier.</summary>
+    internal void Hasten(float seconds)
+    {
+        TimerUtils.Remove(OnBornEvent);
+        Wait(MathF.Max(0, due - seconds - Clock.time));
     }
 
     public void OnBornEvent(object param = null)
     {
+        due = float.PositiveInfinity;
         if (_showType == ShowType.ShowWithEffect)
         {
             PlayBornEffect();

@@ -107,7 +107,8 @@ public class BattleRoleBehaviour : BattleObjectBehaviour
         _curHp = Math.Clamp(_curHp - damage, 0, _maxHp);
         if (isFriend && BattleMgr != null) BattleMgr.CallEvent(BattleManagerBehaviour.FriendHit);
         if (_hpProgress != null) _hpProgress.value = _curHp;
-        if (_fontComList.Count > 0) ShowDamage(_fontComList[0], damage);
+        // Who falls by one hit needs no number.
+        if (_fontComList.Count > 0 && _maxHp > 1 && !isFriend) ShowDamage(_fontComList[0], damage);
         if (_curHp < 1)
         {
             HideBar();

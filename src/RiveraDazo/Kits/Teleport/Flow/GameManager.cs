@@ -46,6 +46,9 @@ public class GameManager : SingletonBehaviour<GameManager>
     /// <summary>Real seconds between the last kill and the news of it.</summary>
     protected virtual float successDelay => 3;
 
+    /// <summary>The same for a loss. It is shorter, because these games are lost often and quickly.</summary>
+    const float FailDelay = 1;
+
     /// <summary>For the card after the level: a boss counts by the hits that he takes.</summary>
     public (int reached, int goal) progress => (game.isWon ? gamePanel.maxNum : gamePanel.struck, gamePanel.maxNum);
 
@@ -114,7 +117,7 @@ public class GameManager : SingletonBehaviour<GameManager>
 
     public void GameFail()
     {
-        if (!isEnd) Decide("失败", "08lose", 3, "Fail");
+        if (!isEnd) Decide("失败", "08lose", FailDelay, "Fail");
     }
 
     void Decide(string logged, string sound, float seconds, string command, Action feast = null)

@@ -12,6 +12,9 @@ public interface ITeleportGame
     string jumpTip { get; }
     string attackTip { get; }
 
+    /// <returns>A few words on what is new in a level; empty where nothing is.</returns>
+    string NewsOf(int level);
+
     /// <summary>Whether its parts log what they do.</summary>
     bool isTalkative { get; }
 

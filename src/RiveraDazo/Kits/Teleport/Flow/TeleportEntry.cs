@@ -10,6 +10,9 @@ public abstract class TeleportEntry<T> : GameEntry<T>, IFTinyNet, ITeleportGame 
     /// <summary>Words of the guide: how to throw, and how to follow the weapon.</summary>
     public static string tips1 = "滑动屏幕丢出武器", tips2 = "点击屏幕小人瞬移到武器";
 
+    /// <summary>What is new in some levels, in the player's language: "4 A shield stops the blade | 7 Mind the saw".</summary>
+    public string news = "";
+
     /// <summary>As they were before the game.</summary>
     public Vector3 orgGravity;
     public float orgTimeScale, orgFixedTimeSacle;
@@ -21,6 +24,9 @@ public abstract class TeleportEntry<T> : GameEntry<T>, IFTinyNet, ITeleportGame 
     string ITeleportGame.jumpTip => tips2;
     public virtual string attackTip => "";
     public virtual bool isTalkative => true;
+
+    string ITeleportGame.NewsOf(int level) =>
+        news.Split('|', StringSplitOptions.TrimEntries).FirstOrDefault(line => line.StartsWith(level + " ", StringComparison.Ordinal))?[(level + " ").Length..] ?? "";
 
     protected override void Load()
     {

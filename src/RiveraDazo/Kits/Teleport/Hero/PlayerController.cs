@@ -29,6 +29,9 @@ public class PlayerController : Listener
     ParticleSystem flashIns;
     SkinnedMeshRenderer skinnedMeshRenderer;
 
+    /// <summary>From the weapon in his hand up to the top of his head, and half as wide as he is.</summary>
+    const float Tall = 1.4f, Wide = 0.4f;
+
     /// <summary>Metres a second. After a mere tap the weapon is slower: it hops, and takes him along, so that the next touch aims where he is.</summary>
     protected const float Thrown = 4;
     bool isCarried;
@@ -114,9 +117,7 @@ public class PlayerController : Listener
         GoToWeapon();
         Caught();
         isHoldWeapon = true;
-        parentRig.useGravity = false;
-        parentRig.isKinematic = true;
-        ChangePuppet(true);
+        Hang();
         AudioManager.Instance.PlaySound("10xiu", false);
         this.NewDelay(dollGone, Arrived);
     }
@@ -128,7 +129,36 @@ public class PlayerController : Listener
     void GoToWeapon()
     {
         Vector3 weapon = weaponCtrl.transform.position;
-        transform.position = new Vector3(weapon.x, weapon.y + offSetY, transform.position.z);
+        // Below a ceiling he hangs on to it, and beside a wall he stretches his arm: no part of him is in the stone.
+        float low = Tall - Room(weapon, Vector3.up, Tall), floor = Room(weapon, Vector3.down, low - offSetY);
+        float aside = Room(weapon, Vector3.right, Wide) - Room(weapon, Vector3.left, Wide);
+        transform.position = new Vector3(weapon.x + aside, weapon.y - floor, transform.position.z);
+    }
+
+    /// <returns>Metres that are free of stone, at most so many.</returns>
+    static float Room(Vector3 from, Vector3 way, float most) => Physics.Raycast(from, way, out RayHit hit, most, 1 << Layer.Scenery) ? hit.distance : most;
+
+    /// <summary>The weapon flies back to his hand, through everything, and he holds it as at the beginning.</summary>
+    protected void TakeBack(Action taken)
+    {
+        var shape = weaponCtrl.GetComponent<Collider>();
+        shape.enabled = false;
+        weaponCtrl.rig.isKinematic = true;
+        Hang();
+        Vector3 hand = new(transform.position.x, transform.position.y - offSetY, weaponCtrl.transform.position.z);
+        weaponCtrl.transform.TweenPosition(hand, 0.3f).Ease(Ease.SineInOut).TiedTo(gameObject).OnEnd(() =>
+        {
+            shape.enabled = isHoldWeapon = true;
+            taken();
+        });
+    }
+
+    /// <summary>He stays where he is, also in the air.</summary>
+    protected void Hang()
+    {
+        parentRig.useGravity = false;
+        parentRig.isKinematic = true;
+        ChangePuppet(true);
     }
 
     public virtual void OnInputMouseKeepDown(bool isDown)

@@ -45,15 +45,15 @@ public class CamFollow : Listener
         isStart = true;
         target = GameManager.Instance.weaponCtrl.transform;
         playerController = GameManager.Instance.playerController;
-        Bounds box = ColliderSize.bounds;
-        PutAt(target.position, box.min.x + cameraWidth, box.max.x - cameraWidth);
+        // Where it would glide to: what the first hint points at stays where it is.
+        PutAt(target.position);
     }
 
     static float Clamp(float v, float a, float b) => v < a ? a : v > b ? b : v;
 
-    void PutAt(Vector3 place, float left, float right)
+    void PutAt(Vector3 place)
     {
-        (xPosition, yPosition) = (Clamp(place.x, left, right), Clamp(place.y, ymin, ymax));
+        (xPosition, yPosition) = (Clamp(place.x, xmin, xmax), Clamp(place.y, ymin, ymax));
         transform.position = new Vector3(xPosition, yPosition, transform.position.z);
     }
 
@@ -61,7 +61,7 @@ public class CamFollow : Listener
     {
         if (!isStart || target == null) return;
         targetPos = new Vector3(target.position.x, target.position.y, transform.position.z);
-        PutAt(Vector3.Lerp(transform.position, targetPos, Clock.deltaTime * smooth), xmin, xmax);
+        PutAt(Vector3.Lerp(transform.position, targetPos, Clock.deltaTime * smooth));
     }
 
     public void CamFollowPlayer()

@@ -6,12 +6,20 @@ public class GuidePanel : CanvasPart
     /// <summary>The finger needs this long for a pixel.</summary>
     const float Pace = 0.005f;
 
+    /// <summary>Up to this level it shows how to throw. Later ones only say what is new there.</summary>
+    const int LastLesson = 2;
+
+    /// <summary>Real seconds that such words stay.</summary>
+    const float NewsStay = 6;
+
     protected Rectangle finger;
     public TouchRotateUI touchRotateUI;
     protected Label contenttext;
 
     /// <summary>0 shows the throw, 1 waits for it, 2 tells how to follow the weapon, 3 is over.</summary>
     [NotStored] public int step;
+
+    protected static bool isLesson => manager.levelNum <= LastLesson;
 
     public override void Awake()
     {
@@ -23,7 +31,7 @@ public class GuidePanel : CanvasPart
     {
         step = 0;
         contenttext.transform.TweenScale(1.1f, 0.8f).Ease(Ease.Linear).Loop(-1, backAndForth: true);
-        contenttext.text = GameManager.game.throwTip;
+        contenttext.text = isLesson ? GameManager.game.throwTip : GameManager.game.NewsOf(manager.levelNum);
     }
 
     public override void OnDestroy()
@@ -37,6 +45,12 @@ public class GuidePanel : CanvasPart
 
     public virtual void StartGuide()
     {
+        if (!isLesson)
+        {
+            finger.gameObject.SetActive(false);
+            this.NewDelayReal(NewsStay, () => gameObject.SetActive(false));
+            return;
+        }
         // First to where there is more room.
         Vector3 weapon = manager.weaponCtrl.transform.position;
         float side = WorldToSceneUiInRect(weapon).x < 0 ? 165 : -165;
@@ -71,6 +85,7 @@ public class GuidePanel : CanvasPart
 
     public override void Update()
     {
+        if (!isLesson) return;
         // The first throw may have begun before the hint came.
         if (Input.GetMouseButton(0) && step == 0)
         {

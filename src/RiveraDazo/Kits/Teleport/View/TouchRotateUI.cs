@@ -50,7 +50,7 @@ public class TouchRotateUI : CanvasPart
     public void DuringThrowWeapon()
     {
         // A finger that was down before the level took input begins its drag here.
-        if (isGuide) StartThrowWeapon();
+        if (isGuide || !gameObject.activeSelf) StartThrowWeapon();
         else FollowWeapon();
         Drag(Input.mousePosition);
     }
