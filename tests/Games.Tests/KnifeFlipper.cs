@@ -4,7 +4,8 @@ namespace Games.Tests;
 
 /// <summary>Looks where the knife will come down, and taps once more where that is no good place. Its hand is a little late.</summary>
 /// <param name="looksUp">It waits below a press until that has gone up.</param>
-sealed class KnifeFlipper(int luck = 1, bool looksUp = true)
+/// <param name="late">By fewer frames than that.</param>
+sealed class KnifeFlipper(int luck = 1, bool looksUp = true, int late = 4)
 {
     /// <summary>Of the knife: how high its middle lies when it sticks, how far its tip is ahead, its speed forward, and how far it reaches around its middle.</summary>
     const float Lies = 1.4f, Ahead = 1.2f, Speed = 3.7f, Reach = 2.3f;
@@ -19,7 +20,7 @@ sealed class KnifeFlipper(int luck = 1, bool looksUp = true)
         if (Knife.Ins == null) return null;
         if (tables.Count == 0) Look();
         // It may lean somewhere without lying still.
-        if (due < 0 && (Wants() || frame > last + 110) && (!looksUp || !IsPressed())) due = frame + random.Next(4);
+        if (due < 0 && (Wants() || frame > last + 110) && (!looksUp || !IsPressed())) due = frame + random.Next(late);
         if (due != frame) return null;
         (due, last, still) = (-1, frame, 0);
         return new Vector2(540, 700);

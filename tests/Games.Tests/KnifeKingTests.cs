@@ -14,6 +14,25 @@ public class KnifeKingTests : ClientTest
     public void Who_looks_ahead_wins_within_three_tries(int level) =>
         Assert.Contains(Enumerable.Range(1, 3), luck => Play("knifeking", level, new KnifeFlipper(luck).Touch, record: level == 1 && luck == 1 ? "knifeking-win" : null, luck) == true);
 
+    /// <summary>Up to a third of a second late, in eight tries.</summary>
+    [Theory]
+    [InlineData(1, 6)]
+    [InlineData(2, 4)]
+    public void A_slow_hand_wins_the_first_levels(int level, int least) =>
+        Assert.InRange(Enumerable.Range(1, 8).Count(luck => Play("knifeking", level, new KnifeFlipper(luck, late: 20).Touch, luck: luck) == true), least, 8);
+
+    /// <summary>Quick taps lead to nothing, and he who does it sees that.</summary>
+    [Fact]
+    public void The_tables_stay_in_the_picture_however_quickly_somebody_taps()
+    {
+        Open("knifeking");
+        for (int i = 0; i < 40; i++)
+        {
+            Tap(anywhere, after: 10);
+            Assert.InRange(Knife.Ins.transform.position.y, -1, 9);
+        }
+    }
+
     /// <summary>From level 10 on: a tap whenever the knife lies still, and a second one over each gap.</summary>
     [Theory]
     [MemberData(nameof(LaterLevels))]

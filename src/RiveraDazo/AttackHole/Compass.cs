@@ -1,6 +1,6 @@
 namespace AttackHole;
 
-/// <summary>Around the hole: its arrow points to the nearest thing that falls already, while none is in the picture.</summary>
+/// <summary>Around the hole: its arrow points to the nearest thing that falls already, as soon as none is left around the middle of the picture.</summary>
 public class Compass : Component
 {
     public SpriteRenderer arrow;
@@ -8,13 +8,17 @@ public class Compass : Component
     /// <summary>Frames from one look around to the next.</summary>
     const int Pause = 6;
 
-    /// <summary>Shares of the picture that do not count: at all edges, and at the upper one, where the bars are.</summary>
-    const float Edge = 0.04f, Top = 0.12f;
+    /// <summary>Shares of the picture that do not count, at the sides, below and above: the hole is quick, and would be on bare floor before it turns.</summary>
+    const float Side = 0.14f, Bottom = 0.2f, Top = 0.2f;
+
+    /// <summary>The arrow swells and shrinks by this share, so many times in a second.</summary>
+    const float Pulse = 0.15f, Beat = 1.5f;
 
     static GameManager game => GameManager.Getinstance;
 
     public override void LateUpdate()
     {
+        arrow.transform.localScale = Vector3.one * (1 + Pulse * MathF.Sin(Clock.time * Beat * MathF.Tau));
         if (Clock.frameCount % Pause != 0) return;
         Vector3 way = game.playerMove.StartMove ? Way() : Vector3.zero;
         arrow.enabled = way != Vector3.zero;
@@ -30,7 +34,7 @@ public class Compass : Component
         {
             if (!thing.gameObject.activeSelf || !game.getDown.BOnTag(thing)) continue;
             Vector3 seen = game.cameraChange._camera.WorldToViewportPoint(thing.position);
-            if (seen.z > 0 && seen.x is > Edge and < 1 - Edge && seen.y is > Edge and < 1 - Top) return Vector3.zero;
+            if (seen.z > 0 && seen.x is > Side and < 1 - Side && seen.y is > Bottom and < 1 - Top) return Vector3.zero;
             Vector3 off = thing.position - transform.position;
             if (off.magnitude >= least) continue;
             (least, way) = (off.magnitude, new Vector3(off.x, 0, off.z));

@@ -12,6 +12,9 @@ public class LevelProgress : Component
     /// <summary>The giant's, at the end of the bar.</summary>
     public Transform face;
 
+    /// <summary>The score that beats him.</summary>
+    public RichLabel need;
+
     /// <summary>Of a full bar.</summary>
     static readonly Color green = new(0.27f, 0.76f, 0.4f);
 
@@ -35,6 +38,7 @@ public class LevelProgress : Component
         tempoint = transPoint.localPosition;
         LevelData.Levels level = LevelData.GetData();
         fBosslife = level.nBossLife;
+        need.text = level.nBossLife.ToString();
         Levelcount.GetChild(0).GetComponent<Label>().text = " " + level.nLevelID + " ";
     }
 

@@ -59,6 +59,9 @@ public class Monster : Component
     /// <summary>He runs at one who has nothing left to throw.</summary>
     const float Haste = 3;
 
+    /// <summary>Seconds that he waits for the first throw before he comes by himself.</summary>
+    const float Patience = 7;
+
     /// <summary>Frames.</summary>
     const int HurtTime = 60, ResultTime = 60;
 
@@ -109,6 +112,7 @@ public class Monster : Component
     public void CanAttack()
     {
         batk = true;
+        CallLater(nameof(LosePatience), Patience);
         foreach (WeaponAtk button in buttons)
             if (button.isHeld) button.OnAtkBtnDown();
     }
@@ -153,6 +157,12 @@ public class Monster : Component
     public void NoWeaponGo()
     {
         if (!bfinish) bossmove = true;
+    }
+
+    /// <summary>Whoever throws nothing can't keep him standing.</summary>
+    public void LosePatience()
+    {
+        if (!bwinlose && !bfinish && !bossdead) bossmove = true;
     }
 
     /// <summary>Takes so many hits of this damage off his life.</summary>

@@ -24,6 +24,13 @@ public partial class KnifeKingLevelEnter
     /// <summary>Metres from a cut towards the camera.</summary>
     const float InFront = 6;
 
+    /// <summary>Flies apart where the knife is lost, and the red edge that flashes then.</summary>
+    public GameObject burst;
+    public Animator hurt;
+
+    /// <summary>Says that there are points enough, and what is left to do.</summary>
+    public GameObject toCake;
+
     static readonly Color reached = new(0.2f, 0.72f, 0.25f);
 
     BoneFigure guide;
@@ -101,11 +108,24 @@ public partial class KnifeKingLevelEnter
     public void UpdateScore(int add)
     {
         tempEnter.reached = currentScore += add;
-        if (currentScore >= targetScore) scoreText.color = reached;
+        if (currentScore >= targetScore && !toCake.activeSelf)
+        {
+            scoreText.color = reached;
+            toCake.SetActive(true);
+            toCake.transform.PunchScale(Vector3.one * 0.3f, 0.5f);
+        }
         ShowScore();
     }
 
     void ShowScore() => scoreText.text = currentScore + "/" + targetScore;
+
+    /// <summary>Something deadly has got the knife, or it has fallen.</summary>
+    void ShowHurt()
+    {
+        hurt.Play("HittedEffect", 0, 0);
+        Vector3 place = Knife.Ins.transform.position;
+        if (place.y > minY) Destroy(Copy(burst, place - tempMainCamera.transform.forward * InFront, Rotation.identity, poolParent), 1);
+    }
 
     /// <summary>At the end, for who came there with too few points.</summary>
     void ShakeScore()

@@ -33,6 +33,9 @@ public partial class KnifeKingLevelEnter : Component
     /// <summary>The level goes on.</summary>
     [NotStored] public bool gameFlag = true;
 
+    /// <summary>The player has tapped: presses move from then on.</summary>
+    [NotStored] public bool hasBegun;
+
     /// <summary>Below this the knife has fallen.</summary>
     [NotStored] public float minY = -5;
 
@@ -84,6 +87,7 @@ public partial class KnifeKingLevelEnter : Component
             Knife.Ins.transform.position = new Vector3(0, start.y, start.z + 0.4f);
             tempMainCamera.GetComponent<FixedFollowCamera>().SetTarget(Knife.Ins.gameObject);
             InitHide();
+            FindTables();
         }
         // Drawn for 750 x 1334: what is narrower shows more above and below.
         tempMainCamera.orthographicSize *= MathF.Max(1334, Screen.height * 750f / Screen.width) / 1334;
@@ -131,11 +135,13 @@ public partial class KnifeKingLevelEnter : Component
     /// <summary>The player has tapped.</summary>
     public void ClickScreen()
     {
+        hasBegun = true;
         if (gameFlag) EventMgr.ExecuteEvent(nameof(EventEnum.Click), []);
     }
 
     public override void FixedUpdate()
     {
+        if (gameFlag) KeepLow();
         if (!gameFlag || ++currCheakCount < cheakCount) return;
         currCheakCount = 0;
         if (Knife.Ins == null || Knife.Ins.transform.position.y > minY) return;
@@ -148,6 +154,7 @@ public partial class KnifeKingLevelEnter : Component
     {
         if (!gameFlag) return;
         tempMainCamera.GetComponent<FixedFollowCamera>().SetTarget(null);
+        ShowHurt();
         Log.Warning("游戏结束******");
         GameOver(false);
         var body = Knife.Ins.GetComponent<Body>();

@@ -172,12 +172,32 @@ partial class LevelEnter
     {
         _enemyArmature = enemy;
         enemy.armatureComponent.completed += OnEnemyClip;
+        ShowAttack(enemy, true);
         enemy.Play(Open, -1);
+    }
+
+    /// <summary>The number of a fish that is about to bite swells and warns.</summary>
+    static void ShowAttack(FishArmature enemy, bool bites)
+    {
+        if (enemy.fishGard != null) enemy.fishGard.ShowAttack(bites);
+    }
+
+    /// <summary>The player is caught: a red edge, bubbles, and the one who has done it comes into the middle of the picture.</summary>
+    void ShowBite(FishArmature enemy)
+    {
+        hurt.Play("HittedEffect", 0, 0);
+        GameObject bubbles = Copy(FishSourceManager.Instance.GetFishEffect(), enemy.GetMouthPostion(), Rotation.identity, transform);
+        bubbles.transform.Find("effect").GetComponent<ParticleSystem>().Play();
+        Destroy(bubbles, 1.5f);
+        enemy.directionTf.PunchScale(Vector3.one * 0.3f, 0.6f);
+        Vector3 eye = fishCamera.transform.position, place = enemy.transform.position;
+        caught = new Vector3(Math.Clamp(place.x, _maxLeft, _maxRigh), Math.Clamp(place.y, _maxHeight, 0), eye.z * Closer);
     }
 
     void EndAttack()
     {
         _enemyArmature.armatureComponent.completed -= OnEnemyClip;
+        ShowAttack(_enemyArmature, false);
         _enemyArmature.Play(Swim, 0);
         _enemyArmature = null;
     }
@@ -200,8 +220,11 @@ partial class LevelEnter
                 sounds.PlayAssetBundleSound(Config.AudioNameConst.eatMusic);
                 _mainFish.fishGard.gameObject.SetActive(false);
                 _enemyArmature.Play(Swallow, -1);
+                ShowBite(_enemyArmature);
             }
             else if (IsAway(_enemyArmature)) EndAttack();
+            // It has snapped beside him, and does not try again while he is so near.
+            else ShowAttack(_enemyArmature, false);
         }
         else if (clip == Swallow)
         {

@@ -85,6 +85,13 @@ public partial class LevelEnter : Component
     /// <summary>He has steered in this attempt.</summary>
     bool hasBegun;
 
+    /// <summary>Flashes when he is caught.</summary>
+    public Animator hurt;
+
+    /// <summary>Where the camera goes to show who has caught him: so much nearer than before.</summary>
+    Vector3? caught;
+    const float Closer = 0.8f;
+
     static FishControll fishes => FishControll.Instance;
     static SoundManager sounds => SoundManager.Instance;
 
@@ -115,6 +122,8 @@ public partial class LevelEnter : Component
         if (_enemyArmature != null) EndAttack();
         if (_eatArmature != null) _eatArmature.armatureComponent.sortingOrder = 0;
         _eatArmature = null;
+        if (caught is not null) fishCamera.transform.position = _cameraPosition;
+        caught = null;
         hasBegun = false;
         _isGame = true;
         (restPlace, steered, rested, isAsleep) = (Vector3.zero, Vector3.zero, 0, false);
@@ -205,8 +214,9 @@ public partial class LevelEnter : Component
 
     public override void FixedUpdate()
     {
+        if (caught is { } eater) fishCamera.transform.position = Vector3.Lerp(fishCamera.transform.position, eater, 5 * Clock.deltaTime);
         if (_mainFish == null || !_isGame) return;
-        if (fishCamera != null) FollowFish();
+        if (caught is null && fishCamera != null) FollowFish();
         Rest();
         CheckMeals();
         fishes.MakeRoom();

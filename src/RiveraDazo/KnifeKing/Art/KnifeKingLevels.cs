@@ -16,6 +16,9 @@ sealed class KnifeKingLevels : Generator
     /// <summary>Metres of a row.</summary>
     const float High = 0.8f;
 
+    /// <summary>A press less far from the start can be reached with the first jump.</summary>
+    const int Near = 10;
+
     /// <summary>Where the clouds are.</summary>
     const float Deep = -9.5f;
 
@@ -113,11 +116,11 @@ sealed class KnifeKingLevels : Generator
         }
         foreach ((int x, int y) in level.All(c => c is '^' or 'v'))
             text.Append(Invariant($"  - {{name: prop0 spikes, from: {Folder}{(level.At(x, y) == '^' ? "spikes" : "hanging")}.prefab, at: [0, {(y + (level.At(x, y) == '^' ? 0 : 1)) * High}, {x}]}}\n"));
-        // Each in a beat of its own.
+        // Each in a beat of its own. One close to the start has just gone up: nobody is hit by what he has not seen.
         foreach ((int i, (int x, int y)) in level.All(c => c == 'I').Index())
         {
             int table = Enumerable.Range(0, y).Last(below => level.At(x, below) == '#');
-            text.Append(Invariant($"  - {{name: prop0 press, from: {Folder}press.prefab, at: [0, {(table + 1) * High}, {x}], set: {{$head.{Space}Press: {{phase: {(number * 0.37f + i * 0.45f) % 1}}}}}}}\n"));
+            text.Append(Invariant($"  - {{name: prop0 press, from: {Folder}press.prefab, at: [0, {(table + 1) * High}, {x}], set: {{$head.{Space}Press: {{phase: {(i == 0 && x < Near ? 0.54f : (number * 0.37f + i * 0.45f) % 1)}}}}}}}\n"));
         }
         Piles(text, level, number, row.targetScore);
         text.Append(Invariant($"  - {{name: end, at: [0, {ends[0].y * High}, {ends[0].x}], components: [{{type: {Space}ModelPut, modelName: columnend2}}]}}\n"));

@@ -10,7 +10,9 @@ sealed class KnifeKingSprites : GameSprites
 
     protected override string Game => "knifeking";
 
-    protected override IEnumerable<Drawn> Sprites => steps.Index().SelectMany(step => new Drawn[]
+    protected override IEnumerable<Drawn> Sprites => [new("cake", 120, 120, Cake), .. Steps];
+
+    IEnumerable<Drawn> Steps => steps.Index().SelectMany(step => new Drawn[]
     {
         new("bar" + step.Index, 460, 44, c => Pill(c, Filled(Hue(step.Item + "-light"), Hue(step.Item)))),
         new("barbg" + step.Index, 460, 44, c => Pill(c, Plain(Hue(step.Item + "-dark", 0.55f)))),
@@ -59,6 +61,17 @@ sealed class KnifeKingSprites : GameSprites
             float size = 0.2f + random.NextSingle() * 0.4f;
             c.DrawOval(random.NextSingle() * 100, random.NextSingle() * 42, size, size * 0.5625f, Plain(SKColors.White.WithAlpha((byte)random.Next(120, 255))));
         }
+    }
+
+    /// <summary>The prize, as it stands at the end.</summary>
+    static void Cake(SKCanvas c)
+    {
+        foreach ((float x, float y, float wide, SKColor color) in new[] { (6f, 66f, 88f, new SKColor(0xc9, 0x71, 0x3f)), (16f, 44f, 68f, new SKColor(0xff, 0x8f, 0xb4)), (27f, 24f, 46f, new SKColor(0xff, 0xe2, 0xa0)) })
+        {
+            c.DrawRoundRect(x, y, wide, 27, 6, 6, Plain(color));
+            c.DrawRoundRect(x, y, wide, 9, 4.5f, 4.5f, Plain(new SKColor(0xff, 0xf8, 0xea)));
+        }
+        c.DrawCircle(50, 16, 10, Plain(new SKColor(0xe5, 0x2f, 0x48)));
     }
 
     static void Pill(SKCanvas c, SKPaint paint) => c.DrawRoundRect(0, 4, 100, 92, 5, 46, paint);

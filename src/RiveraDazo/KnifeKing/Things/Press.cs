@@ -9,7 +9,7 @@ public class Press : Component
     /// <summary>Metres that it rises, and seconds from one descent to the next.</summary>
     public float lift = 3.8f, seconds = 4;
 
-    /// <summary>Share of its time that is over when the level begins.</summary>
+    /// <summary>Share of its time that is over at the first tap.</summary>
     public float phase;
 
     /// <summary>On the table below it: shown from a moment before it comes down until it is up again.</summary>
@@ -29,6 +29,7 @@ public class Press : Component
 
     public override void FixedUpdate()
     {
+        if (!KnifeKingLevelEnter.Ins.hasBegun) return;
         time += Clock.deltaTime;
         Place();
     }

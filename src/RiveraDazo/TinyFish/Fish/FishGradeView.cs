@@ -45,6 +45,14 @@ public class FishGradeView : Component
         else ShowGrad(_fishEntity);
     }
 
+    /// <summary>The fish opens its mouth for the player, or gives up.</summary>
+    internal void ShowAttack(bool bites)
+    {
+        if (_fishEntity is not { isMain: false }) return;
+        m_gradeText.text = _fishEntity.initValue + (bites ? "!" : "");
+        m_gradeText.transform.localScale = m_localV3 * (bites ? 1.6f : 1);
+    }
+
     public override void FixedUpdate()
     {
         if (_fishEntity is not { isMain: false } || FishControll.Instance.mainFishEntity is not { } player) return;
