@@ -33,6 +33,7 @@ public partial class ReadyPanel
         TutorialPanel guide = TutorialPanel.Say(ZoraVurEzororuEnter.WatchTheEnemyLineOfAttack);
         guide.Write(textPlace, 40, textSize);
         guide.hand.gameObject.SetActive(false);
+        if (OpenRow().Exists(out BoxArea open)) arrow.transform.position = new Vector3(arrow.transform.position.x, open.transform.position.y, arrow.transform.position.z);
         arrow.SetActive(true);
         arrow.Delay(EnemyTextSeconds, () =>
         {
@@ -40,6 +41,14 @@ public partial class ReadyPanel
             UIManager.Instance.HidePanel<TutorialPanel>();
             guide.hand.gameObject.SetActive(true);
         });
+    }
+
+    /// <summary>An area of the row through which the enemy comes while nobody guards it.</summary>
+    static BoxArea OpenRow()
+    {
+        EnemyManager.CharacterTeamStruct[] rows = EnemyManager.Instance.NextByRow();
+        List<BoxArea> areas = BuyBarracksManager.Instance.BoxAreaList;
+        return areas.Chunk(areas.Count / rows.Length).Where((row, i) => rows[i].number > 0 && row.All(area => area.isFree)).FirstOrDefault()?[0];
     }
 
     /// <summary>The lesson has come to the battle.</summary>
