@@ -46,9 +46,9 @@ public partial class ReadyPanel
     /// <summary>An area of the row through which the enemy comes while nobody guards it.</summary>
     static BoxArea OpenRow()
     {
-        EnemyManager.CharacterTeamStruct[] rows = EnemyManager.Instance.NextByRow();
-        List<BoxArea> areas = BuyBarracksManager.Instance.BoxAreaList;
-        return areas.Chunk(areas.Count / rows.Length).Where((row, i) => rows[i].number > 0 && row.All(area => area.isFree)).FirstOrDefault()?[0];
+        BuyBarracksManager board = BuyBarracksManager.Instance;
+        int open = Array.FindIndex(EnemyManager.Instance.NextByRow().Select((coming, row) => coming.number > 0 && board.IsOpen(row)).ToArray(), isOpen => isOpen);
+        return open < 0 ? null : board.Row(open)[0];
     }
 
     /// <summary>The lesson has come to the battle.</summary>
