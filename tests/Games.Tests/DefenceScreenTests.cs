@@ -56,6 +56,10 @@ public class DefenceScreenTests : ClientTest
         Assert.Equal(Step.Drag, step);
         host.Step(70);
         Assert.Equal((Step.StartGame, true), (step, Panel<ReadyPanel>().StartBtn_Btn.gameObject.activeSelf));
+        // Then it points at a row that is open to the enemy.
+        Press(Panel<ReadyPanel>().StartBtn_Btn);
+        GameObject arrow = GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().map.arrow2;
+        Assert.Equal((true, areas[4].transform.position.y), (arrow.activeSelf, arrow.transform.position.y));
     }
 
     [Fact]

@@ -80,6 +80,21 @@ public class FishRopesTests : ClientTest
     [Fact]
     public void Who_opens_the_wrong_way_is_eaten() => Assert.False(Play("fishropes", 2, () => Think(false), record: "fishropes-loss"));
 
+    [Theory, MemberData(nameof(Levels), Count)]
+    public void Nobody_takes_a_number_for_that_of_another_fish(int level)
+    {
+        Swim(level);
+        host.Step(60);
+        Camera eye = VorqGame.GetMgr<CameraMgr>().mainCam;
+        Vector2 seen = new Vector2(eye.aspect, 1) * (2 * eye.orthographicSize);
+        PRBaseFish[] all = [player, .. referee.enemyList];
+        foreach (PRBaseFish fish in all)
+        {
+            Vector2 number = (Vector2)fish.transform.position + fish.currentfight.targetOffset * seen;
+            Assert.Same(fish, all.MinBy(one => Vector2.Distance(one.transform.position, number)));
+        }
+    }
+
     [Fact]
     public void A_rope_that_may_not_hang_there_goes_back_and_says_why()
     {

@@ -17,9 +17,11 @@ public partial class PRGameMgr : DuelGameMgr
     /// <summary>Seconds before the bite.</summary>
     const float Glare = 2;
 
-    /// <summary>Where a number may stand beside its fish, in shares of the screen, the usual place first; and how far from a peg it is readable.</summary>
-    static readonly Vector2[] besides = [new(0.05f, 0.05f), new(-0.05f, 0.05f), new(0, 0.045f), new(0, -0.045f), new(0.05f, -0.045f), new(-0.05f, -0.045f)];
-    const float Free = 0.42f;
+    /// <summary>Where a number may stand beside its fish, in shares of the screen, the best place first.</summary>
+    static readonly Vector2[] besides = [new(0, 0.04f), new(0, -0.04f), new(0.065f, 0), new(-0.065f, 0), new(0.05f, 0.04f), new(-0.05f, 0.04f), new(0.05f, -0.04f), new(-0.05f, -0.04f)];
+
+    /// <summary>How far from pegs and ropes it is readable, from other fish clearly not theirs, and from the exit before calm water.</summary>
+    const float FromRopes = 0.36f, FromFish = 0.7f, FromExit = 0.75f;
 
     static readonly Color danger = new(1, 0.24f, 0.24f);
 
@@ -200,15 +202,31 @@ public partial class PRGameMgr : DuelGameMgr
         if (!isPlayerAvr) isPlayerAvr = Meet(player.transform, playerCheckDistance, isPlayerWin, out progress_Player);
     }
 
-    /// <summary>A number moves aside where it would lie on a peg.</summary>
+    /// <summary>A number moves aside where it would lie on a rope, or beside somebody else.</summary>
     void MakeRoom(PRBaseFish fish)
     {
         if (fish.currentfight == null) return;
         Camera eye = Managers.cameras.mainCam;
         float high = 2 * eye.orthographicSize;
         Vector2 place = fish.transform.position, seen = new(high * eye.aspect, high);
-        float Room(Vector2 offset) => MathF.Min(Free, nodeList.Where(peg => peg.gameObject.activeSelf).Select(peg => Vector2.Distance(peg.Pos, place + offset * seen)).Append(Free).Min());
-        fish.currentfight.targetOffset = Vector2.MoveTowards(fish.currentfight.targetOffset, besides.MaxBy(Room), Clock.deltaTime * 0.3f);
+        // While he swims, it would jump from side to side.
+        Vector2 best = fish == player && !nodeList.Exists(peg => peg.isOn) ? besides[0] : besides.MaxBy(offset => Room(fish, place + offset * seen));
+        fish.currentfight.targetOffset = Vector2.MoveTowards(fish.currentfight.targetOffset, best, Clock.deltaTime * 0.3f);
+    }
+
+    /// <summary>How well a number can be read there as that of this fish: 1 is best.</summary>
+    float Room(PRBaseFish fish, Vector2 number)
+    {
+        float room = MathF.Min(1, Vector2.Distance(EndPos, number) / FromExit);
+        void Keep(Vector2 from, float far) => room = MathF.Min(room, Vector2.Distance(from, number) / far);
+        foreach (PRSingleNode peg in nodeList)
+            if (peg.gameObject.activeSelf) Keep(peg.Pos, FromRopes);
+        foreach ((PRSingleHandle one, PRSingleHandle other) in _pathFinder.handlePairs)
+            for (float share = 0.25f; share < 1; share += 0.25f) Keep(Vector2.Lerp(one.transform.position, other.transform.position, share), FromRopes);
+        foreach (PRBaseFish other in enemyList)
+            if (other != fish && other != null && other.isAlive) Keep(other.transform.position, FromFish);
+        if (player != fish) Keep(player.transform.position, FromFish);
+        return room;
     }
 
     bool Meet(Transform fish, float whole, bool isWinner, out float progress)

@@ -8,7 +8,7 @@ namespace Art;
 /// <param name="from">The first level that offers it.</param>
 sealed record DefencePower(SkillName name, UsableTime usage, int quality, double strength, int from, int every = 0)
 {
-    const int Texts = 26602000, Descriptions = 100, SustainedDescriptions = 200, Professions = 26600201;
+    const int Texts = 26602000, Descriptions = 100, SustainedDescriptions = 200, BetterDescriptions = 300, Professions = 26600201;
 
     public static readonly DefencePower[] all =
     [
@@ -37,6 +37,9 @@ sealed record DefencePower(SkillName name, UsableTime usage, int quality, double
 
     int text => isTransfer ? (int)name : (int)(name < SkillName.MeleeAttackUp_Level2 ? name : SkillName.MeleeAttackUp_Level1 + (name - SkillName.MeleeAttackUp_Level1) % 7);
 
+    /// <summary>Raises by parts of a second or of a pace are told in words: each grade has its own.</summary>
+    int about => usage == UsableTime.Sustained ? SustainedDescriptions : quality > 1 && kind is "MoveSpeedUp" or "AttackSpeedUp" or "GenerateSoldierSpeedUp" ? BetterDescriptions + 100 * (quality - 2) : Descriptions;
+
     public string row => FormattableString.Invariant(
-        $",{name},{usage},{quality},{(isTransfer ? Professions + (int)becomes : Texts + text)},{Texts + text + (usage == UsableTime.Sustained ? SustainedDescriptions : Descriptions)},{strength},{every},{from}");
+        $",{name},{usage},{quality},{(isTransfer ? Professions + (int)becomes : Texts + text)},{Texts + text + about},{strength},{every},{from}");
 }

@@ -28,6 +28,13 @@ public partial class BuyBarracksManager : GandryMonoSingleton<BuyBarracksManager
 
     public void GetBoxArea() => BoxAreaList = [.. GandryToolKit.Instance.GetCurrentLevel<LevelEnter>().map.barracksBoxAreaParent.GetComponentsInChildren<BoxArea>()];
     public void InitBoxArea() => BoxAreaList.ForEach(area => area.Init());
+
+    /// <summary>The areas of a row; the first row is the upper one.</summary>
+    public List<BoxArea> Row(int row) => BoxAreaList.GetRange(row * BoxAreaList.Count / EnemyManager.Rows, BoxAreaList.Count / EnemyManager.Rows);
+
+    /// <summary>Nobody guards this row.</summary>
+    public bool IsOpen(int row) => Row(row).TrueForAll(area => area.isFree);
+
     public bool BoxAreaIsFull() => !BoxAreaList.Exists(area => area.isFree);
 
     /// <summary>The last two areas whose barracks could be merged.</summary>

@@ -33,6 +33,7 @@ public partial class ReadyPanel
         TutorialPanel guide = TutorialPanel.Say(ZoraVurEzororuEnter.WatchTheEnemyLineOfAttack);
         guide.Write(textPlace, 40, textSize);
         guide.hand.gameObject.SetActive(false);
+        if (OpenRow().Exists(out BoxArea open)) arrow.transform.position = new Vector3(arrow.transform.position.x, open.transform.position.y, arrow.transform.position.z);
         arrow.SetActive(true);
         arrow.Delay(EnemyTextSeconds, () =>
         {
@@ -40,6 +41,14 @@ public partial class ReadyPanel
             UIManager.Instance.HidePanel<TutorialPanel>();
             guide.hand.gameObject.SetActive(true);
         });
+    }
+
+    /// <summary>An area of the row through which the enemy comes while nobody guards it.</summary>
+    static BoxArea OpenRow()
+    {
+        BuyBarracksManager board = BuyBarracksManager.Instance;
+        int open = Array.FindIndex(EnemyManager.Instance.NextByRow().Select((coming, row) => coming.number > 0 && board.IsOpen(row)).ToArray(), isOpen => isOpen);
+        return open < 0 ? null : board.Row(open)[0];
     }
 
     /// <summary>The lesson has come to the battle.</summary>

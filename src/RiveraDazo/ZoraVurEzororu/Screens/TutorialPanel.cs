@@ -22,6 +22,12 @@ public class TutorialPanel : TutorialPanelProperty
         Tweens.Stop(hand);
     }
 
+    /// <summary>The text makes room for a note at the same place.</summary>
+    public static void Hush(bool isOn)
+    {
+        if (UIManager.Instance.panelsDic.TryGetValue(nameof(TutorialPanel), out YBasePanel panel)) ((TutorialPanel)panel).TutorialText.gameObject.SetActive(!isOn);
+    }
+
     public void ChangeTutorialText(string text) => TutorialText_Tex.text = text;
 
     /// <summary>Shows a text with the number of the table.</summary>

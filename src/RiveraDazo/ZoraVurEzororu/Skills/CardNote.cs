@@ -13,8 +13,13 @@ public class CardNote : GandryMonoSingleton<CardNote>
         Skill row = SkillManager.Instance.Rows(card.skillName, UsableTime.Once).First();
         (title.text, about.text, usage.text) = (row.powerShowName, row.explained, CSVManager.Instance.GetLang(ZoraVurEzororuEnter.DoubleClickToUseItem));
         sheet.SetActive(true);
+        TutorialPanel.Hush(true);
         this.Delay(Seconds, Hide, dontTriggerAfterGameOver: false);
     }
 
-    public void Hide() => sheet.SetActive(false);
+    public void Hide()
+    {
+        sheet.SetActive(false);
+        TutorialPanel.Hush(false);
+    }
 }

@@ -5,7 +5,8 @@ namespace ZoraVurEzororu;
 /// <summary>Sends the waves of the level, and knows when one is beaten.</summary>
 public class EnemyManager : GandryMonoSingleton<EnemyManager>
 {
-    const int Rows = 5, OpenRows = 3, LowestRow = 4, VictorySound = 10;
+    internal const int Rows = 5;
+    const int OpenRows = 3, LowestRow = 4, VictorySound = 10;
 
     /// <summary>What a wave may open, as the table says it.</summary>
     const int UpperArea = 1, LowerArea = 2;
