@@ -33,8 +33,8 @@ public sealed class BrickCarrier(int seed)
         if (!goesHome)
         {
             Transform brick = Around(here, 40).Where(b => !IsShotAt(b.position)).MinBy(b => (b.position - here).sqrMagnitude);
+            // With none in safety he waits at home.
             if (brick != null) goal = brick.position;
-            else if (player.CurrBrickNum == 0) return null;
         }
         return Steer(goal - here) + miss;
 

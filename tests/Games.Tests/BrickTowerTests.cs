@@ -22,7 +22,7 @@ public class BrickTowerTests : ClientTest
         Assert.False(Play("bricktower", 1, new BrickCarrier(1).Visit, "bricktower-loss", seconds: 300));
 
     /// <summary>Nobody moves, or runs up and down or from side to side.</summary>
-    [Theory, InlineData(1), InlineData(12), InlineData(18)]
+    [Theory, InlineData(1), InlineData(2), InlineData(9), InlineData(15), InlineData(18)]
     public void One_lazy_move_wins_nothing(int level)
     {
         var rest = new Vector2(540, 420);
@@ -40,7 +40,7 @@ public class BrickTowerTests : ClientTest
     void Begin()
     {
         Open("bricktower");
-        Until("the start", () => player != null && player.startControl, 200);
+        Until("the start", () => player != null && level.activeEnemies.TrueForAll(bot => bot.GetComponent<EnemyManager>().startFSM), 200);
     }
 
     /// <summary>Puts bricks into somebody's hand, one upon the other.</summary>
@@ -60,7 +60,8 @@ public class BrickTowerTests : ClientTest
     public void Lost_bricks_lie_as_one_stack_and_come_back_into_the_hand()
     {
         Begin();
-        // No other bricks lie there, and none come.
+        // No other bricks lie there, none come, and no tower takes them.
+        player.transform.position = new Vector3(0, -0.08f, -0.5f);
         BricksManager.Instance.StopTasks();
         player.LoseAllBrick();
         foreach (Transform brick in Bricks(_ => true)) BricksManager.Instance.BrickPool_Recycle(brick.gameObject);
@@ -80,7 +81,9 @@ public class BrickTowerTests : ClientTest
     [Fact]
     public void The_eleventh_brick_is_the_first_of_the_second_level()
     {
-        Begin();
+        // Nobody waits until he may run, and the first bricks still grow.
+        Open("bricktower");
+        Until("the landing", () => player != null && player.startControl, 20);
         Tower tower = TowerOf(player);
         Assert.True(tower.IsBaseState());
         Assert.Equal(3.9f, tower.ArM.radiusCollider.radius);

@@ -32,15 +32,39 @@ sealed class TableFootballHand(HeadlessHost host, Random random)
         return Enumerable.Range(-9, 19).Select(x => new Vector3(x, 0, Reach)).MaxBy(to => Free(from, to, shooter) - MathF.Abs(to.x) * 0.05f);
     }
 
+    Transform danger => TableFootballEnter.Instance.game == null ? null : TableFootballEnter.Instance.game.danger;
+
+    /// <summary>Sees late that a shot comes, and holds the keeper there until it is over.</summary>
+    public void Save()
+    {
+        if (danger == null || !danger.gameObject.activeSelf) return;
+        host.Step(20);
+        if (!danger.gameObject.activeSelf) return;
+        Vector3 head = players[0].Drager.position;
+        var hand = new Hand(host);
+        hand.Press(camera.WorldToScreenPoint(head), after: 1);
+        hand.Move(camera.WorldToScreenPoint(head + (danger.position.x < 0 ? Vector3.left : Vector3.right) * 6), after: 5);
+        while (danger.gameObject.activeSelf) host.Step();
+        hand.Lift(after: 1);
+    }
+
     /// <summary>Pulls, aims and lets go when one of the player's figures holds the ball.</summary>
     /// <param name="error">Degrees by which the hand may miss.</param>
     public bool Play(float error)
     {
         host.Step();
-        if (ball == null || ball.HoldPlayer == null || !ball.HoldPlayer.Our) return false;
-        TFPlayer shooter = ball.HoldPlayer;
-        Vector3 head = shooter.Drager.position, way = (Aim(shooter) - shooter.transform.position).normalized;
-        way = Rotation.Euler(0, (random.NextSingle() * 2 - 1) * error, 0) * way;
+        Save();
+        if (!hasBall) return false;
+        Vector3 way = (Aim(ball.HoldPlayer) - ball.HoldPlayer.transform.position).normalized;
+        Shoot(Rotation.Euler(0, (random.NextSingle() * 2 - 1) * error, 0) * way);
+        return true;
+    }
+
+    public static bool hasBall => ball != null && ball.HoldPlayer != null && ball.HoldPlayer.Our;
+
+    public void Shoot(Vector3 way)
+    {
+        Vector3 head = ball.HoldPlayer.Drager.position;
         Vector2 from = camera.WorldToScreenPoint(head), to = camera.WorldToScreenPoint(head - way * 6);
         host.Step(15);
         var hand = new Hand(host);
@@ -49,6 +73,5 @@ sealed class TableFootballHand(HeadlessHost host, Random random)
         // The ball swings to the front of the figure.
         host.Step(35);
         hand.Lift(after: 1);
-        return true;
     }
 }

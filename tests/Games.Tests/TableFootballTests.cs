@@ -21,6 +21,7 @@ public class TableFootballTests : ClientTest
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(7)]
+    [InlineData(15)]
     [InlineData(16)]
     public void A_hand_that_misses_a_little_wins(int level)
     {
@@ -33,6 +34,52 @@ public class TableFootballTests : ClientTest
             host.Step(3);
         }
         Assert.Equal("True 51", told[0]);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(8)]
+    [InlineData(16)]
+    public void The_same_shot_again_and_again_does_not_win(int level)
+    {
+        TableFootballHand player = Begin(level);
+        for (; told.Count == 0; host.Step())
+            if (TableFootballHand.hasBall) player.Shoot(Vector3.forward);
+        Assert.Equal("False 51", told[0]);
+    }
+
+    [Theory]
+    [InlineData(false, "1")]
+    [InlineData(true, "0")]
+    public void A_keeper_who_is_pulled_into_the_shot_stops_it(bool isPulled, string goals)
+    {
+        TableFootballHand player = Begin(2);
+        Transform danger = entry.game.danger;
+        Until("the shot", () => danger.gameObject.activeSelf, 2000);
+        Assert.True(ui.Finger.activeSelf, "the finger shows how");
+        if (isPulled) player.Save();
+        Until("its end", () => !danger.gameObject.activeSelf, 200);
+        host.Step(2);
+        Assert.Equal(goals, ui.oppScoreLabel.text);
+    }
+
+    [Fact]
+    public void Who_brings_the_head_back_keeps_the_ball_and_sees_it()
+    {
+        TableFootballHand player = Begin(2);
+        var ball = FindObject<Football>(inactiveToo: true);
+        Until("the ball", () => TableFootballHand.hasBall, 600);
+        TFPlayer figure = ball.HoldPlayer;
+        Vector3 head = figure.Drager.position;
+        hand.Press(player.camera.WorldToScreenPoint(head), after: 1);
+        hand.Move(player.camera.WorldToScreenPoint(head - Vector3.forward * 6), after: 60);
+        Assert.True(entry.game.arrow.gameObject.activeSelf);
+        hand.Move(player.camera.WorldToScreenPoint(head - Vector3.forward * 0.5f), after: 2);
+        Assert.False(entry.game.arrow.gameObject.activeSelf);
+        hand.Lift(after: 40);
+        Assert.Same(figure, ball.HoldPlayer);
+        Assert.True(MathF.Abs(ball.transform.position.x - figure.transform.position.x) > 2, "he stands before the ball");
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public class ZivaraRurizuTests : ClientTest
 
     readonly Random random = new(3);
 
-    /// <summary>Opens a level and presses play.</summary>
+    /// <summary>Opens a level and begins the play by a touch that hits nothing.</summary>
     void Begin(string folder, int level)
     {
         Show(folder, level);
@@ -59,12 +59,11 @@ public class ZivaraRurizuTests : ClientTest
         Assert.Equal(end, ZivaraRurizuGame.curGameStaus);
     }
 
+    public static IEnumerable<object[]> levels => rules.SelectMany(game => game.Value.Select((_, i) => new object[] { game.Key, i + 1 }));
+
+    /// <summary>All levels: the rules know two ropes at a time, but three can hold each other though no two of them would.</summary>
     [Theory]
-    [InlineData(Ropes, 1)]
-    [InlineData(Ropes, 10)]
-    [InlineData(Ropes, 23)]
-    [InlineData(Dolls, 4)]
-    [InlineData(Dolls, 13)]
+    [MemberData(nameof(levels))]
     public void A_shaky_hand_wins_by_the_shortest_answer(string folder, int level)
     {
         Begin(folder, level);
@@ -101,6 +100,28 @@ public class ZivaraRurizuTests : ClientTest
             Tap(place);
         }
         ExpectResult(folder == Ropes ? "True 100" : "0 True 100");
+    }
+
+    /// <summary>In the lesson the plug does not go back into its hole, but waits above it for the one place that takes it.</summary>
+    [Theory]
+    [InlineData(Ropes, 2, RopeState.plugged)]
+    [InlineData(Ropes, 1, RopeState.unplugged)]
+    [InlineData(Dolls, 2, RopeState.plugged)]
+    public void A_plug_is_under_the_finger_that_draws_it_and_goes_home_from_the_air(string folder, int level, RopeState then)
+    {
+        Show(folder, level);
+        Rope rope = RopeManager.instance.GetRope(1);
+        int home = rope.curPlugPlace.ID, steps = RellqGameUtilities.NumberOfStepsCurrent;
+        Vector2 from = Near(rope.ropePlugger), air = new(600, 1000);
+        hand.Press(from, after: 1);
+        for (int i = 1; i <= 20; i++) hand.Move(Vector2.Lerp(from, air, i / 20f), after: 1);
+        Vector3 seen = GameController.instance.main.WorldToScreenPoint(rope.ropePlugger.transform.position);
+        Assert.InRange((new Vector2(seen.x, seen.y) - air).magnitude, 0, 10);
+        hand.Lift(after: 30);
+        Assert.Equal((home, then, steps), (rope.curPlugPlace.ID, rope.curRodState, RellqGameUtilities.NumberOfStepsCurrent));
+        if (level != 1) return;
+        Tap(PlugPlacesManager.instance.plugPlaces[3]);
+        ExpectResult("True 100");
     }
 
     [Fact]

@@ -56,6 +56,9 @@ public partial class Football : Component
     public bool IsInit => isInit;
     public TFPlayer HoldPlayer => holdPlayer;
 
+    /// <summary>Where it was since the last shot, step by step, on the ground below it.</summary>
+    public readonly List<Vector3> Way = new();
+
     /// <summary>The last one who shot, until somebody catches it.</summary>
     public TFPlayer ShotPlayer => shotPlayer;
 
@@ -121,6 +124,7 @@ public partial class Football : Component
     {
         holdPlayer = null;
         shotPlayer = player;
+        Way.Clear();
         trailRenderer.transform.position = transform.position;
         trailRenderer.Clear();
         recycleTimer = 0;
@@ -142,6 +146,7 @@ public partial class Football : Component
     public void OnGameFixedUpdate(ref GameData gameData)
     {
         if (!isInit) return;
+        if (allowShoting) Way.Add(new Vector3(transform.position.x, 0, transform.position.z));
         state = RB.velocity.magnitude < SleepSpeed && transform.localPosition.y < RestHeight ? State.Idle : State.Move;
         if (state == State.Idle) RB.angularVelocity = Vector3.zero;
         if (onGround && state == State.Move) RB.AddForce(-RB.velocity.normalized * SlowDownForce);

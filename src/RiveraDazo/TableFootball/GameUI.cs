@@ -95,6 +95,13 @@ public class GameUI : Component
         hold.text = MathF.Ceiling(left).ToString();
     }
 
+    /// <summary>The finger takes a head and pulls it to a side, again and again.</summary>
+    public void ShowPull(Vector3 head, Vector3 side, float time, Camera camera)
+    {
+        const float length = 10, seconds = 0.6f;
+        ((Rectangle)finger.transform.GetChild(0)).anchoredPosition = ((Rectangle)finger.transform).SeenAt(head + side * (length * (time / seconds % 1)), camera) + new Vector2(36, -67);
+    }
+
     public void SetRightImg(int index) => rightImg.sprite = rightImgSprites[index];
 
     public IEnumerator Delay(float time, Action callback)

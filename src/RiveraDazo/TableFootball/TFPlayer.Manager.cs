@@ -51,6 +51,14 @@ public partial class TFPlayer
         /// <summary>The earlier one of two equally near; none on an empty table.</summary>
         public static TFPlayer FindNearestPlayer(Vector3 position) => globalPlayers.MinBy(player => Vector3.Distance(player.transform.position, position));
 
+        /// <summary>Whichever opponent stands nearest steps into the ball's way.</summary>
+        internal static void CloseWay(Vector3[] way)
+        {
+            float Far(TFPlayer player, Vector3 point) => Vector3.Distance(player.transform.position, point);
+            TFPlayer guard = globalPlayers.Where(player => !player.our).MinBy(player => way.Min(point => Far(player, point)));
+            if (guard != null) guard.place = way.MinBy(point => Far(guard, point));
+        }
+
         /// <summary>The first half of all figures, or the others. Nobody asks yet.</summary>
         public static void GetGroupPlayers(bool our, List<TFPlayer> list)
         {

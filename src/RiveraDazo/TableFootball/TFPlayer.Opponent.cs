@@ -7,6 +7,9 @@ public partial class TFPlayer
 
     /// <summary>A pull that reaches across the whole table has all power.</summary>
     const float TableLength = 120;
+
+    /// <summary>From the middle of a goal to its post.</summary>
+    const float GoalSide = 11;
     const int KeeperSlot = 13, MostBackPasses = 3;
 
     /// <summary>How long he holds a pull, and how long he pulls, click by click.</summary>
@@ -49,6 +52,15 @@ public partial class TFPlayer
         Transform target = gameData.ourGoal.GetChild(Chance.value < gameData.levelConfig.ai_shotpro ? point : point + 2);
         if (target.childCount > 0) target = target.GetChild(Chance.Range(0, target.childCount));
         targetPosition = target.position;
+    }
+
+    /// <summary>Whether he means the goal and will not miss it.</summary>
+    /// <param name="at">Where the ball passes a line across the table.</param>
+    public bool ShootsAtGoal(float line, out Vector3 at)
+    {
+        Vector3 from = transform.position, way = targetPosition - from;
+        at = from + way * ((line - from.z) / way.z);
+        return !our && passPlayer == null && MathF.Abs(targetPosition.x) < GoalSide;
     }
 
     TFPlayer PassAhead(ref GameData gameData) =>
@@ -119,6 +131,13 @@ public partial class TFPlayer
     {
         Vector3 direction = gameData.dragingDirection, from = ball.transform.position;
         Vector3 passes = from + direction * (MathF.Abs(from.z - transform.position.z) / MathF.Abs(direction.z));
+        if (hasSteppedAside && MathF.Abs(passes.x - transform.position.x) < 2 * radius)
+        {
+            // He knows this shot and stands in its way: leaning would let it by.
+            StopWatching();
+            defendDirection = DefendDirection.None;
+            return;
+        }
         DefendDirection side = SideOf(passes);
         if (side != defendDirection)
         {

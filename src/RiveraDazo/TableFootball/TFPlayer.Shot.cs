@@ -6,6 +6,12 @@ public partial class TFPlayer
 {
     const float AimLineLength = 6.5f;
 
+    /// <summary>A weaker pull shoots nothing: who changes his mind brings the head back.</summary>
+    const float LeastPull = 0.2f;
+
+    /// <summary>Degrees from straight behind him, where he hides the ball from the camera, to where it is in sight; and how fast he rolls it there.</summary>
+    const float InSight = 80, RollSpeed = 240;
+
     void OnGameFixedUpdate(ref GameData gameData)
     {
         if (gameData.state != GAME_STATE.PLAYING) return;
@@ -17,7 +23,8 @@ public partial class TFPlayer
             float strength = Maths.Clamp01(pulled / dragLimit);
             football.LineLength = 0;
             if (draging) Aim(ref gameData, pull, strength);
-            else if (shooting) Shoot(ref gameData, pull, strength);
+            else if (shooting && strength >= LeastPull) Shoot(ref gameData, pull, strength);
+            else RollIntoSight();
         }
         shooting = false;
     }
@@ -28,10 +35,9 @@ public partial class TFPlayer
         footballRotateTimer.Update(Clock.fixedDeltaTime);
         if (MathF.Abs(pull.x) > 0.001f || MathF.Abs(pull.z) > 0.001f)
         {
-            Vector3 place = transform.position + direction * (radius + football.SCollider.radius + football.Toleration);
-            place.y = football.transform.position.y;
-            football.transform.position = place;
-            if (our)
+            HoldBall(direction);
+            if (our && strength < LeastPull) gameData.dragingPlayer = null;
+            else if (our)
             {
                 gameData.dragingPlayer = this;
                 // The truth at once, also while the ball still swings to the front.
@@ -44,6 +50,23 @@ public partial class TFPlayer
         football.LineColor = PowerColor(strength);
     }
 
+    void HoldBall(Vector3 direction)
+    {
+        Vector3 at = transform.position + direction * (radius + football.SCollider.radius + football.Toleration);
+        at.y = football.transform.position.y;
+        football.transform.position = at;
+    }
+
+    void RollIntoSight()
+    {
+        Vector3 way = football.transform.position - transform.position;
+        float angle = MathF.Atan2(way.x, way.z) / Maths.ToRadians, wanted = way.x < 0 ? -InSight : InSight;
+        if (MathF.Abs(angle) < InSight) angle = Maths.MoveTowards(angle, wanted, RollSpeed * Clock.fixedDeltaTime);
+        initFootBallDirection = Rotation.Euler(0, angle, 0) * Vector3.forward;
+        footballRotateTimer.Reset();
+        HoldBall(initFootBallDirection);
+    }
+
     public static Color PowerColor(float strength) => strength < 0.8f ? Color.white : strength < 0.99f ? Color.green : Color.red;
 
     /// <summary>The player's weak pulls count half, but always move the ball.</summary>
@@ -51,6 +74,8 @@ public partial class TFPlayer
 
     void Shoot(ref GameData gameData, Vector3 pull, float strength)
     {
+        // From his front, also when the ball still swings there: it flies where the arrow points.
+        HoldBall(pull.normalized);
         football.RB.isKinematic = false;
         // A hard shot rises a little.
         pull.y = strength;
@@ -80,6 +105,7 @@ public partial class TFPlayer
             initFootBallDirection = way.normalized;
             footballRotateTimer.Reset();
             if (!our) SetOppTarget(ref gameData);
+            else if (knownWay.Length > 0) Manager.CloseWay(knownWay);
         }
         if (pulled > cancelShakingLimit) waitShaking = true;
         gameData.putDefend = false;

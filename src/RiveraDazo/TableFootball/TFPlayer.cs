@@ -8,6 +8,9 @@ public partial class TFPlayer : Component
     /// <summary>So near to its place the head counts as at rest.</summary>
     const float cancelShakingLimit = 0.1f;
 
+    /// <summary>Of a figure that changes its place, in units a second.</summary>
+    const float StepSpeed = 30;
+
     /// <summary>What a finger must touch to take hold of the head.</summary>
     public BoxCollider dragingArea;
 
@@ -44,6 +47,12 @@ public partial class TFPlayer : Component
 
     Vector3 initDragerPosition;
 
+    /// <summary>Where he wants to stand.</summary>
+    Vector3 place;
+
+    /// <summary>The ball's way when he last scored. The opponent closes it as soon as he has the ball again.</summary>
+    Vector3[] knownWay = [];
+
     /// <summary>The height in which heads are pulled.</summary>
     Plane dragPlane;
     bool draging;
@@ -72,6 +81,7 @@ public partial class TFPlayer : Component
     public Body Drager => drager;
     public float Radius => radius;
     public bool Our => our;
+    public bool IsPulled => draging;
     public CapsuleCollider CCollider => _cCollider != null ? _cCollider : _cCollider = GetComponent<CapsuleCollider>();
 
     public bool SpringAudioIsPlaying
@@ -85,6 +95,9 @@ public partial class TFPlayer : Component
 
     /// <summary>The head hangs beside the leaning figure; both belong to one copy of the template.</summary>
     GameObject instance => transform.parent.gameObject;
+
+    Vector3 slot => instance.transform.parent.position;
+    bool hasSteppedAside => transform.position != slot;
 
     float pulled => (drager.position - initDragerPosition).magnitude;
 
@@ -102,6 +115,8 @@ public partial class TFPlayer : Component
     void Init(ref GameData gameData)
     {
         initDragerPosition = drager.position;
+        place = transform.position;
+        knownWay = [];
         dragPlane = new Plane(Vector3.up, initDragerPosition);
         draging = shooting = false;
         emoji.GameCamera = gameData.gameCamera;
@@ -123,15 +138,29 @@ public partial class TFPlayer : Component
             else UpdateOppDrag(ref gameData);
             if (before && !draging) shooting = true;
         }
+        if (gameData.Playing && football == null) StepTowardsPlace(StepSpeed * Clock.deltaTime);
         Lean();
         // His bubble would lie over the arrow.
         if (our && draging && football != null) HideEmoji();
         if (!draging && gameData.dragingPlayer == this) gameData.dragingPlayer = null;
         UpdateTip(gameData.state);
-        UpdateCollider(gameData.dragingDirection);
+        UpdateCollider(football != null ? gameData.dragingDirection : Vector3.zero);
         if (!waitShaking) return;
         if (pulled <= cancelShakingLimit) waitShaking = false;
         else draging = false;
+    }
+
+    public void RememberGoal(Football ball) => knownWay = [.. ball.Way];
+
+    /// <summary>His spring, his head and his face come along.</summary>
+    void StepTowardsPlace(float most)
+    {
+        Vector3 step = Vector3.MoveTowards(transform.position, place, most) - transform.position;
+        if (step == Vector3.zero) return;
+        instance.transform.position += step;
+        initDragerPosition += step;
+        initEmojiPosition += step;
+        drager.GetComponent<SpringJoint>().connectedAnchor = initDragerPosition;
     }
 
     void Lean()
@@ -157,7 +186,7 @@ public partial class TFPlayer : Component
         if (dragTipTimer > 2) dragTipTimer = 0;
     }
 
-    /// <summary>While he is pulled he is wide, and stands back from the ball.</summary>
+    /// <summary>While he is pulled he is wide, and stands back from the ball that he holds. One without it stops what touches him.</summary>
     void UpdateCollider(Vector3 direction)
     {
         Vector3 center = colliderCenter;
@@ -177,6 +206,9 @@ public partial class TFPlayer : Component
     void OnGameReset(ref GameData gameData)
     {
         shooting = draging = isHeld = false;
+        place = slot;
+        StepTowardsPlace(float.PositiveInfinity);
+        knownWay = [];
         drager.position = initDragerPosition;
         drager.velocity = Vector3.zero;
         football = null;

@@ -32,6 +32,7 @@ public partial class TableFootballGame
         if (shooter != null && shooter.Our == our)
         {
             shooter.PlayEmoji(TFPlayer.EmojiType.Happy, 0);
+            shooter.RememberGoal(_footBall);
             if (beaten != null) beaten.PlayEmoji(TFPlayer.EmojiType.Anger, 0.5f);
         }
         StopAllHandle();
@@ -97,7 +98,7 @@ public partial class TableFootballGame
         else Play(oppGoalAudio);
     }
 
-    void Scale(float scale) => scoreText.transform.localScale = new Vector3(scale, scale, 1);
+    void Scale(float scale) => scoreText.transform.localScale = scoreTipBG.transform.localScale = new Vector3(scale, scale, 1);
 
     void HideScore()
     {

@@ -106,6 +106,7 @@ public partial class TableFootballGame : Component
         UpdateScore();
         TFPlayer.UpdatePlayers(ref gameData);
         UpdateHold();
+        UpdateDanger();
         UpdateArrow();
         bool hadEnded = gameData.end;
         ui.UpdateInternal(ref gameData);

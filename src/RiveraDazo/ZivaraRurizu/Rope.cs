@@ -14,6 +14,7 @@ public class Rope : Board.Rope
     protected override void Lifted()
     {
         var levels = (LevelsManager)LevelsManager.instance;
-        if (levels.levelId == 1) levels._placeParent.NextPos();
+        // Later it comes up again only where a finger has let go of it.
+        if (levels.levelId == 1 && levels._placeParent.guid == 0) levels._placeParent.NextPos();
     }
 }

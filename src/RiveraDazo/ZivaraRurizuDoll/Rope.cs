@@ -19,11 +19,15 @@ public class Rope : RiveraDazo.Kits.ZivaraRurizu.Rope
 
     public override void Update()
     {
-        if (holdsDoll && !isFree) Fit();
+        if (holdsDoll && !isFree) Tighten();
     }
 
-    /// <summary>It is as long as the way from the plug to where the doll hangs, or the doll would be tossed about.</summary>
-    void Fit() => ropeActor.restLength = Vector3.Distance(transform.position, ropePlugger.transform.position) / ropeActor.stretching;
+    /// <summary>One with a doll is as long as the way from the plug to where the doll hangs, or the doll would be tossed about.</summary>
+    protected override void Tighten()
+    {
+        if (holdsDoll) ropeActor.restLength = Vector3.Distance(transform.position, ropePlugger.transform.position) / ropeActor.stretching;
+        else base.Tighten();
+    }
 
     protected override void Shorten() => ropeLengthController.ShortenRope(holdsDoll ? DollLength : 0);
 
@@ -54,7 +58,6 @@ public class Rope : RiveraDazo.Kits.ZivaraRurizu.Rope
     public void ResetEndLength(bool isDoll)
     {
         s_endLength = isDoll ? DollEnd : NutEnd;
-        if (isDoll) Fit();
-        else Tighten();
+        Tighten();
     }
 }

@@ -167,6 +167,7 @@ sealed class TowerHomes : Generator
                   - {type: CapsuleCollider, radius: 0.3, height: 1.4, center: [0, 0.7, 0], friction: 0}
                   - {type: Animator, plan: riveradazo/bricktower/moves/people.animator}
                   - {type: BrickTower.EnemyManager, splinters: $hit.ParticleSystem, thisEnemyColor: {{{slot}}}}
+                  - {type: BrickTower.Caution}
                 children:
                   - {name: Hand, at: [0, 0.7, -0.36], components: [{type: BrickTower.PileSway}]}
                   - {name: Center, at: [0, 0.6, 0]}

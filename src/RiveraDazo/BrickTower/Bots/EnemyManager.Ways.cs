@@ -29,6 +29,9 @@ public partial class EnemyManager
     [NotStored] public List<float> nearDis = new();
     [NotStored] public int recordCount;
 
+    /// <summary>Leaves out bricks that are not worth the danger. Without it he takes any.</summary>
+    [NotStored] public Func<List<Transform>, List<Transform>> Choose;
+
     [NotStored] public RayHit headHit, rayHeadHit;
 
     /// <summary>Zero is none.</summary>
@@ -91,6 +94,7 @@ public partial class EnemyManager
         nearBricks.Clear();
         foreach (Transform brick in BricksManager.Instance.bricksParent)
             if (brick.GetComponent<Collider>().enabled && (brick.position - transform.position).magnitude < searchBrickRadius) nearBricks.Add(brick);
+        if (Choose is not null) nearBricks = Choose(nearBricks);
     }
 
     /// <summary>Kept: the farthest brick, in spite of the name. So he crosses the field, and gathers what lies on his way.</summary>
@@ -141,7 +145,7 @@ public partial class EnemyManager
         Run(thisEnemyTower.position);
     }
 
-    void Run(Vector3 target)
+    public void Run(Vector3 target)
     {
         Vector3 here = transform.position, way = new(target.x - here.x, 0, target.z - here.z);
         transform.TweenLookAt(here + DetectObstancle(way), lookSpeed);

@@ -5,7 +5,7 @@ namespace BrickTower;
 /// <summary>The player's character: runs where the stick points, and takes all bricks that lie in his way.</summary>
 public class PlayerManager : Carrier
 {
-    /// <summary>Seconds before he can be steered.</summary>
+    /// <summary>Seconds before he can be steered, unless his template lets them begin later.</summary>
     const float StartDelay = 2.5f;
 
     /// <summary>Less on the stick is no direction.</summary>
@@ -36,7 +36,7 @@ public class PlayerManager : Carrier
     [NotStored] public string playerTag;
     [NotStored] public Vector3 oriBrickScale = DATA_PARAMS.brickScale;
     [NotStored] public bool startControl;
-    [NotStored] public float counterStart;
+    public float counterStart;
     [NotStored] public float playerSpeed = DATA_PARAMS.characterSpeed * Lead;
 
     public Slider playerHealthBar => bar;

@@ -13,7 +13,7 @@ public class BrickTowerEnter : GameEntry<BrickTowerEnter>
     public string moveText = "拖动屏幕来奔跑";
 
     /// <summary>And how a match is won, once the first bricks are at home.</summary>
-    public string aimText = "弓箭手会射击圈内的对手，坚持到最后就赢";
+    public string aimText = "让你的射程圈盖住对手的塔，别让他们抢先！";
 
     public int currLevelID;
 

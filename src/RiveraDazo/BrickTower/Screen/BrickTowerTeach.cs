@@ -5,7 +5,7 @@ namespace BrickTower;
 /// <summary>The first level's lesson: move, then carry bricks home.</summary>
 public class BrickTowerTeach : Component
 {
-    /// <summary>Seconds before a touch counts. He cannot run yet.</summary>
+    /// <summary>Seconds before the words may change: one has to read the first ones.</summary>
     const float Deaf = 2;
 
     [NotStored] public Tower playerTower;
@@ -25,7 +25,10 @@ public class BrickTowerTeach : Component
     {
         // A touch that ends a pause moves nobody.
         if (Clock.deltaTime == 0) return;
-        if (!playerMoved && Input.GetMouseButton(0) && !delayStopTeach && counterStart > Deaf)
+        bool isTouched = Input.GetMouseButton(0);
+        if (isTouched) TempUIManager.Instance.teachFinger.SetActive(false);
+        // Nobody is told to carry what he does not have.
+        if (!playerMoved && isTouched && !delayStopTeach && counterStart > Deaf && TempGameManager.Instance.player.CurrBrickNum > 0)
         {
             playerMoved = true;
             TeachBrickCollect();

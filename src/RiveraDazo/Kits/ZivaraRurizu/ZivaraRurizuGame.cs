@@ -14,8 +14,8 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
 
     public static GameStaus curGameStaus;
 
-    /// <summary>Shown once all ropes are free, if there is one.</summary>
-    public GameObject feast;
+    /// <summary>What the freed ropes make of themselves: each level shows the next one.</summary>
+    public GameObject[] feasts = [];
 
     /// <summary>Lifted, waiting for a place.</summary>
     RopePlugger _activeRopePlugger;
@@ -72,7 +72,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
             case Code.STAGE_RESUME:
                 curGameStaus = GameStaus.PlayGameing;
                 TakeTouches();
-                // It may have been paused before play was pressed.
+                // It may have been paused before the play began.
                 CheckRopes();
                 MenuMain.instance.Close();
                 break;
@@ -90,7 +90,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         ResetAllData();
         curGameStaus = GameStaus.LoginInGame;
         moves = 0;
-        if (feast != null) feast.SetActive(false);
+        foreach (GameObject feast in feasts) feast.SetActive(false);
         levelsManager.Load(level, finish);
         RellqGameUtilities.LevelCurrent = level;
         MenuMain.instance.Open();
@@ -98,7 +98,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
 
     public abstract void LoginInToGame(int level);
 
-    /// <summary>Play was pressed.</summary>
+    /// <summary>The main panel has faded.</summary>
     public void StartGame()
     {
         curGameStaus = GameStaus.PlayGameing;
@@ -108,7 +108,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     }
 
     /// <summary>Not after the last step or a bomb, where it may have been paused too.</summary>
-    void TakeTouches() => gameController.isControllable = losing is null;
+    internal void TakeTouches() => gameController.isControllable = losing is null;
 
     static void CheckRopes()
     {
@@ -183,21 +183,16 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         Activate(null);
     }
 
-    /// <summary>A finger has drawn the plug to something else.</summary>
-    internal void OnRodPluggerDrawn(RopePlugger plug, IClickable target)
-    {
-        if (_activeRopePlugger != null && _activeRopePlugger != plug) return;
-        // It was lifted before, and the touch has put it back.
-        if (_activeRopePlugger == null) OnRodPluggerClicked(plug);
-        target.OnClicked();
-    }
+    internal bool IsLifted(RopePlugger plug) => plug == _activeRopePlugger;
 
-    /// <summary>The finger found no place for it, unless it waits for one that is being left.</summary>
-    internal void PutBack(RopePlugger plug)
+    /// <summary>A finger has drawn the lifted plug to a place, or to none. One that finds no place goes back: in the air it would keep the others from being lifted.</summary>
+    internal void LetGo(RopePlugger plug, PlugPlace place)
     {
-        if (plug != _activeRopePlugger || promised != null) return;
-        if (!plug.rodHost.isFree) plug.rodHost.SetPlugged();
-        Activate(null);
+        if (place != null) OnPlugSlotClicked(place);
+        if (!IsLifted(plug) || promised != null) return;
+        PlugPlace home = plug.rodHost.curPlugPlace;
+        if (MayTake(home)) OnPlugSlotClicked(home);
+        else plug.rodHost.SetUnPlugged();
     }
 
     static bool IsLeaving(RopePlugger plug) => plug != null && plug.rodHost.isFree;
@@ -224,7 +219,7 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     }
 
     /// <summary>Not now: it shakes its head.</summary>
-    protected virtual void Refuse(RopePlugger plug) => plug.transform.PunchRotation(new Vector3(0, 0, 25), 0.35f);
+    protected virtual void Refuse(RopePlugger plug) => plug.transform.PunchRotation(new Vector3(0, 35, 0), 0.35f);
 
     /// <summary>The lesson of the first level allows one move only.</summary>
     protected virtual bool MayLift(Rope rope) => true;
@@ -293,6 +288,8 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         Log.Info("检测当前绳子有没有消除完毕");
         List<Rope> left = [.. ropeManager.ropes.Values.Where(rope => !rope.isFree)];
         Log.Info("还剩下:" + left.Count);
+        // The result takes another moment, but it is certain, and the player waits.
+        if (left.Count > 0) End(isWin: false);
         OutOfSteps(left);
     }
 
@@ -326,10 +323,15 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
     {
         if (curGameStaus == GameStaus.EditorGame) return;
         gameController.isControllable = false;
-        // It may be told more than once.
+        End(isWin);
+        EventMessager.SendEvent((int)(isWin ? Code.GAME_SUCCESS : Code.GAME_FAIL), null);
+    }
+
+    /// <summary>The result may be told more than once, and is shown once.</summary>
+    void End(bool isWin)
+    {
         if (curGameStaus != GameStaus.GameOver) ShowEnd(isWin);
         curGameStaus = GameStaus.GameOver;
-        EventMessager.SendEvent((int)(isWin ? Code.GAME_SUCCESS : Code.GAME_FAIL), null);
     }
 
     protected virtual void ShowEnd(bool isWin)
@@ -338,10 +340,10 @@ public abstract class ZivaraRurizuGame : SorvuSingleton<ZivaraRurizuGame>, IEven
         if (isWin)
         {
             for (int side = -1; side <= 1; side++) gameController.AddConfetti(side * 1.3f, 4 - side * side, 0);
-            if (feast != null) feast.SetActive(true);
+            if (feasts.Length > 0) feasts[(RellqGameUtilities.LevelCurrent - 1) % feasts.Length].SetActive(true);
         }
         foreach (Rope rope in ropeManager.ropes.Values)
-            if (!rope.isFree) rope.ropePlugger.transform.PunchRotation(new Vector3(0, 0, 40), 1);
+            if (!rope.isFree) rope.ropePlugger.transform.PunchRotation(new Vector3(0, 50, 0), 1);
     }
 
     public void LoadNextLevel()

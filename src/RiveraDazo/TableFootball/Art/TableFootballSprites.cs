@@ -18,6 +18,7 @@ sealed class TableFootballSprites : GameSprites
         new("anger2", 260, 260, c => Face(c, "red", true, 1)),
         new("anger3", 260, 260, c => Face(c, "red", true, 2)),
         new("hold", 200, 200, Hold),
+        new("danger", 200, 200, Danger),
         new("aim", 60, 640, Aim),
         new("hit", 200, 200, Hit),
         new("whistle", 160, 160, Whistle),
@@ -73,6 +74,14 @@ sealed class TableFootballSprites : GameSprites
         canvas.DrawCircle(50, 50, 44, Plain(Hue("white", 0.25f)));
         canvas.DrawCircle(50, 50, 43, Plain(Hue("white")).Pen(7));
         canvas.DrawCircle(50, 50, 36, Plain(Hue("yellow")).Pen(6));
+    }
+
+    /// <summary>Here comes a shot.</summary>
+    static void Danger(SKCanvas canvas)
+    {
+        canvas.DrawCircle(50, 50, 46, Plain(Hue("white")));
+        canvas.DrawCircle(50, 50, 36, Plain(Hue("red")).Pen(11));
+        canvas.DrawCircle(50, 50, 15, Plain(Hue("red")));
     }
 
     /// <summary>Dashes from the middle, where the ball lies, to the upper edge.</summary>

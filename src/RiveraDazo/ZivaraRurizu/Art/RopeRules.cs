@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>
 /// A level of the rope games as the packer knows it: enough to find its shortest answer. What counts is how often two ropes wind
 /// around each other: a plug that is carried to the right winds its rope once around each one that it passes, and to the left
-/// it unwinds it again.
+/// it unwinds it again. Three ropes can also hold each other though no two of them are wound; a new level has to be tried.
 /// </summary>
 public sealed partial class RopeRules
 {

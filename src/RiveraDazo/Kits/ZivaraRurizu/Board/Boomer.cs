@@ -20,6 +20,13 @@ public class Boomer : Component
 
     public void OnRopeMove(int remainStep) => text.text = remainStep.ToString();
 
+    /// <summary>Shows for a moment what a move of its rope will do.</summary>
+    internal void CountAhead()
+    {
+        OnRopeMove(rope.explosionCountdown - 1);
+        Tweens.Later(0.6f, () => OnRopeMove(rope.explosionCountdown)).TiedTo(gameObject);
+    }
+
     public void BoomerJump()
     {
         boomerRope.SetActive(false);

@@ -1,13 +1,15 @@
-using System.Collections;
 using ZivaraRurizuMiniGame;
 
 namespace RiveraDazo.Kits.ZivaraRurizu;
 
-/// <summary>Brings taps and drawn plugs to what they hit, and throws confetti.</summary>
+/// <summary>Brings touches to what they hit, lets a plug follow the finger that draws it, and throws confetti.</summary>
 public class GameController : SorvuSingleton<GameController>
 {
-    /// <summary>A finger that moved so far, as a part of the picture's width, has drawn the plug.</summary>
-    const float Drawn = 0.06f;
+    /// <summary>A finger that moved so far, as a part of the picture's width, draws the plug.</summary>
+    const float Drawn = 0.04f;
+
+    /// <summary>From the finger that lets go to the place that takes the plug, in metres.</summary>
+    const float Reach = 0.9f;
 
     [Stored] Camera _main;
     [Stored] GameObject _confettiPrefab;
@@ -18,11 +20,7 @@ public class GameController : SorvuSingleton<GameController>
     /// <summary>Under the finger since it went down.</summary>
     RopePlugger held;
     Vector2 pressed;
-
-    /// <summary>Touched while the play was about to begin.</summary>
-    readonly List<IClickable> early = new();
-    RunningTask catchingUp;
-    bool isBeginning;
+    bool isDrawn;
 
     public bool isControllable { get => _isControllable; set => _isControllable = value; }
 
@@ -31,70 +29,50 @@ public class GameController : SorvuSingleton<GameController>
 
     public override void Update()
     {
-        if (Input.GetMouseButtonUp(0)) LetGo();
-        if (!Input.GetMouseButtonDown(0)) return;
-        held = null;
-        pressed = Input.mousePosition;
-        // Then the panel that glides away is still in front of the board.
-        if (isBeginning) TouchEarly();
-        else if (_isControllable && !EventSystem.current.IsPointerOver() && Under(Input.mousePosition) is { } thing)
-        {
-            held = thing as RopePlugger;
-            thing.OnClicked();
-        }
+        if (Input.GetMouseButtonDown(0)) Touch();
+        if (held != null) Draw();
     }
 
-    /// <summary>The play begins in a moment. What is touched until then counts as soon as it does.</summary>
-    public void Begin()
+    void Touch()
     {
-        isBeginning = true;
-        early.Clear();
-        TouchEarly();
-    }
-
-    void TouchEarly()
-    {
-        IClickable thing = Under(Input.mousePosition);
+        (held, pressed, isDrawn) = (null, Input.mousePosition, false);
+        if (EventSystem.current.IsPointerOver()) return;
+        // The first touch begins the play, and is a move in it.
+        MenuMain.instance.PlayGame();
+        _ray = _main.ScreenPointToRay(pressed);
+        if (!_isControllable || !Physics.Raycast(_ray, out _hit) || !_hit.collider.TryGetComponent(out IClickable thing)) return;
         held = thing as RopePlugger;
-        // Nothing answers yet, so whoever touches the same thing again does not take it back.
-        if (held != null || (thing is not null && early.Count > 0)) Remember(thing);
+        thing.OnClicked();
     }
 
-    void Remember(IClickable thing) { if (!early.Contains(thing)) early.Add(thing); }
-
-    public void EndBeginning(bool plays)
+    void Draw()
     {
-        isBeginning = false;
-        catchingUp?.Stop();
-        if (plays) catchingUp = StartTask(CatchUp([.. early]));
-    }
-
-    /// <summary>One after the other, so that a plug is up before it goes on.</summary>
-    static IEnumerator CatchUp(IClickable[] touched)
-    {
-        foreach (IClickable thing in touched)
+        if (!isDrawn && (Input.mousePosition - pressed).magnitude > Drawn * Screen.width)
         {
-            thing.OnClicked();
-            yield return Wait.Seconds(Rope.MoveTime);
+            isDrawn = true;
+            // It was lifted before, and the touch has put it back.
+            if (_isControllable && !ZivaraRurizuGame.instance.IsLifted(held)) held.OnClicked();
         }
-    }
-
-    /// <summary>A plug may also be drawn to its new place. Let go anywhere else it goes back: in the air it would keep the others from being lifted.</summary>
-    void LetGo()
-    {
-        if (held != null && !Input.canceled && Under(Input.mousePosition) is { } thing && !ReferenceEquals(thing, held) && !ReferenceEquals(thing, held.rodHost.curPlugPlace))
+        bool isLetGo = Input.GetMouseButtonUp(0);
+        if (isDrawn && ZivaraRurizuGame.instance.IsLifted(held))
         {
-            if (isBeginning && ReferenceEquals(early[0], held)) Remember(thing);
-            else if (_isControllable) ZivaraRurizuGame.instance.OnRodPluggerDrawn(held, thing);
+            if (isLetGo) ZivaraRurizuGame.instance.LetGo(held, _isControllable && !Input.canceled ? PlaceUnderFinger() : null);
+            else if (_isControllable) held.rodHost.Follow(UnderFinger(held.rodHost.curPlugPlace.unplugPlace.position.z));
         }
-        if (held != null && !isBeginning && _isControllable && (Input.canceled || (Input.mousePosition - pressed).magnitude > Drawn * Screen.width)) ZivaraRurizuGame.instance.PutBack(held);
-        held = null;
+        if (isLetGo) held = null;
     }
 
-    IClickable Under(Vector2 finger)
+    /// <summary>The point so far from the board that the finger seems to touch.</summary>
+    Vector3 UnderFinger(float z)
     {
-        _ray = _main.ScreenPointToRay(finger);
-        return Physics.Raycast(_ray, out _hit) && _hit.collider.TryGetComponent(out IClickable thing) ? thing : null;
+        Ray ray = _main.ScreenPointToRay(Input.mousePosition);
+        return ray.origin + ray.direction * ((z - ray.origin.z) / ray.direction.z);
+    }
+
+    PlugPlace PlaceUnderFinger()
+    {
+        float Distance(PlugPlace place) => Vector3.Distance(place.transform.position, UnderFinger(place.transform.position.z));
+        return PlugPlacesManager.instance.plugPlaces.Values.Where(place => Distance(place) < Reach).MinBy(Distance);
     }
 
     public void AddConfetti(float x, float y, float z)

@@ -6,10 +6,16 @@ namespace RiveraDazo.Kits.ZivaraRurizu;
 public abstract class Rope : Component
 {
     /// <summary>Of a plug, up or to its place.</summary>
-    internal const float MoveTime = 0.25f;
+    const float MoveTime = 0.25f;
+
+    /// <summary>Of a plug behind its finger, in metres a second: a faster one would tear the other ropes along.</summary>
+    const float DrawSpeed = 20;
 
     /// <summary>How long it is for the height between nut and plug.</summary>
     const float Tightness = 0.87f;
+
+    /// <summary>A finger draws the plug no nearer to the height of the nuts, in metres: beyond them its rope would slip past the others' ends.</summary>
+    const float LeastHeight = 0.8f;
 
     [Stored] RopeBody _ropeActor;
     [Stored] RopePlugger _ropePlugger;
@@ -50,6 +56,9 @@ public abstract class Rope : Component
     public bool isFree => _isFree;
     public IReadOnlyList<Mesh> ParticleMeshes => _ropeChecker.ParticleMeshes;
     public MeshRenderer KeyRenderer { get => keyRenderer; set => keyRenderer = value; }
+
+    /// <summary>What one sees of its plug.</summary>
+    internal GameObject grip => pluggerRenderer0.gameObject;
 
     /// <summary>It is reeled in, or will be as soon as that is noticed.</summary>
     internal bool isLeaving => _freeCorou is { isDone: false } || (!_isFree && mayComeFree && _ropeChecker.isCheckFree && !_ropeChecker.IsCrossed());
@@ -139,7 +148,7 @@ public abstract class Rope : Component
     }
 
     /// <summary>So short that it lies straight wherever its plug is.</summary>
-    protected internal void Tighten() => _ropeActor.restLength = Tightness * MathF.Abs(transform.position.y - _ropePlugger.transform.position.y) / _ropeActor.stretching;
+    protected virtual void Tighten() => _ropeActor.restLength = Tightness * MathF.Abs(transform.position.y - _ropePlugger.transform.position.y) / _ropeActor.stretching;
 
     public void SetPluggedAbs()
     {
@@ -151,7 +160,12 @@ public abstract class Rope : Component
     public void SetPlugged()
     {
         PlugPlace place = _curPlugPlace;
-        MoveTo(place.pluggedPlace, () => _curRodState = RopeState.plugged, place.SetPlugged);
+        MoveTo(place.pluggedPlace, () => _curRodState = RopeState.plugged, () =>
+        {
+            // A finger may have drawn it near to its nut.
+            Tighten();
+            place.SetPlugged();
+        });
     }
 
     public void SetUnPlugged()
@@ -166,6 +180,22 @@ public abstract class Rope : Component
 
     /// <summary>The plug has come up.</summary>
     protected virtual void Lifted() { }
+
+    /// <summary>The lifted plug goes where a finger draws it.</summary>
+    internal void Follow(Vector3 finger)
+    {
+        if (_isPluggerBusy)
+        {
+            _ropePluggerCorou.Stop();
+            _isPluggerBusy = false;
+            Lifted();
+        }
+        Transform plug = _ropePlugger.transform;
+        float nut = transform.position.y;
+        finger.y = _curPlugPlace.transform.position.y < nut ? MathF.Min(finger.y, nut - LeastHeight) : MathF.Max(finger.y, nut + LeastHeight);
+        plug.position = Vector3.MoveTowards(plug.position, finger, DrawSpeed * Clock.deltaTime);
+        Tighten();
+    }
 
     // The newest tap wins.
     void MoveTo(Transform anchor, Action onStart, Action onDone)

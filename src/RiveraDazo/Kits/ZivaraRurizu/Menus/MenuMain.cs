@@ -1,6 +1,6 @@
 namespace RiveraDazo.Kits.ZivaraRurizu;
 
-/// <summary>Level and steps, and the button that begins the play.</summary>
+/// <summary>Level and steps. While it is open the play has not begun.</summary>
 public class MenuMain : MenuAbs<MenuMain>
 {
     const float Time = 0.5f;
@@ -43,16 +43,11 @@ public class MenuMain : MenuAbs<MenuMain>
     public override void Open()
     {
         _isOpened = true;
-        GameController.instance.EndBeginning(plays: false);
         ColorLerp(ref blending, _background, _background.color, Faded(_background.color, 0), Time, () => _background.gameObject.SetActive(true));
         foreach (MenuComponent panel in _menuComponents) panel.Open(Time);
     }
 
-    public override void Close()
-    {
-        GameController.instance.EndBeginning(plays: false);
-        Close(null);
-    }
+    public override void Close() => Close(null);
 
     void Close(Action onDone)
     {
@@ -65,15 +60,11 @@ public class MenuMain : MenuAbs<MenuMain>
         foreach (MenuComponent panel in _menuComponents) panel.Close(Time);
     }
 
+    /// <summary>Any touch of the board does it. Plugs can be lifted at once, while the panel still fades.</summary>
     public void PlayGame()
     {
-        // A second touch may hit the button once more.
         if (!_isOpened) return;
-        GameController.instance.Begin();
-        Close(() =>
-        {
-            ZivaraRurizuGame.instance.StartGame();
-            GameController.instance.EndBeginning(plays: true);
-        });
+        ZivaraRurizuGame.instance.TakeTouches();
+        Close(ZivaraRurizuGame.instance.StartGame);
     }
 }
