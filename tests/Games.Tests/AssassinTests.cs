@@ -53,6 +53,40 @@ public class AssassinTests : ClientTest
         }
     }
 
+    /// <summary>The lesson would come while he is under way, and hold him.</summary>
+    [Theory]
+    [InlineData(2), InlineData(1)]
+    public void Who_swipes_before_the_first_lesson_needs_none(int way)
+    {
+        Open(Name, 1);
+        Until("the level", () => PlayerControl.instance != null && PlayerControl.instance.gameStart);
+        // Some frames before the end of the second in which the lesson waits.
+        host.Step(48);
+        for (int i = 0; i < 3; i++)
+        {
+            Swipe(way);
+            host.Step(30);
+        }
+        Assert.Equal((true, false), (PlayerControl.instance.gameStart, RunDlg.instance.teach.activeInHierarchy));
+        Vector3 corner = PlayerControl.instance.moveObj.transform.position;
+        Swipe(0);
+        host.Step(60);
+        Assert.True(PlayerControl.instance.moveObj.transform.position.x < corner.x - 2);
+    }
+
+    [Fact]
+    public void Without_room_he_knocks_against_the_wall_and_stays()
+    {
+        Open(Name, 3);
+        host.Step(90);
+        PlayerControl hero = PlayerControl.instance;
+        Vector3 place = hero.moveObj.transform.position;
+        Swipe(3);
+        Assert.True(hero.playerAnim.transform.position.z < place.z - 0.05f);
+        host.Step(20);
+        Assert.Equal((place, place), (hero.moveObj.transform.position, hero.playerAnim.transform.position));
+    }
+
     /// <summary>The first time he reaches somebody there, he does not strike.</summary>
     [Fact]
     public void On_level_2_a_stab_from_behind_is_as_safe_as_elsewhere()

@@ -92,6 +92,19 @@ public class GunRunTests : ClientTest
         Assert.True(GunRunner.OnTarget(hero));
     }
 
+    [Fact]
+    public void Nobody_is_praised_once_a_hostage_has_fallen()
+    {
+        Begin(4);
+        host.Step(10);
+        GameObject tip = RunLayer._instance.shootHead.gameObject;
+        RunLayer._instance.Praise(hero.transform.position);
+        Assert.True(tip.activeSelf);
+        GameInfo._instance.MournHostage(Vector3.right, hero.transform.position);
+        RunLayer._instance.Praise(hero.transform.position);
+        Assert.False(tip.activeSelf);
+    }
+
     /// <summary>Each fills the magazine once, the last one too, and the next attempt begins there.</summary>
     [Fact]
     public void Save_points_refill_and_are_remembered()

@@ -40,8 +40,14 @@ public partial class PlayerControl
     /// <summary>What he will bump into at the end of this dash.</summary>
     [NotStored] public Obstacles obstacles;
 
+    /// <summary>The finger that is down has had its answer.</summary>
+    bool isAnswered;
+
+    internal bool hasLeftStart => moveBoolIng || body.localPosition != Vector3.zero;
+
     void ReadInput()
     {
+        if (Input.touchCount == 1 && Input.GetTouch(0).phase == TouchPhase.Began) isAnswered = false;
         if (moveBoolIng || Input.touchCount != 1 || Input.GetTouch(0) is not { phase: TouchPhase.Moved } touch) return;
         UIManager.instance.HideMoveTips();
         timer += Clock.deltaTime;
@@ -51,11 +57,22 @@ public partial class PlayerControl
         touchDeltaPosition = touch.deltaPosition;
         (float x, float y) = (touchDeltaPosition.x, touchDeltaPosition.y);
         inputBool = true;
+        bool isSwipe = Math.Max(Math.Abs(x), Math.Abs(y)) > sensitivity;
         if (Math.Abs(x) > Math.Abs(y) && Math.Abs(x) > sensitivity) moveDirection = x < 0 ? 0 : 1;
         else if (Math.Abs(x) < Math.Abs(y) && Math.Abs(y) > sensitivity) moveDirection = y > 0 ? 2 : 3;
         // Kept: a slower finger dashes the way of the last time.
         Dash();
+        if (isSwipe && !moveBoolIng && !isAnswered) Balk();
+        isAnswered |= isSwipe;
         inputBool = false;
+    }
+
+    /// <summary>No room that way: he looks there and knocks against it.</summary>
+    void Balk()
+    {
+        QuMoveObj(Rotation.Euler(0, Facing.Turns[moveDirection], 0));
+        Transform model = playerAnim.transform;
+        model.TweenLocalPosition(Vector3.forward * 0.25f, 0.07f).OnEnd(() => model.TweenLocalPosition(Vector3.zero, 0.12f));
     }
 
     /// <summary>The way of <see cref="moveDirection"/>, if there is room.</summary>

@@ -102,9 +102,11 @@ public partial class RunDlg : BaseDlg
         else
         {
             int stage = thisAppData.teaching;
+            PlayerControl hero = PlayerControl.instance;
             EnemyPool.instance.aiMoveBool = false;
-            PlayerControl.instance.gameStart = stage == 2;
-            if (stage != 2) ShowTeach(true);
+            // Whoever has swiped before the first lesson needs none: it would hold him in the middle of his dash.
+            hero.gameStart = stage == 2 || stage == 1 && hero.hasLeftStart;
+            if (!hero.gameStart) ShowTeach(true);
             if (stage == 3)
             {
                 ShowRunCountDown(true);

@@ -146,19 +146,20 @@ public class RunLayer : BaseLayer
         ((Rectangle)shootHead).anchoredPosition = new Vector2(at.x, at.y + 150);
     }
 
-    /// <summary>The tip, with its clip from the beginning.</summary>
+    /// <summary>The tip, with its clip from the beginning. Nobody is praised once a hostage has fallen.</summary>
     internal void ShowTip(int fontIndex, Vector3 pos, int num)
     {
         shootHead.gameObject.SetActive(false);
+        if (GameInfo._instance.isHostageDead) return;
         shootHead.gameObject.SetActive(true);
         SetTipFont(fontIndex, pos, num);
     }
 
     /// <summary>"Nice" or "impossible", as chance has it.</summary>
-    internal void Praise(Vector3 pos)
+    public void Praise(Vector3 pos)
     {
         int which = Chance.Range(0, 2);
-        SoundManager.Instance.Play(which == 0 ? SoundId.Nice : SoundId.Impossible);
+        if (!GameInfo._instance.isHostageDead) SoundManager.Instance.Play(which == 0 ? SoundId.Nice : SoundId.Impossible);
         ShowTip(which, pos, 0);
     }
 
