@@ -69,7 +69,7 @@ public abstract partial class ClientTest
     /// <param name="touch">Asked before each frame, counted from 1: where the fingers are in it. Null lifts them.</param>
     /// <param name="record">
     /// Writes the input file of this name, such as "plane-win" or "plane-loss", for <see cref="PlayTests"/> and <c>./play --input</c>.
-    /// One that exists stays: delete it to record it anew.
+    /// One that exists stays: leave nothing but its head to record it anew.
     /// </param>
     /// <param name="seconds">After so much time of the game it is over.</param>
     /// <returns>Whether the level is won; null when it still goes on.</returns>
@@ -89,7 +89,7 @@ public abstract partial class ClientTest
     {
         if (record is not null && luck != 1) throw new ArgumentException("Recorded input meets the game with luck 1", nameof(luck));
         Open(game, level, luck);
-        string file = record is null || File.Exists(PlayFile(record)) ? null : Path.GetTempFileName();
+        string file = record is null || (File.Exists(PlayFile(record)) && File.ReadLines(PlayFile(record)).Any(line => !line.StartsWith('#'))) ? null : Path.GetTempFileName();
         if (file is not null) Input.Record(file);
         for (int last = -1, end = Clock.frameCount + seconds * 60; told.Count == 0 && Clock.frameCount < end;)
         {
@@ -109,7 +109,9 @@ public abstract partial class ClientTest
     {
         Input.Record(null);
         Assert.True(isWon == name.EndsWith("-win", StringComparison.Ordinal), "'" + name + "' is not recorded, for the game ends otherwise: " + (isWon is null ? "it goes on" : isWon == true ? "won" : "lost"));
-        File.WriteAllText(PlayFile(name), (level == 1 ? "" : "# level: " + level + "\n") + File.ReadAllText(recorded));
+        // What its head says of the results goes on to hold.
+        string head = File.Exists(PlayFile(name)) ? File.ReadAllText(PlayFile(name)) : level == 1 ? "" : "# level: " + level + "\n";
+        File.WriteAllText(PlayFile(name), head + File.ReadAllText(recorded));
         File.Delete(recorded);
     }
 }
