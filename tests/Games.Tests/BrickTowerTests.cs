@@ -22,7 +22,7 @@ public class BrickTowerTests : ClientTest
         Assert.False(Play("bricktower", 1, new BrickCarrier(1).Visit, "bricktower-loss", seconds: 300));
 
     /// <summary>Nobody moves, or runs up and down or from side to side.</summary>
-    [Theory, InlineData(1), InlineData(2), InlineData(9), InlineData(15), InlineData(18)]
+    [Theory, InlineData(1), InlineData(2), InlineData(6), InlineData(10), InlineData(15), InlineData(18)]
     public void One_lazy_move_wins_nothing(int level)
     {
         var rest = new Vector2(540, 420);
