@@ -77,6 +77,14 @@ public sealed class DrawView
         count = 0;
         opaque.Clear();
         rest.Clear();
+        if (shadow is null) shadowView?.Clear();
+    }
+
+    /// <summary>For one that is not needed any more: it would keep the pictures of a closed game on the device.</summary>
+    internal void Forget()
+    {
+        (shadow, camera, collector.camera, target, sky) = (null, null, null, null, null);
+        Clear();
     }
 
     internal void Arrange()

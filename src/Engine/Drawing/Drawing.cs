@@ -56,6 +56,7 @@ public static partial class Drawing
         foreach (Camera camera in cameras)
             if (camera != null) Render(camera);
         DrawOverlays();
+        foreach (DrawView view in spare) view.Forget();
         TellVisible();
         singles.Clear();
         briefCount = 0;

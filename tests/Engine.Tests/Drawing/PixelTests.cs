@@ -283,24 +283,29 @@ public sealed class PixelTests : IDisposable
         Assert.Equal([Color.blue, Color.black, Color.blue], new[] { At(-200, 0), At(200, 0), At(200, 400) });
     }
 
+    static Shader White() => ShaderText.Read("own.shader", "shader Own\nfragment\nvoid main() { pixel = vec4(1); }\n");
+
     [Fact]
     public void The_device_forgets_what_nobody_can_reach()
     {
         Look(Color.black);
         var device = (GlDevice)Drawing.device;
         var names = new List<uint>();
+        int Programs() => Enumerable.Range(1, 1000).Count(name => device.gl.IsProgram((uint)name));
+        int programs = Programs();
         for (int i = 0; i < 20; i++) ShowOnce();
         // Draw lists are used again, and may hold the last ones.
         GC.Collect();
         GC.WaitForPendingFinalizers();
         Show();
         Assert.InRange(names.Count(device.gl.IsVertexArray), 0, 5);
+        Assert.InRange(Programs() - programs, 0, 5);
 
         [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
         void ShowOnce()
         {
             Mesh mesh = Engine.Shapes.Make(ShapeKind.Sphere, Measures.Of(ShapeKind.Sphere));
-            Drawing.DrawMesh(mesh, Matrix.identity, new Material("Lit"));
+            Drawing.DrawMesh(mesh, Matrix.identity, new Material(White()));
             host.StepFrame();
             names.Add(((GlMesh)mesh.device).array);
         }

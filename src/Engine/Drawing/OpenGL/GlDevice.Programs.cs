@@ -36,7 +36,7 @@ sealed partial class GlDevice
             if ((keywords >> i & 1) != 0) head.Append("#define ").Append(shader.keywords[i]).Append('\n');
         string common = Shader.prelude + "\n" + shader.uniforms;
         if (shader.takesRawInstances) head.Append("#define RAW_INSTANCES\n");
-        program = GlProgram.Make(gl, head + "#define VERTEX\n" + common + (pass.vertex ?? "void main() { show(); }\n"), head + common + pass.fragment, out string error);
+        program = GlProgram.Make(this, head + "#define VERTEX\n" + common + (pass.vertex ?? "void main() { show(); }\n"), head + common + pass.fragment, out string error);
         if (program is null) Log.Error("The shader '" + shader.name + "' does not compile and is replaced by the clean lit one:\n" + error);
         return variants.programs[keywords] = program;
     }
@@ -59,9 +59,9 @@ sealed partial class GlDevice
         Apply(how, mirrored);
 
         int version = material.values.version, globals = Shader.global.values.version;
-        bool known = block is null && program.clean && program.lastMaterial == (object)material && program.lastShader == (object)shader
+        bool known = block is null && program.clean && program.lastMaterial == material.instanceId && program.lastShader == shader.instanceId
             && program.lastValues == version && program.lastGlobals == globals;
-        (program.lastMaterial, program.lastShader, program.lastValues, program.lastGlobals, program.clean) = (material, shader, version, globals, block is null);
+        (program.lastMaterial, program.lastShader, program.lastValues, program.lastGlobals, program.clean) = (material.instanceId, shader.instanceId, version, globals, block is null);
         foreach (GlProgram.Value value in program.values)
         {
             // Textures are bound anew each time: other programs use the same units.

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>A linked program and the places of its values.</summary>
-sealed class GlProgram
+sealed class GlProgram(GlDevice device, uint handle) : OnDevice(device)
 {
     public struct Value
     {
@@ -22,18 +22,17 @@ sealed class GlProgram
     const uint FirstBlock = 2;
 
     public readonly List<Block> blocks = new();
-    public uint handle;
+    public readonly uint handle = handle;
     public readonly List<Value> values = new();
 
-    // What was last written into it, so that neighbours with the same material write nothing.
-    public Material lastMaterial;
-    public Shader lastShader;
-    public int lastValues = -1, lastGlobals = -1;
+    // What was last written into it, so that neighbours with the same material write nothing. By number, or it would keep them.
+    public int lastMaterial, lastShader, lastValues = -1, lastGlobals = -1;
     public bool clean;
 
     /// <summary>Links both stages, or returns null and the compiler's words.</summary>
-    public static GlProgram Make(GL gl, string vertex, string fragment, out string error)
+    public static GlProgram Make(GlDevice device, string vertex, string fragment, out string error)
     {
+        GL gl = device.gl;
         uint first = Stage(gl, ShaderType.VertexShader, vertex, out error);
         if (error is not null) return null;
         uint second = Stage(gl, ShaderType.FragmentShader, fragment, out error);
@@ -51,10 +50,12 @@ sealed class GlProgram
             gl.DeleteProgram(handle);
             return null;
         }
-        var program = new GlProgram { handle = handle };
+        var program = new GlProgram(device, handle);
         program.FindValues(gl);
         return program;
     }
+
+    protected override void Delete() => device.gl.DeleteProgram(handle);
 
     static uint Stage(GL gl, ShaderType type, string text, out string error)
     {
