@@ -286,6 +286,17 @@ public sealed class PixelTests : IDisposable
     static Shader White() => ShaderText.Read("own.shader", "shader Own\nfragment\nvoid main() { pixel = vec4(1); }\n");
 
     [Fact]
+    public void Shaders_compiled_ahead_leave_the_picture_alone()
+    {
+        Look(Color.black);
+        Quad(new Material("Unlit") { color = Color.red }, Vector3.zero);
+        Show();
+        new ShaderCollection { shaders = [White()] }.WarmUp();
+        Show();
+        Assert.Equal(Color.red, At(0, 0));
+    }
+
+    [Fact]
     public void The_device_forgets_what_nobody_can_reach()
     {
         Look(Color.black);

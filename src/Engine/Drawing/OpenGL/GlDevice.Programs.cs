@@ -36,7 +36,8 @@ sealed partial class GlDevice
             if ((keywords >> i & 1) != 0) head.Append("#define ").Append(shader.keywords[i]).Append('\n');
         string common = Shader.prelude + "\n" + shader.uniforms;
         if (shader.takesRawInstances) head.Append("#define RAW_INSTANCES\n");
-        program = GlProgram.Make(this, head + "#define VERTEX\n" + common + (pass.vertex ?? "void main() { show(); }\n"), head + common + pass.fragment, out string error);
+        // Making one puts it in the place of the one that was used last.
+        program = used = GlProgram.Make(this, head + "#define VERTEX\n" + common + (pass.vertex ?? "void main() { show(); }\n"), head + common + pass.fragment, out string error);
         if (program is null) Log.Error("The shader '" + shader.name + "' does not compile and is replaced by the clean lit one:\n" + error);
         return variants.programs[keywords] = program;
     }
