@@ -56,8 +56,9 @@ public static class SoundFile
         var clip = new SoundClip(new short[frames * kept], kept, rate);
         clip.Decode(at =>
         {
-            int count = read(part, 0, part.Length), to = at;
-            for (int i = 0; i < count && to < clip.raw.Length; i++)
+            // Asked for more, the ogg decoder never comes back from an end that lies before the last packet.
+            int count = read(part, 0, Math.Min(part.Length, (clip.raw.Length - at) / kept * channels)), to = at;
+            for (int i = 0; i < count; i++)
                 if (i % channels < 2) clip.raw[to++] = Whole(part[i]);
             return to - at;
         }, secondsNow * rate * kept, reader.Dispose);

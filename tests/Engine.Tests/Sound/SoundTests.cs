@@ -1,5 +1,6 @@
 using System.IO;
 using System.Threading;
+using System.Threading.Tasks;
 using Engine.Testing;
 using Gallery;
 
@@ -145,6 +146,18 @@ public sealed class SoundTests : EngineTest
         byte[] whole = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", "beep.ogg")), damaged = [.. whole];
         damaged[^1] ^= 1;
         foreach (byte[] bytes in new[] { damaged, whole[..^1], whole[..3381] }) Assert.Throws<FormatException>(() => SoundFile.Decode(bytes));
+    }
+
+    [Fact]
+    public void AnOggThatNamesAnEndBeforeItsLastPacketStopsThere()
+    {
+        byte[] bytes = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", "beep.ogg"));
+        // The last page's end, and its checksum.
+        foreach ((int at, byte value) in new (int, byte)[] { (3388, 3), (3403, 133), (3404, 23), (3405, 106), (3406, 206) }) bytes[at] = value;
+        Task<SoundClip> clip = Task.Run(() => SoundFile.Decode(bytes));
+        Assert.True(clip.Wait(TimeSpan.FromSeconds(20)));
+        Assert.Equal(832, clip.Result.frames);
+        Assert.InRange(clip.Result.samples.Max(s => (int)s), 14000, 18000);
     }
 
     /// <summary>Encoders put silence before and behind it, which would be longer than the click itself.</summary>
