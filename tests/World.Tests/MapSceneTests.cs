@@ -83,6 +83,23 @@ public class MapSceneTests : EngineTest
             """);
     }
 
+    /// <summary>Such as one from a land with a town fewer, or with a damaged letter.</summary>
+    [Theory]
+    [InlineData("^%S+ ")]
+    [InlineData("%S+ %S+$")]
+    public void A_war_that_lacks_a_number_gives_way_to_a_new_one(string missing)
+    {
+        LuaManager.Instance.luaEnv.Run($"""
+            local map, preferences = require 'map_screen', Native.Engine.Preferences
+            map.close()
+            preferences.SetText('map war', (preferences.GetText('map war', ''):gsub('{missing}', '')))
+            map.open()
+            """);
+        Until(() => World.Instance != null && Shown() > 20);
+        Assert.Contains(warnings, text => text.StartsWith("A new war begins", StringComparison.Ordinal));
+        Assert.Equal(9.0, LuaManager.Instance.luaEnv.Run("return require('map_armies').towns(1)")[0]);
+    }
+
     [Fact]
     public void The_client_may_end_in_the_middle_of_a_frame()
     {

@@ -301,17 +301,19 @@ local function arrive(army, now)
   elseif not army.isWaiting then wait(army, now) end
 end
 
--- What was kept of a war comes back number by number, in the order in which it was written.
+-- What was kept of a war comes back number by number, in the order in which it was written. It fails for a war from another land.
 local function restore(kept, now)
   local at = #land.towns
   local function read()
     at = at + 1
-    return kept[at]
+    return assert(kept[at], 'numbers are missing')
   end
+  local function readTown() return assert(land.towns[read()], 'there is no such town') end
+  assert(read() == #land.towns and read() == #armies.all, 'there were other towns or armies')
   began = now - read()
   for _, town in ipairs(land.towns) do town.men, town.safe = read(), now + read() end
   for _, army in ipairs(armies.all) do
-    army.men, army.home, army.from, army.to = read(), land.towns[read()], land.towns[read()], land.towns[read()]
+    army.men, army.home, army.from, army.to = read(), readTown(), readTown(), readTown()
     army.isLed, army.spot = read() == 1, read()
     army.isWaiting = army.spot >= 0
     local gone, way = read(), {}
@@ -335,12 +337,12 @@ local function restore(kept, now)
   end
 end
 
---- The whole war in numbers, for muster: who holds each town, then all else. Times count from now.
+--- The whole war in numbers, for muster: who holds each town, how many towns and armies there are, then all else. Times count from now.
 function armies.keep(now)
   local kept = {}
   local function write(...) for _, number in ipairs({ ... }) do kept[#kept + 1] = floor(number + 0.5) end end
   for _, town in ipairs(land.towns) do write(town.side) end
-  write(now - began)
+  write(#land.towns, #armies.all, now - began)
   for _, town in ipairs(land.towns) do write(town.men, max(town.safe - now, 0)) end
   for _, army in ipairs(armies.all) do
     write(army.men, army.home.number, army.from.number, army.to.number, army.isLed and 1 or 0, army.isWaiting and army.spot or -1)

@@ -554,7 +554,12 @@ local function begin(template)
   for _, kind in ipairs(kinds) do pools[kind] = {} end
   local kept = {}
   for number in Preferences.GetText(Kept, ''):gmatch('%S+') do kept[#kept + 1] = tonumber(number) end
-  demo.open(child('Systems'):GetComponent(Native.World), stage, nil, nil, #kept > 0 and kept or nil)
+  local function start(war) demo.open(child('Systems'):GetComponent(Native.World), stage, nil, nil, war) end
+  local isRead, message = pcall(start, #kept > 0 and kept or nil)
+  if not isRead then
+    Engine.Log.Warning('A new war begins, since the last one cannot go on: ' .. message)
+    start()
+  end
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
   distance, wanted, isArriving, shadowDistance = 420, 270, true, Engine.Quality.shadowDistance
   -- The largest army that has an enemy's town before it: both are in sight, above the card of whom one touches.
