@@ -32,7 +32,13 @@ public class SkinGroup(GameType gameType)
 
     SkinInfo Find(SkinType kind, int id) => skinDic.GetValueOrDefault(kind)?.Find(s => s.refSkin.SkinId == id);
 
-    public int GetUseSkin(SkinType kind) => LocalSave.GetInt(Key(kind, USE_SKIN_KEY), 0);
+    /// <summary>The first one when the one that was kept does not exist.</summary>
+    public int GetUseSkin(SkinType kind)
+    {
+        SkinInfo worn = Find(kind, LocalSave.GetInt(Key(kind, USE_SKIN_KEY), 0)) ?? skinDic.GetValueOrDefault(kind)?.FirstOrDefault();
+        return worn?.refSkin.SkinId ?? 0;
+    }
+
     public int GetBuyCount(SkinType kind) => LocalSave.GetInt(Key(kind, BUY_COUNT_KEY), 0);
     public void AddBuyCount(SkinType kind) => LocalSave.SetInt(Key(kind, BUY_COUNT_KEY), GetBuyCount(kind) + 1);
     public int GetCost(SkinType kind) => Price * (GetBuyCount(kind) + 1);

@@ -27,8 +27,13 @@ public abstract partial class BigNumber<TSelf, TCopy> where TSelf : BigNumber<TS
             return;
         }
         str = name;
-        m_number = double.Parse(LocalSave<TCopy>.GetString(NUMBER_KEY + name, number.ToString()));
-        m_units = LocalSave<TCopy>.GetInt(UNITS_KEY + name, 0);
+        string kept = LocalSave<TCopy>.GetString(NUMBER_KEY + name, number.ToString());
+        if (double.TryParse(kept, out m_number)) m_units = LocalSave<TCopy>.GetInt(UNITS_KEY + name, 0);
+        else
+        {
+            m_number = number;
+            Log.Warning(name + " could not be read: " + kept);
+        }
     }
 
     protected BigNumber(TSelf other) => (m_number, m_units) = (other.m_number, other.m_units);

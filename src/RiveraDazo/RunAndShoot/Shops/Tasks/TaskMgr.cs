@@ -62,7 +62,12 @@ public class TaskMgr : LazySingleton<TaskMgr>
         taskDic = new();
         string data = Preferences.GetText(Key_RunAndShooting_CurTaskData);
         if (data == "") RefreshTask();
-        ParseDataByString(data, ref taskDic);
+        try { ParseDataByString(data, ref taskDic); }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            Log.Warning("The tasks could not be read: " + e.Message);
+            RefreshTask();
+        }
         // An older table may have known other tasks.
         if (taskDic.Any(task => task.Value.Count < 2 || GetTaskInfo(task.Key) is null)) RefreshTask();
         _taskTime = Read(Key_RunAndShooting_TaskRefreshTime);
