@@ -49,6 +49,20 @@ public abstract partial class ClientTest
         Chance.Seed(luck);
     }
 
+    /// <summary>The next game that opens finds this text in one of its files.</summary>
+    protected void Replace(string file, string text)
+    {
+        scripts.globals.Set("replaced", new TextAsset(file, System.Text.Encoding.UTF8.GetBytes(text)));
+        scripts.Run($$"""
+            local files = require 'files'
+            local load = files.load
+            function files.load(names, patience, each, done)
+              files.load = load
+              load(names, patience, function(name, asset) each(name, name:match('[^/]+$') == '{{file}}' and replaced or asset) end, done)
+            end
+            """);
+    }
+
     /// <summary>Physics has fewer steps than there are frames: they must fall on the same ones each time.</summary>
     void Align()
     {

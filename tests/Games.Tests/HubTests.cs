@@ -174,4 +174,13 @@ public class HubTests : ClientTest
         Touch(Shown<Button>("1"));
         UntilPlaying();
     }
+
+    [Fact]
+    public void A_damaged_table_is_told_by_its_name()
+    {
+        Replace("levelconfig.json", "{");
+        scripts.Run("require('hub').play('airplanewar', 1)");
+        Until("the message", () => Says("This game cannot be opened"));
+        Expect("riveradazo/airplanewar/data/levelconfig.json: This is not JSON");
+    }
 }

@@ -250,7 +250,10 @@ function games.open(game, level, finished, closed)
       local isOwn = path:sub(1, #game.folder + 1) == game.folder .. '/'
       if assets[path] or isOwn then
         if not assets[path] then Native.Engine.Log.Error(game.name .. ' asks for a file that does not exist: ' .. path) end
-        return take(assets[path])
+        local worked, message = pcall(take, assets[path])
+        -- One file may ask for the next: the damaged one is the last.
+        if not worked then error(message:find(game.folder .. '/', 1, true) and message or path .. ': ' .. message, 0) end
+        return
       end
       AssetLoader.LoadAssetAsync(path, '', take)
     end
