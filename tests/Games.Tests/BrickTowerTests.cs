@@ -216,6 +216,16 @@ public class BrickTowerTests : ClientTest
         Assert.Equal(3.3f, player.playerSpeed, 0.01f);
     }
 
+    [Theory, InlineData(1, false), InlineData(2, true)]
+    public void A_damaged_row_of_the_table_costs_the_levels_from_there(int level, bool isRefused)
+    {
+        Replace("levelinfomations.csv", "LevelNum,CharacterCount,EnemyBrickGetInterval,EnemyMaxHealth\r\n1,2,3,90\r\n2,3O,2,160\r\n3,2,1,180\r\n");
+        Open("bricktower", level);
+        Until("the ground", () => isRefused ? told.Count > 0 : player != null, 200);
+        Expect("levelinfomations.csv: The input string '3O'");
+        if (isRefused) Expect("There is no level 2");
+    }
+
     [Fact]
     public void Arrows_fly_in_an_arch() => Assert.Equal(new Vector3(2, 2, 0), ArrowsManager.Parabola(new Vector3(0, 2, 0), new Vector3(4, 0, 0), 1, 0.5f));
 }

@@ -46,7 +46,9 @@ public class BrickTowerEnter : GameEntry<BrickTowerEnter>
         List<CSVDataLoader.CSVABData> rows = CSVDataLoader.Instance.CSVDataList;
         // The loader outlives the game and keeps what it has read.
         rows.Clear();
-        if (table != null) CSVDataLoader.Instance.LoadCSVData(table);
+        // Levels before a damaged row can be played.
+        try { if (table != null) CSVDataLoader.Instance.LoadCSVData(table); }
+        catch (Exception e) { Log.Error(GetABPath.GetCSVPath() + ": " + (e.InnerException ?? e).Message); }
         // Fewer than two have no ground.
         if (currLevelID < 1 || currLevelID > rows.Count || rows[currLevelID - 1].CharacterCount < 2)
         {
