@@ -175,6 +175,19 @@ public class PimzoParkIncTests : ClientTest
     }
 
     [Fact]
+    public void A_car_that_another_one_catches_up_with_drives_on()
+    {
+        Open(6);
+        (MovableController behind, MovableController ahead) = (cars[1], cars[2]);
+        foreach (MovableController car in cars.Where(car => car != behind && car != ahead)) car.gameObject.SetActive(false);
+        (behind.transform.position, ahead.transform.position) = (new Vector3(1, 0, 7.5f), new Vector3(4, 0, 7.5f));
+        behind.TryMove(Vector2.left);
+        host.Step(12);
+        ahead.TryMove(Vector2.left);
+        Until("its way out", () => ahead.IsFinishing, 60);
+    }
+
+    [Fact]
     public void A_car_bumps_back_into_its_cell_and_one_that_leaves_takes_no_swipe()
     {
         Open(2);

@@ -123,9 +123,9 @@ public partial class MovableController : Component
         if (!IsFinishing && !isCollisionMovement) transform.position += movementDirection * (speed * Clock.deltaTime);
     }
 
-    public override void OnCollisionEnter(Collision collision) => Hit(collision.collider);
+    public override void OnCollisionEnter(Collision collision) => OnCollisionStay(collision);
 
-    /// <summary>A car that sets off again while it still leans on the next one.</summary>
+    /// <summary>Only what lies ahead is hit: also by a car that sets off again while it still leans on it, but not by one that is caught up with.</summary>
     public override void OnCollisionStay(Collision collision)
     {
         if (Vector3.Dot(collision.transform.position - Position, movementDirection) > 0) Hit(collision.collider);
