@@ -11,6 +11,9 @@ public sealed class RopeSpace : Component
     /// <summary>The pull that would make a rope twice as long, in newtons.</summary>
     const float Stretch = 2000;
 
+    /// <summary>In seconds. Less is what rounding leaves of a frame, and would make speeds endless.</summary>
+    const float ShortestStep = 1e-4f;
+
     /// <summary>In the world.</summary>
     public Vector3 gravity = new(0, -9.81f, 0);
 
@@ -34,7 +37,7 @@ public sealed class RopeSpace : Component
 
     internal void Step(float seconds)
     {
-        if (seconds <= 0 || ropes.Count == 0) return;
+        if (seconds < ShortestStep || ropes.Count == 0) return;
         Matrix toSpace = transform.worldToLocal, toWorld = transform.localToWorld;
         (solver.gravity, solver.drag, solver.friction) = (toSpace.MultiplyVector(gravity), drag, friction);
         solver.strands.Clear();

@@ -180,4 +180,14 @@ public class RopeTests : EngineTest
         Assert.Equal(-4, demo.weight.position.y, 0.15f);
         Assert.InRange(demo.weight.velocity.magnitude, 0, 0.3f);
     }
+
+    [Fact]
+    public void A_weight_hangs_on_through_long_frames()
+    {
+        var demo = Demo.Open<RopeBoard>();
+        host.StepSeconds(1);
+        // Five physics steps each, and what rounding leaves.
+        host.Step(60, 0.1);
+        Assert.Equal(-4, demo.weight.position.y, 0.3f);
+    }
 }
