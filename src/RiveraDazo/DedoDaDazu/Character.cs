@@ -97,7 +97,8 @@ public class Character : Component
     public void IsMove(bool isMove)
     {
         if (animator == null) animator = GetComponentInChildren<Animator>();
-        animator.SetBool(run, isMove);
+        // Without the file of its figures a level can still be left.
+        if (animator != null) animator.SetBool(run, isMove);
     }
 
     public void SetMoveState(int state) => animator.SetFloat(runState, state);
