@@ -1,3 +1,5 @@
+using Ostrel.Script;
+using RiveraDazo.Kits;
 using vusk;
 
 namespace Games.Tests;
@@ -35,6 +37,21 @@ public class OddMomentTests : ClientTest
         Call("Reset");
         host.Step(5);
         Assert.Equal("0", scripts.Run("return tostring(math.floor(Native.Ostrel.Script.MiniGames.State(held)))")[0]);
+    }
+
+    [Theory]
+    [InlineData("echo")]
+    [InlineData("kelbrin")]
+    [InlineData("slidepool")]
+    public void Who_begins_anew_while_the_win_is_celebrated_keeps_it(string game)
+    {
+        Open(game);
+        Input.Play(PlayFile(game + "-win"));
+        Until("the win", () => MiniGames.isWon, frames: 3600);
+        Assert.Empty(told);
+        FindObject<AgainButton>().GetComponent<Button>().onClick.Invoke();
+        Until("the result", () => told.Count > 0, frames: 600);
+        Assert.StartsWith("True", told[0]);
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using System.IO;
+using Ostrel.Script;
 using Packer;
 using vusk;
 
@@ -31,8 +32,6 @@ public class PlayTests : ClientTest
 
     /// <summary>Its ending comes after its result.</summary>
     static bool TellsAtOnce(string game) => File.ReadLines(signs[game]).Any(line => line.StartsWith("ending:"));
-
-    bool isWon => (bool)scripts.Run("return require('games').isWon()")[0];
 
     void Call(string operation) => scripts.Run("Native.Ostrel.Script.MiniGames." + operation + "(require('games').current)");
 
@@ -95,7 +94,7 @@ public class PlayTests : ClientTest
         Use(game + "-win");
         host.Step(moment - 8);
         Assert.Empty(told);
-        Assert.True(isWon || TellsAtOnce(game), "Who leaves while the win is celebrated loses it");
+        Assert.True(MiniGames.isWon || TellsAtOnce(game), "Who leaves while the win is celebrated loses it");
         if (Is(game, "keeps its win"))
         {
             host.Step(9);
@@ -152,7 +151,7 @@ public class PlayTests : ClientTest
         string[] settings = Settings();
         Open(game);
         Use(game + "-win");
-        for (int rest = 3600; !isWon && rest > 0; rest--) host.Step();
+        for (int rest = 3600; !MiniGames.isWon && rest > 0; rest--) host.Step();
         Assert.Empty(told);
         Close(settings);
         Assert.Equal(["True", "closed"], told);

@@ -302,12 +302,6 @@ function games.open(game, level, finished, closed)
   end)
 end
 
---- Whether the open game is won, also while it still celebrates that and has told nothing. Not all games know.
-function games.isWon()
-  local knows, isWon = pcall(function() return games.current.isWon end)
-  return knows and isWon == true
-end
-
 --- Leaves the open game. A game that still runs is lost first, since some close only then; what was won stays won.
 function games.close(hasFinished)
   local play = games.current
@@ -315,7 +309,7 @@ function games.close(hasFinished)
   if not play then return end
   -- One may also have begun it anew after its end.
   if not hasFinished or games.state() ~= 4 then
-    if games.isWon() then conclude(true, { true }) end
+    if MiniGames.isWon then conclude(true, { true }) end
     MiniGames.Fail(play)
   end
   if games.current == play then MiniGames.Close(play) end

@@ -9,9 +9,11 @@ public class ScriptPlayer : DispatchProxy
 {
     internal ScriptRuntime.Bridge bridge;
 
+    /// <summary>May have more than the interface asks for.</summary>
+    public ScriptTable table => (ScriptTable)bridge.value;
+
     protected override object Invoke(MethodInfo method, object[] arguments)
     {
-        var table = (ScriptTable)bridge.value;
         using var function = table.Get<ScriptFunction>(method.Name)
             ?? throw new ScriptException("The table that plays " + method.DeclaringType.FullName + " has no function '" + method.Name + "'");
         ScriptCall call = table.runtime.Begin(function);
@@ -26,5 +28,5 @@ public class ScriptPlayer : DispatchProxy
     }
 
     /// <summary>The table's own "name", so that messages can say which one plays.</summary>
-    public override string ToString() => ((ScriptTable)bridge.value).Get<string>("name") ?? "a script table";
+    public override string ToString() => table.Get<string>("name") ?? "a script table";
 }

@@ -21,7 +21,7 @@ public static class MiniGames
     public static bool isDecided => current is not null && Of(current).isDecided;
 
     /// <summary>Whether its run is won, also while it still shows that and has told nothing. Not all games know.</summary>
-    public static bool isWon => current?.GetType().GetMember("isWon").FirstOrDefault() switch
+    public static bool isWon => current is ScriptPlayer scripted ? scripted.table.Get<bool>("isWon") : current?.GetType().GetMember("isWon").FirstOrDefault() switch
     {
         PropertyInfo property => property.GetValue(current),
         FieldInfo kept => kept.GetValue(current),
