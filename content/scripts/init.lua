@@ -22,11 +22,15 @@ function FixedUpdate(seconds) menu.call('fixedUpdate', seconds) end
 --- After everything has moved.
 function LateUpdate() menu.call('lateUpdate') end
 
+local foundNothing -- to leave, on the last press
+
 --- The back key, Escape here. Twice within half a second from the wall of games ends the client.
 function ClickBackBtn(double)
+  local hasLeft = true
   if menu.current then menu.open()
-  elseif not hub.dismiss and Native.Ostrel.Script.MiniGames.GoBack() then return
-  elseif not hub.back() and double then Engine.Application.Quit() end
+  elseif hub.dismiss or not Native.Ostrel.Script.MiniGames.GoBack() then hasLeft = hub.back() end
+  if not hasLeft and double and foundNothing then Engine.Application.Quit() end
+  foundNothing = not hasLeft
 end
 
 function OnApplicationFocus(focused) menu.call('focus', focused) end

@@ -25,6 +25,16 @@ public class OddMomentTests : ClientTest
         Assert.Equal(GAME_STATE.NONE, state);
     }
 
+    [Fact]
+    public void Two_quick_presses_of_the_back_key_end_the_client_from_the_wall_alone()
+    {
+        Open("sample");
+        scripts.Run("ClickBackBtn(false) ClickBackBtn(true)");
+        Assert.False(Application.quitAsked);
+        scripts.Run("ClickBackBtn(true)");
+        Assert.True(Application.quitAsked);
+    }
+
     [Theory]
     [InlineData("harnqshuiguannew")]
     [InlineData("findtoilet")]
