@@ -8,6 +8,7 @@ namespace Games.Tests;
 public class OddMomentTests : ClientTest
 {
     void Call(string operation) => scripts.Run("Native.Ostrel.Script.MiniGames." + operation + "(held)");
+    bool Shows(string text) => FindObjects<Label>().Any(label => label.text == text);
 
     [Theory]
     [InlineData("buildingblocks", "BuildingBlocks.TipPanel.Instance.gameObject:SetActive(true)")]
@@ -23,6 +24,18 @@ public class OddMomentTests : ClientTest
         Assert.Equal(GAME_STATE.PLAYING, state);
         scripts.Run("ClickBackBtn(false)");
         Assert.Equal(GAME_STATE.NONE, state);
+    }
+
+    [Fact]
+    public void The_back_key_leaves_the_card_of_a_game_that_has_closed_by_itself()
+    {
+        Open("dovoridozezori", 3);
+        Input.Play(PlayFile("dovoridozezori-win"));
+        Until("its closing", () => told.Contains("closed"), frames: 3600);
+        Assert.True(Shows("Next"));
+        scripts.Run("ClickBackBtn(false)");
+        host.Step(2);
+        Assert.False(Shows("Next"));
     }
 
     [Fact]

@@ -103,6 +103,8 @@ function card.hide()
   shown, offered, last, room = nil, nil, nil, nil
 end
 
+function card.isUp() return shown ~= nil end
+
 --- The game has closed by itself: its last picture stays behind the card.
 function card.cover()
   if room then room:SetActive(true) end

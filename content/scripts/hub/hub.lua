@@ -252,7 +252,7 @@ end
 --- The back key. False when there was nothing to leave.
 function hub.back()
   if hub.dismiss then hub.dismiss()
-  elseif open then leave()
+  elseif open or card.isUp() then leave()
   elseif place then place.back()
   else return false end
   return true
