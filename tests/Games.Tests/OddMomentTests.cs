@@ -48,6 +48,16 @@ public class OddMomentTests : ClientTest
         Assert.True(Application.quitAsked);
     }
 
+    [Fact]
+    public void No_door_opens_over_a_game_that_is_on_its_way()
+    {
+        host.Step(10);
+        Button door = FindObjects<Label>().First(label => label.text == "World map").GetComponentInParent<Button>();
+        scripts.Run("require('hub').play('sample', 1)");
+        door.onClick.Invoke();
+        Assert.Null(GameObject.Find("Map veil"));
+    }
+
     [Theory]
     [InlineData("harnqshuiguannew")]
     [InlineData("findtoilet")]

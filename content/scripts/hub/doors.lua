@@ -9,7 +9,8 @@ local function fill(parent)
   local width = (Width - Gap * (#all - 1)) / #all
   for i, door in ipairs(all) do
     local x = (i - 1) * (width + Gap) + (width - Width) / 2
-    local button = screen.button(parent, '', door.color, x, 0, width, Height, door.open)
+    local function enter() if not hub.isBusy() then door.open() end end
+    local button = screen.button(parent, '', door.color, x, 0, width, Height, enter)
     screen.picture(button, door.sign, 'white', 90 - width / 2, 8, 96, 96).raycastTarget = false
     local name = screen.text(button, door.name, 52, 'white', 75, door.what and 34 or 8, width - 190, 70, Native.Engine.Alignment.MiddleLeft)
     name.style = Native.Engine.FontStyle.Bold

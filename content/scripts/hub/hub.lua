@@ -47,6 +47,9 @@ local function arrange()
   if island then island:SetActive(not open and isCovered == true and not place) end
 end
 
+--- Whether a game runs or is on its way.
+function hub.isBusy() return open ~= nil end
+
 --- Puts the wall away for the pages of the menu, and back.
 function hub.cover(value)
   isCovered = value
