@@ -61,6 +61,21 @@ public class WanMeiSheJiTests : ClientTest
     }
 
     [Fact]
+    public void A_second_tap_takes_back_no_arrow()
+    {
+        Open(Name, 9);
+        host.Step(5);
+        Tap(middle, held: 3, after: 0);
+        Until("the first to fall", () => judge.Playerscr.Exists(p => p.isdie), 60);
+        // The level is judged by then.
+        host.Step(8);
+        int left = judge.jiannum;
+        Assert.Contains(judge.Playerscr.SelectMany(p => p.jiantou), arrow => arrow.willFell);
+        Tap(middle, held: 2);
+        Assert.Equal(left, judge.jiannum);
+    }
+
+    [Fact]
     public void A_hostage_walks_her_round_and_whoever_hits_her_loses()
     {
         Open(Name);

@@ -58,7 +58,7 @@ public class Eventinterface : Component
         bool isMine = ismove;
         // Also when the level ended under the finger, or the archers would follow it on.
         ismove = false;
-        if (!judge.gametype || issheji || !isMine) return;
+        if (!judge.gametype || issheji || judge.areArrowsFlying || !isMine) return;
         if (slipped || Vector2.Distance(e.position, pressed) > Slip) return;
         if (Clock.time - startime >= Tap || MathF.Abs(e.position.x - isXnum) >= Still || judge.jiannum <= 0) return;
         if (MathF.Abs(e.position.y / Screen.height - 0.5f) > 0.5f - Beyond) return;

@@ -22,6 +22,9 @@ public class GameManager
     /// <summary>The player's arrow is in the air.</summary>
     public bool isFly;
 
+    /// <summary>Any arrow is in the air. All have to land before they can be shot again.</summary>
+    internal bool areArrowsFlying => Playerscr.Exists(archer => archer.jiantou.Exists(arrow => arrow.move));
+
     /// <summary>Hints of the level, where it has some: how to play, and that a crossbow woke.</summary>
     public TiShiYindao isshi;
     public PaoTaiTishi jiguantishi;
