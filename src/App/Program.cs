@@ -80,9 +80,12 @@ static class Program
         Picture[] shown = [.. options.sheetFrames.Where(sheet.ContainsKey).Select(f => sheet[f])];
         if (shown.Length > 0) Pictures.SaveSheet(options.sheet, shown);
         // Which line is the last one shows only when it was played.
-        if (isSaved || options.shots is null) return;
-        host.StepFrame();
-        Pictures.SaveFrame(host, options.shots, frame + 1);
+        if (!isSaved && options.shots is not null)
+        {
+            host.StepFrame();
+            Pictures.SaveFrame(host, options.shots, frame + 1);
+        }
+        if (shown.Length < options.sheetFrames.Count) throw new FormatException("The run ended with frame " + frame + ", so --sheet lacks the pictures of later ones");
     }
 
     static void SaveShot(WindowHost host, string file, bool isLive)
