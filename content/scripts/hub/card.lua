@@ -36,8 +36,8 @@ end
 
 local function clock(seconds) return ('%d:%02d'):format(seconds / 60, seconds % 60) end
 
--- Time, moves and the best of them, as far as the game counts.
-local function results(face, run, y)
+-- Time, moves and the best of them; false when the game counts nothing.
+local function results(run)
   local seconds, moves = count(run.play, 'seconds'), count(run.play, 'moves')
   local parts = {}
   if moves > 0 then parts[1] = moves == 1 and say.move or say.moves:format(moves) end
@@ -54,7 +54,7 @@ local function results(face, run, y)
       parts[#parts + 1] = say.record:format(clock(best))
     end
   end
-  screen.text(face, table.concat(parts, '   ·   '), 38, 'slate', 0, y, Width - 80, 50)
+  return #parts > 0 and table.concat(parts, '   ·   ')
 end
 
 -- How far one came; of a hundred that are no things to count, in percent.
@@ -140,12 +140,11 @@ function card.show(over, run)
   place.anchoredPosition = Engine.Vector2(0, -Height)
 
   local reached, goal = count(run.play, 'reached'), count(run.play, 'goal')
-  local why = not run.won and goal == 0 and told(run.play, 'reason')
-  local hasMore = run.won or goal > 0 or why
-  screen.text(face, title(run, reached, goal), 64, 'ink', 0, hasMore and 98 or 74, Width - 80, 80).style = Engine.FontStyle.Bold
-  if run.won then results(face, run, 38)
-  elseif goal > 0 then progress(face, reached, goal, 38)
-  elseif why then screen.text(face, why, 42, 'slate', 0, 38, Width - 80, 54) end
+  local hasBar, line = not run.won and goal > 0, nil
+  if run.won then line = results(run) elseif not hasBar then line = told(run.play, 'reason') end
+  screen.text(face, title(run, reached, goal), 64, 'ink', 0, (hasBar or line) and 98 or 74, Width - 80, 80).style = Engine.FontStyle.Bold
+  if hasBar then progress(face, reached, goal, 38)
+  elseif line then screen.text(face, line, run.won and 38 or 42, 'slate', 0, 38, Width - 80, 54) end
 
   local all = count(run.play, 'allStars')
   if all > 0 then collected(face, count(run.play, 'stars'), all, told(run.play, 'starSign') or 'star') end
