@@ -18,6 +18,7 @@ sealed class SoundModule : EngineModule
         if (host.hasWindow && Clock.realSource is not null) device = SoundDevice.Open();
         SoundMix.waitsForClips = device is null;
         PlayScope.Setting("mixer volumes", SoundMix.Volumes, static kept => { foreach ((SoundGroup group, float decibels) in kept) group.decibels = decibels; });
+        PlayScope.Setting("listener volume", static () => SoundListener.volume, static v => SoundListener.volume = v);
         PlayScope.stopping += SoundSource.StopOwnedBy;
         Loop.On(FramePhase.Sound, Frame);
     }
