@@ -42,7 +42,7 @@ sealed class GameStart : Component
         }
         catch (Exception e) when (e is ScriptException or FormatException)
         {
-            failure = e.Message;
+            failure = (e as ScriptException)?.error ?? e.Message;
             // A run by frames ends with it.
             if (!isSeeded) Log.Error(failure);
         }
