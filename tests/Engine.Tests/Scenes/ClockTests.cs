@@ -39,7 +39,8 @@ public class ClockTests : EngineTest
         var game = new PlayScope("balls");
         game.Begin();
         Counter player = null;
-        game.Run(() => player = new GameObject("player").AddComponent<Counter>());
+        Tween call = null;
+        game.Run(() => (player, call) = (new GameObject("player").AddComponent<Counter>(), Tweens.Later(0.5f, () => { }).RealTime()));
         host.Step(5);
         Input.Inject(new InputEvent(InputEvent.Kind.Minimized));
         host.Step();
@@ -49,12 +50,13 @@ public class ClockTests : EngineTest
         Assert.Equal((time, steps), (Clock.time, client.steps));
         Assert.Equal(real + 1, Clock.realtimeSinceStartup, 0.01f);
         Assert.Equal(before, (player.updates, player.steps, player.turns));
+        Assert.True(call.isPlaying);
         Assert.Equal(66, client.updates);
 
         Input.Inject(new InputEvent(InputEvent.Kind.Restored));
         host.Step(60);
         Assert.Equal(time + 1, Clock.time, 0.04f);
-        Assert.True(player.updates > 60 && player.turns > 60);
+        Assert.True(player.updates > 60 && player.turns > 60 && !call.isPlaying);
         game.End();
     }
 }

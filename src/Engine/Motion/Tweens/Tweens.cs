@@ -76,7 +76,7 @@ public static class Tweens
         PlayScope before = PlayScope.current;
         for (int i = 0; i < count; i++)
         {
-            if (all[i] is not { } tween) continue;
+            if (all[i] is not { } tween || (Application.isPaused && tween.scope is not null)) continue;
             PlayScope.current = tween.scope;
             try { tween.Advance(Clock.deltaTime, Clock.unscaledDeltaTime); }
             catch (Exception e)
