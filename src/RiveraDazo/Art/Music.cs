@@ -22,6 +22,17 @@ public static class Music
             "0.2.4.2.", "1.3.1.3.", "2.4.5.4.", "3.2.0...", "0.2.4.5.", "3...1...", "4.3.2.3.", "2......."),
     };
 
+    /// <summary>For a game that plays its music softly. Peaks that find no room are bent, not cut.</summary>
+    public static SoundClip Louder(SoundClip clip, float times)
+    {
+        short Raise(short sample)
+        {
+            float value = sample * times / short.MaxValue;
+            return SoundFile.Whole(value / MathF.Pow(1 + MathF.Pow(value, 4), 0.25f));
+        }
+        return new SoundClip(Array.ConvertAll(clip.samples, Raise), clip.channels, clip.rate);
+    }
+
     static SoundClip Play(float step, int key, int[][] chords, params string[] bars)
     {
         float bar = step * 8;

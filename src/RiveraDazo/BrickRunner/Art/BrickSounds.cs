@@ -1,12 +1,13 @@
 namespace Art;
 
-/// <summary>Boards that clack, each a step higher than the one before.</summary>
+/// <summary>Boards that clack, each a step higher than the one before, over calm music.</summary>
 sealed class BrickSounds : Generator
 {
     static readonly int[] scale = [0, 2, 4, 5, 7, 9, 11];
 
     public override IEnumerable<GeneratedFile> Make()
     {
+        yield return new("riveradazo/brickrunner/sound/music.wav", Music.Louder(Music.All["calm2"](), 3.3f));
         for (int i = 0; i < 17; i++)
         {
             int note = scale[i % 7] + i / 7 * 12 - 5;

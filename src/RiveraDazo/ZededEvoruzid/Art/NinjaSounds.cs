@@ -37,6 +37,6 @@ sealed class NinjaSounds : Generator
             // Plucked: bright at first, and with a short note before it, as a finger slides.
             if (note is { } place) synth.Note(at, step * 6, scale[place], 0.4f, 0.003f, 0.45f).Note(at, step * 2, scale[place] + 12, 0.1f, 0.003f, 0.3f);
         }
-        return synth.FinishInRoom(0.5f);
+        return Music.Louder(synth.FinishInRoom(0.5f), 4);
     }
 }
