@@ -22,7 +22,19 @@ static class SoundMix
 
     public static void Add(Voice voice)
     {
-        lock (gate) voices.Add(voice);
+        lock (gate)
+        {
+            if (!voice.loops) voice.Soften(Room(voice));
+            voices.Add(voice);
+        }
+    }
+
+    /// <summary>The same sound twice at once would only be louder, so it is heard once. Of several in quick succession each is softer.</summary>
+    static float Room(Voice voice)
+    {
+        const float succession = 0.2f, atOnce = 0.01f; // In seconds.
+        List<Voice> same = voices.FindAll(v => v.clip == voice.clip && v.delay == voice.delay && v.at < v.clip.rate * succession && v.loudness > 0 && !v.paused && !v.released);
+        return same.Exists(v => v.at < v.clip.rate * atOnce && v.step == voice.step && v.loudness >= voice.loudness) ? 0 : 1 / MathF.Sqrt(1 + same.Count);
     }
 
     public static void Move(Voice voice, SoundGroup to)

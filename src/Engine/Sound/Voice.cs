@@ -6,7 +6,7 @@ sealed class Voice(SoundClip clip, float volume)
     public readonly SoundClip clip = clip;
 
     /// <summary>Of this play alone; the source's own volume comes on top.</summary>
-    public readonly float volume = volume;
+    public float volume { get; private set; } = volume;
 
     public SoundGroup group;
     public bool loops, paused;
@@ -33,7 +33,10 @@ sealed class Voice(SoundClip clip, float volume)
     float heardLeft, heardRight;
     bool begun;
 
+    public float loudness => left + right;
     public bool isSilent => heardLeft == 0 && heardRight == 0;
+
+    public void Soften(float share) => (volume, left, right) = (volume * share, left * share, right * share);
 
     /// <summary>Adds a block to what the group plays. Loudness moves evenly over the block, so that nothing clicks.</summary>
     public void Mix(Span<float> into)

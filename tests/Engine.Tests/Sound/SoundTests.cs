@@ -73,6 +73,19 @@ public sealed class SoundTests : EngineTest
     }
 
     [Fact]
+    public void TheSameSoundAtOnceIsHeardOnceAndSoonAfterSofter()
+    {
+        board.tone.Stop();
+        SoundClip coin = Steady(1);
+        for (int i = 0; i < 5; i++) board.idle.PlayOnce(coin, 0.25f);
+        Assert.Equal(0.125f, Peak(), 2);
+        board.idle.PlayOnce(coin, 0.25f);
+        Assert.Equal(0.125f * (1 + MathF.Sqrt(0.5f)), Peak(), 2);
+        board.idle.PlayOnce(Steady(1), 0.25f);
+        Assert.Equal(0.125f * (2 + MathF.Sqrt(0.5f)), Peak(), 2);
+    }
+
+    [Fact]
     public void SettingsReachWhatPlaysAndStay()
     {
         board.tone.Stop();
