@@ -137,7 +137,8 @@ public class Monster : Component
         (ndelaytime, bwinlose, bnoweapon, bfinish) = (0, false, true, true);
         if (bossdead) AttackHoleLevelEnter.Ins.GameSuccess();
         else AttackHoleLevelEnter.Ins.GameFail();
-        SoundManager.Ins.PlaySoundByType(bossdead ? SoundType.Win : SoundType.Lose, false);
+        // The last shots still hit, and each cuts off what sounds there.
+        SoundManager.Ins.PlaySoundByLevelUp(bossdead ? SoundType.Win : SoundType.Lose, false);
     }
 
     void Walk()
