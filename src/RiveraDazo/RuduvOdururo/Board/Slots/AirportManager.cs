@@ -84,6 +84,7 @@ public class AirportManager : LevelPart<AirportManager>
     {
         Box box = layoutBox.GetEmptyBox();
         if (box != null) box.SetId(level);
+        SoundManager.Instance.Play(SoundId.BuyTank);
         OutTime1();
         return true;
     }

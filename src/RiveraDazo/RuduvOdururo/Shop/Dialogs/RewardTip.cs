@@ -28,11 +28,7 @@ public class RewardTip : BaseDlg
 
     public override void Awake() => Instance = this;
 
-    public override void OnEnable()
-    {
-        infoObj.SetActive(false);
-        SoundManager.Instance.Play(SoundId.Reward);
-    }
+    public override void OnEnable() => infoObj.SetActive(false);
 
     public override void Update()
     {
@@ -49,6 +45,7 @@ public class RewardTip : BaseDlg
         turntTipInfo.tipText.text = text;
         turntTipInfo.closeTipBtn.SetActive(!goes);
         infoObj.SetActive(true);
+        SoundManager.Instance.Play(SoundId.Reward);
         UIManager.Instance.UICaiDai();
         for (int i = 0; i < turntTipInfo.imgList.Count; i++) turntTipInfo.imgList[i].SetActive(i == showIndex);
         if (!goes) return;
