@@ -32,7 +32,7 @@ sealed class RunSounds : Generator
         yield return File("spring", new Synth(0.7f).Tone(0, 0.5f, 160, 980, 1, 0.006f, 0.35f).Rush(0.05f, 0.6f, 600, 2600, 0.5f, 0.1f), 0.5f);
         yield return File("land", new Synth(0.35f).Tone(0, 0.3f, 130, 45, 1, 0.002f, 0.4f).Rush(0, 0.16f, 900, 300, 0.5f, 0.003f), 0.5f);
         yield return File("hurt", new Synth(0.4f).Tone(0, 0.2f, 420, 150, 0.9f, 0.003f, 0.8f).Tone(0.02f, 0.34f, 140, 50, 1, 0.003f, 0.4f), 0.55f);
-        for (int i = 0; i < scale.Length - 1; i++) yield return File("coin" + (i + 1), new Synth(0.4f).Note(0, 0.36f, scale[i + 1] + 12, 1, 0.003f).Note(0, 0.2f, scale[i + 1] + 24, 0.3f, 0.003f), 0.34f);
+        for (int i = 0; i < scale.Length - 1; i++) yield return File("coin" + (i + 1), new Synth(0.4f).Note(0, 0.36f, scale[i + 1] + 12, 1, 0.003f).Note(0, 0.2f, scale[i + 1] + 24, 0.3f, 0.003f), 0.2f);
         yield return new("riveradazo/runandshoot/frame/run.wav", Run());
     }
 
