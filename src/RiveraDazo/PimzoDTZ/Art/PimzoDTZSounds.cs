@@ -14,7 +14,7 @@ sealed class PimzoDTZSounds : Generator
         yield return Sound("boom", new Synth(0.8f).Tone(0, 0.5f, 130, 38, 1, 0.003f).Rush(0, 0.7f, 1300, 160, 1, 0.004f), 0.65f);
         yield return Sound("fire", new Synth(1.4f).Rush(0, 0.5f, 500, 2400, 1, 0.1f).Rush(0.4f, 1, 1500, 700, 0.6f, 0.1f), 0.5f);
         yield return Sound("horn", new Synth(1).Tone(0, 0.35f, 196, 200, 1, 0.05f).Tone(0.35f, 0.65f, 294, 290, 1, 0.05f).Tone(0.35f, 0.65f, 392, 388, 0.4f, 0.05f), 0.35f);
-        yield return new(Folder + "march.wav", March().FinishInRoom(0.27f));
+        yield return new(Folder + "march.wav", March().FinishInRoom(0.5f));
     }
 
     /// <summary>Half tones from the middle A: whatever is played on them fits the chords.</summary>
