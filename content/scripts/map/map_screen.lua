@@ -1,7 +1,7 @@
--- The map as players see it: a camera over the land, things that come and go with it, names, and what a press does.
+-- The map as players see it: things that come and go with the view, names, and what a press does.
 -- The player leads one of two sides, and wins when it holds all towns.
 local screen, hub, files, texts, doors = require 'screen', require 'hub', require 'files', require 'texts', require 'doors'
-local demo, land, armies = require 'map_demo', require 'map_land', require 'map_armies'
+local demo, land, armies, view = require 'map_demo', require 'map_land', require 'map_armies', require 'map_view'
 local Native, Engine = Native, Native.Engine
 local Vector3, Objects, Clock, Input, Preferences = Engine.Vector3, Engine.Objects, Engine.Clock, Engine.Input, Engine.Preferences
 local min, max, abs, floor = math.min, math.max, math.abs, math.floor
@@ -36,7 +36,6 @@ local kinds = {
 -- Each stands its own way.
 local turned = {}
 for _, kind in ipairs({ 'oak', 'pine', 'grove', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'rock', 'sheep', 'flowers', 'grass' }) do turned[kind] = true end
-local Nearest, Farthest = 15, 1380
 -- How far beside its middle a thing can be touched, of the screen's 1080: signs, towns, and from afar whatever army is nearest.
 local SignReach, TownReach, ArmyReach = 60, 90, 230
 local NewsTime = 3.5    -- seconds
@@ -44,10 +43,8 @@ local Paces = { 1, 2, 4 } -- how much faster the war can run
 local Kept = 'map war'   -- the setting that holds the war, in numbers
 local Company = 150     -- men for whom one soldier stands
 local Feast = 2.8       -- seconds from the last town to the card
--- The distance up to which each level of detail goes.
-local Levels = { 26, 62, 150, 330, 720 }
 
-local root, canvas, camera, control, places, water, panel, chosen, follows
+local root, canvas, places, panel, chosen
 local hint             -- says what one can do, until it was done
 local score, news      -- who holds how many towns; what has just happened
 local newsEnds         -- seconds of the clock, however fast the war runs
@@ -56,11 +53,7 @@ local ways, report, count
 local following        -- the button that follows an army: its picture and its text
 local templates, pools, ready, started, veil
 local visit = 0        -- counts openings: what was loaded for one that is over is dropped
-local distance, wanted, level, shadowDistance
-local isArriving       -- the first flight down, straight to its town
-local goal             -- an army or a town that the view flies to
 local pressed          -- where a finger went down, while it may still be a tap
-local grip             -- two fingers on the land: their middle, and how far apart they are
 local front            -- the material of signs: nothing on the land hides them
 local over, rain       -- the ending: when its card comes, and what it shows; the confetti
 
@@ -204,7 +197,7 @@ local function label()
     return true
   end
   local function seen(object)
-    local at = camera:WorldToScreenPoint(object.transform.position)
+    local at = view.camera:WorldToScreenPoint(object.transform.position)
     return at.x / unit, at.y / unit
   end
   local function switch(object, isShown) if object.activeSelf ~= isShown then object:SetActive(isShown) end end
@@ -219,9 +212,9 @@ local function label()
       number.color = Engine.Palette.Get(isEasy and 'white' or sides[town.side] .. '-dark')
       guard:GetComponent(Engine.Image).color = Engine.Palette.Get(isEasy and 'green' or 'white')
       -- From afar only numbers find room.
-      switch(name.gameObject, level < 6)
+      switch(name.gameObject, view.level < 6)
       local x, y = seen(object)
-      if level < 6 then fits(x, y, name.sizeDelta.x, 38) end
+      if view.level < 6 then fits(x, y, name.sizeDelta.x, 38) end
       fits(x, y - 33, 74, 28)
     end
   end
@@ -229,7 +222,7 @@ local function label()
     for _, army in ipairs(demo.armies) do
       local object = demo.objects[army.label]
       if object and (army == chosen or army.foe ~= nil) == (pass == 1) then
-        local sign, size, x, y = object.transform:GetChild(0), (army.foe and 1.3 or 1) * (level == 6 and 0.8 or 1), seen(object)
+        local sign, size, x, y = object.transform:GetChild(0), (army.foe and 1.3 or 1) * (view.level == 6 and 0.8 or 1), seen(object)
         local width, height, to = SignWidth * size, SignHeight * size, Places[1]
         if not army.isGone then
           for _, one in ipairs(Places) do
@@ -248,107 +241,13 @@ local function label()
   end
 end
 
--- The camera -----------------------------------------------------------------------------------------------------------------
-
--- Flat from near, where the land has a horizon; steep from afar, like a map.
-local function pitch() return 36 + 32 * min(max(math.log(distance / Nearest) / math.log(40), 0), 1) end
-
---- Where the view through a point of the screen meets the ground.
-local function ground(at)
-  local ray = camera:ScreenPointToRay(Vector3(at.x, at.y, 0))
-  return ray:GetPoint(-ray.origin.y / min(ray.direction.y, -0.05))
-end
-
-local function clamp(value, low, high) return low > high and (low + high) / 2 or min(max(value, low), high) end
-
--- From near nobody gets below the clouds.
-local function northEnd(x) return min(land.depth - 0.37 * distance, land.border(x) - 70 + max(distance - 130, 0) * 1.5) end
-
--- Puts the camera so that it looks at a place, and fits its control to the distance: the land keeps to the finger.
-local function look(x, z)
-  local angle = math.rad(pitch())
-  local back, side = math.cos(angle) * distance, 0.24 * distance
-  -- A card may lie over the south, so that can be pulled up above it.
-  local west, east, south = side, land.width - side, 0.22 * distance
-  x = clamp(x, west, east)
-  local north = northEnd(x)
-  z = clamp(z, south, north)
-  camera.transform:SetPose(Vector3(x, math.sin(angle) * distance, z - back), Engine.Rotation.Euler(pitch(), 0, 0))
-  camera.nearClipPlane = distance * 0.1
-  control.MIN_X, control.MAX_X = min(west, x), max(east, x)
-  control.MIN_Z, control.MAX_Z = min(south, z) - back, max(north, z) - back
-  if west > east then control.MIN_X, control.MAX_X = x, x end
-  if south > north then control.MIN_Z, control.MAX_Z = z - back, z - back end
-  control.rayPlaneZ = distance
-  control.m_dragSpeed, control.m_addSpeed = Vector3(1, 0, 1 / math.sin(angle) ^ 2), Vector3(60, 0, 60)
-  level = 6
-  for i = 5, 1, -1 do if distance <= Levels[i] then level = i end end
-  Engine.Quality.shadowDistance = distance * 1.5
-  water:SetFloat('_Size', max(distance / 75, 0.7))
-end
-
-local function focus()
-  local place = camera.transform.position
-  return place.x, place.z + math.cos(math.rad(pitch())) * distance
-end
-
--- Two fingers hold the land: what lies under their middle stays there.
-local function pinch()
-  if Input.touchCount < 2 then grip = nil return false end
-  local a, b = Input.GetTouch(0).position, Input.GetTouch(1).position
-  local now = { x = (a.x + b.x) / 2, y = (a.y + b.y) / 2, apart = max(((a.x - b.x) ^ 2 + (a.y - b.y) ^ 2) ^ 0.5, 40) }
-  if grip then
-    local held, x, z = ground(grip), focus()
-    distance = clamp(distance * grip.apart / now.apart, Nearest, Farthest)
-    look(x, z)
-    local moved = ground(now)
-    look(x + held.x - moved.x, z + held.z - moved.z)
-  end
-  grip, wanted, isArriving, pressed, follows, goal = now, distance, false, nil, nil, nil
-  return true
-end
-
-local function zoom(seconds)
-  if pinch() then return end
-  local scrolled = Input.mouseScroll.y
-  if scrolled ~= 0 then wanted, isArriving = clamp(wanted * 0.84 ^ scrolled, Nearest, Farthest), false end
-  local x, z = focus()
-  if abs(wanted / distance - 1) < 0.002 then return end
-  -- What lies under the pointer stays there.
-  local pointer = Input.mousePosition
-  local before = ground(pointer)
-  distance = distance * (wanted / distance) ^ min(seconds * 9, 1)
-  look(x, z)
-  if follows or isArriving or goal then return end
-  local after = ground(pointer)
-  look(x + before.x - after.x, z + before.z - after.z)
-end
-
-local function place(thing)
-  if thing.people then return thing.x, thing.z end
-  return demo.tables.positions[3 * thing.row - 2], demo.tables.positions[3 * thing.row]
-end
-
--- Follows an army, or flies to what is to be seen.
-local function fly(seconds)
-  if follows then return look(place(follows)) end
-  if not goal then return end
-  local x, z = focus()
-  local u, v = place(goal)
-  local share = min(seconds * 5, 1)
-  look(x + (u - x) * share, z + (v - z) * share)
-  local nowX, nowZ = focus()
-  -- There, or as near as the land's edge lets it.
-  if abs(nowX - x) + abs(nowZ - z) < 0.02 * distance * share then goal = nil end
-end
-
 -- What a press does ----------------------------------------------------------------------------------------------------------
 
 local function click() Native.Ostrel.Script.MusicController.SetUISound(300001) end
 
 local function tell(thing)
   if panel then Objects.Destroy(panel.gameObject) end
-  panel, chosen, follows, report, count = nil, thing, nil, nil, nil
+  panel, chosen, view.follows, report, count = nil, thing, nil, nil, nil
   if not thing then return end
   click()
   hint.gameObject:SetActive(false)
@@ -366,8 +265,8 @@ local function tell(thing)
     return
   end
   local button = screen.button(panel, words.follow, 'green', 340, 12, 250, 88, function()
-    follows = not follows and thing or nil
-    if follows then wanted = min(wanted, 40) else wanted = distance end
+    view.follows = not view.follows and thing or nil
+    view.wanted = view.follows and min(view.wanted, 40) or view.distance
   end)
   following = { face = button:GetComponent(Engine.Image), label = button:GetComponentInChildren(Engine.Label) }
   button.gameObject.layer = panel.gameObject.layer
@@ -378,8 +277,8 @@ local function refresh()
   if not chosen then return end
   if chosen.people then return write(count, words.guard:format(chosen.men)) end
   write(count, words.men:format(chosen.men))
-  write(following.label, follows and words.follows or words.follow)
-  following.face.color = Engine.Palette.Get(follows and 'orange' or 'green')
+  write(following.label, view.follows and words.follows or words.follow)
+  following.face.color = Engine.Palette.Get(view.follows and 'orange' or 'green')
   local isLed = chosen.side == armies.Player
   write(report, chosen.foe and words.fight:format(chosen.foe.men) or isLed and not chosen.isLed and words.lead
     or chosen.to.side == chosen.side and words.way:format(named(chosen.to))
@@ -399,20 +298,20 @@ local function warn(town)
   if town.side ~= armies.Player then return end
   announce(words.alarm:format(named(town)), 'orange')
   news.raycastTarget, news.gameObject.layer = true, Engine.Layers.Number('UI')
-  screen.click(news.gameObject:AddComponent(Engine.Button), function() goal, follows = town, nil end)
+  screen.click(news.gameObject:AddComponent(Engine.Button), function() view.goal, view.follows = town, nil end)
 end
 
 -- Whoever followed an army that is gone sees the nearest one that is left.
 local function rally(lost)
-  local x, z = place(lost)
+  local x, z = view.place(lost)
   local next, nearest
   for _, army in ipairs(demo.armies) do
-    local u, v = place(army)
+    local u, v = view.place(army)
     local far = abs(u - x) + abs(v - z)
     if army.side == armies.Player and not army.isGone and (not next or far < nearest) then next, nearest = army, far end
   end
   tell(next)
-  goal, wanted = next, max(distance, 110)
+  view.goal, view.wanted = next, max(view.distance, 110)
 end
 
 local function showScore()
@@ -445,7 +344,7 @@ local function finish(isWon, all)
   armies.news, armies.alarm = function() end, function() end
   Preferences.SetText(Kept, '')
   over = { time = Clock.unscaledTime + Feast, show = function() showEnd(isWon, all) end }
-  goal, wanted = { people = 0, x = land.width / 2, z = land.depth / 2 }, 1250
+  view.goal, view.wanted = { people = 0, x = land.width / 2, z = land.depth / 2 }, 1250
   if not isWon then return end
   announce(words.up, 'orange')
   demo.clear()
@@ -469,12 +368,12 @@ end
 -- A fight is over.
 local function hear(winner, loser)
   if not loser.people then
-    local isOurs, where = loser.side == armies.Player, named(nearest(place(loser)))
+    local isOurs, where = loser.side == armies.Player, named(nearest(view.place(loser)))
     if isOurs then announce(words.lost:format(where), 'slate')
     elseif winner == chosen then announce(words.won:format(winner.men), 'green')
     elseif loser == chosen then announce(words.beat:format(where), 'green') end
     if loser == chosen then
-      if follows then rally(loser) else tell(nil) end
+      if view.follows then rally(loser) else tell(nil) end
     end
     return
   end
@@ -485,34 +384,26 @@ local function hear(winner, loser)
   if mine == 0 or mine == all then finish(mine == all, all) else keep() end
 end
 
--- How far beside a point of the screen something is seen, of the screen's 1080. What lies behind is beyond all reach.
-local function beside(at, x, y, z, up)
-  local seen = camera:WorldToScreenPoint(Vector3(x, y, z))
-  if seen.z < 0 then return 1 / 0 end
-  local unit = Engine.Screen.width / 1080
-  return max(abs(seen.x - at.x), seen.y - at.y, at.y - seen.y - (up or 0) * unit) / unit
-end
-
 -- A sign lies over roofs and names, so it is asked before them; whoever points an army to a town means only the player's.
 -- Where nothing else was meant the nearest army is, but nobody is meant by a touch on water.
 local function find(at, isLeading)
-  local point = ground(at)
+  local point = view.ground(at)
   local best, nearest, sign, nearestSign = nil, land.inland(point.x, point.z) > 0 and ArmyReach or SignReach, nil, SignReach
   for _, army in ipairs(demo.armies) do
     if not army.isGone then
-      local x, z = place(army)
-      local far = beside(at, x, 0, z, 60)
+      local x, z = view.place(army)
+      local far = view.beside(at, x, 0, z, 60)
       if far < nearest then best, nearest = army, far end
       local object = demo.objects[army.label]
       local spot = object and object.transform:GetChild(0).position
-      far = spot and beside(at, spot.x, spot.y, spot.z) or far
+      far = spot and view.beside(at, spot.x, spot.y, spot.z) or far
       if far < nearestSign then sign, nearestSign = army, far end
     end
   end
   if sign and (not isLeading or sign.side == armies.Player) then return sign end
   local town, nearestTown = nil, TownReach
   for _, one in ipairs(land.towns) do
-    local far = beside(at, one.x, 0, one.z, 120)
+    local far = view.beside(at, one.x, 0, one.z, 120)
     if far < nearestTown then town, nearestTown = one, far end
   end
   if isLeading then return town or sign or best end
@@ -531,10 +422,12 @@ end
 
 local function listen()
   local at = Input.mousePosition
-  if Input.GetMouseButtonDown(0) then
+  -- Two fingers move the view.
+  if Input.touchCount > 1 then pressed = nil
+  elseif Input.GetMouseButtonDown(0) then
     pressed = not Native.UITools.IsClickUI() and at or nil
-    if pressed then wanted, goal = distance, nil end
-  elseif pressed and (abs(at.x - pressed.x) > 18 or abs(at.y - pressed.y) > 18) then pressed, follows = nil, nil
+    if pressed then view.wanted, view.goal = view.distance, nil end
+  elseif pressed and (abs(at.x - pressed.x) > 18 or abs(at.y - pressed.y) > 18) then pressed, view.follows = nil, nil
   elseif pressed and Input.GetMouseButtonUp(0) then
     pressed = nil
     press(at)
@@ -547,9 +440,7 @@ local function begin(template)
   root = Objects.Copy(template)
   canvas = screen.canvas('Map screen')
   local function child(path) return root.transform:Find(path) end
-  camera, control = child('Main Camera'):GetComponent(Engine.Camera), child('Main Camera'):GetComponent(Native.WorldMapCamCtrl)
   places = child('Hud/Places')
-  water = require('map_ground').make(root)
   ways, pools = {}, { town = {}, banner_red = {}, banner_blue = {} }
   for _, kind in ipairs(kinds) do pools[kind] = {} end
   local kept = {}
@@ -561,17 +452,17 @@ local function begin(template)
     start()
   end
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
-  distance, wanted, isArriving, shadowDistance = 420, 270, true, Engine.Quality.shadowDistance
+  view.open(root, require('map_ground').make(root))
   -- The largest army that has an enemy's town before it: both are in sight, above the card of whom one touches.
   local middleX, middleZ, most = land.first.x, land.first.z, 0
   for _, army in ipairs(demo.armies) do
-    local x, z = place(army)
+    local x, z = view.place(army)
     local enemy = army.side == armies.Player and army.men > most and nearest(x, z, armies.Player)
     if enemy and abs(enemy.x - x) < 90 and abs(enemy.z - z) < 230 then
       middleX, middleZ, most = (x + enemy.x) / 2, (z + enemy.z) / 2, army.men
     end
   end
-  look(middleX, middleZ - 20)
+  view.look(middleX, middleZ - 20)
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
@@ -632,13 +523,14 @@ function map.close()
   if ready == 'open' then
     keep()
     demo.close()
-    Engine.Quality.shadowDistance, Clock.timeScale = shadowDistance, 1
+    view.close()
+    Clock.timeScale = 1
   end
   ready = nil
   for _, object in pairs({ root, canvas, veil }) do
     if not Objects.IsNone(object) then Objects.DestroyNow(object) end
   end
-  root, canvas, veil, hint, panel, report, count, score, news, chosen, follows, following, goal, marked, ways, pools, templates, over, rain = nil
+  root, canvas, veil, hint, panel, report, count, score, news, chosen, following, marked, ways, pools, templates, over, rain = nil
   hub.enter(nil)
 end
 
@@ -662,14 +554,11 @@ function map.play()
   local seconds = Clock.deltaTime
   listen()
   if ready ~= 'open' then return end
-  zoom(Clock.unscaledDeltaTime)
-  fly(Clock.unscaledDeltaTime)
-  local x, z = focus()
-  control.MAX_Z = max(northEnd(x) - z + camera.transform.position.z, control.MIN_Z)
+  local x, z = view.update(Clock.unscaledDeltaTime)
   -- A name stands above what it names, however tall that looks.
-  local metre = 1920 / (0.85 * distance)
-  demo.lift(floor(52 + metre * (level > 4 and 38 or 9.5)), level > 4 and 19 or floor(28 + metre * 2.6), level == 6 and 0.8 or 1, Clock.time)
-  demo.update(seconds, Clock.time, level, x, z)
+  local metre = 1920 / (0.85 * view.distance)
+  demo.lift(floor(52 + metre * (view.level > 4 and 38 or 9.5)), view.level > 4 and 19 or floor(28 + metre * 2.6), view.level == 6 and 0.8 or 1, Clock.time)
+  demo.update(seconds, Clock.time, view.level, x, z)
   turn()
   label()
   mark()
