@@ -31,6 +31,9 @@ public class SoundManager : Component
 
     public void PlaySoundByLevelUp(SoundType type, bool loop, GameObject trans = null) => Play(trans != null ? SourceOf(trans) : audioSource_2, type, loop);
 
+    /// <summary>Softer than the hits that follow, and over all else.</summary>
+    internal void PlayShot() => audioSource_2.PlayOnce(clipCommonList[(int)SoundType.colbullet], 0.4f);
+
     void Play(SoundSource source, SoundType type, bool loop)
     {
         (source.clip, source.volume, source.loop) = (clipCommonList[(int)type], AttackHoleEnter.feffectVolume, loop);

@@ -17,6 +17,7 @@ public class Throweapon : Component
     /// <summary>Throws so many of a kind, in two batches.</summary>
     public void ThrowBullet(int kind, int count)
     {
+        if (count > 0) SoundManager.Ins.PlayShot();
         if (count > 1) StartTask(Test(kind, count / 2));
         StartTask(Test(kind, count > 1 ? count - count / 2 : count));
     }
