@@ -69,12 +69,17 @@ public class RunAndShootDuelTests() : RunnerTest(level: 3)
         Assert.False(Fight(Line(), stepsBack: false));
     }
 
-    [Theory, InlineData("soldier"), InlineData("elite")]
-    public void Who_waits_before_a_monster_is_struck_by_it(string monster)
+    [Theory, InlineData("soldier"), InlineData("elite"), InlineData("archer")]
+    public void Who_waits_before_a_monster_is_struck_by_it_and_a_pause_is_no_shield(string kind)
     {
-        Put("monsters/" + monster, z + 40);
+        Monster monster = Put("monsters/" + kind, z + 40).GetComponent<Monster>();
         Until("he stands", () => hero.forwardMode == ForwardMode.Idle);
-        Until("the blow", () => hero.curHp < hero.totalHp);
+        Until("the warning", () => IsThreatened(monster));
+        PlayWindow.Instance.Btn_OnPauseClick();
+        host.Step(240);
+        Assert.Equal((hero.totalHp, true), (hero.curHp, IsThreatened(monster)));
+        PlayWindow.Instance.Btn_OnContinueClick();
+        Until("the blow", () => hero.curHp < hero.totalHp, frames: 125);
     }
 
     [Fact]

@@ -60,11 +60,13 @@ public class RunAndShootHeroTests : RunnerTest
         Monster soldier = Put("monsters/soldier", z + 30).GetComponent<Monster>();
         Tap(new Vector2(540, 900), after: 10);
         PlayWindow.Instance.Btn_OnPauseClick();
+        host.Step();
+        float place = z;
         host.Step(60);
-        Assert.Equal((soldier.totalHP, ForwardMode.AttackSprint), (soldier.hp, hero.forwardMode));
+        Assert.Equal((soldier.totalHP, place, ForwardMode.AttackSprint), (soldier.hp, z, hero.forwardMode));
         PlayWindow.Instance.Btn_OnContinueClick();
-        host.Step(2);
-        Assert.Equal((soldier.totalHP - hero.attackDamage, ForwardMode.Idle), (soldier.hp, hero.forwardMode));
+        Until("the strike", () => soldier.hp == soldier.totalHP - hero.attackDamage, frames: 60);
+        Assert.Equal(ForwardMode.Idle, hero.forwardMode);
 
         hero.StartSpurt();
         host.Step(90);

@@ -78,6 +78,13 @@ public class RunAndShootMonsterTests() : RunnerTest(level: 3)
         host.Step(30);
         Assert.Equal((2, SceneGen.listLane[2].x), (goose.PrevPosIdx, goose.mTrans.position.x));
 
+        PlayWindow.Instance.Btn_OnPauseClick();
+        host.Step();
+        float place = goose.mTrans.position.z;
+        host.Step(60);
+        Assert.Equal(place, goose.mTrans.position.z);
+        PlayWindow.Instance.Btn_OnContinueClick();
+
         goose.DealWithInput(InputMove.Left);
         Until("a bullet meets it", () => goose.hp < StageHp);
         Assert.Equal(1.3f * goose.runSpeed, goose.GetCurrentSpeed());

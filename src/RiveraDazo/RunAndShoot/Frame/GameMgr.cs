@@ -1,3 +1,4 @@
+using System.Collections;
 using RiveraDazo.Kits;
 
 namespace RunAndShootEnter;
@@ -71,6 +72,12 @@ public class GameMgr : LazySingleton<GameMgr>
     {
         isPlaying = true;
         onStartGame?.Invoke();
+    }
+
+    /// <summary>Waits so many seconds of play: a pause holds what is under way.</summary>
+    public IEnumerator Played(float seconds)
+    {
+        for (; seconds > 0; seconds -= isPlaying ? Clock.deltaTime : 0) yield return null;
     }
 
     /// <summary>The number of the stage in its table.</summary>

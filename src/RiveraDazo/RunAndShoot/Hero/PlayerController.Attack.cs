@@ -171,6 +171,7 @@ public partial class PlayerController
         var end = new Vector3(monster.x, start.y, monster.z - sprintMinLength);
         for (float t = 0; t < intervalTime - HitLead;)
         {
+            while (!GameMgr.Instance.isPlaying) yield return null;
             t += Clock.deltaTime;
             // It may have been removed on his way.
             if (targetGo == null || targetGo.transform.position.z - mTrans.position.z > sprintMinLength + 1)

@@ -51,7 +51,7 @@ public class AttackSector : Component
 
     public override void Update()
     {
-        if (!isStart) return;
+        if (!isStart || PlayWindow.isPaused) return;
         curTime += Clock.deltaTime;
         foreach (GameObject one in fillList) one.transform.localScale = Vector3.one * (curTime / totalTime);
     }

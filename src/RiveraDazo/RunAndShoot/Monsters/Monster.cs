@@ -108,6 +108,12 @@ public class Monster : Component
         if (hero != null && Index != 1) hpMode.SetActive(ahead < BarReach);
     }
 
+    /// <summary>A raised arm stays up during a pause.</summary>
+    public override void LateUpdate()
+    {
+        if (anim != null) anim.speed = PlayWindow.isPaused ? 0 : 1;
+    }
+
     public virtual void CutHp(int cutNum, GameObject hitEffect, GameObject dieEffect)
     {
         hp -= cutNum;
@@ -155,7 +161,7 @@ public class Monster : Component
         if (beAttackClip != null && !isDie) CrossFadeAnimation(beAttackClip.name);
     }
 
-    /// <summary>A blow has landed. One that was under way when the game stopped does not hurt.</summary>
+    /// <summary>A blow has landed.</summary>
     protected void HurtHero()
     {
         if (isActive) hero.CutHp(attackPow);

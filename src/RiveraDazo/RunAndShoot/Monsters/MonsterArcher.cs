@@ -15,7 +15,7 @@ public class MonsterArcher : MonsterThrower
         yield return Aim();
         ShootShell();
         if (!GuideMgr.Instance.IsFinishGuide(6)) UIMgr.Instance.ShowTip(UITipId.ForceGuideTip, Params.Factory.Create(6));
-        yield return Wait.Seconds(handsDownTimer);
+        yield return GameMgr.Instance.Played(handsDownTimer);
         Land(warningCircle);
     }
 

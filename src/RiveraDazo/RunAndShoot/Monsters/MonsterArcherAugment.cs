@@ -24,11 +24,11 @@ public class MonsterArcherAugment : MonsterThrower
     {
         yield return Aim();
         StartTask(ShootShell());
-        yield return Wait.Seconds(handsDownTimer);
+        yield return GameMgr.Instance.Played(handsDownTimer);
         foreach (GameObject one in warningCircle)
         {
             Land(one);
-            yield return Wait.Seconds(hitInterval);
+            yield return GameMgr.Instance.Played(hitInterval);
         }
     }
 
@@ -37,7 +37,7 @@ public class MonsterArcherAugment : MonsterThrower
         foreach (GameObject one in warningCircle)
         {
             Throw(one.transform.position);
-            yield return Wait.Seconds(hitInterval);
+            yield return GameMgr.Instance.Played(hitInterval);
         }
     }
 }

@@ -14,6 +14,7 @@ public class MonsterArcherShell : Component
         Vector3 start = transform.position;
         for (float t = 0; t <= waitTime;)
         {
+            while (PlayWindow.isPaused) yield return null;
             t += Clock.deltaTime;
             float share = t / waitTime;
             transform.position = start + (targetPos - start) * share + Vector3.up * (heightest * curve.Evaluate(share));

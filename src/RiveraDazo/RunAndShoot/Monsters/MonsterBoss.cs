@@ -169,7 +169,7 @@ public class MonsterBoss : Monster
         GuideMgr guide = GuideMgr.Instance;
         if (!guide.IsFinishGuide(7)) ShowGuide(7);
         else if (!guide.IsFinishGuide(9)) ShowGuide(9);
-        yield return Wait.Seconds(now.handsUpTimer);
+        yield return GameMgr.Instance.Played(now.handsUpTimer);
 
         if (now.attackEffect != null) Copy(now.attackEffect, now.attackPos.position, now.attackPos.rotation, attackEffectParent != null ? attackEffectParent : transform.parent);
         if (attackClips_boss != null) SoundSys.Instance.PlaySound(attackClips_boss);

@@ -50,7 +50,7 @@ public class MonsterElite : Monster
         float safe = SceneGen.listLane[Chance.Range(0, 2) * 2].x;
         warningCircles.SetActive(true);
         isAttacking = true;
-        yield return Wait.Seconds(handsUpTimer);
+        yield return GameMgr.Instance.Played(handsUpTimer);
         // One for each fist.
         for (int i = 0; i < 2; i++) Show(attackEffect, attackPoss);
         if (attackClips_elite != null) SoundSys.Instance.PlaySound(attackClips_elite);

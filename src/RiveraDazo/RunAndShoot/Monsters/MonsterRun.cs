@@ -77,7 +77,7 @@ public class MonsterRun : Monster
 
     public IEnumerator AttackDamageCorotinue(float waitTime)
     {
-        yield return Wait.Seconds(waitTime - BlowLead);
+        yield return GameMgr.Instance.Played(waitTime - BlowLead);
         if (away <= minDistance) HurtHero();
     }
 

@@ -39,9 +39,9 @@ public class MonsterSoldier : Monster
 
     public IEnumerator AttackDamageCorotinue(float waitTime)
     {
-        yield return Wait.Seconds((waitTime - BlowLead) / 2);
+        yield return GameMgr.Instance.Played((waitTime - BlowLead) / 2);
         if (!GuideMgr.Instance.IsFinishGuide(5)) UIMgr.Instance.ShowTip(UITipId.ForceGuideTip, Params.Factory.Create(5));
-        yield return Wait.Seconds((waitTime - BlowLead) / 2);
+        yield return GameMgr.Instance.Played((waitTime - BlowLead) / 2);
         if (away <= attackLength) HurtHero();
     }
 

@@ -59,7 +59,7 @@ public abstract class MonsterThrower : Monster
     {
         ShowMarks(true);
         isAttack = true;
-        yield return Wait.Seconds(handsUpTimer);
+        yield return GameMgr.Instance.Played(handsUpTimer);
         isAttack = false;
         anim.CrossFade("Attack_01", 0.2f);
         anim.Queue(attackEndClip.name, 0.2f);

@@ -35,6 +35,7 @@ public partial class PlayWindow : Component
     /// <summary>The hero's hit points, which follow him.</summary>
     public GameObject hpFollowUI;
     public GameObject stopPanel;
+    public static bool isPaused => Instance != null && Instance.stopPanel.activeSelf;
 
     /// <summary>What dice have added.</summary>
     public Label attackAddText, hpAddText;
