@@ -7,6 +7,9 @@ public class Boss : Component
 {
     const float Shake = 3.6f;
 
+    /// <summary>While so many of those he called still live he calls nobody.</summary>
+    const int Crowd = 4;
+
     public static Boss Instance;
 
     BossAIConfig bossAiConfig;
@@ -71,21 +74,17 @@ public class Boss : Component
 
     public IEnumerator AttackAI_Coroutine()
     {
-        yield return Wait.Seconds(1);
-        List<AttackInfo> waves = (stageConfig.GetInfo(GameMgr.Instance.ReturnInfoId()).bossAttactIds ?? []).ConvertAll(bossAiConfig.GetInfo);
+        GameMgr game = GameMgr.Instance;
+        yield return game.Played(1);
+        List<AttackInfo> waves = (stageConfig.GetInfo(game.ReturnInfoId()).bossAttactIds ?? []).ConvertAll(bossAiConfig.GetInfo);
         for (int wave = 0; !isDie && waves.Count > 0; wave = (wave + 1) % waves.Count)
         {
-            // Kept: who is stopped here calls nobody for the rest of the run.
-            if (!GameMgr.Instance.isPlaying)
-            {
-                Log.Info("1");
-                yield break;
-            }
+            yield return Wait.While(() => BossBehaviour.Instance.listSummonPrefab.Count(one => one != null) >= Crowd);
             anim.SetSpeed("Attack", attackAnimationSpeed);
             anim.CrossFade("Attack", 0.1f);
             anim.Queue("Idel", 0.2f);
             attackEf.SetActive(true);
-            yield return Wait.Seconds(anim.LengthOf("Attack") / 4 / attackAnimationSpeed);
+            yield return game.Played(anim.LengthOf("Attack") / 4 / attackAnimationSpeed);
 
             AttackInfo info = waves[wave];
             List<Vector3> places = GetRandomMinionPos(transform.position, info);
@@ -95,7 +94,7 @@ public class Boss : Component
                 if (minion != null) StartTask(BossBehaviour.Instance.SummonMinion_Coroutine(minion, places[k], 0.7f));
             }
             StartTask(Daly(0.5f, () => attackEf.SetActive(false)));
-            yield return Wait.Seconds(info.spacingTime);
+            yield return game.Played(info.spacingTime);
         }
     }
 
