@@ -99,7 +99,7 @@ public class RunAndShootDuelTests() : RunnerTest(level: 3)
         MonsterBoss boss = Put("monsters/arena", z + 50).GetComponentInChildren<MonsterBoss>();
         Until("the boss is awake", () => boss.isStartAttack);
         Assert.Equal(stepsBack, Fight([boss], stepsBack));
-        Assert.Equal(stepsBack, RunAndShootEnter.RunAndShootEnter.Instance.isWon);
+        Assert.Equal((stepsBack, stepsBack), (RunAndShootEnter.RunAndShootEnter.Instance.isWon, SceneControl.Instance.GetIsFirstPass));
     }
 
     [Fact]

@@ -242,8 +242,7 @@ public class MonsterBoss : Monster
         base.Die(dieEffect, End, 0);
         HideWarnings();
         // The run is won, though he has yet to fall.
-        SceneControl.Instance.isCompleteStage = true;
-        RunAndShootEnter.Instance.Celebrate();
+        SceneControl.Instance.Win();
         ActionMgr.Instance.OnAttackBossStep_Four_Action?.Invoke();
     }
 

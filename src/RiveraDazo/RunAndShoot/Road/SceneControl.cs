@@ -96,25 +96,23 @@ public partial class SceneControl : Component
         TestEnvironment.Instance.EndLoopEnvironment();
         StartTask(WaitShowResultDlg(1));
         GameMgr.Instance.isPlaying = false;
-        SetFirstPassStatue();
-        GameMgr.Instance.AddCurLevel();
     }
 
     public void KillBossFinishGame()
     {
+        isPassBoss = true;
+        _curPassBossLevel = GameMgr.Instance.ReturnInfoId();
         Win();
         PlayerController.Instance.KillBoss("Victory");
         StartTask(WaitShowResultDlg(5));
         GameMgr.Instance.isPlaying = false;
-        SetFirstPassStatue();
-        isPassBoss = true;
-        _curPassBossLevel = GameMgr.Instance.ReturnInfoId();
-        GameMgr.Instance.AddCurLevel();
     }
 
-    void Win()
+    public void Win()
     {
         isCompleteStage = true;
+        SetFirstPassStatue();
+        GameMgr.Instance.AddCurLevel();
         // Who leaves now has won.
         RunAndShootEnter.Instance.Celebrate();
     }
