@@ -87,15 +87,16 @@ public class RunAndShootHeroTests : RunnerTest
     }
 
     [Fact]
-    public void He_shoots_as_fast_as_his_gun_while_something_is_in_reach_and_a_kill_ends_all_bullets()
+    public void He_shoots_as_fast_as_his_gun_and_stars_allow_while_something_is_in_reach_and_a_kill_ends_all_bullets()
     {
         hero.OpenAddBulletBuff();
+        hero.OpenShootSpeedUpBuff();
         for (int i = 0; i < 30; i++)
         {
             hero.isFire = true;
             host.Step();
         }
-        int shots = (int)(0.5f / SkinMgr.Instance.GetInstanceShootSpeed()) + 1;
+        int shots = (int)(0.5f / (SkinMgr.Instance.GetInstanceShootSpeed() / 2)) + 1;
         Bullet[] bullets = FindObjects<Bullet>();
         Assert.Equal(shots * 3, bullets.Length);
         Assert.Equal(shots, bullets.Count(bullet => Math.Abs(bullet.GetComponent<Body>().velocity.x) < 0.01f));

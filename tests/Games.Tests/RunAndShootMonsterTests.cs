@@ -104,6 +104,10 @@ public class RunAndShootMonsterTests() : RunnerTest(level: 3)
         Assert.True(PlayWindow.Instance.bossBloodGo.activeInHierarchy);
         Assert.Equal(boss.ReturnHpAmount(), PlayWindow.Instance.bossBloodImage.fillAmount);
         Assert.Equal(46, boss.transform.position.z - z, 0.6f);
+        (int hurt, int left) = (boss.totalHp - boss.hp, boss.hp);
+        SkinMgr.Instance.GunLevelUp(SkinMgr.Instance.GetGunModeIndex, 5);
+        Until("a bullet of the better gun", () => boss.hp < left);
+        Assert.True(left - boss.hp > hurt);
         hero.SwitchForwardMode(PlayerController.ForwardMode.Dead);
         boss.CutHp(boss.hp + 1, null);
         Assert.False(boss.isDie, "who is dead does not win any more");

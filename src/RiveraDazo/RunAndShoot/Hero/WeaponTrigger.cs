@@ -13,7 +13,7 @@ public class WeaponTrigger : Component
         bool isFiring = hero.isFire && hero.forwardMode == PlayerController.ForwardMode.Run && GameMgr.Instance.isPlaying;
         hero.isFire = false;
         if (!isFiring || Clock.time < next) return;
-        next = Clock.time + SkinMgr.Instance.GetInstanceShootSpeed();
+        next = Clock.time + SkinMgr.Instance.GetInstanceShootSpeed() / (hero.IsShootSpeedUp ? 2 : 1);
         weapon.Fire();
     }
 }
