@@ -76,6 +76,8 @@ public class RunAndShootFrameTests : EngineTest
         progress.SetCurRank(2);
         progress.LoadingDta(1, false);
         Assert.Equal((8, 6), (progress.CurLevel, progress.CurRank));
+        progress.LoadingDta(5, true);
+        Assert.Equal((5, 8, false), (progress.CurLevel, progress.HeightestLevel, progress.JudgePassCurLevel()));
     }
 
     [Fact]

@@ -57,15 +57,15 @@ public class GameMgr : LazySingleton<GameMgr>
     {
         _isOpenTest = isOpenTest;
         isPlaying = false;
+        _curLevel = _heightestLevel = Preferences.GetInt(Key_RunAndShooting_HeightestLevel, 1);
         if (isOpenTest)
         {
-            _heightestLevel = index;
-            Preferences.SetInt(Key_curLevel, index);
+            SetCurLevel(index);
+            // Who plays an old level again keeps what he has reached.
+            _heightestLevel = Math.Max(_heightestLevel, index);
             _curGameType = index == 0 ? 0 : 1;
         }
-        else _heightestLevel = Preferences.GetInt(Key_RunAndShooting_HeightestLevel, 1);
         _curRank = Preferences.GetInt(Key_RunAndShooting_curRank, 1);
-        _curLevel = _heightestLevel;
     }
 
     public void StartPlayerGame()
