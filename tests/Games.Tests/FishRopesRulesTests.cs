@@ -53,6 +53,9 @@ public class FishRopesRulesTests
         bool WasHidden(Vector2 p) => !p.Equals(At(0, 0)) && !before.CanPass(At(0, 0), p);
         Assert.Null(before.NextSwim(At(0, 0), WasHidden));
         Assert.Equal("00 10 10 20 30 31 32 42", Text(after.NextSwim(At(0, 0), WasHidden)));
+        // An open exit draws him however long he has seen it.
+        Assert.Equal("00 10 11 12", Text(Grid(fork).NextSwim(At(0, 0), _ => false, At(1, 2))));
+        Assert.Null(Grid(fork, (0, 1, 2, 1)).NextSwim(At(0, 0), _ => false, At(1, 2)));
         // The upper left can be seen over the wall, but a rope holds the way there.
         RopeGrid island = Grid(["..", "##", ".."]);
         Assert.Null(island.NextSwim(At(0, 0), p => p.y > 0));

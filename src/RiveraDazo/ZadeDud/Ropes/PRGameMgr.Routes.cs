@@ -24,7 +24,7 @@ public partial class PRGameMgr
     /// <summary>Where he swims after a rope has moved.</summary>
     public List<Vector2> GetCurrentPath(out bool found)
     {
-        List<Vector2> route = _pathFinder.grid.NextSwim(playerPos, _pathFinder.WasHidden);
+        List<Vector2> route = _pathFinder.grid.NextSwim(playerPos, _pathFinder.WasHidden, EndPos);
         found = route is not null;
         return route;
     }

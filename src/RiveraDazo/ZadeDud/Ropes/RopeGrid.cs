@@ -136,9 +136,10 @@ public sealed class RopeGrid(IReadOnlyList<Vector2> points)
     /// <summary>Empty when all is closed.</summary>
     public List<Vector2> FirstSwim(Vector2 here) => OpenStep(Vector2.zero, here, out Vector2 step, true) ? Longest(here, step) : [];
 
-    /// <summary>To what has come into view, and on along the longest way. Null when nothing draws him.</summary>
-    public List<Vector2> NextSwim(Vector2 here, Predicate<Vector2> wasHidden)
+    /// <summary>Out, where the way is open; else to what has come into view, and on along the longest way. Null when nothing draws him.</summary>
+    public List<Vector2> NextSwim(Vector2 here, Predicate<Vector2> wasHidden, Vector2? exit = null)
     {
+        if (exit is { } end && Reach(here, end) is var way && way[^1] == end) return way;
         if (!Has(here) || !NewInView(here, wasHidden, out Vector2 goal)) return null;
         List<Vector2> route = Towards(here, goal).route;
         if (route.Count < 2) return null;

@@ -143,7 +143,7 @@ public sealed class RopePuzzle
                 foreach (State one in Cut(next))
                 {
                     Hang(one);
-                    if (grid.NextSwim(one.player, p => !one.seen[Array.IndexOf(points, p)]) is { } route) Swim(one, route, false);
+                    if (grid.NextSwim(one.player, p => !one.seen[Array.IndexOf(points, p)], exit) is { } route) Swim(one, route, false);
                     yield return one;
                 }
             }
