@@ -50,12 +50,18 @@ public class FishSeaTests : ClientTest
     public void A_large_gain_skips_stages_and_lets_him_swim_on()
     {
         Swim(2);
+        hand.Press(finger);
         player.AddFightNum(400);
         Assert.Equal((1004, 4), (player._data.ID, player.level));
         host.StepSeconds(1);
         float before = player.transform.position.x;
         host.StepSeconds(1);
         Assert.InRange(player.transform.position.x - before, 2.9f, 3.1f);
+
+        // The ring has moved away from the screen with him, and the knob still follows the finger.
+        hand.Move(finger + new Vector2(0, 60));
+        host.Step(3);
+        Assert.InRange(referee.JoyStick.dot.transform.localPosition.y, 40, 90);
     }
 
     /// <summary>Who drinks on while his number counts up must not read an old one.</summary>

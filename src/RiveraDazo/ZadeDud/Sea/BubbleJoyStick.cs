@@ -124,7 +124,7 @@ public class BubbleJoyStick : Component
     public void MovePlayer()
     {
         Transform knob = dot.transform;
-        knob.position = new Vector3(knob.position.x, touchPosition.y, 0);
+        knob.position = new Vector3(knob.position.x, touchPosition.y, circle.transform.position.z);
         Vector3 way = knob.localPosition;
         if (way.magnitude > maxRadius) knob.localPosition = way.normalized * maxRadius;
         moveDirection = (touchPosition - (Vector2)circle.transform.position) * speedKoef;
