@@ -120,6 +120,15 @@ public class TinyFishTests : ClientTest
         Assert.Equal(Vector3.zero, player.transform.position);
     }
 
+    [Fact]
+    public void Begun_anew_while_it_loads_it_goes_on_loading()
+    {
+        var game = new TinyFishEnter();
+        game.Open(1, (_, _) => { }, null);
+        game.Reset();
+        Assert.Equal(vusk.GAME_STATE.LOADING, game.State());
+    }
+
     /// <summary>What the last attempt still had in hand, its ending too, takes nothing from the next one.</summary>
     [Fact]
     public void A_new_attempt_keeps_its_fish()

@@ -42,7 +42,12 @@ public class TinyFishEnter : GameEntry<TinyFishEnter>
 
     internal void RefuseMissingLevel() => RefuseLevel();
 
-    protected override void Restart() => _levelEnter.Reset();
+    protected override void Restart()
+    {
+        if (_levelEnter != null) _levelEnter.Reset();
+        // It begins as soon as it has come.
+        else state = GAME_STATE.LOADING;
+    }
 
     public override void Fail()
     {
