@@ -19,6 +19,9 @@ public sealed class ArrowBoard(Levels level, BoardPiece[] pieces, BoardWall[] wa
 {
     public const float Radius = 0.36f;
 
+    /// <summary>How far a hostage walks, in metres.</summary>
+    const float Stroll = 1.2f;
+
     /// <summary>Between the bows of one who has two, to each side, in degrees.</summary>
     public const float Spread = 25;
 
@@ -183,6 +186,44 @@ public sealed class ArrowBoard(Levels level, BoardPiece[] pieces, BoardWall[] wa
         Shoot(0, shots[0]);
         return !bounced || bounces > 0;
     }
+
+    /// <summary>Where a hostage may walk to and back while the same shots win wherever she is. Null: she has to stand.</summary>
+    public BoardPiece Walk(int who)
+    {
+        BoardPiece home = pieces[who];
+        for (int turn = 0; turn < 360; turn += 45)
+        {
+            (float sin, float cos) = MathF.SinCos(turn * MathF.PI / 180);
+            BoardPiece At(float length) => home with { x = home.x + sin * length, z = home.z + cos * length };
+            bool isSafe = Enumerable.Range(1, 6).All(step =>
+            {
+                pieces[who] = At(Stroll * step / 6);
+                return HasRoom(who) && StillWins() && !TapsWin();
+            });
+            pieces[who] = home;
+            if (isSafe) return At(Stroll);
+        }
+        return null;
+    }
+
+    bool HasRoom(int who)
+    {
+        BoardPiece she = pieces[who];
+        return pieces.Index().All(p => p.Index == who || MathF.Abs(p.Item.x - she.x) + MathF.Abs(p.Item.z - she.z) > 0.9f) && walls.All(wall =>
+        {
+            (float sin, float cos) = MathF.SinCos(wall.turn * MathF.PI / 180);
+            float x = she.x - wall.x, z = she.z - wall.z;
+            return MathF.Abs(x * cos - z * sin) > wall.wide / 2 + Radius || MathF.Abs(x * sin + z * cos) > wall.deep / 2 + Radius;
+        });
+    }
+
+    bool StillWins() => new[] { -shake, 0, shake }.All(miss =>
+    {
+        int state = 0;
+        foreach (float turn in shots)
+            if ((state = Shoot(state, turn + miss)) == Bad) return false;
+        return (state & enemies) == enemies;
+    });
 
     /// <summary>An enemy falls, and nobody who must not.</summary>
     bool Hurts(int state) => state != Bad && (state & enemies) != 0;

@@ -33,13 +33,15 @@ sealed class WanMeiSheJiLevels : Generator
             string shape = wall.deep > 5 ? "side" : wall.wide > 5 ? "end" : wall.wide > 1 ? "bar" : "bale";
             text.Append(FormattableString.Invariant($"  - {{from: {Folder}walls/{(wall.isSteel ? "steel" : "straw")}{shape}.prefab, at: [{wall.x:0.###}, 0, {wall.z:0.###}], turn: [0, {wall.turn}, 0]}}\n"));
         }
-        foreach (BoardPiece piece in board.pieces)
+        foreach ((int i, BoardPiece piece) in board.pieces.Index())
         {
+            BoardPiece goal = piece.kind == BoardKind.Hostage ? board.Walk(i) : null;
+            if (goal is not null) text.Append(FormattableString.Invariant($"  - {{id: goal{i}, name: Goal, at: [{goal.x:0.###}, 0, {goal.z:0.###}]}}\n"));
             string what = piece.kind switch
             {
                 BoardKind.Player or BoardKind.Archer or BoardKind.Twin => $"ChanChuObj, dangqiantype: {(int)piece.kind}, xuhao: {piece.number}",
                 BoardKind.Guard => "ChanJinZhan" + (isChief ? ", isboss: true" : ""),
-                BoardKind.Hostage => "ChanRenZhi",
+                BoardKind.Hostage => "ChanRenZhi" + (goal is null ? "" : $", dianobgs: [$goal{i}]"),
                 BoardKind.Box => "ChanBombBox",
                 _ => "ChanXianjing",
             };
