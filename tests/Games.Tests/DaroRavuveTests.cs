@@ -54,6 +54,24 @@ public class DaroRavuveTests : ClientTest
         Until("the race", () => field != null && field.isGameStart, frameSeconds: 1 / 60.0);
     }
 
+    [Fact]
+    public void Who_leaves_while_the_win_is_celebrated_has_its_reward()
+    {
+        Begin(1);
+        LevelManager level = LevelManager.Instance;
+        level.currentStepIndex = 1;
+        field.playerCropCount = field.allCropCount;
+        level.NextStartStep();
+        PlayerData player = DataManager.Instance.playerData;
+        (int gold, int crops) = (player.goldCount, player.cropCollectedCount);
+        Assert.True(crops > 0);
+        host.Step(60);
+        Leave();
+        Open(Game, 1);
+        player = DataManager.Instance.playerData;
+        Assert.Equal((true, crops), (player.goldCount > gold, player.cropCollectedCount));
+    }
+
     static string[] Roots() => [.. FindObjects<Transform>().Where(t => t.parent == null).Select(t => t.name).Order()];
 
     [Fact]

@@ -81,6 +81,7 @@ public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>, IGoesBack
 
     protected override void Restart()
     {
+        Settle();
         DestroyLevel(gameObj);
         Load();
     }
@@ -94,8 +95,14 @@ public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>, IGoesBack
 
     public bool GoBack() => GamePauseView.instance != null && GamePauseView.instance.GoBack();
 
+    static void Settle()
+    {
+        if (LevelManager.Instance != null) LevelManager.Instance.Settle();
+    }
+
     public override void Close()
     {
+        Settle();
         // The client hears of it before anything goes.
         GameObject level = gameObj;
         gameObj = null;

@@ -90,18 +90,18 @@ public partial class LevelManager : Component
         }
         ended.isWon = true;
         AnalyticsEventType.Send(AnalyticsEventType.event_finish_level, playerData.levelStep);
+        string id = GetCurrentStepId();
+        AchievementUpdate(ended);
         // From now on nothing can take the level away from a player who leaves.
         if (currentStepIndex + 1 == steps.Count) ZevaDevaraRizid.Instance.Celebrate();
-        GameEndView.instance.ShowStepWin(GetCurrentStepId(), () => GoOn(ended));
+        GameEndView.instance.ShowStepWin(id, () => GoOn(ended));
     }
 
     void GoOn(StepCtrl won)
     {
-        AchievementUpdate(won);
         if (currentStepIndex + 1 == steps.Count)
         {
-            currentStepIndex++;
-            GameEndView.instance.ShowLevelWin(allGetCropCount, ZevaDevaraRizid.Instance.Success);
+            Reward(ZevaDevaraRizid.Instance.Success);
             return;
         }
         SetUp(currentStepIndex + 1);
@@ -110,6 +110,18 @@ public partial class LevelManager : Component
             StartStep(currentStep);
             won.Dispose();
         }, true, 3);
+    }
+
+    void Reward(Action shown)
+    {
+        currentStepIndex++;
+        GameEndView.instance.ShowLevelWin(allGetCropCount, shown);
+    }
+
+    /// <summary>The last field is won, and its reward is yet to be shown: who leaves now gets it all the same.</summary>
+    public void Settle()
+    {
+        if (currentStep != null && currentStep.isWon && currentStepIndex + 1 == steps.Count) Reward(null);
     }
 
     /// <summary>A field that is won already stays won.</summary>
