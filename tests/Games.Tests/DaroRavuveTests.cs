@@ -1,5 +1,6 @@
 using vuskDaroRavuve.Scripts;
 using vuskDaroRavuve.Scripts.Framework.Tools;
+using vuskDaroRavuve.Scripts.UI;
 
 namespace Games.Tests;
 
@@ -89,7 +90,13 @@ public class DaroRavuveTests : ClientTest
         host.Step(90);
         Assert.Equal(roots, Roots());
         Open(Game, 2);
-        Assert.Equal((777, 2), (DataManager.Instance.playerData.goldCount, DataManager.Instance.playerData.levelStep));
+        player = DataManager.Instance.playerData;
+        Assert.Equal((777, 2, true), (player.goldCount, player.levelStep, player.isLeaving));
+        // Gold that came in meanwhile waits until he takes it.
+        player.leaveTime -= 1000 * TimeSpan.TicksPerSecond;
+        Leave();
+        Open(Game, 2);
+        Assert.InRange(OfflineUI.earned, 10, 12);
     }
 
     [Fact]

@@ -103,6 +103,7 @@ public class ZevaDevaraRizid : GameEntry<ZevaDevaraRizid>, IGoesBack
     public override void Close()
     {
         Settle();
+        if (gameObj != null) Main.NoteLeaving();
         // The client hears of it before anything goes.
         GameObject level = gameObj;
         gameObj = null;

@@ -1,3 +1,4 @@
+using vuskDaroRavuve.Scripts.UI;
 using static System.FormattableString;
 
 namespace vuskDaroRavuve.Scripts;
@@ -32,9 +33,15 @@ public class Main : Component
 
     public override void OnApplicationQuit()
     {
-        playerData.leaveTime = Clock.localNow.Ticks;
-        playerData.isLeaving = true;
+        NoteLeaving();
         playerData.Save(true);
+    }
+
+    /// <summary>Gold comes in from now on, unless some still waits for him.</summary>
+    public static void NoteLeaving()
+    {
+        if (playerData.isLeaving && OfflineUI.earned > 0) return;
+        (playerData.leaveTime, playerData.isLeaving) = (Clock.localNow.Ticks, true);
     }
 
     public override void OnApplicationPause(bool paused)
