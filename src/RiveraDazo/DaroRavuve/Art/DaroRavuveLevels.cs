@@ -25,7 +25,7 @@ public sealed class DaroRavuveLevels : Generator
     const int Countries = 3, LevelsInCountry = 4;
 
     /// <summary>What stands among the stalks and is cut with them.</summary>
-    static readonly Dictionary<char, string> things = new() { ['S'] = "sunflower", ['T'] = "clock", ['W'] = "wide", ['K'] = "scarecrow", ['B'] = "stone" };
+    static readonly Dictionary<char, string> things = new() { ['S'] = "sunflower", ['T'] = "clock", ['W'] = "wide", ['F'] = "faster", ['K'] = "scarecrow", ['B'] = "stone" };
 
     readonly record struct Field(string Crop, bool IsBonus, string[] Rows)
     {
