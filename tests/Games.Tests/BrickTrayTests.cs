@@ -90,6 +90,23 @@ public class BrickTrayTests : ClientTest
         Assert.False(UIManager.instance.IsShowDlg());
     }
 
+    [Fact]
+    public void Who_begins_anew_has_paid_for_his_boards_and_keeps_what_he_has_won()
+    {
+        GoHome();
+        TimeMergeManager.Ins.SetMaxCount();
+        Tap(buy, after: 30);
+        BrickRunnerEnter.BrickRunnerEnter.Instance.Reset();
+        host.Step(45);
+        Assert.Equal((1, 19ul), (boxes.Count(box => box.GetId() != -2), TimeMergeManager.Ins.timeMergeData.curCreateCount));
+
+        (data.moneyNum, data.curTankCount) = (0, 3);
+        PlayerControl.instance.OnResult(true);
+        host.Step(20);
+        GoHome();
+        Assert.Equal((280, 0), (data.moneyNum, data.curTankCount));
+    }
+
     /// <param name="away">Seconds; below 0 the clock was set back meanwhile.</param>
     [Theory]
     [InlineData(45, 17, 15, 19, 10)]

@@ -46,15 +46,25 @@ public class BrickRunnerEnter : GameEntry<BrickRunnerEnter>
         End(true);
     }
 
+    /// <summary>What was won, bought and used up since the last save would go with the level.</summary>
+    void Save()
+    {
+        if (gameObj == null) return;
+        if (gameObj.GetComponentInChildren<Ending>(true).Exists(out Ending ending)) ending.Settle();
+        EfPool.instance.PayOut();
+        AppData.instance.SaveData();
+        TimeMergeManager.Ins.SaveData();
+    }
+
+    protected override void Restart()
+    {
+        Save();
+        base.Restart();
+    }
+
     public override void Close()
     {
-        // A client that is closed now would lose what was bought since the last save.
-        if (gameObj != null)
-        {
-            EfPool.instance.PayOut();
-            AppData.instance.SaveData();
-            TimeMergeManager.Ins.SaveData();
-        }
+        Save();
         base.Close();
         Singletons.Clear();
     }

@@ -8,8 +8,14 @@ public class Ending : Component
 
     public override void Update()
     {
+        if (BrickRunnerEnter.Instance.State() == vusk.GAME_STATE.FINISH) Settle();
+    }
+
+    /// <summary>The result pays and uses up what he brought along, so for who leaves before it shows it shows now.</summary>
+    public void Settle()
+    {
         PlayerControl he = PlayerControl.instance;
-        if (isShown || !he.gameOver || BrickRunnerEnter.Instance.State() != vusk.GAME_STATE.FINISH) return;
+        if (isShown || he == null || !he.gameOver) return;
         isShown = true;
         if (he.gameResult)
         {
