@@ -43,8 +43,16 @@ public class StackLadderRuleTests : ClientTest
         ladder.CtrlRot(1);
         host.Step(100);
         Near(3.1f, ladder.wheelR.localPosition.x);
+        // The finger steers while they grow, too.
+        ladder.CtrlRot(-0.05f);
+        for (int i = 0; i < 30; i++)
+        {
+            ladder.AddStickLength(1 / 60f, true, true);
+            host.Step();
+        }
+        Assert.InRange(ladder.wheelR.localPosition.x, 2, 2.9f);
         ladder.RemoveStackHeight(1, true, true);
-        ladder.RemoveStackHeight(2, false, false);
+        ladder.RemoveStackHeight(3, false, false);
         Near(0, ladder.totalLength);
     }
 

@@ -127,10 +127,10 @@ public partial class RollerStickProxy : Component
     /// <summary>Long legs open less: the wheels never leave the road's width.</summary>
     public void CheckRot()
     {
-        maxRot = totalLength * MathF.Sin(Radians(baseMaxRot / 2)) > maxWidth ? float.RadiansToDegrees(2 * MathF.Asin(maxWidth / totalLength)) : baseMaxRot;
+        maxRot = totalLength * MathF.Sin(Radians(baseMaxRot / 2)) > maxWidth ? Spread(maxWidth) : baseMaxRot;
         if (maxRot <= curRot)
         {
-            targetRot = maxRot;
+            targetRot = Math.Min(targetRot, maxRot);
             SetStickRot(maxRot);
         }
         if (totalLength <= 0) curRot = 0;
@@ -138,6 +138,9 @@ public partial class RollerStickProxy : Component
 
     /// <param name="input">In widths of the screen.</param>
     public void CtrlRot(float input) => targetRot = Math.Clamp(targetRot + maxRot / baseMaxRot * 360 * input, 0, maxRot);
+
+    /// <returns>The angle that sets the wheels so far from the middle.</returns>
+    float Spread(float width) => totalLength <= width ? baseMaxRot : float.RadiansToDegrees(2 * MathF.Asin(width / totalLength));
 
     /// <param name="value">In blocks; below 0 the legs shrink.</param>
     public void AddStickLength(float value, bool canAdd, bool showFx)
@@ -148,13 +151,14 @@ public partial class RollerStickProxy : Component
             if (value <= 0) return;
             AddStickCube(0);
         }
+        // The finger goes on steering meanwhile.
+        float wished = totalLength * MathF.Sin(Radians(targetRot / 2));
         stickCubeList[^1].AddLength(value, canAdd, false);
         totalLength = GetTotalLength();
         if (totalLength >= stickWidth)
         {
-            float rot = totalLength == 0 ? 0 : float.RadiansToDegrees(2 * MathF.Asin(stickWidth / totalLength));
-            targetRot = rot;
-            SetStickRot(rot);
+            targetRot = Spread(wished);
+            SetStickRot(Spread(stickWidth));
         }
         else
         {
