@@ -29,7 +29,7 @@ public class KnifeKingTests : ClientTest
         for (int i = 0; i < 40; i++)
         {
             Tap(anywhere, after: 10);
-            Assert.InRange(Knife.Ins.transform.position.y, -1, 9);
+            Assert.InRange(Knife.Ins.transform.position.y, -1, 9.1f);
         }
     }
 

@@ -108,8 +108,9 @@ public partial class Knife : CutterBehaviour
         rigidbodys.AddForce(new Vector3(0, addForceY, addForceZ), ForceMode.VelocityChange);
 
         // On ground it first has to get clear.
-        if (collGroundFlag) rotateTween = level.DelayFunction2(0.05f, () => Spin(addTorque * 1.8f));
-        else Spin(addTorque);
+        float speed = addTorque * 1.8f;
+        if (collGroundFlag) rotateTween = level.DelayFunction2(0.05f, () => Spin(speed));
+        else Spin(speed);
         groundFlag = collGroundFlag = false;
         rotateTween2 = level.DelayFunction2(0.15f, () => groundFlag = true);
         rotateTween3 = level.DelayFunction2(0.5f, () => cutFlag = true);
