@@ -173,7 +173,7 @@ sealed class TeleportLevels : Generator
                 rocketController: {{folder}}moves/rocket.animator
                 unarmAttackController: {{folder}}moves/fist.animator
                 enemySkinList: [{{List(6, i => $"people/guard{i}.mesh")}}]
-                bossWeaponList: [{{folder}}weapons/axe.prefab, {{folder}}weapons/boomerang.prefab, {{folder}}weapons/spark.prefab, {{folder}}weapons/seeker.prefab]
+                bossWeaponList: [{{folder}}weapons/axe.prefab, {{folder}}weapons/missile.prefab, {{folder}}weapons/spark.prefab, {{folder}}weapons/seeker.prefab]
                 enemyBossSkinList: [{{List(3, i => $"people/boss{i + 1}.mesh")}}]
               - type: {{kit}}GameManager
                 gameCamera: $camera.Camera

@@ -125,7 +125,7 @@ sealed class TeleportTemplates : Generator
                       - {id: hurt, from: {{folder}}effects/hurt.prefab, at: [0, 0.9, -0.4]}
 
                 """, new() { ["hand_right"] = [
-                    $"- {{name: hand, components: [{{type: {kit}EnemyWeaponPosTag}}], children: [{Held("axe", "axe")}, {Held("boomerang", "boomerang")}, {Held("star", "star")}, {Blade()}]}}",
+                    $"- {{name: hand, components: [{{type: {kit}EnemyWeaponPosTag}}], children: [{Held("axe", "axe")}, {{from: {folder}weapons/tube.prefab, active: false}}, {Held("star", "star")}, {Blade()}]}}",
                 ] }, $"  - {{from: {folder}prefab/npc/bubble.prefab, name: BossShield, at: [0, 0.95, 0]}}\n", isBoss: true));
 
             // It kills while he strikes, and the hero's weapon does not get through it.
