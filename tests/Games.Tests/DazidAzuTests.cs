@@ -20,10 +20,11 @@ public class DazidAzuTests : ClientTest
         Assert.True(won, $"{won}: {GameEnter.Instance.reason} after {GameEnter.Instance.seconds} s, at {Runner().transform.position}");
     }
 
-    [Fact]
-    public void A_guide_holds_the_slider_until_a_touch_or_a_new_race()
+    /// <summary>Before water and a fan.</summary>
+    [Theory, InlineData(2), InlineData(3)]
+    public void A_guide_holds_the_slider_until_a_touch_or_a_new_race(int level)
     {
-        Open(Name, 3);
+        Open(Name, level);
         var player = new SizeSlider();
         int frame = 0;
         void Run(string what, Func<bool> until) => Until(what, () =>

@@ -58,6 +58,7 @@ sealed class CourseWriter(int look)
             case "plank": Plank(); break;
             case "seesaw": Seesaw(); break;
             case "?fan": Guide("tag16"); break;
+            case "?pool": Guide("tag17"); break;
             case "?fork": Guide("tag18"); break;
             case "?stairs": Guide("tag19"); break;
             default: throw new FormatException("'" + word + "' is no piece of a course");
