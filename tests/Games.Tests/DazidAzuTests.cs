@@ -76,6 +76,17 @@ public class DazidAzuTests : ClientTest
         Assert.InRange(runner.PlayerBody.transform.position.y - LevelMgr.Instance.ObjScene.transform.position.y, -0.02f, 0.05f);
     }
 
+    [Fact]
+    public void Who_loses_in_the_water_splashes_no_more()
+    {
+        Open(Name, 2);
+        LevelMgr.Instance.StartGame();
+        AudiosMgr.Instance.PlayAudio(AudioType.Water, 1);
+        LevelMgr.Instance.Failed(isMe: true);
+        host.Step();
+        Assert.False(AudiosMgr.Instance.Audios[(int)AudioType.Water].isPlaying);
+    }
+
     /// <summary>Time is up, or the sea has him.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(7), InlineData(12), InlineData(14), InlineData(20)]
     public void Neither_one_size_nor_swinging_to_and_fro_wins(int level)

@@ -136,8 +136,14 @@ public class LevelMgr : LevelPart<LevelMgr>
     {
         // Nobody runs on the spot.
         if (_smmMe != null) _smmMe.Player.PlayPlayerAni(PlayerAniTrigger.Idle1);
+        EndSplashing();
         GameEnter.Instance.reason = reason;
         GameEnter.Instance.Lose();
+    }
+
+    static void EndSplashing()
+    {
+        if (AudiosMgr.Instance != null) AudiosMgr.Instance.StopAudio(AudioType.Water);
     }
 
     public void Restart()
@@ -146,7 +152,7 @@ public class LevelMgr : LevelPart<LevelMgr>
         // At once: until the end of the frame the old lanes would be taken for new ones.
         if (ObjScene != null) DestroyNow(ObjScene);
         ObjScene = Copy(PrefabLevel, transform);
-        if (AudiosMgr.Instance != null) AudiosMgr.Instance.StopAudio(AudioType.Water);
+        EndSplashing();
         StopTasks();
         ResetRace();
         if (Slider(out Joystick slider)) slider.Begin();
