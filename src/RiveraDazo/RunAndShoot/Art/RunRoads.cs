@@ -23,8 +23,12 @@ sealed class RunRoads : Generator
         ['^'] = "spring", ['A'] = "bigspring", ['>'] = "booster", ['x'] = "crates", ['h'] = "hammer", ['H'] = "quickhammer", ['L'] = "log", ['R'] = "bridge", ['F'] = "finish",
     };
 
-    /// <summary>By their rows in the table of monsters.</summary>
-    static readonly Dictionary<char, string> monsters = new() { ['1'] = "walker", ['2'] = "soldier", ['3'] = "elite", ['4'] = "archer", ['5'] = "bombardier", ['6'] = "dicebox", ['K'] = "arena" };
+    /// <summary>By their rows in the table of monsters; those with a letter have none.</summary>
+    static readonly Dictionary<char, string> monsters = new()
+    {
+        ['1'] = "walker", ['2'] = "soldier", ['3'] = "elite", ['4'] = "archer", ['5'] = "bombardier", ['6'] = "dicebox", ['K'] = "arena",
+        ['G'] = "goose", ['T'] = "thief", ['C'] = "racer", ['V'] = "getaway",
+    };
 
     /// <summary>What helps his gun, or flies ahead of him.</summary>
     static readonly Dictionary<char, string> buffs = new() { ['f'] = "FireHurt", ['t'] = "ThreeBullet", ['s'] = "AddShootSpeed", ['b'] = "FireBall" };
