@@ -148,6 +148,22 @@ public class DrawPunchTests : ClientTest
     }
 
     [Fact]
+    public void Nobody_hangs_on_the_ropes_by_an_arm_behind_them()
+    {
+        Open(1);
+        boxer.SetBonusEffect(BonusType.Invulnerability);
+        foe.SetBlood(100_000);
+        Ropes ropes = FindObjects<Ropes>().First(side => side.inward.z < 0);
+        Body fist = foe.ItemGO.GetComponent<APRController>().RightHand;
+        float Behind() => fist.position.z - ropes.transform.position.z;
+        foe.ItemGO.transform.position += Vector3.forward * (ropes.transform.position.z - 1 - foe.BodyTR.position.z);
+        host.Step();
+        fist.position += Vector3.forward * (0.7f - Behind());
+        host.Step(120);
+        Assert.InRange(Behind(), -30, -0.5f);
+    }
+
+    [Fact]
     public void The_picture_stands_while_one_draws_and_always_has_the_boxer_in_it()
     {
         Open(8);
