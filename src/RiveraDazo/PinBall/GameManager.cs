@@ -83,15 +83,15 @@ public class GameManager : BaseEntity
 
     public override void Update()
     {
-        if (Input.GetMouseButtonDown(0))
+        if (Input.GetMouseButtonDown(0) && !(EventSystem.current != null && EventSystem.current.IsPointerOver()))
         {
-            if (_state == GameState.Idle && curMap != null && !(EventSystem.current != null && EventSystem.current.IsPointerOver())) StartGame();
+            if (_state == GameState.Idle && curMap != null) StartGame();
             isInDrag = true;
         }
         if (isInDrag) GetWorldMousePosition();
         // The cannon follows the hand of the hint as it will follow the finger.
         else if (guide.gameObject.activeInHierarchy) worldMousePos = WorldPoint(uiCamera.WorldToScreenPoint(guide.GetChild(0).position));
-        if (Input.GetMouseButtonUp(0) && _state == GameState.Playing)
+        if (Input.GetMouseButtonUp(0) && isInDrag && _state == GameState.Playing)
         {
             isInDrag = false;
             releasedAt = Clock.time;
