@@ -343,7 +343,8 @@ public abstract class PathCar : Component
         body.freeze = Freeze.All;
         PutBack();
         ClearWay();
-        Obstacle.PutAllBack();
+        // A truck that still drives has bowled its own over.
+        if (!others.Any(car => car.isDriving)) Obstacle.PutAllBack();
     }
 
     public override void OnTriggerEnter(Collider other)
