@@ -63,7 +63,9 @@ public class PimzoZazIzeveEnter : GameEntry<PimzoZazIzeveEnter>
     protected override void Restart()
     {
         finishArgs = null;
-        if (goAsset != null) base.Loaded(goAsset);
+        if (goAsset == null) return;
+        base.Loaded(goAsset);
+        if (gameObj.GetComponentInChildren<CameraHandler>(inactiveToo: true).Exists(out CameraHandler view)) view.glideTime = CameraHandler.NextGlide;
     }
 
     public override void Pause()

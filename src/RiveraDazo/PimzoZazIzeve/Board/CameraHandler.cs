@@ -5,7 +5,10 @@ namespace ZAZIzeves.Scripts;
 /// <summary>Fits the board into its frame on the screen, glides there before play begins, and shakes when something blows up.</summary>
 public class CameraHandler : Component
 {
-    const float GlideTime = 3;
+    /// <summary>Seconds: at first, and to a board that the player knows.</summary>
+    internal const float FirstGlide = 3, NextGlide = 1;
+
+    internal float glideTime = FirstGlide;
 
     public LevelHandle.Field field;
 
@@ -47,7 +50,7 @@ public class CameraHandler : Component
         Vector2 middle = transform.position, framed = middle + (frame.center - middle) * factor, way = framed - field.GetCenter();
         isParked = false;
         // It comes from far away: most of that has passed before the board is in sight.
-        transform.TweenPosition(transform.position - new Vector3(way.x, way.y, 0), GlideTime).Ease(Ease.ExpoOut).OnEnd(BeginGame);
+        transform.TweenPosition(transform.position - new Vector3(way.x, way.y, 0), glideTime).Ease(Ease.ExpoOut).OnEnd(BeginGame);
     }
 
     public void BeginGame()
