@@ -19,6 +19,12 @@ public class LaserBeam3DHostage : LaserBeam3DCharacter
         base.Start();
         manager.HostagePC.Add(this);
         manager.AddEventListener("HideHelpObj", HideHelpObj);
+        if (transform.position.x > 0)
+        {
+            // It would reach over the picture's edge.
+            m_HelpObj.transform.localPosition = Vector3.Scale(m_HelpObj.transform.localPosition, new Vector3(-1, 1, 1));
+            m_HelpObj.GetComponent<SpriteRenderer>().flipX = true;
+        }
         m_HelpObj.transform.localScale = Vector3.one * 0.5f;
         m_HelpObj.transform.TweenScale(0.3f, 1).Loop(-1, true);
         sounds.NowPlaySE(m_AudioSource, sounds.GirlSE);
