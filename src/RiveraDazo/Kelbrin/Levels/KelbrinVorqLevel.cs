@@ -71,6 +71,7 @@ public class KelbrinVorqLevel : VorqLevel
         yield return null;
         Managers.sounds.PlaySfxForAWhile("ball multiplier pop", 2);
         collectors = GetComponentsInChildren<KelbrinLevel_Collector>();
+        ShareNumber();
         coins = GetComponentsInChildren<KelbrinLevel_Coin>(true);
         movablePins = GetComponentsInChildren<KelbrinLevel_MovablePin>();
         singlePins = GetComponentsInChildren<KelbrinLevel_SinglePin>();
@@ -79,6 +80,15 @@ public class KelbrinVorqLevel : VorqLevel
         levelEnd.SetTexture(Managers.config.endTexture);
         foreach (KelbrinLevel_MovablePin pin in movablePins) pin.SetAsZero();
         for (int i = 0; i < coins.Length; i++) coins[i].name = string.Format("coin_{0}", i);
+    }
+
+    /// <summary>Cups are filled together: one number stands between them.</summary>
+    void ShareNumber()
+    {
+        if (collectors.Length == 0) return;
+        UI3D shown = collectors[0].ui3d;
+        shown.offset.x = collectors.Average(cup => cup.transform.position.x) - collectors[0].transform.position.x;
+        foreach (KelbrinLevel_Collector cup in collectors) cup.ui3d.GetComponentInChildren<Label>(true).enabled = cup.ui3d == shown;
     }
 
     public override void FixedUpdate()

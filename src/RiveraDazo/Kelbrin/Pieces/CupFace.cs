@@ -1,6 +1,6 @@
 namespace RiveraDazo.Kelbrin;
 
-/// <summary>A cup is glad until its level is decided, and then shows how.</summary>
+/// <summary>A cup is glad until its level is decided, and then shows how. An empty one has nothing to be proud of.</summary>
 public class CupFace : Component
 {
     public SpriteRenderer face;
@@ -8,11 +8,13 @@ public class CupFace : Component
 
     KelbrinVorqLevel level;
 
-    public override void Start() => level = GetComponentInParent<KelbrinVorqLevel>();
+    KelbrinLevel_Collector cup;
+
+    public override void Start() => (level, cup) = (GetComponentInParent<KelbrinVorqLevel>(), GetComponent<KelbrinLevel_Collector>());
 
     public override void Update()
     {
-        if (level.isWin) face.sprite = proud;
+        if (level.isWin && cup.coinsCollected.Count > 0) face.sprite = proud;
         else if (level.isLose) face.sprite = sad;
     }
 }

@@ -62,7 +62,7 @@ public class KelbrinLevel_Collector : KelbrinLevel_Base
     internal void ShowPercent(int number)
     {
         percentText.text = Managers.level.isLose ? "" : number + "%";
-        percentText.color = percent > 1 ? Color.green : Color.white;
+        percentText.color = Managers.level.collectPercent > 1 ? Color.green : Color.white;
     }
 
     internal void StopEffect() { if (par != null) par.Stop(); }

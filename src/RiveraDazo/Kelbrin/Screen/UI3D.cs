@@ -75,7 +75,9 @@ public class UI3D : VorqMono
         Vector3 place = p2d.position + offset;
         if (screen)
         {
-            if (mainCam != null && cavas.ScreenToLocal(mainCam.WorldToScreenPoint(place), cavas.GetComponentInParent<Canvas>().worldCamera, out Vector2 local)) transform.localPosition = local;
+            if (mainCam == null || !cavas.ScreenToLocal(mainCam.WorldToScreenPoint(place), cavas.GetComponentInParent<Canvas>().worldCamera, out Vector2 local)) return;
+            // Its object may sink below the picture.
+            transform.localPosition = new Vector2(local.x, MathF.Max(local.y, cavas.rect.yMin + rectTransform.rect.height / 2));
             return;
         }
         if (gameObject.activeSelf != p2d.gameObject.activeSelf) gameObject.SetActive(p2d.gameObject.activeSelf);
