@@ -20,5 +20,7 @@ void main()
     float far = length(way);
     float wave = sin(far * _distanceFactor + time.x * _timeFactor) * _totalFactor * 0.01;
     float share = clamp(_waveWidth - abs(_curWaveDis - far), 0.0, 1.0) * clamp(1 - _curWaveDis * 2, 0.0, 1.0);
+    // Calm under the finger, where the knob is.
+    share *= smoothstep(0.0, 0.05, _curWaveDis);
     pixel = texture(_MainTex, uv.xy + way / max(far, 1e-4) * wave * share);
 }
