@@ -56,6 +56,22 @@ public class FallingUnblockTests : ClientTest
         Assert.Equal((GAME_STATE.FINISH, true), (state, board.currentScore >= FallingUnblockEnter.Instance.goal));
     }
 
+    [Fact]
+    public void A_cat_that_is_touched_while_others_still_move_follows_the_finger()
+    {
+        Open(4);
+        UntilMyTurn();
+        (Cat cat, int x) = Look().Pushes().First(push => Math.Abs(push.x - push.cat.x) == 1);
+        Vector2 Point(float at) => board.GameCamera.WorldToScreenPoint(new Vector3(at + (cat.width - 1) / 2f, cat.y, 0));
+        board.SetStateGame(GameState.WATING);
+        hand.Press(Point(cat.x), after: 3);
+        hand.Move(Point(x), after: 3);
+        board.SetStateGame(GameState.PLAY);
+        Assert.Equal(x, board.selectedBlock.transform.position.x, 0.1f);
+        hand.Lift(after: 2);
+        Assert.Equal(1, FallingUnblockEnter.Instance.moves);
+    }
+
     /// <summary>Its lines are made for an empty board: a lesson that went on in the middle would never end.</summary>
     [Fact]
     public void A_lesson_that_is_begun_anew_begins_with_its_first_cat_also_before_there_is_a_board()

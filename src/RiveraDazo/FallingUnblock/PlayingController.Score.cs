@@ -27,6 +27,7 @@ public partial class PlayingController
             UpdateScore(score);
         }
         comboBlockLine = 0;
+        TakeEarlyTouch();
     }
 
     public void UpdateScore(int points)

@@ -16,8 +16,21 @@ public partial class PlayingController
 
     Vector2 WorldPoint(TouchGesture finger) => GameCamera.ScreenToWorldPoint(new Vector3(finger.position.x, finger.position.y, 10));
 
+    /// <summary>Of a finger that went down while the board still moved: its first place, and where it is.</summary>
+    (TouchGesture first, TouchGesture now)? early;
+
+    /// <summary>The board rests: a finger that is down already drags its block.</summary>
+    void TakeEarlyTouch()
+    {
+        if (early is not var (first, now)) return;
+        early = null;
+        OnTouchStart(first);
+        OnDrag(now);
+    }
+
     void OnTouchStart(TouchGesture finger)
     {
+        early = currentGameState == GameState.PLAY ? null : (finger, finger);
         if (currentGameState != GameState.PLAY || finger.touched == null || finger.touched.transform.parent == null) return;
         if (!finger.touched.transform.parent.GetComponent<BlockObj>().Exists(out BlockObj block) || block.transform.position.y < 0) return;
         FirstSelectPoint = WorldPoint(finger);
@@ -41,6 +54,7 @@ public partial class PlayingController
 
     void OnDrag(TouchGesture finger)
     {
+        if (early is var (first, _)) early = (first, finger);
         if (currentGameState != GameState.PLAY || !blockDrag || selectedBlock == null) return;
         float x = FirstBlockPoint.x - (FirstSelectPoint.x - WorldPoint(finger).x);
         x = Math.Clamp(x, blockMovePointMin, blockMovePointMax);
@@ -51,6 +65,7 @@ public partial class PlayingController
 
     void OnTouchEnd(TouchGesture finger)
     {
+        early = null;
         if (currentGameState != GameState.PLAY) return;
         blockDrag = false;
         MoveGuide.SetActive(false);
