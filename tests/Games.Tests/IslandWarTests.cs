@@ -296,6 +296,11 @@ public class IslandWarTests : ClientTest
         Assert.Equal(2, panel.GetBattleSoliderGroupNum());
         Assert.True(ToastUI.Instance.mCurGroup.alpha > 0);
         foreach (SoliderBehaviour guard in world.BattleMgr.GetCampList(ECampType.Enemy).OfType<SoliderBehaviour>().ToArray()) guard.SubHp(10000);
+        // Not before somebody has come and struck.
+        host.Step(120);
+        BuildingBehaviour[] houses = FindObjects<BuildingBehaviour>();
+        Assert.Equal(houses.Length, world.BattleMgr.GetCampList(ECampType.Enemy).Count(unit => unit is BuildingBehaviour));
+        houses[0].SubHp(1);
         Until("the last building's fall", () => world.CurGameState == EGameState.Over, frames: 300);
         Until("the win", () => told.Count > 0, frames: 150);
         Assert.StartsWith("True", told[0]);

@@ -29,11 +29,7 @@ public partial class BattleManager
     public IBattleUnit GetBattleUnitByID(int id) => mUnitIDDict.GetValueOrDefault(id);
     public List<IBattleUnit> GetCampList(ECampType camp) => mUnitCampDict.GetValueOrDefault(camp);
 
-    public void OnBattleUnitDead(IBattleUnit unit)
-    {
-        CheckBattleResult();
-        if (unit is SoliderBehaviour { CampType: ECampType.Enemy } && !HasGuards()) SetFire();
-    }
+    public void OnBattleUnitDead(IBattleUnit unit) => CheckBattleResult();
 
     public static bool IsInRange(Vector3 atkPos, Vector3 defPos, float range, bool isRemote)
     {

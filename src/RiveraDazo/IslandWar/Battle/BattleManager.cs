@@ -50,7 +50,7 @@ public partial class BattleManager : Component
     Vector3 mLastRotateTouchPos;
     float mSwipeSpeed;
 
-    /// <summary>The last defender has fallen.</summary>
+    /// <summary>The last defender has fallen, and a building was struck.</summary>
     bool mIsBurning;
     float mBlazeTime;
 
@@ -91,9 +91,10 @@ public partial class BattleManager : Component
         if (mCameraTweeningNum == 0 && InGameUI.Instance.GuideStep is EGuideStep.None or EGuideStep.GuideRotate) UpdateSwipe(isPressed);
     }
 
-    /// <summary>What nobody defends any more burns down by itself: the battle is decided, and nobody need watch empty houses being struck.</summary>
-    void SetFire()
+    /// <summary>What nobody defends any more burns down from the next blow on: the battle is decided, and nobody need watch empty houses being struck.</summary>
+    internal void OnBuildingStruck()
     {
+        if (mIsBurning || HasGuards()) return;
         mIsBurning = true;
         SoundManager.Instance.PlayFireMageAtk();
     }

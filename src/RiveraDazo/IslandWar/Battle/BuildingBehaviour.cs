@@ -18,6 +18,7 @@ public class BuildingBehaviour : Breakable
     public override void SubHp(int hp)
     {
         WorldManager.Instance.BattleMgr.RingAlarm(Position);
+        WorldManager.Instance.BattleMgr.OnBuildingStruck();
         base.SubHp(hp);
     }
 
