@@ -3,6 +3,9 @@ namespace ZorarEve;
 /// <summary>A cake with a slice for each team in play, as large as its share of all that was walked.</summary>
 public class GameScoreUI : Component
 {
+    /// <summary>From label to label.</summary>
+    const float RateDistance = 88;
+
     /// <summary>Filled round the middle.</summary>
     public List<Image> scoreList = new();
 
@@ -57,14 +60,20 @@ public class GameScoreUI : Component
 
     public Image GetMaxScoreImage() => inuseScoreList.GetValueOrDefault(GetMaxScoreTeam());
 
+    /// <summary>Of a hundred, without fractions. What they leave over is the leader's.</summary>
+    int Percent(int team) => team == GetMaxScoreTeam() ? 100 - inuseRateList.Keys.Where(other => other != team).Sum(Percent) : (int)(GetTeamScore(team) * 100);
+
     public void ShowRate()
     {
+        float next = (1 - inuseRateList.Count) * RateDistance / 2;
         foreach ((int team, GameObject rate) in inuseRateList)
         {
             rate.SetActive(true);
+            rate.transform.localPosition = rate.transform.localPosition with { x = next };
+            next += RateDistance;
             var text = rate.GetComponentInChildren<Label>();
             int shown = int.Parse(text.text);
-            Tweens.To(() => shown, value => text.text = (shown = value) + "%", (int)(GetTeamScore(team) * 100), 0.2f).TiedTo(text);
+            Tweens.To(() => shown, value => text.text = (shown = value) + "%", Percent(team), 0.2f).TiedTo(text);
         }
     }
 
