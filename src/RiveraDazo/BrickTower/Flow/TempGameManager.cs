@@ -207,7 +207,7 @@ public class TempGameManager : OnlyPart<TempGameManager>
 
     public void RemoveInActiveEnemy(GameObject enemy)
     {
-        if (activeEnemies.Remove(enemy)) gameEnter.reached++;
+        if (activeEnemies.Remove(enemy) && !gameFinished) gameEnter.reached++;
     }
 
     public void SetEnemyParams()
