@@ -27,6 +27,17 @@ public class AttackHoleTests : ClientTest
     [Theory, MemberData(nameof(Levels), 64)]
     public void Who_steers_to_the_heaps_wins(int level) => Assert.True(Play("attackhole", level, new HolePlayer().Touch, level == 1 ? "attackhole-win" : null, seconds: 90));
 
+    /// <summary>Farther out are hills, and behind them nobody sees the giant.</summary>
+    [Theory, InlineData(8), InlineData(61)]
+    public void The_hole_stays_where_things_lie(int level)
+    {
+        Open("attackhole", level);
+        hand.Tap(thumb, after: 2);
+        var stick = FindObject<Rocker>();
+        for (int i = 0; i < 1500; i++) stick.HoleMoveLW(stick.StartPos + Vector3.up, 4);
+        Assert.InRange(game.transPlayer.localPosition.z, 1, 2);
+    }
+
     [Theory, InlineData(5), InlineData(24), InlineData(59)]
     public void Who_throws_the_strongest_first_beats_the_giant_sooner(int level)
     {

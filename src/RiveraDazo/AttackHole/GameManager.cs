@@ -18,6 +18,7 @@ public class GameManager
     public Ring ring;
     public GetScore getScore;
     public Monster monster;
+    public Heaps heaps;
     public Throweapon throweapon;
     public LevelProgress levelProgress;
     public LightPlus lightPlus;

@@ -119,7 +119,7 @@ public class Rocker : Component
         speed *= game.playerMove.fmultspeed;
         Vector3 next = transHole.localPosition + way * (speed * Step);
         // Beyond the edge of the ground its mesh would turn inside out.
-        if (next.magnitude < game.ring.radius - 1)
+        if (next.magnitude < game.ring.radius - 1 && (game.heaps == null || game.heaps.IsInside(next)))
         {
             transHole.localPosition = next;
             vecoffset += pictureWay * (speed * PictureStep);
