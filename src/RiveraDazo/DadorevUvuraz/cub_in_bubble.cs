@@ -5,7 +5,19 @@ public class cub_in_bubble : Component
 {
     public SpriteRenderer picture;
     public Sprite calm, calling;
+
+    /// <summary>The sign of the bubble's colour, which the cub hides.</summary>
+    public SpriteRenderer mark;
+
+    /// <summary>From blue on.</summary>
+    public Sprite[] marks = [];
     float next;
+
+    public override void Start()
+    {
+        int colour = GetComponentInParent<Ball>().ItemKind.color - ItemColor.BLUE;
+        if (colour < marks.Length) mark.sprite = marks[colour];
+    }
 
     public override void OnEnable() => next = Clock.time + Chance.Range(0.5f, 5f);
 

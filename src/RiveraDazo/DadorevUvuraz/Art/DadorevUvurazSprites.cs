@@ -6,18 +6,25 @@ namespace Art;
 /// <summary>Bubbles like fruit drops, little bears in them, their mother, and a glade in the morning.</summary>
 sealed class DadorevUvurazSprites : GameSprites
 {
-    const int Round = 134;
+    const int Round = 134, Small = 80;
+
+    /// <summary>Each colour has a form of its own, too, for those who cannot tell the colours apart.</summary>
+    static readonly (string name, string hue, string sign)[] colours =
+    [
+        ("blue", "sky", "M67 34 C80 52 92 64 92 78 A25 25 0 0 1 42 78 C42 64 54 52 67 34 Z"),
+        ("green", "green", "M38 92 Q34 44 96 40 Q100 96 38 92 Z"),
+        ("red", "red", "M67 98 C42 80 36 68 36 56 A16 16 0 0 1 67 50 A16 16 0 0 1 98 56 C98 68 92 80 67 98 Z"),
+        ("violet", "violet", "M67 36 L76 57 L98 59 L81 74 L87 96 L67 84 L47 96 L53 74 L36 59 L58 57 Z"),
+        ("yellow", "yellow", "M67 40 A27 27 0 1 0 67.1 40 Z"),
+        ("orange", "orange", "M67 38 L96 67 L67 96 L38 67 Z"),
+    ];
 
     protected override string Game => "dadorevuvuraz";
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        Piece("blue", Round, Round, c => Bubble(c, "sky", "M67 34 C80 52 92 64 92 78 A25 25 0 0 1 42 78 C42 64 54 52 67 34 Z")),
-        Piece("green", Round, Round, c => Bubble(c, "green", "M38 92 Q34 44 96 40 Q100 96 38 92 Z")),
-        Piece("red", Round, Round, c => Bubble(c, "red", "M67 98 C42 80 36 68 36 56 A16 16 0 0 1 67 50 A16 16 0 0 1 98 56 C98 68 92 80 67 98 Z")),
-        Piece("violet", Round, Round, c => Bubble(c, "violet", "M67 36 L76 57 L98 59 L81 74 L87 96 L67 84 L47 96 L53 74 L36 59 L58 57 Z")),
-        Piece("yellow", Round, Round, c => Bubble(c, "yellow", "M67 40 A27 27 0 1 0 67.1 40 Z")),
-        Piece("orange", Round, Round, c => Bubble(c, "orange", "M67 38 L96 67 L67 96 L38 67 Z")),
+        .. colours.Select(one => Piece(one.name, Round, Round, c => Bubble(c, one.hue, one.sign))),
+        .. colours.Select(one => Piece(one.name + "mark", Small, Small, c => Mark(c, one.hue, one.sign))),
         Piece("glass", Round, Round, c => Bubble(c, "purple", null)),
         Piece("stone", Round, Round, Stone), Piece("ice", Round, Round, c => Ice(c, false)), Piece("thickice", Round, Round, c => Ice(c, true)), Piece("nut", Round, Round, Nut),
         Piece("rainbow", Round, Round, Rainbow), Piece("leaf", Round, Round, Leaf), Piece("three", Round, Round, Three),
@@ -65,13 +72,20 @@ sealed class DadorevUvurazSprites : GameSprites
         c.Path("M84 114 A52 52 0 0 0 114 84", Plain(White(110)).Pen(6));
     }
 
-    /// <param name="sign">Each colour has a form of its own, too, for those who cannot tell the colours apart.</param>
     static void Bubble(SKCanvas c, string hue, string sign)
     {
         c.DrawCircle(67, 67, 66, Plain(Mix(hue, hue + "-dark", 0.75f)));
         c.DrawCircle(67, 66, 61, Ball(Mix(hue + "-light", "white", 0.15f), Hue(hue), Mix(hue, hue + "-dark", 0.45f)));
         if (sign is not null) c.Path(sign, Plain(Mix(hue + "-dark", "ink", 0.35f).WithAlpha(170)));
         Shine(c);
+    }
+
+    /// <summary>The sign alone, for bubbles whose middle is taken.</summary>
+    static void Mark(SKCanvas c, string hue, string sign)
+    {
+        c.Translate((Small - Round) / 2f, (Small - Round) / 2f);
+        c.Path(sign, Plain(Mix(hue + "-dark", "ink", 0.5f)).Pen(16));
+        c.Path(sign, Plain(SKColors.White));
     }
 
     static void Stone(SKCanvas c)
