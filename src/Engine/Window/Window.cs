@@ -10,6 +10,9 @@ public sealed unsafe partial class Window : IDisposable
     // Room for title bar and panels that a display does not tell of.
     const float PartOfDisplay = 0.92f;
 
+    /// <summary>Points; below that texts cannot be read.</summary>
+    const int LeastWidth = 360, LeastHeight = 640;
+
     static readonly Color bars = new(0.09f, 0.1f, 0.13f);
 
     readonly SDL_Window* window;
@@ -52,6 +55,7 @@ public sealed unsafe partial class Window : IDisposable
         window = SDL_CreateWindow(title, opened.x, opened.y,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window is null) throw new InvalidOperationException("The window cannot be opened: " + SDL_GetError());
+        SDL_SetWindowMinimumSize(window, Math.Min(LeastWidth, opened.x), Math.Min(LeastHeight, opened.y));
         context = SDL_GL_CreateContext(window);
         if (context is null) throw new InvalidOperationException("This machine offers no OpenGL 3.3: " + SDL_GetError());
         gl = new GlDevice(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
