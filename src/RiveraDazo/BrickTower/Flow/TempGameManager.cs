@@ -187,6 +187,7 @@ public class TempGameManager : OnlyPart<TempGameManager>
     {
         Vcam_GameFinished();
         player.GameFinished = true;
+        foreach (Tower tower in towers) tower.ArM.Rest();
         // A lesson that went on so long would lie below the card.
         TempUIManager.Instance.StopTeach();
     }

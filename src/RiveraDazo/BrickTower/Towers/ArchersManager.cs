@@ -101,6 +101,13 @@ public class ArchersManager : Component
         isAttacking = false;
     }
 
+    /// <summary>The match is over.</summary>
+    internal void Rest()
+    {
+        StopTask(currAttackAction);
+        enabled = false;
+    }
+
     public void PlayAudio_Shoot() => shoot.Play();
 
     public void SetTag(string tag) => towerTag = tag;
