@@ -169,15 +169,19 @@ public class FishHuntTests : ClientTest
         Assert.InRange(player.transform.position.y - place.y, 4, 6);
     }
 
-    [Fact]
-    public void He_goes_on_to_the_fish_that_was_tapped_after_another_one_got_in_his_way()
+    /// <summary>Also when the bite has carried him past it.</summary>
+    [Theory]
+    [InlineData(8, 0, 3.5f, 0)]
+    [InlineData(0.7f, 7.7f, 2.3f, 3.1f)]
+    public void He_goes_on_to_the_fish_that_was_tapped_after_another_one_got_in_his_way(float x, float y, float otherX, float otherY)
     {
         Swim(2);
         CEatFishFish wanted = Enemy(3), other = Enemy(1);
         player.UpdateFishValue(5);
         Meet(player, wanted, 8);
         other.gameObject.SetActive(true);
-        other.transform.position = player.transform.position + Vector3.right * 3.5f;
+        wanted.transform.position = player.transform.position + new Vector3(x, y, 0);
+        other.transform.position = player.transform.position + new Vector3(otherX, otherY, 0);
         Tap(VorqGame.GetMgr<CameraMgr>().mainCam.WorldToScreenPoint(wanted.transform.position));
         host.StepSeconds(2);
         Assert.Equal((9, false), (player.fishValue, wanted.gameObject.activeInHierarchy));

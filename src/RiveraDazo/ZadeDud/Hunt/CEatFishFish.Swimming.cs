@@ -15,8 +15,8 @@ public partial class CEatFishFish
     /// <summary>The fish that was tapped. Who bites another one on his way goes on to it.</summary>
     CEatFishFish wanted;
 
-    /// <summary>Further behind him than that a fish is lost to him: he never turns back.</summary>
-    const float Lost = 1;
+    /// <summary>Further behind him than that a fish is lost to him: he never turns back, but for the wanted one, when a bite has carried him past it.</summary>
+    const float Lost = 1, Carried = 4;
 
     public override void Update()
     {
@@ -81,28 +81,29 @@ public partial class CEatFishFish
             point = input.tutTargetPos;
         }
         Managers.messages.SendMessage(UIMessageType.HasInput, null);
-        wanted = referee.isInTut ? null : referee.FishAt(point);
-        if (wanted != null && IsPast(wanted)) wanted.Refuse();
+        CEatFishFish tapped = referee.isInTut ? null : referee.FishAt(point);
+        bool isLost = tapped != null && IsPast(tapped);
+        if (isLost) tapped.Refuse();
+        wanted = isLost ? null : tapped;
         Head(point);
         if (isEating || isLevelUp) later = point;
     }
 
-    public bool IsPast(CEatFishFish other) => other.transform.position.x < transform.position.x - Lost;
+    public bool IsPast(CEatFishFish other) => other.transform.position.x < transform.position.x - (other == wanted ? Carried : Lost);
 
     void GoOn(Vector2 goal)
     {
         if (wanted == null) Head(goal);
         else if (wanted.isBeingEat || IsPast(wanted)) later = null;
-        else Head(wanted.transform.position);
+        else Head(wanted.transform.position, mayTurn: true);
     }
 
-    void Head(Vector2 point)
+    void Head(Vector2 point, bool mayTurn = false)
     {
         later = null;
         Vector3 place = transform.position;
         moveForward = place.x < point.x;
-        // He never turns back.
-        destination = moveForward ? new Vector3(point.x, point.y, 0) : new Vector3(place.x, point.y, place.z);
+        destination = moveForward || mayTurn ? new Vector3(point.x, point.y, 0) : new Vector3(place.x, point.y, place.z);
         if (JudgeDestination(destination) && JudegCanMove()) isPointMove = true;
         (direction, distance) = ((destination - place).normalized, Vector3.Distance(destination, place));
         rotateAngle = Vector3.Angle(transform.right, direction);
