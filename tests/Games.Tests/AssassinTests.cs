@@ -75,6 +75,20 @@ public class AssassinTests : ClientTest
     }
 
     [Fact]
+    public void A_swipe_during_a_dash_waits_for_its_end()
+    {
+        Open(Name, 1);
+        Until("the level", () => PlayerControl.instance != null && PlayerControl.instance.gameStart);
+        Transform hero = PlayerControl.instance.moveObj.transform;
+        Vector3 start = hero.position;
+        Swipe(2);
+        Swipe(0);
+        Assert.Equal((true, start.x), (PlayerControl.instance.moveBoolIng, hero.position.x));
+        host.Step(80);
+        Assert.True(hero.position.x < start.x - 2 && hero.position.z > start.z + 2);
+    }
+
+    [Fact]
     public void Without_room_he_knocks_against_the_wall_and_stays()
     {
         Open(Name, 3);

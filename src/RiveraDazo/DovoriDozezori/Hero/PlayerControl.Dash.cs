@@ -43,18 +43,33 @@ public partial class PlayerControl
     /// <summary>The finger that is down has had its answer.</summary>
     bool isAnswered;
 
+    /// <summary>Of the screen's width: less is a touch, no swipe.</summary>
+    const float LeastSwipe = 0.04f;
+
+    /// <summary>How far a finger has gone that came down during this dash: he follows it as soon as he has arrived.</summary>
+    Vector2 later;
+
     internal bool hasLeftStart => moveBoolIng || body.localPosition != Vector3.zero;
 
     void ReadInput()
     {
-        if (Input.touchCount == 1 && Input.GetTouch(0).phase == TouchPhase.Began) isAnswered = false;
-        if (moveBoolIng || Input.touchCount != 1 || Input.GetTouch(0) is not { phase: TouchPhase.Moved } touch) return;
+        if (Input.touchCount == 1 && Input.GetTouch(0).phase == TouchPhase.Began) (isAnswered, later) = (false, default);
+        Vector2 moved = Input.touchCount == 1 && Input.GetTouch(0) is { phase: TouchPhase.Moved } touch ? touch.deltaPosition : default;
+        if (moveBoolIng)
+        {
+            if (!isAnswered) later += moved;
+            return;
+        }
+        bool isLate = later.magnitude > LeastSwipe * Screen.width;
+        if (isLate) moved = later;
+        later = default;
+        if (moved == default) return;
         UIManager.instance.HideMoveTips();
         timer += Clock.deltaTime;
-        if (timer < offsetTime) return;
+        if (timer < offsetTime && !isLate) return;
         obstacles = null;
         timer = 0;
-        touchDeltaPosition = touch.deltaPosition;
+        touchDeltaPosition = moved;
         (float x, float y) = (touchDeltaPosition.x, touchDeltaPosition.y);
         inputBool = true;
         bool isSwipe = Math.Max(Math.Abs(x), Math.Abs(y)) > sensitivity;

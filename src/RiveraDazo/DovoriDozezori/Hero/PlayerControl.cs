@@ -173,7 +173,7 @@ public partial class PlayerControl : Component
     {
         invincibleToTime = 0;
         dieBool = gameResult = inputBool = moveBoolIng = testPlayerBool = gameOver = resultBool = false;
-        (des, timer) = (10, 0);
+        (des, timer, later) = (10, 0, default);
         PlayAnim(AnimName.Idle, true);
         QuMoveObj(quStart);
         body.localPosition = Vector3.zero;
