@@ -3,7 +3,8 @@ namespace DovoriDozezoriEnter;
 /// <summary>The lessons of the first levels. The first one goes on with a swipe up, the others with a touch.</summary>
 public class Teach : Component
 {
-    public Label teachText;
+    /// <summary>Kept: filled and hidden. The other one is read.</summary>
+    public Label teachText, lesson;
 
     /// <summary>The finger that swipes.</summary>
     public GameObject teachAnim;
@@ -29,6 +30,13 @@ public class Teach : Component
             _ => "",
         };
         teachText.text = str;
+        lesson.text = stage switch
+        {
+            1 => isChinese ? "滑动冲刺，靠近目标自动攻击" : "Swipe to dash. You strike whoever is near.",
+            2 => isChinese ? "别走进守卫的红色视野" : "Keep out of the red: there they see you.",
+            3 => isChinese ? "在时间结束前击倒所有人" : "Strike them all before the time is up.",
+            _ => "",
+        };
     }
 
     public override void Update()
