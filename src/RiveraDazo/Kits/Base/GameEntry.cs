@@ -37,9 +37,9 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
     public float seconds { get; private set; }
 
     /// <summary>The time of the run so far. A game whose clock waits for the first move counts from there.</summary>
-    protected virtual float played => Clock.time - began;
+    protected virtual float played => counted > 0 ? counted : Clock.time - began;
 
-    float began;
+    float began, counted;
 
     protected GAME_STATE state;
 
@@ -170,7 +170,7 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         isTold = false;
         reached = goal = moves = stars = allStars = 0;
         reason = "";
-        (began, seconds) = (Clock.time, 0);
+        (began, counted, seconds) = (Clock.time, 0, 0);
         stoppedScale = 0;
         Clock.timeScale = 1;
     }
@@ -205,6 +205,12 @@ public abstract class GameEntry<T> : LazySingleton<T>, IFGame where T : class, n
         DropResult();
         won = false;
         Tell();
+    }
+
+    /// <summary>A game whose time sometimes runs slower or quicker than the player's calls this in each frame that he plays: the card then shows his.</summary>
+    public void CountFrame()
+    {
+        if (Clock.timeScale > 0) counted += Clock.unscaledDeltaTime;
     }
 
     /// <summary>The level says that it is lost. The client hears of it after a pause.</summary>

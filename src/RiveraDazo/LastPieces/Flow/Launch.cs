@@ -50,6 +50,7 @@ public class Launch : RiveraDazo.Kits.Launch.Launch<Launch, LaunchCopy>
     public override void Update()
     {
         if (!isInit || BattleMgr.Instance.State != BattleState.Game) return;
+        LastPiecesEnter.Instance.CountFrame();
         PlayerMgr.Instance.Update();
         CameraMgr.Instance.Update();
     }
