@@ -8,7 +8,7 @@ public class Tumble : Component
     /// <summary>Of a body: its middle above the feet, half its length with the hat, and half its thickness.</summary>
     const float Middle = 0.9f, Half = 1.1f, Thick = 0.2f;
 
-    /// <summary>Nothing else that is solid lies there.</summary>
+    /// <summary>Of solid things only roofs and those who fly with him lie there.</summary>
     const int Roofs = 1 << 2;
     Body body;
 
@@ -25,7 +25,8 @@ public class Tumble : Component
         if (body == null || body.isKinematic || body.velocity.y > 0) return;
         float size = transform.localScale.y;
         Vector3 up = transform.up, middle = transform.position + up * (Middle * size);
-        if (!Physics.Raycast(middle, Vector3.down, out RayHit roof, (Half * Math.Abs(up.y) + Thick) * size, Roofs, triggers: false)) return;
+        RayHit roof = Array.Find(Physics.RaycastAll(new Ray(middle, Vector3.down), (Half * Math.Abs(up.y) + Thick) * size, Roofs, triggers: false), hit => hit.body == null);
+        if (roof.collider == null) return;
         body.isKinematic = true;
         GetComponentInChildren<ClipPlayer>().CrossFade("lie", 0.1f);
         Vector3 along = up.x < 0 ? Vector3.left : Vector3.right;

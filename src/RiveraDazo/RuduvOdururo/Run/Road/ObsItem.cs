@@ -48,7 +48,15 @@ public class ObsItem : Pooled_BehaviorUnit
         if (obsType != ObsType.jiantou || !isShoot || Player.isHeld) return;
         jiantou.position += jiantou.right * (_speed * Clock.fixedDeltaTime);
         if (Physics.Raycast(jiantou.position - new Vector3(0, 0.2f, 0), jiantou.right, out RayHit hit) && hit.collider.tag is "Enemy" or "Player" or "Wall") _hitPos = hit.point;
-        if (jiantou.localPosition.x >= ArrowWay) isShoot = false;
+        if (jiantou.localPosition.x >= ArrowWay) DropArrow();
+    }
+
+    /// <summary>Its fire is spent, and it falls out of the picture.</summary>
+    void DropArrow()
+    {
+        isShoot = false;
+        foreach (Collider tip in jiantou.GetComponentsInChildren<Collider>()) tip.enabled = false;
+        jiantou.TweenPosition(jiantou.position + jiantou.right * 5 + Vector3.down * 30, 1.5f).Ease(Ease.QuadIn).TiedTo(gameObject).OnEnd(() => jiantou.gameObject.SetActive(false));
     }
 
     /// <summary>Its switch was shot: the arrow flies.</summary>
