@@ -18,6 +18,11 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
     /// <summary>Whoever opens a lost road again wants to run, not to go home first.</summary>
     internal bool isRetry { get; private set; }
 
+    /// <summary>How long the lost attempts took, and those whose save point this one begins at.</summary>
+    float lostAfter, before;
+
+    protected override float played => before + base.played;
+
     protected override string template => "riveradazo/ruduvodururo/prefab/levelcomponents/game.prefab";
     protected override object[] Result(bool won) => won ? [true, 100] : [false, 51];
 
@@ -43,6 +48,7 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
         // A save point belongs to the road on which it stands.
         AppData data = AppData.Instance;
         if (data.CurrentPoint != levelId) data._index = 0;
+        before = isRetry && data._index > 1 ? lostAfter : 0;
         gameObj.GetComponent<RuduvOdururoLevelEnter>().Init(levelId, Commands());
         state = GAME_STATE.PLAYING;
     }
@@ -62,7 +68,7 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
 
     public override void Lose()
     {
-        lostLevel = levelId;
+        (lostLevel, lostAfter) = (levelId, played);
         // Another client in the same process has lost nothing yet.
         Host.ended += ForgetLoss;
         base.Lose();

@@ -39,6 +39,7 @@ public partial class Player
     public override void Update()
     {
         if (!gameStart) return;
+        RuduvOdururoEnter.Instance.CountFrame();
         gametimescale = Clock.timeScale;
         if (isHeld) return;
         if (isShoot && !isCloseRay) shootForward();
