@@ -38,6 +38,8 @@ public partial class UIManager : MonoSingleton<UIManager>
         Rect area = ((Rectangle)transform).rect;
         (width, height) = (area.width, area.height);
         _top = width / Screen.width * (Screen.height - Screen.safeArea.height);
+        // All of them stand there until they are known.
+        canvas_GameUI.enabled = false;
         StartTask(LoadUI());
         AppData data = AppData.Instance;
         levelId = data.CurrentPoint = data.MaxPoint = LVid;
@@ -49,6 +51,7 @@ public partial class UIManager : MonoSingleton<UIManager>
         stack.AddLayers(layerRoot);
         yield return null;
         stack.AddDialogs(dlgRoot);
+        canvas_GameUI.enabled = true;
         yield return null;
         ShowDlg<GuideMaskDlg>(null);
         ShowLayer<MainLayer>(null);
