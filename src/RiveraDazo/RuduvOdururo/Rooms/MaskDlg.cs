@@ -8,8 +8,8 @@ public class MaskDlg : BaseDlg
     /// <summary>Numbers of the statistics' events.</summary>
     const int TaskEvents = 26;
 
-    /// <summary>How long they still last.</summary>
-    public Label _time;
+    /// <summary>How long they still last. The first one is kept and hidden: it has no leading zeros.</summary>
+    public Label _time, left;
     public int sec, min, hour;
     public ClipPlayer anim;
     public GameObject _maskInfo;
@@ -41,6 +41,7 @@ public class MaskDlg : BaseDlg
         if (now.Second == sec && now.Minute == min && now.Hour == hour && _time.text != "") return;
         (hour, min, sec) = (now.Hour, now.Minute, now.Second);
         _time.text = $"{23 - hour}:{59 - min}:{59 - sec}";
+        left.text = $"{23 - hour}:{59 - min:00}:{59 - sec:00}";
     }
 
     public void Create()
