@@ -56,6 +56,22 @@ public class TransRunTests : ClientTest
         }, seconds: 90));
     }
 
+    /// <summary>Opened on top of the walls it is the fastest of all, but the stairs after them are not for it.</summary>
+    [Fact]
+    public void A_glider_does_not_win_by_itself()
+    {
+        var racer = new ChangelingRacer(hand, host);
+        int frame = 0;
+        Assert.False(Play("transrun", 7, () =>
+        {
+            if (frame == 30) racer.Press(EPlayerType.Car);
+            if (frame == 145) racer.Press(EPlayerType.Run);
+            if (frame == 575) racer.Press(EPlayerType.Wing);
+            frame++;
+            host.Step();
+        }, seconds: 90));
+    }
+
     [Theory]
     [InlineData("0", 0, 0, -1)]
     [InlineData("3+2", 3, 2, -1)]

@@ -68,7 +68,7 @@ sealed class TransRunRides : ToyCars
         layer: L13
         components:
           - {type: Body, freeze: [PositionX, RotationX, RotationY, RotationZ]}
-          - {type: CapsuleCollider, {{(name == "run" ? "center: [0, 0.2, 0], radius: 0.3, height: 1.4" : "center: [0, -0.1, 0], radius: 0.4, height: 1.9, direction: 2")}}, friction: 0}
+          - {type: CapsuleCollider, {{(name == "run" ? "center: [0, 0.2, 0], radius: 0.3, height: 1.4" : $"center: [0, {(name == "wing" ? "-0.32], radius: 0.18" : "-0.1, 0], radius: 0.4")}, height: 1.9, direction: 2")}}, friction: 0}
           - {type: SoundSource, clip: {{sound}}, loop: true, volume: {{(pitch == 0 ? 0 : 0.22f)}}, pitch: {{(pitch == 0 ? 1 : pitch)}}}
           - {type: TransRun.{{control}}, mMaxSpeedInForward: {{speeds.road}}, mMaxSpeedInPool: {{speeds.water}}, mMaxSpeedInSinglePlank: {{speeds.plank}}, mMaxSpeedInElevator: {{speeds.stairs}}{{(more == "" ? "" : ", " + more)}}}
           - {type: TransRun.RideLook, look: $look.Transform, shadow: $shadow.Transform, splash: $splash.ParticleSystem, sparks: $sparks.ParticleSystem, mood: $mood{{(moving == "" ? "" : ", " + moving)}}{{(name == "run" ? ", legs: $model.Animator" : "")}}}

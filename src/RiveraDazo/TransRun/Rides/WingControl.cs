@@ -37,26 +37,19 @@ public class WingControl : PlayerControl, PrefabPoolManager.IPoolItem
 
     protected override void AddGravity(RoadItem roadItem)
     {
-        if (!mIsFlying)
+        Bounds body = BodyBounds;
+        float gap = FindGround(new Vector3(body.center.x, body.min.y + 0.1f, body.max.z), out RayHit hit) ? body.min.y - hit.point.y : float.PositiveInfinity;
+        if (mIsFlying)
         {
-            Bounds body = BodyBounds;
-            float clearance = roadItem.CurRoadType is ERoadType.Pool or ERoadType.PoolSteep ? OverWater : 0;
-            if (FindGround(new Vector3(body.center.x, body.min.y + 0.1f, body.max.z), out RayHit hit))
-            {
-                float gap = body.min.y - hit.point.y;
-                if (gap < clearance)
-                {
-                    Push(new Vector3(0, Lift, 0));
-                    return;
-                }
-                if (gap < clearance + Band)
-                {
-                    StopFalling();
-                    return;
-                }
-            }
+            // It only sinks: the speed at which it came up the stairs would carry it over the next wall.
+            if (gap > Band && mRigidbody.velocity.y > 0) StopFalling();
+            Fall(Weight);
+            return;
         }
-        Fall(Weight);
+        float clearance = roadItem.CurRoadType is ERoadType.Pool or ERoadType.PoolSteep ? OverWater : 0;
+        if (gap < clearance) Push(new Vector3(0, Lift, 0));
+        else if (gap < clearance + Band) StopFalling();
+        else Fall(Weight);
     }
 
     // Each ride begins anew, or one that flew once would never hover over water again.
