@@ -53,7 +53,6 @@ sealed class BridgeLevels : Generator
                     };
                 }).ToArray(),
             });
-            yield return File($"floors/{map}_bars.mesh", Bars(course));
             foreach ((int number, BridgeCourse.Floor floor) in course.floors.Index()) yield return File($"floors/{map}_{number + 1}.mesh", Soil(floor, number));
             yield return File($"game/prefab/{map}.prefab", Course(course, map));
         }
@@ -82,23 +81,6 @@ sealed class BridgeLevels : Generator
                 if (floor.IsGround(column, row)) text.Append(Invariant($"- {{shape: Cube, size: [{Wide}, 0.02, {Deep}], at: [{X(floor, column)}, -0.004, {Z(floor, row, 0)}], color: \"{tile}\"}}\n"));
         foreach ((int x, int y, int wide, int deep) in MapCells.Cover(floor.rows, c => c == '#'))
             text.Append(Invariant($"- {{shape: RoundedBox, size: [{wide * Wide - 0.12f}, 1.1, {deep * Deep - 0.12f}], round: 0.14, at: [{X(floor, x + (wide - 1) / 2f)}, 0.45, {Z(floor, y + (deep - 1) / 2f, 0)}], color: \"#fff6e6\"}}\n"));
-        return text.ToString();
-    }
-
-    /// <summary>What lies on the first floor until the race begins and the heroes' own bars grow. It shows what they will run for.</summary>
-    static string Bars(BridgeCourse course)
-    {
-        var random = new Random(3);
-        var text = new StringBuilder();
-        int[] colors = [(int)BarColorType.LightBlue, .. course.rivals.Select(rival => rival.color)];
-        BridgeCourse.Floor floor = course.floors[0];
-        for (int row = 0; row < floor.rows.Length; row++)
-            for (int column = 0; column < floor.columns; column++)
-            {
-                if (floor.rows[row][column] != '.' || random.Next(10) > 5) continue;
-                Color color = DefineColor.Of((BarColorType)colors[random.Next(colors.Length)]);
-                text.Append(Invariant($"- {{shape: RoundedBox, size: [0.92, 0.24, 0.42], round: 0.05, at: [{X(floor, column)}, 0.13, {Z(floor, row, 0)}], color: [{color.r}, {color.g}, {color.b}, 1]}}\n"));
-            }
         return text.ToString();
     }
 
@@ -153,7 +135,6 @@ sealed class BridgeLevels : Generator
               - id: blocks
                 name: blocks
                 children:
-                  - {name: bars, at: [0, {{Ground}}, 0], components: [{type: MeshRenderer, mesh: {{Folder}}floors/{{map}}_bars.mesh, materials: [art/white.mat]}]}
                   - {from: {{Folder}}block.prefab, at: [{{X(start, column)}}, {{Ground}}, {{Z(start, row, 0)}}]}
             """);
         for (int i = 0; i < course.rivals.Count; i++)

@@ -8,6 +8,9 @@ public class Bar : Component
     const float Small = 0.25f, Grown = 0.25f;
     const int Nowhere = -1;
 
+    /// <summary>How quickly one that is lost beyond the floor comes back, in metres a second.</summary>
+    const float Return = 12;
+
     Material _colorShader;
     BarColorType _colorType;
     TrailRenderer[] _trailRenderers;
@@ -25,6 +28,9 @@ public class Bar : Component
     /// <summary>Nobody can take it: it is carried or still flies.</summary>
     [NotStored] public bool IsUsed;
 
+    /// <summary>Where its hero was when he lost it.</summary>
+    internal MapEnterManager area;
+
     internal bool isCarried => IsUsed && _rigidbody == null;
 
     /// <summary>The area and the place where it was born. A lost one has no place.</summary>
@@ -38,8 +44,12 @@ public class Bar : Component
         _trailRenderers = GetComponentsInChildren<TrailRenderer>(true);
     }
 
+    /// <summary>It lies where one lay a moment ago, and need not grow.</summary>
+    internal bool isKnown;
+
     public override void Start()
     {
+        if (isKnown) return;
         transform.localScale = Vector3.one * Small;
         transform.TweenScale(1, Grown);
     }
@@ -91,6 +101,14 @@ public class Bar : Component
             _rigidbody.AddForce(new Vector3(4 * Next(), 10 * Next(), 4 * Next()), ForceMode.Impulse);
         }
         if (MapBarManger.Instance.GetMapByLayer(MapLayer).Exists(out MapEnterManager maps)) maps.AddCommon(this);
+    }
+
+    /// <summary>On a kerb, or between two bridges, nobody could take it.</summary>
+    public override void FixedUpdate()
+    {
+        if (_rigidbody == null || area == null) return;
+        Vector3 place = transform.position, inside = area.Within(place);
+        if (place != inside) transform.position = Vector3.MoveTowards(place, inside, Return * Clock.fixedDeltaTime);
     }
 
     public override void OnCollisionEnter(Collision collision)

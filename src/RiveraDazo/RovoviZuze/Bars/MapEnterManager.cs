@@ -32,6 +32,9 @@ public partial class MapEnterManager : Component
     /// <summary>Lost in bumps.</summary>
     List<Bar> commonList = [];
 
+    /// <summary>The bars that lie here before the race. When it begins, each colour grows in the same places.</summary>
+    readonly Dictionary<BarColorType, List<(int x, int y, BarColorType color)>> first = [];
+
     /// <summary>The steps are built.</summary>
     [NotStored] public bool isInitHalfPace;
 
@@ -52,6 +55,13 @@ public partial class MapEnterManager : Component
         StartTask(Refill());
         GeneratorHalfPace(HalfPaceCount);
         isInitHalfPace = true;
+        if (MapLayerNumber != 1) return;
+        foreach (PlayerHeroComponent hero in FindObjects<PlayerHeroComponent>())
+        {
+            int before = barList.Count;
+            GenBar(hero.ColorType);
+            first[hero.ColorType] = [.. barList.Skip(before).Select(bar => (bar.X, bar.Y, bar.GetColor()))];
+        }
     }
 
     public override void OnDestroy() => MapBarManger.Instance.Remove(this);
@@ -94,6 +104,14 @@ public partial class MapEnterManager : Component
     }
 
     public int GetColorCountByColorType(BarColorType colorType) => barList.Count(bar => bar.GetColor() == colorType);
+
+    /// <summary>The nearest place on its floor, at the same height.</summary>
+    internal Vector3 Within(Vector3 place)
+    {
+        Vector3 near = barBirthPointTags[0].transform.position, far = near;
+        foreach (BarBirthPointTag point in barBirthPointTags) (near, far) = (Vector3.Min(near, point.transform.position), Vector3.Max(far, point.transform.position));
+        return new Vector3(Math.Clamp(place.x, near.x, far.x), place.y, Math.Clamp(place.z, near.z, far.z));
+    }
 
     public void AddCommon(Bar bar) => commonList.Add(bar);
     public void RemoveCommon(Bar bar) => commonList.Remove(bar);
@@ -197,6 +215,16 @@ public partial class MapEnterManager : Component
     /// <summary>For a hero who comes in.</summary>
     public void GenBar(BarColorType playerColorColorType)
     {
+        if (first.Remove(playerColorColorType, out List<(int x, int y, BarColorType color)> seen))
+        {
+            foreach ((int x, int y, BarColorType color) in seen)
+            {
+                GenBar(playerColorColorType, Array.Find(barBirthPointTags, point => point.X == x && point.Z == y));
+                barList[^1].SetColor(color);
+                barList[^1].isKnown = true;
+            }
+            return;
+        }
         foreach (BarBirthPointTag point in barBirthPointTags)
             if (!point.Used && Next(0, 10) <= 2) GenBar(playerColorColorType, point);
     }

@@ -117,6 +117,7 @@ public class PlayerHeroComponent : Component
             bar.transform.SetParent(transform.parent);
             bar.SetColor(BarColorType.Common);
             bar.GetComponent<Collider>().enabled = true;
+            bar.area = MapBarManger.Instance.GetMapByLayer(Math.Max(CurrentMapLayer, 1));
             bar.Enable();
         }
         _playerHeroAnimationComponent.PlayBoom();
