@@ -12,7 +12,7 @@ public class Press : Component
     /// <summary>Share of its time that is over at the first tap.</summary>
     public float phase;
 
-    /// <summary>On the table below it: shown from a moment before it comes down until it is up again.</summary>
+    /// <summary>Where it comes down to: shown from a moment before it comes down until it is up again.</summary>
     public GameObject warning;
 
     /// <summary>Seconds of that moment.</summary>
