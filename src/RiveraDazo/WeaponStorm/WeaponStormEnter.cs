@@ -5,6 +5,9 @@ namespace WeaponStormEnter;
 /// <summary>Weapon storm: hold to walk and drag to steer; swords circle you and cut down your hunters. Let go, and they all fly.</summary>
 public class WeaponStormEnter : LaunchLevelEntry<WeaponStormEnter, Launch, LaunchCopy>
 {
+    // The client gives it in its language.
+    public string letGo = "Let go: all swords fly!";
+
     protected override string template => "riveradazo/weaponstorm/prefab/levelcomponents/minigame.prefab";
     protected override string levelPath => "riveradazo/weaponstorm/prefab/prefab/level/level{0}.prefab";
 
