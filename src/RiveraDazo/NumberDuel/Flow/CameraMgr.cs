@@ -5,7 +5,10 @@ namespace NumberDuelEnter;
 /// <summary>Looks down on the board and follows the player along it; on the stairs it looks from the side.</summary>
 public class CameraMgr : Singleton<CameraMgr>
 {
-    const float MoveSeconds = 0.5f, LabelSeconds = 0.2f;
+    const float MoveSeconds = 0.5f;
+
+    /// <summary>Shares of the picture's width between which he climbs: the chest before him is in it, too.</summary>
+    const float Left = 0.32f, Right = 0.42f;
 
     /// <summary>Degrees that it sees on the stairs, whatever the board needed.</summary>
     const float SprintView = 48;
@@ -55,6 +58,8 @@ public class CameraMgr : Singleton<CameraMgr>
         Vector3 hero = player.Player.transform.position;
         if (!isChange && startMove) camera.transform.position = camera.transform.position with { z = MathF.Min(hero.z + relCameraPos.z, farthest) };
         else if (changeOver) camera.transform.position = hero + upCameraVec;
+        // The number stays upright while he turns.
+        if (isChange) player.textMesh.transform.rotation = Rotation.Slerp(player.textMesh.transform.rotation, camera.transform.rotation, 0.2f);
     }
 
     /// <summary>To its place beside the stairs.</summary>
@@ -66,13 +71,15 @@ public class CameraMgr : Singleton<CameraMgr>
         camera.transform.TweenRotation(sprintTurn, MoveSeconds).OnEnd(ResetVec);
     }
 
-    /// <summary>From now on it keeps its distance, and the player's number looks at it.</summary>
+    /// <summary>From now on it keeps its distance. Wherever on the board he has won, he comes into the picture.</summary>
     public void ResetVec()
     {
         if (player.Player == null) return;
-        upCameraVec = camera.transform.position - player.Player.transform.position;
-        Transform label = player.textMesh.transform;
-        label.TweenLookAt(label.position + (label.position - camera.transform.position), LabelSeconds);
+        Vector3 hero = player.Player.transform.position;
+        upCameraVec = camera.transform.position - hero;
+        Camera eye = camera.GetComponent<Camera>();
+        Vector3 seen = eye.WorldToViewportPoint(hero), aim = eye.ViewportToWorldPoint(new Vector3(Math.Clamp(seen.x, Left, Right), seen.y, seen.z));
+        Tweens.To(() => upCameraVec, away => upCameraVec = away, upCameraVec + hero - aim, MoveSeconds).TiedTo(camera);
         changeOver = true;
     }
 
