@@ -135,6 +135,8 @@ public partial class PlayerControl
             dimianItems.RemoveAt(showCount);
             board.transform.SetParent(transform, true);
             board.transform.position = new Vector3(me.x, Thickness * showCount, me.z);
+            // What is higher than the stage would hide him.
+            if (showCount >= height) board.transform.TweenPosition(new Vector3(me.x + (showCount % 2 == 0 ? -4 : 4), -4, me.z), 0.7f).Ease(Ease.QuadIn).Delay(0.02f * showCount);
         }
         dimianOnAvator.localPosition = new Vector3(0, Thickness * height, 0);
         moveBoolIng = true;

@@ -174,6 +174,9 @@ public partial class PlayerControl
         {
             Log.Info("游戏失败");
             OnResult(false);
+            // One sees him fall into them, not beside them.
+            moveObj.TweenPosition(moveObj.position + direction[moveDirection] * 0.9f, 0.12f);
+            curCubeDanger.transform.PunchScale(new Vector3(0.15f, 0.6f, 0.15f), 0.35f, 4);
         }
         moveBoolIng = false;
         RunDlg.instance.InitStop();
