@@ -47,6 +47,17 @@ public class DrawPunchTests : ClientTest
         Assert.Equal((GAME_STATE.FINISH, level), (game.State(), LevelMgr.Instance.LogLevel));
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(5)]
+    public void He_does_not_win_while_the_player_draws_nothing(int level)
+    {
+        PunchPlayer player = Open(level);
+        player.Draw(new Vector2(540, 840), new Vector2(540, 980), 5);
+        host.Step(1500);
+        Assert.Equal((level, true), (LevelMgr.Instance.LogLevel, foe.isAlive));
+    }
+
     /// <summary>They hit once, and he is dizzy afterwards.</summary>
     [Theory]
     [InlineData(13)]

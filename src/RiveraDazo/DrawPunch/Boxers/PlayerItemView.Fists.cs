@@ -44,9 +44,9 @@ public partial class PlayerItemView
     {
         if (State != RoleState.ATK || (atkTime += Clock.deltaTime) < totalAtkTime) return;
         atkTime = 0;
-        // Whoever is in reach may stand behind him.
+        // Whoever is in reach may stand behind him. Left alone he loses heart and turns his back on them.
         Transform opponent = EnemyMgr.Instance.GetNearEnemy(BodyTR);
-        if (opponent != null) controller.Rotate(opponent.position - BodyTR.position);
+        if (opponent != null) controller.Rotate((opponent.position - BodyTR.position) * (PlayerMgr.Instance.isLeftAlone ? -1 : 1));
         controller.Punch(ToolMgr.Instance.RangeTrueOrFalse() ? PunchType.Left : PunchType.Right);
     }
 

@@ -12,6 +12,9 @@ public partial class PlayerMgr
     /// <summary>Metres on the floor that he follows a stroke. Every figure has its place in them; from there on his fist throws him about.</summary>
     const float LongestWay = 36;
 
+    /// <summary>Seconds from one stroke to the next in which he fights on alone.</summary>
+    const float Patience = 2;
+
     readonly List<LineProxy> lineProxyList = new();
     readonly List<Vector3> linePosList = new();
 
@@ -35,8 +38,14 @@ public partial class PlayerMgr
     /// <summary>A stroke is being drawn, and its first dash may become a long one.</summary>
     bool ctrlDown, moveContinus;
 
+    /// <summary>When the last stroke went on, in seconds.</summary>
+    float strokeTime;
+
     /// <summary>The finger is down.</summary>
     public bool isDrawing => ctrlDown;
+
+    /// <summary>No stroke has come for a while.</summary>
+    public bool isLeftAlone => Clock.time - strokeTime > Patience;
 
     ShapeRecognizer recognizer;
     readonly float scoreToAccept = 0.75f;
@@ -102,6 +111,7 @@ public partial class PlayerMgr
         (lastInputPos, lastHitPos) = (position, hit);
         AddLinePos(hit);
         IsPlayerMove = true;
+        strokeTime = Clock.time;
     }
 
     void AddLinePos(Vector3 p)
