@@ -135,7 +135,7 @@ sealed class DrawPunchRing
         {
             if (!ropes.Contains(side))
             {
-                text.Append(Invariant($"- {{path: [[{x0}, 0.02, {z0}, 0.1], [{x1}, 0.02, {z1}, 0.1]], count: 6, color: \"#ff5a4d\"}}\n"));
+                text.Append(Stripes(x0, z0, x1, z1));
                 continue;
             }
             foreach ((float y, string color) in new[] { (0.75f, "#ff5a4d"), (1.35f, "#ffffff"), (1.95f, "#3f8fff") })
@@ -145,6 +145,20 @@ sealed class DrawPunchRing
         {
             text.Append(Invariant($"- {{shape: RoundedCylinder, at: [{x}, 1, {z}], size: [0.55, 2.6, 0.55], round: 0.1, color: [\"#c9202c\", \"#ff5a4d\"]}}\n"));
             text.Append(Invariant($"- {{shape: Sphere, at: [{x}, 2.4, {z}], size: [0.7, 0.6, 0.7], color: \"#ffcd38\"}}\n"));
+        }
+        return text.ToString();
+    }
+
+    /// <summary>An open edge. From above a line would look like one more rope.</summary>
+    static string Stripes(float x0, float z0, float x1, float z1)
+    {
+        const float length = 1, width = 0.5f;
+        var text = new StringBuilder();
+        int count = (int)MathF.Round((MathF.Abs(x1 - x0) + MathF.Abs(z1 - z0)) / length);
+        for (int i = 0; i < count; i++)
+        {
+            float share = (i + 0.5f) / count;
+            text.Append(Invariant($"- {{shape: Cube, at: [{x0 + (x1 - x0) * share}, 0.01, {z0 + (z1 - z0) * share}], size: [{(x0 == x1 ? width : length)}, 0.04, {(x0 == x1 ? length : width)}], color: \"{(i % 2 == 0 ? "#ffcd38" : "#4a3550")}\"}}\n"));
         }
         return text.ToString();
     }
