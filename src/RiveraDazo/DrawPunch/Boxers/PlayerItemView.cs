@@ -11,6 +11,9 @@ public partial class PlayerItemView
 
     const float BarHeight = 3, BarScale = 0.01f, BarSeconds = 0.2f, FillSeconds = 0.15f, ShowBloodTime = 1.5f;
 
+    /// <summary>Metres above the floor at which somebody goes up in smoke.</summary>
+    protected const float SmokeHeight = 1.5f;
+
     public RoleState State;
     public GameObject ItemGO;
     public Transform Trans;
@@ -151,7 +154,8 @@ public partial class PlayerItemView
         {
             if (!ItemGO.activeSelf) return;
             Death();
-            ParticleMgr.Instance.CreateParticle(ParticleType.Smoke, BodyTR.position);
+            // Beyond the far edge the ring hides everything below its floor.
+            ParticleMgr.Instance.CreateParticle(ParticleType.Smoke, BodyTR.position with { y = SmokeHeight });
             ItemGO.SetActive(false);
             return;
         }

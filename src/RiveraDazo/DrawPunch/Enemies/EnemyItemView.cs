@@ -7,7 +7,7 @@ public class EnemyItemView : PlayerItemView
 {
     const string COLOR_ALIVE = "FF5900FF", COLOR_DEATH = "BCBCBCFF";
 
-    const float ShotRadius = 8, TooHigh = 4, WakeDistance = 10, Room = 1.5f, GreySeconds = 0.2f, LieSeconds = 1, SmokeHeight = 1.5f;
+    const float ShotRadius = 8, TooHigh = 4, WakeDistance = 10, Room = 1.5f, GreySeconds = 0.2f, LieSeconds = 1;
 
     /// <summary>Metres a second, upwards.</summary>
     const float Hop = 5;
