@@ -1,13 +1,14 @@
 namespace DrawPunchEnter;
 
 /// <summary>
-/// Widens the view when the player's boxer flies off faster than the camera, so that he never leaves the picture, and tilts it so
-/// that he and whom he fights are in its middle.
+/// Widens the view when the player's boxer flies off faster than the camera, so that he never leaves the picture, and for his
+/// opponents: for all of them until the first stroke, then for the nearest. It tilts and turns so that he and whom he fights are in
+/// the middle.
 /// </summary>
 public class ZoomLens : Component
 {
-    /// <summary>Degrees of the widest view, and by which it narrows again in a second.</summary>
-    const float Widest = 80, Narrowing = 12;
+    /// <summary>Degrees of the widest view, and by which it narrows again and widens for opponents in a second.</summary>
+    const float Widest = 80, Narrowing = 20, Widening = 40;
 
     /// <summary>The share of the picture, from its middle to its edge, that he keeps to.</summary>
     const float Inside = 0.8f;
@@ -15,8 +16,11 @@ public class ZoomLens : Component
     /// <summary>Degrees that it tilts up and down, and in a second.</summary>
     const float Tilt = 9, Tilting = 14;
 
+    /// <summary>Metres to the side that an opponent may be away before it turns.</summary>
+    const float Beside = 9;
+
     Camera lens;
-    float plain, level;
+    float plain, level, turn;
 
     public override void Awake()
     {
@@ -25,32 +29,55 @@ public class ZoomLens : Component
         level = transform.eulerAngles.x;
     }
 
+    static Transform boxer =>
+        BattleMgr.Instance.state is BattleState.Game or BattleState.GameOver && PlayerMgr.Instance.ItemView is { isAlive: true } view ? view.BodyTR : null;
+
     public override void LateUpdate()
     {
         // What one aims at stays where it is until the stroke is drawn.
         if (!PlayerMgr.Instance.isDrawing)
-            transform.eulerAngles = transform.eulerAngles with { x = Maths.MoveTowards(transform.eulerAngles.x, level + Math.Clamp(Aside(), -Tilt, Tilt), Tilting * Clock.deltaTime) };
-        Widen();
+        {
+            Aim();
+            Zoom();
+        }
+        if (boxer != null) lens.fieldOfView = Math.Clamp(Needed(boxer), lens.fieldOfView, Widest);
     }
 
-    /// <returns>Degrees from the usual view down to the middle of the fight.</returns>
-    float Aside()
+    void Aim()
     {
-        if (!CameraMgr.Instance.isFollowing || PlayerMgr.Instance.ItemView is not { } boxer || boxer.BodyTR == null) return 0;
-        Transform enemy = EnemyMgr.Instance.GetNearEnemy(boxer.BodyTR);
-        Vector3 own = boxer.BodyTR.position, middle = enemy != null ? (own + enemy.position) / 2 : own, way = middle - transform.position;
-        return MathF.Atan2(-way.y, way.z) * Maths.ToDegrees - level;
+        (float down, float aside) = Fight();
+        float most = Tilting * Clock.deltaTime;
+        turn = Maths.MoveTowards(turn, aside, most);
+        transform.eulerAngles = new Vector3(Maths.MoveTowards(transform.eulerAngles.x, level + Math.Clamp(down, -Tilt, Tilt), most), turn, 0);
     }
 
-    void Widen() =>
-        lens.fieldOfView = MathF.Max(MathF.Max(plain, lens.fieldOfView - Narrowing * Clock.deltaTime), MathF.Min(Needed(), Widest));
+    /// <returns>Degrees from the usual view to the fight, down and to the side.</returns>
+    (float down, float aside) Fight()
+    {
+        if (!CameraMgr.Instance.isFollowing || PlayerMgr.Instance.ItemView is not { } boxer || boxer.BodyTR == null) return default;
+        Transform enemy = EnemyMgr.Instance.GetNearEnemy(boxer.BodyTR);
+        Vector3 own = boxer.BodyTR.position, other = enemy != null ? enemy.position : own, way = (own + other) / 2 - transform.position;
+        float apart = other.x - own.x, far = apart - Math.Clamp(apart, -Beside, Beside);
+        return (MathF.Atan2(-way.y, way.z) * Maths.ToDegrees - level, MathF.Atan2(far, way.magnitude) * Maths.ToDegrees);
+    }
+
+    void Zoom()
+    {
+        float now = lens.fieldOfView, wanted = MathF.Min(Opponents().Select(Needed).Append(plain).Max(), Widest);
+        lens.fieldOfView = Maths.MoveTowards(now, wanted, (wanted > now ? Widening : Narrowing) * Clock.deltaTime);
+    }
+
+    static IEnumerable<Transform> Opponents()
+    {
+        if (boxer == null) return [];
+        if (!PlayerMgr.Instance.IsPlayerMove) return EnemyMgr.Instance.EnemyItemViewList.Where(enemy => enemy.isUp).Select(enemy => enemy.BodyTR);
+        return EnemyMgr.Instance.GetNearEnemy(boxer).Exists(out Transform nearest) ? [nearest] : [];
+    }
 
     /// <returns>Degrees of the view that has him in it.</returns>
-    float Needed()
+    float Needed(Transform body)
     {
-        if (BattleMgr.Instance.state is not (BattleState.Game or BattleState.GameOver)) return 0;
-        if (PlayerMgr.Instance.ItemView is not { isAlive: true } boxer || boxer.BodyTR == null) return 0;
-        Vector3 place = transform.InverseTransformPoint(boxer.BodyTR.position);
+        Vector3 place = transform.InverseTransformPoint(body.position);
         float aside = MathF.Max(MathF.Abs(place.x) / lens.aspect, MathF.Abs(place.y)) / place.z;
         return 2 * MathF.Atan(aside / Inside) * Maths.ToDegrees;
     }
