@@ -34,16 +34,16 @@ sealed class TableFootballHand(HeadlessHost host, Random random)
 
     Transform danger => TableFootballEnter.Instance.game == null ? null : TableFootballEnter.Instance.game.danger;
 
-    /// <summary>Sees late that a shot comes, and holds the keeper there until it is over.</summary>
+    /// <summary>Sees late that a shot comes, and holds whoever stands behind the mark there until it is over.</summary>
     public void Save()
     {
         if (danger == null || !danger.gameObject.activeSelf) return;
         host.Step(20);
         if (!danger.gameObject.activeSelf) return;
-        Vector3 head = players[0].Drager.position;
+        Vector3 head = players.Where(player => player.Our).MinBy(player => Vector3.Distance(player.transform.position, danger.position + Vector3.back * 9)).Drager.position;
         var hand = new Hand(host);
         hand.Press(camera.WorldToScreenPoint(head), after: 1);
-        hand.Move(camera.WorldToScreenPoint(head + (danger.position.x < 0 ? Vector3.left : Vector3.right) * 6), after: 5);
+        hand.Move(camera.WorldToScreenPoint(head + (danger.position.x < head.x ? Vector3.left : Vector3.right) * 6), after: 5);
         while (danger.gameObject.activeSelf) host.Step();
         hand.Lift(after: 1);
     }
@@ -62,10 +62,11 @@ sealed class TableFootballHand(HeadlessHost host, Random random)
 
     public static bool hasBall => ball != null && ball.HoldPlayer != null && ball.HoldPlayer.Our;
 
-    public void Shoot(Vector3 way)
+    /// <param name="pull">How far back; to 3 it is a pass.</param>
+    public void Shoot(Vector3 way, float pull = 6)
     {
         Vector3 head = ball.HoldPlayer.Drager.position;
-        Vector2 from = camera.WorldToScreenPoint(head), to = camera.WorldToScreenPoint(head - way * 6);
+        Vector2 from = camera.WorldToScreenPoint(head), to = camera.WorldToScreenPoint(head - way * pull);
         host.Step(15);
         var hand = new Hand(host);
         hand.Press(from, after: 1);

@@ -64,6 +64,28 @@ public class TableFootballTests : ClientTest
         Assert.Equal(goals, ui.oppScoreLabel.text);
     }
 
+    /// <summary>Shots from the side pass the keeper far away, and somebody else has to be pulled.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(8)]
+    [InlineData(16)]
+    public void Every_marked_shot_can_be_stopped(int level)
+    {
+        (int shots, int goals) = (0, 0);
+        for (int seed = 1; seed <= 3; seed++)
+        {
+            TableFootballHand player = Begin(level, seed);
+            for (; told.Count == 0; host.Step())
+            {
+                if (!entry.game.danger.gameObject.activeSelf) continue;
+                player.Save();
+                shots++;
+            }
+            goals += int.Parse(ui.oppScoreLabel.text);
+        }
+        Assert.True(goals == 0 && shots > 6, goals + " of " + shots);
+    }
+
     [Fact]
     public void Who_brings_the_head_back_keeps_the_ball_and_sees_it()
     {
