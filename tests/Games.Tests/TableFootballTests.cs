@@ -178,6 +178,24 @@ public class TableFootballTests : ClientTest
     }
 
     [Fact]
+    public void One_goal_and_then_passing_to_and_fro_does_not_win()
+    {
+        TableFootballHand player = Begin(16);
+        var ball = FindObject<Football>(inactiveToo: true);
+        Until("the ball", () => ball.HoldPlayer != null, 600);
+        ball.shotingOpp = true;
+        for (; told.Count == 0; host.Step())
+        {
+            if (!TableFootballHand.hasBall) continue;
+            host.Step(200);
+            if (!TableFootballHand.hasBall) continue;
+            TFPlayer mate = TFPlayer.Manager.globalPlayers.Single(one => one.ID == (ball.HoldPlayer.ID == 3 ? 6 : 3));
+            player.Shoot((mate.transform.position - ball.HoldPlayer.transform.position).normalized, pull: 2);
+        }
+        Assert.Equal("False 51", told[0]);
+    }
+
+    [Fact]
     public void With_three_goals_ahead_the_rest_takes_seconds()
     {
         Begin(2);

@@ -11,8 +11,14 @@ public partial class TableFootballGame : Component
     /// <summary>In the first level a new ball drops in so long after a shot.</summary>
     const float RecycleTime = 1.5f;
 
-    /// <summary>So long the player's side may hold the ball, in seconds; then it is the opponent's. Whoever leads can't just wait.</summary>
+    /// <summary>
+    /// So long a figure of the player may hold the ball, in seconds; then it is the opponent's. Whoever leads can't just wait, nor
+    /// pass to and fro.
+    /// </summary>
     const float HoldTime = 6;
+
+    /// <summary>From this strength on a pull is no pass.</summary>
+    const float LeastShot = 0.6f;
 
     /// <summary>With such a lead a match is decided, and the clock runs so much faster.</summary>
     const int SafeLead = 3, Hurry = 10;
@@ -46,8 +52,9 @@ public partial class TableFootballGame : Component
     IQueueNode activeNode;
     GameData gameData;
 
-    /// <summary>Since one of the player's figures got the ball.</summary>
+    /// <summary>Since a figure of the player got the ball who had not had it since it came to his side, or was last shot.</summary>
     float holdTimer;
+    readonly HashSet<TFPlayer> hadBall = new();
     LevelConfig[] levelConfigs;
 
     /// <summary>None is asked for while it is -1.</summary>
@@ -162,15 +169,26 @@ public partial class TableFootballGame : Component
     void UpdateHold()
     {
         TFPlayer holder = _footBall.HoldPlayer;
-        if (gameData.isTutorial || !gameData.Playing || holder == null || !holder.Our) holdTimer = 0;
-        else if ((holdTimer += Clock.deltaTime) >= HoldTime)
+        bool isOurs = holder != null && holder.Our, isPass = holder == null && gameData.dragingStrength < LeastShot;
+        if (gameData.isTutorial || !gameData.Playing || !isOurs && !isPass)
         {
             holdTimer = 0;
+            hadBall.Clear();
+        }
+        else if (isOurs)
+        {
+            if (hadBall.Add(holder)) holdTimer = 0;
+            holdTimer += Clock.deltaTime;
+        }
+        if (holdTimer >= HoldTime)
+        {
+            holdTimer = 0;
+            hadBall.Clear();
             holder.PlayEmoji(TFPlayer.EmojiType.Anger, 0);
             gameData.audioFactory.Play((int)GameAudio.End);
             _footBall.GameReset(ref gameData, false);
         }
-        ui.ShowHold(holdTimer > 0 ? HoldTime - holdTimer : HoldTime, holder, gameCamera);
+        ui.ShowHold(isOurs ? HoldTime - holdTimer : HoldTime, holder, gameCamera);
     }
 
     void UpdateTutorial()
