@@ -118,7 +118,8 @@ end
 function view.open(root, sea)
   local object = root.transform:Find('Main Camera')
   view.camera, control, water = object:GetComponent(Engine.Camera), object:GetComponent(Native.WorldMapCamCtrl), sea
-  view.distance, view.wanted, view.follows, view.goal = 420, 270, nil, nil
+  -- From farther away castles would stand for towns, and still shrink away beside them.
+  view.distance, view.wanted, view.follows, view.goal = Levels[4], 270, nil, nil
   isArriving, shadowDistance = true, Engine.Quality.shadowDistance
 end
 
