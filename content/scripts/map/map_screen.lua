@@ -301,17 +301,33 @@ local function warn(town)
   screen.click(news.gameObject:AddComponent(Engine.Button), function() view.goal, view.follows = town, nil end)
 end
 
+-- The player's nearest army, and whether one of them is in the picture.
+local function closest(x, z)
+  local found, nearest, isSeen
+  for _, army in ipairs(demo.armies) do
+    if army.side == armies.Player and not army.isGone then
+      local u, v = view.place(army)
+      local far, at = abs(u - x) + abs(v - z), view.camera:WorldToViewportPoint(Vector3(u, 0, v))
+      if not found or far < nearest then found, nearest = army, far end
+      isSeen = isSeen or at.z > 0 and abs(at.x - 0.5) < 0.45 and abs(at.y - 0.5) < 0.38
+    end
+  end
+  return found, isSeen
+end
+
 -- Whoever followed an army that is gone sees the nearest one that is left.
 local function rally(lost)
-  local x, z = view.place(lost)
-  local next, nearest
-  for _, army in ipairs(demo.armies) do
-    local u, v = view.place(army)
-    local far = abs(u - x) + abs(v - z)
-    if army.side == armies.Player and not army.isGone and (not next or far < nearest) then next, nearest = army, far end
-  end
+  local next = closest(view.place(lost))
   tell(next)
   view.goal, view.wanted = next, max(view.distance, 110)
+end
+
+-- Whom the hint asks to touch an army sees one, unless he looks round himself.
+local function invite()
+  if view.hasMoved or view.goal or not hint.gameObject.activeSelf then return end
+  local next, isSeen = closest(view.focus())
+  if not isSeen then view.goal = next end
+  if not next then hint.gameObject:SetActive(false) end
 end
 
 local function showScore()
@@ -341,6 +357,7 @@ end
 -- The whole land is seen, without its clouds, before the card comes.
 local function finish(isWon, all)
   tell(nil)
+  hint.gameObject:SetActive(false)
   armies.news, armies.alarm = function() end, function() end
   Preferences.SetText(Kept, '')
   over = { time = Clock.unscaledTime + Feast, show = function() showEnd(isWon, all) end }
@@ -427,7 +444,7 @@ local function listen()
   elseif Input.GetMouseButtonDown(0) then
     pressed = not Native.UITools.IsClickUI() and at or nil
     if pressed then view.wanted, view.goal = view.distance, nil end
-  elseif pressed and (abs(at.x - pressed.x) > 18 or abs(at.y - pressed.y) > 18) then pressed, view.follows = nil, nil
+  elseif pressed and (abs(at.x - pressed.x) > 18 or abs(at.y - pressed.y) > 18) then pressed, view.follows, view.hasMoved = nil, nil, true
   elseif pressed and Input.GetMouseButtonUp(0) then
     pressed = nil
     press(at)
@@ -563,6 +580,7 @@ function map.play()
   label()
   mark()
   refresh()
+  invite()
   if rain then rain(Clock.unscaledDeltaTime) end
   if over and over.show and Clock.unscaledTime > over.time then
     over.show()

@@ -3,7 +3,8 @@ local demo, land = require 'map_demo', require 'map_land'
 local Native, Engine = Native, Native.Engine
 local Vector3, Input = Engine.Vector3, Engine.Input
 local min, max, abs = math.min, math.max, math.abs
--- It has: camera; distance and the wanted one; level of detail, from 1; follows, an army; goal, an army or a town that it flies to.
+-- It has: camera; distance and the wanted one; level of detail, from 1; follows, an army; goal, an army or a town that it flies to;
+-- hasMoved, whether the player has looked round himself.
 local view = {}
 
 local Nearest, Farthest = 15, 1380
@@ -68,7 +69,7 @@ local function pinch()
     local moved = view.ground(now)
     view.look(x + held.x - moved.x, z + held.z - moved.z)
   end
-  grip, view.wanted, isArriving, view.follows, view.goal = now, view.distance, false, nil, nil
+  grip, view.wanted, isArriving, view.hasMoved, view.follows, view.goal = now, view.distance, false, true, nil, nil
   return true
 end
 
@@ -120,7 +121,7 @@ function view.open(root, sea)
   view.camera, control, water = object:GetComponent(Engine.Camera), object:GetComponent(Native.WorldMapCamCtrl), sea
   -- From farther away castles would stand for towns, and still shrink away beside them.
   view.distance, view.wanted, view.follows, view.goal = Levels[4], 270, nil, nil
-  isArriving, shadowDistance = true, Engine.Quality.shadowDistance
+  isArriving, view.hasMoved, shadowDistance = true, false, Engine.Quality.shadowDistance
 end
 
 function view.close() Engine.Quality.shadowDistance = shadowDistance end
