@@ -43,7 +43,7 @@ function sounds.show(show)
     local sliders = {}
     local function set(value)
       silence(not value)
-      for _, group in ipairs(sliders) do group.alpha = value and 1 or 0.35 end
+      for _, group in ipairs(sliders) do group.alpha, group.interactable = value and 1 or 0.35, value end
     end
     screen.switch(panel, 300, 235, not isSilent(), set)
     for i, entry in ipairs(volumes) do
