@@ -216,7 +216,8 @@ public class StackLadderRuleTests : ClientTest
         Assert.Equal(page.randomSkinID, skins.GetUseSkin(SkinType.Item));
         Assert.Equal("StackRoller/RollerStick" + page.randomSkinID, ladder.name);
         Assert.Equal(4000, skins.GetCost(SkinType.Item));
-        // The table may lose one that somebody wears.
+        // After wheels that ride alone he is back. And the table may lose one that somebody wears.
+        skins.SetUseSkin(SkinType.Item, StackLadderEnter.StackRollerPlayer.LonelyWheels);
         skins.SetUseSkin(SkinType.Item, -1);
         Assert.Equal(3001, skins.GetUseSkin(SkinType.Item));
         Assert.True(StackLadderEnter.StackLadderEnter.Instance.GoBack());

@@ -21,7 +21,8 @@ public partial class StackRollerPlayer
 
     void Wear(GameObject skin)
     {
-        m_anim = skin.GetComponentInChildren<Animator>();
+        // He is out of sight while wheels ride alone.
+        m_anim = skin.GetComponentInChildren<Animator>(true);
         m_anim.enabled = true;
         animIK = Util.AddMissingComponent<AnimIKProxy>(m_anim.gameObject);
         animIK.action += AnimatorIKAction;
