@@ -152,6 +152,8 @@ function hub.finished(won)
   if not open or open.hasFinished then return end
   open.hasFinished = true
   local game, level = open.game, open.level
+  -- Who goes on without leaving the game ends at a later level than the one that was opened.
+  if game.passes then level = won and games.lastWon or select(2, games.next(game)) end
   if (game.silent or ''):find(won and 'won' or 'lost', 1, true) then ring(won and Won or Lost) end
   child(over, 'Leave'):SetActive(false)
   local run = { game = game, level = level, won = won, hasWonAll = hasWonAll(game.chapters[1]), play = games.current }
