@@ -46,6 +46,33 @@ public class GunBoardTests : ClientTest
         Assert.False(MergeDlg._instance.gameObject.activeSelf);
     }
 
+    /// <summary>While the two fly together, and while the new one pops up.</summary>
+    [Theory, InlineData(3), InlineData(20)]
+    public void Who_leaves_during_a_merge_keeps_the_better_gun(int frames)
+    {
+        Home(2, 2);
+        Drag(At(boxes[0]), At(boxes[1]), frames: 10, held: 2, after: frames);
+        Leave();
+        Assert.Equal([-2, 3], data.airIds[..2]);
+    }
+
+    [Fact]
+    public void An_absence_is_paid_once_even_if_the_player_begins_anew()
+    {
+        Home(5);
+        Leave();
+        data.outTime -= 3600;
+        Home(5);
+        Assert.True(IsOffered());
+        UIManager.Instance.HideDlg<OfflineDlg>(false);
+        RuduvOdururoEnter.RuduvOdururoEnter.Instance.Reset();
+        Until("the board", () => AirportManager.Instance != null && boxes.Count == 12, Frame);
+        host.Step(30);
+        Assert.False(IsOffered());
+
+        static bool IsOffered() => UIManager.Instance.GetDlg<OfflineDlg>(0, false).gameObject.activeInHierarchy;
+    }
+
     [Fact]
     public void A_gift_opens_at_a_touch_or_by_itself_and_guns_earn()
     {

@@ -53,10 +53,11 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
         state = GAME_STATE.PLAYING;
     }
 
-    public override void Reset()
+    protected override void Restart()
     {
-        if (GameInfo._instance != null) GameInfo._instance.DesAllDead();
-        base.Reset();
+        // The time is noted, too, or the income of the same absence would be offered again.
+        QuitGame();
+        base.Restart();
     }
 
     public void Finish()

@@ -98,7 +98,7 @@ public class AirportManager : LevelPart<AirportManager>
 
     public void SaveAirInfo()
     {
-        AppData.Instance.airIds = layoutBox.boxes.Select(b => b.GetId()).ToList();
+        AppData.Instance.airIds = layoutBox.boxes.Select(b => b.kept).ToList();
         MainLayer._instance.OnRefresh();
     }
 

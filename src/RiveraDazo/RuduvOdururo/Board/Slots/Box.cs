@@ -50,6 +50,9 @@ public partial class Box : Component
         return item == null ? -2 : item.id;
     }
 
+    /// <summary>What the record keeps: guns that still fly together have become one already.</summary>
+    internal int kept => GetId() + (img1.gameObject.activeSelf && !isScale && IsNotEmpty() ? 1 : 0);
+
     public int PlaneID()
     {
         BaseImage item = IsEmpty() ? null : airPort.GetComponentInChildren<BaseImage>();
