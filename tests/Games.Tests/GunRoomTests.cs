@@ -82,6 +82,29 @@ public class GunRoomTests : ClientTest
         Assert.Equal("+200", wheel.diaReward.text);
     }
 
+    /// <summary>Further spins of a day turn for their prize alone.</summary>
+    [Fact]
+    public void One_spin_a_day_counts_so_the_first_chest_opens_on_the_fifth()
+    {
+        OpenWheel();
+        for (int day = 1; day <= 5; day++)
+        {
+            Assert.True(wheel.freeBtn.activeSelf);
+            Spin(0);
+            Assert.Equal((day, false), (data.tableNum, wheel.freeBtn.activeSelf));
+            if (day == 5) break;
+            data.taskDay--;
+            Press(MainBotton.Instance.iconList[2]);
+            host.Step(60);
+            Press(MainBotton.Instance.iconList[3]);
+            host.Step(60);
+        }
+        double coins = data.coinCount;
+        Press(RewardTip.Instance.turntTipInfo.closeTipBtn.transform);
+        host.Step(200);
+        Assert.InRange(data.coinCount - coins, 50000, 50100);
+    }
+
     [Fact]
     public void A_task_that_is_done_pays_once_a_day()
     {
@@ -235,5 +258,33 @@ public class GunRoomTests : ClientTest
             }
         host.Step(150);
         Assert.Equal((0, keys == 3 ? 3 : 2, keys == 3 ? 1 : 0), (data.KeyNum, data.LockInfo[1].sceneInfos.Sum(), data.LockSceneIndex[1]));
+    }
+
+    [Fact]
+    public void Who_has_built_a_room_finds_the_keys_of_the_next_one()
+    {
+        Home();
+        data.Hammer = 17 + 2;
+        ScenePack page = OpenRooms();
+        foreach (UIItem place in page.btnInfos[0].Infos)
+            while (place.gameObject.activeSelf)
+            {
+                Assert.Equal(0, data.KeyNum);
+                Press(place);
+                host.Step(30);
+            }
+        host.Step(150);
+        Assert.Equal((2, 3, "3", 1), (data.Hammer, data.KeyNum, page.KeyText.text, page._sceneIndex));
+
+        // Whoever leaves while the locks fall has his keys again.
+        Press(page.LockAllBtn.transform);
+        Home();
+        Assert.Equal((0, 3), (data.LockSceneIndex[1], data.KeyNum));
+        page = OpenRooms();
+        Drag(new Vector2(540, 1700), new Vector2(540, 400));
+        host.Step(30);
+        Press(page.LockAllBtn.transform);
+        host.Step(150);
+        Assert.Equal((1, 0, true), (data.LockSceneIndex[1], data.KeyNum, page.btnInfos[1].Infos[0].gameObject.activeSelf));
     }
 }

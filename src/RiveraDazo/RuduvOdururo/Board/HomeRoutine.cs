@@ -31,7 +31,7 @@ public class HomeRoutine : Component
         yield return null;
         if (!wasHome) AirportManager.Instance.LoadAirportInfo();
         UIManager.Instance.ShowDlg<TopDlg>(null);
-        AppData.Instance.RenewTasks();
+        AppData.Instance.BeginDay();
         home.CheckMask();
         home.ShowAirportManager();
         home.QuickRate();

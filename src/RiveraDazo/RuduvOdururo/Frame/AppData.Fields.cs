@@ -80,7 +80,7 @@ public partial class AppData
     public int teachNum;
     public bool isDrumTeach = true;
 
-    /// <summary>The free spin of the wheel is used.</summary>
+    /// <summary>The free spin of the day is used.</summary>
     public bool freeBtnBool;
     public int[] maskGot = new int[8];
 

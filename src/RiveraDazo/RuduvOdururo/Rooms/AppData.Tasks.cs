@@ -1,6 +1,6 @@
 namespace RuduvOdururoEnter;
 
-// The tasks of a day.
+// What a day brings.
 public partial class AppData
 {
     /// <summary>The last task asks for films, which never come.</summary>
@@ -11,15 +11,16 @@ public partial class AppData
 
     internal bool IsTaskReady(int task) => maskGot[task] == 0 && tasks[task].done >= tasks[task].wanted;
 
-    /// <summary>Each midnight all tasks begin anew.</summary>
+    /// <summary>Each midnight all tasks begin anew, and the wheel has a free spin: the one that counts, as films never come.</summary>
     /// <returns>Whether they just did.</returns>
-    internal bool RenewTasks()
+    internal bool BeginDay()
     {
         int today = DateOnly.FromDateTime(Clock.localNow).DayNumber;
         if (taskDay == today) return false;
         taskDay = today;
         maskIndex = Enumerable.Range(0, Offered).ToList();
         maskGot = new int[tasks.Length];
+        freeBtnBool = false;
         bossKill = savePeople = headNum = killNum = lockNum = takeDice = takeHarm = adNum = 0;
         return true;
     }

@@ -22,7 +22,7 @@ public class MaskDlg : BaseDlg
     public override void OnShow(object param)
     {
         maskConfig = ConfigManager.Instance.maskConfig;
-        data.RenewTasks();
+        data.BeginDay();
         if (parent.childCount > 0) Refresh();
         else Create();
         base.OnShow(param);
@@ -31,7 +31,7 @@ public class MaskDlg : BaseDlg
 
     public override void Update()
     {
-        if (data.RenewTasks()) Refresh();
+        if (data.BeginDay()) Refresh();
         CountDown();
     }
 

@@ -44,7 +44,11 @@ public partial class ScenePack
     {
         isDragged = false;
         // The middle between two rooms lies four metres above half their distance.
-        int room = Math.Clamp((int)MathF.Floor((sceneCamera.transform.localPosition.y + 7) / Storey), 0, rooms.Things.Count - 1);
+        GoTo(Math.Clamp((int)MathF.Floor((sceneCamera.transform.localPosition.y + 7) / Storey), 0, rooms.Things.Count - 1));
+    }
+
+    void GoTo(int room)
+    {
         coinSeq = sceneCamera.transform.TweenLocalPositionAxis(1, Storey * room, 0.2f).OnEnd(() =>
         {
             _sceneIndex = room;

@@ -40,6 +40,13 @@ public partial class ScenePack
         UIAnimPool._instance.Create(0, button.transform.position, TopDlg._instance.diamondsImg, Icons, diamonds, null, null, false);
         for (int i = 0; i < diamonds; i++) SDKControl.Instance.DoStatistics("59", "解锁所获得的钻石数量累计");
         SDKControl.Instance.DoStatistics("60", "建造的物品数量");
+        int keys = data.TakeKeys(), landed = 0;
+        UIAnimPool._instance.Create2DItem(5, button.transform.position, KeyText.gameObject, transform, keys, keys, () =>
+        {
+            FreshNum();
+            // One sees the locks that they are for.
+            if (++landed == keys && isActiveAndEnabled && _sceneIndex == room) GoTo(data.LockSceneIndex.IndexOf(0));
+        });
     }
 
     static void Tell(string text) => screens.ShowDlg<TipDlg>(text);

@@ -70,8 +70,7 @@ public partial class ScenePack : Component
 
     public override void OnDisable()
     {
-        // The film for a key never comes, so only hammers are a reason to return.
-        if (MainLayer._instance != null) MainLayer._instance.sceneTip.SetActive(data.Hammer > 0);
+        if (MainLayer._instance != null) MainLayer._instance.sceneTip.SetActive(data.hasRoomWork);
     }
 
     void Frame(int room) => sceneCamera.transform.localPosition = new Vector3(0, Storey * room, -Distance);

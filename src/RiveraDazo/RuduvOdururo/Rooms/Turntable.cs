@@ -52,6 +52,7 @@ public partial class Turntable : ChestRow
     public override void OnEnable()
     {
         isTwo = false;
+        data.BeginDay();
         Ref();
         SetNum();
         FreshGot();

@@ -35,6 +35,7 @@ public partial class UIManager : MonoSingleton<UIManager>
     {
         GetGunInfo();
         GetSkinInfo();
+        AppData.Instance.TakeKeys();
         Rect area = ((Rectangle)transform).rect;
         (width, height) = (area.width, area.height);
         _top = width / Screen.width * (Screen.height - Screen.safeArea.height);

@@ -41,7 +41,7 @@ public class DiceRewardTip : Component
                 break;
             case DiceRewardType.Hammer:
                 data.Hammer += num;
-                MainLayer._instance.sceneTip.SetActive(true);
+                MainLayer._instance.sceneTip.SetActive(data.hasRoomWork);
                 break;
         }
         if (type >= 0 && type < array_tips.Length) tempTipsIndex = type;
