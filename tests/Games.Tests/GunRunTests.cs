@@ -39,7 +39,9 @@ public class GunRunTests : ClientTest
         bool hasBegun = false;
         return Play(Name, level, () =>
         {
-            if (hasBegun) move();
+            // No card comes there, and whoever leaves has won.
+            if (IsShown(ResultLayer._instance)) Leave();
+            else if (hasBegun) move();
             else SetOff();
             hasBegun = true;
             host.Step();
@@ -218,25 +220,36 @@ public class GunRunTests : ClientTest
         Assert.Equal(wanted, angles.Select(a => MathF.Round(a)));
     }
 
-    /// <summary>A road with a shop at its end tells the client nothing; its buttons lead on within the game.</summary>
+    /// <summary>No card comes there: the next road waits at home.</summary>
     [Fact]
-    public void The_shop_at_the_end_pays_and_begins_anew()
+    public void A_shop_sells_a_gun_and_leads_on_to_the_next_road()
     {
-        Begin(2);
+        Begin(5);
         host.Step(10);
         AppData data = AppData.Instance;
-        (hero.killNum, hero.hitNum, hero.headKillNum, hero.isShop) = (7, 10, 4, 1);
-        data.coinCount = 0;
-        hero.PassShop();
-        host.Step();
-        ResultLayer result = ResultLayer._instance;
-        Assert.Equal(ResultLayer.Reward(2, false, 7, 10, 4).coins, result.coinNum);
-        Assert.Equal(["100", "300"], result.GetComponentInChildren<EndShop>().prices.Take(2).Select(p => p.text));
-        Button(result, "ReturnMainBtn");
-        Until("home", () => MainLayer._instance.gameObject.activeInHierarchy, frameSeconds: 1 / 60.0);
-        Assert.Equal(result.coinNum, data.coinCount, 3);
-        Assert.Empty(told);
+        (data.coinCount, data.diamonds, hero.killNum) = (0, 350, 7);
+        hero.transform.position = RoadPool._instance.End.position + Vector3.left * 4;
+        Step("the shop", () => IsShown(ResultLayer._instance));
+        Assert.Equal(["100", "300"], ResultLayer._instance.GetComponentInChildren<EndShop>().prices.Take(2).Select(p => p.text));
+        Press(ResultLayer._instance, "BuyBtn1");
+        host.Step(30);
+        Assert.Equal((50, 6, 1), (data.diamonds, data.curTank, data.GunLock[5]));
+        Press(GetGunDlg._instance, "CloseBtn");
+        Until("home", () => IsShown(MainLayer._instance), frameSeconds: 1 / 60.0);
+        Assert.Equal(ResultLayer.Reward(5, false, 7, 0, 0).coins, data.coinCount, 3);
+        Assert.Equal(("Level 6", 0), (MainLayer._instance.nowLv.text, told.Count));
+        Assert.Equal([true, false], scripts.Run("local games = require 'games' local game = games.named('ruduvodururo') return games.hasWon(game, 5), games.hasWon(game, 6)"));
 
-        static void Button(Component screen, string name) => screen.GetComponentsInChildren<Button>(true).First(b => b.name == name).onClick.Invoke();
+        // Whoever loses that one does not begin before the shop again.
+        UIManager.Instance.ShowLayer<RunLayer>(null);
+        host.Step(10);
+        hero.Die(Vector3.right, hero.transform.position);
+        Step("the loss", () => told.Count > 0);
+        host.Step(60);
+        FindObjects<Label>().Single(label => label.text == "Again").GetComponentInParent<Button>().onClick.Invoke();
+        Until("the road", () => IsShown(RunLayer._instance) && hero.gameStart, frameSeconds: 1 / 60.0);
+        Assert.Equal(6, data.CurrentPoint);
+
+        static void Press(Component screen, string name) => screen.GetComponentsInChildren<Button>(true).First(b => b.name == name).onClick.Invoke();
     }
 }

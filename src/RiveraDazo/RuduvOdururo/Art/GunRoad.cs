@@ -120,11 +120,13 @@ sealed class GunRoad(int level)
             case "boss":
                 BossYard(w[1], int.Parse(w[2]));
                 break;
-            case "end":
+            case "end" or "shop":
                 Land();
                 x += Value(1);
                 end = x;
                 town.Roof(roofFrom, x + 14, y);
+                // He never gets past its door.
+                if (w[0] == "shop") Thing("End_gun", (x - 0.5, y));
                 break;
             default:
                 throw new FormatException("'" + w[0] + "' is nothing that a road has");

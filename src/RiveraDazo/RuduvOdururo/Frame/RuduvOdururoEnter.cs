@@ -12,6 +12,9 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
     /// <summary>The client's step of physics, as it was at the first opening; -1 before.</summary>
     public float lastFixedDeltaTime = -1;
 
+    /// <summary>The client's: it hears the number of each road that is won, since no card comes where a shop leads on.</summary>
+    public Action<int> passed;
+
     /// <summary>The road that was lost last; 0 for none.</summary>
     int lostLevel;
 
@@ -65,6 +68,15 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
         Log.Info("Success");
         AppData.Instance.airdropCount += Crates;
         End(true);
+    }
+
+    /// <summary>Behind a shop the next road begins.</summary>
+    internal void GoOn()
+    {
+        AppData.Instance.airdropCount += Crates;
+        BeginRun();
+        before = 0;
+        UIManager.Instance.LVid = levelId = Math.Min(levelId + 1, ConfigManager.Instance.pointBulletConfig.infos.Count);
     }
 
     public override void Lose()

@@ -37,6 +37,7 @@ public partial class UIManager
             ResultLayer._instance.diaText.text = SetNumGUI(data.diamonds);
         }
         data.GunLock[index] = 1;
+        if (GunPack._instance != null) GunPack._instance.Clear();
         data.curTank = index + 1;
         SDKControl.Instance.DoStatistics((index + GunEvents).ToString(), "枪支" + (index + 1) + "解锁");
         ShowDlg<GetGunDlg>(ConfigManager.Instance.tankConfig.infos[index].name);

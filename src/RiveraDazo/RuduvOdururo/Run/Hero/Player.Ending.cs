@@ -58,7 +58,9 @@ public partial class Player
     {
         if (isHit) return;
         isPass = true;
-        RuduvOdururoEnter.Instance.Celebrate();
+        RuduvOdururoEnter entry = RuduvOdururoEnter.Instance;
+        entry.Celebrate();
+        entry.passed?.Invoke(entry.levelId);
     }
 
     /// <summary>To the next level; after the last one to the first.</summary>

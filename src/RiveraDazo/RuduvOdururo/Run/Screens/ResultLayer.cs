@@ -1,6 +1,6 @@
 namespace RuduvOdururoEnter;
 
-/// <summary>After a road with a shop at its end: the coins, and what next. The client hears nothing of such an end.</summary>
+/// <summary>After a road with a shop at its end: the coins, and what next. Such an end has no card of the client's.</summary>
 public class ResultLayer : BaseLayer
 {
     public static ResultLayer _instance;
@@ -60,7 +60,7 @@ public class ResultLayer : BaseLayer
         SDKControl.Instance.ShowAd(AdType.INTERSTITIAL, "interstitial_1", null);
         Pass.SetActive(hero.isPass);
         Failed.SetActive(!hero.isPass);
-        point.text = string.Format(hero.isPass ? texts.passedText : texts.failedText, cp + 1);
+        point.text = string.Format(hero.isPass ? texts.passedText : texts.failedText, cp);
         SoundManager.Instance.Play(hero.isPass ? SoundId.Success : SoundId.Fail);
         if (hero.isPass)
         {
@@ -85,14 +85,14 @@ public class ResultLayer : BaseLayer
         switch (btn.name)
         {
             case "CloseBtn":
-                Back(Rebuild<MainLayer>);
+                Back(GoHome);
                 break;
             case "AgainBtn":
                 Earn(hero.isPass, () => Back(Retry));
                 break;
             case "ReturnMainBtn":
                 if (!hero.isPass) SDKControl.Instance.DoStatistics("10", "任务失败界面重新开始");
-                Earn(hero.isPass, () => Back(Rebuild<MainLayer>));
+                Return();
                 break;
             case "NextBtn":
                 Earn(hero.isShop == 0, () => Back(GoOn));
@@ -113,6 +113,13 @@ public class ResultLayer : BaseLayer
                 isTouch = false;
                 break;
         }
+    }
+
+    /// <summary>Home, with the coins of the road.</summary>
+    internal void Return()
+    {
+        isTouch = true;
+        Earn(Player._instance.isPass, () => Back(GoHome));
     }
 
     void Earn(bool pays, Action then)
@@ -146,6 +153,12 @@ public class ResultLayer : BaseLayer
     void GoOn()
     {
         AppData.Instance._index = Player._instance._index = 0;
+        GoHome();
+    }
+
+    void GoHome()
+    {
+        if (Player._instance.isPass) RuduvOdururoEnter.Instance.GoOn();
         Rebuild<MainLayer>();
     }
 }

@@ -18,21 +18,7 @@ public abstract class NewsDlg : BaseDlg
     {
         SoundManager.Instance.Play(SoundId.UIBtn);
         if (((GameObject)button).name != "CloseBtn") return;
-        if (!isMain)
-        {
-            gameObject.SetActive(false);
-            return;
-        }
-        AppData.Instance._index = Player._instance._index = 0;
-        GameInfo._instance.DesAllDead();
-        GameInfo._instance.StartGame();
-        ClipPlayer black = ResultLayer._instance.black;
-        black.gameObject.SetActive(true);
-        black.Play("blackAnima");
-        StartTask(UIManager.Instance.AnimListener(black, "blackAnima", () =>
-        {
-            UIManager.Instance.ShowLayer<MainLayer>(null);
-            gameObject.SetActive(false);
-        }));
+        gameObject.SetActive(false);
+        if (isMain) ResultLayer._instance.Return();
     }
 }

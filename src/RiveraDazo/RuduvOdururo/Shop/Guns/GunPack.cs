@@ -44,7 +44,15 @@ public class GunPack : Pack
         else CreatInfos();
     }
 
-    /// <summary>Once. (The name is fixed.) Guns that are won later wait for the next opening of the game.</summary>
+    /// <summary>Another gun was won: the pages are made anew when they are seen next.</summary>
+    internal void Clear()
+    {
+        while (_layParent.childCount > 0) DestroyNow(_layParent.GetChild(0).gameObject);
+        _gunLayInfos.Clear();
+        _gunInfos.Clear();
+    }
+
+    /// <summary>Once. (The name is fixed.)</summary>
     public void CreatInfos()
     {
         for (int i = 0; i < 2; i++) _gunLayInfos.Add(Made(_gunLay, _layParent));
