@@ -117,6 +117,17 @@ public class AssassinTests : ClientTest
     }
 
     [Fact]
+    public void Who_falls_in_a_lesson_together_with_the_last_guard_gets_up_and_has_won()
+    {
+        Open(Name, 2);
+        Until("the level", () => PlayerControl.instance != null && PlayerControl.instance.gameStart);
+        host.Step(20);
+        PlayerControl.instance.Die(false);
+        foreach (AIEnemy enemy in FindObjects<AIEnemy>()) enemy.Die();
+        Until("the win", () => told.Contains("True 100"), frames: 400);
+    }
+
+    [Fact]
     public void Who_runs_into_their_sight_loses()
     {
         // To the far wall, then to and fro before their eyes.

@@ -177,7 +177,13 @@ public partial class ScenesInfo : Component
         killContinuity++;
         PlayerControl player = PlayerControl.instance;
         if (!player.moveBoolIng) player.ShowKills();
+        StopOnceAllAreDown();
+    }
+
+    void StopOnceAllAreDown()
+    {
         if (killEnemyNum < allKillEnemyNum) return;
+        PlayerControl player = PlayerControl.instance;
         DatasInfo.instance.skillChoose = false;
         RunDlg.instance.runCountDown.goTimeBool = false;
         player.gameOver = true;
