@@ -75,7 +75,7 @@ public class AssassinTests : ClientTest
     }
 
     [Fact]
-    public void A_swipe_during_a_dash_waits_for_its_end()
+    public void A_swipe_during_a_dash_waits_for_its_end_and_one_after_a_blow_for_nothing()
     {
         Open(Name, 1);
         Until("the level", () => PlayerControl.instance != null && PlayerControl.instance.gameStart);
@@ -86,6 +86,9 @@ public class AssassinTests : ClientTest
         Assert.Equal((true, start.x), (PlayerControl.instance.moveBoolIng, hero.position.x));
         host.Step(80);
         Assert.True(hero.position.x < start.x - 2 && hero.position.z > start.z + 2);
+        Clock.timeScale = 0.08f;
+        Swipe(1);
+        Assert.True(PlayerControl.instance.moveBoolIng);
     }
 
     [Fact]
