@@ -28,7 +28,7 @@ public class AssassinTests : ClientTest
     }
 
     [Theory]
-    [MemberData(nameof(Levels), 48)]
+    [MemberData(nameof(Levels), 60)]
     public void Who_looks_first_wins(int level)
     {
         // Bosses land where chance wants it, sometimes beside him.
@@ -38,7 +38,7 @@ public class AssassinTests : ClientTest
 
     /// <summary>The first two levels teach, and nobody can lose there.</summary>
     [Theory]
-    [InlineData(3), InlineData(6), InlineData(9), InlineData(12)]
+    [InlineData(3), InlineData(6), InlineData(9), InlineData(12), InlineData(60)]
     public void Neither_idle_hands_nor_two_that_go_to_and_fro_win(int level)
     {
         Assert.NotEqual(true, Play(Name, level, () => host.Step(10), seconds: 20));
