@@ -130,13 +130,17 @@ public class AssassinEnemyTests : ClientTest
         place.transform.position = new Vector3(2.5f, 0.5f, -4);
         AiBullet shot = AiBulletPool.instance.CreateBullet(1, place, default, 1, null, 10, 0, false).GetComponent<AiBullet>();
         Destroy(place);
-        hero.stopBool = true;
-        Vector3 before = shot.transform.position;
-        host.Step(60);
+        AIEnemy boss = Place(AiEnemyId.boss18, 3, 6, 0);
+        (hero.moveDirection, hero.endPoint) = (0, new Vector3(2, 0, 6));
+        boss.ReduceBloodVolume(1000, true);
+        Until("the boss's leap", () => boss.jumpIng);
+        RunDlg.instance.BtnClick(RunDlg.instance.stopBtn);
+        (Vector3, Vector3, float) before = (shot.transform.position, boss.transform.position, 2);
+        host.Step(90);
         guard.PlayerReduceBloodVolume();
-        Assert.Equal((before, 2f), (shot.transform.position, hero.bloodVolume));
-        hero.stopBool = false;
-        Until("the hit", () => hero.bloodVolume < 2);
+        Assert.Equal(before, (shot.transform.position, boss.transform.position, hero.bloodVolume));
+        FindObjects<Button>().First(b => b.name == "CloseBtn").onClick.Invoke();
+        Until("the hit", () => hero.bloodVolume < 2 && !boss.jumpIng);
     }
 
     sealed class Near : IEqualityComparer<(float, float)>

@@ -19,7 +19,7 @@ sealed class AssassinPlayer(int level, Action<int> dash, Action<int> wait)
     float lastMove = Clock.time;
 
     /// <summary>The board without those who move on it.</summary>
-    readonly string[] ground = Boards()[(level - 1) % 48].Select(row => string.Concat(row.Select(c => "#o%&xLRUD.".Contains(c) ? c : '.'))).ToArray();
+    readonly string[] ground = Boards()[level - 1].Select(row => string.Concat(row.Select(c => "#o%&xLRUD.".Contains(c) ? c : '.'))).ToArray();
 
     public static string[][] Boards() =>
         File.ReadAllText(ProjectContent.Folder + "/riveradazo/dovoridozezori/levels.map").Split("\n\n", StringSplitOptions.RemoveEmptyEntries).Select(b => b.Trim('\n').Split('\n')).ToArray();

@@ -28,7 +28,7 @@ public class AssassinTests : ClientTest
     }
 
     [Theory]
-    [MemberData(nameof(Levels), 48)]
+    [MemberData(nameof(Levels), 60)]
     public void Who_looks_first_wins(int level)
     {
         // Bosses land where chance wants it, sometimes beside him.
@@ -38,7 +38,7 @@ public class AssassinTests : ClientTest
 
     /// <summary>The first two levels teach, and nobody can lose there.</summary>
     [Theory]
-    [InlineData(3), InlineData(6), InlineData(9), InlineData(12)]
+    [InlineData(3), InlineData(6), InlineData(9), InlineData(12), InlineData(60)]
     public void Neither_idle_hands_nor_two_that_go_to_and_fro_win(int level)
     {
         Assert.NotEqual(true, Play(Name, level, () => host.Step(10), seconds: 20));
@@ -75,7 +75,7 @@ public class AssassinTests : ClientTest
     }
 
     [Fact]
-    public void A_swipe_during_a_dash_waits_for_its_end()
+    public void A_swipe_during_a_dash_waits_for_its_end_and_one_after_a_blow_for_nothing()
     {
         Open(Name, 1);
         Until("the level", () => PlayerControl.instance != null && PlayerControl.instance.gameStart);
@@ -86,6 +86,9 @@ public class AssassinTests : ClientTest
         Assert.Equal((true, start.x), (PlayerControl.instance.moveBoolIng, hero.position.x));
         host.Step(80);
         Assert.True(hero.position.x < start.x - 2 && hero.position.z > start.z + 2);
+        Clock.timeScale = 0.08f;
+        Swipe(1);
+        Assert.True(PlayerControl.instance.moveBoolIng);
     }
 
     [Fact]
@@ -114,6 +117,17 @@ public class AssassinTests : ClientTest
         host.Step(60);
         Assert.Single(FindObjects<AIEnemy>());
         Assert.Equal((PlayerControl.instance.maxbloodVolume, false), (PlayerControl.instance.bloodVolume, RunDlg.instance.wasWarned));
+    }
+
+    [Fact]
+    public void Who_falls_in_a_lesson_together_with_the_last_guard_gets_up_and_has_won()
+    {
+        Open(Name, 2);
+        Until("the level", () => PlayerControl.instance != null && PlayerControl.instance.gameStart);
+        host.Step(20);
+        PlayerControl.instance.Die(false);
+        foreach (AIEnemy enemy in FindObjects<AIEnemy>()) enemy.Die();
+        Until("the win", () => told.Contains("True 100"), frames: 400);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ sealed class AssassinBoards : Generator
         ['C'] = ("XiangZi", 0, false), ['B'] = ("banzi", 0, false), ['T'] = ("Tong", 0, false),
         ['<'] = ("aiEnemy13", 270, true), ['>'] = ("aiEnemy13", 90, true), ['^'] = ("aiEnemy13", 0, true), ['v'] = ("aiEnemy13", 180, true),
         ['h'] = ("aiEnemy14", 90, true), ['i'] = ("aiEnemy14", 0, true), ['s'] = ("aiEnemy0", 0, true), ['g'] = ("aiEnemy3", 0, true), ['b'] = ("aiEnemy16", 180, true),
-        ['1'] = ("boss1", 0, true), ['2'] = ("boss2", 0, true), ['7'] = ("boss17", 0, true), ['8'] = ("boss18", 0, true),
+        ['q'] = ("aiEnemy15", 0, true), ['r'] = ("aiEnemy7", 0, true), ['1'] = ("boss1", 0, true), ['2'] = ("boss2", 0, true), ['7'] = ("boss17", 0, true), ['8'] = ("boss18", 0, true),
     };
 
     /// <summary>Pads by the way in which they send the hero.</summary>

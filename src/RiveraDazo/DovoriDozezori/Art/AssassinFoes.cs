@@ -36,7 +36,7 @@ sealed class AssassinFoes : BodyClips
         null, null, null,
         new("aiEnemy13", "straw", "sky-dark", "blue-dark", "spear", Moves: Stands),
         new("aiEnemy14", "straw", "green", "green-dark", "lantern"),
-        new("aiEnemy15", "straw", "violet", "violet-dark", "katana"),
+        new("aiEnemy15", "cloth", "red", "slate", "katana"),
         new("aiEnemy16", "powder", "slate", "ink", Moves: Stands),
         new("boss17", "horns", "lime", "lime-dark", "katana", "bomb", 0.95f, "idleAnimName: AI17_Idle, walkAnimName: AI17_Walk, atkAnimName: AI17_ATK, atkAnimName2: AI17_ATK_Shooting"),
         new("boss18", "horns", "sky", "blue-dark", "katana", "katana", 0.95f),

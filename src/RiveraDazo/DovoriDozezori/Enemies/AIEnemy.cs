@@ -100,7 +100,7 @@ public partial class AIEnemy : Pooled_BehaviorUnit
 
     protected override void OnUpdate()
     {
-        if (dieBool) return;
+        if (dieBool || hero.stopBool) return;
         JumpIng();
         JumpEndStopIng();
     }

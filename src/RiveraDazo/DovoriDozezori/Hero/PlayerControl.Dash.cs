@@ -65,7 +65,8 @@ public partial class PlayerControl
         later = default;
         if (moved == default) return;
         UIManager.instance.HideMoveTips();
-        timer += Clock.deltaTime;
+        // The finger's own time: after a blow the game's is slow.
+        timer += Clock.unscaledDeltaTime;
         if (timer < offsetTime && !isLate) return;
         obstacles = null;
         timer = 0;

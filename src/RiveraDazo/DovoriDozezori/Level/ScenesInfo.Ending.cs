@@ -124,5 +124,7 @@ public partial class ScenesInfo
         player.gameStart = EnemyPool.instance.aiMoveBool = true;
         RunDlg.instance.preventBtnBool = false;
         if (thisAppData.teaching == 3) RunDlg.instance.runCountDown.Init(true);
+        // The last one may have fallen together with him.
+        StopOnceAllAreDown();
     }
 }

@@ -3,9 +3,6 @@ namespace DovoriDozezoriEnter;
 /// <summary>Builds the board of a level and counts who falls on it.</summary>
 public partial class ScenesInfo : Component
 {
-    /// <summary>Boards of a scene; its levels after them begin with the first board again.</summary>
-    const int Boards = 48;
-
     /// <summary>Jumping enemies land farther off than this.</summary>
     const float LeastJump = 4;
 
@@ -80,8 +77,8 @@ public partial class ScenesInfo : Component
         Log.Info("初始化..." + data.lv_Id);
         lvObj = null;
         allKillEnemyNum = killEnemyNum = 0;
-        _lvid = (data.lv_Id - 1) % Boards + 1;
-        // Only the first two levels teach, not those that come back to their boards.
+        _lvid = (data.lv_Id - 1) % MainNewLayer.Levels + 1;
+        // Only the first two levels teach, not those of later scenes.
         data.teaching = lv_Id is 1 or 2 ? lv_Id : 5;
         lv_id_Name = "Lv_" + _lvid;
         if (levelsInfo == null)
@@ -102,7 +99,7 @@ public partial class ScenesInfo : Component
         steps = 10000;
         enemyPropInfo = enemyData.GetInfo((scenesMax ? scenesId * MainNewLayer.Levels + MainNewLayer.Levels : data.lv_Id).ToString());
         GroundInfo.instance.Init(2);
-        GroundInfo.instance.ShowSeason(_lvid, Boards);
+        GroundInfo.instance.ShowSeason(_lvid, MainNewLayer.Levels);
         Place(lvObj.transform);
         GroundInfo.instance.OpenDoor(true);
         GroundInfo.instance.ShowHideGlowLines(false);
@@ -177,7 +174,13 @@ public partial class ScenesInfo : Component
         killContinuity++;
         PlayerControl player = PlayerControl.instance;
         if (!player.moveBoolIng) player.ShowKills();
+        StopOnceAllAreDown();
+    }
+
+    void StopOnceAllAreDown()
+    {
         if (killEnemyNum < allKillEnemyNum) return;
+        PlayerControl player = PlayerControl.instance;
         DatasInfo.instance.skillChoose = false;
         RunDlg.instance.runCountDown.goTimeBool = false;
         player.gameOver = true;

@@ -37,7 +37,7 @@ public sealed class Board
     /// <summary>A bomber looks towards the start.</summary>
     static int LookOf(char c) => c == 'b' ? 3 : Looks.IndexOf(c);
 
-    static bool IsTarget(char c) => Still.Contains(c) || Things.Contains(c) || "hisg1278".Contains(c);
+    static bool IsTarget(char c) => Still.Contains(c) || Things.Contains(c) || "hisqgr1278".Contains(c);
 
     char At(int x, int y) => x < 0 || y < 0 || x >= Wide || y >= High ? '#' : rows[y][x];
     bool IsWall(int x, int y) => Walls.Contains(At(x, y));

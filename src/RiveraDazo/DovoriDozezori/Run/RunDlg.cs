@@ -141,6 +141,7 @@ public partial class RunDlg : BaseDlg
 
     public override void Update()
     {
+        if (PlayerControl.instance.stopBool) return;
         CountMoney();
         CountCombo();
     }

@@ -9,10 +9,18 @@ public class StopDlg : BaseDlg
     {
         PlayerControl.instance.UiPlayerCameraDepth(0);
         base.OnShow(obj);
+        // Clips, turns and grenades know nothing of a pause.
+        Clock.timeScale = 0;
         AppData data = AppData.instance;
         if (++data.stopClickNum < data.stopClickIn) return;
         data.stopClickNum = 0;
         if (data.haveInterBool) SDKControl.Instance.ShowAd(AdType.INTERSTITIAL, null);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        Clock.timeScale = 1;
     }
 
     public void BtnClick(GameObject button)

@@ -22,21 +22,17 @@ public class Teach : Component
         bool isChinese = AppData.instance.languageType == LanguageType.Chinese;
         closeBtn.SetActive(stage != 1);
         teachAnim.SetActive(stage == 1);
-        str = stage switch
+        (str, lesson.text) = (stage, isChinese) switch
         {
-            1 => isChinese ? "滑屏移动              靠近目标自动攻击 目标：击毁所有宝箱" : "Touch swipe screen           Auto attack near the enemy",
-            2 => isChinese ? "角色靠近敌人检测区域会受伤 目标：消灭所有敌人" : "Entering the enemy's redzone will be attacked",
-            3 => isChinese ? "击杀敌人同时，注意剩余时间" : "Kill the enemy within time",
-            _ => "",
+            (1, true) => ("滑屏移动              靠近目标自动攻击 目标：击毁所有宝箱", "滑动冲刺，靠近目标自动攻击"),
+            (1, false) => ("Touch swipe screen           Auto attack near the enemy", "Swipe to dash. You strike whoever is near."),
+            (2, true) => ("角色靠近敌人检测区域会受伤 目标：消灭所有敌人", "别走进守卫的红色视野"),
+            (2, false) => ("Entering the enemy's redzone will be attacked", "Keep out of the red: there they see you."),
+            (3, true) => ("击杀敌人同时，注意剩余时间", "在时间结束前击倒所有人"),
+            (3, false) => ("Kill the enemy within time", "Strike them all before the time is up."),
+            _ => ("", ""),
         };
         teachText.text = str;
-        lesson.text = stage switch
-        {
-            1 => isChinese ? "滑动冲刺，靠近目标自动攻击" : "Swipe to dash. You strike whoever is near.",
-            2 => isChinese ? "别走进守卫的红色视野" : "Keep out of the red: there they see you.",
-            3 => isChinese ? "在时间结束前击倒所有人" : "Strike them all before the time is up.",
-            _ => "",
-        };
     }
 
     public override void Update()
