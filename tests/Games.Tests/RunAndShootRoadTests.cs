@@ -81,6 +81,16 @@ public class RunAndShootRoadTests() : RunnerTest
         Assert.Equal(["False 0"], told);
     }
 
+    [Theory, InlineData(-0.8f, true), InlineData(0.8f, false)]
+    public void A_hammer_strikes_who_comes_and_not_who_has_passed(float passed, bool isStruck)
+    {
+        hero.SwitchForwardMode(ForwardMode.Idle);
+        hero.mTrans.position = new Vector3(0, High, z);
+        Put("road/hammer", z - passed);
+        host.Step(240);
+        Assert.Equal(isStruck, hero.forwardMode == ForwardMode.Dead);
+    }
+
     [Fact]
     public void Who_runs_again_right_after_his_death_has_not_lost()
     {

@@ -38,7 +38,7 @@ public abstract class RunnerTest : ClientTest
     protected static GameObject Put(string template, float z, float x = 0)
     {
         GameObject copy = null;
-        RunAndShootEnter.RunAndShootEnter.Instance.loader("riveradazo/runandshoot/" + template + ".prefab", asset => copy = Copy((GameObject)asset, new Vector3(x, High, z), Rotation.identity));
+        RunAndShootEnter.RunAndShootEnter.Instance.loader("riveradazo/runandshoot/" + template + ".prefab", asset => copy = SceneGen.Drop((GameObject)asset, new Vector3(x, High, z), Rotation.identity));
         return copy;
     }
 }

@@ -26,7 +26,7 @@ sealed class RunRoads : Generator
     /// <summary>By their rows in the table of monsters; those with a letter have none.</summary>
     static readonly Dictionary<char, string> monsters = new()
     {
-        ['1'] = "walker", ['2'] = "soldier", ['3'] = "elite", ['4'] = "archer", ['5'] = "bombardier", ['6'] = "dicebox", ['K'] = "arena",
+        ['1'] = "walker", ['2'] = "soldier", ['3'] = "elite", ['4'] = "archer", ['5'] = "bombardier", ['6'] = "dicebox", ['K'] = "arena", ['M'] = "lastarena",
         ['G'] = "goose", ['T'] = "thief", ['C'] = "racer", ['V'] = "getaway",
     };
 

@@ -22,7 +22,7 @@ public class PlayerDataMgr : LazySingleton<PlayerDataMgr>
     }
 
     // Kept as texts.
-    static int Read(string key) => int.Parse(Preferences.GetText(key, "1"));
+    static int Read(string key) => int.TryParse(Preferences.GetText(key), out int level) ? level : 1;
 
     public int CurHealthLevel => curHpLevel;
     public int CurDamageLevel => curDamageLevel;

@@ -5,8 +5,8 @@ namespace RunAndShootEnter;
 /// <summary>Flies straight on and hurts the first monster that it meets.</summary>
 public class Bullet : Component
 {
-    /// <summary>Of a gun that adds nothing to his own strength.</summary>
-    const int UsualHurt = 10;
+    /// <summary>Of the first gun. What others have more than that they add to his strength.</summary>
+    const int FirstHurt = 10;
 
     /// <summary>Units a second.</summary>
     public float force = 60;
@@ -45,7 +45,7 @@ public class Bullet : Component
     {
         if (other.gameObject.layer != Layer.Enemy) return;
         PlayerController hero = PlayerController.Instance;
-        bulletPower = PlayerDataMgr.Instance.GetCurDamage() * SkinMgr.Instance.GetCurHurt() / UsualHurt;
+        bulletPower = PlayerDataMgr.Instance.GetCurDamage() + SkinMgr.Instance.GetCurHurt() - FirstHurt;
         if (hero.IsFireHurtUp) bulletPower = (int)(hero.fireHurtUpRange * bulletPower);
         if (SceneControl.Instance.isStartFireUp) bulletPower *= 2;
 

@@ -76,7 +76,6 @@ public partial class PlayerController : Component
 
     public override void Update()
     {
-        if (anim != null) anim.speed = PlayWindow.isPaused ? 0 : 1;
         UpdateIdleShow();
         if (!GameMgr.Instance.isPlaying) return;
         UpdateInput();

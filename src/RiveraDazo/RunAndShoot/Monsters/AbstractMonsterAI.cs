@@ -79,7 +79,6 @@ public abstract partial class AbstractMonsterAI : Component
 
     public override void Update()
     {
-        anim.speed = PlayWindow.isPaused ? 0 : 1;
         if (PlayWindow.isPaused) return;
         UpdateInput();
         UpdateSpeedAndPosition();

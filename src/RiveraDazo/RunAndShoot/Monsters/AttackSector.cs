@@ -51,7 +51,7 @@ public class AttackSector : Component
 
     public override void Update()
     {
-        if (!isStart || PlayWindow.isPaused) return;
+        if (!isStart || !GameMgr.Instance.isPlaying) return;
         curTime += Clock.deltaTime;
         foreach (GameObject one in fillList) one.transform.localScale = Vector3.one * (curTime / totalTime);
     }

@@ -7,9 +7,6 @@ public class Boss : Component
 {
     const float Shake = 3.6f;
 
-    /// <summary>While so many of those he called still live he calls nobody.</summary>
-    const int Crowd = 4;
-
     public static Boss Instance;
 
     BossAIConfig bossAiConfig;
@@ -79,7 +76,6 @@ public class Boss : Component
         List<AttackInfo> waves = (stageConfig.GetInfo(game.ReturnInfoId()).bossAttactIds ?? []).ConvertAll(bossAiConfig.GetInfo);
         for (int wave = 0; !isDie && waves.Count > 0; wave = (wave + 1) % waves.Count)
         {
-            yield return Wait.While(() => BossBehaviour.Instance.listSummonPrefab.Count(one => one != null) >= Crowd);
             anim.SetSpeed("Attack", attackAnimationSpeed);
             anim.CrossFade("Attack", 0.1f);
             anim.Queue("Idel", 0.2f);

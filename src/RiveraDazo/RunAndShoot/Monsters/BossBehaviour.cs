@@ -9,8 +9,6 @@ public class BossBehaviour : Component
 
     public GameObject showEffect;
     public Transform showEffectPos;
-
-    /// <summary>All that he has called, the dead too.</summary>
     public List<GameObject> listSummonPrefab = new();
 
     /// <summary>So far ahead of the hero he stays.</summary>
@@ -70,7 +68,6 @@ public class BossBehaviour : Component
     public IEnumerator SummonMinion_Coroutine(GameObject minionPrefab, Vector3 minionPos, float effectTime)
     {
         Vector3 place = minionPos + SummonMinionPosDiff;
-        listSummonPrefab.Add(minionPrefab);
         minionPrefab.SetActive(false);
         minionPrefab.transform.SetParent(SceneGen.Instance.dynamicRoot);
         SceneGen.Drop(minionEffect, place, Rotation.identity);

@@ -108,12 +108,6 @@ public class Monster : Component
         if (hero != null && Index != 1) hpMode.SetActive(ahead < BarReach);
     }
 
-    /// <summary>A raised arm stays up during a pause.</summary>
-    public override void LateUpdate()
-    {
-        if (anim != null) anim.speed = PlayWindow.isPaused ? 0 : 1;
-    }
-
     public virtual void CutHp(int cutNum, GameObject hitEffect, GameObject dieEffect)
     {
         hp -= cutNum;

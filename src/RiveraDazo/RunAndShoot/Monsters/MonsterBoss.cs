@@ -107,7 +107,11 @@ public class MonsterBoss : Monster
         attackId = attackCompose[attackNumber].attackID;
         hero.OnSteerRotateAction += ReSetRotateTime;
         if (hpMode != null) hpMode.SetActive(false);
-        if (bossMat != null) bossMat.SetFloat("_ClipSize", 1);
+        if (bossMat != null)
+        {
+            bossMat.SetFloat("_ClipSize", 1);
+            bossMat.SetColor("_BaseCol", normalColor);
+        }
         isPlayAttackFly = false;
     }
 

@@ -28,8 +28,16 @@ public partial class PlayWindow
     void SetPaused(bool isPaused)
     {
         GameMgr.Instance.isPlaying = !isPaused;
-        stopPanel.SetActive(isPaused);
+        ShowPause(isPaused);
         Click();
+    }
+
+    /// <summary>Raised arms and hammers stay where they are.</summary>
+    void ShowPause(bool isPaused)
+    {
+        stopPanel.SetActive(isPaused);
+        foreach (Component one in new Component[] { SceneGen.Instance, PlayerController.Instance })
+            foreach (ClipPlayer clips in one.GetComponentsInChildren<ClipPlayer>()) clips.speed = isPaused ? 0 : 1;
     }
 
     /// <summary>Back to the start, where the next run begins.</summary>

@@ -94,7 +94,7 @@ public partial class PlayWindow : Component
         reviveStartPanel.SetActive(false);
         awardGoldGo.SetActive(true);
         goldTween.enabled = false;
-        stopPanel.SetActive(false);
+        ShowPause(false);
         isBossStart = false;
         SetBossHpActive(false);
         UpdateBossHP(1);

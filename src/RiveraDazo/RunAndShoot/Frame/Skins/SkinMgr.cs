@@ -66,7 +66,7 @@ public class SkinMgr : LazySingleton<SkinMgr>
     {
         if (string.IsNullOrEmpty(data)) return;
         string[] parts = data.Split(':', StringSplitOptions.RemoveEmptyEntries);
-        if (parts.Length > 1) curIndex = int.Parse(parts[0]);
+        if (parts.Length > 1 && int.TryParse(parts[0], out int kept)) curIndex = kept;
         ParsePairs(parts.Length > 1 ? parts[1] : parts[0], map, checkExist);
     }
 
@@ -80,8 +80,8 @@ public class SkinMgr : LazySingleton<SkinMgr>
         foreach (string piece in data.Split(';', StringSplitOptions.RemoveEmptyEntries))
         {
             string[] pair = piece.Split(',', StringSplitOptions.RemoveEmptyEntries);
-            if (pair.Length < 2) continue;
-            (int key, int value) = (int.Parse(pair[0]), int.Parse(pair[1]));
+            // A damaged pair is lost; the others are not.
+            if (pair.Length < 2 || !int.TryParse(pair[0], out int key) || !int.TryParse(pair[1], out int value)) continue;
             if (!checkExist || !map.ContainsKey(key)) map[key] = value;
         }
     }

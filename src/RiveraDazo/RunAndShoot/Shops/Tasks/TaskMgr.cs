@@ -62,13 +62,8 @@ public class TaskMgr : LazySingleton<TaskMgr>
         taskDic = new();
         string data = Preferences.GetText(Key_RunAndShooting_CurTaskData);
         if (data == "") RefreshTask();
-        try { ParseDataByString(data, ref taskDic); }
-        catch (Exception e) when (e is FormatException or OverflowException)
-        {
-            Log.Warning("The tasks could not be read: " + e.Message);
-            RefreshTask();
-        }
-        // An older table may have known other tasks.
+        ParseDataByString(data, ref taskDic);
+        // Some may be damaged, and an older table may have known others.
         if (taskDic.Any(task => task.Value.Count < 2 || GetTaskInfo(task.Key) is null)) RefreshTask();
         _taskTime = Read(Key_RunAndShooting_TaskRefreshTime);
         QueryTaskAndRefresh();
@@ -82,7 +77,9 @@ public class TaskMgr : LazySingleton<TaskMgr>
             string[] parts = piece.Split(':', StringSplitOptions.RemoveEmptyEntries);
             if (parts.Length < 2) continue;
             string[] values = parts[1].Split(',', StringSplitOptions.RemoveEmptyEntries);
-            dic.TryAdd(int.Parse(parts[0]), values.Length < 2 ? [] : [int.Parse(values[0]), int.Parse(values[1])]);
+            // What is damaged becomes task 0, which nobody knows, or a task without its numbers.
+            _ = int.TryParse(parts[0], out int task);
+            dic.TryAdd(task, values.Length > 1 && int.TryParse(values[0], out int done) && int.TryParse(values[1], out int isTaken) ? [done, isTaken] : []);
         }
     }
 
