@@ -19,6 +19,9 @@ public class PimzoDTZTests : ClientTest
         Assert.NotEqual(true, Play(Game, level, new WallDefender(hand, host) { hires = false, throws = false, boosts = false }.Move, seconds: 200));
         // The first level makes everybody throw and aim as well.
         if (level > 1) Assert.NotEqual(true, Play(Game, level, new WallDefender(hand, host) { aims = false, throws = false, boosts = false }.Move, seconds: 200));
+        // Late ones ask for aim: there everything together is too little, too, where each round is like the last.
+        foreach ((float fire, float blast) in level > 5 ? [(4.7f, 6f), (4.7f, 1f), (3f, -2f)] : Array.Empty<(float, float)>())
+            Assert.NotEqual(true, Play(Game, level, () => new WallDefender(hand, host).Round(fire, blast), seconds: 200));
     }
 
     /// <summary>Stands somewhere in the field and does not walk.</summary>
@@ -59,6 +62,18 @@ public class PimzoDTZTests : ClientTest
         host.Step(2);
         Assert.Equal(1, Clock.timeScale);
         Assert.Equal(75, FuelBarController.Instance.currentFuel, tolerance: 4f);
+    }
+
+    [Fact]
+    public void The_lesson_of_throwing_can_be_closed_once_it_was_shown()
+    {
+        Begin(1);
+        Tutorial lesson = Tutorial.Instance;
+        Until("the lesson of throwing", () => lesson.tutContainer.activeSelf, frames: 700);
+        Assert.False(lesson.closeBtn.activeSelf);
+        Until("the button that closes it", () => lesson.closeBtn.activeSelf, frames: 200);
+        hand.Tap(lesson.closeBtn.transform.position, after: 3);
+        Assert.Equal((false, false, 1f), (lesson.tutContainer.activeSelf, lesson.closeBtn.activeSelf, Clock.timeScale));
     }
 
     [Fact]
@@ -166,6 +181,32 @@ public class PimzoDTZTests : ClientTest
     }
 
     [Fact]
+    public void Powder_takes_along_who_stands_near_and_the_wall_only_there()
+    {
+        Begin(4);
+        TheFortrest wall = FindObject<TheFortrest>();
+        // More than there are charges in the pool: each goes off where its carrier falls, not where it lay before.
+        foreach (float y in (float[])[5, 1, 5, 1, 5, 1, 5])
+        {
+            Enemy carrier = Place("carrier", new Vector3(-3, y, 0)), near = Place("giant", new Vector3(-1, y, 0)), far = Place("giant", new Vector3(4, y, 0));
+            host.Step(2);
+            carrier.TakeDamage(carrier.health, Vector2.zero, Vector2.zero, null);
+            host.Step(3);
+            Assert.False(carrier.gameObject.activeSelf);
+            Assert.InRange(near.health - near.currentHealth, 65, 130);
+            Assert.Equal(far.health, far.currentHealth);
+            near.gameObject.SetActive(false);
+            far.gameObject.SetActive(false);
+        }
+        Assert.Equal(300, wall.currentHealth);
+        Enemy last = Place("carrier", new Vector3(-3, -4.5f, 0));
+        host.Step(2);
+        last.TakeDamage(last.health, Vector2.zero, Vector2.zero, null);
+        host.Step(3);
+        Assert.InRange(300 - wall.currentHealth, 65, 130);
+    }
+
+    [Fact]
     public void A_level_ends_once_and_keeps_what_was_reached()
     {
         Begin(4);
@@ -181,14 +222,19 @@ public class PimzoDTZTests : ClientTest
         Begin(2);
         Assert.Equal(40, GlobalValue.SavedCoins);
         Until("the first monster", () => LevelEnemyManager.Instance.fighting.Any(), frames: 90);
-        Enemy walker = LevelEnemyManager.Instance.fighting.First();
+        Enemy walker = LevelEnemyManager.Instance.fighting.First(), growler = Place("grunt", new Vector3(0, 8, 0));
+        (growler.soundAggressiveDelayMin, growler.soundAggressiveDelayMax, growler.chanceToPlayAggressive) = (0.1f, 0.1f, 1);
         host.Step(30);
+        SoundSource sounds = FindObject<SoundManager>().GetComponents<SoundSource>().Single(s => !s.loop);
+        Assert.True(sounds.isPlaying);
         FindObject<TheFortrest>().TakeDamage(300, Vector2.zero, Vector2.zero, null);
         GameManager.Instance.GameOver();
         host.Step(60);
         Vector3 dancing = walker.transform.position;
         host.Step(20);
         Assert.Equal(dancing, walker.transform.position);
+        // The wall's fall is the last that is heard for a while.
+        Assert.False(sounds.isPlaying);
         // Time stands in a pause, and the result waits for it.
         PimzoDTZEnter.Instance.Pause();
         host.Step(200);

@@ -40,6 +40,18 @@ sealed class WallDefender(Hand hand, HeadlessHost host, int seed = 1)
     /// <param name="height">Metres above the field's middle.</param>
     public void Throw(float height) => hand.Drag(Missed(bottle, 40), Missed(new Vector2(540, Pixel(new Vector3(0, height, 0)).y)), frames: 18, after: 8);
 
+    /// <summary>The same moves each time, whoever comes: both weapons as soon as they are ready, a better archer in each place, a touch on the field.</summary>
+    /// <param name="fire">Metres above the field's middle, as the other one.</param>
+    public void Round(float fire, float blast)
+    {
+        int end = Clock.frameCount + 612;
+        hand.Drag(bottle, Pixel(new Vector3(0, fire, 0)), frames: 12, after: 10);
+        hand.Drag(bomb, Pixel(new Vector3(0, blast, 0)), frames: 12, after: 10);
+        foreach (AddAndUpgradePlayer place in FindObjects<AddAndUpgradePlayer>()) hand.Tap(Pixel(place.transform.position), after: 20);
+        hand.Tap(Pixel(new Vector3(0, 5, 0)));
+        host.Step(end - Clock.frameCount);
+    }
+
     void Boost()
     {
         hand.Tap(Missed(boost, 30), after: 24);

@@ -15,7 +15,7 @@ sealed class PimzoDTZSprites : GameSprites
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        new("grunt", 200, 200, Grunt), new("runner", 200, 200, Runner), new("bearer", 200, 200, Bearer), new("shield", 200, 200, Shield),
+        new("grunt", 200, 200, Grunt), new("runner", 200, 200, Runner), new("bearer", 200, 200, Bearer), new("shield", 200, 200, Shield), new("carrier", 200, 200, Carrier),
         new("giant", 360, 360, Giant), new("slinger", 200, 200, Slinger), new("boss", 420, 420, Boss),
         new("crossbow", 240, 240, Crossbow), new("archer1", 160, 160, c => Archer(c, "green")), new("archer2", 160, 160, c => Archer(c, "blue")), new("archer3", 160, 160, c => Archer(c, "purple")),
         new("bow1", 160, 160, c => Bow(c, wood)), new("bow2", 160, 160, c => Bow(c, Hue("sky"))), new("bow3", 160, 160, c => Bow(c, gold)),
@@ -120,6 +120,25 @@ sealed class PimzoDTZSprites : GameSprites
         c.Shape("M24 55 H76 V70 Q72 85 50 91 Q28 85 24 70 Z", steel, 2.5f);
         c.Oval(50, 71, 9, 9, gold, 3);
     }
+
+    /// <summary>Hugs a barrel whose fuse burns.</summary>
+    static void Carrier(SKCanvas c)
+    {
+        Feet(c, goblin);
+        Ears(c, 30, goblin);
+        c.Oval(50, 30, 29, 26, goblin, Thin);
+        Face(c, 27);
+        c.Shape("M26 48 H74 Q84 68 74 90 H26 Q16 68 26 48 Z", Hue("red"), Thin);
+        c.Stroke("M22 58 H78 M22 80 H78", 5, gold);
+        At(c, 50, 69, 0.17f, Skull);
+        c.Limb("M12 60 L27 70", 8, goblin);
+        c.Limb("M88 60 L73 70", 8, goblin);
+        c.Stroke("M68 48 Q74 34 86 32", 5, bone);
+        Spark(c, 88, 26, 1.3f);
+    }
+
+    /// <summary>At the end of a fuse.</summary>
+    static void Spark(SKCanvas c, float x, float y, float size) => At(c, x, y, size, s => s.Shape("M50 38 L54 46 L63 48 L56 54 L58 63 L50 58 L42 63 L44 54 L38 48 L46 46 Z", Hue("orange"), 2.5f));
 
     /// <summary>For arms and horns that stand out.</summary>
     static void Room(SKCanvas c)
@@ -229,7 +248,7 @@ sealed class PimzoDTZSprites : GameSprites
         c.Oval(48, 58, 36, 36, SKColor.Parse("#4a4468"), 5);
         c.Box(46, 14, 22, 16, 4, steel, 5);
         c.Shine(36, 44, 9, 5);
-        c.Shape("M86 2 L90 10 L99 12 L92 18 L94 27 L86 22 L78 27 L80 18 L74 12 L82 10 Z", Hue("orange"), 2.5f);
+        Spark(c, 86, 14, 1);
     }
 
     static void Bottle(SKCanvas c)

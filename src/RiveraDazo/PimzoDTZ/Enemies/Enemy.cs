@@ -63,7 +63,7 @@ public partial class Enemy : Component, ICanTakeDamage
         while (true)
         {
             yield return Wait.Seconds(Chance.Range(soundAggressiveDelayMin, soundAggressiveDelayMax));
-            if (Chance.value < chanceToPlayAggressive) SoundManager.PlaySfx(soundAggressive, soundAggressiveVolume);
+            if (GameManager.isPlaying && Chance.value < chanceToPlayAggressive) SoundManager.PlaySfx(soundAggressive, soundAggressiveVolume);
         }
     }
 

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace vuskPimzoDTZEnter;
 
-/// <summary>All that lies over the field: the banner at the start, bars and buttons, hints, pause, and what the end shows.</summary>
+/// <summary>All that lies over the field: bars and buttons, hints, pause, and what the end shows.</summary>
 public partial class MenuManager : LevelPart<MenuManager>, IListener
 {
     public GameObject StartUI, UI, VictotyUI, FailUI, PauseUI, LoadingUI;

@@ -2,9 +2,10 @@ using System.Collections;
 
 namespace vuskPimzoDTZEnter;
 
-/// <summary>Level 1 waits once, until the player throws something.</summary>
+/// <summary>Level 1 waits once, until the player throws something or closes the hint.</summary>
 public class Tutorial : LevelPart<Tutorial>
 {
+    /// <summary>Seconds in which the hint shows the whole move; then it can be closed without one, too.</summary>
     public float delayShow = 3;
     public GameObject tutContainer, closeBtn;
 
@@ -24,7 +25,18 @@ public class Tutorial : LevelPart<Tutorial>
     {
         FuelBarController fuel = FuelBarController.Instance;
         while (!fuel.canUseGrenade && !fuel.canUseFlameBottle) yield return null;
-        yield return MenuManager.Instance.Hint(tutContainer.SetActive, () => !isWorking);
+        yield return MenuManager.Instance.Hint(isShown =>
+        {
+            tutContainer.SetActive(isShown);
+            if (isShown) StartTask(OfferClose());
+            else Close();
+        }, () => !isWorking);
+    }
+
+    IEnumerator OfferClose()
+    {
+        yield return Wait.RealSeconds(delayShow);
+        if (isWorking) ShowCloseButton();
     }
 
     public void ShowCloseButton() => closeBtn.SetActive(true);

@@ -19,10 +19,11 @@ public abstract class Thrown : Component
     public override void Update()
     {
         if (isWorked) return;
-        if (targetPos == Vector2.zero) targetPos = transform.position;
-        Vector2 now = Vector2.MoveTowards(transform.position, targetPos, moveSpeed * Clock.deltaTime);
+        // Not kept: one of the pool lies somewhere else the next time.
+        Vector2 target = targetPos == Vector2.zero ? transform.position : targetPos;
+        Vector2 now = Vector2.MoveTowards(transform.position, target, moveSpeed * Clock.deltaTime);
         transform.position = now;
-        if (Vector2.Distance(now, targetPos) >= 0.1f) return;
+        if (Vector2.Distance(now, target) >= 0.1f) return;
         isWorked = true;
         SoundManager.PlaySfx(sound);
         Land();
