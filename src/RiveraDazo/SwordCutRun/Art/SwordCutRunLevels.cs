@@ -32,6 +32,9 @@ sealed class SwordCutRunLevels : Generator
             yield return new(Folder + $"prefab/level/level{i + 1}.prefab", Level(rows));
     }
 
+    /// <summary>Seconds from what hides spikes until they are there, and those of a star's rush, at twice the speed.</summary>
+    const float Seen = 1.35f, Rush = 3;
+
     /// <summary>What a cut brings.</summary>
     const int Worth = 10;
 
@@ -47,14 +50,20 @@ sealed class SwordCutRunLevels : Generator
     static string Level(string[] rows)
     {
         var head = new Words(rows[0]);
-        float gap = head.Number("gap"), z = First - gap, length = 0;
+        float gap = head.Number("gap"), speed = head.Number("speed"), z = First - gap, length = 0, calm = 0;
         int fruit = 0;
         var things = new StringBuilder();
         foreach (string row in rows[1..])
         {
             bool isSame = row[0] == '+';
             var words = new Words(row.TrimStart('+'));
-            if (!isSame) (z, length) = (z + length + gap, 0);
+            if (!isSame)
+            {
+                z += length;
+                z += words.kind is "gate" or "spikes" ? MathF.Max(gap, Seen * speed * (z < calm ? 2 : 1)) : gap;
+                length = 0;
+            }
+            if (words.kind == "star") calm = z + Rush * 2 * speed;
             // The first ones forgive.
             float share = head.Number("price") / 100 * MathF.Min(1, fruit / Dear);
             int cost = Math.Max(1, (int)MathF.Round(fruit * share)) * Worth;
@@ -72,7 +81,7 @@ sealed class SwordCutRunLevels : Generator
         return Invariant($$"""
             name: Level
             components:
-              - {type: SwordCutRun.SceneMgr, moveSpeed: {{head.Number("speed")}}, middleNum: {{middle}}, pathNode: $path.Transform, moveNode: $move.Transform, shakeStrength: 0.25, shakeTime: 0.35}
+              - {type: SwordCutRun.SceneMgr, moveSpeed: {{speed}}, middleNum: {{middle}}, pathNode: $path.Transform, moveNode: $move.Transform, shakeStrength: 0.25, shakeTime: 0.35}
             children:
               - {from: {{Folder}}land/{{head.Text("land")}}.prefab}
               - id: move

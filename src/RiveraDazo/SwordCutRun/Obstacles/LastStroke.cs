@@ -9,6 +9,9 @@ public class LastStroke : Component
     /// <summary>Seconds in which he raises the sword, strikes, and from one fruit to the next.</summary>
     const float Raises = 0.22f, Strikes = 0.13f, Next = 0.05f;
 
+    /// <summary>Seconds in which the sword goes up again: the rest would come down on it.</summary>
+    const float Lifts = 0.25f;
+
     /// <summary>Degrees: how far back he raises it, and down to where he strikes.</summary>
     const float Back = -32, Down = 74;
 
@@ -40,16 +43,18 @@ public class LastStroke : Component
         float tip = player.sword.position.y + player.reach;
         // Even the shortest sword gets one.
         int cut = Math.Max(1, fruits.Count(fruit => fruit.transform.position.y <= tip));
+        float done = Raises + Strikes + cut * Next;
         tweens.Add(Tweens.Sequence()
             .Append(player.sword.TweenLocalRotation(new Vector3(Back, 0, 0), Raises).Ease(Ease.QuadOut))
-            .Append(player.sword.TweenLocalRotation(new Vector3(Down, 0, 0), Strikes).Ease(Ease.QuadIn)));
+            .Append(player.sword.TweenLocalRotation(new Vector3(Down, 0, 0), Strikes).Ease(Ease.QuadIn))
+            .Insert(done, player.sword.TweenLocalRotation(Vector3.zero, Lifts).Ease(Ease.QuadOut)));
         // The blade comes from above.
         for (int i = 0; i < cut; i++)
         {
             int place = i;
             tweens.Add(Tweens.Later(Raises + Strikes / 2 + (cut - 1 - i) * Next, () => Cut(fruits[place], place)));
         }
-        tweens.Add(Tweens.Later(Raises + Strikes + cut * Next, () => Rest(cut)));
+        tweens.Add(Tweens.Later(done, () => Rest(cut)));
     }
 
     void Cut(MeshRenderer whole, int place)
