@@ -77,6 +77,23 @@ public class TinyFishTests : ClientTest
     }
 
     [Fact]
+    public void Nothing_rings_for_his_last_meal_once_he_is_eaten()
+    {
+        Open("tinyfish");
+        FishGradeView number = player.fishGard;
+        bool Rings() => SoundManager.Instance.soundAudioSourceList.Any(one => one.Path == "ding");
+        number.PlayAddGradEffect(4);
+        host.StepSeconds(0.5f);
+        number.gameObject.SetActive(false);
+        host.StepSeconds(1);
+        Assert.False(Rings());
+        number.gameObject.SetActive(true);
+        number.PlayAddGradEffect(5);
+        host.StepSeconds(1);
+        Assert.True(Rings());
+    }
+
+    [Fact]
     public void A_quick_player_escapes_from_an_open_mouth()
     {
         FishArmature enemy = Meet(4);

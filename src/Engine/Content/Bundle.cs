@@ -117,6 +117,8 @@ public sealed partial class Bundle : EngineObject
                 if (asset.main is GameObject or DataAsset) Life.EndNow(asset.main);
                 // Whoever still holds the template shall not hold all that it was made of.
                 if (asset.main is GameObject template) template.Empty();
+                // Closed games hold many of them. One that somebody shows goes to the graphics card again.
+                if (asset.main is Texture or Mesh) asset.main.Release();
             }
         foreach (PackedAsset asset in packed) asset.Forget();
         loaded.Clear();

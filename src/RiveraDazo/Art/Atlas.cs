@@ -7,22 +7,23 @@ namespace Art;
 /// <summary>Paints sprites side by side into one picture, in rows from the highest to the lowest.</summary>
 public static class Atlas
 {
-    /// <summary>Free pixels around each sprite, so that none shows the edge of its neighbour.</summary>
-    const int Gap = 4;
-
     /// <summary>The picture as PNG, and the describing file that goes beside it.</summary>
-    public static (byte[] picture, string description) Paint(IEnumerable<Drawn> sprites, int width = 2048)
+    /// <param name="gap">
+    /// Pixels between sprites, so that none shows the edge of its neighbour. Those that are shown at a quarter of their size or
+    /// smaller need 16: the device then reads a smaller version of the picture, of which one pixel covers several.
+    /// </param>
+    public static (byte[] picture, string description) Paint(IEnumerable<Drawn> sprites, int width = 2048, int gap = 4)
     {
         var placed = new List<(Drawn sprite, int x, int y)>();
-        int x = Gap, y = Gap, row = 0;
+        int x = gap, y = gap, row = 0;
         foreach (Drawn sprite in sprites.OrderByDescending(s => s.Height))
         {
-            if (x + sprite.Width + Gap > width) (x, y, row) = (Gap, y + row + Gap, 0);
+            if (x + sprite.Width + gap > width) (x, y, row) = (gap, y + row + gap, 0);
             placed.Add((sprite, x, y));
-            x += sprite.Width + Gap;
+            x += sprite.Width + gap;
             row = Math.Max(row, sprite.Height);
         }
-        int height = (int)System.Numerics.BitOperations.RoundUpToPowerOf2((uint)(y + row + Gap));
+        int height = (int)System.Numerics.BitOperations.RoundUpToPowerOf2((uint)(y + row + gap));
 
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         var text = new StringBuilder("pixelsPerUnit: " + Drawn.PixelsPerUnit + "\nsprites:\n");
@@ -42,7 +43,7 @@ public static class Atlas
         }
         byte[] png = Png(surface, width, height, pixels =>
         {
-            foreach ((Drawn sprite, int left, int top) in placed) Extend(pixels, width, left, top, sprite.Width, sprite.Height);
+            foreach ((Drawn sprite, int left, int top) in placed) Extend(pixels, width, left, top, sprite.Width, sprite.Height, gap / 2);
         });
         return (png, text.ToString());
     }
@@ -64,10 +65,10 @@ public static class Atlas
     }
 
     /// <summary>Repeats the edge of a sprite around it: smooth drawing reads a little beyond.</summary>
-    static void Extend(uint[] pixels, int row, int left, int top, int width, int height)
+    static void Extend(uint[] pixels, int row, int left, int top, int width, int height, int by)
     {
-        for (int y = -Gap / 2; y < height + Gap / 2; y++)
-            for (int x = -Gap / 2; x < width + Gap / 2; x++)
+        for (int y = -by; y < height + by; y++)
+            for (int x = -by; x < width + by; x++)
                 if (x < 0 || y < 0 || x >= width || y >= height)
                     pixels[(top + y) * row + left + x] = pixels[(top + Math.Clamp(y, 0, height - 1)) * row + left + Math.Clamp(x, 0, width - 1)];
     }

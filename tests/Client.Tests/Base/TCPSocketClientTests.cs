@@ -127,6 +127,22 @@ public class TCPSocketClientTests : ISocketSink
     }
 
     [Fact]
+    public void A_client_that_still_waits_for_its_server_closes_at_once()
+    {
+        var busy = new TcpListener(IPAddress.Loopback, 0);
+        busy.Start(1);
+        int port = ((IPEndPoint)busy.LocalEndpoint).Port;
+        // Nobody takes these, so the system lets no more in.
+        TcpClient[] queue = [.. Enumerable.Range(0, 2).Select(_ => new TcpClient("127.0.0.1", port))];
+        TCPSocketClient client = Connect(port);
+        Assert.False(log.TryTake(out _, 200));
+        Assert.True(Task.Run(client.Close).Wait(5000));
+        Assert.Empty(log);
+        foreach (TcpClient one in queue) one.Dispose();
+        busy.Stop();
+    }
+
+    [Fact]
     public void Queues_hand_items_over_between_two_threads()
     {
         const int count = 300_000;

@@ -322,6 +322,26 @@ public sealed class PixelTests : IDisposable
         }
     }
 
+    /// <summary>As the static fields of a closed game hold them, until the game is opened again.</summary>
+    [Fact]
+    public void Pictures_of_a_closed_bundle_leave_the_device_and_come_back_when_they_show()
+    {
+        Look(Color.black);
+        var red = new Picture(1, 1);
+        red.SetPixel(0, 0, Color.red);
+        Bundle bundle = Bundle.Open(BundleFormat.Write([new PackedAsset { path = "game/red.png", name = "red", bytes = red.ToPng() }]));
+        var held = bundle.Load<Texture>("red");
+        MeshRenderer quad = Quad(new Material("Unlit") { mainTexture = held }, Vector3.zero);
+        Show();
+        uint name = ((GlTexture)held.device).handle;
+        quad.enabled = false;
+        bundle.Unload(true);
+        Assert.False(((GlDevice)Drawing.device).gl.IsTexture(name));
+        quad.enabled = true;
+        Show();
+        Assert.Equal(Color.red, At(0, 0));
+    }
+
     [Fact]
     public void Targets_with_smaller_versions_look_even_from_afar()
     {

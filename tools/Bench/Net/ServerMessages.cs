@@ -20,8 +20,8 @@ class ServerMessages : Row
     public override string name => "messages of the game server, against a bare socket";
 
     /// <summary>
-    /// Counted for all threads together. Much of it is garbage: the connection keeps a hundred spare records, and this flood
-    /// needs thousands at once. With memory to spare for them the ratio is 1.4.
+    /// Counted for all threads together. Some of it is garbage: the connection keeps a hundred spare records, and
+    /// this flood needs thousands at once.
     /// </summary>
     public override double target => 2.5;
 

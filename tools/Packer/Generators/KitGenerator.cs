@@ -11,7 +11,7 @@ sealed class KitGenerator : Generator
 {
     public override IEnumerable<GeneratedFile> Make()
     {
-        (byte[] picture, string description) = Atlas.Paint(KitSprites.All);
+        (byte[] picture, string description) = Atlas.Paint(KitSprites.All, gap: 16);
         yield return new GeneratedFile("art/kit.png", picture, description);
         foreach (ShapeKind kind in Enum.GetValues<ShapeKind>())
             yield return new GeneratedFile("art/shapes/" + kind.ToString().ToLowerInvariant() + ".mesh", "- {shape: " + kind + "}\n");

@@ -35,36 +35,31 @@ public partial class TCPSocketClient
             return socket;
         }
 
-        public void Begin(IPAddress[] addresses, int port) => socket.BeginConnect(addresses, port, OnConnected, null);
+        /// <summary>Waits for the server on a thread of its own. After <c>BeginConnect</c> each later wait for a message would cost half a millisecond of processor time.</summary>
+        public void Begin(IPAddress[] addresses, int port) => Background.Start("server connect", () => Connect(addresses, port));
 
-        void OnConnected(IAsyncResult result)
+        void Connect(IPAddress[] addresses, int port)
         {
-            try
+            Exception failure = null;
+            try { socket.Connect(addresses, port); }
+            catch (Exception e) { failure = e; }
+            Log.Warning("Connected：");
+            lock (m_QueueToSend) m_QueueToSend.Clear();
+            if (failure is not null)
             {
-                Log.Warning("Connected：");
-                lock (m_QueueToSend) m_QueueToSend.Clear();
-                try { socket.EndConnect(result); }
-                catch (Exception e)
-                {
-                    LogDebug.LogError("Connected error:" + e.Message, Tag);
-                    sink?.OnConnectError(client.m_nSocketID, SOCKET_ERROR.SOCKET_ERROR_CONNECT_FAIL);
-                    return;
-                }
-                if (m_Abort || sink is not { } connected) return;
-                connected.OnConnect(client.m_nSocketID);
-                lock (threads)
-                {
-                    // Its sink may have closed it at once.
-                    if (m_Abort) return;
-                    m_bRunReceive = m_bRunSend = true;
-                    m_ThreadReceive = Background.Start("server receive", ThreadReceive);
-                    m_ThreadSend = Background.Start("server send", ThreadSend);
-                }
+                LogDebug.LogError("Connected error:" + failure.Message, Tag);
+                sink?.OnConnectError(client.m_nSocketID, SOCKET_ERROR.SOCKET_ERROR_CONNECT_FAIL);
+                return;
             }
-            catch (Exception e)
+            if (m_Abort || sink is not { } connected) return;
+            connected.OnConnect(client.m_nSocketID);
+            lock (threads)
             {
-                // Nobody above this could catch it, and it would end the client.
-                Log.Exception(e);
+                // Its sink may have closed it at once.
+                if (m_Abort) return;
+                m_bRunReceive = m_bRunSend = true;
+                m_ThreadReceive = Background.Start("server receive", ThreadReceive);
+                m_ThreadSend = Background.Start("server send", ThreadSend);
             }
         }
 
@@ -72,6 +67,8 @@ public partial class TCPSocketClient
         {
             var pool = new MemPool();
             pool.Create();
+            // Room for all messages of one read: what does not fit in is garbage.
+            pool.SetMaxQueueSize(BufferSize / NetData.MESSAGE_HEAD_LEN);
             var buffer = new byte[BufferSize];
             int received = 0;
             try

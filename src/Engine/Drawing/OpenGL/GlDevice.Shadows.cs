@@ -8,10 +8,20 @@ sealed partial class GlDevice
     GlTarget shadowMap;
     uint noShadow;
 
+    /// <summary>The last frame with shadows. The map of a closed game may have 80 MB, and a second later nobody wants it back.</summary>
+    int shadowedIn;
+
     void DrawShadows(DrawView view)
     {
         if (noShadow == 0) noShadow = ComparedDepth(new GlTarget(gl, 1, 1, TargetFormat.Single, 1));
-        if (view.shadow is not { } shadow) return;
+        if (view.shadow is not { } shadow)
+        {
+            if (shadowMap is null || Clock.frameCount - shadowedIn < 60) return;
+            shadowMap.Free();
+            shadowMap = null;
+            return;
+        }
+        shadowedIn = Clock.frameCount;
         int size = view.light.shadowResolution;
         if (shadowMap is null || shadowMap.width != size)
         {

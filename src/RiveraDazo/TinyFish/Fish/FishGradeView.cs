@@ -28,14 +28,15 @@ public class FishGradeView : Component
     public void ShowGrad(FishEntity entity)
     {
         _fishEntity = entity;
-        if (!entity.isMain)
-        {
-            // It may have been the player's, in the middle of a pulse.
-            m_tweener?.Stop();
-            m_gradeText.transform.localScale = m_localV3;
-        }
         m_gradeText.text = (entity.isMain ? entity.currentValue : entity.initValue).ToString();
         if (entity.isMain) m_gradeText.color = green;
+    }
+
+    /// <summary>Its fish is eaten, maybe in the middle of a pulse: nothing rings any more, and the next fish begins with a small number.</summary>
+    public override void OnDisable()
+    {
+        m_tweener?.Stop();
+        m_gradeText.transform.localScale = m_localV3;
     }
 
     /// <summary>The player sleeps, or wakes up.</summary>

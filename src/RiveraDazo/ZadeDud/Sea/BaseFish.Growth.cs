@@ -55,7 +55,8 @@ public partial class BaseFish
     public void UpdateDisplayFight()
     {
         _data.currentDisplayFight = _data.BasicFight;
-        currentfight.SetNum(_data.BasicFight, true);
+        // Who has eaten the player has earned no coin.
+        currentfight.SetNum(_data.BasicFight, FishType == FishType.Player);
         if (FishType == FishType.Player) referee.UpdateProgress(_data.currentDisplayFight);
     }
 
