@@ -250,6 +250,14 @@ public class GunRunTests : ClientTest
         Until("the road", () => IsShown(RunLayer._instance) && hero.gameStart, frameSeconds: 1 / 60.0);
         Assert.Equal(6, data.CurrentPoint);
 
+        // From the wall he comes home, to better guns.
+        hero.Die(Vector3.right, hero.transform.position);
+        Step("the next loss", () => told.Count > 1);
+        Leave();
+        host.StepSeconds(4);
+        Open(Name, 6);
+        Until("home", () => IsShown(MainLayer._instance), frameSeconds: 1 / 60.0);
+
         static void Press(Component screen, string name) => screen.GetComponentsInChildren<Button>(true).First(b => b.name == name).onClick.Invoke();
     }
 }

@@ -18,8 +18,14 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
     /// <summary>The road that was lost last; 0 for none.</summary>
     int lostLevel;
 
-    /// <summary>Whoever opens a lost road again wants to run, not to go home first.</summary>
+    /// <summary>Whoever begins a lost road again at once wants to run. Later, from the wall, he comes home first, where guns are merged and bought.</summary>
     internal bool isRetry { get; private set; }
+
+    /// <summary>Real seconds from leaving to such an opening, at the most.</summary>
+    const float AtOnce = 3;
+
+    /// <summary>When he left after the loss; he may also begin anew without leaving.</summary>
+    float left;
 
     /// <summary>How long the lost attempts took, and those whose save point this one begins at.</summary>
     float lostAfter, before;
@@ -47,7 +53,7 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
             return;
         }
         NameRows();
-        (isRetry, lostLevel) = (lostLevel == levelId, 0);
+        (isRetry, lostLevel) = (lostLevel == levelId && Clock.unscaledTime - left < AtOnce, 0);
         // A save point belongs to the road on which it stands.
         AppData data = AppData.Instance;
         if (data.CurrentPoint != levelId) data._index = 0;
@@ -81,7 +87,7 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
 
     public override void Lose()
     {
-        (lostLevel, lostAfter) = (levelId, played);
+        (lostLevel, lostAfter, left) = (levelId, played, float.PositiveInfinity);
         // Another client in the same process has lost nothing yet.
         Host.ended += ForgetLoss;
         base.Lose();
@@ -98,6 +104,7 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
 
     public override void Close()
     {
+        left = Clock.unscaledTime;
         QuitGame();
         base.Close();
         if (lastFixedDeltaTime > 0) Clock.fixedDeltaTime = lastFixedDeltaTime;
