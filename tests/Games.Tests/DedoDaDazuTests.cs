@@ -208,20 +208,9 @@ public class DedoDaDazuTests : ClientTest
         Assert.False(ui.hintBtn.interactable);
         host.Step(60 * 21);
         Assert.Equal((HintBtnState.Readying, true), (ui.hintBtnState, ui.hintBtn.interactable));
-        void ExpectHint(int steps)
-        {
-            ui.hintBtn.onClick.Invoke();
-            host.Step(60);
-            Assert.Equal(steps, hints.lineRenderers.Count);
-        }
-        // Of six steps it shows two, more after good tries, and never more than there are.
-        ExpectHint(2);
-        ref long tries = ref GameManager.Instance.gameData.failNumber[1];
-        tries = 1;
-        ExpectHint(3);
-        tries = 9;
-        ExpectHint(6);
-        tries = 0;
+        ui.hintBtn.onClick.Invoke();
+        host.Step(60);
+        Assert.Equal(Solution().Count - 1, hints.lineRenderers.Count);
         hand.Press(OnScreen(GameManager.Instance.player), after: 2);
         Assert.Empty(hints.lineRenderers);
         hand.Lift();

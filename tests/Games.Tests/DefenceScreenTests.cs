@@ -35,6 +35,8 @@ public class DefenceScreenTests : ClientTest
             Press(ready.BuyBtn_Btn);
         }
         Assert.Equal((Step.StartGame, 1420), (step, game.moneyNumber));
+        // One for each row from which soldiers come, and one more.
+        Assert.Equal([0, 2, 1, 1, 0], Enumerable.Range(0, DefencePlayer.Rows).Select(row => BuyBarracksManager.Instance.Row(row).Count(area => area.canDragGameObject != null)));
         Press(ready.StartBtn_Btn);
         Assert.Equal((Step.GiveOnceProp, GameState.Battleing, false), (step, game.gameState, Panel<TutorialPanel>().isShowing));
         ready.SetStartBtnActive(true);

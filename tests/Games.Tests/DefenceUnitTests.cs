@@ -166,6 +166,8 @@ public class DefenceUnitTests : ClientTest
         foreach (CharacterTeam squad in new[] { healer, friend, enemy }) First(squad).characterAttributes.CurrentHp -= 500;
         Swing(healer, null);
         Assert.Equal((500f, 400f, 500f), (Lost(healer)[0], Lost(friend)[0], Lost(enemy)[0]));
+        // Seen at whom life comes back to, and at nobody else.
+        Assert.Equal([First(friend).model], FindObjects<ParticleSystem>().Where(effect => effect.name.StartsWith("Therapeutic")).Select(effect => effect.transform.parent));
     }
 
     [Fact]

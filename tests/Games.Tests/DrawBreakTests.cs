@@ -10,20 +10,20 @@ public class DrawBreakTests : ScribbleRacer
 {
     static readonly DrawBreakLevel[] levels = DrawBreakLevels.Read(File.ReadAllText(Path.Combine(ProjectContent.Folder, "riveradazo/drawbreak/levels.map")));
 
-    static double[] Shaky(double[] stroke, Random random) => [.. stroke.Select(at => at + random.NextDouble() * 0.12 - 0.06)];
-
-    /// <summary>The rival shows a cart that gets through. One race for each thing that lies on the way.</summary>
-    [Theory]
-    [InlineData(3), InlineData(5), InlineData(6), InlineData(7), InlineData(8), InlineData(9), InlineData(11), InlineData(13), InlineData(15)]
-    public void A_hand_that_misses_a_little_wins_with_the_rivals_cart(int level)
+    /// <summary>The rival shows a cart that gets through.</summary>
+    [Theory, MemberData(nameof(Levels), 15)]
+    public void Whoever_draws_the_rivals_cart_wins_also_with_a_hand_that_misses_a_little(int level)
     {
-        Open(level);
         var random = new Random(level);
-        foreach (double[] stroke in levels[level - 1].Strokes) Draw(Shaky(stroke, random));
-        Assert.InRange(race.CarCount, 0, race.MaxCount);
-        StartRace();
-        Drive();
-        Assert.True(isWon, "The cart got to " + race.charactor.chairPlayer.position.z + ", the rival to " + race.enemy.chairPlayer.position.z);
+        foreach (double miss in new[] { 0, 0.06 })
+        {
+            Open(level);
+            foreach (double[] stroke in levels[level - 1].Strokes) Draw([.. stroke.Select(at => at + miss * (2 * random.NextDouble() - 1))]);
+            Assert.InRange(race.CarCount, 0, race.MaxCount);
+            StartRace();
+            Drive();
+            Assert.True(isWon, "The cart got to " + race.charactor.chairPlayer.position.z + ", the rival to " + race.enemy.chairPlayer.position.z + ", missing by " + miss);
+        }
 
         // A race that was won is not run again.
         DrawBreakEnter.Instance.Reset();

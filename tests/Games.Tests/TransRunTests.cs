@@ -132,6 +132,19 @@ public class TransRunTests : ClientTest
     }
 
     [Fact]
+    public void A_ride_that_has_been_at_the_end_arrives_there_again()
+    {
+        Open("transrun");
+        Lay("0");
+        Vector3 end = FindObjects<RoadItem>().Single(item => item.CurRoadType == ERoadType.End).transform.position + new Vector3(0, 0.6f, 1);
+        for (int i = 0; i < 2; i++)
+        {
+            PlayerControl car = Ride(EPlayerType.Car, end);
+            Until("the end", () => car.IsComplete, 10);
+        }
+    }
+
+    [Fact]
     public void A_boat_has_one_wake_and_only_on_water()
     {
         Open("transrun");

@@ -174,6 +174,19 @@ public class WeaponStormTests : ClientTest
     }
 
     [Fact]
+    public void Swords_that_still_fly_win_nothing_for_one_who_has_fallen()
+    {
+        Open("weaponstorm", 6);
+        hand.Press(rest, after: 2);
+        hero.position += new Vector3(50, 0, 0);
+        Until("his fall", () => LevelMgr.Instance.curLevelInfo.IsOver, 10);
+        EnemyMgr.Instance.BossItem.curHP = 1;
+        Send.SendMsg(SendType.BossAttacked);
+        Until("the result", () => told.Count > 0, 300);
+        Assert.Equal(["False 0"], told);
+    }
+
+    [Fact]
     public void Who_has_wasted_all_swords_is_shown_how_to_begin_anew()
     {
         Open("weaponstorm", 1);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace DedoDaDazu;
 
-/// <summary>Draws how the solution begins over the board. The rest is for the player to find; each good try shows one step more of it.</summary>
+/// <summary>Draws the solution over the board.</summary>
 public class HintManager : Component
 {
     public GenerateDrawBoxManager generateDrawBoxManager;
@@ -37,8 +37,7 @@ public class HintManager : Component
     {
         List<DrawBox> way = Way();
         float wait = way.Count == 0 ? 0.07f : Math.Clamp(2f / way.Count, 0.02f, 0.07f);
-        long tries = GameManager.Instance.gameData.failNumber[DedoDaDazuEnter.Instance.levelId - 1], shown = Math.Min(way.Count / 3 + tries, way.Count - 1);
-        for (int i = 0; i < shown; i++)
+        for (int i = 0; i < way.Count - 1; i++)
         {
             yield return Wait.Seconds(wait);
             if (!hinting) yield break;

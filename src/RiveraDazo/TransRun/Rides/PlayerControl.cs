@@ -59,6 +59,8 @@ public abstract class PlayerControl : Component
     {
         mControlType = controlType;
         mIsRunning = mIsComplete = IsChanging = false;
+        // Or one that is taken right before the end would never arrive.
+        if (mCurRoadType == ERoadType.End) mCurRoadType = ERoadType.Normal;
         mRigidbody.velocity = Vector3.zero;
         mRunningAudio.mute = controlType != EControlType.Player;
         List<PlayerMaterial> materials = ListPoolStatic<PlayerMaterial>.Get();

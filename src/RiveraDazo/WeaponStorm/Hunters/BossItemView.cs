@@ -108,7 +108,8 @@ public class BossItemView
 
     void OnBossAttacked(object[] _)
     {
-        if (isDead) return;
+        // Swords that still fly change nothing once the player has fallen.
+        if (LevelMgr.Instance.curLevelInfo.IsOver) return;
         curHP--;
         PlayFxProxy.Instance.PlayFx("FX_Blood_violet", ItemGO.transform.position, 0.5f).transform.localScale = new Vector3(2, 2, 2);
         Send.SendMsg(SendType.BossHPChange, GetBossBlood());

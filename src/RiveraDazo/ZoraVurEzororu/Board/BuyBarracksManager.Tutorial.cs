@@ -15,6 +15,9 @@ public partial class BuyBarracksManager
 
     static TutorialManager tutorial => TutorialManager.Instance;
 
+    /// <summary>Nobody has told the player yet that barracks can be carried, so the first ones come to the rows that the enemy takes.</summary>
+    static BoxArea PlaceOfLesson() => ZoraVurEzororuEnter.Instance.levelId == BuyingLevel ? ReadyPanel.OpenRow() : null;
+
     void TeachAfterBuy()
     {
         if (!tutorial.isTutorial || tutorial.tutorialState != Step.Buy) return;

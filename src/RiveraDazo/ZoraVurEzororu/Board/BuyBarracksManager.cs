@@ -53,7 +53,8 @@ public partial class BuyBarracksManager : GandryMonoSingleton<BuyBarracksManager
     public void CreatOneAnimalToBoxArea(Profession profession, int level)
     {
         if (level == 0) level = currentCreatGameLevel;
-        BoxArea free = BoxAreaList.Find(area => area.isFree);
+        BoxArea free = PlaceOfLesson();
+        if (free == null) free = BoxAreaList.Find(area => area.isFree);
         if (free != null) Place(free, profession, level);
         // Kept: it counts as bought, also where no area is free.
         hadBuyAnimalNumber++;

@@ -44,7 +44,7 @@ public partial class ReadyPanel
     }
 
     /// <summary>An area of the row through which the enemy comes while nobody guards it.</summary>
-    static BoxArea OpenRow()
+    internal static BoxArea OpenRow()
     {
         BuyBarracksManager board = BuyBarracksManager.Instance;
         int open = Array.FindIndex(EnemyManager.Instance.NextByRow().Select((coming, row) => coming.number > 0 && board.IsOpen(row)).ToArray(), isOpen => isOpen);

@@ -99,16 +99,21 @@ public class CharacterBase : Component, ICanAttack, ICanBeAttack
 
     void Hurt(GameObject attacker, float atk, bool isCounter)
     {
-        GameObject spark = pools.Spawn("HitEffect");
-        spark.transform.SetParent(model, true);
-        spark.transform.localPosition = new Vector3(0, 0.3f, 0);
-        spark.Delay(1, () => pools.DeSpawn("HitEffect", spark));
+        ShowOnBody("HitEffect");
         float damage = Math.Clamp(atk - characterAttributes.Defense, LeastDamage, MostDamage);
         OnBeAttack?.Invoke(attacker, atk, damage, isCounter);
         SetLiftBarActive(true);
         characterAttributes.CurrentHp -= damage;
         ShowLife();
         if (characterAttributes.CurrentHp <= 0) ChangeState(State.Dead);
+    }
+
+    void ShowOnBody(string key)
+    {
+        GameObject effect = pools.Spawn(key);
+        effect.transform.SetParent(model, true);
+        effect.transform.localPosition = new Vector3(0, 0.3f, 0);
+        effect.Delay(1, () => pools.DeSpawn(key, effect));
     }
 
     void ShowLife() => UpdateLiftBarProgress(characterAttributes.CurrentHp / characterAttributes.MaxHp);
@@ -177,6 +182,7 @@ public class CharacterBase : Component, ICanAttack, ICanBeAttack
     public void RestoreBloodVolume(float addHp)
     {
         SetLiftBarActive(true);
+        if (!IsDead() && characterAttributes.CurrentHp < characterAttributes.MaxHp) ShowOnBody("TherapeuticEffect");
         characterAttributes.CurrentHp = Math.Clamp(characterAttributes.CurrentHp + addHp, 0, characterAttributes.MaxHp);
         ShowLife();
     }
