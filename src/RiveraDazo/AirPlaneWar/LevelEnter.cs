@@ -75,7 +75,6 @@ public partial class LevelEnter : Component
         if (!AirVazEnter.isPlaying) return;
         _curDeltaTime -= Clock.deltaTime;
         _liveTime += Clock.deltaTime;
-        gameProgress.value = _liveTime / _levelTime;
         CountWay();
         GenerateEnemy();
         if (_liveTime >= _levelTime)
@@ -104,8 +103,6 @@ public partial class LevelEnter : Component
         CharacterData data = allCharacterConfig[int.Parse(_levelData.Boss)];
         bossHP = int.Parse(data.HP);
         _boss = Copy(bossPrefab, enemyRoot.position, enemyRoot.rotation, enemyRoot);
-        // The way is over, and from here on the boss's own bar counts.
-        gameProgress.gameObject.SetActive(false);
         bossHPSlider.gameObject.SetActive(true);
         bossHPSlider.value = 1;
         _boss.GetComponent<Enemy>().Init(_character, itemRoot, bossHP, 4, int.Parse(data.shotMode), int.Parse(data.bulletMode), null, float.Parse(data.moveSpeed), null, EnemyDestroyAction);
@@ -153,11 +150,12 @@ public partial class LevelEnter : Component
         TeenSR.enabled = hp >= 10;
     }
 
-    /// <summary>For the card at the end: a boss is the second half of the way.</summary>
+    /// <summary>For the bar and the card at the end: a boss is the second half of the way.</summary>
     void CountWay()
     {
         float way = Math.Min(1, _liveTime / _levelTime), beaten = _boss == null ? 0 : 1 - bossHPSlider.value;
-        (game.reached, game.goal) = ((int)(100 * (hasBoss ? (way + beaten) / 2 : way)), 100);
+        gameProgress.value = hasBoss ? (way + beaten) / 2 : way;
+        (game.reached, game.goal) = ((int)(100 * gameProgress.value), 100);
     }
 
     void GameFinish()
@@ -190,7 +188,6 @@ public partial class LevelEnter : Component
     {
         _liveTime = _score = 0;
         GenerateCharacter();
-        gameProgress.gameObject.SetActive(true);
         // Those that are leaving after a loss would come back.
         foreach (Enemy enemy in enemyRoot.GetComponentsInChildren<Enemy>())
             if (!enemy.Inited) Destroy(enemy.gameObject);

@@ -8,6 +8,9 @@ public class ImpPointer : Component
 
     public GameObject sign;
 
+    /// <summary>Shows who it is.</summary>
+    public SpriteRenderer face;
+
     /// <summary>Points to the right.</summary>
     public Transform arrow;
 
@@ -19,6 +22,7 @@ public class ImpPointer : Component
         float away = next is null ? 0 : next.obj.transform.position.x - middle;
         sign.SetActive(MathF.Abs(away) > edge);
         if (!sign.activeSelf) return;
+        face.sprite = next.obj.GetComponentInChildren<SpriteRenderer>().sprite;
         int side = away > 0 ? 1 : -1;
         transform.position = new Vector3(middle + side * (edge - Aside), next.obj.transform.position.y + 0.5f, 0);
         arrow.localScale = new Vector3(side, 1, 1);

@@ -14,6 +14,9 @@ sealed class TeleportLevels : Generator
     /// <summary>The camera sees past the bounds: so much ground lies there, in metres.</summary>
     const int Beside = 3, Beyond = 5;
 
+    /// <summary>So many metres it sees from side to side. Bounds as wide as that keep it in the middle of a narrow level.</summary>
+    const float Across = 10.65f;
+
     static readonly Dictionary<char, string> guards = new()
     {
         ['k'] = "enemyType: knife, enemyWeaponType: knife, skinType: 0", ['a'] = "enemyType: knife, enemyWeaponType: knife2, skinType: 1", ['b'] = "enemyType: knife, enemyWeaponType: boomerang, skinType: 4",
@@ -90,7 +93,7 @@ sealed class TeleportLevels : Generator
         var text = new StringBuilder($"name: Level{level}\ncomponents:\n  - {{type: MeshRenderer, mesh: {folder}prefab/level/l{level}.mesh, materials: [art/white.mat, {folder}cloud.mat]}}\n");
         if (look.isDusk) text.Append($"  - {{type: {kit}SetEnvironment, EnvironmentType: {(level - 1) / 3 % 6 + 1}}}\n");
         // The camera sees a little past them: less earth and clouds, and more of the level.
-        text.Append(Invariant($"children:\n  - {{name: bounds, layer: Ignore Raycast, components: [{{type: BoxCollider, isTrigger: true, size: [{wide - 2}, {rows.Length - 4}, 1], center: [{(wide - 1) / 2f - hx}, {hy + 1 - rows.Length / 2f}, 0]}}, {{type: {kit}ColliderTag}}]}}\n"));
+        text.Append(Invariant($"children:\n  - {{name: bounds, layer: Ignore Raycast, components: [{{type: BoxCollider, isTrigger: true, size: [{Math.Max(wide - 2, Across)}, {rows.Length - 4}, 1], center: [{(wide - 1) / 2f - hx}, {hy + 1 - rows.Length / 2f}, 0]}}, {{type: {kit}ColliderTag}}]}}\n"));
         foreach ((float x, float y, int w, int h) in Solid(rows))
             text.Append(Invariant($"  - {{name: wall, layer: L16, at: [{x + w / 2f}, {y + h / 2f}, 0], components: [{{type: BoxCollider, size: [{w}, {h}, 3], friction: 0.6}}]}}\n"));
 

@@ -87,8 +87,8 @@ sealed class TeleportThings : Generator
     static readonly Dictionary<string, string> sunny = new() { ["GRIP"] = "\"#6b4a8c\"", ["TRIM"] = "yellow", ["BLADE"] = "\"#eef4ff\"", ["WOOD"] = "\"#e0a060\"" };
     static readonly Dictionary<string, string> dim = new() { ["GRIP"] = "\"#2a2a3a\"", ["TRIM"] = "\"#ff9a3c\"", ["BLADE"] = "\"#c8dcf0\"", ["WOOD"] = "\"#5c4a44\"" };
 
-    /// <summary>What the hero throws; levels take turns.</summary>
-    static readonly string[] weapons = ["knife", "knife", "axe", "star", "sword", "hammer"];
+    /// <summary>What the hero throws; levels take turns. Those with a lesson, 1 and 2, speak of a knife.</summary>
+    static readonly string[] weapons = ["axe", "knife", "knife", "star", "sword", "hammer"];
 
     public override IEnumerable<GeneratedFile> Make() => TeleportLook.all.SelectMany(Make);
 
@@ -106,7 +106,7 @@ sealed class TeleportThings : Generator
                   - {type: SphereCollider, radius: 0.2, bounce: 0.35, friction: 0.4}
                   - {type: Body, mass: 1, isKinematic: true, angularDrag: 0.3, freeze: [PositionZ, RotationX, RotationY], continuous: true}
                   - {type: BetweenSteps}
-                  - {type: {{kit}}WeaponCtrl, canRotate: {{(i is 0 or 4 ? "false" : "true")}}, hitEffectPrefab: {{folder}}effects/hit.prefab, hitGEffectPrefab: {{folder}}effects/clink.prefab}
+                  - {type: {{kit}}WeaponCtrl, canRotate: {{(weapons[i] == "sword" ? "false" : "true")}}, hitEffectPrefab: {{folder}}effects/hit.prefab, hitGEffectPrefab: {{folder}}effects/clink.prefab}
                 children:
                   - {name: picture, components: [{type: MeshRenderer, mesh: {{folder}}weapons/{{weapons[i]}}.mesh, materials: [art/white.mat]}]}
                   - {name: trail, components: [{type: TrailRenderer, time: 0.22, startWidth: 0.34, endWidth: 0, startColor: "{{(look.isDusk ? "#ff9a5cc0" : "#ffffffe0")}}", endColor: "{{(look.isDusk ? "#ff5a3c00" : "#ffffff00")}}"}]}

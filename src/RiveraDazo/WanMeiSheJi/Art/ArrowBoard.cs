@@ -17,7 +17,7 @@ public enum BoardKind { Player, Archer, Twin, Guard, Hostage, Box, Crossbow }
 /// </summary>
 public sealed class ArrowBoard(Levels level, BoardPiece[] pieces, BoardWall[] walls)
 {
-    public const float Radius = 0.36f;
+    public const float Radius = 0.45f;
 
     /// <summary>How far a hostage walks, in metres.</summary>
     const float Stroll = 1.2f;

@@ -39,11 +39,12 @@ static class Effects
 
     internal static PlayerController Hero(this Collider part) => part.GetComponentInParent<PlayerController>();
 
-    /// <summary>The hero, if one of his limbs is in the ball.</summary>
+    /// <summary>The hero, if one of his limbs is in the ball. Nobody looks for him any more once he is dead.</summary>
     internal static PlayerController FindHero(Vector3 center, float radius)
     {
         Collider[] found = Physics.Overlap(Probe.Sphere(center, radius), 1 << Layer.Hero);
-        return found.Length == 0 ? null : found[0].Hero();
+        PlayerController hero = found.Length == 0 ? null : found[0].Hero();
+        return hero == null || hero.playerDie ? null : hero;
     }
 
     /// <summary>An explosion reaches the hero.</summary>

@@ -3,8 +3,8 @@ namespace RiveraDazo.Kits.Teleport;
 /// <summary>The camera glides after the weapon and never looks past the level's bounds. At the end it comes close to the hero.</summary>
 public class CamFollow : Listener
 {
-    /// <summary>How much of the view may lie above and below the bounds, in metres each. At the end a card covers what lies below the hero.</summary>
-    float beyondBounds = 3;
+    /// <summary>How much of the view may lie beside the bounds, and above and below them, in metres each. At the end a card covers what lies below the hero.</summary>
+    float besideBounds, beyondBounds = 3;
 
     Collider colliderSize;
 
@@ -28,7 +28,7 @@ public class CamFollow : Listener
     public void CaculateFov()
     {
         float half = MathF.Abs(transform.position.z - ColliderSize.transform.position.z) * MathF.Tan(mainCam.fieldOfView / 2 * Maths.ToRadians);
-        cameraWidth = half * mainCam.aspect;
+        cameraWidth = half * mainCam.aspect - besideBounds;
         cameraHeight = half - beyondBounds;
         Bounds box = ColliderSize.bounds;
         (xmin, xmax) = (box.min.x + cameraWidth, box.max.x - cameraWidth);
@@ -70,7 +70,8 @@ public class CamFollow : Listener
         if (smooth == 8) return;
         target = playerController.rootRig.transform;
         smooth = 8;
-        beyondBounds = 5;
+        // Close to a wall the whole of him is seen, too.
+        (besideBounds, beyondBounds) = (0.8f, 5);
         transform.TweenPositionAxis(2, transform.position.z + 8, 2).Ease(Ease.Linear).OnUpdate(CaculateFov);
     }
 }

@@ -22,7 +22,9 @@ public class EnemySpecialWeapon : FragileWeapon
     }
 
     public void Fire(Vector3 dir) => Fly(dir * 5);
-    public void Fire(Transform player) => Fly((player.position - transform.position).normalized * 3);
+
+    /// <summary>At his body: on its way to his feet it would burst at the ledge that he stands on.</summary>
+    public void Fire(Transform player) => Fly((player.position + Vector3.up * 0.7f - transform.position).normalized * 3);
 
     public override void OnCollidePlayer(Collision other)
     {
