@@ -32,6 +32,19 @@ public class BrickTowerTests : ClientTest
             Assert.NotEqual(true, Play("bricktower", level, frame => frame < 10 ? rest : rest + way * (frame / 90 % 2 == 0 ? 100 : -100), seconds: 240));
     }
 
+    /// <summary>Out, aside, back, home, and a rest to unload: again and again, without a look at the field.</summary>
+    [Theory, InlineData(15), InlineData(16), InlineData(17), InlineData(18), InlineData(19), InlineData(20)]
+    public void One_fixed_round_wins_no_late_level(int level)
+    {
+        var rest = new Vector2(540, 420);
+        foreach ((int ahead, int aside) in new[] { (60, 0), (52, 52) })
+        {
+            (Vector2 way, int frames)[] legs = [(Vector2.up, ahead), (Vector2.right, aside), (Vector2.down, ahead + 8), (Vector2.left, aside), (Vector2.zero, 90)];
+            Vector2[] round = [.. legs.SelectMany(leg => Enumerable.Repeat(rest + leg.way * 100, leg.frames))];
+            Assert.NotEqual(true, Play("bricktower", level, frame => frame == 1 ? rest : round[frame % round.Length], seconds: 300));
+        }
+    }
+
     static TempGameManager level => TempGameManager.Instance;
     static PlayerManager player => level.player;
     static Tower TowerOf(Component somebody) => FindGameObject.FindChild(somebody.transform.parent, DATA_NAME.NAME_Bases).GetComponent<Tower>();

@@ -16,7 +16,7 @@ public class AttackHoleEnter : GameEntry<AttackHoleEnter>, IFTinyNet
     public static float fbgmVolume = 1, feffectVolume = 1;
 
     /// <summary>Texts of the screens, in the player's language.</summary>
-    public string timeUp = "", perfect = "", levelUp = "", sizeUp = "", fightUp = "", fightDown = "", hold = "", enough = "", tooLarge = "";
+    public string why = "", timeUp = "", perfect = "", levelUp = "", sizeUp = "", fightUp = "", fightDown = "", hold = "", enough = "", tooLarge = "";
 
     public AttackHoleGameData originData;
 

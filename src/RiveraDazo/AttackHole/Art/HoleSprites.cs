@@ -3,14 +3,14 @@ using static Art.Brush;
 
 namespace Art;
 
-/// <summary>The weapons as they stand on their buttons.</summary>
+/// <summary>The weapons as they stand on their buttons, and the signs.</summary>
 sealed class HoleSprites : GameSprites
 {
     protected override string Game => "attackhole";
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        Icon("bullet", Bullet), Icon("grapeshot", Shell), Icon("darts", Dart), Icon("spikyball", Spikes), Icon("grenade", Grenade), Icon("bomb", Bomb), Icon("gun", Gun), Icon("gasoline", Can),
+        Icon("bullet", Bullet), Icon("grapeshot", Shell), Icon("darts", Dart), Icon("spikyball", Spikes), Icon("grenade", Grenade), Icon("bomb", Bomb), Icon("gun", Gun), Icon("gasoline", Can), Icon("way", Arrow),
         // White, for who shows it gives the colour.
         new("far", 120, 120, c => Glass(c, false)), new("near", 120, 120, c => Glass(c, true)),
     ];
@@ -91,6 +91,8 @@ sealed class HoleSprites : GameSprites
         c.Box(17, 25, 62, 66, 9, Toon.Hue("red"));
         c.Stroke("M33 42 L63 74 M63 42 L33 74", 7, Toon.Hue("yellow"));
     }
+
+    static void Arrow(SKCanvas c) => c.Shape("M8 36 L46 36 L46 12 L92 50 L46 88 L46 64 L8 64 Z", Toon.Hue("orange"));
 
     static void Glass(SKCanvas c, bool isNear)
     {

@@ -5,7 +5,7 @@ public class HomeSign : Component
 {
     /// <summary>Bricks that are worth a long way; and metres within which he hears of fewer too.</summary>
     const int Worth = 10;
-    const float Near = 3.5f;
+    internal const float Near = 3.5f;
 
     public Transform arrow;
 
