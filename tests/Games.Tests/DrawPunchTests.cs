@@ -158,20 +158,22 @@ public class DrawPunchTests : ClientTest
         Assert.InRange(longest, 5, 100);
     }
 
+    /// <summary>It would hold him in the corner.</summary>
     [Fact]
-    public void Nobody_hangs_on_the_ropes_by_an_arm_behind_them()
+    public void An_arm_or_a_weapon_behind_the_ropes_comes_back()
     {
-        Open(1);
-        boxer.SetBonusEffect(BonusType.Invulnerability);
-        foe.SetBlood(100_000);
-        Ropes ropes = FindObjects<Ropes>().First(side => side.inward.z < 0);
-        Body fist = foe.ItemGO.GetComponent<APRController>().RightHand;
-        float Behind() => fist.position.z - ropes.transform.position.z;
-        foe.ItemGO.transform.position += Vector3.forward * (ropes.transform.position.z - 1 - foe.BodyTR.position.z);
+        PunchPlayer player = Open(1, begins: false);
+        boxer.SetWeapon(EnemyWeaponType.BaseBall);
+        player.Start();
+        Body fist = boxer.ItemGO.GetComponent<APRController>().RightHand, bat = boxer.ItemGO.GetComponentInChildren<ColliderProxy>().GetComponent<Body>();
+        var corner = new Vector3(9, 0, 11);
+        boxer.ItemGO.transform.position += corner - new Vector3(0.8f, 0, 0.8f) - boxer.BodyTR.position with { y = 0 };
         host.Step();
-        fist.position += Vector3.forward * (0.7f - Behind());
-        host.Step(120);
-        Assert.InRange(Behind(), -30, -0.5f);
+        Vector3 out_ = corner + new Vector3(1.5f, 0, 1.5f) - fist.position with { y = 0 };
+        fist.position += out_;
+        bat.position += out_;
+        host.Step(15);
+        Assert.All(new[] { fist, bat }, part => Assert.True(part.position.x < corner.x + 0.2f && part.position.z < corner.z + 0.2f, part.name + " at " + part.position));
     }
 
     [Fact]

@@ -76,6 +76,16 @@ public class NumberDuelTests : ClientTest
     }
 
     [Fact]
+    public void A_swipe_that_waited_leads_nobody_into_his_ruin_and_he_shows_it()
+    {
+        Open("numberduel", 2);
+        PlayUntil("the first move", ["Forward"], () => PlayerMgr.Instance.IsMoving);
+        Drag(new Vector2(540, 800), new Vector2(540, 1100), frames: 1);
+        Until("his no", () => PlayerMgr.Instance.isRefused, frames: 100);
+        Assert.False(PlayerMgr.Instance.isBusy);
+    }
+
+    [Fact]
     public void The_bigger_number_wins_and_idle_hands_do_not()
     {
         Assert.False(Play("numberduel", 2, Swipes(["Forward", "Forward"]), "numberduel-loss", seconds: 20));

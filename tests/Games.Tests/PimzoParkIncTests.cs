@@ -187,6 +187,23 @@ public class PimzoParkIncTests : ClientTest
         Until("its way out", () => ahead.IsFinishing, 60);
     }
 
+    [Theory]
+    // Turned round just before it hits the first one, and hit by the third; close behind one that was thrown back.
+    [InlineData(3, 4.75f, 6.65f, " +-", "3 5 7")]
+    [InlineData(3.85f, 5, 8, "+  ", "3 5 8")]
+    public void No_car_bumps_back_into_another_one(float first, float second, float third, string swipes, string places)
+    {
+        Open(23);
+        MovableController[] row = [.. cars.Where(car => car.Data.movableObject.size is { firstValue: 1, secondValue: 2 } && car.Data.angle % 180 == 0).Take(3)];
+        foreach (MovableController car in cars.Except(row)) car.gameObject.SetActive(false);
+        cars.RemoveAll(car => !row.Contains(car));
+        foreach ((MovableController car, float place) in row.Zip([first, second, third])) car.transform.position = new Vector3(4.5f, 0, place);
+        foreach ((MovableController car, char way) in row.Zip(swipes))
+            if (way != ' ') car.TryMove(way == '+' ? Vector2.down : Vector2.up);
+        host.Step(60);
+        Assert.Equal(places, string.Join(' ', row.Select(car => MathF.Round(car.Position.z, 2))));
+    }
+
     [Fact]
     public void A_car_bumps_back_into_its_cell_and_one_that_leaves_takes_no_swipe()
     {

@@ -5,7 +5,7 @@ namespace PimzoParkInc;
 /// <summary>A car in the yard. A swipe drives it along its own axis, until it hits something or leaves.</summary>
 public partial class MovableController : Component
 {
-    const float BounceWay = 0.3f, BounceSeconds = 0.075f, FlashSeconds = 0.2f, FlashLight = 0.4f;
+    const float Margin = 0.1f, BounceWay = 0.3f, BounceSeconds = 0.075f, FlashSeconds = 0.2f, FlashLight = 0.4f;
 
     static readonly int albedoId = PropertyName.Id("_Albedo"), tintId = PropertyName.Id("_Tint"),
         colorId = PropertyName.Id("_Color"), grayscaleId = PropertyName.Id("_GrayscaleIntensity");
@@ -22,6 +22,10 @@ public partial class MovableController : Component
 
     float speed;
     Vector3 offset, movementDirection;
+
+    /// <summary>Where it will stand after its bounce.</summary>
+    Vector3 place;
+
     Body rb;
     bool isMoving, isMovingBackwards, isCollisionMovement;
 
@@ -155,11 +159,30 @@ public partial class MovableController : Component
         StartTask(Bounce());
     }
 
+    /// <summary>It stands between two places, and another car may have been thrown back into the one that it would take.</summary>
+    Vector3 Settle()
+    {
+        Vector3 nearest = Grid.Snap(Position, offset, movementDirection);
+        Vector3 other = nearest - movementDirection * MathF.Sign(Vector3.Dot(nearest - Position, movementDirection));
+        return IsFree(nearest) || !IsFree(other) ? nearest : other;
+    }
+
+    bool IsFree(Vector3 wanted) => !LevelObjectsSpawner.movables.Exists(car => car != this && car.Holds(wanted, offset));
+
+    /// <summary>Whether it stands there, or will at the end of its bounce.</summary>
+    bool Holds(Vector3 wanted, Vector3 half)
+    {
+        if (isMoving && !isCollisionMovement) return false;
+        Vector3 apart = (isCollisionMovement ? place : Position) - wanted;
+        return MathF.Abs(apart.x) < MathF.Abs(offset.x) + MathF.Abs(half.x) - Margin && MathF.Abs(apart.z) < MathF.Abs(offset.z) + MathF.Abs(half.z) - Margin;
+    }
+
     IEnumerator Bounce()
     {
         isCollisionMovement = isStopped = true;
         rb.velocity = Vector3.zero;
-        Vector3 place = Grid.Snap(Position, offset, movementDirection), ahead = place + movementDirection * BounceWay;
+        place = Settle();
+        Vector3 ahead = place + movementDirection * BounceWay;
         transform.position = place;
         yield return null;
         if (isStopped) isMoving = false;

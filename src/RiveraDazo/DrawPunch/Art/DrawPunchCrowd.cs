@@ -8,6 +8,9 @@ sealed class DrawPunchCrowd : Generator
 {
     const int People = 8, Wide = 720, High = 180;
 
+    /// <summary>Lies over all of them: the fighters are to stand out.</summary>
+    static readonly SKColor haze = SKColor.Parse("#8cd5caff");
+
     static readonly string[] hues = ["red", "yellow", "teal", "pink", "sky", "orange", "lime", "purple"];
     static readonly string[] skins = ["#ffd9b0", "#e8a878", "#b87848", "#ffcba0"];
     static readonly string[] hairs = ["#5a3320", "#2b2438", "#f2b53a", "#c9522a"];
@@ -23,6 +26,9 @@ sealed class DrawPunchCrowd : Generator
     {
         var random = new Random(first);
         for (int i = 0; i < People; i++) Person(canvas, (i + 0.5f) * 100 / People, first + i, random, hasFaces);
+        using SKPaint pale = Plain(haze);
+        pale.BlendMode = SKBlendMode.SrcATop;
+        canvas.DrawRect(0, 0, 100, 100, pale);
     }
 
     /// <summary>The canvas is a hundred wide and high, four times as wide on the picture.</summary>

@@ -24,6 +24,9 @@ sealed class DrawPunchRing
     const string Folder = "riveradazo/drawpunch/";
     const float Cell = 2;
 
+    /// <summary>Metres that the ropes reach outwards. A quick fist or a long weapon would get behind thin ones, and hold its owner there.</summary>
+    const float Beyond = 20;
+
     /// <summary>From the foot of a hammer to where it comes down.</summary>
     const float HammerLength = 5.2f;
 
@@ -210,9 +213,10 @@ sealed class DrawPunchRing
             text.Append(Invariant($"  - {{name: ground, layer: Water, at: [{x}, -1, {z}], components: [{{type: BoxCollider, size: [{wide}, 2, {deep}], friction: 0.6}}]}}\n"));
         foreach ((char side, float x0, float z0, float x1, float z1) in Edges().Where(e => ropes.Contains(e.side)))
         {
-            // So high that nobody who is punched into the air comes down on them and stays there.
-            (float outX, float outZ) = side switch { 'N' => (0f, 0.5f), 'S' => (0, -0.5f), 'W' => (-0.5f, 0), _ => (0.5f, 0) };
-            text.Append(Invariant($"  - {{name: ropes, layer: Ignore Raycast, at: [{(x0 + x1) / 2 + outX}, 39, {(z0 + z1) / 2 + outZ}], components: [{{type: BoxCollider, size: [{MathF.Abs(x1 - x0) + 1}, 80, {MathF.Abs(z1 - z0) + 1}], friction: 0, bounce: 0.5}}, {{type: DrawPunchEnter.Ropes, inward: [{-2 * outX}, 0, {-2 * outZ}]}}]}}\n"));
+            (int outX, int outZ) = side switch { 'N' => (0, 1), 'S' => (0, -1), 'W' => (-1, 0), _ => (1, 0) };
+            // So high that nobody who is punched into the air comes down on them and stays there; and as deep, because what is in them is
+            // pushed away from their middle.
+            text.Append(Invariant($"  - {{name: ropes, layer: Ignore Raycast, at: [{(x0 + x1) / 2 + outX * Beyond / 2}, 0, {(z0 + z1) / 2 + outZ * Beyond / 2}], components: [{{type: BoxCollider, size: [{MathF.Abs(x1 - x0) + Beyond}, 160, {MathF.Abs(z1 - z0) + Beyond}], friction: 0, bounce: 0.5}}, {{type: DrawPunchEnter.Ropes, inward: [{-outX}, 0, {-outZ}]}}]}}\n"));
         }
         (char sign, float x, float z)[] signs = [.. Signs()];
         foreach ((char sign, float x, float z) in signs)

@@ -54,9 +54,9 @@ public class ZoomLens : Component
     /// <returns>Degrees from the usual view to the fight, down and to the side.</returns>
     (float down, float aside) Fight()
     {
-        if (!CameraMgr.Instance.isFollowing || PlayerMgr.Instance.ItemView is not { } boxer || boxer.BodyTR == null) return default;
-        Transform enemy = EnemyMgr.Instance.GetNearEnemy(boxer.BodyTR);
-        Vector3 own = boxer.BodyTR.position, other = enemy != null ? enemy.position : own, way = (own + other) / 2 - transform.position;
+        if (!CameraMgr.Instance.isFollowing || boxer == null) return default;
+        Transform enemy = EnemyMgr.Instance.GetNearEnemy(boxer);
+        Vector3 own = boxer.position, other = enemy != null ? enemy.position : own, way = (own + other) / 2 - transform.position;
         float apart = other.x - own.x, far = apart - Math.Clamp(apart, -Beside, Beside);
         return (MathF.Atan2(-way.y, way.z) * Maths.ToDegrees - level, MathF.Atan2(far, way.magnitude) * Maths.ToDegrees);
     }

@@ -36,11 +36,6 @@ public class Ropes : Component
     {
         leaning.Remove(boxer);
         foreach (Body part in boxer.GetComponentsInChildren<Body>())
-        {
-            // An arm that has got behind the ropes would hold him there.
-            float behind = Vector3.Dot(transform.position - part.position, inward);
-            if (behind > 0) part.position += inward * (behind + 1);
             part.velocity += inward * (Back - Vector3.Dot(part.velocity, inward)) + Vector3.up * (Up - part.velocity.y);
-        }
     }
 }

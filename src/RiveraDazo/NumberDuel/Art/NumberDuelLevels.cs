@@ -111,11 +111,14 @@ sealed class NumberDuelLevels : Generator
                 continue;
             }
             string cell = board[column, row];
-            if (DuelBoard.IsBridge(cell)) text.Append(Bridge(X(board, column), Z(board, row, nearest), cell switch { "^" => 0, ">" => 90, "v" => 180, _ => 270 }, Ahead(board)));
-            else text.Append(Invariant($"- {{shape: RoundedCylinder, size: [1.3, 0.16, 1.3], round: 0.05, at: {Point(column, row, -0.08f)}, color: \"#fff3d6\"}}\n"));
-            foreach ((int nextColumn, int nextRow, _) in board.Around(column, row).Where(next => next.column > column || next.row > row))
-                if (!DuelBoard.IsBridge(cell) && !DuelBoard.IsBridge(board[nextColumn, nextRow]))
-                    text.Append(Invariant($"- {{shape: RoundedBox, size: [{(nextRow == row ? Aside : 0.42f)}, 0.1, {(nextRow == row ? 0.42f : Ahead(board))}], round: 0.04, at: [{(X(board, column) + X(board, nextColumn)) / 2}, -0.09, {(Z(board, row, nearest) + Z(board, nextRow, nearest)) / 2}], color: \"#f0dcae\"}}\n"));
+            if (DuelBoard.IsBridge(cell))
+            {
+                text.Append(Bridge(X(board, column), Z(board, row, nearest), cell switch { "^" => 0, ">" => 90, "v" => 180, _ => 270 }, Ahead(board)));
+                continue;
+            }
+            text.Append(Invariant($"- {{shape: RoundedCylinder, size: [1.3, 0.16, 1.3], round: 0.05, at: {Point(column, row, -0.08f)}, color: \"#fff3d6\"}}\n"));
+            foreach ((int nextColumn, int nextRow, _) in board.Around(column, row).Where(next => next.column + next.row == column + row + 1))
+                text.Append(Invariant($"- {{shape: RoundedBox, size: [{(nextRow == row ? Aside : 0.42f)}, 0.1, {(nextRow == row ? 0.42f : Ahead(board))}], round: 0.04, at: [{(X(board, column) + X(board, nextColumn)) / 2}, -0.09, {(Z(board, row, nearest) + Z(board, nextRow, nearest)) / 2}], color: \"#f0dcae\"}}\n"));
         }
         return text.ToString();
     }
@@ -146,7 +149,7 @@ sealed class NumberDuelLevels : Generator
         foreach ((int column, int row) in board.Cells())
         {
             string cell = board[column, row];
-            if (cell == "#") continue;
+            if (cell == "#" || DuelBoard.IsBridge(cell)) continue;
             (int column, int row, string direction)[] around = [.. board.Around(column, row)];
             string flags = string.Join('-', new[] { "Forward", "Back", "Left", "Right" }.Select(way => around.Any(next => next.direction == way) ? 1 : 0));
             bool isBirth = (column, row) == board.hero;

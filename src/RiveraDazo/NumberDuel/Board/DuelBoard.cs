@@ -3,7 +3,7 @@ namespace NumberDuelEnter;
 /// <summary>
 /// A board as numbers, for whoever makes or plays levels. Rows stand as one sees them, cells apart by blanks: "P" is the player,
 /// a number an enemy, "+2" two loose tiles, "C" a chest, "." an empty point and "#" none at all. "^", "v", "&lt;" and "&gt;" are bridges:
-/// one comes only from behind and leaves only ahead.
+/// one comes only from behind, and ends beyond them.
 /// </summary>
 public sealed class DuelBoard
 {
@@ -54,17 +54,18 @@ public sealed class DuelBoard
     public static bool IsEnemy(string cell) => char.IsDigit(cell[0]);
     public static bool IsBridge(string cell) => cell is "^" or "v" or "<" or ">";
 
-    void Clear((int column, int row) at)
-    {
-        if (!IsBridge(cells[at.row][at.column])) cells[at.row][at.column] = ".";
-    }
+    void Clear((int column, int row) at) => cells[at.row][at.column] = ".";
 
-    /// <returns>The cells to which one can go from here, and how.</returns>
-    public IEnumerable<(int column, int row, string direction)> Around(int column, int row) =>
-        from way in ways
-        let next = this[column + way.column, row + way.row]
-        where next != "#" && (!IsBridge(next) || next == way.bridge) && (!IsBridge(this[column, row]) || this[column, row] == way.bridge)
-        select (column + way.column, row + way.row, way.direction);
+    /// <returns>The cells to which one can go from here, and how. One crosses a bridge in one move.</returns>
+    public IEnumerable<(int column, int row, string direction)> Around(int column, int row)
+    {
+        foreach ((int aside, int down, string direction, string bridge) in ways)
+        {
+            (int x, int y) = (column + aside, row + down);
+            while (this[x, y] == bridge) (x, y) = (x + aside, y + down);
+            if (this[x, y] != "#" && !IsBridge(this[x, y])) yield return (x, y, direction);
+        }
+    }
 
     public void Move(string direction)
     {
@@ -83,7 +84,7 @@ public sealed class DuelBoard
             left--;
         }
         if (cell == "C") FellStrongest();
-        else if (cell != "." && !IsBridge(cell)) number += int.Parse(cell);
+        else if (cell != ".") number += int.Parse(cell);
         hero = (column, row);
         Clear(hero);
     }
@@ -107,7 +108,7 @@ public sealed class DuelBoard
                 if (!seen.Add((column, row))) continue;
                 string cell = this[column, row];
                 string[] way = [.. next.way, direction];
-                if (cell == "." || IsBridge(cell)) open.Enqueue(((column, row), way));
+                if (cell == ".") open.Enqueue(((column, row), way));
                 else if (!IsEnemy(cell) || int.Parse(cell) <= number) yield return (cell, way);
             }
     }

@@ -101,8 +101,8 @@ public partial class PlayerMgr
         return null;
     }
 
-    /// <summary>There is no way: he bumps against the air.</summary>
-    void Refuse(string direction)
+    /// <summary>There is no way, or none that he should go: he bumps against the air.</summary>
+    public void Refuse(string direction)
     {
         isRefused = true;
         Vector3 way = direction switch { "Forward" => Vector3.forward, "Back" => Vector3.back, "Left" => Vector3.left, _ => Vector3.right };

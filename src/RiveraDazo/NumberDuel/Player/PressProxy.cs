@@ -37,7 +37,8 @@ public class PressProxy : Component
     {
         if (next is null || isBusy) return;
         // Whoever swipes again and again while nothing happens does not want to run into his ruin.
-        if (!PlayerMgr.Instance.IsRuin(next)) Send.SendMsg(SendType.PlayerMove, next);
+        if (PlayerMgr.Instance.IsRuin(next)) PlayerMgr.Instance.Refuse(next);
+        else Send.SendMsg(SendType.PlayerMove, next);
         next = null;
     }
 
