@@ -169,9 +169,9 @@ public class DrawPunchTests : ClientTest
         var corner = new Vector3(9, 0, 11);
         boxer.ItemGO.transform.position += corner - new Vector3(0.8f, 0, 0.8f) - boxer.BodyTR.position with { y = 0 };
         host.Step();
-        Vector3 out_ = corner + new Vector3(1.5f, 0, 1.5f) - fist.position with { y = 0 };
-        fist.position += out_;
-        bat.position += out_;
+        Vector3 away = corner + new Vector3(1.5f, 0, 1.5f) - fist.position with { y = 0 };
+        fist.position += away;
+        bat.position += away;
         host.Step(15);
         Assert.All(new[] { fist, bat }, part => Assert.True(part.position.x < corner.x + 0.2f && part.position.z < corner.z + 0.2f, part.name + " at " + part.position));
     }
