@@ -169,11 +169,12 @@ public class FishHuntTests : ClientTest
         Assert.InRange(player.transform.position.y - place.y, 4, 6);
     }
 
-    /// <summary>Also when the bite has carried him past it.</summary>
+    /// <summary>Also when the bite has carried him past it, and when it is tapped once more then.</summary>
     [Theory]
-    [InlineData(8, 0, 3.5f, 0)]
-    [InlineData(0.7f, 7.7f, 2.3f, 3.1f)]
-    public void He_goes_on_to_the_fish_that_was_tapped_after_another_one_got_in_his_way(float x, float y, float otherX, float otherY)
+    [InlineData(8, 0, 3.5f, 0, false)]
+    [InlineData(0.7f, 7.7f, 2.3f, 3.1f, false)]
+    [InlineData(0.7f, 7.7f, 2.3f, 3.1f, true)]
+    public void He_goes_on_to_the_fish_that_was_tapped_after_another_one_got_in_his_way(float x, float y, float otherX, float otherY, bool isTappedAgain)
     {
         Swim(2);
         CEatFishFish wanted = Enemy(3), other = Enemy(1);
@@ -182,7 +183,14 @@ public class FishHuntTests : ClientTest
         other.gameObject.SetActive(true);
         wanted.transform.position = player.transform.position + new Vector3(x, y, 0);
         other.transform.position = player.transform.position + new Vector3(otherX, otherY, 0);
-        Tap(VorqGame.GetMgr<CameraMgr>().mainCam.WorldToScreenPoint(wanted.transform.position));
+        void TapWanted() => Tap(VorqGame.GetMgr<CameraMgr>().mainCam.WorldToScreenPoint(wanted.transform.position));
+        TapWanted();
+        if (isTappedAgain)
+        {
+            Until("the bite", () => player.isEating);
+            Until("its end", () => !player.isEating && player.isPointMove);
+            TapWanted();
+        }
         host.StepSeconds(2);
         Assert.Equal((9, false), (player.fishValue, wanted.gameObject.activeInHierarchy));
     }

@@ -81,11 +81,11 @@ public partial class CEatFishFish
             point = input.tutTargetPos;
         }
         Managers.messages.SendMessage(UIMessageType.HasInput, null);
-        CEatFishFish tapped = referee.isInTut ? null : referee.FishAt(point);
+        CEatFishFish tapped = referee.isInTut ? null : referee.FishAt(point), before = wanted;
         bool isLost = tapped != null && IsPast(tapped);
         if (isLost) tapped.Refuse();
         wanted = isLost ? null : tapped;
-        Head(point);
+        Head(point, mayTurn: wanted != null && wanted == before);
         if (isEating || isLevelUp) later = point;
     }
 
