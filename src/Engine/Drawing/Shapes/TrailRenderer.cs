@@ -53,10 +53,15 @@ public sealed class TrailRenderer : RibbonRenderer, IFrameStep
         // One that is too old stays as long as the band still ends between it and the next.
         int gone = 0;
         while (gone < marks.Count && marks[gone].born < oldest && (gone + 1 == marks.Count || marks[gone + 1].first || marks[gone + 1].born < oldest)) gone++;
-        if (gone == marks.Count && emitting && wasEmitting) gone--;
+        Vector3 here = transform.position;
+        if (gone == marks.Count && emitting && wasEmitting)
+        {
+            // The band of an object that came to rest ends, too: the last mark follows.
+            Mark last = marks[--gone];
+            marks[gone] = last with { at = Vector3.Lerp(last.at, here, Maths.InverseLerp(last.born, Clock.time, oldest)), born = oldest };
+        }
         if (gone > 0) marks.RemoveRange(0, gone);
 
-        Vector3 here = transform.position;
         bool ends = wasEmitting && !emitting;
         if (ends || emitting && (!wasEmitting || marks.Count == 0 || Vector3.Distance(marks[^1].at, here) >= spacing))
             marks.Add(new Mark { at = here, born = Clock.time, first = !wasEmitting });
