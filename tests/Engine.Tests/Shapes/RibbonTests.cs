@@ -56,6 +56,12 @@ public class RibbonTests : Testing.EngineTest
         Assert.Equal(12, drawn.Max(p => p.x), 2);
         Assert.Equal(6, drawn.Min(p => p.x), 1);
 
+        // It ends at rest, also where the last step was a short one.
+        trail.transform.position += Vector3.right * 0.09f;
+        host.StepSeconds(3);
+        Vector3[] rest = Drawn(trail);
+        Assert.True(rest.Length == 0 || rest.Max(p => p.x) - rest.Min(p => p.x) < 0.001f);
+
         // Taken from a pool: cleared, then moved far away.
         trail.Clear();
         trail.transform.position = new Vector3(500, 0, 0);

@@ -53,10 +53,11 @@ public sealed class TrailRenderer : RibbonRenderer, IFrameStep
         // One that is too old stays as long as the band still ends between it and the next.
         int gone = 0;
         while (gone < marks.Count && marks[gone].born < oldest && (gone + 1 == marks.Count || marks[gone + 1].first || marks[gone + 1].born < oldest)) gone++;
-        if (gone == marks.Count && emitting && wasEmitting) gone--;
+        Vector3 here = transform.position;
+        // The last one stays only for an object that moves on: one that came to rest has no trail.
+        if (gone == marks.Count && emitting && wasEmitting && Vector3.Distance(marks[^1].at, here) >= spacing) gone--;
         if (gone > 0) marks.RemoveRange(0, gone);
 
-        Vector3 here = transform.position;
         bool ends = wasEmitting && !emitting;
         if (ends || emitting && (!wasEmitting || marks.Count == 0 || Vector3.Distance(marks[^1].at, here) >= spacing))
             marks.Add(new Mark { at = here, born = Clock.time, first = !wasEmitting });
