@@ -49,8 +49,17 @@ public class ZededEvoruzidTests : ClientTest
     public void Neither_idle_hands_nor_one_place_nor_wild_throws_win(int level)
     {
         if (level == 1) Assert.False(Play(Game, level, _ => null, record: "zededevoruzid-loss"));
-        foreach (Vector2 place in new[] { new Vector2(540, 1000), new Vector2(540, 1080), new Vector2(350, 1060), new Vector2(730, 1060) })
-            Assert.False(Play(Game, level, () => Tap(place, held: 3, after: 15)), "Throws at " + place + " win it");
+        foreach (Vector2 place in new[] { new Vector2(540, 1000), new Vector2(540, 1080), new Vector2(540, 1140), new Vector2(450, 1200), new Vector2(350, 1060), new Vector2(730, 1060) })
+        {
+            int all = 0, left = 0;
+            Assert.False(Play(Game, level, () =>
+            {
+                all = Math.Max(all, left = battle.targetsLeft);
+                Tap(place, held: 3, after: 15);
+            }), "Throws at " + place + " win it");
+            // A late level is not even nearly won.
+            if (level > 12) Assert.True(left * 3 > all, "Throws at " + place + " leave " + left + " of " + all);
+        }
         foreach (int pause in new[] { 5, 20 })
         {
             int i = 0;

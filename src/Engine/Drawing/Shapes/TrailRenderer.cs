@@ -54,12 +54,8 @@ public sealed class TrailRenderer : RibbonRenderer, IFrameStep
         int gone = 0;
         while (gone < marks.Count && marks[gone].born < oldest && (gone + 1 == marks.Count || marks[gone + 1].first || marks[gone + 1].born < oldest)) gone++;
         Vector3 here = transform.position;
-        if (gone == marks.Count && emitting && wasEmitting)
-        {
-            // The band of an object that came to rest ends, too: the last mark follows.
-            Mark last = marks[--gone];
-            marks[gone] = last with { at = Vector3.Lerp(last.at, here, Maths.InverseLerp(last.born, Clock.time, oldest)), born = oldest };
-        }
+        // The last one stays only for an object that moves on: one that came to rest has no trail.
+        if (gone == marks.Count && emitting && wasEmitting && Vector3.Distance(marks[^1].at, here) >= spacing) gone--;
         if (gone > 0) marks.RemoveRange(0, gone);
 
         bool ends = wasEmitting && !emitting;

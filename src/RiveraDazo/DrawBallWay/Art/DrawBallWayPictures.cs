@@ -10,9 +10,6 @@ sealed class DrawBallWayPictures : GameSprites
 
     protected override IEnumerable<Drawn> Sprites =>
     [
-        new("ball", 200, 200, Ball),
-        new("warn", 200, 200, Warn),
-        new("flag", 200, 200, Flag),
         new("wave", 1000, 64, c => { for (int i = 0; i < 16; i++) c.Path($"M{i * 6.25f} 100 Q{i * 6.25f + 3.125f} -60 {i * 6.25f + 6.25f} 100 Z", Plain(Hue("blue"))); }),
         new("roof", 1000, 400, c => c.Path("M0 0 H100 V80 A9 14 0 0 1 84 82 A8 12 0 0 1 70 86 A10 16 0 0 1 52 82 A8 11 0 0 1 38 84 A9 14 0 0 1 22 82 A12 16 0 0 1 0 80 Z", Filled(Mix("white", "sky-light", 0.4f), SKColors.White, 10, 70))),
         .. Places,
@@ -40,9 +37,12 @@ sealed class DrawBallWayPictures : GameSprites
         new("high3", 200, 200, Moon),
     ];
 
-    /// <summary>Strips, tiles, and what the spot shader shows whole.</summary>
+    /// <summary>Strips, tiles, what the spot shader shows whole, and what is shown so small that its neighbours in the atlas would show beside it.</summary>
     protected override IEnumerable<Drawn> Pictures =>
     [
+        new("ball", 200, 200, Ball),
+        new("warn", 200, 200, Warn),
+        new("flag", 200, 200, Flag),
         new("mine", 256, 256, Mine),
         new("storm", 256, 256, Storm),
         new("saw", 256, 256, Saw),
