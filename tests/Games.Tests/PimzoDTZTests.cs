@@ -77,6 +77,18 @@ public class PimzoDTZTests : ClientTest
     }
 
     [Fact]
+    public void The_guide_to_a_goblin_ends_once_he_is_aimed_at()
+    {
+        Begin(2);
+        CrossbowController.Instance.target = Place("grunt", new Vector3(0, 2, 0)).gameObject;
+        MenuManager menu = MenuManager.Instance;
+        menu.ShowWeaponTargetingGuild(true);
+        Assert.True(menu.isGuideIng);
+        hand.Tap(menu.guildPos + new Vector2(50, 0), after: 3);
+        Assert.Equal((true, false), (CrossbowShootPointBtn.Instance.isWorking, menu.isGuideIng));
+    }
+
+    [Fact]
     public void A_pause_takes_no_touches_and_gives_the_music_back()
     {
         Open(Game, 4);

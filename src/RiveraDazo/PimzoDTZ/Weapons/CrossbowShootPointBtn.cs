@@ -50,9 +50,11 @@ public class CrossbowShootPointBtn : LevelPart<CrossbowShootPointBtn>
         tutorialTxt.SetActive(false);
         lastShot = CrossbowController.Instance.lastShootTime;
         followed = Targets.Nearest(forcePoint, Reach, CrossbowController.Instance.layerAsTarget).Exists(out GameObject touched) ? touched.GetComponentInParent<Enemy>() : null;
+        // Whoever has one in his sights has done what the guide asks for, also when the finger came down beside him.
+        if (followed != null && MenuManager.Instance.Exists(out MenuManager menu)) menu.isGuideIng = false;
     }
 
-    /// <summary>Counts only where the guide points, and ends it.</summary>
+    /// <summary>A touch where the guide points ends it.</summary>
     public void setGuildPoint()
     {
         if (!MenuManager.Instance.Exists(out MenuManager menu) || !menu.isGuideIng) return;
