@@ -106,7 +106,7 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
         }
     }
 
-    /// <summary>It moves by itself from the next step on, which the solver alone would leave without gravity.</summary>
+    /// <summary>It moves by itself from the next step on, which the solver alone would leave without gravity, or put to sleep.</summary>
     internal bool isFresh = true;
 
     /// <summary>What the frozen axes leave of a movement.</summary>

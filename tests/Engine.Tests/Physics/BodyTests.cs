@@ -49,6 +49,20 @@ public class BodyTests : EngineTest
     }
 
     [Fact]
+    public void What_hangs_at_rest_flies_off_whenever_it_is_pushed()
+    {
+        for (int frames = 56; frames < 66; frames++)
+        {
+            Body star = Make<SphereCollider>("star", new Vector3(0, frames * 5, 0));
+            star.useGravity = false;
+            host.Step(frames);
+            star.AddForce(Vector3.right * 3, ForceMode.VelocityChange);
+            host.StepSeconds(1);
+            Assert.Equal(3, star.position.x, 0.1f);
+        }
+    }
+
+    [Fact]
     public void A_thrown_body_follows_its_curve_from_the_first_step()
     {
         Body ball = Make<SphereCollider>("ball", Vector3.zero);
