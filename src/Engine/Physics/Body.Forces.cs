@@ -60,6 +60,6 @@ partial class Body
         if (speed != Vector3.zero) velocity += speed;
         if (spin != Vector3.zero) angularVelocity += spin;
         WakeUp();
-        isFresh = true;
+        isPushed = true;
     }
 }

@@ -106,8 +106,11 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
         }
     }
 
-    /// <summary>It moves by itself from the next step on, which the solver alone would leave without gravity, or put to sleep.</summary>
+    /// <summary>It moves by itself from the next step on, which the solver alone would leave without gravity.</summary>
     internal bool isFresh = true;
+
+    /// <summary>Since the last step. In the very step in which it would have fallen asleep it still does, and would hang there.</summary>
+    internal bool isPushed;
 
     /// <summary>What the frozen axes leave of a movement.</summary>
     internal Vector3 Free(Vector3 way) =>

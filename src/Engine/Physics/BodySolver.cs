@@ -192,6 +192,8 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             body.isFresh = !rigid.IsActive;
             if (body.isFresh) body.WakeUp();
         }
+        if (body.isPushed && !rigid.IsActive) body.WakeUp();
+        body.isPushed = false;
         if (body.goal is { } goal)
         {
             body.goal = null;
