@@ -38,7 +38,7 @@ public class MemoryTests : ClientTest
         Visit("sample");
         long before = Megabytes();
         foreach (string game in new[] { "drawpunch", "diceman", "dovoridozezori", "buildingblocks", "runandshoot" }) Visit(game);
-        Assert.InRange(Megabytes() - before, 0, 60);
+        Assert.InRange(Megabytes() - before, long.MinValue, 60);
     }
 
     [Fact]

@@ -90,6 +90,8 @@ public partial class TCPSocketClient
                     }
                 }
             }
+            // Ended here: however the server takes that, it is no error.
+            catch (SocketException) when (m_Abort) { }
             catch (Exception e)
             {
                 m_Abort = true;
