@@ -60,6 +60,5 @@ partial class Body
         if (speed != Vector3.zero) velocity += speed;
         if (spin != Vector3.zero) angularVelocity += spin;
         WakeUp();
-        isPushed = true;
     }
 }

@@ -109,7 +109,7 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
     /// <summary>It moves by itself from the next step on, which the solver alone would leave without gravity.</summary>
     internal bool isFresh = true;
 
-    /// <summary>Since the last step. In the very step in which it would have fallen asleep it still does, and would hang there.</summary>
+    /// <summary>It was given a speed since the last step. In the very step in which it would have fallen asleep it still does, and would hang there.</summary>
     internal bool isPushed;
 
     /// <summary>What the frozen axes leave of a movement.</summary>
@@ -146,14 +146,22 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
     public Vector3 velocity
     {
         get => rigid is null ? _velocity : rigid.Velocity.ToEngine();
-        set { if (rigid is null) _velocity = value; else if (!_isKinematic) rigid.Velocity = value.ToSolver(); }
+        set
+        {
+            if (rigid is null) _velocity = value; else if (!_isKinematic) rigid.Velocity = value.ToSolver();
+            isPushed |= value != Vector3.zero;
+        }
     }
 
     /// <summary>The axis it spins about, as long as the speed in radians a second; clockwise looking along it.</summary>
     public Vector3 angularVelocity
     {
         get => rigid is null ? _angularVelocity : rigid.AngularVelocity.ToEngine();
-        set { if (rigid is null) _angularVelocity = value; else if (!_isKinematic) rigid.AngularVelocity = Limited(value).ToSolver(); }
+        set
+        {
+            if (rigid is null) _angularVelocity = value; else if (!_isKinematic) rigid.AngularVelocity = Limited(value).ToSolver();
+            isPushed |= value != Vector3.zero;
+        }
     }
 
     internal Vector3 Limited(Vector3 spin)
@@ -184,7 +192,7 @@ public sealed partial class Body : Component, IBody, IMoveWatcher
     public void Sleep()
     {
         velocity = angularVelocity = default;
-        isFresh = false;
+        isFresh = isPushed = false;
         rigid?.SetActivationState(false);
     }
 

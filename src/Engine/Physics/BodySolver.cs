@@ -192,7 +192,7 @@ sealed class BodySolver : ISolver, IBroadPhaseFilter
             body.isFresh = !rigid.IsActive;
             if (body.isFresh) body.WakeUp();
         }
-        if (body.isPushed && !rigid.IsActive) body.WakeUp();
+        if (body.isPushed && !body.isKinematic && !rigid.IsActive) body.WakeUp();
         body.isPushed = false;
         if (body.goal is { } goal)
         {

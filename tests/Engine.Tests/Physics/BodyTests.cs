@@ -53,12 +53,14 @@ public class BodyTests : EngineTest
     {
         for (int frames = 56; frames < 66; frames++)
         {
-            Body star = Make<SphereCollider>("star", new Vector3(0, frames * 5, 0));
-            star.useGravity = false;
+            Body star = Make<SphereCollider>("star", new Vector3(0, frames * 5, 0)), other = Make<SphereCollider>("other", new Vector3(0, frames * 5, 9));
+            star.useGravity = other.useGravity = false;
             host.Step(frames);
             star.AddForce(Vector3.right * 3, ForceMode.VelocityChange);
+            other.velocity = Vector3.right * 3;
             host.StepSeconds(1);
             Assert.Equal(3, star.position.x, 0.1f);
+            Assert.Equal(3, other.position.x, 0.1f);
         }
     }
 

@@ -17,11 +17,11 @@ public class ClockMood : Component
         float now = clock.curTime;
         if (clock.canDountTime)
         {
-            bool isLate = now < LastSeconds;
             if (now > before + 0.5f && before > 0) Show(richer, gift, 0.5f);
-            else if (isLate && MathF.Ceiling(now) < MathF.Ceiling(before)) Show(hurried, tick, 0.25f);
-            if (!Tweens.IsPlaying(bar)) bar.color = isLate ? hurried : calm;
+            else if (now < LastSeconds && MathF.Ceiling(now) < MathF.Ceiling(before)) Show(hurried, tick, 0.25f);
         }
+        // Also before the next field, which has all its time.
+        if (!Tweens.IsPlaying(bar)) bar.color = now < LastSeconds ? hurried : calm;
         before = now;
     }
 

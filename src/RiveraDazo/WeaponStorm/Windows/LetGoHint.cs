@@ -13,7 +13,7 @@ public class LetGoHint : Component
     public override void Update()
     {
         isKnown |= PlayerMgr.Instance.ItemView is { State: PlayerState.UseSkill };
-        bool isShown = !isKnown && LevelMgr.Instance.m_log_level == 1 && BattleMgr.Instance.state == BattleState.Game && WeaponMgr.Instance.followPlayerItemList.Count >= Some;
+        bool isShown = !isKnown && LevelMgr.Instance.curLevelInfo is { IsOver: false } && LevelMgr.Instance.m_log_level == 1 && BattleMgr.Instance.state == BattleState.Game && WeaponMgr.Instance.followPlayerItemList.Count >= Some;
         if (text.transform.parent.gameObject.activeSelf != isShown) text.transform.parent.gameObject.SetActive(isShown);
     }
 }
