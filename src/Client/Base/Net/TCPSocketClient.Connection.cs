@@ -35,31 +35,36 @@ public partial class TCPSocketClient
             return socket;
         }
 
-        /// <summary>Waits for the server on a thread of its own. After <c>BeginConnect</c> each later wait for a message would cost half a millisecond of processor time.</summary>
-        public void Begin(IPAddress[] addresses, int port) => Background.Start("server connect", () => Connect(addresses, port));
+        public void Begin(IPAddress[] addresses, int port) => socket.BeginConnect(addresses, port, OnConnected, null);
 
-        void Connect(IPAddress[] addresses, int port)
+        void OnConnected(IAsyncResult result)
         {
-            Exception failure = null;
-            try { socket.Connect(addresses, port); }
-            catch (Exception e) { failure = e; }
-            Log.Warning("Connected：");
-            lock (m_QueueToSend) m_QueueToSend.Clear();
-            if (failure is not null)
+            try
             {
-                LogDebug.LogError("Connected error:" + failure.Message, Tag);
-                sink?.OnConnectError(client.m_nSocketID, SOCKET_ERROR.SOCKET_ERROR_CONNECT_FAIL);
-                return;
+                Log.Warning("Connected：");
+                lock (m_QueueToSend) m_QueueToSend.Clear();
+                try { socket.EndConnect(result); }
+                catch (Exception e)
+                {
+                    LogDebug.LogError("Connected error:" + e.Message, Tag);
+                    sink?.OnConnectError(client.m_nSocketID, SOCKET_ERROR.SOCKET_ERROR_CONNECT_FAIL);
+                    return;
+                }
+                if (m_Abort || sink is not { } connected) return;
+                connected.OnConnect(client.m_nSocketID);
+                lock (threads)
+                {
+                    // Its sink may have closed it at once.
+                    if (m_Abort) return;
+                    m_bRunReceive = m_bRunSend = true;
+                    m_ThreadReceive = Background.Start("server receive", ThreadReceive);
+                    m_ThreadSend = Background.Start("server send", ThreadSend);
+                }
             }
-            if (m_Abort || sink is not { } connected) return;
-            connected.OnConnect(client.m_nSocketID);
-            lock (threads)
+            catch (Exception e)
             {
-                // Its sink may have closed it at once.
-                if (m_Abort) return;
-                m_bRunReceive = m_bRunSend = true;
-                m_ThreadReceive = Background.Start("server receive", ThreadReceive);
-                m_ThreadSend = Background.Start("server send", ThreadSend);
+                // Nobody above this could catch it, and it would end the client.
+                Log.Exception(e);
             }
         }
 
