@@ -23,13 +23,24 @@ public partial class InGameUI
     RunningTask mFingerDragCor;
     readonly object mGuideWait = Wait.Seconds(0.66f);
 
-    public EGuideStep GuideStep => mGuideStep;
+    public EGuideStep GuideStep
+    {
+        get => mGuideStep;
+        private set
+        {
+            mGuideStep = value;
+            mEmbattleBtn.interactable = value is EGuideStep.None or EGuideStep.EmbattleBtn;
+            mBattleBtn.interactable = value is EGuideStep.None or EGuideStep.BattleBtn;
+            // The lesson's text lies there until its turn comes.
+            mSureForEmbattleBtn.gameObject.SetActive(value is EGuideStep.None or EGuideStep.SureBtn);
+        }
+    }
 
     Rectangle GuideParent => (Rectangle)mGuideTrans.parent;
 
     public void UpdateGuideStep(EGuideStep step)
     {
-        mGuideStep = step;
+        GuideStep = step;
         if (step == EGuideStep.WaitEmbattleView) return;
         bool hasText = GuideDesDict.TryGetValue(step, out int text);
         mGuideDesGroup.alpha = hasText ? 1 : 0;
@@ -95,7 +106,7 @@ public partial class InGameUI
     {
         if (step != mGuideStep) return;
         HideGuide();
-        if (step is EGuideStep.BattleBtn or EGuideStep.PutBoat or EGuideStep.GuideLevel2 or EGuideStep.GuideRotate) mGuideStep = EGuideStep.None;
+        if (step is EGuideStep.BattleBtn or EGuideStep.PutBoat or EGuideStep.GuideLevel2 or EGuideStep.GuideRotate) GuideStep = EGuideStep.None;
         else if (step != EGuideStep.None) UpdateGuideStep(step + 1);
     }
 
@@ -109,7 +120,7 @@ public partial class InGameUI
 
     public void ResetGuide()
     {
-        mGuideStep = EGuideStep.None;
+        GuideStep = EGuideStep.None;
         HideGuide();
     }
 

@@ -228,7 +228,6 @@ public partial class InGameUI : LevelPart<InGameUI>
 
     void OnEmbattleEvent()
     {
-        if (GuideStep is not (EGuideStep.None or EGuideStep.EmbattleBtn)) return;
         SoundManager.Instance.PlayClickButton();
         WorldManager.Instance.UpdateByState(EGameState.Embattle);
         ToNextGuideEvent(EGuideStep.EmbattleBtn);
@@ -236,7 +235,6 @@ public partial class InGameUI : LevelPart<InGameUI>
 
     void OnSureForEmbattleEvent()
     {
-        if (GuideStep is not (EGuideStep.None or EGuideStep.SureBtn)) return;
         SoundManager.Instance.PlayClickButton();
         WorldManager.Instance.UpdateByState(EGameState.Ready);
         ToNextGuideEvent(EGuideStep.SureBtn);
@@ -246,7 +244,6 @@ public partial class InGameUI : LevelPart<InGameUI>
 
     void OnBattleEvent()
     {
-        if (GuideStep is not (EGuideStep.None or EGuideStep.BattleBtn)) return;
         SoundManager.Instance.PlayClickButton();
         if (WorldManager.Instance.ReadyMgr.GetBattleSoliderDict() is not { } formation)
         {
