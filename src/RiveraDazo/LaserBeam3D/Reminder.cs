@@ -31,11 +31,10 @@ public class Reminder : Component
 
     public override void Update()
     {
-        if (manager.m_IsGameEnd) return;
-        float left = manager.m_SetTime - manager.m_Timer;
+        float left = Math.Max(0, manager.m_SetTime - manager.m_Timer);
         clock.SetActive(left < Counted);
         seconds.text = MathF.Ceiling(left).ToString(CultureInfo.InvariantCulture);
-        if (manager.m_Timer < due) return;
+        if (manager.m_IsGameEnd || manager.m_Timer < due) return;
         due = manager.m_Timer + Pause;
         again.color = Palette.Get("yellow");
         AgainButton.Remind();
