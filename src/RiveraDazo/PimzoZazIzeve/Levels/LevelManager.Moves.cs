@@ -79,6 +79,7 @@ public partial class LevelManager
         }
         else
         {
+            if (item.bonus == null) Refuse(item);
             // An impatient finger may touch one that burns already.
             if (item.bonus == null || item.bonus.activated) yield break;
             bool done = false;
@@ -98,7 +99,7 @@ public partial class LevelManager
         FinishDestroy();
     }
 
-    /// <summary>Nothing beside it has its colour.</summary>
+    /// <summary>Nothing beside it has its colour, or it is none to touch at all.</summary>
     static void Refuse(Item item)
     {
         // Perhaps it was only too early.
