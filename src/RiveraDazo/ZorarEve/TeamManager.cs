@@ -86,7 +86,7 @@ public class TeamManager : GandryMonoSingleton<TeamManager>
             this.Delay(2, () => manager.GameOver(false));
             return;
         }
-        ZorarEveEnter.Instance.reached++;
+        if (team.towerController.willChangeToTeamTeamIndex == manager.player.characterTeamIndex) ZorarEveEnter.Instance.reached++;
         // Paint that was on its way may still flood a base: what is lost stays lost.
         if (teamNumber > 1 || manager.PlayerTeamBePreempted) return;
         manager.Celebrate();
