@@ -17,9 +17,6 @@ sealed class PaintMaps : Generator
     /// <summary>Walls as one sees them, and bars above who dives.</summary>
     const float WallHeight = 0.9f, BarFrom = 0.6f, BarHeight = 0.35f;
 
-    /// <summary>More metres than this need the finer picture of paint.</summary>
-    const int Large = 13;
-
     public override IEnumerable<GeneratedFile> Make()
     {
         foreach (string[] rows in LevelMaps(Folder))
@@ -27,7 +24,8 @@ sealed class PaintMaps : Generator
             string name = rows[0], file = Folder + "maps/" + name.ToLowerInvariant();
             string[] cells = rows[1..];
             yield return new(file + ".mesh", Look(cells));
-            yield return new(file + ".prefab", Map(name, cells, file + ".mesh"));
+            yield return new(file + "ground.mesh", Ground(cells));
+            yield return new(file + ".prefab", Map(name, cells, file));
         }
     }
 
@@ -56,7 +54,22 @@ sealed class PaintMaps : Generator
         return text.ToString();
     }
 
-    static string Map(string name, string[] rows, string mesh)
+    /// <summary>All of it in one mesh: paint ends where a mesh ends.</summary>
+    static string Ground(string[] rows)
+    {
+        List<string> corners = new(), triangles = new();
+        foreach ((int x, int y, int wide, int deep) in MapCells.Cover(rows, c => c is not ('~' or 'H')))
+        {
+            (float at, float ahead) = Middle(rows, x, y, wide, deep);
+            (float left, float right, float near, float far) = (at - wide / 2f, at + wide / 2f, ahead - deep / 2f, ahead + deep / 2f);
+            int first = corners.Count;
+            corners.AddRange([Invariant($"[{left}, 0, {near}]"), Invariant($"[{left}, 0, {far}]"), Invariant($"[{right}, 0, {far}]"), Invariant($"[{right}, 0, {near}]")]);
+            triangles.Add(Invariant($"{first}, {first + 1}, {first + 2}, {first}, {first + 2}, {first + 3}"));
+        }
+        return $"positions: [{string.Join(", ", corners)}]\ntriangles: [{string.Join(", ", triangles)}]\n";
+    }
+
+    static string Map(string name, string[] rows, string file)
     {
         var text = new StringBuilder();
         void Line(FormattableString line) => text.Append(Invariant(line)).Append('\n');
@@ -64,18 +77,13 @@ sealed class PaintMaps : Generator
         Line($$"""
             name: {{name}}
             components:
-              - {type: MeshRenderer, mesh: {{mesh}}, materials: [{{Folder}}look/plain.mat]}
+              - {type: MeshRenderer, mesh: {{file}}.mesh, materials: [{{Folder}}look/plain.mat]}
               - {type: NavigationSurface, layers: [L12, L13, L14], radius: 0.35, height: 1.3, step: 0.1}
               - {type: ZorarEve.TeamManager, teamControllers: [{{string.Join(", ", teams)}}]}
             children:
               - {from: {{Folder}}maps/desk.prefab}
+              - {name: ground, layer: L13, components: [{type: MeshRenderer, mesh: {{file}}ground.mesh, materials: [{{Folder}}look/ground.mat]}, {type: MeshCollider, mesh: {{file}}ground.mesh, friction: 0}, {type: ZorarEve.PaintTarget, paintTextureSize: Texture512x512}]}
             """);
-        foreach ((int x, int y, int wide, int deep) in MapCells.Cover(rows, c => c is not ('~' or 'H')))
-        {
-            (float at, float ahead) = Middle(rows, x, y, wide, deep);
-            string size = Math.Max(wide, deep) > Large ? "Texture512x512" : "Texture256x256";
-            Line($"  - {{name: ground, layer: L13, at: [{at}, 0, {ahead}], scale: [{wide}, 1, {deep}], components: [{{type: MeshRenderer, mesh: {Folder}maps/ground.mesh, materials: [{Folder}look/ground.mat]}}, {{type: MeshCollider, mesh: {Folder}maps/ground.mesh, friction: 0}}, {{type: ZorarEve.PaintTarget, paintTextureSize: {size}}}]}}");
-        }
         Boxes("wall", "L12", '#', 0, 3);
         Boxes("bar", "L12", '=', BarFrom, 3 - BarFrom);
         Boxes("fence", "L15", '~', 0, 3);
