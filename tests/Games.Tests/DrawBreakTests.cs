@@ -83,6 +83,10 @@ public class DrawBreakTests : ScribbleRacer
         Assert.Equal(5, Cost(() => Draw(-1, 4, 1.3, 4)));
         Assert.Equal(3, Cost(() => Flick(-1, 5, 0.6, 5)));
 
+        // What joins nothing is no cart.
+        StartRace();
+        Assert.True(panel.gameObject.activeSelf);
+
         // Over the back axle, twice.
         Draw(-1.2, 0.45, -1.2, 1.5);
         Draw(-1.2, 0.45, -2, 1.5);

@@ -115,7 +115,7 @@ public class GameManager : Component
 
     public void Race()
     {
-        if (UIGame.instance.areaDrawLine.GetComponent<DrawLine>().lineList.Count == 0)
+        if (!FingerGuide.lineP.ContainsValue(1))
         {
             // Nobody races without a cart: the dots ask for one.
             foreach (Transform place in charactor.axises) place.PunchScale(Vector3.one * 0.5f, 0.5f);

@@ -26,7 +26,7 @@ public class Eventinterface : Component
     /// <summary>A shot waits for its judgement.</summary>
     [NotStored] public bool issheji;
 
-    /// <summary>Of the picture's height, above and below the field. Who taps there means something else.</summary>
+    /// <summary>Of the picture's height, above the field. Who taps there means the buttons.</summary>
     const float Beyond = 0.13f;
 
     static GameManager judge => GameManager.Getinstance;
@@ -61,7 +61,7 @@ public class Eventinterface : Component
         if (!judge.gametype || issheji || judge.areArrowsFlying || !isMine) return;
         if (slipped || Vector2.Distance(e.position, pressed) > Slip) return;
         if (Clock.time - startime >= Tap || MathF.Abs(e.position.x - isXnum) >= Still || judge.jiannum <= 0) return;
-        if (MathF.Abs(e.position.y / Screen.height - 0.5f) > 0.5f - Beyond) return;
+        if (e.position.y > (1 - Beyond) * Screen.height) return;
         issheji = true;
         judge.SheJi();
         CallLater(nameof(Pandun), Judged);

@@ -87,7 +87,12 @@ sealed class TeleportScenery(bool isDusk, int level)
         const string cloud = "#bfe3f6";
         // Behind the hero: just below them his head is as high as they are.
         Add("Cube", x + wide / 2f, y + high / 2f + 0.7f, Middle + 1.5f, wide, high - 0.6f, 1.4f, cloud, ", part: 1");
-        for (int i = 0; i <= wide; i++) Add("Sphere", x + i, y + 0.75f + i % 3 * 0.16f, Middle + 1.1f + i % 2 * 0.3f, 1.7f + i * 7 % 4 * 0.16f, 1.3f, 1.7f, cloud, ", part: 1, count: 14");
+        int puffs = (int)MathF.Round(wide / 1.8f);
+        for (int i = 0; i <= puffs; i++)
+        {
+            float size = i % 2 == 0 ? 2.7f : 2.2f;
+            Add("Sphere", x + i * wide / (float)puffs, y + 1.3f, Middle + 1.1f, size, size * 0.9f, 1.7f, cloud, ", part: 1, count: 24");
+        }
     }
 }
 
@@ -137,7 +142,7 @@ sealed class TeleportBackdrop : Generator
             }
         for (int i = 0; i < 22; i++)
             foreach (double part in new[] { -1.5, 0, 1.4 })
-                text.Append(Line("Sphere", (i * 17 % 50) - 25 + part, 13 + i * 2.1 + (part == 0 ? 0.5 : 0), 26 + i % 3, part == 0 ? 3.4 : 2.4, part == 0 ? 2.2 : 1.5, 1.6, "white", ", part: 1, count: 14"));
+                text.Append(Line("Sphere", (i * 17 % 50) - 25 + part, 15 + i * 2.1 + (part == 0 ? 0.5 : 0), 26 + i % 3, part == 0 ? 3.4 : 2.4, part == 0 ? 2.2 : 1.5, 1.6, "white", ", part: 1, count: 14"));
         return text.ToString();
     }
 

@@ -16,6 +16,9 @@ public class TutorialPanel : TutorialPanelProperty
         TutorialText.TweenScale(Beat, 0.7f).Ease(Ease.Linear).Loop(-1, true);
     }
 
+    /// <summary>While one drags, the buttons that it points at are not there.</summary>
+    public override void Update() => HandImage_Ima.enabled = DragManager.Instance.currentDragTran == null;
+
     public override void Hide()
     {
         base.Hide();
