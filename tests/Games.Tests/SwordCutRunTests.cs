@@ -40,6 +40,24 @@ public class SwordCutRunTests : ClientTest
             Assert.False(Play(Game, level, frame => frame < 10 ? null : Swordsman.Finger(wide * MathF.Sin((frame - 10) / 60f / seconds * MathF.Tau)), seconds: 60));
     }
 
+    [Fact]
+    public void Nobody_gets_through_the_first_gate_without_cutting()
+    {
+        for (int lean = 5; lean <= 85; lean += 10)
+        {
+            Open(Game);
+            hand.Touch(null);
+            host.Step(10);
+            for (int frame = 0; frame < 400; frame++)
+            {
+                // Past the first melons on the other side.
+                hand.Touch(Swordsman.Finger(frame < 2 ? 0 : frame < 315 ? -70 : lean));
+                host.Step();
+            }
+            Assert.True(length != "0" || game.isOver, "Leaning by " + lean);
+        }
+    }
+
     /// <summary>The sword touches something.</summary>
     static void Hit(Component thing) => thing.OnTriggerEnter(game.playerCtrl.boxColliderTran.GetComponent<Collider>());
 

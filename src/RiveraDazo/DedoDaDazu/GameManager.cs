@@ -52,6 +52,8 @@ public class GameManager : GandryMonoSingleton<GameManager>
     public void GameOver(bool success)
     {
         if (IsGameOver()) return;
+        // From here on the client offers another try.
+        UIManager.Instance.restartBtn.gameObject.SetActive(false);
         if (success) entry.Success();
         else entry.Lose();
         PlaySound(success ? "Victory" : "Fail");

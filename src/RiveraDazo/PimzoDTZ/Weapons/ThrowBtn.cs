@@ -43,12 +43,17 @@ public abstract class ThrowBtn<TWeapon> : Component where TWeapon : Thrown
 
     public override void OnDisable() => Drop();
 
-    /// <summary>A finger comes down: a weapon that is not ready says so.</summary>
+    /// <summary>A finger comes down: a weapon that is ready hops towards the field, where it wants to go; another one says no.</summary>
     public void Press()
     {
-        if (btn.interactable) return;
-        SoundManager.PlaySfx(SoundManager.Instance.soundNotEnoughCoin);
         Tweens.Stop(transform, true);
+        if (btn.interactable)
+        {
+            SoundManager.Click();
+            transform.PunchPosition(new Vector3(0, 70, 0), 0.4f, vibrations: 4, elasticity: 0).RealTime(true);
+            return;
+        }
+        SoundManager.PlaySfx(SoundManager.Instance.soundNotEnoughCoin);
         transform.ShakeRotation(new Vector3(0, 0, 14), 0.35f);
     }
 

@@ -6,9 +6,21 @@ public class Passing : Component
     /// <summary>Metres behind him at which they begin to shrink, and are gone.</summary>
     const float From = 0.4f, Gone = 1.9f;
 
+    /// <summary>How steeply a dragon that was missed flies off, over the player's head.</summary>
+    const float Steep = 0.5f;
+
+    public bool flies;
+
+    /// <summary>Metres.</summary>
+    float height;
+
+    public override void Start() => height = transform.localPosition.y;
+
     public override void Update()
     {
-        float behind = -transform.position.z;
-        if (behind > From) transform.localScale = Vector3.one * Maths.Clamp01((Gone - behind) / (Gone - From));
+        float passed = -transform.position.z - From;
+        if (passed <= 0) return;
+        if (flies) transform.localPosition = new Vector3(0, height + Steep * passed * passed, 0);
+        else transform.localScale = Vector3.one * Maths.Clamp01(1 - passed / (Gone - From));
     }
 }
