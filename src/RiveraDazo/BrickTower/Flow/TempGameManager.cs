@@ -188,8 +188,7 @@ public class TempGameManager : OnlyPart<TempGameManager>
         Vcam_GameFinished();
         player.GameFinished = true;
         foreach (Tower tower in towers) tower.ArM.Rest();
-        // A lesson that went on so long would lie below the card.
-        TempUIManager.Instance.StopTeach();
+        TempUIManager.Instance.Clear();
     }
 
     public void GameReturn()
@@ -197,7 +196,7 @@ public class TempGameManager : OnlyPart<TempGameManager>
         // Nobody wins behind the card.
         gameFinished = true;
         if (player != null) player.GameFinished = true;
-        TempUIManager.Instance.StopTeach();
+        TempUIManager.Instance.Clear();
         gameEnter.Fail();
     }
 

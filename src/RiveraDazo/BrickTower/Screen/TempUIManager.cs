@@ -16,6 +16,9 @@ public class TempUIManager : OnlyPart<TempUIManager>
     /// <summary>The picture's edge flashes red.</summary>
     public Animator hurt;
 
+    /// <summary>Holds both.</summary>
+    public GameObject buttons;
+
     /// <summary>Buttons work.</summary>
     [NotStored] public bool uiBtCanClick = true;
 
@@ -75,6 +78,13 @@ public class TempUIManager : OnlyPart<TempUIManager>
         teachText.gameObject.SetActive(true);
         yield return Moment.Seconds(8);
         StopTeach();
+    }
+
+    /// <summary>The match is over: the buttons do nothing any more, and a lesson that went on so long would lie below the card.</summary>
+    public void Clear()
+    {
+        StopTeach();
+        buttons.SetActive(false);
     }
 
     public void StopTeach()

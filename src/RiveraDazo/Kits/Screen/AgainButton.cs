@@ -7,12 +7,17 @@ public class AgainButton : Component
 {
     Tween pulse;
 
+    static bool isOver => MiniGames.isDecided || MiniGames.isWon;
+
     public override void Start() => GetComponent<Button>().onClick.AddListener(BeginAnew);
+
+    // Nobody sees it while it does nothing.
+    public override void Update() => GetComponent<CanvasGroup>().alpha = isOver ? 0 : 1;
 
     /// <summary>Not once the client knows the result: its card would come over a level that has just begun, and nobody would hear how that one ends. What is won while the game still shows it stays won, too.</summary>
     public static void BeginAnew()
     {
-        if (!MiniGames.isDecided && !MiniGames.isWon) MiniGames.Reset(MiniGames.current);
+        if (!isOver) MiniGames.Reset(MiniGames.current);
     }
 
     /// <summary>Points to it, where the level cannot be won any more but has not ended yet.</summary>

@@ -23,6 +23,9 @@ sealed class BridgeLevels : Generator
     /// <summary>Of stairs and doors.</summary>
     const float Way = 2 * Wide;
 
+    /// <summary>Of the finish as its template has it, and what it shows beside the outer stairs.</summary>
+    const float Finish = 9, Rim = 0.125f;
+
     /// <summary>Grass, sand, lilac, rose: each floor has its own.</summary>
     static readonly (string top, string tile, string side)[] soils = [("#a5dd7b", "#b4e78b", "#6fb04f"), ("#ffe2a0", "#ffebbb", "#e0a95a"), ("#cbb8f5", "#d8c8fa", "#9a80d6"), ("#ffc3c0", "#ffd2cf", "#e58b8f")];
 
@@ -152,7 +155,7 @@ sealed class BridgeLevels : Generator
         }
         BridgeCourse.Floor last = course.floors[^1];
         float left = X(last, last.stairs.Min() + 0.5f), right = X(last, last.stairs.Max() + 0.5f);
-        Line($"  - {{id: finish, from: {Folder}finish.prefab, at: [{(left + right) / 2}, {up}, {near}]}}");
+        Line($"  - {{id: finish, from: {Folder}finish.prefab, at: [{(left + right) / 2}, {up}, {near}], set: {{$ground: {{scale: [{MathF.Max(1, (right - left + Way + 2 * Rim) / Finish)}, 1, 1]}}}}}}");
         return text.ToString();
     }
 
