@@ -276,6 +276,8 @@ sealed class CourseWriter(int look)
     {
         const float Hole = 6.4f, Ledge = 1.7f;
         Road(5);
+        // The tiny look over the road so low that they see no hole: both its edges are red.
+        foreach (float edge in new[] { -0.6f, Hole + 0.1f }) Box(0, height - 0.3f, -(way + edge), Wide - 0.7f, 0.7f, edge < 0 ? 1.3f : 0.4f, "#ee3f3f");
         Gap(Hole);
         float middle = -(way - Hole / 2);
         foreach (int side in new[] { -1, 1 })
