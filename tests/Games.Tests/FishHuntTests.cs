@@ -219,6 +219,10 @@ public class FishHuntTests : ClientTest
         Swim(2);
         bool IsShown() => VorqGame.GetMgr<UIMgr>().screenCanvas.GetComponentsInChildren<ClipPlayer>().Any(hint => hint.name.StartsWith("Hint", StringComparison.Ordinal));
         foreach (CEatFishFish fish in level.listEnemy) fish.gameObject.SetActive(false);
+        player.UpdateFishValue(referee.boss.fishValue);
+        host.StepSeconds(3);
+        Assert.False(IsShown());
+        player.UpdateFishValue(referee.boss.fishValue + 1);
         host.StepSeconds(0.5f);
         Assert.False(IsShown());
         host.StepSeconds(1);

@@ -12,6 +12,9 @@ public class GameEnter : GameEntry<GameEnter>, IFTinyNet
     /// <summary>Why a run was lost; the client gives them in its language.</summary>
     public string tooLate = "", fallen = "", stuck = "", beaten = "";
 
+    /// <summary>As the clock at the top counts it: from the first move, and not while a guide explains.</summary>
+    protected override float played => LevelMgr.Instance.raceTime;
+
     protected override string template => "riveradazo/dazidazu/prefab/levelcomponents/" + levelId + ".prefab";
 
     protected override void Load()

@@ -25,6 +25,9 @@ public class LevelMgr : LevelPart<LevelMgr>
     DazidAzuMgr _smmMe;
     float _curGameTime;
 
+    /// <summary>Seconds that the race has run.</summary>
+    public float raceTime => _curGameTime;
+
     public override void Awake()
     {
         base.Awake();

@@ -86,7 +86,9 @@ sealed class CourseWriter(int look)
         // Stripes tell how fast one is.
         for (float z = MathF.Ceiling(from / 5) * 5 + 1; z < way - 1; z += 5) Shape("Cube", 0, height - 0.02f, -z, Wide - 0.7f, 0.06f, 1.6f, hues[1]);
         for (float z = from + 2; z < way - 1; z += 3 + 5 * random.NextSingle()) Flower(random.Next(2) * 2 - 1, z);
-        for (float z = from + 4; z < way; z += 30) Shape("Cylinder", 0, height - 14, -z, 2.4f, 26, 2.4f, "#c9b8a8");
+        // At the sides: the view goes down with whoever falls off its end, and one in the middle would hide him.
+        for (float z = from + 4; z < way; z += 30)
+            foreach (int side in new[] { -1, 1 }) Shape("Cylinder", side * 2.6f, height - 14, -z, 1.4f, 26, 1.4f, "#c9b8a8");
     }
 
     /// <summary>At the roadside, where it shows how small the small are.</summary>
@@ -274,6 +276,8 @@ sealed class CourseWriter(int look)
     {
         const float Hole = 6.4f, Ledge = 1.7f;
         Road(5);
+        // The tiny look over the road so low that they see no hole: both its edges are red.
+        foreach (float edge in new[] { -0.6f, Hole + 0.1f }) Box(0, height - 0.3f, -(way + edge), Wide - 0.7f, 0.7f, edge < 0 ? 1.3f : 0.4f, "#ee3f3f");
         Gap(Hole);
         float middle = -(way - Hole / 2);
         foreach (int side in new[] { -1, 1 })

@@ -39,6 +39,9 @@ public partial class PlayerController : Component
 
     const float _scaleMin = 0.1f, _scaleMax = 5, _stepOffsetMin = 0.1f, _stepOffsetMax = 0.4f;
 
+    /// <summary>Its surface.</summary>
+    const float Sea = -62;
+
     /// <summary>Falling below it loses.</summary>
     float _deathPosy = -60;
 
@@ -131,7 +134,9 @@ public partial class PlayerController : Component
         Fall();
 
         Vector3 place = transform.position;
-        if (place.x != _startPosx) transform.position = new Vector3(_startPosx, place.y, place.z);
+        // The view follows the fallen, and the tiny would lie on the ground of the sea.
+        float lowest = gameState == GameState.Complete ? Sea - height * 0.4f : place.y;
+        if (place.x != _startPosx || place.y < lowest) transform.position = new Vector3(_startPosx, MathF.Max(place.y, lowest), place.z);
         if (gameState != GameState.Running) return;
         MeasureSpeed();
         if (transform.position.y > _deathPosy) return;

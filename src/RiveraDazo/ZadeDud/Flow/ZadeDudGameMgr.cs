@@ -75,6 +75,9 @@ public class ZadeDudGameMgr : VorqMonoSingleton<ZadeDudGameMgr>
     {
         if (isProgressFinish) return;
         isProgressFinish = true;
+        var game = VorqGame.Instance;
+        // Beaten by an equal, or by another one than the boss: a full bar would look like a win.
+        if (game.reached >= game.goal) (game.goal, game.reason) = (0, VorqGame.GetMgr<VorqLocalizeMgr>().GetTranslate("larger"));
         MiniVibration.PlayPreset(MiniVibration.PresetType.Failure);
         Managers.Play("Bubble_Game_Fail");
         End(Sorrow, () => Managers.progress.FireFailRun());

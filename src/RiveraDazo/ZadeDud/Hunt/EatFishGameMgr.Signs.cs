@@ -18,11 +18,11 @@ public partial class EatFishGameMgr
         .Select(fish => (fish, far: Vector2.Distance(point, fish.GetComponent<Collider2D>().ClosestPoint(point))))
         .Where(one => one.far <= Finger).OrderBy(one => one.far).FirstOrDefault().fish;
 
-    /// <summary>By himself he is slow: where nothing is left to eat, one tap takes him on to the boss.</summary>
+    /// <summary>By himself he is slow: where nothing is left to eat, taps take him on to the boss. Nobody is sent to one who would eat him.</summary>
     void PointOnward()
     {
         float here = player.transform.position.x;
-        bool isEmpty = !player.isPointMove && boss.transform.position.x - here > CheckDistance + FarOff && !enemies.Exists(fish => fish.gameObject.activeInHierarchy && fish.transform.position.x > here)
+        bool isEmpty = CheckWin() && !player.isPointMove && boss.transform.position.x - here > CheckDistance + FarOff && !enemies.Exists(fish => fish.gameObject.activeInHierarchy && fish.transform.position.x > here)
             && !Managers.levels.curLevel.GetComponentsInChildren<CEatFishGrade>().Any(item => item.transform.position.x > here);
         idle = isEmpty ? idle + Clock.deltaTime : 0;
         ShowOnward(idle > Patience);

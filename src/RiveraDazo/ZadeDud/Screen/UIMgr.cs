@@ -60,7 +60,7 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
 
     public void UpdateUIs(Message message) => UpdateUis.ForEach(ui => ui.UpdateDisplay());
 
-    /// <summary>The player's number; the card at the end shows it beside the one that beats the boss.</summary>
+    /// <summary>The player's number; the card at the end shows it beside that of the boss.</summary>
     public void UpdateProgress(int current)
     {
         VorqGame.Instance.reached = current;
@@ -69,7 +69,7 @@ public class UIMgr : VorqMonoSingleton<UIMgr>
 
     public void ShowProgress(int bossFight)
     {
-        VorqGame.Instance.goal = bossFight + 1;
+        VorqGame.Instance.goal = bossFight;
         ProgressBar.SetBossFight(bossFight);
         ProgressBar.gameObject.SetActive(true);
     }
