@@ -73,7 +73,7 @@ public class BubbleGameMgr : DuelGameMgr
         }
         uiMgr.ShowLevel();
         uiMgr.ShowProgress(boss.GetCurrentFight());
-        UpdateProgress(player.GetCurrentFight());
+        UpdateProgress(0);
     }
 
     /// <summary>A mark that is turned lets its fish drift: up to 90 degrees upward, from 270 on downward.</summary>
