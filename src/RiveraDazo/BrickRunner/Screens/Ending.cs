@@ -24,6 +24,12 @@ public class Ending : Component
             AppData.instance.moneyNum += more;
             prize.text = "+" + (ResultDlg.Prize + more);
             times.text = LineStraight.Times(he.worth);
+            if (he.worth >= GroundInfo.StageWorth)
+            {
+                // On the stage a star with its number stands behind him. The prize is told above that.
+                times.transform.parent.gameObject.SetActive(false);
+                prize.transform.parent.localPosition = new Vector3(0, 20, 0);
+            }
         }
         UIManager.instance.ShowDlg<ResultDlg>(null);
     }

@@ -40,7 +40,7 @@ sealed class FallingUnblockCats : GameSprites
         Piece("bits/heart", 100, c => c.Path("M50 88 C14 62 8 46 8 32 A21 21 0 0 1 50 26 A21 21 0 0 1 92 32 C92 46 86 62 50 88 Z", Plain(Hue("red")))),
         Piece("bits/dust", 100, c => Fluff(c, Hue("grey"))),
         .. Enumerable.Range(1, 3).Select(i => Piece("bits/glee" + i, 100, c => Glee(c, i))),
-        new("room", 640, 1120, Room), new("basket", 512, 160, Basket),
+        new("room", 640, 1120, Room), new("basket", 512, 320, Basket),
     ];
 
     static Drawn Piece(string name, int width, Action<SKCanvas> paint) => new(name, width * Cell / 100, Cell, c =>
@@ -198,8 +198,9 @@ sealed class FallingUnblockCats : GameSprites
     /// <summary>A cushion with dots and a soft rim; repeats sideways.</summary>
     static void Basket(SKCanvas c)
     {
-        c.DrawRect(0, 6, 100, 94, Filled(Mix("red", "orange", 0.45f), Mix("red", "pink", 0.3f), 10, 100));
-        for (int row = 0; row < 3; row++)
+        c.Scale(1, 0.5f);
+        c.DrawRect(0, 6, 100, 194, Filled(Mix("red", "orange", 0.45f), Mix("red", "pink", 0.3f), 10, 100));
+        for (int row = 0; row < 7; row++)
             for (int i = 0; i < 9; i++) c.DrawOval(i * 12.5f + row % 2 * 6.25f, 46 + row * 22, 1.9f, 6, Plain(Hue("cream", 0.75f)));
         for (int i = 0; i < 9; i++) c.DrawOval(i * 12.5f, 16, 6.8f, 17, Plain(Mix("red", "brown-dark", 0.4f)));
         for (int i = 0; i < 9; i++) c.DrawOval(i * 12.5f, 14, 6.6f, 14.5f, Filled(Hue("white"), Hue("cream"), 0, 28));

@@ -1,8 +1,8 @@
 namespace StackLadderEnter;
 
 /// <summary>
-/// Shows where the wheels are about to roll: pale dashes ahead of each, red ones where nothing lies below. A wheel that is about to slip
-/// reddens, rattles and creaks.
+/// Shows where the wheels are about to roll: pale dashes ahead of each, red ones where nothing lies below, and from spikes or a saw in
+/// their way on. A wheel that is about to slip reddens, rattles and creaks.
 /// </summary>
 [ClassOrder(10)]
 public class WheelAim : Component
@@ -20,6 +20,9 @@ public class WheelAim : Component
 
     /// <summary>So many dashes before the gap the wheel begins to slip: half a second.</summary>
     public int near = 4;
+
+    /// <summary>Of a wheel: its middle over the road, and what touches.</summary>
+    const float WheelHeight = 0.7f, WheelRadius = 0.5f;
 
     readonly List<SpriteRenderer> dashes = new();
     Mesh calm;
@@ -52,7 +55,9 @@ public class WheelAim : Component
         float width = rider.rollerStickProxy.wheelR.localPosition.x;
         int piece = rider.curRoadID, missing = 0;
         float distance = rider.curDis;
-        bool slips = false;
+        bool slips = false, isBlocked = false;
+        Vector3 last = rider.rollerStickProxy.wheelL.position;
+        int items = LayerMask.GetMask("L12");
         for (int i = 0; i < count; i++)
         {
             distance += spacing;
@@ -71,7 +76,11 @@ public class WheelAim : Component
             missing = hasGround ? 0 : missing + 1;
             // A single dash without ground is a gap that wheels jump.
             slips |= missing == 2 && i <= near;
-            Color color = (hasGround ? safe : danger) with { a = (hasGround ? safe : danger).a * (1 - i / (count + 2f)) };
+            Vector3 next = at - right * width + Vector3.up * WheelHeight;
+            isBlocked |= Physics.SweepAll(Probe.Sphere(last, WheelRadius), next - last, Vector3.Distance(last, next), items).Any(hit => hit.collider.tag is "Obstacle" or "Saw");
+            last = next;
+            Color color = hasGround && !isBlocked ? safe : danger;
+            color.a *= 1 - i / (count + 2f);
             for (int side = 0; side < 2; side++)
             {
                 SpriteRenderer look = dashes[2 * i + side];
