@@ -57,8 +57,10 @@ public class LastPiecesTests : ClientTest
         Assert.False(gunner.canShoot);
         Until("the hit", () => Clock.timeScale > 1, frames: 200);
         host.Step(5);
+        hand.Tap(new Vector2(540, 500), after: 30);
+        // Nor does another one while the camera is on its way back.
         hand.Tap(new Vector2(540, 500));
-        Until("control", () => gunner.canShoot, frames: 75);
+        Until("control", () => gunner.canShoot, frames: 45);
         Assert.Equal(8, LevelMgr.Instance.ChangeCount());
     }
 

@@ -20,9 +20,14 @@ public class PinBallTests : ClientTest
         {
             if (GameManager.Instance.CurMap.IsShootingBall) host.Step(10);
             else Tap(BestAim() + random.Next(-40, 41) * Vector2.right, held: 4, after: 10);
-        }));
+        }, record: level == 1 ? "pinball-win" : null));
         Assert.True(GameManager.Instance.CurMap.PushPlate.position.z > 0, "lost");
     }
+
+    [Theory]
+    [MemberData(nameof(Levels), 8)]
+    public void Who_never_looks_for_a_door_and_fires_straight_ahead_loses(int level) =>
+        Assert.False(Play("pinball", level, () => Tap(new Vector2(540, 720), held: 4, after: 60)));
 
     [Theory]
     [InlineData(4, -1)]

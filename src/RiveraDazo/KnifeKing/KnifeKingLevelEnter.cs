@@ -172,6 +172,7 @@ public partial class KnifeKingLevelEnter : Component
     {
         if (!gameFlag) return;
         gameFlag = false;
+        toCake.SetActive(false);
         Knife.Ins.Hide();
         CaromUI.Ins.Hide();
         EventMgr.DelEventAll();
