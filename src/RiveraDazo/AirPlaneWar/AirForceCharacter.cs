@@ -11,16 +11,6 @@ public class AirForceCharacter : Component
         [1] = (1, 0.5f), [3] = (2, 0.5f), [5] = (3, 0.5f), [7] = (3, 0.4f), [9] = (4, 0.4f), [12] = (4, 0.3f), [15] = (4, 0.25f),
     };
 
-    /// <summary>Power-ups on the way from the last step to the next one, as a share. After the last step it stays full.</summary>
-    public float wayToNextGun
-    {
-        get
-        {
-            int from = steps.Keys.Where(step => step <= _shotBuff).DefaultIfEmpty(0).Max(), to = steps.Keys.Where(step => step > _shotBuff).DefaultIfEmpty(0).Min();
-            return to == 0 ? 1 : (float)(_shotBuff - from) / (to - from);
-        }
-    }
-
     /// <summary>How far it goes for each pixel of the finger, as a share.</summary>
     public float moveSpeed = 1;
 

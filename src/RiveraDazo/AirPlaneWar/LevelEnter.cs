@@ -22,8 +22,8 @@ public partial class LevelEnter : Component
     public Transform characterRoot, enemyRoot;
     public Slider gameProgress, bossHPSlider;
 
-    /// <summary>How near the next better gun is.</summary>
-    public Slider gun;
+    /// <summary>How many power-ups were taken.</summary>
+    public Label gun;
     public Canvas canvas;
     public Camera gameCamera, uiCamera;
 
@@ -67,7 +67,7 @@ public partial class LevelEnter : Component
         _playerHP = int.Parse(_levelData.HP);
         _character.GetComponent<AirForceCharacter>().Init(_playerHP, gameCamera, PlayerCollideCallback, itemRoot);
         ShowHP(_playerHP);
-        gun.value = 0;
+        gun.text = "0";
     }
 
     public override void Update()
@@ -133,7 +133,7 @@ public partial class LevelEnter : Component
         _playerHP = Health.After(_playerHP, tag);
         if (tag == Tags.Boss) bossHPSlider.gameObject.SetActive(false);
         if (Health.Hurts(tag)) playerHitted.Play("HittedEffect", 0, 0);
-        if (tag == Tags.PowerItem) gun.value = _character.GetComponent<AirForceCharacter>().wayToNextGun;
+        if (tag == Tags.PowerItem) gun.text = _character.GetComponent<AirForceCharacter>()._shotBuff.ToString();
         ShowHP(_playerHP);
         if (_playerHP < 1) GameFail();
     }

@@ -6,7 +6,7 @@ namespace DadorevUvurazEnter;
 public class Feast : Component
 {
     public ParticleSystem confetti;
-    public Transform cubs;
+    public GameObject cub;
 
     public override void OnEnable() => GameEvent.OnStatus += Begin;
     public override void OnDisable() => GameEvent.OnStatus -= Begin;
@@ -20,11 +20,15 @@ public class Feast : Component
 
     IEnumerator Dance()
     {
-        foreach (Transform cub in cubs)
+        int count = LevelData.GetTotalTargetCount();
+        // Many stand closer together, so that all are in the picture.
+        float gap = Math.Min(1.35f, 6.5f / count);
+        for (int i = 0; i < count; i++)
         {
-            if (cub.siblingIndex >= LevelData.GetTotalTargetCount()) yield break;
             yield return Wait.Seconds(0.25f);
-            cub.gameObject.SetActive(true);
+            GameObject dancer = Copy(cub, transform);
+            dancer.transform.localPosition = new Vector3((i - (count - 1) / 2f) * gap, 0, 0);
+            dancer.SetActive(true);
         }
     }
 }

@@ -206,7 +206,7 @@ sealed class DadorevUvurazSprites : GameSprites
             c.Path(path, Plain(fur.Color).Pen(width));
         }
         Part("M62 138 L24 92 M138 138 L176 92", 24);
-        Part("M78 184 L66 206 M122 184 L134 206", 26);
+        Part("M78 182 L66 200 M122 182 L134 200", 26);
         c.DrawOval(100, 158, 49, 46, edge);
         c.DrawOval(100, 158, 43, 40, fur);
         c.DrawOval(100, 164, 27, 27, Plain(Mix("cream", "white", 0.4f)));

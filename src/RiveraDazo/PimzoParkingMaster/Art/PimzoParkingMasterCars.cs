@@ -36,13 +36,13 @@ sealed class PimzoParkingMasterCars : Generator
         children:
           - {id: line, name: line, components: [{type: LineRenderer, materials: [{{Folder}}colors/line{{slot}}.mat]}]}
           - {id: stars, from: {{Folder}}stars.prefab, at: [0, 1, 0]}
-          - {{Sign("wait", "#e5303c", "pause", 0)}}
-          - {{Sign("go", "#2fb44c", "next", 90)}}
+          - {{Sign("wait", "pause", 0)}}
+          - {{Sign("go", "next", 90)}}
 
         """;
 
-    /// <summary>On the roof, and drawn over everything: seen from above it points along the car.</summary>
-    static string Sign(string name, string color, string sign, int turn) =>
-        $"{{id: {name}, name: {name}, active: false, at: [0, 1.3, 0], turn: [90, 0, 0], components: [{{type: SpriteRenderer, sprite: art/kit.png$circle, drawing: Sliced, size: [0.74, 0.74], color: \"{color}\", sortingOrder: 20}}], "
-        + $"children: [{{name: sign, turn: [0, 0, {turn}], components: [{{type: SpriteRenderer, sprite: art/kit.png${sign}, drawing: Sliced, size: [0.44, 0.44], sortingOrder: 21}}]}}]}}";
+    /// <summary>Painted on the roof, and drawn over everything: seen from above it points along the car. On a disc it would look like a button.</summary>
+    static string Sign(string name, string sign, int turn) =>
+        $"{{id: {name}, name: {name}, active: false, at: [0, 1.3, 0], turn: [90, 0, 0], children: [{{name: sign, turn: [0, 0, {turn}], components: "
+        + $"[{{type: SpriteRenderer, sprite: art/kit.png${sign}, drawing: Sliced, size: [0.8, 0.8], color: \"#293042\", sortingOrder: 20}}]}}]}}";
 }

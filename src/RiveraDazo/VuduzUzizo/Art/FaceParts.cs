@@ -10,7 +10,7 @@ sealed class FaceParts : PartSheet
     protected override IEnumerable<Drawn> Parts =>
     [
         Face("happy", c => { Eyes(c); Smile(c); }),
-        Face("laugh", c => { c.Stroke("M12 26 Q22 10 32 26 M58 26 Q68 10 78 26"); Laugh(c); Cheeks(c); }),
+        Face("laugh", Laughing), Head("laugh", Laughing), Face("love", Loving), Head("love", Loving),
         Face("sad", c => { Eyes(c, 0, 3); c.Stroke("M10 8 L28 3 M80 8 L62 3", 5); c.Stroke("M33 60 Q45 46 57 60"); }),
         Face("cry", c =>
         {
@@ -22,11 +22,6 @@ sealed class FaceParts : PartSheet
         Face("surprised", c => { Eyes(c, 0, 0, 14); c.Oval(45, 55, 9, 11, Toon.Hue("red-dark"), 5); }),
         Face("asleep", c => { c.Stroke("M12 24 Q22 32 32 24 M58 24 Q68 32 78 24"); c.Oval(45, 52, 6, 5, Toon.Hue("red-dark"), 4); }),
         Face("smirk", c => { Eyes(c, 4); c.Stroke("M8 8 H32 M58 4 L80 8", 5); c.Stroke("M34 52 Q50 60 62 46"); }),
-        Face("love", c =>
-        {
-            foreach (int x in new[] { 22, 68 }) c.Shape($"M{x} 34 C{x - 20} 20 {x - 12} 4 {x} 14 C{x + 12} 4 {x + 20} 20 {x} 34 Z", Toon.Hue("red"), 4);
-            Laugh(c);
-        }),
         Face("sick", c => { c.Stroke("M14 14 L30 28 M30 14 L14 28 M60 14 L76 28 M76 14 L60 28"); c.Stroke("M28 54 Q34 46 40 54 T52 54 T64 54"); }),
         Face("worried", c => { Eyes(c, 0, 2); c.Stroke("M12 8 L28 2 M78 8 L62 2", 5); c.Stroke("M32 55 Q38 49 45 55 T58 55"); }),
         Face("left", c => { Eyes(c, -6); Smile(c); }),
@@ -35,6 +30,27 @@ sealed class FaceParts : PartSheet
     ];
 
     static Drawn Face(string mood, Action<SKCanvas> paint) => Part("face-" + mood, 90, 70, paint);
+
+    /// <summary>The face of somebody round, who needs no body.</summary>
+    static Drawn Head(string mood, Action<SKCanvas> paint) => Part("head-" + mood, 120, 120, c =>
+    {
+        c.Oval(60, 60, 57, 57, Toon.Hue("yellow"));
+        c.Translate(15, 24);
+        paint(c);
+    });
+
+    static void Laughing(SKCanvas c)
+    {
+        c.Stroke("M12 26 Q22 10 32 26 M58 26 Q68 10 78 26");
+        Laugh(c);
+        Cheeks(c);
+    }
+
+    static void Loving(SKCanvas c)
+    {
+        foreach (int x in new[] { 22, 68 }) c.Shape($"M{x} 34 C{x - 20} 20 {x - 12} 4 {x} 14 C{x + 12} 4 {x + 20} 20 {x} 34 Z", Toon.Hue("red"), 4);
+        Laugh(c);
+    }
 
     static void Eyes(SKCanvas c, float lookX = 0, float lookY = 0, float size = 12)
     {
