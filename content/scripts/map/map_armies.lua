@@ -21,6 +21,7 @@ local Raids, MostRaids = 2, 4             -- armies that march on the player's t
 local Growth = 80                         -- seconds until there is one more
 local Doubling = 480                      -- seconds until the other side's armies are twice as large
 local Truce = 60                          -- seconds
+local Spared = 10                         -- towns up to which those who come home keep the truce, too
 local Peace = 40                          -- seconds until the other side attacks by itself
 local Hurry = 1.8                         -- whoever is sent marches so much faster
 local Look = 0.2                          -- seconds from look to look at who is near whom, and who comes and goes
@@ -102,13 +103,13 @@ local function place(one)
   return tables.positions[3 * one.row - 2], tables.positions[3 * one.row]
 end
 
--- It stands before its town and guards it, until it is sent somewhere. Several stand side by side.
+-- It stands in its town, before the castle, and guards it until it is sent somewhere. Several stand side by side.
 local function wait(army, now)
   local town, taken, x, z = army.home, {}, place(army)
   for _, other in ipairs(armies.all) do if other ~= army and other.isWaiting and other.home == town then taken[other.spot] = true end end
   army.spot = 0
   while taken[army.spot] do army.spot = army.spot + 1 end
-  local u, v = town.x + 4 + floor((army.spot + 1) / 2) * (army.spot % 2 == 0 and 12 or -12), town.z - 15
+  local u, v = town.x + 4 + floor((army.spot + 1) / 2) * (army.spot % 2 == 0 and 12 or -12), town.z - Meeting
   army.from, army.to, army.isWaiting, army.isLed = town, town, true, nil
   march(army, { { x = x, z = z }, { x = u, z = v, town = town }, { x = u, z = v - 1, town = town } }, now)
 end
@@ -224,6 +225,16 @@ local function finish(winner, loser, now)
   if winner.side == armies.Player and loser.people and armies.towns(3 - winner.side) <= Few then surrender(3 - winner.side, winner, now) end
 end
 
+-- Beside an army that waits in its town stands the guard, and that falls first.
+local function hurt(one, blow)
+  local town = one.isWaiting and one.home.side == one.side and one.home
+  if town then
+    local fallen = min(town.men, blow)
+    town.men, blow = town.men - fallen, blow - fallen
+  end
+  one.men = max(one.men - blow, 0)
+end
+
 -- Blow by blow, until one side has nobody left. Equals can't take a town or beat who was there first.
 local function strike(now)
   for i = #fights, 1, -1 do
@@ -232,7 +243,8 @@ local function strike(now)
     if a.foe ~= b or b.foe ~= a then table.remove(fights, i) -- One of them gave up.
     elseif now >= one.next then
       one.next = now + Blow
-      a.men, b.men = max(a.men - one.blow, 0), max(b.men - one.blow, 0)
+      hurt(a, one.blow)
+      hurt(b, one.blow)
       if min(a.men, b.men) < 1 then
         table.remove(fights, i)
         finish(a.men > b.men and a or b, a.men > b.men and b or a, now)
@@ -288,6 +300,27 @@ local function replace(army, now)
   if army.side == armies.Player then wait(army, now) else order(army, now) end
   show(army.row, true)
   show(army.label, true)
+end
+
+-- The player's first win is not undone at once: while he holds few towns there is a truce around one that he just took,
+-- and who comes home there turns back to the town he left.
+local function turnBack(army, now)
+  if armies.towns(armies.Player) > Spared then return false end
+  local way, i = army.way, army.at
+  while i < army.last and not way[i].town do i = i + 1 end
+  local lost = way[i].town
+  if not lost or lost.side == army.side or now >= lost.safe then return false end
+  local x, z = place(army)
+  local back = { { x = x, z = z } }
+  for j = army.at - 1, 1, -1 do
+    back[#back + 1] = way[j]
+    if way[j].town then break end
+  end
+  local town = back[#back].town
+  if not town or town.side ~= army.side then return false end
+  army.from, army.to, army.home = lost, town, town
+  march(army, back, now)
+  return true
 end
 
 local function arrive(army, now)
@@ -389,7 +422,7 @@ end
 function armies.command(now)
   for i = 2, tables.passed[1] + 1 do
     local army = armies.all[tables.passed[i]]
-    if not army.foe and not army.isGone then
+    if not army.foe and not army.isGone and not turnBack(army, now) then
       local nodes, at = tables.nodes, army.at
       while at < army.last and nodes[army.start + 2 * at] < now do at = at + 1 end
       if at == army.last and nodes[army.start + 2 * at] < now then arrive(army, now)

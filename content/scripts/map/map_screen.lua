@@ -11,7 +11,7 @@ local words = ({
   en = {
     map = 'World map', what = 'Lead your armies and win the land',
     blue = 'the Blue League', red = 'the Red Crown', town = 'Town of %s', people = '%d people live here.',
-    army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a town: where it is green, you win', follow = 'Follow', follows = 'Following', against = 'To %s: %d men guard it', weak = 'To %s: too strong for them!',
+    army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a town: green guards are weaker', follow = 'Follow', follows = 'Following', against = 'To %s: %d men guard it', weak = 'To %s: too strong for them!',
     fight = 'In battle against %d men!', won = 'We won! %d men are left', lost = 'Our army fell at %s', beat = 'The red army fell at %s', guard = '%d men guard it',
     taken = '%s is ours!', fell = '%s has fallen!', alarm = '%s is under attack!', hint = 'You lead the blue armies: touch one',
     up = 'The Red Crown gives up!', victory = 'The land is yours!', defeat = 'The land is lost', again = 'Again', leave = 'Games', all = 'All %d towns fly blue flags.', none = 'The Red Crown holds all %d towns.',
@@ -19,7 +19,7 @@ local words = ({
   zh = {
     map = '世界地图', what = '率领军队，赢得天下',
     blue = '蓝色同盟', red = '赤冠王国', town = '%s的城镇', people = '有 %d 人住在这里。',
-    army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座城镇：绿色数字必胜', follow = '跟随', follows = '跟随中', against = '前往%s：%d 名士兵守卫', weak = '前往%s：敌军太强！',
+    army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座城镇：绿色守军较弱', follow = '跟随', follows = '跟随中', against = '前往%s：%d 名士兵守卫', weak = '前往%s：敌军太强！',
     fight = '正与 %d 名敌兵交战！', won = '我们赢了！还剩 %d 名士兵', lost = '我们在%s的军队战败了', beat = '%s的赤军战败了', guard = '%d 名士兵守卫',
     taken = '%s归我们了！', fell = '%s失守了！', alarm = '%s遭到进攻！', hint = '蓝色军队听你指挥：点一支',
     up = '赤冠王国投降了！', victory = '天下归你了！', defeat = '天下失守了', again = '再来一次', leave = '游戏', all = '%d 座城镇都升起了蓝旗。', none = '赤冠王国占领了全部 %d 座城镇。',
@@ -315,13 +315,6 @@ local function closest(x, z)
   return found, isSeen
 end
 
--- Whoever followed an army that is gone sees the nearest one that is left.
-local function rally(lost)
-  local next = closest(view.place(lost))
-  tell(next)
-  view.goal, view.wanted = next, max(view.distance, 110)
-end
-
 -- Whom the hint asks to touch an army sees one, unless he looks round himself.
 local function invite()
   if view.hasMoved or view.goal or not hint.gameObject.activeSelf then return end
@@ -385,12 +378,15 @@ end
 -- A fight is over.
 local function hear(winner, loser)
   if not loser.people then
-    local isOurs, where = loser.side == armies.Player, named(nearest(view.place(loser)))
+    local isOurs, town = loser.side == armies.Player, nearest(view.place(loser))
+    local where = named(town)
     if isOurs then announce(words.lost:format(where), 'slate')
     elseif winner == chosen then announce(words.won:format(winner.men), 'green')
     elseif loser == chosen then announce(words.beat:format(where), 'green') end
     if loser == chosen then
-      if view.follows then rally(loser) else tell(nil) end
+      -- Whoever followed it sees from higher up where it fell.
+      if view.follows then view.goal, view.wanted = town, max(view.distance, 110) end
+      tell(nil)
     end
     return
   end
