@@ -93,10 +93,13 @@ public class DrawBreakTests : ScribbleRacer
         Assert.Equal([0, 0, 1, 0], panel.lineList.Select(line => line.axisList.Count));
         Assert.Equal([0, 0, 1], new[] { "chair_Player", "Front", "Back" }.Select(name => FingerGuide.lineP[name]));
 
-        // A cart whose seat nothing holds: the rider stays where he is.
+        // Nor is a cart whose seat nothing holds: it would leave its rider behind.
         StartRace();
-        Drive(seconds: 4);
-        Assert.InRange(race.charactor.chairPlayer.position.z, -1, 1);
+        Assert.True(panel.gameObject.activeSelf);
+
+        Draw(0, 1.3, -1.2, 0.45);
+        StartRace();
+        Drive(seconds: 2);
         // Whoever holds no longer is reminded.
         GameObject hand = FindObject<HoldHint>().hand;
         Assert.False(hand.activeSelf);

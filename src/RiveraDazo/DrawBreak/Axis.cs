@@ -38,6 +38,8 @@ public class Axis : Component
         if (changeMR.Count == 1) changeMR[0].sharedMaterials = [changeMat, .. changeMR[0].sharedMaterials.Skip(1)];
         else foreach (MeshRenderer one in changeMR.Take(2)) one.sharedMaterial = changeMat;
         Transform whole = transform.parent;
+        // It may still ask for a stroke.
+        Tweens.Stop(whole, jumpToEnd: true);
         Vector3 size = whole.localScale;
         swelling = Tweens.Sequence().Append(whole.TweenScale(size * Swelling, SwellTime)).Append(whole.TweenScale(size, SwellTime));
     }

@@ -56,6 +56,9 @@ public class GameManager : Component
         }
     }
 
+    /// <summary>Strokes join the seat to something: without its driver no cart can win.</summary>
+    public bool hasCart => FingerGuide.lineP.GetValueOrDefault(charactor.chairPlayer.name) == 1 && FingerGuide.lineP.Values.Sum() > 1;
+
     static DrawBreakEnter entry => DrawBreakEnter.Instance;
 
     /// <summary>The first two levels show how to draw.</summary>
@@ -115,7 +118,7 @@ public class GameManager : Component
 
     public void Race()
     {
-        if (!FingerGuide.lineP.ContainsValue(1))
+        if (!hasCart)
         {
             // Nobody races without a cart: the dots ask for one.
             foreach (Transform place in charactor.axises) place.PunchScale(Vector3.one * 0.5f, 0.5f);

@@ -8,7 +8,7 @@ public class WayOut : Component
     float beating;
 
     static GameManager race => GameManager.instance;
-    static bool isLost => race.isDrawing ? race.CarCount < 1 && !(DrawLine.Btn.activeSelf && FingerGuide.lineP.ContainsValue(1)) : race.isRunning && CameraManager.instance.stopTimer > StuckAfter;
+    static bool isLost => race.isDrawing ? race.CarCount < 1 && !(DrawLine.Btn.activeSelf && race.hasCart) : race.isRunning && CameraManager.instance.stopTimer > StuckAfter;
 
     public override void Update()
     {
