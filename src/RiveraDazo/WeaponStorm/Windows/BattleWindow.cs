@@ -1,3 +1,5 @@
+using Ostrel.Script;
+
 namespace WeaponStormEnter;
 
 /// <summary>Over the battle, from the first sight of the level to its end. All of it takes the finger.</summary>
@@ -42,6 +44,9 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
         Util.SetActiveExten(guideRoot, level == 1);
         HPRoot.SetActive(false);
     }
+
+    // Nobody gives up what is over.
+    public override void Update() => btnBack.gameObject.SetActive(!MiniGames.isDecided && !WeaponStormEnter.Instance.isWon);
 
     protected override void InitMsg()
     {
