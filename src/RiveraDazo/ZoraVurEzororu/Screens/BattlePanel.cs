@@ -60,6 +60,8 @@ public class BattlePanel : BattlePanelProperty
         if (table == null) return;
         Vector2 card = GandryToolKit.Instance.WorldToGUIPosition(table.canDragGameObject.transform.position, game.mainCamera, game.uiCamera, (Rectangle)transform.parent);
         guide.hand.anchoredPosition = card;
+        // From the side, its back up: below the card lie its sign and the speed button, above it the text. No other hand comes after this one.
+        guide.hand.localRotation = Rotation.Euler(180, 0, 90);
         guide.TutorialText.anchoredPosition = new Vector2(guide.TutorialText.anchoredPosition.x, card.y + 100);
         guide.hand.localScale = Vector3.one;
         guide.hand.TweenScale(1.2f, 0.2f).Ease(Ease.Linear).Loop(-1, true);

@@ -20,6 +20,7 @@ public class GamePanel : GamePanelProperty
     public override void Start()
     {
         isPause = false;
+        GameManager.Instance.OnGameOver += _ => Pause_Btn.gameObject.SetActive(false);
         Level_1_Tex.text = CSVManager.Instance.GetLang(ZoraVurEzororuEnter.Level);
         Wave_1_Tex.text = CSVManager.Instance.GetLang(ZoraVurEzororuEnter.Wave);
     }
