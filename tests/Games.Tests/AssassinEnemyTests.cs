@@ -110,7 +110,11 @@ public class AssassinEnemyTests : ClientTest
 
         AiBullet missile = Launch(2, new Vector3(3, 0, -4), new Vector3(0, 0, -4));
         Assert.Equal((2, 2 * 0.75f * 4.9f), (missile.parabola.speed, missile.parabola.verticalSpeed), new Near());
+        GameObject mark = missile.parabola.mark;
+        host.Step(80);
+        Assert.True(mark != null, "the mark of the missile is gone before it lands");
         Until("the missile's hit", () => hero.bloodVolume < 2);
+        Assert.True(mark == null);
 
         // Too far, then at his feet.
         pool.explosionPos = Vector3.zero;

@@ -102,11 +102,11 @@ public class RunAndShootDuelTests() : RunnerTest(level: 3)
         Assert.Equal((stepsBack, stepsBack), (RunAndShootEnter.RunAndShootEnter.Instance.isWon, SceneControl.Instance.GetIsFirstPass));
     }
 
-    [Fact]
-    public void The_arena_teaches_to_turn_its_floor_at_the_first_blow_that_no_step_back_leaves()
+    [Theory, InlineData(11), InlineData(15)]
+    public void Each_arena_teaches_to_turn_its_floor_at_the_first_blow_that_no_step_back_leaves(int level)
     {
         MonsterBoss boss = Put("monsters/arena", z + 50).GetComponentInChildren<MonsterBoss>();
-        Launch.Instance.index = 11;
+        Launch.Instance.index = level;
         var lessons = (FirstMoves)FindObject(typeof(FirstMoves), inactiveToo: true);
         lessons.enabled = true;
         Until("the hint", () => Clock.timeScale == 0);

@@ -25,6 +25,12 @@ sealed class AssassinEffects : Generator
         components: [{type: {{Item}}, box: $root.SphereCollider}, {type: SphereCollider, isTrigger: true, radius: {{radius}}}, {type: Body, isKinematic: true}, {{Burst(26, "\"#ffcd56\", \"#ff7a3c\", \"#ffffff\"", 5, 0.9f, 0.4f)}}]
         """);
 
+    /// <summary>A ring on the ground that stays until it is taken away.</summary>
+    static string Mark(string size) => $$"""
+        components: [{type: {{Item}}, yesTime: false}]
+        children: [{name: mark, at: [0, 0.03, 0], turn: [90, 0, 0], scale: [{{size}}, {{size}}, {{size}}], components: [{type: SpriteRenderer, sprite: art/kit.png$ring, color: "#ff3b4e"}]}]
+        """;
+
     static string Parts(int index) => index switch
     {
         // Who falls leaves a puff of smoke.
@@ -34,8 +40,8 @@ sealed class AssassinEffects : Generator
         4 or 5 => "components: [{type: " + Item + ", bloodLossItem: $root.TextMesh}, {type: TextMesh, anchor: MiddleCenter, characterSize: 0.017, fontSize: 60, style: Bold}]",
         6 => Only(Burst(10, "\"#7dff9a\"", 2, 0.3f, -0.4f)),
         7 => "components: [{type: " + Item + ", yesTime: false}, {type: ParticleSystem, rate: 8, lifetime: [0.5, 0.9], speed: [0.4, 0.8], size: [0.12, 0.24], startColor: \"#8ee04f\", sprite: " + Circle + "}]",
-        // Where a missile will land.
-        8 => "components: [{type: " + Item + ", allTime: 70}]\nchildren: [{name: mark, at: [0, 0.03, 0], turn: [90, 0, 0], scale: [1.3, 1.3, 1.3], components: [{type: SpriteRenderer, sprite: art/kit.png$ring, color: \"#ff3b4e\"}]}]",
+        // Where a missile or a bomb will land.
+        8 => Mark("1.3"),
         9 or 24 => Blast(0.75f),
         10 or 11 => Only(Burst(14, "\"#d9f4ff\", \"#8fd0ff\"", 3, 0.3f, 1)),
         13 => Only(Burst(20, "\"#ffcd56\", \"#ffffff\"", 4, 0.7f)),
@@ -44,7 +50,7 @@ sealed class AssassinEffects : Generator
         19 => Only(Burst(16, "\"#ffd54a\", \"#ffffff\", \"#d29a63\"", 4.2f, 0.4f, 1.2f, Star, 0.7f)),
         21 => Only(Burst(6, "\"#fff0a0\"", 3, 0.35f, seconds: 0.15f)),
         22 => Only(Burst(34, "\"#ffcd56\", \"#ff7a3c\", \"#ffffff\"", 6.5f, 1.2f, 0.3f, seconds: 0.8f)),
-        23 => "components: [{type: " + Item + ", allTime: 90}]\nchildren: [{name: mark, at: [0, 0.03, 0], turn: [90, 0, 0], scale: [1.5, 1.5, 1.5], components: [{type: SpriteRenderer, sprite: art/kit.png$ring, color: \"#ff3b4e\"}]}]",
+        23 => Mark("1.5"),
         _ => Only(Burst(8, "\"#ffffff\"", 2, 0.3f)),
     };
 }

@@ -155,11 +155,7 @@ public partial class AIEnemy
             }
         }
         else if (kind == AiEnemyId.boss17)
-            foreach (Vector3 point in ai17AtkV3)
-            {
-                EfPool.instance.CreateItem(23, point);
-                Launch(5, point);
-            }
+            foreach (Vector3 point in ai17AtkV3) Launch(5, point);
     }
 
     void Launch(int bullet, Vector3 goal) => AiBulletPool.instance.CreateBullet(bullet, bulletPoint.gameObject, goal, enemyPropItem.atk, null, Chance.Range(7f, 12f), 0, false);

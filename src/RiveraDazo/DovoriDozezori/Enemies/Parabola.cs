@@ -18,6 +18,9 @@ public class Parabola : Component
     public int index;
     public float des, time;
 
+    /// <summary>Shows where it will land, until it explodes.</summary>
+    public GameObject mark;
+
     public void Init(int index, Vector3 target)
     {
         (this.index, this.target) = (index, target);
@@ -59,6 +62,7 @@ public class Parabola : Component
         SoundManager.instance.Play(SoundId.bomb);
         EfPool.instance.CreateItem(index == 2 ? 9 : 24, place, null, (int)aiBullet.atk);
         moveBool = false;
+        Destroy(mark);
         Destroy(aiBullet.gameObject);
     }
 

@@ -6,6 +6,7 @@ namespace RunAndShootEnter;
 /// </summary>
 public class FirstMoves : Component
 {
+    /// <remarks>Later arenas show it, too: nobody has to have played the first one.</remarks>
     const int TapLevel = 1, BackLevel = 2, HammerLevel = 3, ArenaLevel = 11;
 
     /// <summary>Who has done nothing is shown it again after so many seconds, but no more than so often in all.</summary>
@@ -15,8 +16,8 @@ public class FirstMoves : Component
     /// <summary>The soldier's arm is up, and has not come down yet.</summary>
     const float ArmUp = 0.35f, ArmDown = 0.75f;
 
-    /// <summary>So much of the fan on the arena's floor is red: enough to see where the blow will land.</summary>
-    const float FanSeen = 0.25f;
+    /// <summary>So much of the fan on the arena's floor is red: enough to see where the blow will land, and late enough for who knows the answer to give it himself.</summary>
+    const float FanSeen = 0.4f;
 
     /// <summary>Metres before a hammer: enough to see it swing, and to stop in time.</summary>
     const float HammerNear = 12;
@@ -41,7 +42,7 @@ public class FirstMoves : Component
             case HammerLevel:
                 Teach(InputMove.Plot_ContinueMonster, IsHammerNear(), hero.forwardMode == PlayerController.ForwardMode.BackOff);
                 break;
-            case ArenaLevel:
+            case >= ArenaLevel:
                 Teach(InputMove.Plot_FindObstacle, IsFanSeen(), hero.isTurnSteer);
                 break;
             default:

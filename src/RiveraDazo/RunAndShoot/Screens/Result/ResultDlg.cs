@@ -5,8 +5,8 @@ namespace RunAndShootEnter;
 /// <summary>How a run ended, and its gold, which is paid as soon as it shows.</summary>
 public partial class ResultDlg : Component
 {
-    /// <summary>The advice for who has run into a trap, and for who fell in a fight.</summary>
-    static readonly int[] trapTips = [7], fightTips = [1, 2];
+    /// <summary>The advice for who has run into a trap, and for who fell in a fight or in the arena.</summary>
+    static readonly int[] trapTips = [7], fightTips = [1, 2], arenaTips = [8];
 
     /// <summary>Amounts and buttons. (The name is fixed.)</summary>
     public GameObject FristPanel;
@@ -64,13 +64,14 @@ public partial class ResultDlg : Component
     public void Refresh()
     {
         bool won = referee.IsCompleteStage;
+        PlayerController hero = PlayerController.Instance;
         referee.IsStartFireUp = referee.IsStartShootSpeedUp = false;
         doubleRewardBtn.SetActive(false);
         openBoxBtn.SetActive(false);
         GameNodeMgr.Instance.PlayGameTimes++;
         GameNodeMgr.Instance.ResultNumber_Buff++;
         TipsConfig tips = Launch.Instance.ScriptableObjectAssetsCtr._tipsConfig;
-        int[] fitting = won ? [.. Enumerable.Range(1, tips.GetCount())] : PlayerController.Instance.isTrapped ? trapTips : fightTips;
+        int[] fitting = won ? [.. Enumerable.Range(1, tips.GetCount())] : hero.isTrapped ? trapTips : hero.isAttackBossMode ? arenaTips : fightTips;
         tipsText.text = RunAndShootEnter.Instance.Tip(tips.GetInfo(fitting[Chance.Range(0, fitting.Length)]));
         ShowResult(won);
         RoadType road = SceneGen.Instance.GetRoadType;
