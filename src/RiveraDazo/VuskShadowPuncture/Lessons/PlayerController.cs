@@ -77,6 +77,6 @@ public partial class PlayerController
         }
         base.OnInputMouseUp(isUp);
         // He waits in the air for how the lesson's throw ends.
-        if (panel.Guide.isWatching && lessons.QZOver && !parentRig.isKinematic) Hang();
+        if (isStartGame && panel.Guide.isWatching && lessons.QZOver && !parentRig.isKinematic) Hang();
     }
 }

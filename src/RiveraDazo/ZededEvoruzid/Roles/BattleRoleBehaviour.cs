@@ -133,6 +133,8 @@ public class BattleRoleBehaviour : BattleObjectBehaviour
         if (_aiBehaviour != null) _aiBehaviour.SetRun(false);
         if (bHead) HideBar();
         PlayAni(bHead ? "die" : "die_com", false);
+        // Nobody stays up in a tree or in mid-air.
+        if (isInTree) transform.TweenLocalPositionAxis(1, GetComponent<BattleTargetConfig>().targetItem.position.y, 0.5f).Ease(Ease.QuadIn).TiedTo(gameObject);
         if (BattleMgr != null)
         {
             BattleMgr.CallEvent(BattleManagerBehaviour.BattleHeadShotEventName, bHead);
