@@ -16,11 +16,8 @@ sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
     /// <summary>Less of the way out than this says nothing about where to go.</summary>
     const float LeastShare = 0.05f;
 
-    /// <summary>So far a normal leans out of the free plane, where it would lie in it exactly.</summary>
+    /// <summary>So far at least a normal leans out of the free plane.</summary>
     const float Lean = 1e-5f;
-
-    /// <summary>Square of the speed, in metres a second, up to which two that touch do not glide.</summary>
-    const float Rest = 1e-6f;
 
     public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
@@ -30,15 +27,12 @@ sealed class FrozenAxes(INarrowPhaseFilter next) : INarrowPhaseFilter
         if (free is Linear or MotionAxes.None) return true;
         if (!Part(a, b, free, ref pointA, ref pointB, ref normal, ref penetration)) return false;
 
-        // Where nothing glides, the solver chooses itself along which way there may be friction. On a frozen axis bodies that never
-        // turn can't give way: it would divide by zero, and they would be nowhere.
+        // Along a frozen axis bodies that never turn can't give way to friction. Where one of its two directions were all but that axis,
+        // the solver would divide by next to nothing, and they would be nowhere. Both stand upright on the normal, so it leans.
         if (Turns(a) || Turns(b)) return true;
-        JVector glide = a.Velocity - b.Velocity;
-        glide -= normal * JVector.Dot(glide, normal);
-        if (glide.LengthSquared() > Rest) return true;
-        if ((free & MotionAxes.LinearX) == 0 && normal.X == 0) normal.X = Lean;
-        if ((free & MotionAxes.LinearY) == 0 && normal.Y == 0) normal.Y = Lean;
-        if ((free & MotionAxes.LinearZ) == 0 && normal.Z == 0) normal.Z = Lean;
+        if ((free & MotionAxes.LinearX) == 0 && MathF.Abs(normal.X) < Lean) normal.X = Lean;
+        if ((free & MotionAxes.LinearY) == 0 && MathF.Abs(normal.Y) < Lean) normal.Y = Lean;
+        if ((free & MotionAxes.LinearZ) == 0 && MathF.Abs(normal.Z) < Lean) normal.Z = Lean;
         return true;
     }
 

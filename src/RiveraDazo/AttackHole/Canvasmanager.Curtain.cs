@@ -7,6 +7,7 @@ public partial class Canvasmanager
     {
         TimeUp.gameObject.SetActive(true);
         TransRocker.SetActive(false);
+        HideGuide();
         float rest = TimeUp.position.x / 2;
         MoveTo(TimeUp, 0, 1.2f * vecscreen.x);
         TimeUp.TweenPositionAxis(0, rest, 0.5f).OnEnd(() =>

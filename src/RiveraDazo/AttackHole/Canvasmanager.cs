@@ -47,7 +47,7 @@ public partial class Canvasmanager : Component
         foreach (Transform piece in pieces) piece.gameObject.SetActive(false);
         (PanelUp, PanelDown, TextUp, TextDown, TimeUp, Perfect) = (pieces[0], pieces[1], pieces[2], pieces[3], pieces[4], pieces[5]);
         Measure();
-        if (LevelData.GetData().nLevelID != 1) HideGuide();
+        ShowGuide();
     }
 
     void Measure()
@@ -68,6 +68,9 @@ public partial class Canvasmanager : Component
     public bool GuideActive() => Guide.activeInHierarchy;
 
     public void HideGuide() => Guide.SetActive(false);
+
+    /// <summary>Only the first level has one.</summary>
+    public void ShowGuide() => Guide.SetActive(LevelData.GetData().nLevelID == 1);
 
     /// <summary>For a giant who did not come far.</summary>
     public void Praise()

@@ -31,6 +31,9 @@ public class Rocker : Component
     [NotStored] public Image RBimage, RCimage;
     [NotStored] public Transform leftDown, rightUp;
 
+    /// <summary>The hole has moved.</summary>
+    bool hasSteered;
+
     /// <summary>How far the knob reaches.</summary>
     [NotStored] public float fradius = 10;
 
@@ -93,6 +96,7 @@ public class Rocker : Component
         OnClick = false;
         Show(false);
         rocker.position = StartPos;
+        if (!hasSteered) game.canvasmanager.ShowGuide();
     }
 
     /// <summary>A step on each axis on which the finger is off the middle; the stick runs after one that is beyond its reach.</summary>
@@ -116,6 +120,7 @@ public class Rocker : Component
 
     void Move(Vector3 way, Vector2 pictureWay, float speed)
     {
+        hasSteered = true;
         speed *= game.playerMove.fmultspeed;
         Vector3 next = transHole.localPosition + way * (speed * Step);
         // Beyond the edge of the ground its mesh would turn inside out.

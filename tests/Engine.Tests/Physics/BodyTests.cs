@@ -239,6 +239,25 @@ public class BodyTests : EngineTest
         Assert.Equal(0.1f, figure.position.x, 0.01f);
     }
 
+    /// <summary>What rounding leaves of a turn can be less than a float may be divided by.</summary>
+    [Fact]
+    public void A_figure_that_stays_on_one_height_runs_along_a_wall_that_all_but_stands_upright()
+    {
+        var wall = new GameObject("wall", typeof(BoxCollider));
+        wall.transform.localScale = new(30, 3, 1);
+        wall.transform.rotation = new Rotation(1e-20f, 0, 0, 1);
+        Body figure = Make<CapsuleCollider>("figure", new(0, 0, 1));
+        (figure.freeze, figure.useGravity) = (Freeze.PositionY | Freeze.Rotation, false);
+        wall.GetComponent<BoxCollider>().friction = figure.GetComponent<CapsuleCollider>().friction = 0;
+        for (int i = 0; i < 100; i++)
+        {
+            figure.velocity = new(i < 50 ? 0 : 2, 0, -3);
+            host.Step(1, Step);
+        }
+        Assert.Equal(2, figure.position.x, 0.05f);
+        Assert.Equal(1, figure.position.z, 0.05f);
+    }
+
     [Fact]
     public void A_figure_with_its_origin_at_the_feet_turns_about_its_middle()
     {

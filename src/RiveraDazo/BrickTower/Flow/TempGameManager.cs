@@ -207,7 +207,8 @@ public class TempGameManager : OnlyPart<TempGameManager>
 
     public void RemoveInActiveEnemy(GameObject enemy)
     {
-        if (activeEnemies.Remove(enemy) && !gameFinished) gameEnter.reached++;
+        // Rivals whom others have slain are not the player's.
+        if (activeEnemies.Remove(enemy) && !gameFinished && enemy.GetComponent<Carrier>().trueArrowsHit.Exists(arrow => arrow.name == player.tag)) gameEnter.reached++;
     }
 
     public void SetEnemyParams()

@@ -5,12 +5,22 @@ public class FirstTouch : Component
 {
     public BoundEvent touched = new();
 
-    bool isDone;
+    /// <summary>Only now he has found out how to steer.</summary>
+    public BoundEvent dragged = new();
+
+    bool isDone, hasSteered;
 
     public override void OnPointerDown(PointerEvent e)
     {
         if (isDone) return;
         isDone = true;
         touched.Invoke();
+    }
+
+    public override void OnDrag(PointerEvent e)
+    {
+        if (hasSteered) return;
+        hasSteered = true;
+        dragged.Invoke();
     }
 }
