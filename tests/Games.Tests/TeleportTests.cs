@@ -31,6 +31,7 @@ public class TeleportTests : ClientTest
     [InlineData(Town, 2)]
     [InlineData(Town, 4)]
     [InlineData(Town, 9)]
+    [InlineData(Town, 13)]
     [InlineData(Town, 14)]
     [InlineData(Town, 15)]
     [InlineData(Dusk, 1)]

@@ -1,11 +1,19 @@
 namespace LaserBeam3D;
 
-/// <summary>Shows the first cut, until the player makes one.</summary>
+/// <summary>Shows the first cut, until the player has made one. While he tries it is out of the way.</summary>
 public class LaserBeam3DShow : Component
 {
-    public override void Start() => LaserBeam3DGameManager.Ins.AddEventListener("HideHelpObj", () =>
+    static LaserBeam3DGameManager manager => LaserBeam3DGameManager.Ins;
+
+    public override void Start()
     {
-        gameObject.SetActive(false);
-        LaserBeam3DGameManager.Ins.TipText.gameObject.SetActive(false);
-    });
+        manager.AddEventListener("HideHelpObj", () => Show(false));
+        manager.AddEventListener("ShowHelpObj", () => Show(true));
+    }
+
+    void Show(bool isShown)
+    {
+        gameObject.SetActive(isShown);
+        manager.TipText.gameObject.SetActive(isShown);
+    }
 }

@@ -79,6 +79,8 @@ public partial class Football : Component
         }
     }
 
+    /// <summary>Where a shot would leave, also while the ball still swings there.</summary>
+    public Vector3 LineStart { set => line.transform.position = value; }
     public Rotation LineRotation { get => line.transform.rotation; set => line.transform.rotation = value; }
     public Color LineColor { get => line.color; set => line.color = value; }
 

@@ -43,6 +43,7 @@ public partial class TFPlayer
                 // The truth at once, also while the ball still swings to the front.
                 gameData.dragingDirection = pull.normalized;
                 gameData.dragingStrength = strength;
+                football.LineStart = InFront(pull.normalized);
                 football.LineLength = strength * AimLineLength;
                 football.LineRotation = Rotation.LookRotation(Vector3.down, pull);
             }
@@ -50,11 +51,14 @@ public partial class TFPlayer
         football.LineColor = PowerColor(strength);
     }
 
-    void HoldBall(Vector3 direction)
+    void HoldBall(Vector3 direction) => football.transform.position = InFront(direction);
+
+    /// <summary>Where he holds the ball on that side.</summary>
+    Vector3 InFront(Vector3 direction)
     {
         Vector3 at = transform.position + direction * (radius + football.SCollider.radius + football.Toleration);
         at.y = football.transform.position.y;
-        football.transform.position = at;
+        return at;
     }
 
     void RollIntoSight()
