@@ -91,6 +91,8 @@ public class GameEvent : Component
     {
         SoundBase.Instance.PlaySound(SoundBase.Instance.OutOfMoves);
         Menu("OutOfMoves").SetActive(true);
+        // Stars for the score would shine above a loss.
+        ProgressBarScript.Instance.gameObject.SetActive(false);
         yield return Wait.Seconds(1.5f);
         yield return Wait.While(isPaused);
         Menu("OutOfMoves").SetActive(false);
