@@ -31,9 +31,11 @@ public class DaroRavuveScreensTests : ClientTest
         // A second finger stops the game while the thumb steers.
         field.player.ToSpeedUp();
         hand.Touch(null);
+        // With something mown already, the race goes on after the choice.
+        field.allHarvestCount++;
         Tap(pause, after: 2);
         float left = clock.curTime;
-        player.unlockedCarIdList.Add(3);
+        player.unlockedCarIdList.AddRange([2, 3]);
         player.newUnlockedCarIdList.Add(3);
         host.Step(20 * 60);
         Assert.Equal((left, true, false), (clock.curTime, field.player.isSpeedUp, PlayerView.Instance.myJoystickUI.gameObject.activeSelf));
@@ -59,6 +61,15 @@ public class DaroRavuveScreensTests : ClientTest
         Assert.Equal((1f, 3), (Clock.timeScale, player.selectedCarId));
         Until("the race", () => field != null && field.isGameStart);
         Assert.Equal(3.3f, field.player.moveCtrl.speed);
+
+        // With nothing mown, the chosen one is there at once.
+        Tap(pause, after: 2);
+        Tap(harvesters, after: 40);
+        Drag(new Vector2(300, 1000), new Vector2(700, 1000), frames: 20, after: 40);
+        Tap(use, after: 5);
+        Tap(back, after: 5);
+        Until("the race", () => field != null && field.isGameStart);
+        Assert.NotEqual(3.3f, field.player.moveCtrl.speed);
         Tap(pause, after: 2);
         Tap(home, after: 2);
         Assert.Equal("closed", told[^1]);

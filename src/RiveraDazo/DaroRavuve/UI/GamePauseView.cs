@@ -51,7 +51,10 @@ public class GamePauseView : MsgBehaviour
         carBarnUI.Show(() =>
         {
             gameObject.SetActive(true);
-            if (DataManager.Instance.playerData.selectedCarId != before) restartHint.Play();
+            if (DataManager.Instance.playerData.selectedCarId == before) return;
+            // Where nothing is mown yet, nothing is lost.
+            if (LevelManager.Instance.currentStepIndex + LevelManager.Instance.currentStep.allHarvestCount == 0) OnRestartClick();
+            else restartHint.Play();
         });
     }
 
