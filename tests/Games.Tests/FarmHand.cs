@@ -16,6 +16,9 @@ sealed class FarmHand
     /// <summary>Metres from the middle of the machine to its cutter: what lies nearer it cannot reach without driving on.</summary>
     const float Nose = 1;
 
+    /// <summary>Its own: with the game's, the second field would grow otherwise when recorded input mows it.</summary>
+    readonly Random shake = new(1);
+
     Vector2 way;
 
     /// <summary>On which side it goes around things, 1 or -1, and since when it has not moved.</summary>
@@ -64,7 +67,7 @@ sealed class FarmHand
             Vector2[] reached = [.. stalks.Where(s => s.magnitude > 1.5f * Nose)];
             wanted = reached.Length == 0 ? now : Around(at, reached.MinBy(s => s.magnitude));
         }
-        return Way(wanted + Chance.Range(-6f, 6f));
+        return Way(wanted + 12 * shake.NextSingle() - 6);
     }
 
     /// <summary>Towards the nearest stalk, along what stands in the way.</summary>

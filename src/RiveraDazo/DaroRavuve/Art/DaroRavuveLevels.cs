@@ -91,7 +91,18 @@ public sealed class DaroRavuveLevels : Generator
             if (!IsHeader(lines[i])) throw new FormatException("'" + lines[i] + "' belongs to no field; write its crop first");
             string[] header = lines[i++].Split(' '), rows = [.. lines[i..].TakeWhile(line => !IsHeader(line))];
             i += rows.Length;
+            CutCorners(rows);
             yield return new Field(header[0], header.Contains("bonus"), rows);
+        }
+    }
+
+    /// <summary>No stalk grows in the outermost corners: the harvester turns past them.</summary>
+    static void CutCorners(string[] rows)
+    {
+        foreach (int y in new[] { Array.FindIndex(rows, row => row.Contains('#')), Array.FindLastIndex(rows, row => row.Contains('#')) })
+        {
+            if (rows[y][0] == '#') rows[y] = "." + rows[y][1..];
+            if (rows[y][^1] == '#') rows[y] = rows[y][..^1] + ".";
         }
     }
 
