@@ -6,7 +6,7 @@ namespace WeaponStormEnter;
 public class WeaponStormEnter : LaunchLevelEntry<WeaponStormEnter, Launch, LaunchCopy>
 {
     // The client gives it in its language.
-    public string letGo = "Swords cut by touch. Let go: all fly!";
+    public string letGo = "Hold: swords cut. Let go: all fly off!";
 
     protected override string template => "riveradazo/weaponstorm/prefab/levelcomponents/minigame.prefab";
     protected override string levelPath => "riveradazo/weaponstorm/prefab/prefab/level/level{0}.prefab";
