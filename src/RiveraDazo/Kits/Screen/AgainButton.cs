@@ -6,13 +6,25 @@ namespace RiveraDazo.Kits;
 public class AgainButton : Component
 {
     Tween pulse;
+    Vector3 size;
 
     static bool isOver => MiniGames.isDecided || MiniGames.isWon;
 
-    public override void Start() => GetComponent<Button>().onClick.AddListener(BeginAnew);
+    public override void Start()
+    {
+        size = transform.localScale;
+        GetComponent<Button>().onClick.AddListener(BeginAnew);
+    }
 
-    // Nobody sees it while it does nothing.
-    public override void Update() => GetComponent<CanvasGroup>().alpha = isOver ? 0 : 1;
+    public override void Update()
+    {
+        // Nobody sees it while it does nothing.
+        GetComponent<CanvasGroup>().alpha = isOver ? 0 : 1;
+        if (pulse is not { isPlaying: false }) return;
+        // A level that begins anew may have ended it halfway.
+        pulse = null;
+        transform.localScale = size;
+    }
 
     /// <summary>Not once the client knows the result: its card would come over a level that has just begun, and nobody would hear how that one ends. What is won while the game still shows it stays won, too.</summary>
     public static void BeginAnew()
