@@ -1,3 +1,4 @@
+using System.Reflection;
 using vusk;
 using GameMusic = vusk.MiniGameBase.MusicController;
 
@@ -8,14 +9,26 @@ sealed class HostedGame
 {
     readonly object game;
     readonly PlayScope scope;
+
+    /// <summary>Where it says whether its run is won. Looked up once: buttons ask in each frame.</summary>
+    readonly MemberInfo won;
+
     int opening;
 
     /// <summary>The client has heard how this run ended.</summary>
     public bool isDecided { get; private set; }
 
+    public bool isWon => game is ScriptPlayer scripted ? scripted.table.Get<bool>("isWon") : won switch
+    {
+        PropertyInfo property => property.GetValue(game),
+        FieldInfo kept => kept.GetValue(game),
+        _ => null,
+    } is true;
+
     public HostedGame(object game)
     {
         this.game = game;
+        won = game.GetType().GetMember("isWon").FirstOrDefault();
         scope = new PlayScope(game.ToString()) { soundGroup = SoundEngine.GroupInGames };
         scope.quitAsked += Close;
     }

@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Runtime.CompilerServices;
 using vusk;
 
@@ -21,12 +20,7 @@ public static class MiniGames
     public static bool isDecided => current is not null && Of(current).isDecided;
 
     /// <summary>Whether its run is won, also while it still shows that and has told nothing. Not all games know.</summary>
-    public static bool isWon => current is ScriptPlayer scripted ? scripted.table.Get<bool>("isWon") : current?.GetType().GetMember("isWon").FirstOrDefault() switch
-    {
-        PropertyInfo property => property.GetValue(current),
-        FieldInfo kept => kept.GetValue(current),
-        _ => null,
-    } is true;
+    public static bool isWon => current is not null && Of(current).isWon;
 
     /// <summary>What the level is called in the player's language. Scripts set it before they open a game.</summary>
     public static string levelName { get; set; } = "";

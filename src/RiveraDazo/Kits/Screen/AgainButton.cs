@@ -8,7 +8,8 @@ public class AgainButton : Component
     Tween pulse;
     Vector3 size;
 
-    static bool isOver => MiniGames.isDecided || MiniGames.isWon;
+    /// <summary>Neither beginning anew nor giving up means anything any more.</summary>
+    public static bool isOver => MiniGames.isDecided || MiniGames.isWon;
 
     public override void Start()
     {

@@ -1,4 +1,4 @@
-using Ostrel.Script;
+using RiveraDazo.Kits;
 
 namespace WeaponStormEnter;
 
@@ -46,7 +46,7 @@ public class BattleWindow : BaseWindowWrapper<BattleWindow>
     }
 
     // Nobody gives up what is over.
-    public override void Update() => btnBack.gameObject.SetActive(!MiniGames.isDecided && !WeaponStormEnter.Instance.isWon);
+    public override void Update() => btnBack.gameObject.SetActive(!AgainButton.isOver);
 
     protected override void InitMsg()
     {
