@@ -74,7 +74,7 @@ public class LevelWinContentUI : MsgBehaviour
         (effect.format, effect.startNum, effect.endNum, effect.duration) = ("+{0}", 0, number, CountTime);
     }
 
-    /// <summary>Opens the panel. Who touches nothing in time gets the doubled gold, too.</summary>
+    /// <summary>Opens the panel, which collects by itself when nobody touches it.</summary>
     public void Show()
     {
         foreach (GameObject shown in new[] { gameObject, part1, part3 }) shown.SetActive(true);
@@ -82,7 +82,7 @@ public class LevelWinContentUI : MsgBehaviour
         goldUI.offered = goldCount;
         CoroutineHelper.Instance.Delay(Patience, () =>
         {
-            if (!btnObstacleImage.activeSelf) OnDoubleCollect();
+            if (!btnObstacleImage.activeSelf) OnCollect();
         });
     }
 
