@@ -7,15 +7,14 @@ namespace Engine;
 public sealed class TransformArray : IDisposable
 {
     /// <summary>Keeps a row's place, and hears when its transform moves or ends.</summary>
-    sealed class Row(TransformArray array, int index, Transform transform) : IMoveWatcher
+    sealed class Row(TransformArray array, int index) : IMoveWatcher
     {
         public int index = index;
-        public Transform transform = transform;
         public bool isStale;
 
         public void Moved(Transform moved)
         {
-            transform = moved;
+            if (index >= 0) array.transforms[index] = moved;
             if (isStale) return;
             isStale = true;
             array.stale.Add(this);
@@ -23,8 +22,9 @@ public sealed class TransformArray : IDisposable
 
         public void Ended()
         {
-            transform = null;
-            if (index >= 0) array.poses[index].isThere = false;
+            if (index < 0) return;
+            array.transforms[index] = null;
+            array.poses[index].isThere = false;
         }
     }
 
@@ -32,6 +32,9 @@ public sealed class TransformArray : IDisposable
 
     readonly List<Row> stale = new();
     Row[] rows;
+
+    /// <summary>Apart from the rows: jobs look at these alone, and each object more would be another wait for memory.</summary>
+    Transform[] transforms;
     TransformPose[] poses;
     bool[] written;
     JobHandle last;
@@ -42,6 +45,7 @@ public sealed class TransformArray : IDisposable
     public TransformArray(int capacity = 0)
     {
         rows = new Row[capacity];
+        transforms = new Transform[capacity];
         poses = new TransformPose[capacity];
         written = new bool[capacity];
     }
@@ -49,7 +53,7 @@ public sealed class TransformArray : IDisposable
     public int length { get; private set; }
     public int capacity => rows.Length;
 
-    public Transform Get(int index) => rows[Checked(index)]?.transform;
+    public Transform Get(int index) => transforms[Checked(index)];
 
     int Checked(int index) => (uint)index < (uint)length ? index
         : throw new ArgumentOutOfRangeException(nameof(index), index, "The array has " + length + " rows");
@@ -63,6 +67,7 @@ public sealed class TransformArray : IDisposable
         {
             int more = Math.Max(length * 2, 16);
             Array.Resize(ref rows, more);
+            Array.Resize(ref transforms, more);
             Array.Resize(ref poses, more);
             Array.Resize(ref written, more);
         }
@@ -87,18 +92,18 @@ public sealed class TransformArray : IDisposable
         length--;
         if (index < length)
         {
-            (rows[index], poses[index]) = (rows[length], poses[length]);
+            (rows[index], transforms[index], poses[index]) = (rows[length], transforms[length], poses[length]);
             if (rows[index] is { } row) row.index = index;
         }
-        rows[length] = null;
+        (rows[length], transforms[length]) = (null, null);
     }
 
     void Put(int index, Transform transform)
     {
         poses[index] = default;
-        rows[index] = null;
+        (rows[index], transforms[index]) = (null, null);
         if (transform == null) return;
-        var row = new Row(this, index, transform);
+        var row = new Row(this, index);
         rows[index] = row;
         transform.Watch(row);
         row.Moved(transform);
@@ -107,8 +112,7 @@ public sealed class TransformArray : IDisposable
     void Drop(int index)
     {
         if (rows[index] is not { } row) return;
-        if (row.transform != null) row.transform.Unwatch(row);
-        row.transform = null;
+        if (transforms[index] != null) transforms[index].Unwatch(row);
         row.index = -1;
     }
 
@@ -131,15 +135,16 @@ public sealed class TransformArray : IDisposable
     void Refresh(Row row)
     {
         row.isStale = false;
-        if (row.index < 0 || row.transform == null) return;
+        Transform transform = row.index < 0 ? null : transforms[row.index];
+        if (transform == null) return;
         ref TransformPose pose = ref poses[row.index];
-        pose.Read(row.transform);
+        pose.Read(transform);
         pose.isThere = true;
         // Reading the world pose also asks to hear of the next move.
-        _ = row.transform.localToWorld;
+        _ = transform.localToWorld;
         if (isEntangled) return;
-        isEntangled = row.transform.CountWatchers<Row>() > 1;
-        for (Transform above = row.transform.parent; above != null && !isEntangled; above = above.parent) isEntangled = above.CountWatchers<Row>() > 0;
+        isEntangled = transform.CountWatchers<Row>() > 1;
+        for (Transform above = transform.parent; above != null && !isEntangled; above = above.parent) isEntangled = above.CountWatchers<Row>() > 0;
     }
 
     sealed class Pass<T>(TransformArray array, T job) : ScheduledJob where T : ITransformJob
@@ -156,7 +161,7 @@ public sealed class TransformArray : IDisposable
                 own.Run(i, ref pose);
                 if (!pose.isWritten) continue;
                 pose.isWritten = false;
-                array.written[i] = array.rows[i].transform is not { } moved || !moved.TryTakeAlone(pose.localPosition, pose.localRotation, pose.localScale);
+                array.written[i] = array.transforms[i] is not { } moved || !moved.TryTakeAlone(pose.localPosition, pose.localRotation, pose.localScale);
             }
         }
 
@@ -181,12 +186,13 @@ public sealed class TransformArray : IDisposable
             if (next < 0) break;
             i += next;
             written[i] = false;
-            if (rows[i] is not { } row || row.transform == null) continue;
+            (Row row, Transform transform) = (rows[i], transforms[i]);
+            if (transform == null) continue;
             // What was written here is known here.
             bool wasStale = row.isStale;
             row.isStale = true;
             ref readonly TransformPose pose = ref poses[i];
-            row.transform.Take(pose.localPosition, pose.localRotation, pose.localScale);
+            transform.Take(pose.localPosition, pose.localRotation, pose.localScale);
             row.isStale = wasStale;
         }
     }
@@ -197,6 +203,6 @@ public sealed class TransformArray : IDisposable
         for (int i = 0; i < length; i++) Drop(i);
         length = 0;
         stale.Clear();
-        (rows, poses, written) = ([], [], []);
+        (rows, transforms, poses, written) = ([], [], [], []);
     }
 }

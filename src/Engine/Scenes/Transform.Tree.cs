@@ -85,7 +85,7 @@ public partial class Transform
         other.children = children;
         if (_parent is not null) _parent.children[_parent.children.IndexOf(this)] = other;
         if (children is not null) foreach (Transform child in children) { child._parent = other; child.ParentReplaced(); }
-        other.watchers = watchers;
+        other.SetWatchers(watchers);
         other.LocalPositionWritten();
         _parent = null;
         children = null;

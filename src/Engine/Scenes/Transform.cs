@@ -19,6 +19,8 @@ public partial class Transform : Component, IEnumerable<Transform>
     IMoveWatcher[] watchers;
     // Watchers hear of the next move although nobody has read the pose since the last.
     bool isWatchedOn;
+    // There is one watcher, and a pose that comes from there concerns nobody else. Kept here, since jobs ask for thousands.
+    bool mayTakeAlone;
 
     /// <summary>While it is set a job may be at work on transforms, so each access asks first.</summary>
     internal static bool jobsRun;
@@ -194,7 +196,7 @@ public partial class Transform : Component, IEnumerable<Transform>
     /// <returns>Whether it was so, and the pose is taken over.</returns>
     internal bool TryTakeAlone(in Vector3 position, in Rotation rotation, in Vector3 scale)
     {
-        if (watchers is not { Length: 1 } || (!dirty && children is { Count: > 0 }) || this is Rectangle) return false;
+        if (!mayTakeAlone || (!dirty && children is { Count: > 0 })) return false;
         (_localPosition, _localRotation, _localScale) = (position, rotation, scale);
         dirty = isWatchedOn = true;
         return true;
@@ -220,11 +222,7 @@ public partial class Transform : Component, IEnumerable<Transform>
     }
 
     /// <summary>Asks to be told of moves. The first call comes when the pose changes after it was next read.</summary>
-    internal void Watch(IMoveWatcher watcher)
-    {
-        Array.Resize(ref watchers, (watchers?.Length ?? 0) + 1);
-        watchers[^1] = watcher;
-    }
+    internal void Watch(IMoveWatcher watcher) => SetWatchers([.. watchers ?? [], watcher]);
 
     internal int CountWatchers<T>() where T : IMoveWatcher => watchers is null ? 0 : watchers.Count(w => w is T);
 
@@ -237,8 +235,15 @@ public partial class Transform : Component, IEnumerable<Transform>
     internal void Unwatch(IMoveWatcher watcher)
     {
         if (watchers is null) return;
-        watchers = Array.FindAll(watchers, w => w != watcher);
-        if (watchers.Length == 0) watchers = null;
+        IMoveWatcher[] others = Array.FindAll(watchers, w => w != watcher);
+        SetWatchers(others.Length == 0 ? null : others);
+    }
+
+    void SetWatchers(IMoveWatcher[] all)
+    {
+        watchers = all;
+        // A rectangle has something to do when its position is written.
+        mayTakeAlone = all is { Length: 1 } && this is not Rectangle;
     }
 
     IEnumerator<Transform> IEnumerable<Transform>.GetEnumerator() => new List<Transform>(children ?? []).GetEnumerator();
