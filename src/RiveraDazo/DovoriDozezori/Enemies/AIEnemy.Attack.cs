@@ -155,10 +155,14 @@ public partial class AIEnemy
             }
         }
         else if (kind == AiEnemyId.boss17)
-            foreach (Vector3 point in ai17AtkV3) Launch(5, point);
+            foreach (Vector3 point in ai17AtkV3)
+            {
+                GameObject mark = EfPool.instance.CreateItem(23, point);
+                Launch(5, point).GetComponent<Parabola>().mark = mark;
+            }
     }
 
-    void Launch(int bullet, Vector3 goal) => AiBulletPool.instance.CreateBullet(bullet, bulletPoint.gameObject, goal, enemyPropItem.atk, null, Chance.Range(7f, 12f), 0, false);
+    GameObject Launch(int bullet, Vector3 goal) => AiBulletPool.instance.CreateBullet(bullet, bulletPoint.gameObject, goal, enemyPropItem.atk, null, Chance.Range(7f, 12f), 0, false);
 
     /// <summary>After a volley: the next one, or back to its way.</summary>
     public void PlayTweener()

@@ -47,11 +47,8 @@ public class AiBullet : Pooled_BehaviorUnit
         endPoint = bulletEnd;
         moveBool = index is 0 or 1 or 4;
         if (moveBool && endV3 != transform.position) transform.rotation = Rotation.LookRotation(endV3 - transform.position);
-        if (index is Missile or Bomb)
-        {
-            parabola.Init(index, bulletEnd);
-            parabola.mark = EfPool.instance.CreateItem(index == Missile ? 8 : 23, endPoint);
-        }
+        if (index is Missile or Bomb) parabola.Init(index, bulletEnd);
+        if (index == Missile) parabola.mark = EfPool.instance.CreateItem(8, endPoint);
         if (index != Grenade) return;
         this.explodeTime = explodeTime;
         Rest();
