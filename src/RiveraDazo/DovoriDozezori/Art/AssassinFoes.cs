@@ -79,7 +79,7 @@ sealed class AssassinFoes : BodyClips
                   - {{fire("fire2", -0.2f)}}
             {{(foe.throws ? "      - " + Thing("bomb", "id: bomb, at: [-0.3, 0.05, 0.3], ") : "")}}
               - {name: body, tag: AIEnemy, layer: L14, at: [0, -0.5, 0], components: [{type: BoxCollider, size: [{{(foe.isBoss ? 0.8f : 0.6f)}}, 1.2, {{(foe.isBoss ? 0.8f : 0.6f)}}], center: [0, 0.5, 0], isTrigger: true}]}
-              - {id: cone, name: cone, active: false, components: [{type: MeshRenderer, materials: [{{Own}}cone.mat]}, {type: {{Space}}MyEnemyVision, aiEnemy: $root.{{Space}}AIEnemy, target: $eye.Transform, precision: 22}]}
+              - {id: cone, name: cone, active: false, components: [{type: MeshRenderer, materials: [{{Own}}cone.mat]}, {type: {{Space}}MyEnemyVision, aiEnemy: $root.{{Space}}AIEnemy, target: $eye.Transform, obstacle_mask: [Default], precision: 22}]}
               - {id: bar, name: bar, components: [{type: {{Space}}HealthBar{{(foe.isBoss ? ", fill: $fill.Transform" : "")}}}]{{(foe.isBoss ? ", children: [" + Bar() + "]" : "")}}}
 
             """));

@@ -56,8 +56,11 @@ public partial class RunDlg : BaseDlg
         comboObj.SetActive(false);
         killAnim.gameObject.SetActive(false);
         bossTipAnim.gameObject.SetActive(false);
-        stopBtn.SetActive(thisAppData.teaching > 3);
+        ShowStopBtn();
     }
+
+    /// <summary>Lessons know no pause, nor does a level that is over.</summary>
+    void ShowStopBtn() => stopBtn.SetActive(thisAppData.teaching > 3 && !PlayerControl.instance.gameOver);
 
     void HideChoice()
     {
@@ -142,6 +145,7 @@ public partial class RunDlg : BaseDlg
     public override void Update()
     {
         if (PlayerControl.instance.stopBool) return;
+        ShowStopBtn();
         CountMoney();
         CountCombo();
     }
