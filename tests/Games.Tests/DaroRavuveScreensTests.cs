@@ -21,6 +21,24 @@ public class DaroRavuveScreensTests : ClientTest
         Until("the race", () => field != null && field.isGameStart);
     }
 
+    /// <summary>As it is between two fields.</summary>
+    [Fact]
+    public void A_thumb_that_moves_while_the_stick_is_gone_steers_from_where_it_is_then()
+    {
+        Race();
+        foreach (int x in new[] { 540, 700 })
+        {
+            hand.Touch(new Vector2(x, 600));
+            host.Step(2);
+        }
+        Assert.True(field.player.dragOffset.x > 0);
+        PlayerView.Instance.Hide();
+        hand.Touch(new Vector2(300, 600));
+        host.Step(2);
+        PlayerView.Instance.Show();
+        Assert.True(field.player.isDraging && field.player.dragOffset.x < 0);
+    }
+
     [Fact]
     public void During_a_pause_everything_stands_and_another_harvester_can_be_chosen()
     {

@@ -36,13 +36,13 @@ public class JoystickUI : Component
         startPos = joystick.position;
     }
 
-    /// <summary>A thumb that stayed down since the last field goes on steering; a new one may have waited for this one.</summary>
+    /// <summary>A thumb that stayed down since the last field goes on steering, from where it is by now; a new one may have waited for this one.</summary>
     public override void OnEnable()
     {
         if (isDragged)
         {
             onBeginDrag?.Invoke(startPos);
-            onDrag?.Invoke(dragOffset, Vector3.zero);
+            Steer(Input.mousePosition);
             return;
         }
         Rest();
@@ -58,15 +58,15 @@ public class JoystickUI : Component
     /// <summary>A stick that is gone steers nothing.</summary>
     public override void OnDisable() => onEndDrag?.Invoke();
 
-    Vector3 ToWorld(PointerEvent e)
+    Vector3 ToWorld(Vector2 finger)
     {
-        area.ScreenToWorld(e.position, uiCamera, out globalMousePos);
+        area.ScreenToWorld(finger, uiCamera, out globalMousePos);
         return globalMousePos;
     }
 
     public override void OnPointerDown(PointerEvent e)
     {
-        Vector3 point = ToWorld(e);
+        Vector3 point = ToWorld(e.position);
         if (isFixJoyPos) dragOffset = dragDeltaOffset = point - startPos;
         else simpleTouch.position = startPos = point;
         ring.position = startPos;
@@ -82,9 +82,11 @@ public class JoystickUI : Component
         onBeginDrag?.Invoke(startPos);
     }
 
-    public override void OnDrag(PointerEvent e)
+    public override void OnDrag(PointerEvent e) => Steer(e.position);
+
+    void Steer(Vector2 finger)
     {
-        Vector3 point = ToWorld(e);
+        Vector3 point = ToWorld(finger);
         if (isJoyCenterFollowTouchPoint) startPos = SceneUtil.GetFollowPoint(point, startPos, JoyCenterFollowMaxDistance);
         ring.position = startPos;
         dragDeltaOffset = point - joystick.position;
