@@ -56,6 +56,8 @@ public class LastPiecesTests : ClientTest
         hand.Tap(new Vector2(540, 500), after: 30);
         Assert.False(gunner.canShoot);
         Until("the hit", () => Clock.timeScale > 1, frames: 200);
+        // The camera still rides: too early, and it must not use up the touch that counts.
+        hand.Tap(new Vector2(540, 500));
         host.Step(5);
         hand.Tap(new Vector2(540, 500), after: 30);
         // Nor does another one while the camera is on its way back.

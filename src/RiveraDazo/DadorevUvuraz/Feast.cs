@@ -7,13 +7,16 @@ public class Feast : Component
 {
     public ParticleSystem confetti;
     public GameObject cub;
+    bool hasBegun;
 
     public override void OnEnable() => GameEvent.OnStatus += Begin;
     public override void OnDisable() => GameEvent.OnStatus -= Begin;
 
     void Begin(GameState status)
     {
-        if (status != GameState.WinProccess || confetti.isPlaying) return;
+        // After a pause the win is told again.
+        if (status != GameState.WinProccess || hasBegun) return;
+        hasBegun = true;
         confetti.Play();
         StartTask(Dance());
     }

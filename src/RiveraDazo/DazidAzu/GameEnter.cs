@@ -13,7 +13,7 @@ public class GameEnter : GameEntry<GameEnter>, IFTinyNet
     public string tooLate = "", fallen = "", stuck = "", beaten = "";
 
     /// <summary>As the clock at the top counts it: from the first move, and not while a guide explains.</summary>
-    protected override float played => LevelMgr.Instance.raceTime;
+    protected override float played => LevelMgr.Instance != null ? LevelMgr.Instance.raceTime : 0;
 
     protected override string template => "riveradazo/dazidazu/prefab/levelcomponents/" + levelId + ".prefab";
 

@@ -69,7 +69,8 @@ public class BallItemView
 
     bool isThere => CurState == ItemViewState.Use && ItemGO.activeSelf;
 
-    public bool IsOnItsWay() => isThere && !isReset;
+    /// <summary>Also once it has hit something before the end of its arc: the camera rides on until there.</summary>
+    public bool IsOnItsWay() => CurState == ItemViewState.Use && !isReset;
 
     /// <summary>It may still hit something: on its arc, or in the air behind that.</summary>
     public bool IsFlying() => isThere && (!isReset || waitTime < SettleTime && Trans.position.y > Low);

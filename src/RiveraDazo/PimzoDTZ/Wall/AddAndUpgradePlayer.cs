@@ -71,8 +71,6 @@ public class AddAndUpgradePlayer : Component, IGetTouchEvent
 
     void CheckStatus()
     {
-        // It takes touches only while the level runs.
-        addIcon.SetActive(currentPlayer < 0 && GameManager.isPlaying);
         upgradeIcon.SetActive(hasNext);
         if (!hasNext) return;
         priceTxt.text = nextPrice.ToString();

@@ -53,12 +53,21 @@ public class BoostItemUI : LevelPart<BoostItemUI>
         if (currentEffect == effect) return;
         StopTasks();
         SoundManager.PlaySfx(SoundManager.Instance.BTsoundUseBoost);
-        FloatingTextManager.Instance.ShowText(what, new Vector2(0, 2.5f), Color.yellow, CrossbowController.Instance.transform.position, 24);
+        Say(what);
         currentEffect = effect;
         GlobalValue.AddItem(effect, -1);
         ShowStock();
         RunTimerAutoHideBoostPanel();
         StartTask(countdown);
+    }
+
+    /// <summary>Above the crossbow. What was said there about the boost before gives way.</summary>
+    static void Say(string what)
+    {
+        Vector2 place = (Vector2)CrossbowController.Instance.transform.position + new Vector2(0, 2.5f);
+        foreach (FloatingText said in FindObjects<FloatingText>())
+            if (said.currentPos == place) said.gameObject.SetActive(false);
+        FloatingTextManager.Instance.ShowText(what, Vector2.zero, Color.yellow, place, 24);
     }
 
     IEnumerator LightningArrowTimerCo() => Count(LA_Time, left => LA_TimeCounter = left);
