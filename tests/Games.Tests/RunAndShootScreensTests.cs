@@ -108,16 +108,14 @@ public class RunAndShootScreensTests : ClientTest
     }
 
     [Fact]
-    public void A_trap_takes_all_hit_points_and_the_advice_speaks_of_it()
+    public void A_trap_takes_all_hit_points()
     {
         Begin();
         hero.DieInTrap();
         Assert.Equal((0, ForwardMode.Dead), (hero.curHp, hero.forwardMode));
         host.Step();
         Assert.DoesNotContain(screen.GetComponentsInChildren<Button>(), button => button.name is "Stop" or "Strike" or "Back");
-        var result = Find<ResultDlg>();
-        Until("the result", () => result.gameObject.activeSelf);
-        Assert.Contains("Traps", result.tipsText.text);
+        Until("the result", () => Find<ResultDlg>().gameObject.activeSelf);
     }
 
     [Fact]

@@ -133,7 +133,7 @@ sealed class BridgeLevels : Generator
               - {name: rivals, components: [{type: AIInitTag, AIObj: {{Folder}}rival.prefab}]}
               - {name: surface, components: [{type: NavigationSurface, layers: [L14], radius: 0.35, height: 1.4, step: 0.3}]}
               - {from: {{Folder}}env.prefab}
-              - {id: ui, from: {{Folder}}interface.prefab, set: {$root.RiveraDazo.RovoviZuze.Game.Script.UIManager: {GameWinPanel: $finish/feast}, $stick.RiveraDazo.RovoviZuze.Game.Script.FirstTouch: {touched: [{to: $root.GameApplicationManager, call: GameStart}, {to: $blocks, call: SetActive, with: false}, {to: $ui/whose.TweenPlayer, call: Play}], dragged: [{to: $ui/hint, call: SetActive, with: false}]}, $whose: {active: {{(map == "map1" ? "true" : "false")}}} } }
+              - {id: ui, from: {{Folder}}interface.prefab, set: {$root.RiveraDazo.RovoviZuze.Game.Script.UIManager: {GameWinPanel: $finish/feast}, $stick.RiveraDazo.RovoviZuze.Game.Script.FirstTouch: {touched: [{to: $root.GameApplicationManager, call: GameStart}, {to: $blocks, call: SetActive, with: false}, {to: $ui/whose.TweenPlayer, call: Play}]}, $whose: {active: {{(map == "map1" ? "true" : "false")}}} } }
               # All heroes stand on them until the start.
               - id: blocks
                 name: blocks

@@ -5,10 +5,10 @@ public class FirstTouch : Component
 {
     public BoundEvent touched = new();
 
-    /// <summary>Only now he has found out how to steer.</summary>
-    public BoundEvent dragged = new();
+    /// <summary>Stays until he has found out how to steer, but not after the race.</summary>
+    public GameObject hint;
 
-    bool isDone, hasSteered;
+    bool isDone;
 
     public override void OnPointerDown(PointerEvent e)
     {
@@ -17,10 +17,10 @@ public class FirstTouch : Component
         touched.Invoke();
     }
 
-    public override void OnDrag(PointerEvent e)
+    public override void OnDrag(PointerEvent e) => hint.SetActive(false);
+
+    public override void Update()
     {
-        if (hasSteered) return;
-        hasSteered = true;
-        dragged.Invoke();
+        if (isDone && !GameApplicationManager.Instance.GameIsRunning) hint.SetActive(false);
     }
 }

@@ -92,13 +92,8 @@ public class Launch : Component
     public bool HasLevel(int level) => level > 0 && level <= levelBloodDiffList.Count && level <= levelAttackDiffList.Count
         && ScriptableObjectAssetsCtrGo.GetComponent<ScriptableObjectAssetsCtr>().stageConfig.GetInfo(level) is not null;
 
-    public void OnFail()
-    {
-        CameraFollow.Instance.DrawBack();
-        failCb?.Invoke();
-    }
-
     public void OnWin() => winCb?.Invoke();
+    public void OnFail() => failCb?.Invoke();
     public void OnReset() => resetCb?.Invoke();
     public void OnClose() => closeCb?.Invoke();
 }

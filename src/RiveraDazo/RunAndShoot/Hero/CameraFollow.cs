@@ -103,9 +103,6 @@ public class CameraFollow : Component
         transform.eulerAngles = new Vector3(Engine.Follow.Angle(transform.localEulerAngles.x, rotateX, ref velocityF, smoothness), 0, 0);
     }
 
-    /// <summary>After a loss: who fell lies higher in the picture, above the client's card.</summary>
-    public void DrawBack() => transform.TweenPositionAxis(2, transform.position.z - 4.6f, 0.4f).Ease(Ease.QuadOut);
-
     public void GetOffset(float x, float y, float z) => offset = new Vector3(x, y, z);
     public void SetCameraOffsetPos() => transform.position = camTarget.position + offset;
 

@@ -22,7 +22,6 @@ public partial class PlayerController
     {
         PlayerDataMgr data = PlayerDataMgr.Instance;
         attackDamage = data.GetCurDamage();
-        isTrapped = false;
         recoverUpTimes = attackUpTimes = hpUpTimes = curSteerNumber = 0;
         curHp = totalHp = (int)data.GetCurHp();
     }
@@ -49,14 +48,10 @@ public partial class PlayerController
         ActionMgr.Instance.OnPlayerCutHpAction?.Invoke();
     }
 
-    /// <summary>A trap of the road, such as a hammer or a gap, has ended this run.</summary>
-    public bool isTrapped;
-
-    /// <summary>However many hit points he has, a trap takes them all, and it shows.</summary>
+    /// <summary>However many hit points he has, a trap of the road, such as a hammer or a gap, takes them all, and it shows.</summary>
     public void DieInTrap()
     {
         if (!GameMgr.Instance.isPlaying || RunAndShootEnter.Instance.isWon) return;
-        isTrapped = true;
         ShowDynamicTextMgr.Instance.ShowCutHp(curHp, mTrans);
         curHp = 0;
         CameraBehavior.Instance.VibrateCamera(3, 0.4f);

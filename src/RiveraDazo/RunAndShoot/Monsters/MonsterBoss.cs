@@ -254,8 +254,5 @@ public class MonsterBoss : Monster
     {
         if (diceBoxGo != null) Copy(diceBoxGo, transform.position + transform.forward * 3, Rotation.identity, transform.parent).SetActive(false);
         hero.SwitchEndGame(true);
-        // He cheers with his face to the camera, which stays so far away that no card covers him.
-        hero.CrossFadeAnimation("Victory");
-        CameraFollow.Instance.SetFollowState(false);
     }
 }

@@ -5,9 +5,6 @@ namespace RunAndShootEnter;
 /// <summary>How a run ended, and its gold, which is paid as soon as it shows.</summary>
 public partial class ResultDlg : Component
 {
-    /// <summary>The advice for who has run into a trap, and for who fell in a fight or in the arena.</summary>
-    static readonly int[] trapTips = [7], fightTips = [1, 2], arenaTips = [8];
-
     /// <summary>Amounts and buttons. (The name is fixed.)</summary>
     public GameObject FristPanel;
     public GameObject doubleRewardBtn, openBoxBtn;
@@ -64,15 +61,13 @@ public partial class ResultDlg : Component
     public void Refresh()
     {
         bool won = referee.IsCompleteStage;
-        PlayerController hero = PlayerController.Instance;
         referee.IsStartFireUp = referee.IsStartShootSpeedUp = false;
         doubleRewardBtn.SetActive(false);
         openBoxBtn.SetActive(false);
         GameNodeMgr.Instance.PlayGameTimes++;
         GameNodeMgr.Instance.ResultNumber_Buff++;
         TipsConfig tips = Launch.Instance.ScriptableObjectAssetsCtr._tipsConfig;
-        int[] fitting = won ? [.. Enumerable.Range(1, tips.GetCount())] : hero.isTrapped ? trapTips : hero.isAttackBossMode ? arenaTips : fightTips;
-        tipsText.text = RunAndShootEnter.Instance.Tip(tips.GetInfo(fitting[Chance.Range(0, fitting.Length)]));
+        tipsText.text = RunAndShootEnter.Instance.Tip(tips.GetInfo(Chance.Range(1, tips.GetCount() + 1)));
         ShowResult(won);
         RoadType road = SceneGen.Instance.GetRoadType;
         if (road is RoadType.Boss or RoadType.Bonus or RoadType.normal or RoadType.Guide)

@@ -13,7 +13,10 @@ public class RunEnd : Component
 
     /// <summary>Seconds in which the hero has the picture for himself.</summary>
     public float delay = 0.7f;
-    bool isOpened;
+
+    /// <summary>Metres that the camera draws back after a loss: who fell lies higher in the picture then, above the client's card.</summary>
+    const float Back = 4.6f;
+    bool isFar, isOpened;
     static bool isTold => RunAndShootEnter.Instance.State() == GAME_STATE.FINISH;
     static bool isWon => RunAndShootEnter.Instance.isWon;
 
@@ -23,7 +26,15 @@ public class RunEnd : Component
         foreach (GameObject one in controls) one.SetActive(!isDecided);
         if (!isTold && !isWon) return;
         foreach (GameObject one in duringRun) one.SetActive(false);
+        if (isTold && !isWon && !isFar) DrawBack();
         if (isTold && (delay -= Clock.deltaTime) <= 0) ShowResult();
+    }
+
+    void DrawBack()
+    {
+        isFar = true;
+        Transform camera = CameraFollow.Instance.transform;
+        camera.TweenPositionAxis(2, camera.position.z - Back, 0.4f).Ease(Ease.QuadOut);
     }
 
     /// <summary>The result pays, so who leaves before it shows is paid now. A game that has not even begun owes nothing.</summary>
