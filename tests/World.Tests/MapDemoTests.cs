@@ -99,6 +99,30 @@ public class MapDemoTests : MapTest
             """);
     }
 
+    [Theory]
+    [InlineData(10, 1500, false)]
+    [InlineData(600, 1400, true)]
+    public void The_guard_and_an_army_before_it_soon_fall_to_more_men_and_only_to_those(int army, int attackers, bool holds)
+    {
+        Open();
+        scripts.Run($$"""
+            armies = require 'map_armies'
+            for _, army in ipairs(armies.all) do
+              if army.side == 1 and not mine then mine = army elseif army.side == 2 and not theirs then theirs = army else army.isGone = true end
+            end
+            armies.alarm = function(town) mine.men, town.men, theirs.men, began = {{army}}, 900, {{attackers}}, Native.Engine.Clock.time end
+            armies.send(theirs, mine.home, 0)
+            """);
+        var update = scripts.Global<Action<float, float, int, float, float>>("demo.update");
+        for (int frame = 0; frame < 6000 && !(bool)scripts.Run("return began ~= nil and Native.Engine.Clock.time > began + 6")[0]; frame++)
+        {
+            host.Step(1, 1 / 15f);
+            LuaBarrierSystem.Instance.SyncPointCall();
+            update(1 / 15f, Clock.time, 5, 320, 300);
+        }
+        Assert.Equal((holds, holds), ((bool)scripts.Run("return mine.home.side == 1")[0], (bool)scripts.Run("return theirs.isGone == true")[0]));
+    }
+
     /// <summary>Red attacks by itself, so waiting wins nothing; one good order every few seconds takes the whole land.</summary>
     [Theory]
     [InlineData(false)]

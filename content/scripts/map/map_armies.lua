@@ -169,10 +169,18 @@ local function go(army, now)
   for i = 1, army.last do tables.nodes[army.start + 2 * i] = tables.nodes[army.start + 2 * i] + now - army.since end
 end
 
+-- The town whose guard fights beside an army: where it waits.
+local function guarded(army) return army.isWaiting and army.home.side == army.side and army.home or nil end
+
+local function strength(one)
+  local town = guarded(one)
+  return one.men + (town and town.men or 0)
+end
+
 local function meet(a, b, now)
   hold(a, b, now)
   if b.people then b.foe = a else hold(b, a, now) end
-  fights[#fights + 1] = { a = a, b = b, next = now + Blow, blow = min(a.men, b.men) / Blows }
+  fights[#fights + 1] = { a = a, b = b, next = now + Blow, blow = min(strength(a), strength(b)) / Blows }
 end
 
 -- The army that fights for a town first, where there is one: the largest.
@@ -225,9 +233,9 @@ local function finish(winner, loser, now)
   if winner.side == armies.Player and loser.people and armies.towns(3 - winner.side) <= Few then surrender(3 - winner.side, winner, now) end
 end
 
--- Beside an army that waits in its town stands the guard, and that falls first.
+-- The guard falls first.
 local function hurt(one, blow)
-  local town = one.isWaiting and one.home.side == one.side and one.home
+  local town = guarded(one)
   if town then
     local fallen = min(town.men, blow)
     town.men, blow = town.men - fallen, blow - fallen
@@ -444,9 +452,12 @@ function armies.command(now)
       show(army.row, false)
       show(army.label, false)
     elseif army.returns and now > army.returns then replace(army, now) end
+    -- Nobody joins a guard that fights.
+    local town = army.foe and guarded(army)
+    if town then town.fights = now end
   end
   for _, town in ipairs(land.towns) do
-    if not town.foe then town.men = max(town.men, min(town.men + Recruits * Look, Guards)) end
+    if not town.foe and town.fights ~= now then town.men = max(town.men, min(town.men + Recruits * Look, Guards)) end
   end
   for _, army in ipairs(armies.all) do
     if army.isWaiting and not army.foe and not army.isGone then army.men = max(army.men, min(army.men + Rest * Look, Most)) end

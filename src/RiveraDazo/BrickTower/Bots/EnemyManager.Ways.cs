@@ -152,11 +152,11 @@ public partial class EnemyManager
         body.velocity = transform.forward * moveSpeed;
     }
 
-    /// <summary>Where to run instead when a wall is close ahead.</summary>
+    /// <summary>Where to run instead when a wall is close ahead, or a tower that he does not mean to reach.</summary>
     public Vector3 DetectObstacleInShortDistance(Vector3 way)
     {
         if (!Physics.Sweep(Probe.Sphere(bodyCenter.position, HalfWidth), way.normalized, out RayHit wall, MathF.Min(Short, way.magnitude), Data_LAYER.LAYER_Tower, triggers: false)
-            || wall.collider.GetComponent<Tower>() != null)
+            || (currState != EnemyState.ToPickUpBrick && wall.collider.GetComponent<Tower>() != null))
         {
             wallSide = 0;
             return way;
