@@ -133,9 +133,6 @@ public partial class TableFootballGame : Component
         if (gameData.state != GAME_STATE.PLAYING || activeNode is { AllowPlay: false }) return;
         TFPlayer.FixedUpdatePlayers(ref gameData);
         _footBall.OnGameFixedUpdate(ref gameData);
-        // Who missed, or let go too early, is shown the pull once more.
-        TFPlayer holder = _footBall.HoldPlayer;
-        if (gameData.isTutorial && !gameData.end && activeNode is null && queues.Count == 0 && holder != null && !holder.IsPulled) EnqueueOnGameStart();
     }
 
     void ReadInput()
