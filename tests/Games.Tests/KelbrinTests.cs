@@ -78,7 +78,7 @@ public class KelbrinTests : ClientTest
 
     [Theory]
     [InlineData(2, "p1 2", "Grey coins need gold")]
-    [InlineData(14, "p0 1 p2 1 p1", "The glass fell over")]
+    [InlineData(14, "p0 1 p2 1 p1", "A bomb knocked the glass over")]
     public void Who_loses_learns_why(int number, string plan, string reason)
     {
         Open(number);
