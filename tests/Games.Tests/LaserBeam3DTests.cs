@@ -60,20 +60,6 @@ public class LaserBeam3DTests : ClientTest
         Assert.Equal(0, LaserBeam3DEnter.Instance.reached);
     }
 
-    [Fact]
-    public void The_first_cut_is_shown_until_it_is_made()
-    {
-        Open(1);
-        GameObject hint = FindObject<LaserBeam3DShow>().gameObject;
-        (_, float x1, float y1, float x2, float y2) = levels[0].cuts[0];
-        Cut(x1, y2 - 0.5f, x2, y2 - 1);
-        host.Step(2);
-        Assert.True(hint.activeSelf);
-        Cut(x1, y1, x2, y2);
-        host.Step(2);
-        Assert.False(hint.activeSelf);
-    }
-
     /// <summary>The picture runs to its own right.</summary>
     [Fact]
     public void Belts_carry_where_their_arrows_point()

@@ -92,13 +92,8 @@ public class SwordCutRunTests : ClientTest
         host.Step(120);
         Assert.False(SceneMgr.Instance.isRunning);
         Assert.True(game.levelView.guideObj.activeSelf);
-        hand.Press(new Vector2(540, 600), after: 2);
+        Tap(new Vector2(540, 600), after: 2);
         Assert.True(SceneMgr.Instance.isRunning);
-        Assert.False(game.levelView.guideObj.activeSelf);
-        // Until somebody has turned the sword.
-        hand.Lift(after: 2);
-        Assert.True(game.levelView.guideObj.activeSelf);
-        hand.Drag(new Vector2(540, 600), new Vector2(600, 600), after: 2);
         Assert.False(game.levelView.guideObj.activeSelf);
     }
 

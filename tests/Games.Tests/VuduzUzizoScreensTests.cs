@@ -131,7 +131,7 @@ public class VuduzUzizoScreensTests : VuduzUzizoTest
             host.Step(300);
             Click("ResultPanel", "Btn_Get");
             Click("ResultPanel", "Btn_Next");
-            Assert.Equal((2, "Quiz2"), (data.LevelIndex, Text("GamePanel", "Txt_Title")));
+            Assert.Equal((2, "Quiz2", false), (data.LevelIndex, Text("GamePanel", "Txt_Title"), RiveraDazo.Kits.AgainButton.isOver));
 
             // The wall hears of it, also when the next one is begun anew and left.
             InGame(VuduzUzizoEnter.Instance.Reset);

@@ -35,9 +35,6 @@ public class LaserBeam3DGameManager : Component
     /// <summary>The level can still be won when no stone is left.</summary>
     [NotStored] public bool IsMeltFail;
 
-    /// <summary>The beam has taken a part off a stone.</summary>
-    internal bool hasCut;
-
     /// <summary>Shown as soon as the round is won.</summary>
     public GameObject feast;
 
@@ -103,7 +100,6 @@ public class LaserBeam3DGameManager : Component
     {
         if (m_IsGameEnd) return;
         m_IsGameEnd = true;
-        EventTrigger("HideHelpObj");
         if (flag)
         {
             LaserBeam3DEnter.Instance.Celebrate();

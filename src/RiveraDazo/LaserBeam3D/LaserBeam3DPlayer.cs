@@ -50,11 +50,7 @@ public class LaserBeam3DPlayer : Component
         LaserBeam3DAudioManager.Ins.StopRaySE(manager.m_AudioSource);
         m_FireParticle.SetActive(false);
         // Under a button the stroke only rests.
-        if (isCutting && !Input.GetMouseButton(0))
-        {
-            isCutting = false;
-            if (!manager.hasCut) manager.EventTrigger("ShowHelpObj");
-        }
+        if (!Input.GetMouseButton(0)) isCutting = false;
         if (over) m_PlayerAnimator.SetBool("isFire", false);
     }
 

@@ -1,19 +1,11 @@
 namespace LaserBeam3D;
 
-/// <summary>Shows the first cut, until the player has made one. While he tries it is out of the way.</summary>
+/// <summary>Shows the first cut, until the player makes one.</summary>
 public class LaserBeam3DShow : Component
 {
-    static LaserBeam3DGameManager manager => LaserBeam3DGameManager.Ins;
-
-    public override void Start()
+    public override void Start() => LaserBeam3DGameManager.Ins.AddEventListener("HideHelpObj", () =>
     {
-        manager.AddEventListener("HideHelpObj", () => Show(false));
-        manager.AddEventListener("ShowHelpObj", () => Show(true));
-    }
-
-    void Show(bool isShown)
-    {
-        gameObject.SetActive(isShown);
-        manager.TipText.gameObject.SetActive(isShown);
-    }
+        gameObject.SetActive(false);
+        LaserBeam3DGameManager.Ins.TipText.gameObject.SetActive(false);
+    });
 }

@@ -34,8 +34,7 @@ public class Reminder : Component
         float left = Math.Max(0, manager.m_SetTime - manager.m_Timer);
         clock.SetActive(left < Counted);
         seconds.text = MathF.Ceiling(left).ToString(CultureInfo.InvariantCulture);
-        // Who is still shown how to cut has nothing to begin anew.
-        if (manager.m_IsGameEnd || manager.m_Timer < due || manager.TipText.gameObject.activeSelf) return;
+        if (manager.m_IsGameEnd || manager.m_Timer < due) return;
         due = manager.m_Timer + Pause;
         again.color = Palette.Get("yellow");
         AgainButton.Remind();

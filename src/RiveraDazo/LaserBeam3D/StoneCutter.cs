@@ -29,7 +29,6 @@ public class StoneCutter : Component
         for (int i = 0; i < paths.Length; i++) paths[i] = outline.GetPath(i);
         List<Vector2[][]> parts = StoneCut.Subtract(paths, outline.transform.InverseTransformPoint(from), outline.transform.InverseTransformPoint(to), width);
         if (parts is null) return;
-        if (parts.Count != 1) LaserBeam3DGameManager.Ins.hasCut = true;
         if (parts.Count == 0)
         {
             stone.CountOut();

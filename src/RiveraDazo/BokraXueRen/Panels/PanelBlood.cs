@@ -14,7 +14,5 @@ public class PanelBlood : Component
             m_initSize = m_render.size;
         }
         m_render.size = new Vector2(MathF.Max(0, (float)receiver.currentHealth / receiver.startingHealth) * m_initSize.x, m_initSize.y);
-        // Who melts leaves no frame in the air.
-        transform.parent.gameObject.SetActive(receiver.currentHealth > 0);
     }
 }

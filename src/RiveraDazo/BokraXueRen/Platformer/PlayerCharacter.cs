@@ -9,6 +9,9 @@ public class PlayerCharacter : Component
     /// <summary>Seconds from one shot to the next.</summary>
     public float pause = 0.3f;
     public GameObject shot;
+
+    /// <summary>The bar above him.</summary>
+    public GameObject life;
     public Transform art, muzzle;
     public SpriteRenderer picture;
     public SoundSource jumpSound, shotSound, hurtSound;
@@ -93,7 +96,8 @@ public class PlayerCharacter : Component
     void Die(DamageDealer by, DamageReceiver own)
     {
         hurtSound.Play();
-        // He melts.
+        // He melts, and leaves no empty frame in the air.
+        life.SetActive(false);
         Tweens.To(() => art.localScale, s => art.localScale = s, new Vector3(facing * 1.5f, 0.2f, 1), 0.6f).TiedTo(art);
         game.GameEnd(false);
     }

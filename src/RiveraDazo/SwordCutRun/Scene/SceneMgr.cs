@@ -89,15 +89,12 @@ public class SceneMgr : SingletonMonoBehavior<SceneMgr>
     public override void Update()
     {
         if (Input.GetMouseButtonDown(0) && pressFrame != Clock.frameCount) isPressWaiting = true;
-        // A tap has shown nobody that dragging turns the sword.
-        if (isRunning && Input.GetMouseButtonUp(0) && GameMgr.Instance.playerCtrl.isUpright) MainCtxEvtManager.PubEvt(MainEventDefine.GUIDE_STATE_EVENT, true);
     }
 
     /// <summary>The road stands, and nobody steers any more.</summary>
     public void StopMove()
     {
         m_isEnd = true;
-        MainCtxEvtManager.PubEvt(MainEventDefine.GUIDE_STATE_EVENT, false);
         GameMgr.Instance.ShowAddSpeedFx(false);
     }
 

@@ -1,12 +1,9 @@
 namespace SwordCutRun;
 
-/// <summary>While the hint's hand drags before the run, the sword leans with it.</summary>
+/// <summary>While the hint's hand drags, the sword leans with it.</summary>
 public class LeanHint : Component
 {
-    public override void LateUpdate()
-    {
-        if (SceneMgr.Instance == null || !SceneMgr.Instance.isRunning) Lean(transform.localPosition.x);
-    }
+    public override void LateUpdate() => Lean(transform.localPosition.x);
 
     public override void OnDisable()
     {

@@ -39,9 +39,6 @@ public class PlayerCtrl : Component
 
     public float length => m_curLength;
 
-    /// <summary>Nobody has turned the sword yet.</summary>
-    public bool isUpright => m_curRot == 0;
-
     /// <summary>Metres from the hands to the tip.</summary>
     public float reach => morphTargetsList[0].meshRenderer.sharedMesh.bounds.max.y;
 

@@ -50,6 +50,7 @@ public class LevelMgr : BaseManager<LevelMgr>
             return;
         }
         if (curLevel != null) DestroyNow(curLevel);
+        VuduzUzizoEnter.Instance.isWon = false;
         GameDataMgr.Instance.LevelIndex = index;
         if (levels.TryGetValue(index, out GameObject known) && known != null)
         {

@@ -19,11 +19,10 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     /// <summary>Hears the number of each solved level that the player leaves behind: here one goes on without the client.</summary>
     public Action<int> passed;
 
-    /// <summary>The level that was opened is solved. The client hears of it when the player goes home; one who leaves before keeps it all the same.</summary>
-    public bool isWon => solved.Contains(opened);
+    /// <summary>The level on the screen is solved. The client hears of it when the player goes home; one who leaves before keeps it all the same.</summary>
+    public bool isWon { get; internal set; }
 
     readonly HashSet<int> solved = new();
-    int opened;
 
     List<GameObject> _list;
 
@@ -32,7 +31,7 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
         this.messager = messager;
         state = GAME_STATE.LOADING;
         solved.Clear();
-        opened = levelId;
+        isWon = false;
         ResMgr.Instance.SetLoadFun(loader);
         Log.Info(string.Format("aa{0},bb{1},cc{2}", levelId, loader, messager));
         // Opening a level marks all before it as passed, so a wrong number must not get that far.
@@ -71,7 +70,6 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     {
         Log.Info("Reset");
         if (gameObj == null) return;
-        solved.Remove(GameDataMgr.Instance.LevelIndex);
         UIManager.Instance.Close(UIDefine.ResultPanel, null);
         foreach (string panel in home) UIManager.Instance.Hide(panel);
         UIManager.Instance.Show(UIDefine.GamePanel);
@@ -90,7 +88,11 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
         this.state = state;
     }
 
-    public void Celebrate() => solved.Add(GameDataMgr.Instance.LevelIndex);
+    public void Celebrate()
+    {
+        solved.Add(GameDataMgr.Instance.LevelIndex);
+        isWon = true;
+    }
 
     /// <summary>The player goes on, or away.</summary>
     public void PassOn()

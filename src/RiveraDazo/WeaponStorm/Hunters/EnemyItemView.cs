@@ -95,11 +95,13 @@ public class EnemyItemView
                 break;
             case EnemyState.Attack:
                 Show(attacks: true);
+                // He stands, and the others still keep their distance from him.
+                agent.ResetPath();
                 DelayProxy.Later(BlowTime, Strike);
                 break;
             case EnemyState.Dead: SetDead(); break;
         }
-        if (state != EnemyState.ChasePlayer) agent.enabled = false;
+        if (state is not (EnemyState.ChasePlayer or EnemyState.Attack)) agent.enabled = false;
         State = state;
     }
 
