@@ -110,48 +110,55 @@ local function finish()
   player.hub.bubbleManager:DestroyBattleIntroductionBubble()
   -- On the side of those who have lost: the winners cheer on theirs.
   result = screen.frame(canvas, 0, fight.winner == 'lower' and 405 or -560, 1000, 640)
-  local panel = screen.picture(result, 'panel-large', 'white', 0, 0, 1000, 620)
+  -- Busts end straight below, so they stand behind the card and look over its edge.
+  local edge = screen.frame(result, 0, 240, 1000, 0)
+  screen.picture(result, 'panel-large', 'white', 0, -30, 1000, 560)
   local winners, last = fight[fight.winner or fight.score and 'lower'], fight.decided
   local title = say.nobody
   if fight.score then
     table.sort(winners, function(a, b) return (a.dealt or 0) > (b.dealt or 0) end)
     title = say.best:format(demo.actors[winners[1].kind].name)
     for i, actor in ipairs(winners) do
-      local x = (i - 2) * 290
-      face(panel, actor.kind, x, 330, i == 1 and 230 or 180)
-      screen.text(panel, demo.actors[actor.kind].name .. '  ' .. (actor.dealt or 0), 46, i == 1 and 'orange' or 'slate', x, 70, 290, 60).style = Engine.FontStyle.Bold
+      local x, size = (i - 2) * 290, i == 1 and 230 or 180
+      face(edge, actor.kind, x, size / 2, size)
+      screen.text(result, demo.actors[actor.kind].name .. '  ' .. (actor.dealt or 0), 46, i == 1 and 'orange' or 'slate', x, 70, 290, 60).style = Engine.FontStyle.Bold
     end
   elseif winners then
-    title = (#winners == 1 and say.wins or say.team):format(demo.actors[last.kind].name)
+    -- Named as on the card with the guess, whoever struck last.
+    title = (#winners == 1 and say.wins or say.team):format(demo.actors[winners[1].kind].name)
     local alive = fight:living(winners)
-    for i, actor in ipairs(alive) do face(panel, actor.kind, (i - (#alive + 1) / 2) * math.min(210, 860 / #alive), 330, #alive > 3 and 170 or 210) end
+    local size = #alive > 3 and 170 or 210
+    for i, actor in ipairs(alive) do face(edge, actor.kind, (i - (#alive + 1) / 2) * math.min(210, 860 / #alive), size / 2, size) end
   end
-  screen.text(panel, title, 76, 'ink', 0, 170, 920, 100).style = Engine.FontStyle.Bold
+  screen.text(result, title, 76, 'ink', 0, 170, 920, 100).style = Engine.FontStyle.Bold
   if last and not fight.score then
     local name = demo.actors[last.kind].name
-    screen.text(panel, fight.by and say.with:format(name, fight.by) or say.by:format(name), 42, 'slate', 0, 80, 920, 60)
+    screen.text(result, fight.by and say.with:format(name, fight.by) or say.by:format(name), 42, 'slate', 0, 80, 920, 60)
   end
   if guess then
     local isRight = guess == fight.winner
     streak = isRight and streak + 1 or 0
     Preferences.SetInt(Record, math.max(streak, Preferences.GetInt(Record, 0)))
     local told = isRight and (streak > 1 and say.row:format(streak) or say.right) or say.wrong:format(demo.actors[fight[guess][1].kind].name)
-    screen.text(panel, told, 46, isRight and 'green' or 'orange', 0, 14, 920, 60).style = Engine.FontStyle.Bold
+    screen.text(result, told, 46, isRight and 'green' or 'orange', 0, 14, 920, 60).style = Engine.FontStyle.Bold
     if isRight then rain = require('confetti')(canvas) end
     guess = nil
-  elseif not fight.score then screen.text(panel, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, 20, 920, 60) end
+  elseif not fight.score then screen.text(result, say.count:format(fight.round, fight.fallen), 38, 'slate', 0, 20, 920, 60) end
   -- Chance decides anew.
-  screen.button(panel, say.again, 'green', 0, -90, 880, 130, function() show.open(lineup) end)
-  screen.button(panel, say.other, 'sky', -226, -230, 428, 120, function()
+  screen.button(result, say.again, 'green', 0, -90, 880, 130, function() show.open(lineup) end)
+  screen.button(result, say.other, 'sky', -226, -230, 428, 120, function()
     show.close()
     show.choose()
   end)
-  screen.button(panel, say.leave, 'slate', 226, -230, 428, 120, show.close)
+  screen.button(result, say.leave, 'slate', 226, -230, 428, 120, show.close)
 end
 
--- What a skip leaves out: the fallen are gone, nobody goes on talking, and the bars tell how it ended.
+-- What a skip leaves out: the fallen are gone, nobody goes on talking, no skill is announced, the view leans to nobody, and
+-- the bars tell how it ended.
 local function settle()
   player.hub.bubbleManager:Clear()
+  player.hub.outsideManager:ClearAllSkillInfoCache()
+  player.cameraGroupController:Recover()
   for _, side in ipairs({ fight.lower, fight.upper }) do
     for _, actor in ipairs(side) do
       local role = player:GetRole(actor.id, false)

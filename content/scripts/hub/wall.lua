@@ -140,7 +140,8 @@ end
 local function goTo(name)
   for _, group in ipairs(groups) do
     if group.name == name then
-      goal, wanted, isDirty = math.min(group.y, math.max(height - view.rect.height, 0)), name, true
+      -- Chosen anew also where the wall is there already: its chip may stand half outside.
+      goal, wanted, isDirty, active = math.min(group.y, math.max(height - view.rect.height, 0)), name, true, nil
       -- The wall may still roll: that is not the player's hand.
       scroll:StopMovement()
       lastY = nil
@@ -229,19 +230,21 @@ local function arrange(y, seen)
   return isWhole
 end
 
+-- Returns true when another group is now the chosen one.
 local function mark(y, seen)
   local now = wanted
   for _, group in ipairs(groups) do
     if not wanted and group.y <= y + seen * 0.3 then now = group.name end
   end
-  if now == active then return end
+  if now == active then return false end
   for name, chip in pairs(wall.chips) do
     chip.face.color, chip.label.color = Palette.Get(name == now and 'ink' or 'white'), Palette.Get(name == now and 'white' or 'ink')
   end
   active = now
+  return true
 end
 
--- The chosen group's chip stays in the picture, and a bit of its neighbours.
+-- The chosen group's chip comes into the picture, and a bit of its neighbours.
 local function reveal()
   local chip = wall.chips[active]
   if not chip then return end
@@ -276,8 +279,8 @@ function wall.update(seconds)
   local isRacing = lastY and math.abs(y - lastY) > Racing
   if y ~= lastY or isDirty then
     isDirty = not arrange(y, seen)
-    mark(y, seen)
-    reveal()
+    -- Else the row stays where the player has moved it.
+    if mark(y, seen) then reveal() end
     lastY = y
   end
   moveChips(seconds)

@@ -41,7 +41,6 @@ public partial class DimPlaneRenderer : Component
 
     public bool IsDim() => dimPlaneInfo.bEnabled;
 
-    /// <summary>Clearing the battle ends the fade with all other tasks of the player.</summary>
     public bool IsFading() => dimPlaneInfo.animationCoroutine is { isDone: false };
 
     /// <param name="fadeCallback">Called at the end of the next whole fade.</param>
@@ -74,7 +73,8 @@ public partial class DimPlaneRenderer : Component
         else
         {
             info.orgAlpha = sprite.color.a;
-            if (!IsFading() && info.orgAlpha != info.targetAlpha) info.animationCoroutine = player.StartTask(UpdateDimPlane(sprite));
+            // Not the player's task: those end with a battle that is skipped, and its stage must not stay dark.
+            if (!IsFading() && info.orgAlpha != info.targetAlpha) info.animationCoroutine = StartTask(UpdateDimPlane(sprite));
         }
         return true;
     }
@@ -97,7 +97,7 @@ public partial class DimPlaneRenderer : Component
     void Switch(Renderer plane, SpriteRenderer sprite)
     {
         DimPlaneInfo info = dimPlaneInfo;
-        if (IsFading()) player.StopTask(info.animationCoroutine); // Its callbacks wait for the next fade.
+        if (IsFading()) StopTask(info.animationCoroutine); // Its callbacks wait for the next fade.
         info.animationCoroutine = null;
         Show(plane, info.bEnabled);
         if (sprite != null) sprite.color = sprite.color with { a = info.targetAlpha };
@@ -184,7 +184,7 @@ public partial class DimPlaneRenderer : Component
         if (!Config.EnableDimEffect) return;
         if (dimPlaneRenderer != null) dimPlaneRenderer.gameObject.SetActive(false);
         animationCompleteAction = null;
-        if (player != null && IsFading()) player.StopTask(dimPlaneInfo.animationCoroutine);
+        if (IsFading()) StopTask(dimPlaneInfo.animationCoroutine);
         (player, dimPlaneRenderer, dimPlaneInfo) = (null, null, new());
         dimRendererSet.Clear();
     }

@@ -153,11 +153,10 @@ public class StagePartTests : EngineTest
             Expect("no curtain");
             Assert.Equal((own, other.sharedMaterial.renderQueue, false, 0f), (chosen.sortingLayerName, chosen.sharedMaterial.renderQueue, plane.enabled, plane.color.a));
 
-            // Clearing a battle ends the fade with the player's other tasks; the next one must fade all the same.
+            // Whatever ends the player's tasks, as a skip does: no stage stays half dark.
             dim.SetDimPlaneActive(true, false, null);
             host.Step(5);
             player.ClearBattle();
-            dim.SetDimPlaneActive(true, false, null);
             host.Step(20);
             Assert.Equal(0.75f, plane.color.a);
 
