@@ -15,6 +15,7 @@ public class AssassinEnemyTests : ClientTest
             Open("dovoridozezori", 3);
             host.Step(60);
             foreach (AIEnemy other in FindObjects<AIEnemy>()) Destroy(other.gameObject);
+            foreach (Obstacles thing in FindObjects<Obstacles>()) Destroy(thing.gameObject);
             host.Step();
         }
         var place = new GameObject("place");
@@ -69,6 +70,8 @@ public class AssassinEnemyTests : ClientTest
     {
         AIEnemy boss = Place(AiEnemyId.boss18, 0, 0, 0, row => row.moveSpeed = 0);
         ScenesInfo.instance.allKillEnemyNum = ScenesInfo.instance.killEnemyNum + 2;
+        // He may land beside the hero, who would strike, too.
+        hero.myEnemyVision.enabled = false;
         for (int blows = 1; blows <= 3; blows++)
         {
             Vector3 before = boss.transform.position;

@@ -139,7 +139,7 @@ public class AssassinTests : ClientTest
         {
             host.Step(5);
             if (PlayerControl.instance == null || !PlayerControl.instance.gameStart) return;
-            Swipe(moves < 2 ? moves + 1 : moves % 2);
+            Swipe(moves < 2 ? moves * 2 : moves % 2);
             moves++;
             host.Step(50);
         }, Name + "-loss", seconds: 40));
@@ -152,6 +152,7 @@ public class AssassinTests : ClientTest
         {
             var board = new Board(rows);
             Assert.True(board.beginsInPeace && board.Solve()?.Distinct().Count() > 1, "board " + (i + 1));
+            Assert.True(IsNeverStuck(board), "in some order the last ones of board " + (i + 1) + " can't be reached");
             for (int cell = 0; cell < Board.Wide * Board.High; cell++)
             {
                 (int y, int x) = Math.DivRem(cell, Board.Wide);
@@ -161,6 +162,23 @@ public class AssassinTests : ClientTest
             var luck = new Random(1);
             if (i >= 2) Assert.True(Enumerable.Range(0, 40).Count(_ => ClearsBlindly(board, luck)) < 10, "blind swipes clear board " + (i + 1));
         }
+    }
+
+    /// <summary>Wherever his dashes take him, others still lead past all who stand. Who walks comes to him.</summary>
+    static bool IsNeverStuck(Board board)
+    {
+        int standing = board.targets.Index().Where(t => t.Item.stands).Sum(t => 1 << t.Index);
+        var next = new Dictionary<(int x, int y, int left), (int x, int y, int left)[]>();
+        var open = new Queue<(int x, int y, int left)>([(3, Board.High - 1, standing)]);
+        while (open.TryDequeue(out var at))
+        {
+            if (next.ContainsKey(at)) continue;
+            next[at] = (from way in Enumerable.Range(0, 4) let end = board.Dash(at.x, at.y, at.left, way) where end.moves && !end.dies select (end.x, end.y, end.left)).ToArray();
+            foreach (var end in next[at]) open.Enqueue(end);
+        }
+        var won = next.Keys.Where(at => at.left == 0).ToHashSet();
+        while (next.Keys.Where(at => !won.Contains(at) && next[at].Any(won.Contains)).ToArray() is { Length: > 0 } more) won.UnionWith(more);
+        return won.Count == next.Count;
     }
 
     /// <summary>From wall to wall, with two hearts.</summary>

@@ -9,6 +9,8 @@ public class DovoriDozezoriLevelEnter : Component
     public void Init(int levelId, Dictionary<string, Action> table)
     {
         ScenesInfo.instance.lv_Id = levelId;
+        // The board comes some frames later.
+        GroundInfo.instance.ShowSeason(levelId);
         AppData data = AppData.instance;
         data.lv_Id = levelId;
         data.teaching = levelId is 1 or 2 ? levelId : NoLesson;

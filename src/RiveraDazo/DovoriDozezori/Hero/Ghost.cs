@@ -3,5 +3,6 @@ namespace DovoriDozezoriEnter;
 /// <summary>Leaves pictures of the hero behind while he dashes.</summary>
 public class Ghost : RiveraDazo.Kits.AfterImageTrail
 {
-    protected override bool isMoving => PlayerControl.instance != null && PlayerControl.instance.moveBoolIng;
+    // In a pause none fades, so they would pile up on him.
+    protected override bool isMoving => PlayerControl.instance != null && PlayerControl.instance.moveBoolIng && !PlayerControl.instance.stopBool;
 }

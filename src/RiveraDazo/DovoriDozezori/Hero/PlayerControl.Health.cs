@@ -162,6 +162,8 @@ public partial class PlayerControl
         if (dieBool || isWon) return;
         bloodVolume = 0;
         gameOver = dieBool = true;
+        // He falls on his back: not into a wall.
+        if (Physics.Raycast(rayPoint.transform.position, -body.forward, 1, DatasInfo.instance.layerMask)) QuMoveObj(body.rotation * quDown);
         PlayAnim(timeOver ? AnimName.Lose : AnimName.Die, true);
         if (!timeOver) SoundManager.instance.Play(SoundId.Player_dead);
         gameStart = false;

@@ -25,10 +25,10 @@ public class GroundInfo : Component
         PlayerControl.instance.mCamera.backgroundColor = cameraColor[groundTpye];
     }
 
-    /// <summary>The seasons share the boards between them, in their order.</summary>
-    public void ShowSeason(int board, int boards)
+    /// <summary>The seasons share a scene's levels between them, in their order.</summary>
+    public void ShowSeason(int level)
     {
-        for (int i = 0; i < groundList.Count; i++) groundList[i].SetActive(i == (board - 1) * groundList.Count / boards);
+        for (int i = 0; i < groundList.Count; i++) groundList[i].SetActive(i == (level - 1) % MainNewLayer.Levels * groundList.Count / MainNewLayer.Levels);
     }
 
     /// <param name="init">Shut, for a new board.</param>

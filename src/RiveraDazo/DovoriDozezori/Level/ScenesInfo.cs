@@ -99,7 +99,7 @@ public partial class ScenesInfo : Component
         steps = 10000;
         enemyPropInfo = enemyData.GetInfo((scenesMax ? scenesId * MainNewLayer.Levels + MainNewLayer.Levels : data.lv_Id).ToString());
         GroundInfo.instance.Init(2);
-        GroundInfo.instance.ShowSeason(_lvid, MainNewLayer.Levels);
+        GroundInfo.instance.ShowSeason(_lvid);
         Place(lvObj.transform);
         GroundInfo.instance.OpenDoor(true);
         GroundInfo.instance.ShowHideGlowLines(false);
