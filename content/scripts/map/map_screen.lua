@@ -12,7 +12,7 @@ local words = ({
     map = 'World map', what = 'Lead your armies and win the land',
     blue = 'the Blue League', red = 'the Red Crown', town = 'Town of %s', people = '%d people live here.',
     army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a town: green guards are weaker', rest = 'No guard is weaker yet: let them rest', follow = 'Follow', follows = 'Following', against = 'To %s: %d men guard it', weak = 'To %s: too strong for them!',
-    fight = 'In battle against %d men!', won = 'We won! %d men are left', lost = 'Our army fell at %s', beat = 'The red army fell at %s', guard = '%d men guard it',
+    fight = 'In battle against %d men!', won = 'We won! %d men are left', lost = 'Our army fell near %s', beat = 'The red army fell near %s', guard = '%d men guard it',
     taken = '%s is ours!', fell = '%s has fallen!', alarm = '%s is under attack!', hint = 'You lead the blue armies: touch one',
     up = 'The Red Crown gives up!', victory = 'The land is yours!', defeat = 'The land is lost', again = 'Again', leave = 'Games', all = 'All %d towns fly blue flags.', none = 'The Red Crown holds all %d towns.',
   },
@@ -20,7 +20,7 @@ local words = ({
     map = '世界地图', what = '率领军队，赢得天下',
     blue = '蓝色同盟', red = '赤冠王国', town = '%s的城镇', people = '有 %d 人住在这里。',
     army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座城镇：绿色守军较弱', rest = '守军都更强：先让他们休整', follow = '跟随', follows = '跟随中', against = '前往%s：%d 名士兵守卫', weak = '前往%s：敌军太强！',
-    fight = '正与 %d 名敌兵交战！', won = '我们赢了！还剩 %d 名士兵', lost = '我们在%s的军队战败了', beat = '%s的赤军战败了', guard = '%d 名士兵守卫',
+    fight = '正与 %d 名敌兵交战！', won = '我们赢了！还剩 %d 名士兵', lost = '我军在%s附近战败了', beat = '赤军在%s附近战败了', guard = '%d 名士兵守卫',
     taken = '%s归我们了！', fell = '%s失守了！', alarm = '%s遭到进攻！', hint = '蓝色军队听你指挥：点一支',
     up = '赤冠王国投降了！', victory = '天下归你了！', defeat = '天下失守了', again = '再来一次', leave = '游戏', all = '%d 座城镇都升起了蓝旗。', none = '赤冠王国占领了全部 %d 座城镇。',
   },
@@ -48,6 +48,7 @@ local root, canvas, places, panel, chosen
 local hint             -- says what one can do, until it was done
 local score, news      -- who holds how many towns; what has just happened
 local newsEnds         -- seconds of the clock, however fast the war runs
+local victor           -- the army whose win the news tell, until it fights again
 local marked           -- the sign with the yellow edge
 local ways, report, count
 local following        -- the button that follows an army: its picture and its text
@@ -295,12 +296,12 @@ local function refresh()
     or isLed and not armies.canTake(chosen, chosen.to) and words.weak:format(named(chosen.to)) or words.against:format(named(chosen.to), chosen.to.men))
 end
 
-local function announce(text, color)
+local function announce(text, color, army)
   if news then Objects.Destroy(news.gameObject) end
   news = screen.picture(canvas, 'pill', color, 0, 700, 760, 92)
   news.raycastTarget = false
   screen.text(news, text, 42, 'white', 0, 2, 740, 80).style = Engine.FontStyle.Bold
-  newsEnds = Clock.unscaledTime + NewsTime
+  newsEnds, victor = Clock.unscaledTime + NewsTime, army
 end
 
 -- Where something happens is only a touch away.
@@ -375,12 +376,11 @@ local function keep()
   if not over then Preferences.SetText(Kept, table.concat(armies.keep(Clock.time), ' ')) end
 end
 
--- The nearest town, or the nearest one that does not belong to a side. The screen is upright, so what lies beside is farther.
-local function nearest(x, z, other)
+local function nearest(x, z)
   local found, least
   for _, town in ipairs(land.towns) do
-    local far = 4 * (town.x - x) ^ 2 + (town.z - z) ^ 2
-    if town.side ~= other and (not found or far < least) then found, least = town, far end
+    local far = (town.x - x) ^ 2 + (town.z - z) ^ 2
+    if not found or far < least then found, least = town, far end
   end
   return found
 end
@@ -388,14 +388,13 @@ end
 -- A fight is over.
 local function hear(winner, loser)
   if not loser.people then
-    local isOurs, town = loser.side == armies.Player, nearest(view.place(loser))
-    local where = named(town)
+    local isOurs, where = loser.side == armies.Player, named(nearest(view.place(loser)))
     if isOurs then announce(words.lost:format(where), 'slate')
     elseif winner == chosen then announce(words.won:format(winner.men), 'green', winner)
     elseif loser == chosen then announce(words.beat:format(where), 'green') end
     if loser == chosen then
       -- Whoever followed it sees from higher up where it fell.
-      if view.follows then view.goal, view.wanted = town, max(view.distance, 110) end
+      if view.follows then view.goal, view.wanted = loser, max(view.distance, 110) end
       tell(nil)
     end
     return
@@ -480,16 +479,20 @@ local function begin(template)
   end
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
   view.open(root, require('map_ground').make(root))
-  -- The largest army that has an enemy's town before it: both are in sight, above the card of whom one touches.
-  local middleX, middleZ, most = land.first.x, land.first.z, 0
+  -- The largest army that has an enemy's town before it: both are in sight, above the card of whom one touches. Where all
+  -- are farther away the view is higher.
+  local middleX, middleZ, most, high = land.first.x, land.first.z, 0, 1 / 0
   for _, army in ipairs(demo.armies) do
     local x, z = view.place(army)
-    local enemy = army.side == armies.Player and army.men > most and nearest(x, z, armies.Player)
-    if enemy and abs(enemy.x - x) < 90 and abs(enemy.z - z) < 230 then
-      middleX, middleZ, most = (x + enemy.x) / 2, (z + enemy.z) / 2, army.men
+    for _, town in ipairs(army.side == armies.Player and not army.isGone and land.towns or {}) do
+      local far = max(abs(town.x - x) / 90, abs(town.z - z) / 160, 1)
+      if town.side ~= armies.Player and (far < high or far == high and army.men > most) then
+        middleX, middleZ, most, high = (x + town.x) / 2, (z + town.z) / 2, army.men, far
+      end
     end
   end
   view.look(middleX, middleZ - 20)
+  if most > 0 then view.wanted = view.wanted * high end
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
@@ -557,7 +560,7 @@ function map.close()
   for _, object in pairs({ root, canvas, veil }) do
     if not Objects.IsNone(object) then Objects.DestroyNow(object) end
   end
-  root, canvas, veil, hint, panel, report, count, score, news, chosen, following, marked, ways, pools, templates, over, rain = nil
+  root, canvas, veil, hint, panel, report, count, score, news, chosen, following, marked, victor, ways, pools, templates, over, rain = nil
   hub.enter(nil)
 end
 
@@ -596,7 +599,7 @@ function map.play()
     over.show()
     over.show = nil
   end
-  if news and Clock.unscaledTime > newsEnds then
+  if news and (Clock.unscaledTime > newsEnds or victor and victor.foe) then
     Objects.Destroy(news.gameObject)
     news = nil
   end
