@@ -123,7 +123,7 @@ public class MapDemoTests : MapTest
         Assert.Equal((holds, holds), ((bool)scripts.Run("return mine.home.side == 1")[0], (bool)scripts.Run("return theirs.isGone == true")[0]));
     }
 
-    /// <summary>Red attacks by itself, so waiting wins nothing; one good order every few seconds takes the whole land.</summary>
+    /// <summary>Red attacks by itself, so whoever waits loses all, and soon enough; one good order every few seconds takes the whole land.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -150,7 +150,7 @@ public class MapDemoTests : MapTest
         var update = scripts.Global<Action<float, float, int, float, float>>("demo.update");
         var lead = scripts.Global<Action<float>>("lead");
         double towns = 9;
-        for (int frame = 0; frame < 15 * 900 && towns is > 0 and < 18; frame++)
+        for (int frame = 0; frame < 15 * 1500 && towns is > 0 and < 18; frame++)
         {
             host.Step(1, 1 / 15f);
             LuaBarrierSystem.Instance.SyncPointCall();
@@ -158,8 +158,7 @@ public class MapDemoTests : MapTest
             if (isLed && frame % 45 == 0) lead(Clock.time);
             towns = (double)scripts.Run("return armies.towns(1)")[0];
         }
-        if (isLed) Assert.Equal(18, towns);
-        else Assert.True(towns < 12, $"waiting won {towns} towns");
+        Assert.Equal(isLed ? 18 : 0, towns);
         Assert.True((double)scripts.Run("return attacks")[0] > 3);
     }
 

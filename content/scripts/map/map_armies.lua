@@ -11,7 +11,7 @@ local LongestWay = 200                    -- nodes
 local Pace, Meeting = 6, 9                -- metres a second, metres
 local Blow, Blows = 0.4, 9                -- seconds from blow to blow, and how many decide a fight
 local Survivors = 10                      -- who are left of the winner at least
-local Spare = { 4, 0 }                     -- armies beyond the number of its towns that a side can raise
+local Spare = { 4, 0 }                     -- armies beyond the number of its towns that a side can raise, one for each town at most
 local Fallen, Away = 1.6, { 14, 16 }      -- seconds until the beaten vanish, and until others set out in their stead
 local Guards = 900                        -- men of a town
 local Recruits, Rest = 12, 6              -- who join a town each second, and an army that rests in one
@@ -297,7 +297,8 @@ end
 local function replace(army, now)
   local towns, living = {}, 0
   for _, other in ipairs(armies.all) do if other.side == army.side and not other.isGone then living = living + 1 end end
-  if living >= armies.towns(army.side) + Spare[army.side] then return end
+  local held = armies.towns(army.side)
+  if living >= held + min(held, Spare[army.side]) then return end
   for _, town in ipairs(land.towns) do if town.side == army.side and not town.foe then towns[#towns + 1] = town end end
   local town = towns[1 + floor(draw() * #towns)]
   if not town then return end

@@ -11,16 +11,16 @@ local words = ({
   en = {
     map = 'World map', what = 'Lead your armies and win the land',
     blue = 'the Blue League', red = 'the Red Crown', town = 'Town of %s', people = '%d people live here.',
-    army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a town: green guards are weaker', follow = 'Follow', follows = 'Following', against = 'To %s: %d men guard it', weak = 'To %s: too strong for them!',
-    fight = 'In battle against %d men!', won = 'We won! %d men are left', lost = 'Our army fell at %s', beat = 'The red army fell at %s', guard = '%d men guard it',
+    army = 'Army of %s', men = '%d men', way = 'On the march to %s', lead = 'Touch a town: green guards are weaker', rest = 'No guard is weaker yet: let them rest', follow = 'Follow', follows = 'Following', against = 'To %s: %d men guard it', weak = 'To %s: too strong for them!',
+    fight = 'In battle against %d men!', won = 'We won! %d men are left', lost = 'Our army fell near %s', beat = 'The red army fell near %s', guard = '%d men guard it',
     taken = '%s is ours!', fell = '%s has fallen!', alarm = '%s is under attack!', hint = 'You lead the blue armies: touch one',
     up = 'The Red Crown gives up!', victory = 'The land is yours!', defeat = 'The land is lost', again = 'Again', leave = 'Games', all = 'All %d towns fly blue flags.', none = 'The Red Crown holds all %d towns.',
   },
   zh = {
     map = '世界地图', what = '率领军队，赢得天下',
     blue = '蓝色同盟', red = '赤冠王国', town = '%s的城镇', people = '有 %d 人住在这里。',
-    army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座城镇：绿色守军较弱', follow = '跟随', follows = '跟随中', against = '前往%s：%d 名士兵守卫', weak = '前往%s：敌军太强！',
-    fight = '正与 %d 名敌兵交战！', won = '我们赢了！还剩 %d 名士兵', lost = '我们在%s的军队战败了', beat = '%s的赤军战败了', guard = '%d 名士兵守卫',
+    army = '%s的军队', men = '%d 名士兵', way = '正前往%s', lead = '点一座城镇：绿色守军较弱', rest = '守军都更强：先让他们休整', follow = '跟随', follows = '跟随中', against = '前往%s：%d 名士兵守卫', weak = '前往%s：敌军太强！',
+    fight = '正与 %d 名敌兵交战！', won = '我们赢了！还剩 %d 名士兵', lost = '我军在%s附近战败了', beat = '赤军在%s附近战败了', guard = '%d 名士兵守卫',
     taken = '%s归我们了！', fell = '%s失守了！', alarm = '%s遭到进攻！', hint = '蓝色军队听你指挥：点一支',
     up = '赤冠王国投降了！', victory = '天下归你了！', defeat = '天下失守了', again = '再来一次', leave = '游戏', all = '%d 座城镇都升起了蓝旗。', none = '赤冠王国占领了全部 %d 座城镇。',
   },
@@ -37,7 +37,7 @@ local kinds = {
 local turned = {}
 for _, kind in ipairs({ 'oak', 'pine', 'grove', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'rock', 'sheep', 'flowers', 'grass' }) do turned[kind] = true end
 -- How far beside its middle a thing can be touched, of the screen's 1080: signs, towns, and from afar whatever army is nearest.
-local SignReach, TownReach, ArmyReach = 60, 90, 230
+local SignReach, TownReach, ArmyReach = 60, 120, 230
 local NewsTime = 3.5    -- seconds
 local Paces = { 1, 2, 4 } -- how much faster the war can run
 local Kept = 'map war'   -- the setting that holds the war, in numbers
@@ -48,6 +48,7 @@ local root, canvas, places, panel, chosen
 local hint             -- says what one can do, until it was done
 local score, news      -- who holds how many towns; what has just happened
 local newsEnds         -- seconds of the clock, however fast the war runs
+local victor           -- the army whose win the news tell, until it fights again
 local marked           -- the sign with the yellow edge
 local ways, report, count
 local following        -- the button that follows an army: its picture and its text
@@ -184,9 +185,10 @@ local function mark()
 end
 
 -- Each sign tells how many men there are. None covers another: where there is no room it moves aside.
--- Whoever is chosen or fights comes first. The guard of a town that the chosen army can take is green.
+-- Whoever waits comes first, then who is chosen or fights. The guard of a town that the chosen army can take is green.
 local Places = { { 0, 0 }, { 0, -1 }, { 0, 1 }, { 1, 0 }, { -1, 0 }, { 0, -2 }, { 0, 2 }, { 1, -1 }, { -1, -1 }, { 1, 1 }, { -1, 1 } }
 local SignWidth, SignHeight = 106, 44
+local labelled, hasEasy -- the view's distance when that was done last; whether any town is green
 local function label()
   local unit, placed = min(Engine.Screen.width / 720, Engine.Screen.height / 1280), {}
   local function fits(x, y, width, height)
@@ -202,12 +204,15 @@ local function label()
   end
   local function switch(object, isShown) if object.activeSelf ~= isShown then object:SetActive(isShown) end end
   local isLeading = chosen and chosen.way and chosen.side == armies.Player
+  -- Under a finger that leads an army the signs of those who wait keep their places.
+  local isStill = isLeading and labelled == view.distance
+  labelled, hasEasy = view.distance, false
   for _, town in ipairs(land.towns) do
-    local object = demo.objects[town.label]
+    local object, isEasy = demo.objects[town.label], isLeading and town.side ~= chosen.side and armies.canTake(chosen, town)
+    hasEasy = hasEasy or isEasy
     if object then
       local name, guard = object.transform:GetChild(0), object.transform:GetChild(1)
       local number = guard:GetComponentInChildren(Engine.Label)
-      local isEasy = isLeading and town.side ~= chosen.side and armies.canTake(chosen, town)
       write(number, tostring(floor(town.men)))
       number.color = Engine.Palette.Get(isEasy and 'white' or sides[town.side] .. '-dark')
       guard:GetComponent(Engine.Image).color = Engine.Palette.Get(isEasy and 'green' or 'white')
@@ -218,20 +223,26 @@ local function label()
       fits(x, y - 33, 74, 28)
     end
   end
-  for pass = 1, 2 do
+  for pass = 1, 3 do
     for _, army in ipairs(demo.armies) do
       local object = demo.objects[army.label]
-      if object and (army == chosen or army.foe ~= nil) == (pass == 1) then
+      if object and (army.isWaiting and 1 or (army == chosen or army.foe) and 2 or 3) == pass then
         local sign, size, x, y = object.transform:GetChild(0), (army.foe and 1.3 or 1) * (view.level == 6 and 0.8 or 1), seen(object)
-        local width, height, to = SignWidth * size, SignHeight * size, Places[1]
+        local width, height, kept = SignWidth * size, SignHeight * size, isStill and army.isWaiting and army.aside
+        local to = kept or Places[1]
         if not army.isGone then
-          for _, one in ipairs(Places) do
-            if fits(x + one[1] * width, y + one[2] * height, width - 1, height - 1) then
+          -- First where it was kept, then at all places; none aside is beyond the edge.
+          for i = kept and 0 or 1, #Places do
+            local one = Places[i] or kept
+            local u = x + one[1] * width
+            local isInside = one[1] == 0 or u > width / 2 and u < Engine.Screen.width / unit - width / 2
+            if isInside and fits(u, y + one[2] * height, width - 1, height - 1) then
               to = one
               break
             end
           end
         end
+        army.aside = army.isWaiting and to
         local now = sign.anchoredPosition
         sign.anchoredPosition = Engine.Vector2(now.x + (to[1] * SignWidth - now.x) * 0.2, now.y + (to[2] * SignHeight - now.y) * 0.2)
         switch(sign.gameObject, not army.isGone)
@@ -280,17 +291,17 @@ local function refresh()
   write(following.label, view.follows and words.follows or words.follow)
   following.face.color = Engine.Palette.Get(view.follows and 'orange' or 'green')
   local isLed = chosen.side == armies.Player
-  write(report, chosen.foe and words.fight:format(chosen.foe.men) or isLed and not chosen.isLed and words.lead
+  write(report, chosen.foe and words.fight:format(chosen.foe.men) or isLed and not chosen.isLed and (hasEasy and words.lead or words.rest)
     or chosen.to.side == chosen.side and words.way:format(named(chosen.to))
     or isLed and not armies.canTake(chosen, chosen.to) and words.weak:format(named(chosen.to)) or words.against:format(named(chosen.to), chosen.to.men))
 end
 
-local function announce(text, color)
+local function announce(text, color, army)
   if news then Objects.Destroy(news.gameObject) end
   news = screen.picture(canvas, 'pill', color, 0, 700, 760, 92)
   news.raycastTarget = false
   screen.text(news, text, 42, 'white', 0, 2, 740, 80).style = Engine.FontStyle.Bold
-  newsEnds = Clock.unscaledTime + NewsTime
+  newsEnds, victor = Clock.unscaledTime + NewsTime, army
 end
 
 -- Where something happens is only a touch away.
@@ -365,12 +376,11 @@ local function keep()
   if not over then Preferences.SetText(Kept, table.concat(armies.keep(Clock.time), ' ')) end
 end
 
--- The nearest town, or the nearest one that does not belong to a side. The screen is upright, so what lies beside is farther.
-local function nearest(x, z, other)
+local function nearest(x, z)
   local found, least
   for _, town in ipairs(land.towns) do
-    local far = 4 * (town.x - x) ^ 2 + (town.z - z) ^ 2
-    if town.side ~= other and (not found or far < least) then found, least = town, far end
+    local far = (town.x - x) ^ 2 + (town.z - z) ^ 2
+    if not found or far < least then found, least = town, far end
   end
   return found
 end
@@ -378,14 +388,13 @@ end
 -- A fight is over.
 local function hear(winner, loser)
   if not loser.people then
-    local isOurs, town = loser.side == armies.Player, nearest(view.place(loser))
-    local where = named(town)
+    local isOurs, where = loser.side == armies.Player, named(nearest(view.place(loser)))
     if isOurs then announce(words.lost:format(where), 'slate')
-    elseif winner == chosen then announce(words.won:format(winner.men), 'green')
+    elseif winner == chosen then announce(words.won:format(winner.men), 'green', winner)
     elseif loser == chosen then announce(words.beat:format(where), 'green') end
     if loser == chosen then
       -- Whoever followed it sees from higher up where it fell.
-      if view.follows then view.goal, view.wanted = town, max(view.distance, 110) end
+      if view.follows then view.goal, view.wanted = loser, max(view.distance, 110) end
       tell(nil)
     end
     return
@@ -397,7 +406,8 @@ local function hear(winner, loser)
   if mine == 0 or mine == all then finish(mine == all, all) else keep() end
 end
 
--- A sign lies over roofs and names, so it is asked before them; whoever points an army to a town means only the player's.
+-- A town reaches from its square up to its name. A sign lies over roofs, so it is asked before them; whoever points an army
+-- to a town means only the player's: at home those who wait there, elsewhere rather the town.
 -- Where nothing else was meant the nearest army is, but nobody is meant by a touch on water.
 local function find(at, isLeading)
   local point = view.ground(at)
@@ -413,13 +423,16 @@ local function find(at, isLeading)
       if far < nearestSign then sign, nearestSign = army, far end
     end
   end
-  if sign and (not isLeading or sign.side == armies.Player) then return sign end
+  if sign and not isLeading then return sign end
   local town, nearestTown = nil, TownReach
   for _, one in ipairs(land.towns) do
-    local far = view.beside(at, one.x, 0, one.z, 120)
+    local far = view.beside(at, one.x, 0, one.z, 120, demo.objects[one.label])
     if far < nearestTown then town, nearestTown = one, far end
   end
-  if isLeading then return town or sign or best end
+  if isLeading then
+    local lean = town and town.side ~= armies.Player and -SignReach / 2 or SignReach / 2
+    return sign and sign.side == armies.Player and nearestSign < nearestTown + lean and sign or town or sign or best
+  end
   return town and nearestTown < nearest and town or best or town
 end
 
@@ -466,16 +479,20 @@ local function begin(template)
   end
   demo.transforms:HudCanvasToWorldSpace(child('Hud Camera'):GetComponent(Engine.Camera), places)
   view.open(root, require('map_ground').make(root))
-  -- The largest army that has an enemy's town before it: both are in sight, above the card of whom one touches.
-  local middleX, middleZ, most = land.first.x, land.first.z, 0
+  -- The largest army that has an enemy's town before it: both are in sight, above the card of whom one touches. Where all
+  -- are farther away the view is higher.
+  local middleX, middleZ, most, high = land.first.x, land.first.z, 0, 1 / 0
   for _, army in ipairs(demo.armies) do
     local x, z = view.place(army)
-    local enemy = army.side == armies.Player and army.men > most and nearest(x, z, armies.Player)
-    if enemy and abs(enemy.x - x) < 90 and abs(enemy.z - z) < 230 then
-      middleX, middleZ, most = (x + enemy.x) / 2, (z + enemy.z) / 2, army.men
+    for _, town in ipairs(army.side == armies.Player and not army.isGone and land.towns or {}) do
+      local far = max(abs(town.x - x) / 90, abs(town.z - z) / 160, 1)
+      if town.side ~= armies.Player and (far < high or far == high and army.men > most) then
+        middleX, middleZ, most, high = (x + town.x) / 2, (z + town.z) / 2, army.men, far
+      end
     end
   end
   view.look(middleX, middleZ - 20)
+  if most > 0 then view.wanted = view.wanted * high end
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
@@ -543,7 +560,7 @@ function map.close()
   for _, object in pairs({ root, canvas, veil }) do
     if not Objects.IsNone(object) then Objects.DestroyNow(object) end
   end
-  root, canvas, veil, hint, panel, report, count, score, news, chosen, following, marked, ways, pools, templates, over, rain = nil
+  root, canvas, veil, hint, panel, report, count, score, news, chosen, following, marked, victor, ways, pools, templates, over, rain = nil
   hub.enter(nil)
 end
 
@@ -582,7 +599,7 @@ function map.play()
     over.show()
     over.show = nil
   end
-  if news and Clock.unscaledTime > newsEnds then
+  if news and (Clock.unscaledTime > newsEnds or victor and victor.foe) then
     Objects.Destroy(news.gameObject)
     news = nil
   end

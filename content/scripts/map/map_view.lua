@@ -108,11 +108,13 @@ local function fly(seconds)
 end
 
 --- How far beside a point of the screen something is seen, of the screen's 1080. What lies behind is beyond all reach.
-function view.beside(at, x, y, z, up)
+-- @param up how far it reaches upwards  @param sign what it reaches up to instead
+function view.beside(at, x, y, z, up, sign)
   local seen = view.camera:WorldToScreenPoint(Vector3(x, y, z))
   if seen.z < 0 then return 1 / 0 end
   local unit = Engine.Screen.width / 1080
-  return max(abs(seen.x - at.x), seen.y - at.y, at.y - seen.y - (up or 0) * unit) / unit
+  local top = sign and view.camera:WorldToScreenPoint(sign.transform.position).y or seen.y + (up or 0) * unit
+  return max(abs(seen.x - at.x), seen.y - at.y, at.y - top) / unit
 end
 
 --- Begins high above the land.
