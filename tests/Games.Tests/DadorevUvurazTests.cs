@@ -235,16 +235,17 @@ public class DadorevUvurazTests : ClientTest
     }
 
     [Fact]
-    public void Cubs_that_come_free_during_a_pause_are_won()
+    public void A_shot_waits_while_the_game_is_paused()
     {
         Open(1);
         Hang("bbbbrrbbbbb", "....G......");
         main.lauchingBall.SetKind(Kind('r'));
         Tap(main.boxCatapult.transform.position + Vector3.up * 8);
         Entry.Instance.Pause();
-        Assert.False(Entry.Instance.isWon);
         host.Step(200);
-        Assert.Equal((GameState.Pause, true), (status, Entry.Instance.isWon));
+        Assert.Equal((GameState.Pause, 0, false), (status, mainscript.score, Entry.Instance.isWon));
+        Entry.Instance.Resume();
+        Until("the cub", () => Entry.Instance.isWon, 120);
     }
 
     [Fact]
