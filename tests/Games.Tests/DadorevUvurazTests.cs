@@ -36,7 +36,7 @@ public class DadorevUvurazTests : ClientTest
 
     void Tap(Vector3 world) => Tap(OnScreen(world), held: 2, after: 2);
 
-    /// <summary>Hangs bubbles there in place of the level's own. A dot is a free cell.</summary>
+    /// <summary>Hangs bubbles there in place of the level's own, with at most one cub to free. A dot is a free cell.</summary>
     void Hang(params string[] rows)
     {
         foreach (Square cell in creatorBall.Instance.squares) cell.destroy();
@@ -46,6 +46,7 @@ public class DadorevUvurazTests : ClientTest
                 if (rows[row][column] != '.') creatorBall.Instance.createBall(creatorBall.Instance.GetSquare(row, column).transform.position, Kind(rows[row][column]).color, false, row, Kind(rows[row][column]));
         creatorBall.BindBalls(0.2f, overwrite: true);
         main.connectNearBallsGlobal();
+        LevelData.SetTotalTargetCount(1);
     }
 
     static string[] Field() =>
@@ -235,16 +236,17 @@ public class DadorevUvurazTests : ClientTest
     }
 
     [Fact]
-    public void Cubs_that_come_free_during_a_pause_are_won()
+    public void A_shot_waits_while_the_game_is_paused()
     {
         Open(1);
         Hang("bbbbrrbbbbb", "....G......");
         main.lauchingBall.SetKind(Kind('r'));
         Tap(main.boxCatapult.transform.position + Vector3.up * 8);
         Entry.Instance.Pause();
-        Assert.False(Entry.Instance.isWon);
         host.Step(200);
-        Assert.Equal((GameState.Pause, true), (status, Entry.Instance.isWon));
+        Assert.Equal((GameState.Pause, 0, false), (status, mainscript.score, Entry.Instance.isWon));
+        Entry.Instance.Resume();
+        Until("the cub", () => Entry.Instance.isWon, 120);
     }
 
     [Fact]
@@ -277,7 +279,7 @@ public class DadorevUvurazTests : ClientTest
     public void A_reset_in_the_middle_of_the_feast_ends_it()
     {
         Open(1);
-        LevelData.AddTargetCount(1);
+        LevelData.AddTargetCount(LevelData.GetTotalTargetCount());
         mainscript.score = 10;
         host.Step(30);
         GameObject cleared = GameEvent.canvasRoot.transform.Find("LevelCleared").gameObject;

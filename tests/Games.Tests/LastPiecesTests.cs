@@ -64,6 +64,14 @@ public class LastPiecesTests : ClientTest
         hand.Tap(new Vector2(540, 500));
         Until("control", () => gunner.canShoot, frames: 45);
         Assert.Equal(8, LevelMgr.Instance.ChangeCount());
+
+        // Nor while it comes back by itself.
+        gunner.Shoot(new Vector3(0, 33, -190));
+        Until("the hit", () => Clock.timeScale > 1, frames: 200);
+        Until("the end of the shot", () => Clock.timeScale == 1, frames: 300);
+        host.Step(30);
+        hand.Tap(new Vector2(540, 500));
+        Until("control", () => gunner.canShoot, frames: 30);
     }
 
     TowerGunner Begin(int level, int shots)

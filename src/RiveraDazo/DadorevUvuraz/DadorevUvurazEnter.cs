@@ -149,6 +149,7 @@ public class DadorevUvurazEnter : Singleton<DadorevUvurazEnter>, IFGame
     {
         isTold = false;
         (reached, goal, moves, seconds, began) = (0, 0, 0, 0, Clock.time);
+        Clock.timeScale = 1;
         if (tempInstanceObjects != null) DestroyNow(tempInstanceObjects);
         tempInstanceObjects = new GameObject("tempInstanceObjects");
         DestroyGame();
@@ -196,6 +197,7 @@ public class DadorevUvurazEnter : Singleton<DadorevUvurazEnter>, IFGame
         if (isInvalid || isTold || state == GAME_STATE.LOADING) return;
         Log.Info("Pause");
         state = GAME_STATE.PAUSE;
+        Clock.timeScale = 0;
         events.GameStatus = GameState.Pause;
     }
 
@@ -204,6 +206,7 @@ public class DadorevUvurazEnter : Singleton<DadorevUvurazEnter>, IFGame
         if (isInvalid || isTold) return;
         Log.Info("Resume");
         state = GAME_STATE.PLAYING;
+        Clock.timeScale = 1;
         events.GameStatus = mainscript.Instance != null ? mainscript.Instance.afterPause : GameState.Playing;
         // The client may let the game go on while the menu is still open.
         MenuManager.Instance.Reset();

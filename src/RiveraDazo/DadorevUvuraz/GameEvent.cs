@@ -79,7 +79,7 @@ public class GameEvent : Component
 
     IEnumerator ResumeLater()
     {
-        yield return Wait.Seconds(1);
+        yield return Wait.RealSeconds(1);
         if (gameStatus == GameState.WaitAfterClose) entry.Resume();
     }
 

@@ -20,12 +20,15 @@ public sealed class DadorevUvurazLevels : Generator
     /// <summary>The first levels stay as they are written.</summary>
     const int Lessons = 5;
 
-    /// <summary>For each level the first number of its chance. Forty were tried, and these give fields that last as long as their place asks.</summary>
+    /// <summary>
+    /// For each level the first number of its chance. Forty were tried, and these give fields that last as long as their place asks
+    /// and that nobody clears with the same shot again and again.
+    /// </summary>
     static readonly int[] seeds =
     [
-        0, 0, 0, 0, 0, 0, 0, 2, 26, 2, 4, 16, 0, 31, 3, 3, 12, 5, 25, 2, 1, 14, 5, 6, 17, 3, 15, 17, 2, 23, 26, 38, 5, 23, 6, 16, 17, 11, 26, 6, 0, 3,
-        7, 2, 4, 5, 0, 11, 4, 4, 0, 11, 6, 25, 21, 28, 3, 12, 10, 27, 6, 36, 13, 0, 29, 1, 6, 14, 38, 10, 1, 35, 19, 15, 15, 8, 5, 34, 30, 1, 0, 34,
-        20, 5, 18, 9, 3, 16, 31, 28, 16, 11, 3, 8, 3, 8, 13, 31, 21, 14, 13, 27, 28, 10, 7,
+        0, 0, 0, 0, 0, 0, 0, 2, 26, 2, 34, 16, 13, 31, 3, 3, 12, 5, 25, 2, 1, 14, 5, 6, 17, 3, 15, 17, 2, 23, 26, 38, 5, 23, 6, 24, 17, 27, 26, 3, 0,
+        3, 7, 2, 4, 5, 0, 11, 4, 4, 0, 11, 6, 18, 21, 28, 3, 12, 10, 27, 6, 36, 13, 0, 29, 1, 6, 14, 38, 10, 30, 35, 19, 15, 15, 8, 5, 34, 30, 1, 12,
+        34, 20, 5, 0, 9, 3, 16, 31, 28, 16, 11, 3, 8, 3, 8, 13, 31, 21, 14, 13, 27, 28, 10, 7,
     ];
 
     static readonly string[] palettes = ["yrbgv", "rbygo", "gvyrb", "boryg", "vygrb", "oygbr"];

@@ -27,6 +27,9 @@ public class CameraMgr : Singleton<CameraMgr>
     /// <summary>A ball flies that it follows, or soon will.</summary>
     bool isRiding;
 
+    /// <summary>On its way to the ship, where the next shot waits.</summary>
+    bool isReturning;
+
     public void Init()
     {
         mainCamera = ObjectPool.Instance.Get("Env", "MainCamera", true).GetComponent<Camera>();
@@ -58,6 +61,7 @@ public class CameraMgr : Singleton<CameraMgr>
         moveTW?.Stop();
         viewTW?.Stop();
         moveTW = viewTW = null;
+        isReturning = false;
     }
 
     public void Update()
@@ -99,13 +103,19 @@ public class CameraMgr : Singleton<CameraMgr>
     void OnRestartShot(object[] _objs)
     {
         // An older shot whose ball hit something late. The one in the air ends its own shot, and who aims already is not disturbed.
-        if (isRiding || PlayerMgr.Instance.IsCtrl) return;
+        // A touch on the way back would begin that anew.
+        if (isRiding || isReturning || PlayerMgr.Instance.IsCtrl) return;
         KillTweens();
         // After a miss it has not moved, unless it was still on its way back.
         if (!(bool)_objs[0] && cameraTR.localPosition == startPos) Send.SendMsg(SendType.ResetCtrl);
         else if (BattleMgr.Instance.State == BattleState.Game)
         {
-            Glide(startPos, defaultView, () => Send.SendMsg(SendType.ResetCtrl));
+            Glide(startPos, defaultView, () =>
+            {
+                isReturning = false;
+                Send.SendMsg(SendType.ResetCtrl);
+            });
+            isReturning = true;
             cameraTR.localEulerAngles = startAngle;
         }
     }

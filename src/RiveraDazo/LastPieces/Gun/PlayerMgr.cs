@@ -16,9 +16,6 @@ public class PlayerMgr : Singleton<PlayerMgr>
     PlayerItemView playerItemView;
     bool isCheckProgress, isChanceOver, isCtrlDown, isHit, isCtrl = true;
 
-    /// <summary>A touch has already called the next shot.</summary>
-    bool isHurried;
-
     GameObject shipGO;
     Animator shipAnimator;
     Vector3 hitPos;
@@ -53,7 +50,7 @@ public class PlayerMgr : Singleton<PlayerMgr>
     void ResetFlags()
     {
         isCtrl = true;
-        isCheckProgress = isChanceOver = isCtrlDown = isHit = isHurried = false;
+        isCheckProgress = isChanceOver = isCtrlDown = isHit = false;
         checkTime = 0;
     }
 
@@ -132,10 +129,7 @@ public class PlayerMgr : Singleton<PlayerMgr>
     /// <summary>Who has seen enough touches the screen, and the next shot comes at once. The last one plays out.</summary>
     void Hurry()
     {
-        if (isHurried || LevelMgr.Instance.ChangeCount() < 1 || playerItemView.IsOnItsWay()) return;
-        // Another touch would begin the camera's way back anew.
-        isHurried = true;
-        Send.SendMsg(SendType.TryChanceOver, true);
+        if (LevelMgr.Instance.ChangeCount() > 0 && !playerItemView.IsOnItsWay()) Send.SendMsg(SendType.TryChanceOver, true);
     }
 
     void OnCtrlDrag(object[] _objs)
@@ -155,7 +149,7 @@ public class PlayerMgr : Singleton<PlayerMgr>
 
     void OnResetCtrl(object[] _)
     {
-        (isCtrl, isHurried) = (true, false);
+        isCtrl = true;
         // The mark comes back at the pass height, and the gun still points where it did.
         playerItemView.SyncFocusPos();
     }
