@@ -13,7 +13,7 @@ public class BrickTowerEnter : GameEntry<BrickTowerEnter>
     public string moveText = "拖动屏幕来奔跑";
 
     /// <summary>And how a match is won, once the first bricks are at home.</summary>
-    public string aimText = "谁站在射程圈里就会中箭：让你的圈先罩住对手！";
+    public string aimText = "谁走进你的圈，你的塔就射谁";
 
     public int currLevelID;
 

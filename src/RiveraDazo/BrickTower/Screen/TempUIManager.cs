@@ -76,7 +76,7 @@ public class TempUIManager : OnlyPart<TempUIManager>
     {
         teachText.text = BrickTowerEnter.Instance.aimText;
         teachText.gameObject.SetActive(true);
-        yield return Moment.Seconds(8);
+        yield return Moment.Seconds(5);
         StopTeach();
     }
 

@@ -1,3 +1,5 @@
+using RiveraDazo.RovoviZuze.Game.Script.Tag;
+
 /// <summary>Keeps the whole width of a floor in the picture, wherever on it the player runs. After the race the camera goes near to the winner.</summary>
 [ClassOrder(1)]
 public class CourseView : Component
@@ -30,6 +32,8 @@ public class CourseView : Component
         {
             isOver = true;
             follower.Dir = transform.forward * follower.Dir.magnitude * Near;
+            // A cut: the bridges go, and the heroes stand on the podium at once.
+            if (FindObject<GameWinTag>().isOver) transform.position = follower.m_Player.position - follower.Dir;
             return;
         }
         x = Maths.Lerp(x, middles[Math.Max(hero.CurrentMapLayer, 1) - 1], MathF.Min(1, Clock.deltaTime * 2));

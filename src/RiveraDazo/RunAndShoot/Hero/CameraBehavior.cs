@@ -21,7 +21,8 @@ public class CameraBehavior : Component
     {
         if (!IsVibrating || Clock.timeScale == 0) return;
         float reach = BaseVibrateAmplitude * CurrentVibrateCoeff;
-        camera.rect = new Rect(reach * (Chance.value - 0.5f), reach * (Chance.value - 0.5f), 1, 1);
+        // Larger by its reach: an edge that it left free would keep the picture before.
+        camera.rect = new Rect(reach * (Chance.value - 1), reach * (Chance.value - 1), 1 + reach, 1 + reach);
         VibrationTimer -= Clock.deltaTime;
         if (VibrationTimer > 0) return;
         (IsVibrating, VibrationTimer) = (false, 0);

@@ -138,8 +138,12 @@ public partial class SceneControl : Component
         GameMgr.Instance.SetCurRank(curRank);
     }
 
-    /// <summary>For the card at the end: the share of the road behind him.</summary>
-    void TellHowFar() => (RunAndShootEnter.Instance.goal, RunAndShootEnter.Instance.reached) = (100, Math.Clamp((int)(100 * (1 - GetCurProgressPercent())), 0, 99));
+    /// <summary>For the card at the end: how much of the summoning boss he has beaten, else how much of the road lies behind him.</summary>
+    void TellHowFar()
+    {
+        float left = Boss.Instance != null ? Boss.Instance.ReturnHpAmount() : GetCurProgressPercent();
+        (RunAndShootEnter.Instance.goal, RunAndShootEnter.Instance.reached) = (100, Math.Clamp((int)(100 * (1 - left)), 0, 99));
+    }
 
     IEnumerator WaitShowResultDlg(float seconds)
     {
