@@ -28,22 +28,8 @@ public partial class UIManager
     {
         if (!moveTipsBool || !PlayerControl.instance.gameStart || PlayerControl.instance.stopBool || ++moveTipsTime < Patience) return;
         moveTips.SetActive(true);
-        ShowSwipe(PlayerControl.instance);
         shouzhi.Play("Shouzhi");
         moveTipsBool = false;
-    }
-
-    /// <summary>From the hero, a way that he can go.</summary>
-    void ShowSwipe(PlayerControl hero)
-    {
-        const float length = 420;
-        moveTips.transform.position = hero.mCamera.WorldToScreenPoint(hero.moveObj.transform.position) with { z = 0 };
-        TweenPlayer hand = moveTips.GetComponentInChildren<TweenPlayer>();
-        hand.Stop();
-        hand.transform.localPosition = Vector3.zero;
-        Vector3 way = Facing.Ways[hero.wayOn];
-        hand.to = new Vector3(way.x, way.z, 0) * length;
-        hand.Play();
     }
 
     public override void Update()

@@ -37,9 +37,6 @@ public partial class PlayerControl
     public float desObst = 1;
     public Rotation quStart = Rotation.Euler(0, 0, 0), quLeft = Rotation.Euler(0, 90, 0), quRight = Rotation.Euler(0, -90, 0), quDown = Rotation.Euler(0, 180, 0);
 
-    /// <summary>The way of the last dash; before the first one as if he had come in from below.</summary>
-    int lastWay = 3;
-
     /// <summary>What he will bump into at the end of this dash.</summary>
     [NotStored] public Obstacles obstacles;
 
@@ -94,15 +91,10 @@ public partial class PlayerControl
         model.TweenLocalPosition(Vector3.forward * 0.25f, 0.07f).OnEnd(() => model.TweenLocalPosition(Vector3.zero, 0.12f));
     }
 
-    bool Meets(int way, out RayHit hit) => Physics.Raycast(rayPoint.transform.position, direction[way], out hit, 100, DatasInfo.instance.layerMask);
-
-    /// <summary>What a hint can show him: back to where he came from, or else a way with room.</summary>
-    internal int wayOn => new[] { lastWay ^ 1, 2, 0, 1, 3 }.First(way => Meets(way, out RayHit hit) && Vector3.Distance(body.position, hit.point) >= LeastDash);
-
     /// <summary>The way of <see cref="moveDirection"/>, if there is room.</summary>
     public void Dash()
     {
-        if (!Meets(moveDirection, out RayHit hit)) return;
+        if (!Physics.Raycast(rayPoint.transform.position, direction[moveDirection], out RayHit hit, 100, DatasInfo.instance.layerMask)) return;
         des = Vector3.Distance(body.position, hit.point);
         if (des < LeastDash) return;
         ObstaclesBox box = hit.gameObject.GetComponent<ObstaclesBox>();
@@ -127,7 +119,6 @@ public partial class PlayerControl
         playerAnim.SetBool("Idle", false);
         PlayAnim(AnimName.Walk, false);
         moveBoolIng = true;
-        lastWay = moveDirection;
         ScenesInfo.instance.killContinuity = 0;
     }
 
