@@ -26,7 +26,9 @@ public partial class UIManager
 
     public void MoveTips()
     {
-        if (!moveTipsBool || !PlayerControl.instance.gameStart || PlayerControl.instance.stopBool || ++moveTipsTime < Patience) return;
+        PlayerControl hero = PlayerControl.instance;
+        // It shows how one moves, from the start. Elsewhere it would seem to say where to, and lead into somebody's sight.
+        if (!moveTipsBool || !hero.gameStart || hero.stopBool || hero.moveObj.transform.localPosition.sqrMagnitude > 0.1f || ++moveTipsTime < Patience) return;
         moveTips.SetActive(true);
         shouzhi.Play("Shouzhi");
         moveTipsBool = false;
