@@ -4,7 +4,7 @@ namespace SwordCutRun;
 public class Passing : Component
 {
     /// <summary>Metres behind him at which they begin to shrink, and are gone.</summary>
-    const float From = 0.4f, Gone = 1.9f;
+    const float From = 0, Gone = 0.8f;
 
     /// <summary>How steeply a dragon that was missed flies off, over the player's head.</summary>
     const float Steep = 0.5f;

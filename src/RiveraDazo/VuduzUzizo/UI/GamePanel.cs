@@ -123,6 +123,9 @@ public class GamePanel : AdvertPanel
         txt_Hint.color = isLight ? Color.white : defColor;
         pl_Hint.GetComponent<Image>().color = isLight ? dark : Color.white;
         txt_Hint.text = level.Hint;
+        // As large as fits: some hints are four times as long as others.
+        txt_Hint.fontSize = 44;
+        while (txt_Hint.fontSize > 28 && txt_Hint.preferredHeight > txt_Hint.rectangle.rect.height) txt_Hint.fontSize -= 2;
         if (isPicture) ResMgr.Instance.LoadAsync<Texture>(level.Hint, picture =>
         {
             if (picture != null && img_Hint != null) img_Hint.sprite = new Sprite(picture, new Rect(0, 0, picture.width, picture.height), new Vector2(0.5f, 0.5f));

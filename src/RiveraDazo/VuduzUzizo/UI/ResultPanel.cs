@@ -32,6 +32,8 @@ public class ResultPanel : AdvertPanel
     {
         GetUIComponent<Label>("Txt_Next").text = I18nUtil.Get("Next");
         GetUIComponent<Label>("Txt_Com").text = I18nUtil.Get("Comp");
+        GetUIComponent<Label>("Txt_Single").text = "x " + Reward(false);
+        GetUIComponent<Label>("Txt_Double").text = "x " + Reward(true);
         EventManager.Instance.RemoveListener(EventDefine.TOPBAR_MOVE_END, ReFreshMoneyPos);
         EventManager.Instance.AddListener(EventDefine.TOPBAR_MOVE_END, ReFreshMoneyPos);
         // The coins need a place to fly to.
@@ -140,16 +142,21 @@ public class ResultPanel : AdvertPanel
         isPaid = true;
         GameDataMgr data = GameDataMgr.Instance;
         AnalysisCenter.Instance.OnLevelGetReward(data.LevelIndex, isMultiplied);
-        var values = StaticPool.Get<GlobalConfigStatic>();
-        int reward = values.GetByKey(5)?.Param1 ?? 0;
-        if (isMultiplied) reward = reward * (values.GetByKey(2)?.Param1 ?? 10000) / 10000;
-        (maxFlyCount, AimMoney, count) = (coins, coins == 0 ? 0 : reward / coins, 0);
+        (maxFlyCount, AimMoney, count) = (coins, coins == 0 ? 0 : Reward(isMultiplied) / coins, 0);
         Transform get = GetUIComponent<Button>("Btn_Get").transform;
         GameMgr.I.PlayFlyAni(get.Find("Img_Icon").gameObject, transform.Find("Target01").localPosition, coins, speed, FlyAniCallBack, get, transform);
         // The ways on come when the coins arrive: two rows of buttons would be one too many.
         transform.Find("PL_ADS").gameObject.SetActive(false);
         // Kept: also for a level that was passed before.
         data.PassedIndex++;
+    }
+
+    /// <summary>In coins.</summary>
+    static int Reward(bool isMultiplied)
+    {
+        var values = StaticPool.Get<GlobalConfigStatic>();
+        int reward = values.GetByKey(5)?.Param1 ?? 0;
+        return isMultiplied ? reward * (values.GetByKey(2)?.Param1 ?? 10000) / 10000 : reward;
     }
 
     public void FlyAniCallBack(int index)
