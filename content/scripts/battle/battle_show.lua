@@ -184,7 +184,11 @@ local function makeControls()
   local faster = screen.picture(row, 'circle', 'sky', 270, 0, 124, 124)
   controls.speed = screen.text(faster, '×' .. Speeds[speed], 44, 'white', 0, 0, 120, 80)
   controls.speed.style = Engine.FontStyle.Bold
-  screen.click(faster.gameObject:AddComponent(Engine.Button), function() hurry(speed % #Speeds + 1) end)
+  screen.click(faster.gameObject:AddComponent(Engine.Button), function()
+    local wasPaused = isPaused
+    hurry(speed % #Speeds + 1)
+    pause(wasPaused)
+  end)
   round(row, 'next', 'slate', 420, 0, function()
     pause(false)
     player:Stop()

@@ -37,7 +37,7 @@ local kinds = {
 local turned = {}
 for _, kind in ipairs({ 'oak', 'pine', 'grove', 'hut_red', 'hut_blue', 'hut_cream', 'camp', 'hill', 'rock', 'sheep', 'flowers', 'grass' }) do turned[kind] = true end
 -- How far beside its middle a thing can be touched, of the screen's 1080: signs, towns, and from afar whatever army is nearest.
-local SignReach, TownReach, ArmyReach = 60, 120, 230
+local SignReach, TownReach, ArmyReach = 60, 90, 230
 local NewsTime = 3.5    -- seconds
 local Paces = { 1, 2, 4 } -- how much faster the war can run
 local Kept = 'map war'   -- the setting that holds the war, in numbers
@@ -437,6 +437,7 @@ local function find(at, isLeading)
 end
 
 local function press(at)
+  if over then return end
   local isLeading = chosen and chosen.way and chosen.side == armies.Player
   local thing = find(at, isLeading)
   if isLeading and thing and thing.people then
