@@ -65,6 +65,19 @@ public class PimzoDTZTests : ClientTest
     }
 
     [Fact]
+    public void The_row_of_boosts_does_not_stay_open_after_a_pause()
+    {
+        Begin(6);
+        Transform row = BoostItemUI.Instance.boostItemAnim.transform.GetChild(0);
+        BoostItemUI.Instance.BoostItem();
+        Until("the row", () => row.localScale.x == 1, frames: 20);
+        PimzoDTZEnter.Instance.Pause();
+        PimzoDTZEnter.Instance.Resume();
+        host.Step(2);
+        Assert.Equal(0, row.localScale.x);
+    }
+
+    [Fact]
     public void The_lesson_of_throwing_can_be_closed_once_it_was_shown()
     {
         Begin(1);
