@@ -60,6 +60,16 @@ public class LaserBeam3DTests : ClientTest
         Assert.Equal(0, LaserBeam3DEnter.Instance.reached);
     }
 
+    [Fact]
+    public void The_hand_that_shows_a_cut_goes_with_the_round()
+    {
+        Open(1);
+        GameObject hint = FindObject<LaserBeam3DShow>().gameObject;
+        manager.m_SetTime = 0;
+        Until("the end", () => state == GAME_STATE.FINISH, 10);
+        Assert.False(hint.activeSelf);
+    }
+
     /// <summary>The picture runs to its own right.</summary>
     [Fact]
     public void Belts_carry_where_their_arrows_point()

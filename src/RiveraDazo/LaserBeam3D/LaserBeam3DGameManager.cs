@@ -100,6 +100,8 @@ public class LaserBeam3DGameManager : Component
     {
         if (m_IsGameEnd) return;
         m_IsGameEnd = true;
+        // Nothing is cut any more, so nobody is shown how.
+        EventTrigger("HideHelpObj");
         if (flag)
         {
             LaserBeam3DEnter.Instance.Celebrate();
