@@ -100,6 +100,10 @@ public class RunAndShootDuelTests() : RunnerTest(level: 3)
         Until("the boss is awake", () => boss.isStartAttack);
         Assert.Equal(stepsBack, Fight([boss], stepsBack));
         Assert.Equal((stepsBack, stepsBack), (RunAndShootEnter.RunAndShootEnter.Instance.isWon, SceneControl.Instance.GetIsFirstPass));
+        if (!stepsBack) return;
+        // The card covers the lowest fifth of the picture, and the tip lies above it.
+        Until("the result", () => FindObject<ResultDlg>() != null);
+        Assert.True(Camera.main.WorldToViewportPoint(hero.mTrans.position).y > 0.25f);
     }
 
     [Theory, InlineData(11), InlineData(15)]

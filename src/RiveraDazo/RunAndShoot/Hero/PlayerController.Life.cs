@@ -184,7 +184,10 @@ public partial class PlayerController
         _forwardMode = ForwardMode.Idle;
         isHeld = false;
         CrossFadeAnimation("Stand");
-        if (isEnd) StartTask(close());
+        if (!isEnd) return;
+        // From near the client's card would cover half of him.
+        cameraFollow.SetFollowState(false);
+        StartTask(close());
     }
 
     public IEnumerator close()
