@@ -99,6 +99,33 @@ public class MapDemoTests : MapTest
             """);
     }
 
+    [Fact]
+    public void An_army_turns_round_on_the_road_as_often_as_it_is_told()
+    {
+        Open();
+        scripts.Run("""
+            armies = require 'map_armies'
+            for _, one in ipairs(armies.all) do if one.side == 1 then army = one break end end
+            home = army.home
+            local road = home.roads[1]
+            goal = road.from == home and road.to or road.from
+            armies.send(army, goal, 0)
+            """);
+        var update = scripts.Global<Action<float, float, int, float, float>>("demo.update");
+        foreach (string target in new[] { "home", "goal", "home", "goal" })
+        {
+            // Farther out than back, so that it never is at home.
+            for (int frame = 0; frame < (target == "home" ? 75 : 30); frame++)
+            {
+                host.Step(1, 1 / 15f);
+                LuaBarrierSystem.Instance.SyncPointCall();
+                update(1 / 15f, Clock.time, 5, 320, 300);
+            }
+            scripts.Run($"armies.send(army, {target}, Native.Engine.Clock.time)");
+            scripts.Run($"for _, point in ipairs(army.way) do if point.town then assert(point.town == {target}, 'it comes through the other town') break end end");
+        }
+    }
+
     [Theory]
     [InlineData(10, 1500, false)]
     [InlineData(600, 1400, true)]

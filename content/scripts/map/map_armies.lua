@@ -40,7 +40,7 @@ local function pack(point) return floor(point.z * 10000 + 0.5) * 100000000 + flo
 -- Writes an army's way from now on: it stands at the first point and heads for the second.
 local function march(army, way, now)
   local nodes, start, time = tables.nodes, army.start, now
-  army.way, army.at, army.last = way, 2, min(#way, LongestWay)
+  army.way, army.at, army.last, army.behind = way, 2, min(#way, LongestWay), nil
   nodes[start] = Generation + army.row
   for i = 1, army.last do
     local pace = army.pace * (army.isLed and Hurry or 1)
@@ -135,7 +135,7 @@ function armies.send(army, target, now)
   if army.foe or army.isGone then return false end
   local far, back = search(target)
   local x, z = place(army)
-  local best, shortest
+  local best, shortest, other
   -- Either on to the next town of its way, or back to the last one.
   for _, step in ipairs({ 1, -1 }) do
     local way, i = { { x = x, z = z } }, step == 1 and army.at or army.at - 1
@@ -144,8 +144,10 @@ function armies.send(army, target, now)
       if army.way[i].town then break end
       i = i + step
     end
+    -- Who has turned round on the road can do so again.
+    if i == 0 then for j = 2, #(army.behind or {}) do way[#way + 1] = army.behind[j] end end
     local town = way[#way].town
-    if town and (not best or #way + far[town] < shortest) then best, shortest = way, #way + far[town] end
+    if town and (not best or #way + far[town] < shortest) then best, shortest, other = way, #way + far[town], best else other = way end
   end
   if not best then return false end
   local town = best[#best].town
@@ -154,6 +156,7 @@ function armies.send(army, target, now)
   began = min(began, now - Peace - 1)
   if #best == 1 then best[2] = best[1] end
   march(army, best, now)
+  army.behind = other
   return true
 end
 
