@@ -192,7 +192,7 @@ public class GunRunTests : ClientTest
         host.Step(60);
         Tap(new Vector2(900, 500));
         Assert.Equal((0f, place, shot, bullets), (Clock.timeScale, hero.transform.position, bullet.position, hero.bulletNum));
-        RunLayer._instance.OnBtnListener(Button("GoOnBtn"));
+        Assert.True(Ostrel.Script.MiniGames.GoBack());
         Assert.Equal(0.3f, Clock.timeScale);
 
         RunLayer._instance.OnBtnListener(Button("PauseBtn"));

@@ -29,7 +29,7 @@ public static class MiniGames
     public static bool GoBack()
     {
         bool stays = false;
-        if (current is IGoesBack game) Of(current).Run(() => stays = game.GoBack());
+        if (current is not null) Of(current).Run(() => stays = (current as IGoesBack ?? Objects.FindObject<IGoesBack>())?.GoBack() == true);
         return stays;
     }
 
