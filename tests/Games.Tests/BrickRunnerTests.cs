@@ -129,6 +129,25 @@ public class BrickRunnerTests : ClientTest
         Assert.Equal(0, he.missing);
     }
 
+    /// <summary>It lies in the floor until then, and again when the course is new.</summary>
+    [Fact]
+    public void A_wall_rises_before_who_comes_up_against_it()
+    {
+        Open(Name, 8);
+        host.Step(40);
+        float High() => FindObjects<CubeWall>()[0].transform.Find("sign").localPosition.y;
+        Tap(start, after: 20);
+        Swipe(3);
+        host.Step(40);
+        Assert.Equal(-0.34f, High(), 0.01f);
+        Swipe(1);
+        host.Step(60);
+        Assert.Equal(0, High(), 0.01f);
+        Tap(pause, after: 30);
+        Tap(middle - new Vector2(150, 0), after: 40);
+        Assert.Equal(-0.34f, High(), 0.01f);
+    }
+
     /// <summary>The same level, with the nearest way out and with nearly all boards.</summary>
     [Fact]
     public void Who_brings_more_boards_gets_farther_and_more_coins()

@@ -115,6 +115,10 @@ sealed class BrickCourse : Generator
                         if (to < 0) throw new FormatException("the room of a pad 'T' needs a place 't' to which it leads");
                         children.Add(Invariant($"{{name: pad, tag: Teleport, layer: {Passed}, {place}, components: [{{type: CubeTeleport, target: [{to % Wide - Middle}, 0, {rows.Length - 1 - to / Wide}]}}, {{type: BoxCollider, isTrigger: true, center: [0, 0.4, 0], size: [0.5, 0.8, 0.5]}}], children: [{{from: {Folder}run/pad.prefab}}]}}"));
                         break;
+                    case 'w':
+                        // He stops a hair before it, and feels it from there.
+                        children.Add($"{{name: riser, tag: Wall, layer: {Passed}, {place}, components: [{{type: CubeWall}}, {{type: ClipPlayer, clip: {Folder}run/lie.anim, clips: [{Folder}run/lie.anim, {Folder}run/CubeAppear.anim]}}, {{type: BoxCollider, isTrigger: true, center: [0, 0.4, 0], size: [1.5, 0.8, 1.5]}}], children: [{{from: {Folder}run/riser.prefab}}, {{name: wall, tag: Wall, at: [0, 0.5, 0], components: [{{type: BoxCollider}}]}}]}}");
+                        break;
                     case 't':
                         children.Add($"{{name: landing, {place}, children: [{{from: {Folder}run/pad.prefab}}]}}");
                         break;

@@ -116,7 +116,7 @@ public sealed class Way
             if (next.z >= high && next.x == Exit) return (End.Won, Here());
             if (sign == '~') return moved ? throw new FormatException($"one slides into the water at column {x + 1}, {z + 1} rows from the near end") : (End.None, at);
             if (sign == 'x') return moved ? (End.Lost, at) : (End.None, at);
-            if (sign == '#') return (moved ? End.Stands : End.None, Here());
+            if (sign is '#' or 'w') return (moved ? End.Stands : End.None, Here());
             (x, z, moved) = (next.x, next.z, true);
             string key = x + "," + z;
             switch (sign)
