@@ -91,6 +91,25 @@ public class RunAndShootScreensTests : ClientTest
     }
 
     [Fact]
+    public void A_gun_that_a_win_has_opened_is_announced_once_and_marked_until_it_is_looked_at()
+    {
+        Begin(3);
+        Press("Stop");
+        Assert.True(Find<UnLockGunDlg>().gameObject.activeSelf);
+        Press("Button");
+        Assert.False(Find<UnLockGunDlg>().gameObject.activeSelf);
+        screen.Btn_OnContinueClick();
+        Press("Stop");
+        Assert.False(Find<UnLockGunDlg>().gameObject.activeSelf);
+
+        Press("Guns");
+        string Marked() => string.Join(' ', screen.GetComponentsInChildren<GunItem>().Where(gun => gun.newImage.activeSelf).Select(gun => gun.info.index));
+        Assert.Equal("2 3", Marked());
+        Tap(screen.GetComponentsInChildren<GunItem>().First(gun => gun.info.index == 2).transform.position, after: 5);
+        Assert.Equal("3", Marked());
+    }
+
+    [Fact]
     public void The_back_key_closes_the_shop_then_the_pause_then_nothing()
     {
         Begin();

@@ -172,10 +172,12 @@ public class SkinMgr : LazySingleton<SkinMgr>
     // Kept: true once it was looked at.
     public bool isNotInspect(int index) => unlockDic.TryGetValue(index, out int mark) && mark == 1;
 
-    public void AddNewUnlock(int index)
+    /// <returns>Whether that is news.</returns>
+    public bool AddNewUnlock(int index)
     {
-        unlockDic.TryAdd(index, 0);
+        bool isNew = unlockDic.TryAdd(index, 0);
         SaveUnLockData();
+        return isNew;
     }
 
     public void InspectGun(int index)

@@ -7,13 +7,12 @@ public class UnLockGunDlg : PopUp
     GameObject mode;
     int indexId = 8;
 
+    /// <summary>The gun that the last new level has opened, or 0.</summary>
+    internal static int opened => Enumerable.Range(1, SkinMgr.Instance.GetGunCount()).Select(SkinMgr.Instance.GetGunInfo).LastOrDefault(gun => GameMgr.Instance.HeightestLevel == gun.passLevel + 1)?.index ?? 0;
+
     public override void OnEnable()
     {
-        for (int i = 1; i <= SkinMgr.Instance.GetGunCount(); i++)
-        {
-            GunInfo gun = SkinMgr.Instance.GetGunInfo(i);
-            if (GameMgr.Instance.HeightestLevel == gun.passLevel + 1) indexId = gun.index;
-        }
+        if (opened > 0) indexId = opened;
         Exhibit.Put(ref mode, Exhibit.Gun(indexId), modeParent);
         base.OnEnable();
     }
