@@ -16,7 +16,7 @@ public class AssassinTests : ClientTest
 
     bool? Play(int level, string record = null, int luck = 1)
     {
-        var player = new AssassinPlayer(level, Swipe, frames => host.Step(frames));
+        var player = new AssassinPlayer((level - 1) % MainNewLayer.Levels + 1, Swipe, frames => host.Step(frames));
         return Play(Name, level, () =>
         {
             // The first lesson goes on with its swipe, the others with a touch.
@@ -35,6 +35,11 @@ public class AssassinTests : ClientTest
         int luck = 0;
         while (Play(level, level == 3 ? Name + "-win" : null, ++luck) != true) Assert.True(luck < 4, "nobody wins board " + level);
     }
+
+    /// <summary>The client asks for 60; a server may ask for more.</summary>
+    [Theory]
+    [InlineData(63), InlineData(123), InlineData(183)]
+    public void Later_scenes_begin_with_the_first_boards(int level) => Assert.True(Play(level));
 
     /// <summary>The first two levels teach, and nobody can lose there.</summary>
     [Theory]

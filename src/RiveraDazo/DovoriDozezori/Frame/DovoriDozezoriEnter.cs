@@ -21,7 +21,7 @@ public class DovoriDozezoriEnter : GameEntry<DovoriDozezoriEnter>
 
     protected override void Begin()
     {
-        if (levelId < 1 || levelId > ScenesInfo.instance.levelsInfo.transform.childCount * MainNewLayer.Levels)
+        if (levelId < 1 || levelId > MainNewLayer.Scenes * MainNewLayer.Levels)
         {
             RefuseLevel();
             return;

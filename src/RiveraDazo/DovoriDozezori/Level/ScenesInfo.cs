@@ -86,7 +86,9 @@ public partial class ScenesInfo : Component
             Log.Error("没有关卡数据..");
             return;
         }
-        lvObj = levelsInfo.transform.GetChild(scenesId).gameObject;
+        // A scene without boards of its own shows those of the last that has some.
+        int scene = Math.Min(scenesId, levelsInfo.transform.childCount - 1);
+        lvObj = levelsInfo.transform.GetChild(scene).gameObject;
         scenesMax = data.scenesLevelOK[scenesId] >= data.scenesLevelAll[scenesId];
         Transform board = lvObj.transform.Find(lv_id_Name);
         if (board != null)
@@ -97,7 +99,7 @@ public partial class ScenesInfo : Component
         // Without a row nothing runs out.
         allTime = ConfigManager.instance.levelInfoConfig.GetInfo(data.lv_Id.ToString())?.allTime ?? 0;
         steps = 10000;
-        enemyPropInfo = enemyData.GetInfo((scenesMax ? scenesId * MainNewLayer.Levels + MainNewLayer.Levels : data.lv_Id).ToString());
+        enemyPropInfo = enemyData.GetInfo((scenesMax ? scene * MainNewLayer.Levels + MainNewLayer.Levels : data.lv_Id).ToString());
         GroundInfo.instance.Init(2);
         GroundInfo.instance.ShowSeason(_lvid);
         Place(lvObj.transform);
