@@ -150,6 +150,14 @@ public class RovoviZuzeTests : ClientTest
     }
 
     [Fact]
+    public void Whoever_sets_foot_on_the_finish_has_won()
+    {
+        Begin(1);
+        player.transform.position = FindObject<GameWinTag>().transform.parent.position + new Vector3(0, 0.1f, 0.4f);
+        Until("the win", () => !GameApplicationManager.Instance.GameIsRunning, frames: 30);
+    }
+
+    [Fact]
     public void A_closed_door_can_be_opened_again()
     {
         Begin(3);
