@@ -160,6 +160,8 @@ public class BrickRunnerTests : ClientTest
         }
         Assert.Equal((280, 1), Prize(3, 1, 2));
         Assert.Equal((560, 3), Prize(1, 0, 2, 1, 2, 3, 1, 2));
+        // Both bonus lanes have celebrated him.
+        Assert.Equal([true, true], FindObjects<ConfettiTrigger>().Select(one => one.ConfettiWithSticks[0].activeSelf));
     }
 
     [Fact]
