@@ -130,4 +130,17 @@ public class RunAndShootMonsterTests() : RunnerTest(level: 3)
         PlayWindow.Instance.Btn_OnContinueClick();
         Until("a guard", () => FindObjects<Monster>().Length > 0);
     }
+
+    [Fact]
+    public void Whom_the_magician_calls_rises_out_of_the_road()
+    {
+        GameMgr.Instance.SetCurLevel(8);
+        SceneGen.Instance._roadType = RoadType.Boss;
+        Put("monsters/magician", 0);
+        Until("a guard", () => FindObjects<Monster>().Length > 0);
+        Transform guard = FindObject<Monster>().transform;
+        Assert.Equal(High - 6, guard.position.y, 0.5f);
+        host.Step(32);
+        Assert.Equal(High, guard.position.y, 0.01f);
+    }
 }

@@ -23,14 +23,14 @@ public class ObstacleShow : Component
     {
         targetVec = transform.position;
         transform.position = startVec = targetVec + offsetVec;
-        curTimer = 0;
-        yield return null;
-        while (Vector3.Distance(transform.position, targetVec) > 0.1f)
+        TryGetComponent(out Monster monster);
+        for (curTimer = 0; curTimer < showTimer;)
         {
+            yield return null;
+            // Who falls before he stands flies off from there.
+            if (monster != null && monster.isDie) yield break;
             curTimer = Math.Min(curTimer + Clock.deltaTime, showTimer);
             transform.position = Vector3.Lerp(startVec, targetVec, _curve.Evaluate(curTimer / showTimer));
-            yield return null;
         }
-        transform.position = targetVec;
     }
 }
