@@ -85,6 +85,8 @@ public class GunShopTests : ClientTest
         Assert.Equal([0, 6], GunPack._instance._gunInfos.Select(g => g.index));
         GunPack._instance.LockOrChoose(GunPack._instance._gunInfos[1]);
         Assert.Equal((7, ConfigManager.Instance.tankConfig.infos[6].name), (data.curTank, GunPack._instance.Name.text));
+        // The one on show kicks now and then.
+        Until("a kick", () => ShowGun.Instance.gunTrs.localEulerAngles.z is > 10 and < 30);
         // A page that closes itself leads home.
         GunPack._instance.Hide(null);
         host.Step(30);
