@@ -154,6 +154,19 @@ public class RunAndShootScreensTests : ClientTest
     }
 
     [Fact]
+    public void Each_advice_fits_its_line()
+    {
+        Begin();
+        Label advice = Find<ResultDlg>().tipsText;
+        TipsConfig tips = Launch.Instance.ScriptableObjectAssetsCtr._tipsConfig;
+        for (int i = 1; i <= tips.GetCount(); i++)
+        {
+            advice.text = RunAndShootEnter.RunAndShootEnter.Instance.Tip(tips.GetInfo(i));
+            Assert.True(advice.preferredWidth < advice.rectangle.rect.width, advice.text);
+        }
+    }
+
+    [Fact]
     public void Who_leaves_before_the_result_shows_keeps_his_gold()
     {
         Begin();
