@@ -76,6 +76,19 @@ public class WanMeiSheJiTests : ClientTest
     }
 
     [Fact]
+    public void A_line_ends_at_the_shield_that_its_arrow_will_meet()
+    {
+        Open(Name, 24);
+        host.Step(5);
+        Turn(-80 / PixelsADegree);
+        ZhuScr line = judge.Playerscr.Single(p => p.isplayer).zhuacrarr[0];
+        float seen = line.transform.localScale.z;
+        Tap(middle, held: 3, after: 1);
+        Assert.Equal("shield", line.MingZhong().name);
+        Assert.Equal(line.transform.localScale.z, seen, 0.01f);
+    }
+
+    [Fact]
     public void A_hostage_walks_her_round_and_whoever_hits_her_loses()
     {
         Open(Name);

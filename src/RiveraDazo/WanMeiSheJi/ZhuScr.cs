@@ -89,7 +89,7 @@ public class ZhuScr : Component
 
     public static Vector3 Reflect(Vector3 direction, Vector3 normal) => Vector3.Reflect(direction, normal);
 
-    public static bool SheDian(Vector3 origin, Vector3 direction, out RayHit hit) => Physics.Raycast(origin, direction, out hit);
+    public static bool SheDian(Vector3 origin, Vector3 direction, out RayHit hit) => Physics.Raycast(origin, direction, out hit, layers: Physics.AllLayers);
 
     public void HideZhu() => Show(false);
     public void ShowZhu() => Show(true);
