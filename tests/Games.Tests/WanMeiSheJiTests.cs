@@ -103,7 +103,9 @@ public class WanMeiSheJiTests : ClientTest
         Assert.InRange(hostage.transform.position.x, -1.2f, -1);
         host.Step(80);
         Assert.InRange(hostage.transform.position.x, -2, -1.7f);
+        Assert.True(hostage.transform.Find("hearts").gameObject.activeSelf);
         hostage.Beattack();
+        Assert.False(hostage.transform.Find("hearts").gameObject.activeSelf);
         host.Step(10);
         Assert.Equal(["False 51"], told);
         Destroy(start);

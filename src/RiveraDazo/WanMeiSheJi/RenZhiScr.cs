@@ -11,6 +11,9 @@ public class RenZhiScr : Component
     public Animator isani;
     public ParticleSystem stars;
 
+    /// <summary>Rise while she is well.</summary>
+    public GameObject hearts;
+
     /// <summary>The next point.</summary>
     [NotStored] public int xiabiao = 1;
     [NotStored] public bool ismove;
@@ -48,6 +51,7 @@ public class RenZhiScr : Component
         SoundManager.Ins.PlaySoundByType((int)SoundType.yuanchengboss, false, gameObject, 1);
         if (isani != null) isani.Play("die");
         isdie = true;
+        hearts.SetActive(false);
         stars.Play();
         // A crossbow may have hit her, and then no shot waits for its judgement.
         CallLater(nameof(Judge), 0.1f);
