@@ -86,6 +86,21 @@ public class BokraXueRenTests : ClientTest
     }
 
     [Fact]
+    public void Armour_that_no_ball_can_reach_gives_way_to_snow()
+    {
+        Open(Game, 5);
+        host.Step(5);
+        DamageReceiver[] knights = [.. BokraXueRenGame.Instance.m_enemys.Select(e => e.obj).Where(o => o.name.StartsWith("a3", StringComparison.Ordinal)).OrderBy(o => o.transform.position.y).Select(o => o.GetComponent<DamageReceiver>())];
+        var snow = new GameObject("snow").AddComponent<DamageDealer>();
+        snow.ignoreInvincibility = true;
+        foreach (DamageReceiver knight in knights)
+            for (int i = 0; i < 11; i++) knight.TakeDamage(snow);
+        // The other one stands below imps.
+        Assert.Equal([19, 0], knights.Select(k => Math.Max(0, k.currentHealth)));
+        Destroy(snow.gameObject);
+    }
+
+    [Fact]
     public void A_sign_points_to_the_next_imp_while_none_is_in_sight()
     {
         Open(Game, 8);

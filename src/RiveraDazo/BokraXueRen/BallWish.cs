@@ -1,6 +1,6 @@
 namespace BokraXueRen;
 
-/// <summary>Snow hardly hurts somebody in armour: for a moment a thought over him shows what would.</summary>
+/// <summary>Snow hardly hurts somebody in armour: for a moment a thought over him shows what would. Where that can't come, the armour wears off.</summary>
 public class BallWish : Component
 {
     const float Seconds = 1.2f;
@@ -8,22 +8,41 @@ public class BallWish : Component
     /// <summary>Half of the thought's width, in metres.</summary>
     const float Half = 0.9f;
 
+    /// <summary>Metres: a ball lies a little lower than he stands.</summary>
+    const float SameFloor = 0.5f;
+
+    /// <summary>So often counts what hits worn armour.</summary>
+    const int Worn = 3;
+
     public GameObject thought;
 
+    DamageReceiver receiver;
     float until;
 
-    public override void Awake() => GetComponent<DamageReceiver>().hurt += _ =>
+    static BokraXueRenGame game => BokraXueRenGame.Instance;
+
+    /// <summary>Balls only roll down, and snow makes them of imps without armour.</summary>
+    bool canBallCome => FindObjects<SnowMove>().Any(IsAbove) || game.m_enemys.Exists(one => !one.obj.TryGetComponent(out BallWish _) && IsAbove(one.obj.transform));
+
+    public override void Awake()
     {
-        // Without a ball, or an imp to make one of, only snow is left.
-        if (BokraXueRenGame.Instance.m_enemys.Count > 1 || FindObjects<SnowMove>().Length > 0) until = Clock.time + Seconds;
-    };
+        receiver = GetComponent<DamageReceiver>();
+        receiver.hurt += _ =>
+        {
+            bool isHopeful = canBallCome;
+            until = isHopeful ? Clock.time + Seconds : 0;
+            receiver.weakness = isHopeful ? 1 : Worn;
+        };
+    }
+
+    bool IsAbove(Component one) => one.transform.position.y > transform.position.y - SameFloor;
 
     /// <summary>The pool lends him again.</summary>
     public override void OnEnable() => until = 0;
 
     public override void LateUpdate()
     {
-        float middle = BokraXueRenGame.Instance.m_cam.transform.position.x, edge = BokraXueRenGame.HalfWidth, x = transform.position.x;
+        float middle = game.m_cam.transform.position.x, edge = BokraXueRenGame.HalfWidth, x = transform.position.x;
         // Outside the picture an arrow shows the way to him.
         thought.SetActive(Clock.time < until && MathF.Abs(x - middle) <= edge);
         Vector3 at = thought.transform.position;

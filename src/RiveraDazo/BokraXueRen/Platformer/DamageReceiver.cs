@@ -18,6 +18,9 @@ public class DamageReceiver : Component
     float safeUntil;
 
     public int currentHealth { get; private set; }
+
+    /// <summary>How often each hit counts.</summary>
+    public int weakness { get; set; } = 1;
     public bool isSafe => Clock.time < safeUntil;
 
     public override void Awake() => currentHealth = startingHealth;
@@ -26,7 +29,7 @@ public class DamageReceiver : Component
     public void Begin(int health)
     {
         startingHealth = currentHealth = health;
-        safeUntil = 0;
+        (safeUntil, weakness) = (0, 1);
         onHealthSet.Invoke(this);
     }
 
@@ -37,7 +40,7 @@ public class DamageReceiver : Component
     public bool TakeDamage(DamageDealer dealer)
     {
         if (currentHealth <= 0 || float.IsPositiveInfinity(safeUntil) || isSafe && !dealer.ignoreInvincibility) return false;
-        currentHealth -= dealer.damage;
+        currentHealth -= dealer.damage * weakness;
         safeUntil = Clock.time + safeSeconds;
         onHealthSet.Invoke(this);
         if (currentHealth > 0) hurt?.Invoke(dealer);
