@@ -131,8 +131,12 @@ public class HubTests : ClientTest
             """);
         host.Step(16);
         // Somebody still taps as in the game: the card does not listen yet.
-        Touch(Shown<Button>("Next"));
-        host.Step(40);
+        for (int i = 0; i < 5; i++)
+        {
+            Touch(Shown<Button>("Next"));
+            host.Step(10);
+        }
+        host.Step(30);
         Touch(Shown<Button>("Next"));
         host.Step(60);
         Touch(Shown<Button>("Back"));

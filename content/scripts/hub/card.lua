@@ -7,7 +7,7 @@ local card = {}
 -- Low, since many games end in the lower part of the picture.
 local Width, Height, Edge = 1000, 316, 24
 
--- Seconds before it takes touches.
+-- Seconds without a touch before it takes any.
 local Calm = 0.45
 
 local words = {
@@ -164,7 +164,12 @@ function card.show(over, run)
   local guard = screen.picture(shown, 'panel', 'white', 0, 0, 0, 0)
   guard.color = Engine.Color(0, 0, 0, 0)
   guard.transform.anchorMin, guard.transform.anchorMax = Engine.Vector2(0, 0), Engine.Vector2(1, 1)
-  Engine.Tweens.Later(Calm, function() Objects.Destroy(guard.gameObject) end):RealTime(true):TiedTo(guard)
+  local function wait()
+    Engine.Tweens.Stop(guard)
+    Engine.Tweens.Later(Calm, function() Objects.Destroy(guard.gameObject) end):RealTime(true):TiedTo(guard)
+  end
+  Native.Ostrel.UI.EventTriggerListener.Get(guard.gameObject):add_onDown(wait)
+  wait()
 end
 
 return card
