@@ -149,6 +149,21 @@ public class RovoviZuzeTests : ClientTest
         Assert.Equal(["False 0"], told);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void Rails_hold_whoever_runs_into_them(int level)
+    {
+        Begin(level);
+        StairwayTag stairs = floor.StairwayTags[0];
+        foreach (HalfPaceTag step in stairs.HalfPaceTags) step.GetComponentInChildren<HalfPaceAiTag>().GetComponent<Collider>().isTrigger = true;
+        player.transform.position = stairs.HalfPaceTags[4].transform.position + Vector3.up * 0.3f;
+        hand.Press(thumb, after: 2);
+        hand.Move(thumb + Vector2.right * 100);
+        host.Step(60);
+        Assert.InRange(player.transform.position.x - stairs.transform.position.x, 0.5f, 1.25f);
+    }
+
     [Fact]
     public void Whoever_sets_foot_on_the_finish_has_won()
     {

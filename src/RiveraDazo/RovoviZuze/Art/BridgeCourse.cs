@@ -4,7 +4,7 @@ namespace Art;
 
 /// <summary>
 /// A course as a person writes it. First its rivals, "Kiki green 4 6 2.6": name, colour, how few and how many bars each fetches at a time, and
-/// metres a second. Then each floor, the first one first: "floor 12", the steps of its stairs, with "open" where nothing keeps one from falling off,
+/// metres a second. Then each floor, the first one first: "floor 12", the steps of its stairs, with "open" where no kerb keeps one from falling off,
 /// and "right 2" where it lies so many cells aside. Its rows are seen from above, the stairs at the far end.
 /// </summary>
 /// <remarks>SS a stairway, . a place for bars, , none, # a block, ~ water, P the player, 1 to 4 the rivals.</remarks>

@@ -222,7 +222,6 @@ sealed class BridgeLevels : Generator
                       - {name: guard, layer: L15, at: [0, {{up + 0.8f}}, {{ahead - 0.05f}}], components: [{type: BoxCollider, size: [{{Way}}, 1.6, 0.3]}, {type: StairGuard}, {type: MeshRenderer, mesh: {{Folder}}guard.mesh, materials: [art/white.mat]}]}
                       - {from: {{Folder}}door.prefab, at: [0, {{up}}, {{ahead}}], set: {$root.DoorEnterTag: {Staircase: $staircase{{id}} } } }
             """);
-        if (floor.isOpen) return;
         foreach (int side in new[] { -1, 1 })
         {
             // Whoever runs up a little beside the stairs slides in.
