@@ -165,6 +165,17 @@ public class RovoviZuzeTests : ClientTest
     }
 
     [Fact]
+    public void Whoever_slides_along_the_far_kerb_comes_to_the_next_bridge()
+    {
+        Begin(1);
+        Vector3 left = floor.StairwayTags[0].transform.position, right = floor.StairwayTags[1].transform.position;
+        player.transform.position = (left + right) / 2 + new Vector3(0, 0.1f, -1);
+        hand.Press(thumb, after: 2);
+        hand.Move(thumb + new Vector2(70, 70));
+        Until("the bridge", () => player.transform.position.x > right.x - 1, frames: 120);
+    }
+
+    [Fact]
     public void Whoever_sets_foot_on_the_finish_has_won()
     {
         Begin(1);

@@ -23,6 +23,9 @@ sealed class BridgeLevels : Generator
     /// <summary>Of stairs and doors.</summary>
     const float Way = 2 * Wide;
 
+    /// <summary>So far beside the stairs one still slides in.</summary>
+    const float Funnel = 0.55f;
+
     /// <summary>Of the finish as its template has it, and what it shows beside the outer stairs.</summary>
     const float Finish = 9, Rim = 0.125f;
 
@@ -225,7 +228,7 @@ sealed class BridgeLevels : Generator
         foreach (int side in new[] { -1, 1 })
         {
             // Whoever runs up a little beside the stairs slides in.
-            Line($"          - {{name: funnel, at: [{side * (Way / 2 + 0.4f)}, 0.6, -0.2], turn: [0, {side * 30}, 0], components: [{{type: BoxCollider, size: [0.95, 1.2, 0.1], friction: 0}}]}}");
+            Line($"          - {{name: funnel, at: [{side * (Way / 2 + 0.294f)}, 0.6, -0.125], turn: [0, {side * 22}, 0], components: [{{type: BoxCollider, size: [0.593, 1.2, 0.1], friction: 0}}]}}");
             Line($"          - {{name: rail, at: [{side * (Way / 2 + 0.1f)}, {up / 2 + 0.6f}, {ahead / 2 + 0.3f}], turn: [{turn}, 0, 0], components: [{{type: BoxCollider, size: [0.2, 1.8, {length}], friction: 0}}]}}");
         }
     }
@@ -246,6 +249,14 @@ sealed class BridgeLevels : Generator
                 if (!floor.IsGround(column - 1, row)) Kerb(floor, column, row, -1, 0);
                 if (!floor.IsGround(column + 1, row)) Kerb(floor, column, row, 1, 0);
             }
+        // Even with the near ends of the funnels, or one would be caught behind them on the way along the far kerb.
+        int from = -1;
+        foreach (int column in floor.stairs.Append(floor.columns + 1))
+        {
+            (float left, float right) = (X(floor, from - 0.5f) + Funnel, X(floor, column - 0.5f) - Funnel);
+            Line($"          - {{name: bank, at: [{(left + right) / 2}, 0.6, {rows * Deep - 0.132f}], components: [{{type: BoxCollider, size: [{right - left}, 1.2, 0.3], friction: 0}}]}}");
+            from = column + 2;
+        }
     }
 
     void Kerb(BridgeCourse.Floor floor, int column, int row, int x, int z) =>
