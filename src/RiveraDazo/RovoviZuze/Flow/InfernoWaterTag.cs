@@ -27,6 +27,8 @@ public class InfernoWaterTag : Component
         isOver = true;
         splash.transform.position = other.transform.position with { y = splash.transform.position.y };
         splash.SetActive(true);
+        // His would stay on the water.
+        UIRoot.Instance.PlayerNameRoot.gameObject.SetActive(false);
         GameApplicationManager.Instance.GameOver(-1);
         StartTask(GameOver(other.transform));
     }
