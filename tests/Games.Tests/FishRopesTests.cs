@@ -166,6 +166,19 @@ public class FishRopesTests : ClientTest
     }
 
     [Fact]
+    public void Two_ropes_that_are_pulled_while_he_swims_both_hang_there_in_the_end()
+    {
+        Open("fishropes", 1);
+        Until("his first swim", () => referee != null && player != null && !isResting && player.GetComponent<PRMoveFollowPath>().isMoving);
+        PRSingleNode Peg(float x, float y) => referee._pathFinder.GetSingleNode(new(x, y));
+        (PRSingleNode from, PRSingleNode to)[] pulls = [(Peg(3.5f, 0), Peg(2.5f, 1)), (Peg(-3.5f, -1), Peg(-2.5f, -2))];
+        PRSingleHandle[] ends = [.. pulls.Select(pull => pull.from.linkedHandleList[0])];
+        foreach ((PRSingleNode from, PRSingleNode to) in pulls) Pull(from.Pos, to.Pos);
+        Assert.False(isResting);
+        Until("both ropes", () => ends.Select(end => end.linkedFrontNode).SequenceEqual(pulls.Select(pull => pull.to)), frames: 900);
+    }
+
+    [Fact]
     public void A_meal_while_he_rests_keeps_the_ropes_waiting_until_he_is_back()
     {
         Swim(8);

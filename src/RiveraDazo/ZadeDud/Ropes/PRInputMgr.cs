@@ -40,7 +40,13 @@ public partial class PRInputMgr : VorqMonoSingleton<PRInputMgr>
 
     public void ClearCacheData()
     {
-        _dragHandle = early = null;
+        early.Clear();
+        ForgetDrag();
+    }
+
+    void ForgetDrag()
+    {
+        _dragHandle = null;
         _currentPointNode = _dragStartNode = null;
     }
 
@@ -64,9 +70,14 @@ public partial class PRInputMgr : VorqMonoSingleton<PRInputMgr>
     {
         // Where the finger went down: a quick one is beyond the peg by now.
         if (!CanDrag || isDragging || e.button != PointerEvent.Button.Left || !PegBelow(e.pressPosition).Exists(out PRSingleNode peg) || !peg.CheckNodeCanDrag()) return;
-        PutBack();
-        if (peg.isOn) Take(peg);
-        else Await(peg, e.position);
+        PutBack(one => one.peg == peg || !one.isLetGo);
+        if (peg.isOn && early.Count == 0)
+        {
+            Take(peg);
+            return;
+        }
+        early.Add(new Early(peg));
+        Carry(held, e.position);
     }
 
     void Take(PRSingleNode peg)
@@ -91,7 +102,7 @@ public partial class PRInputMgr : VorqMonoSingleton<PRInputMgr>
     public override void OnDrag(PointerEvent e)
     {
         if (e.button != PointerEvent.Button.Left) return;
-        if (early != null && !isLetGo) Await(earlyPeg, e.position);
+        if (held != null) Carry(held, e.position);
         else if (isDragging && _dragHandle != null) Follow(e.position);
     }
 
@@ -115,7 +126,7 @@ public partial class PRInputMgr : VorqMonoSingleton<PRInputMgr>
     public override void OnEndDrag(PointerEvent e)
     {
         if (e.button != PointerEvent.Button.Left) return;
-        if (early != null) LetGoEarly();
+        if (held != null) LetGo(held);
         else if (isDragging) LetGo();
     }
 
@@ -123,7 +134,7 @@ public partial class PRInputMgr : VorqMonoSingleton<PRInputMgr>
     {
         if (_dragHandle != null) Drop();
         isDragging = false;
-        ClearCacheData();
+        ForgetDrag();
         foreach (PRSingleNode one in referee.nodeList) one.Offer(false, false);
         referee.ShowLesson(true);
     }
