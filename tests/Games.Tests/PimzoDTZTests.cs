@@ -78,6 +78,15 @@ public class PimzoDTZTests : ClientTest
     }
 
     [Fact]
+    public void Words_that_are_said_again_do_not_lie_over_each_other()
+    {
+        Begin(1);
+        GlobalValue.SavedCoins = 0;
+        for (int i = 0; i < 3; i++) FindObject<AddAndUpgradePlayer>().TouchEvent();
+        Assert.Single(FindObjects<FloatingText>(), said => said.floatingText.text == PimzoDTZEnter.Instance.poorText);
+    }
+
+    [Fact]
     public void The_lesson_of_throwing_can_be_closed_once_it_was_shown()
     {
         Begin(1);

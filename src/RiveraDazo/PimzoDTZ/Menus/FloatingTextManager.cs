@@ -20,4 +20,12 @@ public class FloatingTextManager : LevelPart<FloatingTextManager>
         shown.GetComponent<FloatingText>().SetText(text, textColor, worldPos + localOffset, fontSize);
         shown.SetActive(true);
     }
+
+    /// <summary>What was said at the same place before gives way.</summary>
+    public void Say(string what, Vector2 place, int fontSize = -1)
+    {
+        foreach (FloatingText said in FindObjects<FloatingText>())
+            if (said.currentPos == place) said.gameObject.SetActive(false);
+        ShowText(what, Vector2.zero, Color.yellow, place, fontSize);
+    }
 }

@@ -85,7 +85,7 @@ public class AddAndUpgradePlayer : Component, IGetTouchEvent
         SoundManager sounds = SoundManager.Instance;
         if (GlobalValue.SavedCoins < nextPrice)
         {
-            FloatingTextManager.Instance.ShowText(PimzoDTZEnter.Instance.poorText, Vector2.zero, Color.yellow, Vector2.zero);
+            FloatingTextManager.Instance.Say(PimzoDTZEnter.Instance.poorText, Vector2.zero);
             SoundManager.PlaySfx(sounds.soundNotEnoughCoin);
             return;
         }

@@ -61,14 +61,8 @@ public class BoostItemUI : LevelPart<BoostItemUI>
         StartTask(countdown);
     }
 
-    /// <summary>Above the crossbow. What was said there about the boost before gives way.</summary>
-    static void Say(string what)
-    {
-        Vector2 place = (Vector2)CrossbowController.Instance.transform.position + new Vector2(0, 2.5f);
-        foreach (FloatingText said in FindObjects<FloatingText>())
-            if (said.currentPos == place) said.gameObject.SetActive(false);
-        FloatingTextManager.Instance.ShowText(what, Vector2.zero, Color.yellow, place, 24);
-    }
+    /// <summary>Above the crossbow.</summary>
+    static void Say(string what) => FloatingTextManager.Instance.Say(what, (Vector2)CrossbowController.Instance.transform.position + new Vector2(0, 2.5f), 24);
 
     IEnumerator LightningArrowTimerCo() => Count(LA_Time, left => LA_TimeCounter = left);
     IEnumerator PoisonArrowTimerCo() => Count(PA_Time, left => PA_TimeCounter = left);
