@@ -80,6 +80,9 @@ public class RunAndShootDuelTests() : RunnerTest(level: 3)
         Assert.Equal((hero.totalHp, true), (hero.curHp, IsThreatened(monster)));
         PlayWindow.Instance.Btn_OnContinueClick();
         Until("the blow", () => hero.curHp < hero.totalHp, frames: 125);
+        int left = hero.curHp;
+        host.Step(100);
+        Assert.Equal(left, hero.curHp);
     }
 
     [Fact]

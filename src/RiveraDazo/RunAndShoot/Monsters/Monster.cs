@@ -57,6 +57,9 @@ public class Monster : Component
 
     /// <summary>What a blow takes from the hero.</summary>
     public int attackPow;
+
+    /// <summary>Who announces blows begins none before this moment.</summary>
+    public float attackCd;
     public GameObject dieEffectGo;
 
     protected static PlayerController hero => PlayerController.Instance;
@@ -106,6 +109,12 @@ public class Monster : Component
         if (Camera.main != null) hpMode.transform.rotation = Camera.main.transform.rotation;
         // Kept: the first kind always shows its bar.
         if (hero != null && Index != 1) hpMode.SetActive(ahead < BarReach);
+    }
+
+    /// <summary>A pause holds a blow that is under way, so the next one has to wait as long.</summary>
+    public override void LateUpdate()
+    {
+        if (!GameMgr.Instance.isPlaying) attackCd += Clock.deltaTime;
     }
 
     public virtual void CutHp(int cutNum, GameObject hitEffect, GameObject dieEffect)

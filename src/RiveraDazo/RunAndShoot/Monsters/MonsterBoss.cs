@@ -55,8 +55,6 @@ public class MonsterBoss : Monster
     public float maxDistance = 40;
     public bool isAttacking;
 
-    /// <summary>No attack begins before this moment.</summary>
-    public float attackCd;
     public bool isStartAttack;
 
     /// <summary>The next kind of attack, and the step of the plan.</summary>

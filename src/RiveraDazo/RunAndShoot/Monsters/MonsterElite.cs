@@ -12,8 +12,6 @@ public class MonsterElite : Monster
     public Clip attackClips;
     public bool isAttacking;
 
-    /// <summary>No attack begins before this moment.</summary>
-    public float attackCd;
     public float attackInterval = 5;
     public GameObject attackEffect;
 

@@ -11,9 +11,6 @@ public abstract class MonsterThrower : Monster
     public float hintLength = 5;
     public float attackInterval = 5;
 
-    /// <summary>No attack begins before this moment.</summary>
-    public float attackCd;
-
     /// <summary>Seconds that the mark follows him, and that the shell flies.</summary>
     public float handsUpTimer = 2, handsDownTimer = 1;
 
