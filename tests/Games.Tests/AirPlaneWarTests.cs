@@ -23,6 +23,16 @@ public class AirPlaneWarTests : ClientTest
     }
 
     [Fact]
+    public void The_bar_counts_the_way_and_its_second_half_the_boss()
+    {
+        Open("airplanewar", 6);
+        var level = FindObject<LevelEnter>();
+        level._liveTime = level._levelTime;
+        host.Step();
+        Assert.Equal((1f, 0.5f, 50), (level.gameProgress.value, level.gameProgress.normalizedValue, game.reached));
+    }
+
+    [Fact]
     public void The_plane_bursts_when_the_shown_health_ends_also_after_a_heart()
     {
         Open("airplanewar");

@@ -51,6 +51,7 @@ partial class LevelEnter
     {
         _maxEnemyNum = int.Parse(_levelData.EnemyNum);
         _levelTime = int.Parse(_levelData.Time);
+        gameProgress.maxValue = hasBoss ? 2 : 1;
     }
 
     void ChooseBackground() => background.ChangeBackground(int.Parse(_levelData.BackgroundId));

@@ -153,9 +153,8 @@ public partial class LevelEnter : Component
     /// <summary>For the bar and the card at the end: a boss is the second half of the way.</summary>
     void CountWay()
     {
-        float way = Math.Min(1, _liveTime / _levelTime), beaten = _boss == null ? 0 : 1 - bossHPSlider.value;
-        gameProgress.value = hasBoss ? (way + beaten) / 2 : way;
-        (game.reached, game.goal) = ((int)(100 * gameProgress.value), 100);
+        gameProgress.value = Math.Min(1, _liveTime / _levelTime) + (_boss == null ? 0 : 1 - bossHPSlider.value);
+        (game.reached, game.goal) = ((int)(100 * gameProgress.normalizedValue), 100);
     }
 
     void GameFinish()
