@@ -60,9 +60,6 @@ public class GameScoreUI : Component
 
     public Image GetMaxScoreImage() => inuseScoreList.GetValueOrDefault(GetMaxScoreTeam());
 
-    /// <summary>Of a hundred, without fractions. What they leave over is the leader's.</summary>
-    int Percent(int team) => team == GetMaxScoreTeam() ? 100 - inuseRateList.Keys.Where(other => other != team).Sum(Percent) : (int)(GetTeamScore(team) * 100);
-
     public void ShowRate()
     {
         float next = (1 - inuseRateList.Count) * RateDistance / 2;
@@ -73,7 +70,7 @@ public class GameScoreUI : Component
             next += RateDistance;
             var text = rate.GetComponentInChildren<Label>();
             int shown = int.Parse(text.text);
-            Tweens.To(() => shown, value => text.text = (shown = value) + "%", Percent(team), 0.2f).TiedTo(text);
+            Tweens.To(() => shown, value => text.text = (shown = value) + "%", (int)(GetTeamScore(team) * 100), 0.2f).TiedTo(text);
         }
     }
 
