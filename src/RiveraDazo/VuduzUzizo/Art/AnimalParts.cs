@@ -31,7 +31,12 @@ sealed class AnimalParts : PartSheet
         {
             foreach (int x in new[] { 47, 93 }) c.Oval(x, 64, 18, 20, Toon.Hue("slate"), 0);
         }),
-        Beast("pig", "pink", c => c.Shape("M30 40 L22 12 L56 22 Z M110 40 L118 12 L84 22 Z", Toon.Hue("pink")), null),
+        Beast("pig", "pink", null, c =>
+        {
+            c.Shape("M58 27 Q36 8 16 24 Q6 42 18 64 Q40 52 58 27 Z M82 27 Q104 8 124 24 Q134 42 122 64 Q100 52 82 27 Z", Toon.Hue("pink"));
+            c.Oval(70, 86, 25, 16, Toon.Hue("pink-light"), 4);
+            foreach (int x in new[] { 62, 78 }) c.DrawOval(x, 80, 3, 4, Brush.Plain(Toon.Ink));
+        }),
         Beast("mouse", "grey", c =>
         {
             c.Oval(28, 32, 24, 24, Toon.Hue("grey"));

@@ -51,6 +51,7 @@ sealed class NatureParts : PartSheet
                     c.Stroke("M65 65 V14 M65 34 L50 22 M65 34 L80 22", width, color);
                     c.Restore();
                 }
+            c.Oval(65, 65, 26, 26, Toon.White);
         }),
         Part("snowman", 140, 190, c =>
         {
