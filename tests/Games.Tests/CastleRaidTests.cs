@@ -160,6 +160,16 @@ public class CastleRaidTests : ClientTest
     }
 
     [Fact]
+    public void The_hand_that_shows_where_to_dig_goes_when_the_fight_is_decided()
+    {
+        Open(1);
+        DrawThenArmyMain.instance.ShowTips();
+        Assert.NotNull(FindObject<DigHint>());
+        foreach (GrassSodier soldier in controller.GetAllSodier().ToArray()) soldier.Die(emDieType.eBlock);
+        Assert.Null(FindObject<DigHint>());
+    }
+
+    [Fact]
     public void A_loss_during_a_pause_is_told_after_it_and_the_pool_ends_with_the_game()
     {
         Open(1);

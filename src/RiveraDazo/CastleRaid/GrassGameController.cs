@@ -119,6 +119,7 @@ public class GrassGameController : Component
     {
         if (IsGameOver || (_allEnermys.Count > 0 && _allSodiers.Count > 0)) return;
         IsGameOver = true;
+        DTAMain.CloseTips();
         bool won = _allEnermys.Count == 0;
         if (won) CastleRaidEnter.Instance.Celebrate();
         StartTask(Tell(won));
