@@ -157,6 +157,15 @@ public class HubTests : ClientTest
     }
 
     [Fact]
+    public void Who_closes_the_window_while_a_win_is_celebrated_keeps_it()
+    {
+        Open("lasteroverload");
+        RiveraDazo.LasterOverload.LasterOverloadEnter.Enter.Celebrate();
+        Application.BeginQuit();
+        Assert.Equal(1, Preferences.GetInt("won riveradazo/lasteroverload 1"));
+    }
+
+    [Fact]
     public void A_missing_file_costs_its_game_alone()
     {
         scripts.Run("""

@@ -223,6 +223,13 @@ end
 
 local giveUp    -- ends an opening whose files are still on their way
 local conclude  -- takes the result of the open game; the first one counts
+local keepWin   -- counts the opened level as won
+
+-- Who closes the window while a win is still celebrated keeps it.
+Native.Engine.Application.add_quitting(function()
+  if games.current and MiniGames.isWon then keepWin() end
+end)
+
 --- Comes when the files of a game are there and it begins to show itself.
 function games.begun() end
 
@@ -267,6 +274,7 @@ function games.open(game, level, finished, closed)
       keepPlace(game, games.after(game, games.lastWon))
       Preferences.Save()
     end
+    keepWin = function() keepWon(level) end
     if game.passes then play[game.passes] = keepWon end
     local function settle(won, values)
       if hasFinished then return end
