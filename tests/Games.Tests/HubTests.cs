@@ -47,6 +47,19 @@ public class HubTests : ClientTest
         Assert.NotNull(Shown<Button>("Level 30"));
     }
 
+    [Theory]
+    [InlineData("Title")]
+    [InlineData("Groups")]
+    public void The_wheel_moves_the_games_also_from_above_them(string part)
+    {
+        Rectangle games = FindObjects<ScrollView>().Single(view => view.name == "Games").content;
+        float before = games.position.y;
+        hand.Move(Middle(GameObject.Find(part).transform), after: 1);
+        Input.Inject(new InputEvent(InputEvent.Kind.Wheel, new Vector2(0, -1)));
+        host.Step(2);
+        Assert.True(games.position.y > before);
+    }
+
     [Fact]
     public void A_loss_that_is_silent_in_the_game_is_heard()
     {

@@ -305,6 +305,10 @@ function wall.open(object, onPlay, onChoose)
   kinds, view = object.transform:Find('Kinds'), object.transform:Find('Games')
   scroll, content = view:GetComponent(Engine.ScrollView), view:Find('Content')
   groupRow, groupBar = part(object, 'Groups', Engine.ScrollView), object.transform:Find('Groups/Content')
+  -- The wheel moves the games also from above them.
+  for _, part in ipairs { object, groupRow.gameObject } do
+    part:AddComponent(Engine.EventTrigger):Add(Engine.Callback.OnScroll, function(event) scroll:OnScroll(event) end)
+  end
 end
 
 return wall
