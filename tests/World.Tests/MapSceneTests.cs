@@ -83,6 +83,29 @@ public class MapSceneTests : EngineTest
             """);
     }
 
+    [Fact]
+    public void Who_comes_back_sees_the_place_that_he_left()
+    {
+        var lua = LuaManager.Instance.luaEnv;
+        lua.Run("""
+            view = require 'map_view'
+            view.distance, view.wanted, view.hasMoved, view.goal = 100, 100, true, nil
+            view.look(500, 300)
+            """);
+        host.Step(2);
+        lua.Run("""
+            x, z = view.focus()
+            require('map_screen').close()
+            require('map_screen').open()
+            """);
+        Until(() => World.Instance != null && Shown() > 20);
+        host.Step(30);
+        lua.Run("""
+            local u, v = view.focus()
+            assert(math.abs(u - x) + math.abs(v - z) < 1, ('%d, %d, not %d, %d'):format(u, v, x, z))
+            """);
+    }
+
     /// <summary>Such as one from a land with a town fewer, or with a damaged letter.</summary>
     [Theory]
     [InlineData("^%S+ ")]

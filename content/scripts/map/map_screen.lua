@@ -57,6 +57,8 @@ local visit = 0        -- counts openings: what was loaded for one that is over 
 local pressed          -- where a finger went down, while it may still be a tap
 local front            -- the material of signs: nothing on the land hides them
 local over, rain       -- the ending: when its card comes, and what it shows; the confetti
+local pace = 1         -- the number of the chosen one
+local last = {}        -- where the player looked last: x, z, distance
 
 -- Things of the land ---------------------------------------------------------------------------------------------------------
 
@@ -492,8 +494,13 @@ local function begin(template)
       end
     end
   end
-  view.look(middleX, middleZ - 20)
-  if most > 0 then view.wanted = view.wanted * high end
+  if isRead and #kept > 0 and last.x then
+    view.distance, view.wanted, view.hasMoved = last.distance, last.distance, true
+    view.look(last.x, last.z)
+  else
+    view.look(middleX, middleZ - 20)
+    if most > 0 then view.wanted = view.wanted * high end
+  end
   local back = screen.button(canvas, '', 'slate', -450, 850, 120, 120, map.close)
   back.gameObject.layer = Engine.Layers.Number('UI')
   screen.picture(back, 'back', 'white', 0, 6, 60, 60).raycastTarget = false
@@ -509,12 +516,14 @@ local function begin(template)
     score[name] = screen.text(track, '', 38, 'white', shift - (i * 2 - 3) * 50, 1, 60, 50)
     score[name].style = Engine.FontStyle.Bold
   end
-  local pace, button = 1, nil
-  button = screen.button(canvas, '×1', 'sky', 470, 850, 110, 110, function()
-    pace = pace % #Paces + 1
+  local button
+  local function run(number)
+    pace = number
     Clock.timeScale = Paces[pace]
     button:GetComponentInChildren(Engine.Label).text = '×' .. Paces[pace]
-  end)
+  end
+  button = screen.button(canvas, '', 'sky', 470, 850, 110, 110, function() run(pace % #Paces + 1) end)
+  run(pace)
   button.gameObject.layer = Engine.Layers.Number('UI')
   armies.news, armies.alarm = hear, warn
   land.seed(Engine.Chance.Range(1, 1000000)) -- The land is always the same, the war is not.
@@ -586,6 +595,7 @@ function map.play()
   listen()
   if ready ~= 'open' then return end
   local x, z = view.update(Clock.unscaledDeltaTime)
+  last.x, last.z, last.distance = x, z, view.distance
   -- A name stands above what it names, however tall that looks.
   local metre = 1920 / (0.85 * view.distance)
   demo.lift(floor(52 + metre * (view.level > 4 and 38 or 9.5)), view.level > 4 and 19 or floor(28 + metre * 2.6), view.level == 6 and 0.8 or 1, Clock.time)
