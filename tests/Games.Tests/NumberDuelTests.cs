@@ -64,6 +64,22 @@ public class NumberDuelTests : ClientTest
     }
 
     [Fact]
+    public void Whoever_stands_in_a_trap_is_shown_the_way_out_until_he_takes_it()
+    {
+        Open("numberduel", 12);
+        PlayerMgr hero = PlayerMgr.Instance;
+        PlayUntil("the trap", ["Right", "Forward", "Right", "Forward"], () => !isBusy && hero.point != null && hero.Advice() == null);
+        Transform again = FindObject<RiveraDazo.Kits.AgainButton>().transform;
+        host.Step(1000);
+        Until("the next beat", () => again.localScale.x > 1.2f, frames: 60);
+        global::NumberDuelEnter.NumberDuelEnter.Instance.Reset();
+        host.Step(10);
+        Assert.Null(FindObject<RiveraDazo.Kits.AgainButton>());
+        Tap(new Vector2(540, 700), after: 100);
+        Assert.Equal(Vector3.one, FindObject<RiveraDazo.Kits.AgainButton>().transform.localScale);
+    }
+
+    [Fact]
     public void A_swipe_during_a_duel_waits_for_its_end()
     {
         Open("numberduel", 3);

@@ -7,13 +7,14 @@ public class AgainButton : Component
 {
     Tween pulse;
     Vector3 size;
+    Color color;
 
     /// <summary>Neither beginning anew nor giving up means anything any more.</summary>
     public static bool isOver => MiniGames.isDecided || MiniGames.isWon;
 
     public override void Start()
     {
-        size = transform.localScale;
+        (size, color) = (transform.localScale, GetComponent<Image>().color);
         GetComponent<Button>().onClick.AddListener(BeginAnew);
     }
 
@@ -24,7 +25,7 @@ public class AgainButton : Component
         if (pulse is not { isPlaying: false }) return;
         // A level that begins anew may have ended it halfway.
         pulse = null;
-        transform.localScale = size;
+        (transform.localScale, GetComponent<Image>().color) = (size, color);
     }
 
     /// <summary>Not once the client knows the result: its card would come over a level that has just begun, and nobody would hear how that one ends. What is won while the game still shows it stays won, too.</summary>
@@ -37,6 +38,10 @@ public class AgainButton : Component
     public static void Remind()
     {
         foreach (AgainButton button in FindObjects<AgainButton>())
-            if (button.pulse?.isPlaying != true) button.pulse = button.transform.PunchScale(Vector3.one * 0.35f, 1, 3).Loop(3);
+        {
+            if (button.pulse?.isPlaying == true) continue;
+            button.pulse = button.transform.PunchScale(Vector3.one * 0.35f, 1, 3).Loop(3);
+            button.GetComponent<Image>().color = Palette.Get("yellow");
+        }
     }
 }

@@ -23,6 +23,9 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
     public bool isBusy => IsMoving || IsPiling || IsFirstRun || IsJumping || IsRotating || IsSprint || isShooting;
     bool wasBusy;
 
+    /// <summary>No way leads to anything that he can take.</summary>
+    bool isStuck;
+
     public int GetBattleNum() => battleNum;
 
     public void Init()
@@ -124,7 +127,8 @@ public partial class PlayerMgr : Singleton<PlayerMgr>
         if (Player == null) return;
         if (IsMoving) PlayerMove();
         Sprint();
-        if (wasBusy && !isBusy && !LevelInfo.Instance.IsClear && point != null && Advice() == null) RiveraDazo.Kits.AgainButton.Remind();
+        if (wasBusy || isBusy) isStuck = !isBusy && !LevelInfo.Instance.IsClear && point != null && Advice() == null;
+        if (isStuck) RiveraDazo.Kits.AgainButton.Remind();
         wasBusy = isBusy;
     }
 }
