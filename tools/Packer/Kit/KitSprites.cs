@@ -71,6 +71,12 @@ static class KitSprites
             c.Path("M27 54 L50 34 L73 54 L73 80 L59 80 L59 62 L41 62 L41 80 L27 80 Z", Soft());
             c.Path("M27 54 L50 34 L73 54 L73 80 L59 80 L59 62 L41 62 L41 80 L27 80 Z", Soft().Pen(6));
         }),
+        Sign("flag", c =>
+        {
+            c.Path("M30 18 V86", Soft().Pen(11));
+            c.Path("M34 22 H78 L67 38 L78 54 H34 Z", Soft().Pen(7));
+            c.Path("M34 22 H78 L67 38 L78 54 H34 Z", Soft());
+        }),
         Sign("close", Lines("M26 26 L74 74 M74 26 L26 74", 16)),
         Sign("back", Lines("M60 20 L30 50 L60 80", 16)),
         Sign("next", Lines("M40 20 L70 50 L40 80", 16)),
