@@ -58,6 +58,14 @@ public class AssassinTests : ClientTest
         }
     }
 
+    [Theory, InlineData(20, true), InlineData(60, false)]
+    public void The_large_bar_is_for_whoever_is_the_only_boss(int level, bool isShown)
+    {
+        Open(Name, level);
+        host.Step(60);
+        Assert.Equal(isShown, RunDlg.instance.bossBlood.activeSelf);
+    }
+
     /// <summary>The lesson would come while he is under way, and hold him.</summary>
     [Theory]
     [InlineData(2), InlineData(1)]

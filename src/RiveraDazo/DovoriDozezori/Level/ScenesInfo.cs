@@ -63,6 +63,9 @@ public partial class ScenesInfo : Component
     public bool scenesMax;
     public List<int> aIEnemyIdList = new();
 
+    /// <summary>Who have their strength above them.</summary>
+    int bossNum;
+
     public AppData thisAppData => _thisAppData ??= AppData.instance;
 
     public override void Awake() => instance = this;
@@ -110,6 +113,7 @@ public partial class ScenesInfo : Component
     void Place(Transform board)
     {
         aIEnemyIdList = new();
+        bossNum = 0;
         foreach (Transform place in board.GetChild(0))
             if (place.GetComponent<NoShowObstacles>().Exists(out NoShowObstacles thing))
             {
@@ -119,6 +123,8 @@ public partial class ScenesInfo : Component
             }
         foreach ((int i, Transform place) in board.GetChild(1).Cast<Transform>().ToArray().Index())
             if (place.GetComponent<NoShowAIEnemy>().Exists(out noShowAIEnemy)) PlaceEnemy(i, place);
+        // It would show the strength of one alone. Each has his own above him.
+        if (bossNum > 1) RunDlg.instance.bossBlood.SetActive(false);
         jumpPoint = board.GetChild(2).gameObject;
         foreach (GameObject point in endPointList) point.transform.SetParent(jumpPoint.transform);
         astarPath.root = jumpPoint.transform;
@@ -154,6 +160,7 @@ public partial class ScenesInfo : Component
                 aiEnemy.enpcHealthBar.SetUp(row.hp);
                 aiEnemy.enemyId = i;
                 aiEnemy.Init((int)kind);
+                if (aiEnemy.enpcHealthBar.fill != null) bossNum++;
                 if (aiEnemy.hasBossBar) RunDlg.instance.ShowBossBlood(row.hp);
             }
             else
