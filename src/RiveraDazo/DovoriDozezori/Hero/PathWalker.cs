@@ -5,7 +5,7 @@ public class PathWalker : Component
 {
     /// <summary>Looks for a way, in every frame, until it is switched off; and walks it.</summary>
     [NotStored] public bool canSearch, canMove;
-    public float speed = 8;
+    public float speed = 10;
     readonly List<Vector3> way = new();
 
     public override void Update()
