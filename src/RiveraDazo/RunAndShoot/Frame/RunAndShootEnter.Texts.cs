@@ -35,7 +35,7 @@ public partial class RunAndShootEnter
     public string tasks = "Win levels: {0}|Watch films: {0}|Collect gold: {0}|Get new looks or guns: {0}|Buy upgrades: {0}|Collect keys: {0}|Come back to life: {0}";
 
     /// <summary>Doors, titles and buttons of the shops.</summary>
-    public string upgrades = "Upgrades", guns = "Guns", looks = "Looks", loot = "Boxes", todo = "Tasks", signIn = "Sign in", award = "For you", take = "Take", great = "Great!", watch = "Watch a film", most = "MAX";
+    public string upgrades = "Upgrades", guns = "Guns", looks = "Looks", loot = "Boxes", todo = "Tasks", signIn = "Daily gift", award = "For you", take = "Take", great = "Great!", watch = "Watch a film", most = "MAX";
     public string power = "Power", health = "Health", income = "Gold an hour", earned = "Earned meanwhile", earnMore = "Win levels and take coins on the road to earn more.", tomorrow = "Come back tomorrow!";
     public string fromBoxes = "You find it in the boxes", fromLevels = "It comes with late levels", allOwned = "All of them are yours", keysFrom = "Each new ordinary level gives a key",
         gunsFor = "Guns shoot those who run ahead of you", newGun = "New in the shop";
