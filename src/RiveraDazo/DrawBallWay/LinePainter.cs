@@ -11,7 +11,8 @@ public class LinePainter : Component
     [NotStored] public BoundEvent OnBeginDrawEvent = new(), OnEndDrawEvent = new();
     [NotStored] public bool enabledDrawing;
 
-    LineRenderer mLineRenderer;
+    /// <summary>The road and its light edge, for dark ground.</summary>
+    LineRenderer[] lines;
     EdgeCollider2D mEdgeCollider;
     int mLinePointNum;
     Vector3[] mLinePointArr = new Vector3[32];
@@ -20,7 +21,7 @@ public class LinePainter : Component
 
     public override void Awake()
     {
-        mLineRenderer = GetComponent<LineRenderer>();
+        lines = GetComponentsInChildren<LineRenderer>();
         mEdgeCollider = GetComponent<EdgeCollider2D>();
     }
 
@@ -49,8 +50,7 @@ public class LinePainter : Component
     public void Fade()
     {
         const float Left = 0.45f;
-        mLineRenderer.startColor = mLineRenderer.startColor with { a = Left };
-        mLineRenderer.endColor = mLineRenderer.endColor with { a = Left };
+        foreach (LineRenderer line in lines) (line.startColor, line.endColor) = (line.startColor with { a = Left }, line.endColor with { a = Left });
     }
 
     float Length(int segment) => Vector3.Distance(mLinePointArr[segment], mLinePointArr[segment + 1]);
@@ -94,8 +94,11 @@ public class LinePainter : Component
     public void UpdateLineRenderer()
     {
         Vector3[] road = LineSmoother.SmoothLine(mLinePointNum, mLinePointArr, SegmentSize);
-        mLineRenderer.points.Clear();
-        mLineRenderer.points.AddRange(road);
+        foreach (LineRenderer line in lines)
+        {
+            line.points.Clear();
+            line.points.AddRange(road);
+        }
         mEdgeCollider.points = road.Select(p => new Vector2(p.x, p.y)).ToArray();
     }
 }
