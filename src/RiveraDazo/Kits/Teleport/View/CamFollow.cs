@@ -3,8 +3,11 @@ namespace RiveraDazo.Kits.Teleport;
 /// <summary>The camera glides after the weapon and never looks past the level's bounds. At the end it comes close to the hero.</summary>
 public class CamFollow : Listener
 {
-    /// <summary>How much of the view may lie beside the bounds, and above and below them, in metres each. At the end a card covers what lies below the hero.</summary>
-    float besideBounds, beyondBounds = 3;
+    /// <summary>How much of the view may lie beside the bounds, in metres: close to a wall the whole of the hero is seen.</summary>
+    const float BesideBounds = 0.8f;
+
+    /// <summary>The same above and below them. At the end a card covers what lies below the hero.</summary>
+    float beyondBounds = 3;
 
     Collider colliderSize;
 
@@ -28,9 +31,11 @@ public class CamFollow : Listener
     public void CaculateFov()
     {
         float half = MathF.Abs(transform.position.z - ColliderSize.transform.position.z) * MathF.Tan(mainCam.fieldOfView / 2 * Maths.ToRadians);
-        cameraWidth = half * mainCam.aspect - besideBounds;
-        cameraHeight = half - beyondBounds;
         Bounds box = ColliderSize.bounds;
+        cameraWidth = half * mainCam.aspect;
+        // A level that is no wider than the view stays in the middle of the picture until the end.
+        if (smooth == 8 || box.size.x > 2 * cameraWidth + 0.1f) cameraWidth -= BesideBounds;
+        cameraHeight = half - beyondBounds;
         (xmin, xmax) = (box.min.x + cameraWidth, box.max.x - cameraWidth);
         (ymin, ymax) = (box.min.y + cameraHeight, box.max.y - cameraHeight);
         if (xmin >= xmax) (xmin, xmax) = (xmax, xmin);
@@ -70,8 +75,7 @@ public class CamFollow : Listener
         if (smooth == 8) return;
         target = playerController.rootRig.transform;
         smooth = 8;
-        // Close to a wall the whole of him is seen, too.
-        (besideBounds, beyondBounds) = (0.8f, 5);
+        beyondBounds = 5;
         transform.TweenPositionAxis(2, transform.position.z + 8, 2).Ease(Ease.Linear).OnUpdate(CaculateFov);
     }
 }
