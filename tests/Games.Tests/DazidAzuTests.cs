@@ -36,7 +36,7 @@ public class DazidAzuTests : ClientTest
         LevelMgr race = LevelMgr.Instance;
         var slider = FindObject<Joystick>();
         Run("the guide", () => race.GetGameState() == GameState.Pause);
-        Assert.False(slider.JoystickSlider.interactable);
+        Assert.Equal((false, false), (slider.JoystickSlider.interactable, Runner().GetIsWater()));
         // The finger has stayed where it was all the time.
         Until("the race goes on", () => race.GetGameState() == GameState.Running, frames: 200);
         Assert.True(slider.JoystickSlider.interactable);
