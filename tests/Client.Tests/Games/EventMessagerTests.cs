@@ -85,6 +85,15 @@ public class EventMessagerTests : EngineTest, IEventSink
         Assert.Equal(["sink a"], heard);
     }
 
+    [Fact]
+    public void Nobody_listens_into_the_next_host()
+    {
+        EventMessager.RegisterEvent(7, this);
+        host.Dispose();
+        using var next = new HeadlessHost();
+        Assert.False(EventMessager.SendEvent(7, "a"));
+    }
+
     class Hit : MsgBody;
 
     [Fact]

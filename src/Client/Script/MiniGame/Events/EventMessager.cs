@@ -5,6 +5,9 @@ public partial class EventMessager : Singleton<EventMessager>
 {
     readonly Dictionary<int, ListenerWrap> mAllListenerMap = new(50);
 
+    /// <summary>A game that was open at the end of the host hears nothing of the next one.</summary>
+    public override void OnSingletonInit() => Host.ended += Dispose;
+
     /// <returns>False when it listens already.</returns>
     public bool Register(int key, OnEvent listener)
     {
