@@ -24,4 +24,13 @@ public class SplineUserTests : EngineTest
         spline.SetPoint(1, new Vector3(14, 0, 0));
         Assert.False(Physics2D.Raycast(new Vector2(13, 5), Vector2.down));
     }
+
+    [Fact]
+    public void Nothing_is_built_along_a_line_without_end()
+    {
+        var rail = new GameObject("rail", typeof(Spline), typeof(SplineMesh));
+        rail.GetComponent<Spline>().points.AddRange([Vector3.zero, new(20000, 0, 0)]);
+        rail.GetComponent<Spline>().Rebuild();
+        Expect("Nothing is built along 'rail'");
+    }
 }

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Follows a spline. What derives from this is built along it, and anew whenever the spline is.</summary>
 public class SplineUser : Component
 {
+    /// <summary>Metres. A longer line is a slip in one of its numbers, and what is built along it would fill the memory.</summary>
+    const float Longest = 10000;
+
     /// <summary>The one on the same object, unless another is named. Set it before this is enabled.</summary>
     public Spline spline;
 
@@ -10,13 +13,19 @@ public class SplineUser : Component
     {
         if (spline == null) spline = GetComponent<Spline>();
         if (spline == null) return;
-        spline.changed += Rebuild;
-        Rebuild();
+        spline.changed += Build;
+        Build();
     }
 
     public override void OnDisable()
     {
-        if (!ReferenceEquals(spline, null)) spline.changed -= Rebuild;
+        if (!ReferenceEquals(spline, null)) spline.changed -= Build;
+    }
+
+    void Build()
+    {
+        if (spline.length <= Longest) Rebuild();
+        else Log.Error($"Nothing is built along '{spline.name}': it is {spline.length} m long");
     }
 
     public virtual void Rebuild() { }
