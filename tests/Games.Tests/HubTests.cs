@@ -201,12 +201,17 @@ public class HubTests : ClientTest
         UntilPlaying();
     }
 
-    [Fact]
-    public void A_damaged_table_is_told_by_its_name()
+    [Theory]
+    [InlineData("airplanewar", "data/levelconfig.json")]
+    [InlineData("zededevoruzid", "prefab/config/json/ui_packagedata.json")]
+    [InlineData("zededevoruzid", "prefab/config/battle/ai/stand.json")]
+    [InlineData("islandwar", "data/static/soldires.csv")]
+    public void A_damaged_table_is_told_by_its_name(string game, string file)
     {
-        Replace("levelconfig.json", "{");
-        scripts.Run("require('hub').play('airplanewar', 1)");
+        // Neither JSON nor a number.
+        Replace(System.IO.Path.GetFileName(file), "#,#,id\n#\n#\n#\n,,x");
+        scripts.Run("require('hub').play('" + game + "', 1)");
         Until("the message", () => Says("This game cannot be opened"));
-        Expect("riveradazo/airplanewar/data/levelconfig.json: This is not JSON");
+        Expect("riveradazo/" + game + "/" + file + ": ");
     }
 }

@@ -30,8 +30,8 @@ public partial class IslandVazEnter : BattleEntry<IslandVazEnter>, IFTinyNet
         {
             // A game that opens over itself still has its tables.
             StaticPool.Clear();
-            StaticPool.Register(new LevelStatic(((TextAsset)loaded[DATA_LEVEL]).bytes));
-            StaticPool.Register(new SoldiresStatic(((TextAsset)loaded[DATA_SOLIDER]).bytes));
+            GameFile.Read(DATA_LEVEL, () => StaticPool.Register(new LevelStatic(((TextAsset)loaded[DATA_LEVEL]).bytes)));
+            GameFile.Read(DATA_SOLIDER, () => StaticPool.Register(new SoldiresStatic(((TextAsset)loaded[DATA_SOLIDER]).bytes)));
             if (loaded[texts] is TextAsset lang) TinyLang.ParserLangText(lang.text);
             onComplete();
         }, DATA_LEVEL, DATA_SOLIDER, texts);

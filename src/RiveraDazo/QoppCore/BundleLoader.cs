@@ -1,3 +1,5 @@
+using RiveraDazo.Kits;
+
 namespace ZizedOzoziru.QoppCore;
 
 /// <summary>
@@ -28,6 +30,9 @@ public static class BundleLoader
     public static Shader LoadShader(string shaderName) => LoadObject(FullPath(shaderName.ToLowerInvariant())) as Shader;
 
     public static TextAsset LoadTextAsset(string path) => LoadObject(path) as TextAsset;
+    /// <param name="file">One that was loaded. If it is damaged, that is told with its path.</param>
+    public static void Read(TextAsset file, Action<string> read) => GameFile.Read(LoadedObject.First(loaded => loaded.Value == file).Key, () => read(file.text));
+
     public static TextAsset LoadStaticJson(string name) => LoadTextAsset(FullPath("release/json/" + name + ".json"));
     public static TextAsset LoadUIPackage() => LoadTextAsset(FullPath("config/json/ui_packagedata.json"));
     public static TextAsset LoadBattleConfig(string name) => LoadTextAsset(FullPath("config/battle/" + name));

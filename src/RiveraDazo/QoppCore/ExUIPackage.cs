@@ -26,7 +26,9 @@ public static class ExUIPackage
     public static void LazyInitData()
     {
         if (m_idsByName.Count > 0 || !BundleLoader.LoadUIPackage().Exists(out TextAsset list)) return;
-        foreach (ExPackageDataItem item in RecordJson.Read<ExPackageData>(list.text).itemList)
+        ExPackageData packages = null;
+        BundleLoader.Read(list, json => packages = RecordJson.Read<ExPackageData>(json));
+        foreach (ExPackageDataItem item in packages.itemList)
         {
             m_idsByName.TryAdd(item.pkgName, item.pkgId);
             m_datasById.TryAdd(item.pkgId, item);

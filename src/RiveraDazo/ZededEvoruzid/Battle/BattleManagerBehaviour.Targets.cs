@@ -22,7 +22,9 @@ public partial class BattleManagerBehaviour
     {
         _waveTargetDic[levelId] = targetItems;
         if (!BundleLoader.LoadBattleConfig("battle_" + levelId + ".json").Exists(out TextAsset text)) return;
-        foreach ((TargetItem target, TargetItem layout) in targetItems.Zip(RecordJson.Read<WaveItem>(text.text).targetList))
+        WaveItem wave = null;
+        BundleLoader.Read(text, json => wave = RecordJson.Read<WaveItem>(json));
+        foreach ((TargetItem target, TargetItem layout) in targetItems.Zip(wave.targetList))
             (target.position, target.angles, target.showType, target.delayTime) = (layout.position, layout.angles, layout.showType, layout.delayTime);
     }
 
@@ -71,7 +73,7 @@ public partial class BattleManagerBehaviour
         };
         part.BattleMgr = this;
         if (part is BattleRoleBehaviour role) role.InitUI(item.hp, item.hp);
-        if (item.aiFile.Length > 0 && BundleLoader.LoadBattleConfig(AiFile(item.aiFile)).Exists(out TextAsset script)) part.ToConfigAI(script.text, true);
+        if (item.aiFile.Length > 0 && BundleLoader.LoadBattleConfig(AiFile(item.aiFile)).Exists(out TextAsset script)) BundleLoader.Read(script, json => part.ToConfigAI(json, true));
 
         var born = target.FindOrAdd<BattleBornBehaviour>();
         born.InitShowData(item.delayTime, item.showType);

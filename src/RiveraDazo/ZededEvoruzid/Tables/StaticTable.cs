@@ -19,7 +19,8 @@ public abstract class StaticTable<T, TItem> where T : StaticTable<T, TItem>, new
         string file = new T().fileName;
         if (!BundleLoader.LoadStaticJson(file).Exists(out TextAsset text)) throw new InvalidOperationException("The game's table " + file + ".json is not loaded");
         Host.ended += static () => table = null;
-        T read = RecordJson.Read<T>(text.text);
+        T read = null;
+        BundleLoader.Read(text, json => read = RecordJson.Read<T>(json));
         foreach (TItem item in read.List) read.Map.Add(item.id, item);
         return read;
     }
