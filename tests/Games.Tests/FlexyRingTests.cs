@@ -1,4 +1,5 @@
 using FlexyRing;
+using RiveraDazo.Kits;
 using vusk;
 
 namespace Games.Tests;
@@ -100,6 +101,21 @@ public class FlexyRingTests : ClientTest
         host.Step(30);
         Assert.Equal((false, ring.headPos), (box.isDrag, ring.HeadPos));
         Assert.DoesNotContain(rings, one => one.isLocked);
+    }
+
+    [Fact]
+    public void A_board_with_ends_to_pull_back_is_not_called_lost()
+    {
+        Open(2);
+        foreach (Ring ring in rings[..2])
+        {
+            Tap(ring, Head);
+            Tap(ring, Tail);
+        }
+        Transform again = FindObject<AgainButton>().transform, end = rings[0].dragBoxHead;
+        (float button, float stuck) = (again.localScale.x, end.localScale.x);
+        Until("the call of the stuck ends", () => end.localScale.x > stuck * 1.1f, 180);
+        Assert.Equal(button, again.localScale.x);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using System.Collections;
-using RiveraDazo.Kits;
 using vusk;
 
 namespace FlexyRing;
@@ -20,7 +19,7 @@ public class RingBehaviourLogic : BaseManager<RingBehaviourLogic>
     /// <summary>The ring that the finger points at. Below 0 there is no hint.</summary>
     public int clickFingerNum = 1;
 
-    /// <summary>Seconds in which no pin takes a touch, until the ways out call.</summary>
+    /// <summary>Seconds in which no pin takes a touch, until the stuck ends call.</summary>
     const float Stuck = 2.5f;
 
     FlexyRingLevelEnter levelEnter;
@@ -44,9 +43,8 @@ public class RingBehaviourLogic : BaseManager<RingBehaviourLogic>
         stuckTime = isStuck ? stuckTime + Clock.deltaTime : 0;
         if (stuckTime < Stuck) return;
         stuckTime = 0;
-        // Pulling an end back helps, and so does beginning anew.
+        // Pulling one back always helps: no board is lost.
         foreach (DragBox end in GetComponentsInChildren<DragBox>()) end.Call();
-        AgainButton.Remind();
     }
 
     public int GetLevelNum()
