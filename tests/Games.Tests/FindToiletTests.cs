@@ -100,8 +100,7 @@ public class FindToiletTests : ClientTest
         Solve(level);
         Wait("the toilet", () => game.gameStatus == GameDefine.GameStatus.End);
         // It is over, so there is nothing to pause.
-        Tap(game.PauseBtn);
-        Assert.Equal(GameDefine.GameStatus.End, game.gameStatus);
+        Assert.False(game.PauseBtn.gameObject.activeSelf);
         host.Step(26);
         FindToiletEnter.Instance.Reset();
         host.Step(180);

@@ -159,10 +159,15 @@ public class GameManager : MonoSingleton<GameManager>
         ShowButton(PauseBtn);
     }
 
+    /// <summary>There is nothing to pause any more: going on would let him walk away from his end.</summary>
+    public void EndWalk()
+    {
+        gameStatus = GameStatus.End;
+        ShowButton(null);
+    }
+
     public void OnPauseClick()
     {
-        // Going on after a pause would let him walk away from his end.
-        if (gameStatus == GameStatus.End) return;
         ShowButton(RagainBtn);
         gameStatus = GameStatus.Pause;
         csLevel.player.StopPlay();

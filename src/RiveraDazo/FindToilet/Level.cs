@@ -131,7 +131,7 @@ public partial class Level : Component
             player.SetNegativeDir();
             return;
         }
-        game.gameStatus = GameStatus.End;
+        game.EndWalk();
         FindToiletEnter.Instance.Celebrate();
         player.StopPlay();
         ResetStatus();

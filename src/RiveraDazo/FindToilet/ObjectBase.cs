@@ -19,7 +19,7 @@ public abstract class ObjectBase : Component
     /// <summary>He is caught: he stops, and the game is lost.</summary>
     protected static void Catch()
     {
-        game.gameStatus = GameStatus.End;
+        game.EndWalk();
         walker.StopPlay();
         game.csLevel.Fail();
     }
