@@ -209,7 +209,8 @@ function Board:show(wait)
       self:countNotes(i)
     end)
   end
-  self:later(wait + (self.length + 1) * level.note, function() self:ask(1) end)
+  -- Who answers in time with the tune may be a little early.
+  self:later(wait + (self.length + 0.5) * level.note, function() self:ask(1) end)
 end
 
 --- Waits for a step of the tune: for one bird, or for two, at once or in any order.
