@@ -61,6 +61,17 @@ public class BallSmashTests : ClientTest
     }
 
     [Fact]
+    public void A_tap_breaks_a_layer_also_from_high_above()
+    {
+        Open(3);
+        Wait(() => ball.transform.position.y > 0.9f && !SmashPlayer.Next(2).Any(layer => SmashPlayer.IsWall(layer, 0.15f, 0.2f)));
+        Press(true);
+        Press(false);
+        host.Step(30);
+        Assert.Equal((1, false), (Game.Instance.m_numKilled, ball.isMoved));
+    }
+
+    [Fact]
     public void Time_stands_for_the_lesson_once()
     {
         Open(1);
