@@ -92,3 +92,16 @@ public class CutPictureTests : EngineTest
         Assert.Equal(1 + cuts, manager.meshObjParent.childCount);
     }
 }
+
+public class CutPicturePlayTests : ClientTest
+{
+    [Fact]
+    public void A_stroke_may_end_close_beside_the_cake()
+    {
+        Open("cutpicture", 15);
+        host.Step(30);
+        hand.Drag(new Vector2(540, 1420), new Vector2(540, 656));
+        host.Step(2);
+        Assert.Equal(2, SpiltManager.instance.meshObjParent.childCount);
+    }
+}
