@@ -173,6 +173,17 @@ public class ZivaraRurizuTests : ClientTest
         Assert.Equal(GAME_STATE.FINISH, state);
     }
 
+    [Fact]
+    public void The_first_plug_to_move_is_shown_before_any_touch()
+    {
+        Show(Dolls, 1);
+        Rectangle finger = FindObject<ZivaraRurizuDollMiniGame.FirstMove>().finger;
+        Assert.True(finger.gameObject.activeInHierarchy);
+        Tap(RopeManager.instance.GetRope(1).ropePlugger);
+        host.Step(40);
+        Assert.True(finger.gameObject.activeInHierarchy);
+    }
+
     /// <summary>The dolls dance where the client's card would hide them, so the view goes down with them; the next attempt sees the plugs again.</summary>
     [Fact]
     public void The_view_follows_freed_dolls_and_comes_back()

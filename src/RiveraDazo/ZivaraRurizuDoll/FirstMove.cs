@@ -12,7 +12,7 @@ public class FirstMove : Component
 
     public override void LateUpdate()
     {
-        bool isWanted = RellqGameUtilities.LevelCurrent == 1 && ZivaraRurizuGame.curGameStaus == ZivaraRurizuGame.GameStaus.PlayGameing;
+        bool isWanted = RellqGameUtilities.LevelCurrent == 1 && ZivaraRurizuGame.curGameStaus is ZivaraRurizuGame.GameStaus.LoginInGame or ZivaraRurizuGame.GameStaus.PlayGameing;
         if (!isWanted || !RopeManager.instance.GetRope(Rope).Exists(out RiveraDazo.Kits.ZivaraRurizu.Rope rope) || rope.isFree || rope.curPlugPlace.ID == Place)
         {
             finger.gameObject.SetActive(false);
