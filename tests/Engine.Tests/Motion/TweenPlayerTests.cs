@@ -45,6 +45,17 @@ public class TweenPlayerTests : InterfaceTest
     }
 
     [Fact]
+    public void What_leans_to_one_side_swings_to_the_other_without_turning_over()
+    {
+        Image picture = Add<Image>("picture", canvas);
+        picture.transform.localEulerAngles = new Vector3(0, 0, -10);
+        var swing = picture.gameObject.AddComponent<TweenPlayer>();
+        (swing.kind, swing.to, swing.seconds, swing.ease) = (TweenKind.Rotation, new Vector3(0, 0, 10), 1, Ease.Linear);
+        host.Step(31);
+        Assert.Equal(0, Maths.DeltaAngle(0, picture.transform.localEulerAngles.z), 1f);
+    }
+
+    [Fact]
     public void A_bone_figure_tells_how_its_clips_go()
     {
         var figure = new GameObject("figure").AddComponent<BoneFigure>();

@@ -83,7 +83,7 @@ public sealed class TweenPlayer : Component
             TweenKind.Position when t is Rectangle r => Aim(Tweens.To(() => r.anchoredPosition3D, v => r.anchoredPosition3D = v, to, seconds)),
             TweenKind.Position => Aim(t.TweenLocalPosition(to, seconds)),
             TweenKind.WorldPosition => Aim(t.TweenPosition(to, seconds)),
-            TweenKind.Rotation => Aim(Tweens.To(() => t.localEulerAngles, v => t.localEulerAngles = v, to, seconds)),
+            TweenKind.Rotation => Aim(Tweens.To(() => Turn(t), v => t.localEulerAngles = v, to, seconds)),
             TweenKind.Scale => Aim(t.TweenScale(to, seconds)),
             TweenKind.Size when t is Rectangle r => Aim(r.TweenSize(to, seconds)),
             TweenKind.Color => Colored(moved),
@@ -95,6 +95,13 @@ public sealed class TweenPlayer : Component
         tween.TiedTo(moved).Delay(delay).Loop(loops, backAndForth).RealTime(realTime).Keep().OnStart(onStart.Invoke).OnEnd(onEnd.Invoke);
         if (ease == Ease.Custom) tween.Ease(curve);
         else tween.Ease(ease);
+    }
+
+    /// <summary>From -180 to 180 degrees: what stands at -10 has no long way to 10.</summary>
+    static Vector3 Turn(Transform of)
+    {
+        Vector3 degrees = of.localEulerAngles;
+        return new Vector3(Maths.DeltaAngle(0, degrees.x), Maths.DeltaAngle(0, degrees.y), Maths.DeltaAngle(0, degrees.z));
     }
 
     Tween Colored(GameObject of)
