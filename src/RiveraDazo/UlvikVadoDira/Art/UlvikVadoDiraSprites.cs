@@ -27,7 +27,6 @@ sealed class UlvikVadoDiraSprites : GameSprites
         new("catmouth", 140, 100, c => Mouth(c, "pink", false)),
         new("catmouthopen", 140, 130, c => Mouth(c, "pink", true)),
         new("shade", Part, Part, c => Shade(c, "M6 48 A44 38 0 0 1 94 48 A44 38 0 0 1 6 48 Z M20 80 H40 V92 H20 Z M60 80 H80 V92 H60 Z")),
-        new("shadehead", Head, Head, c => Shade(c, "M10 54 A40 37 0 0 1 90 54 A40 37 0 0 1 10 54 Z M16 40 L20 6 L46 22 Z M84 40 L80 6 L54 22 Z")),
         new("meat", 180, 180, Meat),
         new("fish", 180, 180, Fish),
         new("spikes", 200, 200, Spikes),

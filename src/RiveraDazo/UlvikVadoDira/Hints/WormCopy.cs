@@ -8,7 +8,7 @@ public class WormCopy : VorqMono
 {
     static readonly Color shadow = new(0, 0, 0, 0.42f);
 
-    public Sprite head;
+    public Sprite head, dogHead;
 
     /// <summary>The template of its parts.</summary>
     public WormCopyPart wormCopyPartPrefab;
@@ -82,6 +82,6 @@ public class WormCopy : VorqMono
             partList[i].render.color = shadow;
             partList[i].Sync(curData[i], curIndex != 0);
         }
-        if (partList.Count > 0) partList[0].render.sprite = head;
+        if (partList.Count > 0) partList[0].render.sprite = Managers.worm.isDog ? dogHead : head;
     }
 }
