@@ -145,7 +145,7 @@ public sealed class WexloUrgentPursuitTemplates : Generator
         things.Append(Pieces(map, 'P', "police", Chase, space + "PlayerController"));
         if (number <= 6) things.Append(Guide(map, number));
         // Below the hand, which may reach as far.
-        if (news.TryGetValue(number, out (string sprite, int text) rule)) text.Append(Rule(356, rule.sprite, rule.text));
+        if (news.TryGetValue(number, out (string sprite, int text) rule)) text.Append(Rule(300, rule.sprite, rule.text));
         text.Append(Board(map, things.ToString()));
         if (number <= 6) text.Append(number == 1 ? "  - {from: " + Chase + "steps.prefab, id: steps}\n" : $"  - {{from: {Chase}tip.prefab{(number == 4 ? ", set: {$first.Image: {sprite: " + Sprites + "exit}}" : "")}}}\n");
         return text.ToString();
