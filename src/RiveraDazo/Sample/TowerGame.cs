@@ -102,6 +102,7 @@ public class TowerGame : Component
         if (landing == Landing.Missed)
         {
             Fall(dropped, at - tower.middle);
+            praise.text = "";
             music.PlayUI("lose");
             game.End(false, 1.5f);
             return;
