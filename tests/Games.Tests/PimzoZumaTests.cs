@@ -93,6 +93,17 @@ public class PimzoZumaTests : ClientTest
     }
 
     [Fact]
+    public void While_no_ball_is_on_its_way_the_cannon_keeps_its_colours()
+    {
+        Roll("1 1 2 2 1 3");
+        Sphere[] Loaded() => [.. BallShooter.instance.slots.Select(slot => slot.sphere)];
+        Sphere[] before = Loaded();
+        SphereController.currentTypes.Clear();
+        BallShooter.instance.UpdateBalls();
+        Assert.Equal(before, Loaded());
+    }
+
+    [Fact]
     public void Ice_saves_once_neighbours_show_their_colour_and_black_stays()
     {
         Roll("b h 1 1i2 3 3 2");

@@ -100,8 +100,10 @@ public class BallShooter : ScenePart<BallShooter>
         // What loads special balls fills both places anyway, and must not be forgotten: a flight waits for its end.
         applyUpdate ??= UpdateBalls;
         if (isBusy || applyUpdate != UpdateBalls) return;
-        foreach (Slot slot in slots)
-            if (slot.sphere != null && slot.sphere.isNormal && !SphereController.currentTypes.Exists(entry => entry.type == slot.sphere.type)) Empty(slot);
+        // While the paths are empty they stay: the next chain has their colours too.
+        if (SphereController.currentTypes.Count > 0)
+            foreach (Slot slot in slots)
+                if (slot.sphere != null && slot.sphere.isNormal && !SphereController.currentTypes.Exists(entry => entry.type == slot.sphere.type)) Empty(slot);
         SpawnBalls();
         applyUpdate = null;
     }
