@@ -159,6 +159,18 @@ public class PimzoZazIzeveTests : ClientTest
         Assert.Equal(GameState.Win, manager.GameState);
     }
 
+    [Fact]
+    public void The_board_is_full_when_the_win_comes()
+    {
+        Open(5);
+        // It finds nothing to strike, and goes when all else has come to rest.
+        board.GetItem(0, 4).GetComponent<ItemTypeChanger>().SetPinwheel(true).Color = 5;
+        manager.GameState = GameState.PreWin;
+        Wait("the win", () => manager.GameState == GameState.Win);
+        Assert.DoesNotContain(board.squares, square => square.CanMoveIn() && square._item == null);
+        Assert.False(board.isFalling);
+    }
+
     /// <summary>The client puts the game aside, and takes it out again.</summary>
     void Break()
     {

@@ -50,8 +50,9 @@ public partial class LevelManager
             bonus.ActivateBonus(false, null);
             yield return Wait.Seconds(0.1f);
         }
-        FinishDestroy();
-        while (field.isFalling) yield return null;
+        // Whatever goes off last leaves a gap when nothing falls any more.
+        for (FinishDestroy(); field.isFalling; FinishDestroy())
+            while (field.isFalling) yield return null;
         if (Clock.timeScale == 100) Clock.timeScale = 1;
         GameState = GameState.Win;
     }
