@@ -179,6 +179,16 @@ public class HubTests : ClientTest
     }
 
     [Fact]
+    public void Who_goes_on_within_a_game_keeps_what_he_has_solved_and_not_what_he_has_opened()
+    {
+        Open("vuduzuzizo");
+        vuskVuduzUzizo.Scripts.Common.GameDataMgr.Instance.LevelIndex = 2;
+        vuskVuduzUzizo.Scripts.Vusk.VuduzUzizoEnter.Instance.Celebrate();
+        Application.BeginQuit();
+        Assert.Equal((0, 1), (Preferences.GetInt("won riveradazo/vuduzuzizo 1"), Preferences.GetInt("won riveradazo/vuduzuzizo 2")));
+    }
+
+    [Fact]
     public void A_missing_file_costs_its_game_alone()
     {
         scripts.Run("""

@@ -274,12 +274,13 @@ function games.open(game, level, finished, closed)
       keepPlace(game, games.after(game, games.lastWon))
       Preferences.Save()
     end
-    keepWin = function() keepWon(level) end
+    -- Who goes on without leaving the game may have solved others than the opened one.
+    keepWin = function() if not game.passes then keepWon(level) end end
     if game.passes then play[game.passes] = keepWon end
     local function settle(won, values)
       if hasFinished then return end
       hasFinished = true
-      if won then keepWon(level) end
+      if won then keepWin() end
       games.told(won, values)
       finished(won, values)
     end

@@ -90,7 +90,6 @@ public class LevelMgr : BaseManager<LevelMgr>
     /// <summary>Moves on from a level that counts as passed; after the last one the first follows.</summary>
     public void ContinueNext()
     {
-        VuduzUzizoEnter.Instance.PassOn();
         int level = Wrap();
         GameDataMgr.Instance.LevelIndex = GameDataMgr.Instance.PassedIndex >= level ? level + 1 : level;
     }

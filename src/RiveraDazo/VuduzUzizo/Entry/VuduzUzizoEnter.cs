@@ -16,13 +16,11 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     public GameObject gameObj;
     public GAME_STATE state;
 
-    /// <summary>Hears the number of each solved level that the player leaves behind: here one goes on without the client.</summary>
+    /// <summary>Hears the number of each solved level: here one goes on without the client.</summary>
     public Action<int> passed;
 
     /// <summary>The level on the screen is solved. The client hears of it when the player goes home; one who leaves before keeps it all the same.</summary>
     public bool isWon { get; internal set; }
-
-    readonly HashSet<int> solved = new();
 
     List<GameObject> _list;
 
@@ -30,7 +28,6 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     {
         this.messager = messager;
         state = GAME_STATE.LOADING;
-        solved.Clear();
         isWon = false;
         ResMgr.Instance.SetLoadFun(loader);
         Log.Info(string.Format("aa{0},bb{1},cc{2}", levelId, loader, messager));
@@ -90,14 +87,8 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
 
     public void Celebrate()
     {
-        solved.Add(GameDataMgr.Instance.LevelIndex);
         isWon = true;
-    }
-
-    /// <summary>The player goes on, or away.</summary>
-    public void PassOn()
-    {
-        foreach (int level in solved) passed?.Invoke(level);
+        passed?.Invoke(GameDataMgr.Instance.LevelIndex);
     }
 
     /// <summary>The player has solved something and goes home.</summary>
@@ -114,7 +105,6 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     void End(bool won, string logged)
     {
         Enter(GAME_STATE.FINISH, logged);
-        PassOn();
         messager("Finish", [won, won, 0]);
         LevelMgr.Instance.CloseCur();
     }
@@ -122,7 +112,6 @@ public class VuduzUzizoEnter : Singleton<VuduzUzizoEnter>, IFGame
     public void Close()
     {
         Enter(GAME_STATE.NONE, "Close");
-        PassOn();
         messager("Close", null);
         ResetAll();
         LevelMgr.Instance.CloseCur();
