@@ -102,7 +102,9 @@ public partial class ScenesInfo : Component
         // Without a row nothing runs out.
         allTime = ConfigManager.instance.levelInfoConfig.GetInfo(data.lv_Id.ToString())?.allTime ?? 0;
         steps = 10000;
-        enemyPropInfo = enemyData.GetInfo((scenesMax ? scene * MainNewLayer.Levels + MainNewLayer.Levels : data.lv_Id).ToString());
+        EnemyPropInfo Enemies(int number) => enemyData.GetInfo(number.ToString());
+        // The same holds for its enemies.
+        enemyPropInfo = Enemies(scenesMax ? (scenesId + 1) * MainNewLayer.Levels : data.lv_Id) ?? Enemies((scene + 1) * MainNewLayer.Levels);
         GroundInfo.instance.Init(2);
         GroundInfo.instance.ShowSeason(_lvid);
         Place(lvObj.transform);
