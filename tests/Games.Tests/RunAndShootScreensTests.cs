@@ -96,8 +96,9 @@ public class RunAndShootScreensTests : ClientTest
         Begin(3);
         Press("Stop");
         Assert.True(Find<UnLockGunDlg>().gameObject.activeSelf);
-        Press("Button");
-        Assert.False(Find<UnLockGunDlg>().gameObject.activeSelf);
+        Assert.True(MiniGames.GoBack());
+        host.Step(30);
+        Assert.Equal((false, true), (Find<UnLockGunDlg>().gameObject.activeSelf, screen.stopPanel.activeSelf));
         screen.Btn_OnContinueClick();
         Press("Stop");
         Assert.False(Find<UnLockGunDlg>().gameObject.activeSelf);
