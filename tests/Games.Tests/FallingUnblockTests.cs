@@ -104,6 +104,21 @@ public class FallingUnblockTests : ClientTest
         }
     }
 
+    /// <summary>Or whoever only begins anew, again and again, would win.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(11)]
+    public void A_new_board_brings_no_points(int level)
+    {
+        Open(level);
+        for (int boards = 0; boards < 12; boards++)
+        {
+            UntilMyTurn();
+            Assert.Equal((boards, GameState.PLAY, 0), (boards, board.currentGameState, board.currentScore));
+            FallingUnblockEnter.Instance.Reset();
+        }
+    }
+
     [Fact]
     public void A_level_opened_over_a_won_one_is_not_won_with_it()
     {

@@ -55,12 +55,23 @@ public partial class BlockController
     public List<BlockObj> CreateBlockLine(bool chain)
     {
         int rainbow = StaticPool.Get<LevelStatic>().Get(GameSetting.Instance.LevelIndex).m_rainbowPro;
-        return [.. PlannedBlock.Line(gridWidth, rainbow).Select(plan =>
+        List<PlannedBlock> line;
+        do line = PlannedBlock.Line(gridWidth, rainbow);
+        while (!LiesStill(line));
+        return [.. line.Select(plan =>
         {
             BlockObj block = CreateBlock(plan.start, plan.width, plan.isSpecial, chain);
             if (plan.isSpecial) block.SetBlockSpecial();
             return block;
         })];
+    }
+
+    /// <summary>The second line of a new board carries each cat of the first. Cats that fell would fill rows, and bring points before the first push.</summary>
+    static bool LiesStill(List<PlannedBlock> line)
+    {
+        PlayingController board = PlayingController.instance;
+        return board.currentGameState != GameState.NONE || board.BlocksInGame.Count != 1 || board.BlocksInGame[0].blocks.TrueForAll(cat =>
+            line.Exists(below => below.start < cat.GetIntPositionX + cat.blockType && cat.GetIntPositionX < below.start + below.width));
     }
 
     BlockObj CreateBlock(int x, int width, bool isSpecial, bool chain)
