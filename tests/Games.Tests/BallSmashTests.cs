@@ -72,6 +72,18 @@ public class BallSmashTests : ClientTest
     }
 
     [Fact]
+    public void The_bar_leads_to_the_next_level_and_in_the_last_one_to_a_flag()
+    {
+        int last = (int)(double)scripts.Run("return require('games').named('ballsmash').levels")[0];
+        for (int level = last - 1; level <= last; level++)
+        {
+            Open(level);
+            GameUI ui = Game.Instance.m_ui.m_gameUI;
+            Assert.Equal((level, level < last, level == last), (level, ui.m_txtNumR.enabled, ui.flag.activeSelf));
+        }
+    }
+
+    [Fact]
     public void Time_stands_for_the_lesson_once()
     {
         Open(1);

@@ -17,6 +17,11 @@ public class GameUI : Component
     /// <summary>Where the fire bar is heading.</summary>
     [NotStored] public float m_targetCircleAmount;
 
+    /// <summary>In the last level, in place of the next one's number.</summary>
+    public GameObject flag;
+
+    public int lastLevel;
+
     public override void Start() => ShowFireBar(false, Color.white);
 
     public override void FixedUpdate() => m_imgCircleBar.fillAmount = (m_imgCircleBar.fillAmount + m_targetCircleAmount) / 2;
@@ -28,6 +33,8 @@ public class GameUI : Component
         int level = BallSmashLevelEnter.Ins.levelId;
         m_txtNumL.text = level.ToString();
         m_txtNumR.text = (level + 1).ToString();
+        m_txtNumR.enabled = level != lastLevel;
+        flag.SetActive(level == lastLevel);
         m_imgBar.fillAmount = progress;
     }
 
