@@ -62,6 +62,25 @@ public class YebEscapeAscensionTests : ClientTest
         Assert.InRange(hips.position.y - WorldManager.Instance.GetComponentInChildren<Destination>().transform.position.y, 0.8f, 2);
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(7)]
+    [InlineData(11)]
+    public void A_straight_line_to_the_bed_never_wins(int level)
+    {
+        for (int seconds = 0; seconds < 5; seconds++)
+            // On the bed, and high enough above it to pass over low walls.
+            foreach (float above in new[] { 0.5f, 2.5f })
+            {
+                Open(level);
+                host.StepSeconds(seconds);
+                Vector3 start = WorldManager.Instance.GetComponentInChildren<LevelBehaviour>().StartPos, bed = WorldManager.Instance.GetComponentInChildren<Destination>().transform.position;
+                Draw([0, start.x, start.y, bed.x, bed.y + above]);
+                Assert.False(Run(), $"won after {seconds} seconds, {above} above the bed");
+            }
+    }
+
     [Fact]
     public void A_reset_right_after_the_landing_takes_the_win_back()
     {
