@@ -7,6 +7,7 @@ public class BackKeyTests : ClientTest
     [Theory]
     [InlineData("dadorevuvuraz", "Pause")]
     [InlineData("dovoridozezori", "StopBtn")]
+    [InlineData("goodminer", "Settings")]
     [InlineData("pimzodtz", "Pause")]
     [InlineData("pimzozuma", "pause")]
     [InlineData("zoravurezororu", "Pause")]
@@ -21,5 +22,15 @@ public class BackKeyTests : ClientTest
         Assert.True(MiniGames.GoBack());
         host.Step(120);
         Assert.Equal((1f, false), (Clock.timeScale, MiniGames.GoBack()));
+    }
+
+    [Fact]
+    public void It_leaves_what_the_card_covers()
+    {
+        Open("goodminer", level: 3);
+        EventSystem.Send(FindObjects<Button>().First(one => one.name == "Settings").gameObject, Callback.OnPointerClick, new PointerEvent());
+        host.Step(30);
+        MiniGames.Fail(MiniGames.current);
+        Assert.False(MiniGames.GoBack());
     }
 }

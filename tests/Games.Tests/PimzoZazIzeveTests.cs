@@ -1,3 +1,4 @@
+using Ostrel.Script;
 using vusk;
 using ZAZIzeves.Scripts;
 using ZAZIzeves.Scripts.Boosts;
@@ -263,7 +264,9 @@ public class PimzoZazIzeveTests : ClientTest
         FindObject<ShopPopup>().OnRewarded();
         Assert.Equal(30, game.coins.value);
         game.coins.SetValue(45);
-        FindObject<RewardPopup>().Hide();
+        host.Step(2);
+        // What lies on top.
+        Assert.True(MiniGames.GoBack());
         Wait("the shop in front", () => FindObjects<Popup>().Length == 1);
         Button buy = shop.transform.Find("buy").GetComponent<Button>();
         // The second touch comes while the shop closes.

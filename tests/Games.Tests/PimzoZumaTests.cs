@@ -1,3 +1,4 @@
+using Ostrel.Script;
 using vusk;
 using vuskPimzoZadiEnter;
 using vuskPimzoZadiEnterHallimore;
@@ -187,7 +188,7 @@ public class PimzoZumaTests : ClientTest
         shop.OnBuyBoosterClick(3);
         shop.OnBuyBoosterClick(3);
         Assert.Equal((5, 0), (Utils.GetBoosterNumber(3), CurrencyController.GetBalance()));
-        shop.CloseDialog();
+        Assert.True(MiniGames.GoBack());
         host.Step(30);
         Assert.Equal((1f, false), (Clock.timeScale, DialogController.instance.IsDialogShowing()));
 

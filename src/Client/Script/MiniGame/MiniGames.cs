@@ -29,7 +29,8 @@ public static class MiniGames
     public static bool GoBack()
     {
         bool stays = false;
-        if (current is not null) Of(current).Run(() => stays = (current as IGoesBack ?? Objects.FindObject<IGoesBack>())?.GoBack() == true);
+        // What was opened last lies on top; after the result the client's card covers it all.
+        if (current is not null && !isDecided) Of(current).Run(() => stays = (current as IGoesBack ?? Objects.FindObjects<IGoesBack>().LastOrDefault())?.GoBack() == true);
         return stays;
     }
 

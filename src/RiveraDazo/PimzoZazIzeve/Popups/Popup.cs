@@ -1,9 +1,10 @@
+using Ostrel.Script;
 using ZAZIzeves.Scripts.Scriptables;
 
 namespace ZAZIzeves.Scripts.Popups;
 
 /// <summary>A window over the game. It is known by its object's name; one that is a template shows as a copy of that name.</summary>
-public class Popup : Component
+public class Popup : Component, IGoesBack
 {
     /// <summary>In which a popup comes or goes.</summary>
     public const float AnimationTime = 1;
@@ -40,6 +41,12 @@ public class Popup : Component
     public virtual void BackButton()
     {
         if (backButton != null && backButton.IsInteractable()) backButton.onClick.Invoke();
+    }
+
+    public bool GoBack()
+    {
+        BackButton();
+        return backButton != null;
     }
 
     /// <param name="createNewAnyway">A new copy, even if one is there.</param>
