@@ -254,6 +254,18 @@ public class LaunchTests : EngineTest
         Assert.NotSame(main, MainWindow.Instance);
     }
 
+    [Fact]
+    public void A_window_that_was_open_when_its_host_ended_is_unknown_to_the_next()
+    {
+        Window<ShopWindow>().mask = false;
+        var root = new GameObject("interface", typeof(UIRootTwoD<Copy>)).GetComponent<UIRootTwoD<Copy>>();
+        root.normalCanvas = new GameObject("normal", typeof(Canvas)).GetComponent<Canvas>();
+        WindowMgr<Copy>.Instance.OpenWindow<ShopWindow>();
+        host.Dispose();
+        using var next = new HeadlessHost();
+        WindowMgr<Copy>.Instance.CloseGroupWindow(2);
+    }
+
     class BriefWindow : BaseWindow<Copy>
     {
         protected override void OnOpen() => CloseWindow();
