@@ -34,6 +34,9 @@ public class AssassinTests : ClientTest
         // Bosses land where chance wants it, sometimes beside him.
         int luck = 0;
         while (Play(level, level == 3 ? Name + "-win" : null, ++luck) != true) Assert.True(luck < 4, "nobody wins board " + level);
+        // Then the card comes.
+        host.Step(60);
+        Assert.False(PlayerControl.instance.moveObj.activeSelf, "the winner has not left board " + level);
     }
 
     /// <summary>The client asks for 60; a server may ask for more.</summary>
