@@ -19,11 +19,16 @@ public class SlidePoolTests : ClientTest
     static SlidePoolRules Rules(int level) => new(LevelSheet.Read(map.levelData.text, level - 1));
 
     /// <summary>A quick flick, never quite straight.</summary>
-    void Swipe(int way, Random random)
+    void Flick(int way, Random random, int after = 1)
     {
         (int x, int y) = SlidePoolRules.ways[way];
         Vector2 from = new(500 + random.Next(80), 900), shake = new(random.Next(-40, 40), random.Next(-40, 40));
-        Drag(from, from + new Vector2(y, -x) * 90 + shake, frames: 1);
+        Drag(from, from + new Vector2(y, -x) * 90 + shake, frames: 1, after: after);
+    }
+
+    void Swipe(int way, Random random)
+    {
+        Flick(way, random);
         Until("their rest", () => map.moveNodeNum <= 0, 600);
         Assert.Equal(0, map.moveNodeNum);
     }
@@ -54,6 +59,54 @@ public class SlidePoolTests : ClientTest
         }
         host.Step(130);
         Assert.Equal(GAME_STATE.FINISH, Entry.Instance.State());
+    }
+
+    /// <summary>Two swipes a second: often somebody still slides.</summary>
+    [Fact]
+    public void A_quick_hand_wins_by_the_shown_answer()
+    {
+        var random = new Random(1);
+        Open(48);
+        foreach (int way in Rules(48).Solve()) Flick(way, random, after: 28);
+        host.Step(130);
+        Assert.StartsWith("True", Assert.Single(told));
+    }
+
+    [Fact]
+    public void A_swipe_too_many_does_not_throw_the_winner_in()
+    {
+        var random = new Random(1);
+        Open(1);
+        Swipe(0, random);
+        for (int i = 0; i < 2; i++) Flick(0, random);
+        host.Step(130);
+        Assert.StartsWith("True", Assert.Single(told));
+        Assert.False(people.playerController.ragdoll.isLimp);
+    }
+
+    [Theory]
+    [InlineData("nothing", true)]
+    [InlineData("the answer opens", false)]
+    [InlineData("the client pauses", false)]
+    [InlineData("the player gives up", false)]
+    [InlineData("the window is put away", false)]
+    public void A_swipe_made_during_a_slide_waits_for_its_end(string between, bool isDone)
+    {
+        var random = new Random(1);
+        Open(5);
+        SlidePoolRules rules = Rules(5);
+        int[] ways = [.. rules.Solve().Take(2)], first = rules.Swipe(rules.start, ways[0]);
+        foreach (int way in ways) Flick(way, random);
+        Assert.True(map.moveNodeNum > 0);
+        switch (between)
+        {
+            case "the answer opens": UIManager._uiManager.OnTipClick(); break;
+            case "the client pauses": Entry.Instance.Pause(); break;
+            case "the player gives up": Entry.Instance.Fail(); break;
+            case "the window is put away": people.playerController.OnApplicationPause(true); break;
+        }
+        host.Step(120);
+        Assert.Equal((isDone ? rules.Swipe(first, ways[1]) : first)[0], people.playerController.mapx * rules.wide + people.playerController.mapy);
     }
 
     [Fact]

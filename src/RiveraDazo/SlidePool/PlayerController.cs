@@ -1,3 +1,5 @@
+using vusk;
+
 namespace SlidePoolEnter;
 
 /// <summary>The player's own figure: a swipe sends it off.</summary>
@@ -19,6 +21,12 @@ public class PlayerController : HumanController
     /// <summary>Somebody still slides.</summary>
     bool isShoot;
 
+    /// <summary>The finger that is down has made its swipe.</summary>
+    bool hasSwiped;
+
+    /// <summary>The last swipe that was made while somebody slid. It waits until all rest.</summary>
+    int? kept;
+
     public override void Start() => moveTime = Clock.time;
 
     public void SetMapPos(int x, int y) => (mapx, mapy) = (x, y);
@@ -36,6 +44,9 @@ public class PlayerController : HumanController
         laseMousePos = Input.mousePosition;
         isShoot = false;
     }
+
+    /// <summary>Who comes back to the window has forgotten his swipe.</summary>
+    public override void OnApplicationPause(bool paused) => kept = null;
 
     public override void Update()
     {
@@ -55,13 +66,26 @@ public class PlayerController : HumanController
         {
             laseMousePos = Input.mousePosition;
             isMove = true;
+            hasSwiped = false;
             GameManager.instance.onClick.Invoke();
         }
-        if (isMove && !isShoot)
+        if (!isShoot && kept is { } next)
+        {
+            kept = null;
+            // By now the client may have stopped the game, or the answer may cover the deck.
+            if (SlidePoolEnter.Instance.State() == GAME_STATE.PLAYING && !UIManager._uiManager.tip.gameObject.activeSelf) Shoot(next);
+        }
+        if (isMove && !(isShoot && hasSwiped))
         {
             moveTime = Clock.time;
             Vector2 way = Input.mousePosition - laseMousePos;
-            if (way.magnitude > Swipe) Shoot(Math.Abs(way.x) > Math.Abs(way.y) ? (way.x > 0 ? 2 : 3) : way.y > 0 ? 1 : 0);
+            if (way.magnitude > Swipe)
+            {
+                int dir = Math.Abs(way.x) > Math.Abs(way.y) ? (way.x > 0 ? 2 : 3) : way.y > 0 ? 1 : 0;
+                hasSwiped = true;
+                if (isShoot) kept = dir;
+                else Shoot(dir);
+            }
             laseMousePos = Input.mousePosition;
         }
         if (Input.GetMouseButtonUp(0)) isMove = false;
