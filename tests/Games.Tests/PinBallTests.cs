@@ -30,6 +30,15 @@ public class PinBallTests : ClientTest
         Assert.False(Play("pinball", level, () => Tap(new Vector2(540, 720), held: 4, after: 60)));
 
     [Theory]
+    [InlineData(310)]
+    [InlineData(770)]
+    public void One_shot_repeated_without_new_aim_wins_few_levels(float x)
+    {
+        int won = Enumerable.Range(1, 8).Count(level => Play("pinball", level, () => Tap(new Vector2(x, 720), held: 4, after: 116)) == true);
+        Assert.InRange(won, 0, 3);
+    }
+
+    [Theory]
     [InlineData(4, -1)]
     [InlineData(-4, -1)]
     [InlineData(4, 1)]
