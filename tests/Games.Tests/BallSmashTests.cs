@@ -53,22 +53,18 @@ public class BallSmashTests : ClientTest
         host.Step(20);
         Assert.Equal((GAME_STATE.PLAYING, broken), (game.State(), Game.Instance.m_numKilled));
 
+        // Nor does it harm who lets go before the ball is there.
+        Wait(() => ball.transform.position.y > ball.LastKillPos.y + 0.6f && SmashPlayer.IsWall(SmashPlayer.Next(1)[0], 0.15f, 0));
+        Press(true);
+        Press(false);
+        host.Step(20);
+        Assert.Equal((GAME_STATE.PLAYING, broken), (game.State(), Game.Instance.m_numKilled));
+
         // The next press meets the wall before anything else breaks.
         Wait(() => SmashPlayer.IsWall(SmashPlayer.Next(1)[0], 0.1f, -0.15f));
         Press(true);
         Wait(() => game.State() == GAME_STATE.FINISH);
         Assert.Equal(broken, Game.Instance.m_numKilled);
-    }
-
-    [Fact]
-    public void A_tap_breaks_a_layer_also_from_high_above()
-    {
-        Open(3);
-        Wait(() => ball.transform.position.y > 0.9f && !SmashPlayer.Next(2).Any(layer => SmashPlayer.IsWall(layer, 0.15f, 0.2f)));
-        Press(true);
-        Press(false);
-        host.Step(30);
-        Assert.Equal((1, false), (Game.Instance.m_numKilled, ball.isMoved));
     }
 
     [Fact]

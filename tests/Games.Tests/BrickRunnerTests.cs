@@ -143,6 +143,15 @@ public class BrickRunnerTests : ClientTest
         Swipe(1);
         host.Step(60);
         Assert.Equal(0, High(), 0.01f);
+        // Up it stays, also for who comes by again.
+        foreach (int way in new[] { 0, 1, 2 })
+        {
+            Swipe(way);
+            host.Step(50);
+        }
+        Swipe(3);
+        host.Step(1);
+        Assert.Equal(0, High(), 0.01f);
         Tap(pause, after: 30);
         Tap(middle - new Vector2(150, 0), after: 40);
         Assert.Equal(-0.34f, High(), 0.01f);

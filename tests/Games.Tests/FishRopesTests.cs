@@ -179,6 +179,21 @@ public class FishRopesTests : ClientTest
     }
 
     [Fact]
+    public void A_rope_that_is_pulled_once_more_while_he_swims_stays_with_the_finger()
+    {
+        Open("fishropes", 1);
+        Until("his first swim", () => referee != null && player != null && !isResting && player.GetComponent<PRMoveFollowPath>().isMoving);
+        PRSingleNode from = referee._pathFinder.GetSingleNode(new(3.5f, 0)), to = referee._pathFinder.GetSingleNode(new(2.5f, 1));
+        PRSingleHandle end = from.linkedHandleList[0];
+        Pull(from.Pos, to.Pos);
+        int still = 0;
+        Pull(from.Pos, to.Pos, () => ++still > 20);
+        Assert.False(isResting);
+        Assert.InRange(Vector2.Distance(to.Pos, end.transform.position), 0, 0.4f);
+        Until("the rope", () => end.linkedFrontNode == to);
+    }
+
+    [Fact]
     public void A_meal_while_he_rests_keeps_the_ropes_waiting_until_he_is_back()
     {
         Swim(8);

@@ -32,9 +32,6 @@ public class Game : Component
     /// <summary>No press yet.</summary>
     [NotStored] public bool firstFlag = true;
 
-    /// <summary>The finger is up, and the ball has not heard of it.</summary>
-    bool letsGo;
-
     static BallSmashLevelEnter level => BallSmashLevelEnter.Ins;
 
     public override void Awake()
@@ -80,22 +77,9 @@ public class Game : Component
         m_ball.Reset();
     }
 
-    /// <summary>The finger went up. The ball hears of it once it has broken a layer, so that a short tap does that too.</summary>
-    public void LetGo()
-    {
-        letsGo = m_ballMover.isMoved && m_ball.KillCounter == 0 && !m_finished;
-        if (!letsGo) onClick(false);
-    }
-
-    public override void Update()
-    {
-        if (letsGo) LetGo();
-    }
-
     /// <summary>The finger went down, or up.</summary>
     public void onClick(bool pressed)
     {
-        letsGo = false;
         if (pressed && firstFlag)
         {
             level.HideTip();

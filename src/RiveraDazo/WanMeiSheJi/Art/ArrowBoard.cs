@@ -228,7 +228,7 @@ public sealed class ArrowBoard(Levels level, BoardPiece[] pieces, BoardWall[] wa
     /// <summary>An enemy falls, and nobody who must not.</summary>
     bool Hurts(int state) => state != Bad && (state & enemies) != 0;
 
-    /// <summary>The player's line ends on an enemy without a bounce. It passes shields, which are down by then.</summary>
+    /// <summary>The player's line ends on an enemy without a bounce, or on the shield before him.</summary>
     bool GoesStraight(float turn) =>
         Follow(pieces[0].x, pieces[0].z, level.dingjiaodu[0] + turn, 0, 0, false) is { piece: >= 0, bounces: 0 } hit && (enemies & 1 << hit.piece) != 0;
 

@@ -77,6 +77,7 @@ public partial class PRInputMgr : VorqMonoSingleton<PRInputMgr>
             return;
         }
         early.Add(new Early(peg));
+        peg.Release(held.end);
         Carry(held, e.position);
     }
 

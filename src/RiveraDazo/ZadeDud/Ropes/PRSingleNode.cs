@@ -61,9 +61,14 @@ public class PRSingleNode : Component
         RefreshHandle();
         PRSingleHandle first = linkedHandleList[0];
         linkedHandleList.RemoveAt(0);
-        // One that still glides here would be torn between this peg and the finger.
-        if (first == currentMoveHandle) (isHandleMoving, currentMoveHandle) = (false, null);
+        Release(first);
         return first;
+    }
+
+    /// <summary>One that still glides here would be torn between this peg and the finger.</summary>
+    public void Release(PRSingleHandle handle)
+    {
+        if (handle == currentMoveHandle) (isHandleMoving, currentMoveHandle) = (false, null);
     }
 
     /// <summary>Kept for the tools: the end that came last.</summary>
