@@ -287,7 +287,8 @@ function Field:march(unit, seconds)
     unit.x, unit.z = unit.x + dx / length * way, unit.z + dz / length * way
     self:show(unit)
     self:play(unit, Run)
-    unit.wait = 0.5
+    -- Shorter than an archer takes to run past him: nobody escapes the blow by running back and forth.
+    unit.wait = 0.15
   else
     self:play(unit, Attack)
     unit.wait = unit.wait - seconds

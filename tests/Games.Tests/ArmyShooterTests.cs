@@ -16,6 +16,13 @@ public class ArmyShooterTests : ClientTest
         Assert.NotEqual(0, fallen);
     }
 
+    /// <summary>Raiders never get to strike whoever is too quick for them: in these rhythms the last archer held out alone.</summary>
+    [Theory]
+    [InlineData(5, 110)]
+    [InlineData(8, 90)]
+    public void Running_back_and_forth_does_not_hold_the_clearing(int level, int frames) =>
+        Assert.False(Play("armyshooter", level, frame => new Vector2(540 + 337.5f * MathF.Sin(frame * MathF.PI / frames), 500)));
+
     /// <summary>Raiders as x and z, seen by an archer at the origin. Each falls to one arrow.</summary>
     [Theory]
     [InlineData("{ 0, 12 }, { 2.5, 1 }", 2)]
