@@ -77,6 +77,20 @@ public class CrazyEraserTests : ClientTest
     }
 
     [Fact]
+    public void Who_rubs_the_whole_picture_away_wins_nothing_but_may_slip_over_the_edge_of_the_answer()
+    {
+        foreach (int level in new[] { 12, 14, 15 })
+        {
+            Leave();
+            Open(level);
+            Rub(answer.scene, 1);
+            Assert.False(flag.win, "level " + level);
+            Rub(flag.winImage, 1.1f);
+            Assert.True(flag.win, "level " + level);
+        }
+    }
+
+    [Fact]
     public void Every_riddle_is_solved_by_rubbing_its_answer_away_and_a_tap_on_it_is_no_mistake()
     {
         for (int level = 1; level <= 16; level++)

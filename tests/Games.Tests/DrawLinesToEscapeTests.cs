@@ -109,6 +109,7 @@ public class DrawLinesToEscapeTests : ClientTest
         Until("the dog at the door", () => dog.transform.position.x > 2, 600);
         // The cat is home and gone: somebody else has to die.
         Assert.True(cat == null && !dog.die);
+        Assert.Equal((1, 2), (game.reached, game.goal));
         FindObject<VirtoryCheck>().cat = [Place<Cat>("cat", -3, 3)];
         FindObject<Cat>().die = true;
         Until("the dog at home", () => dog == null, 60);

@@ -26,6 +26,9 @@ public class StrokeAnswer : Component
 
     /// <summary>Of the win: each cross costs one, but for the last.</summary>
     public Image[] stars = [];
+
+    /// <summary>Judges a stroke by all that it took, when the finger lifts. For an answer at the top: who rubs the whole picture away would win on the way.</summary>
+    public bool atLift;
     bool hasDecoy, hasAnswer, hasAll;
 
     /// <summary>The stroke began on the picture or rubbed something of it. Whoever only takes the rubber from the table has not guessed yet.</summary>
@@ -65,7 +68,7 @@ public class StrokeAnswer : Component
         hasAnswer = IsAnswer;
         isGuess |= hasAnswer || flag.otherImages.Any(other => other.GetComponent<Erase>().Taken > 0);
         hasAll = flag.Left.Any(piece => piece.tempPercent >= piece.finishPercent);
-        if (!flag.IsSolved) return;
+        if (atLift || !flag.IsSolved) return;
         // Where the finger slips to now does no harm.
         foreach (GameObject other in flag.otherImages) other.GetComponent<Erase>().Spare();
         float now = flag.Left.Sum(piece => piece.tempPercent);

@@ -14,15 +14,16 @@ public class Goal : Component
     {
         tags = GameObject.FindAllWithTag(DogTag);
         num = tags.Length;
-        // Of a single dog the card need not say how many came home.
-        DrawLinesToEscapeEnter.Instance.goal = tags.Length > 1 ? tags.Length : 0;
+        // The card counts cats and mice too: they look out of the windows. Of a single animal it need not say how many came home.
+        int all = FindObjects<Animal>().Length;
+        DrawLinesToEscapeEnter.Instance.goal = all > 1 ? all : 0;
     }
 
     public override void OnCollisionEnter2D(Collision2D collision)
     {
+        if (DrawLinesToEscapeEnter.Instance.goal > 0 && collision.collider.GetComponent<Animal>() != null) DrawLinesToEscapeEnter.Instance.reached++;
         if (collision.collider.tag != DogTag) return;
         count++;
-        if (num > 1) DrawLinesToEscapeEnter.Instance.reached = (int)count;
         if (count != num || FindObject<VirtoryCheck>().IsFail) return;
         home.Celebrate();
         DrawLinesToEscapeEnter.Instance.Success();
