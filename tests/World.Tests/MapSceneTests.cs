@@ -106,6 +106,78 @@ public class MapSceneTests : EngineTest
             """);
     }
 
+    [Fact]
+    public void Armies_that_wait_in_one_town_share_a_number_and_each_can_be_sent_off()
+    {
+        var lua = LuaManager.Instance.luaEnv;
+        lua.Run("""
+            armies, land, demo, view = require 'map_armies', require 'map_land', require 'map_demo', require 'map_view'
+            town, here = land.first, {}
+            for _, road in ipairs(town.roads) do
+              local other = road.from == town and road.to or road.from
+              if other.side == 1 then friend = other else enemy = other end
+            end
+            for _, army in ipairs(armies.all) do if army.home == town then here[#here + 1] = army elseif army.home == friend then guest = army end end
+            armies.send(guest, town, Native.Engine.Clock.time)
+            view.wanted, view.goal, view.hasMoved = 500, town, true
+            function sign(army) return demo.objects[army.label].transform:GetChild(0) end
+            function number(army) return sign(army).gameObject.activeSelf and tonumber(sign(army):GetComponentInChildren(Native.Engine.Label).text) end
+            -- The one whose sign tells the number of all who wait, which no other sign there tells.
+            function first()
+              local men, found, shown = 0, nil, 0
+              for _, army in ipairs(here) do
+                if number(army) ~= math.floor(army.men) then men = men + army.men end
+                if number(army) and number(army) ~= math.floor(army.men) then found = army end
+                if number(army) then shown = shown + 1 end
+              end
+              assert(found and number(found) == math.floor(men), 'nobody tells the number of all')
+              return found, shown
+            end
+            function at(thing, share)
+              local seen = view.camera:WorldToScreenPoint(thing.position)
+              return seen.x + thing.sizeDelta.x * Native.Engine.Screen.width / 720 * share, seen.y
+            end
+            """);
+        void Touch(string thing)
+        {
+            object[] at = lua.Run("return at(" + thing + ")");
+            var place = new Vector2((float)(double)at[0], (float)(double)at[1]);
+            Input.Inject(new(InputEvent.Kind.Press, place));
+            host.Step(2);
+            Input.Inject(new(InputEvent.Kind.Release, place));
+            host.Step(30);
+        }
+
+        host.Step(90);
+        lua.Run("""
+            assert(#here == 2 and select(2, first()) == 1)
+            for _, army in ipairs(armies.all) do
+              local isAlone = army == guest or army.side == 2 and demo.objects[army.label]
+              assert(not isAlone or number(army) == math.floor(army.men), 'who is on the march has a number of his own')
+              -- No fight comes between.
+              army.isGone = army.side == 2
+            end
+            """);
+        for (int i = 0; i < 600 && !(bool)lua.Run("return guest.isWaiting == true")[0]; i++) host.Step(1, 1 / 15f);
+        host.Step(30);
+        lua.Run("here[3] = guest assert(select(2, first()) == 1)");
+        // One after the other is chosen, and the last one sent.
+        lua.Run("chosen = {}");
+        for (int i = 0; i < 3; i++)
+        {
+            lua.Run("last = first() chosen[last] = true");
+            Touch("sign(last), 0");
+            lua.Run("assert(number(last) == math.floor(last.men), 'the touch chose another one')");
+        }
+        Touch("demo.objects[enemy.label].transform:GetChild(0), 0");
+        lua.Run("""
+            for _, army in ipairs(here) do assert(chosen[army] and army.to == (army == last and enemy or town)) end
+            """);
+        // The whole name means the town, though others wait below it.
+        Touch("demo.objects[town.label].transform:GetChild(0), 0.47");
+        lua.Run("assert(last.to == town, 'it was not called back')");
+    }
+
     /// <summary>Such as one from a land with a town fewer, or with a damaged letter.</summary>
     [Theory]
     [InlineData("^%S+ ")]

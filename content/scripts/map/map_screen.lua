@@ -186,6 +186,26 @@ local function mark()
   marked = sign
 end
 
+-- By size; of equals the first is the larger one.
+local function rank(army) return army.men - army.number / 100 end
+
+-- How many men each army's sign tells. From afar the signs of those who wait in one town would hide each other and the town, so
+-- the largest army tells the number of all. Whoever is chosen tells his own, and the next smaller one that of the others: so each
+-- can be chosen, touch by touch.
+local function sum()
+  local waiting = {}
+  for _, army in ipairs(demo.armies) do
+    army.told = not army.isGone and army.men or nil
+    if view.level > 3 and army.isWaiting and army.told and not army.foe and army ~= chosen then
+      local all, turn = waiting[army.home] or { men = 0, turn = -1 / 0 }, rank(army)
+      if chosen and chosen.isWaiting and chosen.home == army.home and turn > rank(chosen) then turn = turn - 1e6 end
+      if turn > all.turn then all.first, all.turn = army, turn end
+      all.men, army.told, waiting[army.home] = all.men + army.men, nil, all
+    end
+  end
+  for _, all in pairs(waiting) do all.first.told = all.men end
+end
+
 -- Each sign tells how many men there are. None covers another: where there is no room it moves aside.
 -- Whoever waits comes first, then who is chosen or fights. The guard of a town that the chosen army can take is green.
 local Places = { { 0, 0 }, { 0, -1 }, { 0, 1 }, { 1, 0 }, { -1, 0 }, { 0, -2 }, { 0, 2 }, { 1, -1 }, { -1, -1 }, { 1, 1 }, { -1, 1 } }
@@ -209,6 +229,7 @@ local function label()
   -- Under a finger that leads an army the signs of those who wait keep their places.
   local isStill = isLeading and labelled == view.distance
   labelled, hasEasy = view.distance, false
+  sum()
   for _, town in ipairs(land.towns) do
     local object, isEasy = demo.objects[town.label], isLeading and town.side ~= chosen.side and armies.canTake(chosen, town)
     hasEasy = hasEasy or isEasy
@@ -232,7 +253,7 @@ local function label()
         local sign, size, x, y = object.transform:GetChild(0), (army.foe and 1.3 or 1) * (view.level == 6 and 0.8 or 1), seen(object)
         local width, height, kept = SignWidth * size, SignHeight * size, isStill and army.isWaiting and army.aside
         local to = kept or Places[1]
-        if not army.isGone then
+        if army.told then
           -- First where it was kept, then at all places; none aside is beyond the edge.
           for i = kept and 0 or 1, #Places do
             local one = Places[i] or kept
@@ -247,8 +268,8 @@ local function label()
         army.aside = army.isWaiting and to
         local now = sign.anchoredPosition
         sign.anchoredPosition = Engine.Vector2(now.x + (to[1] * SignWidth - now.x) * 0.2, now.y + (to[2] * SignHeight - now.y) * 0.2)
-        switch(sign.gameObject, not army.isGone)
-        if not army.isGone then write(sign:GetComponentInChildren(Engine.Label), tostring(floor(army.men))) end
+        switch(sign.gameObject, army.told ~= nil)
+        if army.told then write(sign:GetComponentInChildren(Engine.Label), tostring(floor(army.told))) end
       end
     end
   end
@@ -408,10 +429,21 @@ local function hear(winner, loser)
   if mine == 0 or mine == all then finish(mine == all, all) else keep() end
 end
 
+local function isOn(sign, at)
+  local middle, size = view.camera:WorldToScreenPoint(sign.position), sign.sizeDelta
+  local half = min(Engine.Screen.width / 720, Engine.Screen.height / 1280) / 2
+  return sign.gameObject.activeSelf and abs(middle.x - at.x) < size.x * half and abs(middle.y - at.y) < size.y * half
+end
+
+-- What is written on a town means the town, whoever stands around it.
 -- A town reaches from its square up to its name. A sign lies over roofs, so it is asked before them; whoever points an army
 -- to a town means only the player's: at home those who wait there, elsewhere rather the town.
 -- Where nothing else was meant the nearest army is, but nobody is meant by a touch on water.
 local function find(at, isLeading)
+  for _, town in ipairs(land.towns) do
+    local object = demo.objects[town.label]
+    if object and (isOn(object.transform:GetChild(0), at) or isOn(object.transform:GetChild(1), at)) then return town end
+  end
   local point = view.ground(at)
   local best, nearest, sign, nearestSign = nil, land.inland(point.x, point.z) > 0 and ArmyReach or SignReach, nil, SignReach
   for _, army in ipairs(demo.armies) do
@@ -419,10 +451,11 @@ local function find(at, isLeading)
       local x, z = view.place(army)
       local far = view.beside(at, x, 0, z, 60)
       if far < nearest then best, nearest = army, far end
-      local object = demo.objects[army.label]
+      local object = army.told and demo.objects[army.label]
       local spot = object and object.transform:GetChild(0).position
       far = spot and view.beside(at, spot.x, spot.y, spot.z) or far
-      if far < nearestSign then sign, nearestSign = army, far end
+      -- Who has no sign of his own is touched where his soldiers are seen.
+      if far < nearestSign and (spot or demo.objects[army.row]) then sign, nearestSign = army, far end
     end
   end
   if sign and not isLeading then return sign end
