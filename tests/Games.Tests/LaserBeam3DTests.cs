@@ -61,11 +61,11 @@ public class LaserBeam3DTests : ClientTest
     }
 
     /// <summary>It cuts the girl's stone, too, and that one falls first.</summary>
-    [Theory, InlineData(4), InlineData(12), InlineData(47), InlineData(61), InlineData(62)]
-    public void A_finger_that_only_goes_from_side_to_side_does_not_win(int level)
+    [Theory, InlineData(4, 450), InlineData(12, 450), InlineData(47, 450), InlineData(61, 450), InlineData(62, 450), InlineData(23, 1430)]
+    public void A_finger_that_only_goes_from_side_to_side_does_not_win(int level, int from)
     {
         Open(level);
-        for (int y = 450, side = 1; y < 1430 && !manager.m_IsGameEnd; y += 130, side = -side)
+        for (int y = from, side = 1; y is >= 450 and <= 1430 && !manager.m_IsGameEnd; y += from == 450 ? 130 : -130, side = -side)
             Drag(new Vector2(540 - side * 400, y), new Vector2(540 + side * 400, y + 60), frames: 22, after: 5);
         Until("the end", () => state == GAME_STATE.FINISH, 60 * 12);
         Assert.StartsWith("False", told[0]);

@@ -11,8 +11,10 @@ public class LinePainter : Component
     [NotStored] public BoundEvent OnBeginDrawEvent = new(), OnEndDrawEvent = new();
     [NotStored] public bool enabledDrawing;
 
-    /// <summary>The road and its light edge, for dark ground.</summary>
-    LineRenderer[] lines;
+    LineRenderer mLineRenderer;
+
+    /// <summary>Wider and light, so that the road is seen before dark ground. It runs through the same points.</summary>
+    LineRenderer edge;
     EdgeCollider2D mEdgeCollider;
     int mLinePointNum;
     Vector3[] mLinePointArr = new Vector3[32];
@@ -21,7 +23,9 @@ public class LinePainter : Component
 
     public override void Awake()
     {
-        lines = GetComponentsInChildren<LineRenderer>();
+        mLineRenderer = GetComponent<LineRenderer>();
+        edge = transform.GetChild(0).GetComponent<LineRenderer>();
+        edge.points = mLineRenderer.points;
         mEdgeCollider = GetComponent<EdgeCollider2D>();
     }
 
@@ -50,7 +54,7 @@ public class LinePainter : Component
     public void Fade()
     {
         const float Left = 0.45f;
-        foreach (LineRenderer line in lines) (line.startColor, line.endColor) = (line.startColor with { a = Left }, line.endColor with { a = Left });
+        foreach (LineRenderer line in new[] { mLineRenderer, edge }) (line.startColor, line.endColor) = (line.startColor with { a = Left }, line.endColor with { a = Left });
     }
 
     float Length(int segment) => Vector3.Distance(mLinePointArr[segment], mLinePointArr[segment + 1]);
@@ -94,11 +98,8 @@ public class LinePainter : Component
     public void UpdateLineRenderer()
     {
         Vector3[] road = LineSmoother.SmoothLine(mLinePointNum, mLinePointArr, SegmentSize);
-        foreach (LineRenderer line in lines)
-        {
-            line.points.Clear();
-            line.points.AddRange(road);
-        }
+        mLineRenderer.points.Clear();
+        mLineRenderer.points.AddRange(road);
         mEdgeCollider.points = road.Select(p => new Vector2(p.x, p.y)).ToArray();
     }
 }
