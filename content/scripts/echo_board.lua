@@ -209,8 +209,11 @@ function Board:show(wait)
       self:countNotes(i)
     end)
   end
-  -- Who answers in time with the tune may be a little early.
-  self:later(wait + (self.length + 0.5) * level.note, function() self:ask(1) end)
+  -- Who answers in time with the tune may be a little early. Up to that beat a wrong touch still belongs to the last bird.
+  self:later(wait + (self.length + 0.5) * level.note, function()
+    self:ask(1)
+    self.waiting = -0.5 * level.note
+  end)
 end
 
 --- Waits for a step of the tune: for one bird, or for two, at once or in any order.
@@ -252,7 +255,7 @@ function Board:Update()
 end
 
 function Board:touched(number)
-  if not self.next then return self:waitPlease() end
+  if not self.next or self.waiting < 0 and not self.wanted[number] then return self:waitPlease() end
   self.waiting = 0
   for _, hint in ipairs(self.hints) do hint:SetActive(false) end
   if not self.wanted[number] then return self:miss(number) end

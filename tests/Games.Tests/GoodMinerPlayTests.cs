@@ -67,6 +67,15 @@ public class GoodMinerPlayTests : ClientTest
     }
 
     [Fact]
+    public void What_glitters_and_bursts_in_the_mine_stays_behind_its_cards()
+    {
+        Open(2);
+        int cards = GameUICanvas.Instance.GetComponent<Canvas>().sortingOrder;
+        GameObject[] places = [GameManager.Instance.gameCanvas.gameObject, PrefabConfig.Boom11, PrefabConfig.GoldCoinBlast];
+        Assert.All(places.SelectMany(place => place.GetComponentsInChildren<ParticleSystem>(true)), burst => Assert.InRange(burst.sortingOrder, 0, cards - 1));
+    }
+
+    [Fact]
     public void Once_the_result_is_told_the_button_in_the_corner_begins_nothing_anew()
     {
         Open(2);

@@ -160,14 +160,16 @@ public class PimzoZazIzeveTests : ClientTest
         Assert.Equal(GameState.Win, manager.GameState);
     }
 
-    [Fact]
-    public void The_board_is_full_when_the_win_comes()
+    [Theory]
+    [InlineData(0, 4, 5)]    // finds nothing to strike, and goes when all else has come to rest
+    [InlineData(3, 3, 0)]    // falls while it goes off
+    public void The_board_is_full_when_the_win_comes(int x, int y, int color)
     {
         Open(5);
-        // It finds nothing to strike, and goes when all else has come to rest.
-        board.GetItem(0, 4).GetComponent<ItemTypeChanger>().SetPinwheel(true).Color = 5;
+        board.GetItem(x, y).GetComponent<ItemTypeChanger>().SetPinwheel(true).Color = color;
         manager.GameState = GameState.PreWin;
         Wait("the win", () => manager.GameState == GameState.Win);
+        host.Step(90);
         Assert.DoesNotContain(board.squares, square => square.CanMoveIn() && square._item == null);
         Assert.False(board.isFalling);
     }

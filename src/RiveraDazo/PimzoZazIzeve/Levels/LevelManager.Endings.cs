@@ -2,6 +2,7 @@ using System.Collections;
 using ZAZIzeves.Scripts.Boosts;
 using ZAZIzeves.Scripts.Effects;
 using ZAZIzeves.Scripts.Items;
+using ZAZIzeves.Scripts.Items.BonusItems;
 
 namespace ZAZIzeves.Scripts;
 
@@ -50,9 +51,10 @@ public partial class LevelManager
             bonus.ActivateBonus(false, null);
             yield return Wait.Seconds(0.1f);
         }
-        // Whatever goes off last leaves a gap when nothing falls any more.
-        for (FinishDestroy(); field.isFalling; FinishDestroy())
-            while (field.isFalling) yield return null;
+        // Whatever goes off last leaves a gap when nothing falls any more. That is a pinwheel, which may land while it turns.
+        bool IsBusy() => field.isFalling || field.items.Any(item => item is Pinwheel wheel && wheel.activated);
+        for (FinishDestroy(); IsBusy(); FinishDestroy())
+            while (IsBusy()) yield return null;
         if (Clock.timeScale == 100) Clock.timeScale = 1;
         GameState = GameState.Win;
     }
