@@ -30,6 +30,7 @@ public class PinBallTests : ClientTest
         Assert.False(Play("pinball", level, () => Tap(new Vector2(540, 720), held: 4, after: 60)));
 
     [Theory]
+    [InlineData(260)]
     [InlineData(310)]
     [InlineData(770)]
     public void One_shot_repeated_without_new_aim_wins_few_levels(float x)

@@ -70,8 +70,8 @@ public class YebEscapeAscensionTests : ClientTest
     public void A_straight_line_to_the_bed_never_wins(int level)
     {
         for (int seconds = 0; seconds < 5; seconds++)
-            // On the bed, and high enough above it to pass over low walls.
-            foreach (float above in new[] { 0.5f, 2.5f })
+            // On the bed, and so high above it that he passes over low walls, or flies level.
+            foreach (float above in new[] { 0.5f, 2.5f, 4.5f })
             {
                 Open(level);
                 host.StepSeconds(seconds);
