@@ -13,6 +13,4 @@ public class EventMgr : Singleton<EventMgr>
 
     /// <summary>The rival is there first.</summary>
     public Action<bool> EvtAiSucc;
-
-    public EventMgr() => Host.ended += Forget;
 }

@@ -192,7 +192,6 @@ public class ZededEvoruzidEnter : Singleton<ZededEvoruzidEnter>, IFGame
     /// <summary>The program ends with the game open.</summary>
     static void ForgetAll()
     {
-        Forget();
         TimerUtils.RemoveLock = true;
         BundleLoader.Clear();
         UiPackage.RemoveAll();

@@ -88,12 +88,8 @@ public partial class RuduvOdururoEnter : GameEntry<RuduvOdururoEnter>
     public override void Lose()
     {
         (lostLevel, lostAfter, left) = (levelId, played, float.PositiveInfinity);
-        // Another client in the same process has lost nothing yet.
-        Host.ended += ForgetLoss;
         base.Lose();
     }
-
-    void ForgetLoss() => lostLevel = 0;
 
     /// <summary>What the card says to who lost: his share of the road.</summary>
     public override void Fail()

@@ -5,8 +5,6 @@ namespace RiveraDazo.TinyFish;
 /// <summary>Who comes into the sea, who swims in it, and who waits to be lent again. (The name is fixed.)</summary>
 public class FishControll : Singleton<FishControll>
 {
-    public FishControll() => Host.ended += Forget;
-
     readonly List<CsvFish> _upFishList = new(), _middleFishList = new(), _downFishList = new();
 
     /// <summary>In the order in which they appeared.</summary>

@@ -5,8 +5,6 @@ namespace RiveraDazo.TinyFish.Manager;
 /// <summary>The tables of fish and levels, read once.</summary>
 public class DataManager : Singleton<DataManager>
 {
-    public DataManager() => Host.ended += Forget;
-
     static readonly JsonSerializerOptions byField = new() { IncludeFields = true };
 
     public List<CsvFish> fishList = new();

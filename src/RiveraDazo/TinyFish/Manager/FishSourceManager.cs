@@ -5,8 +5,6 @@ public class FishSourceManager : Singleton<FishSourceManager>
 {
     const int All = 7;
 
-    public FishSourceManager() => Host.ended += Forget;
-
     FishFactory _fishFactory;
     FishBgImage _fishBgImage;
     FishAudio _fishAudio;
