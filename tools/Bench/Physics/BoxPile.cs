@@ -78,7 +78,7 @@ sealed class BoxPile : Row
         double[] oursBest = new double[Steps], bareBest = new double[Steps];
         Array.Fill(oursBest, double.MaxValue);
         Array.Fill(bareBest, double.MaxValue);
-        for (int round = 0; round < 8; round++)
+        for (int round = 0; round < 24; round++)
         {
             Ours(oursBest);
             Bare(bareBest);
