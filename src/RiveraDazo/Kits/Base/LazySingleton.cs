@@ -1,6 +1,6 @@
 namespace RiveraDazo.Kits;
 
-/// <summary>The one object of its class, made on first use. It outlives the closing of its game, so each opening sets up all of it anew, but not the host.</summary>
+/// <summary>The one object of its class, made on first use. It outlives the closing of its game, but not the host: each opening sets up all of it anew.</summary>
 public class LazySingleton<T> where T : class, new()
 {
     static T _instance;
