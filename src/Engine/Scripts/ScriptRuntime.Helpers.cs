@@ -14,15 +14,11 @@ public sealed partial class ScriptRuntime
         jit.opt.start('hotloop=500', 'hotexit=100')
 
         -- Compiled code must lie near the library. Where no room is left, it throws all away and compiles the same again, without
-        -- end, and scripts run a thousand times slower than without the compiler.
-        local flushes, since = 0, 0
-        jit.attach(function(what)
-          if what ~= 'flush' then return end
-          local now = os.clock()
-          if now - since > 1 then flushes, since = 0, now end
-          flushes = flushes + 1
-          if flushes == 10 then jit.off() end
-        end, 'trace')
+        -- end, and scripts run a thousand times slower than without the compiler. So a first loop shows whether there is room.
+        -- Hearing of the compiler's work instead (jit.attach) ends the process now and then: the library looks for a script
+        -- below the function that it gave up, and when native code called that one, there is none.
+        for _ = 1, 1000 do end
+        if not require 'jit.util'.traceinfo(1) then jit.off() end
 
         -- Compiled code is not checked by the library, and damaged one ends the process: scripts load texts only.
         local load, loadfile = load, loadfile

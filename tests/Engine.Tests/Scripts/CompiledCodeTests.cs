@@ -36,6 +36,16 @@ public class CompiledCodeTests
         }
     }
 
+    /// <summary>What the compiler gives up must not take the process with it.</summary>
+    [Fact]
+    public void NativeCodeCanAskAFunctionAgainAndAgainThatEndsInOneOfLuasOwn()
+    {
+        using var scripts = new ScriptRuntime();
+        scripts.Run("local x = 3.5 function Whole() return math.floor(x) end");
+        var whole = scripts.Global<Func<double>>("Whole");
+        for (int i = 0; i < 10000; i++) Assert.Equal(3, whole());
+    }
+
     static List<(nint from, nint size)> GapsAroundTheLibrary()
     {
         var areas = new List<(long from, long to, bool library)>();
