@@ -17,7 +17,7 @@ public sealed unsafe partial class ScriptRuntime
     readonly List<int> ownNatives = new();
     int handler, failure;
     internal ScriptFunction getter, setter, finder, lister;
-    ScriptFunction wrapper, typeMaker, spaceMaker, longMaker, longReader;
+    ScriptFunction wrapper, typeMaker, spaceMaker, longMaker, longReader, spreader;
 
     /// <summary>Pushes a native function. What it throws becomes an error at the line of the script that called it.</summary>
     /// <param name="name">A text or a method, shown when an argument is wrong.</param>
@@ -101,7 +101,7 @@ public sealed unsafe partial class ScriptRuntime
         ScriptFunction Function() => new(this, main, next++);
         (handler, failure) = (Key(), Key());
         (getter, setter, finder, lister) = (Function(), Function(), Function(), Function());
-        (wrapper, typeMaker, spaceMaker, longMaker, longReader) = (Function(), Function(), Function(), Function(), Function());
+        (wrapper, typeMaker, spaceMaker, longMaker, longReader, spreader) = (Function(), Function(), Function(), Function(), Function(), Function());
         lua_settop(main, 0);
     }
 

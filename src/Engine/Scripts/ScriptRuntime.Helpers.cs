@@ -145,6 +145,6 @@ public sealed partial class ScriptRuntime
         end
 
         return handler, failure, function(t, k) return t[k] end, function(t, k, v) t[k] = v end, find, keys,
-          wrap, newType, newSpace, newLong, readLong
+          wrap, newType, newSpace, newLong, readLong, function(count) return (select('#', unpack({}, 1, count))) end
         """;
 }

@@ -14,37 +14,32 @@ public sealed unsafe partial class ScriptRuntime
         public nint pointer;
     }
 
-    /// <summary>What a script's value for a native object holds.</summary>
-    struct Handle
-    {
-        public int place, runtime;
-    }
-
-    static ScriptRuntime[] runtimes = new ScriptRuntime[4];
+    /// <summary>Where a value stands that nobody holds, beside the places of the objects.</summary>
+    const int Witness = -1;
 
     readonly Dictionary<object, int> places = new(ReferenceEqualityComparer.Instance);
     readonly Stack<int> freePlaces = new();
     readonly Dictionary<(Type type, bool members), int> metatables = new();
     Held[] held = new Held[256];
-    int heldCount, number, known;
+    int heldCount, known;
+    uint pushed;
 
     /// <summary>How many native objects the scripts hold.</summary>
-    public int objectCount => heldCount - freePlaces.Count;
-
-    void Register()
+    public int objectCount
     {
-        lock (freeNatives)
+        get
         {
-            number = Array.IndexOf(runtimes, null);
-            if (number < 0) Array.Resize(ref runtimes, (number = runtimes.Length) * 2);
-            runtimes[number] = this;
+            lock (gate)
+            {
+                if (!disposed) ForgetCollected();
+                return heldCount - freePlaces.Count;
+            }
         }
     }
 
-    void Unregister()
+    void ForgetAll()
     {
         FreeNatives();
-        lock (freeNatives) runtimes[number] = null;
         held = [];
         places.Clear();
     }
@@ -53,10 +48,11 @@ public sealed unsafe partial class ScriptRuntime
     internal object ObjectAt(nint state, int index)
     {
         if (lua_type(state, index) != Userdata) return null;
-        // It may be another library's and hold nothing; even then these bytes belong to its block of memory.
-        var handle = (Handle*)lua_touserdata(state, index);
+        // Lua's own hold more or nothing. Where an object was before, its place may still be readable.
+        if (lua_objlen(state, index) != sizeof(int)) return null;
+        var handle = (int*)lua_touserdata(state, index);
         Held[] all = held;
-        int place = handle->place;
+        int place = *handle;
         return (uint)place < (uint)all.Length && all[place].pointer == (nint)handle ? all[place].value : null;
     }
 
@@ -73,7 +69,7 @@ public sealed unsafe partial class ScriptRuntime
                 lua_remove(state, -2);
                 return;
             }
-            // Collected, but its finaliser has not run yet: that one will find another pointer and leave the new one alone.
+            // Collected, but not forgotten yet: it gets a new place.
             lua_settop(state, -2);
         }
         if (value is Delegate or ScriptPlayer && scripted.TryGetValue(value, out ScriptReference original) && original.runtime == this)
@@ -84,10 +80,11 @@ public sealed unsafe partial class ScriptRuntime
         }
         int metatable = MetatableOf(state, value);
 
+        if (++pushed % 64 == 0 && HasCollected()) ForgetCollected();
         if (!freePlaces.TryPop(out place)) place = heldCount++;
         if (place == held.Length) Array.Resize(ref held, place * 2);
-        var handle = (Handle*)lua_newuserdata(state, (nuint)sizeof(Handle));
-        *handle = new Handle { place = place, runtime = number };
+        var handle = (int*)lua_newuserdata(state, sizeof(int));
+        *handle = place;
         held[place] = new Held { value = value, pointer = (nint)handle };
         if (hasIdentity) places[value] = place;
         lua_rawgeti(state, Registry, metatable);
@@ -97,20 +94,39 @@ public sealed unsafe partial class ScriptRuntime
         lua_remove(state, -2);
     }
 
-    // Lua has collected a value that stood for an object.
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int Collect(nint state)
+    /// <summary>
+    /// Lets go of the objects whose script values Lua has collected. Lua's own way to tell, __gc, is none: it needs room on the
+    /// script's stack, and where an endless recursion has left none, its failure ends the process.
+    /// </summary>
+    void ForgetCollected()
     {
-        if (lua_type(state, 1) != Userdata) return 0;
-        var handle = (Handle*)lua_touserdata(state, 1);
-        ScriptRuntime runtime = (uint)handle->runtime < (uint)runtimes.Length ? runtimes[handle->runtime] : null;
-        int place = handle->place;
-        if (runtime is null || (uint)place >= (uint)runtime.held.Length || runtime.held[place].pointer != (nint)handle) return 0;
-        object value = runtime.held[place].value;
-        runtime.held[place] = default;
-        runtime.freePlaces.Push(place);
-        if (runtime.places.TryGetValue(value, out int now) && now == place) runtime.places.Remove(value);
-        return 0;
+        nint state = current;
+        lua_rawgeti(state, Registry, known);
+        for (int place = 0; place < heldCount; place++)
+        {
+            if (held[place].pointer == 0) continue;
+            lua_rawgeti(state, -1, place);
+            bool isAlive = lua_type(state, -1) == Userdata;
+            lua_settop(state, -2);
+            if (isAlive) continue;
+            object value = held[place].value;
+            held[place] = default;
+            freePlaces.Push(place);
+            if (places.TryGetValue(value, out int now) && now == place) places.Remove(value);
+        }
+        // Gone when Lua has collected again.
+        lua_createtable(state, 0, 0);
+        lua_rawseti(state, -2, Witness);
+        lua_settop(state, -2);
+    }
+
+    bool HasCollected()
+    {
+        lua_rawgeti(current, Registry, known);
+        lua_rawgeti(current, -1, Witness);
+        bool isGone = lua_type(current, -1) == Nil;
+        lua_settop(current, -3);
+        return isGone;
     }
 
     /// <summary>The metatable of an object. A <see cref="Type"/> stands for its static members and constructors.</summary>
@@ -122,7 +138,6 @@ public sealed unsafe partial class ScriptRuntime
         var type = new ScriptType(key.Item1, key.Item2);
         typeMaker.Push(state);
         lua_createtable(state, 0, 8);
-        SetMember("__gc", () => lua_pushcclosure(state, &Collect, 0));
         foreach ((string name, ScriptMember member) in type.Operators()) SetMember(name, () => PushMember(state, member));
         PushFunction(state, "member lookup", s => Resolve(s, type), -1);
         if (lua_pcall(state, 2, 1, 0) != 0) throw TakeError(state);

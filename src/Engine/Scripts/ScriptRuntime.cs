@@ -41,7 +41,6 @@ public sealed partial class ScriptRuntime : IDisposable
         if (main == 0) throw new OutOfMemoryException("LuaJIT could not make a runtime");
         try
         {
-            Register();
             luaL_openlibs(main);
             LoadHelpers();
             lua_pushvalue(main, LuaLibrary.Globals);
@@ -68,12 +67,16 @@ public sealed partial class ScriptRuntime : IDisposable
     /// <summary>Gives back what native code has dropped. Call it once a frame; more often does no harm.</summary>
     public void Tick()
     {
-        if (dropped.IsEmpty && !disposeWanted) return;
-        lock (gate)
+        // Nothing urgent waits for a script that runs long on another thread.
+        if (!dropped.IsEmpty || disposeWanted) Monitor.Enter(gate);
+        else if (!Monitor.TryEnter(gate)) return;
+        try
         {
             while (!disposed && dropped.TryDequeue(out int key)) luaL_unref(current, Registry, key);
             if (!disposed && disposeWanted && depth == 0) Close();
+            if (!disposed && HasCollected()) ForgetCollected();
         }
+        finally { Monitor.Exit(gate); }
     }
 
     internal void Drop(int key)
@@ -155,7 +158,7 @@ public sealed partial class ScriptRuntime : IDisposable
         EmptySlots();
         lua_close(main);
         disposed = true;
-        Unregister();
+        ForgetAll();
     }
 
     /// <summary>Enters the scripts and pushes the error handler; <see cref="ScriptCall.End"/> leaves them.</summary>
@@ -199,7 +202,13 @@ public sealed partial class ScriptRuntime : IDisposable
     internal void Reserve(nint state, int values)
     {
         // The library itself keeps room for 20 values.
-        if (values > 12 && lua_checkstack(state, values + 8) == 0) throw new ScriptException("stack overflow: " + values + " values at once");
+        if (values <= 12) return;
+        // Near its end a stack does not say that it has no room, it raises an error. So a script function tries it first.
+        spreader.Push(state);
+        lua_pushnumber(state, values + 8);
+        bool fits = lua_pcall(state, 1, 0, 0) == 0;
+        if (!fits) lua_settop(state, -2);
+        if (!fits || lua_checkstack(state, values + 8) == 0) throw new ScriptException("stack overflow: " + values + " values at once");
     }
 
     internal void PushReference(nint state, ScriptReference reference)

@@ -291,6 +291,26 @@ public sealed class RuntimeTests : IDisposable
         Assert.InRange((double)scripts.Run("return collectgarbage('count')")[0], 0, used + 20);
     }
 
+    /// <summary>Where the stack ends, neither native code nor what collects its objects finds room.</summary>
+    [Theory]
+    [InlineData("make()")]
+    [InlineData("local t = {} for i = 1, n % 5 do t[i] = {n} end if n % 3 == 0 then t.x = tostring(n) end")]
+    [InlineData("spread(none)")]
+    public void AnEndlessRecursionIsAnErrorWhateverItDoes(string work)
+    {
+        scripts.SetGlobal("make", state => { state.Push(new object()); return 1; });
+        scripts.SetGlobal("spread", state => { using var f = state.Read<ScriptFunction>(1); f.Run(new object[300]); return 0; });
+        scripts.Run("function none() end function again(n, ...) " + work + " return again(n + 1, ...) + 1 end");
+        Assert.Equal([true], scripts.Run("""
+            for i = 1, 30 do
+              for k = 1, 5000 do make() end
+              local ok, e = pcall(again, 1, unpack({1, 2, 3, 4, 5, 6, 7, 8}, 1, i % 9))
+              if not e:find 'stack overflow' then return e end
+            end
+            return true
+            """));
+    }
+
     [Fact]
     public async Task OneThreadAtATime()
     {
