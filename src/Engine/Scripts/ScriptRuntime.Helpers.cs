@@ -32,6 +32,22 @@ public sealed partial class ScriptRuntime
           return path and assert(loadfile(path, 't')) or tried
         end
 
+        -- A finaliser runs in the midst of anything, also of native code. What it does not catch itself ends the process there.
+        local newproxy, gc = newproxy, ffi.gc
+        local function guarded(run)
+          return type(run) == 'function' and function(value)
+            local ok, e = pcall(run, value)
+            if not ok then pcall(print, e) end
+          end or run
+        end
+        local guard = { __newindex = function(meta, name, value) rawset(meta, name, name == '__gc' and guarded(value) or value) end }
+        function _G.newproxy(like)
+          local proxy = newproxy(like)
+          if like == true then setmetatable(getmetatable(proxy), guard) end
+          return proxy
+        end
+        function ffi.gc(value, run) return gc(value, guarded(run)) end
+
         local function handler(e)
           if type(e) ~= 'string' then
             local ok, text = pcall(tostring, e)

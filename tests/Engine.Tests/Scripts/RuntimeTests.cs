@@ -311,6 +311,16 @@ public sealed class RuntimeTests : IDisposable
             """));
     }
 
+    [Theory]
+    [InlineData("getmetatable(newproxy(true)).__gc = fail")]
+    [InlineData("require 'ffi'.gc(require 'ffi'.new 'int[2]', fail)")]
+    public void AFinaliserThatFailsHarmsNobodyElse(string make)
+    {
+        scripts.SetGlobal("text", state => { state.PushText("text"); return 1; });
+        Assert.Contains("chunk:1: late", (string)scripts.Run(
+            "local said function print(e) said = e end function fail() error('late') end for i = 1, 20000 do " + make + " text() end return said")[0]);
+    }
+
     [Fact]
     public async Task OneThreadAtATime()
     {
