@@ -88,10 +88,18 @@ public sealed unsafe partial class ScriptRuntime
             }
     }
 
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int HasRoom(nint state)
+    {
+        lua_pushboolean(state, RuntimeHelpers.TryEnsureSufficientExecutionStack() ? 1 : 0);
+        return 1;
+    }
+
     void LoadHelpers()
     {
         Load(Encoding.UTF8.GetBytes(Helpers), "native");
-        if (lua_pcall(main, 0, -1, 0) != 0) throw TakeError(main);
+        lua_pushcclosure(main, &HasRoom, 0);
+        if (lua_pcall(main, 1, -1, 0) != 0) throw TakeError(main);
         int next = 1;
         int Key()
         {

@@ -5,6 +5,7 @@ public sealed partial class ScriptRuntime
     // Lua raises errors and runs metamethods here, where no native frame can be jumped over. LoadHelpers takes the results
     // in this order.
     const string Helpers = """
+        local hasRoom = ...
         local ffi, bit = require 'ffi', require 'bit'
         local error, type, setmetatable, rawset, loadstring = error, type, setmetatable, rawset, loadstring
         local failure = {}
@@ -47,6 +48,34 @@ public sealed partial class ScriptRuntime
           return proxy
         end
         function ffi.gc(value, run) return gc(value, guarded(run)) end
+
+        -- A coroutine that runs inside another one takes room from the thread, and the library does not look whether any is left.
+        local create, resume, depth = coroutine.create, coroutine.resume, 0
+        local function left(...)
+          depth = depth - 1
+          return ...
+        end
+        function coroutine.resume(run, ...)
+          if type(run) ~= 'thread' then return resume(run) end
+          if depth == 1000 then return false, 'stack overflow: coroutines run each other without end' end
+          depth = depth + 1
+          return left(resume(run, ...))
+        end
+        local function results(ok, ...)
+          if ok then return ... end
+          error((...), 2)
+        end
+        function coroutine.wrap(run)
+          local made, resume = create(run), coroutine.resume
+          return function(...) return results(resume(made, ...)) end
+        end
+
+        -- It takes even more for each function that is asked while another one is: a thousand were the end.
+        local gsub = string.gsub
+        function string.gsub(text, pattern, with, most)
+          if type(with) ~= 'string' and not hasRoom() then error('stack overflow: replacing calls itself without end', 2) end
+          return gsub(text, pattern, with, most)
+        end
 
         local function handler(e)
           if type(e) ~= 'string' then

@@ -31,6 +31,8 @@ public sealed class RuntimeTests : IDisposable
     [InlineData("error()", "nil")]
     [InlineData("local function f() return f() + 1 end f()", "stack overflow")]
     [InlineData("coroutine.wrap(function() error('inside') end)()", "inside")]
+    [InlineData("local function f() return coroutine.wrap(f)() + 1 end f()", "stack overflow")]
+    [InlineData("local function f() return (('a'):gsub('a', f)) end f()", "stack overflow")]
     [InlineData("return setmetatable({}, {__index = function() error('no index') end}).x", "no index")]
     public void AFailingChunkRaisesItsMessage(string text, string message)
     {
