@@ -139,7 +139,8 @@ public sealed unsafe partial class ScriptRuntime
         typeMaker.Push(state);
         lua_createtable(state, 0, 8);
         foreach ((string name, ScriptMember member) in type.Operators()) SetMember(name, () => PushMember(state, member));
-        PushFunction(state, "member lookup", s => Resolve(s, type), -1);
+        var items = new Dictionary<(bool isText, bool write), ScriptFunction>();
+        PushFunction(state, "member lookup", s => Resolve(s, type, items), -1);
         if (lua_pcall(state, 2, 1, 0) != 0) throw TakeError(state);
         metatable = luaL_ref(state, Registry);
         metatables[key] = metatable;
@@ -155,13 +156,25 @@ public sealed unsafe partial class ScriptRuntime
 
     void PushMember(nint state, ScriptMember member) => PushFunction(state, member.name, member.call, member.arguments);
 
-    int Resolve(ScriptState state, ScriptType type)
+    int Resolve(ScriptState state, ScriptType type, Dictionary<(bool isText, bool write), ScriptFunction> items)
     {
+        object key = state.Read<object>(1);
         bool write = state.Read<bool>(2);
-        (string kind, object found) = type.Find(state.Read<object>(1), write);
+        (string kind, object found) = type.Find(key, write);
         state.PushText(kind);
-        if (found is ScriptMember member) PushMember(state.pointer, member);
-        else state.Push(found);
+        if (kind != "item")
+        {
+            if (found is ScriptMember member) PushMember(state.pointer, member);
+            else state.Push(found);
+            return 2;
+        }
+        // Each key of a map comes here each time, as it may be the name of a member. The function is always the same.
+        if (items.TryGetValue((key is string, write), out ScriptFunction item)) item.Push(state.pointer);
+        else
+        {
+            PushMember(state.pointer, (ScriptMember)found);
+            items[(key is string, write)] = new ScriptFunction(this, state.pointer, -1);
+        }
         return 2;
     }
 

@@ -129,6 +129,17 @@ public sealed class NativeTypeTests : IDisposable
     }
 
     [Fact]
+    public void ItemsOfAMapLeaveNothingBehind()
+    {
+        scripts.Run("function many() for i = 1, 2000 do shop.prices.milk = i end end");
+        var many = scripts.Global<Action>("many");
+        many();
+        long before = GC.GetTotalMemory(true);
+        many();
+        Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, 500_000);
+    }
+
+    [Fact]
     public void PlainCallsAllocateNothing()
     {
         scripts.Run("function many(n) local s, add = shop, Shop.Add for i = 1, n do s:Scale(i, 2) add(i, i) s:Self() s:Flip(1) local x = s.numbers end end");
