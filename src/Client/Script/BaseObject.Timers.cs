@@ -66,7 +66,9 @@ public partial class BaseObject
             i++;
             if (now < timer.triggerTime) continue;
             int id = timer.timerID;
-            float next = timer.func(now - timer.lastUpdateTime);
+            float next = 0;
+            try { next = timer.func(now - timer.lastUpdateTime); }
+            catch (Exception e) { Log.Exception(e); }
             if (timer.timerID != id) continue;
             if (next < 0) timer.timerID = 0;
             else (timer.triggerTime, timer.lastUpdateTime) = (now + next, now);

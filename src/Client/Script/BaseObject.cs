@@ -25,7 +25,7 @@ public partial class BaseObject : IDisposable
             return;
         }
         m_IsUpdating = true;
-        if (m_FixedUpdateTimer is not null) m_FixedUpdateTimer(fixedDeltaTime);
+        if (m_FixedUpdateTimer is not null) Guard.Run(m_FixedUpdateTimer, fixedDeltaTime);
         else UnregisterUpdateEvent(UPDATE_FLAG.UPDATE_FLAG_FIXEDUPDATE, TRIGGER_TYPE.TRIGGER_TYPE_FIXEDUPDATE);
         m_IsUpdating = false;
     }
@@ -39,7 +39,7 @@ public partial class BaseObject : IDisposable
         }
         m_IsUpdating = true;
         m_LastTime += deltaTime;
-        m_UpdateTimer?.Invoke(deltaTime);
+        if (m_UpdateTimer is not null) Guard.Run(m_UpdateTimer, deltaTime);
         RunTimers(m_LastTime);
         if (m_UpdateTimer is null && m_TimerQueue is not { Count: > 0 } && !m_IsNeedFrameUpdate)
             UnregisterUpdateEvent(UPDATE_FLAG.UPDATE_FLAG_UPDATE, TRIGGER_TYPE.TRIGGER_TYPE_UPDATE);
@@ -54,7 +54,7 @@ public partial class BaseObject : IDisposable
             return;
         }
         m_IsUpdating = true;
-        if (m_LateUpdateTimer is not null) m_LateUpdateTimer();
+        if (m_LateUpdateTimer is not null) Guard.Run(m_LateUpdateTimer);
         else UnregisterUpdateEvent(UPDATE_FLAG.UPDATE_FLAG_LATEDUPDATE, TRIGGER_TYPE.TRIGGER_TYPE_LATEDUPDATE);
         m_IsUpdating = false;
     }

@@ -44,24 +44,24 @@ public class MainLoop : Component
     public override void Update()
     {
         float now = Clock.realtimeSinceStartup, elapsed = now - m_LastUpdateTime;
-        if (LuaManager.Instance != null) LuaManager.Instance.UpdateFunc?.Invoke(elapsed * Clock.timeScale);
-        m_ObjectManager.Update(elapsed * Clock.timeScale);
         m_LastUpdateTime = now;
+        if (LuaManager.Instance != null && LuaManager.Instance.UpdateFunc is { } update) Guard.Run(update, elapsed * Clock.timeScale, this);
+        m_ObjectManager.Update(elapsed * Clock.timeScale);
         if (!Input.backKeyDown) return;
         bool isDouble = Clock.realtimeSinceStartup - lastEscape < DoublePressSeconds;
-        if (LuaManager.Instance != null) LuaManager.Instance.ClickBackBtn?.Invoke(isDouble);
         lastEscape = Clock.realtimeSinceStartup;
+        if (LuaManager.Instance != null) LuaManager.Instance.ClickBackBtn?.Invoke(isDouble);
     }
 
     public override void FixedUpdate()
     {
-        if (LuaManager.Instance != null) LuaManager.Instance.FixedUpdateFunc?.Invoke(Clock.fixedDeltaTime);
+        if (LuaManager.Instance != null && LuaManager.Instance.FixedUpdateFunc is { } update) Guard.Run(update, Clock.fixedDeltaTime, this);
         m_ObjectManager.FixedUpdate(Clock.fixedDeltaTime);
     }
 
     public override void LateUpdate()
     {
-        if (LuaManager.Instance != null) LuaManager.Instance.LateUpdateFunc?.Invoke();
+        if (LuaManager.Instance != null && LuaManager.Instance.LateUpdateFunc is { } update) Guard.Run(update, this);
         m_ObjectManager.LateUpdate();
     }
 

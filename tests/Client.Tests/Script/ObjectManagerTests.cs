@@ -51,6 +51,22 @@ public sealed class ObjectManagerTests : EngineTest
     }
 
     [Fact]
+    public void What_fails_stops_nothing_else()
+    {
+        var o = new BaseObject();
+        o.AddTimer(0, _ => { runs.Add(1); return -1; });
+        new BaseObject().AddTimer(0, _ => { runs.Add(2); return -1; });
+        var bad = new BaseObject();
+        bad.SetUpdateTimer(_ => throw new InvalidOperationException("bad update"));
+        bad.AddTimer(0, _ => throw new InvalidOperationException("bad timer"));
+        bad.AddTimer(0, _ => { runs.Add(3); return -1; });
+        manager.Update(1);
+        Assert.Equal([3, 2, 1], runs);
+        Expect("bad update");
+        Expect("bad timer");
+    }
+
+    [Fact]
     public void Each_phase_calls_only_those_who_want_it_from_the_next_pass_on()
     {
         var calls = new List<string>();

@@ -59,6 +59,19 @@ public sealed class ScriptHostTests() : BundleTest(("scripts/init.lua", Init), (
     }
 
     [Fact]
+    public void A_failing_update_stops_nothing_else()
+    {
+        Open();
+        LuaManager.Instance.luaEnv.Run("function fail(s) last = s error('bad update') end");
+        LuaManager.Instance.UpdateFunc = Global<Action<float>>("fail");
+        host.Step(30);
+        Assert.Equal(30, Calls().Split("object").Length - 1);
+        Assert.InRange(Global<float>("last"), 0, 0.1f);
+        Assert.All(errors, e => Assert.Contains("bad update", e));
+        errors.Clear();
+    }
+
+    [Fact]
     public void Back_key_presses_closer_than_half_a_second_are_double()
     {
         Open();
