@@ -93,7 +93,7 @@ public partial class BattlePlayer
             param += "#" + skill.role?.id;
             if (skill.targets.Count > 0) param += "#" + string.Join(",", skill.targets[0]);
         }
-        BattleEvent.OnBattleLuaCallBack?.Invoke(param, bindObject);
+        Guard.Each(BattleEvent.OnBattleLuaCallBack, tell => tell(param, bindObject));
     }
 
     /// <param name="param">The template of the banner with the skill's name.</param>

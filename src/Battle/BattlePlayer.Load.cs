@@ -27,12 +27,12 @@ public partial class BattlePlayer
         int run = ++loadRun;
         bool Goes() => run == loadRun;
         loadingTask.Clear();
-        BattleEvent.OnLoadingBegin?.Invoke();
+        Guard.Each(BattleEvent.OnLoadingBegin, tell => tell());
         if (!Goes()) yield break;
         CollectLoadingTasks();
         yield return null;
 
-        if (Goes()) BattleEvent.OnLoadingProgressChanged?.Invoke(0);
+        if (Goes()) Guard.Each(BattleEvent.OnLoadingProgressChanged, tell => tell(0));
         if (!Goes()) yield break;
         int total = loadingTask.Count;
         lastArrival = Clock.realtimeSinceStartup;
@@ -41,7 +41,7 @@ public partial class BattlePlayer
         while (Goes() && !IsSettled(first)) yield return null;
         if (!Goes()) yield break;
         if (hub != null) hub.LayoutLoaded();
-        BattleEvent.OnLoadingProgressChanged?.Invoke(1f / total);
+        Guard.Each(BattleEvent.OnLoadingProgressChanged, tell => tell(1f / total));
         if (!Goes()) yield break;
 
         Array.Clear(concurrent);
@@ -64,7 +64,7 @@ public partial class BattlePlayer
             if (changed)
             {
                 changed = false;
-                BattleEvent.OnLoadingProgressChanged?.Invoke((float)loaded / total);
+                Guard.Each(BattleEvent.OnLoadingProgressChanged, tell => tell((float)loaded / total));
                 if (!Goes()) yield break;
             }
             yield return null;
@@ -76,7 +76,7 @@ public partial class BattlePlayer
         if (UICanvas != null && hub != null) UICanvas.worldCamera = hub.battleCamera;
         yield return null;
 
-        if (Goes()) BattleEvent.OnLoadingCompleted?.Invoke();
+        if (Goes()) Guard.Each(BattleEvent.OnLoadingCompleted, tell => tell());
         if (!Goes() || !needSaveTimeDataDic) yield break;
         needSaveTimeDataDic = false;
         ExecuteBattleDuration();

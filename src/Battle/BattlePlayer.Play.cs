@@ -24,7 +24,7 @@ public partial class BattlePlayer
         if (hub != null) hub.NotifyBattleBegin();
         SwitchLight(1);
         SetMaskEnable(false);
-        BattleEvent.OnBattleEvent?.Invoke("BattleBegin");
+        Guard.Each(BattleEvent.OnBattleEvent, tell => tell("BattleBegin"));
 
         for (int i = 0; Goes() && i < prelude.Count; i++)
         {
@@ -69,7 +69,7 @@ public partial class BattlePlayer
         if (!Goes()) yield break;
         if (hub != null) hub.NotifyBattleEnd();
         SwitchLight(2);
-        BattleEvent.OnBattleEvent?.Invoke("BattleEnd");
+        Guard.Each(BattleEvent.OnBattleEvent, tell => tell("BattleEnd"));
         if (Goes()) playingAction = null;
     }
 
@@ -85,7 +85,7 @@ public partial class BattlePlayer
         }
         if (!Goes()) yield break;
         if (hub != null) hub.NotifyBattleEnd();
-        BattleEvent.OnBattleEvent?.Invoke("BattleEnd");
+        Guard.Each(BattleEvent.OnBattleEvent, tell => tell("BattleEnd"));
     }
 
     /// <summary>Shows the battle again from its start, with the same draws.</summary>
@@ -115,7 +115,7 @@ public partial class BattlePlayer
         StopAll();
         if (hub != null) hub.NotifyBattleEnd();
         SwitchLight(2);
-        BattleEvent.OnBattleEvent?.Invoke("BattleSkip");
+        Guard.Each(BattleEvent.OnBattleEvent, tell => tell("BattleSkip"));
     }
 
     public void SkipToPostlude()
@@ -146,15 +146,15 @@ public partial class BattlePlayer
     public void FireRoundStart(int round)
     {
         CurrentRound = round;
-        BattleEvent.OnRoundBegin?.Invoke(round);
+        Guard.Each(BattleEvent.OnRoundBegin, tell => tell(round));
     }
 
-    public void FireWeaponPowerChanged(int value, uint sid) => BattleEvent.OnWeaponPowerChange?.Invoke(value + "#" + sid);
+    public void FireWeaponPowerChanged(int value, uint sid) => Guard.Each(BattleEvent.OnWeaponPowerChange, tell => tell(value + "#" + sid));
 
     public void RolePropChanged(uint caster, double propId, double prop1, double prop2, double prop3) =>
-        BattleEvent.OnBattleRolePropChanged?.Invoke(caster, propId, prop1, prop2, prop3);
+        Guard.Each(BattleEvent.OnBattleRolePropChanged, tell => tell(caster, propId, prop1, prop2, prop3));
 
-    public void RoleLoaded(Role role) => BattleEvent.OnBattleRoleLoaded?.Invoke(role);
+    public void RoleLoaded(Role role) => Guard.Each(BattleEvent.OnBattleRoleLoaded, tell => tell(role));
 
     void SwitchLight(int index) { if (lightController != null) lightController.SwitchLight(index); }
 }

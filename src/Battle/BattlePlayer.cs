@@ -190,7 +190,7 @@ public partial class BattlePlayer : Component
     /// <summary>Puts the whole battle away, also in the middle, and is ready for the next.</summary>
     public void ClearBattle()
     {
-        BattleEvent.OnBattlePlayerClearHandler?.Invoke(false);
+        Guard.Each(BattleEvent.OnBattlePlayerClearHandler, tell => tell(false));
         silent = true;
         try
         {
@@ -214,7 +214,7 @@ public partial class BattlePlayer : Component
             lightTargetsSet.Clear();
         }
         finally { silent = !isActiveAndEnabled; }
-        BattleEvent.OnBattlePlayerClearHandler?.Invoke(true);
+        Guard.Each(BattleEvent.OnBattlePlayerClearHandler, tell => tell(true));
     }
 
     /// <summary>Makes room for the next stage of a battle: the actors of the lower side stay, with all their data.</summary>

@@ -85,7 +85,7 @@ public class Episode : LoadingTask
         return null;
     }
 
-    private protected static void TellRemoval(uint actor, int buff) => BattleEvent.OnBattleLuaCallBack?.Invoke("removeBuff#" + actor + "#" + buff, null);
+    private protected static void TellRemoval(uint actor, int buff) => Guard.Each(BattleEvent.OnBattleLuaCallBack, tell => tell("removeBuff#" + actor + "#" + buff, null));
 
     /// <summary>Clears episodes that this one holds, gives them back and empties the list, which may be null.</summary>
     private protected void ClearEpisodes(List<Episode> held)

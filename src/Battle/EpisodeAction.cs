@@ -63,7 +63,7 @@ public partial class EpisodeAction : Episode
         {
             role.PlayDirector(this, SkillType.Unknown, Bind);
             ClearWeaponPower();
-            if (GetSkillProperty("die") == 1) BattleEvent.OnRoleDeadInfo?.Invoke(role.id);
+            if (GetSkillProperty("die") == 1) Guard.Each(BattleEvent.OnRoleDeadInfo, tell => tell(role.id));
         }
         for (int i = 0; i < viceAction?.Count; i++)
         {
@@ -139,7 +139,7 @@ public partial class EpisodeAction : Episode
     /// <summary>A reaction holds the skill only while it waits for its timeline.</summary>
     public override bool ShouldWait() => !ShouldWaitResourceLoad() && loadState == LoadingState.Loading;
 
-    public override void Bind(TimelineDirector director, Timeline timeline) { if (timeline != null) BattleEvent.OnRoundActionBind?.Invoke(director, timeline, this); }
+    public override void Bind(TimelineDirector director, Timeline timeline) { if (timeline != null) Guard.Each(BattleEvent.OnRoundActionBind, tell => tell(director, timeline, this)); }
 
     public override bool ValidateEarlyPlay(Episode next) =>
         !HitsHold() && next is EpisodeAction following && (player.EnableInterruptSkillBySelf || following.caster != caster);

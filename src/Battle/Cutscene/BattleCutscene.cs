@@ -29,7 +29,7 @@ public class BattleCutscene : Component
     /// <summary>Tells the scripts which line begins.</summary>
     private protected static void Report(Label line)
     {
-        if (line.TryGetComponent(out LocalizationText localized)) BattleEvent.OnBattleDialog?.Invoke(localized.TextKey);
+        if (line.TryGetComponent(out LocalizationText localized)) Guard.Each(BattleEvent.OnBattleDialog, tell => tell(localized.TextKey));
     }
 
     /// <summary>The line with its breaks written out, so that no word jumps to the next row while it is typed.</summary>

@@ -84,7 +84,7 @@ public partial class BattleOutsideSkillManager : BattleComponent
         }
         state = PlayState.loading;
         if (mask != null) mask.SetActive(true);
-        sceneSwitchCall?.Invoke(true);
+        Guard.Each(sceneSwitchCall, tell => tell(true));
     }
 
     static bool HasHolder()
@@ -171,7 +171,7 @@ public partial class BattleOutsideSkillManager : BattleComponent
         if (_sceneTexture != null) _sceneTexture.DiscardContents();
         if (hub != null && hub.player != null && hub.player.lightController != null) hub.player.lightController.TurnOffLight(0);
         if (mask != null) mask.SetActive(false);
-        sceneSwitchCall?.Invoke(false);
+        Guard.Each(sceneSwitchCall, tell => tell(false));
     }
 
     public override void Reset()

@@ -38,14 +38,14 @@ public class EpisodeBuffFxSustained : Episode
             prefab.transform.localScale = Vector3.one * role.node.card.thisOrderSize;
             if (player.hub != null && player.hub.fxManager != null) player.hub.fxManager.AddBuffFx(role.node, buffId, buffLevel, prefab);
         }
-        BattleEvent.OnBattleBuffChangeCallback?.Invoke(role.id, buffId, buffLevel, true);
+        Guard.Each(BattleEvent.OnBattleBuffChangeCallback, tell => tell(role.id, buffId, buffLevel, true));
     }
 
     void RemoveBuff()
     {
         if (player.GetRole(id, true) is not { } role) return;
         if (player.hub != null && player.hub.fxManager != null) player.hub.fxManager.RemoveBuffFx(role.node, buffId, buffLevel);
-        BattleEvent.OnBattleBuffChangeCallback?.Invoke(role.id, buffId, buffLevel, false);
+        Guard.Each(BattleEvent.OnBattleBuffChangeCallback, tell => tell(role.id, buffId, buffLevel, false));
     }
 
     // Kept for scripts, which replace them.

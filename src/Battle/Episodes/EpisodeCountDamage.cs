@@ -8,5 +8,5 @@ public class EpisodeCountDamage : Episode
     public uint from;
     public long damage;
 
-    public override void Play(bool main) => BattleEvent.OnBattleHpChange?.Invoke(damage, from, caster);
+    public override void Play(bool main) => Guard.Each(BattleEvent.OnBattleHpChange, tell => tell(damage, from, caster));
 }

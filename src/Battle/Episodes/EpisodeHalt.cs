@@ -37,7 +37,7 @@ public abstract class EpisodeHalt : Episode
         }
         Halted();
         if (player.hub != null && player.hub.bubbleManager != null) player.hub.bubbleManager.DestroyBattleIntroductionBubble();
-        BattleEvent.OnBattleSuspend?.Invoke((int)caster);
+        Guard.Each(BattleEvent.OnBattleSuspend, tell => tell((int)caster));
     }
 
     private protected virtual void Halted() { }

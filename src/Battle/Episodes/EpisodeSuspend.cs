@@ -25,7 +25,7 @@ public class EpisodeSuspend : EpisodeHalt
     public bool OnClick(Vector2 pos)
     {
         suspend = false;
-        BattleEvent.OnClickBattleSuspend?.Invoke((int)caster);
+        Guard.Each(BattleEvent.OnClickBattleSuspend, tell => tell((int)caster));
         return true;
     }
 

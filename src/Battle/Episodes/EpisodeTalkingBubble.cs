@@ -15,6 +15,6 @@ public class EpisodeTalkingBubble : Episode
         Role role = player.GetRole(caster, true);
         if (role is null || role.node == null || player.hub == null || player.hub.bubbleManager == null) return;
         player.hub.bubbleManager.Show(role.node, text);
-        if (soundID != 0) BattleEvent.OnBubbleShow?.Invoke(soundID);
+        if (soundID != 0) Guard.Each(BattleEvent.OnBubbleShow, tell => tell(soundID));
     }
 }

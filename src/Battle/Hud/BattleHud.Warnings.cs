@@ -10,7 +10,7 @@ public partial class BattleHud
     public void RefreshMpEffect()
     {
         if (mp < data.mp_max) Release(ref effect, PoolType.MpEffect);
-        else if (effect == null && Take(ref effect, style.mpEffect, PoolType.MpEffect, style.mpEffectOffset)) BattleEvent.OnBattleMpMaxCallback?.Invoke(this);
+        else if (effect == null && Take(ref effect, style.mpEffect, PoolType.MpEffect, style.mpEffectOffset)) Guard.Each(BattleEvent.OnBattleMpMaxCallback, tell => tell(this));
     }
 
     public void RefreshHpEffect()

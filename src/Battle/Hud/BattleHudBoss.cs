@@ -93,7 +93,7 @@ public class BattleHudBoss : BattleHud
             GetBossLayerAndPercent(totalDamage, out layer, out percent);
             SetCurrentLayer(layer, percent);
             SetTargetLayer(layer, percent);
-            BattleEvent.OnBattleBossHpChange?.Invoke(delta, hp, data.hp_max);
+            Guard.Each(BattleEvent.OnBattleBossHpChange, tell => tell(delta, hp, data.hp_max));
             return;
         }
         hp = Clamp(hp + Displayed(delta), 0, data.hp_max);

@@ -51,6 +51,21 @@ public class PlaybackTests : EngineTest
     }
 
     [Fact]
+    public void A_battle_loads_and_ends_though_who_is_told_fails()
+    {
+        BattleEvent.OnBattleEvent += told => throw new InvalidOperationException("a fault at " + told);
+        BattleEvent.OnLoadingProgressChanged = _ => throw new InvalidOperationException("a fault while loading");
+        BattleEvent.OnLoadingCompleted = player.Play;
+        Add(player.episodes, "fight", 1);
+        player.Load();
+        host.Step(20);
+        Assert.Equal("BattleBegin, fight, fight done, BattleEnd", Log());
+        Expect("a fault at BattleBegin");
+        Expect("a fault at BattleEnd");
+        errors.RemoveAll(e => e.Contains("a fault while loading"));
+    }
+
+    [Fact]
     public void The_next_episode_begins_early_when_the_playing_one_says_so()
     {
         TestEpisode first = Add(player.episodes, "first", 50);
