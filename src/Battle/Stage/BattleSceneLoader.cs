@@ -13,7 +13,18 @@ public class BattleSceneLoader : LoadingTask
 
     public void Load() { }
     public void Unload() { }
-    public bool IsLoaded() => isSceneLoadedHandle is null || isSceneLoadedHandle();
+
+    public bool IsLoaded()
+    {
+        try { return isSceneLoadedHandle is null || isSceneLoadedHandle(); }
+        catch (Exception e)
+        {
+            // The battle asks again in the next frame, and plays without the scene when it never comes.
+            Log.Exception(e);
+            return false;
+        }
+    }
+
     public void CollectLoadingTask(List<LoadingTask> taskList) => taskList.Add(this);
     public string GetResourceName() => "";
 }

@@ -56,6 +56,8 @@ public class PlaybackTests : EngineTest
         BattleEvent.OnBattleEvent += told => throw new InvalidOperationException("a fault at " + told);
         BattleEvent.OnLoadingProgressChanged = _ => throw new InvalidOperationException("a fault while loading");
         BattleEvent.OnLoadingCompleted = player.Play;
+        int asked = 0;
+        BattleSceneLoader.isSceneLoadedHandle = () => asked++ > 0 ? true : throw new InvalidOperationException("a fault while loading");
         Add(player.episodes, "fight", 1);
         player.Load();
         host.Step(20);

@@ -75,6 +75,19 @@ public class SkillTests : EngineTest
     }
 
     [Fact]
+    public void Hits_land_though_a_function_that_hears_of_them_fails()
+    {
+        player.internalHandlers["OnHit"] = ((_, _, _) => throw new InvalidOperationException("a fault of the script")) + player.internalHandlers["OnHit"];
+        Timeline slash = Events(2, ("OnHit", "0", 0.25, 0), ("OnHit", "1", 1, 0));
+        Skill(Hero, slash, 2);
+        player.Play();
+        host.Step(130);
+        Assert.Equal("BattleBegin, hit 0, hit 1, BattleEnd", Log());
+        Expect("a fault of the script");
+        Expect("a fault of the script");
+    }
+
+    [Fact]
     public void A_sign_of_a_skill_that_is_cut_off_does_not_start_the_one_after_the_next()
     {
         Skill(Hero, Events(3, ("OnNext", "", 0.25, 0), ("OnNext", "", 2, 0)), 1);
