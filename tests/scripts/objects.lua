@@ -27,3 +27,13 @@ function test_the_clock_is_set()
   Native.Engine.Clock.timeScale = 0.5
   equal(0.5, Native.Engine.Clock.timeScale)
 end
+
+function test_a_value_of_lua_itself_is_never_taken_for_an_object_that_is_gone()
+  local List = Native.generic(Native.System.Collections.Generic.List, Native.System.Object)
+  local list = List()
+  for _ = 1, 20 do
+    for _ = 1, 200 do List() end
+    collectgarbage()
+    for _ = 1, 200 do equal(false, (pcall(list.Add, list, newproxy()))) end
+  end
+end

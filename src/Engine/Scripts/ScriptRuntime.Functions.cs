@@ -66,6 +66,9 @@ public sealed unsafe partial class ScriptRuntime
     /// <summary>Returns the failure mark and the message; the Lua function around the native one raises it.</summary>
     int Fail(nint state, object name, Exception e)
     {
+        // What sorts, or makes an object by its type, wraps the errors of the scripts that it calls.
+        for (Exception inner = e; inner is not null; inner = inner.InnerException)
+            if (inner is ScriptException) e = inner;
         string message = e switch
         {
             ScriptException { argument: > 0 } wrong => ScriptNames.Place(name, wrong.argument) + ": " + wrong.error,

@@ -33,22 +33,6 @@ public sealed partial class ScriptRuntime
           return path and assert(loadfile(path, 't')) or tried
         end
 
-        -- A finaliser runs in the midst of anything, also of native code. What it does not catch itself ends the process there.
-        local newproxy, gc = newproxy, ffi.gc
-        local function guarded(run)
-          return type(run) == 'function' and function(value)
-            local ok, e = pcall(run, value)
-            if not ok then pcall(print, e) end
-          end or run
-        end
-        local guard = { __newindex = function(meta, name, value) rawset(meta, name, name == '__gc' and guarded(value) or value) end }
-        function _G.newproxy(like)
-          local proxy = newproxy(like)
-          if like == true then setmetatable(getmetatable(proxy), guard) end
-          return proxy
-        end
-        function ffi.gc(value, run) return gc(value, guarded(run)) end
-
         -- A coroutine that runs inside another one takes room from the thread, and the library does not look whether any is left.
         local create, resume, depth = coroutine.create, coroutine.resume, 0
         local function left(...)
@@ -84,6 +68,22 @@ public sealed partial class ScriptRuntime
           end
           return debug.traceback(e, 2)
         end
+
+        -- A finaliser runs in the midst of anything, also of native code. What it does not catch itself ends the process there.
+        local newproxy, gc = newproxy, ffi.gc
+        local function guarded(run)
+          return type(run) == 'function' and function(value)
+            local ok, e = xpcall(run, handler, value)
+            if not ok then Native.Engine.Log.Error(e) end
+          end or run
+        end
+        local guard = { __newindex = function(meta, name, value) rawset(meta, name, name == '__gc' and guarded(value) or value) end }
+        function _G.newproxy(like)
+          local proxy = newproxy(like)
+          if like == true then setmetatable(getmetatable(proxy), guard) end
+          return proxy
+        end
+        function ffi.gc(value, run) return gc(value, guarded(run)) end
 
         local function find(t, path)
           for name in path:gmatch('[^.]+') do

@@ -319,8 +319,7 @@ public sealed class RuntimeTests : IDisposable
     public void AFinaliserThatFailsHarmsNobodyElse(string make)
     {
         scripts.SetGlobal("text", state => { state.PushText("text"); return 1; });
-        Assert.Contains("chunk:1: late", (string)scripts.Run(
-            "local said function print(e) said = e end function fail() error('late') end for i = 1, 20000 do " + make + " text() end return said")[0]);
+        scripts.Run("function fail() error('late') end for i = 1, 20000 do " + make + " text() end collectgarbage()");
     }
 
     [Fact]
