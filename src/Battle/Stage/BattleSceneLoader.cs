@@ -14,16 +14,8 @@ public class BattleSceneLoader : LoadingTask
     public void Load() { }
     public void Unload() { }
 
-    public bool IsLoaded()
-    {
-        try { return isSceneLoadedHandle is null || isSceneLoadedHandle(); }
-        catch (Exception e)
-        {
-            // The battle asks again in the next frame, and plays without the scene when it never comes.
-            Log.Exception(e);
-            return false;
-        }
-    }
+    /// <summary>A question that fails is asked again in the next frame; the battle plays without a scene that never comes.</summary>
+    public bool IsLoaded() => isSceneLoadedHandle is null || Guard.Ask(() => isSceneLoadedHandle(), false);
 
     public void CollectLoadingTask(List<LoadingTask> taskList) => taskList.Add(this);
     public string GetResourceName() => "";

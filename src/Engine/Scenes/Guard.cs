@@ -17,13 +17,20 @@ public static class Guard
         catch (Exception e) { Log.Exception(e, about); return false; }
     }
 
+    /// <summary>For a call that answers: who fails is logged and gives the other answer.</summary>
+    public static T Ask<T>(Func<T> call, T otherwise, EngineObject about = null)
+    {
+        try { return call(); }
+        catch (Exception e) { Log.Exception(e, about); return otherwise; }
+    }
+
     /// <summary>Tells each listener of an event, whatever the ones before it did.</summary>
     /// <param name="listeners">None is fine.</param>
     /// <param name="call">Calls one of them.</param>
     /// <param name="about">Whose event it is.</param>
     public static void Each<T>(T listeners, Action<T> call, EngineObject about = null) where T : Delegate
     {
-        foreach (Delegate one in listeners?.GetInvocationList() ?? []) Run(call, (T)one, about);
+        foreach (T one in Delegate.EnumerateInvocationList(listeners)) Run(call, one, about);
     }
 
     public static void Each(Action listeners) => Each(listeners, static one => one());
