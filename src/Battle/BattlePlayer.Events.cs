@@ -67,8 +67,8 @@ public partial class BattlePlayer
     public void OnEventEpisode(string eventName, string param, Episode ep, EngineObject bindObject)
     {
         if (eventName is null || !internalHandlers.TryGetValue(eventName, out InternalEventHandler handler)) return;
-        object quiet = silent ? this : null;
-        Guard.Each(handler, tell => { if (quiet is null || !ReferenceEquals(tell.Target, quiet)) tell(param, ep, bindObject); });
+        bool others = silent;
+        Guard.Each(handler, tell => { if (!others || !ReferenceEquals(tell.Target, this)) tell(param, ep, bindObject); });
     }
 
     static int Number(string param) => int.TryParse(param, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;

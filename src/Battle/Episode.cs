@@ -58,7 +58,7 @@ public class Episode : LoadingTask
     public virtual void CollectLoadingTask(List<LoadingTask> taskList) { }
     public virtual string GetResourceName() => null;
 
-    public static void TimeOutCallback(Episode episode, string des) => playEpisodeTimeOut?.Invoke(episode, des);
+    public static void TimeOutCallback(Episode episode, string des) => Guard.Each(playEpisodeTimeOut, tell => tell(episode, des));
 
     /// <summary>
     /// Whether less than these seconds have gone since a moment of the game's time. That is rounded, and more so the later it

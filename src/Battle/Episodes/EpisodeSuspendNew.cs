@@ -17,7 +17,7 @@ public class EpisodeSuspendNew : EpisodeHalt
 
     public override bool IsPlaying()
     {
-        suspend = SuspendHandler is not null && SuspendHandler();
+        suspend = SuspendHandler is not null && Guard.Ask(SuspendHandler, false);
         // The battle goes on now, so it must be seen.
         if (!suspend) RemoveMask();
         return suspend;

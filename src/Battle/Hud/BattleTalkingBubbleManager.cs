@@ -74,7 +74,7 @@ public partial class BattleTalkingBubbleManager : BattleComponent
         silent.Clear();
         foreach (BattleStaticBubble bubble in staticBubbles)
         {
-            string text = BattleEvent.OnRequireBubbleText?.Invoke(bubble.bubbleId);
+            string text = Guard.Ask(() => BattleEvent.OnRequireBubbleText?.Invoke(bubble.bubbleId), null);
             if (text is null) silent.Add(bubble);
             bubble.Show(text);
         }

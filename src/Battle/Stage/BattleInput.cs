@@ -28,6 +28,6 @@ public class BattleInput : Component
     {
         // Handlers may take themselves off, and others.
         for (int i = clickHandlers.Count - 1; i >= 0; i--)
-            if (i < clickHandlers.Count && clickHandlers[i](pos)) return;
+            if (i < clickHandlers.Count && Guard.Ask(() => clickHandlers[i](pos), false)) return;
     }
 }

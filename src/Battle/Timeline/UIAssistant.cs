@@ -43,10 +43,10 @@ public class UIAssistant : Component
 
     IEnumerator Playing()
     {
-        onEvent?.Invoke("PlayBegin");
+        Guard.Each(onEvent, static tell => tell("PlayBegin"));
         director.Play();
         while (IsPlaying()) yield return null;
-        onEvent?.Invoke("PlayEnd");
+        Guard.Each(onEvent, static tell => tell("PlayEnd"));
     }
 
     public void Stop()

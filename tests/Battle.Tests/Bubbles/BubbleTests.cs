@@ -142,8 +142,9 @@ public class BubbleTests : StageTest
         })];
         bubbles.staticBubbles.AddRange(all);
         bubbles.staticBubbleIndex[Node(1)] = [all[0]];
-        BattleEvent.OnRequireBubbleText = id => id == 1 ? "Ready!" : null;
+        BattleEvent.OnRequireBubbleText = id => id == 1 ? "Ready!" : throw new InvalidOperationException("no words");
         bubbles.LayoutLoaded();
+        Expect("no words");
         bubbles.InitializeAfterLoad();
         Assert.Equal([true, false], all.Select(bubble => bubble.gameObject.activeSelf));
         Assert.Equal("Ready!", all[0].text.text);

@@ -43,6 +43,9 @@ public class EpisodeKindTests : EngineTest
         halt.Play(true);
         Expect("id == 5");
         Assert.True(halt.IsPlaying() && halt.IsPlaying() && !halt.IsPlaying());
+        halt.SuspendHandler = () => throw new InvalidOperationException("a fault of the question");
+        Assert.False(halt.IsPlaying());
+        Expect("a fault of the question");
         halt.Clear();
         halt.Play(true);
         Assert.False(halt.IsPlaying());

@@ -58,11 +58,13 @@ public class PlaybackTests : EngineTest
         BattleEvent.OnLoadingCompleted = player.Play;
         int asked = 0;
         BattleSceneLoader.isSceneLoadedHandle = () => asked++ > 0 ? true : throw new InvalidOperationException("a fault while loading");
+        player.SetupContainer(() => throw new InvalidOperationException("a fault of the first act"));
         Add(player.episodes, "fight", 1);
         player.Load();
         host.Step(20);
         Assert.Equal("BattleBegin, fight, fight done, BattleEnd", Log());
         Expect("a fault at BattleBegin");
+        Expect("a fault of the first act");
         Expect("a fault at BattleEnd");
         errors.RemoveAll(e => e.Contains("a fault while loading"));
     }

@@ -34,18 +34,19 @@ public class StagePartTests : EngineTest
     }
 
     [Fact]
-    public void The_newest_tap_handler_is_asked_first_and_may_leave()
+    public void The_newest_tap_handler_is_asked_first_and_may_leave_and_fail()
     {
         var input = new GameObject("Input").AddComponent<BattleInput>();
         string asked = "";
         BattleInput.ClickHandler once = null;
-        once = _ => { asked += "c"; input.DeregisterOnClickHandler(once); return false; };
+        once = _ => { asked += "c"; input.DeregisterOnClickHandler(once); throw new InvalidOperationException("a fault of the last"); };
         input.RegisterOnClickHandler(_ => { asked += "a"; return false; });
         input.RegisterOnClickHandler(_ => { asked += "b"; return true; });
         input.RegisterOnClickHandler(once);
         input.ExcuteOnClick(default);
         input.ExcuteOnClick(default);
         Assert.Equal("cbb", asked);
+        Expect("a fault of the last");
     }
 
     [Fact]
