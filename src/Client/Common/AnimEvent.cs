@@ -7,5 +7,5 @@ public class AnimEvent : Component
     public event Action<string> animEvent;
 
     /// <summary>Called by clips. (The name is fixed: clips use it.)</summary>
-    public void SenAnimEvent(string msg) => animEvent?.Invoke(msg);
+    public void SenAnimEvent(string msg) => Guard.Each(animEvent, tell => tell(msg), this);
 }

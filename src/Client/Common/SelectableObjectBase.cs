@@ -21,7 +21,7 @@ public class SelectableObjectBase : Component
 
     public void OnTouched()
     {
-        onTouchedDown?.Invoke(ObjectId);
+        Guard.Each(onTouchedDown, tell => tell(ObjectId), this);
         if (onTouch is null) return;
         _currentCoroutine?.Stop();
         _currentCoroutine = StartTask(ObjectTouched(PopSeconds, _originScale.x * PopScale));

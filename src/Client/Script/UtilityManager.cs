@@ -58,7 +58,7 @@ public class UtilityManager : Component
         fpsUtility.Update();
         if (fpsUtility.GetFpsCount() == preFPSCount) return;
         preFPSCount = fpsUtility.GetFpsCount();
-        updateFPSChanged?.Invoke();
+        Guard.Each(updateFPSChanged);
     }
 
     public override void OnApplicationPause(bool pauseStatus)

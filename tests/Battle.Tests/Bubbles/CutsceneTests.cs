@@ -1,5 +1,6 @@
 using Engine;
 using Ostrel.Battle;
+using Ostrel.Common;
 
 namespace Battle.Tests.Bubbles;
 
@@ -67,6 +68,16 @@ public class CutsceneTests : StageTest
         Assert.True(cartoon.IsPlaying());
         host.Step(15);
         Assert.False(cartoon.IsPlaying());
+    }
+
+    [Fact]
+    public void ACartoonGoesOnThoughTheScriptsFailToTellTheLanguage()
+    {
+        GameSchemeProxy.OnGetUseLang = () => throw new InvalidOperationException("no language");
+        var cartoon = Play<BattleCutsceneCartoon>("cartoon");
+        GameSchemeProxy.OnGetUseLang = null;
+        Assert.Equal("hill1-en", cartoon.image.texture.name);
+        Assert.NotEqual(0, errors.RemoveAll(e => e.Contains("no language")));
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using Engine.Testing;
+using Ostrel.Common;
 using Ostrel.Script;
 
 namespace Client.Tests.Script;
@@ -49,6 +50,40 @@ public sealed class ScriptPieceTests : EngineTest
             b.OnAnimEvent(e);
         }
         Assert.Equal("a+", told);
+    }
+
+    [Fact]
+    public void A_listener_that_fails_keeps_nothing_from_the_others()
+    {
+        static void Fail() => throw new InvalidOperationException("a bad listener");
+        var heard = new List<string>();
+        var o = new GameObject("All");
+
+        var clips = o.AddComponent<AnimEvent>();
+        clips.animEvent += _ => Fail();
+        clips.animEvent += heard.Add;
+        clips.SenAnimEvent("clip");
+
+        FirebaseLuaBridge.RegisterTokenHandler(_ => Fail());
+        FirebaseLuaBridge.RegisterTokenHandler(heard.Add);
+        FirebaseLuaBridge.OnTokenReceived("token");
+
+        var attribution = o.AddComponent<AppsFlyerTrackerCallbacks>();
+        attribution.event_onAppOpenAttribution += _ => Fail();
+        attribution.event_onAppOpenAttribution += heard.Add;
+        attribution.onAppOpenAttribution("attribution");
+
+        var touched = o.AddComponent<SelectableObjectBase>();
+        touched.onTouchedDown = _ => Fail();
+        touched.onTouch = _ => heard.Add("touch");
+        touched.OnTouched();
+        var rate = o.AddComponent<UtilityManager>();
+        rate.RegisterFPSListener(Fail);
+        rate.RegisterFPSListener(() => heard.Add("frame rate"));
+        host.Step(45);
+
+        Assert.Equal(["clip", "token", "attribution", "touch", "frame rate"], heard);
+        Assert.Equal(heard.Count, errors.RemoveAll(e => e.Contains("a bad listener")));
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Ostrel.Common;
 
-/// <summary>What native screens ask of the scripts, which own the game's languages.</summary>
+/// <summary>What native screens ask of the scripts, which own the game's languages. A handler that fails counts as none.</summary>
 [ScriptSlots]
 public static class GameSchemeProxy
 {
@@ -23,14 +23,14 @@ public static class GameSchemeProxy
     public static class Lang
     {
         /// <summary>Null without a handler. Kept: not the default text.</summary>
-        public static string Get(int key, string lang, string defaultString) => OnGetLang?.Invoke(key, lang, defaultString);
-        public static string GetUseLang() => OnGetUseLang?.Invoke();
+        public static string Get(int key, string lang, string defaultString) => Guard.Ask(() => OnGetLang?.Invoke(key, lang, defaultString), null);
+        public static string GetUseLang() => Guard.Ask(static () => OnGetUseLang?.Invoke(), null);
     }
 
     [ScriptSlots]
     public static class LangUtil
     {
-        public static void TranslateGameObject(GameObject gameObject) => OnTranslateGameObject?.Invoke(gameObject);
-        public static void SetFontSize(GameObject gameObject) => OnSetFontSize?.Invoke(gameObject);
+        public static void TranslateGameObject(GameObject gameObject) => Guard.Each(OnTranslateGameObject, one => one(gameObject), gameObject);
+        public static void SetFontSize(GameObject gameObject) => Guard.Each(OnSetFontSize, one => one(gameObject), gameObject);
     }
 }

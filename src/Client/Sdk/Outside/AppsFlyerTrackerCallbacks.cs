@@ -27,7 +27,7 @@ public class AppsFlyerTrackerCallbacks : Component
     void Tell(string what, string text, Af_callback handlers)
     {
         printCallback("AppsFlyerTrackerCallbacks:: " + what + text);
-        handlers?.Invoke(text);
+        Guard.Each(handlers, tell => tell(text), this);
     }
 
     public void printCallback(string text) => Log.Info(text);

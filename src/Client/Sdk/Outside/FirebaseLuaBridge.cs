@@ -15,9 +15,9 @@ public static class FirebaseLuaBridge
     public static void RegisterTokenHandler(OnTokenReceivedHandler handler) => HandleTokenReceived += handler;
     public static void RegisterMessageHandler(OnMessageReceivedHandler handler) => HandleMessageReceived += handler;
 
-    public static void OnTokenReceived(string token) => HandleTokenReceived?.Invoke(token);
-    public static void OnMessageReceived(string title, string body, string from, string link, string data) => HandleMessageReceived?.Invoke(title, body, from, link, data);
-    public static void Start() => HandleStart?.Invoke();
+    public static void OnTokenReceived(string token) => Guard.Each(HandleTokenReceived, tell => tell(token));
+    public static void OnMessageReceived(string title, string body, string from, string link, string data) => Guard.Each(HandleMessageReceived, tell => tell(title, body, from, link, data));
+    public static void Start() => Guard.Each(HandleStart, tell => tell());
 
     /// <summary>The scripts behind the handlers end with the host.</summary>
     internal static void Forget() => (HandleTokenReceived, HandleMessageReceived, HandleStart) = (null, null, null);
