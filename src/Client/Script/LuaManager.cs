@@ -63,11 +63,11 @@ public partial class LuaManager : Component
         WarnOfTime("cost time, lua环境初始化完成:");
 
         GameObjectPool.PrintTraceBack = Traceback;
-        ClickBackBtn = luaEnv.Global<Action<bool>>("ClickBackBtn");
-        FixedUpdateFunc = luaEnv.Global<Action<float>>("FixedUpdate");
-        UpdateFunc = luaEnv.Global<Action<float>>("Update");
-        LateUpdateFunc = luaEnv.Global<Action>("LateUpdate");
-        OnApplicationFocusAction = luaEnv.Global<Action<bool>>("OnApplicationFocus");
+        ClickBackBtn = luaEnv.globals.Function<Action<bool>>("ClickBackBtn");
+        FixedUpdateFunc = luaEnv.globals.Function<Action<float>>("FixedUpdate");
+        UpdateFunc = luaEnv.globals.Function<Action<float>>("Update");
+        LateUpdateFunc = luaEnv.globals.Function<Action>("LateUpdate");
+        OnApplicationFocusAction = luaEnv.globals.Function<Action<bool>>("OnApplicationFocus");
     }
 
     static void WarnOfTime(string what) => Log.Warning(what + Clock.realtimeSinceStartup.ToString(CultureInfo.InvariantCulture));

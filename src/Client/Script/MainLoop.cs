@@ -65,7 +65,7 @@ public class MainLoop : Component
         m_ObjectManager.LateUpdate();
     }
 
-    public override void OnApplicationPause(bool pauseStatus) => OnApplicationPauseHandler?.Invoke(pauseStatus);
+    public override void OnApplicationPause(bool pauseStatus) => Guard.Each(OnApplicationPauseHandler, tell => tell(pauseStatus), this);
 
     public override void OnDestroy()
     {

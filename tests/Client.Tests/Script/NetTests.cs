@@ -210,6 +210,25 @@ public sealed class NetTests : EngineTest
     }
 
     [Fact]
+    public void A_replaced_method_that_fails_once_keeps_nobody_waiting()
+    {
+        void Fail(string method) => scripts.Run($"N = Native.Ostrel.Script.Net N.__Makeup0_{method} = function() N.__Makeup0_{method} = nil error('bad {method}') end");
+        Fail("OnConnect");
+        Connect(server.port);
+        Assert.Equal("1/3", Result());
+        Expect("bad OnConnect");
+        Expect("OnConnectError error:SOCKET_ERROR_CONNECT_ERROR");
+        Connect(server.port);
+        Assert.Equal("0/0", Result());
+
+        Fail("OnFinishSendData");
+        Send(Ask.Echo, 500);
+        Send(Ask.Echo, 501);
+        Assert.Equal("1 2 1 500 0 , 1 2 1 501 0 ", Messages(2));
+        Expect("bad OnFinishSendData");
+    }
+
+    [Fact]
     public void Ping_figures_rest_after_their_end()
     {
         PingCheck check = new GameObject("Ping").AddComponent<PingCheck>();

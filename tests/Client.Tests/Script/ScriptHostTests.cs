@@ -72,6 +72,31 @@ public sealed class ScriptHostTests() : BundleTest(("scripts/init.lua", Init), (
     }
 
     [Fact]
+    public void A_global_that_is_no_function_hides_none_of_the_others()
+    {
+        Open();
+        LuaManager.Instance.luaEnv.Run("ClickBackBtn = 5");
+        new GameObject("The next host", typeof(LuaManager));
+        Until(() => LuaManager.Instance.OnApplicationFocusAction is not null, "the other functions");
+        Assert.Null(LuaManager.Instance.ClickBackBtn);
+    }
+
+    [Fact]
+    public void A_pause_reaches_the_listeners_behind_one_that_fails()
+    {
+        Open();
+        LuaManager.Instance.luaEnv.Run("""
+            local loop = Native.Ostrel.Script.MainLoop.Instance
+            loop:RegisterApplicationPauseHandler(function() error('bad listener') end)
+            loop:RegisterApplicationPauseHandler(function(paused) heard = paused end)
+            """);
+        Input.Inject(new InputEvent(InputEvent.Kind.Minimized));
+        host.Step();
+        Expect("bad listener");
+        Assert.True(Global<bool>("heard"));
+    }
+
+    [Fact]
     public void Back_key_presses_closer_than_half_a_second_are_double()
     {
         Open();

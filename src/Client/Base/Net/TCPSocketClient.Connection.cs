@@ -51,7 +51,12 @@ public partial class TCPSocketClient
                     return;
                 }
                 if (m_Abort || sink is not { } connected) return;
-                connected.OnConnect(client.m_nSocketID);
+                // Who waits for the connection learns that there is none.
+                if (!Guard.Run(connected.OnConnect, client.m_nSocketID))
+                {
+                    connected.OnConnectError(client.m_nSocketID, SOCKET_ERROR.SOCKET_ERROR_CONNECT_ERROR);
+                    return;
+                }
                 lock (threads)
                 {
                     // Its sink may have closed it at once.
@@ -110,9 +115,8 @@ public partial class TCPSocketClient
 
         void ThreadSend()
         {
-            try
-            {
-                while (!m_Abort && socket.Connected)
+            while (!m_Abort && socket.Connected)
+                try
                 {
                     QueueNode<NetData> node;
                     lock (m_QueueToSend)
@@ -126,8 +130,8 @@ public partial class TCPSocketClient
                     sink?.OnFinishSendData(node);
                     if (error != 0) Log.Error(string.Format("Send message error:{0}", (SocketError)error));
                 }
-            }
-            catch (Exception e) { Log.Exception(e); }
+                // The next message may go all the same.
+                catch (Exception e) { Log.Exception(e); }
             m_bRunSend = false;
         }
 
