@@ -15,13 +15,7 @@ public sealed class ScreenSafeAeraTests : ClientTest
     {
         Scenes.Load("main");
         Until(() => LuaManager.Instance != null && LuaManager.Instance.UpdateFunc is not null, "the scripts' start");
-        MiniLuaManager.Instance.Create(LuaManager.Instance.luaEnv);
-        var canvas = new GameObject("canvas", typeof(Canvas));
-        var panel = new GameObject("panel", typeof(Rectangle));
-        panel.transform.SetParent(canvas.transform, false);
-        var place = (Rectangle)panel.transform;
-        panel.AddComponent<ScreenSafeAera>();
-        host.Step(2);
+        Rectangle place = MakePanel(LuaManager.Instance.luaEnv);
         Assert.Equal(new Vector2(1080, 1920), place.rect.size);
 
         string answers = Folders.persistent + "/answers.json";
@@ -30,5 +24,29 @@ public sealed class ScreenSafeAeraTests : ClientTest
         Screen.SetResolution(1600, 1920);
         host.Step(2);
         Assert.Equal((new Vector2(720, 1280), Vector2.zero), (place.rect.size, place.anchoredPosition));
+    }
+
+    [Fact]
+    public void A_panel_fills_the_screen_though_the_scripts_fail()
+    {
+        using var scripts = new ScriptRuntime();
+        scripts.Run("""
+            package.loaded.vusk_screen_safearea = { Init = function() error('no beginning') end }
+            package.loaded.screen_util = { IsFoldableScreen = function() error('no answer') end }
+            """);
+        Assert.Equal(new Vector2(1080, 1920), MakePanel(scripts).rect.size);
+        Expect("no beginning");
+        Expect("no answer");
+    }
+
+    Rectangle MakePanel(ScriptRuntime scripts)
+    {
+        MiniLuaManager.Instance.Create(scripts);
+        var canvas = new GameObject("canvas", typeof(Canvas));
+        var panel = new GameObject("panel", typeof(Rectangle));
+        panel.transform.SetParent(canvas.transform, false);
+        panel.AddComponent<ScreenSafeAera>();
+        host.Step(2);
+        return (Rectangle)panel.transform;
     }
 }

@@ -174,6 +174,36 @@ public class ScrollRectTableTests : ListTest
     }
 
     [Fact]
+    public void FunctionsThatFailLeaveTheListWhole()
+    {
+        ScrollRectTable table = MakeNumbers(pageSize: 5);
+        scripts.Run("""
+            frames, reached = 0, false
+            list.onPreRender = function() error('while it waits') end
+            list.onItemRender = function(item, index)
+              item.fdata = index
+              error('in its cell')
+            end
+            list.onItemRenderComplete = function() frames = frames + 1 end
+            list.onItemDispose = function() error('at its end') end
+            Native.ScrollRectTable.onScrollToComplete = function() error('where it came') end
+            list.data = fill(5)
+            """);
+        host.Step();
+        Assert.Equal([1, 2, 3, 4, 5], Shown(table).Keys);
+        scripts.Run("list.data = fill(3)  list:Refresh(-1, -1)  list:ScrollTo(0)  reached = true");
+        host.Step();
+        Assert.Equal([1, 2, 3], Shown(table).Keys);
+        Assert.Equal([2.0, true], scripts.Run("return frames, reached"));
+        scripts.Run("list:ItemsDispose()");
+        Assert.Empty(table.repositionTileList);
+
+        // The template and five tiles wait at first, then five tiles twice.
+        foreach ((string where, int count) in new[] { ("while it waits", 16), ("in its cell", 8), ("where it came", 1), ("at its end", 5) })
+            Assert.Equal(count, errors.RemoveAll(e => e.Contains(where)));
+    }
+
+    [Fact]
     public void ManyTablesComeAndGo()
     {
         ScrollRectTable table = MakeNumbers();

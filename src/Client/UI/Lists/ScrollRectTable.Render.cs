@@ -14,11 +14,11 @@ public partial class ScrollRectTable
             if (renderframs >= 1)
             {
                 renderframs = 0;
-                Render();
+                Guard.Run(Render, this);
             }
         }
         else
-            for (int done = 0; done < renderPerFrames; done++) Render();
+            for (int done = 0; done < renderPerFrames; done++) Guard.Run(Render, this);
         onItemRenderComplete?.Run();
     }
 
@@ -46,8 +46,8 @@ public partial class ScrollRectTable
     public void PreRender(ScrollRectItem tile, int index)
     {
         int place = index + 1;
-        if (onPreRender is null) onLocalPreRender(tile, place);
-        else onPreRender.Run(tile, place, place > recordCount ? null : _data?.Get<object>(place));
+        bool isTold = onPreRender is not null && Guard.Run(() => onPreRender.Run(tile, place, place > recordCount ? null : _data?.Get<object>(place)), this);
+        if (!isTold) onLocalPreRender(tile, place);
     }
 
     public void onLocalPreRender(ScrollRectItem tile, int index)
@@ -86,7 +86,7 @@ public partial class ScrollRectTable
     public void ItemDispose(ScrollRectItem tile, int position)
     {
         // When the client ends, the scripts may be gone first.
-        if (onItemDispose is { runtime.disposed: false }) onItemDispose.Run(tile, position + 1);
+        if (onItemDispose is { runtime.disposed: false }) Guard.Run(() => onItemDispose.Run(tile, position + 1), this);
         if (tile == null) return;
         GameObjectPool.CheckRef(tile.gameObject);
         DestroyNow(tile.gameObject);

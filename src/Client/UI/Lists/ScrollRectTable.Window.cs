@@ -125,6 +125,6 @@ public partial class ScrollRectTable
             // Kept: one line further than a list downwards.
             _ => new Vector3(b.x, b.y - way.y - tileStep.y, b.z),
         };
-        if (onScrollToComplete is { runtime.disposed: false }) onScrollToComplete.Run();
+        if (onScrollToComplete is { runtime.disposed: false }) Guard.Run(() => onScrollToComplete.Run(), this);
     }
 }

@@ -19,7 +19,7 @@ public class ScreenSafeAera : Component
     public override void Start()
     {
         s_rt = (Rectangle)transform;
-        CallFun(ScreenModule, "Init");
+        Guard.Run(() => CallFun(ScreenModule, "Init"), this);
         OnScreenSizeChanged(null, null, null);
     }
 
@@ -32,7 +32,7 @@ public class ScreenSafeAera : Component
     /// <summary>The arguments are those of the event that scripts bind it to; the panel looks for itself.</summary>
     public void OnScreenSizeChanged(string eventName, object newSize, object oldSize)
     {
-        if (CallFun("screen_util", "IsFoldableScreen") is [{ } foldable, ..] && Convert.ToBoolean(foldable))
+        if (Guard.Ask(() => CallFun("screen_util", "IsFoldableScreen") is [{ } foldable, ..] && Convert.ToBoolean(foldable), false, this))
         {
             s_rt.anchorMin = s_rt.anchorMax = middle;
             s_rt.sizeDelta = onFoldable;
