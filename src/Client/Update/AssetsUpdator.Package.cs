@@ -92,7 +92,8 @@ public partial class AssetsUpdator
     {
         while (!request.isDone)
         {
-            if (request.progress > 0) downloadProgress?.Invoke((int)(request.progress * 100), 100);
+            // A failure here would pass for the end of the request.
+            if (request.progress > 0) Guard.Each(downloadProgress, one => one((int)(request.progress * 100), 100));
             yield return Wait.Seconds(SecondsBetweenReports);
         }
     }

@@ -92,6 +92,14 @@ public sealed class PackagedBundleTests : BundleTest
         Assert.Equal(["first", "second", "again"], order.Where(o => o != "scripts"));
         Expect("a fault of this callback");
 
+        // Nor do those who only watch keep anything from the others.
+        AssetLoader.assetLoaderAction = _ => throw new InvalidOperationException("a fault of this listener");
+        GameObjectPool.PrintTraceBack = () => throw new InvalidOperationException("a fault of this getter");
+        AssetLoader.LoadAssetAsync("parts/lamp.prefab", "", _ => throw new InvalidOperationException("a fault of this callback"));
+        Load<GameObject>("parts/lamp.prefab");
+        (AssetLoader.assetLoaderAction, GameObjectPool.PrintTraceBack) = (null, null);
+        foreach (string fault in new[] { "listener", "listener", "getter", "callback" }) Expect("a fault of this " + fault);
+
         // Even the end of the manager.
         AssetLoader.LoadAssetAsync("words/long.txt", "", _ => DestroyNow(GameObject.Find("AssetBundleManager")));
         Until(() => GameObject.Find("AssetBundleManager") == null, "the end");

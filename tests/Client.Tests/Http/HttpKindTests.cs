@@ -100,6 +100,8 @@ public class HttpKindTests : MirrorTest
             base.OnError(dwError, err, url);
             throw new InvalidOperationException("a fault of this handler");
         }
+
+        public override bool OnDataStream(byte[] pData, uint dwLen, float fProgress, string url) => throw new InvalidOperationException("a fault of this handler");
     }
 
     [Theory]

@@ -8,13 +8,15 @@ public class RockHttpTests : MirrorTest
     // Requests that nobody waits for any more may still fail while the test ends.
     public RockHttpTests() => usual = ["Service Unavailable", "Could not find file"];
 
-    [Fact]
-    public void A_good_mirror_answers_for_bad_ones()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_good_mirror_answers_for_bad_ones_once(bool callbackFails)
     {
         File.WriteAllText(folder + "/update.json", "{}");
         using var slow = new Mirror(folder) { fault = _ => MirrorFault.Busy };
         int calls = 0;
-        var rock = new RockHttp { timeout = 60, callback = _ => calls++ };
+        var rock = new RockHttp { timeout = 60, callback = _ => { if (++calls > 0 && callbackFails) throw new InvalidOperationException("a fault of this callback"); } };
         rock.SetUrls("update.json", ["no address", $"http://127.0.0.1:{slow.port}/update.json", Address("update.json")]);
         rock.SetUrls("files", []);
         rock.Start();
@@ -24,6 +26,7 @@ public class RockHttpTests : MirrorTest
         Assert.Equal("{}", rock.Cache["update.json"].text);
         Assert.False(rock.Cache.ContainsKey("files"));
         Expect("RockHttp:address left out:");
+        if (callbackFails) Expect("a fault of this callback");
     }
 
     [Fact]

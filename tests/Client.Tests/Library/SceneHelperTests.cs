@@ -89,13 +89,14 @@ public sealed class SceneHelperTests : EngineTest
         Assert.Equal(5, below.gameObject.layer);
 
         var told = new List<string>();
-        Utility.OnBeginSample = told.Add;
+        Utility.OnBeginSample = name => { told.Add(name); if (told.Count == 1) throw new System.InvalidOperationException("a fault of this hook"); };
         Utility.OnEndSample = () => told.Add("end");
         int first = Utility.AppendProfilerString("work"), second = Utility.AppendProfilerString("work");
         Utility.BeginSample(first);
         Utility.EndSample();
         Utility.BeginSample(second + 1);
         (Utility.OnBeginSample, Utility.OnEndSample) = (null, null);
+        Expect("a fault of this hook");
         Assert.Equal(first + 1, second);
         Assert.Equal(["work", "end", "Unknown"], told);
 

@@ -1,4 +1,7 @@
 using System.IO;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading;
 using Ostrel.Common;
 using Server;
 
@@ -70,6 +73,35 @@ public class NewPackageTests : UpdateTest
         Assert.Equal(0, completed);
         Assert.Equal(inParts ? 2 : 1, first.requests.Count(r => r == Name));
         errors.Clear();
+    }
+
+    [Fact]
+    public void A_listener_that_fails_neither_ends_nor_repeats_a_download()
+    {
+        using var toldTwice = new ManualResetEventSlim();
+        var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        Background.Run(() =>
+        {
+            using Socket client = server.AcceptSocket();
+            client.Receive(new byte[1000]);
+            client.Send("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\na"u8);
+            toldTwice.Wait(5000);
+            client.Send("b"u8);
+        });
+        int calls = 0;
+        void Fail(int current, int total)
+        {
+            if (++calls == 2) toldTwice.Set();
+            throw new InvalidOperationException("a fault of this listener");
+        }
+        int? code = null;
+        AssetsUpdator.DownloadApk_Async(Dispatcher.instance, "http://" + server.LocalEndpoint, Fail, (result, _) => code = result, Persistent + Name);
+        Until(() => code is not null, "the end");
+        server.Stop();
+        Assert.Equal("ab", File.ReadAllText(Persistent + Name));
+        Expect("a fault of this listener");
+        Forgive("a fault of this listener");
     }
 
     [Fact]

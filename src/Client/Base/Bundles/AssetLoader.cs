@@ -52,16 +52,19 @@ public class AssetLoader : BaseLoader
         isReady = false;
     }
 
+    // Who only listens must not keep bundles from those who ask.
+    static void TellAsked(string bundle) => Guard.Each(assetLoaderAction, one => one(bundle));
+
     /// <summary>Asks for a bundle's main asset; the name of the asset does not count.</summary>
     public static void LoadAssetAsync(string bundle, string assetName, Action<object> callback)
     {
-        assetLoaderAction?.Invoke(bundle);
+        TellAsked(bundle);
         AssetBundleManager.LoadAssetAsync(bundle, assetName, typeof(EngineObject), callback);
     }
 
     public static void LoadAssetBundleLoadAllAssetsAsync(string bundle, Action<object> callback)
     {
-        assetLoaderAction?.Invoke(bundle);
+        TellAsked(bundle);
         AssetBundleManager.LoadAssetBundleLoadAllAssetsAsync(bundle, callback);
     }
 
@@ -69,7 +72,7 @@ public class AssetLoader : BaseLoader
 
     public static void LoadLevelAsync(string bundle, string levelName, bool isAdditive, Action completeCallback)
     {
-        assetLoaderAction?.Invoke(bundle);
+        TellAsked(bundle);
         ms_Instance.StartTask(LoadLevelProxy(bundle, levelName, isAdditive, completeCallback));
     }
 

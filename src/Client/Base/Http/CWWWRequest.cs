@@ -21,7 +21,8 @@ public class CWWWRequest : IRequest, IRunnableTask
         m_pWww = new WWW(m_strFileUrl, m_timeout);
         while (!m_pWww.isDone)
         {
-            m_pHandler?.OnDataStream(null, 0, m_pWww.progress, m_strFileUrl);
+            // A handler that fails here must still be told the end.
+            Guard.Run(() => m_pHandler?.OnDataStream(null, 0, m_pWww.progress, m_strFileUrl));
             yield return null;
         }
         string error = m_pWww.error;

@@ -98,8 +98,9 @@ public class RockHttp : IRunnableTask
     {
         if (_cache.ContainsValue(null)) return false;
         finish = true;
-        callback?.Invoke(this);
-        if (finish) callback = null;
+        // Also one that fails runs once, however many addresses still answer.
+        try { callback?.Invoke(this); }
+        finally { if (finish) callback = null; }
         return true;
     }
 }

@@ -118,8 +118,9 @@ public partial class Utility
         return listProfilerString.Count - 1;
     }
 
-    public static void BeginSample(int idx) => OnBeginSample?.Invoke(idx < listProfilerString.Count ? listProfilerString[idx] : "Unknown");
-    public static void EndSample() => OnEndSample?.Invoke();
+    // Who measures must not break off the work that is measured.
+    public static void BeginSample(int idx) => Guard.Each(OnBeginSample, one => one(idx < listProfilerString.Count ? listProfilerString[idx] : "Unknown"));
+    public static void EndSample() => Guard.Each(OnEndSample);
 
     public static Array CreateInstance(Type T, int size) => Array.CreateInstance(T, size);
 
