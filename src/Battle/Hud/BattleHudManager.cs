@@ -100,7 +100,7 @@ public class BattleHudManager : BattleComponent
             Log.Error("BattleHudManager需要绑定 RectTransform 组件", this);
             return 0;
         }
-        float notch = UtilityTool.HasNotchScreen?.Invoke() == true ? Notch : 0;
+        float notch = Guard.Ask(static () => UtilityTool.HasNotchScreen?.Invoke() == true, false) ? Notch : 0;
         float shift = (rect.rect.height - scaler.referenceSize.y) * 0.5f;
         foreach (BattleHud hud in huds)
             hud.transform.localPosition += new Vector3(0, GetAreaType(hud.transform) == AreaType.Area_Up ? shift - notch : -shift);

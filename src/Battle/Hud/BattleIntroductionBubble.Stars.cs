@@ -87,6 +87,6 @@ public partial class BattleIntroductionBubble
                 label.SetCornerColors(top, top, bottom, bottom);
             }
         }
-        label.text = starDesc.TryGetValue(starLv, out BubbleStarInfo info) ? UtilityTool.GetLanguage(info.langKey) : "";
+        label.text = starDesc.TryGetValue(starLv, out BubbleStarInfo info) ? Guard.Ask(() => UtilityTool.GetLanguage(info.langKey), "") : "";
     }
 }

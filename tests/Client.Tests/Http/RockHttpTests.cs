@@ -16,7 +16,7 @@ public class RockHttpTests : MirrorTest
         File.WriteAllText(folder + "/update.json", "{}");
         using var slow = new Mirror(folder) { fault = _ => MirrorFault.Busy };
         int calls = 0;
-        var rock = new RockHttp { timeout = 60, callback = _ => { if (++calls > 0 && callbackFails) throw new InvalidOperationException("a fault of this callback"); } };
+        var rock = new RockHttp { timeout = 60, callback = _ => { calls++; if (callbackFails) throw new InvalidOperationException("a fault of this callback"); } };
         rock.SetUrls("update.json", ["no address", $"http://127.0.0.1:{slow.port}/update.json", Address("update.json")]);
         rock.SetUrls("files", []);
         rock.Start();
