@@ -212,6 +212,27 @@ public class HubTests : ClientTest
     }
 
     [Theory]
+    [InlineData("Fail", "error 'broken'")]
+    [InlineData("Close", "error 'broken'")]
+    [InlineData("Close", "")]
+    public void A_game_that_does_not_manage_to_close_is_left_all_the_same(string operation, string does)
+    {
+        Open("echo");
+        scripts.Run($$"""
+            local echo, operation = require 'echo', '{{operation}}'
+            local works = echo[operation]
+            echo[operation] = function() echo[operation] = works {{does}} end
+            Native.Engine.Clock.timeScale = 0
+            """);
+        Touch(GameObject.Find("Leave").transform);
+        // Who says nothing has three seconds.
+        if (does == "") host.Step(200);
+        else Expect("broken");
+        Assert.Equal((1f, null), (Clock.timeScale, FindObject<GameLuaBehaviour_3>()));
+        Open("echo");
+    }
+
+    [Theory]
     [InlineData("airplanewar", "data/levelconfig.json")]
     [InlineData("zededevoruzid", "prefab/config/json/ui_packagedata.json")]
     [InlineData("zededevoruzid", "prefab/config/battle/ai/stand.json")]

@@ -18,7 +18,7 @@
 local Native = Native
 local AssetLoader = Native.Ostrel.Base.AssetLoader
 local MiniGames = Native.Ostrel.Script.MiniGames
-local Preferences = Native.Engine.Preferences
+local Preferences, Guard, Action = Native.Engine.Preferences, Native.Engine.Guard, Native.System.Action
 local files, texts = require 'files', require 'texts'
 -- All games; and those with a tile of their own, each with its chapters, itself the first.
 local games = { all = {}, tiles = {} }
@@ -316,11 +316,13 @@ function games.close(hasFinished)
   local play = games.current
   if giveUp then return giveUp() end
   if not play then return end
-  -- One may also have begun it anew after its end.
-  if not hasFinished or games.state() ~= 4 then
+  -- It closes also where this fails.
+  Guard.Run(Action(function()
+    -- One may also have begun it anew after its end.
+    if hasFinished and games.state() == 4 then return end
     if MiniGames.isWon then conclude(true, { true }) end
     MiniGames.Fail(play)
-  end
+  end))
   if games.current == play then MiniGames.Close(play) end
 end
 

@@ -247,11 +247,9 @@ function hub.update(seconds)
   end
   -- Games that forget to say "Close" must not keep the player.
   if patience <= 0 then return end
-  patience = patience - seconds
-  if patience <= 0 then
-    games.current = nil
-    hub.closed()
-  end
+  -- The game's own time may stand.
+  patience = patience - Engine.Clock.unscaledDeltaTime
+  if patience <= 0 then Native.Ostrel.Script.MiniGames.Drop(games.current) end
 end
 
 --- The back key. False when there was nothing to leave.

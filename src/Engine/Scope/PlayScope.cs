@@ -93,6 +93,15 @@ public sealed partial class PlayScope
         finally { current = before; }
     }
 
+    /// <summary>Destroys all objects of a game that could not do so itself: else they lie over the client's.</summary>
+    public void DestroyObjects()
+    {
+        foreach (GameObject o in Roots()) Objects.Destroy(o);
+    }
+
+    IEnumerable<GameObject> Roots() =>
+        from t in Objects.FindObjects<Transform>(inactiveToo: true) where t.holder.owner == this && t.parent?.holder.owner != this select t.holder;
+
     void StopWork() => Guard.Each(stopping, one => one(this));
 
     /// <summary>At the end of the frame of a closing, when the game's root and its deferred destroys are gone.</summary>
@@ -111,10 +120,8 @@ public sealed partial class PlayScope
 
     void ListSurvivors()
     {
-        var names = new List<string>();
-        foreach (Transform t in Objects.FindObjects<Transform>(inactiveToo: true))
-            if (t.holder.owner == this && t.parent?.holder.owner != this) names.Add(t.name);
-        if (names.Count > 0) Log.Info("The closed game '" + name + "' left behind: " + string.Join(", ", names));
+        string names = string.Join(", ", Roots().Select(o => o.name));
+        if (names != "") Log.Info("The closed game '" + name + "' left behind: " + names);
     }
 
     internal static void Start() => Loop.On(FramePhase.CameraRigs, AfterClosing);

@@ -14,6 +14,7 @@ sealed class HostedGame
     readonly MemberInfo won;
 
     int opening;
+    Action<string, object[]> messager;
 
     /// <summary>The client has heard how this run ended.</summary>
     public bool isDecided { get; private set; }
@@ -38,6 +39,7 @@ sealed class HostedGame
     public void Open(int levelId, Action<string, Action<EngineObject>> loader, Action<string, object[]> messager)
     {
         int number = ++opening;
+        this.messager = messager;
         isDecided = false;
         scope.Begin();
         scope.Run(() => ((IFGame)game).Open(levelId,
@@ -58,12 +60,23 @@ sealed class HostedGame
 
     public void Close()
     {
+        int closed = opening;
         try { scope.Run(((IFGame)game).Close); }
         catch
         {
-            End();
+            // What follows its "Close" may have opened it again.
+            if (closed == opening) Drop();
             throw;
         }
+    }
+
+    /// <summary>Ends a game that does not manage to close, and says "Close" in its place.</summary>
+    public void Drop()
+    {
+        bool hasClosed = !scope.isOpen;
+        End();
+        scope.DestroyObjects();
+        if (!hasClosed) PlayScope.AsHost(() => messager("Close", null));
     }
 
     /// <summary>Asks the client. The answer reaches the game once, and only while the opening lasts that asked.</summary>

@@ -65,6 +65,9 @@ public static class MiniGames
         Of(game).Close();
     }
 
+    /// <summary>For a game that has not said "Close" in good time: the client hears it all the same, and nothing of the game stays.</summary>
+    public static void Drop(IFGame game) => Of(game).Drop();
+
     public static void SetupNetAPI(IFTinyNet game, Action<string, string, Action<string>> setter, Action<string, Action<string>> getter) =>
         Of(game).SetupNetAPI(setter, getter);
 
