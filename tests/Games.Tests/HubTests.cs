@@ -232,6 +232,23 @@ public class HubTests : ClientTest
         Open("echo");
     }
 
+    [Fact]
+    public void Where_a_result_cannot_be_shown_the_way_out_stays()
+    {
+        Open("echo");
+        scripts.Run("""
+            local games, echo = require 'games', require 'echo'
+            games.told = function() error 'not heard' end
+            echo.allStars, echo.starSign = 3, 'nothing'
+            Native.Ostrel.Script.MiniGames.Fail(games.current)
+            """);
+        Expect("not heard");
+        Expect("card:");
+        host.Step();
+        Touch(GameObject.Find("Leave").transform);
+        Assert.Equal(GAME_STATE.NONE, state);
+    }
+
     [Theory]
     [InlineData("airplanewar", "data/levelconfig.json")]
     [InlineData("zededevoruzid", "prefab/config/json/ui_packagedata.json")]

@@ -281,7 +281,7 @@ function games.open(game, level, finished, closed)
       if hasFinished then return end
       hasFinished = true
       if won then keepWin() end
-      games.told(won, values)
+      Guard.Run(Action(function() games.told(won, values) end))
       finished(won, values)
     end
     conclude = settle

@@ -148,8 +148,14 @@ end
 local Won, Lost = 300043, 300044
 local function ring(sound) Native.Ostrel.Script.MusicController.PlayFxAudio(sound, true, false) end
 
-function hub.finished(won)
-  if not open or open.hasFinished then return end
+-- Where the result cannot be shown, the way out stays.
+local function try(run)
+  if Engine.Guard.Run(Native.System.Action(run)) then return end
+  card.hide()
+  child(over, 'Leave'):SetActive(true)
+end
+
+local function conclude(won)
   open.hasFinished = true
   local game, level = open.game, open.level
   -- Who goes on without leaving the game ends at a later level than the one that was opened.
@@ -171,6 +177,10 @@ function hub.finished(won)
   end
   -- Some games tell how they ended before they show it.
   if game.ending then open.verdict, open.ending = verdict, game.ending else verdict() end
+end
+
+function hub.finished(won)
+  if open and not open.hasFinished then try(function() conclude(won) end) end
 end
 
 --- Puts a banner over the games: fill(parent) gets an empty rectangle, 1024 wide. Without a height it goes.
@@ -241,8 +251,9 @@ function hub.update(seconds)
   if open and open.verdict then
     open.ending = open.ending - seconds
     if open.ending <= 0 then
-      open.verdict()
+      local verdict = open.verdict
       open.verdict = nil
+      try(verdict)
     end
   end
   -- Games that forget to say "Close" must not keep the player.
