@@ -249,6 +249,15 @@ public class HubTests : ClientTest
         Assert.Equal(GAME_STATE.NONE, state);
     }
 
+    [Fact]
+    public void A_banner_that_fails_keeps_no_games_away()
+    {
+        scripts.Run("require('hub').banner(200, function() error 'broken' end)");
+        Expect("broken");
+        host.Step(2);
+        Assert.NotNull(Tile("Echo"));
+    }
+
     [Theory]
     [InlineData("airplanewar", "data/levelconfig.json")]
     [InlineData("zededevoruzid", "prefab/config/json/ui_packagedata.json")]

@@ -173,7 +173,8 @@ local function makeBanner()
   local frame = screen.frame(content, 0, 0, Width - 2 * Margin, banner.height)
   frame.anchorMin, frame.anchorMax, frame.pivot = Vector2(0, 1), Vector2(0, 1), Vector2(0, 1)
   banner.object = frame.gameObject
-  banner.fill(frame)
+  -- The games are shown whatever stands above them.
+  Engine.Guard.Run(Native.System.Action(function() banner.fill(frame) end))
 end
 
 --- Lays everything out anew: at the start, and when something was played. The player's place stays.
