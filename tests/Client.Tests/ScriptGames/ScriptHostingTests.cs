@@ -85,6 +85,21 @@ public sealed class ScriptHostingTests : EngineTest
         Assert.Equal(["click", "break 7.5"], heard);
     }
 
+    [Fact]
+    public void An_object_whose_script_fails_keeps_no_other_waiting_for_its_own()
+    {
+        foreach (string name in new[] { "ill", "hero" }) Object(name, typeof(LuaMono)).SetActive(true);
+        var root = new GameObject("root");
+        root.SetActive(false);
+        scripts.Run("function tryMake(object) if object.name == 'ill' then error 'no hero' end make(object) end");
+        root.AddComponent<VorqGame>().createLuaComponentDel = scripts.Global<Action<object>>("tryMake");
+        root.AddComponent<VorqGameEntry>();
+        root.SetActive(true);
+        host.Step(5);
+        Expect("no hero");
+        Assert.Equal(["made hero"], heard);
+    }
+
     [Theory]
     [InlineData("TRUE", typeof(bool), "True")]
     [InlineData("RGBA(255, 128, 0, 255)", typeof(Color32), "RGBA(255, 128, 0, 255)")]

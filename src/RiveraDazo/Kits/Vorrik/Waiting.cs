@@ -7,11 +7,11 @@ sealed class Waiting
 
     public void Add(Action call) => calls += call;
 
-    /// <summary>Taken out first: a call that fails or adds another must not make the others run again.</summary>
+    /// <summary>Taken out first: a call that adds another must not make the others run again.</summary>
     public void Run()
     {
         Action now = calls;
         calls = null;
-        now?.Invoke();
+        Guard.Each(now);
     }
 }
